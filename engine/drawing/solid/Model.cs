@@ -1,0 +1,94 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>The name of a model, kept by whoever describes it. A scene refers to the description, so a wrong name does not compile.</summary>
+public class ModelName(string name)
+{
+    public string Name { get; } = name;
+    public override string ToString() => Name;
+}
+
+/// <summary>
+/// A corner of a mesh. Colour is albedo (sRGB) with shade from the corners worked in; <see cref="Glow"/> is how much of it
+/// shines by itself, <see cref="Shine"/> how hard and polished it is.
+/// </summary>
+[StructLayout(LayoutKind.Sequential, Pack = 1)]
+public struct Vertex
+{
+    public Vector3 Position;
+    public sbyte NormalX, NormalY, NormalZ;
+    public byte Shine;
+    public byte Red, Green, Blue, Glow;
+    public byte Bone0, Bone1, Bone2, Bone3;
+    public byte Weight0, Weight1, Weight2, Weight3;
+}
+
+/// <summary>
+/// One level of detail. Triangles run clockwise seen from outside.
+/// <paramref name="Error"/> is how far, in metres, the surface may be from the finest one: the drawing picks the coarsest
+/// level whose error can't be seen.
+/// </summary>
+public sealed record ModelLevel(Vertex[] Vertices, ushort[] Indices, float Error);
+
+/// <summary>A figure or thing, ready to be drawn. Faces +z, stands on y = 0.</summary>
+public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
+{
+    public string Name { get; } = name;
+    public Skeleton? Skeleton { get; } = skeleton;
+    /// <summary>Finest first.</summary>
+    public ModelLevel[] Levels { get; } = levels;
+
+    public (Vector3 Min, Vector3 Max) Bounds { get; } = BoundsOf(levels[0].Vertices);
+
+    static (Vector3, Vector3) BoundsOf(Vertex[] vertices)
+    {
+        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
+        foreach (var vertex in vertices) (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
+        return (min, max);
+    }
+
+    public void Write(BinaryWriter to)
+    {
+        var bones = Skeleton?.Bones ?? [];
+        to.Write(Name);
+        to.Write(bones.Length);
+        foreach (var bone in bones)
+        {
+            to.Write(bone.Name);
+            to.Write(bone.Parent);
+            to.Write(bone.Head.X);
+            to.Write(bone.Head.Y);
+            to.Write(bone.Head.Z);
+        }
+        to.Write(Levels.Length);
+        foreach (var level in Levels)
+        {
+            to.Write(level.Error);
+            to.Write(level.Vertices.Length);
+            to.Write(MemoryMarshal.AsBytes(level.Vertices.AsSpan()));
+            to.Write(level.Indices.Length);
+            to.Write(MemoryMarshal.AsBytes(level.Indices.AsSpan()));
+        }
+    }
+
+    public static Model Read(BinaryReader from)
+    {
+        var name = from.ReadString();
+        var bones = new Bone[from.ReadInt32()];
+        for (var i = 0; i < bones.Length; i++)
+            bones[i] = new(from.ReadString(), from.ReadInt32(), new(from.ReadSingle(), from.ReadSingle(), from.ReadSingle()));
+        var levels = new ModelLevel[from.ReadInt32()];
+        for (var i = 0; i < levels.Length; i++)
+        {
+            var error = from.ReadSingle();
+            var vertices = new Vertex[from.ReadInt32()];
+            from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(vertices.AsSpan()));
+            var indices = new ushort[from.ReadInt32()];
+            from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
+            levels[i] = new(vertices, indices, error);
+        }
+        return new(name, bones.Length == 0 ? null : new(bones), levels);
+    }
+}

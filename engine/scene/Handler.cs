@@ -1,0 +1,125 @@
+using System.Globalization;
+using System.Reflection;
+
+namespace Engine;
+
+interface ITakes<in T>
+{
+    void Call(Component component, T value);
+}
+
+/// <summary>A method of a component class that answers a message, callable without reflection.</summary>
+abstract class Handler
+{
+    static readonly Dictionary<(Type, string), Handler?> all = [];
+
+    public static Handler? For(Type type, string message)
+    {
+        lock (all)
+        {
+            if (!all.TryGetValue((type, message), out var handler))
+                all[(type, message)] = handler = Find(type, message) is { } method ? Make(type, method) : null;
+            return handler;
+        }
+    }
+
+    /// <summary>The method of that name, public or not, own or inherited. The callbacks of the engine are not messages.</summary>
+    internal static MethodInfo? Find(Type type, string name)
+    {
+        for (var at = type; at != null && at != typeof(Component); at = at.BaseType)
+            foreach (var method in at.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
+                if (method.Name == name && method.GetParameters().Length <= 1 && !method.IsGenericMethod
+                    && method.GetBaseDefinition().DeclaringType != typeof(Component)) return method;
+        return null;
+    }
+
+    static Handler Make(Type type, MethodInfo method)
+    {
+        var parameter = method.GetParameters().FirstOrDefault()?.ParameterType;
+        var isRoutine = typeof(IEnumerator<Wait>).IsAssignableFrom(method.ReturnType);
+        if (parameter == null)
+            return (Handler)Activator.CreateInstance((isRoutine ? typeof(PlainRoutine<>) : typeof(Plain<>)).MakeGenericType(type), method)!;
+        return (Handler)Activator.CreateInstance((isRoutine ? typeof(RoutineWith<,>) : typeof(With<,>)).MakeGenericType(type, parameter), method)!;
+    }
+
+    /// <summary>Calls with a value that does not fit as it is; false if it can't be made to fit.</summary>
+    public abstract bool CallWith(Component component, object? value, bool hasValue);
+
+    // A method without a parameter takes any message. A result, where there is one, is of no interest.
+    class Plain<TComponent>(MethodInfo method) : Handler where TComponent : Component
+    {
+        readonly Action<TComponent> call = method.ReturnType == typeof(void)
+            ? method.CreateDelegate<Action<TComponent>>()
+            : component => method.Invoke(component, null);
+
+        public override bool CallWith(Component component, object? value, bool hasValue)
+        {
+            call((TComponent)component);
+            return true;
+        }
+    }
+
+    sealed class PlainRoutine<TComponent>(MethodInfo method) : Handler where TComponent : Component
+    {
+        readonly Func<TComponent, IEnumerator<Wait>> call = method.CreateDelegate<Func<TComponent, IEnumerator<Wait>>>();
+
+        public override bool CallWith(Component component, object? value, bool hasValue)
+        {
+            component.Start(call((TComponent)component));
+            return true;
+        }
+    }
+
+    class With<TComponent, TValue>(MethodInfo method) : Handler, ITakes<TValue> where TComponent : Component
+    {
+        readonly Action<TComponent, TValue> call = method.ReturnType == typeof(void)
+            ? method.CreateDelegate<Action<TComponent, TValue>>()
+            : (component, value) => method.Invoke(component, [value]);
+
+        public void Call(Component component, TValue value) => call((TComponent)component, value);
+
+        public override bool CallWith(Component component, object? value, bool hasValue)
+        {
+            if (!Converter.Fit<TValue>(value, hasValue, out var fitting)) return false;
+            Call(component, fitting);
+            return true;
+        }
+    }
+
+    sealed class RoutineWith<TComponent, TValue>(MethodInfo method) : Handler, ITakes<TValue> where TComponent : Component
+    {
+        readonly Func<TComponent, TValue, IEnumerator<Wait>> call = method.CreateDelegate<Func<TComponent, TValue, IEnumerator<Wait>>>();
+
+        public void Call(Component component, TValue value) => component.Start(call((TComponent)component, value));
+
+        public override bool CallWith(Component component, object? value, bool hasValue)
+        {
+            if (!Converter.Fit<TValue>(value, hasValue, out var fitting)) return false;
+            Call(component, fitting);
+            return true;
+        }
+    }
+
+    static class Converter
+    {
+        public static bool Fit<T>(object? value, bool hasValue, out T fitting)
+        {
+            fitting = default!;
+            if (value is T same) { fitting = same; return true; }
+            if (value == null) return hasValue && default(T) == null;
+            // Whole numbers drop the fraction: half a health point is none.
+            if (typeof(T) == typeof(int) && value is float or double)
+            {
+                var number = Convert.ToDouble(value, CultureInfo.InvariantCulture);
+                fitting = (T)(object)(double.IsNaN(number) ? 0 : (int)Math.Clamp(number, int.MinValue, int.MaxValue));
+                return true;
+            }
+            if (typeof(T) == typeof(float) && value is int or double)
+            {
+                fitting = (T)(object)Convert.ToSingle(value, CultureInfo.InvariantCulture);
+                return true;
+            }
+            return false;
+        }
+    }
+}

@@ -1,0 +1,123 @@
+using System.Reflection;
+
+namespace Engine;
+
+/// <summary>Messages go by name to every component of an active object, enabled or not, at once.</summary>
+public static class Messages
+{
+    /// <summary>Calls the handlers of that name in component order. True if there was one.</summary>
+    public static bool Send(this SceneObject target, string message, bool required = false) =>
+        Deliver<None>(target, message, default, required);
+
+    public static bool Send<T>(this SceneObject target, string message, T value, bool required = false) =>
+        Deliver(target, message, value, required);
+
+    /// <summary>The same for the object and everything active below it. Activity is tested on the way, so a handler may switch on what comes next.</summary>
+    public static bool Broadcast(this SceneObject target, string message, bool required = false) =>
+        Broadcast<None>(target, message, default, required);
+
+    public static bool Broadcast<T>(this SceneObject target, string message, T value, bool required = false)
+    {
+        var heard = Spread(target, message, value);
+        if (!heard && required) Log.Error($"Nobody below {target.Name} heard \"{message}\".");
+        return heard;
+    }
+
+    static bool Spread<T>(SceneObject target, string message, T value)
+    {
+        if (!target.IsActive) return false;
+        var heard = Deliver(target, message, value, required: false);
+        for (var i = 0; i < target.Children.Count; i++) heard |= Spread(target.Children[i], message, value);
+        return heard;
+    }
+
+    static bool Deliver<T>(SceneObject target, string message, T value, bool required)
+    {
+        var heard = false;
+        if (target.IsActive)
+        {
+            // The route belongs to the set of components at this moment; who is added by a handler hears the next message.
+            var route = target.Archetype.Route(message);
+            if (route.Length == 1)
+            {
+                heard = true;
+                Call(route[0].Handler, target.Components[route[0].Index], message, value);
+            }
+            else if (route.Length > 1)
+            {
+                heard = true;
+                DeliverToSeveral(target, message, value, route);
+            }
+        }
+        if (!heard && required) Log.Error($"{target.Name} has no handler for \"{message}\"{(target.IsActive ? "" : ": it is not active")}.");
+        return heard;
+    }
+
+    static void DeliverToSeveral<T>(SceneObject target, string message, T value, Archetype.Stop[] route)
+    {
+        var listeners = System.Buffers.ArrayPool<Component>.Shared.Rent(route.Length);
+        for (var i = 0; i < route.Length; i++) listeners[i] = target.Components[route[i].Index];
+        for (var i = 0; i < route.Length; i++) Call(route[i].Handler, listeners[i], message, value);
+        Array.Clear(listeners, 0, route.Length);
+        System.Buffers.ArrayPool<Component>.Shared.Return(listeners);
+    }
+
+    static void Call<T>(Handler handler, Component component, string message, T value)
+    {
+        if (component.IsDestroyed) return;
+        try
+        {
+            if (handler is ITakes<T> exact) exact.Call(component, value);
+            else if (!handler.CallWith(component, typeof(T) == typeof(None) ? null : value, hasValue: typeof(T) != typeof(None)))
+                Log.Error($"{component} can't take {(typeof(T) == typeof(None) ? "no value" : value is null ? "nothing" : $"a {value.GetType().Name}")} with \"{message}\".");
+        }
+        catch (Exception e) { Log.Error(component, e); }
+    }
+
+    internal static Routine? StartRoutine(Component component, string name)
+    {
+        var method = Handler.Find(component.GetType(), name);
+        if (method != null && typeof(IEnumerator<Wait>).IsAssignableFrom(method.ReturnType) && method.GetParameters().Length == 0)
+            return component.Start((IEnumerator<Wait>)method.Invoke(component, null)!);
+        Log.Error($"{component} has no routine \"{name}\".");
+        return null;
+    }
+
+    /// <summary>Tells whether some component of the object has a handler of that name: for checks when a scene is built.</summary>
+    public static bool Hears(this SceneObject target, string message) => target.Archetype.Route(message).Length > 0;
+
+    /// <summary>Stands for "no value" where a message type is asked for.</summary>
+    internal readonly struct None;
+}
+
+/// <summary>The component classes of an object in their order. Objects that are alike share one, and so its routes.</summary>
+sealed class Archetype
+{
+    public static readonly Archetype Empty = new([]);
+
+    public readonly record struct Stop(int Index, Handler Handler);
+
+    readonly Type[] types;
+    readonly Dictionary<Type, Archetype> longer = [];
+    readonly Dictionary<string, Stop[]> routes = [];
+
+    Archetype(Type[] types) => this.types = types;
+
+    public Archetype With(Type type)
+    {
+        lock (longer)
+        {
+            if (!longer.TryGetValue(type, out var next)) longer[type] = next = new([.. types, type]);
+            return next;
+        }
+    }
+
+    public Stop[] Route(string message)
+    {
+        if (routes.TryGetValue(message, out var route)) return route;
+        var stops = new List<Stop>();
+        for (var i = 0; i < types.Length; i++)
+            if (Handler.For(types[i], message) is { } handler) stops.Add(new(i, handler));
+        return routes[message] = [.. stops];
+    }
+}

@@ -1,0 +1,108 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>The scene being played: loading another one, and finding objects in it.</summary>
+public static class Scenes
+{
+    static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> known = [];
+    static string? next;
+
+    /// <summary>The objects without a parent, in scene order.</summary>
+    internal static readonly List<SceneObject> Roots = [];
+
+    public static string Current { get; private set; } = "";
+    public static bool IsLoading => next != null;
+    public static IEnumerable<string> Names => known.Keys;
+
+    /// <summary>Makes a scene known by its name. Its objects are built anew at each load.</summary>
+    public static void Register(string name, Func<IEnumerable<SceneObject>> build) => known[name] = build;
+
+    public static bool Exists(string name) => known.ContainsKey(name);
+
+    /// <summary>Replaces the current scene at the end of this frame. Objects kept across scenes stay.</summary>
+    public static void Load(string name)
+    {
+        if (!known.ContainsKey(name)) Log.Error($"There is no scene \"{name}\". Known scenes: {string.Join(", ", known.Keys)}.");
+        else next = name;
+    }
+
+    /// <summary>Takes a loose object into the running scene. It has been created and enabled when this returns.</summary>
+    public static SceneObject Add(SceneObject sceneObject)
+    {
+        if (sceneObject.IsLive) return sceneObject;
+        Roots.Add(sceneObject);
+        Life.Join(sceneObject);
+        return sceneObject;
+    }
+
+    /// <summary>The first active object of that name, or of a path such as "Stage/Cutscenes" from the root.</summary>
+    public static SceneObject? Find(string name)
+    {
+        var slash = name.IndexOf('/');
+        if (slash < 0) return First(Roots, name, static (o, n) => o.Name == n);
+        return First(Roots, name[..slash], static (o, n) => o.Name == n)?.Child(name[(slash + 1)..]) is { IsActive: true } found ? found : null;
+    }
+
+    public static SceneObject? FindTagged(string tag) => First(Roots, tag, static (o, t) => o.Tag == t);
+
+    /// <summary>The first component of a type on an active object, even if it was not created yet.</summary>
+    public static T? FindFirst<T>() where T : class
+    {
+        foreach (var root in Roots)
+            if (root.GetBelow<T>() is { } found) return found;
+        return null;
+    }
+
+    public static List<T> FindAll<T>(bool inactiveToo = false) where T : class
+    {
+        var found = new List<T>();
+        foreach (var root in Roots) found.AddRange(root.GetAllBelow<T>(inactiveToo));
+        return found;
+    }
+
+    static SceneObject? First(IReadOnlyList<SceneObject> among, string text, Func<SceneObject, string, bool> fits)
+    {
+        foreach (var candidate in among)
+        {
+            if (!candidate.IsActiveSelf) continue;
+            if (fits(candidate, text)) return candidate;
+            if (First(candidate.Children, text, fits) is { } below) return below;
+        }
+        return null;
+    }
+
+    /// <summary>Changes the scene if that was asked for: the old one ends, the new one is built whole, then comes to life.</summary>
+    internal static void ChangeIfAsked()
+    {
+        if (next == null) return;
+        for (var i = Roots.Count - 1; i >= 0; i--)
+            if (i < Roots.Count && !Roots[i].IsKept) Life.DestroyNow(Roots[i]);
+
+        (Current, next) = (next, null);
+        var survivors = Frame.Everyone();
+        IEnumerable<SceneObject> built;
+        try { built = [.. known[Current]()]; }
+        catch (Exception e)
+        {
+            Log.Error($"The scene \"{Current}\" could not be built: {e}");
+            return;
+        }
+        var arrivals = built.Where(o => o.Parent == null).ToArray();
+        Roots.AddRange(arrivals);
+        foreach (var arrival in arrivals) Life.MarkLive(arrival);
+
+        // Survivors hear of the new scene before its objects are created: these may already ask them for its texts.
+        foreach (var component in survivors) Frame.Tell(component, static c => c.WhenSceneLoaded());
+        Life.Refresh(arrivals);
+        foreach (var component in Frame.Everyone().Except(survivors)) Frame.Tell(component, static c => c.WhenSceneLoaded());
+    }
+
+    internal static void Reset()
+    {
+        for (var i = Roots.Count - 1; i >= 0; i--)
+            if (i < Roots.Count) Life.DestroyNow(Roots[i]);
+        Roots.Clear();
+        (Current, next) = ("", null);
+    }
+}
