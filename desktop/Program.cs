@@ -1,1 +1,4 @@
-Engine.Log.Info("desktop");
+using Engine;
+
+Scenes.Register("Empty", () => []);
+Game.Run(new WindowHost(), args is [var scene, ..] ? scene : "Empty");

@@ -42,15 +42,20 @@ abstract class Handler
         return (Handler)Activator.CreateInstance((isRoutine ? typeof(RoutineWith<,>) : typeof(With<,>)).MakeGenericType(type, parameter), method)!;
     }
 
+    /// <summary>A method without a parameter takes any message.</summary>
+    public virtual bool TakesNothing => false;
+
     /// <summary>Calls with a value that does not fit as it is; false if it can't be made to fit.</summary>
     public abstract bool CallWith(Component component, object? value, bool hasValue);
 
-    // A method without a parameter takes any message. A result, where there is one, is of no interest.
-    class Plain<TComponent>(MethodInfo method) : Handler where TComponent : Component
+    // A result, where there is one, is of no interest.
+    sealed class Plain<TComponent>(MethodInfo method) : Handler where TComponent : Component
     {
         readonly Action<TComponent> call = method.ReturnType == typeof(void)
             ? method.CreateDelegate<Action<TComponent>>()
             : component => method.Invoke(component, null);
+
+        public override bool TakesNothing => true;
 
         public override bool CallWith(Component component, object? value, bool hasValue)
         {
@@ -63,6 +68,8 @@ abstract class Handler
     {
         readonly Func<TComponent, IEnumerator<Wait>> call = method.CreateDelegate<Func<TComponent, IEnumerator<Wait>>>();
 
+        public override bool TakesNothing => true;
+
         public override bool CallWith(Component component, object? value, bool hasValue)
         {
             component.Start(call((TComponent)component));
@@ -70,7 +77,7 @@ abstract class Handler
         }
     }
 
-    class With<TComponent, TValue>(MethodInfo method) : Handler, ITakes<TValue> where TComponent : Component
+    sealed class With<TComponent, TValue>(MethodInfo method) : Handler, ITakes<TValue> where TComponent : Component
     {
         readonly Action<TComponent, TValue> call = method.ReturnType == typeof(void)
             ? method.CreateDelegate<Action<TComponent, TValue>>()

@@ -68,6 +68,7 @@ public static class Messages
         try
         {
             if (handler is ITakes<T> exact) exact.Call(component, value);
+            else if (handler.TakesNothing) handler.CallWith(component, null, hasValue: false);
             else if (!handler.CallWith(component, typeof(T) == typeof(None) ? null : value, hasValue: typeof(T) != typeof(None)))
                 Log.Error($"{component} can't take {(typeof(T) == typeof(None) ? "no value" : value is null ? "nothing" : $"a {value.GetType().Name}")} with \"{message}\".");
         }

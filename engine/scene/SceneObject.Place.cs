@@ -90,10 +90,18 @@ public sealed partial class SceneObject
         (Position, Rotation) = (point + Vector3.Transform(Position - point, turn), turn * Rotation);
     }
 
+    /// <summary>Physics sets this to hear once that the object moved.</summary>
+    internal bool TellsPhysics;
+
     void MarkMoved()
     {
         if (moved) return;
         moved = true;
+        if (TellsPhysics)
+        {
+            TellsPhysics = false;
+            Physics.NoteMoved(this);
+        }
         foreach (var child in children) child.MarkMoved();
     }
 

@@ -1,0 +1,11 @@
+namespace Bench;
+
+/// <summary>What the game costs, and what it may cost.</summary>
+static class Figures
+{
+    public static readonly (string Name, string Goal, Func<string> Measure)[] All =
+    [
+        ("message to an object with 6 components, 1 handler", "100 ns, 0 bytes", SceneCosts.Message),
+        ("steady frame of 1,000 objects with 3 components each", "0.5 ms, 0 bytes", SceneCosts.SteadyFrame),
+    ];
+}

@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Bench;
+
+static class SceneCosts
+{
+    class Bystander : Component
+    {
+        public float Age;
+        protected override void EachFrame() => Age += Time.Delta;
+    }
+
+    sealed class Other : Bystander;
+
+    sealed class Listener : Component
+    {
+        public int Sum;
+        void OnHit(int power) => Sum += power;
+    }
+
+    public static string Message()
+    {
+        Begin();
+        var target = Scenes.Add(new SceneObject("Target")
+        {
+            new Bystander(), new Other(), new Bystander(), new Listener(), new Other(), new Bystander(),
+        });
+        var cost = Measure.Best(() => target.Send("OnHit", 7), 200_000);
+        Game.End();
+        return cost;
+    }
+
+    public static string SteadyFrame()
+    {
+        var host = Begin();
+        for (var i = 0; i < 1000; i++)
+            Scenes.Add(new SceneObject("Thing") { new Bystander(), new Other(), new Bystander() });
+        var cost = Measure.Best(() => { host.Pass(1 / 60.0); Game.NextFrame(); }, 500);
+        Game.End();
+        return cost;
+    }
+
+    static HeadlessHost Begin()
+    {
+        var host = new HeadlessHost();
+        Scenes.Register("Empty", () => []);
+        Game.Begin(host, "Empty");
+        return host;
+    }
+}

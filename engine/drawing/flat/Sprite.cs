@@ -1,0 +1,39 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A rectangle in pixels or units, with x and y at its lower left corner.</summary>
+public readonly record struct Area(float X, float Y, float Width, float Height)
+{
+    public float Right => X + Width;
+    public float Top => Y + Height;
+    public Vector2 Corner => new(X, Y);
+    public Vector2 Size => new(Width, Height);
+    public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
+}
+
+/// <summary>A piece of a sheet that can be shown. All its pixels count from the lower left.</summary>
+/// <param name="area">Where it lies in the sheet.</param>
+/// <param name="pivot">The point of the whole picture that comes to lie on the object.</param>
+/// <param name="offset">Where the area lies in the whole picture, if empty edges were cut off.</param>
+public sealed class Sprite(string name, Sheet sheet, Area area, Vector2 pivot, float pixelsPerUnit, Vector2 offset = default)
+{
+    public string Name { get; } = name;
+    public Sheet Sheet { get; } = sheet;
+    public Area Area { get; } = area;
+    public Vector2 Pivot { get; } = pivot;
+    public float PixelsPerUnit { get; } = pixelsPerUnit;
+    public Vector2 Offset { get; } = offset;
+
+    /// <summary>What it covers around its object, in units.</summary>
+    public Area Bounds { get; } = new(
+        (offset.X - pivot.X) / pixelsPerUnit, (offset.Y - pivot.Y) / pixelsPerUnit, area.Width / pixelsPerUnit, area.Height / pixelsPerUnit);
+
+    /// <summary>A sprite of its own from a part of this one, counted from the corner of this one's area.</summary>
+    public Sprite Part(string name, Area part, Vector2 pivot = default) =>
+        new(name, Sheet, part with { X = Area.X + part.X, Y = Area.Y + part.Y }, pivot, PixelsPerUnit);
+
+    public static implicit operator Sprite?(SpriteName? name) => name == null ? null : Sprites.Get(name.Name);
+
+    public override string ToString() => Name;
+}

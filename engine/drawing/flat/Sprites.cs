@@ -1,0 +1,46 @@
+namespace Engine;
+
+/// <summary>All sprites of the pack by name. The table is read on first use.</summary>
+public static class Sprites
+{
+    /// <summary>The entry of the pack that holds the table.</summary>
+    public const string Entry = "sprites";
+
+    static Dictionary<string, Sprite>? all;
+    static readonly HashSet<string> missed = [];
+
+    public static Sprite? Get(string name)
+    {
+        all ??= Pack.Read(Entry) is { } bytes ? Read(new(new MemoryStream(bytes))) : [];
+        if (all.TryGetValue(name, out var sprite)) return sprite;
+        if (missed.Add(name)) Log.Error($"There is no sprite \"{name}\".");
+        return null;
+    }
+
+    public static void Write(BinaryWriter to, IReadOnlyCollection<Sprite> sprites)
+    {
+        to.Write(sprites.Count);
+        foreach (var sprite in sprites)
+        {
+            to.Write(sprite.Name);
+            to.Write(sprite.Sheet.Name);
+            foreach (var number in (float[])[
+                sprite.Area.X, sprite.Area.Y, sprite.Area.Width, sprite.Area.Height,
+                sprite.Pivot.X, sprite.Pivot.Y, sprite.PixelsPerUnit, sprite.Offset.X, sprite.Offset.Y]) to.Write(number);
+        }
+    }
+
+    public static Dictionary<string, Sprite> Read(BinaryReader from)
+    {
+        var sheets = new Dictionary<string, Sheet>();
+        var sprites = new Dictionary<string, Sprite>();
+        for (var left = from.ReadInt32(); left > 0; left--)
+        {
+            var (name, sheetName) = (from.ReadString(), from.ReadString());
+            if (!sheets.TryGetValue(sheetName, out var sheet)) sheets[sheetName] = sheet = new(sheetName);
+            float Next() => from.ReadSingle();
+            sprites[name] = new(name, sheet, new(Next(), Next(), Next(), Next()), new(Next(), Next()), Next(), new(Next(), Next()));
+        }
+        return sprites;
+    }
+}
