@@ -3,13 +3,10 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>How a movement gets from one key to the next.</summary>
-public enum Ease { Linear, In, Out, InOut, Overshoot, Hold }
-
 /// <summary>
 /// A pose at a moment of a clip. Angles are pitch, yaw and roll in degrees, counted from the figure standing at ease, in
 /// the axes of the parent bone: a negative pitch lifts an arm or a leg forward, a positive one bends a knee.
-/// Bones that a key leaves out keep moving between the keys that name them.
+/// Bones that a key leaves out keep moving between the keys that name them; a key that names none is the figure at ease.
 /// </summary>
 public sealed class Key(float at, Ease ease = Ease.InOut)
 {
@@ -21,6 +18,7 @@ public sealed class Key(float at, Ease ease = Ease.InOut)
     public Vector3? Shift { get; set; }
 
     internal Dictionary<string, Vector3> Turns { get; } = [];
+    internal bool IsAtEase => Turns.Count == 0 && Shift == null;
 
     public Vector3 this[string bone] { set => Turns[bone] = value; }
 }
@@ -49,7 +47,11 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     internal List<Cue> Cues { get; } = [];
 
     public void Add(Key key) => Keys.Add(key);
-    public void Add(Cue cue) => Cues.Add(cue);
+    public void Add(Cue cue)
+    {
+        Cues.Add(cue);
+        Cues.Sort(static (a, b) => a.At.CompareTo(b.At));
+    }
 
     IEnumerator IEnumerable.GetEnumerator() => Keys.GetEnumerator();
 }

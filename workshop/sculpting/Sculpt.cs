@@ -16,11 +16,14 @@ public sealed class Sculpt(string name, float cell, int triangles, Action<Sculpt
 
     internal Sculptor Describe()
     {
-        var sculptor = new Sculptor();
+        var sculptor = new Sculptor(Cell);
         describe(sculptor);
         return sculptor;
     }
 }
+
+/// <summary>Shapes that are meshed together, in cells of some size.</summary>
+sealed record Part(float Cell, List<Shape> Shapes);
 
 /// <summary>
 /// What a description fills. Figures face +z and stand on y = 0; their left hand is at -x. Bones come parents first.
@@ -30,8 +33,41 @@ public sealed class Sculpt(string name, float cell, int triangles, Action<Sculpt
 public sealed class Sculptor
 {
     internal readonly List<Bone> Bones = [];
-    internal readonly List<Shape> Shapes = [];
+    internal readonly List<Part> Parts = [];
     internal readonly Dictionary<int, Vector3> Rests = [];
+    Part part;
+
+    internal Sculptor(float cell) => Parts.Add(part = new(cell, []));
+
+    /// <summary>All shapes that add or take clay.</summary>
+    internal IEnumerable<Shape> Clay => Parts.SelectMany(p => p.Shapes).Where(s => !s.IsPaint);
+
+    /// <summary>
+    /// What is described inside is a part of its own, made with finer cells and laid over the rest: it neither blends with
+    /// the rest nor is carved or painted with it. For eyes, buckles, claws, blades.
+    /// </summary>
+    public void Detail(float cell, Action build)
+    {
+        var around = part;
+        Parts.Add(part = new(cell, []));
+        build();
+        part = around;
+    }
+
+    /// <summary>Where a ray first meets the clay described so far, or its end after 10 m.</summary>
+    public Vector3 Touch(Vector3 from, Vector3 direction)
+    {
+        var field = new Field([.. Clay]);
+        direction = Vector3.Normalize(direction);
+        var way = 0f;
+        while (way < 10)
+        {
+            var distance = field.Distance(from + direction * way);
+            if (distance < 0.0002f) break;
+            way += distance * 0.7f;
+        }
+        return from + direction * MathF.Min(way, 10);
+    }
 
     /// <summary>A bone that begins at a point and hangs on its parent.</summary>
     public void Bone(string name, string? parent, Vector3 head) => Bones.Add(new(name, parent == null ? -1 : Find(parent), head));
@@ -51,8 +87,8 @@ public sealed class Sculptor
     /// <summary>A box of some half size, with rounded edges.</summary>
     public Shape Box(string bone, Vector3 at, Vector3 half, float round, Colour colour)
     {
-        var largest = MathF.Max(half.X, MathF.Max(half.Y, half.Z));
-        return Add(Form.Box, bone, at, at, largest, MathF.Min(round, largest), colour).Squashed(half.X / largest, half.Y / largest, half.Z / largest);
+        round = MathF.Min(round, MathF.Min(half.X, MathF.Min(half.Y, half.Z)));
+        return Add(Form.Box, bone, at - half, at + half, round, round, colour);
     }
 
     /// <summary>A ring that lies flat.</summary>
@@ -71,7 +107,7 @@ public sealed class Sculptor
     Shape Add(Form form, string bone, Vector3 a, Vector3 b, float radiusA, float radiusB, Colour colour)
     {
         var shape = new Shape(form, Find(bone), a, b, radiusA, radiusB, colour);
-        Shapes.Add(shape);
+        part.Shapes.Add(shape);
         return shape;
     }
 

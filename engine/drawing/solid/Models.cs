@@ -13,4 +13,7 @@ public static class Models
         if (Pack.Read("models/" + name) is { } bytes) model = Model.Read(new(new MemoryStream(bytes)));
         return all[name] = model;
     }
+
+    /// <summary>Makes a model known that was not made with the game: for the makers' gallery and for tests.</summary>
+    public static void Add(Model model) => all[model.Name] = model;
 }

@@ -1,0 +1,61 @@
+using System.Numerics;
+using System.Text;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A program of the graphics card, and the places of its values by name.</summary>
+sealed unsafe class ShaderProgram
+{
+    readonly uint id;
+    readonly Dictionary<string, int> places = [];
+
+    ShaderProgram(uint id) => this.id = id;
+
+    /// <summary>Nothing, with a line in the log, if the driver won't have it.</summary>
+    public static ShaderProgram? Compile(string name, string vertex, string fragment)
+    {
+        fixed (byte* v = Encoding.UTF8.GetBytes(vertex + '\0'), f = Encoding.UTF8.GetBytes(fragment + '\0'))
+        {
+            var id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
+            if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id);
+        }
+        Log.Error($"The graphics driver can't run the \"{name}\" shader (OpenGL 3.3 is needed): nothing solid is drawn. Update the driver.");
+        return null;
+    }
+
+    public void Use() => Rlgl.EnableShader(id);
+
+    // The values below belong to the program in use.
+    public void Set(string name, float value) => Set(name, &value, ShaderUniformDataType.Float, 1);
+    public void Set(string name, Vector3 value) => Set(name, &value, ShaderUniformDataType.Vec3, 1);
+    public void Set(string name, Vector4 value) => Set(name, &value, ShaderUniformDataType.Vec4, 1);
+    public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(Place(name), Matrix4x4.Transpose(value));
+    public void Set(string name, ReadOnlySpan<Vector4> values)
+    {
+        fixed (Vector4* first = values) Set(name, first, ShaderUniformDataType.Vec4, values.Length);
+    }
+
+    public void SetTexture(string name, int slot, uint texture)
+    {
+        Rlgl.ActiveTextureSlot(slot);
+        Rlgl.EnableTexture(texture);
+        Set(name, &slot, ShaderUniformDataType.Int, 1);
+        Rlgl.ActiveTextureSlot(0);
+    }
+
+    public void Unload() => Rlgl.UnloadShaderProgram(id);
+
+    void Set(string name, void* value, ShaderUniformDataType type, int count)
+    {
+        var place = Place(name);
+        if (place >= 0) Rlgl.SetUniform(place, value, (int)type, count);
+    }
+
+    int Place(string name)
+    {
+        if (places.TryGetValue(name, out var place)) return place;
+        fixed (byte* text = Encoding.UTF8.GetBytes(name + '\0')) place = Rlgl.GetLocationUniform(id, (sbyte*)text);
+        return places[name] = place;
+    }
+}
