@@ -16,24 +16,24 @@ namespace Engine;
 ///     },
 /// }
 /// </code>
-/// The cues of the clips go to the nearest object, from this one upwards, that has a handler for them: a fighter hears
-/// them although its body is a child.
+/// It does not matter whether it is on the fighter's own object or on a child: see <see cref="Cue"/>.
 /// </summary>
 public sealed class Animator : Component, IAnimated
 {
     readonly AnimatorLayer main;
+    readonly Body body;
     readonly Dictionary<string, float> numbers = [];
-    ModelView? view;
-    ModelName? model;
-    Skeleton? skeleton;
-    bool[] isOverlaid = [];
+    float breathed;
 
-    public Animator() => (main, Overlay) = (new(this), new(this));
+    public Animator() => (main, Overlay, body) = (new(this), new(this), new(this));
 
     public AnimatorStates States { get; set; } = new();
 
     /// <summary>0 holds the pose.</summary>
     public float Speed { get; set; } = 1;
+
+    /// <summary>How deeply the figure breathes: 1 at rest, more after a run, 0 for the dead.</summary>
+    public float Breathing { get; set; } = 1;
 
     /// <summary>The bones, with all that hang on them, that the <see cref="Overlay"/> moves. None means all.</summary>
     public string[] OverlayBones { get; set; } = [];
@@ -59,12 +59,40 @@ public sealed class Animator : Component, IAnimated
     public float Number(string name) => numbers.GetValueOrDefault(name);
     public bool IsSet(string name) => Number(name) != 0;
 
+    /// <summary>
+    /// An object that follows a bone, for what a hand holds or a head wears. It is made on first use; only bones that were
+    /// asked for cost anything.
+    /// </summary>
+    public SceneObject Bone(string name)
+    {
+        body.Find();
+        foreach (var child in body.Place.Children)
+            if (child.Get<OnBone>()?.Bone == name) return child;
+        var bone = new SceneObject(name) { new OnBone(name) };
+        body.Place.Add(bone);
+        return bone;
+    }
+
+    /// <summary>Shows the pose of this moment without waiting for the frame's turn.</summary>
+    public void Evaluate()
+    {
+        if (!body.Find()) return;
+        var skeleton = body.Skeleton!;
+        if (main.Evaluate(skeleton) is not { } pose) return;
+        var over = Overlay.Weight > 0 ? Overlay.Evaluate(skeleton) : null;
+        body.Show(pose, over, Math.Min(Overlay.Weight, 1), Breathing > 0 ? Breath.Read(skeleton, breathed, Breathing) : null);
+    }
+
+    protected internal override void WhenCreated() => breathed = Owner.Id * 0.618f % 1;
+
     protected internal override void WhenEnabled()
     {
         if (main.Current.Id == 0 && States.First is { } first) main.Play(first, 0);
         Evaluate();
         Animation.Join(this);
     }
+
+    protected internal override void WhenStarted() => States.Check(this, body.Skeleton);
 
     protected internal override void WhenDisabled() => Animation.Leave(this);
 
@@ -74,59 +102,23 @@ public sealed class Animator : Component, IAnimated
         main.Advance(seconds);
         main.FollowOn();
         Overlay.Advance(seconds);
+        breathed = (breathed + seconds / Breath.Calm.Length) % 1;
         Evaluate();
     }
 
-    internal void Send(Cue cue)
+    internal void Join(OnBone follower)
     {
-        for (var at = Owner; at != null; at = at.Parent)
-        {
-            if (!at.Hears(cue.Message)) continue;
-            if (cue.Value == null) at.Send(cue.Message);
-            else at.Send(cue.Message, cue.Value);
-            return;
-        }
+        body.Join(follower);
+        Evaluate();
     }
 
-    /// <summary>Shows the pose of this moment without waiting for the frame's turn.</summary>
-    public void Evaluate()
-    {
-        if (!FindSkeleton() || main.Evaluate(skeleton!) is not { } pose) return;
-        var over = Overlay.Weight > 0 ? Overlay.Evaluate(skeleton!) : null;
-        var (bones, turns, heads, matrices) = (skeleton!.Bones, skeleton.PosedTurns, skeleton.PosedHeads, view!.Pose!);
-        for (var i = 0; i < bones.Length; i++)
-        {
-            var (parent, head) = (bones[i].Parent, bones[i].Head);
-            var turn = pose.Turns[i];
-            if (over != null && isOverlaid[i]) turn = Quaternion.Lerp(turn, over.Turns[i], Math.Min(1, Overlay.Weight));
-            turns[i] = parent < 0 ? turn : turns[parent] * turn;
-            heads[i] = parent < 0 ? head + (i == 0 ? pose.Shift : default)
-                : heads[parent] + Vector3.Transform(head - bones[parent].Head, turns[parent]);
-            matrices[i] = Matrix4x4.CreateFromQuaternion(turns[i]);
-            matrices[i].Translation = heads[i] - Vector3.Transform(head, turns[i]);
-        }
-    }
+    internal void Leave(OnBone follower) => body.Leave(follower);
 
-    bool FindSkeleton()
+    /// <summary>Moves these bones instead of those of the model's own entry in the pack.</summary>
+    internal void Use(Skeleton skeleton)
     {
-        if (!view.IsAlive()) view = Owner.GetBelow<ModelView>(inactiveToo: true);
-        if (view == null) return false;
-        if (view.Model == model && view.Pose != null) return skeleton != null;
-        model = view.Model;
-        return Use(model == null ? null : Models.Get(model)?.Skeleton);
-    }
-
-    internal bool Use(Skeleton? found)
-    {
-        skeleton = found;
-        if (found == null) return false;
-        view!.Pose = new Matrix4x4[found.Bones.Length];
-        main.Use(found);
-        Overlay.Use(found);
-        isOverlaid = new bool[found.Bones.Length];
-        for (var i = 0; i < isOverlaid.Length; i++)
-            isOverlaid[i] = OverlayBones.Length == 0 || OverlayBones.Contains(found.Bones[i].Name)
-                || (found.Bones[i].Parent >= 0 && isOverlaid[found.Bones[i].Parent]);
-        return true;
+        body.Find();
+        body.Use(skeleton);
+        Evaluate();
     }
 }

@@ -57,10 +57,10 @@ public sealed class AnimatorLayer
             return;
         }
         // A fade that is overtaken leaves the pose it had reached, and that pose fades.
-        if (IsFading)
+        if (IsFading && shown != null)
         {
             isFrozen = true;
-            if (shown != null) from!.CopyFrom(shown);
+            from!.CopyFrom(shown);
         }
         (next, faded, fadeLength) = (new(to, at), 0, seconds);
         changes++;
@@ -70,7 +70,7 @@ public sealed class AnimatorLayer
     {
         if (current.State == null) return;
         var before = changes;
-        if (!isFrozen) Advance(ref current, seconds);
+        Advance(ref current, seconds);
         if (!IsFading || changes != before) return;
         Advance(ref next, seconds);
         if (changes != before || (faded += seconds) < fadeLength) return;
@@ -82,7 +82,7 @@ public sealed class AnimatorLayer
         head.Time += seconds * head.State!.Speed / head.State.Length;
         // Who hears a cue may play another state; this one is over then.
         var before = changes;
-        while (changes == before && head.TakeCue() is { } cue) animator.Send(cue);
+        while (changes == before && head.TakeCue() is { } cue) cue.Send(animator.Owner);
     }
 
     /// <summary>Follows what the current state says about the next one.</summary>
@@ -103,12 +103,11 @@ public sealed class AnimatorLayer
         if (animator.States.Find(state, animator) is { } found) Fade(found, found.FadeIn, 0);
     }
 
-    internal void Use(Skeleton skeleton) => (shown, from, isFrozen) = (new(skeleton.Bones.Length), new(skeleton.Bones.Length), false);
-
     /// <summary>The pose of this moment, or nothing if no state plays.</summary>
     internal Pose? Evaluate(Skeleton skeleton)
     {
-        if (current.State == null || shown == null) return null;
+        if (current.State == null) return null;
+        if (shown?.Turns.Length != skeleton.Bones.Length) (shown, from) = (new(skeleton.Bones.Length), new(skeleton.Bones.Length));
         if (isFrozen) shown.CopyFrom(from!);
         else current.Read(skeleton, animator, shown);
         if (IsFading)

@@ -5,10 +5,17 @@ namespace Engine;
 /// </summary>
 public sealed class AnimatorState
 {
-    public AnimatorState(Clip clip) => Clips = [clip];
+    public AnimatorState(Clip clip) : this("", clip) { }
 
     /// <param name="blend">A number from 0 to 1, set with <see cref="Animator.Set(string, float)"/>: 0 shows the first clip, 1 the last.</param>
-    public AnimatorState(string blend, params Clip[] clips) => (Blend, Clips) = (blend, clips);
+    public AnimatorState(string blend, params Clip[] clips)
+    {
+        Blend = blend;
+        // The compiler can't see a table that is filled before the static fields with its clips are. The figure then
+        // stands at ease for a second, so that whoever waits for the end of the state goes on.
+        LacksClip = clips.Length == 0 || clips.Contains(null);
+        Clips = LacksClip ? [new Clip("", 1)] : clips;
+    }
 
     public float Speed { get; init; } = 1;
 
@@ -22,11 +29,12 @@ public sealed class AnimatorState
     public float FadeIn { get; init; } = 0.2f;
 
     internal Clip[] Clips { get; }
-    internal string? Blend { get; }
+    internal bool LacksClip { get; }
+    internal string Blend { get; }
     internal string Name { get; set; } = "";
     internal int Id { get; set; }
 
-    internal float Length => MathF.Max(Clips[0].Length, 0.001f);
+    internal float Length => Clips[0].Length;
     internal bool Loops => Clips[0].Loops;
 
     public static implicit operator AnimatorState(Clip clip) => new(clip);

@@ -11,6 +11,7 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
     readonly Dictionary<int, AnimatorState> byId = [];
     readonly List<AnimatorState> inOrder = [];
     readonly HashSet<int> missed = [];
+    readonly HashSet<string> said = [];
 
     public AnimatorState this[string name]
     {
@@ -30,6 +31,29 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
         if (byId.TryGetValue(id.Number, out var state)) return state;
         if (missed.Add(id.Number)) Log.Error($"{askedBy} has no state \"{id}\".");
         return null;
+    }
+
+    /// <summary>Says once what can't work: wrong names that the compiler does not see.</summary>
+    internal void Check(Component animator, Skeleton? skeleton)
+    {
+        foreach (var state in inOrder)
+        {
+            if (state.LacksClip) Say($"The state \"{state.Name}\" has no clip. Are the clips' static fields written above the table?");
+            foreach (var follower in state.On.Values.Append(state.Then))
+                if (follower != null && !byId.ContainsKey(new StateId(follower).Number)) Say($"After \"{state.Name}\" comes \"{follower}\", but there is no such state.");
+            foreach (var clip in state.Clips)
+            {
+                foreach (var bone in clip.Bones)
+                    if (skeleton?.IndexOf(bone) < 0) Say($"The clip \"{clip.Name}\" moves a bone \"{bone}\" that the model lacks.");
+                foreach (var cue in clip.Cues)
+                    if (cue.Listener(animator.Owner) == null) Say($"Nobody hears \"{cue.Message}\" of the clip \"{clip.Name}\".");
+            }
+        }
+
+        void Say(string problem)
+        {
+            if (said.Add(problem)) Log.Warn($"{animator}: {problem}");
+        }
     }
 
     public IEnumerator<AnimatorState> GetEnumerator() => inOrder.GetEnumerator();

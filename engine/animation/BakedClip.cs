@@ -22,18 +22,20 @@ sealed class BakedClip
         Array.Fill(turns, Quaternion.Identity);
         for (var bone = 0; bone < bones; bone++)
         {
-            if (Track.Of(clip, skeleton.Bones[bone].Name) is not { } track) continue;
+            if (clip.TrackOf(skeleton.Bones[bone].Name) is not { } track) continue;
             for (var row = 0; row <= rows; row++)
             {
-                var turn = Angles.Rotation(track.At(clip.Length * row / rows));
+                var turn = Angles.Rotation(ValueAt(track, row));
                 // The same rotation has two signs; neighbours must agree to be mixed.
                 if (row > 0 && Quaternion.Dot(turn, turns[(row - 1) * bones + bone]) < 0) turn = -turn;
                 turns[row * bones + bone] = turn;
             }
         }
-        if (Track.OfShift(clip) is not { } shift) return;
+        if (clip.TrackOfShift() is not { } shift) return;
         shifts = new Vector3[rows + 1];
-        for (var row = 0; row <= rows; row++) shifts[row] = shift.At(clip.Length * row / rows);
+        for (var row = 0; row <= rows; row++) shifts[row] = ValueAt(shift, row);
+
+        Vector3 ValueAt(Track track, int row) => track.Read(clip.Length * row / rows, clip.Length, clip.Loops).AsVector3();
     }
 
     /// <summary>Writes the pose at a part of the clip, 0 to 1.</summary>
@@ -47,25 +49,5 @@ sealed class BakedClip
         var target = into.Turns.AsSpan(0, bones);
         for (var i = 0; i < target.Length; i++) target[i] = Quaternion.Normalize(from[i] * (1 - share) + to[i] * share);
         into.Shift = shifts == null ? default : Vector3.Lerp(shifts[row], shifts[row + 1], share);
-    }
-}
-
-/// <summary>How far each bone is turned from standing at ease, in its parent's axes.</summary>
-sealed class Pose(int bones)
-{
-    public readonly Quaternion[] Turns = [.. Enumerable.Repeat(Quaternion.Identity, bones)];
-    public Vector3 Shift;
-
-    public void CopyFrom(Pose other)
-    {
-        other.Turns.CopyTo(Turns, 0);
-        Shift = other.Shift;
-    }
-
-    /// <summary>Goes a part of the way to another pose.</summary>
-    public void Mix(Pose other, float share)
-    {
-        for (var i = 0; i < Turns.Length; i++) Turns[i] = Quaternion.Lerp(Turns[i], other.Turns[i], share);
-        Shift = Vector3.Lerp(Shift, other.Shift, share);
     }
 }

@@ -8,7 +8,7 @@ namespace Engine;
 /// the axes of the parent bone: a negative pitch lifts an arm or a leg forward, a positive one bends a knee.
 /// Bones that a key leaves out keep moving between the keys that name them; a key that names none is the figure at ease.
 /// </summary>
-public sealed class Key(float at, Ease ease = Ease.InOut)
+public sealed class Key(float at, Ease ease = Ease.Flow)
 {
     /// <summary>Seconds from the start of the clip.</summary>
     public float At { get; } = at;
@@ -21,10 +21,16 @@ public sealed class Key(float at, Ease ease = Ease.InOut)
     internal bool IsAtEase => Turns.Count == 0 && Shift == null;
 
     public Vector3 this[string bone] { set => Turns[bone] = value; }
-}
 
-/// <summary>A message that the clip sends to the object it moves when it passes this moment.</summary>
-public sealed record Cue(float At, string Message, object? Value = null);
+    internal Key Mirrored()
+    {
+        var key = new Key(At, Ease) { Shift = Shift is { } shift ? shift with { X = -shift.X } : null };
+        foreach (var (bone, angles) in Turns) key[OtherSide(bone)] = new(angles.X, -angles.Y, -angles.Z);
+        return key;
+    }
+
+    static string OtherSide(string bone) => bone[^1] switch { 'L' => bone[..^1] + 'R', 'R' => bone[..^1] + 'L', _ => bone };
+}
 
 /// <summary>
 /// A movement of a figure, written as a few key poses:
@@ -34,23 +40,47 @@ public sealed record Cue(float At, string Message, object? Value = null);
 ///     new Key(0),
 ///     new Key(0.3f, Ease.Out) { ["armR"] = new(-20, 0, 150), ["head"] = new(0, 10, 0) },
 ///     new Key(1.2f),
+///     new Cue(0.3f, nameof(Greeter.OnGreeted)),
 /// }
 /// </code>
 /// </summary>
 public sealed class Clip(string name, float length, bool loops = false) : IEnumerable
 {
     public string Name { get; } = name;
-    public float Length { get; } = length;
+    public float Length { get; } = MathF.Max(length, 0.001f);
     public bool Loops { get; } = loops;
 
     internal List<Key> Keys { get; } = [];
-    internal List<Cue> Cues { get; } = [];
+    internal CueList Cues { get; } = [];
 
     public void Add(Key key) => Keys.Add(key);
-    public void Add(Cue cue)
+    public void Add(Cue cue) => Cues.Add(cue);
+
+    /// <summary>The same movement with left and right exchanged: bones called "...L" and "...R", and the way the others lean.</summary>
+    public Clip Mirrored(string name)
     {
-        Cues.Add(cue);
-        Cues.Sort(static (a, b) => a.At.CompareTo(b.At));
+        var clip = new Clip(name, Length, Loops);
+        foreach (var key in Keys) clip.Add(key.Mirrored());
+        foreach (var cue in Cues) clip.Add(cue);
+        return clip;
+    }
+
+    internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Keys).Distinct();
+
+    /// <summary>The angles of a bone, or nothing if it stays at ease.</summary>
+    internal Track? TrackOf(string bone) => Gather(key => key.Turns.TryGetValue(bone, out var angles) ? angles : null);
+
+    internal Track? TrackOfShift() => Gather(key => key.Shift);
+
+    Track? Gather(Func<Key, Vector3?> valueIn)
+    {
+        if (!Keys.Exists(key => valueIn(key) != null)) return null;
+        var track = new Track();
+        // What is first named in the middle of a movement comes from standing at ease; in a loop it comes from the last key.
+        if (!Loops && !Keys.Exists(key => key.At <= 0 && (key.IsAtEase || valueIn(key) != null))) track.Add(0, Vector3.Zero);
+        foreach (var key in Keys)
+            if (key.IsAtEase || valueIn(key) != null) track.Add(key.At, valueIn(key) ?? default, key.Ease);
+        return track;
     }
 
     IEnumerator IEnumerable.GetEnumerator() => Keys.GetEnumerator();

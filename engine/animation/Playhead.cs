@@ -17,32 +17,13 @@ public readonly struct Playing
     public bool Is(StateId id) => state != null && Id == id.Number;
 }
 
-struct Playhead
+struct Playhead(AnimatorState state, float at)
 {
-    public AnimatorState? State;
-    public double Time;
-    int cuesSent;
+    public readonly AnimatorState? State = state;
+    public double Time = at;
+    int cuesTaken = state.Clips[0].Cues.CountBefore(at, state.Length, state.Loops);
 
-    public Playhead(AnimatorState state, float at)
-    {
-        (State, Time) = (state, at);
-        while (CueAfter(cuesSent) is { } due && due < at) cuesSent++;
-    }
-
-    /// <summary>The next cue that the time has passed. Each comes once a loop, none is lost in a long frame.</summary>
-    public Cue? TakeCue()
-    {
-        if (CueAfter(cuesSent) is not { } due || due > Time) return null;
-        var cues = State!.Clips[0].Cues;
-        return cues[cuesSent++ % cues.Count];
-    }
-
-    readonly double? CueAfter(int sent)
-    {
-        var cues = State!.Clips[0].Cues;
-        if (cues.Count == 0 || (sent >= cues.Count && !State.Loops)) return null;
-        return sent / cues.Count + Math.Min(1, cues[sent % cues.Count].At / State.Length);
-    }
+    public Cue? TakeCue() => State!.Clips[0].Cues.Take(ref cuesTaken, Time, State.Length, State.Loops);
 
     public readonly void Read(Skeleton skeleton, Animator animator, Pose into)
     {
@@ -53,7 +34,7 @@ struct Playhead
             skeleton.Bake(clips[0]).Read(part, into);
             return;
         }
-        var blend = Math.Clamp(animator.Number(State.Blend!), 0, 1) * (clips.Length - 1);
+        var blend = Math.Clamp(animator.Number(State.Blend), 0, 1) * (clips.Length - 1);
         var first = Math.Min((int)blend, clips.Length - 2);
         skeleton.Bake(clips[first]).Read(part, into);
         skeleton.Bake(clips[first + 1]).Read(part, skeleton.Spare);

@@ -1,48 +1,78 @@
+using System.Collections;
 using System.Numerics;
 
 namespace Engine;
 
-/// <summary>The values that one thing takes in a clip, with the ways between them.</summary>
-sealed class Track
+/// <summary>
+/// The values that one thing takes in the course of a clip: <c>{ { 0, 1 }, { 0.2f, 1.3f, Ease.Out }, { 0.5f, 1 } }</c>.
+/// The first number of each is the moment in seconds; the ease is the way to this value.
+/// </summary>
+public sealed class Track : IEnumerable
 {
-    readonly List<(float At, Vector3 Value, Ease Ease)> points = [];
+    readonly record struct Point(float At, Vector4 Value, Ease Ease);
 
-    /// <summary>The angles of a bone, or nothing if the clip leaves it at ease.</summary>
-    public static Track? Of(Clip clip, string bone) => Gather(clip, key => key.Turns.TryGetValue(bone, out var angles) ? angles : null);
+    readonly List<Point> points = [];
 
-    public static Track? OfShift(Clip clip) => Gather(clip, key => key.Shift);
+    public void Add(float at, float value, Ease ease = Ease.Flow) => Add(at, new Vector4(value), ease);
+    public void Add(float at, Vector3 value, Ease ease = Ease.Flow) => Add(at, new Vector4(value, 0), ease);
+    public void Add(float at, Colour value, Ease ease = Ease.Flow) => Add(at, (Vector4)value, ease);
+    public void Add(float at, bool value) => Add(at, new Vector4(value ? 1 : 0), Ease.Hold);
 
-    static Track? Gather(Clip clip, Func<Key, Vector3?> value)
+    void Add(float at, Vector4 value, Ease ease)
     {
-        var track = new Track();
-        var isMoved = false;
-        foreach (var key in clip.Keys.OrderBy(k => k.At))
-        {
-            var found = value(key);
-            isMoved |= found != null;
-            if (found != null || key.IsAtEase) track.points.Add((key.At, found ?? default, key.Ease));
-        }
-        if (!isMoved) return null;
-
-        var (first, last) = (track.points[0], track.points[^1]);
-        if (clip.Loops)
-        {
-            // The way from the last key back to the first goes across the seam.
-            track.points.Insert(0, last with { At = last.At - clip.Length });
-            track.points.Add(first with { At = first.At + clip.Length });
-        }
-        else if (first.At > 0) track.points.Insert(0, default);
-        return track;
+        var place = points.Count;
+        while (place > 0 && points[place - 1].At > at) place--;
+        points.Insert(place, new(at, value, ease));
     }
 
-    public Vector3 At(float time)
+    internal bool IsEmpty => points.Count == 0;
+
+    /// <summary>The value at a moment. Angles are taken as written, so that 0 to 360 is a whole turn.</summary>
+    internal Vector4 Read(float time, float length, bool loops)
     {
         var next = 0;
-        while (next < points.Count && points[next].At <= time) next++;
-        if (next == 0) return points[0].Value;
-        if (next == points.Count) return points[^1].Value;
-        var (from, to) = (points[next - 1], points[next]);
-        // Angles are taken as written, so that 0 to 360 is a whole turn.
-        return from.Value + (to.Value - from.Value) * to.Ease.Apply((time - from.At) / (to.At - from.At));
+        var ring = new Ring(points, length, loops);
+        while (ring[next].At <= time && (loops || next < points.Count)) next++;
+        var (from, to) = (ring[next - 1], ring[next]);
+        var duration = to.At - from.At;
+        if (duration <= 0) return to.Value;
+        var part = (time - from.At) / duration;
+        if (to.Ease != Ease.Flow) return from.Value + (to.Value - from.Value) * to.Ease.Apply(part);
+
+        // A curve that passes each key as fast as its neighbours ask for, and never beyond them.
+        var (leave, arrive) = (Slope(ring[next - 2], from, to) * duration, Slope(from, to, ring[next + 1]) * duration);
+        var (square, cube) = (part * part, part * part * part);
+        return from.Value + (to.Value - from.Value) * (3 * square - 2 * cube)
+            + leave * (cube - 2 * square + part) + arrive * (cube - square);
     }
+
+    static Vector4 Slope(Point before, Point at, Point after)
+    {
+        if (at.At <= before.At || after.At <= at.At) return default;
+        var (into, on) = ((at.Value - before.Value) / (at.At - before.At), (after.Value - at.Value) / (after.At - at.At));
+        return Vector4.ConditionalSelect(Vector4.GreaterThan(into * on, default), 2 * into * on / (into + on), default);
+    }
+
+    /// <summary>The points as they follow each other: those of a loop go on before and after it, others stand still there.</summary>
+    readonly struct Ring(List<Point> points, float length, bool loops)
+    {
+        // A key at the very end of a loop is the one at its start, one lap later; perhaps a whole turn further on.
+        readonly bool isClosed = loops && points.Count > 1 && points[0].At <= 0 && points[^1].At >= length;
+
+        public Point this[int index]
+        {
+            get
+            {
+                if (!loops) return points[Math.Clamp(index, 0, points.Count - 1)];
+                var count = isClosed ? points.Count - 1 : points.Count;
+                var lap = (int)MathF.Floor((float)index / count);
+                var point = points[index - lap * count];
+                if (!isClosed) return point with { At = point.At + lap * length };
+                return new(point.At + lap * length, point.Value + lap * (points[^1].Value - points[0].Value),
+                    point == points[0] ? points[^1].Ease : point.Ease);
+            }
+        }
+    }
+
+    IEnumerator IEnumerable.GetEnumerator() => points.GetEnumerator();
 }

@@ -10,15 +10,14 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
 /// <summary>The touches of this frame. Every finger that began ends or is cancelled, with one phase a frame.</summary>
 public static class Touches
 {
-    static readonly List<Touch> current = [];
+    /// <summary>Fingers 0 to 3, in this order.</summary>
+    public static IReadOnlyList<Touch> All => Game.Host?.Input.Touches ?? [];
 
-    public static IReadOnlyList<Touch> All => current;
+    /// <summary>The mouse while its button is held, or the first finger.</summary>
+    public static Touch? First => All is [{ Finger: 0 } first, ..] ? first : null;
 
-    internal static void Refresh(InputState input)
-    {
-        current.Clear();
-        input.TakeTouches(current);
-    }
+    /// <summary>How far the mouse went in this frame, in pixels and up positive, whether its button is held or not.</summary>
+    public static Vector2 MouseMoved => Game.Host?.Input.MouseMoved ?? default;
 
-    internal static void Reset() => current.Clear();
+    internal static void Refresh(InputState input) => input.NextFrame(Game.Host is { HasFocus: true });
 }

@@ -27,6 +27,7 @@ public static class Game
         Host = host;
         quits = false;
         host.Open();
+        Time.Advance(host.Now);
         Scenes.Load(scene);
         Scenes.ChangeIfAsked();
     }
@@ -39,6 +40,7 @@ public static class Game
         if (Host == null) return;
         Frame.End();
         Scenes.Reset();
+        Preferences.Save();
         Host.Close();
         Reset();
     }
@@ -54,7 +56,7 @@ public static class Game
         Time.Reset();
         Physics.Reset();
         Animation.Reset();
-        Touches.Reset();
+        Preferences.Reset();
         MainThread.Reset();
         Forgotten?.Invoke();
         (Host, quits) = (null, false);

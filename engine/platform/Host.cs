@@ -1,3 +1,6 @@
+using System.Diagnostics;
+using System.Net.NetworkInformation;
+
 namespace Engine;
 
 /// <summary>
@@ -16,6 +19,9 @@ public abstract class Host
     /// <summary>Dots per inch of the screen, or 0 if nobody knows.</summary>
     public virtual float Dpi => 0;
 
+    /// <summary>The most that are shown. The game moves many things by the frame, so only measuring takes the cap off, with 0.</summary>
+    public int FramesPerSecond { get; set; } = 60;
+
     public virtual bool HasFocus => true;
     public virtual bool IsMinimised => false;
     public virtual bool WantsToClose => false;
@@ -23,8 +29,21 @@ public abstract class Host
     /// <summary>What the player's hands do, filled by <see cref="BeginFrame"/>.</summary>
     internal InputState Input { get; } = new();
 
+    public Device Device { get => field ??= new(); init; }
+
     /// <summary>The folder for saves and preferences.</summary>
     public virtual string DataFolder => Folders.Data;
+
+    public virtual bool IsOnline => NetworkInterface.GetIsNetworkAvailable();
+    public virtual Download Get(string address, float timeLimit) => Download.Start(address, timeLimit);
+
+    /// <summary>Hands an address to the desktop.</summary>
+    public virtual void OpenAddress(string address)
+    {
+        // The address goes as one argument and past any shell, so nothing in it is ever run.
+        try { Process.Start(new ProcessStartInfo("xdg-open", [address]))?.Dispose(); }
+        catch (Exception e) { Log.Warn($"{address} could not be opened ({e.Message})."); }
+    }
 
     public virtual void Open() { }
     public virtual void BeginFrame() { }

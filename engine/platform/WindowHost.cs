@@ -7,29 +7,32 @@ namespace Engine;
 /// <summary>Plays in a window of the desktop.</summary>
 public sealed class WindowHost : Host
 {
-    const int FramesPerSecond = 60;
-
     readonly Stopwatch watch = Stopwatch.StartNew();
+    readonly WindowInput hands;
     readonly List<PosixSignalRegistration> signals = [];
     volatile bool wantsToClose;
+    bool wasMinimised;
+    int rate;
 
-    /// <summary>Draws as fast as it can, to measure. The game itself is made for 60 frames a second.</summary>
-    public bool IsUncapped { get; init; }
+    public WindowHost() => hands = new(Input);
 
     public override double Now => watch.Elapsed.TotalSeconds;
     public override int Width => Raylib.GetScreenWidth();
     public override int Height => Raylib.GetScreenHeight();
+    public override float Dpi => Raylib.GetMonitorPhysicalWidth(0) is > 0 and var millimetres ? Raylib.GetMonitorWidth(0) * 25.4f / millimetres : 0;
     public override bool HasFocus => Raylib.IsWindowFocused();
     public override bool IsMinimised => Raylib.IsWindowMinimized();
     public override bool WantsToClose => wantsToClose;
 
     public override void Open()
     {
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (IsUncapped ? 0 : ConfigFlags.VSyncHint));
+        if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) GiveUp("DISPLAY is not set");
+        WindowLog.Listen();
+        Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (FramesPerSecond > 0 ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(1280, 720, "Wyrmbinder");
         Raylib.SetExitKey(KeyboardKey.Null);
-        Raylib.SetTargetFPS(IsUncapped ? 0 : FramesPerSecond);
+
+        // Whoever ends the game from outside gets the same end as by closing the window, so that everything is saved.
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
             signals.Add(PosixSignalRegistration.Create(signal, context => context.Cancel = wantsToClose = true));
         Drawing.Open();
@@ -38,7 +41,18 @@ public sealed class WindowHost : Host
 
     public override void BeginFrame()
     {
-        if (Raylib.WindowShouldClose()) wantsToClose = true;
+        if (rate != FramesPerSecond) Raylib.SetTargetFPS(rate = FramesPerSecond);
+        wantsToClose |= Raylib.WindowShouldClose();
+
+        // Once it has heard of the pause, a minimised game stands still, like one in the background of a phone.
+        while (wasMinimised && IsMinimised && !wantsToClose)
+        {
+            Thread.Sleep(20);
+            Raylib.PollInputEvents();
+            wantsToClose |= Raylib.WindowShouldClose();
+        }
+        wasMinimised = IsMinimised;
+        hands.Read(HasFocus);
     }
 
     public override void Draw() => Drawing.DrawFrame();
@@ -51,5 +65,11 @@ public sealed class WindowHost : Host
         Drawing.Close();
         Raylib.CloseWindow();
         foreach (var signal in signals) signal.Dispose();
+    }
+
+    internal static void GiveUp(string reason)
+    {
+        Log.Error($"The game gets no window ({reason}). Start it with ./play, which installs what is missing and makes a virtual screen where there is none.");
+        Environment.Exit(1);
     }
 }

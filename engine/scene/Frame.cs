@@ -15,7 +15,7 @@ public static class Frame
         host.BeginFrame();
         Time.Advance(host.Now);
         TellOfApplication(host);
-        Touches.Refresh(host.Input);
+        host.Input.NextFrame(host.HasFocus);
         MainThread.RunQueued();
         Life.StartNew();
 

@@ -6,12 +6,13 @@ namespace Workshop;
 /// <summary>Finds what an assembly describes: all that its public static fields hold.</summary>
 static class Descriptions
 {
-    public static Assembly Load(string path)
+    /// <summary>Loads an assembly that may use any of some others.</summary>
+    public static Assembly Load(string path, IEnumerable<string> others)
     {
-        var resolver = new AssemblyDependencyResolver(path);
+        var paths = others.ToLookup(o => Path.GetFileNameWithoutExtension(o));
         AssemblyLoadContext.Default.Resolving += (context, name) =>
-            resolver.ResolveAssemblyToPath(name) is { } found ? context.LoadFromAssemblyPath(found) : null;
-        return AssemblyLoadContext.Default.LoadFromAssemblyPath(path);
+            paths[name.Name!].FirstOrDefault() is { } found ? context.LoadFromAssemblyPath(Path.GetFullPath(found)) : null;
+        return AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(path));
     }
 
     public static IEnumerable<T> Find<T>(Assembly assembly) where T : class =>

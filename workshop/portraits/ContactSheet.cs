@@ -25,14 +25,15 @@ sealed class ContactSheet
 
     ContactSheet(Model model)
     {
-        picture = new(Side * yaws.Length, Side * model.Levels.Length);
+        var (width, height) = (Side * yaws.Length, Side * model.Levels.Length);
+        picture = new(width, height, new byte[width * height * 4]);
         depths = new float[picture.Width * picture.Height];
         Array.Fill(depths, float.MaxValue);
         var (min, max) = model.Bounds;
         middle = (min + max) / 2;
         scale = Side * 0.95f / MathF.Max(max.Y - min.Y, new Vector2(max.X - min.X, max.Z - min.Z).Length());
         for (var y = 0; y < picture.Height; y++)
-            for (var x = 0; x < picture.Width; x++) picture[x, y] = new(new Vector3(0.45f - 0.15f * (y % Side) / Side), 1);
+            for (var x = 0; x < picture.Width; x++) Paint(x, y, new(0.45f - 0.15f * (y % Side) / Side));
     }
 
     void Draw(ModelLevel level, float yaw, int left, int top)
@@ -49,7 +50,7 @@ sealed class ContactSheet
         }
     }
 
-    static Vector4 Light(Vertex v, Quaternion turn)
+    static Vector3 Light(Vertex v, Quaternion turn)
     {
         var normal = Vector3.Transform(new Vector3(v.NormalX, v.NormalY, v.NormalZ) / 127, turn);
         var sun = Vector3.Normalize(new(-0.6f, 0.8f, -0.7f));
@@ -57,10 +58,10 @@ sealed class ContactSheet
         var light = Vector3.Lerp(new(0.30f, 0.27f, 0.27f), new(0.42f, 0.5f, 0.62f), normal.Y / 2 + 0.5f)
             + new Vector3(0.75f, 0.68f, 0.55f) * MathF.Max(0, Vector3.Dot(normal, sun));
         var shine = v.Shine / 255f * MathF.Pow(MathF.Max(0, Vector3.Dot(normal, Vector3.Normalize(sun - Vector3.UnitZ))), 40);
-        return new(Vector3.Lerp(albedo * light, albedo, v.Glow / 255f) + new Vector3(shine), 1);
+        return Vector3.Lerp(albedo * light, albedo, v.Glow / 255f) + new Vector3(shine);
     }
 
-    void Fill(Vector3 a, Vector3 b, Vector3 c, Vector4 colourA, Vector4 colourB, Vector4 colourC, int left, int top)
+    void Fill(Vector3 a, Vector3 b, Vector3 c, Vector3 colourA, Vector3 colourB, Vector3 colourC, int left, int top)
     {
         var area = (b.X - a.X) * (c.Y - a.Y) - (b.Y - a.Y) * (c.X - a.X);
         // Seen from behind: left out, as the game does, so that a wrong winding shows.
@@ -77,7 +78,14 @@ sealed class ContactSheet
                 var depth = a.Z * u + b.Z * v + c.Z * w;
                 if (depth >= depths[y * picture.Width + x]) continue;
                 depths[y * picture.Width + x] = depth;
-                picture[x, y] = colourA * u + colourB * v + colourC * w;
+                Paint(x, y, colourA * u + colourB * v + colourC * w);
             }
+    }
+
+    void Paint(int x, int y, Vector3 colour)
+    {
+        colour = Vector3.Clamp(colour, Vector3.Zero, Vector3.One) * 255;
+        var at = (y * picture.Width + x) * 4;
+        (picture.Pixels[at], picture.Pixels[at + 1], picture.Pixels[at + 2], picture.Pixels[at + 3]) = ((byte)colour.X, (byte)colour.Y, (byte)colour.Z, 255);
     }
 }

@@ -115,6 +115,6 @@ public sealed class Sculptor
     {
         if (Bones.Count == 0) Bones.Add(new("root", -1, Vector3.Zero));
         var at = Bones.FindIndex(b => b.Name == bone);
-        return at >= 0 ? at : throw new ArgumentException($"There is no bone \"{bone}\".");
+        return at >= 0 ? at : throw new InvalidDataException($"There is no bone \"{bone}\".");
     }
 }

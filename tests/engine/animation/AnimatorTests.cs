@@ -3,61 +3,95 @@ using Engine;
 
 namespace Tests;
 
-public class AnimatorTests : GameTest
+public class AnimatorTests : FigureTest
 {
-    // A pole of three bones, each a metre above the last.
-    static readonly Skeleton pole = new([new("hips", -1, new(0, 1, 0)), new("armR", 0, new(0, 2, 0)), new("handR", 1, new(0, 3, 0))]);
+    static readonly Vector3 upright = new(0, 4, 0), bowed = new(0, 1, 3), leaning = new(-2, 2, 0),
+        halfLeaning = new(-MathF.Sqrt(2), 2 + MathF.Sqrt(2), 0);
 
-    static readonly Clip still = new("Still", 1, loops: true) { new Key(0) };
-    static readonly Clip bow = new("Bow", 2) { new Key(0), new Key(2, Ease.Linear) { ["hips"] = new(90, 0, 0) } };
-    static readonly Clip raise = new("Raise", 1) { new Key(0) { ["armR"] = new(0, 0, 90) } };
-
-    readonly ModelView view = new();
-
-    Animator Show(Animator animator)
+    public AnimatorTests() => Show(new()
     {
-        Scenes.Add(new SceneObject("Figure") { view, animator });
-        animator.Use(pole);
-        return animator;
-    }
-
-    /// <summary>Where the top of the pole is now.</summary>
-    Vector3 Top => Vector3.Transform(new Vector3(0, 4, 0), view.Pose![2]);
-
-    static void Near(Vector3 expected, Vector3 actual) => Assert.True((expected - actual).Length() < 0.01f, $"{actual} instead of {expected}");
+        States = { ["still"] = Still, ["bow"] = Bow, ["lean"] = Lean, ["leanSlowly"] = new(Lean) { Speed = 0.5f } },
+    });
 
     [Fact]
-    public void BonesTurnAboutTheirHeadsInTheirParentsAxes()
+    public void TurnsBonesAboutTheirHeadsInTheirParentsAxes()
     {
-        var animator = Show(new() { States = { ["still"] = still, ["bow"] = bow, ["raise"] = raise } });
-        animator.Evaluate();
-        Near(new(0, 4, 0), Top);
-        animator.Play("bow", at: 1);
-        animator.Evaluate();
-        Near(new(0, 1, 3), Top);
-        animator.Play("raise");
-        animator.Evaluate();
-        Near(new(-2, 2, 0), Top);
+        Near(upright, Top);
+        Animator.Play("bow", at: 1);
+        Near(bowed, Top);
+        Animator.Play("lean");
+        Near(leaning, Top);
     }
 
     [Fact]
-    public void AFadeShowsBothStatesAndIsOverAfterItsPartOfTheNewOne()
+    public void PlaysOnUnlessATimeIsGiven()
     {
-        var animator = Show(new() { States = { ["still"] = still, ["bow"] = bow, ["raise"] = raise } });
-        Frames(1);
-        animator.CrossFade("Base Layer.raise", 0.5f);
+        Animator.Play("Base Layer.bow");
+        Frames(60);
+        Assert.Equal(0.5f, Animator.Current.Time, 0.001f);
+        Animator.Play(new StateId("bow").Number);
+        Assert.Equal(0.5f, Animator.Current.Time, 0.001f);
+        Animator.Speed = 0;
+        Frames(10);
+        Assert.Equal(0.5f, Animator.Current.Time, 0.001f);
+        Animator.Speed = 3;
+        Frames(60);
+        Assert.Equal(2, Animator.Current.Time, 0.001f); // the last pose is held, and the time goes on
+        Near(bowed, Top);
+        Animator.Play("bow", at: 0.25f);
+        Assert.Equal(0.25f, Animator.Current.Time);
+    }
+
+    [Theory]
+    [InlineData("lean", 0.5f, 30)]
+    [InlineData("leanSlowly", 0.5f, 60)]
+    [InlineData("lean", 1.55f, 60)] // never longer than the state itself
+    public void FadesForAPartOfTheNewState(string state, float part, int frames)
+    {
+        Animator.CrossFade(state, part);
+        Frames(frames / 2);
+        Assert.True(Animator.IsFading && Animator.Current.Is("still") && Animator.Next.Is(state));
+        Near(halfLeaning, Top);
+        Frames(frames / 2 + 1);
+        Assert.True(!Animator.IsFading && Animator.Current.Is(state));
+        Near(leaning, Top);
+    }
+
+    [Fact]
+    public void FadesFromTheShownPoseWhenAFadeIsOvertaken()
+    {
+        Animator.CrossFadeFor("lean", 0.5f);
         Frames(15);
-        Assert.True(animator.IsFading && animator.Current.Is("still") && animator.Next.Is("raise"));
-        var (half, shown) = (MathF.Sqrt(0.5f), Top);
-        Near(new(-2 * half, 2 + 2 * half, 0), shown);
+        Near(halfLeaning, Top);
+        Animator.CrossFadeFor("bow", 0.2f, at: 1);
+        Near(halfLeaning, Top);
+        for (var i = 0; i < 14; i++)
+        {
+            Frames(1);
+            Assert.NotEqual("lean", Animator.Current.Name);
+        }
+        Near(bowed, Top);
+    }
 
-        // Another fade starts from the pose that is seen, and the state that never arrived is forgotten.
-        animator.CrossFadeFor("still", 0.1f);
-        animator.Evaluate();
-        Near(shown, Top);
-        Assert.Equal("still", animator.Current.Name);
-        Frames(7);
-        Assert.False(animator.IsFading);
-        Near(new(0, 4, 0), Top);
+    [Fact]
+    public void KeepsItsStateWhenAskedForAnUnknownOne()
+    {
+        Animator.Play("lean");
+        for (var i = 0; i < 3; i++) Animator.CrossFade("leen", 0.1f);
+        Assert.Equal("lean", Animator.Current.Name);
+        Assert.Contains("leen", Assert.Single(Errors));
+    }
+
+    [Fact]
+    public void CostsNoMemory()
+    {
+        Assert.Equal(0, Garbage(() =>
+        {
+            Animator.CrossFade("lean", 0.1f);
+            Animation.Advance(0.05f);
+            Animator.CrossFade("bow", 0.1f);
+            Animator.Set("Resist", 0.5f);
+            Animation.Advance(0.05f);
+        }));
     }
 }

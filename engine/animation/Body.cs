@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>What an animator moves: the first model on its object or below it, and the objects that follow its bones.</summary>
+sealed class Body(Animator animator)
+{
+    readonly List<OnBone> followers = [];
+    ModelView? view;
+    ModelName? model;
+    bool[] isOverlaid = [];
+
+    public Skeleton? Skeleton { get; private set; }
+
+    /// <summary>The object that the model is on.</summary>
+    public SceneObject Place => view?.Owner ?? animator.Owner;
+
+    /// <summary>Looks for the model if there is none yet or another one now. False if there is nothing to move.</summary>
+    public bool Find()
+    {
+        if (!view.IsAlive()) view = animator.Owner.GetBelow<ModelView>(inactiveToo: true);
+        if (view == null) return false;
+        if (view.Model == model && view.Pose != null) return true;
+        model = view.Model;
+        Use(model == null ? null : Models.Get(model)?.Skeleton);
+        return Skeleton != null;
+    }
+
+    public void Use(Skeleton? skeleton)
+    {
+        Skeleton = skeleton;
+        if (skeleton == null || view == null) return;
+        var bones = skeleton.Bones;
+        view.Pose = new Matrix4x4[bones.Length];
+        isOverlaid = new bool[bones.Length];
+        for (var i = 0; i < bones.Length; i++)
+            isOverlaid[i] = animator.OverlayBones.Length == 0 || animator.OverlayBones.Contains(bones[i].Name)
+                || (bones[i].Parent >= 0 && isOverlaid[bones[i].Parent]);
+        foreach (var follower in followers) Find(follower);
+    }
+
+    /// <summary>Turns each bone about its head, and with it all that hangs on it.</summary>
+    public void Show(Pose pose, Pose? over, float weight, Pose? breath)
+    {
+        var (bones, turns, heads, matrices) = (Skeleton!.Bones, Skeleton.PosedTurns, Skeleton.PosedHeads, view!.Pose!);
+        for (var i = 0; i < bones.Length; i++)
+        {
+            var (parent, head) = (bones[i].Parent, bones[i].Head);
+            var turn = pose.Turns[i];
+            if (over != null && isOverlaid[i]) turn = Quaternion.Lerp(turn, over.Turns[i], weight);
+            if (breath != null) turn = breath.Turns[i] * turn;
+            if (parent < 0) (turns[i], heads[i]) = (turn, i == 0 ? head + pose.Shift : head);
+            else (turns[i], heads[i]) = (turns[parent] * turn, heads[parent] + Vector3.Transform(head - bones[parent].Head, turns[parent]));
+            matrices[i] = Matrix4x4.CreateFromQuaternion(turns[i]);
+            matrices[i].Translation = heads[i] - Vector3.Transform(head, turns[i]);
+        }
+        foreach (var follower in followers) follower.Follow(Place, heads, turns);
+    }
+
+    public void Join(OnBone follower)
+    {
+        followers.Add(follower);
+        if (Skeleton != null) Find(follower);
+    }
+
+    public void Leave(OnBone follower) => followers.Remove(follower);
+
+    void Find(OnBone follower)
+    {
+        follower.Index = Skeleton!.IndexOf(follower.Bone);
+        if (follower.Index < 0) Log.Warn($"{follower.Owner.Name} can't follow the bone \"{follower.Bone}\": {Place.Name} has none of that name.");
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>A key that is a further finger on a button of the screen, so that shield and swipe work together.</summary>
+sealed class ButtonKey(Press key, Func<Vector2?> place)
+{
+    Press? finger;
+
+    public void Advance(Press[] fingers)
+    {
+        if (key.Phase == TouchPhase.Began && place() is { } at)
+        {
+            // The mouse and the fingers of a touch screen count from 0 up, so keys count from the other end.
+            for (var i = fingers.Length - 1; i > 0 && finger == null; i--)
+                if (fingers[i].IsFree) finger = fingers[i];
+            finger?.Begin(at);
+        }
+        if (key.IsDown) return;
+        finger?.End();
+        finger = null;
+    }
+}

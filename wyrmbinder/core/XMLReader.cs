@@ -1,0 +1,96 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Reads the game's own documents into a tree. It is quick and forgiving, no judge of XML: double quotes only, no blanks
+/// round "=", texts in a CDATA section that a tag follows directly.
+/// </summary>
+public static class XMLReader
+{
+    const char TAG_START = '<', TAG_END = '>', SPACE = ' ', QUOTE = '"', SLASH = '/';
+    const string BEGIN_QUOTE = "=\"", CDataStart = "[CDATA[", CDataEnd = "]]>", CommentEnd = "-->";
+    static readonly char[] trimmed = ['\r', '\n', SPACE];
+
+    /// <summary>The top-level elements are the children of what is returned. A document that breaks off gives what came before.</summary>
+    public static XMLNode read(string xml)
+    {
+        var root = new XMLNode();
+        var current = root;
+        var resume = 0;
+        while (current != null && Find(xml, TAG_START, resume, out var start) && Find(xml, TAG_END, start, out var end))
+        {
+            if (xml[start + 1] == '?')
+            {
+                resume = end;
+                continue;
+            }
+            if (xml[start + 1] == '!')
+            {
+                if (string.CompareOrdinal(xml, start + 2, CDataStart, 0, CDataStart.Length) != 0)
+                {
+                    if (!Find(xml, CommentEnd, start, out var close)) break;
+                    resume = close + CommentEnd.Length - 1;
+                    continue;
+                }
+                if (!Find(xml, CDataEnd, start, out var over)) break;
+                var text = start + 2 + CDataStart.Length;
+                current.cdata += xml[text..over];
+                start = over + CDataEnd.Length;
+                if (start >= xml.Length || xml[start] != TAG_START || !Find(xml, TAG_END, start, out end)) break;
+            }
+            if (end == start + 1) break;
+
+            if (xml[start + 1] == SLASH)
+            {
+                if (current.children.Count == 0 && current != root) current.innerText = xml[(resume + 1)..start];
+                current = current.parentNode;
+            }
+            else
+            {
+                var isEmpty = xml[end - 1] == SLASH;
+                var node = parseTag(xml[(start + 1)..(isEmpty ? end - 1 : end)]);
+                node.parentNode = current;
+                current.children.Add(node);
+                if (!isEmpty) current = node;
+            }
+            resume = end;
+        }
+        return root;
+    }
+
+    /// <summary>An element from what stands between its angle brackets.</summary>
+    public static XMLNode parseTag(string xmlTag)
+    {
+        var node = new XMLNode();
+        var space = xmlTag.IndexOf(SPACE);
+        node.tagName = (space < 0 ? xmlTag : xmlTag[..space]).Trim(trimmed);
+        if (space >= 0) parseAttributes(xmlTag[space..], node);
+        return node;
+    }
+
+    /// <summary>An attribute that stands there twice is an error of the document, and thrown.</summary>
+    public static void parseAttributes(string xmlTag, XMLNode node)
+    {
+        for (var at = 0; Find(xmlTag, BEGIN_QUOTE, at, out var equals);)
+        {
+            var space = xmlTag.LastIndexOf(SPACE, equals);
+            var value = equals + BEGIN_QUOTE.Length;
+            if (space < 0 || !Find(xmlTag, QUOTE, value, out at)) return;
+            node.attributes.Add(xmlTag[(space + 1)..equals], xmlTag[value..at]);
+        }
+    }
+
+    /// <summary>Writes the tree below a node to the log.</summary>
+    public static void printXML(XMLNode node, int indent)
+    {
+        foreach (var child in node.children)
+        {
+            Log.Info($"{new string('-', indent + 1)} {child.tagName} {string.Concat(child.attributes.Select(a => $"[{a.Key}: {a.Value}] "))}");
+            printXML(child, indent + 1);
+        }
+    }
+
+    static bool Find(string text, char what, int from, out int at) => (at = text.IndexOf(what, from)) >= 0;
+    static bool Find(string text, string what, int from, out int at) => (at = text.IndexOf(what, from, StringComparison.Ordinal)) >= 0;
+}
