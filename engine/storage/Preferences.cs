@@ -79,7 +79,7 @@ public static partial class Preferences
             var content = JsonSerializer.Deserialize(File.ReadAllBytes(path), Json.Default.Content) ?? throw new JsonException("It is empty.");
             foreach (var (name, value) in content.Whole) loaded[name] = value;
             foreach (var (name, value) in content.Numbers) loaded[name] = value;
-            foreach (var (name, value) in content.Texts) loaded[name] = value;
+            foreach (var (name, value) in content.Texts) loaded[name] = value ?? throw new JsonException($"\"{name}\" has no text.");
             return loaded;
         }
         catch (Exception e) when (e is JsonException or IOException or UnauthorizedAccessException)
