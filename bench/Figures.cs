@@ -7,5 +7,6 @@ static class Figures
     [
         ("message to an object with 6 components, 1 handler", "100 ns, 0 bytes", SceneCosts.Message),
         ("steady frame of 1,000 objects with 3 components each", "0.5 ms, 0 bytes", SceneCosts.SteadyFrame),
+        ("40 figures of 30 bones, posed and blended", "1 ms", Crowd.Cost),
     ];
 }

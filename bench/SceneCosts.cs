@@ -7,7 +7,7 @@ static class SceneCosts
     class Bystander : Component
     {
         public float Age;
-        protected override void EachFrame() => Age += Time.Delta;
+        protected internal override void EachFrame() => Age += Time.Delta;
     }
 
     sealed class Other : Bystander;

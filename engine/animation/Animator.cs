@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Engine;
 
 /// <summary>
@@ -92,7 +90,10 @@ public sealed class Animator : Component, IAnimated
         Animation.Join(this);
     }
 
-    protected internal override void WhenStarted() => States.Check(this, body.Skeleton);
+    protected internal override void WhenStarted()
+    {
+        if (Complaints.IsNew(States, body.Skeleton)) States.Check(this, body.Skeleton);
+    }
 
     protected internal override void WhenDisabled() => Animation.Leave(this);
 

@@ -79,7 +79,7 @@ public sealed class AnimatorLayer
 
     void Advance(ref Playhead head, float seconds)
     {
-        head.Time += seconds * head.State!.Speed / head.State.Length;
+        head.Progress += seconds * head.State!.Speed / head.State.Length;
         // Who hears a cue may play another state; this one is over then.
         var before = changes;
         while (changes == before && head.TakeCue() is { } cue) cue.Send(animator.Owner);
@@ -95,7 +95,7 @@ public sealed class AnimatorLayer
                 FollowWith(follower);
                 return;
             }
-        if (state.Then != null && current.Time >= 1) FollowWith(state.Then);
+        if (state.Then != null && current.Progress >= 1) FollowWith(state.Then);
     }
 
     void FollowWith(string state)

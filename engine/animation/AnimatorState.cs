@@ -31,11 +31,18 @@ public sealed class AnimatorState
     internal Clip[] Clips { get; }
     internal bool LacksClip { get; }
     internal string Blend { get; }
-    internal string Name { get; set; } = "";
-    internal int Id { get; set; }
+    internal string Name { get; private set; } = "";
+    internal int Id { get; private set; }
 
     internal float Length => Clips[0].Length;
     internal bool Loops => Clips[0].Loops;
+
+    internal AnimatorState Named(string name)
+    {
+        var named = (AnimatorState)MemberwiseClone();
+        (named.Name, named.Id) = (name, new StateId(name).Number);
+        return named;
+    }
 
     public static implicit operator AnimatorState(Clip clip) => new(clip);
 }

@@ -10,18 +10,18 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
 {
     readonly Dictionary<int, AnimatorState> byId = [];
     readonly List<AnimatorState> inOrder = [];
-    readonly HashSet<int> missed = [];
-    readonly HashSet<string> said = [];
 
     public AnimatorState this[string name]
     {
         set
         {
-            (value.Name, value.Id) = (name, new StateId(name).Number);
-            if (!byId.TryAdd(value.Id, value)) throw new ArgumentException($"There are two states \"{name}\".");
-            inOrder.Add(value);
+            var state = value.Named(name);
+            if (!byId.TryAdd(state.Id, state)) throw new ArgumentException($"There are two states \"{name}\".");
+            inOrder.Add(state);
         }
     }
+
+    public bool Has(StateId state) => byId.ContainsKey(state.Number);
 
     internal AnimatorState? First => inOrder.Count > 0 ? inOrder[0] : null;
 
@@ -29,7 +29,7 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
     internal AnimatorState? Find(StateId id, Component askedBy)
     {
         if (byId.TryGetValue(id.Number, out var state)) return state;
-        if (missed.Add(id.Number)) Log.Error($"{askedBy} has no state \"{id}\".");
+        Complaints.Add(askedBy, this, $"there is no state \"{id}\"");
         return null;
     }
 
@@ -38,22 +38,19 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
     {
         foreach (var state in inOrder)
         {
-            if (state.LacksClip) Say($"The state \"{state.Name}\" has no clip. Are the clips' static fields written above the table?");
+            if (state.LacksClip) Say($"the state \"{state.Name}\" has no clip; static fields that hold clips belong above the table");
             foreach (var follower in state.On.Values.Append(state.Then))
-                if (follower != null && !byId.ContainsKey(new StateId(follower).Number)) Say($"After \"{state.Name}\" comes \"{follower}\", but there is no such state.");
+                if (follower != null && !Has(follower)) Say($"after \"{state.Name}\" comes \"{follower}\", but there is no such state");
             foreach (var clip in state.Clips)
             {
                 foreach (var bone in clip.Bones)
-                    if (skeleton?.IndexOf(bone) < 0) Say($"The clip \"{clip.Name}\" moves a bone \"{bone}\" that the model lacks.");
+                    if (skeleton?.IndexOf(bone) < 0) Say($"the clip \"{clip.Name}\" moves a bone \"{bone}\" that the model lacks");
                 foreach (var cue in clip.Cues)
-                    if (cue.Listener(animator.Owner) == null) Say($"Nobody hears \"{cue.Message}\" of the clip \"{clip.Name}\".");
+                    if (cue.Listener(animator.Owner) == null) Say($"nobody hears \"{cue.Message}\" of the clip \"{clip.Name}\"");
             }
         }
 
-        void Say(string problem)
-        {
-            if (said.Add(problem)) Log.Warn($"{animator}: {problem}");
-        }
+        void Say(string problem) => Complaints.Add(animator, this, problem);
     }
 
     public IEnumerator<AnimatorState> GetEnumerator() => inOrder.GetEnumerator();

@@ -4,50 +4,50 @@ namespace Engine;
 
 /// <summary>
 /// A clip made ready for one skeleton: a row of bone rotations for each sixtieth of a second, so that playing it is
-/// nothing but a mix of two rows, however fancy its easing.
+/// nothing but a mix of two rows, however fancy its easing. Each row is worked out when it is first seen, so that no
+/// frame has to wait for a whole clip.
 /// </summary>
 sealed class BakedClip
 {
     const float RowsPerSecond = 60;
 
+    readonly Clip clip;
+    readonly Track<Vector3>?[] tracks;
+    readonly Track<Vector3>? shift;
     readonly Quaternion[] turns;
-    readonly Vector3[]? shifts;
-    readonly int bones, rows;
+    readonly Vector3[] shifts;
+    readonly bool[] isKnown;
 
     public BakedClip(Clip clip, Skeleton skeleton)
     {
-        bones = skeleton.Bones.Length;
-        rows = Math.Max(1, (int)MathF.Ceiling(clip.Length * RowsPerSecond));
-        turns = new Quaternion[(rows + 1) * bones];
-        Array.Fill(turns, Quaternion.Identity);
-        for (var bone = 0; bone < bones; bone++)
-        {
-            if (clip.TrackOf(skeleton.Bones[bone].Name) is not { } track) continue;
-            for (var row = 0; row <= rows; row++)
-            {
-                var turn = Angles.Rotation(ValueAt(track, row));
-                // The same rotation has two signs; neighbours must agree to be mixed.
-                if (row > 0 && Quaternion.Dot(turn, turns[(row - 1) * bones + bone]) < 0) turn = -turn;
-                turns[row * bones + bone] = turn;
-            }
-        }
-        if (clip.TrackOfShift() is not { } shift) return;
-        shifts = new Vector3[rows + 1];
-        for (var row = 0; row <= rows; row++) shifts[row] = ValueAt(shift, row);
-
-        Vector3 ValueAt(Track track, int row) => track.Read(clip.Length * row / rows, clip.Length, clip.Loops).AsVector3();
+        this.clip = clip;
+        tracks = Array.ConvertAll(skeleton.Bones, bone => clip.TrackOf(bone.Name));
+        shift = clip.TrackOfShift();
+        isKnown = new bool[(int)MathF.Ceiling(clip.Length * RowsPerSecond) + 1];
+        shifts = new Vector3[isKnown.Length];
+        turns = new Quaternion[isKnown.Length * tracks.Length];
     }
 
     /// <summary>Writes the pose at a part of the clip, 0 to 1.</summary>
     public void Read(float part, Pose into)
     {
-        var at = Math.Clamp(part, 0, 1) * rows;
-        var row = Math.Min((int)at, rows - 1);
-        var share = at - row;
-        var from = turns.AsSpan(row * bones, bones);
-        var to = turns.AsSpan((row + 1) * bones, bones);
-        var target = into.Turns.AsSpan(0, bones);
-        for (var i = 0; i < target.Length; i++) target[i] = Quaternion.Normalize(from[i] * (1 - share) + to[i] * share);
-        into.Shift = shifts == null ? default : Vector3.Lerp(shifts[row], shifts[row + 1], share);
+        var at = Math.Clamp(part, 0, 1) * (isKnown.Length - 1);
+        var row = Math.Min((int)at, isKnown.Length - 2);
+        var from = Row(row);
+        var to = Row(row + 1);
+        for (var i = 0; i < from.Length; i++) into.Turns[i] = Quaternion.Lerp(from[i], to[i], at - row);
+        into.Shift = Vector3.Lerp(shifts[row], shifts[row + 1], at - row);
+    }
+
+    ReadOnlySpan<Quaternion> Row(int row)
+    {
+        var values = turns.AsSpan(row * tracks.Length, tracks.Length);
+        if (isKnown[row]) return values;
+        isKnown[row] = true;
+        var time = clip.Length * row / (isKnown.Length - 1);
+        for (var i = 0; i < tracks.Length; i++)
+            values[i] = tracks[i] is { } track ? Angles.Rotation(track.Read(time, clip.Length, clip.Loops)) : Quaternion.Identity;
+        if (shift != null) shifts[row] = shift.Read(time, clip.Length, clip.Loops);
+        return values;
     }
 }

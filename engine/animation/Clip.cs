@@ -68,14 +68,14 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Keys).Distinct();
 
     /// <summary>The angles of a bone, or nothing if it stays at ease.</summary>
-    internal Track? TrackOf(string bone) => Gather(key => key.Turns.TryGetValue(bone, out var angles) ? angles : null);
+    internal Track<Vector3>? TrackOf(string bone) => Gather(key => key.Turns.TryGetValue(bone, out var angles) ? angles : null);
 
-    internal Track? TrackOfShift() => Gather(key => key.Shift);
+    internal Track<Vector3>? TrackOfShift() => Gather(key => key.Shift);
 
-    Track? Gather(Func<Key, Vector3?> valueIn)
+    Track<Vector3>? Gather(Func<Key, Vector3?> valueIn)
     {
         if (!Keys.Exists(key => valueIn(key) != null)) return null;
-        var track = new Track();
+        var track = new Track<Vector3>();
         // What is first named in the middle of a movement comes from standing at ease; in a loop it comes from the last key.
         if (!Loops && !Keys.Exists(key => key.At <= 0 && (key.IsAtEase || valueIn(key) != null))) track.Add(0, Vector3.Zero);
         foreach (var key in Keys)

@@ -1,78 +1,49 @@
 using System.Collections;
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
 /// <summary>
-/// The values that one thing takes in the course of a clip: <c>{ { 0, 1 }, { 0.2f, 1.3f, Ease.Out }, { 0.5f, 1 } }</c>.
-/// The first number of each is the moment in seconds; the ease is the way to this value.
+/// What one value does in the course of a clip: <c>{ { 0, 1 }, { 0.2f, 1.3f, Ease.Out }, { 0.5f, 1 } }</c>. The first
+/// number of each is the moment in seconds, then comes the value, then the way to it. Switches jump.
 /// </summary>
-public sealed class Track : IEnumerable
+/// <typeparam name="T">float, int, bool, Vector3 or Colour.</typeparam>
+public class Track<T> : IEnumerable where T : struct
 {
-    readonly record struct Point(float At, Vector4 Value, Ease Ease);
+    readonly Curve curve = new();
 
-    readonly List<Point> points = [];
+    public void Add(float at, T value, Ease ease = Ease.Flow) => curve.Add(at, Pack(value), value is bool ? Ease.Hold : ease);
 
-    public void Add(float at, float value, Ease ease = Ease.Flow) => Add(at, new Vector4(value), ease);
-    public void Add(float at, Vector3 value, Ease ease = Ease.Flow) => Add(at, new Vector4(value, 0), ease);
-    public void Add(float at, Colour value, Ease ease = Ease.Flow) => Add(at, (Vector4)value, ease);
-    public void Add(float at, bool value) => Add(at, new Vector4(value ? 1 : 0), Ease.Hold);
+    internal bool IsEmpty => curve.IsEmpty;
 
-    void Add(float at, Vector4 value, Ease ease)
+    internal T Read(float time, float length, bool loops)
     {
-        var place = points.Count;
-        while (place > 0 && points[place - 1].At > at) place--;
-        points.Insert(place, new(at, value, ease));
+        var value = curve.Read(time, length, loops);
+        if (typeof(T) == typeof(bool)) return As(value.X > 0.5f);
+        if (typeof(T) == typeof(int)) return As((int)MathF.Round(value.X));
+        if (typeof(T) == typeof(Colour)) return As((Colour)value);
+        return Unsafe.As<Vector4, T>(ref value);
+
+        static T As<TValue>(TValue value) => Unsafe.As<TValue, T>(ref value);
     }
 
-    internal bool IsEmpty => points.Count == 0;
-
-    /// <summary>The value at a moment. Angles are taken as written, so that 0 to 360 is a whole turn.</summary>
-    internal Vector4 Read(float time, float length, bool loops)
+    static Vector4 Pack(T value) => value switch
     {
-        var next = 0;
-        var ring = new Ring(points, length, loops);
-        while (ring[next].At <= time && (loops || next < points.Count)) next++;
-        var (from, to) = (ring[next - 1], ring[next]);
-        var duration = to.At - from.At;
-        if (duration <= 0) return to.Value;
-        var part = (time - from.At) / duration;
-        if (to.Ease != Ease.Flow) return from.Value + (to.Value - from.Value) * to.Ease.Apply(part);
+        float number => new Vector4(number),
+        int number => new Vector4(number),
+        bool isOn => new Vector4(isOn ? 1 : 0),
+        Vector3 vector => new Vector4(vector, 0),
+        Colour colour => colour,
+        _ => throw new NotSupportedException($"Clips can't move a {typeof(T).Name}."),
+    };
 
-        // A curve that passes each key as fast as its neighbours ask for, and never beyond them.
-        var (leave, arrive) = (Slope(ring[next - 2], from, to) * duration, Slope(from, to, ring[next + 1]) * duration);
-        var (square, cube) = (part * part, part * part * part);
-        return from.Value + (to.Value - from.Value) * (3 * square - 2 * cube)
-            + leave * (cube - 2 * square + part) + arrive * (cube - square);
-    }
+    // Only what can be enumerated may be written with braces.
+    IEnumerator IEnumerable.GetEnumerator() => throw new NotSupportedException();
+}
 
-    static Vector4 Slope(Point before, Point at, Point after)
-    {
-        if (at.At <= before.At || after.At <= at.At) return default;
-        var (into, on) = ((at.Value - before.Value) / (at.At - before.At), (after.Value - at.Value) / (after.At - at.At));
-        return Vector4.ConditionalSelect(Vector4.GreaterThan(into * on, default), 2 * into * on / (into + on), default);
-    }
-
-    /// <summary>The points as they follow each other: those of a loop go on before and after it, others stand still there.</summary>
-    readonly struct Ring(List<Point> points, float length, bool loops)
-    {
-        // A key at the very end of a loop is the one at its start, one lap later; perhaps a whole turn further on.
-        readonly bool isClosed = loops && points.Count > 1 && points[0].At <= 0 && points[^1].At >= length;
-
-        public Point this[int index]
-        {
-            get
-            {
-                if (!loops) return points[Math.Clamp(index, 0, points.Count - 1)];
-                var count = isClosed ? points.Count - 1 : points.Count;
-                var lap = (int)MathF.Floor((float)index / count);
-                var point = points[index - lap * count];
-                if (!isClosed) return point with { At = point.At + lap * length };
-                return new(point.At + lap * length, point.Value + lap * (points[^1].Value - points[0].Value),
-                    point == points[0] ? points[^1].Ease : point.Ease);
-            }
-        }
-    }
-
-    IEnumerator IEnumerable.GetEnumerator() => points.GetEnumerator();
+/// <summary>Sizes, in all directions at once or in each: <c>{ { 0, 0.5f }, { 0.3f, new Vector3(1, 1.2f, 1) } }</c></summary>
+public sealed class ScaleTrack : Track<Vector3>
+{
+    public void Add(float at, float value, Ease ease = Ease.Flow) => Add(at, new Vector3(value), ease);
 }

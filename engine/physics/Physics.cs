@@ -1,12 +1,67 @@
+using Jitter2;
+using Jitter2.Collision;
+
 namespace Engine;
 
 /// <summary>Questions about what is where, and the steps in which things touch.</summary>
 public static partial class Physics
 {
-    internal static void Step(float seconds) { }
+    static readonly World world = Tumbling.NewWorld();
+    static readonly List<SceneObject> moved = [];
 
-    /// <summary>Called by an object that has moved and was asked to tell it (see <c>SceneObject.TellsPhysics</c>).</summary>
-    internal static void NoteMoved(SceneObject _) { }
+    /// <summary>All colliders, by the boxes around them.</summary>
+    internal static DynamicTree Tree => world.DynamicTree;
 
-    internal static void Reset() { }
+    /// <summary>The pull on bodies, in metres per second and second.</summary>
+    public static float Gravity => 9.81f;
+
+    internal static void Step(float seconds)
+    {
+        Tumbling.Step(world, seconds);
+        Meetings.Step();
+    }
+
+    internal static void Join(Collider collider)
+    {
+        collider.Outline.Follow(isNew: true);
+        Tree.AddProxy(collider.Outline, false);
+        collider.Owner.TellsPhysics = true;
+        collider.Outline.Life++;
+        collider.Outline.Before = null;
+        Meetings.Note(collider);
+        (collider.Carrier as RigidBody)?.Reshape();
+    }
+
+    internal static void Leave(Collider collider)
+    {
+        Tree.RemoveProxy(collider.Outline);
+        (collider.Carrier as RigidBody)?.Reshape();
+    }
+
+    internal static void NoteMoved(SceneObject sceneObject) => moved.Add(sceneObject);
+
+    /// <summary>Takes the colliders to where their objects are by now. What rests costs nothing.</summary>
+    internal static void Follow()
+    {
+        foreach (var sceneObject in moved)
+        {
+            if (sceneObject.IsDestroyed) continue;
+            for (var i = 0; i < sceneObject.Components.Count; i++)
+            {
+                if (sceneObject.Components[i] is not Collider { IsOn: true } collider) continue;
+                if (collider.Outline.Follow(isNew: false)) Tree.Update(collider.Outline);
+                sceneObject.TellsPhysics = true;
+                Meetings.Note(collider);
+            }
+        }
+        moved.Clear();
+    }
+
+    internal static void Reset()
+    {
+        moved.Clear();
+        Meetings.Reset();
+        Tumbling.Reset();
+        world.Clear();
+    }
 }

@@ -5,7 +5,7 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Plays in a window of the desktop.</summary>
-public sealed class WindowHost : Host
+public class WindowHost : Host
 {
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly WindowInput hands;

@@ -7,7 +7,7 @@ static class Catalogue
 {
     public static List<Product> Of(Assembly content)
     {
-        var sculpts = Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(ModelMaker.ProductOf);
+        var sculpts = Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(ModelProduct.Of);
         var sounds = Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, s.Description, s.Render));
         return [.. sculpts, .. sounds];
     }

@@ -3,28 +3,41 @@ using System.Numerics;
 namespace Workshop;
 
 /// <summary>
-/// Shapes joined like clay, as the distance of any point from their common surface. Each shape melts, by its own blend, into
-/// those before it; a carving takes away only from those before it.
+/// Shapes that melt into one another, as the distance of any point from their common surface. Each shape melts, by its own
+/// blend, into those before it; a carving takes away only from those before it.
 /// </summary>
 sealed class Field(Shape[] shapes)
 {
-    public Shape[] Shapes { get; } = shapes;
-
     readonly float softest = shapes.Length == 0 ? 0 : shapes.Max(s => s.Blend);
+
+    public bool IsEmpty => shapes.Length == 0;
 
     public float Distance(Vector3 point)
     {
         var distance = 1e3f;
-        foreach (var shape in Shapes)
+        foreach (var shape in shapes)
         {
             var next = shape.Distance(point);
-            var blend = shape.Blend;
-            if (shape.IsCarved) distance = -distance;
-            var melt = MathF.Max(blend - MathF.Abs(distance - next), 0);
-            distance = MathF.Min(distance, next) - melt * melt / (4 * blend);
-            if (shape.IsCarved) distance = -distance;
+            distance = shape.IsCarved ? -Join(-distance, next, shape.Blend) : Join(distance, next, shape.Blend);
         }
         return distance;
+    }
+
+    /// <summary>Looks melt where the shapes do.</summary>
+    public Look Look(Vector3 point)
+    {
+        var (distance, look) = (1e3f, new Look());
+        foreach (var shape in shapes)
+        {
+            var next = shape.Distance(point);
+            if (shape.IsCarved) distance = MathF.Max(distance, -next);
+            else
+            {
+                look = Workshop.Look.Mix(look, shape.Look, Math.Clamp(0.5f + (distance - next) / (1.4f * shape.Blend), 0, 1));
+                distance = Join(distance, next, shape.Blend);
+            }
+        }
+        return look;
     }
 
     /// <summary>The direction away from the clay, measured over a small step.</summary>
@@ -37,21 +50,16 @@ sealed class Field(Shape[] shapes)
         return length > 1e-12f ? slope / length : Vector3.UnitY;
     }
 
-    /// <summary>The same clay as long as one stays within a ball and near the surface: only the shapes that matter there.</summary>
-    public Field Near(Vector3 centre, float radius) =>
-        new(Array.FindAll(Shapes, s => s.AtLeast(centre) - radius < s.Blend + softest));
-
-    /// <summary>A box that holds all the clay.</summary>
-    public (Vector3 Min, Vector3 Max) Bounds()
+    /// <summary>The same as long as one stays within a ball and near the surface: only the shapes that matter there.</summary>
+    public Field Near(Vector3 centre, float radius)
     {
-        var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var shape in Shapes)
-        {
-            if (shape.IsCarved) continue;
-            var (low, high) = shape.Bounds();
-            var room = new Vector3(shape.Blend / 2);
-            (min, max) = (Vector3.Min(min, low - room), Vector3.Max(max, high + room));
-        }
-        return (min, max);
+        var near = Array.FindAll(shapes, s => s.AtLeast(centre) - radius < s.Blend + softest);
+        return new(Array.TrueForAll(near, s => s.IsCarved) ? [] : near);
+    }
+
+    static float Join(float a, float b, float blend)
+    {
+        var melt = MathF.Max(blend - MathF.Abs(a - b), 0);
+        return MathF.Min(a, b) - melt * melt / (4 * blend);
     }
 }

@@ -1,28 +1,64 @@
+using System.Numerics;
+
 namespace Workshop;
 
 /// <summary>
 /// Clay that becomes one closed surface. The soft shapes of a part are one lump; its hard shapes are lumps of their own, one
-/// for each colour and bone, because only a surface that ends at its colour's border has a sharp border.
+/// for each look and bone, because only a surface that ends where its colour ends has a sharp border.
 /// </summary>
-sealed class Lump(Part part, Shape[] shapes)
+sealed class Lump
 {
-    public Field Clay { get; } = new(shapes);
-    public Shape[] Paint { get; } = [.. part.Shapes.Where(s => s.IsPaint)];
-    public bool IsHard { get; } = shapes[0].IsHard;
+    readonly Shape[] paint;
+    readonly Shape[] added;
 
-    /// <summary>Thin things get finer cells than the rest of their part, or they would fall through the grid.</summary>
-    public float Cell { get; } = Math.Clamp(shapes.Where(s => !s.IsCarved).Min(s => s.Thickness) / 2, part.Cell / 2, part.Cell) * 1.5f;
+    Lump(Part part, Shape[] shapes)
+    {
+        Field = new(shapes);
+        added = Array.FindAll(shapes, s => !s.IsCarved);
+        paint = [.. part.Shapes.Where(s => s.IsPaint)];
+        IsHard = added.All(s => s.IsHard);
+        // Thin things get finer cells than the rest of their part, or they would fall through the grid.
+        Cell = Math.Clamp(added.Min(s => s.Thickness) / 2, part.Cell / 3, part.Cell);
+        (Min, Max) = (new(float.MaxValue), new(float.MinValue));
+        foreach (var shape in added)
+        {
+            var (low, high) = shape.Bounds();
+            (Min, Max) = (Vector3.Min(Min, low - new Vector3(shape.Blend / 4)), Vector3.Max(Max, high + new Vector3(shape.Blend / 4)));
+        }
+    }
+
+    public Field Field { get; }
+    public float Cell { get; }
+    public bool IsHard { get; }
+    public Vector3 Min { get; }
+    public Vector3 Max { get; }
 
     public static IEnumerable<Lump> Of(Part part)
     {
         var solid = part.Shapes.Where(s => !s.IsPaint && !s.IsCarved).ToList();
-        var soft = solid.Where(s => !s.IsHard).Select(Look).ToHashSet();
-        foreach (var lump in solid.GroupBy(s => !s.IsHard || soft.Contains(Look(s)) ? default : (Look(s), s.Bone + 1)))
+        var soft = solid.Where(s => !s.IsHard).Select(s => s.Look).ToHashSet();
+        foreach (var lump in solid.GroupBy(s => !s.IsHard || soft.Contains(s.Look) ? default : (s.Look, s.Bone + 1)))
         {
             var first = part.Shapes.IndexOf(lump.First());
-            yield return new(part, [.. part.Shapes.Where((s, i) => i >= first && !s.IsPaint && (s.IsCarved || lump.Contains(s)))]);
+            yield return new(part, [.. part.Shapes.Skip(first).Where(s => !s.IsPaint && (s.IsCarved || lump.Contains(s)))]);
         }
     }
 
-    static (Engine.Colour, float, float) Look(Shape shape) => (shape.Colour, shape.Shine, shape.Glow);
+    /// <summary>The shape that a point of the surface belongs to.</summary>
+    public Shape Nearest(Vector3 point) => added.Length == 1 ? added[0] : added.MinBy(s => s.Distance(point))!;
+
+    public Look Look(Vector3 point, Vector3 normal)
+    {
+        var look = Field.Look(point);
+        foreach (var layer in paint)
+        {
+            var inside = Math.Clamp(0.5f - layer.Distance(point) / layer.Blend, 0, 1);
+            var above = Math.Clamp((normal.Y - layer.PaintsAbove) * 4 + 0.5f, 0, 1);
+            look = Workshop.Look.Mix(look, layer.Look, inside * above);
+        }
+        return look;
+    }
+
+    /// <summary>How far a point is at least from all its clay.</summary>
+    public float AtLeast(Vector3 point) => Vector3.Max(Vector3.Max(Min - point, point - Max), Vector3.Zero).Length();
 }

@@ -2,109 +2,156 @@ using System.Numerics;
 
 namespace Workshop;
 
+/// <summary>Points and the triangles between them, clockwise seen from outside.</summary>
+sealed record Mesh(Vector3[] Points, int[] Corners);
+
 /// <summary>
-/// Turns clay into a mesh by surface nets: space is cut into cells, each cell that the surface crosses gets one point, and
+/// Turns a lump of clay into a mesh: space is cut into cells, each cell that the surface crosses gets one point, and
 /// neighbouring points are joined.
 /// </summary>
 sealed class Mesher
 {
-    const int Block = 8;
+    const int Side = 8;
 
-    readonly Field field;
+    readonly Lump lump;
     readonly float cell;
     readonly Vector3 origin;
     readonly int width, height, depth;
     readonly float[] distances;
-    readonly int[] points;
-    readonly Mesh mesh = new();
+    readonly int[] firsts;
 
-    public static Mesh Make(Field field, float cell) => new Mesher(field, cell).Run();
+    public static Mesh Make(Lump lump) => new Mesher(lump).Run();
 
-    Mesher(Field field, float cell)
+    Mesher(Lump lump)
     {
-        (this.field, this.cell) = (field, cell);
-        var (min, max) = field.Bounds();
-        origin = min - new Vector3(1.5f * cell);
-        var size = (max - min) / cell;
+        (this.lump, cell) = (lump, lump.Cell);
+        // An odd beginning, so that flat sides don't lie exactly between two layers of cells.
+        origin = lump.Min - new Vector3(1.37f, 1.41f, 1.43f) * cell;
+        var size = (lump.Max - lump.Min) / cell;
         (width, height, depth) = ((int)size.X + 5, (int)size.Y + 5, (int)size.Z + 5);
-        if ((long)width * height * depth > 200_000_000)
-            throw new InvalidDataException($"is {size.X * cell:F1} x {size.Y * cell:F1} x {size.Z * cell:F1} m, too large for cells of {cell} m");
+        if ((long)width * height * depth > 100_000_000)
+            throw new InvalidDataException($"Something of {size * cell:F1} m is too large for cells of {cell:F3} m.");
         distances = new float[width * height * depth];
-        points = new int[distances.Length];
+        firsts = new int[distances.Length];
     }
 
     Mesh Run()
     {
-        Measure();
-        for (var z = 0; z < depth - 1; z++)
-            for (var y = 0; y < height - 1; y++)
-                for (var x = 0; x < width - 1; x++)
-                    PlacePoint(x, y, z);
-        for (var z = 1; z < depth - 1; z++)
-            for (var y = 1; y < height - 1; y++)
-                for (var x = 1; x < width - 1; x++)
-                    JoinPoints(x, y, z);
-        return mesh;
+        // Block by block, with only the shapes that reach there: most blocks are empty.
+        var (across, up, along) = (width / Side + 1, height / Side + 1, depth / Side + 1);
+        var fields = new Field[across * up * along];
+        Parallel.For(0, fields.Length, block => fields[block] = Measure(block % across * Side, block / across % up * Side, block / across / up * Side));
+        var blocks = new List<Point>[fields.Length];
+        Parallel.For(0, fields.Length, block => blocks[block] = Place(fields[block], block % across * Side, block / across % up * Side, block / across / up * Side));
+
+        Point[] placed = [.. blocks.SelectMany(b => b)];
+        for (var i = placed.Length - 1; i >= 0; i--) firsts[placed[i].Cell] = i;
+        var corners = new List<int>(placed.Length * 6);
+        for (var i = 0; i < placed.Length; i++)
+            if (firsts[placed[i].Cell] == i) Join(placed[i].Cell, placed, corners);
+        return new(Array.ConvertAll(placed, p => p.Place), [.. corners]);
     }
 
-    // Block by block, with only the shapes that reach there: most blocks are empty.
-    void Measure()
+    Field Measure(int x0, int y0, int z0)
     {
-        var (across, up, along) = ((width + Block - 1) / Block, (height + Block - 1) / Block, (depth + Block - 1) / Block);
-        Parallel.For(0, across * up * along, block =>
-        {
-            var (x0, y0, z0) = (block % across * Block, block / across % up * Block, block / across / up * Block);
-            var near = field.Near(At(x0, y0, z0) + new Vector3(Block * cell / 2), Block * cell * 0.9f);
-            for (var z = z0; z < Math.Min(z0 + Block, depth); z++)
-                for (var y = y0; y < Math.Min(y0 + Block, height); y++)
-                    for (var x = x0; x < Math.Min(x0 + Block, width); x++)
-                        distances[Index(x, y, z)] = near.Distance(At(x, y, z));
-        });
+        var near = lump.Field.Near(At(x0, y0, z0) + new Vector3(Side * cell / 2), Side * cell * 0.9f);
+        for (var z = z0; z < Math.Min(z0 + Side, depth); z++)
+            for (var y = y0; y < Math.Min(y0 + Side, height); y++)
+                for (var x = x0; x < Math.Min(x0 + Side, width); x++)
+                    distances[Index(x, y, z)] = near.Distance(At(x, y, z));
+        return near;
     }
 
-    void PlacePoint(int x, int y, int z)
+    List<Point> Place(Field near, int x0, int y0, int z0)
     {
-        var sum = Vector3.Zero;
-        var crossings = 0;
-        for (var edge = 0; edge < 12; edge++)
+        var placed = new List<Point>();
+        if (near.IsEmpty) return placed;
+        for (var z = z0; z < Math.Min(z0 + Side, depth - 1); z++)
+            for (var y = y0; y < Math.Min(y0 + Side, height - 1); y++)
+                for (var x = x0; x < Math.Min(x0 + Side, width - 1); x++)
+                {
+                    var at = Index(x, y, z);
+                    var inside = 0;
+                    for (var corner = 0; corner < 8; corner++) if (distances[at + Offset(corner)] < 0) inside |= 1 << corner;
+                    if (inside == 255) continue;
+                    // Corners that don't touch belong to surfaces that only pass close to each other: a point for each.
+                    while (inside != 0)
+                    {
+                        var cluster = Cluster(inside);
+                        placed.Add(new(at, cluster, PointOf(cluster, near, at, At(x, y, z))));
+                        inside &= ~cluster;
+                    }
+                }
+        return placed;
+    }
+
+    /// <summary>The corners that hang together with the first one, as bits.</summary>
+    static int Cluster(int corners)
+    {
+        var (cluster, before) = (corners & -corners, 0);
+        while (cluster != before)
         {
-            var (u, v) = (edge & 1, edge >> 1 & 1);
-            var (from, way) = (edge / 4) switch
-            {
-                0 => (new Vector3(0, u, v), Vector3.UnitX),
-                1 => (new Vector3(u, 0, v), Vector3.UnitY),
-                _ => (new Vector3(u, v, 0), Vector3.UnitZ),
-            };
-            var at = Index(x + (int)from.X, y + (int)from.Y, z + (int)from.Z);
-            var (a, b) = (distances[at], distances[at + Index((int)way.X, (int)way.Y, (int)way.Z)]);
-            if (a < 0 == b < 0) continue;
-            sum += from + way * (a / (a - b));
-            crossings++;
+            before = cluster;
+            cluster |= corners & ((cluster & 0x55) << 1 | (cluster & 0xAA) >> 1 | (cluster & 0x33) << 2 | (cluster & 0xCC) >> 2 | (cluster & 0x0F) << 4 | (cluster & 0xF0) >> 4);
         }
-        if (crossings == 0) return;
-        points[Index(x, y, z)] = mesh.Points.Count;
-        mesh.Points.Add(At(x, y, z) + sum / crossings * cell);
+        return cluster;
     }
 
-    void JoinPoints(int x, int y, int z)
+    /// <summary>The point that lies best on all the planes in which the surface crosses the cell's edges: on an edge of the clay, if there is one.</summary>
+    Vector3 PointOf(int cluster, Field near, int at, Vector3 start)
     {
-        var at = Index(x, y, z);
-        var (right, up, forward) = (1, width, width * height);
-        var inside = distances[at] < 0;
-        if (inside != distances[at + right] < 0) Quad(at - up - forward, at - forward, at, at - up, !inside);
-        if (inside != distances[at + up] < 0) Quad(at - right - forward, at - right, at, at - forward, !inside);
-        if (inside != distances[at + forward] < 0) Quad(at - right - up, at - up, at, at - right, !inside);
+        Span<Vector3> crossings = stackalloc Vector3[12], normals = stackalloc Vector3[12];
+        var (count, point) = (0, Vector3.Zero);
+        for (var corner = 0; corner < 8; corner++)
+            for (var axis = 1; axis < 8 && (cluster >> corner & 1) != 0; axis *= 2)
+            {
+                var (a, b) = (distances[at + Offset(corner)], distances[at + Offset(corner ^ axis)]);
+                if (b < 0) continue;
+                var crossing = start + Vector3.Lerp(Corner(corner), Corner(corner ^ axis), a / (a - b)) * cell;
+                normals[count] = near.Normal(crossing, cell * 0.05f);
+                crossings[count++] = crossing;
+                point += crossing;
+            }
+
+        // Small steps towards all the planes end where they meet.
+        point /= count;
+        for (var round = 0; round < 8; round++)
+        {
+            var push = Vector3.Zero;
+            for (var i = 0; i < count; i++) push += normals[i] * Vector3.Dot(crossings[i] - point, normals[i]);
+            point += push / count * 1.5f;
+        }
+        return Vector3.Clamp(point, start, start + new Vector3(cell));
     }
 
-    void Quad(int a, int b, int c, int d, bool flipped)
+    // The edges that start at a cell's first corner, each with the four cells around it.
+    void Join(int at, Point[] placed, List<int> corners)
     {
-        if (flipped) (b, d) = (d, b);
-        var (p, q, r, s) = (points[a], points[b], points[c], points[d]);
-        var all = mesh.Points;
-        if (Vector3.DistanceSquared(all[p], all[r]) <= Vector3.DistanceSquared(all[q], all[s])) mesh.Corners.AddRange([p, q, r, p, r, s]);
-        else mesh.Corners.AddRange([q, r, s, q, s, p]);
+        Span<int> quad = stackalloc int[4];
+        for (var axis = 0; axis < 3; axis++)
+        {
+            var (along, u, v) = (1 << axis, 1 << (axis + 1) % 3, 1 << (axis + 2) % 3);
+            var isInside = distances[at] < 0;
+            if (isInside == distances[at + Offset(along)] < 0) continue;
+            var count = 0;
+            foreach (var step in (ReadOnlySpan<int>)[u | v, v, 0, u])
+            {
+                var corner = isInside ? step : step | along;
+                var point = firsts[at - Offset(step)];
+                while ((placed[point].Cluster >> corner & 1) == 0) point++;
+                quad[isInside ? count++ : 3 - count++] = point;
+            }
+            var (a, b, c, d) = (quad[0], quad[1], quad[2], quad[3]);
+            if (Vector3.DistanceSquared(placed[a].Place, placed[c].Place) <= Vector3.DistanceSquared(placed[b].Place, placed[d].Place)) corners.AddRange([a, b, c, a, c, d]);
+            else corners.AddRange([b, c, d, b, d, a]);
+        }
     }
 
+    // Corners are numbered by bits: 1 is right, 2 is up, 4 is forward.
+    static Vector3 Corner(int corner) => new(corner & 1, corner >> 1 & 1, corner >> 2);
+    int Offset(int corner) => Index(corner & 1, corner >> 1 & 1, corner >> 2);
     int Index(int x, int y, int z) => (z * height + y) * width + x;
     Vector3 At(int x, int y, int z) => origin + new Vector3(x, y, z) * cell;
+
+    readonly record struct Point(int Cell, int Cluster, Vector3 Place);
 }

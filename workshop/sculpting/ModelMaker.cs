@@ -1,46 +1,74 @@
+using System.Numerics;
 using Engine;
 
 namespace Workshop;
 
 /// <summary>Makes the model that the game draws from its description.</summary>
-static class ModelMaker
+sealed class ModelMaker
 {
-    public static Product ProductOf(Sculpt sculpt)
+    // Each level has this share of the first one's triangles.
+    static readonly float[] levels = [1, 0.4f, 0.15f, 0.06f];
+
+    readonly Sculpt sculpt;
+    readonly Clay clay;
+    readonly Rest rest;
+    readonly Hanging hanging;
+    readonly Skin skin;
+
+    public static Model Make(Sculpt sculpt, Sculptor sculptor) => new ModelMaker(sculpt, sculptor).Run();
+
+    ModelMaker(Sculpt sculpt, Sculptor sculptor)
     {
-        var sculptor = sculpt.Describe();
-        return new("models/" + sculpt.Name, Recipe.Of(format, sculpt.Cell, sculpt.Triangles, sculptor), () => Write(Make(sculpt, sculptor)));
+        this.sculpt = sculpt;
+        clay = new(sculptor.Parts);
+        rest = new(sculptor);
+        hanging = new(sculptor, clay);
+        skin = new(clay, hanging, rest, sculpt.Cell);
     }
 
-    // A tiny model as the engine writes it: when the engine changes the format, all models are made again.
-    static readonly byte[] format = Write(new("", new([new("root", -1, new(1, 2, 3))]), [new([new()
+    Model Run()
     {
-        Position = new(4, 5, 6), NormalX = 7, NormalY = 8, NormalZ = 9, Shine = 10, Red = 11, Green = 12, Blue = 13, Glow = 14,
-        Bone0 = 15, Bone1 = 16, Bone2 = 17, Bone3 = 18, Weight0 = 19, Weight1 = 20, Weight2 = 21, Weight3 = 22,
-    }], [23, 24, 25], 26)]));
-
-    static byte[] Write(Model model)
-    {
-        using var bytes = new MemoryStream();
-        using var writer = new BinaryWriter(bytes);
-        model.Write(writer);
-        return bytes.ToArray();
-    }
-
-    public static Model Make(Sculpt sculpt, Sculptor sculptor)
-    {
-        var skin = new Skin(sculptor, sculpt.Cell);
-        var vertices = new List<Vertex>();
-        var indices = new List<ushort>();
-        foreach (var lump in sculptor.Parts.SelectMany(Lump.Of))
+        var meshes = clay.Lumps.AsParallel().AsOrdered().Select(Mesher.Make).ToArray();
+        var (points, owners, corners) = (new List<float>(), new List<Lump>(), new List<int>());
+        foreach (var (lump, mesh) in clay.Lumps.Zip(meshes))
         {
-            var mesh = Mesher.Make(lump.Clay, lump.Cell);
-            var made = new Vertex[mesh.Points.Count];
-            Parallel.For(0, made.Length, i => made[i] = skin.Vertex(lump, mesh.Points[i], lump.Clay.Normal(mesh.Points[i], lump.Cell / 4)));
-            indices.AddRange(mesh.Corners.Select(c => (ushort)(c + vertices.Count)));
-            vertices.AddRange(made);
+            corners.AddRange(mesh.Corners.Select(c => c + owners.Count));
+            points.AddRange(mesh.Points.AsParallel().AsOrdered().SelectMany(p => Measures(lump, p)));
+            owners.AddRange(Enumerable.Repeat(lump, mesh.Points.Length));
         }
-        if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"has {vertices.Count} vertices, more than {ushort.MaxValue}");
-        var bones = new Rest(sculptor).Skeleton;
-        return new(sculpt.Name, bones.Bones.Length > 1 ? bones : null, [new([.. vertices], [.. indices], 0)]);
+        var weights = new float[corners.Count / 3];
+        Array.Fill(weights, 1);
+        var simplifier = new Simplifier([.. points], [.. corners], weights);
+        var made = new List<ModelLevel>();
+        foreach (var share in levels)
+        {
+            simplifier.ReduceTo((int)(sculpt.Triangles * share));
+            made.Add(Dress(simplifier, owners));
+        }
+        return new(sculpt.Name, rest.Bones.Length > 1 ? new(rest.Bones) : null, [.. made]);
+    }
+
+    float[] Measures(Lump lump, Vector3 point)
+    {
+        var colour = lump.Look(point, lump.Field.Normal(point, sculpt.Cell / 4)).Colour * sculpt.Cell * 2;
+        var hold = Vector3.Zero;
+        foreach (var (bone, weight) in hanging.Of(lump, point)) hold += rest.Bones[bone].Head * weight * 0.2f;
+        return [point.X, point.Y, point.Z, colour.X, colour.Y, colour.Z, hold.X, hold.Y, hold.Z];
+    }
+
+    ModelLevel Dress(Simplifier mesh, List<Lump> owners)
+    {
+        var corners = mesh.Corners.ToArray();
+        var points = corners.Distinct().ToArray();
+        if (points.Length > ushort.MaxValue) throw new InvalidDataException($"\"{sculpt.Name}\" has {points.Length} vertices, more than {ushort.MaxValue}.");
+        var numbers = new Dictionary<int, ushort>();
+        foreach (var point in points) numbers[point] = (ushort)numbers.Count;
+        var vertices = new Vertex[points.Length];
+        Parallel.For(0, vertices.Length, i =>
+        {
+            var (point, lump) = (mesh.At(points[i]), owners[points[i]]);
+            vertices[i] = skin.Vertex(lump, point, lump.Field.Normal(point, lump.Cell / 4));
+        });
+        return new(vertices, Array.ConvertAll(corners, c => numbers[c]), mesh.Error);
     }
 }

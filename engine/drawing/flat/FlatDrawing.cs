@@ -1,9 +1,102 @@
+using System.Numerics;
+using Raylib_cs;
+
 namespace Engine;
 
-/// <summary>Draws sprites and texts, sorted by layer, order and depth.</summary>
+/// <summary>Draws everything flat: sprites, texts, particles, lines.</summary>
 static class FlatDrawing
 {
-    public static void Open() { }
-    public static void Draw(in View view) { }
-    public static void Close() { }
+    readonly record struct Seen(Flat What, float Distance, Area Part);
+
+    static readonly List<Flat> all = [];
+    static readonly List<Seen> seen = [];
+    static Brush? brush;
+
+    /// <summary>How often the last camera had to ask the graphics card to draw.</summary>
+    public static int Calls => brush?.Calls ?? 0;
+
+    public static void Open() => brush = Brush.Make();
+
+    public static void Close()
+    {
+        Sheet.UnloadAll();
+        brush?.Unload();
+        brush = null;
+    }
+
+    public static void Add(Flat flat)
+    {
+        flat.Index = all.Count;
+        all.Add(flat);
+    }
+
+    public static void Remove(Flat flat)
+    {
+        var last = all[^1];
+        (all[flat.Index], last.Index) = (last, flat.Index);
+        all.RemoveAt(all.Count - 1);
+    }
+
+    public static void Draw(in View view)
+    {
+        if (brush == null || all.Count == 0) return;
+        FindSeen(view);
+        seen.Sort(static (a, b) => InOrder(a, b));
+
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        brush.Begin(view);
+        foreach (var (flat, _, part) in seen)
+        {
+            brush.MoveTo(part, flat.Mask.OrNone());
+            flat.Draw(brush);
+        }
+        brush.Finish();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableDepthMask();
+        Rlgl.EnableBackfaceCulling();
+    }
+
+    static int InOrder(in Seen a, in Seen b)
+    {
+        var (first, second) = (a.What, b.What);
+        if (first.SortingLayer != second.SortingLayer) return first.SortingLayer.CompareTo(second.SortingLayer);
+        if (first.SortingOrder != second.SortingOrder) return first.SortingOrder.CompareTo(second.SortingOrder);
+        if (a.Distance != b.Distance) return b.Distance.CompareTo(a.Distance);
+        return first.Serial.CompareTo(second.Serial);
+    }
+
+    static void FindSeen(in View view)
+    {
+        seen.Clear();
+        var toClip = view.WorldToClip;
+        foreach (var flat in all)
+        {
+            var owner = flat.Owner;
+            if ((view.Layers >> owner.Layer & 1) == 0 || !IsSeen(flat.Bounds, toClip, out var part)) continue;
+            seen.Add(new(flat, Vector3.Dot(owner.Position - view.Eye, view.Forward), part));
+        }
+    }
+
+    /// <summary>The part of the screen that a box touches, from -1 to 1.</summary>
+    static bool IsSeen((Vector3 Min, Vector3 Max) box, in Matrix4x4 toClip, out Area part)
+    {
+        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
+        var behind = 0;
+        for (var i = 0; i < 8; i++)
+        {
+            var corner = new Vector3((i & 1) == 0 ? box.Min.X : box.Max.X, (i & 2) == 0 ? box.Min.Y : box.Max.Y, (i & 4) == 0 ? box.Min.Z : box.Max.Z);
+            var clip = Vector4.Transform(corner, toClip);
+            if (clip.W <= 1e-4f) { behind++; continue; }
+            var place = new Vector2(clip.X, clip.Y) / clip.W;
+            (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
+        }
+        // A box that reaches past the eye can be anywhere.
+        if (behind > 0) (min, max) = (-Vector2.One, Vector2.One);
+        part = new(min.X, min.Y, max.X - min.X, max.Y - min.Y);
+        return behind < 8 && part.Touches(new(-1, -1, 2, 2));
+    }
 }

@@ -2,16 +2,6 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A rectangle in pixels or units, with x and y at its lower left corner.</summary>
-public readonly record struct Area(float X, float Y, float Width, float Height)
-{
-    public float Right => X + Width;
-    public float Top => Y + Height;
-    public Vector2 Corner => new(X, Y);
-    public Vector2 Size => new(Width, Height);
-    public Vector2 Centre => new(X + Width / 2, Y + Height / 2);
-}
-
 /// <summary>A piece of a sheet that can be shown. All its pixels count from the lower left.</summary>
 /// <param name="area">Where it lies in the sheet.</param>
 /// <param name="pivot">The point of the whole picture that comes to lie on the object.</param>

@@ -28,18 +28,18 @@ public class AnimatorTests : FigureTest
     {
         Animator.Play("Base Layer.bow");
         Frames(60);
-        Assert.Equal(0.5f, Animator.Current.Time, 0.001f);
+        Assert.Equal(0.5f, Animator.Current.Progress, 0.001f);
         Animator.Play(new StateId("bow").Number);
-        Assert.Equal(0.5f, Animator.Current.Time, 0.001f);
+        Assert.Equal(0.5f, Animator.Current.Progress, 0.001f);
         Animator.Speed = 0;
         Frames(10);
-        Assert.Equal(0.5f, Animator.Current.Time, 0.001f);
+        Assert.Equal(0.5f, Animator.Current.Progress, 0.001f);
         Animator.Speed = 3;
         Frames(60);
-        Assert.Equal(2, Animator.Current.Time, 0.001f); // the last pose is held, and the time goes on
+        Assert.Equal(2, Animator.Current.Progress, 0.001f); // the last pose is held, and the time goes on
         Near(bowed, Top);
         Animator.Play("bow", at: 0.25f);
-        Assert.Equal(0.25f, Animator.Current.Time);
+        Assert.Equal(0.25f, Animator.Current.Progress);
     }
 
     [Theory]
@@ -74,12 +74,15 @@ public class AnimatorTests : FigureTest
     }
 
     [Fact]
-    public void KeepsItsStateWhenAskedForAnUnknownOne()
+    public void StaysInItsStateWhileItIsSwitchedOff()
     {
-        Animator.Play("lean");
-        for (var i = 0; i < 3; i++) Animator.CrossFade("leen", 0.1f);
-        Assert.Equal("lean", Animator.Current.Name);
-        Assert.Contains("leen", Assert.Single(Errors));
+        Fighter.SetActive(false);
+        Animator.Play("bow", at: 1);
+        Frames(30);
+        Assert.Equal(1, Animator.Current.Progress);
+        Fighter.SetActive(true);
+        Assert.True(Animator.Current.Is("bow"));
+        Near(bowed, Shown);
     }
 
     [Fact]

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Engine;
+
+public sealed partial class Particles
+{
+    // Within these distances from an eye in the world, specks turn from invisible to whole, so that none hits it like a ball.
+    const float Nearest = 0.4f, Near = 1.6f;
+
+    public override (Vector3 Min, Vector3 Max) Bounds => Follows ? (reach.Min + Owner.Position, reach.Max + Owner.Position) : reach;
+
+    internal override void Draw(Brush brush)
+    {
+        if (count == 0) return;
+        if (Sprite == null) brush.TakeSpecks();
+        else brush.TakeSheet(Sprite.Sheet);
+
+        ref readonly var view = ref brush.View;
+        var origin = Follows ? Owner.Position : default;
+        var scale = Scale;
+        var isInWorld = view.Camera.FlatHalfHeight <= 0;
+        var (pixel, wide) = (2 / (MathF.Abs(view.ToScreen.M22) * view.Height), 1 / MathF.Abs(view.ToScreen.M11));
+        var (first, last) = ((Vector4)Colour, (Vector4)(LastColour ?? Colour));
+        var shape = Corner.Values(Hardness, Speck == Speck.Star ? 1 : 0);
+        var part = Sprite == null ? default : brush.InSheet(Sprite.Area);
+
+        for (var i = 0; i < count; i++)
+        {
+            ref readonly var one = ref living[i];
+            var middle = one.Position + origin;
+            var colour = Vector4.Lerp(first, last, one.Age);
+            if (one.Age < FadeIn) colour.W *= one.Age / FadeIn;
+            if (1 - one.Age < FadeOut) colour.W *= (1 - one.Age) / FadeOut;
+            var radius = one.Size * scale * (1 + (Growth - 1) * one.Age) / 2;
+
+            var distance = 1f;
+            if (isInWorld)
+            {
+                var way = middle - view.Eye;
+                distance = Vector3.Dot(way, view.Forward);
+                if (distance < Nearest || MathF.Abs(Vector3.Dot(way, view.Right)) > distance * wide + radius) continue;
+                colour.W *= Math.Min(1, (distance - Nearest) / (Near - Nearest));
+            }
+            // What is smaller than a pixel would flicker: it becomes a pixel that is hardly there.
+            var least = pixel * distance;
+            if (radius < least)
+            {
+                colour.W *= radius * radius / (least * least);
+                radius = least;
+            }
+
+            var (up, right) = (view.Up * radius, view.Right * radius);
+            if (Streak > 0) (up, right) = Stretch(one.Velocity + Wind, radius, view);
+            else if (one.Turn != 0)
+            {
+                var (sin, cos) = MathF.SinCos(one.Turn * MathF.PI / 180);
+                (up, right) = (up * cos + right * sin, right * cos - up * sin);
+            }
+            var ink = Corner.Ink(colour, Glow);
+            if (Sprite == null) brush.Speck(middle, right, up, ink, shape);
+            else brush.Picture(middle, right, up, part, ink);
+        }
+    }
+
+    (Vector3 Up, Vector3 Right) Stretch(Vector3 way, float radius, in View view)
+    {
+        var seen = way - view.Forward * Vector3.Dot(way, view.Forward);
+        var speed = seen.Length();
+        if (speed < 1e-4f) return (view.Up * radius, view.Right * radius);
+        var along = seen / speed;
+        return (along * (radius + speed * Streak / 2), Vector3.Cross(along, view.Forward) * radius);
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>A corner of a flat thing: where it is in the world and in its picture, its colour, and two values for its shader.</summary>
+[StructLayout(LayoutKind.Sequential, Pack = 1)]
+struct Corner(Vector3 position, Vector2 at, uint colour, uint shape = 0)
+{
+    public Vector3 Position = position;
+    public Vector2 At = at;
+    public uint Colour = colour;
+    public uint Shape = shape;
+
+    /// <summary>A colour multiplied by its alpha, as the blending wants it. Light that glows adds to what is behind it.</summary>
+    public static uint Ink(Vector4 colour, float glow = 0)
+    {
+        var ink = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255;
+        var alpha = ink.W / 255;
+        return (uint)(ink.X * alpha + 0.5f) | (uint)(ink.Y * alpha + 0.5f) << 8 | (uint)(ink.Z * alpha + 0.5f) << 16 | (uint)(ink.W * (1 - glow) + 0.5f) << 24;
+    }
+
+    /// <summary>Two values from 0 to 1 for the shader.</summary>
+    public static uint Values(float x, float y) => (uint)(Math.Clamp(x, 0, 1) * 65535) | (uint)(Math.Clamp(y, 0, 1) * 65535) << 16;
+
+    public static Corner Between(in Corner a, in Corner b, float share) => new(
+        Vector3.Lerp(a.Position, b.Position, share), Vector2.Lerp(a.At, b.At, share), Between(a.Colour, b.Colour, share), a.Shape);
+
+    static uint Between(uint a, uint b, float share)
+    {
+        if (a == b) return a;
+        var mixed = 0u;
+        for (var shift = 0; shift < 32; shift += 8)
+            mixed |= (uint)float.Lerp(a >> shift & 255, b >> shift & 255, share) << shift;
+        return mixed;
+    }
+
+    /// <summary>Tells the graphics card what the bytes mean.</summary>
+    public static void Describe()
+    {
+        const int Byte = 0x1401, Short = 0x1403, Float = 0x1406;
+        var at = 0;
+        void Next(uint place, int parts, int type, int bytes)
+        {
+            Rlgl.SetVertexAttribute(place, parts, type, type != Float, Unsafe.SizeOf<Corner>(), at);
+            Rlgl.EnableVertexAttribute(place);
+            at += bytes;
+        }
+        Next(0, 3, Float, 12);
+        Next(1, 2, Float, 8);
+        Next(2, 4, Byte, 4);
+        Next(3, 2, Short, 4);
+    }
+}

@@ -1,0 +1,51 @@
+namespace Engine;
+
+/// <summary>
+/// One small program for each kind of flat thing. A software renderer pays most for looking into a picture, so none does it
+/// more than once, and specks not at all.
+/// </summary>
+static class FlatShaders
+{
+    public const string Corners = """
+        #version 330
+        layout(location = 0) in vec3 position;
+        layout(location = 1) in vec2 cornerAt;
+        layout(location = 2) in vec4 cornerColour;
+        layout(location = 3) in vec2 cornerShape;
+        uniform mat4 worldToClip;
+        out vec2 at;
+        out vec4 colour;
+        out vec2 shape;
+        void main()
+        {
+            at = cornerAt;
+            colour = cornerColour;
+            shape = cornerShape;
+            gl_Position = worldToClip * vec4(position, 1);
+        }
+        """;
+
+    const string Head = """
+        #version 330
+        in vec2 at;
+        in vec4 colour;
+        in vec2 shape;
+        uniform sampler2D picture;
+        out vec4 result;
+
+        """;
+
+    public const string Sprite = Head + "void main() { result = texture(picture, at) * colour; }";
+
+    // Round, from the middle (0, 0) to the edge at 1. shape.x: how hard the edge is; shape.y: how far the sides are drawn
+    // in, until only a star with four points is left.
+    public const string Speck = Head + """
+        void main()
+        {
+            vec2 a = abs(at);
+            float inside = 1 - dot(a, a) - 24 * shape.y * a.x * a.y;
+            float ink = clamp(inside * (1 + 15 * shape.x), 0, 1);
+            result = colour * (ink * ink);
+        }
+        """;
+}

@@ -1,0 +1,183 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Jitter2.Collision;
+using Jitter2.DataStructures;
+using Jitter2.LinearMath;
+
+namespace Engine;
+
+/// <summary>What takes all colliders on its object and below it through the world: a mover or a body.</summary>
+interface ICarrier;
+
+/// <summary>
+/// Who is inside a trigger, and which body has run into what. It is found out once a step, from where everything is by then:
+/// who came and went between two steps was never there. Only what has changed since the last step is looked at.
+/// </summary>
+static class Meetings
+{
+    /// <summary>A body that went further than this in one step has been placed, not thrown.</summary>
+    const float LongestFlight = 3;
+
+    /// <summary>Solid things count as touching within this distance, as they never rest quite against each other.</summary>
+    const float Close = 0.02f;
+
+    readonly record struct Pair(Collider One, Collider Other);
+
+    struct Meeting { public long Seen; public int LifeOfOne, LifeOfOther; }
+
+    struct Event { public Collider Who, Other; public Kind Kind; public Contact Contact; }
+
+    enum Kind { Entered, Left, Touched }
+
+    static readonly Dictionary<Pair, Meeting> all = [];
+    static readonly List<Collider> news = [], passing = [];
+    static readonly List<Event> events = [];
+    static readonly List<Piece> own = [], near = [];
+    static readonly List<RayHit> path = [];
+    static long step;
+
+    /// <summary>A collider is new, has moved or has changed.</summary>
+    public static void Note(Collider collider)
+    {
+        if (collider.Outline.IsNews) return;
+        collider.Outline.IsNews = true;
+        news.Add(collider);
+    }
+
+    public static void Step()
+    {
+        Physics.Follow();
+        step++;
+        foreach (var collider in passing) Note(collider);
+        passing.Clear();
+        foreach (var pair in all.Keys)
+            if (pair.Other.Outline.IsNews) Note(pair.One);
+        for (var i = 0; i < news.Count; i++)
+            if (news[i].IsOn) Look(news[i]);
+        FindPartings();
+        foreach (var collider in news) collider.Outline.IsNews = false;
+        news.Clear();
+        Tell();
+    }
+
+    static void Look(Collider collider)
+    {
+        var (min, max) = (collider.Outline.Min, collider.Outline.Max);
+        if (collider.Carrier is not { } carrier)
+        {
+            // What can't move by itself only makes those who can look again.
+            var waking = new Waking();
+            Physics.Tree.Query(ref waking, new JBoundingBox(min, max));
+            return;
+        }
+        Physics.Gather(min - new Vector3(Close), max + new Vector3(Close), Layers.Everything, near);
+        own.Clear();
+        collider.Gather(min, max, own);
+        for (var i = 0; i < near.Count; i++)
+        {
+            var other = near[i].Collider;
+            if (!CanMeet(collider, carrier, other, out var within)) continue;
+            foreach (ref readonly var piece in Physics.Span(own))
+                if (piece.GapTo(near[i], out var point, out var normal) < within) Meet(collider, other, point, normal);
+        }
+        if (carrier is RigidBody) LookBack(collider, carrier, (min + max) / 2);
+    }
+
+    /// <summary>What is fast may have flown right through something since the last step.</summary>
+    static void LookBack(Collider collider, ICarrier carrier, Vector3 middle)
+    {
+        var before = collider.Outline.Before ?? middle;
+        collider.Outline.Before = middle;
+        var way = Vector3.Distance(before, middle);
+        if (way is < 0.05f or > LongestFlight) return;
+        Physics.RayAll(before, middle - before, way, Layers.Everything, path);
+        foreach (var hit in path)
+            if (CanMeet(collider, carrier, hit.Collider, out _)) Meet(collider, hit.Collider, hit.Point, hit.Normal);
+        if (path.Count > 0) passing.Add(collider);
+    }
+
+    static bool CanMeet(Collider collider, ICarrier carrier, Collider other, out float within)
+    {
+        var isTrigger = collider.IsTrigger || other.IsTrigger;
+        within = isTrigger ? 0 : Close;
+        var otherCarrier = other.Carrier;
+        return otherCarrier != carrier && (isTrigger || carrier is RigidBody || otherCarrier is RigidBody);
+    }
+
+    static void Meet(Collider collider, Collider other, Vector3 point, Vector3 normal)
+    {
+        var isTurned = other.Carrier != null && other.Serial < collider.Serial;
+        var pair = isTurned ? new Pair(other, collider) : new Pair(collider, other);
+        ref var meeting = ref CollectionsMarshal.GetValueRefOrAddDefault(all, pair, out var isKnown);
+        var (lifeOfOne, lifeOfOther) = (pair.One.Outline.Life, pair.Other.Outline.Life);
+        var isNew = !isKnown || meeting.LifeOfOne != lifeOfOne || meeting.LifeOfOther != lifeOfOther;
+        meeting = new() { Seen = step, LifeOfOne = lifeOfOne, LifeOfOther = lifeOfOther };
+        if (!isNew) return;
+        var kind = collider.IsTrigger || other.IsTrigger ? Kind.Entered : Kind.Touched;
+        events.Add(new() { Who = collider, Other = other, Kind = kind, Contact = new(other, point, normal) });
+        events.Add(new() { Who = other, Other = collider, Kind = kind, Contact = new(collider, point, -normal) });
+    }
+
+    static void FindPartings()
+    {
+        foreach (var (pair, meeting) in all)
+        {
+            var (one, other) = pair;
+            if (meeting.Seen == step) continue;
+            if (one.IsOn && other.IsOn && one.Outline.Life == meeting.LifeOfOne && other.Outline.Life == meeting.LifeOfOther)
+            {
+                if (!one.Outline.IsNews && !other.Outline.IsNews) continue;
+                if (one.IsTrigger || other.IsTrigger)
+                {
+                    events.Add(new() { Who = one, Other = other, Kind = Kind.Left });
+                    events.Add(new() { Who = other, Other = one, Kind = Kind.Left });
+                }
+            }
+            all.Remove(pair); // who was switched off leaves without a word
+        }
+    }
+
+    static void Tell()
+    {
+        for (var i = 0; i < events.Count; i++)
+        {
+            var (who, other) = (events[i].Who, events[i].Other);
+            // Someone who heard of this step before may have switched them off.
+            if (!who.IsOn || !other.IsOn) continue;
+            if (events[i].Kind != Kind.Touched) Tell(who.Owner, other, events[i].Kind == Kind.Entered);
+            else if (who.Carrier is RigidBody) events[i].Contact.Tell(who.Owner);
+        }
+        events.Clear();
+    }
+
+    static void Tell(SceneObject who, Collider other, bool entered)
+    {
+        for (var i = 0; i < who.Components.Count && who.IsActive; i++)
+        {
+            var component = who.Components[i];
+            if (!component.Facts.HearsContacts || !component.IsCreated) continue;
+            try
+            {
+                if (entered) component.WhenEntered(other);
+                else component.WhenLeft(other);
+            }
+            catch (Exception e) { Log.Error(component, e); }
+        }
+    }
+
+    public static void Reset()
+    {
+        all.Clear();
+        news.Clear();
+        passing.Clear();
+        events.Clear();
+    }
+
+    struct Waking : ISink<IDynamicTreeProxy>
+    {
+        public readonly void Add(in IDynamicTreeProxy proxy)
+        {
+            if (proxy is Outline { Collider: { Carrier: not null } collider }) Note(collider);
+        }
+    }
+}

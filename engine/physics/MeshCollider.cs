@@ -1,0 +1,61 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+
+namespace Engine;
+
+/// <summary>The surface of a model or of the ground. It has no inside: as a trigger it reports who touches the surface.</summary>
+public sealed class MeshCollider : Collider
+{
+    static readonly ConditionalWeakTable<Model, Triangles> known = [];
+
+    Triangles? surface;
+    Matrix4x4 toWorld, toLocal;
+
+    public MeshCollider() { }
+    public MeshCollider(ModelName model) => Model = model;
+    public MeshCollider(Triangles triangles) => Triangles = triangles;
+
+    public ModelName? Model { get; set { field = value; surface = null; Reshape(); } }
+
+    /// <summary>A surface made by code, in place of a model's.</summary>
+    public Triangles? Triangles { get; set { field = value; surface = null; Reshape(); } }
+
+    internal override (Vector3 Min, Vector3 Max) Place()
+    {
+        toWorld = Owner.ToWorld;
+        // An object without any width has no surface either.
+        if (!Matrix4x4.Invert(toWorld, out toLocal)) toLocal = default;
+        return Box(Bounds, toWorld);
+    }
+
+    // The tree is made when somebody first comes near, so that a large world starts at once.
+    Triangles? Surface => surface ??= Triangles
+        ?? (Model != null && Models.Get(Model) is { } model ? known.GetValue(model, static m => new(m.Levels[0])) : null);
+
+    (Vector3 Min, Vector3 Max) Bounds => Triangles?.Bounds ?? (Model != null && Models.Get(Model) is { } model ? model.Bounds : default);
+
+    internal override void Gather(Vector3 min, Vector3 max, List<Piece> into)
+    {
+        if (toLocal == default) return;
+        var (localMin, localMax) = Box((min, max), toLocal);
+        Surface?.Gather(localMin, localMax, toWorld, this, into);
+    }
+
+    internal override bool Ray(Vector3 from, Vector3 direction, ref float length, out Vector3 normal)
+    {
+        normal = default;
+        if (toLocal == default || Surface == null) return false;
+        // The local direction keeps its length in world units, so a way means the same on both sides.
+        if (!Surface.Ray(Vector3.Transform(from, toLocal), Vector3.TransformNormal(direction, toLocal), ref length, out normal)) return false;
+        normal = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(toLocal)));
+        return true;
+    }
+
+    static (Vector3 Min, Vector3 Max) Box((Vector3 Min, Vector3 Max) box, in Matrix4x4 way)
+    {
+        var (middle, half) = (Vector3.Transform((box.Min + box.Max) / 2, way), (box.Max - box.Min) / 2);
+        var reach = Vector3.Abs(new(way.M11, way.M12, way.M13)) * half.X + Vector3.Abs(new(way.M21, way.M22, way.M23)) * half.Y
+            + Vector3.Abs(new(way.M31, way.M32, way.M33)) * half.Z;
+        return (middle - reach, middle + reach);
+    }
+}

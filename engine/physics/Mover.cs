@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// The body of somebody who walks: an upright capsule that slides along walls, climbs steps and slopes and stands still on
+/// them. It moves only when it is told to; placing its object elsewhere takes it there at once. Debris does not stop it.
+/// </summary>
+public sealed partial class Mover : SimpleCollider, ICarrier
+{
+    readonly List<Contact> touched = [];
+    float fall;
+
+    public Mover() => Centre = new(0, 0.9f, 0);
+
+    public float Radius { get; set { field = value; Reshape(); } } = 0.3f;
+
+    /// <summary>From the feet to the top of the head. With the usual centre it stands on its object's position.</summary>
+    public float Height { get; set { field = value; Reshape(); } } = 1.8f;
+
+    /// <summary>The highest step it can take.</summary>
+    public float StepHeight { get; set; } = 0.3f;
+
+    /// <summary>The steepest ground it can stand on, in degrees. It slides down what is steeper.</summary>
+    public float Steepest { get; set; } = 46;
+
+    /// <summary>True if its last move ended on the ground.</summary>
+    public bool IsOnGround { get; private set; }
+
+    /// <summary>
+    /// Goes as far as the world allows. Include some way down: nothing else keeps it on the ground. Its object hears of
+    /// everything it touched before this returns.
+    /// </summary>
+    public void Move(Vector3 by)
+    {
+        if (!IsOn || !float.IsFinite(by.LengthSquared())) return;
+        touched.Clear();
+        var body = Measure();
+        var at = body.Low;
+        // In parts shorter than its radius, so that its middle never gets behind a wall.
+        var parts = Math.Clamp((int)MathF.Ceiling(by.Length() / (body.Radius * 0.75f)), 1, 1000);
+        for (var i = 0; i < parts; i++) at = Go(body, at, by / parts);
+
+        var way = at - body.Low;
+        if (MathF.Abs(way.Y) < 1e-4f) way.Y = 0; // who stands, stands still
+        if (way != default) Owner.Position += way;
+        for (var i = 0; i < touched.Count; i++) touched[i].Tell(Owner);
+    }
+
+    /// <summary>Walks for the length of this frame and falls by itself. Only the level part of the velocity counts.</summary>
+    public void Walk(Vector3 velocity)
+    {
+        fall = IsOnGround ? 0 : fall + Physics.Gravity * Time.Delta;
+        // On the ground it keeps to it, also downhill.
+        var down = IsOnGround ? StepHeight / 2 : fall * Time.Delta;
+        Move(new(velocity.X * Time.Delta, -down, velocity.Z * Time.Delta));
+    }
+
+    private protected override Piece Describe()
+    {
+        var body = Measure();
+        return Piece.Rod(this, body.Low, body.Low + new Vector3(0, body.Rise, 0), body.Radius);
+    }
+
+    /// <summary>The middle of its lower end, how far above it that of the upper end is, and the radius, all in the world.</summary>
+    (Vector3 Low, float Rise, float Radius) Measure()
+    {
+        var scale = Vector3.Abs(Owner.Scale);
+        var radius = MathF.Max(0.01f, Radius * MathF.Max(scale.X, scale.Z));
+        var rise = MathF.Max(0, Height * scale.Y - 2 * radius);
+        return (Owner.PointToWorld(Centre) - new Vector3(0, rise / 2, 0), rise, radius);
+    }
+}

@@ -1,0 +1,96 @@
+using System.Numerics;
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace Tests;
+
+/// <summary>
+/// The real game with a player who is a test. Time passes only while the player does something, in frames of the same
+/// length everywhere, so that a game in a window goes as one without.
+/// </summary>
+public sealed class PlayedGame(bool inWindow) : IDisposable
+{
+    const double FrameTime = 1 / 60.0;
+
+    readonly List<string> errors = [];
+    Host host = null!;
+    Action<double> pass = null!;
+
+    public override string ToString() => inWindow ? "in a window" : "headless";
+
+    Vector2 Middle => new(Screen.Width / 2f, Screen.Height / 2f);
+
+    public void Start(string scene)
+    {
+        Log.Written += Note;
+        if (inWindow) Use(new SteppedWindow(), static w => w.Pass);
+        else Use(new HeadlessHost(), static h => h.Pass);
+        Game.Begin(host, scene);
+        NextFrame();
+    }
+
+    public void Wait(float seconds)
+    {
+        for (var end = host.Now + seconds; host.Now < end;) NextFrame();
+    }
+
+    /// <summary>Waits for something to happen.</summary>
+    public void Until(Func<bool> happened, float within = 10, [CallerArgumentExpression(nameof(happened))] string what = "")
+    {
+        for (var end = host.Now + within; !happened(); NextFrame())
+            if (host.Now > end) Assert.Fail($"In {within} seconds this did not happen: {what}");
+    }
+
+    public SceneObject Find(string name) => Scenes.Find(name) ?? throw new Xunit.Sdk.XunitException($"Nobody is called \"{name}\".");
+
+    /// <summary>Taps a place of the screen, in pixels from the bottom left.</summary>
+    public void Touch(Vector2 at) => Drag(at, at);
+
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.1f)
+    {
+        var finger = host.Input.Finger(0);
+        finger.Begin(from);
+        for (var start = host.Now; host.Now < start + seconds;)
+        {
+            NextFrame();
+            finger.Move(Vector2.Lerp(from, to, Math.Min(1, (float)(host.Now - start) / seconds)));
+        }
+        finger.End();
+        NextFrame();
+    }
+
+    /// <summary>Swipes from the middle of the screen, for example to (1, 0), which is right.</summary>
+    public void Swipe(float x, float y) => Drag(Middle, Middle + new Vector2(x, y) * Screen.Height / 3);
+
+    public void Press(Keyboard key) => Hold(key, () => Wait(0.1f));
+
+    /// <summary>Does something while a key is held.</summary>
+    public void Hold(Keyboard key, Action meanwhile)
+    {
+        host.Input.Key(key).Begin();
+        NextFrame();
+        meanwhile();
+        host.Input.Key(key).End();
+        NextFrame();
+    }
+
+    public void Dispose()
+    {
+        Game.End();
+        Log.Written -= Note;
+        Assert.Empty(errors);
+    }
+
+    void Use<T>(T with, Func<T, Action<double>> clock) where T : Host => (host, pass) = (with, clock(with));
+
+    void NextFrame()
+    {
+        pass(FrameTime);
+        Game.NextFrame();
+    }
+
+    void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) errors.Add(text);
+    }
+}

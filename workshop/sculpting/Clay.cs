@@ -1,0 +1,36 @@
+using System.Numerics;
+
+namespace Workshop;
+
+/// <summary>All the clay of a description: lumps that lie on and in one another.</summary>
+sealed class Clay(IEnumerable<Part> parts)
+{
+    public Lump[] Lumps { get; } = [.. parts.SelectMany(Lump.Of)];
+
+    public (Vector3 Min, Vector3 Max) Bounds =>
+        (Lumps.Aggregate(new Vector3(float.MaxValue), (min, l) => Vector3.Min(min, l.Min)), Lumps.Aggregate(new Vector3(float.MinValue), (max, l) => Vector3.Max(max, l.Max)));
+
+    public float Distance(Vector3 point) => Nearest(point).Distance;
+
+    public (Lump Lump, float Distance) Nearest(Vector3 point)
+    {
+        var (nearest, distance) = (Lumps[0], float.MaxValue);
+        foreach (var lump in Lumps)
+            if (lump.AtLeast(point) < distance && lump.Field.Distance(point) is var next && next < distance) (nearest, distance) = (lump, next);
+        return (nearest, distance);
+    }
+
+    /// <summary>How far a ray goes until it meets the clay.</summary>
+    public float? Meet(Vector3 from, Vector3 direction, float far)
+    {
+        var way = 0f;
+        while (way < far)
+        {
+            var distance = Distance(from + direction * way);
+            if (distance < 0.0002f) return way;
+            // Squashed and melted shapes seem a little farther away than they are.
+            way += distance * 0.7f;
+        }
+        return null;
+    }
+}
