@@ -1,4 +1,5 @@
+using Content;
 using Engine;
 
-Scenes.Register("Empty", () => []);
-Game.Run(new WindowHost(), args is [var scene, ..] ? scene : "Empty");
+Worlds.Register();
+Game.Run(new WindowHost(), args is [var scene, ..] ? scene : Worlds.First);

@@ -11,6 +11,9 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static implicit operator Colour(uint rgb) =>
         new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
 
+    /// <summary>As an amount of light. The drawing takes the root again at its end.</summary>
+    internal Vector3 Linear => new(R * R, G * G, B * B);
+
     public Colour WithAlpha(float alpha) => this with { A = alpha };
 
     public static Colour Mix(Colour a, Colour b, float share) => (Colour)Vector4.Lerp(a, b, Math.Clamp(share, 0, 1));

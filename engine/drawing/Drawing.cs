@@ -22,6 +22,7 @@ static class Drawing
     public static void DrawFrame()
     {
         Raylib.BeginDrawing();
+        SolidDrawing.Prepare();
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
         var isFirst = true;

@@ -8,7 +8,7 @@ static class Packer
 {
     public static void Make(Assembly content, string path)
     {
-        var products = Catalogue.Of(content);
+        var products = Products.Of(content);
         foreach (var twice in products.GroupBy(p => p.Entry).Where(g => g.Count() > 1))
             throw new InvalidDataException($"\"{twice.Key}\" is described {twice.Count()} times; a name belongs to one thing.");
 

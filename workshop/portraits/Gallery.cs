@@ -1,8 +1,10 @@
 using System.Diagnostics;
+using System.Reflection;
+using Engine;
 
 namespace Workshop;
 
-/// <summary>Draws models for those who make them.</summary>
+/// <summary>Draws models and sounds for those who make them.</summary>
 static class Gallery
 {
     public static int Show(string[] names)
@@ -12,25 +14,40 @@ static class Gallery
             root = Path.GetDirectoryName(root) ?? throw new InvalidDataException("Start this from the project.");
 
         // What was just written is what is to be seen.
-        var content = Path.Combine(root, "content");
-        using (var build = Process.Start("dotnet", ["build", content, "-v", "q", "--nologo", "-clp:ErrorsOnly", "-p:MakePack=false"]))
+        var folder = AppContext.BaseDirectory.Replace("workshop", "content");
+        var configuration = Path.GetFileName(Path.GetDirectoryName(folder.TrimEnd(Path.DirectorySeparatorChar)))!;
+        using (var build = Process.Start("dotnet", ["build", Path.Combine(root, "content"), "-c", configuration, "-v", "q", "--nologo", "-clp:ErrorsOnly", "-p:MakePack=false"]))
         {
             build.WaitForExit();
             if (build.ExitCode != 0) return build.ExitCode;
         }
-        var folder = AppContext.BaseDirectory.Replace("workshop", "content");
-        var assembly = Descriptions.Load(Path.Combine(folder, "Content.dll"), Directory.GetFiles(folder, "*.dll"));
+        var content = Descriptions.Load(Path.Combine(folder, "Content.dll"), Directory.GetFiles(folder, "*.dll"));
         var pictures = Directory.CreateDirectory(Path.Combine(root, "pictures")).FullName;
-        foreach (var sculpt in Descriptions.Find<Sculpt>(assembly))
+        foreach (var (name, draw) in Find(content))
         {
-            if (!names.Contains(sculpt.Name) && !names.Contains("all")) continue;
-            var watch = Stopwatch.StartNew();
-            var model = ModelMaker.Make(sculpt, sculpt.Describe());
-            var time = watch.ElapsedMilliseconds;
-            var path = Path.Combine(pictures, sculpt.Name + ".png");
-            File.WriteAllBytes(path, Png.Write(ContactSheet.Of(model)));
-            Console.WriteLine($"{path}: {string.Join(", ", model.Levels.Select(l => $"{l.Indices.Length / 3} triangles to {l.Error * 1000:F0} mm"))}, made in {time} ms");
+            if (!names.Contains(name) && !names.Contains("all")) continue;
+            foreach (var (ending, picture) in draw())
+            {
+                var path = Path.Combine(pictures, name + ending);
+                File.WriteAllBytes(path, Png.Write(picture));
+                Console.WriteLine(path);
+            }
         }
         return 0;
+    }
+
+    static IEnumerable<(string Name, Func<IEnumerable<(string Ending, Picture Picture)>> Draw)> Find(Assembly content)
+    {
+        foreach (var sculpt in Descriptions.Find<Sculpt>(content)) yield return (sculpt.Name, () => Sheets([ModelMaker.Make(sculpt, sculpt.Describe())]));
+        foreach (var land in Descriptions.Find<Land>(content)) yield return (land.Name, () => Sheets([.. LandMaker.Of(land).AsParallel().AsOrdered().Select(t => t.Make())]));
+        foreach (var sound in Descriptions.Find<SoundRecipe>(content)) yield return (sound.Name, () => [(".png", SoundSheet.Of(sound.MakeWave().Channels))]);
+    }
+
+    static IEnumerable<(string, Picture)> Sheets(Model[] parts)
+    {
+        for (var level = 0; level < parts[0].Levels.Length; level++)
+            Console.WriteLine($"{parts.Sum(p => p.Levels[level].Indices.Length / 3)} triangles, wrong by {parts.Max(p => p.Levels[level].Error) * 1000:F0} mm");
+        yield return (".png", ContactSheet.OfSides(parts));
+        yield return (".levels.png", ContactSheet.OfLevels(parts));
     }
 }

@@ -7,8 +7,7 @@ sealed class Clay(IEnumerable<Part> parts)
 {
     public Lump[] Lumps { get; } = [.. parts.SelectMany(Lump.Of)];
 
-    public (Vector3 Min, Vector3 Max) Bounds =>
-        (Lumps.Aggregate(new Vector3(float.MaxValue), (min, l) => Vector3.Min(min, l.Min)), Lumps.Aggregate(new Vector3(float.MinValue), (max, l) => Vector3.Max(max, l.Max)));
+    public Extent Extent => Lumps.Aggregate(Extent.Nothing, (all, l) => all.With(l.Extent));
 
     public float Distance(Vector3 point) => Nearest(point).Distance;
 
@@ -16,7 +15,7 @@ sealed class Clay(IEnumerable<Part> parts)
     {
         var (nearest, distance) = (Lumps[0], float.MaxValue);
         foreach (var lump in Lumps)
-            if (lump.AtLeast(point) < distance && lump.Field.Distance(point) is var next && next < distance) (nearest, distance) = (lump, next);
+            if (lump.Extent.Distance(point) < distance && lump.Field.Distance(point) is var next && next < distance) (nearest, distance) = (lump, next);
         return (nearest, distance);
     }
 

@@ -17,6 +17,7 @@ sealed class Field(Shape[] shapes)
         var distance = 1e3f;
         foreach (var shape in shapes)
         {
+            if (!Matters(shape, point, distance)) continue;
             var next = shape.Distance(point);
             distance = shape.IsCarved ? -Join(-distance, next, shape.Blend) : Join(distance, next, shape.Blend);
         }
@@ -29,6 +30,7 @@ sealed class Field(Shape[] shapes)
         var (distance, look) = (1e3f, new Look());
         foreach (var shape in shapes)
         {
+            if (!Matters(shape, point, distance)) continue;
             var next = shape.Distance(point);
             if (shape.IsCarved) distance = MathF.Max(distance, -next);
             else
@@ -53,9 +55,13 @@ sealed class Field(Shape[] shapes)
     /// <summary>The same as long as one stays within a ball and near the surface: only the shapes that matter there.</summary>
     public Field Near(Vector3 centre, float radius)
     {
-        var near = Array.FindAll(shapes, s => s.AtLeast(centre) - radius < s.Blend + softest);
+        var near = Array.FindAll(shapes, s => s.Extent.Distance(centre) - radius < s.Blend + softest);
         return new(Array.TrueForAll(near, s => s.IsCarved) ? [] : near);
     }
+
+    // Most shapes are too far away to change anything: a look at their boxes is enough.
+    static bool Matters(Shape shape, Vector3 point, float distance) =>
+        shape.Extent.Distance(point) < shape.Blend + (shape.IsCarved ? -distance : distance);
 
     static float Join(float a, float b, float blend)
     {

@@ -11,8 +11,6 @@ abstract class Form
     public abstract Vector3 Reach { get; }
     /// <summary>Half of how thick it is, where it is thickest.</summary>
     public abstract Vector3 Thickness { get; }
-    /// <summary>How much faster than the way the measured distance may grow.</summary>
-    public virtual float Steepness => 1;
 
     protected static Vector3 Unit(Vector3 v)
     {
@@ -41,14 +39,6 @@ sealed class Limb(Vector3[] line, float radiusFrom, float radiusTo) : Form
 
     public override Vector3 Reach { get; } = line.Aggregate(Vector3.Zero, (reach, p) => Vector3.Max(reach, Vector3.Abs(p))) + new Vector3(MathF.Max(radiusFrom, radiusTo));
     public override Vector3 Thickness => new(MathF.Max(radiusFrom, radiusTo));
-    public override float Steepness { get; } = 1 + MathF.Abs(radiusFrom - radiusTo) / MathF.Max(Length(line), 1e-3f);
-
-    static float Length(Vector3[] line)
-    {
-        var length = 0f;
-        for (var i = 1; i < line.Length; i++) length += (line[i] - line[i - 1]).Length();
-        return length;
-    }
 }
 
 sealed class Box(Vector3 half, float round) : Form

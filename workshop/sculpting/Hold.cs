@@ -24,8 +24,7 @@ sealed class Hanging
         this.sculptor = sculptor;
         soft = [.. sculptor.Parts.SelectMany(p => p.Shapes).Where(s => !s.IsCarved && !s.IsPaint && !s.IsHard)];
         // The larger the figure, the wider its joints: 26 a metre suits a man.
-        var (min, max) = clay.Bounds;
-        falloff = 60 / (max - min).Length();
+        falloff = 60 / clay.Extent.Size.Length();
     }
 
     public Hold Of(Lump lump, Vector3 point)

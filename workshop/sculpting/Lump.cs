@@ -18,20 +18,20 @@ sealed class Lump
         paint = [.. part.Shapes.Where(s => s.IsPaint)];
         IsHard = added.All(s => s.IsHard);
         // Thin things get finer cells than the rest of their part, or they would fall through the grid.
-        Cell = Math.Clamp(added.Min(s => s.Thickness) / 2, part.Cell / 3, part.Cell);
-        (Min, Max) = (new(float.MaxValue), new(float.MinValue));
-        foreach (var shape in added)
-        {
-            var (low, high) = shape.Bounds();
-            (Min, Max) = (Vector3.Min(Min, low - new Vector3(shape.Blend / 4)), Vector3.Max(Max, high + new Vector3(shape.Blend / 4)));
-        }
+        Thickness = added.Min(s => s.Thickness);
+        Cell = Math.Clamp(Thickness / 2, part.Cell / 3, part.Cell);
+        // Where shapes melt, the clay bulges.
+        var bulge = new Vector3(added.Max(s => s.Blend) / 4);
+        var extent = added.Aggregate(Extent.Nothing, (all, s) => all.With(s.Extent));
+        Extent = new(extent.Min - bulge, extent.Max + bulge);
     }
 
     public Field Field { get; }
+    /// <summary>Half of how thick its thinnest shape is.</summary>
+    public float Thickness { get; }
     public float Cell { get; }
     public bool IsHard { get; }
-    public Vector3 Min { get; }
-    public Vector3 Max { get; }
+    public Extent Extent { get; }
 
     public static IEnumerable<Lump> Of(Part part)
     {
@@ -58,7 +58,4 @@ sealed class Lump
         }
         return look;
     }
-
-    /// <summary>How far a point is at least from all its clay.</summary>
-    public float AtLeast(Vector3 point) => Vector3.Max(Vector3.Max(Min - point, point - Max), Vector3.Zero).Length();
 }

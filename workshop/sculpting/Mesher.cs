@@ -26,8 +26,8 @@ sealed class Mesher
     {
         (this.lump, cell) = (lump, lump.Cell);
         // An odd beginning, so that flat sides don't lie exactly between two layers of cells.
-        origin = lump.Min - new Vector3(1.37f, 1.41f, 1.43f) * cell;
-        var size = (lump.Max - lump.Min) / cell;
+        origin = lump.Extent.Min - new Vector3(1.37f, 1.41f, 1.43f) * cell;
+        var size = lump.Extent.Size / cell;
         (width, height, depth) = ((int)size.X + 5, (int)size.Y + 5, (int)size.Z + 5);
         if ((long)width * height * depth > 100_000_000)
             throw new InvalidDataException($"Something of {size * cell:F1} m is too large for cells of {cell:F3} m.");

@@ -14,6 +14,7 @@ sealed class ModelMaker
     readonly Rest rest;
     readonly Hanging hanging;
     readonly Skin skin;
+    readonly List<Lump> owners = [];
 
     public static Model Make(Sculpt sculpt, Sculptor sculptor) => new ModelMaker(sculpt, sculptor).Run();
 
@@ -29,46 +30,88 @@ sealed class ModelMaker
     Model Run()
     {
         var meshes = clay.Lumps.AsParallel().AsOrdered().Select(Mesher.Make).ToArray();
-        var (points, owners, corners) = (new List<float>(), new List<Lump>(), new List<int>());
+        var (points, corners) = (new List<Vector3>(), new List<int>());
         foreach (var (lump, mesh) in clay.Lumps.Zip(meshes))
         {
-            corners.AddRange(mesh.Corners.Select(c => c + owners.Count));
-            points.AddRange(mesh.Points.AsParallel().AsOrdered().SelectMany(p => Measures(lump, p)));
+            corners.AddRange(mesh.Corners.Select(c => c + points.Count));
+            points.AddRange(mesh.Points);
             owners.AddRange(Enumerable.Repeat(lump, mesh.Points.Length));
         }
-        var weights = new float[corners.Count / 3];
-        Array.Fill(weights, 1);
-        var simplifier = new Simplifier([.. points], [.. corners], weights);
+
+        var measures = new float[points.Count * Quadric.Dimensions];
+        var importance = new float[points.Count];
+        Parallel.For(0, points.Count, i =>
+        {
+            var (lump, hold) = (owners[i], hanging.Of(owners[i], points[i]));
+            var normal = lump.Field.Normal(points[i], lump.Cell / 4);
+            // What is hidden may be as coarse as it likes, and draws back so that it never pokes through.
+            var depth = Depth(points[i], lump, hold);
+            importance[i] = depth > lump.Cell / 2 ? 0.01f : sculpt.Cell / lump.Cell;
+            Measure(points[i] - normal * MathF.Min(depth, lump.Thickness / 2), lump.Look(points[i], normal), hold).CopyTo(measures, i * Quadric.Dimensions);
+        });
+        var simplifier = new Simplifier(measures, [.. corners], importance);
         var made = new List<ModelLevel>();
         foreach (var share in levels)
         {
-            simplifier.ReduceTo((int)(sculpt.Triangles * share));
-            made.Add(Dress(simplifier, owners));
+            simplifier.Reduce((int)(sculpt.Triangles * share));
+            made.Add(Dress(simplifier));
         }
         return new(sculpt.Name, rest.Bones.Length > 1 ? new(rest.Bones) : null, [.. made]);
     }
 
-    float[] Measures(Lump lump, Vector3 point)
+    /// <summary>How deep a point lies inside another lump that moves with it.</summary>
+    float Depth(Vector3 point, Lump owner, Hold hold)
     {
-        var colour = lump.Look(point, lump.Field.Normal(point, sculpt.Cell / 4)).Colour * sculpt.Cell * 2;
-        var hold = Vector3.Zero;
-        foreach (var (bone, weight) in hanging.Of(lump, point)) hold += rest.Bones[bone].Head * weight * 0.2f;
-        return [point.X, point.Y, point.Z, colour.X, colour.Y, colour.Z, hold.X, hold.Y, hold.Z];
+        var depth = 0f;
+        foreach (var other in clay.Lumps)
+            if (other != owner && other.Extent.Distance(point) == 0 && -other.Field.Distance(point) is var deep && deep > depth && other.Nearest(point).Bone == hold[0].Bone)
+                depth = deep;
+        return depth;
     }
 
-    ModelLevel Dress(Simplifier mesh, List<Lump> owners)
+    float[] Measure(Vector3 point, Look look, Hold hold)
     {
-        var corners = mesh.Corners.ToArray();
-        var points = corners.Distinct().ToArray();
-        if (points.Length > ushort.MaxValue) throw new InvalidDataException($"\"{sculpt.Name}\" has {points.Length} vertices, more than {ushort.MaxValue}.");
-        var numbers = new Dictionary<int, ushort>();
-        foreach (var point in points) numbers[point] = (ushort)numbers.Count;
-        var vertices = new Vertex[points.Length];
-        Parallel.For(0, vertices.Length, i =>
+        var colour = look.Colour * sculpt.Cell * 2;
+        var joint = Vector3.Zero;
+        foreach (var (bone, weight) in hold) joint += rest.Bones[bone].Head * weight * 0.2f;
+        return [point.X, point.Y, point.Z, colour.X, colour.Y, colour.Z, joint.X, joint.Y, joint.Z];
+    }
+
+    ModelLevel Dress(Simplifier mesh)
+    {
+        int[] corners = [.. mesh.Corners];
+        var normals = new Vector3[corners.Length];
+        Parallel.For(0, corners.Length / 3, triangle =>
         {
-            var (point, lump) = (mesh.At(points[i]), owners[points[i]]);
-            vertices[i] = skin.Vertex(lump, point, lump.Field.Normal(point, lump.Cell / 4));
+            var (a, b, c) = (mesh.At(corners[triangle * 3]), mesh.At(corners[triangle * 3 + 1]), mesh.At(corners[triangle * 3 + 2]));
+            for (var i = triangle * 3; i < triangle * 3 + 3; i++)
+            {
+                // Measured a little inside the triangle: on an edge of the clay each side has its own.
+                var field = owners[corners[i]].Field;
+                var (point, step) = (mesh.At(corners[i]), owners[corners[i]].Cell / 4);
+                var inward = (a + b + c) / 3 - point;
+                normals[i] = field.Normal(point + inward * MathF.Min(0.3f, step / inward.Length()), step / 4);
+            }
         });
-        return new(vertices, Array.ConvertAll(corners, c => numbers[c]), mesh.Error);
+
+        // Corners at one point are one vertex, unless their normals differ too much.
+        var vertices = new List<(int Point, Vector3 Normal)>();
+        var indices = new ushort[corners.Length];
+        foreach (var around in Enumerable.Range(0, corners.Length).GroupBy(i => corners[i]))
+        {
+            var first = vertices.Count;
+            foreach (var corner in around)
+            {
+                var same = first;
+                while (same < vertices.Count && Vector3.Dot(Vector3.Normalize(vertices[same].Normal), normals[corner]) < 0.8f) same++;
+                if (same == vertices.Count) vertices.Add((around.Key, normals[corner]));
+                else vertices[same] = (around.Key, vertices[same].Normal + normals[corner]);
+                indices[corner] = (ushort)same;
+            }
+        }
+        if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"\"{sculpt.Name}\" has {vertices.Count} vertices, more than {ushort.MaxValue}.");
+        var dressed = new Vertex[vertices.Count];
+        Parallel.For(0, dressed.Length, i => dressed[i] = skin.Vertex(owners[vertices[i].Point], mesh.At(vertices[i].Point), Vector3.Normalize(vertices[i].Normal)));
+        return new(dressed, indices, mesh.Error);
     }
 }

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Workshop;
 
 /// <summary>
@@ -8,8 +10,8 @@ namespace Workshop;
 static class Quadric
 {
     public const int Dimensions = 9;
-    const int Vector = Dimensions * (Dimensions + 1) / 2;
-    const int Constant = Vector + Dimensions;
+    const int Linear = Dimensions * (Dimensions + 1) / 2;
+    const int Constant = Linear + Dimensions;
     public const int Size = Constant + 1;
 
     /// <summary>Adds the plane of a triangle.</summary>
@@ -28,9 +30,21 @@ static class Quadric
         for (var i = 0; i < Dimensions; i++)
         {
             for (var j = i; j < Dimensions; j++) to[at++] += weight * ((i == j ? 1 : 0) - u[i] * u[j] - v[i] * v[j]);
-            to[Vector + i] += weight * (au * u[i] + av * v[i] - a[i]);
+            to[Linear + i] += weight * (au * u[i] + av * v[i] - a[i]);
         }
         to[Constant] += weight * (aa - au * au - av * av);
+    }
+
+    /// <summary>Adds a plane that does not care about colours and joints.</summary>
+    public static void Add(Span<double> to, Vector3 point, Vector3 normal, double weight)
+    {
+        var distance = Vector3.Dot(point, normal);
+        for (int i = 0, at = 0; i < 3; at += Dimensions - i++)
+        {
+            for (var j = i; j < 3; j++) to[at + j - i] += weight * normal[i] * normal[j];
+            to[Linear + i] -= weight * distance * normal[i];
+        }
+        to[Constant] += weight * distance * distance;
     }
 
     /// <summary>The weighted sum of squared distances of a point.</summary>
@@ -39,7 +53,7 @@ static class Quadric
         var (sum, at) = (of[Constant], 0);
         for (var i = 0; i < Dimensions; i++)
         {
-            var row = of[at++] * point[i] + 2 * of[Vector + i];
+            var row = of[at++] * point[i] + 2 * of[Linear + i];
             for (var j = i + 1; j < Dimensions; j++) row += 2 * of[at++] * point[j];
             sum += row * point[i];
         }
@@ -64,7 +78,7 @@ static class Quadric
         {
             for (var j = i; j < Dimensions; j++) rows[j * Dimensions + i] = of[at++];
             rows[i * Dimensions + i] += hold;
-            x[i] = hold * point[i] - of[Vector + i];
+            x[i] = hold * point[i] - of[Linear + i];
         }
 
         // Cholesky: the matrix is symmetric and, thanks to the hold, positive.

@@ -15,9 +15,10 @@ public sealed class Shape
     Quaternion back = Quaternion.Identity;
 
     internal Shape(Form form, int bone, Vector3 middle, Colour colour) =>
-        (this.form, Bone, this.middle, Look) = (form, bone, middle, new(new(colour.R, colour.G, colour.B), 0, 0));
+        (this.form, Bone, this.middle, Look, Extent) = (form, bone, middle, new(new(colour.R, colour.G, colour.B), 0, 0), new(middle - form.Reach, middle + form.Reach));
 
     internal int Bone { get; }
+    internal Extent Extent { get; private set; }
     internal Look Look { get; private set; }
     internal float Blend { get; private set; } = 0.04f;
     internal bool IsHard => Blend <= 0.012f;
@@ -31,9 +32,9 @@ public sealed class Shape
     /// <summary>Armour, blades, horns, eyes: keeps its edge, its colour, and follows its own bone alone.</summary>
     public Shape Hard(float blend = 0.006f) { Blend = blend; return this; }
     /// <summary>Stretches it about its middle.</summary>
-    public Shape Squashed(float x, float y, float z) { squash = new(x, y, z); return this; }
+    public Shape Squashed(float x, float y, float z) { squash = new(x, y, z); return Measured(); }
     /// <summary>Turns it about its middle: pitch, yaw, roll in degrees.</summary>
-    public Shape Turned(float pitch, float yaw, float roll) { back = Quaternion.Inverse(Angles.Rotation(pitch, yaw, roll)); return this; }
+    public Shape Turned(float pitch, float yaw, float roll) { back = Quaternion.Inverse(Angles.Rotation(pitch, yaw, roll)); return Measured(); }
     /// <summary>Takes away clay that was there before, instead of adding some.</summary>
     public Shape Carving() { IsCarved = true; return this; }
     /// <summary>Adds no clay, but colours the surface inside it. Its blend is how wide the soft edge is; later paint covers earlier.</summary>
@@ -53,17 +54,15 @@ public sealed class Shape
         return squash == Vector3.One ? distance : distance / MathF.Max((direction / squash).Length(), 1e-6f);
     }
 
-    /// <summary>A distance that the surface is never nearer than.</summary>
-    internal float AtLeast(Vector3 point) => form.Measure(ToOwn(point)).Distance * Least(squash) / form.Steepness;
-
     internal float Thickness => Least(form.Thickness * squash);
 
-    internal (Vector3 Min, Vector3 Max) Bounds()
+    Shape Measured()
     {
         var half = form.Reach * squash;
         var turn = Matrix4x4.CreateFromQuaternion(Quaternion.Inverse(back));
         half = half.X * Vector3.Abs(turn.X.AsVector3()) + half.Y * Vector3.Abs(turn.Y.AsVector3()) + half.Z * Vector3.Abs(turn.Z.AsVector3());
-        return (middle - half, middle + half);
+        Extent = new(middle - half, middle + half);
+        return this;
     }
 
     Vector3 ToOwn(Vector3 point) => (back.IsIdentity ? point - middle : Vector3.Transform(point - middle, back)) / squash;

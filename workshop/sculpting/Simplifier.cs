@@ -3,8 +3,8 @@ using System.Numerics;
 namespace Workshop;
 
 /// <summary>
-/// Takes triangles out of a mesh, always where it is least seen: two neighbouring points become one, as long as the mesh
-/// stays closed and no triangle turns over.
+/// Takes triangles out of a mesh, always where it is least seen: two neighbouring points become one, as long as the skin
+/// keeps whole and no triangle turns over. Borders keep their line.
 /// </summary>
 sealed class Simplifier
 {
@@ -12,20 +12,21 @@ sealed class Simplifier
 
     readonly float[] points;
     readonly double[] errors;
+    readonly float[] areas;
     readonly int[] corners;
     // The corners around each point, as chains: the first of a point, and the next of each corner.
     readonly int[] firsts, nexts;
     readonly int[] changes, marks;
-    readonly PriorityQueue<(int A, int B, int Changes), float> edges = new();
+    readonly PriorityQueue<(int A, int B, int Changes), float> offers = new();
     int mark;
 
     /// <param name="points">Nine numbers each: where the point is in metres, and its colour and joints in a measure like it.</param>
-    /// <param name="weights">How much each triangle is seen.</param>
-    public Simplifier(float[] points, int[] corners, float[] weights)
+    /// <param name="importance">How closely one looks at each point.</param>
+    public Simplifier(float[] points, int[] corners, float[] importance)
     {
         (this.points, this.corners) = ((float[])points.Clone(), (int[])corners.Clone());
         var count = points.Length / Dimensions;
-        errors = new double[count * Quadric.Size];
+        (errors, areas) = (new double[count * Quadric.Size], new float[count]);
         (firsts, nexts, changes, marks) = (new int[count], new int[corners.Length], new int[count], new int[count]);
         Array.Fill(firsts, -1);
         Triangles = corners.Length / 3;
@@ -34,11 +35,22 @@ sealed class Simplifier
             (nexts[corner], firsts[corners[corner]]) = (firsts[corners[corner]], corner);
             if (corner % 3 != 0) continue;
             var (a, b, c) = (corners[corner], corners[corner + 1], corners[corner + 2]);
-            var weight = weights[corner / 3] * Vector3.Cross(At(b) - At(a), At(c) - At(a)).Length() / 2;
-            foreach (var point in (ReadOnlySpan<int>)[a, b, c]) Quadric.Add(ErrorOf(point), Point(a), Point(b), Point(c), weight);
+            var area = Vector3.Cross(At(b) - At(a), At(c) - At(a)).Length() / 2;
+            var weight = area * MathF.Max(importance[a], MathF.Max(importance[b], importance[c]));
+            foreach (var point in (ReadOnlySpan<int>)[a, b, c])
+            {
+                Quadric.Add(ErrorOf(point), Point(a), Point(b), Point(c), weight);
+                areas[point] += area;
+            }
         }
-        for (var corner = 0; corner < corners.Length; corner++)
-            if (corners[corner] < corners[Following(corner)]) Offer(corners[corner], corners[Following(corner)]);
+        var edges = new HashSet<(int, int)>();
+        for (var corner = 0; corner < corners.Length; corner++) edges.Add((corners[corner], corners[Following(corner)]));
+        foreach (var (a, b) in edges)
+        {
+            var isBorder = !edges.Contains((b, a));
+            if (isBorder) HoldBorder(a, b);
+            if (isBorder || a < b) Offer(a, b);
+        }
     }
 
     public int Triangles { get; private set; }
@@ -51,30 +63,40 @@ sealed class Simplifier
     /// <summary>Where a point is now.</summary>
     public Vector3 At(int point) => Place(Point(point));
 
-    public void ReduceTo(int triangles)
+    /// <summary>Stops when so few triangles are left, or when the next step would be wrong by more than some metres.</summary>
+    public void Reduce(int triangles, float error = float.MaxValue)
     {
         Span<float> joined = stackalloc float[Dimensions];
-        while (Triangles > triangles && edges.TryDequeue(out var edge, out var offered))
+        while (Triangles > triangles && offers.TryPeek(out var edge, out var offered) && offered < error * error)
         {
+            offers.Dequeue();
             var (a, b, when) = edge;
             if (changes[a] + changes[b] != when || firsts[a] < 0 || firsts[b] < 0) continue;
-            var error = Settle(a, b, joined);
+            var wrong = Settle(a, b, joined);
             // What would tear the skin or fold it waits until nothing as long as this edge can be seen.
             if (!KeepsSkin(a, b) || TurnsOver(a, b, Place(joined)) || TurnsOver(b, a, Place(joined)))
-                error = MathF.Max(error, Vector3.DistanceSquared(At(a), At(b)));
-            if (error > offered) edges.Enqueue(edge, error);
+                wrong = MathF.Max(wrong, Vector3.DistanceSquared(At(a), At(b)));
+            if (wrong > offered) offers.Enqueue(edge, wrong);
             else
             {
-                Error = MathF.Max(Error, MathF.Sqrt(error));
+                Error = MathF.Max(Error, MathF.Sqrt(wrong));
                 Join(a, b, joined);
             }
         }
     }
 
+    /// <summary>Adds an upright wall along the edge, far heavier than the surface, so that no gap opens beside a border.</summary>
+    void HoldBorder(int a, int b)
+    {
+        var way = At(b) - At(a);
+        var across = Vector3.Normalize(new(way.Z, 0, -way.X));
+        foreach (var point in (ReadOnlySpan<int>)[a, b]) Quadric.Add(ErrorOf(point), At(a), across, 1000 * way.LengthSquared());
+    }
+
     void Offer(int a, int b)
     {
         Span<float> joined = stackalloc float[Dimensions];
-        edges.Enqueue((a, b, changes[a] + changes[b]), Settle(a, b, joined));
+        offers.Enqueue((a, b, changes[a] + changes[b]), Settle(a, b, joined));
     }
 
     /// <summary>Where two points would best be one, and how wrong that is: a mean squared distance.</summary>
@@ -88,38 +110,47 @@ sealed class Simplifier
         var pointB = Point(b);
         for (var i = 0; i < Dimensions; i++) joined[i] = (pointA[i] + pointB[i]) / 2;
         Quadric.Settle(sum, joined);
-        return (float)(Quadric.Error(sum, joined) / (Quadric.Weight(sum) + 1e-12));
+        return (float)(Quadric.Error(sum, joined) / (areas[a] + areas[b] + 1e-12));
     }
 
     /// <summary>
-    /// Whether the mesh stays a closed skin: two neighbours share exactly the two points beside their edge, and these keep at
-    /// least three neighbours.
+    /// Whether the skin keeps whole: two neighbours share exactly the points beside their edge (two, or one at a border),
+    /// these keep at least three neighbours, and no two borders meet.
     /// </summary>
     bool KeepsSkin(int a, int b)
     {
         mark += 2;
         for (var corner = firsts[a]; corner >= 0; corner = nexts[corner])
             if (!IsGone(corner / 3)) marks[corners[Following(corner)]] = marks[corners[Following(Following(corner))]] = mark;
-        var shared = 0;
+        var (shared, beside) = (0, 0);
         for (var corner = firsts[b]; corner >= 0; corner = nexts[corner])
         {
             if (IsGone(corner / 3)) continue;
-            foreach (var other in (ReadOnlySpan<int>)[corners[Following(corner)], corners[Following(Following(corner))]])
+            var (c, d) = (corners[Following(corner)], corners[Following(Following(corner))]);
+            if (c == a || d == a) beside++;
+            foreach (var other in (ReadOnlySpan<int>)[c, d])
                 if (marks[other] == mark)
                 {
                     marks[other] = mark + 1;
                     shared++;
-                    if (NeighboursOf(other) <= 3) return false;
+                    var (count, isBorder) = TrianglesAt(other);
+                    if (count <= (isBorder ? 1 : 3)) return false;
                 }
         }
-        return shared == 2;
+        return shared == beside && (beside == 1 || !TrianglesAt(a).IsBorder || !TrianglesAt(b).IsBorder);
     }
 
-    int NeighboursOf(int point)
+    (int Count, bool IsBorder) TrianglesAt(int point)
     {
-        var count = 0;
-        for (var corner = firsts[point]; corner >= 0; corner = nexts[corner]) if (!IsGone(corner / 3)) count++;
-        return count;
+        // Inside a skin each neighbour comes after one triangle and before another: the sums are equal.
+        var (count, difference) = (0, 0L);
+        for (var corner = firsts[point]; corner >= 0; corner = nexts[corner])
+        {
+            if (IsGone(corner / 3)) continue;
+            count++;
+            difference += corners[Following(corner)] - corners[Following(Following(corner))];
+        }
+        return (count, difference != 0);
     }
 
     /// <summary>Whether a triangle of a point, if the point moved, would face another way.</summary>
@@ -143,6 +174,7 @@ sealed class Simplifier
         var errorA = ErrorOf(a);
         var errorB = ErrorOf(b);
         for (var i = 0; i < errorA.Length; i++) errorA[i] += errorB[i];
+        areas[a] += areas[b];
 
         var last = -1;
         for (var corner = firsts[b]; corner >= 0; corner = nexts[corner])

@@ -37,6 +37,6 @@ sealed class Skin(Clay clay, Hanging hanging, Rest rest, float cell)
         return Math.Clamp(light, 0.35f, 1);
     }
 
-    static sbyte Signed(float value) => (sbyte)MathF.Round(value * 127);
-    static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
+    internal static sbyte Signed(float value) => (sbyte)MathF.Round(value * 127);
+    internal static byte Byte(float value) => (byte)(Math.Clamp(value, 0, 1) * 255 + 0.5f);
 }

@@ -7,9 +7,29 @@ namespace Workshop;
 /// </summary>
 public abstract class SoundRecipe(string name) : SoundName(name)
 {
+    /// <summary>How high its loudest moment is, up to 1.</summary>
+    public float Volume { get; init; } = 0.7f;
+
+    /// <summary>Its end leads into its start without a seam.</summary>
+    public bool Loops { get; init; }
+
     /// <summary>Changes whenever the sound does, so that only what changed is rendered again.</summary>
-    public abstract string Description { get; }
+    public string Description => Recipe.Of(this);
 
     /// <summary>What the game plays. The same description always gives the same bytes.</summary>
-    public abstract byte[] Render();
+    public byte[] Render()
+    {
+        var wave = MakeWave();
+        return Sound.Write(wave.Interleaved(), wave.Channels.Length, Loops);
+    }
+
+    internal abstract Wave MakeWave();
+
+    /// <summary>Chance that is the same in every build, but another one for each name and each use.</summary>
+    private protected Random Chance(int use)
+    {
+        var seed = 17;
+        foreach (var letter in Name) seed = seed * 31 + letter;
+        return new(seed * 31 + use);
+    }
 }

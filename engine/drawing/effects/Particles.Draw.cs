@@ -12,9 +12,7 @@ public sealed partial class Particles
     internal override void Draw(Brush brush)
     {
         if (count == 0) return;
-        if (Sprite == null) brush.TakeSpecks();
-        else brush.TakeSheet(Sprite.Sheet);
-
+        brush.Take(Sprite == null ? new(Ink.Speck) : new(Ink.Sprite, Sprite.Sheet));
         ref readonly var view = ref brush.View;
         var origin = Follows ? Owner.Position : default;
         var scale = Scale;
@@ -22,7 +20,6 @@ public sealed partial class Particles
         var (pixel, wide) = (2 / (MathF.Abs(view.ToScreen.M22) * view.Height), 1 / MathF.Abs(view.ToScreen.M11));
         var (first, last) = ((Vector4)Colour, (Vector4)(LastColour ?? Colour));
         var shape = Corner.Values(Hardness, Speck == Speck.Star ? 1 : 0);
-        var part = Sprite == null ? default : brush.InSheet(Sprite.Area);
 
         for (var i = 0; i < count; i++)
         {
@@ -56,11 +53,24 @@ public sealed partial class Particles
                 var (sin, cos) = MathF.SinCos(one.Turn * MathF.PI / 180);
                 (up, right) = (up * cos + right * sin, right * cos - up * sin);
             }
-            var ink = Corner.Ink(colour, Glow);
-            if (Sprite == null) brush.Speck(middle, right, up, ink, shape);
-            else brush.Picture(middle, right, up, part, ink);
+            var mixed = Corner.Mix(colour, Glow);
+            if (Sprite == null) DrawSpeck(brush, middle, right, up, mixed, shape);
+            else DrawSprite(brush, middle, right, up, mixed, Sprite.Area);
         }
     }
+
+    // One triangle around a round speck is half the work of a square.
+    static void DrawSpeck(Brush brush, Vector3 middle, Vector3 right, Vector3 up, uint colour, uint shape)
+    {
+        const float Side = 1.7320508f;
+        brush.Shape([
+            new(middle - right * Side - up, new(-Side, -1), colour, shape), new(middle + right * Side - up, new(Side, -1), colour, shape),
+            new(middle + up * 2, new(0, 2), colour, shape)]);
+    }
+
+    static void DrawSprite(Brush brush, Vector3 middle, Vector3 right, Vector3 up, uint colour, Area piece) => brush.Shape([
+        new(middle - right - up, new(piece.X, piece.Y), colour), new(middle + right - up, new(piece.Right, piece.Y), colour),
+        new(middle + right + up, new(piece.Right, piece.Top), colour), new(middle - right + up, new(piece.X, piece.Top), colour)]);
 
     (Vector3 Up, Vector3 Right) Stretch(Vector3 way, float radius, in View view)
     {

@@ -20,7 +20,8 @@ public sealed partial class Particles
     float played, owed;
     Vector3 before;
     (Vector3 Min, Vector3 Max) reach;
-    Dice dice;
+    Dice dice = new(++made);
+    static uint made;
 
     public int Count => count;
 
@@ -126,8 +127,7 @@ public sealed partial class Particles
 
     void GiveBirth(Vector3 at)
     {
-        if (count == living.Length) Array.Resize(ref living, Math.Max(16, count * 2));
-        if (dice.Equals(default(Dice))) dice = new((uint)Serial);
+        if (count == living.Length) Array.Resize(ref living, Math.Max(count * 2, Burst + (int)(Rate * Life.Most) + 8));
         var place = Owner.ToWorld;
         living[count++] = new()
         {

@@ -15,11 +15,11 @@ struct Corner(Vector3 position, Vector2 at, uint colour, uint shape = 0)
     public uint Shape = shape;
 
     /// <summary>A colour multiplied by its alpha, as the blending wants it. Light that glows adds to what is behind it.</summary>
-    public static uint Ink(Vector4 colour, float glow = 0)
+    public static uint Mix(Vector4 colour, float glow = 0)
     {
-        var ink = Vector4.Clamp(colour, Vector4.Zero, Vector4.One) * 255;
-        var alpha = ink.W / 255;
-        return (uint)(ink.X * alpha + 0.5f) | (uint)(ink.Y * alpha + 0.5f) << 8 | (uint)(ink.Z * alpha + 0.5f) << 16 | (uint)(ink.W * (1 - glow) + 0.5f) << 24;
+        colour = Vector4.Clamp(colour, Vector4.Zero, Vector4.One);
+        var mixed = new Vector4(colour.X, colour.Y, colour.Z, 1 - glow) * (colour.W * 255) + new Vector4(0.5f);
+        return (uint)mixed.X | (uint)mixed.Y << 8 | (uint)mixed.Z << 16 | (uint)mixed.W << 24;
     }
 
     /// <summary>Two values from 0 to 1 for the shader.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Raylib_cs;
 
 namespace Engine;
 
@@ -10,19 +9,8 @@ static class FlatDrawing
 
     static readonly List<Flat> all = [];
     static readonly List<Seen> seen = [];
-    static Brush? brush;
-
-    /// <summary>How often the last camera had to ask the graphics card to draw.</summary>
-    public static int Calls => brush?.Calls ?? 0;
-
-    public static void Open() => brush = Brush.Make();
-
-    public static void Close()
-    {
-        Sheet.UnloadAll();
-        brush?.Unload();
-        brush = null;
-    }
+    static readonly Brush brush = new();
+    static Printer? printer;
 
     public static void Add(Flat flat)
     {
@@ -37,30 +25,33 @@ static class FlatDrawing
         all.RemoveAt(all.Count - 1);
     }
 
-    public static void Draw(in View view)
-    {
-        if (brush == null || all.Count == 0) return;
-        FindSeen(view);
-        seen.Sort(static (a, b) => InOrder(a, b));
+    public static void Open() => printer = Printer.Make();
 
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableDepthTest();
-        Rlgl.DisableDepthMask();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+    public static void Draw(in View view) => printer?.Print(Paint(view));
+
+    public static void Close()
+    {
+        Sheet.UnloadAll();
+        brush.Atlas.Unload();
+        printer?.Unload();
+        printer = null;
+    }
+
+    /// <summary>Collects what a camera sees, without a window too.</summary>
+    public static Brush Paint(in View view)
+    {
         brush.Begin(view);
+        FindSeen(view);
+        seen.Sort(static (a, b) => Compare(a, b));
         foreach (var (flat, _, part) in seen)
         {
             brush.MoveTo(part, flat.Mask.OrNone());
             flat.Draw(brush);
         }
-        brush.Finish();
-        Rlgl.SetBlendMode(BlendMode.Alpha);
-        Rlgl.EnableDepthMask();
-        Rlgl.EnableBackfaceCulling();
+        return brush;
     }
 
-    static int InOrder(in Seen a, in Seen b)
+    static int Compare(in Seen a, in Seen b)
     {
         var (first, second) = (a.What, b.What);
         if (first.SortingLayer != second.SortingLayer) return first.SortingLayer.CompareTo(second.SortingLayer);
@@ -90,7 +81,11 @@ static class FlatDrawing
         {
             var corner = new Vector3((i & 1) == 0 ? box.Min.X : box.Max.X, (i & 2) == 0 ? box.Min.Y : box.Max.Y, (i & 4) == 0 ? box.Min.Z : box.Max.Z);
             var clip = Vector4.Transform(corner, toClip);
-            if (clip.W <= 1e-4f) { behind++; continue; }
+            if (clip.W <= 1e-4f)
+            {
+                behind++;
+                continue;
+            }
             var place = new Vector2(clip.X, clip.Y) / clip.W;
             (min, max) = (Vector2.Min(min, place), Vector2.Max(max, place));
         }

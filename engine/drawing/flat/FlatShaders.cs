@@ -6,6 +6,7 @@ namespace Engine;
 /// </summary>
 static class FlatShaders
 {
+    // Places in a picture are counted in pixels from its lower left corner.
     public const string Corners = """
         #version 330
         layout(location = 0) in vec3 position;
@@ -13,12 +14,15 @@ static class FlatShaders
         layout(location = 2) in vec4 cornerColour;
         layout(location = 3) in vec2 cornerShape;
         uniform mat4 worldToClip;
+        uniform sampler2D picture;
         out vec2 at;
+        out vec2 inPicture;
         out vec4 colour;
         out vec2 shape;
         void main()
         {
             at = cornerAt;
+            inPicture = vec2(0, 1) + cornerAt * vec2(1, -1) / textureSize(picture, 0);
             colour = cornerColour;
             shape = cornerShape;
             gl_Position = worldToClip * vec4(position, 1);
@@ -28,6 +32,7 @@ static class FlatShaders
     const string Head = """
         #version 330
         in vec2 at;
+        in vec2 inPicture;
         in vec4 colour;
         in vec2 shape;
         uniform sampler2D picture;
@@ -35,7 +40,17 @@ static class FlatShaders
 
         """;
 
-    public const string Sprite = Head + "void main() { result = texture(picture, at) * colour; }";
+    public const string Sprite = Head + "void main() { result = texture(picture, inPicture) * colour; }";
+
+    // The picture holds distances from the outline, 0.5 on it. shape.x: where the ink ends; less than 0.5 is an edge around.
+    public static readonly string Glyph = Head + $$"""
+        void main()
+        {
+            float pixel = length(vec2(dFdx(at.x), dFdy(at.x))) * {{0.5 / GlyphAtlas.Reach}};
+            float ends = max(shape.x, pixel / 2); // farther out nothing is known
+            result = colour * clamp((texture(picture, inPicture).r - ends) / pixel + 0.5, 0, 1);
+        }
+        """;
 
     // Round, from the middle (0, 0) to the edge at 1. shape.x: how hard the edge is; shape.y: how far the sides are drawn
     // in, until only a star with four points is left.

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
@@ -31,9 +30,6 @@ public sealed class Sheet(string name)
 
     public string Name { get; } = name;
 
-    /// <summary>In pixels; known once it was drawn.</summary>
-    internal Vector2 Size { get; private set; } = Vector2.One;
-
     /// <summary>Loaded when it is first drawn.</summary>
     internal uint Texture => texture != 0 ? texture : Load();
 
@@ -41,7 +37,6 @@ public sealed class Sheet(string name)
     {
         // A sheet that is missing shows as white areas: the log has named it.
         var picture = Pack.Read("sheets/" + Name) is { } bytes ? Picture.Read(new(new MemoryStream(bytes))) : new(1, 1, [255, 255, 255, 255]);
-        Size = new(picture.Width, picture.Height);
         MultiplyByAlpha(picture.Pixels);
         fixed (byte* first = picture.Pixels)
             texture = Rlgl.LoadTexture(first, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);

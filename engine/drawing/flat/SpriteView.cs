@@ -16,7 +16,7 @@ public sealed class SpriteView : Flat, IColoured
     internal override void Draw(Brush brush)
     {
         if (Sprite == null || Colour.A <= 0) return;
-        brush.TakeSheet(Sprite.Sheet);
-        brush.Picture(new Surface(Owner), Sprite.Bounds, brush.InSheet(Sprite.Area), Corner.Ink(Colour));
+        brush.Take(new(Ink.Sprite, Sprite.Sheet));
+        brush.Picture(new(Owner), Sprite.Bounds, Sprite.Area, Corner.Mix(Colour));
     }
 }

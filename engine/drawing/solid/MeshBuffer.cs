@@ -1,17 +1,48 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
+
+/// <summary>Where one of many equal things is: the rows of its way into the world, and its tint.</summary>
+struct Instance(in Matrix4x4 m)
+{
+    public Vector4 X = new(m.M11, m.M21, m.M31, m.M41), Y = new(m.M12, m.M22, m.M32, m.M42), Z = new(m.M13, m.M23, m.M33, m.M43);
+    public Vector4 Tint = Vector4.One;
+}
 
 /// <summary>One level of a model on the graphics card.</summary>
 sealed unsafe class MeshBuffer
 {
     const int SignedByte = 0x1400, UnsignedByte = 0x1401, Float = 0x1406;
 
+    static readonly List<Model> loaded = [];
+
     readonly uint array, vertices, indices;
     readonly int count;
+    uint instances;
+    int room;
 
-    public MeshBuffer(ModelLevel level)
+    /// <summary>All levels of a model, sent to the graphics card when they are first asked for.</summary>
+    public static MeshBuffer[] Of(Model model)
     {
+        if (model.Buffers != null) return model.Buffers;
+        loaded.Add(model);
+        return model.Buffers = [.. model.Levels.Select(level => new MeshBuffer(level))];
+    }
+
+    public static void UnloadAll()
+    {
+        foreach (var model in loaded)
+        {
+            foreach (var level in model.Buffers!) level.Unload();
+            model.Buffers = null;
+        }
+        loaded.Clear();
+    }
+
+    MeshBuffer(ModelLevel level)
+    {
+        count = level.Indices.Length;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* first = level.Vertices)
@@ -24,8 +55,7 @@ sealed unsafe class MeshBuffer
         Describe(4, 4, UnsignedByte, false, ref at);
         Describe(5, 4, UnsignedByte, true, ref at);
         fixed (ushort* first = level.Indices)
-            indices = Rlgl.LoadVertexBufferElement(first, level.Indices.Length * sizeof(ushort), false);
-        count = level.Indices.Length;
+            indices = Rlgl.LoadVertexBufferElement(first, count * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
     }
 
@@ -36,16 +66,41 @@ sealed unsafe class MeshBuffer
         at += parts * (type == Float ? 4 : 1);
     }
 
+    public int Triangles => count / 3;
+
     public void Draw()
     {
         Rlgl.EnableVertexArray(array);
         Rlgl.DrawVertexArrayElements(0, count, null);
     }
 
-    public void Unload()
+    public void Draw(ReadOnlySpan<Instance> places)
+    {
+        Rlgl.EnableVertexArray(array);
+        if (places.Length > room) MakeRoom(places.Length);
+        fixed (Instance* first = places)
+            Rlgl.UpdateVertexBuffer(instances, first, places.Length * sizeof(Instance), 0);
+        Rlgl.DrawVertexArrayElementsInstanced(0, count, null, places.Length);
+    }
+
+    void MakeRoom(int wanted)
+    {
+        if (instances != 0) Rlgl.UnloadVertexBuffer(instances);
+        room = Math.Max(wanted, room * 2);
+        instances = Rlgl.LoadVertexBuffer(null, room * sizeof(Instance), true);
+        for (var i = 0u; i < 4; i++)
+        {
+            Rlgl.SetVertexAttribute(6 + i, 4, Float, false, sizeof(Instance), (int)i * sizeof(Vector4));
+            Rlgl.EnableVertexAttribute(6 + i);
+            Rlgl.SetVertexAttributeDivisor(6 + i, 1);
+        }
+    }
+
+    void Unload()
     {
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
+        if (instances != 0) Rlgl.UnloadVertexBuffer(instances);
     }
 }

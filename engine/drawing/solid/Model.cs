@@ -40,6 +40,8 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
     /// <summary>Finest first.</summary>
     public ModelLevel[] Levels { get; } = levels;
 
+    internal MeshBuffer[]? Buffers { get; set; }
+
     public (Vector3 Min, Vector3 Max) Bounds { get; } = BoundsOf(levels[0].Vertices);
 
     static (Vector3, Vector3) BoundsOf(Vertex[] vertices)

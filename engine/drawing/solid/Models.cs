@@ -4,6 +4,7 @@ namespace Engine;
 public static class Models
 {
     static readonly Dictionary<string, Model?> all = [];
+    static readonly Dictionary<string, Model[]> pieces = [];
 
     public static Model? Get(ModelName name) => Get(name.Name);
 
@@ -14,6 +15,19 @@ public static class Models
         return all[name] = model;
     }
 
-    /// <summary>Makes a model known that was not made with the game: for the makers' gallery and for tests.</summary>
-    public static void Add(Model model) => all[model.Name] = model;
+    /// <summary>Makes a model known that was not made with the game.</summary>
+    public static void Add(Model model)
+    {
+        all[model.Name] = model;
+        pieces.Remove(model.Name);
+    }
+
+    /// <summary>The model of that name, or all tiles of a ground ("frisel-land/3,4"), each drawn only where it is seen.</summary>
+    internal static Model[] Pieces(ModelName name)
+    {
+        if (pieces.TryGetValue(name.Name, out var known)) return known;
+        var tiles = all.ContainsKey(name.Name) ? [] : Pack.Names($"models/{name.Name}/");
+        var found = tiles.Count == 0 ? [Get(name)] : tiles.Select(tile => Get(tile["models/".Length..]));
+        return pieces[name.Name] = [.. found.OfType<Model>()];
+    }
 }

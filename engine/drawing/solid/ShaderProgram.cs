@@ -12,6 +12,9 @@ sealed unsafe class ShaderProgram
 
     ShaderProgram(uint id) => this.id = id;
 
+    /// <summary>The pass that its values were set for.</summary>
+    public int Pass { get; set; }
+
     /// <summary>Nothing, with a line in the log, if the driver won't have it.</summary>
     public static ShaderProgram? Compile(string name, string vertex, string fragment)
     {
@@ -20,7 +23,7 @@ sealed unsafe class ShaderProgram
             var id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
             if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id);
         }
-        Log.Error($"The graphics driver can't run the \"{name}\" shader (OpenGL 3.3 is needed): nothing solid is drawn. Update the driver.");
+        Log.Error($"The graphics driver can't run the \"{name}\" shader, so what needs it is not drawn. The game needs OpenGL 3.3.");
         return null;
     }
 
@@ -28,9 +31,15 @@ sealed unsafe class ShaderProgram
 
     // The values below belong to the program in use.
     public void Set(string name, float value) => Set(name, &value, ShaderUniformDataType.Float, 1);
+    public void Set(string name, int value) => Set(name, &value, ShaderUniformDataType.Int, 1);
+    public void Set(string name, Vector2 value) => Set(name, &value, ShaderUniformDataType.Vec2, 1);
     public void Set(string name, Vector3 value) => Set(name, &value, ShaderUniformDataType.Vec3, 1);
     public void Set(string name, Vector4 value) => Set(name, &value, ShaderUniformDataType.Vec4, 1);
     public void Set(string name, Matrix4x4 value) => Rlgl.SetUniformMatrix(Place(name), Matrix4x4.Transpose(value));
+    public void Set(string name, ReadOnlySpan<Vector3> values)
+    {
+        fixed (Vector3* first = values) Set(name, first, ShaderUniformDataType.Vec3, values.Length);
+    }
     public void Set(string name, ReadOnlySpan<Vector4> values)
     {
         fixed (Vector4* first = values) Set(name, first, ShaderUniformDataType.Vec4, values.Length);

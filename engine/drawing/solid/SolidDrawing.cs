@@ -6,100 +6,131 @@ namespace Engine;
 /// <summary>Draws the sky and all models.</summary>
 static class SolidDrawing
 {
-    const int MostBones = 64;
-
-    static readonly Dictionary<Model, MeshBuffer[]> buffers = [];
-    static readonly Vector4[] bones = new Vector4[MostBones * 3];
-    static readonly Air clearAir = new();
-    static ShaderProgram? solid, sky;
-    static uint emptyArray;
+    static readonly Dictionary<(Finish, bool HasBones), ShaderProgram?> all = [];
+    static readonly DrawList.Programs programs = Use;
+    static ShaderProgram? sky;
+    static Quality? quality;
+    static uint nothing;
+    static int pass;
+    static View now;
 
     public static void Open()
     {
-        solid = ShaderProgram.Compile("solid", Shaders.SolidVertex, Shaders.SolidFragment);
-        sky = ShaderProgram.Compile("sky", Shaders.SkyVertex, Shaders.SkyFragment);
-        emptyArray = Rlgl.LoadVertexArray();
+        sky = ShaderProgram.Compile("sky", SolidShaders.Head + SolidShaders.SkyVertex, SolidShaders.Head + SolidShaders.Air + SolidShaders.SkyFragment);
+        nothing = Rlgl.LoadVertexArray();
+        Shadows.Open();
+    }
+
+    /// <summary>What has to be done once a frame, before the cameras draw.</summary>
+    public static void Prepare()
+    {
+        DrawList.Triangles = 0;
+        if (quality != Quality.Current) Unload();
+        quality = Quality.Current;
+        foreach (var view in ModelView.All) view.Seen.Refresh(view);
+        if (Sun.Current is { } sun && Camera.Main is { } camera) Shadows.Draw(camera.Look(), sun);
     }
 
     public static void Draw(in View view)
     {
-        if (solid == null || sky == null) return;
-        var air = Scenes.FindFirst<Air>() ?? clearAir;
-        var sun = Scenes.FindFirst<Sun>();
-        if (view.Camera.DrawsSky) DrawSky(view, air, sun);
-
-        solid.Use();
-        SetAir(solid, view, air, sun);
-        solid.Set("toClip", view.WorldToClip);
-        solid.Set("sunLight", sun == null ? default : Linear(sun.Colour) * sun.Strength);
-        solid.Set("skyLight", Linear(air.LightFromSky) * 0.75f);
-        solid.Set("groundLight", Linear(air.LightFromGround) * 0.45f);
+        now = view;
+        pass++;
+        var pixel = 2 / (view.ToScreen.M22 * view.Height) * Quality.Current.Detail;
+        var isFlat = view.Camera.FlatHalfHeight > 0;
+        DrawList.Collect(new(view.WorldToClip, view.Eye, isFlat ? pixel : 0, isFlat ? 0 : pixel), view.Layers);
         Rlgl.EnableDepthTest();
+        Rlgl.EnableDepthMask();
+        Rlgl.DisableColorBlend();
         Rlgl.EnableBackfaceCulling();
+        // Outsides run clockwise, which the graphics library takes for the back.
         Rlgl.SetCullFace(0);
-        foreach (var model in ModelView.All)
-            if ((view.Layers >> model.Owner.Layer & 1) != 0) Draw(model);
+        DrawList.Draw(programs);
+        if (view.Camera.DrawsSky) DrawSky(view);
+        DrawList.DrawSheer(programs);
+
+        Rlgl.SetCullFace(1);
+        Rlgl.EnableColorBlend();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        Rlgl.SetCullFace(1);
     }
 
-    static void Draw(ModelView thing)
+    // Last, where nothing hides it.
+    static void DrawSky(in View view)
     {
-        if (thing.Model == null || Models.Get(thing.Model) is not { } model) return;
-        if (!buffers.TryGetValue(model, out var levels))
-            buffers[model] = levels = [.. model.Levels.Select(level => new MeshBuffer(level))];
-        solid!.Set("toWorld", thing.Owner.ToWorld);
-        solid.Set("tint", thing.Tint);
-        solid.Set("skinned", thing.Pose == null ? 0 : 1f);
-        if (thing.Pose is { } pose)
-        {
-            var count = Math.Min(pose.Length, MostBones);
-            for (var i = 0; i < count; i++)
-            {
-                ref var m = ref pose[i];
-                bones[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
-                bones[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
-                bones[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
-            }
-            solid.Set("bones", bones.AsSpan(0, count * 3));
-        }
-        levels[0].Draw();
-    }
-
-    static void DrawSky(in View view, Air air, Sun? sun)
-    {
-        sky!.Use();
-        SetAir(sky, view, air, sun);
-        var half = MathF.Tan(view.Camera.FieldOfView * MathF.PI / 360);
+        if (sky == null) return;
+        var air = Air.Current;
+        var half = 1 / view.ToScreen.M22;
+        sky.Use();
+        air.Apply(sky, view.Eye);
+        sky.Set("skyAbove", air.SkyAbove.Linear);
+        sky.Set("skyBelow", air.SkyBelow.Linear);
         sky.Set("right", view.Right * (half * view.Width / view.Height));
         sky.Set("up", view.Up * half);
         sky.Set("forward", view.Forward);
-        Rlgl.DisableDepthTest();
         Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableVertexArray(emptyArray);
+        Rlgl.EnableVertexArray(nothing);
         Rlgl.DrawVertexArray(0, 3);
+        Rlgl.EnableBackfaceCulling();
     }
 
-    static void SetAir(ShaderProgram program, in View view, Air air, Sun? sun)
+    static ShaderProgram? Use(Material material, bool hasBones)
     {
-        program.Set("eye", view.Eye);
-        program.Set("toSun", sun == null ? Vector3.UnitY : -sun.Owner.Forward);
-        program.Set("skyAbove", Linear(air.SkyAbove));
-        program.Set("skyBelow", Linear(air.SkyBelow));
-        program.Set("glow", Linear(air.Glow));
-        program.Set("fog", new Vector4(air.FogStart, air.HasFog ? 1 / Math.Max(0.01f, air.FogEnd - air.FogStart) : 0, 0, 0));
+        if (!all.TryGetValue((material.Finish, hasBones), out var program))
+            program = all[(material.Finish, hasBones)] = Compile(material.Finish, hasBones);
+        if (program == null) return null;
+        program.Use();
+        if (program.Pass != pass) SetUp(program);
+        program.Pass = pass;
+        material.Apply(program);
+        return program;
     }
 
-    static Vector3 Linear(Colour c) => new(MathF.Pow(c.R, 2.2f), MathF.Pow(c.G, 2.2f), MathF.Pow(c.B, 2.2f));
+    static ShaderProgram? Compile(Finish finish, bool hasBones)
+    {
+        var q = Quality.Current;
+        var head = $"""
+            {SolidShaders.Head}
+            #define SHADOW_SIZE {q.ShadowSize}.0
+            #define SHADOW_LIFT 0.05
+            {(hasBones ? "#define SKINNED" : "")}
+            {(q.HasSoftShadows ? "#define SOFT" : "")}
+            {(q.LightsPixels ? "#define LIGHT_PIXELS" : "")}
+
+            """;
+        const string light = SolidShaders.Air + SolidShaders.Light;
+        return q.LightsPixels
+            ? ShaderProgram.Compile(finish.Name, head + SolidShaders.Place + SolidShaders.Vertex, head + light + SolidShaders.Shadow + finish.Code + SolidShaders.Fragment)
+            : ShaderProgram.Compile(finish.Name, head + light + SolidShaders.Place + SolidShaders.Vertex, head + SolidShaders.Shadow + SolidShaders.Fragment);
+    }
+
+    static void SetUp(ShaderProgram program)
+    {
+        var (air, sun) = (Air.Current, Sun.Current);
+        air.Apply(program, now.Eye);
+        program.Set("toClip", now.WorldToClip);
+        program.Set("sunLight", sun == null ? default : sun.Colour.Linear * sun.Strength);
+        program.Set("skyLight", air.LightFromSky.Linear * 0.75f);
+        program.Set("groundLight", air.LightFromGround.Linear * 0.45f);
+        program.Set("fog", new Vector2(air.FogStart, air.HasFog ? 1 / Math.Max(0.01f, air.FogEnd - air.FogStart) : 0));
+        program.Set("time", Time.Now);
+        program.Set("toShadow", Shadows.ToMap);
+        program.SetTexture("shadowMap", 1, Shadows.Map);
+        Lamp.Apply(program, now.Eye);
+    }
+
+    static void Unload()
+    {
+        foreach (var program in all.Values) program?.Unload();
+        all.Clear();
+    }
 
     public static void Close()
     {
-        foreach (var levels in buffers.Values)
-            foreach (var level in levels) level.Unload();
-        buffers.Clear();
-        solid?.Unload();
+        Unload();
+        MeshBuffer.UnloadAll();
+        Shadows.Close();
         sky?.Unload();
-        (solid, sky) = (null, null);
+        Rlgl.UnloadVertexArray(nothing);
+        (sky, quality) = (null, null);
     }
 }

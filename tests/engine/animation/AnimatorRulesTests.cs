@@ -54,16 +54,19 @@ public class AnimatorRulesTests : FigureTest
         Assert.Equal(["end"], listener.Heard);
     }
 
-    [Fact]
-    public void WhoHearsACueMayPlaySomethingElse()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void WhoHearsACueMayPlaySomethingElse(float fade)
     {
-        Show(new() { ["blow"] = blow, ["still"] = Still });
+        Show(new() { ["still"] = Still, ["blow"] = blow });
         listener.Reaction = () => Animator.Play("still");
-        Frames(1, 0.08);
+        Animator.CrossFadeFor("blow", fade);
         Animator.Speed = 100;
         Frames(5);
         Assert.Equal(["hit 7"], listener.Heard);
-        Assert.True(Animator.Current.Is("still"));
+        Assert.True(Animator.Current.Is("still") && !Animator.IsFading);
+        Assert.Empty(Errors);
     }
 
     [Fact]

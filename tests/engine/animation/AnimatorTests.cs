@@ -40,6 +40,11 @@ public class AnimatorTests : FigureTest
         Near(bowed, Top);
         Animator.Play("bow", at: 0.25f);
         Assert.Equal(0.25f, Animator.Current.Progress);
+        Animator.Speed = 1;
+        Animator.CrossFadeFor("leanSlowly", 2);
+        Frames(60);
+        Animator.Play("leanSlowly");
+        Assert.Equal(0.5f, Animator.Current.Progress, 0.001f); // what fades in plays already
     }
 
     [Theory]

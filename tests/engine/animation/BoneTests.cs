@@ -40,10 +40,11 @@ public class BoneTests : FigureTest
     public void CarryObjectsFurtherBelowToo()
     {
         var holder = new SceneObject("Holder") { new OnBone("top") };
-        Fighter.Position = new(0, 0, 7);
+        (Fighter.Position, Fighter.Angle) = (new(0, 0, 7), new(0, 180, 0));
         Show(new Animator { States = { ["lean"] = Lean } });
         Animator.Owner.Add(new SceneObject("Deeper") { holder });
-        Near(new(-1, 2, 7), holder.Position);
+        Near(new(1, 2, 7), holder.Position);
+        Near(new(1, 0, 0), holder.Up);
     }
 
     [Fact]

@@ -114,10 +114,12 @@ public class ClipPlayerTests : GameTest
         Near(new(0, 5, 0), chest.LocalPosition);
     }
 
-    [Fact]
-    public void FollowsATimeSetByHandWhileTheGameIsPaused()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void FollowsATimeSetByHandEvenWhileTheGameIsPaused(float timeScale)
     {
-        Time.Scale = 0;
+        Time.Scale = timeScale;
         player.Play();
         for (var tenth = 1; tenth <= 13; tenth += 4)
         {

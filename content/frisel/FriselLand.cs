@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Content;
+
+/// <summary>The ground of the snow world's first corner: a slope between woods, with mountains behind it.</summary>
+public static class FriselLand
+{
+    static readonly Colour snow = 0xE9F0F8, shadedSnow = 0xC9D8EA, rock = 0x59616F;
+
+    public static readonly Land Ground = new("frisel-land", size: 240, tile: 24, step: 1, Height, Cover);
+
+    /// <summary>A point on the ground.</summary>
+    public static Vector3 At(float x, float z) => new(x, Height(x, z), z);
+
+    public static float Height(float x, float z)
+    {
+        var away = MathF.Sqrt(x * x + z * z);
+        var slope = z * 0.05f + x * 0.02f;
+        var drifts = 0.16f * Wave(x * 0.33f + z * 0.12f, z * 0.41f) + 0.07f * Wave(x * 0.9f - z * 0.5f, z * 0.7f);
+        var hills = Rise(away, 13, 50) * (3.2f + 3 * Wave(x * 0.085f + 1.2f, z * 0.07f) + 1.2f * Wave(x * 0.2f, z * 0.23f + 2));
+        // The sun stands over a pass in the mountains.
+        var pass = 1 - 0.75f * MathF.Exp(-MathF.Pow((x + z * 0.75f) / 26, 2)) * (z > 0 ? 1 : 0);
+        var mountains = Rise(away, 52, 112) * (19 + 10 * MathF.Abs(Wave(x * 0.045f + 2, z * 0.05f + 0.7f)) + 4 * Wave(x * 0.13f, z * 0.15f)) * pass;
+        return slope + drifts + hills + mountains;
+    }
+
+    static Colour Cover(float x, float z)
+    {
+        var steepness = new Vector2(Height(x + 0.5f, z) - Height(x - 0.5f, z), Height(x, z + 0.5f) - Height(x, z - 0.5f)).Length();
+        var hollow = Height(x + 2, z) + Height(x - 2, z) + Height(x, z + 2) + Height(x, z - 2) - 4 * Height(x, z);
+        return Colour.Mix(Colour.Mix(snow, shadedSnow, hollow * 1.4f), rock, (steepness - 0.85f) * 3);
+    }
+
+    static float Wave(float x, float z) => MathF.Sin(x + 0.6f * MathF.Sin(z * 0.7f)) * MathF.Cos(z + 0.5f * MathF.Sin(x * 0.8f));
+
+    static float Rise(float value, float from, float to)
+    {
+        var share = Math.Clamp((value - from) / (to - from), 0, 1);
+        return share * share * (3 - 2 * share);
+    }
+}

@@ -1,0 +1,80 @@
+using Workshop;
+
+namespace Content;
+
+/// <summary>What blades and shields sound like.</summary>
+public static class FightSounds
+{
+    public static readonly SoundEffect[] SwordSwings = [Swing(0, 1), Swing(1, 0.86f), Swing(2, 1.14f)];
+    public static readonly SoundEffect[] SwordHitsOnFur = [HitOnFur(0, 1), HitOnFur(1, 0.9f), HitOnFur(2, 1.12f)];
+
+    /// <summary>A blow on a round wooden shield with an iron rim.</summary>
+    public static readonly SoundEffect ShieldBlock = new("hit_shield")
+    {
+        Volume = 0.8f,
+        Room = new(0.5f, 0.12f, Size: 0.6f),
+        Layers =
+        [
+            new Tone { Volume = 0.8f, Pitch = [(0, 210), (0.05f, 118), (0.2f, 96)], Loudness = [(0, 0.6f), (0.004f, 1), (0.22f, 0)] },
+            new Noise { Volume = 0.5f, UpTo = [(0, 6000), (0.05f, 900)], Loudness = [(0, 1), (0.07f, 0)] },
+            new Struck
+            {
+                Pitch = 236, Volume = 0.5f, Loudness = [(0, 1), (0.5f, 0.2f), (0.7f, 0)],
+                Tones = [(1, 1, 0.25f), (1.7f, 0.7f, 0.2f), (2.45f, 0.5f, 0.15f)],
+            },
+            new Struck
+            {
+                Pitch = 872, Volume = 0.38f, Loudness = [(0, 0.8f), (0.003f, 1), (1.2f, 0)],
+                Tones = [(1, 1, 0.9f), (1.52f, 0.8f, 0.8f), (2.31f, 0.7f, 0.55f), (3.12f, 0.5f, 0.4f), (4.27f, 0.35f, 0.3f), (5.6f, 0.2f, 0.2f)],
+            },
+        ],
+    };
+
+    static SoundEffect Swing(int number, float pitch) => new("swish" + number)
+    {
+        Volume = 0.55f,
+        Layers =
+        [
+            // The air parts before the blade and closes behind it, so the pitch rises and falls with its speed.
+            new Noise
+            {
+                Resonances = [new([(0, 380 * pitch), (0.13f, 1500 * pitch), (0.34f, 420 * pitch)], 2.2f)],
+                Loudness = [(0, 0), (0.06f, 0.35f), (0.13f, 1), (0.2f, 0.6f), (0.36f, 0)],
+            },
+            new Noise
+            {
+                At = 0.03f, Volume = 0.3f,
+                Resonances = [new([(0, 1700 * pitch), (0.1f, 5200 * pitch), (0.22f, 2200 * pitch)], 1.3f)],
+                Loudness = [(0, 0), (0.1f, 1), (0.22f, 0)],
+            },
+            new Noise
+            {
+                At = 0.04f, Volume = 0.16f,
+                Resonances = [new([(0, 1100 * pitch), (0.09f, 2350 * pitch), (0.24f, 1250 * pitch)], 22)],
+                Loudness = [(0, 0), (0.09f, 1), (0.24f, 0)],
+            },
+        ],
+    };
+
+    static SoundEffect HitOnFur(int number, float pitch) => new("sword_strikes" + number)
+    {
+        Volume = 0.8f,
+        Layers =
+        [
+            new Tone { Volume = 0.75f, Pitch = [(0, 240 * pitch), (0.05f, 100 * pitch), (0.2f, 66 * pitch)], Loudness = [(0, 0.5f), (0.005f, 1), (0.2f, 0)] },
+            new Noise { Volume = 0.9f, UpTo = [(0, 3400 * pitch), (0.1f, 600)], Loudness = [(0, 0.6f), (0.004f, 1), (0.04f, 0.5f), (0.16f, 0)] },
+            // The edge goes through thick hair.
+            new Noise
+            {
+                At = 0.008f, Volume = 0.5f, Grains = [(0, 9000), (0.15f, 2500)],
+                Resonances = [new(2300 * pitch, 1.5f), new(4600 * pitch, 1.2f, 0.7f)],
+                Loudness = [(0, 0.5f), (0.02f, 1), (0.09f, 0.55f), (0.2f, 0)],
+            },
+            new Struck
+            {
+                Pitch = 1730 * pitch, Volume = 0.07f, Loudness = [(0, 0), (0.004f, 1), (0.4f, 0)],
+                Tones = [(1, 1, 0.4f), (1.83f, 0.8f, 0.3f), (2.76f, 0.6f, 0.25f)],
+            },
+        ],
+    };
+}

@@ -1,0 +1,48 @@
+using System.Text;
+
+namespace Engine;
+
+/// <summary>A typeface in one weight: the entry "fonts/NAME" of the pack, read on first use.</summary>
+public sealed class Font(string name, Font? heavier = null)
+{
+    public static readonly Font Bold = new("inter-bold"), Regular = new("inter-regular", Bold);
+
+    readonly Dictionary<Rune, Glyph> glyphs = [];
+    FontFile? file;
+
+    public string Name { get; } = name;
+
+    /// <summary>What stands for this font in bold.</summary>
+    internal Font Heavier => heavier ?? this;
+
+    internal FontFile? File => file ??= Read() ?? SystemFonts.Latin;
+
+    internal Glyph this[Rune character]
+    {
+        get
+        {
+            if (!glyphs.TryGetValue(character, out var glyph)) glyphs[character] = glyph = Find(character);
+            return glyph;
+        }
+    }
+
+    Glyph Find(Rune character)
+    {
+        if (Rune.IsControl(character)) return this[new(' ')];
+        if (File is { } own && own.Has(character.Value)) return new(own, character);
+        if (SystemFonts.Chinese is { } chinese && chinese.Has(character.Value)) return new(chinese, character);
+        return character.Value == '?' ? new(null, character) : this[new('?')];
+    }
+
+    FontFile? Read()
+    {
+        try { return Pack.Read("fonts/" + Name) is { } bytes ? new(bytes) : null; }
+        catch (InvalidDataException e)
+        {
+            Log.Error($"The font \"{Name}\" can't be read: {e.Message} Build the game again.");
+            return null;
+        }
+    }
+
+    public override string ToString() => Name;
+}

@@ -1,0 +1,71 @@
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Puts what a brush has painted on the screen.</summary>
+sealed unsafe class Printer
+{
+    readonly ShaderProgram[] programs;
+    readonly uint array, corners, indices;
+
+    Printer(ShaderProgram[] programs)
+    {
+        this.programs = programs;
+        array = Rlgl.LoadVertexArray();
+        Rlgl.EnableVertexArray(array);
+        corners = Rlgl.LoadVertexBuffer(null, Brush.MostCorners * sizeof(Corner), true);
+        Corner.Describe();
+        indices = Rlgl.LoadVertexBufferElement(null, Brush.MostCorners * 3 * sizeof(ushort), true);
+        Rlgl.DisableVertexArray();
+    }
+
+    /// <summary>Nothing if the driver can't run the programs; the log has said so.</summary>
+    public static Printer? Make() =>
+        ShaderProgram.Compile("sprite", FlatShaders.Corners, FlatShaders.Sprite) is { } sprite &&
+        ShaderProgram.Compile("glyph", FlatShaders.Corners, FlatShaders.Glyph) is { } glyph &&
+        ShaderProgram.Compile("speck", FlatShaders.Corners, FlatShaders.Speck) is { } speck ? new([sprite, glyph, speck]) : null;
+
+    public void Print(Brush brush)
+    {
+        if (brush.Corners.IsEmpty) return;
+        Rlgl.EnableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableVertexArray(array);
+
+        Span<int> ends = stackalloc int[brush.Calls.Length];
+        fixed (Corner* first = brush.Corners) Rlgl.UpdateVertexBuffer(corners, first, brush.Corners.Length * sizeof(Corner), 0);
+        var sorted = brush.Sort(ends);
+        fixed (ushort* first = sorted) Rlgl.UpdateVertexBufferElements(indices, first, sorted.Length * sizeof(ushort), 0);
+        for (var i = 0; i < ends.Length; i++)
+        {
+            var begin = i == 0 ? 0 : ends[i - 1];
+            Use(brush, brush.Calls[i]);
+            Rlgl.DrawVertexArrayElements(begin, ends[i] - begin, null);
+        }
+
+        Rlgl.DisableVertexArray();
+        Rlgl.SetBlendMode(BlendMode.Alpha);
+        Rlgl.EnableBackfaceCulling();
+        Rlgl.EnableDepthMask();
+    }
+
+    void Use(Brush brush, Paint paint)
+    {
+        var program = programs[(int)paint.Ink];
+        program.Use();
+        program.Set("worldToClip", brush.View.WorldToClip);
+        var texture = paint.Ink == Ink.Glyph ? brush.Atlas.Texture : paint.Sheet?.Texture ?? 0;
+        if (texture != 0) program.SetTexture("picture", 0, texture);
+    }
+
+    public void Unload()
+    {
+        foreach (var program in programs) program.Unload();
+        Rlgl.UnloadVertexArray(array);
+        Rlgl.UnloadVertexBuffer(corners);
+        Rlgl.UnloadVertexBuffer(indices);
+    }
+}

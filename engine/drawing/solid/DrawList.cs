@@ -1,0 +1,80 @@
+using System.Numerics;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>Collects what is seen from somewhere, then draws each mesh once for all its places.</summary>
+static class DrawList
+{
+    /// <summary>Makes the program for a material ready, with or without bones. None: the driver can't run it.</summary>
+    public delegate ShaderProgram? Programs(Material material, bool hasBones);
+
+    static readonly List<Batch> batches = [];
+    static readonly List<(ModelView View, Batch Batch, int Level)> figures = [];
+    static readonly List<(ModelView View, Batch Batch, int Level, float Away)> sheer = [];
+
+    /// <summary>Triangles sent to the graphics card since the frame began.</summary>
+    public static int Triangles { get; set; }
+
+    public static void Collect(in Sight sight, uint layers, Func<ModelView, bool>? only = null)
+    {
+        foreach (var view in ModelView.All)
+        {
+            if ((layers >> view.Owner.Layer & 1) == 0 || (only != null && !only(view))) continue;
+            var seen = view.Seen;
+            foreach (ref readonly var piece in seen.Pieces.AsSpan())
+            {
+                if (!sight.Sees(piece.Centre, piece.Radius)) continue;
+                var level = piece.Batch.LevelFor(sight.ErrorAt(piece.Centre, piece.Radius) / piece.Size);
+                if (view.Tint.A < 1 && only == null) sheer.Add((view, piece.Batch, level, sight.Distance(piece.Centre)));
+                else if (view.Pose != null) figures.Add((view, piece.Batch, level));
+                else
+                {
+                    if (piece.Batch.IsEmpty) batches.Add(piece.Batch);
+                    piece.Batch.Add(level, seen.Place);
+                }
+            }
+        }
+    }
+
+    /// <summary>Draws and forgets all that can't be seen through.</summary>
+    public static void Draw(Programs programs)
+    {
+        // Figures are near and hide much of the rest, so they go first.
+        foreach (var (view, batch, level) in figures) Draw(programs, view, batch, level);
+        figures.Clear();
+        foreach (var batch in batches) Draw(programs, batch);
+        batches.Clear();
+    }
+
+    /// <summary>Draws and forgets what lets things behind it shine through, the farthest first.</summary>
+    public static void DrawSheer(Programs programs)
+    {
+        if (sheer.Count == 0) return;
+        sheer.Sort(static (a, b) => b.Away.CompareTo(a.Away));
+        Rlgl.EnableColorBlend();
+        foreach (var (view, batch, level, _) in sheer)
+        {
+            if (view.Pose != null) Draw(programs, view, batch, level);
+            else
+            {
+                batch.Add(level, view.Seen.Place);
+                Draw(programs, batch);
+            }
+        }
+        sheer.Clear();
+    }
+
+    static void Draw(Programs programs, Batch batch) =>
+        Triangles += programs(batch.Material, false) == null ? batch.Forget() : batch.Draw();
+
+    static void Draw(Programs programs, ModelView view, Batch batch, int level)
+    {
+        if (programs(batch.Material, true) is not { } program) return;
+        program.Set("bones", view.Seen.Bones(view));
+        program.Set("tint", view.Tint);
+        var mesh = batch.Mesh(level);
+        mesh.Draw();
+        Triangles += mesh.Triangles;
+    }
+}

@@ -1,0 +1,48 @@
+using System.Numerics;
+
+namespace Engine;
+
+/// <summary>
+/// What a surface shows beyond its colours: snow that sparkles, later water or lava. <paramref name="code"/> is the body of
+/// a shader function that may change <c>m.colour</c>, <c>m.normal</c>, <c>m.shine</c> and <c>m.glow</c> at a <c>place</c>
+/// of the world; it may use <c>sunshine</c>, <c>time</c>, and the values of <see cref="Material.Set(string, float)"/> that
+/// <paramref name="values"/> declares.
+/// </summary>
+public sealed class Finish(string name, string code = "", string values = "")
+{
+    public string Name { get; } = name;
+    internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, float sunshine)\n{{\n{code}\n}}\n";
+    public override string ToString() => Name;
+}
+
+/// <summary>A surface with its values. Many models share one; <see cref="ModelView.Material"/> gives a model its own copy.</summary>
+public sealed class Material(string name, Finish finish)
+{
+    public static readonly Material Plain = new("Plain", new("plain"));
+    public static readonly Material Snow = new("Snow", Finishes.Snow);
+
+    readonly Dictionary<string, Vector4> values = [];
+    readonly Dictionary<Model, Batch> batches = [];
+
+    public string Name { get; } = name;
+    /// <summary>Another surface keeps the values.</summary>
+    public Finish Finish { get; set; } = finish;
+
+    public void Set(string value, float to) => values[value] = new(to);
+    public void Set(string value, Vector4 to) => values[value] = to;
+    public Vector4 Get(string value) => values.GetValueOrDefault(value);
+
+    public Material Copy()
+    {
+        var copy = new Material(Name, Finish);
+        foreach (var (value, to) in values) copy.values[value] = to;
+        return copy;
+    }
+
+    internal void Apply(ShaderProgram program)
+    {
+        foreach (var (value, to) in values) program.Set(value, to);
+    }
+
+    internal Batch BatchOf(Model model) => batches.TryGetValue(model, out var known) ? known : batches[model] = new(model, this);
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>How much a picture may cost. The game picks a step for the machine, or goes one lower when it is too slow.</summary>
+public sealed record Quality(string Name)
+{
+    /// <summary>The lowest first.</summary>
+    public static readonly IReadOnlyList<Quality> Steps =
+    [
+        new("Lowest") { Detail = 3, ShadowSize = 512 },
+        new("Low") { Detail = 2, ShadowSize = 1024, HasSoftShadows = true },
+        new("High") { Detail = 1, ShadowSize = 1024, HasSoftShadows = true, LightsPixels = true },
+        new("Highest") { Detail = 0.7f, ShadowSize = 2048, HasSoftShadows = true, LightsPixels = true, Samples = 4 },
+    ];
+
+    public static Quality Current { get; set; } = Steps[^1];
+
+    /// <summary>Goes one step down. False at the lowest.</summary>
+    public static bool Lower()
+    {
+        for (var i = 1; i < Steps.Count; i++)
+        {
+            if (Steps[i] != Current) continue;
+            Current = Steps[i - 1];
+            return true;
+        }
+        return false;
+    }
+
+    /// <summary>The size of the drawn picture against the window's; it is stretched to fit.</summary>
+    public float Scale { get; init; } = 1;
+    /// <summary>How many pixels a simplified surface may be off.</summary>
+    public float Detail { get; init; }
+    /// <summary>The side of the shadow map in pixels.</summary>
+    public int ShadowSize { get; init; }
+    public bool HasSoftShadows { get; init; }
+    /// <summary>Light is reckoned for each pixel, with all that a surface has to show, instead of for each corner.</summary>
+    public bool LightsPixels { get; init; }
+    /// <summary>Samples a pixel for smooth edges.</summary>
+    public int Samples { get; init; } = 1;
+}

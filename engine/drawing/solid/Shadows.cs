@@ -1,0 +1,143 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Engine;
+
+/// <summary>
+/// The sun's shadows near the camera. What stands still is drawn into a map of its own, anew only when the camera has gone
+/// some way or something changed; each frame starts from a copy of it and adds what moves.
+/// </summary>
+static unsafe partial class Shadows
+{
+    // How far to the sides shadows reach around a point ahead of the camera, how far that point is, and in which steps it moves.
+    const float Reach = 32, Ahead = 22, Step = 4, Depth = 120;
+    const int Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
+
+    static readonly DrawList.Programs programs = Use;
+    static readonly Func<ModelView, bool> isStill = static view => view.CastsShadow && !view.Seen.Moves,
+        moves = static view => view.CastsShadow && view.Seen.Moves;
+
+    static ShaderProgram? rigid, skinned;
+    static (uint Buffer, uint Map) still, all;
+    static int size, pass;
+    static bool isStale;
+    static Matrix4x4 toClip;
+
+    /// <summary>From the world to the map, each axis from 0 to 1.</summary>
+    public static Matrix4x4 ToMap { get; private set; }
+    public static uint Map => all.Map;
+
+    /// <summary>Something that stood still changed, so that its shadow has to be drawn again.</summary>
+    public static void Forget() => isStale = true;
+
+    public static void Open()
+    {
+        const string head = SolidShaders.Head, rest = SolidShaders.Place + SolidShaders.ShadowVertex;
+        rigid = ShaderProgram.Compile("shadow", head + rest, head + SolidShaders.ShadowFragment);
+        skinned = ShaderProgram.Compile("figure's shadow", head + "#define SKINNED\n" + rest, head + SolidShaders.ShadowFragment);
+    }
+
+    /// <summary>Draws the shadows for a camera.</summary>
+    public static void Draw(in View view, Sun sun)
+    {
+        if (size != Quality.Current.ShadowSize) Resize(Quality.Current.ShadowSize);
+        Aim(view, sun);
+        var sight = new Sight(toClip, default, 2 * Reach / size, 0);
+        Rlgl.Viewport(0, 0, size, size);
+        Rlgl.EnableDepthTest();
+        Rlgl.EnableBackfaceCulling();
+        // The sides away from the sun cast the shadow, so that no lit side shades itself.
+        Rlgl.SetCullFace(1);
+        if (isStale)
+        {
+            isStale = false;
+            Rlgl.EnableFramebuffer(still.Buffer);
+            Rlgl.ClearScreenBuffers();
+            DrawList.Collect(sight, uint.MaxValue, isStill);
+            DrawList.Draw(programs);
+        }
+        Rlgl.BindFramebuffer(Read, still.Buffer);
+        Rlgl.BindFramebuffer(Write, all.Buffer);
+        Copy(0, 0, size, size, 0, 0, size, size, DepthBits);
+        Rlgl.EnableFramebuffer(all.Buffer);
+        DrawList.Collect(sight, uint.MaxValue, moves);
+        DrawList.Draw(programs);
+        Rlgl.DisableFramebuffer();
+    }
+
+    static ShaderProgram? Use(Material material, bool hasBones)
+    {
+        var program = hasBones ? skinned : rigid;
+        if (program == null) return null;
+        program.Use();
+        if (program.Pass != pass) program.Set("toClip", toClip);
+        program.Pass = pass;
+        return program;
+    }
+
+    // The map lies across the light. On the ground it covers a circle, which seen from a low sun is flat: so the map is, too.
+    static void Aim(in View view, Sun sun)
+    {
+        var (right, up, light) = (sun.Owner.Right, sun.Owner.Up, sun.Owner.Forward);
+        var ahead = view.Forward with { Y = 0 };
+        var centre = view.Eye + (ahead.LengthSquared() < 1e-4f ? default : Vector3.Normalize(ahead) * Ahead);
+        var height = Reach * Math.Clamp(MathF.Abs(light.Y) + 0.25f, 0, 1);
+        // Whole pixels only: a shadow's edge must not swim when the camera moves.
+        var (x, y) = (Snap(Vector3.Dot(centre, right), Reach), Snap(Vector3.Dot(centre, up), height));
+        var z = MathF.Round(Vector3.Dot(centre, light) / Step) * Step;
+        var now = new Matrix4x4(
+            right.X / Reach, up.X / height, light.X / Depth, 0,
+            right.Y / Reach, up.Y / height, light.Y / Depth, 0,
+            right.Z / Reach, up.Z / height, light.Z / Depth, 0,
+            -x / Reach, -y / height, -z / Depth, 1);
+        if (now == toClip) return;
+        toClip = now;
+        ToMap = now * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
+        isStale = true;
+        pass++;
+    }
+
+    static float Snap(float at, float half)
+    {
+        var pixel = 2 * half / size;
+        var step = MathF.Max(1, MathF.Round(Step / pixel)) * pixel;
+        return MathF.Round(at / step) * step;
+    }
+
+    static void Resize(int to)
+    {
+        Unload(ref still);
+        Unload(ref all);
+        size = to;
+        isStale = true;
+        if (size > 0) (still, all) = (Load(), Load());
+    }
+
+    static (uint, uint) Load()
+    {
+        var map = Rlgl.LoadTextureDepth(size, size, false);
+        var buffer = Rlgl.LoadFramebuffer();
+        Rlgl.FramebufferAttach(buffer, map, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        return (buffer, map);
+    }
+
+    static void Unload(ref (uint Buffer, uint Map) target)
+    {
+        if (target.Buffer == 0) return;
+        Rlgl.UnloadFramebuffer(target.Buffer);
+        target = default;
+    }
+
+    public static void Close()
+    {
+        rigid?.Unload();
+        skinned?.Unload();
+        (rigid, skinned, toClip) = (null, null, default);
+        Resize(0);
+    }
+
+    // The package declares this one without its parameters.
+    [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
+    private static partial void Copy(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int what);
+}

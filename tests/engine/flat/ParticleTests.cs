@@ -1,0 +1,123 @@
+using System.Numerics;
+using Engine;
+
+namespace Tests;
+
+public class ParticleTests : FlatTest
+{
+    [Fact]
+    public void PlayStopAndClear()
+    {
+        var snow = Show(new Particles { Rate = 60, Life = 1 });
+        Frames(120);
+        Assert.InRange(snow.Count, 58, 62);
+
+        snow.Emits = false;
+        Frames(30);
+        Assert.InRange(snow.Count, 28, 32);
+        snow.Emits = true;
+        snow.Stop();
+        Frames(15);
+        Assert.True(snow.IsPlaying);
+        Frames(20);
+        Assert.False(snow.IsPlaying);
+
+        snow.Play();
+        Frames(10);
+        Assert.True(snow.IsPlaying);
+        snow.Clear();
+        Assert.Equal(0, snow.Count);
+    }
+
+    [Fact]
+    public void BurstsEndByThemselvesAndBeginAgainWhenSwitchedOn()
+    {
+        var sparks = Show(new Particles { Burst = 20, Rate = 60, Lasts = 0.5f, Life = 0.5f });
+        Assert.Equal(20, sparks.Count);
+        Frames(55);
+        Assert.True(sparks.IsPlaying);
+        Frames(10);
+        Assert.False(sparks.IsPlaying);
+        sparks.Owner.SetActive(false);
+        sparks.Owner.SetActive(true);
+        Assert.Equal(20, sparks.Count);
+
+        sparks.PlaysWhenEnabled = false;
+        sparks.Owner.SetActive(false);
+        sparks.Owner.SetActive(true);
+        Assert.False(sparks.IsPlaying);
+    }
+
+    [Fact]
+    public void TheyStandStillWithTheGameUnlessMovedByHandOrInRealTime()
+    {
+        var child = new Particles { Burst = 1, Life = 1 };
+        var paused = Show(new Particles { Burst = 1, Life = 1 });
+        paused.Owner.Add(new SceneObject("Child") { child });
+        var sparkles = Show(new Particles { Burst = 1, Life = 1, InRealTime = true });
+        Time.Scale = 0;
+        Frames(70);
+        Assert.Equal((1, 1, 0), (paused.Count, child.Count, sparkles.Count));
+        paused.Simulate(0.6f);
+        Time.Scale = 1;
+        Frames(30); // moved by hand, it waits for the hand
+        Assert.Equal((1, 1), (paused.Count, child.Count));
+        paused.Simulate(0.6f);
+        Assert.Equal((0, 0), (paused.Count, child.Count));
+    }
+
+    [Fact]
+    public void TheyFlyAlongTheForwardAxisAndFollowOnlyIfTold()
+    {
+        var free = new Particles { Burst = 10, Speed = 2, Life = 10, Size = 0 };
+        var bound = new Particles { Burst = 10, Speed = 2, Life = 10, Size = 0, Follows = true };
+        var thing = Scenes.Add(new SceneObject("Thing", at: new(0, 1, 0), yaw: 90) { free, bound });
+        Frames(60);
+        Near((new(2, 1, 0), new(2, 1, 0)), free.Bounds);
+        thing.Position = new(0, 5, 0);
+        Near((new(2, 1, 0), new(2, 1, 0)), free.Bounds);
+        Near((new(2, 5, 0), new(2, 5, 0)), bound.Bounds);
+    }
+
+    [Fact]
+    public void SnowIsThereFromTheFirstFrame()
+    {
+        var snow = Show(Weather.Snowfall());
+        var first = snow.Count;
+        Frames(600);
+        Assert.InRange(snow.Count, first * 0.8f, first * 1.2f);
+    }
+
+    [Fact]
+    public void TrailsFadeBehindTheirObjectAndCanBeWipedAway()
+    {
+        var trail = Show(new TrailView { Seconds = 0.5f, Width = 0 });
+        void Fly(int frames)
+        {
+            for (var i = 0; i < frames; i++)
+            {
+                trail.Owner.Position += new Vector3(0.01f, 0, 0);
+                Frames(1);
+            }
+        }
+        Fly(100);
+        Assert.Equal(0.3f, trail.Bounds.Max.X - trail.Bounds.Min.X, 0.02f);
+
+        trail.Seconds = 0;
+        Fly(1);
+        trail.Owner.Position = new(5, 0, 0);
+        trail.Seconds = 0.5f;
+        Fly(10);
+        Assert.Equal(0.1f, trail.Bounds.Max.X - trail.Bounds.Min.X, 0.02f);
+    }
+
+    [Fact]
+    public void BillboardsFaceTheMainCamera()
+    {
+        var main = Scenes.Add(new SceneObject("Eye", yaw: 30, tag: "MainCamera") { new Camera() });
+        var board = Scenes.Add(new SceneObject("Board", at: new(3, 0, 3)) { new Billboard() });
+        main.LocalRotation = Angles.Rotation(20, 70);
+        Frames(1);
+        Assert.True(Angles.Apart(main.Rotation, board.Rotation) < 0.1f);
+    }
+}

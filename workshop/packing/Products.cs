@@ -1,0 +1,51 @@
+using System.Reflection;
+using Engine;
+
+namespace Workshop;
+
+/// <summary>All that is to be made from what an assembly describes.</summary>
+static class Products
+{
+    public static List<Product> Of(Assembly content) =>
+    [
+        .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
+        .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(Of)),
+        .. Descriptions.Find<Land>(content).Select(HeightsOf),
+        .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, s.Description, s.Render)),
+    ];
+
+    static Product Of(Sculpt sculpt)
+    {
+        var sculptor = sculpt.Describe();
+        return new("models/" + sculpt.Name, Recipe.Of(format, sculpt.Cell, sculpt.Triangles, sculptor), () => Write(ModelMaker.Make(sculpt, sculptor).Write));
+    }
+
+    static Product Of(LandMaker tile) => new("models/" + tile.Name, Recipe.Of(format, tile.Recipe), () => Write(tile.Make().Write));
+
+    /// <summary>What feet stand on: the length of a side, the samples a side, then the heights along x, row after row.</summary>
+    static Product HeightsOf(Land land)
+    {
+        var heights = land.Heights();
+        return new("heights/" + land.Name, Recipe.Of(land.Size, heights), () => Write(to =>
+        {
+            to.Write(land.Size);
+            to.Write((int)MathF.Sqrt(heights.Length));
+            foreach (var height in heights) to.Write(height);
+        }));
+    }
+
+    // A tiny model as the engine writes it: when the engine changes the format, all models are made again.
+    static readonly byte[] format = Write(new Model("", new([new("root", -1, new(1, 2, 3))]), [new([new()
+    {
+        Position = new(4, 5, 6), NormalX = 7, NormalY = 8, NormalZ = 9, Shine = 10, Red = 11, Green = 12, Blue = 13, Glow = 14,
+        Bone0 = 15, Bone1 = 16, Bone2 = 17, Bone3 = 18, Weight0 = 19, Weight1 = 20, Weight2 = 21, Weight3 = 22,
+    }], [23, 24, 25], 26)]).Write);
+
+    static byte[] Write(Action<BinaryWriter> write)
+    {
+        using var bytes = new MemoryStream();
+        using var writer = new BinaryWriter(bytes);
+        write(writer);
+        return bytes.ToArray();
+    }
+}

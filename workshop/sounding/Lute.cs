@@ -1,0 +1,50 @@
+using Engine;
+
+namespace Workshop;
+
+/// <summary>Pairs of gut strings over a round wooden body, plucked with the fingers.</summary>
+public sealed class Lute : Instrument
+{
+    internal override void Play(List<Note> notes, float[] line, Random chance)
+    {
+        foreach (var note in notes)
+        {
+            var ringing = new Ringing();
+            for (var gut = 0; gut < 2; gut++) AddString(ringing, note, note.Pitch * (gut == 0 ? 1.0004f : 0.9995f), gut == 0 ? 0.5f : 0.4f, chance);
+            // The finger lets go of the string a little after the note is over.
+            const float release = 0.25f;
+            var sound = new float[Math.Min(Wave.FramesIn(note.Length + release), line.Length - Wave.FramesIn(note.At))];
+            ringing.AddTo(sound);
+            Touch(sound, note, chance);
+            var start = Wave.FramesIn(note.At);
+            for (var i = 0; i < sound.Length; i++)
+                line[start + i] += sound[i] * Ease(i / 60f) * Ease((sound.Length - i) / (release * Sound.Rate));
+        }
+    }
+
+    static void AddString(Ringing ringing, Note note, float pitch, float loudness, Random chance)
+    {
+        const float plucked = 0.14f;
+        var ring = 3.6f * MathF.Pow(220 / pitch, 0.45f);
+        for (var n = 1; n <= 28; n++)
+        {
+            // Gut is a little stiff: its higher tones are a touch too high.
+            var tone = n * pitch * MathF.Sqrt(1 + 0.00006f * n * n);
+            var body = 0.6f + 0.4f * Hill(tone, 125, 40) + 0.8f * Hill(tone, 260, 90) + 0.5f * Hill(tone, 520, 160);
+            var softness = MathF.Exp(-n * (0.2f - 0.14f * note.Loudness));
+            var strength = MathF.Abs(MathF.Sin(MathF.PI * n * plucked)) / n * body * softness * note.Loudness * loudness;
+            ringing.Add(tone * (1 + 0.0001f * (chance.NextSingle() - 0.5f)), strength, ring / (1 + 0.16f * n), chance.NextSingle() * MathF.Tau);
+        }
+    }
+
+    // The fingertip on the string.
+    static void Touch(float[] sound, Note note, Random chance)
+    {
+        var filter = new Filter();
+        for (var i = 0; i < Math.Min(sound.Length, 900); i++)
+        {
+            filter.Pass((chance.NextSingle() * 2 - 1) * MathF.Exp(-i / 130f), 2300, 0.8f);
+            sound[i] += filter.Around * note.Loudness * 0.12f;
+        }
+    }
+}

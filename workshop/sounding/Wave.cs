@@ -1,0 +1,68 @@
+using Engine;
+
+namespace Workshop;
+
+/// <summary>Sound in the making: one line of samples for each channel.</summary>
+sealed class Wave(int channels, int frames)
+{
+    public float[][] Channels { get; private set; } = [.. Enumerable.Range(0, channels).Select(_ => new float[frames])];
+    public int Frames => Channels[0].Length;
+
+    public static int FramesIn(float seconds) => (int)MathF.Round(seconds * Sound.Rate);
+
+    /// <summary>Lets what rings on after the end ring over the start, as it does when the sound goes round and round.</summary>
+    public void Fold(int frames)
+    {
+        for (var c = 0; c < Channels.Length; c++)
+        {
+            var folded = new float[frames];
+            for (var i = 0; i < Channels[c].Length; i++) folded[i % frames] += Channels[c][i];
+            Channels[c] = folded;
+        }
+    }
+
+    /// <summary>Melts the end of an even noise into its start, which shortens it by that much.</summary>
+    public void Melt(int frames)
+    {
+        for (var c = 0; c < Channels.Length; c++)
+        {
+            var line = Channels[c];
+            var melted = line[..^frames];
+            for (var i = 0; i < frames; i++)
+            {
+                // Two different noises are as loud as one when their squares add up to one.
+                var (sin, cos) = MathF.SinCos(MathF.PI / 2 * i / frames);
+                melted[i] = line[i] * sin + line[melted.Length + i] * cos;
+            }
+            Channels[c] = melted;
+        }
+    }
+
+    /// <summary>Cuts off the silence at the end.</summary>
+    public void Trim()
+    {
+        var end = Frames;
+        while (end > 1 && Channels.All(c => MathF.Abs(c[end - 1]) < 0.0007f)) end--;
+        const int fade = 480;
+        for (var c = 0; c < Channels.Length; c++)
+        {
+            Channels[c] = Channels[c][..end];
+            for (var i = 1; i <= Math.Min(fade, end); i++) Channels[c][end - i] *= (i - 1f) / fade;
+        }
+    }
+
+    public void ScaleTo(float peak)
+    {
+        var highest = Channels.Max(c => c.Max(MathF.Abs));
+        if (highest == 0) return;
+        foreach (var line in Channels)
+            for (var i = 0; i < line.Length; i++) line[i] *= peak / highest;
+    }
+
+    public float[] Interleaved()
+    {
+        var all = new float[Frames * Channels.Length];
+        for (var i = 0; i < all.Length; i++) all[i] = Channels[i % Channels.Length][i / Channels.Length];
+        return all;
+    }
+}
