@@ -27,6 +27,9 @@ public sealed class Animator : Component, IAnimated
 
     public AnimatorStates States { get; set; } = new();
 
+    /// <summary>The state that the figure begins in, if not the first one.</summary>
+    public string? Begins { get; set; }
+
     /// <summary>0 holds the pose.</summary>
     public float Speed { get; set; } = 1;
 
@@ -85,6 +88,7 @@ public sealed class Animator : Component, IAnimated
 
     protected internal override void WhenEnabled()
     {
+        if (main.Current.Id == 0 && Begins != null) Play(Begins);
         if (main.Current.Id == 0 && States.First is { } first) main.Play(first, 0);
         Evaluate();
         Animation.Join(this);

@@ -14,11 +14,15 @@ sealed class InputState
     readonly List<Touch> touches = [];
     Vector2? mouse;
     Vector2 mouseWay;
+    bool hadFocus = true;
 
     public IReadOnlyList<Touch> Touches => touches;
     public Vector2 MouseMoved { get; private set; }
 
     public Press Finger(int finger) => fingers[finger];
+
+    /// <summary>One for another finger on a touch screen, if there are not too many already.</summary>
+    public Press? FreeFinger() => Array.Find(fingers, static f => f.IsFree);
 
     public Press Key(Keyboard key)
     {
@@ -30,28 +34,31 @@ sealed class InputState
     {
         if (mouse is { } from) mouseWay += to - from;
         mouse = to;
+        fingers[0].Move(to);
     }
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
     public void Bind(Keyboard key, Func<Vector2?> place) => buttonKeys[key] = new(Key(key), place);
 
-    /// <summary>Tells the next thing of each finger and key. Without the focus everything is let go.</summary>
+    /// <summary>Tells the next thing of each finger and key. When the focus goes everything is let go.</summary>
     public void NextFrame(bool hasFocus)
     {
-        foreach (var key in keys.Values) Advance(key, hasFocus);
+        var letsGo = hadFocus && !hasFocus;
+        hadFocus = hasFocus;
+        foreach (var key in keys.Values) Advance(key, letsGo);
         foreach (var key in buttonKeys.Values) key.Advance(fingers);
         (MouseMoved, mouseWay) = (mouseWay, default);
         touches.Clear();
         for (var i = 0; i < fingers.Length; i++)
         {
-            Advance(fingers[i], hasFocus);
+            Advance(fingers[i], letsGo);
             if (fingers[i].Phase is { } phase) touches.Add(new(i, phase, fingers[i].Position, fingers[i].Moved));
         }
     }
 
-    static void Advance(Press press, bool hasFocus)
+    static void Advance(Press press, bool letsGo)
     {
-        if (!hasFocus) press.Cancel();
+        if (letsGo) press.Cancel();
         press.NextFrame();
     }
 }

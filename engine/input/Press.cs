@@ -18,7 +18,8 @@ sealed class Press
     public Vector2 Moved { get; private set; }
 
     public bool IsDown => Phase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
-    public bool IsFree => Phase == null && news.Count == 0;
+    /// <summary>Whether it can be put down again, told or not.</summary>
+    public bool IsFree => !isHeld;
 
     public void Begin(Vector2 at = default)
     {

@@ -2,47 +2,29 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Puts what the window has heard of mouse and keyboard into an <see cref="InputState"/>.</summary>
-sealed class WindowInput(InputState input)
+/// <summary>Puts what the window hears of the player's hands into an <see cref="InputState"/>.</summary>
+sealed class WindowInput(InputState input) : IDisposable
 {
-    readonly List<KeyboardKey> held = [];
-    bool mouseIsDown;
+    readonly XPointer pointer = new(input);
+    readonly List<Keyboard> held = [];
 
-    /// <summary>
-    /// The library also reports the mouse as a touch, which would count it twice, and it has no other touches: the desktop
-    /// turns a finger on a touch screen into the mouse.
-    /// </summary>
-    public void Read(bool hasFocus)
+    public void Read()
     {
-        if (!hasFocus)
-        {
-            // A mouse button that brings the focus back is then a press like any other.
-            mouseIsDown = false;
-            held.Clear();
-            return;
-        }
+        pointer.Read(Raylib.GetScreenHeight());
 
-        var at = Raylib.GetMousePosition() with { Y = Raylib.GetScreenHeight() - Raylib.GetMousePosition().Y };
-        input.MoveMouse(at);
-        var mouse = input.Finger(0);
-        mouse.Move(at);
-        if (Raylib.IsMouseButtonDown(MouseButton.Left) != mouseIsDown)
+        // The queue also knows of keys that are up again already.
+        for (var key = (Keyboard)Raylib.GetKeyPressed(); key != 0; key = (Keyboard)Raylib.GetKeyPressed())
         {
-            mouseIsDown = !mouseIsDown;
-            if (mouseIsDown) mouse.Begin(at);
-            else mouse.End();
-        }
-
-        for (var key = Raylib.GetKeyPressed(); key != 0; key = Raylib.GetKeyPressed())
-        {
-            input.Key((Keyboard)key).Begin();
-            if (!held.Contains((KeyboardKey)key)) held.Add((KeyboardKey)key);
+            input.Key(key).Begin();
+            held.Add(key);
         }
         for (var i = held.Count - 1; i >= 0; i--)
         {
-            if (Raylib.IsKeyDown(held[i])) continue;
-            input.Key((Keyboard)held[i]).End();
+            if (Raylib.IsKeyDown((KeyboardKey)held[i])) continue;
+            input.Key(held[i]).End();
             held.RemoveAt(i);
         }
     }
+
+    public void Dispose() => pointer.Dispose();
 }

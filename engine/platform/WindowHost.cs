@@ -8,13 +8,11 @@ namespace Engine;
 public class WindowHost : Host
 {
     readonly Stopwatch watch = Stopwatch.StartNew();
-    readonly WindowInput hands;
     readonly List<PosixSignalRegistration> signals = [];
     volatile bool wantsToClose;
     bool wasMinimised;
     int rate;
-
-    public WindowHost() => hands = new(Input);
+    WindowInput? hands;
 
     public override double Now => watch.Elapsed.TotalSeconds;
     public override int Width => Raylib.GetScreenWidth();
@@ -31,6 +29,7 @@ public class WindowHost : Host
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (FramesPerSecond > 0 ? ConfigFlags.VSyncHint : 0));
         Raylib.InitWindow(1280, 720, "Wyrmbinder");
         Raylib.SetExitKey(KeyboardKey.Null);
+        hands = new(Input);
 
         // Whoever ends the game from outside gets the same end as by closing the window, so that everything is saved.
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
@@ -52,7 +51,7 @@ public class WindowHost : Host
             wantsToClose |= Raylib.WindowShouldClose();
         }
         wasMinimised = IsMinimised;
-        hands.Read(HasFocus);
+        hands?.Read();
     }
 
     public override void Draw() => Drawing.DrawFrame();
@@ -63,6 +62,7 @@ public class WindowHost : Host
     {
         Speaker.Close();
         Drawing.Close();
+        hands?.Dispose();
         Raylib.CloseWindow();
         foreach (var signal in signals) signal.Dispose();
     }

@@ -3,8 +3,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// How a sound fits into four bits a sample: each sample is foretold from the two before it, and only the error is kept,
-/// in steps that grow and shrink with it. Writer and reader move the same state.
+/// How a long sound fits into four bits a sample: each sample is foretold from the two before it, and only the error is
+/// kept, in steps that grow and shrink with it. Writer and reader move the same state.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
 struct Foresight

@@ -5,8 +5,8 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// A sound as it lies in the pack and in memory: pages of four bits a sample, read one by one while it plays. Each page can
-/// be read without the others, so any moment is as near as the start.
+/// A sound as it lies in the pack and in memory, read page by page while it plays. Each page can be read without the
+/// others, so any moment is as near as the start. Short sounds are kept as they are, long ones in a quarter of the space.
 /// </summary>
 public sealed class Sound(byte[] bytes)
 {
@@ -19,8 +19,8 @@ public sealed class Sound(byte[] bytes)
     /// <summary>Frames in a page: it also has one frame before and two after its own, which smooth resampling looks at.</summary>
     public const int Window = Page + 3;
 
-    const int Header = 6;
-    static readonly int ChannelSize = Unsafe.SizeOf<Foresight>() + (Window + 1) / 2;
+    const int Header = 8, LongSeconds = 10;
+    static readonly int packedLine = Unsafe.SizeOf<Foresight>() + (Window + 1) / 2;
 
     /// <summary>The length in frames.</summary>
     public int Frames { get; } = BinaryPrimitives.ReadInt32LittleEndian(bytes);
@@ -32,11 +32,18 @@ public sealed class Sound(byte[] bytes)
     /// <summary>Reads a page into a window, channels side by side.</summary>
     public void Read(int page, Span<float> window)
     {
+        var from = bytes.AsSpan(Header + page * PageSize(Frames, Channels));
+        if (!IsLong(Frames))
+        {
+            var samples = MemoryMarshal.Cast<byte, short>(from)[..(Window * Channels)];
+            for (var i = 0; i < samples.Length; i++) window[i] = samples[i] / 32768f;
+            return;
+        }
         for (var channel = 0; channel < Channels; channel++)
         {
-            var from = bytes.AsSpan(Header + (page * Channels + channel) * ChannelSize, ChannelSize);
-            var foresight = MemoryMarshal.Read<Foresight>(from);
-            var codes = from[Unsafe.SizeOf<Foresight>()..];
+            var line = from.Slice(channel * packedLine, packedLine);
+            var foresight = MemoryMarshal.Read<Foresight>(line);
+            var codes = line[Unsafe.SizeOf<Foresight>()..];
             for (var i = 0; i < Window; i++)
                 window[i * Channels + channel] = foresight.Next((i % 2 == 0 ? codes[i / 2] & 15 : codes[i / 2] >> 4) - 8);
         }
@@ -45,35 +52,41 @@ public sealed class Sound(byte[] bytes)
     /// <summary>False for bytes that were cut off or never were a sound.</summary>
     public static bool IsWhole(ReadOnlySpan<byte> bytes) =>
         bytes.Length > Header && bytes[4] is 1 or 2 && BinaryPrimitives.ReadInt32LittleEndian(bytes) is > 0 and var frames
-        && bytes.Length == Header + (long)PagesFor(frames) * bytes[4] * ChannelSize;
+        && bytes.Length == Header + Pages(frames) * (long)PageSize(frames, bytes[4]);
 
     /// <summary>Writes samples from -1 to 1, channels side by side.</summary>
     public static byte[] Write(ReadOnlySpan<float> samples, int channels, bool isSeamless)
     {
         var frames = samples.Length / channels;
-        var bytes = new byte[Header + PagesFor(frames) * channels * ChannelSize];
+        var size = PageSize(frames, channels);
+        var bytes = new byte[Header + Pages(frames) * size];
         BinaryPrimitives.WriteInt32LittleEndian(bytes, frames);
         (bytes[4], bytes[5]) = ((byte)channels, (byte)(isSeamless ? 1 : 0));
 
         // A page, and the two frames before it that its first one is foretold from.
         var line = new float[Window + 2];
-        for (var at = Header; at < bytes.Length; at += ChannelSize)
-        {
-            var (page, channel) = Math.DivRem((at - Header) / ChannelSize, channels);
-            for (var i = 0; i < line.Length; i++)
+        for (var page = 0; page < Pages(frames); page++)
+            for (var channel = 0; channel < channels; channel++)
             {
-                var frame = page * Page + i - 3;
-                if (isSeamless) frame = (frame + frames) % frames;
-                line[i] = frame >= 0 && frame < frames ? samples[frame * channels + channel] : 0;
+                for (var i = 0; i < line.Length; i++)
+                {
+                    var frame = page * Page + i - 3;
+                    if (isSeamless) frame = (frame + frames) % frames;
+                    line[i] = frame >= 0 && frame < frames ? samples[frame * channels + channel] : 0;
+                }
+                var to = bytes.AsSpan(Header + page * size, size);
+                if (IsLong(frames)) WritePacked(line, to.Slice(channel * packedLine, packedLine));
+                else WritePlain(line, MemoryMarshal.Cast<byte, short>(to)[channel..], channels);
             }
-            WriteChannel(line, bytes.AsSpan(at, ChannelSize));
-        }
         return bytes;
     }
 
-    static int PagesFor(int frames) => (frames + Page - 1) / Page;
+    static void WritePlain(float[] line, Span<short> to, int channels)
+    {
+        for (var i = 0; i < Window; i++) to[i * channels] = (short)MathF.Round(Math.Clamp(line[i + 2], -1, 1) * short.MaxValue);
+    }
 
-    static void WriteChannel(ReadOnlySpan<float> line, Span<byte> to)
+    static void WritePacked(float[] line, Span<byte> to)
     {
         var foresight = Foresight.For(line);
         MemoryMarshal.Write(to, foresight);
@@ -85,4 +98,8 @@ public sealed class Sound(byte[] bytes)
             codes[i / 2] |= (byte)(code + 8 << (i % 2 * 4));
         }
     }
+
+    static bool IsLong(int frames) => frames > LongSeconds * Rate;
+    static int Pages(int frames) => (frames + Page - 1) / Page;
+    static int PageSize(int frames, int channels) => channels * (IsLong(frames) ? packedLine : Window * sizeof(short));
 }

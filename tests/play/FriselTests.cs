@@ -5,18 +5,16 @@ namespace Tests;
 
 public class FriselTests
 {
-    sealed class Breather : Component
-    {
-        protected internal override void EachFrame() => Owner.LocalScale = Vector3.One * (1 + 0.1f * MathF.Sin(Time.Now));
-    }
-
     [Theory, Played]
     public void EveryoneBreathes(PlayedGame game)
     {
-        Scenes.Register("Frisel", () => [new SceneObject("Jory") { new Breather() }]);
         game.Start("Frisel");
-        var before = game.Find("Jory").LocalScale;
-        game.Wait(1);
-        Assert.NotEqual(before, game.Find("Jory").LocalScale);
+        foreach (var name in (string[])["Jory", "Frisel beast"])
+        {
+            var figure = game.Find(name).GetBelow<ModelView>()!;
+            Matrix4x4[] before = [.. figure.Pose!];
+            game.Wait(0.5f);
+            Assert.NotEqual(before, figure.Pose);
+        }
     }
 }

@@ -23,6 +23,7 @@ public sealed class PlayedGame(bool inWindow) : IDisposable
     public void Start(string scene)
     {
         Log.Written += Note;
+        Content.Worlds.Register();
         if (inWindow) Use(new SteppedWindow(), static w => w.Pass);
         else Use(new HeadlessHost(), static h => h.Pass);
         Game.Begin(host, scene);

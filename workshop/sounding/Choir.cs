@@ -43,10 +43,10 @@ public sealed class Choir : Instrument
     {
         var swing = new float[Swing + 1];
         var open = Math.Clamp(note.Loudness, 0, 1);
-        for (var n = 1; n * note.Pitch < 6000; n++)
+        for (var n = 1; n * note.Pitch < 9000; n++)
         {
             var tone = n * note.Pitch;
-            var mouth = Hill(tone, 340 + 360 * open, 110) + 0.5f * Hill(tone, 780 + 380 * open, 130) + 0.14f * Hill(tone, 2650, 300) + 0.05f * Hill(tone, 3400, 400) + 0.02f;
+            var mouth = Hill(tone, 340 + 360 * open, 110) + 0.5f * Hill(tone, 780 + 380 * open, 130) + 0.26f * Hill(tone, 2650, 350) + 0.16f * Hill(tone, 3500, 600) + 0.03f;
             var (strength, phase) = (note.Loudness * 0.22f * mouth / MathF.Pow(n, 0.6f), chance.NextSingle());
             for (var i = 0; i <= Swing; i++) swing[i] += strength * MathF.Sin(MathF.Tau * (n * (float)i / Swing + phase));
         }

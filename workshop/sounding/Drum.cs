@@ -23,8 +23,8 @@ public sealed class Drum : Instrument
                 // The blow stretches the skin for a moment.
                 var time = (float)i / Sound.Rate;
                 phase += note.Pitch * (1 + 0.35f * note.Loudness * MathF.Exp(-time / 0.045f)) / Sound.Rate;
-                felt.Pass((chance.NextSingle() * 2 - 1) * MathF.Exp(-time / 0.012f), 350 + 900 * note.Loudness);
-                line[start + i] += note.Loudness * (MathF.Sin(MathF.Tau * phase) * MathF.Exp(-time / 0.22f) + 0.7f * felt.Below);
+                felt.Pass((chance.NextSingle() * 2 - 1) * MathF.Exp(-time / 0.012f), 500 + 2200 * note.Loudness);
+                line[start + i] += note.Loudness * (MathF.Sin(MathF.Tau * phase) * MathF.Exp(-time / 0.22f) + 0.8f * felt.Below);
             }
         }
     }

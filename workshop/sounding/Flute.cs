@@ -35,7 +35,7 @@ public sealed class Flute : Instrument
                 near.Pass(air, pitch, 9);
                 wide.Pass(air, 4200, 0.7f);
                 var attack = isTied ? 0 : MathF.Exp(-time / 0.035f);
-                line[i] += strength * (0.42f * tone + (0.10f + 0.3f * attack) * near.Around + (0.025f + 0.06f * attack) * wide.Around);
+                line[i] += strength * (0.42f * tone + (0.10f + 0.3f * attack) * near.Around + (0.07f + 0.08f * attack) * wide.Around);
             }
         }
     }
@@ -48,6 +48,6 @@ public sealed class Flute : Instrument
         var third = 2 * cos * second - sin;
         var fourth = 2 * cos * third - second;
         var fifth = 2 * cos * fourth - third;
-        return sin + strength * (0.55f * second + 0.32f * third + strength * (0.16f * fourth + 0.12f * fifth));
+        return sin + strength * (0.7f * second + 0.5f * third + 0.14f * fourth + strength * (0.16f * fourth + 0.2f * fifth));
     }
 }

@@ -26,14 +26,14 @@ public sealed class Lute : Instrument
     {
         const float plucked = 0.14f;
         var ring = 3.6f * MathF.Pow(220 / pitch, 0.45f);
-        for (var n = 1; n <= 28; n++)
+        for (var n = 1; n <= 40; n++)
         {
             // Gut is a little stiff: its higher tones are a touch too high.
             var tone = n * pitch * MathF.Sqrt(1 + 0.00006f * n * n);
-            var body = 0.6f + 0.4f * Hill(tone, 125, 40) + 0.8f * Hill(tone, 260, 90) + 0.5f * Hill(tone, 520, 160);
-            var softness = MathF.Exp(-n * (0.2f - 0.14f * note.Loudness));
+            var body = 0.45f + tone / 3000 + 0.4f * Hill(tone, 125, 40) + 0.8f * Hill(tone, 260, 90) + 0.5f * Hill(tone, 520, 160);
+            var softness = MathF.Exp(-n * (0.13f - 0.1f * note.Loudness));
             var strength = MathF.Abs(MathF.Sin(MathF.PI * n * plucked)) / n * body * softness * note.Loudness * loudness;
-            ringing.Add(tone * (1 + 0.0001f * (chance.NextSingle() - 0.5f)), strength, ring / (1 + 0.16f * n), chance.NextSingle() * MathF.Tau);
+            ringing.Add(tone * (1 + 0.0001f * (chance.NextSingle() - 0.5f)), strength, ring / (1 + 0.13f * n), chance.NextSingle() * MathF.Tau);
         }
     }
 

@@ -20,6 +20,7 @@ public sealed class SoundEffect(string name) : SoundRecipe(name)
         Room?.Fill(wave);
         if (Loops) wave.Melt(Wave.FramesIn(melted));
         else wave.Trim();
+        wave.Round();
         wave.ScaleTo(Volume);
         return wave;
     }

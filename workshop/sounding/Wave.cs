@@ -54,9 +54,21 @@ sealed class Wave(int channels, int frames)
     public void ScaleTo(float peak)
     {
         var highest = Channels.Max(c => c.Max(MathF.Abs));
-        if (highest == 0) return;
+        if (highest > 0) Change(s => s * peak / highest);
+    }
+
+    /// <summary>Rounds off the highest peaks of a short sound, which nobody hears, so that all the rest can be louder.</summary>
+    public void Round()
+    {
+        const float straight = 0.4f;
+        ScaleTo(1);
+        Change(static s => MathF.Abs(s) < straight ? s : MathF.CopySign(straight + (1 - straight) * MathF.Tanh((MathF.Abs(s) - straight) / (1 - straight) * 1.5f) / 1.5f, s));
+    }
+
+    void Change(Func<float, float> change)
+    {
         foreach (var line in Channels)
-            for (var i = 0; i < line.Length; i++) line[i] *= peak / highest;
+            for (var i = 0; i < line.Length; i++) line[i] = change(line[i]);
     }
 
     public float[] Interleaved()

@@ -26,13 +26,13 @@ struct Dice(uint seed)
     {
         var lowest = MathF.Cos(Math.Clamp(degrees, 0, 180) * MathF.PI / 180);
         var z = lowest + (1 - lowest) * Share();
-        return Across() * MathF.Sqrt(Math.Max(0, 1 - z * z)) + Vector3.UnitZ * z;
+        return new(Across() * MathF.Sqrt(Math.Max(0, 1 - z * z)), z);
     }
 
     /// <summary>A direction at a right angle to z.</summary>
-    public Vector3 Across()
+    public Vector2 Across()
     {
         var (y, x) = MathF.SinCos(Share() * MathF.Tau);
-        return new(x, y, 0);
+        return new(x, y);
     }
 }

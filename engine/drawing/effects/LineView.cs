@@ -24,7 +24,6 @@ public sealed class LineView : Flat, IColoured
     {
         brush.Take(new(Ink.Speck));
         var ribbon = new Ribbon(brush, hardness: 0.3f);
-        var colour = Corner.Mix(Colour);
-        for (var i = 0; i < Points.Count; i++) ribbon.To(new(Points[i], Width, colour), Points[Math.Min(i + 1, Points.Count - 1)]);
+        for (var i = 0; i < Points.Count; i++) ribbon.To(Points[i], Width, Colour, Points[Math.Min(i + 1, Points.Count - 1)]);
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class Particles
         var origin = Follows ? Owner.Position : default;
         var scale = Scale;
         var isInWorld = view.Camera.FlatHalfHeight <= 0;
-        var (pixel, wide) = (2 / (MathF.Abs(view.ToScreen.M22) * view.Height), 1 / MathF.Abs(view.ToScreen.M11));
+        var wide = 1 / view.ToScreen.M11;
         var (first, last) = ((Vector4)Colour, (Vector4)(LastColour ?? Colour));
         var shape = Corner.Values(Hardness, Speck == Speck.Star ? 1 : 0);
 
@@ -26,8 +26,7 @@ public sealed partial class Particles
             ref readonly var one = ref living[i];
             var middle = one.Position + origin;
             var colour = Vector4.Lerp(first, last, one.Age);
-            if (one.Age < FadeIn) colour.W *= one.Age / FadeIn;
-            if (1 - one.Age < FadeOut) colour.W *= (1 - one.Age) / FadeOut;
+            colour.W *= Rise(one.Age, FadeIn) * Rise(1 - one.Age, FadeOut);
             var radius = one.Size * scale * (1 + (Growth - 1) * one.Age) / 2;
 
             var distance = 1f;
@@ -39,7 +38,7 @@ public sealed partial class Particles
                 colour.W *= Math.Min(1, (distance - Nearest) / (Near - Nearest));
             }
             // What is smaller than a pixel would flicker: it becomes a pixel that is hardly there.
-            var least = pixel * distance;
+            var least = brush.Pixel * distance;
             if (radius < least)
             {
                 colour.W *= radius * radius / (least * least);
@@ -55,9 +54,11 @@ public sealed partial class Particles
             }
             var mixed = Corner.Mix(colour, Glow);
             if (Sprite == null) DrawSpeck(brush, middle, right, up, mixed, shape);
-            else DrawSprite(brush, middle, right, up, mixed, Sprite.Area);
+            else brush.Picture(middle - right - up, middle + right - up, middle + right + up, middle - right + up, Sprite.Area, mixed);
         }
     }
+
+    static float Rise(float share, float until) => share < until ? share / until : 1;
 
     // One triangle around a round speck is half the work of a square.
     static void DrawSpeck(Brush brush, Vector3 middle, Vector3 right, Vector3 up, uint colour, uint shape)
@@ -67,10 +68,6 @@ public sealed partial class Particles
             new(middle - right * Side - up, new(-Side, -1), colour, shape), new(middle + right * Side - up, new(Side, -1), colour, shape),
             new(middle + up * 2, new(0, 2), colour, shape)]);
     }
-
-    static void DrawSprite(Brush brush, Vector3 middle, Vector3 right, Vector3 up, uint colour, Area piece) => brush.Shape([
-        new(middle - right - up, new(piece.X, piece.Y), colour), new(middle + right - up, new(piece.Right, piece.Y), colour),
-        new(middle + right + up, new(piece.Right, piece.Top), colour), new(middle - right + up, new(piece.X, piece.Top), colour)]);
 
     (Vector3 Up, Vector3 Right) Stretch(Vector3 way, float radius, in View view)
     {

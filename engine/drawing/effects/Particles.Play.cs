@@ -9,9 +9,11 @@ public sealed partial class Particles
         public Vector3 Position, Velocity;
         /// <summary>The share of its life that is over, and how much is added each second.</summary>
         public float Age, Ageing;
-        public float Size, Turn, Spin, Phase;
+        public float Size, Turn, Spin;
+        public Vector2 Sway;
     }
 
+    // In seconds. Whoever leaps further sees the same.
     const float LongestStep = 0.1f, LongestLeap = 60;
 
     Particle[] living = [];
@@ -55,9 +57,9 @@ public sealed partial class Particles
     void PlayAlone()
     {
         (plays, isMovedByHand, played, owed, before) = (true, false, 0, 0, Owner.Position);
+        if (StartsFull && count == 0) Advance(Life.Most);
         if (Emits) for (var i = 0; i < Burst; i++) GiveBirth(Owner.Position);
-        if (StartsFull && count <= Burst) Advance(Life.Most);
-        else FindReach();
+        FindReach();
     }
 
     protected internal override void WhenEnabled()
@@ -94,6 +96,9 @@ public sealed partial class Particles
     void Move(float seconds)
     {
         var kept = MathF.Exp(-Drag * seconds);
+        // All meander in circles, each from its own beginning.
+        var (sin, cos) = MathF.SinCos(played);
+        (sin, cos) = (sin * Sway, cos * Sway);
         for (var i = 0; i < count; i++)
         {
             ref var one = ref living[i];
@@ -106,12 +111,9 @@ public sealed partial class Particles
             }
             one.Velocity *= kept;
             one.Velocity.Y -= Gravity * seconds;
-            one.Position += (one.Velocity + Wind) * seconds;
+            var sway = new Vector3(one.Sway.X * cos + one.Sway.Y * sin, 0, one.Sway.Y * cos - one.Sway.X * sin);
+            one.Position += (one.Velocity + Wind + sway) * seconds;
             one.Turn += one.Spin * seconds;
-            if (Sway == 0) continue;
-            one.Phase += seconds;
-            var (sin, cos) = MathF.SinCos(one.Phase);
-            one.Position += new Vector3(sin, 0, cos) * (Sway * seconds);
         }
     }
 
@@ -137,7 +139,7 @@ public sealed partial class Particles
             Size = dice.Draw(Size),
             Spin = dice.Draw(Spin),
             Turn = Spin == 0 ? 0 : dice.Share() * 360,
-            Phase = dice.Share() * MathF.Tau,
+            Sway = dice.Across(),
         };
     }
 

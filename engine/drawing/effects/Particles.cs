@@ -54,7 +54,7 @@ public sealed partial class Particles : Flat, IColoured
     // Their way.
     /// <summary>Downwards, in metres per second each second.</summary>
     public float Gravity { get; set; }
-    /// <summary>The share of their own speed that the air takes each second.</summary>
+    /// <summary>How quickly the air slows them: at 1 they lose two thirds of their speed each second.</summary>
     public float Drag { get; set; }
     /// <summary>Carries them all along, in metres per second.</summary>
     public Vector3 Wind { get; set; }

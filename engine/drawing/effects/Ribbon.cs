@@ -2,34 +2,35 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A point of a line: where it is, how wide the line is there, and in which colour.</summary>
-readonly record struct RibbonPoint(Vector3 At, float Width, uint Colour);
-
 /// <summary>Draws a line as a ribbon that always shows its flat side.</summary>
-ref struct Ribbon(Brush brush, float hardness)
+ref struct Ribbon(Brush brush, float hardness, float glow = 0)
 {
-    readonly uint shape = Corner.Values(hardness, 0);
-    RibbonPoint before;
-    Vector3 sideBefore;
-    int count;
-
-    /// <summary>Goes on to a point; <paramref name="next"/> is the one after it, so that the line bends evenly.</summary>
-    public void To(RibbonPoint point, Vector3 next)
+    readonly struct Edge(Vector3 at, Vector3 side, uint colour)
     {
-        var way = next - (count == 0 ? point.At : before.At);
-        var side = Side(point, way);
-        if (count++ > 0) brush.Shape([
-            new(before.At - sideBefore, new(0, -1), before.Colour, shape), new(point.At - side, new(0, -1), point.Colour, shape),
-            new(point.At + side, new(0, 1), point.Colour, shape), new(before.At + sideBefore, new(0, 1), before.Colour, shape)]);
-        (before, sideBefore) = (point, side);
+        public readonly Vector3 At = at, Side = side;
+        public readonly uint Colour = colour;
     }
 
-    readonly Vector3 Side(in RibbonPoint point, Vector3 way)
+    readonly uint shape = Corner.Values(hardness, 0);
+    Edge before;
+    bool hasBegun;
+
+    /// <summary>Goes on to a point; <paramref name="next"/> is the one after it, so that the line bends evenly.</summary>
+    public void To(Vector3 point, float width, Vector4 colour, Vector3 next)
     {
         ref readonly var view = ref brush.View;
-        var look = view.Camera.FlatHalfHeight > 0 ? view.Forward : point.At - view.Eye;
-        var side = Vector3.Cross(way, look);
-        var length = side.Length();
-        return length < 1e-8f ? sideBefore : side * (point.Width / 2 / length);
+        var isInWorld = view.Camera.FlatHalfHeight <= 0;
+        // What is thinner than a pixel would break up: it becomes a pixel that is hardly there.
+        var least = brush.Pixel * (isInWorld ? Math.Max(0, Vector3.Dot(point - view.Eye, view.Forward)) : 1);
+        colour.W *= Math.Min(1, width / least);
+        var across = Vector3.Cross(next - (hasBegun ? before.At : point), isInWorld ? point - view.Eye : view.Forward);
+        var length = across.Length();
+        var side = length < 1e-8f ? before.Side : across * (Math.Max(width, least) / 2 / length);
+
+        var here = new Edge(point, side, Corner.Mix(colour, glow));
+        if (hasBegun) brush.Shape([
+            new(before.At - before.Side, new(0, -1), before.Colour, shape), new(here.At - here.Side, new(0, -1), here.Colour, shape),
+            new(here.At + here.Side, new(0, 1), here.Colour, shape), new(before.At + before.Side, new(0, 1), before.Colour, shape)]);
+        (before, hasBegun) = (here, true);
     }
 }

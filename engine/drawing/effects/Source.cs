@@ -20,7 +20,7 @@ public readonly record struct Source
     {
         Form.Box => new Vector3(dice.Side(), dice.Side(), dice.Side()) * Half,
         Form.Ball => dice.Around(180) * (Half.X * MathF.Cbrt(dice.Share())),
-        Form.Ring => dice.Across() * Half.X,
+        Form.Ring => new(dice.Across() * Half.X, 0),
         _ => default,
     };
 }

@@ -44,11 +44,11 @@ public sealed class TrailView : Flat, IColoured
     {
         if (points.Count < 2) return;
         brush.Take(new(Ink.Speck));
-        var ribbon = new Ribbon(brush, hardness: 0);
+        var ribbon = new Ribbon(brush, hardness: 0, Glow);
         for (var i = 0; i < points.Count; i++)
         {
             var fresh = Math.Clamp(1 - (Time.Now - points[i].Born) / Seconds, 0, 1);
-            ribbon.To(new(points[i].At, Width * fresh, Corner.Mix(Colour with { A = Colour.A * fresh }, Glow)), points[Math.Min(i + 1, points.Count - 1)].At);
+            ribbon.To(points[i].At, Width * fresh, Colour with { A = Colour.A * fresh }, points[Math.Min(i + 1, points.Count - 1)].At);
         }
     }
 }

@@ -3,12 +3,6 @@ using System.Runtime.InteropServices;
 
 namespace Engine;
 
-/// <summary>The kinds of flat things: each has its own small program on the graphics card.</summary>
-enum Ink { Sprite, Glyph, Speck }
-
-/// <summary>What one call of the graphics card can draw: one kind of things from one sheet.</summary>
-readonly record struct Paint(Ink Ink, Sheet? Sheet = null);
-
 /// <summary>
 /// Takes in the shapes of everything flat in the order in which they lie over each other, and sorts them into few calls: a
 /// thing joins an earlier call of its kind if nothing between them touches it.
@@ -33,12 +27,15 @@ sealed class Brush
 
     public GlyphAtlas Atlas { get; } = new();
     public ref readonly View View => ref view;
+    /// <summary>How large a pixel is, one metre ahead.</summary>
+    public float Pixel { get; private set; }
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, cornerCount);
     public ReadOnlySpan<Paint> Calls => CollectionsMarshal.AsSpan(calls);
 
     public void Begin(in View camera)
     {
         view = camera;
+        Pixel = 2 / (camera.ToScreen.M22 * camera.Height);
         strokes.Clear();
         calls.Clear();
         (cornerCount, indexCount) = (0, 0);
@@ -82,10 +79,13 @@ sealed class Brush
         cornerCount += outline.Length;
     }
 
-    /// <summary>Lays a piece of the sheet in hand on an area of a surface.</summary>
-    public void Picture(in Surface surface, Area on, Area piece, uint colour) => Shape([
-        new(surface.At(on.X, on.Y), new(piece.X, piece.Y), colour), new(surface.At(on.Right, on.Y), new(piece.Right, piece.Y), colour),
-        new(surface.At(on.Right, on.Top), new(piece.Right, piece.Top), colour), new(surface.At(on.X, on.Top), new(piece.X, piece.Top), colour)]);
+    /// <summary>A piece of the sheet in hand, laid out between four corners, the lower left one first and on to the right.</summary>
+    public void Picture(Vector3 a, Vector3 b, Vector3 c, Vector3 d, in Area piece, uint colour, uint shape = 0) => Shape([
+        new(a, new(piece.X, piece.Y), colour, shape), new(b, new(piece.Right, piece.Y), colour, shape),
+        new(c, new(piece.Right, piece.Top), colour, shape), new(d, new(piece.X, piece.Top), colour, shape)]);
+
+    public void Picture(in Surface surface, in Area on, in Area piece, uint colour) => Picture(
+        surface.At(on.X, on.Y), surface.At(on.Right, on.Y), surface.At(on.Right, on.Top), surface.At(on.X, on.Top), piece, colour);
 
     /// <summary>The triangles call by call, and where each call ends.</summary>
     public ReadOnlySpan<ushort> Sort(Span<int> ends)

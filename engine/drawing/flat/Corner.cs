@@ -1,12 +1,10 @@
 using System.Numerics;
 using System.Runtime.CompilerServices;
-using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
 
 /// <summary>A corner of a flat thing: where it is in the world and in its picture, its colour, and two values for its shader.</summary>
-[StructLayout(LayoutKind.Sequential, Pack = 1)]
 struct Corner(Vector3 position, Vector2 at, uint colour, uint shape = 0)
 {
     public Vector3 Position = position;
@@ -25,10 +23,10 @@ struct Corner(Vector3 position, Vector2 at, uint colour, uint shape = 0)
     /// <summary>Two values from 0 to 1 for the shader.</summary>
     public static uint Values(float x, float y) => (uint)(Math.Clamp(x, 0, 1) * 65535) | (uint)(Math.Clamp(y, 0, 1) * 65535) << 16;
 
-    public static Corner Between(in Corner a, in Corner b, float share) => new(
-        Vector3.Lerp(a.Position, b.Position, share), Vector2.Lerp(a.At, b.At, share), Between(a.Colour, b.Colour, share), a.Shape);
+    public static Corner Lerp(in Corner a, in Corner b, float share) => new(
+        Vector3.Lerp(a.Position, b.Position, share), Vector2.Lerp(a.At, b.At, share), Lerp(a.Colour, b.Colour, share), a.Shape);
 
-    static uint Between(uint a, uint b, float share)
+    static uint Lerp(uint a, uint b, float share)
     {
         if (a == b) return a;
         var mixed = 0u;

@@ -8,14 +8,14 @@ public sealed class Font(string name, Font? heavier = null)
     public static readonly Font Bold = new("inter-bold"), Regular = new("inter-regular", Bold);
 
     readonly Dictionary<Rune, Glyph> glyphs = [];
-    FontFile? file;
+    readonly Lazy<FontFile?> file = new(() => Read(name) ?? SystemFonts.Latin);
 
     public string Name { get; } = name;
 
     /// <summary>What stands for this font in bold.</summary>
     internal Font Heavier => heavier ?? this;
 
-    internal FontFile? File => file ??= Read() ?? SystemFonts.Latin;
+    internal FontFile? File => file.Value;
 
     internal Glyph this[Rune character]
     {
@@ -34,12 +34,12 @@ public sealed class Font(string name, Font? heavier = null)
         return character.Value == '?' ? new(null, character) : this[new('?')];
     }
 
-    FontFile? Read()
+    static FontFile? Read(string name)
     {
-        try { return Pack.Read("fonts/" + Name) is { } bytes ? new(bytes) : null; }
+        try { return Pack.Read("fonts/" + name) is { } bytes ? new(bytes) : null; }
         catch (InvalidDataException e)
         {
-            Log.Error($"The font \"{Name}\" can't be read: {e.Message} Build the game again.");
+            Log.Error($"The font \"{name}\" can't be read: {e.Message} Build the game again.");
             return null;
         }
     }

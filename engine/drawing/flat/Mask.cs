@@ -32,7 +32,7 @@ public sealed class Mask : Component
             ref readonly var next = ref shape[(i + 1) % shape.Length];
             var (here, there) = (Inside(edge, shape[i]), Inside(edge, next));
             if (here >= 0) into[count++] = shape[i];
-            if (here >= 0 != there >= 0) into[count++] = Corner.Between(shape[i], next, here / (here - there));
+            if (here >= 0 != there >= 0) into[count++] = Corner.Lerp(shape[i], next, here / (here - there));
         }
         return into.AsSpan(0, count);
     }

@@ -2,27 +2,8 @@ using Raylib_cs;
 
 namespace Engine;
 
-/// <summary>Pixels: red, green, blue and alpha, row by row from the top.</summary>
-public sealed record Picture(int Width, int Height, byte[] Pixels)
-{
-    public void Write(BinaryWriter to)
-    {
-        to.Write(Width);
-        to.Write(Height);
-        to.Write(Pixels);
-    }
-
-    public static Picture Read(BinaryReader from)
-    {
-        var (width, height) = (from.ReadInt32(), from.ReadInt32());
-        var pixels = new byte[width * height * 4];
-        from.BaseStream.ReadExactly(pixels);
-        return new(width, height, pixels);
-    }
-}
-
-/// <summary>A picture that many sprites share: the entry "sheets/NAME" of the pack.</summary>
-public sealed class Sheet(string name)
+/// <summary>A picture that many sprites share: the entry "sheets/NAME" of the pack, unless it is given.</summary>
+public sealed class Sheet(string name, Picture? picture = null)
 {
     static readonly List<Sheet> loaded = [];
 
@@ -36,28 +17,31 @@ public sealed class Sheet(string name)
     unsafe uint Load()
     {
         // A sheet that is missing shows as white areas: the log has named it.
-        var picture = Pack.Read("sheets/" + Name) is { } bytes ? Picture.Read(new(new MemoryStream(bytes))) : new(1, 1, [255, 255, 255, 255]);
-        MultiplyByAlpha(picture.Pixels);
-        fixed (byte* first = picture.Pixels)
-            texture = Rlgl.LoadTexture(first, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var (width, height, pixels) = picture ?? (Pack.Read("sheets/" + Name) is { } bytes ? Picture.Read(new(new MemoryStream(bytes))) : Picture.White);
+        fixed (byte* first = MultipliedByAlpha(pixels)) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
-        Rlgl.GenTextureMipmaps(texture, picture.Width, picture.Height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         const int Shrinking = 0x2801, Growing = 0x2800, Linear = 0x2601, LinearBetweenSizes = 0x2703;
         Rlgl.TextureParameters(texture, Shrinking, LinearBetweenSizes);
         Rlgl.TextureParameters(texture, Growing, Linear);
+        const int AcrossEdge = 0x2802, OverTop = 0x2803, Stop = 0x812F;
+        Rlgl.TextureParameters(texture, AcrossEdge, Stop);
+        Rlgl.TextureParameters(texture, OverTop, Stop);
         loaded.Add(this);
         return texture;
     }
 
     // Only so do the colours of see-through pixels stay out of the soft edges.
-    static void MultiplyByAlpha(byte[] pixels)
+    static byte[] MultipliedByAlpha(byte[] pixels)
     {
+        var multiplied = (byte[])pixels.Clone();
         for (var i = 0; i < pixels.Length; i += 4)
         {
             var alpha = pixels[i + 3];
             if (alpha == 255) continue;
-            for (var part = 0; part < 3; part++) pixels[i + part] = (byte)((pixels[i + part] * alpha + 127) / 255);
+            for (var part = i; part < i + 3; part++) multiplied[part] = (byte)((pixels[part] * alpha + 127) / 255);
         }
+        return multiplied;
     }
 
     /// <summary>Frees the graphics card's copies before its window closes.</summary>

@@ -8,6 +8,9 @@ namespace Engine;
 /// <param name="offset">Where the area lies in the whole picture, if empty edges were cut off.</param>
 public sealed class Sprite(string name, Sheet sheet, Area area, Vector2 pivot, float pixelsPerUnit, Vector2 offset = default)
 {
+    /// <summary>A plain square, one unit wide: for veils and bars.</summary>
+    public static readonly Sprite White = new("white", new("white", Picture.White), new(0, 0, 1, 1), new(0.5f, 0.5f), 1);
+
     public string Name { get; } = name;
     public Sheet Sheet { get; } = sheet;
     public Area Area { get; } = area;

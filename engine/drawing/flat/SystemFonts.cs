@@ -3,10 +3,15 @@ namespace Engine;
 /// <summary>Fonts of the player's system, for what the game's own lack.</summary>
 static class SystemFonts
 {
-    static readonly Lazy<FontFile?> chinese = new(() => Find('中')), latin = new(() => Find('a'));
+    static readonly Lazy<FontFile?> latin = new(() => Find('a')), chinese = new(() =>
+    {
+        var found = Find('中');
+        if (found == null) Log.Warn("This system has no font for Chinese, which shows as question marks. Install one, such as Debian's fonts-noto-cjk.");
+        return found;
+    });
 
-    public static FontFile? Chinese => chinese.Value;
     public static FontFile? Latin => latin.Value;
+    public static FontFile? Chinese => chinese.Value;
 
     // Plain upright fonts first, and of these the largest: fonts with Chinese are larger than any other.
     static FontFile? Find(char character)
@@ -21,12 +26,16 @@ static class SystemFonts
             .Where(file => Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".ttc" or ".otf")
             .OrderBy(file => file.Contains("Mono") || file.Contains("Serif") || file.Contains("Bold") || file.Contains("Italic"))
             .ThenByDescending(file => new FileInfo(file).Length)
-            .Select(Open).FirstOrDefault(font => font != null && font.Has(character));
+            .Select(file => Open(file, character)).FirstOrDefault(font => font != null);
     }
 
-    static FontFile? Open(string file)
+    static FontFile? Open(string file, char character)
     {
-        try { return new(File.ReadAllBytes(file)); }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException) { return null; }
+        try
+        {
+            var font = new FontFile(File.ReadAllBytes(file));
+            return font.Has(character) ? font : null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentOutOfRangeException) { return null; }
     }
 }

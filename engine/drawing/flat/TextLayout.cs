@@ -1,19 +1,8 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using System.Text;
 
 namespace Engine;
-
-/// <summary>Which point of a text lies on its object.</summary>
-public enum TextAnchor { UpperLeft, UpperCentre, UpperRight, MiddleLeft, MiddleCentre, MiddleRight, LowerLeft, LowerCentre, LowerRight }
-
-public enum TextAlignment { Left, Centre, Right }
-
-[Flags]
-public enum TextStyle { Plain = 0, Bold = 1, Italic = 2 }
-
-/// <summary>All that decides where the letters of a text stand.</summary>
-readonly record struct TextForm(
-    string Text, Font? Font, TextStyle Style, bool HasMarkup, float LineSpacing, TextAnchor Anchor, TextAlignment Alignment);
 
 /// <summary>Where each letter of a text stands around its object, in shares of the font size.</summary>
 sealed class TextLayout
@@ -24,7 +13,7 @@ sealed class TextLayout
     readonly List<(int End, float Width)> lines = [];
     TextForm form;
 
-    public Span<Letter> Letters => System.Runtime.InteropServices.CollectionsMarshal.AsSpan(letters);
+    public Span<Letter> Letters => CollectionsMarshal.AsSpan(letters);
 
     /// <summary>From the first letter to the last one of the longest line, and from the highest letters to the lowest.</summary>
     public Area Box { get; private set; }

@@ -25,7 +25,7 @@ public sealed class TextView : Flat, IColoured
 
     /// <summary>The width of an edge around the letters, as a share of their size: up to 0.12.</summary>
     public float Edge { get; set; }
-    public Colour EdgeColour { get; set; } = new(0.04f, 0.06f, 0.13f, 0.85f);
+    public Colour EdgeColour { get; set; } = ((Colour)0x0B1020).WithAlpha(0.85f);
     /// <summary>How far the edge is moved, as a share of the size: down, it looks like a shadow.</summary>
     public Vector2 EdgeShift { get; set; }
 
@@ -59,12 +59,11 @@ public sealed class TextView : Flat, IColoured
         {
             if (!brush.Atlas.Hold(letter.Glyph)) continue;
             var colour = Corner.Mix(edgeColour ?? (letter.Colour is { } own ? own with { A = Colour.A } : Colour));
-            var (at, slant, box, piece) = (letter.At + shift, letter.IsSlanted ? Slant : 0, letter.Glyph.Box, letter.Glyph.InAtlas);
-            Corner On(in Surface surface, float x, float y, float pieceX, float pieceY) =>
-                new(surface.At((at.X + x + y * slant) * Size, (at.Y + y) * Size), new(pieceX, pieceY), colour, shape);
-            brush.Shape([
-                On(surface, box.X, box.Y, piece.X, piece.Y), On(surface, box.Right, box.Y, piece.Right, piece.Y),
-                On(surface, box.Right, box.Top, piece.Right, piece.Top), On(surface, box.X, box.Top, piece.X, piece.Top)]);
+            var (begin, box, slant) = (letter.At + shift, letter.Glyph.Box, letter.IsSlanted ? Slant : 0);
+            Vector3 At(in Surface surface, float x, float y) => surface.At((begin.X + x + y * slant) * Size, (begin.Y + y) * Size);
+            brush.Picture(
+                At(surface, box.X, box.Y), At(surface, box.Right, box.Y), At(surface, box.Right, box.Top), At(surface, box.X, box.Top),
+                letter.Glyph.InAtlas, colour, shape);
         }
     }
 }

@@ -69,6 +69,16 @@ public class AnimatorRulesTests : FigureTest
         Assert.Empty(Errors);
     }
 
+    [Theory]
+    [InlineData(null, "still")]
+    [InlineData("blow", "blow")]
+    [InlineData("blwo", "still")]
+    public void AFigureBeginsWhereItsSceneSays(string? begins, string state)
+    {
+        Show(new Animator { States = { ["still"] = Still, ["blow"] = blow }, Begins = begins });
+        Assert.Equal(state, Animator.Current.Name);
+    }
+
     [Fact]
     public void StatesFollowEachOther()
     {

@@ -52,9 +52,6 @@ public class InputTests : GameTest
         Host.Focus = false;
         Assert.Equal(["0 Cancelled 10"], Seen(1));
         Assert.True(Keyboard.W.WentUp);
-        Finger(2).Begin(here);
-        Assert.Equal([""], Seen(1));
-        Host.Focus = true;
         Finger(0).End();
         Assert.Equal([""], Seen(1));
         Assert.False(Keyboard.W.IsDown);

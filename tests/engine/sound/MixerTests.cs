@@ -75,17 +75,18 @@ public class MixerTests : SoundTest
     }
 
     [Theory]
-    [InlineData(1, false)]
-    [InlineData(2, false)]
-    [InlineData(2, true)]
-    public void PlaysWhatWasWritten(int channels, bool isSeamless)
+    [InlineData(1, false, 0.2f, 70)]
+    [InlineData(2, true, 0.2f, 70)]
+    [InlineData(1, false, 11, 35)]
+    [InlineData(2, true, 11, 35)]
+    public void PlaysWhatWasWritten(int channels, bool isSeamless, float seconds, int noiseBelow)
     {
         var random = new Random(3);
-        var samples = new float[channels * 10_000];
+        var samples = new float[channels * (int)(seconds * Engine.Sound.Rate)];
         for (var i = 0; i < samples.Length; i++)
             samples[i] = 0.4f * MathF.Sin(i / channels * (i % channels == 0 ? 0.05f : 0.02f)) + 0.01f * (random.NextSingle() - 0.5f);
         var sound = new Engine.Sound(Engine.Sound.Write(samples, channels, isSeamless));
-        Assert.Equal(10_000, sound.Frames);
+        Assert.Equal(seconds, sound.Length, 0.001);
 
         var window = new float[Engine.Sound.Window * channels];
         double error = 0, power = 0;
@@ -101,7 +102,7 @@ public class MixerTests : SoundTest
                 power += expected * expected;
             }
         }
-        Assert.True(10 * Math.Log10(power / error) > 35, $"{10 * Math.Log10(power / error)} dB");
+        Assert.True(10 * Math.Log10(power / error) > noiseBelow, $"{10 * Math.Log10(power / error)} dB");
     }
 
     [Fact]

@@ -33,8 +33,8 @@ public class ToolTests
     {
         public int Rounds, Started, Ended;
         protected override void UpdateTask() => Rounds++;
-        protected override void OnTaskStarted() => Started++;
-        protected override void OnTaskAbort() => Ended++;
+        protected internal override void OnTaskStarted() => Started++;
+        protected internal override void OnTaskAbort() => Ended++;
     }
 
     [Fact]

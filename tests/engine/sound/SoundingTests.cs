@@ -1,0 +1,115 @@
+using Engine;
+using Workshop;
+
+namespace Tests;
+
+/// <summary>What the workshop makes of descriptions, as the game would read it.</summary>
+public class SoundingTests
+{
+    static float[] Left(byte[] rendered)
+    {
+        var sound = new Engine.Sound(rendered);
+        var (all, window) = (new float[sound.Frames], new float[Engine.Sound.Window * sound.Channels]);
+        for (var at = 0; at < all.Length; at++)
+        {
+            if (at % Engine.Sound.Page == 0) sound.Read(at / Engine.Sound.Page, window);
+            all[at] = window[(at % Engine.Sound.Page + 1) * sound.Channels];
+        }
+        return all;
+    }
+
+    static Tune Play(Instrument instrument, string notes, bool loops = false) => new("test tune")
+    {
+        BeatsPerMinute = 60, Beats = 2, Loops = loops, Sway = 0, Room = new(0.5f, 0.05f), Staves = [new(instrument, notes)],
+    };
+
+    public static TheoryData<Instrument, string, float> Notes => new()
+    {
+        { new Lute(), "D3", 146.83f }, { new Lute(), "A4", 440 },
+        { new Flute(), "Bb4", 466.16f }, { new Flute(), "D5", 587.33f },
+        { new Choir(), "F#3", 185 }, { new Choir(), "E4", 329.63f },
+        { new Drum(), "D2", 73.42f },
+    };
+
+    [Theory]
+    [MemberData(nameof(Notes))]
+    public void InstrumentsAreInTune(Instrument instrument, string note, float pitch)
+    {
+        var line = Left(Play(instrument, note).Render())[(Engine.Sound.Rate / 5)..Engine.Sound.Rate];
+        var best = Enumerable.Range(-10, 21).Select(i => i * 4).MaxBy(cents => Strength(line, pitch * MathF.Pow(2, cents / 1200f)));
+        Assert.InRange(best, -8, 8);
+    }
+
+    [Fact]
+    public void NotesAreHeldRestedAndSoundedTogether()
+    {
+        var line = Left(Play(new Flute(), "A4 - . . | . . D5 -").Render());
+        float Peak(float from, float to) => line[(int)(from * Engine.Sound.Rate)..(int)(to * Engine.Sound.Rate)].Max(MathF.Abs);
+        Assert.True(Peak(0.7f, 0.95f) > 0.3f && Peak(3.2f, 3.95f) > 0.3f);
+        Assert.True(Peak(1.8f, 2.9f) < 0.02f);
+
+        var chord = Left(Play(new Lute(), "D4+A4 -").Render());
+        Assert.True(Strength(chord, 293.66f) > 20 * Strength(chord, 350) && Strength(chord, 440) > 20 * Strength(chord, 350));
+
+        foreach (var wrong in (string[])["H4", "A", "Ax4", "A4+", "4"])
+            Assert.ThrowsAny<Exception>(() => Play(new Lute(), wrong).Render());
+    }
+
+    [Fact]
+    public void WhatRingsOnAtTheEndOfALoopIsHeardAtItsStart()
+    {
+        var line = Left(Play(new Lute(), ". . . . . . . A4", loops: true).Render());
+        Assert.Equal(2 * Engine.Sound.Rate, line.Length);
+        Assert.True(line[..2400].Max(MathF.Abs) > 0.2f);
+        var seam = MathF.Abs(line[0] - line[^1]);
+        Assert.True(seam <= Enumerable.Range(1, 2400).Max(i => MathF.Abs(line[i] - line[i - 1])) * 1.2f, $"{seam}");
+    }
+
+    [Fact]
+    public void TheSameDescriptionGivesTheSameSound()
+    {
+        static SoundEffect Effect(float pitch) => new("test effect")
+        {
+            Room = new(0.3f, 0.2f),
+            Layers =
+            [
+                new Noise { Grains = 4000, Resonances = [new([(0, 900), (0.2f, pitch)], 3)], Flutter = 20 },
+                new Workshop.Tone { Pitch = pitch / 8, Buzz = 1, Roughness = 0.5f, Strain = 1 },
+                new Struck { Tones = [(1, 1, 0.2f), (2.7f, 0.5f, 0.1f)] },
+            ],
+        };
+        Assert.Equal(Effect(1500).Render(), Effect(1500).Render());
+        Assert.Equal(Effect(1500).Description, Effect(1500).Description);
+        Assert.NotEqual(Effect(1500).Description, Effect(1501).Description);
+        var tune = Play(new Choir(), "D4+A4");
+        Assert.Equal(tune.Render(), tune.Render());
+    }
+
+    [Fact]
+    public void EverySoundOfTheGameBeginsAndEndsQuietly()
+    {
+        var names = Pack.Names("sounds/");
+        Assert.NotEmpty(names);
+        Assert.All(names, name =>
+        {
+            var bytes = Pack.Read(name)!;
+            Assert.True(Engine.Sound.IsWhole(bytes));
+            var line = Left(bytes);
+            Assert.InRange(line.Max(MathF.Abs), 0.1f, 1);
+            if (new Engine.Sound(bytes).IsSeamless) return;
+            Assert.True(MathF.Abs(line[^1]) < 0.001f, $"{name} ends at {line[^1]}");
+        });
+    }
+
+    static double Strength(float[] line, float pitch)
+    {
+        var (x, y) = (0.0, 0.0);
+        for (var i = 0; i < line.Length; i++)
+        {
+            var window = 1 - Math.Cos(Math.Tau * i / line.Length);
+            x += line[i] * window * Math.Cos(Math.Tau * pitch * i / Engine.Sound.Rate);
+            y += line[i] * window * Math.Sin(Math.Tau * pitch * i / Engine.Sound.Rate);
+        }
+        return Math.Sqrt(x * x + y * y);
+    }
+}
