@@ -46,7 +46,7 @@ static class PhysicsCosts
 
     sealed class Hopping : Component
     {
-        protected override void EachStep() => Owner.LocalPosition += new Vector3(0.05f * ((turn++ & 64) - 32) / 32, 0, 0);
+        protected internal override void EachStep() => Owner.LocalPosition += new Vector3(0.05f * ((turn++ & 64) - 32) / 32, 0, 0);
     }
 
     /// <summary>Land of 200,000 triangles with 1,000 trees, rocks and chests on it.</summary>

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The great beast of the snow world: four metres of shoulders, with ice for horns.</summary>
 public static class FriselBeast
 {
-    static readonly Colour fur = 0xDCE6F0, mantle = 0x7F9DBC, skin = 0x46688C, belly = 0x8FAFCE, ice = 0x8FE0F6, deepIce = 0x3FA0D8,
+    static readonly Colour fur = 0xE4E8EE, mantle = 0x98A9BE, skin = 0x566B84, belly = 0xA0B3C8, ice = 0x8FE0F6,
         claw = 0x232C3A, tusk = 0xEFE6CF, mouth = 0x2A1A26, eye = 0xFFC928;
 
     static readonly Build build = new()
@@ -36,10 +36,10 @@ public static class FriselBeast
         ["Frisel_smash"] = new(FriselMoves.Smash) { Then = "Frisel_idle" },
     };
 
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0) => new(name, at, yaw)
+    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves },
+        new Animator { States = moves, Begins = begins },
     };
 
     static void Body(Sculptor s)

@@ -32,10 +32,10 @@ public static class Goblin
         ["Goblin_claw"] = new(GoblinMoves.Claw) { Then = "Goblin_idle" },
     };
 
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0) => new(name, at, yaw)
+    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves },
+        new Animator { States = moves, Begins = begins },
     };
 
     static void Body(Sculptor s)

@@ -32,10 +32,10 @@ public static class Jory
     };
 
     /// <summary>Jory with his sword and shield in hand.</summary>
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0) => new(name, at, yaw)
+    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves },
+        new Animator { States = moves, Begins = begins },
         new SceneObject("handR") { new OnBone("handR"), new SceneObject("Sword", at: new(-0.03f, -0.1f, 0.01f)) { new ModelView(Weapons.Sword) } },
         new SceneObject("foreL") { new OnBone("foreL"), new SceneObject("Shield", at: new(-0.05f, -0.12f, 0)) { new ModelView(Weapons.Shield) } },
     };

@@ -7,37 +7,29 @@ namespace Content;
 /// <summary>Stone and ice that stick out of the snow.</summary>
 public static class Rocks
 {
-    static readonly Colour stone = 0x5F6878, darkStone = 0x474F60, snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
+    static readonly Colour stone = 0x5A6374, snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
 
-    public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.15f, 0.95f, 1), lumps: 3, seed: 4);
-    public static readonly Sculpt Crag = Rock("rock-crag", new(1.1f, 2.2f, 0.95f), lumps: 4, seed: 9);
-    public static readonly Sculpt Slab = Rock("rock-slab", new(1.8f, 0.55f, 1.25f), lumps: 3, seed: 15);
-    public static readonly Sculpt Stone = Rock("rock-stone", new(0.38f, 0.28f, 0.32f), lumps: 1, seed: 21);
+    public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.4f, 1.25f, 1.2f), seed: 4);
+    public static readonly Sculpt Crag = Rock("rock-crag", new(1.5f, 3.4f, 1.2f), seed: 13);
+    public static readonly Sculpt Slab = Rock("rock-slab", new(2.2f, 0.8f, 1.5f), seed: 15);
+    public static readonly Sculpt Stone = Rock("rock-stone", new(0.5f, 0.4f, 0.42f), seed: 21);
 
-    /// <summary>Blocks that lean on each other, broken along planes, with snow wherever it can lie.</summary>
-    static Sculpt Rock(string name, Vector3 size, int lumps, int seed) => new(name, cell: size.Length() * 0.028f, triangles: 400, s =>
+    /// <summary>A lump broken along planes, with snow wherever it can lie.</summary>
+    static Sculpt Rock(string name, Vector3 size, int seed) => new(name, cell: size.Length() * 0.02f, triangles: 250, s =>
     {
         var random = new Random(seed);
         float Between(float least, float most) => least + (most - least) * random.NextSingle();
 
-        for (var i = 0; i < lumps; i++)
-        {
-            var around = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(0, i * 137));
-            var (middle, half) = i == 0 ? (Vector3.Zero, size) : (around * size * 0.85f, size * Between(0.45f, 0.65f));
-            s.Ball("root", middle, 1, Colour.Mix(stone, darkStone, Between(0, 1))).Squashed(half.X, half.Y, half.Z).Hard(0.01f);
-        }
-        for (var i = 0; i < 11; i++)
-        {
-            var away = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(Between(-75, 8), i * 137 + Between(-25, 25)));
-            Break(away, (away * size).Length() * Between(0.72f, 0.86f));
-        }
-        s.Ball("root", Vector3.Zero, size.Length() * 3, snow).Painting().Soft(0.01f).OnTop(0.6f);
+        s.Ball("root", Vector3.Zero, 1, stone).Squashed(size.X, size.Y, size.Z).Soft(0.02f);
+        for (var i = 0; i < 7; i++) Break(Between(-28, 6), i * 51 + Between(-15, 15), Between(0.62f, 0.78f));
+        for (var i = 0; i < 4; i++) Break(Between(-75, -38), i * 95 + Between(-30, 30), Between(0.68f, 0.84f));
+        s.Box("root", new(0, -size.Y - 0.25f, 0), new(10, size.Y, 10), 0, stone).Carving().Hard();
+        s.Ball("root", Vector3.Zero, 10, snow).Painting().Soft(0.01f).OnTop(0.62f);
 
-        // Takes away all that is further than that.
-        void Break(Vector3 away, float distance)
+        void Break(float pitch, float yaw, float share)
         {
-            var (turn, block) = (Angles.Of(Angles.Look(away)), size.Length() * 3);
-            s.Box("root", away * (distance + block), new(block), 0, stone).Turned(turn.X, turn.Y, turn.Z).Carving().Soft(size.Y * 0.06f);
+            var away = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(pitch, yaw));
+            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, stone).Turned(pitch, yaw, 0).Carving().Soft(size.Y * 0.012f);
         }
     });
 

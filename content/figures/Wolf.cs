@@ -24,10 +24,10 @@ public static class Wolf
         ["Wolf_bite"] = new(WolfMoves.Bite) { Then = "Wolf_idle" },
     };
 
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0) => new(name, at, yaw)
+    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves },
+        new Animator { States = moves, Begins = begins },
     };
 
     static void Bones(Sculptor s)

@@ -38,10 +38,10 @@ public static class Ysolde
     };
 
     /// <summary>Ysolde with her bow in hand.</summary>
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0) => new(name, at, yaw)
+    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves },
+        new Animator { States = moves, Begins = begins },
         new SceneObject("handL") { new OnBone("handL"), new SceneObject("Bow", at: new(0.03f, -0.09f, 0.01f)) { new ModelView(Weapons.Bow) } },
     };
 

@@ -7,51 +7,65 @@ namespace Content;
 /// <summary>Where the game opens: Jory has found the beast, or the beast has found Jory.</summary>
 public static class FriselCorner
 {
+    const float SunYaw = 112, SunHeight = 18;
+
     public static IEnumerable<SceneObject> Build() =>
     [
-        new("Air") { new Air { SkyAbove = 0x3E6FC0, SkyBelow = 0xB9CBE6, Glow = 0xFFC890, FogStart = 14, FogEnd = 130 } },
-        new("Sun", yaw: 128) { new Sun { Colour = 0xFFDDB0, Strength = 2.6f } },
-        new("Land") { new ModelView(FriselLand.Ground) },
+        new("Air") { new Air { SkyAbove = 0x3C66B4, SkyBelow = 0xB4C4E4, Glow = 0xFFAE80, LightFromSky = 0x7C94D4, LightFromGround = 0xA498B0, FogStart = 12, FogEnd = 135 } },
+        LowSun(),
+        new("Land") { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } },
 
-        Jory.Create("Jory", FriselLand.At(-1.7f, -2.1f), yaw: 38),
-        FriselBeast.Create("Frisel beast", FriselLand.At(1.3f, 2.4f), yaw: 213),
+        Jory.Create("Jory", FriselLand.At(0.1f, -2.8f), yaw: 6, begins: "Pla_guard"),
+        FriselBeast.Create("Frisel beast", FriselLand.At(0.9f, 1.5f), yaw: 190),
         new("Camera")
         {
-            new Camera { FieldOfView = 42 },
-            new CirclingCamera { Middle = FriselLand.At(0.3f, 0.6f) + new Vector3(0, 1.85f, 0), Distance = 8.6f, Height = 1.3f, Yaw = 4 },
+            new Camera { FieldOfView = 44 },
+            Weather.Snowfall(),
+            new CirclingCamera { Middle = FriselLand.At(0.35f, -0.4f) + new Vector3(0, 1.75f, 0), Distance = 6.9f, Height = 1.05f, Yaw = -42, Sweep = 20 },
         },
 
         new("Things")
         {
-            Thing(SlopeThings.Signpost, 3.9f, -2.4f, 200),
-            Thing(SlopeThings.FallenLog, -4.6f, 1.8f, 24),
-            Thing(SlopeThings.Fence, 5.6f, -1.6f, 65),
-            Thing(Rocks.Boulder, 4.9f, 4.4f, 30),
-            Thing(Rocks.Stone, 3.3f, 3.9f, 80),
-            Thing(Rocks.Stone, -2.9f, -4.1f, 10, 0.9f),
-            Thing(Rocks.Slab, -6.2f, 4.8f, 100),
-            Thing(Rocks.Crag, -9.5f, 8.5f, 40, 1.3f),
-            Thing(Rocks.IceCrystals, -4.4f, 5.6f, 0, 1.1f),
-            Thing(Rocks.IceCrystals, 7.4f, 6.4f, 120, 1.5f),
-            Thing(Firs.Seedling, 2.7f, -4.2f, 0),
-            Thing(Firs.Seedling, -5.2f, -1.4f, 70, 1.2f),
-            Thing(Firs.Young, -6.4f, -0.4f, 30),
-            Thing(Firs.Young, 6.8f, 2.6f, 200, 1.1f),
+            Thing(SlopeThings.Signpost, -5.2f, 2.4f, 150),
+            Thing(SlopeThings.Fence, -6.6f, 4.6f, 30),
+            Thing(SlopeThings.FallenLog, 5.9f, 1.4f, 140),
+            Thing(Rocks.Boulder, 5.4f, 5.4f, 30, 1.2f),
+            Thing(Rocks.Stone, 4.1f, 3.6f, 80),
+            Thing(Rocks.Stone, -3.6f, -0.6f, 10, 0.8f),
+            Thing(Rocks.Stone, 3.6f, -1.6f, 10, 0.5f),
+            Thing(Rocks.Crag, -5.5f, 12, 40, 1.2f),
+            Thing(Rocks.IceCrystals, 3.4f, 4.4f, 0, 0.9f),
+            Thing(Rocks.IceCrystals, 4.2f, 8.4f, 120, 1.5f),
+            Thing(Rocks.IceCrystals, -0.8f, 7.5f, 60, 0.9f),
+            Thing(Firs.Seedling, 5.3f, -0.9f, 0, 0.9f),
+            Thing(Firs.Seedling, -4.6f, -3.6f, 70),
+            Thing(Firs.Young, 6.9f, 3.9f, 200, 1.1f),
+            Thing(Firs.Young, -6.4f, -2.9f, 30),
+            Thing(Firs.Tall, 8.8f, 6.8f, 10, 1.1f),
+            Thing(Firs.Tall, -8.2f, -4.4f, 100, 1.2f),
         },
         new("Woods") { Woods() },
     ];
 
-    // Thick to the right and behind, open towards the sun.
+    static SceneObject LowSun()
+    {
+        var sun = new SceneObject("Sun") { new Sun { Colour = 0xFFCB92, Strength = 3.6f } };
+        sun.LocalAngles = new(SunHeight, SunYaw, 0);
+        return sun;
+    }
+
+    // All around, but open towards the sun, so that it reaches the two.
     static IEnumerable<SceneObject> Woods()
     {
         Sculpt[] kinds = [Firs.Tall, Firs.Broad, Firs.Tall, Firs.Young];
+        var toSun = Vector3.Transform(-Vector3.UnitZ, Angles.Turn(SunYaw));
         var random = new Random(17);
-        for (var i = 0; i < 150; i++)
+        for (var i = 0; i < 170; i++)
         {
-            var (angle, away) = (random.NextSingle() * MathF.Tau, 11 + 60 * MathF.Pow(random.NextSingle(), 1.4f));
+            var (angle, away) = (random.NextSingle() * MathF.Tau, 11 + 55 * MathF.Pow(random.NextSingle(), 1.4f));
             var (x, z) = (MathF.Sin(angle) * away, MathF.Cos(angle) * away);
-            var isInView = MathF.Abs(x + z * 0.75f) < 5 + away * 0.12f && z > 0;
-            if (!isInView && MathF.Sin(x * 0.21f + 1) * MathF.Cos(z * 0.19f) > -0.35f)
+            var isInTheLight = x * toSun.X + z * toSun.Z > 0 && MathF.Abs(x * toSun.Z - z * toSun.X) < 5 && away < 30;
+            if (!isInTheLight && MathF.Sin(x * 0.21f + 1) * MathF.Cos(z * 0.19f) > -0.35f)
                 yield return Thing(kinds[i % kinds.Length], x, z, random.Next(360), 0.8f + 0.6f * random.NextSingle());
         }
     }

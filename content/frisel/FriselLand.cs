@@ -19,11 +19,22 @@ public static class FriselLand
         var away = MathF.Sqrt(x * x + z * z);
         var slope = z * 0.05f + x * 0.02f;
         var drifts = 0.16f * Wave(x * 0.33f + z * 0.12f, z * 0.41f) + 0.07f * Wave(x * 0.9f - z * 0.5f, z * 0.7f);
-        var hills = Rise(away, 13, 50) * (3.2f + 3 * Wave(x * 0.085f + 1.2f, z * 0.07f) + 1.2f * Wave(x * 0.2f, z * 0.23f + 2));
-        // The sun stands over a pass in the mountains.
-        var pass = 1 - 0.75f * MathF.Exp(-MathF.Pow((x + z * 0.75f) / 26, 2)) * (z > 0 ? 1 : 0);
-        var mountains = Rise(away, 52, 112) * (19 + 10 * MathF.Abs(Wave(x * 0.045f + 2, z * 0.05f + 0.7f)) + 4 * Wave(x * 0.13f, z * 0.15f)) * pass;
-        return slope + drifts + hills + mountains;
+        var hills = Rise(away, 12, 46) * (3 + 2.8f * Wave(x * 0.085f + 1.2f, z * 0.07f) + 1.1f * Wave(x * 0.2f, z * 0.23f + 2));
+        return slope + drifts + hills + Rise(away, 42, 100) * Mountains(x, z);
+    }
+
+    // Crests where waves of several lengths break.
+    static float Mountains(float x, float z)
+    {
+        var (height, size, length) = (0f, 30f, 0.026f);
+        for (var i = 0; i < 4; i++)
+        {
+            var crest = 1 - MathF.Abs(Wave(x * length + i * 1.7f, z * length + i * 2.3f + 0.4f));
+            height += size * crest * crest;
+            (x, z) = (x * 0.8f + z * 0.6f, z * 0.8f - x * 0.6f);
+            (size, length) = (size * 0.42f, length * 2.1f);
+        }
+        return height;
     }
 
     static Colour Cover(float x, float z)

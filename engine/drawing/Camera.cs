@@ -36,10 +36,12 @@ public sealed class Camera : Component
     /// <summary>Whether it starts with a fresh sky, or draws over the picture so far.</summary>
     public bool DrawsSky { get; set; } = true;
     /// <summary>The part of the picture it fills, in shares of it, from the bottom left.</summary>
-    public Vector4 Frame { get; set; } = new(0, 0, 1, 1);
+    public Area Frame { get; set; } = new(0, 0, 1, 1);
+    /// <summary>What it draws on instead of the window.</summary>
+    public Canvas? Canvas { get; set; }
 
-    public int PixelWidth => Math.Max(1, (int)MathF.Round(Frame.Z * Drawing.Width));
-    public int PixelHeight => Math.Max(1, (int)MathF.Round(Frame.W * Drawing.Height));
+    public int PixelWidth => Math.Max(1, (int)MathF.Round(Frame.Width * (Canvas?.Width ?? Drawing.Width)));
+    public int PixelHeight => Math.Max(1, (int)MathF.Round(Frame.Height * (Canvas?.Height ?? Drawing.Height)));
     public float Aspect => (float)PixelWidth / PixelHeight;
 
     /// <summary>Where a point is in the camera's frame: 0 to 1 from the left and from the bottom, and how many metres ahead.</summary>
@@ -64,12 +66,12 @@ public sealed class Camera : Component
     public Vector3 ToScreen(Vector3 point)
     {
         var place = ToViewport(point);
-        return new((Frame.X + place.X * Frame.Z) * Drawing.Width, (Frame.Y + place.Y * Frame.W) * Drawing.Height, place.Z);
+        return new((Frame.X + place.X * Frame.Width) * Drawing.Width, (Frame.Y + place.Y * Frame.Height) * Drawing.Height, place.Z);
     }
 
     /// <summary>The point that many metres ahead which is seen at a pixel.</summary>
     public Vector3 FromScreen(Vector3 pixel) => FromViewport(new(
-        (pixel.X / Drawing.Width - Frame.X) / Frame.Z, (pixel.Y / Drawing.Height - Frame.Y) / Frame.W, pixel.Z));
+        (pixel.X / Drawing.Width - Frame.X) / Frame.Width, (pixel.Y / Drawing.Height - Frame.Y) / Frame.Height, pixel.Z));
 
     /// <summary>The ray that runs from the camera through a pixel, counted from the bottom left.</summary>
     public (Vector3 From, Vector3 Direction) RayThrough(Vector2 pixel)

@@ -11,8 +11,20 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
     public static implicit operator Colour(uint rgb) =>
         new((rgb >> 16 & 255) / 255f, (rgb >> 8 & 255) / 255f, (rgb & 255) / 255f);
 
-    /// <summary>As an amount of light. The drawing takes the root again at its end.</summary>
+    internal Vector3 Rgb => new(R, G, B);
+
+    /// <summary>The light that a surface of this colour gives back. The drawing takes the root again at its end.</summary>
     internal Vector3 Linear => new(R * R, G * G, B * B);
+
+    /// <summary>The light that looks like this colour on the screen, after the film curve of the drawing.</summary>
+    internal Vector3 AsLight => new(BeforeFilm(R), BeforeFilm(G), BeforeFilm(B));
+
+    static float BeforeFilm(float seen)
+    {
+        var y = Math.Clamp(seen * seen, 0, 0.9f);
+        var (a, b, c) = (2.51f - 2.43f * y, 0.03f - 0.59f * y, -0.14f * y);
+        return (-b + MathF.Sqrt(b * b - 4 * a * c)) / (2 * a);
+    }
 
     public Colour WithAlpha(float alpha) => this with { A = alpha };
 

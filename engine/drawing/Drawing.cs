@@ -22,22 +22,57 @@ static class Drawing
     public static void DrawFrame()
     {
         Raylib.BeginDrawing();
+        Draw();
+        Raylib.EndDrawing();
+    }
+
+    /// <summary>Saves what the window shows now as a PNG file.</summary>
+    public static bool Save(string path)
+    {
+        // Once shown, a picture belongs to the system: so it is drawn once more.
+        Draw();
+        var picture = Raylib.LoadImageFromScreen();
+        bool saved = Raylib.ExportImage(picture, path);
+        Raylib.UnloadImage(picture);
+        if (!saved) Log.Error($"The picture can't be saved as {path}.");
+        return saved;
+    }
+
+    static void Draw()
+    {
         SolidDrawing.Prepare();
+        var cameras = Camera.InOrder();
+        foreach (var camera in cameras)
+        {
+            if (camera.Canvas is not { } canvas) continue;
+            canvas.Begin();
+            Draw(camera, canvas.Width, canvas.Height);
+            canvas.End();
+        }
+
+        var (width, height) = WorldBuffer.Begin(Width, Height);
         Rlgl.ClearColor(0, 0, 0, 255);
         Rlgl.ClearScreenBuffers();
         var isFirst = true;
-        foreach (var camera in Camera.InOrder())
+        foreach (var camera in cameras)
         {
-            var view = camera.Look();
+            if (camera.Canvas != null) continue;
+            if (camera.FlatHalfHeight > 0 && WorldBuffer.End(Width, Height)) (width, height) = (Width, Height);
             if (!isFirst) ClearDepth();
             isFirst = false;
-            Rlgl.Viewport((int)(camera.Frame.X * Width), (int)(camera.Frame.Y * Height), view.Width, view.Height);
-            SolidDrawing.Draw(view);
-            FlatDrawing.Draw(view);
-            Rlgl.DrawRenderBatchActive();
+            Draw(camera, width, height);
         }
+        WorldBuffer.End(Width, Height);
         Rlgl.Viewport(0, 0, Width, Height);
-        Raylib.EndDrawing();
+    }
+
+    static void Draw(Camera camera, int width, int height)
+    {
+        var (x, y, right, top) = (camera.Frame.X * width, camera.Frame.Y * height, camera.Frame.Right * width, camera.Frame.Top * height);
+        var view = camera.Look() with { Width = Math.Max(1, (int)right - (int)x), Height = Math.Max(1, (int)top - (int)y) };
+        Rlgl.Viewport((int)x, (int)y, view.Width, view.Height);
+        SolidDrawing.Draw(view);
+        FlatDrawing.Draw(view);
     }
 
     static void ClearDepth()
@@ -51,6 +86,7 @@ static class Drawing
     {
         FlatDrawing.Close();
         SolidDrawing.Close();
+        WorldBuffer.Close();
         open = false;
     }
 }

@@ -39,7 +39,7 @@ public sealed class AudioSource : Component
     public bool Mute { get; set { field = value; Tune(); } }
 
     /// <summary>Plays whenever the object is switched on.</summary>
-    public bool AutoPlay { get; set; }
+    public bool PlaysWhenEnabled { get; set; }
 
     /// <summary>How near is near enough for the full volume, in metres.</summary>
     public float MinDistance { get; set; } = 1;
@@ -93,7 +93,7 @@ public sealed class AudioSource : Component
 
     protected internal override void WhenEnabled()
     {
-        if (AutoPlay) Play();
+        if (PlaysWhenEnabled) Play();
     }
 
     protected internal override void WhenDisabled() => Stop();

@@ -16,7 +16,7 @@ struct Foresight
     public float Last, Former;
     public float Step;
 
-    static readonly float[] Growth = [0.93f, 0.93f, 0.95f, 0.98f, 1.05f, 1.25f, 1.6f, 3];
+    static readonly float[] growth = [0.93f, 0.93f, 0.95f, 0.98f, 1.05f, 1.25f, 1.6f, 3];
 
     /// <summary>What foretells a line of samples best, ready for the third of them.</summary>
     public static Foresight For(ReadOnlySpan<float> line)
@@ -57,7 +57,7 @@ struct Foresight
     {
         var sample = Math.Clamp(Expected + (code + 0.5f) * Step, -1, 1);
         (Last, Former) = (sample, Last);
-        Step = Math.Clamp(Step * Growth[code < 0 ? ~code : code], Finest, Coarsest);
+        Step = Math.Clamp(Step * growth[code < 0 ? ~code : code], Finest, Coarsest);
         return sample;
     }
 }

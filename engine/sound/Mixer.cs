@@ -64,11 +64,14 @@ sealed class Mixer
     public void Skip(int frames)
     {
         lock (gate)
+        {
             for (var i = playing.Count - 1; i >= 0; i--)
             {
                 if (playing[i].IsPlaying) playing[i].Skip(frames);
                 ForgetIfDone(i);
             }
+            Array.Clear(ending);
+        }
     }
 
     public void Clear()

@@ -27,6 +27,7 @@ sealed class Voice
     public void Begin(Sound what, double from, int after)
     {
         if (window.Length == 0) window = new float[Sound.Window * 2];
+        if (Loops) from %= what.Frames;
         (sound, position, wait, page) = (what, from, after, -1);
         // A blow must not lose its edge, so what begins in silence begins at its full strength.
         (left, right) = from == 0 && !what.IsSeamless ? (Left, Right) : (0, 0);

@@ -8,19 +8,36 @@ static class Products
 {
     public static List<Product> Of(Assembly content) =>
     [
+        .. Pictures([.. Descriptions.Find<Portrait>(content)]),
         .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
         .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(Of)),
         .. Descriptions.Find<Land>(content).Select(HeightsOf),
-        .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, s.Description, s.Render)),
+        .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, Maker.OfSounds + s.Description, s.Render)),
+        .. Fonts.All,
     ];
 
     static Product Of(Sculpt sculpt)
     {
         var sculptor = sculpt.Describe();
-        return new("models/" + sculpt.Name, Recipe.Of(format, sculpt.Cell, sculpt.Triangles, sculptor), () => Write(ModelMaker.Make(sculpt, sculptor).Write));
+        return new("models/" + sculpt.Name, Recipe.Of(Maker.OfModels, format, sculpt.Cell, sculpt.Triangles, sculptor), () => Write(ModelMaker.Make(sculpt, sculptor).Write));
     }
 
-    static Product Of(LandMaker tile) => new("models/" + tile.Name, Recipe.Of(format, tile.Recipe), () => Write(tile.Make().Write));
+    static IEnumerable<Product> Pictures(Portrait[] portraits)
+    {
+        SheetLayout[] sheets = [.. SheetLayout.Of(portraits)];
+        Sprite[] sprites = [.. sheets.SelectMany(s => s.Sprites)];
+        yield return new(Sprites.Entry, Recipe.Of(sprites), () => Write(to => Sprites.Write(to, sprites)));
+        foreach (var sheet in sheets)
+            yield return new("sheets/" + sheet.Sheet, Recipe.Of(sheet.Sprites), painted => Write(sheet.Assemble(painted).Write), [.. sheet.Portraits.Select(Of)]);
+    }
+
+    static Product Of(Portrait portrait)
+    {
+        var sculptor = portrait.Describe();
+        return new(portrait.Name, Recipe.Of(Maker.OfPictures, portrait, sculptor), () => Painter.Paint(portrait, sculptor).Pixels);
+    }
+
+    static Product Of(LandMaker tile) => new("models/" + tile.Name, Recipe.Of(Maker.OfModels, format, tile.Recipe), () => Write(tile.Make().Write));
 
     /// <summary>What feet stand on: the length of a side, the samples a side, then the heights along x, row after row.</summary>
     static Product HeightsOf(Land land)

@@ -6,21 +6,23 @@ namespace Workshop;
 /// <summary>Keeps what was made, by the recipe it was made from, so that only what changed is made again.</summary>
 sealed class Workbench(string folder)
 {
-    // Whoever makes things otherwise than before has another version.
-    static readonly string maker = typeof(Workbench).Module.ModuleVersionId.ToString();
-
     readonly HashSet<string> used = [];
 
-    public string Key(Product product) =>
-        Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{maker} {product.Entry} {product.Recipe}")))[..32];
+    public string Key(Product product)
+    {
+        var parts = string.Concat(product.Parts.Select(Key));
+        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{product.Entry} {product.Recipe} {parts}")))[..32];
+        lock (used) used.Add(key);
+        return key;
+    }
 
     public byte[] Get(Product product)
     {
-        var key = Key(product);
-        lock (used) used.Add(key);
-        var path = Path.Combine(folder, key);
+        var path = Path.Combine(folder, Key(product));
         if (File.Exists(path)) return File.ReadAllBytes(path);
-        var made = product.Make();
+        var parts = new byte[product.Parts.Length][];
+        Parallel.For(0, parts.Length, i => parts[i] = Get(product.Parts[i]));
+        var made = product.Make(parts);
         Directory.CreateDirectory(folder);
         WriteWhole(path, made);
         return made;

@@ -19,16 +19,15 @@ sealed class Clay(IEnumerable<Part> parts)
         return (nearest, distance);
     }
 
-    /// <summary>How far a ray goes until it meets the clay.</summary>
-    public float? Meet(Vector3 from, Vector3 direction, float far)
+    /// <summary>How far a ray goes until it meets the clay, or comes as near as <paramref name="close"/>.</summary>
+    public float? Meet(Vector3 from, Vector3 direction, float far, float close)
     {
-        var way = 0f;
-        while (way < far)
+        for (var way = 0f; way < far;)
         {
             var distance = Distance(from + direction * way);
-            if (distance < 0.0002f) return way;
+            if (distance < close) return way;
             // Squashed and melted shapes seem a little farther away than they are.
-            way += distance * 0.7f;
+            way += distance * 0.75f;
         }
         return null;
     }

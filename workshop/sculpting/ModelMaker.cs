@@ -9,6 +9,9 @@ sealed class ModelMaker
     // Each level has this share of the first one's triangles.
     static readonly float[] levels = [1, 0.4f, 0.15f, 0.06f];
 
+    // A change from black to white weighs as much as being wrong by two cells.
+    float Colourful => sculpt.Cell * 2;
+
     readonly Sculpt sculpt;
     readonly Clay clay;
     readonly Rest rest;
@@ -24,7 +27,8 @@ sealed class ModelMaker
         clay = new(sculptor.Parts);
         rest = new(sculptor);
         hanging = new(sculptor, clay);
-        skin = new(clay, hanging, rest, sculpt.Cell);
+        skin = new(clay, rest, sculpt.Cell)
+;
     }
 
     Model Run()
@@ -46,15 +50,16 @@ sealed class ModelMaker
             var normal = lump.Field.Normal(points[i], lump.Cell / 4);
             // What is hidden may be as coarse as it likes, and draws back so that it never pokes through.
             var depth = Depth(points[i], lump, hold);
-            importance[i] = depth > lump.Cell / 2 ? 0.01f : sculpt.Cell / lump.Cell;
-            Measure(points[i] - normal * MathF.Min(depth, lump.Thickness / 2), lump.Look(points[i], normal), hold).CopyTo(measures, i * Quadric.Dimensions);
+            var light = skin.Shade(points[i], normal) * (0.85f + 0.15f * normal.Y);
+            importance[i] = depth > lump.Cell / 2 ? 0.01f : light * light * sculpt.Cell / lump.Cell;
+            Measure(points[i] - normal * MathF.Min(depth, lump.Thickness / 2), skin.Look(lump, points[i], normal), hold).CopyTo(measures, i * Quadric.Dimensions);
         });
         var simplifier = new Simplifier(measures, [.. corners], importance);
         var made = new List<ModelLevel>();
         foreach (var share in levels)
         {
             simplifier.Reduce((int)(sculpt.Triangles * share));
-            made.Add(Dress(simplifier));
+            made.Add(Dress(simplifier, isFinest: made.Count == 0));
         }
         return new(sculpt.Name, rest.Bones.Length > 1 ? new(rest.Bones) : null, [.. made]);
     }
@@ -71,13 +76,13 @@ sealed class ModelMaker
 
     float[] Measure(Vector3 point, Look look, Hold hold)
     {
-        var colour = look.Colour * sculpt.Cell * 2;
+        var colour = look.Colour * Colourful;
         var joint = Vector3.Zero;
         foreach (var (bone, weight) in hold) joint += rest.Bones[bone].Head * weight * 0.2f;
         return [point.X, point.Y, point.Z, colour.X, colour.Y, colour.Z, joint.X, joint.Y, joint.Z];
     }
 
-    ModelLevel Dress(Simplifier mesh)
+    ModelLevel Dress(Simplifier mesh, bool isFinest)
     {
         int[] corners = [.. mesh.Corners];
         var normals = new Vector3[corners.Length];
@@ -90,7 +95,7 @@ sealed class ModelMaker
                 var field = owners[corners[i]].Field;
                 var (point, step) = (mesh.At(corners[i]), owners[corners[i]].Cell / 4);
                 var inward = (a + b + c) / 3 - point;
-                normals[i] = field.Normal(point + inward * MathF.Min(0.3f, step / inward.Length()), step / 4);
+                normals[i] = MathF.Abs(field.Distance(point)) < 6 * step ? field.Normal(point + inward * MathF.Min(0.3f, step / inward.Length()), step / 4) : Vector3.Normalize(Vector3.Cross(b - a, c - a));
             }
         });
 
@@ -103,7 +108,7 @@ sealed class ModelMaker
             foreach (var corner in around)
             {
                 var same = first;
-                while (same < vertices.Count && Vector3.Dot(Vector3.Normalize(vertices[same].Normal), normals[corner]) < 0.8f) same++;
+                while (same < vertices.Count && Vector3.Dot(Vector3.Normalize(vertices[same].Normal), normals[corner]) < (isFinest ? 0.8f : 0.4f)) same++;
                 if (same == vertices.Count) vertices.Add((around.Key, normals[corner]));
                 else vertices[same] = (around.Key, vertices[same].Normal + normals[corner]);
                 indices[corner] = (ushort)same;
@@ -111,7 +116,15 @@ sealed class ModelMaker
         }
         if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"\"{sculpt.Name}\" has {vertices.Count} vertices, more than {ushort.MaxValue}.");
         var dressed = new Vertex[vertices.Count];
-        Parallel.For(0, dressed.Length, i => dressed[i] = skin.Vertex(owners[vertices[i].Point], mesh.At(vertices[i].Point), Vector3.Normalize(vertices[i].Normal)));
+        Parallel.For(0, dressed.Length, i =>
+        {
+            var (index, normal) = (vertices[i].Point, Vector3.Normalize(vertices[i].Normal));
+            var (lump, point) = (owners[index], mesh.At(index));
+            var look = skin.Look(lump, point, normal);
+            // A coarse vertex stands for a wide surface, which may look otherwise than its one point.
+            if (!isFinest) look = look with { Colour = mesh.RestOf(index) / Colourful };
+            dressed[i] = skin.Vertex(point, normal, look, hanging.Of(lump, point));
+        });
         return new(dressed, indices, mesh.Error);
     }
 }

@@ -24,6 +24,12 @@ sealed class Rest
     /// <summary>The bones as they are at rest.</summary>
     public Bone[] Bones { get; }
 
+    /// <summary>Lets the clay itself down, for those who look at it instead of a mesh.</summary>
+    public void Settle(Sculptor sculptor)
+    {
+        foreach (var shape in sculptor.Parts.SelectMany(p => p.Shapes)) shape.Move(ways[shape.Bone]);
+    }
+
     public Matrix4x4 Way(Hold hold)
     {
         var way = new Matrix4x4();

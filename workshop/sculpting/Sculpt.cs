@@ -13,6 +13,8 @@ public sealed class Sculpt(string name, float cell, int triangles, Action<Sculpt
     public float Cell { get; } = cell;
     public int Triangles { get; } = triangles;
 
+    internal void DescribeTo(Sculptor sculptor) => describe(sculptor);
+
     internal Sculptor Describe()
     {
         var sculptor = new Sculptor(Cell);

@@ -87,7 +87,7 @@ public sealed class Sculptor
         const float far = 10;
         var clay = new Clay(Parts);
         direction = Vector3.Normalize(direction);
-        return from + direction * (clay.Meet(from, direction, far) ?? far);
+        return from + direction * (clay.Meet(from, direction, far, 0.0002f) ?? far);
     }
 
     Shape Add(Form form, string bone, Vector3 middle, Colour colour)

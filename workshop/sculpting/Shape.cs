@@ -10,7 +10,7 @@ namespace Workshop;
 public sealed class Shape
 {
     readonly Form form;
-    readonly Vector3 middle;
+    Vector3 middle;
     Vector3 squash = Vector3.One;
     Quaternion back = Quaternion.Identity;
 
@@ -52,6 +52,13 @@ public sealed class Shape
         var (distance, direction) = form.Measure(ToOwn(point));
         // Where the shape is squashed, so is the distance, along the way to the surface.
         return squash == Vector3.One ? distance : distance / MathF.Max((direction / squash).Length(), 1e-6f);
+    }
+
+    internal void Move(Matrix4x4 way)
+    {
+        middle = Vector3.Transform(middle, way);
+        back = Quaternion.Normalize(back * Quaternion.Inverse(Quaternion.CreateFromRotationMatrix(way)));
+        Measured();
     }
 
     internal float Thickness => Least(form.Thickness * squash);

@@ -63,6 +63,9 @@ sealed class Simplifier
     /// <summary>Where a point is now.</summary>
     public Vector3 At(int point) => Place(Point(point));
 
+    /// <summary>The three numbers after its place: the ones that suit the whole surface around it best.</summary>
+    public Vector3 RestOf(int point) => Place(Point(point)[3..]);
+
     /// <summary>Stops when so few triangles are left, or when the next step would be wrong by more than some metres.</summary>
     public void Reduce(int triangles, float error = float.MaxValue)
     {

@@ -3,21 +3,24 @@ using Engine;
 
 namespace Workshop;
 
-/// <summary>Gives the points of a mesh their colours, shade, and bones, all taken from the clay, and lets the limbs down.</summary>
-sealed class Skin(Clay clay, Hanging hanging, Rest rest, float cell)
+/// <summary>Gives the points of a mesh their looks from the clay, hangs them on the bones and lets the limbs down.</summary>
+sealed class Skin(Clay clay, Rest rest, float cell)
 {
-    public Vertex Vertex(Lump lump, Vector3 point, Vector3 normal)
+    public Look Look(Lump lump, Vector3 point, Vector3 normal)
     {
         var look = lump.Look(point, normal);
-        var colour = look.Colour * Shade(point, normal);
-        var hold = hanging.Of(lump, point);
+        return look with { Colour = look.Colour * Shade(point, normal) };
+    }
+
+    public Vertex Vertex(Vector3 point, Vector3 normal, Look look, Hold hold)
+    {
         var way = rest.Way(hold);
         normal = Vector3.Normalize(Vector3.TransformNormal(normal, way));
         var vertex = new Vertex
         {
             Position = Vector3.Transform(point, way),
             NormalX = Signed(normal.X), NormalY = Signed(normal.Y), NormalZ = Signed(normal.Z),
-            Red = Byte(colour.X), Green = Byte(colour.Y), Blue = Byte(colour.Z), Shine = Byte(look.Shine), Glow = Byte(look.Glow),
+            Red = Byte(look.Colour.X), Green = Byte(look.Colour.Y), Blue = Byte(look.Colour.Z), Shine = Byte(look.Shine), Glow = Byte(look.Glow),
             Bone0 = (byte)hold[0].Bone, Bone1 = (byte)hold[1].Bone, Bone2 = (byte)hold[2].Bone, Bone3 = (byte)hold[3].Bone,
             Weight1 = Byte(hold[1].Weight), Weight2 = Byte(hold[2].Weight), Weight3 = Byte(hold[3].Weight),
         };
@@ -26,7 +29,7 @@ sealed class Skin(Clay clay, Hanging hanging, Rest rest, float cell)
     }
 
     /// <summary>Corners are darker: the clay is nearer there than the way one has gone from it.</summary>
-    float Shade(Vector3 point, Vector3 normal)
+    public float Shade(Vector3 point, Vector3 normal)
     {
         var light = 1f;
         for (var i = 1; i <= 4; i++)

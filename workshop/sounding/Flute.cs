@@ -23,7 +23,7 @@ public sealed class Flute : Instrument
                 var goal = time > note.Length ? 0 : note.Loudness * (0.85f + 0.25f * Ease(time / 0.5f) - 0.2f * Ease((time - 0.5f) / 1.5f));
                 if (isTied && time < 0.02f) goal *= 0.45f;
                 strength += (goal - strength) / (goal > strength ? 1700 : 2600);
-                pitch += (note.Pitch - pitch) / 700;
+                pitch += (note.Pitch - pitch) / 280;
 
                 trembling += (4.9f + 0.4f * MathF.Sin(i * 0.00003f)) / Sound.Rate;
                 var tremble = Ease((time - 0.3f) / 0.7f) * MathF.Sin(MathF.Tau * trembling);

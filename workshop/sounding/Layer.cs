@@ -2,10 +2,6 @@ using Engine;
 
 namespace Workshop;
 
-/// <summary>A pitch at which a sound sounds louder, as a mouth or a hollow body makes it.</summary>
-/// <param name="Sharpness">1 is a wide hill, 10 nearly a whistle.</param>
-public sealed record Resonance(Curve Pitch, float Sharpness, float Loudness = 1);
-
 /// <summary>
 /// One part of a sound: where it comes from, what it passes through, and how it comes and goes. All times in it count from
 /// its own start.
@@ -36,12 +32,13 @@ public abstract class Layer
     /// <summary>Evens out its peaks and makes it harsher: from 0.3, hardly, to 5, a scream.</summary>
     public float Strain { get; init; }
 
-    private protected abstract void Sound(float[] line, Random chance);
+    /// <summary>Makes the raw sound, at any loudness.</summary>
+    private protected abstract void Fill(float[] line, Random chance);
 
     internal void AddTo(float[] mix, Random chance)
     {
         var line = new float[Wave.FramesIn(Loudness.Length)];
-        Sound(line, chance);
+        Fill(line, chance);
         if (Resonances.Length > 0) Resound(line);
         if (From != null) Cut(line, From, static f => f.Above);
         if (UpTo != null) Cut(line, UpTo, static f => f.Below);
@@ -90,7 +87,7 @@ public abstract class Layer
             var loudness = Loudness.At(Seconds(i));
             line[i] *= loudness * loudness;
             if (Flutter == null) continue;
-            beat += Flutter.At(Seconds(i)) / Engine.Sound.Rate;
+            beat += Flutter.At(Seconds(i)) / Sound.Rate;
             if (beat >= 1) (beat, strength) = (beat - 1, 0.4f + 0.6f * chance.NextSingle());
             line[i] *= 1 - strength * (0.5f - 0.5f * MathF.Cos(MathF.Tau * beat));
         }
@@ -110,5 +107,5 @@ public abstract class Layer
         for (var i = 0; i < line.Length; i++) line[i] *= scale;
     }
 
-    private protected static float Seconds(int frame) => (float)frame / Engine.Sound.Rate;
+    private protected static float Seconds(int frame) => (float)frame / Sound.Rate;
 }

@@ -30,7 +30,7 @@ public sealed class Lute : Instrument
         {
             // Gut is a little stiff: its higher tones are a touch too high.
             var tone = n * pitch * MathF.Sqrt(1 + 0.00006f * n * n);
-            var body = 0.45f + tone / 3000 + 0.4f * Hill(tone, 125, 40) + 0.8f * Hill(tone, 260, 90) + 0.5f * Hill(tone, 520, 160);
+            var body = 0.5f + tone / 3000 + 0.3f * Hill(tone, 125, 70) + 0.35f * Hill(tone, 260, 160) + 0.3f * Hill(tone, 520, 250);
             var softness = MathF.Exp(-n * (0.13f - 0.1f * note.Loudness));
             var strength = MathF.Abs(MathF.Sin(MathF.PI * n * plucked)) / n * body * softness * note.Loudness * loudness;
             ringing.Add(tone * (1 + 0.0001f * (chance.NextSingle() - 0.5f)), strength, ring / (1 + 0.13f * n), chance.NextSingle() * MathF.Tau);

@@ -1,8 +1,5 @@
 namespace Workshop;
 
-/// <summary>A note as it is played. Times in seconds, pitch in Hz, loudness around 0.5.</summary>
-readonly record struct Note(float At, float Length, float Pitch, float Loudness);
-
 /// <summary>
 /// What one instrument plays. Bars stand between strokes and are divided evenly among their signs: a note
 /// (<c>D4</c>, <c>F#4</c>, <c>Bb3</c>), several at once (<c>D3+A3</c>), <c>-</c> to hold, <c>.</c> to rest. A <c>!</c> after a
@@ -26,7 +23,7 @@ public sealed class Stave(Instrument instrument, string notes)
     internal Instrument Instrument => instrument;
     internal int Bars => bars.Length;
 
-    /// <summary>Plays the notes as a person does: a little early or late, stressed where a bar begins.</summary>
+    /// <summary>Plays the notes as a person does: a little early or late, stressed where a bar begins, swelling toward the middle of each phrase.</summary>
     internal List<Note> Perform(float length, float bar, float sway, Random chance)
     {
         var played = new List<Note>();
@@ -47,10 +44,11 @@ public sealed class Stave(Instrument instrument, string notes)
                     continue;
                 }
                 var stress = (s == 0 ? 1.1f : 1) * (signs[s].EndsWith('!') ? 1.4f : 1) * (0.95f + 0.1f * chance.NextSingle());
+                var swell = 0.9f + 0.2f * MathF.Sin(MathF.PI * (at % 4) / 4);
                 foreach (var note in signs[s].TrimEnd('!').Split('+'))
                 {
                     var early = 0.012f * (chance.NextSingle() - 0.5f);
-                    played.Add(new(MathF.Max(0, start + early), Seconds(at + 1f / signs.Length) - start - early, PitchOf(note), Loudness.At(at) * stress));
+                    played.Add(new(MathF.Max(0, start + early), Seconds(at + 1f / signs.Length) - start - early, PitchOf(note), Loudness.At(at) * stress * swell));
                 }
             }
         }

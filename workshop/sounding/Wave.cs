@@ -60,7 +60,7 @@ sealed class Wave(int channels, int frames)
     /// <summary>Rounds off the highest peaks of a short sound, which nobody hears, so that all the rest can be louder.</summary>
     public void Round()
     {
-        const float straight = 0.4f;
+        const float straight = 0.6f;
         ScaleTo(1);
         Change(static s => MathF.Abs(s) < straight ? s : MathF.CopySign(straight + (1 - straight) * MathF.Tanh((MathF.Abs(s) - straight) / (1 - straight) * 1.5f) / 1.5f, s));
     }

@@ -11,13 +11,15 @@ public sealed class Air : Component
     /// <summary>The one that was switched on last.</summary>
     internal static Air Current => all.Count > 0 ? all[^1] : clear;
 
-    public Colour SkyAbove { get; set; } = 0x2954B8;
+    // All colours are what the screen shows in the end.
+    public Colour SkyAbove { get; set; } = 0x6D9FDC;
     /// <summary>The low sky, and what things far away fade to.</summary>
-    public Colour SkyBelow { get; set; } = 0x9EBDF2;
+    public Colour SkyBelow { get; set; } = 0xC6D6EC;
     /// <summary>What the fog and the low sky turn to near the sun.</summary>
-    public Colour Glow { get; set; } = 0xFFD19E;
-    public Colour LightFromSky { get; set; } = 0x6B94F2;
-    public Colour LightFromGround { get; set; } = 0x8C809E;
+    public Colour Glow { get; set; } = 0xFFE3C4;
+    /// <summary>How white things look in the shade, seen from above and from below.</summary>
+    public Colour LightFromSky { get; set; } = 0xA9C0EA;
+    public Colour LightFromGround { get; set; } = 0x8F8DA6;
     public float FogStart { get; set; } = 10;
     public float FogEnd { get; set; } = 85;
     public bool HasFog { get; set; } = true;
@@ -26,8 +28,8 @@ public sealed class Air : Component
     {
         program.Set("eye", eye);
         program.Set("toSun", Sun.Current is { } sun ? -sun.Owner.Forward : Vector3.UnitY);
-        program.Set("fogColour", SkyBelow.Linear);
-        program.Set("fogGlow", Glow.Linear);
+        program.Set("fogColour", SkyBelow.Rgb);
+        program.Set("fogGlow", Glow.Rgb);
     }
 
     protected internal override void WhenEnabled() => all.Add(this);

@@ -62,8 +62,7 @@ static class SolidDrawing
         var half = 1 / view.ToScreen.M22;
         sky.Use();
         air.Apply(sky, view.Eye);
-        sky.Set("skyAbove", air.SkyAbove.Linear);
-        sky.Set("skyBelow", air.SkyBelow.Linear);
+        sky.Set("skyAbove", air.SkyAbove.Rgb);
         sky.Set("right", view.Right * (half * view.Width / view.Height));
         sky.Set("up", view.Up * half);
         sky.Set("forward", view.Forward);
@@ -109,8 +108,8 @@ static class SolidDrawing
         air.Apply(program, now.Eye);
         program.Set("toClip", now.WorldToClip);
         program.Set("sunLight", sun == null ? default : sun.Colour.Linear * sun.Strength);
-        program.Set("skyLight", air.LightFromSky.Linear * 0.75f);
-        program.Set("groundLight", air.LightFromGround.Linear * 0.45f);
+        program.Set("skyLight", air.LightFromSky.AsLight);
+        program.Set("groundLight", air.LightFromGround.AsLight);
         program.Set("fog", new Vector2(air.FogStart, air.HasFog ? 1 / Math.Max(0.01f, air.FogEnd - air.FogStart) : 0));
         program.Set("time", Time.Now);
         program.Set("toShadow", Shadows.ToMap);

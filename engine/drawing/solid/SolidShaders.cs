@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The programs that draw models. Light is reckoned in one function, which runs for each pixel or, at a lower quality, for
-/// each corner. Colours are linear in between; squares and roots stand for the screen's curve.
+/// each corner. Light is linear; squares and roots stand for the screen's curve. Sky and fog are colours of the screen.
 /// </summary>
 static class SolidShaders
 {
@@ -23,11 +23,6 @@ static class SolidShaders
             return mix(fogColour, fogGlow, s * s);
         }
 
-        vec3 film(vec3 c)
-        {
-            return sqrt(c * (2.51 * c + 0.03) / (c * (2.43 * c + 0.59) + 0.14));
-        }
-
         """;
 
     public const string Light = """
@@ -38,9 +33,14 @@ static class SolidShaders
         uniform vec3 lampLight[4];
         uniform float time;
 
+        vec3 film(vec3 c)
+        {
+            return sqrt(c * (2.51 * c + 0.03) / (c * (2.43 * c + 0.59) + 0.14));
+        }
+
         struct Matter { vec3 colour; vec3 normal; float shine; float glow; };
 
-        vec3 lit(vec3 place, Matter m, float sunshine)
+        vec3 seen(vec3 place, Matter m, float sunshine)
         {
             vec3 ray = place - eye;
             float away = length(ray);
@@ -62,7 +62,7 @@ static class SolidShaders
             c += edge * (0.4 + m.colour) * (0.35 * skyLight + sunLight * (0.5 * against * sunshine * max(sun + 0.5, 0.0)));
             float glint = max(dot(m.normal, normalize(toSun - ray)), 0.0);
             c += sunLight * (m.shine * sunshine * pow(glint, 12.0 + 80.0 * m.shine));
-            return mix(c, haze(ray), clamp((away - fog.x) * fog.y, 0.0, 1.0));
+            return mix(film(c), haze(ray), clamp((away - fog.x) * fog.y, 0.0, 1.0));
         }
 
         """;
@@ -171,8 +171,8 @@ static class SolidShaders
             albedo = vec4(c * c, colour.a);
         #else
             Matter m = Matter(c * c, n, shine, colour.a);
-            dark = film(lit(p.xyz, m, 0.0));
-            bright = film(lit(p.xyz, m, 1.0));
+            dark = seen(p.xyz, m, 0.0);
+            bright = seen(p.xyz, m, 1.0);
             inMap = (toShadow * vec4(p.xyz + n * SHADOW_LIFT, 1)).xyz;
         #endif
             gl_Position = toClip * p;
@@ -195,7 +195,7 @@ static class SolidShaders
             Matter m = Matter(albedo.rgb, normalize(facing.xyz), facing.w, albedo.a);
             float sunshine = sunshineAt((toShadow * vec4(place + m.normal * SHADOW_LIFT, 1)).xyz);
             surface(m, place, sunshine);
-            colour = vec4(film(lit(place, m, sunshine)), alpha);
+            colour = vec4(seen(place, m, sunshine), alpha);
         #else
             colour = vec4(mix(dark, bright, sunshineAt(inMap)), alpha);
         #endif
@@ -226,7 +226,7 @@ static class SolidShaders
         """;
 
     public const string SkyFragment = """
-        uniform vec3 skyAbove, skyBelow;
+        uniform vec3 skyAbove;
         in vec3 ray;
         out vec4 colour;
 
@@ -234,9 +234,9 @@ static class SolidShaders
         {
             vec3 r = normalize(ray);
             float height = clamp(r.y * 1.6, 0.0, 1.0), sun = max(dot(r, toSun), 0.0);
-            vec3 c = mix(haze(r), mix(skyBelow, skyAbove, sqrt(height)), smoothstep(0.0, 0.5, height));
-            c += fogGlow * (pow(sun, 900.0) * 4.0 + pow(sun, 24.0) * 0.25);
-            colour = vec4(film(c), 1);
+            vec3 c = mix(haze(r), skyAbove, height * (2.0 - height) * (1.0 - 0.6 * sun * sun * sun));
+            c += (1.0 - c) * fogGlow * min(pow(sun, 3000.0) * 3.0 + pow(sun, 40.0) * 0.4, 1.0);
+            colour = vec4(c, 1);
         }
         """;
 }

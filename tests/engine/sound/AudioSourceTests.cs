@@ -86,6 +86,10 @@ public class AudioSourceTests : SoundTest
         Assert.Equal(0, Source.Position);
         Source.Position = 100;
         Assert.False(Source.IsPlaying);
+        Source.Loop = true;
+        Source.Position = 100;
+        Source.Play();
+        Assert.Equal((true, 0), (Source.IsPlaying, Source.Position));
     }
 
     [Fact]
@@ -115,7 +119,7 @@ public class AudioSourceTests : SoundTest
         Source.Owner.SetActive(false);
         Source.Play();
         Assert.False(Source.IsPlaying);
-        Source.AutoPlay = true;
+        Source.PlaysWhenEnabled = true;
         Source.Owner.SetActive(true);
         Assert.True(Source.IsPlaying);
         Source.Owner.Destroy();

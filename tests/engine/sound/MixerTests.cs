@@ -82,20 +82,20 @@ public class MixerTests : SoundTest
     public void PlaysWhatWasWritten(int channels, bool isSeamless, float seconds, int noiseBelow)
     {
         var random = new Random(3);
-        var samples = new float[channels * (int)(seconds * Engine.Sound.Rate)];
+        var samples = new float[channels * (int)(seconds * Sound.Rate)];
         for (var i = 0; i < samples.Length; i++)
             samples[i] = 0.4f * MathF.Sin(i / channels * (i % channels == 0 ? 0.05f : 0.02f)) + 0.01f * (random.NextSingle() - 0.5f);
-        var sound = new Engine.Sound(Engine.Sound.Write(samples, channels, isSeamless));
+        var sound = new Sound(Sound.Write(samples, channels, isSeamless));
         Assert.Equal(seconds, sound.Length, 0.001);
 
-        var window = new float[Engine.Sound.Window * channels];
+        var window = new float[Sound.Window * channels];
         double error = 0, power = 0;
         foreach (var page in (int[])[3, 0, 4, 1, 2])
         {
             sound.Read(page, window);
             for (var i = 0; i < window.Length; i++)
             {
-                var at = (page * Engine.Sound.Page - 1) * channels + i;
+                var at = (page * Sound.Page - 1) * channels + i;
                 if (isSeamless) at = (at + samples.Length) % samples.Length;
                 var expected = at >= 0 && at < samples.Length ? samples[at] : 0;
                 error += Math.Pow(window[i] - expected, 2);
@@ -108,10 +108,10 @@ public class MixerTests : SoundTest
     [Fact]
     public void DoesWithoutADamagedSound()
     {
-        var bytes = Engine.Sound.Write(Sine(480, 0.5f, 0.1f), 1, false);
-        Assert.True(Engine.Sound.IsWhole(bytes));
-        Assert.False(Engine.Sound.IsWhole(bytes.AsSpan(0, bytes.Length - 1)));
-        Assert.False(Engine.Sound.IsWhole([]));
-        Assert.False(Engine.Sound.IsWhole(new byte[2000]));
+        var bytes = Sound.Write(Sine(480, 0.5f, 0.1f), 1, false);
+        Assert.True(Sound.IsWhole(bytes));
+        Assert.False(Sound.IsWhole(bytes.AsSpan(0, bytes.Length - 1)));
+        Assert.False(Sound.IsWhole([]));
+        Assert.False(Sound.IsWhole(new byte[2000]));
     }
 }

@@ -16,16 +16,16 @@ public abstract class SoundTest : GameTest
 
     protected static SoundName Make(string name, float[] samples, int channels = 1, bool isSeamless = false)
     {
-        Sounds.Put(name, new(Engine.Sound.Write(samples, channels, isSeamless)));
+        Sounds.Put(name, new(Sound.Write(samples, channels, isSeamless)));
         return new(name);
     }
 
     protected static float[] Sine(float frequency, float peak, float seconds) =>
-        [.. Enumerable.Range(0, (int)(seconds * Engine.Sound.Rate)).Select(i => peak * MathF.Sin(MathF.Tau * frequency * i / Engine.Sound.Rate))];
+        [.. Enumerable.Range(0, (int)(seconds * Sound.Rate)).Select(i => peak * MathF.Sin(MathF.Tau * frequency * i / Sound.Rate))];
 
     protected static (float[] Left, float[] Right) Hear(float seconds)
     {
-        var mixed = new float[(int)MathF.Round(seconds * Engine.Sound.Rate) * 2];
+        var mixed = new float[(int)MathF.Round(seconds * Sound.Rate) * 2];
         Speaker.Mixer.Mix(mixed);
         return ([.. mixed.Where((_, i) => i % 2 == 0)], [.. mixed.Where((_, i) => i % 2 == 1)]);
     }

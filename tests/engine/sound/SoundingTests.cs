@@ -8,12 +8,12 @@ public class SoundingTests
 {
     static float[] Left(byte[] rendered)
     {
-        var sound = new Engine.Sound(rendered);
-        var (all, window) = (new float[sound.Frames], new float[Engine.Sound.Window * sound.Channels]);
+        var sound = new Sound(rendered);
+        var (all, window) = (new float[sound.Frames], new float[Sound.Window * sound.Channels]);
         for (var at = 0; at < all.Length; at++)
         {
-            if (at % Engine.Sound.Page == 0) sound.Read(at / Engine.Sound.Page, window);
-            all[at] = window[(at % Engine.Sound.Page + 1) * sound.Channels];
+            if (at % Sound.Page == 0) sound.Read(at / Sound.Page, window);
+            all[at] = window[(at % Sound.Page + 1) * sound.Channels];
         }
         return all;
     }
@@ -35,7 +35,7 @@ public class SoundingTests
     [MemberData(nameof(Notes))]
     public void InstrumentsAreInTune(Instrument instrument, string note, float pitch)
     {
-        var line = Left(Play(instrument, note).Render())[(Engine.Sound.Rate / 5)..Engine.Sound.Rate];
+        var line = Left(Play(instrument, note).Render())[(Sound.Rate / 5)..Sound.Rate];
         var best = Enumerable.Range(-10, 21).Select(i => i * 4).MaxBy(cents => Strength(line, pitch * MathF.Pow(2, cents / 1200f)));
         Assert.InRange(best, -8, 8);
     }
@@ -44,7 +44,7 @@ public class SoundingTests
     public void NotesAreHeldRestedAndSoundedTogether()
     {
         var line = Left(Play(new Flute(), "A4 - . . | . . D5 -").Render());
-        float Peak(float from, float to) => line[(int)(from * Engine.Sound.Rate)..(int)(to * Engine.Sound.Rate)].Max(MathF.Abs);
+        float Peak(float from, float to) => line[(int)(from * Sound.Rate)..(int)(to * Sound.Rate)].Max(MathF.Abs);
         Assert.True(Peak(0.7f, 0.95f) > 0.3f && Peak(3.2f, 3.95f) > 0.3f);
         Assert.True(Peak(1.8f, 2.9f) < 0.02f);
 
@@ -59,7 +59,7 @@ public class SoundingTests
     public void WhatRingsOnAtTheEndOfALoopIsHeardAtItsStart()
     {
         var line = Left(Play(new Lute(), ". . . . . . . A4", loops: true).Render());
-        Assert.Equal(2 * Engine.Sound.Rate, line.Length);
+        Assert.Equal(2 * Sound.Rate, line.Length);
         Assert.True(line[..2400].Max(MathF.Abs) > 0.2f);
         var seam = MathF.Abs(line[0] - line[^1]);
         Assert.True(seam <= Enumerable.Range(1, 2400).Max(i => MathF.Abs(line[i] - line[i - 1])) * 1.2f, $"{seam}");
@@ -93,10 +93,10 @@ public class SoundingTests
         Assert.All(names, name =>
         {
             var bytes = Pack.Read(name)!;
-            Assert.True(Engine.Sound.IsWhole(bytes));
+            Assert.True(Sound.IsWhole(bytes));
             var line = Left(bytes);
             Assert.InRange(line.Max(MathF.Abs), 0.1f, 1);
-            if (new Engine.Sound(bytes).IsSeamless) return;
+            if (new Sound(bytes).IsSeamless) return;
             Assert.True(MathF.Abs(line[^1]) < 0.001f, $"{name} ends at {line[^1]}");
         });
     }
@@ -107,8 +107,8 @@ public class SoundingTests
         for (var i = 0; i < line.Length; i++)
         {
             var window = 1 - Math.Cos(Math.Tau * i / line.Length);
-            x += line[i] * window * Math.Cos(Math.Tau * pitch * i / Engine.Sound.Rate);
-            y += line[i] * window * Math.Sin(Math.Tau * pitch * i / Engine.Sound.Rate);
+            x += line[i] * window * Math.Cos(Math.Tau * pitch * i / Sound.Rate);
+            y += line[i] * window * Math.Sin(Math.Tau * pitch * i / Sound.Rate);
         }
         return Math.Sqrt(x * x + y * y);
     }

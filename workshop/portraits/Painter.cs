@@ -1,0 +1,121 @@
+using System.Numerics;
+using Engine;
+
+namespace Workshop;
+
+/// <summary>
+/// Paints clay by following a ray from each pixel: light from above left, from the sky and from the ground, a soft shadow, a
+/// bright rim, and a dark outline.
+/// </summary>
+sealed class Painter
+{
+    const int Samples = 3;
+    static readonly Vector3 outline = new(0.08f, 0.07f, 0.12f);
+    static readonly Vector3 sunlight = new(2.3f, 2, 1.6f), skylight = new(0.5f, 0.6f, 0.85f), groundlight = new(0.3f, 0.24f, 0.3f), rimlight = new(0.5f, 0.65f, 1);
+
+    readonly Clay clay;
+    readonly Vector3 middle, right, up, forward, sun;
+    // Half the picture's height: all lengths that the eye judges go with it.
+    readonly float size;
+    readonly int pixels;
+
+    public static Picture Paint(Portrait portrait, Sculptor sculptor) => new Painter(portrait, sculptor).Run();
+
+    Painter(Portrait portrait, Sculptor sculptor)
+    {
+        new Rest(sculptor).Settle(sculptor);
+        clay = new(sculptor.Parts);
+        var turn = Quaternion.Inverse(Angles.Rotation(portrait.Pitch, portrait.Yaw)) * Angles.Turn(180);
+        (right, up, forward) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
+        sun = Vector3.Normalize(up * 0.9f - right * 0.6f - forward * 0.6f);
+
+        var half = clay.Extent.Size / 2;
+        middle = portrait.Middle ?? clay.Extent.Min + half;
+        // Room for the outline stays around it.
+        size = portrait.Height / 2 ?? 1.08f * MathF.Max(Vector3.Dot(half, Vector3.Abs(right)), Vector3.Dot(half, Vector3.Abs(up)));
+        pixels = portrait.Pixels;
+    }
+
+    Picture Run()
+    {
+        var seen = new Vector4[pixels * pixels];
+        Parallel.For(0, seen.Length, i => seen[i] = Look(i % pixels, i / pixels));
+        var picture = new Picture(pixels, pixels, new byte[seen.Length * 4]);
+        Parallel.For(0, seen.Length, i =>
+        {
+            var line = Outline(seen, i % pixels, i / pixels) * (1 - seen[i].W);
+            var share = seen[i].W + line;
+            if (share == 0) return;
+            var colour = (seen[i].AsVector3() + outline * line) / share * 255 + new Vector3(0.5f);
+            ReadOnlySpan<byte> pixel = [(byte)colour.X, (byte)colour.Y, (byte)colour.Z, (byte)(share * 255 + 0.5f)];
+            pixel.CopyTo(picture.Pixels.AsSpan(i * 4));
+        });
+        return picture;
+    }
+
+    /// <summary>The colour of a pixel, with the share of it that the clay covers worked in and in the last number.</summary>
+    Vector4 Look(int x, int y)
+    {
+        var (sum, far) = (Vector4.Zero, clay.Extent.Size.Length());
+        for (var i = 0; i < Samples * Samples; i++)
+        {
+            var across = (x + (i % Samples + 0.5f) / Samples) / pixels * 2 - 1;
+            var down = (y + (i / Samples + 0.5f) / Samples) / pixels * 2 - 1;
+            var from = middle + (right * across - up * down) * size - forward * far;
+            if (clay.Meet(from, forward, 2 * far, 0.001f * size) is { } way) sum += new Vector4(Light(from + forward * way), 1);
+        }
+        return sum / (Samples * Samples);
+    }
+
+    /// <summary>How dark the line around the clay is at a pixel.</summary>
+    float Outline(Vector4[] seen, int x, int y)
+    {
+        var width = pixels * 0.014f;
+        var (reach, nearest) = ((int)width + 2, width + 1);
+        for (var v = Math.Max(0, y - reach); v <= Math.Min(pixels - 1, y + reach); v++)
+            for (var u = Math.Max(0, x - reach); u <= Math.Min(pixels - 1, x + reach); u++)
+                if (seen[v * pixels + u].W is > 0 and var covered) nearest = MathF.Min(nearest, new Vector2(u - x, v - y).Length() + 1 - covered);
+        return Math.Clamp(width + 0.5f - nearest, 0, 1);
+    }
+
+    Vector3 Light(Vector3 point)
+    {
+        var lump = clay.Nearest(point).Lump;
+        var normal = lump.Field.Normal(point, 0.003f * size);
+        var look = lump.Look(point, normal);
+        var colour = look.Colour * look.Colour;
+        var shadow = Shadow(point + normal * 0.01f * size);
+        var lit = MathF.Max(0, Vector3.Dot(normal, sun)) * shadow;
+        var around = Vector3.Lerp(groundlight, skylight, Vector3.Dot(normal, up) / 2 + 0.5f) * Shade(point, normal);
+        var gleam = MathF.Pow(MathF.Max(0, Vector3.Dot(normal, Vector3.Normalize(sun - forward))), 40) * shadow * (0.15f + look.Shine);
+        var rim = MathF.Pow(1 - MathF.Max(0, -Vector3.Dot(normal, forward)), 3) * 0.25f;
+        var light = colour * (around + lit * sunlight + new Vector3(3 * look.Glow)) + new Vector3(gleam) + rimlight * rim;
+        // The tone curve of a film, then the screen's own.
+        light = light * (2.51f * light + new Vector3(0.03f)) / (light * (2.43f * light + new Vector3(0.59f)) + new Vector3(0.14f));
+        return Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One));
+    }
+
+    float Shade(Vector3 point, Vector3 normal)
+    {
+        var light = 1f;
+        for (var i = 1; i <= 4; i++)
+        {
+            var way = 0.06f * size * i;
+            light -= MathF.Max(0, way - clay.Distance(point + normal * way)) * 0.9f / (i * size);
+        }
+        return Math.Clamp(light, 0.3f, 1);
+    }
+
+    /// <summary>How much of the sun gets past everything on its way: what it only just misses throws half a shadow.</summary>
+    float Shadow(Vector3 point)
+    {
+        var (light, way) = (1f, 0.03f * size);
+        while (way < 2 * size && light > 0)
+        {
+            var distance = clay.Distance(point + sun * way);
+            light = MathF.Min(light, 8 * distance / way);
+            way += Math.Clamp(distance, 0.02f * size, 0.2f * size);
+        }
+        return MathF.Max(0, light);
+    }
+}

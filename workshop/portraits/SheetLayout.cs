@@ -1,0 +1,57 @@
+using System.Numerics;
+using Engine;
+
+namespace Workshop;
+
+/// <summary>Finds a place on a sheet for each portrait. A sheet that overflows goes on in another one.</summary>
+sealed class SheetLayout
+{
+    const int Width = 2048, Height = 2048;
+    // Smaller copies of a sheet mix neighbours that lie closer.
+    const int Gap = 4;
+
+    readonly List<(Portrait Portrait, int Left, int Top)> places = [];
+    int bottom;
+
+    SheetLayout(Sheet sheet) => Sheet = sheet;
+
+    public Sheet Sheet { get; }
+    public IEnumerable<Portrait> Portraits => places.Select(p => p.Portrait);
+
+    public static IEnumerable<SheetLayout> Of(IEnumerable<Portrait> portraits)
+    {
+        foreach (var group in portraits.GroupBy(p => p.Sheet.Name))
+        {
+            var (layout, sheets, left, top) = (new SheetLayout(new(group.Key)), 1, Gap, Gap);
+            foreach (var portrait in group.OrderByDescending(p => p.Pixels))
+            {
+                // Largest first, so that a row is as high as its first picture.
+                if (left + portrait.Pixels + Gap > Width) (left, top) = (Gap, layout.bottom);
+                if (top + portrait.Pixels + Gap > Height)
+                {
+                    yield return layout;
+                    (layout, left, top) = (new(new($"{group.Key}-{++sheets}")), Gap, Gap);
+                }
+                layout.places.Add((portrait, left, top));
+                layout.bottom = Math.Max(layout.bottom, top + portrait.Pixels + Gap);
+                left += portrait.Pixels + Gap;
+            }
+            yield return layout;
+        }
+    }
+
+    public IEnumerable<Sprite> Sprites =>
+        from place in places
+        let side = place.Portrait.Pixels
+        select new Sprite(place.Portrait.Name, Sheet, new(place.Left, bottom - place.Top - side, side, side), new Vector2(side / 2f), 100 * side / place.Portrait.ShownAt);
+
+    /// <summary>Puts the painted pixels of all portraits together.</summary>
+    public Picture Assemble(IEnumerable<byte[]> painted)
+    {
+        var sheet = new Picture(Width, bottom, new byte[Width * bottom * 4]);
+        foreach (var ((portrait, left, top), pixels) in places.Zip(painted))
+            for (var row = 0; row < portrait.Pixels; row++)
+                pixels.AsSpan(row * portrait.Pixels * 4, portrait.Pixels * 4).CopyTo(sheet.Pixels.AsSpan(((top + row) * Width + left) * 4));
+        return sheet;
+    }
+}

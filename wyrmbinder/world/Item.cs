@@ -1,0 +1,19 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Says what a thing is that can be found, won or paid with.</summary>
+public sealed class Item : Component
+{
+    /// <summary>Gold, Gem and Potion also name what things cost and what rewards pay. Saved and shown by these names and numbers.</summary>
+    public enum ItemID
+    {
+        ArcticHerb, ZodiacStone, Mold, Gold, Gem, Potion, Frostberry, PineLog, GreenMushroom, BlueMushroom,
+        RedMushroom, WoodenPlank, BottleMap, Xp, Coconut, EmeraldEgg, FlowerBud, Nest, TropicalPlant, Shell,
+        PalmLog, StickyTar, None, Dynamite, Sword, Shield, AnimatedCollectable, PirateSword, GoldBag, CrabEgg,
+        AnimatedMold, YsoldesBow, Artifact, Arrow, CrystalWeed, Serpentvine, FieryBrimstone, WoodenScrap, MetalScrap, RelicAmulet,
+        AnimatedDestructible, RedCrystal,
+    }
+
+    public ItemID ID { get; set; } = ItemID.None;
+}
