@@ -1,4 +1,3 @@
-using System.Reflection;
 using Workshop;
 
 try
@@ -6,7 +5,8 @@ try
     switch (args)
     {
         case ["pack", var assembly, var pack]:
-            Packer.Make(Descriptions.Load(assembly, File.ReadAllLines(pack + ".references")), pack);
+            var content = Descriptions.Load(assembly, File.ReadAllLines(pack + ".references"));
+            Packer.Make([.. Products.Of(content), .. Fonts.All], pack);
             return 0;
         case ["show", .. var names] when names.Length > 0:
             return Gallery.Show(names);

@@ -18,10 +18,11 @@ static class Face
         var middle = OnFace(s, x * apart, height) - Vector3.UnitZ * size * 0.28f;
         s.Detail(size * 0.12f, () =>
         {
+            // Each disc stands out a little from the one below, so that its edge is its own.
             Layer(0, 1, white).Squashed(0.95f, 1.06f, 0.62f).Shining();
-            Layer(0.47f, 0.68f, iris).Squashed(1, 1.12f, 0.3f).Shining();
-            Layer(0.57f, 0.4f, black).Squashed(1, 1.12f, 0.3f).Shining();
-            s.Ball("head", middle + new Vector3(0.2f, 0.26f, 0.68f) * size, size * 0.17f, white).Hard(0.001f).Glowing();
+            Layer(0.49f, 0.66f, iris).Squashed(1, 1.12f, 0.28f).Shining();
+            Layer(0.645f, 0.4f, black).Squashed(1, 1.12f, 0.12f).Shining();
+            s.Ball("head", middle + new Vector3(x * 0.16f + 0.16f, 0.27f, 0.66f) * size, size * 0.17f, white).Squashed(1, 1, 0.5f).Hard(0.001f).Glowing();
         });
         // The lid's dark edge gives the look its direction.
         s.Detail(size * 0.12f, () => Lid(1.1f, black, 1.12f - 1.8f * lid));

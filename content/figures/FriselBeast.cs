@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The great beast of the snow world: four metres of shoulders, with ice for horns.</summary>
 public static class FriselBeast
 {
-    static readonly Colour fur = 0xE4E8EE, mantle = 0x98A9BE, skin = 0x566B84, belly = 0xA0B3C8, ice = 0x8FE0F6,
+    static readonly Colour fur = 0xE4E8EE, mantle = 0x879CB8, skin = 0x4C6482, belly = 0x93AAC6, ice = 0x8FE0F6,
         claw = 0x232C3A, tusk = 0xEFE6CF, mouth = 0x2A1A26, eye = 0xFFC928;
 
     static readonly Build build = new()
@@ -40,6 +40,18 @@ public static class FriselBeast
     {
         new ModelView(Figure),
         new Animator { States = moves, Begins = begins },
+        new SceneObject("head")
+        {
+            new OnBone("head"),
+            new SceneObject("Breath", at: new(0, -0.2f, 0.75f))
+            {
+                new Particles
+                {
+                    Rate = 9, Life = (0.9f, 1.8f), Speed = (0.5f, 1.1f), Cone = 18, Drag = 0.8f, Gravity = -0.15f,
+                    Size = (0.16f, 0.28f), Growth = 3.5f, Colour = new(0.93f, 0.95f, 1, 0.16f), FadeIn = 0.15f, FadeOut = 0.8f,
+                },
+            },
+        },
     };
 
     static void Body(Sculptor s)
@@ -77,23 +89,16 @@ public static class FriselBeast
         Ruff(s, arm, 9, 0.42f, 0.5f, 0.19f, (down, round) => build.Arm(x, 0.35f + down, round.X, round.Y));
         Ruff(s, fore, 9, 0.36f, 0.46f, 0.17f, (down, round) => build.Arm(x, 1.62f + down, round.X, round.Y));
         s.Limb(hand, build.Arm(x, 1.9f), build.Arm(x, 2.05f), 0.33f, 0.33f, skin).Squashed(1, 1, 1.1f).Soft(0.05f);
-        s.Detail(0.035f, () =>
-        {
-            for (var finger = 0; finger < 4; finger++)
-            {
-                var ahead = 0.3f - finger * 0.2f;
-                s.Limb(hand, build.Arm(x, 2.15f, -0.08f, ahead), build.Arm(x, 2.38f, 0, ahead * 1.1f), 0.13f, 0.12f, skin).Soft(0.04f);
-                s.Limb(hand, build.Arm(x, 2.38f, 0, ahead * 1.1f), build.Arm(x, 2.5f, 0.16f, ahead * 1.1f), 0.12f, 0.1f, skin).Soft(0.04f);
-            }
-            s.Limb(hand, build.Arm(x, 1.95f, 0.2f, 0.28f), build.Arm(x, 2.2f, 0.4f, 0.4f), 0.14f, 0.11f, skin).Soft(0.05f);
-        });
         s.Detail(0.03f, () =>
         {
             for (var finger = 0; finger < 4; finger++)
             {
-                var ahead = (0.3f - finger * 0.2f) * 1.1f;
-                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, ahead), build.Arm(x, 2.62f, 0.24f, ahead), build.Arm(x, 2.6f, 0.48f, ahead), 0.085f, 0.01f, claw).Hard().Shining(0.4f);
+                var z = 0.33f - finger * 0.22f;
+                s.Limb(hand, build.Arm(x, 2.15f, -0.08f, z * 0.9f), build.Arm(x, 2.38f, 0, z), 0.13f, 0.12f, skin).Soft(0.04f);
+                s.Limb(hand, build.Arm(x, 2.38f, 0, z), build.Arm(x, 2.5f, 0.16f, z), 0.12f, 0.1f, skin).Soft(0.04f);
+                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, z), build.Arm(x, 2.62f, 0.24f, z), build.Arm(x, 2.6f, 0.48f, z), 0.085f, 0.01f, claw).Hard().Shining(0.4f);
             }
+            s.Limb(hand, build.Arm(x, 1.95f, 0.2f, 0.28f), build.Arm(x, 2.2f, 0.4f, 0.4f), 0.14f, 0.11f, skin).Soft(0.05f);
             s.Strand(hand, build.Arm(x, 2.2f, 0.41f, 0.41f), build.Arm(x, 2.3f, 0.46f, 0.46f), build.Arm(x, 2.42f, 0.6f, 0.4f), 0.075f, 0.01f, claw).Hard().Shining(0.4f);
         });
     });
@@ -105,40 +110,61 @@ public static class FriselBeast
         // The mane hangs from cheek to cheek below the jaw.
         for (var i = -4; i <= 4; i++)
         {
-            var (x, long_) = (i * 0.13f, 1 - MathF.Abs(i) * 0.09f);
-            s.Strand("neck", new(x * 1.1f, 2.62f + MathF.Abs(i) * 0.07f, 0.72f - MathF.Abs(i) * 0.04f), new(x * 1.7f, 2.45f, 1.12f - MathF.Abs(i) * 0.07f), new(x * 1.9f, 2.55f - 0.62f * long_, 0.92f - MathF.Abs(i) * 0.05f), 0.17f, 0.015f, fur).Soft(0.04f);
+            var (x, aside) = (i * 0.13f, MathF.Abs(i));
+            s.Strand("neck", new(x * 1.1f, 2.62f + aside * 0.07f, 0.72f - aside * 0.04f), new(x * 1.7f, 2.45f, 1.12f - aside * 0.07f),
+                new(x * 1.9f, 1.93f + aside * 0.055f, 0.92f - aside * 0.05f), 0.17f, 0.015f, fur).Soft(0.04f);
         }
-        // The bare face: cheeks and muzzle around a dark mouth, below a heavy brow.
-        s.Detail(0.028f, () =>
+        Face(s);
+    }
+
+    // Bare skin around a dark mouth, below a heavy brow. The jaw has a bone of its own.
+    static void Face(Sculptor s)
+    {
+        s.Detail(0.025f, () =>
         {
-            s.Ball("head", new(0, 2.88f, 0.93f), 0.31f, skin).Squashed(1.05f, 1, 0.9f).Soft(0.05f);
-            s.Limb("head", new(-0.13f, 2.7f, 1.08f), new(0.13f, 2.7f, 1.08f), 0.16f, 0.16f, skin).Soft(0.07f);
-            s.Ball("head", new(0, 2.8f, 1.24f), 0.075f, skin).Squashed(1.5f, 0.8f, 1).Soft(0.05f);
+            s.Ball("head", new(0, 2.9f, 0.93f), 0.33f, skin).Squashed(1.02f, 1, 0.9f).Soft(0.05f);
+            s.Limb("head", new(-0.13f, 2.73f, 1.1f), new(0.13f, 2.73f, 1.1f), 0.15f, 0.15f, skin).Soft(0.07f);
+            s.Limb("head", new(0, 2.92f, 1.18f), new(0, 2.83f, 1.28f), 0.05f, 0.075f, skin).Squashed(1.3f, 1, 1).Soft(0.05f);
+            s.Ball("head", new(0, 2.55f, 1.0f), 0.2f, mouth).Squashed(1.1f, 0.6f, 1).Carving().Soft(0.02f);
             s.BothSides((_, x) =>
             {
-                s.Ball("head", new(x * 0.18f, 2.86f, 1.24f), 0.09f, skin).Carving().Soft(0.04f);
-                s.Strand("head", new(x * 0.02f, 2.9f, 1.2f), new(x * 0.2f, 2.98f, 1.28f), new(x * 0.36f, 3.06f, 1.0f), 0.085f, 0.06f, skin).Soft(0.03f);
+                s.Ball("head", new(x * 0.045f, 2.815f, 1.365f), 0.028f, mouth).Carving().Soft(0.015f);
+                s.Ball("head", new(x * 0.19f, 2.87f, 1.25f), 0.095f, skin).Carving().Soft(0.04f);
+                s.Strand("head", new(x * 0.02f, 2.93f, 1.2f), new(x * 0.2f, 2.99f, 1.3f), new(x * 0.37f, 3.08f, 1.0f), 0.085f, 0.06f, skin).Soft(0.03f);
             });
         });
-        s.Detail(0.028f, () =>
+        s.Detail(0.025f, () =>
         {
-            s.Strand("jaw", new(-0.27f, 2.6f, 0.9f), new(0, 2.42f, 1.55f), new(0.27f, 2.6f, 0.9f), 0.11f, 0.11f, skin).Soft(0.03f);
-            s.Ball("jaw", new(0, 2.52f, 1.02f), 0.2f, mouth).Squashed(1.1f, 0.5f, 1).Soft(0.02f);
+            s.Strand("jaw", new(-0.27f, 2.61f, 0.88f), new(0, 2.45f, 1.6f), new(0.27f, 2.61f, 0.88f), 0.105f, 0.105f, skin).Hard(0.012f);
+            s.Ball("jaw", new(0, 2.52f, 0.98f), 0.22f, skin).Squashed(1.15f, 0.5f, 1.1f).Hard(0.012f);
+        });
+        s.Detail(0.025f, () =>
+        {
+            s.Ball("jaw", new(0, 2.585f, 1.03f), 0.22f, mouth).Squashed(1.1f, 0.35f, 1.1f).Hard();
+            s.Ball("head", new(0, 2.6f, 1.02f), 0.24f, mouth).Squashed(1.05f, 0.42f, 0.95f).Hard();
+            s.Ball("head", new(0, 2.53f, 0.92f), 0.2f, mouth).Squashed(1.1f, 0.8f, 0.9f).Hard();
         });
         s.BothSides((_, x) =>
         {
-            s.Detail(0.016f, () => s.Ball("head", new(x * 0.165f, 2.855f, 1.165f), 0.062f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
-            s.Detail(0.02f, () => s.Strand("jaw", new(x * 0.19f, 2.57f, 1.13f), new(x * 0.27f, 2.62f, 1.26f), new(x * 0.235f, 2.87f, 1.22f), 0.055f, 0.008f, tusk).Hard().Shining());
+            s.Detail(0.014f, () => s.Ball("head", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
+            s.Detail(0.018f, () =>
+            {
+                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.008f, tusk).Hard().Shining();
+                foreach (var (along, length) in new[] { (0.05f, 0.09f), (0.125f, 0.15f) })
+                    s.Limb("head", new(x * along, 2.6f, 1.215f - along * 0.25f), new(x * along, 2.6f - length, 1.22f - along * 0.25f), 0.034f, 0.006f, tusk).Hard().Shining();
+            });
         });
     }
 
     static void Ice(Sculptor s) => s.BothSides((_, x) => s.Detail(0.03f, () =>
     {
-        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1.0f), 0.16f, 0.02f, ice).Hard().Shining().Glowing(0.35f);
-        for (var i = 0; i < 4; i++)
-            s.Gem("chest", new(x * (0.2f + 0.04f * i), 3.55f - i * 0.3f, -0.4f - i * 0.17f), 0.68f - i * 0.08f, ice).Squashed(0.26f, 1, 0.26f).Turned(-25 - i * 14, 0, x * -20).Hard().Shining().Glowing(0.35f);
-        s.Gem("chest", build.Arm(x, -0.1f, -0.5f, -0.15f), 0.6f, ice).Squashed(0.26f, 1, 0.26f).Turned(-12, 0, x * -32).Hard().Shining().Glowing(0.35f);
-        s.Gem("chest", build.Arm(x, 0.1f, -0.52f, -0.2f), 0.42f, ice).Squashed(0.26f, 1, 0.26f).Turned(-20, 0, x * -55).Hard().Shining().Glowing(0.35f);
+        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1), 0.16f, 0.02f, ice).Hard().Shining().Glowing(0.35f);
+        for (var i = 0; i < 4; i++) Shard(new(x * (0.2f + 0.04f * i), 3.55f - i * 0.3f, -0.4f - i * 0.17f), 0.68f - i * 0.08f, -25 - i * 14, x * -20);
+        Shard(build.Arm(x, -0.1f, -0.5f, -0.15f), 0.6f, -12, x * -32);
+        Shard(build.Arm(x, 0.1f, -0.52f, -0.2f), 0.42f, -20, x * -55);
+
+        void Shard(Vector3 at, float length, float pitch, float roll) =>
+            s.Gem("chest", at, length, ice).Squashed(0.26f, 1, 0.26f).Turned(pitch, 0, roll).Hard().Shining().Glowing(0.35f);
     }));
 
     /// <summary>Tufts of fur around a limb, each as long as the next but one.</summary>

@@ -78,7 +78,7 @@ public static class FriselMoves
 
     static Key Roaring(float at, float shake, Ease ease) => new(at, ease)
     {
-        Shift = new(0, 0, 0.05f), ["hips"] = new(-4, 0, 0), ["spine"] = new(-10, shake * 2, 0), ["chest"] = new(-16, shake * 4, 0), ["neck"] = new(-10, 0, 0), ["head"] = new(-14, shake * 9, shake * 5), ["jaw"] = new(34 + shake * 3, 0, 0),
+        Shift = new(0, 0, 0.05f), ["hips"] = new(-4, 0, 0), ["spine"] = new(-10, shake * 2, 0), ["chest"] = new(-16, shake * 4, 0), ["neck"] = new(-4, 0, 0), ["head"] = new(-4, shake * 9, shake * 5), ["jaw"] = new(44 + shake * 3, 0, 0),
         ["armL"] = new(-38, -20, -52 + shake * 3), ["armR"] = new(-38, 20, 52 + shake * 3), ["foreL"] = new(-48, 0, -14), ["foreR"] = new(-48, 0, 14), ["handL"] = new(26, 0, 0), ["handR"] = new(26, 0, 0),
         ["legL"] = new(-6, -14, -8), ["shinL"] = new(14, 0, 0), ["footL"] = new(-4, 0, 0), ["legR"] = new(-6, 14, 8), ["shinR"] = new(14, 0, 0), ["footR"] = new(-4, 0, 0),
     };

@@ -16,7 +16,7 @@ public static class Goblin
         Shoulder = new(0.13f, 0.68f, 0), UpperArm = 0.17f, Forearm = 0.18f, ArmsAtEase = 20, Leg = new(0.07f, 0.4f, 0), Knee = new(0.1f, 0.24f, 0.03f), Ankle = new(0.1f, 0.07f, -0.01f),
     };
 
-    public static readonly Sculpt Figure = new("goblin", cell: 0.011f, triangles: 3500, s =>
+    public static readonly Sculpt Figure = new("goblin", cell: 0.009f, triangles: 3500, s =>
     {
         build.Bones(s);
         Body(s);
@@ -45,14 +45,14 @@ public static class Goblin
         s.Detail(0.01f, () =>
         {
             // An open vest of hide with a fur edge.
-            s.Limb("chest", new(0, 0.66f, -0.02f), new(0, 0.53f, -0.015f), 0.125f, 0.14f, hide).Squashed(1.1f, 1, 0.95f).Soft(0.02f);
-            s.Box("chest", new(0, 0.55f, 0.2f), new(0.045f, 0.3f, 0.2f), 0.02f, hide).Carving().Hard();
+            s.Limb("chest", new(0, 0.66f, -0.02f), new(0, 0.53f, -0.015f), 0.135f, 0.158f, hide).Squashed(1.08f, 1, 1).Soft(0.02f);
+            s.Box("chest", new(0, 0.55f, 0.2f), new(0.055f, 0.3f, 0.2f), 0.02f, hide).Carving().Hard();
             s.Box("chest", new(0, 0.35f, 0), new(0.3f, 0.11f, 0.3f), 0, hide).Carving().Hard();
             s.Ring("chest", new(0, 0.7f, 0), 0.095f, 0.035f, fur).Turned(12, 0, 0).Soft(0.02f);
         });
         s.Detail(0.01f, () =>
         {
-            s.Ring("hips", new(0, 0.415f, 0.005f), 0.112f, 0.018f, leather).Hard();
+            s.Ring("hips", new(0, 0.415f, 0.005f), 0.122f, 0.02f, leather).Hard();
             s.Strand("hips", new(0, 0.41f, 0.11f), new(0, 0.33f, 0.15f), new(0.01f, 0.22f, 0.12f), 0.05f, 0.03f, cloth).Squashed(1, 1, 0.5f).Soft(0.01f);
             s.Strand("hips", new(0, 0.41f, -0.11f), new(0, 0.33f, -0.14f), new(-0.01f, 0.2f, -0.12f), 0.06f, 0.035f, cloth).Squashed(1, 1, 0.5f).Soft(0.01f);
         });
@@ -78,23 +78,19 @@ public static class Goblin
         s.Limb("head", new(-0.05f, 0.82f, 0.1f), new(0.05f, 0.82f, 0.1f), 0.105f, 0.105f, skin).Soft(0.05f);
         s.BothSides((_, x) =>
         {
-            s.Strand("head", new(x * 0.13f, 0.9f, 0.06f), new(x * 0.26f, 0.98f, 0.05f), new(x * 0.43f, 0.99f, -0.04f), 0.056f, 0.006f, skin).Squashed(1, 1.2f, 0.55f).Soft(0.02f);
+            s.Strand("head", new(x * 0.13f, 0.9f, 0.06f), new(x * 0.26f, 0.98f, 0.05f), new(x * 0.42f, 0.99f, -0.04f), 0.056f, 0.011f, skin).Squashed(1, 1.2f, 0.55f).Soft(0.02f);
             s.Strand("head", new(x * 0.2f, 0.94f, 0.09f), new(x * 0.28f, 0.985f, 0.07f), new(x * 0.37f, 0.985f, 0.02f), 0.035f, 0.01f, inner).Painting().Soft(0.015f);
             s.Ball("head", new(x * 0.1f, 0.85f, 0.17f), 0.045f, skin).Soft(0.03f);
         });
         s.Strand("head", new(0, 0.9f, 0.2f), new(0, 0.9f, 0.29f), new(0, 0.835f, 0.31f), 0.026f, 0.034f, skin).Soft(0.02f);
         // The grin: from ear to ear, with teeth that never met.
-        var (left, middle, right) = (s.Touch(new(-0.115f, 0.84f, 2), -Vector3.UnitZ), s.Touch(new(0, 0.755f, 2), -Vector3.UnitZ), s.Touch(new(0.115f, 0.84f, 2), -Vector3.UnitZ));
-        s.Detail(0.007f, () => s.Strand("head", left, middle * 2 - (left + right) / 2, right, 0.016f, 0.016f, mouth).Squashed(1, 1, 0.8f).Hard());
-        s.Detail(0.006f, () =>
+        Face.Mouth(s, height: 0.7975f, halfWidth: 0.115f, smile: 0.0425f, thickness: 0.016f, mouth);
+        for (var i = -3; i <= 3; i++)
         {
-            for (var i = -3; i <= 3; i++)
-            {
-                var t = (i + 3.5f) / 7;
-                var gum = Vector3.Lerp(Vector3.Lerp(left, middle * 2 - (left + right) / 2, t), Vector3.Lerp(middle * 2 - (left + right) / 2, right, t), t) + new Vector3(0, 0.013f, 0.008f);
-                s.Limb("head", gum, gum - new Vector3(0, i % 2 == 0 ? 0.024f : 0.018f, 0), 0.011f, 0.004f, tooth).Hard();
-            }
-        });
+            var x = i * 0.031f;
+            var gum = s.Touch(new(x, 0.768f + 6.4f * x * x, 2), -Vector3.UnitZ);
+            s.Detail(0.006f, () => s.Limb("head", gum, gum - new Vector3(0, i % 2 == 0 ? 0.024f : 0.018f, 0), 0.011f, 0.004f, tooth).Hard());
+        }
         Eyes(s);
     }
 

@@ -99,7 +99,7 @@ public static class Human
     {
         Shift = new(0, -0.02f, 0), ["hips"] = new(0, 50, 0), ["spine"] = new(0, 14, 0), ["chest"] = new(-2, 12, 0), ["neck"] = new(0, -30, 0), ["head"] = new(0, -42, 4),
         ["armL"] = new(0, -4, -74), ["foreL"] = new(0, 4, -2), ["handL"] = new(0, 90, 0),
-        ["armR"] = new(0, -70 + 78 * drawn, 74), ["foreR"] = new(0, -36 - 98 * MathF.Min(drawn, 1), 6), ["handR"] = new(0, 0, 0),
+        ["armR"] = new(0, -62 + 84 * drawn, 78), ["foreR"] = new(-20 - 118 * MathF.Min(drawn, 1), 0, 0), ["handR"] = new(0, 0, 0),
         ["legL"] = new(0, -20, -9), ["legR"] = new(0, 20, 9), ["cloth"] = new(4, 0, 0),
     };
 
@@ -109,7 +109,7 @@ public static class Human
         ["armL"] = new(-48 + 2 * sink, 18, -4), ["foreL"] = new(-62 - 2 * sink, 10, 0), ["handL"] = new(0, 0, 0),
         ["armR"] = new(16 - 3 * sink, 0, 24), ["foreR"] = new(-58 - 3 * sink, 0, 0), ["handR"] = new(-14 + 3 * sink, 0, 0),
         ["legL"] = new(-30 - 3 * sink, -20, -5), ["shinL"] = new(26 + 5 * sink, 0, 0), ["footL"] = new(2 - 2 * sink, 0, 0),
-        ["legR"] = new(12 - 2 * sink, 4, 7), ["shinR"] = new(20 + 5 * sink, 0, 0), ["footR"] = new(-30 - 3 * sink, 0, 0), ["cloth"] = new(3 + 2 * sink, 0, 0),
+        ["legR"] = new(12 - 2 * sink, 4, 7), ["shinR"] = new(20 + 5 * sink, 0, 0), ["footR"] = new(-30 - 3 * sink, 0, 0), ["cloth"] = new(10 + 9 * sink, 0, 6 * sink - 8),
     };
 
     // One foot has just come down ahead of the other.

@@ -60,7 +60,7 @@ public static class Jory
         {
             s.Ring("chest", new(0, 1.275f, -0.005f), 0.078f, 0.038f, scarf).Turned(10, 0, 0).Soft(0.01f);
             s.Strand("cloth", new(0.05f, 1.25f, -0.09f), new(0.09f, 1.2f, -0.16f), new(0.1f, 0.98f, -0.18f), 0.025f, 0.045f, scarf).Soft(0.015f).Squashed(1, 1, 0.6f);
-            s.Strand("cloth", new(0.02f, 1.25f, -0.09f), new(0.02f, 1.2f, -0.16f), new(0.0f, 1.05f, -0.17f), 0.025f, 0.04f, scarf).Soft(0.015f).Squashed(1, 1, 0.6f);
+            s.Strand("cloth", new(0.02f, 1.25f, -0.09f), new(0.02f, 1.2f, -0.16f), new(0, 1.05f, -0.17f), 0.025f, 0.04f, scarf).Soft(0.015f).Squashed(1, 1, 0.6f);
         });
     }
 
@@ -72,10 +72,7 @@ public static class Jory
         s.Limb("shin" + side, new(x * 0.113f, 0.33f, 0.005f), new(x * 0.12f, 0.13f, 0), 0.073f, 0.062f, leather).Soft(0.01f);
         s.Limb("foot" + side, new(x * 0.12f, 0.075f, -0.02f), new(x * 0.13f, 0.065f, 0.11f), 0.072f, 0.066f, leather).Soft(0.03f);
         s.Box("foot" + side, new(x * 0.125f, -0.08f, 0.05f), new(0.2f, 0.08f, 0.3f), 0, darkLeather).Carving().Hard();
-        s.Detail(0.01f, () =>
-        {
-            s.Limb("shin" + side, new(x * 0.112f, 0.38f, 0.005f), new(x * 0.113f, 0.33f, 0.005f), 0.085f, 0.076f, darkLeather).Squashed(1, 0.8f, 1).Soft(0.01f);
-        });
+        s.Detail(0.01f, () => s.Limb("shin" + side, new(x * 0.112f, 0.38f, 0.005f), new(x * 0.113f, 0.33f, 0.005f), 0.085f, 0.076f, darkLeather).Squashed(1, 0.8f, 1).Soft(0.01f));
     });
 
     static void Arms(Sculptor s) => s.BothSides((side, x) =>
@@ -119,7 +116,7 @@ public static class Jory
     {
         s.Ball("head", new(0, 1.59f, -0.025f), 0.168f, hair).Soft(0.03f);
         s.Ball("head", new(0, 1.51f, 0.17f), 0.145f, hair).Squashed(1.1f, 1.1f, 0.9f).Carving().Soft(0.03f);
-        // Broad tufts from the crown to the neck, their tips turned out.
+        // Broad tufts from the crown to the neck.
         for (var i = -2; i <= 2; i++) Tuft(i * 36 + 8, 1.62f, i % 2 == 0 ? 1.44f : 1.46f, 0.07f);
         for (var i = -1; i <= 1; i++) Tuft(i * 48 - 14, 1.7f, 1.53f, 0.08f);
         // Swept to one side, with the lock that never stays where it was combed.

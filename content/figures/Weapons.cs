@@ -10,7 +10,7 @@ namespace Content;
 /// </summary>
 public static class Weapons
 {
-    static readonly Colour blade = 0xA9B9CC, ridge = 0xDCE6F0, gold = 0xD9A02E, leather = 0x4E2C1A, red = 0xA52A22, cream = 0xE6D3A4,
+    static readonly Colour blade = 0xA9B9CC, gold = 0xD9A02E, leather = 0x4E2C1A, red = 0xA52A22, cream = 0xE6D3A4,
         wood = 0x7B4A26, darkWood = 0x4B2B18, cord = 0xEADFC8, gem = 0x2E7FD0;
 
     public static readonly Sculpt Sword = new("sword", cell: 0.008f, triangles: 500, s =>
@@ -19,22 +19,22 @@ public static class Weapons
         s.Ball("root", new(0, 0, -0.1f), 0.03f, gold).Hard().Shining();
         s.Strand("root", new(0, -0.115f, 0.11f), new(0, 0, 0.06f), new(0, 0.115f, 0.11f), 0.017f, 0.017f, gold).Hard().Shining();
         s.Gem("root", new(0, 0, 0.088f), 0.034f, gem).Hard().Shining().Glowing(0.3f);
-        s.Detail(0.006f, () =>
+        s.Detail(0.005f, () =>
         {
-            s.Box("root", new(0, 0, 0.44f), new(0.007f, 0.036f, 0.36f), 0.003f, blade).Hard().Shining(0.9f);
-            s.Gem("root", new(0, 0, 0.8f), 0.12f, blade).Squashed(0.06f, 0.3f, 1).Hard().Shining(0.9f);
-            s.Limb("root", new(0, 0, 0.1f), new(0, 0, 0.82f), 0.011f, 0.006f, ridge).Hard().Shining(0.9f);
+            s.Limb("root", new(0, 0, 0.1f), new(0, 0, 0.68f), 0.04f, 0.034f, blade).Squashed(0.24f, 1, 1).Hard().Shining(0.9f);
+            s.Limb("root", new(0, 0, 0.68f), new(0, 0, 0.82f), 0.034f, 0.006f, blade).Squashed(0.24f, 1, 1).Hard().Shining(0.9f);
         });
     });
 
-    public static readonly Sculpt Shield = new("shield", cell: 0.01f, triangles: 500, s =>
+    public static readonly Sculpt Shield = new("shield", cell: 0.01f, triangles: 700, s =>
     {
-        s.Ball("root", new(-0.045f, 0, 0), 0.27f, gold).Squashed(0.17f, 1.08f, 1).Hard().Shining();
-        s.Ball("root", new(-0.06f, 0, 0), 0.235f, red).Squashed(0.2f, 1.08f, 1).Hard().Shining(0.3f);
-        s.Ball("root", new(0.02f, 0, 0), 0.25f, leather).Squashed(0.2f, 1.08f, 1).Carving().Hard();
-        s.Box("root", new(-0.098f, 0, 0), new(0.012f, 0.16f, 0.022f), 0.01f, cream).Hard();
-        s.Box("root", new(-0.098f, 0.03f, 0), new(0.012f, 0.022f, 0.12f), 0.01f, cream).Hard();
-        s.Ball("root", new(-0.105f, 0.03f, 0), 0.042f, gold).Squashed(0.7f, 1, 1).Hard().Shining();
+        s.Ball("root", new(-0.06f, 0, 0), 0.272f, red).Squashed(0.2f, 1.06f, 1).Hard().Shining(0.3f);
+        s.Ball("root", new(-0.035f, 0, 0), 0.268f, leather).Squashed(0.16f, 1.06f, 1).Hard();
+        s.Ring("root", new(-0.05f, 0, 0), 0.25f, 0.03f, gold).Squashed(1.06f, 1, 1).Turned(0, 0, 90).Hard().Shining();
+        // A star of four rays.
+        s.Gem("root", new(-0.112f, 0, 0), 0.19f, cream).Squashed(0.1f, 1, 0.3f).Hard();
+        s.Gem("root", new(-0.112f, 0, 0), 0.16f, cream).Squashed(0.12f, 0.36f, 1).Hard();
+        s.Ball("root", new(-0.118f, 0, 0), 0.036f, gold).Squashed(0.7f, 1, 1).Hard().Shining();
     });
 
     public static readonly Sculpt Bow = new("bow", cell: 0.008f, triangles: 400, s =>

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The black wolf of the snow: lean, silent, mostly shoulders and teeth. Forelegs have the bones of arms.</summary>
 public static class Wolf
 {
-    static readonly Colour coat = 0x1E222C, back = 0x12141B, chest = 0x3C4350, paw = 0x14161C, nose = 0x08090C, eye = 0xFFB52E, tooth = 0xEDE6D6, mouth = 0x5A1E28;
+    static readonly Colour coat = 0x22262F, back = 0x14171E, chest = 0x4A5362, paw = 0x171A21, nose = 0x08090C, eye = 0xFFB52E, tooth = 0xEDE6D6, mouth = 0x5A1E28;
 
     public static readonly Sculpt Figure = new("wolf", cell: 0.014f, triangles: 3000, s =>
     {
@@ -114,7 +114,7 @@ public static class Wolf
                 s.Limb("head", new(x * 0.034f, 1.045f, 1.0f), new(x * 0.036f, 0.985f, 1.005f), 0.012f, 0.003f, tooth).Hard();
                 s.Limb("jaw", new(x * 0.026f, 1.02f, 0.965f), new(x * 0.03f, 1.065f, 0.975f), 0.01f, 0.003f, tooth).Hard();
             });
-            s.Limb("head", brow + new Vector3(-x * 0.03f, 0.004f, 0.01f), brow + new Vector3(x * 0.035f, 0.035f, -0.02f), 0.018f, 0.015f, back).Soft(0.015f);
+            s.Limb("head", brow + new Vector3(-x * 0.03f, 0.004f, 0.01f), brow + new Vector3(x * 0.026f, 0.026f, -0.03f), 0.018f, 0.013f, back).Soft(0.015f);
         });
     }
 }

@@ -9,25 +9,35 @@ public static class FriselCorner
 {
     const float SunYaw = 112, SunHeight = 18;
 
+    // Whoever stands in fresh snow stands a little lower.
+    static readonly Vector3 sunk = new(0, 0.05f, 0);
+
     public static IEnumerable<SceneObject> Build() =>
     [
-        new("Air") { new Air { SkyAbove = 0x3C66B4, SkyBelow = 0xB4C4E4, Glow = 0xFFAE80, LightFromSky = 0x7C94D4, LightFromGround = 0xA498B0, FogStart = 12, FogEnd = 135 } },
+        new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogStart = 9, FogEnd = 112 } },
         LowSun(),
         new("Land") { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } },
 
-        Jory.Create("Jory", FriselLand.At(0.1f, -2.8f), yaw: 6, begins: "Pla_guard"),
-        FriselBeast.Create("Frisel beast", FriselLand.At(0.9f, 1.5f), yaw: 190),
+        Jory.Create("Jory", FriselLand.At(0.1f, -2.8f) - sunk, yaw: 6, begins: "Pla_guard"),
+        FriselBeast.Create("Frisel beast", FriselLand.At(0.9f, 1.5f) - 2 * sunk, yaw: 190),
         new("Camera")
         {
             new Camera { FieldOfView = 44 },
+            new Listener(),
             Weather.Snowfall(),
             new CirclingCamera { Middle = FriselLand.At(0.35f, -0.4f) + new Vector3(0, 1.75f, 0), Distance = 6.9f, Height = 1.05f, Yaw = -42, Sweep = 20 },
         },
 
+        new("Sounds")
+        {
+            new AudioSource { Clip = SnowMusic.World, Volume = 0.5f, Loop = true, PlaysWhenEnabled = true },
+            new AudioSource { Clip = SnowSounds.Wind, Volume = 0.4f, Loop = true, PlaysWhenEnabled = true },
+        },
+
         new("Things")
         {
-            Thing(SlopeThings.Signpost, -5.2f, 2.4f, 150),
-            Thing(SlopeThings.Fence, -6.6f, 4.6f, 30),
+            Thing(SlopeThings.Signpost, -4.2f, 2.1f, 130),
+            Thing(SlopeThings.Fence, 3.2f, 9.4f, 10),
             Thing(SlopeThings.FallenLog, 5.9f, 1.4f, 140),
             Thing(Rocks.Boulder, 5.4f, 5.4f, 30, 1.2f),
             Thing(Rocks.Stone, 4.1f, 3.6f, 80),
@@ -40,16 +50,17 @@ public static class FriselCorner
             Thing(Firs.Seedling, 5.3f, -0.9f, 0, 0.9f),
             Thing(Firs.Seedling, -4.6f, -3.6f, 70),
             Thing(Firs.Young, 6.9f, 3.9f, 200, 1.1f),
-            Thing(Firs.Young, -6.4f, -2.9f, 30),
+            Thing(Firs.Young, -5.9f, -1.9f, 30),
             Thing(Firs.Tall, 8.8f, 6.8f, 10, 1.1f),
-            Thing(Firs.Tall, -8.2f, -4.4f, 100, 1.2f),
+            Thing(Firs.Tall, -8.6f, -1.9f, 100, 1.2f),
+            Thing(Firs.Broad, -6.3f, -4.6f, 0),
         },
         new("Woods") { Woods() },
     ];
 
     static SceneObject LowSun()
     {
-        var sun = new SceneObject("Sun") { new Sun { Colour = 0xFFCB92, Strength = 3.6f } };
+        var sun = new SceneObject("Sun") { new Sun { Colour = 0xFFC795, Strength = 2.9f } };
         sun.LocalAngles = new(SunHeight, SunYaw, 0);
         return sun;
     }
@@ -60,7 +71,7 @@ public static class FriselCorner
         Sculpt[] kinds = [Firs.Tall, Firs.Broad, Firs.Tall, Firs.Young];
         var toSun = Vector3.Transform(-Vector3.UnitZ, Angles.Turn(SunYaw));
         var random = new Random(17);
-        for (var i = 0; i < 170; i++)
+        for (var i = 0; i < 150; i++)
         {
             var (angle, away) = (random.NextSingle() * MathF.Tau, 11 + 55 * MathF.Pow(random.NextSingle(), 1.4f));
             var (x, z) = (MathF.Sin(angle) * away, MathF.Cos(angle) * away);

@@ -27,7 +27,7 @@ public static class FriselLand
     static float Mountains(float x, float z)
     {
         var (height, size, length) = (0f, 30f, 0.026f);
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 3; i++)
         {
             var crest = 1 - MathF.Abs(Wave(x * length + i * 1.7f, z * length + i * 2.3f + 0.4f));
             height += size * crest * crest;

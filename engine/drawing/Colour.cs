@@ -13,17 +13,18 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
 
     internal Vector3 Rgb => new(R, G, B);
 
-    /// <summary>The light that a surface of this colour gives back. The drawing takes the root again at its end.</summary>
+    /// <summary>The light that a surface of this colour gives back.</summary>
     internal Vector3 Linear => new(R * R, G * G, B * B);
 
     /// <summary>The light that looks like this colour on the screen, after the film curve of the drawing.</summary>
     internal Vector3 AsLight => new(BeforeFilm(R), BeforeFilm(G), BeforeFilm(B));
 
+    // Undoes film() of the shaders.
     static float BeforeFilm(float seen)
     {
-        var y = Math.Clamp(seen * seen, 0, 0.9f);
-        var (a, b, c) = (2.51f - 2.43f * y, 0.03f - 0.59f * y, -0.14f * y);
-        return (-b + MathF.Sqrt(b * b - 4 * a * c)) / (2 * a);
+        var y = Math.Clamp(seen, 0, 0.95f);
+        var (a, b) = (1.13f - 1.13f * y, 3.24f - 3.18f * y);
+        return (MathF.Sqrt(b * b + 4 * a * 0.59f * y) - b) / (2 * a);
     }
 
     public Colour WithAlpha(float alpha) => this with { A = alpha };

@@ -15,6 +15,7 @@ static class Drawing
     {
         open = true;
         SolidDrawing.Open();
+        WorldBuffer.Open();
         FlatDrawing.Open();
     }
 

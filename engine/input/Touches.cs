@@ -18,6 +18,4 @@ public static class Touches
 
     /// <summary>How far the mouse went in this frame, in pixels and up positive, whether its button is held or not.</summary>
     public static Vector2 MouseMoved => Game.Host?.Input.MouseMoved ?? default;
-
-    internal static void Refresh(InputState input) => input.NextFrame(Game.Host is { HasFocus: true });
 }

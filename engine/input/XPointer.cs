@@ -23,6 +23,7 @@ sealed unsafe partial class XPointer : IDisposable
         display = XOpenDisplay(0);
         // Windows of others may vanish while one asks for them; without this the process would end.
         XSetErrorHandler(&Ignore);
+        XSetIOErrorHandler(&LoseServer);
         var (major, minor) = (2, 2);
         if (XIQueryVersion(display, ref major, ref minor) != 0) Log.Warn("This screen knows neither mouse nor fingers (XInput 2.2).");
         var mask = 1 << ButtonPress | 1 << ButtonRelease | 1 << Motion | 1 << TouchBegin | 1 << TouchUpdate | 1 << TouchEnd;

@@ -25,13 +25,11 @@ static class Meetings
 
     struct Meeting { public long Seen; public int LifeOfOne, LifeOfOther; }
 
-    struct Event { public Collider Who, Other; public Kind Kind; public Contact Contact; }
-
-    enum Kind { Entered, Left, Touched }
+    readonly record struct News(Collider Who, ContactKind Kind, Contact Contact);
 
     static readonly Dictionary<Pair, Meeting> all = [];
     static readonly List<Collider> news = [], passing = [];
-    static readonly List<Event> events = [];
+    static readonly List<News> toTell = [];
     static readonly List<Piece> own = [], near = [];
     static readonly List<RayHit> path = [];
     static long step;
@@ -71,14 +69,21 @@ static class Meetings
             return;
         }
         Physics.Gather(min - new Vector3(Close), max + new Vector3(Close), Layers.Everything, near);
-        own.Clear();
-        collider.Gather(min, max, own);
-        for (var i = 0; i < near.Count; i++)
+        var met = default(Collider);
+        foreach (ref readonly var piece in Physics.Span(near))
         {
-            var other = near[i].Collider;
-            if (!CanMeet(collider, carrier, other, out var within)) continue;
-            foreach (ref readonly var piece in Physics.Span(own))
-                if (piece.GapTo(near[i], out var point, out var normal) < within) Meet(collider, other, point, normal);
+            var other = piece.Collider;
+            if (other == met || !CanMeet(collider, carrier, other, out var within)) continue;
+            var (low, high) = piece.Bounds;
+            own.Clear();
+            collider.Gather(low - new Vector3(Close), high + new Vector3(Close), own);
+            foreach (ref readonly var mine in Physics.Span(own))
+            {
+                if (mine.GapTo(piece, out var point, out var normal) >= within) continue;
+                Meet(collider, other, point, normal);
+                met = other;
+                break;
+            }
         }
         if (carrier is RigidBody) LookBack(collider, carrier, (min + max) / 2);
     }
@@ -113,9 +118,9 @@ static class Meetings
         var isNew = !isKnown || meeting.LifeOfOne != lifeOfOne || meeting.LifeOfOther != lifeOfOther;
         meeting = new() { Seen = step, LifeOfOne = lifeOfOne, LifeOfOther = lifeOfOther };
         if (!isNew) return;
-        var kind = collider.IsTrigger || other.IsTrigger ? Kind.Entered : Kind.Touched;
-        events.Add(new() { Who = collider, Other = other, Kind = kind, Contact = new(other, point, normal) });
-        events.Add(new() { Who = other, Other = collider, Kind = kind, Contact = new(collider, point, -normal) });
+        var kind = collider.IsTrigger || other.IsTrigger ? ContactKind.Entered : ContactKind.Touched;
+        toTell.Add(new(collider, kind, new(other, point, normal)));
+        toTell.Add(new(other, kind, new(collider, point, -normal)));
     }
 
     static void FindPartings()
@@ -129,8 +134,8 @@ static class Meetings
                 if (!one.Outline.IsNews && !other.Outline.IsNews) continue;
                 if (one.IsTrigger || other.IsTrigger)
                 {
-                    events.Add(new() { Who = one, Other = other, Kind = Kind.Left });
-                    events.Add(new() { Who = other, Other = one, Kind = Kind.Left });
+                    toTell.Add(new(one, ContactKind.Left, new(other, default, default)));
+                    toTell.Add(new(other, ContactKind.Left, new(one, default, default)));
                 }
             }
             all.Remove(pair); // who was switched off leaves without a word
@@ -139,30 +144,14 @@ static class Meetings
 
     static void Tell()
     {
-        for (var i = 0; i < events.Count; i++)
+        foreach (var (who, kind, contact) in toTell)
         {
-            var (who, other) = (events[i].Who, events[i].Other);
             // Someone who heard of this step before may have switched them off.
-            if (!who.IsOn || !other.IsOn) continue;
-            if (events[i].Kind != Kind.Touched) Tell(who.Owner, other, events[i].Kind == Kind.Entered);
-            else if (who.Carrier is RigidBody) events[i].Contact.Tell(who.Owner);
+            if (!who.IsOn || !contact.Other.IsOn) continue;
+            // Only who did the touching feels it.
+            if (kind != ContactKind.Touched || who.Carrier is RigidBody) contact.Tell(who.Owner, kind);
         }
-        events.Clear();
-    }
-
-    static void Tell(SceneObject who, Collider other, bool entered)
-    {
-        for (var i = 0; i < who.Components.Count && who.IsActive; i++)
-        {
-            var component = who.Components[i];
-            if (!component.Facts.HearsContacts || !component.IsCreated) continue;
-            try
-            {
-                if (entered) component.WhenEntered(other);
-                else component.WhenLeft(other);
-            }
-            catch (Exception e) { Log.Error(component, e); }
-        }
+        toTell.Clear();
     }
 
     public static void Reset()
@@ -170,7 +159,7 @@ static class Meetings
         all.Clear();
         news.Clear();
         passing.Clear();
-        events.Clear();
+        toTell.Clear();
     }
 
     struct Waking : ISink<IDynamicTreeProxy>

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The surface of a model or of the ground. It has no inside: as a trigger it reports who touches the surface.</summary>
 public sealed class MeshCollider : Collider
 {
-    static readonly ConditionalWeakTable<Model, Triangles> known = [];
+    static readonly ConditionalWeakTable<Model[], Triangles> known = [];
 
     Triangles? surface;
     Matrix4x4 toWorld, toLocal;
@@ -15,36 +15,41 @@ public sealed class MeshCollider : Collider
     public MeshCollider(ModelName model) => Model = model;
     public MeshCollider(Triangles triangles) => Triangles = triangles;
 
+    /// <summary>A thing, or a ground with all its tiles.</summary>
     public ModelName? Model { get; set { field = value; surface = null; Reshape(); } }
 
     /// <summary>A surface made by code, in place of a model's.</summary>
     public Triangles? Triangles { get; set { field = value; surface = null; Reshape(); } }
+
+    // The tree of a model is made when somebody first comes near, so that a large world starts at once.
+    Triangles Surface => surface ??= Triangles ?? known.GetValue(Pieces, static pieces => new(pieces));
+
+    Model[] Pieces => Model == null ? [] : Models.Pieces(Model);
 
     internal override (Vector3 Min, Vector3 Max) Place()
     {
         toWorld = Owner.ToWorld;
         // An object without any width has no surface either.
         if (!Matrix4x4.Invert(toWorld, out toLocal)) toLocal = default;
-        return Box(Bounds, toWorld);
+        if (Triangles != null) return Box(Triangles.Bounds, toWorld);
+        var pieces = Pieces;
+        if (pieces.Length == 0) return (Owner.Position, Owner.Position);
+        var (min, max) = pieces[0].Bounds;
+        foreach (var piece in pieces) (min, max) = (Vector3.Min(min, piece.Bounds.Min), Vector3.Max(max, piece.Bounds.Max));
+        return Box((min, max), toWorld);
     }
-
-    // The tree is made when somebody first comes near, so that a large world starts at once.
-    Triangles? Surface => surface ??= Triangles
-        ?? (Model != null && Models.Get(Model) is { } model ? known.GetValue(model, static m => new(m.Levels[0])) : null);
-
-    (Vector3 Min, Vector3 Max) Bounds => Triangles?.Bounds ?? (Model != null && Models.Get(Model) is { } model ? model.Bounds : default);
 
     internal override void Gather(Vector3 min, Vector3 max, List<Piece> into)
     {
         if (toLocal == default) return;
         var (localMin, localMax) = Box((min, max), toLocal);
-        Surface?.Gather(localMin, localMax, toWorld, this, into);
+        Surface.Gather(localMin, localMax, toWorld, this, into);
     }
 
     internal override bool Ray(Vector3 from, Vector3 direction, ref float length, out Vector3 normal)
     {
         normal = default;
-        if (toLocal == default || Surface == null) return false;
+        if (toLocal == default) return false;
         // The local direction keeps its length in world units, so a way means the same on both sides.
         if (!Surface.Ray(Vector3.Transform(from, toLocal), Vector3.TransformNormal(direction, toLocal), ref length, out normal)) return false;
         normal = Vector3.Normalize(Vector3.TransformNormal(normal, Matrix4x4.Transpose(toLocal)));

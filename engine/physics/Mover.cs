@@ -28,23 +28,25 @@ public sealed partial class Mover : SimpleCollider, ICarrier
     public bool IsOnGround { get; private set; }
 
     /// <summary>
-    /// Goes as far as the world allows. Include some way down: nothing else keeps it on the ground. Its object hears of
-    /// everything it touched before this returns.
+    /// Goes as far as the world allows. Include some way down: nothing else keeps it on the ground. Before this returns, its
+    /// object hears of everything it touched, the ground first.
     /// </summary>
     public void Move(Vector3 by)
     {
         if (!IsOn || !float.IsFinite(by.LengthSquared())) return;
         touched.Clear();
-        var body = Measure();
-        var at = body.Low;
+        var (from, stood) = (Measure(), IsOnGround);
+        var at = from;
         // In parts shorter than its radius, so that its middle never gets behind a wall.
-        var parts = Math.Clamp((int)MathF.Ceiling(by.Length() / (body.Radius * 0.75f)), 1, 1000);
-        for (var i = 0; i < parts; i++) at = Go(body, at, by / parts);
+        var parts = Math.Clamp((int)MathF.Ceiling(by.Length() / (radius * 0.75f)), 1, 1000);
+        for (var i = 0; i < parts; i++) at = Go(at, by / parts);
 
-        var way = at - body.Low;
+        var way = at - from;
         if (MathF.Abs(way.Y) < 1e-4f) way.Y = 0; // who stands, stands still
+        // Nobody who stood is thrown back by going on: in tight places he would tremble.
+        if (stood && way.X * by.X + way.Z * by.Z < 0 && IsFree(from)) (way, IsOnGround) = (default, true);
         if (way != default) Owner.Position += way;
-        for (var i = 0; i < touched.Count; i++) touched[i].Tell(Owner);
+        for (var i = touched.Count - 1; i >= 0 && i < touched.Count; i--) touched[i].Tell(Owner, ContactKind.Touched);
     }
 
     /// <summary>Walks for the length of this frame and falls by itself. Only the level part of the velocity counts.</summary>
@@ -58,16 +60,7 @@ public sealed partial class Mover : SimpleCollider, ICarrier
 
     private protected override Piece Describe()
     {
-        var body = Measure();
-        return Piece.Rod(this, body.Low, body.Low + new Vector3(0, body.Rise, 0), body.Radius);
-    }
-
-    /// <summary>The middle of its lower end, how far above it that of the upper end is, and the radius, all in the world.</summary>
-    (Vector3 Low, float Rise, float Radius) Measure()
-    {
-        var scale = Vector3.Abs(Owner.Scale);
-        var radius = MathF.Max(0.01f, Radius * MathF.Max(scale.X, scale.Z));
-        var rise = MathF.Max(0, Height * scale.Y - 2 * radius);
-        return (Owner.PointToWorld(Centre) - new Vector3(0, rise / 2, 0), rise, radius);
+        var low = Measure();
+        return Piece.Rod(this, low, low + new Vector3(0, rise, 0), radius);
     }
 }

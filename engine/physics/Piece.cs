@@ -13,23 +13,23 @@ readonly struct Piece : ISupportMappable
     enum Kind : byte { Ball, Rod, Triangle, Box }
 
     readonly Vector3 a, b, c, d; // corners; of a box its centre and three half axes
-    readonly float radius;
     readonly Kind kind;
+
     public readonly Collider Collider;
 
+    /// <summary>The distance from the core (see <see cref="Closest"/>) to the surface.</summary>
+    public readonly float Radius;
+
     Piece(Collider collider, Kind kind, Vector3 a, Vector3 b, Vector3 c, Vector3 d, float radius) =>
-        (Collider, this.kind, this.a, this.b, this.c, this.d, this.radius) = (collider, kind, a, b, c, d, radius);
+        (Collider, this.kind, this.a, this.b, this.c, this.d, Radius) = (collider, kind, a, b, c, d, radius);
 
     public static Piece Ball(Collider of, Vector3 centre, float radius) => new(of, Kind.Ball, centre, centre, centre, default, radius);
     public static Piece Rod(Collider of, Vector3 from, Vector3 to, float radius) => new(of, Kind.Rod, from, to, to, default, radius);
     public static Piece Triangle(Collider of, Vector3 a, Vector3 b, Vector3 c) => new(of, Kind.Triangle, a, b, c, default, 0);
     public static Piece Box(Collider of, Vector3 centre, Vector3 x, Vector3 y, Vector3 z) => new(of, Kind.Box, centre, x, y, z, 0);
 
-    /// <summary>The distance from the core (see <see cref="Closest"/>) to the surface.</summary>
-    public float Radius => radius;
-
-    /// <summary>A number by which the solver knows the piece again.</summary>
-    public ulong Mark => (1UL << 40) + (uint)HashCode.Combine(a, b, c);
+    /// <summary>A number by which the solver knows the piece again, the same each time the game is played.</summary>
+    public ulong Mark => (ulong)BitConverter.SingleToUInt32Bits(a.X + b.Y * 3 + c.Z * 7) << 32 | BitConverter.SingleToUInt32Bits(a.Z + b.X * 5 + c.Y * 9);
 
     public (Vector3 Min, Vector3 Max) Bounds
     {
@@ -37,7 +37,7 @@ readonly struct Piece : ISupportMappable
         {
             if (kind != Kind.Box)
             {
-                var round = new Vector3(radius);
+                var round = new Vector3(Radius);
                 return (Vector3.Min(a, Vector3.Min(b, c)) - round, Vector3.Max(a, Vector3.Max(b, c)) + round);
             }
             var half = Vector3.Abs(b) + Vector3.Abs(c) + Vector3.Abs(d);
@@ -50,8 +50,8 @@ readonly struct Piece : ISupportMappable
     {
         var back = Quaternion.Conjugate(rotation);
         return kind == Kind.Box
-            ? new(Collider, kind, Turned(a - place), Turned(b), Turned(c), Turned(d), radius)
-            : new(Collider, kind, Turned(a - place), Turned(b - place), Turned(c - place), d, radius);
+            ? new(Collider, kind, Turned(a - place), Turned(b), Turned(c), Turned(d), Radius)
+            : new(Collider, kind, Turned(a - place), Turned(b - place), Turned(c - place), d, Radius);
 
         Vector3 Turned(Vector3 v) => Vector3.Transform(v, back);
     }
@@ -125,7 +125,7 @@ readonly struct Piece : ISupportMappable
         (point, normal) = (default, default);
         if (kind == Kind.Triangle && Vector3.Dot(direction, Vector3.Cross(b - a, c - a)) >= 0) return false;
         // The distance to something convex is a convex function of the way, so a step along its tangent never goes too far.
-        var reach = ball + radius;
+        var reach = ball + Radius;
         var way = 0f;
         for (var i = 0; i < 40; i++)
         {
@@ -141,7 +141,7 @@ readonly struct Piece : ISupportMappable
                 if (i == 0 && closing <= 0) return false;
                 length = way;
                 normal = apart / distance;
-                point = closest + normal * radius;
+                point = closest + normal * Radius;
                 return true;
             }
             if (closing <= 0) return false;
@@ -222,7 +222,7 @@ readonly struct Piece : ISupportMappable
         }
         var (toA, toB, toC) = (Vector3.Dot(a, towards), Vector3.Dot(b, towards), Vector3.Dot(c, towards));
         var corner = toA >= toB && toA >= toC ? a : toB >= toC ? b : c;
-        result = radius == 0 ? corner : corner + Vector3.Normalize(towards) * radius;
+        result = Radius == 0 ? corner : corner + Vector3.Normalize(towards) * Radius;
     }
 
     public void GetCenter(out JVector point) => point = kind == Kind.Box ? a : (a + b + c) / 3;

@@ -27,10 +27,10 @@ public sealed class RigidBody : Component, ICarrier
     /// <summary>Slides and falls without turning.</summary>
     public bool KeepsRotation { get; set; }
 
-    public float Mass { get; set; } = 1;
+    public float Mass { get; set => field = MathF.Max(value, 0.01f); } = 1;
 
     /// <summary>Metres per second.</summary>
-    public Vector3 Velocity { get; set => field = IsKinematic ? default : value; }
+    public Vector3 Velocity { get; set => field = IsKinematic || !float.IsFinite(value.LengthSquared()) ? default : value; }
 
     /// <summary>The axis it turns about, as long as it is fast: radians per second.</summary>
     public Vector3 Spin

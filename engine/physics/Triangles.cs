@@ -27,13 +27,17 @@ public sealed class Triangles
         nodes = Sort(triangles);
     }
 
-    internal Triangles(ModelLevel level)
+    /// <summary>The finest surface of some models.</summary>
+    internal Triangles(Model[] models)
     {
-        triangles = new Triangle[level.Indices.Length / 3];
-        for (var i = 0; i < triangles.Length; i++) triangles[i] = new() { A = At(i * 3), B = At(i * 3 + 1), C = At(i * 3 + 2) };
+        triangles = new Triangle[models.Sum(m => m.Levels[0].Indices.Length / 3)];
+        var count = 0;
+        foreach (var level in models.Select(m => m.Levels[0]))
+            for (var i = 0; i + 2 < level.Indices.Length; i += 3)
+                triangles[count++] = new() { A = At(level, i), B = At(level, i + 1), C = At(level, i + 2) };
         nodes = Sort(triangles);
 
-        Vector3 At(int corner) => level.Vertices[level.Indices[corner]].Position;
+        static Vector3 At(ModelLevel level, int corner) => level.Vertices[level.Indices[corner]].Position;
     }
 
     internal (Vector3 Min, Vector3 Max) Bounds => triangles.Length == 0 ? default : (nodes[0].Min, nodes[0].Max);

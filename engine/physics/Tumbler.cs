@@ -1,6 +1,7 @@
 using System.Numerics;
 using Jitter2;
 using Jitter2.Dynamics;
+using Jitter2.LinearMath;
 
 namespace Engine;
 
@@ -16,7 +17,7 @@ sealed class Tumbler(RigidBody body)
 
     public bool Begin(World world)
     {
-        if (Body.IsKinematic)
+        if (Body.IsKinematic || !float.IsFinite(Middle.LengthSquared()))
         {
             Stop();
             return false;
@@ -66,9 +67,13 @@ sealed class Tumbler(RigidBody body)
         }
         middle = (min + max) / 2;
         var made = world.CreateRigidBody();
-        foreach (var piece in pieces) made.AddShape(new BodyShape(piece.SeenFrom(Middle, owner.Rotation)));
-        made.SetMassInertia(Body.Mass);
-        made.Friction = 0.5f;
+        foreach (var piece in pieces) made.AddShape(new BodyShape(piece.SeenFrom(Middle, owner.Rotation)), MassInertiaUpdateMode.Preserve);
+        // It turns as a box of its size does, and never like a needle.
+        var square = Vector3.Max(max - min, new(0.1f));
+        square *= square;
+        var inertia = new JSymmetricMatrix(square.Y + square.Z, 0, 0, square.Z + square.X, 0, square.X + square.Y);
+        made.SetMassInertia(inertia * (Body.Mass / 12), Body.Mass);
+        (made.Friction, made.Damping) = (0.5f, (0.002f, 0.01f));
         place = -1;
         return made;
     }
@@ -78,8 +83,8 @@ sealed class Tumbler(RigidBody body)
         foreach (var component in at.Components)
         {
             if (component is not Collider { IsOn: true, IsTrigger: false } collider || collider.Carrier != Body) continue;
-            if (collider is SimpleCollider simple) into.Add(simple.Solid);
-            else Log.Warn($"{collider} can't tumble. Give the body a box, a sphere or a capsule instead.");
+            if (collider is not SimpleCollider simple) Log.Warn($"{collider} can't tumble. Give the body a box, a sphere or a capsule instead.");
+            else if (float.IsFinite(simple.Solid.Bounds.Max.LengthSquared())) into.Add(simple.Solid);
         }
         foreach (var child in at.Children) Collect(child, into);
     }

@@ -45,6 +45,14 @@ public static class Game
         Reset();
     }
 
+    /// <summary>Ends the process when the desktop has taken the window away, as it does when the player logs out.</summary>
+    internal static void EndWithoutWindow()
+    {
+        Frame.End();
+        Preferences.Save();
+        Environment.Exit(1);
+    }
+
     /// <summary>Raised when all state of a past game has to go. Classes with state of their own in static fields register here.</summary>
     public static event Action? Forgotten;
 

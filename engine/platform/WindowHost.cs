@@ -9,6 +9,7 @@ public class WindowHost : Host
 {
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly List<PosixSignalRegistration> signals = [];
+    readonly Pace pace = new();
     volatile bool wantsToClose;
     bool wasMinimised;
     int rate;
@@ -44,17 +45,28 @@ public class WindowHost : Host
         wantsToClose |= Raylib.WindowShouldClose();
 
         // Once it has heard of the pause, a minimised game stands still, like one in the background of a phone.
-        while (wasMinimised && IsMinimised && !wantsToClose)
+        if (wasMinimised && IsMinimised) WaitInBackground();
+        wasMinimised = IsMinimised;
+        hands?.Read();
+    }
+
+    void WaitInBackground()
+    {
+        Speaker.Pause();
+        while (IsMinimised && !wantsToClose)
         {
             Thread.Sleep(20);
             Raylib.PollInputEvents();
             wantsToClose |= Raylib.WindowShouldClose();
         }
-        wasMinimised = IsMinimised;
-        hands?.Read();
+        Speaker.Resume();
     }
 
-    public override void Draw() => Drawing.DrawFrame();
+    public override void Draw()
+    {
+        Drawing.DrawFrame();
+        if (FramesPerSecond > 0) pace.Note(watch.Elapsed.TotalSeconds, FramesPerSecond);
+    }
 
     public override void Hear(float seconds) => Speaker.Advance(seconds);
 

@@ -15,6 +15,9 @@ sealed class Mixer
     /// <summary>Of everything, from 0 to 1.</summary>
     public float Volume = 1;
 
+    /// <summary>Fades everything out and stops its time, until it goes on from there.</summary>
+    public volatile bool IsPaused;
+
     public void Play(Voice voice, Sound sound, double from, int after)
     {
         lock (gate)
@@ -38,6 +41,7 @@ sealed class Mixer
     public void Mix(Span<float> into)
     {
         into.Clear();
+        if (IsPaused && volume < 0.001f) return;
         lock (gate)
         {
             for (var i = playing.Count - 1; i >= 0; i--)
@@ -54,7 +58,7 @@ sealed class Mixer
         }
         for (var i = 0; i < into.Length; i += 2)
         {
-            volume += (Volume - volume) / 256;
+            volume += ((IsPaused ? 0 : Volume) - volume) / 256;
             into[i] *= volume;
             into[i + 1] *= volume;
         }
@@ -81,7 +85,7 @@ sealed class Mixer
             foreach (var voice in playing) voice.IsPlaying = false;
             playing.Clear();
             Array.Clear(ending);
-            volume = Volume = 1;
+            (volume, Volume, IsPaused) = (1, 1, false);
         }
     }
 

@@ -45,6 +45,11 @@ static unsafe class Speaker
         Mixer.Skip(frames);
     }
 
+    /// <summary>Holds all sounds while the game stands still.</summary>
+    public static void Pause() => Mixer.IsPaused = true;
+
+    public static void Resume() => Mixer.IsPaused = false;
+
     public static void Close()
     {
         if (isOpen)

@@ -16,5 +16,6 @@ public class FriselTests
             game.Wait(0.5f);
             Assert.NotEqual(before, figure.Pose);
         }
+        game.TakePicture("frisel");
     }
 }

@@ -7,13 +7,13 @@ namespace Tests;
 /// <summary>Plays a test twice: without a window, and in one.</summary>
 public sealed class PlayedAttribute : DataAttribute
 {
-    static readonly string? noScreen = Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } ? null : "no screen; ./test makes one";
+    public static readonly string? NoScreen = Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 } ? null : "no screen; ./test makes one";
 
     public override ValueTask<IReadOnlyCollection<ITheoryDataRow>> GetData(MethodInfo test, DisposalTracker tracker)
     {
         var (headless, window) = (new PlayedGame(inWindow: false), new PlayedGame(inWindow: true));
         tracker.AddRange([headless, window]);
-        return new([new TheoryDataRow<PlayedGame>(headless), new TheoryDataRow<PlayedGame>(window) { Skip = noScreen }]);
+        return new([new TheoryDataRow<PlayedGame>(headless), new TheoryDataRow<PlayedGame>(window) { Skip = NoScreen }]);
     }
 
     /// <summary>A game can't be written down, only played.</summary>

@@ -44,6 +44,14 @@ public sealed class PlayedGame(bool inWindow) : IDisposable
 
     public SceneObject Find(string name) => Scenes.Find(name) ?? throw new Xunit.Sdk.XunitException($"Nobody is called \"{name}\".");
 
+    /// <summary>Keeps what the window shows as a file to look at: pictures/NAME.png.</summary>
+    public void TakePicture(string name, [CallerFilePath] string test = "")
+    {
+        if (!inWindow) return;
+        var folder = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(test)!, "../../pictures"));
+        Assert.True(Drawing.Save(Path.Combine(folder.FullName, name + ".png")));
+    }
+
     /// <summary>Taps a place of the screen, in pixels from the bottom left.</summary>
     public void Touch(Vector2 at) => Drag(at, at);
 

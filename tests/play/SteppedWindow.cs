@@ -2,10 +2,11 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>A real window whose clock is moved by hand and whose saves are thrown away.</summary>
+/// <summary>A real window whose clock is moved by hand and whose saves are thrown away. It draws simply, to be quick.</summary>
 sealed class SteppedWindow : WindowHost
 {
     readonly string folder = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
+    readonly Quality before = Quality.Current;
     double now;
 
     public SteppedWindow() => FramesPerSecond = 0;
@@ -15,9 +16,16 @@ sealed class SteppedWindow : WindowHost
 
     public void Pass(double seconds) => now += seconds;
 
+    public override void Open()
+    {
+        Quality.Current = Quality.Steps[0];
+        base.Open();
+    }
+
     public override void Close()
     {
         base.Close();
+        Quality.Current = before;
         Directory.Delete(folder, recursive: true);
     }
 }

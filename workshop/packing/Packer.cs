@@ -1,22 +1,24 @@
 using System.IO.Compression;
-using System.Reflection;
 
 namespace Workshop;
 
-/// <summary>Makes everything that an assembly describes and puts it into the one file that the game reads.</summary>
+/// <summary>Makes all products and puts them into the one file that the game reads.</summary>
 static class Packer
 {
-    public static void Make(Assembly content, string path)
+    public static void Make(List<Product> products, string path)
     {
-        var products = Products.Of(content);
         foreach (var twice in products.GroupBy(p => p.Entry).Where(g => g.Count() > 1))
             throw new InvalidDataException($"\"{twice.Key}\" is described {twice.Count()} times; a name belongs to one thing.");
 
-        // The list beside the pack says what is in it: if nothing changed, nothing is read or written.
+        // The list beside the pack says what is in it. If nothing changed, it only gets a new date, for the build to see.
         var bench = new Workbench(Path.Combine(Path.GetDirectoryName(path)!, "made"));
         var list = path + ".list";
         var wanted = products.Select(p => $"{bench.Key(p)} {p.Entry}").ToArray();
-        if (File.Exists(path) && File.Exists(list) && File.ReadAllLines(list).SequenceEqual(wanted)) return;
+        if (File.Exists(path) && File.Exists(list) && File.ReadAllLines(list).SequenceEqual(wanted))
+        {
+            File.SetLastWriteTimeUtc(list, DateTime.UtcNow);
+            return;
+        }
 
         var made = new byte[products.Count][];
         Parallel.For(0, made.Length, i => made[i] = bench.Get(products[i]));
@@ -31,6 +33,7 @@ static class Packer
                 using var stream = entry.Open();
                 stream.Write(made[i]);
             }
+        File.Delete(list);
         Workbench.WriteWhole(path, pack.ToArray());
         File.WriteAllLines(list, wanted);
         bench.Tidy();

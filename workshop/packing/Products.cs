@@ -11,9 +11,7 @@ static class Products
         .. Pictures([.. Descriptions.Find<Portrait>(content)]),
         .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
         .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(Of)),
-        .. Descriptions.Find<Land>(content).Select(HeightsOf),
         .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, Maker.OfSounds + s.Description, s.Render)),
-        .. Fonts.All,
     ];
 
     static Product Of(Sculpt sculpt)
@@ -38,18 +36,6 @@ static class Products
     }
 
     static Product Of(LandMaker tile) => new("models/" + tile.Name, Recipe.Of(Maker.OfModels, format, tile.Recipe), () => Write(tile.Make().Write));
-
-    /// <summary>What feet stand on: the length of a side, the samples a side, then the heights along x, row after row.</summary>
-    static Product HeightsOf(Land land)
-    {
-        var heights = land.Heights();
-        return new("heights/" + land.Name, Recipe.Of(land.Size, heights), () => Write(to =>
-        {
-            to.Write(land.Size);
-            to.Write((int)MathF.Sqrt(heights.Length));
-            foreach (var height in heights) to.Write(height);
-        }));
-    }
 
     // A tiny model as the engine writes it: when the engine changes the format, all models are made again.
     static readonly byte[] format = Write(new Model("", new([new("root", -1, new(1, 2, 3))]), [new([new()

@@ -24,12 +24,20 @@ static class Recipe
             case null or Delegate: to.Append('-'); break;
             case string or IFormattable or bool: to.Append(value); break;
             case IEnumerable several: foreach (var one in several) Write(one, to); break;
-            default: foreach (var field in FieldsOf(value.GetType())) Write(field.GetValue(value), to); break;
+            default:
+                to.Append(value.GetType().Name);
+                foreach (var field in FieldsOf(value.GetType())) Write(field.GetValue(value), to);
+                break;
         }
         to.Append(';');
     }
 
-    static FieldInfo[] FieldsOf(Type type) =>
-        fields.TryGetValue(type, out var known) ? known
-        : fields[type] = type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic);
+    static FieldInfo[] FieldsOf(Type type)
+    {
+        if (fields.TryGetValue(type, out var known)) return known;
+        var all = new List<FieldInfo>();
+        for (var at = type; at != null; at = at.BaseType)
+            all.AddRange(at.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly));
+        return fields[type] = [.. all];
+    }
 }

@@ -22,7 +22,9 @@ sealed class Workbench(string folder)
         if (File.Exists(path)) return File.ReadAllBytes(path);
         var parts = new byte[product.Parts.Length][];
         Parallel.For(0, parts.Length, i => parts[i] = Get(product.Parts[i]));
-        var made = product.Make(parts);
+        byte[] made;
+        try { made = product.Make(parts); }
+        catch (InvalidDataException e) { throw new InvalidDataException($"{product.Entry}: {e.Message}", e); }
         Directory.CreateDirectory(folder);
         WriteWhole(path, made);
         return made;

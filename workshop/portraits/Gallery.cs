@@ -26,29 +26,31 @@ static class Gallery
         foreach (var (name, draw) in Find(content))
         {
             if (!names.Contains(name) && !names.Contains("all")) continue;
-            foreach (var (ending, picture) in draw())
+            foreach (var (ending, bytes) in draw())
             {
                 var path = Path.Combine(pictures, name + ending);
-                File.WriteAllBytes(path, Png.Write(picture));
+                File.WriteAllBytes(path, bytes);
                 Console.WriteLine(path);
             }
         }
         return 0;
     }
 
-    static IEnumerable<(string Name, Func<IEnumerable<(string Ending, Picture Picture)>> Draw)> Find(Assembly content)
+    static IEnumerable<(string Name, Func<IEnumerable<(string Ending, byte[] Bytes)>> Draw)> Find(Assembly content)
     {
         foreach (var sculpt in Descriptions.Find<Sculpt>(content)) yield return (sculpt.Name, () => Sheets([ModelMaker.Make(sculpt, sculpt.Describe())]));
         foreach (var land in Descriptions.Find<Land>(content)) yield return (land.Name, () => Sheets([.. LandMaker.Of(land).AsParallel().AsOrdered().Select(t => t.Make())]));
-        foreach (var portrait in Descriptions.Find<Portrait>(content)) yield return (portrait.Name, () => [(".png", Painter.Paint(portrait, portrait.Describe()))]);
-        foreach (var sound in Descriptions.Find<SoundRecipe>(content)) yield return (sound.Name, () => [(".png", SoundSheet.Of(sound.MakeWave().Channels))]);
+        foreach (var portrait in Descriptions.Find<Portrait>(content)) yield return (portrait.Name, () => [(".png", Png.Write(Painter.Paint(portrait, portrait.Describe())))]);
+        foreach (var sound in Descriptions.Find<SoundRecipe>(content)) yield return (sound.Name, () => Sheets(sound.MakeWave()));
     }
 
-    static IEnumerable<(string, Picture)> Sheets(Model[] parts)
+    static IEnumerable<(string, byte[])> Sheets(Model[] parts)
     {
         for (var level = 0; level < parts[0].Levels.Length; level++)
             Console.WriteLine($"{parts.Sum(p => p.Levels[level].Indices.Length / 3)} triangles, wrong by {parts.Max(p => p.Levels[level].Error) * 1000:F0} mm");
-        yield return (".png", ContactSheet.OfSides(parts));
-        yield return (".levels.png", ContactSheet.OfLevels(parts));
+        yield return (".png", Png.Write(ContactSheet.OfSides(parts)));
+        yield return (".levels.png", Png.Write(ContactSheet.OfLevels(parts)));
     }
+
+    static IEnumerable<(string, byte[])> Sheets(Wave wave) => [(".png", Png.Write(SoundSheet.Of(wave.Channels))), (".wav", Wav.Write(wave))];
 }

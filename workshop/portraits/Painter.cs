@@ -17,7 +17,7 @@ sealed class Painter
     readonly Vector3 middle, right, up, forward, sun;
     // Half the picture's height: all lengths that the eye judges go with it.
     readonly float size;
-    readonly int pixels;
+    readonly int width, height;
 
     public static Picture Paint(Portrait portrait, Sculptor sculptor) => new Painter(portrait, sculptor).Run();
 
@@ -31,19 +31,19 @@ sealed class Painter
 
         var half = clay.Extent.Size / 2;
         middle = portrait.Middle ?? clay.Extent.Min + half;
+        (width, height) = portrait.Pixels;
         // Room for the outline stays around it.
-        size = portrait.Height / 2 ?? 1.08f * MathF.Max(Vector3.Dot(half, Vector3.Abs(right)), Vector3.Dot(half, Vector3.Abs(up)));
-        pixels = portrait.Pixels;
+        size = portrait.Height / 2 ?? 1.08f * MathF.Max(Vector3.Dot(half, Vector3.Abs(right)) * height / width, Vector3.Dot(half, Vector3.Abs(up)));
     }
 
     Picture Run()
     {
-        var seen = new Vector4[pixels * pixels];
-        Parallel.For(0, seen.Length, i => seen[i] = Look(i % pixels, i / pixels));
-        var picture = new Picture(pixels, pixels, new byte[seen.Length * 4]);
+        var seen = new Vector4[width * height];
+        Parallel.For(0, seen.Length, i => seen[i] = Look(i % width, i / width));
+        var picture = new Picture(width, height, new byte[seen.Length * 4]);
         Parallel.For(0, seen.Length, i =>
         {
-            var line = Outline(seen, i % pixels, i / pixels) * (1 - seen[i].W);
+            var line = Outline(seen, i % width, i / width) * (1 - seen[i].W);
             var share = seen[i].W + line;
             if (share == 0) return;
             var colour = (seen[i].AsVector3() + outline * line) / share * 255 + new Vector3(0.5f);
@@ -59,9 +59,9 @@ sealed class Painter
         var (sum, far) = (Vector4.Zero, clay.Extent.Size.Length());
         for (var i = 0; i < Samples * Samples; i++)
         {
-            var across = (x + (i % Samples + 0.5f) / Samples) / pixels * 2 - 1;
-            var down = (y + (i / Samples + 0.5f) / Samples) / pixels * 2 - 1;
-            var from = middle + (right * across - up * down) * size - forward * far;
+            var across = 2 * (x + (i % Samples + 0.5f) / Samples) - width;
+            var down = 2 * (y + (i / Samples + 0.5f) / Samples) - height;
+            var from = middle + (right * across - up * down) * size / height - forward * far;
             if (clay.Meet(from, forward, 2 * far, 0.001f * size) is { } way) sum += new Vector4(Light(from + forward * way), 1);
         }
         return sum / (Samples * Samples);
@@ -70,12 +70,12 @@ sealed class Painter
     /// <summary>How dark the line around the clay is at a pixel.</summary>
     float Outline(Vector4[] seen, int x, int y)
     {
-        var width = pixels * 0.014f;
-        var (reach, nearest) = ((int)width + 2, width + 1);
-        for (var v = Math.Max(0, y - reach); v <= Math.Min(pixels - 1, y + reach); v++)
-            for (var u = Math.Max(0, x - reach); u <= Math.Min(pixels - 1, x + reach); u++)
-                if (seen[v * pixels + u].W is > 0 and var covered) nearest = MathF.Min(nearest, new Vector2(u - x, v - y).Length() + 1 - covered);
-        return Math.Clamp(width + 0.5f - nearest, 0, 1);
+        var thickness = height * 0.014f;
+        var (reach, nearest) = ((int)thickness + 2, thickness + 1);
+        for (var v = Math.Max(0, y - reach); v <= Math.Min(height - 1, y + reach); v++)
+            for (var u = Math.Max(0, x - reach); u <= Math.Min(width - 1, x + reach); u++)
+                if (seen[v * width + u].W is > 0 and var covered) nearest = MathF.Min(nearest, new Vector2(u - x, v - y).Length() + 1 - covered);
+        return Math.Clamp(thickness + 0.5f - nearest, 0, 1);
     }
 
     Vector3 Light(Vector3 point)

@@ -21,9 +21,8 @@ public sealed class Portrait : SpriteName
     public float Pitch { get; init; } = 6;
     public float Yaw { get; init; } = 20;
 
-    /// <summary>The length of a side of the square picture.</summary>
-    public int Pixels { get; init; } = 256;
-    /// <summary>How large the interface shows it, in pixels of a screen that is 640 high.</summary>
+    public (int Width, int Height) Pixels { get; init; } = (256, 256);
+    /// <summary>How high the interface shows it, in pixels of a screen that is 640 high.</summary>
     public float ShownAt { get; init; } = 64;
     /// <summary>Sprites that are seen together belong on the same sheet.</summary>
     public Sheet Sheet { get; init; } = new("interface");

@@ -23,18 +23,18 @@ sealed class SheetLayout
         foreach (var group in portraits.GroupBy(p => p.Sheet.Name))
         {
             var (layout, sheets, left, top) = (new SheetLayout(new(group.Key)), 1, Gap, Gap);
-            foreach (var portrait in group.OrderByDescending(p => p.Pixels))
+            foreach (var portrait in group.OrderByDescending(p => p.Pixels.Height))
             {
                 // Largest first, so that a row is as high as its first picture.
-                if (left + portrait.Pixels + Gap > Width) (left, top) = (Gap, layout.bottom);
-                if (top + portrait.Pixels + Gap > Height)
+                if (left + portrait.Pixels.Width + Gap > Width) (left, top) = (Gap, layout.bottom);
+                if (top + portrait.Pixels.Height + Gap > Height)
                 {
                     yield return layout;
                     (layout, left, top) = (new(new($"{group.Key}-{++sheets}")), Gap, Gap);
                 }
                 layout.places.Add((portrait, left, top));
-                layout.bottom = Math.Max(layout.bottom, top + portrait.Pixels + Gap);
-                left += portrait.Pixels + Gap;
+                layout.bottom = Math.Max(layout.bottom, top + portrait.Pixels.Height + Gap);
+                left += portrait.Pixels.Width + Gap;
             }
             yield return layout;
         }
@@ -42,16 +42,20 @@ sealed class SheetLayout
 
     public IEnumerable<Sprite> Sprites =>
         from place in places
-        let side = place.Portrait.Pixels
-        select new Sprite(place.Portrait.Name, Sheet, new(place.Left, bottom - place.Top - side, side, side), new Vector2(side / 2f), 100 * side / place.Portrait.ShownAt);
+        let size = place.Portrait.Pixels
+        select new Sprite(place.Portrait.Name, Sheet, new(place.Left, bottom - place.Top - size.Height, size.Width, size.Height),
+            new Vector2(size.Width, size.Height) / 2, 100 * size.Height / place.Portrait.ShownAt);
 
     /// <summary>Puts the painted pixels of all portraits together.</summary>
     public Picture Assemble(IEnumerable<byte[]> painted)
     {
         var sheet = new Picture(Width, bottom, new byte[Width * bottom * 4]);
         foreach (var ((portrait, left, top), pixels) in places.Zip(painted))
-            for (var row = 0; row < portrait.Pixels; row++)
-                pixels.AsSpan(row * portrait.Pixels * 4, portrait.Pixels * 4).CopyTo(sheet.Pixels.AsSpan(((top + row) * Width + left) * 4));
+        {
+            var length = portrait.Pixels.Width * 4;
+            for (var row = 0; row < portrait.Pixels.Height; row++)
+                pixels.AsSpan(row * length, length).CopyTo(sheet.Pixels.AsSpan(((top + row) * Width + left) * 4));
+        }
         return sheet;
     }
 }

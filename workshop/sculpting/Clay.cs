@@ -3,9 +3,15 @@ using System.Numerics;
 namespace Workshop;
 
 /// <summary>All the clay of a description: lumps that lie on and in one another.</summary>
-sealed class Clay(IEnumerable<Part> parts)
+sealed class Clay
 {
-    public Lump[] Lumps { get; } = [.. parts.SelectMany(Lump.Of)];
+    public Clay(IEnumerable<Part> parts)
+    {
+        Lumps = [.. parts.SelectMany(Lump.Of)];
+        if (Lumps.Length == 0) throw new InvalidDataException("There is no clay.");
+    }
+
+    public Lump[] Lumps { get; }
 
     public Extent Extent => Lumps.Aggregate(Extent.Nothing, (all, l) => all.With(l.Extent));
 

@@ -16,13 +16,4 @@ public sealed class Land(string name, float size, float tile, float step, Func<f
     public float Step { get; } = step;
     public float Height(float x, float z) => height(x, z);
     public Colour Colour(float x, float z) => colour(x, z);
-
-    /// <summary>All heights, along x and row after row.</summary>
-    internal float[] Heights()
-    {
-        var count = (int)MathF.Round(Size / Step) + 1;
-        var heights = new float[count * count];
-        for (var i = 0; i < heights.Length; i++) heights[i] = height(i % count * Step - Size / 2, i / count * Step - Size / 2);
-        return heights;
-    }
 }

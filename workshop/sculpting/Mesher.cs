@@ -107,7 +107,7 @@ sealed class Mesher
             {
                 var (a, b) = (distances[at + Offset(corner)], distances[at + Offset(corner ^ axis)]);
                 if (b < 0) continue;
-                var crossing = start + Vector3.Lerp(Corner(corner), Corner(corner ^ axis), a / (a - b)) * cell;
+                var crossing = Crossing(near, start + Corner(corner) * cell, a, start + Corner(corner ^ axis) * cell, b);
                 normals[count] = near.Normal(crossing, cell * 0.05f);
                 crossings[count++] = crossing;
                 point += crossing;
@@ -115,13 +115,27 @@ sealed class Mesher
 
         // Small steps towards all the planes end where they meet.
         point /= count;
-        for (var round = 0; round < 8; round++)
+        for (var round = 0; round < 24; round++)
         {
             var push = Vector3.Zero;
             for (var i = 0; i < count; i++) push += normals[i] * Vector3.Dot(crossings[i] - point, normals[i]);
             point += push / count * 1.5f;
         }
-        return Vector3.Clamp(point, start, start + new Vector3(cell));
+        // An edge may lie a little outside.
+        return Vector3.Clamp(point, start - new Vector3(0.2f * cell), start + new Vector3(1.2f * cell));
+    }
+
+    /// <summary>Where the surface is between a point inside and one outside. Near an edge of the clay the first guess is a bad one.</summary>
+    Vector3 Crossing(Field near, Vector3 inside, float a, Vector3 outside, float b)
+    {
+        for (var guess = 0; ; guess++)
+        {
+            var crossing = Vector3.Lerp(inside, outside, a / (a - b));
+            var distance = near.Distance(crossing);
+            if (guess == 8 || MathF.Abs(distance) < 0.002f * cell) return crossing;
+            if (distance < 0) (inside, a) = (crossing, distance);
+            else (outside, b) = (crossing, distance);
+        }
     }
 
     // The edges that start at a cell's first corner, each with the four cells around it.

@@ -59,6 +59,8 @@ sealed class ModelMaker
         foreach (var share in levels)
         {
             simplifier.Reduce((int)(sculpt.Triangles * share));
+            // What nobody can see is not worth a triangle, even if there are some left.
+            simplifier.Reduce(0, sculpt.Cell / 50);
             made.Add(Dress(simplifier, isFinest: made.Count == 0));
         }
         return new(sculpt.Name, rest.Bones.Length > 1 ? new(rest.Bones) : null, [.. made]);
@@ -84,37 +86,37 @@ sealed class ModelMaker
 
     ModelLevel Dress(Simplifier mesh, bool isFinest)
     {
+        // Sides that meet at a greater angle have an edge between them. A coarse mesh bends more where the clay is round.
+        var crease = isFinest ? 35 : 70;
         int[] corners = [.. mesh.Corners];
         var normals = new Vector3[corners.Length];
-        Parallel.For(0, corners.Length / 3, triangle =>
+        Parallel.For(0, corners.Length, i =>
         {
-            var (a, b, c) = (mesh.At(corners[triangle * 3]), mesh.At(corners[triangle * 3 + 1]), mesh.At(corners[triangle * 3 + 2]));
-            for (var i = triangle * 3; i < triangle * 3 + 3; i++)
-            {
-                // Measured a little inside the triangle: on an edge of the clay each side has its own.
-                var field = owners[corners[i]].Field;
-                var (point, step) = (mesh.At(corners[i]), owners[corners[i]].Cell / 4);
-                var inward = (a + b + c) / 3 - point;
-                normals[i] = MathF.Abs(field.Distance(point)) < 6 * step ? field.Normal(point + inward * MathF.Min(0.3f, step / inward.Length()), step / 4) : Vector3.Normalize(Vector3.Cross(b - a, c - a));
-            }
+            var (at, next, last) = (mesh.At(corners[i]), mesh.At(corners[i % 3 == 2 ? i - 2 : i + 1]), mesh.At(corners[i % 3 == 0 ? i + 2 : i - 1]));
+            var flat = Vector3.Cross(next - at, last - at);
+            // Measured a little inside the triangle, and no farther around than its sides: each side of an edge has its own.
+            var (a, b) = (Vector3.Normalize(next - at), Vector3.Normalize(last - at));
+            var way = MathF.Min(owners[corners[i]].Cell / 8, MathF.Min((next - at).Length(), (last - at).Length()) / 4);
+            var normal = owners[corners[i]].Field.Normal(at + (a + b) * way, MathF.Max(0.00001f, 0.1f * way * Vector3.Cross(a, b).Length()));
+            normals[i] = Angles.Apart(normal, flat) < crease ? normal * flat.Length() : flat;
         });
 
-        // Corners at one point are one vertex, unless their normals differ too much.
+        // Corners at one point are one vertex, unless their normals differ too much. Large triangles have more to say.
         var vertices = new List<(int Point, Vector3 Normal)>();
         var indices = new ushort[corners.Length];
         foreach (var around in Enumerable.Range(0, corners.Length).GroupBy(i => corners[i]))
         {
             var first = vertices.Count;
-            foreach (var corner in around)
+            foreach (var corner in around.OrderByDescending(c => normals[c].LengthSquared()))
             {
                 var same = first;
-                while (same < vertices.Count && Vector3.Dot(Vector3.Normalize(vertices[same].Normal), normals[corner]) < (isFinest ? 0.8f : 0.4f)) same++;
+                while (same < vertices.Count && Angles.Apart(vertices[same].Normal, normals[corner]) > crease) same++;
                 if (same == vertices.Count) vertices.Add((around.Key, normals[corner]));
                 else vertices[same] = (around.Key, vertices[same].Normal + normals[corner]);
                 indices[corner] = (ushort)same;
             }
         }
-        if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"\"{sculpt.Name}\" has {vertices.Count} vertices, more than {ushort.MaxValue}.");
+        if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"There are {vertices.Count} vertices, more than {ushort.MaxValue}: ask for fewer triangles.");
         var dressed = new Vertex[vertices.Count];
         Parallel.For(0, dressed.Length, i =>
         {

@@ -17,6 +17,11 @@ sealed class Batch(Model model, Material material)
     /// <summary>A posed figure reaches further than it was sculpted.</summary>
     public float Radius { get; } = (model.Bounds.Max - model.Bounds.Min).Length() / 2 * (model.Skeleton == null ? 1 : 1.5f);
 
+    /// <summary>Half of its width, seen from above.</summary>
+    public float Width { get; } = (model.Bounds.Max - model.Bounds.Min) is var size ? (size.X + size.Z) / 4 : 0;
+    public Footprint[] Footprints => footprints ??= Footprint.Of(model);
+    Footprint[]? footprints;
+
     /// <summary>The coarsest level that is off by no more than some metres.</summary>
     public int LevelFor(float error)
     {

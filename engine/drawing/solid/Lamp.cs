@@ -18,11 +18,12 @@ public sealed class Lamp : Component
     /// <summary>How far it reaches, in metres.</summary>
     public float Reach { get; set; } = 6;
 
+    internal static bool AreOn => all.Count > 0;
+
     internal static void Apply(ShaderProgram program, Vector3 eye)
     {
         var count = Math.Min(all.Count, Most);
         program.Set("lamps", count);
-        if (count == 0) return;
         if (all.Count > Most)
         {
             foreach (var lamp in all) lamp.away = (lamp.Owner.Position - eye).Length() - lamp.Reach;

@@ -11,7 +11,7 @@ namespace Engine;
 public sealed class Finish(string name, string code = "", string values = "")
 {
     public string Name { get; } = name;
-    internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, float sunshine)\n{{\n{code}\n}}\n";
+    internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
     public override string ToString() => Name;
 }
 

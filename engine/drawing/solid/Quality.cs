@@ -9,7 +9,7 @@ public sealed record Quality(string Name)
         new("Lowest") { Detail = 3, ShadowSize = 512 },
         new("Low") { Detail = 2, ShadowSize = 1024, HasSoftShadows = true },
         new("High") { Detail = 1, ShadowSize = 1024, HasSoftShadows = true, LightsPixels = true },
-        new("Highest") { Detail = 0.7f, ShadowSize = 2048, HasSoftShadows = true, LightsPixels = true, Samples = 4 },
+        new("Highest") { Detail = 0.7f, ShadowSize = 2048, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true },
     ];
 
     public static Quality Current { get; set; } = Steps[^1];
@@ -35,6 +35,5 @@ public sealed record Quality(string Name)
     public bool HasSoftShadows { get; init; }
     /// <summary>Light is reckoned for each pixel, with all that a surface has to show, instead of for each corner.</summary>
     public bool LightsPixels { get; init; }
-    /// <summary>Samples a pixel for smooth edges.</summary>
-    public int Samples { get; init; } = 1;
+    public bool SmoothsEdges { get; init; }
 }

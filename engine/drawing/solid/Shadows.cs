@@ -11,7 +11,7 @@ namespace Engine;
 static unsafe partial class Shadows
 {
     // How far to the sides shadows reach around a point ahead of the camera, how far that point is, and in which steps it moves.
-    const float Reach = 32, Ahead = 22, Step = 4, Depth = 120;
+    const float Reach = 32, Ahead = 22, Step = 4, Depth = 120, Diagonal = 0.7071f;
     const int Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
 
     static readonly DrawList.Programs programs = Use;
@@ -33,9 +33,9 @@ static unsafe partial class Shadows
 
     public static void Open()
     {
-        const string head = SolidShaders.Head, rest = SolidShaders.Place + SolidShaders.ShadowVertex;
-        rigid = ShaderProgram.Compile("shadow", head + rest, head + SolidShaders.ShadowFragment);
-        skinned = ShaderProgram.Compile("figure's shadow", head + "#define SKINNED\n" + rest, head + SolidShaders.ShadowFragment);
+        const string head = "#version 330\n", vertex = SolidShaders.Place + SolidShaders.ShadowVertex, fragment = head + SolidShaders.ShadowFragment;
+        rigid = ShaderProgram.Compile("shadow", head + vertex, fragment);
+        skinned = ShaderProgram.Compile("figure's shadow", head + "#define SKINNED\n" + vertex, fragment);
     }
 
     /// <summary>Draws the shadows for a camera.</summary>
@@ -43,7 +43,7 @@ static unsafe partial class Shadows
     {
         if (size != Quality.Current.ShadowSize) Resize(Quality.Current.ShadowSize);
         Aim(view, sun);
-        var sight = new Sight(toClip, default, 2 * Reach / size, 0);
+        var sight = new Sight(toClip, default, 0.25f * 2 * Reach / size, 0);
         Rlgl.Viewport(0, 0, size, size);
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
@@ -76,21 +76,22 @@ static unsafe partial class Shadows
         return program;
     }
 
-    // The map lies across the light. On the ground it covers a circle, which seen from a low sun is flat: so the map is, too.
+    // The map lies across the light. The circle that it covers on the ground is flat when seen from a low sun, so the map is
+    // pressed the same way. It is turned, too: most edges are those of upright things, and along the map's own rows and
+    // columns they would show steps.
     static void Aim(in View view, Sun sun)
     {
-        var (right, up, light) = (sun.Owner.Right, sun.Owner.Up, sun.Owner.Forward);
+        var (right, up, light) = (sun.Owner.Right / Reach, sun.Owner.Up / (Reach * MathF.Min(1, MathF.Abs(sun.Owner.Forward.Y) + 0.25f)), sun.Owner.Forward / Depth);
+        (right, up) = ((right + up) * Diagonal, (up - right) * Diagonal);
         var ahead = view.Forward with { Y = 0 };
         var centre = view.Eye + (ahead.LengthSquared() < 1e-4f ? default : Vector3.Normalize(ahead) * Ahead);
-        var height = Reach * Math.Clamp(MathF.Abs(light.Y) + 0.25f, 0, 1);
         // Whole pixels only: a shadow's edge must not swim when the camera moves.
-        var (x, y) = (Snap(Vector3.Dot(centre, right), Reach), Snap(Vector3.Dot(centre, up), height));
-        var z = MathF.Round(Vector3.Dot(centre, light) / Step) * Step;
+        var step = MathF.Round(Step / Reach * size / 2) * 2 / size;
         var now = new Matrix4x4(
-            right.X / Reach, up.X / height, light.X / Depth, 0,
-            right.Y / Reach, up.Y / height, light.Y / Depth, 0,
-            right.Z / Reach, up.Z / height, light.Z / Depth, 0,
-            -x / Reach, -y / height, -z / Depth, 1);
+            right.X, up.X, light.X, 0,
+            right.Y, up.Y, light.Y, 0,
+            right.Z, up.Z, light.Z, 0,
+            -Snap(Vector3.Dot(centre, right), step), -Snap(Vector3.Dot(centre, up), step), -Snap(Vector3.Dot(centre, light), step), 1);
         if (now == toClip) return;
         toClip = now;
         ToMap = now * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
@@ -98,12 +99,7 @@ static unsafe partial class Shadows
         pass++;
     }
 
-    static float Snap(float at, float half)
-    {
-        var pixel = 2 * half / size;
-        var step = MathF.Max(1, MathF.Round(Step / pixel)) * pixel;
-        return MathF.Round(at / step) * step;
-    }
+    static float Snap(float at, float step) => MathF.Round(at / step) * step;
 
     static void Resize(int to)
     {

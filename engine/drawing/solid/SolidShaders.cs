@@ -2,16 +2,10 @@ namespace Engine;
 
 /// <summary>
 /// The programs that draw models. Light is reckoned in one function, which runs for each pixel or, at a lower quality, for
-/// each corner. Light is linear; squares and roots stand for the screen's curve. Sky and fog are colours of the screen.
+/// each corner. Sky and fog are colours as the screen shows them.
 /// </summary>
 static class SolidShaders
 {
-    public const string Head = """
-        #version 330
-        #extension GL_ARB_texture_gather : enable
-
-        """;
-
     public const string Air = """
         uniform vec3 eye, toSun;
         uniform vec3 fogColour, fogGlow;
@@ -28,17 +22,40 @@ static class SolidShaders
     public const string Light = """
         uniform vec3 sunLight, skyLight, groundLight;
         uniform vec2 fog;
+        #ifdef LAMPS
         uniform int lamps;
         uniform vec4 lampPlace[4];
         uniform vec3 lampLight[4];
+        #endif
         uniform float time;
 
+        // From light to the screen: bright things fade to white instead of being cut off.
         vec3 film(vec3 c)
         {
-            return sqrt(c * (2.51 * c + 0.03) / (c * (2.43 * c + 0.59) + 0.14));
+            vec3 d = 1.13 * c;
+            return c * (d + 3.24) / (c * (d + 3.18) + 0.59);
         }
 
         struct Matter { vec3 colour; vec3 normal; float shine; float glow; };
+
+        #ifdef LIGHT_PIXELS
+        uniform sampler2D noiseMap, groundMap;
+        uniform vec3 groundArea;
+
+        // Soft waves: their height from 0 to 1, their slope from -1 to 1, and pure chance from 0 to 1.
+        vec4 noise(vec2 p)
+        {
+            return texture(noiseMap, p) * vec4(1, 2, 2, 1) - vec4(0, 1, 1, 0);
+        }
+
+        // How much a place of the ground is shaded by what stands on it, 0 to 1.
+        float shadeOfThings(vec3 place)
+        {
+            vec2 shade = textureLod(groundMap, (place.xz - groundArea.xy) * (groundArea.z * 0.5) + 0.5, 0.0).rg;
+            float above = abs(place.y - shade.g / max(shade.r, 0.001));
+            return min(shade.r, 1.0) * max(1.0 - above, 0.0);
+        }
+        #endif
 
         vec3 seen(vec3 place, Matter m, float sunshine)
         {
@@ -52,16 +69,22 @@ static class SolidShaders
 
             vec3 sky = mix(groundLight, skyLight, m.normal.y * 0.5 + 0.5);
             vec3 light = sky + sunLight * (max(sun, 0.0) * 0.75 * sunshine + max(sun + 0.35, 0.0) * 0.185 * mix(0.35, 1.0, sunshine));
+        #ifdef LAMPS
             for (int i = 0; i < lamps; i++)
             {
                 vec3 to = lampPlace[i].xyz - place;
                 float near = max(1.0 - dot(to, to) * lampPlace[i].w, 0.0);
                 light += lampLight[i] * (near * near * max(dot(normalize(to), m.normal) * 0.7 + 0.3, 0.0));
             }
+        #endif
             vec3 c = m.colour * (light + m.glow * 2.0);
             c += edge * (0.4 + m.colour) * (0.35 * skyLight + sunLight * (0.5 * against * sunshine * max(sun + 0.5, 0.0)));
             float glint = max(dot(m.normal, normalize(toSun - ray)), 0.0);
-            c += sunLight * (m.shine * sunshine * pow(glint, 12.0 + 80.0 * m.shine));
+            glint *= glint;
+            glint *= glint;
+            glint *= glint;
+            glint *= glint;
+            c += sunLight * (m.shine * sunshine * glint * glint);
             return mix(film(c), haze(ray), clamp((away - fog.x) * fog.y, 0.0, 1.0));
         }
 
@@ -71,36 +94,26 @@ static class SolidShaders
         uniform sampler2D shadowMap;
         uniform mat4 toShadow;
 
-        vec4 four(vec2 corner)
+        float open(vec2 pixel, float depth)
         {
-        #ifdef GL_ARB_texture_gather
-            return textureGather(shadowMap, corner / SHADOW_SIZE);
-        #else
-            ivec2 i = ivec2(corner) - 1;
-            return vec4(texelFetch(shadowMap, i + ivec2(0, 1), 0).r, texelFetch(shadowMap, i + ivec2(1, 1), 0).r,
-                texelFetch(shadowMap, i + ivec2(1, 0), 0).r, texelFetch(shadowMap, i, 0).r);
-        #endif
+            return step(depth, textureLod(shadowMap, pixel / SHADOW_SIZE, 0.0).r);
         }
 
         // How much of the sun reaches a place of the map, 0 to 1; all of it outside.
         float sunshineAt(vec3 p)
         {
-            vec2 at = p.xy * SHADOW_SIZE - 0.5;
-            vec2 corner = floor(at), f = at - corner;
+            vec2 at = p.xy * SHADOW_SIZE;
         #ifdef SOFT
-            // Sixteen pixels under a bell curve, so that no step is seen.
-            vec2 g = 1.0 - f;
-            vec2 a = g * g * g / 6.0, d = f * f * f / 6.0;
-            vec2 b = 2.0 / 3.0 - f * f * (1.0 - f * 0.5), c = 1.0 - a - b - d;
-            vec4 s = step(vec4(p.z), four(corner)), t = step(vec4(p.z), four(corner + vec2(2, 0)));
-            vec4 u = step(vec4(p.z), four(corner + vec2(0, 2))), v = step(vec4(p.z), four(corner + 2.0));
-            vec4 x = vec4(a.x, b.x, c.x, d.x);
-            float lit = dot(vec4(dot(vec4(s.wz, t.wz), x), dot(vec4(s.xy, t.xy), x), dot(vec4(u.wz, v.wz), x), dot(vec4(u.xy, v.xy), x)),
-                vec4(a.y, b.y, c.y, d.y));
+            // Nine pixels under a round curve, so that no step is seen.
+            vec2 m = floor(at) + 0.5, f = at - m + 0.5, g = 1.0 - f;
+            vec3 x = vec3(g.x * g.x, 1.0 + 2.0 * f.x * g.x, f.x * f.x), y = vec3(g.y * g.y, 1.0 + 2.0 * f.y * g.y, f.y * f.y);
+            float lit = 0.25 * dot(y, vec3(
+                dot(x, vec3(open(m + vec2(-1, -1), p.z), open(m + vec2(0, -1), p.z), open(m + vec2(1, -1), p.z))),
+                dot(x, vec3(open(m + vec2(-1, 0), p.z), open(m, p.z), open(m + vec2(1, 0), p.z))),
+                dot(x, vec3(open(m + vec2(-1, 1), p.z), open(m + vec2(0, 1), p.z), open(m + vec2(1, 1), p.z)))));
         #else
-            vec4 s = step(vec4(p.z), four(corner + 1.0));
-            vec2 m = mix(s.wx, s.zy, f.x);
-            float lit = mix(m.x, m.y, f.y);
+            vec2 m = floor(at - 0.5) + 0.5, f = at - m;
+            float lit = mix(mix(open(m, p.z), open(m + vec2(1, 0), p.z), f.x), mix(open(m + vec2(0, 1), p.z), open(m + vec2(1, 1), p.z), f.x), f.y);
         #endif
             vec2 side = abs(p.xy * 2.0 - 1.0);
             return max(lit, smoothstep(0.85, 1.0, max(side.x, side.y)));
@@ -213,30 +226,4 @@ static class SolidShaders
         """;
 
     public const string ShadowFragment = "void main() { }";
-
-    public const string SkyVertex = """
-        uniform vec3 right, up, forward;
-        out vec3 ray;
-        void main()
-        {
-            vec2 p = vec2(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1);
-            ray = forward + right * p.x + up * p.y;
-            gl_Position = vec4(p, 1, 1);
-        }
-        """;
-
-    public const string SkyFragment = """
-        uniform vec3 skyAbove;
-        in vec3 ray;
-        out vec4 colour;
-
-        void main()
-        {
-            vec3 r = normalize(ray);
-            float height = clamp(r.y * 1.6, 0.0, 1.0), sun = max(dot(r, toSun), 0.0);
-            vec3 c = mix(haze(r), skyAbove, height * (2.0 - height) * (1.0 - 0.6 * sun * sun * sun));
-            c += (1.0 - c) * fogGlow * min(pow(sun, 3000.0) * 3.0 + pow(sun, 40.0) * 0.4, 1.0);
-            colour = vec4(c, 1);
-        }
-        """;
 }

@@ -1,86 +1,109 @@
-using System.Runtime.InteropServices;
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
 
 /// <summary>
-/// What the world is drawn on before it comes to the window, when it is smaller than the window or has several samples a
-/// pixel. The interface is drawn over it afterwards, sharp.
+/// What the world is drawn on before it comes to the window, when its edges are smoothed or it is smaller than the window.
+/// The interface is drawn over it afterwards, sharp.
 /// </summary>
-static unsafe partial class WorldBuffer
+static class WorldBuffer
 {
-    const int Renderbuffer = 0x8D41, Framebuffer = 0x8D40, Read = 0x8CA8, Write = 0x8CA9;
-    const int Colour = 0x8CE0, Depth = 0x8D00, ColourFormat = 0x8058, DepthFormat = 0x81A6, ColourBits = 0x4000, Smoothly = 0x2601;
+    const string Vertex = """
+        #version 330
+        out vec2 at;
 
-    static uint buffer, colour, depth;
-    static (int Width, int Height, int Samples) size;
-    static bool isInUse, isMissing;
+        void main()
+        {
+            at = vec2(gl_VertexID == 1 ? 2 : 0, gl_VertexID == 2 ? 2 : 0);
+            gl_Position = vec4(at * 2.0 - 1.0, 0, 1);
+        }
+        """;
+
+    // An edge shows in the four corners around a pixel. Blurring along it hides the steps and keeps it sharp.
+    const string Fragment = """
+        #version 330
+        uniform sampler2D picture;
+        uniform vec2 pixel;
+        in vec2 at;
+        out vec4 colour;
+
+        float light(vec2 p) { return dot(texture(picture, p).rgb, vec3(0.3, 0.5, 0.2)); }
+
+        void main()
+        {
+        #ifdef SMOOTH
+            vec2 h = pixel * 0.5;
+            float a = light(at - h), b = light(at + vec2(h.x, -h.y)), c = light(at + vec2(-h.x, h.y)), d = light(at + h);
+            vec2 along = vec2(c + d - a - b, a + c - b - d);
+            float least = min(abs(along.x), abs(along.y)) + 0.03;
+            along = clamp(along / least, -3.0, 3.0) * pixel;
+            vec4 near = texture(picture, at + along * 0.17) + texture(picture, at - along * 0.17);
+            vec4 far = texture(picture, at + along * 0.5) + texture(picture, at - along * 0.5);
+            colour = vec4((near + far).rgb * 0.25, 1);
+        #else
+            colour = texture(picture, at);
+        #endif
+        }
+        """;
+
+    static RenderTexture2D target;
+    static ShaderProgram? smooth, plain;
+    static uint nothing;
+    static bool isInUse;
+
+    public static void Open()
+    {
+        smooth = ShaderProgram.Compile("smooth edges", Vertex, Fragment.Replace("330\n", "330\n#define SMOOTH\n"));
+        plain = ShaderProgram.Compile("stretch", Vertex, Fragment);
+        nothing = Rlgl.LoadVertexArray();
+    }
 
     /// <summary>Draws into it from now on, if the quality asks for that. Otherwise everything goes straight to the window.</summary>
     public static (int Width, int Height) Begin(int width, int height)
     {
         var quality = Quality.Current;
-        if (isMissing || quality is { Scale: 1, Samples: 1 }) return (width, height);
-        var wanted = ((int)(width * quality.Scale), (int)(height * quality.Scale), quality.Scale < 1 ? 1 : quality.Samples);
-        if (size != wanted && !Make(wanted)) return (width, height);
-        Rlgl.EnableFramebuffer(buffer);
-        isInUse = true;
-        return (size.Width, size.Height);
+        isInUse = (quality.SmoothsEdges || quality.Scale != 1) && smooth != null && plain != null;
+        if (!isInUse) return (width, height);
+        var (wide, high) = ((int)(width * quality.Scale), (int)(height * quality.Scale));
+        if (target.Texture.Width != wide || target.Texture.Height != high)
+        {
+            if (target.Id != 0) Raylib.UnloadRenderTexture(target);
+            target = Raylib.LoadRenderTexture(wide, high);
+            Raylib.SetTextureFilter(target.Texture, TextureFilter.Bilinear);
+            Raylib.SetTextureWrap(target.Texture, TextureWrap.Clamp);
+        }
+        Rlgl.EnableFramebuffer(target.Id);
+        return (wide, high);
     }
 
-    /// <summary>Brings it to the window, if there was something to bring.</summary>
+    /// <summary>Brings it to the window, if there is something to bring.</summary>
     public static bool End(int width, int height)
     {
         if (!isInUse) return false;
         isInUse = false;
-        Rlgl.BindFramebuffer(Read, buffer);
-        Rlgl.BindFramebuffer(Write, 0);
-        glBlitFramebuffer(0, 0, size.Width, size.Height, 0, 0, width, height, ColourBits, Smoothly);
         Rlgl.DisableFramebuffer();
+        Rlgl.Viewport(0, 0, width, height);
+        Rlgl.DisableDepthTest();
+        Rlgl.DisableColorBlend();
+        var program = Quality.Current.SmoothsEdges ? smooth! : plain!;
+        program.Use();
+        program.Set("pixel", Vector2.One / new Vector2(target.Texture.Width, target.Texture.Height));
+        program.SetTexture("picture", 0, target.Texture.Id);
+        Rlgl.EnableVertexArray(nothing);
+        Rlgl.DrawVertexArray(0, 3);
+        Rlgl.DisableVertexArray();
+        Rlgl.EnableColorBlend();
+        Rlgl.EnableDepthTest();
         return true;
-    }
-
-    static bool Make((int Width, int Height, int Samples) wanted)
-    {
-        Close();
-        try
-        {
-            size = wanted;
-            buffer = Rlgl.LoadFramebuffer();
-            Rlgl.EnableFramebuffer(buffer);
-            colour = Attach(Colour, ColourFormat);
-            depth = Attach(Depth, DepthFormat);
-            isMissing = !Rlgl.FramebufferComplete(buffer);
-        }
-        catch (Exception e) when (e is DllNotFoundException or EntryPointNotFoundException) { isMissing = true; }
-        Rlgl.DisableFramebuffer();
-        if (isMissing) Log.Warn("The graphics driver can't smooth edges or scale the picture: it is drawn as it is.");
-        return !isMissing;
-    }
-
-    static uint Attach(int what, int format)
-    {
-        uint made;
-        glGenRenderbuffers(1, &made);
-        glBindRenderbuffer(Renderbuffer, made);
-        glRenderbufferStorageMultisample(Renderbuffer, size.Samples > 1 ? size.Samples : 0, format, size.Width, size.Height);
-        glFramebufferRenderbuffer(Framebuffer, what, Renderbuffer, made);
-        return made;
     }
 
     public static void Close()
     {
-        if (buffer == 0) return;
-        Rlgl.UnloadFramebuffer(buffer);
-        fixed (uint* both = (uint[])[colour, depth]) glDeleteRenderbuffers(2, both);
-        (buffer, size) = (0, default);
+        smooth?.Unload();
+        plain?.Unload();
+        Rlgl.UnloadVertexArray(nothing);
+        if (target.Id != 0) Raylib.UnloadRenderTexture(target);
+        (smooth, plain, target) = (null, null, default);
     }
-
-    // Raylib has no words for these.
-    [LibraryImport("libGL.so.1")] private static partial void glGenRenderbuffers(int count, uint* made);
-    [LibraryImport("libGL.so.1")] private static partial void glBindRenderbuffer(int what, uint renderbuffer);
-    [LibraryImport("libGL.so.1")] private static partial void glRenderbufferStorageMultisample(int what, int samples, int format, int width, int height);
-    [LibraryImport("libGL.so.1")] private static partial void glFramebufferRenderbuffer(int target, int part, int what, uint renderbuffer);
-    [LibraryImport("libGL.so.1")] private static partial void glDeleteRenderbuffers(int count, uint* them);
-    [LibraryImport("libGL.so.1")] private static partial void glBlitFramebuffer(int x0, int y0, int x1, int y1, int toX0, int toY0, int toX1, int toY1, int what, int how);
 }

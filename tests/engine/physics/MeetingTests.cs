@@ -124,12 +124,20 @@ public class MeetingTests : GameTest
         Assert.All(targets, t => Assert.Equal(isTrigger ? ["+Arrow", "-Arrow"] : [], t.Heard));
         Assert.Equal(20, ear.Heard.Count(h => h == (isTrigger ? "+Target" : "!Target")));
 
-        // Taken back to the bow it has not flown through them again.
+        // Taken back to the bow it has not flown through them again, nor while it is switched off.
         ear.Heard.Clear();
         arrow.Get<Arrow>()!.Speed = default;
-        arrow.Position = new(0, 5, 0);
+        arrow.Position = new(0, 5, 2);
+        Frames(3);
+        arrow.SetActive(false);
+        arrow.Position = new(0, 5, 3.7f);
+        arrow.SetActive(true);
         Frames(3);
         Assert.Empty(ear.Heard);
+        // One jerk through the first one, and then it rests.
+        arrow.Position = new(0, 5, 2.3f);
+        Frames(3);
+        Assert.Equal(isTrigger ? ["+Target", "-Target"] : ["!Target"], ear.Heard);
     }
 
     sealed class Killer : Component

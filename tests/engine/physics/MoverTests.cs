@@ -13,7 +13,7 @@ public class MoverTests : GameTest
 
     void Place(float x, float y, float z)
     {
-        if (!mover.IsOn) Scenes.Add(new SceneObject("Player") { mover });
+        if (!mover.IsOn) Scenes.Add(new SceneObject("Player", layer: Layers.Player) { mover });
         mover.Owner.Position = new(x, y, z);
         for (var i = 0; i < 20; i++) mover.Move(new(0, -Pull, 0));
     }
@@ -144,17 +144,20 @@ public class MoverTests : GameTest
         }
     }
 
-    [Fact]
-    public void DoesNotClimbARoughWall()
+    [Theory]
+    [InlineData(0, 0.12f, 0.15f)]
+    [InlineData(0.05f, 0.05f, 0.15f)]
+    [InlineData(0.12f, 0, 0.2f)]
+    public void DoesNotClimbARoughWall(float lean, float rough, float row)
     {
         Solids.Box(new(0, -1, 0), new(100, 2, 100));
         var random = new Random(5);
-        for (var i = 0; i < 40; i++) // a dry stone wall, each stone sticking out a little
-            for (var j = -6; j < 6; j++)
-                Solids.Box(new(2 + random.NextSingle() * 0.12f, i * 0.15f, j * 0.5f), new(1, 0.15f, 0.5f));
+        for (var i = 0; i < 20; i++) // of stones that stick out a little
+            for (var j = -4; j < 12; j++)
+                Solids.Box(new(2 + i * lean + random.NextSingle() * rough, (i + 0.5f) * row, j * 0.5f), new(1, row, 0.5f));
         Place(0, 0, 0);
         var path = Walk(1, 0.2f, 6, 3);
-        Assert.True(path.Max(p => p.Y) < 0.2f, $"climbed to {path.Max(p => p.Y)}");
+        Assert.True(path.Max(p => p.Y) < 0.31f, $"climbed to {path.Max(p => p.Y)}");
     }
 
     [Fact]
@@ -173,6 +176,54 @@ public class MoverTests : GameTest
         Walk(1, 0, 6, 4);
         Assert.InRange(At.X, 13.1f, 13.4f);
         Assert.Equal(-2, At.Y, 1e-3f);
+    }
+
+    [Fact]
+    public void NeitherTremblesNorSinksInWhereItIsTight()
+    {
+        var random = new Random(5);
+        Solids.Add(Solids.Land(60, (x, z) => MathF.Sin(x * 0.5f) * 0.6f + MathF.Cos(z * 0.6f) * 0.5f, 0.5f));
+        for (var i = 0; i < 80; i++)
+        {
+            Collider thing = (i % 6) switch
+            {
+                0 => new SphereCollider { Radius = 0.2f + random.NextSingle() },
+                1 => new CapsuleCollider { Radius = 0.2f + random.NextSingle() * 0.3f },
+                _ => new BoxCollider { Size = new(0.3f + random.NextSingle() * 3, 0.2f + random.NextSingle() * 2, 0.3f + random.NextSingle() * 2) },
+            };
+            Solids.Add(thing, new(random.Next(-120, 120) * 0.1f, random.NextSingle(), random.Next(-120, 120) * 0.1f), random.Next(360), i % 3 == 0 ? random.Next(-60, 60) : 0);
+        }
+        var near = new List<Collider>();
+        for (var run = 0; run < 100; run++)
+        {
+            Place(random.Next(-10, 10), 5, random.Next(-10, 10));
+            for (var i = 0; i < 40; i++) mover.Move(new(0, -Pull, 0));
+            var angle = random.NextSingle() * 7;
+            var path = Walk(MathF.Cos(angle), MathF.Sin(angle), 12);
+            foreach (var place in path)
+                for (var height = 0.3f; height <= 1.5f; height += 0.4f)
+                {
+                    Physics.Near(place + new Vector3(0, height, 0), 0.29f, ~Layers.Mask(Layers.Player), near);
+                    Assert.Empty(near);
+                }
+            var turns = 0;
+            for (var i = 60; i < path.Count - 2; i++)
+                if (Vector3.Dot(path[i + 1] - path[i], path[i + 2] - path[i + 1]) < -1e-5f) turns++;
+            Assert.True(turns < 3, $"run {run} trembles at {At}");
+        }
+    }
+
+    [Fact]
+    public void RidesOnWhatRises()
+    {
+        var platform = Solids.Box(new(0, -1, 0), new(4, 2, 4));
+        Place(0, 0, 0);
+        for (var i = 0; i < 60; i++)
+        {
+            platform.Owner.Position += new Vector3(0, 0.05f, 0);
+            mover.Move(new(0, -Pull, 0));
+            Assert.Equal(platform.Owner.Position.Y + 1, At.Y, 1e-3f);
+        }
     }
 
     sealed class Feet : Component

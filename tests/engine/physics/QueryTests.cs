@@ -19,6 +19,7 @@ public class QueryTests : GameTest
     [InlineData("capsule", 0, 0.3f, 4.9f)]
     [InlineData("capsule", 90, 0.3f, 1.4f)]
     [InlineData("mesh", 0, 0.3f, 3)]
+    [InlineData("model", 0, 0.3f, 3)]
     public void MeetShapesWhereTheyAre(string shape, float roll, float beside, float top)
     {
         Collider collider = shape switch
@@ -26,7 +27,8 @@ public class QueryTests : GameTest
             "box" => new BoxCollider { Size = new(2, 2, 2) },
             "ball" => new SphereCollider { Radius = 1.5f },
             "capsule" => new CapsuleCollider { Radius = 0.25f, Height = 4 },
-            _ => new MeshCollider(Solids.Land(4, (_, _) => 1)),
+            "mesh" => new MeshCollider(Solids.Land(4, (_, _) => 1)),
+            _ => new MeshCollider(Plate()),
         };
         Solids.Add(collider, new(100, 1, -50), yaw: 30, roll: roll).Owner.LocalScale = new(2, 2, 2);
         var from = new Vector3(100, 11, -50) + collider.Owner.DirectionToWorld(new(0, 0, beside));
@@ -40,7 +42,16 @@ public class QueryTests : GameTest
         Assert.Null(Physics.Ray(from, down, 11 - top - 0.01f, 1));
         Assert.Null(Physics.Ray(from, -down, 20, 1));
         Assert.Null(Physics.Ray(from + new Vector3(40, 0, 0), down, 20, 1));
-        if (shape != "mesh") Assert.Null(Physics.Ray(new(100, 1, -50), down, 20, 1)); // not from within
+        if (collider is not MeshCollider) Assert.Null(Physics.Ray(new(100, 1, -50), down, 20, 1)); // not from within
+    }
+
+    static ModelName Plate()
+    {
+        Vertex[] corners = [At(-1, -1), At(-1, 1), At(1, -1), At(1, 1)];
+        Models.Add(new("test plate", null, [new(corners, [0, 1, 2, 1, 3, 2], 0)]));
+        return new("test plate");
+
+        static Vertex At(float x, float z) => new() { Position = new(x, 1, z) };
     }
 
     [Fact]

@@ -118,6 +118,25 @@ public class RigidBodyTests : GameTest
     }
 
     [Fact]
+    public void SurviveNonsense()
+    {
+        Solids.Add(Solids.Land(60, (_, _) => 0));
+        Collider[] shapes =
+        [
+            new BoxCollider { Size = default }, new BoxCollider { Size = new(1, 0, 1) }, new SphereCollider { Radius = 0 },
+            new CapsuleCollider { Radius = -1 }, new MeshCollider(Solids.Land(2, (_, _) => 0)), new SphereCollider { Centre = new(float.NaN, 0, 0) },
+        ];
+        foreach (var shape in shapes) Scenes.Add(new SceneObject("Odd", at: new(0, 2, 0)) { new RigidBody { Mass = 0 }, shape });
+        var barrel = Throw(new SphereCollider(), new(5, 0.5f, 5), new(float.NaN, 0, 0));
+        Frames(60);
+        Assert.Empty(Errors);
+        body.Velocity = default;
+        barrel.Position = new(5, 3, 5);
+        Frames(10);
+        Assert.InRange(barrel.Position.Y, 2, 3);
+    }
+
+    [Fact]
     public void CostNoMemoryWhileTheyLie()
     {
         Solids.Add(Solids.Land(60, (_, _) => 0));

@@ -18,9 +18,13 @@ public abstract class GameTest : IDisposable
     public void Dispose()
     {
         Game.End();
+        End();
         Log.Written -= Note;
         GC.SuppressFinalize(this);
     }
+
+    /// <summary>Puts back what a test has changed beyond its game.</summary>
+    protected virtual void End() { }
 
     void Note(LogLevel level, string text)
     {

@@ -15,6 +15,7 @@ public class MixerTests : SoundTest
         { "again", s => s.Play() },
         { "other", s => { s.Clip = Hum; s.Position = 0.013f; s.Play(); } },
         { "all", _ => Listener.Volume = 0 },
+        { "pause", _ => Speaker.Pause() },
     };
 
     [Theory]
@@ -31,6 +32,20 @@ public class MixerTests : SoundTest
         float[] all = [.. before, .. after];
         var steps = Enumerable.Range(1, all.Length - 1).Max(i => MathF.Abs(all[i] - all[i - 1]));
         Assert.True(steps < 0.065f, $"{what}: {steps}");
+    }
+
+    [Fact]
+    public void StandsStillInAPause()
+    {
+        Source.Clip = Tone;
+        Source.Play();
+        Hear(0.1f);
+        Speaker.Pause();
+        for (var i = 0; i < 100; i++) Hear(0.01f);
+        Assert.InRange(Source.Position, 0.1f, 0.16f);
+        Assert.Equal(0, Peak(Hear(0.1f).Left));
+        Speaker.Resume();
+        Assert.Equal(0.5f, Peak(Hear(0.1f).Left), 0.01);
     }
 
     [Fact]

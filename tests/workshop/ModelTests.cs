@@ -1,0 +1,135 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Tests;
+
+public class ModelTests
+{
+    const uint Red = 0xC02020, Blue = 0x2020C0;
+
+    public static readonly TheoryData<string, Action<Sculptor>, float> Shapes = new()
+    {
+        { "ball", s => s.Ball("root", new(0, 1, 0), 1, Red), MathF.PI * 4 / 3 },
+        { "squashed and turned ball", s => s.Ball("root", default, 1, Red).Squashed(0.5f, 1, 1).Turned(30, 40, 50), MathF.PI * 2 / 3 },
+        { "box", s => s.Box("root", default, new(1, 0.5f, 0.4f), 0, Red), 1.6f },
+        { "thin board", s => s.Box("root", default, new(1, 0.5f, 0.02f), 0, Red), 0.08f },
+        { "ring", s => s.Ring("root", default, 1, 0.2f, Red), 2 * MathF.PI * MathF.PI * 0.04f },
+        { "gem", s => s.Gem("root", default, 1, Red), 4f / 3 },
+        { "hollowed box", s => { s.Box("root", default, new(1), 0, Red); s.Box("root", new(0, 1, 0), new(0.5f, 0.5f, 0.5f), 0, Red).Carving().Hard(); }, 7.5f },
+        { "two lumps", s => { s.Ball("root", default, 0.5f, Red); s.Ball("root", new(2, 0, 0), 0.5f, Blue); }, MathF.PI / 3 },
+    };
+
+    [Theory]
+    [MemberData(nameof(Shapes))]
+    public void A_model_is_closed_faces_outward_and_keeps_its_volume(string name, Action<Sculptor> describe, float volume)
+    {
+        var levels = Solid.Make(describe).Levels;
+        Assert.All(levels, level => Assert.True(Solid.IsClosed(level), name));
+        Assert.InRange(Solid.Volume(levels[0]), volume * 0.97f, volume * 1.03f);
+        Assert.InRange(Solid.Volume(levels[1]), volume * 0.93f, volume * 1.07f);
+    }
+
+    [Fact]
+    public void Levels_keep_their_budget_and_stay_as_near_to_the_clay_as_they_say()
+    {
+        var levels = Solid.Make(s => s.Ball("root", default, 1, Red), triangles: 1000).Levels;
+        Assert.InRange(levels[0].Indices.Length / 3, 900, 1000);
+        Assert.InRange(levels[^1].Indices.Length / 3, 20, 100);
+        foreach (var level in levels)
+        {
+            Assert.All(level.Vertices, v => Assert.InRange(v.Position.Length(), 1 - 2 * level.Error, 1 + 2 * level.Error));
+            var middles = level.Indices.Chunk(3).Select(t => (level.Vertices[t[0]].Position + level.Vertices[t[1]].Position + level.Vertices[t[2]].Position) / 3);
+            Assert.All(middles, m => Assert.InRange(m.Length(), 1 - 3 * level.Error, 1 + 3 * level.Error));
+        }
+        Assert.True(levels[0].Error < 0.01f);
+    }
+
+    [Fact]
+    public void The_sides_of_a_box_are_lit_as_flat_sides()
+    {
+        var level = Solid.Make(s => s.Box("root", default, new(1, 0.6f, 0.7f), 0, Red).Hard()).Levels[0];
+        foreach (var triangle in level.Indices.Chunk(3))
+        {
+            var (a, b, c) = (level.Vertices[triangle[0]], level.Vertices[triangle[1]], level.Vertices[triangle[2]]);
+            var normal = Vector3.Cross(b.Position - a.Position, c.Position - a.Position);
+            if (normal.Length() < 0.001f) continue;
+            foreach (var v in (ReadOnlySpan<Vertex>)[a, b, c])
+                Assert.True(Angles.Apart(normal, new(v.NormalX, v.NormalY, v.NormalZ)) < 15, $"{normal} {v.NormalX} {v.NormalY} {v.NormalZ}");
+        }
+    }
+
+    [Fact]
+    public void Colours_melt_between_soft_shapes_and_stay_apart_at_hard_ones()
+    {
+        static int Mixed(Action<Shape> finish) => Solid.Make(s =>
+        {
+            s.Limb("root", new(-1, 0, 0), new(0, 0, 0), 0.3f, 0.3f, Red);
+            finish(s.Limb("root", new(0, 0, 0), new(1, 0, 0), 0.35f, 0.35f, Blue));
+        }).Levels[0].Vertices.Count(v => v.Red > 50 && v.Blue > 50);
+
+        Assert.True(Mixed(s => s.Soft(0.2f)) > 10);
+        Assert.Equal(0, Mixed(s => s.Hard()));
+    }
+
+    [Fact]
+    public void Snow_is_painted_only_where_the_surface_looks_up()
+    {
+        var level = Solid.Make(s =>
+        {
+            s.Ball("root", default, 1, 0x000000);
+            s.Ball("root", default, 2, 0xFFFFFF).Painting().OnTop();
+        }).Levels[0];
+        Assert.All(level.Vertices, v => Assert.True(v.NormalY > 90 ? v.Red > 200 : v.NormalY > 30 || v.Red == 0));
+    }
+
+    [Fact]
+    public void Limbs_are_let_down_with_their_bones_and_hang_on_them()
+    {
+        var model = Solid.Make(s =>
+        {
+            s.Bone("chest", null, new(0, 1, 0));
+            s.Bone("arm", "chest", new(0.3f, 1, 0));
+            s.Bone("hand", "arm", new(1.3f, 1, 0));
+            s.AtEase("arm", 0, 0, -90);
+            s.Ball("chest", new(0, 1, 0), 0.3f, Red);
+            s.Limb("arm", new(0.3f, 1, 0), new(1.3f, 1, 0), 0.08f, 0.08f, Red);
+            s.Ball("hand", new(1.4f, 1, 0), 0.1f, Blue).Hard();
+        });
+        var hand = model.Skeleton!.Bones[2].Head;
+        Assert.True(Vector3.Distance(hand, new(0.3f, 0, 0)) < 0.001f, $"{hand}");
+        Assert.InRange(model.Bounds.Min.Y, -0.21f, -0.19f);
+        Assert.All(model.Levels.SelectMany(l => l.Vertices), v =>
+        {
+            Assert.Equal(255, v.Weight0 + v.Weight1 + v.Weight2 + v.Weight3);
+            if (v.Blue > v.Red) Assert.Equal((2, 255), (v.Bone0, v.Weight0));
+        });
+        Assert.Contains(model.Levels[0].Vertices, v => v.Weight0 is > 60 and < 200);
+    }
+
+    [Fact]
+    public void A_detail_is_neither_carved_nor_painted_with_the_rest()
+    {
+        var level = Solid.Make(s =>
+        {
+            s.Ball("root", default, 1, Red);
+            s.Detail(0.02f, () => s.Ball("root", new(0, 0, 1), 0.1f, 0x20C020));
+            s.Ball("root", new(0, 0, 1), 0.3f, Blue).Painting();
+            s.Ball("root", new(0, 0, 1.2f), 0.4f, Red).Carving();
+        }).Levels[0];
+        Assert.Contains(level.Vertices, v => v.Position.Z > 1.05f && v.Green > 100);
+        Assert.DoesNotContain(level.Vertices, v => v.Position.Z > 0.95f && v.Green < 100 && new Vector2(v.Position.X, v.Position.Y).Length() < 0.2f);
+    }
+
+    [Fact]
+    public void A_ray_finds_the_surface()
+    {
+        var touched = Vector3.Zero;
+        Solid.Make(s =>
+        {
+            s.Ball("root", new(0, 1, 0), 0.5f, Red);
+            touched = s.Touch(new(0.3f, 1, 5), -Vector3.UnitZ);
+        });
+        Assert.True(Vector3.Distance(touched, new(0.3f, 1, 0.4f)) < 0.002f, $"{touched}");
+    }
+}
