@@ -1,5 +1,3 @@
-using System.Net.NetworkInformation;
-
 namespace Engine;
 
 /// <summary>The way to servers and web pages.</summary>

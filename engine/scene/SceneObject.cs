@@ -22,7 +22,8 @@ public sealed partial class SceneObject : IEnumerable
     SceneObject? parent;
     bool active;
 
-    public SceneObject(string name, Vector3 at = default, float yaw = 0, bool active = true, string tag = "", int layer = 0, Vector3? scale = null)
+    public SceneObject(string name, Vector3 at = default, float yaw = 0, bool active = true, string tag = "", int layer = 0,
+        Vector3? angles = null, Vector3? scale = null)
     {
         Name = name;
         Tag = tag;
@@ -30,6 +31,7 @@ public sealed partial class SceneObject : IEnumerable
         this.active = active;
         localPosition = at;
         if (yaw != 0) localRotation = Angles.Turn(yaw);
+        if (angles is { } turned) localRotation = Angles.Rotation(turned);
         if (scale is { } size) localScale = size;
     }
 

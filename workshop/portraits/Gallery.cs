@@ -16,7 +16,7 @@ static class Gallery
         // What was just written is what is to be seen.
         var folder = AppContext.BaseDirectory.Replace("workshop", "content");
         var configuration = Path.GetFileName(Path.GetDirectoryName(folder.TrimEnd(Path.DirectorySeparatorChar)))!;
-        using (var build = Process.Start("dotnet", ["build", Path.Combine(root, "content"), "-c", configuration, "-v", "q", "--nologo", "-clp:ErrorsOnly", "-p:MakePack=false"]))
+        using (var build = Process.Start("dotnet", ["build", Path.Combine(root, "content"), "-c", configuration, "-v", "q", "--nologo", "-clp:ErrorsOnly"]))
         {
             build.WaitForExit();
             if (build.ExitCode != 0) return build.ExitCode;
@@ -33,6 +33,10 @@ static class Gallery
                 Console.WriteLine(path);
             }
         }
+        Pack.Folder = folder;
+        foreach (var (name, photograph) in Studio.Find(content))
+            if (names.Contains(name))
+                foreach (var path in photograph(pictures)) Console.WriteLine(path);
         return 0;
     }
 

@@ -1,0 +1,90 @@
+using System.Numerics;
+using System.Reflection;
+using Engine;
+
+namespace Workshop;
+
+/// <summary>Photographs figures in all their clips, and scenes, with the game's own drawing.</summary>
+static class Studio
+{
+    const int Columns = 4, Rows = 2, Apart = 40;
+
+    /// <summary>What can be photographed: a class that has a way to make its figure, and every scene.</summary>
+    public static IEnumerable<(string Name, Func<string, IEnumerable<string>> Photograph)> Find(Assembly content)
+    {
+        foreach (var type in content.GetTypes())
+            if (type.GetMethod("Create", BindingFlags.Public | BindingFlags.Static) is { } create && create.ReturnType == typeof(SceneObject))
+                yield return (type.Name, folder => Figure(type.Name, () => Make(create), folder));
+        content.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, null);
+        foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));
+    }
+
+    static SceneObject Make(MethodInfo create) => (SceneObject)create.Invoke(null,
+        [.. create.GetParameters().Select(p => p.ParameterType == typeof(string) && !p.HasDefaultValue ? "Figure" : p.HasDefaultValue ? p.DefaultValue ?? Default(p.ParameterType) : null)])!;
+
+    static object? Default(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
+
+    // From all sides at ease, then each clip in eight moments. Every photograph has its own copy of the figure.
+    static IEnumerable<string> Figure(string name, Func<SceneObject> make, string folder)
+    {
+        var states = make().GetBelow<Animator>(inactiveToo: true)?.States.Select(s => s.Name).ToArray() ?? [];
+        Scenes.Register("Studio", () => Light().Concat(Enumerable.Range(0, Columns * Rows).SelectMany(i => Cell(i, make()))));
+        Game.Begin(new WindowHost { FramesPerSecond = 0 }, "Studio");
+        var animators = Scenes.FindAll<Animator>();
+        Quality.Current = Quality.Steps[^1];
+        for (var pass = -1; pass < states.Length; pass++)
+        {
+            for (var i = 0; i < Columns * Rows; i++)
+            {
+                var figure = Scenes.Find($"Figure {i}")!;
+                figure.LocalRotation = Angles.Turn(pass < 0 ? 180 + i * 45 : 145);
+                if (figure.GetBelow<Animator>() is not { } animator) continue;
+                animator.Speed = 0;
+                if (pass >= 0) animator.Play(states[pass], i / (Columns * Rows - 1f) * 0.999f);
+            }
+            Game.NextFrame();
+            var path = Path.Combine(folder, pass < 0 ? $"{name}.png" : $"{name}.{states[pass]}.png");
+            Drawing.Save(path);
+            yield return path;
+        }
+        Game.End();
+    }
+
+    static IEnumerable<SceneObject> Light() =>
+    [
+        new("Air") { new Air { HasFog = false } },
+        new("Sun", angles: new(38, 30, 0)) { new Sun() },
+    ];
+
+    static IEnumerable<SceneObject> Cell(int i, SceneObject figure)
+    {
+        var place = new Vector3(i * Apart, 0, 0);
+        figure.Name = $"Figure {i}";
+        figure.LocalPosition = place;
+        var (min, max) = (figure.GetBelow<ModelView>(inactiveToo: true)?.Model is { } model ? Models.Get(model)?.Bounds : null) ?? (-Vector3.One, Vector3.One);
+        var (middle, size) = ((min.Y + max.Y) / 2, MathF.Max(max.Y - min.Y, (max.X - min.X) * 0.9f));
+        yield return figure;
+        yield return new("Camera", at: place + new Vector3(0, middle + size * 0.15f, -size * 2.1f), angles: new(4, 0, 0))
+        {
+            new Camera
+            {
+                FieldOfView = 34,
+                Far = size * 6,
+                Frame = new(i % Columns / (float)Columns, 1 - (i / Columns + 1) / (float)Rows, 1f / Columns, 1f / Rows),
+            },
+        };
+    }
+
+    static IEnumerable<string> Scene(string name, string folder)
+    {
+        Game.Begin(new WindowHost(), name);
+        for (var moment = 1; moment <= 3; moment++)
+        {
+            for (var end = Time.Real + 2; Time.Real < end;) Game.NextFrame();
+            var path = Path.Combine(folder, $"{name}.{moment}.png");
+            Drawing.Save(path);
+            yield return path;
+        }
+        Game.End();
+    }
+}
