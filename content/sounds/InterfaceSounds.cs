@@ -40,19 +40,28 @@ public static class InterfaceSounds
 
     static Struck Clink(float at, float pitch, float volume) => new()
     {
-        At = at, Volume = volume, Pitch = 3140 * pitch, Loudness = [(0, 0.8f), (0.001f, 1), (0.7f, 0.3f), (0.9f, 0)],
+        At = at,
+        Volume = volume,
+        Pitch = 3140 * pitch,
+        Loudness = [(0, 0.8f), (0.001f, 1), (0.7f, 0.3f), (0.9f, 0)],
         Tones = [(1, 0.5f, 0.5f), (1.68f, 1, 0.6f), (2.39f, 0.6f, 0.35f), (3.1f, 0.5f, 0.25f), (3.97f, 0.25f, 0.15f)],
     };
 
     // A bubble sounds higher the smaller it gets.
     static Tone Gulp(float at, float pitch) => new()
     {
-        At = at, Volume = 0.55f, Pitch = [(0, 190 * pitch), (0.05f, 260 * pitch), (0.11f, 620 * pitch)], Loudness = [(0, 0), (0.02f, 1), (0.07f, 0.6f), (0.12f, 0)],
+        At = at,
+        Volume = 0.55f,
+        Pitch = [(0, 190 * pitch), (0.05f, 260 * pitch), (0.11f, 620 * pitch)],
+        Loudness = [(0, 0), (0.02f, 1), (0.07f, 0.6f), (0.12f, 0)],
     };
 
     static Struck Glimmer(float at, float pitch, float volume) => new()
     {
-        At = at, Volume = volume, Pitch = pitch, Loudness = [(0, 0), (0.012f, 1), (1.1f, 0)],
+        At = at,
+        Volume = volume,
+        Pitch = pitch,
+        Loudness = [(0, 0), (0.012f, 1), (1.1f, 0)],
         Tones = [(1, 1, 1.4f), (2.004f, 0.3f, 0.9f), (3.01f, 0.12f, 0.5f)],
     };
 }

@@ -8,7 +8,11 @@ public static class SnowMusic
     /// <summary>The tune falls and rises in long, short, even steps over a bass that goes down.</summary>
     public static readonly Tune World = new("music_frisel_world")
     {
-        BeatsPerMinute = 94, Beats = 3, Loops = true, Volume = 0.8f, Sway = 0.06f,
+        BeatsPerMinute = 94,
+        Beats = 3,
+        Loops = true,
+        Volume = 0.8f,
+        Sway = 0.06f,
         Room = new(2.8f, 0.3f, Size: 1.3f, Softness: 7000),
         Staves =
         [
@@ -46,7 +50,11 @@ public static class SnowMusic
     /// <summary>The same tune twice as fast, over drums that never rest.</summary>
     public static readonly Tune Battle = new("music_frisel_battle")
     {
-        BeatsPerMinute = 176, Beats = 3, Loops = true, Volume = 0.8f, Sway = 0,
+        BeatsPerMinute = 176,
+        Beats = 3,
+        Loops = true,
+        Volume = 0.8f,
+        Sway = 0,
         Room = new(1.6f, 0.2f, Softness: 7500),
         Staves =
         [

@@ -10,7 +10,9 @@ public static class SnowSounds
     /// <summary>Wind over an open slope, with gusts and drifting crystals.</summary>
     public static readonly SoundEffect Wind = new("ambient_wind")
     {
-        Volume = 0.5f, Loops = true, IsWide = true,
+        Volume = 0.5f,
+        Loops = true,
+        IsWide = true,
         Layers =
         [
             new Noise

@@ -38,7 +38,8 @@ struct Foresight
         {
             OfLast = (float)((byLast * former - byFormer * both) * scale),
             OfFormer = (float)((byFormer * last - byLast * both) * scale),
-            Last = line[1], Former = line[0],
+            Last = line[1],
+            Former = line[0],
         };
         const int first = 32;
         var error = 0f;

@@ -88,13 +88,7 @@ sealed class LandMaker
     {
         var step = land.Step / 2;
         var slope = new Vector3(land.Height(at.X - step, at.Z) - land.Height(at.X + step, at.Z), 2 * step, land.Height(at.X, at.Z - step) - land.Height(at.X, at.Z + step));
-        var (normal, colour) = (Vector3.Normalize(slope), land.Colour(at.X, at.Z));
-        return new()
-        {
-            Position = at,
-            NormalX = Skin.Signed(normal.X), NormalY = Skin.Signed(normal.Y), NormalZ = Skin.Signed(normal.Z),
-            Red = Skin.Byte(colour.R), Green = Skin.Byte(colour.G), Blue = Skin.Byte(colour.B),
-            Weight0 = 255,
-        };
+        var colour = land.Colour(at.X, at.Z);
+        return Vertices.Make(at, Vector3.Normalize(slope), new(new(colour.R, colour.G, colour.B), 0, 0), new());
     }
 }

@@ -19,7 +19,7 @@ sealed class Lump
         IsHard = added.All(s => s.IsHard);
         // Thin things get finer cells than the rest of their part, or they would fall through the grid.
         Thickness = added.Min(s => s.Thickness);
-        Cell = Math.Clamp(Thickness / 2, part.Cell / 3, part.Cell);
+        Cell = Math.Clamp(Thickness / 2, part.Cell / 2, part.Cell);
         // Where shapes melt, the clay bulges.
         var bulge = new Vector3(added.Max(s => s.Blend) / 4);
         var extent = added.Aggregate(Extent.Nothing, (all, s) => all.With(s.Extent));

@@ -113,16 +113,16 @@ sealed class Mesher
                 point += crossing;
             }
 
-        // Small steps towards all the planes end where they meet.
+        // Steps towards all the planes lead to where they meet. A few are enough for an edge, and too few to run away along a smooth side.
         point /= count;
-        for (var round = 0; round < 24; round++)
+        for (var round = 0; round < 10; round++)
         {
             var push = Vector3.Zero;
             for (var i = 0; i < count; i++) push += normals[i] * Vector3.Dot(crossings[i] - point, normals[i]);
             point += push / count * 1.5f;
         }
         // An edge may lie a little outside.
-        return Vector3.Clamp(point, start - new Vector3(0.2f * cell), start + new Vector3(1.2f * cell));
+        return Vector3.Clamp(point, start - new Vector3(0.1f * cell), start + new Vector3(1.1f * cell));
     }
 
     /// <summary>Where the surface is between a point inside and one outside. Near an edge of the clay the first guess is a bad one.</summary>

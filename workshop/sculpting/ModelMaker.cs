@@ -17,7 +17,9 @@ sealed class ModelMaker
     readonly Rest rest;
     readonly Hanging hanging;
     readonly Skin skin;
+    // For each point of the first mesh: the lump it lies on, and its colour, with its weight in the last number.
     readonly List<Lump> owners = [];
+    Vector4[] colours = [];
 
     public static Model Make(Sculpt sculpt, Sculptor sculptor) => new ModelMaker(sculpt, sculptor).Run();
 
@@ -27,8 +29,7 @@ sealed class ModelMaker
         clay = new(sculptor.Parts);
         rest = new(sculptor);
         hanging = new(sculptor, clay);
-        skin = new(clay, rest, sculpt.Cell)
-;
+        skin = new(clay, rest, sculpt.Cell);
     }
 
     Model Run()
@@ -44,15 +45,20 @@ sealed class ModelMaker
 
         var measures = new float[points.Count * Quadric.Dimensions];
         var importance = new float[points.Count];
+        colours = new Vector4[points.Count];
         Parallel.For(0, points.Count, i =>
         {
             var (lump, hold) = (owners[i], hanging.Of(owners[i], points[i]));
             var normal = lump.Field.Normal(points[i], lump.Cell / 4);
             // What is hidden may be as coarse as it likes, and draws back so that it never pokes through.
             var depth = Depth(points[i], lump, hold);
-            var light = skin.Shade(points[i], normal) * (0.85f + 0.15f * normal.Y);
-            importance[i] = depth > lump.Cell / 2 ? 0.01f : light * light * sculpt.Cell / lump.Cell;
-            Measure(points[i] - normal * MathF.Min(depth, lump.Thickness / 2), skin.Look(lump, points[i], normal), hold).CopyTo(measures, i * Quadric.Dimensions);
+            var shade = skin.Shade(points[i], normal);
+            importance[i] = depth > lump.Cell / 2 ? 0.01f : sculpt.Cell / lump.Cell;
+            var place = points[i] - normal * MathF.Min(depth, lump.Thickness / 2);
+            var colour = lump.Look(points[i], normal).Colour * shade;
+            Measure(place, colour, hold).CopyTo(measures, i * Quadric.Dimensions);
+            // What lies in the dark or looks down is hardly noticed from afar.
+            colours[i] = new Vector4(colour, 1) * MathF.Pow(shade * (0.75f + 0.25f * normal.Y), 3) * lump.Cell * lump.Cell;
         });
         var simplifier = new Simplifier(measures, [.. corners], importance);
         var made = new List<ModelLevel>();
@@ -66,19 +72,22 @@ sealed class ModelMaker
         return new(sculpt.Name, rest.Bones.Length > 1 ? new(rest.Bones) : null, [.. made]);
     }
 
-    /// <summary>How deep a point lies inside another lump that moves with it.</summary>
+    /// <summary>How deep a point lies inside another lump, as far as both move together.</summary>
     float Depth(Vector3 point, Lump owner, Hold hold)
     {
         var depth = 0f;
         foreach (var other in clay.Lumps)
-            if (other != owner && other.Extent.Distance(point) == 0 && -other.Field.Distance(point) is var deep && deep > depth && other.Nearest(point).Bone == hold[0].Bone)
-                depth = deep;
+        {
+            if (other == owner || other.Extent.Distance(point) > 0) continue;
+            var deep = -other.Field.Distance(point);
+            if (deep > depth) depth = MathF.Max(depth, deep * Math.Clamp(2 * hold.Shared(hanging.Of(other, point)) - 1, 0, 1));
+        }
         return depth;
     }
 
-    float[] Measure(Vector3 point, Look look, Hold hold)
+    float[] Measure(Vector3 point, Vector3 colour, Hold hold)
     {
-        var colour = look.Colour * Colourful;
+        colour *= Colourful;
         var joint = Vector3.Zero;
         foreach (var (bone, weight) in hold) joint += rest.Bones[bone].Head * weight * 0.2f;
         return [point.X, point.Y, point.Z, colour.X, colour.Y, colour.Z, joint.X, joint.Y, joint.Z];
@@ -87,7 +96,7 @@ sealed class ModelMaker
     ModelLevel Dress(Simplifier mesh, bool isFinest)
     {
         // Sides that meet at a greater angle have an edge between them. A coarse mesh bends more where the clay is round.
-        var crease = isFinest ? 35 : 70;
+        var crease = isFinest ? 50 : 70;
         int[] corners = [.. mesh.Corners];
         var normals = new Vector3[corners.Length];
         Parallel.For(0, corners.Length, i =>
@@ -97,8 +106,12 @@ sealed class ModelMaker
             // Measured a little inside the triangle, and no farther around than its sides: each side of an edge has its own.
             var (a, b) = (Vector3.Normalize(next - at), Vector3.Normalize(last - at));
             var way = MathF.Min(owners[corners[i]].Cell / 8, MathF.Min((next - at).Length(), (last - at).Length()) / 4);
-            var normal = owners[corners[i]].Field.Normal(at + (a + b) * way, MathF.Max(0.00001f, 0.1f * way * Vector3.Cross(a, b).Length()));
-            normals[i] = Angles.Apart(normal, flat) < crease ? normal * flat.Length() : flat;
+            var (field, step) = (owners[corners[i]].Field, MathF.Max(0.00001f, 0.1f * way * Vector3.Cross(a, b).Length()));
+            var point = at + (a + b) * way;
+            var normal = field.Normal(point, step);
+            normal = field.Normal(point - normal * field.Distance(point), step);
+            // Where the mesh has left the clay, the normal of another side may have been measured.
+            normals[i] = Angles.Apart(normal, flat) < 70 ? normal * MathF.Max(flat.Length(), 1e-12f) : flat;
         });
 
         // Corners at one point are one vertex, unless their normals differ too much. Large triangles have more to say.
@@ -117,15 +130,17 @@ sealed class ModelMaker
             }
         }
         if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"There are {vertices.Count} vertices, more than {ushort.MaxValue}: ask for fewer triangles.");
+        // A coarse vertex stands for a wide surface, which may look otherwise than its one point.
+        var means = new Vector4[colours.Length];
+        if (!isFinest) for (var i = 0; i < colours.Length; i++) means[mesh.HeirOf(i)] += colours[i];
         var dressed = new Vertex[vertices.Count];
         Parallel.For(0, dressed.Length, i =>
         {
             var (index, normal) = (vertices[i].Point, Vector3.Normalize(vertices[i].Normal));
             var (lump, point) = (owners[index], mesh.At(index));
-            var look = skin.Look(lump, point, normal);
-            // A coarse vertex stands for a wide surface, which may look otherwise than its one point.
-            if (!isFinest) look = look with { Colour = mesh.RestOf(index) / Colourful };
-            dressed[i] = skin.Vertex(point, normal, look, hanging.Of(lump, point));
+            var look = lump.Look(point, normal);
+            var colour = isFinest ? look.Colour * skin.Shade(point, normal) : means[index].AsVector3() / means[index].W;
+            dressed[i] = skin.Vertex(point, normal, look with { Colour = colour }, hanging.Of(lump, point));
         });
         return new(dressed, indices, mesh.Error);
     }

@@ -16,7 +16,7 @@ sealed class Simplifier
     readonly int[] corners;
     // The corners around each point, as chains: the first of a point, and the next of each corner.
     readonly int[] firsts, nexts;
-    readonly int[] changes, marks;
+    readonly int[] changes, marks, heirs;
     readonly PriorityQueue<(int A, int B, int Changes), float> offers = new();
     int mark;
 
@@ -28,6 +28,7 @@ sealed class Simplifier
         var count = points.Length / Dimensions;
         (errors, areas) = (new double[count * Quadric.Size], new float[count]);
         (firsts, nexts, changes, marks) = (new int[count], new int[corners.Length], new int[count], new int[count]);
+        heirs = [.. Enumerable.Range(0, count)];
         Array.Fill(firsts, -1);
         Triangles = corners.Length / 3;
         for (var corner = 0; corner < corners.Length; corner++)
@@ -63,8 +64,12 @@ sealed class Simplifier
     /// <summary>Where a point is now.</summary>
     public Vector3 At(int point) => Place(Point(point));
 
-    /// <summary>The three numbers after its place: the ones that suit the whole surface around it best.</summary>
-    public Vector3 RestOf(int point) => Place(Point(point)[3..]);
+    /// <summary>The point that a first point has become.</summary>
+    public int HeirOf(int point)
+    {
+        while (heirs[point] != point) point = heirs[point] = heirs[heirs[point]];
+        return point;
+    }
 
     /// <summary>Stops when so few triangles are left, or when the next step would be wrong by more than some metres.</summary>
     public void Reduce(int triangles, float error = float.MaxValue)
@@ -178,6 +183,7 @@ sealed class Simplifier
         var errorB = ErrorOf(b);
         for (var i = 0; i < errorA.Length; i++) errorA[i] += errorB[i];
         areas[a] += areas[b];
+        heirs[b] = a;
 
         var last = -1;
         for (var corner = firsts[b]; corner >= 0; corner = nexts[corner])

@@ -3,7 +3,7 @@ namespace Workshop;
 /// <summary>
 /// What one instrument plays. Bars stand between strokes and are divided evenly among their signs: a note
 /// (<c>D4</c>, <c>F#4</c>, <c>Bb3</c>), several at once (<c>D3+A3</c>), <c>-</c> to hold, <c>.</c> to rest. A <c>!</c> after a
-/// note stresses it. A part that is shorter than the tune begins again.
+/// note stresses it. A stave that is shorter than the tune begins again.
 /// </summary>
 public sealed class Stave(Instrument instrument, string notes)
 {

@@ -35,4 +35,38 @@ public sealed class Artifact(Artifact.ArtifactTypes type, Artifact.ArtifactCateg
     public bool UnlockedInOpenWorld { get; set; }
     /// <summary>Not part of the game.</summary>
     public bool Disabled { get; set; }
+
+    /// <summary>What the player has of it.</summary>
+    public ArtifactData Data { get; internal set; } = new() { ArtifactID = $"{type}", ArtifactType = type };
+
+    /// <summary>The hero carries it.</summary>
+    public bool ArtifactEnabled
+    {
+        get => Data.ArtifactWasEnabled;
+        set
+        {
+            if (Data.ArtifactWasEnabled == value) return;
+            Data.ArtifactWasEnabled = value;
+            Save();
+        }
+    }
+
+    /// <summary>Takes over what the settings say about it.</summary>
+    public void FillFromXML()
+    {
+        if (!WyrmbinderDataLoader.Instance.ArtifactsDictionary.TryGetValue(ArtifactType, out var described)) return;
+        (ArtifactCategory, ArtifactRarity) = (described.ArtifactCategory, described.ArtifactRarity);
+        (ArtifactMaxLevel, LevelValues) = (described.ArtifactMaxLevel, described.LevelValues);
+        (UnlockedByCode, UnlockedInOpenWorld, Disabled) = (described.UnlockedByCode, described.UnlockedInOpenWorld, described.Disabled);
+    }
+
+    /// <summary>After a new level. The first of its kind that a hero gets, he puts on.</summary>
+    public void RefreshBehaviour()
+    {
+        if (ArtifactsManager.Instance?.HasArtifactEquipped(ArtifactCategory) == false) ArtifactEnabled = true;
+    }
+
+    public void Save() => DelayedCallsManager.Call(SaveInternal);
+
+    void SaveInternal() => DataManager.Database?.SetArtifactData(Data);
 }

@@ -20,7 +20,12 @@ public class SoundingTests
 
     static Tune Play(Instrument instrument, string notes, bool loops = false) => new("test tune")
     {
-        BeatsPerMinute = 60, Beats = 2, Loops = loops, Sway = 0, Room = new(0.5f, 0.05f), Staves = [new(instrument, notes)],
+        BeatsPerMinute = 60,
+        Beats = 2,
+        Loops = loops,
+        Sway = 0,
+        Room = new(0.5f, 0.05f),
+        Staves = [new(instrument, notes)],
     };
 
     public static TheoryData<Instrument, string, float> Notes => new()
@@ -74,7 +79,7 @@ public class SoundingTests
             Layers =
             [
                 new Noise { Grains = 4000, Resonances = [new([(0, 900), (0.2f, pitch)], 3)], Flutter = 20 },
-                new Workshop.Tone { Pitch = pitch / 8, Buzz = 1, Roughness = 0.5f, Strain = 1 },
+                new Workshop.Tone { Pitch = 200, Buzz = 1, Roughness = 0.5f, Strain = 1 },
                 new Struck { Tones = [(1, 1, 0.2f), (2.7f, 0.5f, 0.1f)] },
             ],
         };

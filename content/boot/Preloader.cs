@@ -1,0 +1,44 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>The first thing on the screen: the game's name, and a line that grows while the world is made ready.</summary>
+public static class Preloader
+{
+    /// <summary>A plain piece that grows from its left end.</summary>
+    internal static readonly Sprite Bar = Sprite.White.Part("bar", new(0, 0, 1, 1), pivot: new(0, 0.5f));
+
+    static readonly ObjectClip Progress = new("Progress", length: 1, Wrap.Hold)
+    {
+        ["Line"] = { Scale = { { 0, new Vector3(0, 0.05f, 1) }, { 1, new Vector3(4, 0.05f, 1), Ease.Linear } } },
+    };
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var loader = new ClipPlayer(Progress);
+        return
+        [
+            new("DataLoader") { new WyrmbinderDataLoader() },
+            new("Localizations") { new LocalizationsManager() },
+            new("Services")
+            {
+                new DateTimeManager { requestURL = ServerSettings.TimeAddress == "" ? "" : ServerSettings.TimeAddress + "/v1/timestamp" },
+                new SessionsManager(),
+            },
+            new("WorldLoader") { new WorldLoader() },
+            new("Boot")
+            {
+                new UIPreloader { loader = loader },
+                new SceneObject("Indicator")
+                {
+                    loader,
+                    new SceneObject("Line", at: new(-2, -0.9f, 0)) { new SpriteView(Bar) { Colour = 0xE3B75A } },
+                    new SceneObject("Name") { new TextView("Wyrmbinder") { Size = 1, Font = Font.Bold, Anchor = TextAnchor.MiddleCentre, Colour = 0xFFF3D0 } },
+                },
+            },
+            new("Camera", at: new(0, 0, -5)) { new Camera { FlatHalfHeight = 3.2f, DrawsSky = false } },
+        ];
+    }
+}

@@ -1,0 +1,133 @@
+using System.Text;
+using System.Text.RegularExpressions;
+using Engine;
+using ICSharpCode.SharpZipLib.Zip;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class ConfigurationTests : GameTest
+{
+    const string Password = "thirteen chrs";
+
+    readonly List<string> log = [];
+
+    public ConfigurationTests()
+    {
+        (ServerSettings.ContentAddress, ServerSettings.ArchivePassword) = ("http://content.test/", Password);
+        Log.Written += Write;
+    }
+
+    protected override void End()
+    {
+        Log.Written -= Write;
+        (ServerSettings.ContentAddress, ServerSettings.ArchivePassword) = ("", "");
+    }
+
+    void Write(LogLevel _, string line) => log.Add(line);
+
+    static string Config(int version, float health) => $"""<config version="{version}"><settings><g><s id="Start_Health" value="{health}"/></g></settings></config>""";
+
+    static byte[] Archive(string config, string? texts = "<t version=\"0\"/>", string password = Password)
+    {
+        var bytes = new MemoryStream();
+        using (var zip = new ZipOutputStream(bytes) { Password = password, IsStreamOwner = false })
+            foreach (var (name, text) in new[] { ("config.xml", config), ("translations.xml", texts) })
+            {
+                if (text == null) continue;
+                zip.PutNextEntry(new(name));
+                zip.Write(Encoding.UTF8.GetBytes(text));
+                zip.CloseEntry();
+            }
+        return bytes.ToArray();
+    }
+
+    string Stored => Path.Combine(Host.DataFolder, "config_v10.zip");
+
+    static float Health => WyrmbinderDataLoader.Instance.GetConfigValue("Start_Health");
+
+    [Theory]
+    [InlineData(8, 55)] // newer than the game's own
+    [InlineData(7, 100)] // a tie goes to the game's own
+    [InlineData(6, 100)]
+    public void TheNewerCopyCounts(int version, float health)
+    {
+        File.WriteAllBytes(Stored, Archive(Config(version, 55)));
+        Scenes.Add(new SceneObject("DataLoader") { new WyrmbinderDataLoader { configuration = Config(7, 100) } });
+        Assert.Equal(0, WyrmbinderDataLoader.GetBundleVersion("kelmar"));
+        Assert.Equal(health, Health);
+        Assert.Equal(version < 7, log.Exists(l => l.Contains("@config - Configuration out of date!")));
+    }
+
+    public static TheoryData<string, byte[]> Unusable => new()
+    {
+        { "damaged", [.. Archive(Config(99, 1)).Select((b, i) => i is > 60 and < 90 ? (byte)~b : b)] },
+        { "cut off", Archive(Config(99, 1))[..100] },
+        { "another password", Archive(Config(99, 1), password: "another") },
+        { "incomplete", Archive(Config(99, 1), texts: null) },
+        { "an error page", Encoding.UTF8.GetBytes("<html>Not found</html>") },
+        { "nothing", [] },
+    };
+
+    [Theory, MemberData(nameof(Unusable))]
+    public void WhatCanNotBeUsedChangesNothing(string what, byte[] archive)
+    {
+        // Neither as what an earlier start has stored ...
+        File.WriteAllBytes(Stored, archive);
+        Assert.Equal(100, Health);
+        // ... nor as what comes now: the good one from before stays.
+        var good = Archive(Config(50, 77));
+        File.WriteAllBytes(Stored, good);
+        Host.Answer = _ => Download.Answered(200, archive);
+        Frames(3);
+        Assert.Equal(good, File.ReadAllBytes(Stored));
+        Assert.True(Health == 77, what);
+        Assert.DoesNotContain(log, l => l.Contains(Password));
+    }
+
+    [Fact]
+    public void ADownloadCountsAtOnceIfNobodyHasAskedYet()
+    {
+        Host.Answer = address => Download.Answered(address.StartsWith("http://content.test/config_v10.zip?nocache=") ? 200 : 404, Archive(Config(50, 77)));
+        Scenes.Add(new SceneObject("DataLoader") { new WyrmbinderDataLoader() });
+        Frames(2);
+        Assert.True(WyrmbinderDataLoader.DataLoaded);
+        Assert.Equal(77, Health);
+    }
+
+    [Fact]
+    public void DamagedSettingsFallBackToTheGamesOwn()
+    {
+        File.WriteAllBytes(Stored, Archive("""<config version="99"><worlds><w/><w/></worlds></config>"""));
+        Assert.Equal(100, Health);
+        Assert.Single(Errors);
+    }
+
+    [Fact]
+    public void PasswordsAreScrambledBothWays()
+    {
+        Assert.NotEqual(Password, WyrmbinderDataLoader.OBFS(Password));
+        Assert.Equal(Password, WyrmbinderDataLoader.OBFS(WyrmbinderDataLoader.OBFS(Password)));
+    }
+
+    [Fact]
+    public void EverySettingThatTheCodeAsksForIsThere()
+    {
+        var loader = WyrmbinderDataLoader.Instance;
+        var sources = Directory.EnumerateFiles(Sources("wyrmbinder"), "*.cs", SearchOption.AllDirectories).Where(f => !f.Contains("/obj/"));
+        var asked = sources.SelectMany(f => Regex.Matches(File.ReadAllText(f), "GetConfigValue\\((\\$?)\"([A-Za-z0-9_]+)")).ToArray();
+        Assert.NotEmpty(asked);
+        Assert.All(asked, match => Assert.Contains(loader.SettingsDictionary.Keys, id =>
+            match.Groups[1].Value == "$" ? id.StartsWith(match.Groups[2].Value) : id == match.Groups[2].Value));
+        Assert.Equal((19, 3, 3, 8), (loader.ArtifactsDictionary.Count, Artifact.REVEAL_MAX_STEP, loader.WorldsDataDictionary.Count, loader.InappDataDictionary.Count));
+        Assert.All(loader.SecretCodes.Keys, id => Assert.True(Enum.TryParse<Artifact.ArtifactTypes>(id.Replace("_secret_code", ""), out _)));
+        Assert.Empty(Errors);
+    }
+
+    static string Sources(string folder)
+    {
+        var at = AppContext.BaseDirectory;
+        while (!File.Exists(Path.Combine(at, "Wyrmbinder.slnx"))) at = Path.GetDirectoryName(at)!;
+        return Path.Combine(at, folder);
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+using SQLite;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class SaveFileTests : SavedWorldTest
+{
+    [Fact]
+    public void ANewGameBeginsWithWhatTheSettingsSay()
+    {
+        Play("Frisel", () => { });
+        Assert.Equal(["Frisel", "Kelmar", "Skae"], InFile(f => f.Table<PlayerData>().Select(p => p.PlayerWorldID).Order().ToArray()));
+        var hero = InFile(f => f.Find<PlayerData>("Skae"));
+        var settings = WyrmbinderDataLoader.Instance;
+        Assert.Equal((settings.GetConfigValue("Start_Health"), settings.GetConfigValue("Start_Shield_Energy"), settings.GetConfigValue("XPNeedToLevelUp2")),
+            (hero.CurrentHP, hero.CurrentShieldEnergy, hero.PlayerExpNext));
+        Assert.Equal((1, 0, 1, "TP_BaseCamp"), (hero.PlayerLevel, hero.PlayerExp, hero.ArmorLevel, hero.LastGateName));
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void EveryWorldHasAHeroAndAllShareThePurse()
+    {
+        Play("Frisel", () =>
+        {
+            GameData.AddGold(250, false, false);
+            (GameData.PlayerLevel, GameData.LastGateName, GameData.KelmarStarted) = (5, "TP_\"Pass\"", true);
+            DataManager.SavePlayerData();
+            Enter("Kelmar");
+            Assert.Equal((1, 250, true), (GameData.PlayerLevel, GameData.Gold, GameData.KelmarStarted));
+            GameData.UpgradeSword();
+        });
+        Play("Frisel_WEB", () => Assert.Equal((5, 1, "TP_\"Pass\""), (GameData.PlayerLevel, GameData.SwordLevel, GameData.LastGateName)));
+        Play("Kelmar", () => Assert.Equal((1, 2), (GameData.PlayerLevel, GameData.SwordLevel)));
+        Assert.Empty(Errors);
+    }
+
+    public static TheoryData<string, Action<string>> Damages => new()
+    {
+        { "text", f => File.WriteAllText(f, "This is no database, but it is long enough to be taken for one. ".PadRight(4000)) },
+        { "cut off", f => File.WriteAllBytes(f, File.ReadAllBytes(f)[..^9000]) },
+        { "a page lost", f => { using var s = File.OpenWrite(f); s.Position = 8192; s.Write(new byte[4096]); } },
+        { "of another program", f => { File.Delete(f); Change(f, "create table Songs(Name)"); } },
+        { "without a column", f => Change(f, "alter table QuestData drop column TotalSteps") },
+        { "without a hero", f => Change(f, "delete from PlayerData where PlayerWorldID = 'Skae'") },
+        { "without the purse", f => Change(f, "delete from GlobalData") },
+        { "with a trigger", f => Change(f, "create trigger Rich after update on GlobalData begin update GlobalData set Potions = 99; end") },
+    };
+
+    [Theory, MemberData(nameof(Damages))]
+    public void ADamagedOneIsSetAside(string kind, Action<string> damage)
+    {
+        for (var time = 1; time <= 2; time++)
+        {
+            Play("Frisel", () => GameData.AddGold(40, false, false));
+            damage(SavedFile);
+            var damaged = File.ReadAllBytes(SavedFile);
+            Play("Frisel", () => Assert.Equal((0, 3), (GameData.Gold, GameData.Potions)));
+            Assert.True(damaged.SequenceEqual(File.ReadAllBytes($"{SavedFile}.damaged{time}")), kind);
+            Assert.Contains($"damaged{time}", Assert.Single(Warnings));
+            Warnings.Clear();
+        }
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void OneThatCanNotBeOpenedIsLeftAloneAndTheGameGoesOn()
+    {
+        Directory.CreateDirectory(SavedFile);
+        Play("Frisel", () =>
+        {
+            GameData.AddGold(40, false, false);
+            Enter("Kelmar");
+            Assert.Equal(40, GameData.Gold);
+        });
+        Assert.Contains("nothing will be saved", Assert.Single(Errors));
+        Assert.True(Directory.Exists(SavedFile));
+    }
+
+    [Fact]
+    public void ASecondGameLeavesItToTheFirst()
+    {
+        Play("Frisel", () => GameData.AddGold(40, false, false));
+        using (var first = new SQLiteConnection(SavedFile))
+        {
+            first.ExecuteScalar<string>("pragma locking_mode = exclusive");
+            first.Execute("update GlobalData set Potions = 8");
+            Play("Frisel", () => GameData.AddGold(2, false, false));
+        }
+        Assert.Contains("other games", Assert.Single(Errors));
+        Play("Frisel", () => Assert.Equal((40, 8), (GameData.Gold, GameData.Potions)));
+        Assert.Empty(Warnings);
+    }
+
+    static void Change(string file, string how)
+    {
+        using var database = new SQLiteConnection(file);
+        database.Execute(how);
+    }
+}

@@ -1,0 +1,93 @@
+using Engine;
+using SQLite;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>Small worlds that are played, left and played again with the same saved game.</summary>
+public abstract class SavedWorldTest : IDisposable
+{
+    protected readonly string Folder = Directory.CreateTempSubdirectory("wyrmbinder-test-").FullName;
+    protected readonly List<string> Errors = [], Warnings = [];
+    /// <summary>What the next world has besides its managers.</summary>
+    protected readonly List<Func<SceneObject>> Things = [];
+
+    protected string SavedFile => Path.Combine(Folder, "WyrmbinderDB.bytes");
+    protected static WyrmbinderDBManager Database => WorldGame.Instance!.WyrmbinderDB!;
+    protected HeadlessHost Host { get; private set; } = new();
+
+    protected SavedWorldTest()
+    {
+        Log.Written += Note;
+        foreach (var world in (string[])["Frisel", "Frisel_WEB", "Kelmar", "Skae"])
+            Scenes.Register(world, () => [.. Managers(), .. Things.Select(make => make())]);
+        Scenes.Register("loading", () => []);
+    }
+
+    public virtual void Dispose()
+    {
+        Game.End();
+        Log.Written -= Note;
+        Directory.Delete(Folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Error) Errors.Add(text);
+        if (level == LogLevel.Warning) Warnings.Add(text);
+    }
+
+    /// <summary>What every world has, in the order in which it is created.</summary>
+    internal static IEnumerable<SceneObject> Managers()
+    {
+        var (artifacts, database) = (new ArtifactsManager(), new WyrmbinderDBManager());
+        database.ArtifactsManagerInstance = artifacts;
+        return
+        [
+            new("GameManagers", tag: "GameManagers") { new GameManager() },
+            new("Progress") { new AchievementsManager(), artifacts },
+            new("Hub") { new WorldGame { WyrmbinderDB = database } },
+            new("6___DataManager") { database },
+        ];
+    }
+
+    /// <summary>Starts the game in a world, or leaves one for another.</summary>
+    protected void Enter(string world)
+    {
+        if (Game.Host != null)
+        {
+            Scenes.Load(world);
+            Frames(1);
+            return;
+        }
+        Game.Begin(Host = new() { Folder = Folder }, world);
+    }
+
+    protected void Frames(int count, double seconds = 1 / 60.0)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            Host.Pass(seconds);
+            Game.NextFrame();
+        }
+    }
+
+    /// <summary>Plays in a world from its start to the end of the game.</summary>
+    protected void Play(string world, Action action)
+    {
+        Enter(world);
+        Frames(1);
+        action();
+        Game.End();
+    }
+
+    /// <summary>Looks into a copy of the file with other eyes than the game's.</summary>
+    protected T InFile<T>(Func<SQLiteConnection, T> look)
+    {
+        var copy = Path.Combine(Folder, "copy");
+        File.Copy(SavedFile, copy, overwrite: true);
+        using var file = new SQLiteConnection(copy);
+        return look(file);
+    }
+}

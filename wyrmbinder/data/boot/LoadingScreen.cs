@@ -1,0 +1,124 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Stands between two worlds: shows a tip and how far the next one is, and looks after the network meanwhile.</summary>
+public sealed class LoadingScreen : Component
+{
+    const int Tips = 7;
+    const float PingTimeLimit = 1.5f, BetweenPings = 5, LeastBetweenPings = 2, Patience = 10;
+
+    public TextView? LoadingText, TipText, TipTextStroke;
+    public UIBar? LoadingBar;
+    public LoadingScreenErrorObject? ErrorObj;
+
+    static LoadingScreen() => Game.Forgotten += static () => (LevelToLoad, ShowError, IsDownloadingAssets, DownloadProgress) = (null, false, false, 0);
+
+    /// <summary>Whoever opens this screen says here where to.</summary>
+    public static string? LevelToLoad { get; set; }
+    public static bool ShowError { get; set; }
+    public static bool IsDownloadingAssets { get; set; }
+    public static float DownloadProgress { get; set; }
+
+    bool thereIsConnection = true, wasInterrupted;
+    float startLoadingTime, connectionLostTime;
+    int lastProgress;
+
+    protected override void WhenCreated()
+    {
+        (ShowError, IsDownloadingAssets, DownloadProgress, startLoadingTime) = (false, false, 0, Time.Now);
+        Owner.KeepAcrossScenes();
+    }
+
+    protected override void WhenStarted()
+    {
+        LevelToLoad ??= "Frisel";
+        Write(LoadingText, Text("loading") + " ");
+        var tip = Text($"tips_{Chance.Range(1, Tips + 1)}");
+        Write(TipText, tip);
+        Write(TipTextStroke, tip);
+        LoadingBar?.Init(0, 100);
+        ConnectionTest();
+        if (WorldLoader.Get() is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
+        else Scenes.Load(LevelToLoad);
+    }
+
+    public void ConnectionTest() => Start(nameof(TestConnection));
+
+    internal void OnProgress(float progress, bool download, float downloadProgress)
+    {
+        if (Owner.IsDestroyed) return;
+        if (progress >= 1 && downloadProgress >= 1)
+        {
+            // The world is there, and this screen has no more to do in it.
+            Owner.DestroyNow();
+            return;
+        }
+        if (!IsDownloadingAssets)
+        {
+            Write(LoadingText, $"{Text("loading")} {(int)MathF.Round(progress * 100)}%");
+            LoadingBar?.SetValue(progress * 100);
+            return;
+        }
+        var percent = (int)(DownloadProgress * 100);
+        if (percent > lastProgress) (lastProgress, thereIsConnection) = (percent, true);
+        if (DownloadProgress <= 0) Write(LoadingText, Text("loading") + "...");
+        else
+        {
+            Write(LoadingText, $"{Text("downloading")} {percent}%");
+            LoadingBar?.SetValue(percent);
+        }
+    }
+
+    IEnumerator<Wait> TestConnection()
+    {
+        while (true)
+        {
+            var taken = 0f;
+            using (var ping = Web.CanReach(ServerSettings.TimeAddress) ? Web.Get($"{ServerSettings.TimeAddress}/v1/timestamp") : Download.Failed("There is no server to ask."))
+            {
+                while (!ping.IsDone && taken < PingTimeLimit)
+                {
+                    yield return Wait.Frame;
+                    taken += Time.Delta;
+                }
+                thereIsConnection = ping.IsDone && ping.Error == "";
+            }
+            yield return Wait.Seconds(Math.Max(LeastBetweenPings, BetweenPings - taken));
+        }
+    }
+
+    protected override void EachFrame()
+    {
+        if (ShowError)
+        {
+            (ShowError, thereIsConnection, connectionLostTime, startLoadingTime) = (false, false, -1, -1);
+            ErrorObj?.Owner.SetActive(true);
+            return;
+        }
+        if (!IsDownloadingAssets || Time.Now - startLoadingTime < Patience) return;
+        connectionLostTime = thereIsConnection ? 0 : connectionLostTime + Time.Delta;
+        ShowError = connectionLostTime >= Patience;
+    }
+
+    protected override void WhenPaused(bool paused)
+    {
+        if (paused)
+        {
+            wasInterrupted = Scenes.IsLoading || !IsDownloadingAssets;
+            return;
+        }
+        if (!wasInterrupted) return;
+        WorldLoader.Get()?.StopRoutines();
+        UIStartPage.ChangedScene = false;
+        Scenes.Load("loading");
+        Owner.DestroyNow();
+    }
+
+    static string Text(string key) => LocalizationsManager.GetLocaleString(key);
+
+    static void Write(TextView? view, string text)
+    {
+        if (view.IsAlive()) view.Text = text;
+    }
+}

@@ -1,0 +1,86 @@
+using System.Globalization;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Starts the game: sets it up for the machine, loads the world that was played last, and opens the title page.</summary>
+public sealed class UIPreloader : Component
+{
+    const int EnoughMemory = 500;
+
+    public string pageToLoad = "StartPage";
+    /// <summary>The indicator, whose clip shows the progress.</summary>
+    public ClipPlayer? loader;
+
+    string sceneToLoad = "";
+
+    static UIPreloader() => Game.Forgotten += static () => isHighQuality = true;
+
+    /// <summary>The machine has memory enough for far views.</summary>
+    public static bool isHighQuality { get; private set; } = true;
+
+    /// <summary>The world played last, or the first one if that world's content is not the one that was downloaded.</summary>
+    public static string GetNameOfSceneToLoad()
+    {
+        var last = Preferences.Get("LastStagePlayed", "Frisel");
+        var isMissing = last is "Kelmar" or "Skae"
+            && Preferences.Get("DownloadedVer" + last, -1) != WyrmbinderDataLoader.GetBundleVersion(last.ToLowerInvariant());
+        return isMissing || !Scenes.Exists(last) ? "Frisel" : last;
+    }
+
+    protected override void WhenCreated()
+    {
+        Owner.KeepAcrossScenes();
+        PluginsUtils.ConsoleLog($"Wyrmbinder - ver: {PluginsUtils.GetVersionString()}");
+        SetQualitySettings();
+        sceneToLoad = GetNameOfSceneToLoad();
+        UIStartPage.ChangedScene = false;
+    }
+
+    protected override void WhenStarted() => Start(LoadLevel());
+
+    public static void SetQualitySettings()
+    {
+        var device = Device.Current;
+        Log.Info($"{device.Processor}, {device.Cores} cores, {Gigahertz(device.Processor).ToString(CultureInfo.InvariantCulture)} GHz, " +
+            $"{device.MemoryMegabytes} MB, physics step {Time.Step}, longest frame {Time.LongestFrame}");
+        isHighQuality = device.MemoryMegabytes >= EnoughMemory;
+        if (!isHighQuality)
+        {
+            Quality.Lower();
+            (Time.Step, Time.LongestFrame) = (1 / 60f, 1 / 15f);
+        }
+        if (Game.Host is { } host) host.FramesPerSecond = isHighQuality ? 60 : 30;
+        Log.Info($"physics step {Time.Step}, longest frame {Time.LongestFrame}, quality {Quality.Current.Name}");
+    }
+
+    /// <summary>The number before "GHz" in a processor's name, or 1.</summary>
+    internal static float Gigahertz(string processor)
+    {
+        var end = processor.LastIndexOf("GHz", StringComparison.Ordinal);
+        var start = end < 0 ? -1 : processor.LastIndexOfAny([' ', '@'], Math.Max(0, end - 1));
+        return start >= 0 && float.TryParse(processor[(start + 1)..end], CultureInfo.InvariantCulture, out var number) ? number : 1;
+    }
+
+    IEnumerator<Wait> LoadLevel()
+    {
+        if (loader?.Current is { } clip)
+        {
+            loader.Play();
+            (clip.Speed, clip.Progress) = (0, 0);
+        }
+        if (WorldLoader.Get() is { } worlds) yield return Wait.Until(worlds.Start(worlds.LoadLevel(sceneToLoad, (progress, _, _) => Show(progress))));
+        else Log.Error("The scene \"preloader\" has no WorldLoader.");
+        Show(1);
+        yield return Wait.FrameEnd;
+        // Nobody else may have asked for it yet; a configuration that can't be read is logged, and the game goes on without.
+        if (!WyrmbinderDataLoader.DataLoaded) _ = WyrmbinderDataLoader.Instance;
+        UIManager.Get()?.GoToPage(pageToLoad);
+        Owner.Destroy();
+    }
+
+    void Show(float progress)
+    {
+        if (loader.IsAlive() && loader.Current is { } clip) clip.Progress = progress;
+    }
+}

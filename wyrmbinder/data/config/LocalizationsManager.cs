@@ -1,0 +1,88 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Finds the texts of the game in the player's language: those for everywhere, and those of the world that is played.
+/// </summary>
+[Order(-800)]
+public sealed class LocalizationsManager : Component
+{
+    const string English = "en";
+
+    static LocalizationsManager? instance;
+
+    static LocalizationsManager() => Game.Forgotten += static () => (instance, localeToUse) = (null, English);
+
+    readonly Dictionary<string, Dictionary<string, string>> strings = [];
+    Dictionary<string, string> localeHash = [];
+
+    /// <summary>The language of the device when the texts were read last.</summary>
+    public static string localeToUse { get; private set; } = English;
+
+    /// <summary>A scene without one gets one.</summary>
+    public static LocalizationsManager Instance => instance.OrNone() ?? Scenes.Add(new SceneObject("Localizations")).Add<LocalizationsManager>();
+
+    /// <summary>The text of a key, or the key in square brackets, so that a missing one is seen.</summary>
+    public static string GetLocaleString(string str) => Instance.localeHash.TryGetValue(str, out var text) ? text : $"[{str}]";
+
+    /// <summary>The text in a certain language, or the key as it is.</summary>
+    public static string GetLocaleStringWithLocale(string locale, string str) =>
+        (Instance.Table(locale) ?? Instance.Table(English))?.GetValueOrDefault(str) ?? str;
+
+    public string GetCurrentLanguage() => localeToUse[..Math.Min(2, localeToUse.Length)];
+
+    protected override void WhenCreated()
+    {
+        instance = this;
+        Owner.KeepAcrossScenes();
+        ParseLocalizations();
+    }
+
+    // Every world has its own texts, and its objects may ask for them while they are created.
+    protected override void WhenSceneLoaded() => ParseLocalizations();
+
+    public void ParseLocalizations()
+    {
+        var begin = Time.Real;
+        strings.Clear();
+        var loader = WyrmbinderDataLoader.Instance;
+        ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric));
+        var scene = Scenes.Current == "preloader" ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
+        switch (scene)
+        {
+            case "Frisel" or "Frisel_WEB": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel)); break;
+            case "Kelmar": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar)); break;
+            case "Skae": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae)); break;
+        }
+        localeToUse = PluginsUtils.GetLocale();
+        localeHash = Table(localeToUse) ?? (localeToUse.Length < 3 ? null : Table(localeToUse[..2])) ?? Table(English) ?? [];
+        Log.Info($"localeToUse: {localeToUse}");
+        Log.Info($"ParseLocalizations TIME: {Time.Real - begin:0.000}");
+    }
+
+    /// <summary>Adds the texts of a document. A key that is there already keeps its text.</summary>
+    public void ParseLocalizationXML(string xml)
+    {
+        foreach (var locale in XMLReader.read(xml).children.FirstOrDefault()?.children ?? [])
+        {
+            if (locale.GetAttributeAsString("id") is not { } id)
+            {
+                Log.Error("A block of texts does not say its language.");
+                continue;
+            }
+            if (!strings.TryGetValue(id, out var table)) strings[id] = table = [];
+            foreach (var text in locale.children)
+                if (!table.TryAdd(text.tagName, text.cdata)) Log.Error($"### Already contains tag: {text.tagName}");
+        }
+        Wyrmbinder_LocalNotificationsManager.Get()?.OnLocalizationsParsed();
+    }
+
+    Dictionary<string, string>? Table(string locale) => strings.GetValueOrDefault(locale);
+
+    static string Newer(WyrmbinderDataLoader loader, string file, string builtIn)
+    {
+        var stored = loader.ExtractXMLFromZip(file);
+        return ReferenceEquals(stored, builtIn) || BuiltInTexts.VersionOf(builtIn) >= BuiltInTexts.VersionOf(stored) ? builtIn : stored;
+    }
+}

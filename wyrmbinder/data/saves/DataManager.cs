@@ -1,0 +1,43 @@
+using System.Globalization;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>How everyone remembers things: small ones as texts under a key, at once, and the player's progress by a wish to save it.</summary>
+public static class DataManager
+{
+    /// <summary>There is none outside the worlds.</summary>
+    internal static WyrmbinderDBManager? Database => WorldGame.Instance?.WyrmbinderDB;
+
+    /// <summary>What is kept under a key. A new key keeps the value that is given.</summary>
+    public static string GetGenericData(string key, object defaultValue) => EncryptedGenericData.GetEncryptedGenericData(key, TextOf(defaultValue));
+
+    public static void SetGenericData(string key, object info) => EncryptedGenericData.SetEncryptedGenericData(key, TextOf(info));
+
+    public static void SavePlayerData()
+    {
+        if (Database is { } database) DelayedCallsManager.Call(database.SavePlayerData);
+    }
+
+    public static void SaveGlobalData()
+    {
+        if (Database is { } database) DelayedCallsManager.Call(database.SaveGlobalData);
+    }
+
+    /// <summary>Forgets everything, and begins anew.</summary>
+    public static void Clear()
+    {
+        Log.Warn("[ CLEARED ALL GAME DATA ]\n");
+        Database?.ClearData();
+        Preferences.DeleteAll();
+        Preferences.Save();
+    }
+
+    // Entries as they stand in the file.
+    internal static bool HasGenericData(string key) => Database?.HasGenericData(key) ?? false;
+    internal static string GetGenericDataInternal(string key, string defaultValue) => Database?.GetGenericData(key, defaultValue) ?? defaultValue;
+    internal static void SetGenericDataInternal(string key, string info) => Database?.SetGenericData(key, info);
+    internal static void DeleteGenericData(string key) => Database?.DeleteGenericData(key);
+
+    static string TextOf(object value) => Convert.ToString(value, CultureInfo.InvariantCulture) ?? "";
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// What the player's progress needs to know of the world around it.
+public static partial class GameData
+{
+    static bool IsYsoldePlayed => WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true;
+
+    /// <summary>Whether a page or popup is on the screen.</summary>
+    static bool IsOpen(string page) => GameManager.Instance?.uiGO?.Child(page) is { IsActive: true };
+
+    // The pages of a world that is still being made are not ready. They look at the amounts when they are.
+    static IEnumerable<IPurseDisplay> Displays =>
+        GameManager.Instance?.uiGO?.GetAllBelow<IPurseDisplay>().Where(static d => d is Component { IsOn: true }) ?? [];
+}

@@ -1,0 +1,115 @@
+using System.Globalization;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// What the player has and how far he is, as long as a world runs. It comes from the saved game when the world starts, and
+/// every change asks to be saved.
+/// </summary>
+public static partial class GameData
+{
+    public const int MAX_VAL = 99_999;
+    public const string gemsFoundedId = "gems_found_", gemsSpentId = "gems_spent_";
+
+    static int gold, gems;
+
+    static GameData() => Game.Forgotten += static () =>
+    {
+        Loaded = false;
+        (levelCap, doublerMultiplier, lastBigMoldWinTime) = (0, 0, -1);
+    };
+
+    public static bool Loaded { get; private set; }
+
+    // Of this world.
+    public static int PlayerLevel { get; set; }
+    public static int PlayerExp { get; set; }
+    public static int PlayerExpNext { get; set; }
+    public static int ArmorLevel { get; set; }
+    public static int SwordLevel { get; set; }
+    public static int ShieldLevel { get; set; }
+    public static int CurrentHP { get; set; }
+    public static int CurrentShieldEnergy { get; set; }
+    public static int TempCollectedTreasures { get; set; }
+    /// <summary>Where the hero comes back.</summary>
+    public static string LastGateName { get; set; } = "";
+    public static int CurrentWorldGemsFounded { get; set; }
+    public static int CurrentWorldGemsSpent { get; set; }
+
+    // Of all worlds.
+    public static int Gold => gold;
+    public static int Gems => gems;
+    public static int Potions { get; set; }
+    public static bool UnlockedStageFrisel { get; set; }
+    public static bool UnlockedStageKelmar { get; set; }
+    public static bool UnlockedStageSkae { get; set; }
+    public static bool FriselStarted { get; set; }
+    public static bool KelmarStarted { get; set; }
+    public static bool SkaeStarted { get; set; }
+    public static int OrvinAttempts { get; set; }
+    public static int OrvinNoWins { get; set; }
+    public static bool HasCoinsDoubler { get; set; }
+    public static bool HasCoinsProtection { get; set; }
+    public static bool HasCartographer { get; set; }
+    public static bool HasCollector { get; set; }
+
+    /// <summary>Takes everything from the saved game. The world hub does this when its world starts.</summary>
+    public static void Load()
+    {
+        if (DataManager.Database is not { } database || database.GetPlayerData() is not { } player || database.GetGlobalData() is not { } global)
+        {
+            Log.Error($"The scene \"{Scenes.Current}\" has a {nameof(WorldGame)} without {nameof(WorldGame.WyrmbinderDB)}, so nothing of the player is known and nothing will be saved.");
+            return;
+        }
+        (PlayerLevel, PlayerExp, PlayerExpNext) = (player.PlayerLevel, player.PlayerExp, player.PlayerExpNext);
+        (ArmorLevel, SwordLevel, ShieldLevel) = (player.ArmorLevel, player.SwordLevel, player.ShieldLevel);
+        (CurrentHP, CurrentShieldEnergy) = (player.CurrentHP, player.CurrentShieldEnergy);
+        (TempCollectedTreasures, LastGateName) = (player.TempCollectedTreasures, player.LastGateName ?? "");
+
+        (UnlockedStageFrisel, UnlockedStageKelmar) = (global.UnlockedStageFrisel, global.UnlockedStageKelmar);
+        UnlockedStageSkae = DataManager.GetGenericData(nameof(UnlockedStageSkae), false) == bool.TrueString;
+        (FriselStarted, KelmarStarted, SkaeStarted) = (global.FriselStarted, global.KelmarStarted, global.SkaeStarted);
+        (Potions, OrvinAttempts, OrvinNoWins) = (global.Potions, global.OrvinAttempts, global.OrvinNoWins);
+        (HasCoinsDoubler, HasCoinsProtection) = (global.HasCoinsDoubler, global.HasCoinsProtection);
+        (HasCartographer, HasCollector) = (global.HasCartographer, global.HasCollector);
+
+        gold = Clamp(Number(SaveKeys.KEY_01, Clamp(global.Gold)));
+        gems = Clamp(Number(SaveKeys.KEY_02, Clamp(global.Gems)));
+        (global.Gold, global.Gems) = (-1, -1);
+
+        CurrentWorldGemsFounded = Number(gemsFoundedId + WorldGame.Instance!.CurrentWorld, 1);
+        CurrentWorldGemsSpent = Number(gemsSpentId + WorldGame.Instance.CurrentWorld, 0);
+        Loaded = true;
+    }
+
+    internal static void SavePlayerDataInternal(PlayerData player)
+    {
+        if (LastGateName.Length == 0) LastGateName = "TP_BaseCamp";
+        (player.PlayerLevel, player.PlayerExp, player.PlayerExpNext) = (PlayerLevel, PlayerExp, PlayerExpNext);
+        (player.ArmorLevel, player.SwordLevel, player.ShieldLevel) = (ArmorLevel, SwordLevel, ShieldLevel);
+        (player.CurrentHP, player.CurrentShieldEnergy) = (CurrentHP, CurrentShieldEnergy);
+        (player.TempCollectedTreasures, player.LastGateName) = (TempCollectedTreasures, LastGateName);
+    }
+
+    internal static void SaveGlobalDataInternal(GlobalData global)
+    {
+        (global.UnlockedStageFrisel, global.UnlockedStageKelmar) = (UnlockedStageFrisel, UnlockedStageKelmar);
+        DataManager.SetGenericData(nameof(UnlockedStageSkae), UnlockedStageSkae);
+        (global.FriselStarted, global.KelmarStarted, global.SkaeStarted) = (FriselStarted, KelmarStarted, SkaeStarted);
+        (global.Potions, global.OrvinAttempts, global.OrvinNoWins) = (Potions, OrvinAttempts, OrvinNoWins);
+        (global.HasCoinsDoubler, global.HasCoinsProtection) = (HasCoinsDoubler, HasCoinsProtection);
+        (global.HasCartographer, global.HasCollector) = (HasCartographer, HasCollector);
+        DataManager.SetGenericData(SaveKeys.KEY_01, gold);
+        DataManager.SetGenericData(SaveKeys.KEY_02, gems);
+    }
+
+    public static string GetGemsFoundedByWorld(WorldType world) => DataManager.GetGenericData(gemsFoundedId + world, 0);
+    public static string GetGemsSpentByWorld(WorldType world) => DataManager.GetGenericData(gemsSpentId + world, 0);
+
+    static int Number(string key, int otherwise) =>
+        int.TryParse(DataManager.GetGenericData(key, otherwise), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
+
+    static float Setting(string id) => WyrmbinderDataLoader.Instance.GetConfigValue(id);
+    static int Clamp(int amount) => Math.Clamp(amount, 0, MAX_VAL);
+}

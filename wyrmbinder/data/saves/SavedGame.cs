@@ -1,0 +1,91 @@
+using SQLite;
+using SQLitePCL;
+
+namespace Wyrmbinder;
+
+/// <summary>What a saved game consists of, in whatever database it stands.</summary>
+static class SavedGame
+{
+    static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
+
+    public static readonly Type[] Tables =
+    [
+        typeof(PlayerData), typeof(GlobalData), typeof(QuestData), typeof(QuestStepData),
+        typeof(AchievementData), typeof(ArtifactData), typeof(GenericData),
+    ];
+
+    public static void Create(SQLiteConnection database) => database.RunInTransaction(() =>
+    {
+        database.CreateTables(CreateFlags.None, Tables);
+        AddFirstRows(database);
+    });
+
+    /// <summary>What a new player has. All other rows come when they are needed.</summary>
+    public static void AddFirstRows(SQLiteConnection database)
+    {
+        foreach (var world in worlds)
+            database.Insert(new PlayerData
+            {
+                PlayerWorldID = world,
+                PlayerExpNext = Setting("XPNeedToLevelUp2"),
+                CurrentHP = Setting("Start_Health"),
+                CurrentShieldEnergy = Setting("Start_Shield_Energy"),
+                LastGateName = "TP_BaseCamp",
+            });
+        database.Insert(new GlobalData { GlobalDataID = GlobalData.TheID, Potions = 3 });
+    }
+
+    public static void CopyRows(SQLiteConnection from, SQLiteConnection to)
+    {
+        foreach (var table in Tables)
+            to.InsertAll(from.Query(from.GetMapping(table), $"select * from {table.Name}"), runInTransaction: false);
+    }
+
+    public static bool IsEmpty(SQLiteConnection database) => database.ExecuteScalar<int>("select count(*) from sqlite_master") == 0;
+
+    /// <summary>Why a database is no saved game, or nothing if it is one or is still empty.</summary>
+    public static string? ProblemOf(SQLiteConnection database)
+    {
+        try
+        {
+            if (database.ExecuteScalar<string>("pragma integrity_check(1)") is var found and not "ok") return found;
+            if (IsEmpty(database)) return null;
+            if (database.ExecuteScalar<int>("select count(*) from sqlite_master where type in ('view', 'trigger')") > 0) return "it has rules of its own";
+            foreach (var table in Tables)
+            {
+                var columns = database.GetTableInfo(table.Name).Select(c => c.Name).ToHashSet();
+                if (database.GetMapping(table).Columns.FirstOrDefault(c => !columns.Contains(c.Name)) is { } missing)
+                    return $"{table.Name} has no {missing.Name}";
+            }
+            if (database.Find<GlobalData>(GlobalData.TheID) == null) return "the row for all worlds is missing";
+            return worlds.FirstOrDefault(w => database.Find<PlayerData>(w) == null) is { } world ? $"the player's row for {world} is missing" : null;
+        }
+        catch (SQLiteException e) when (e.Result is SQLite3.Result.Corrupt or SQLite3.Result.NonDBFile or SQLite3.Result.Error or SQLite3.Result.Format)
+        {
+            return e.Message;
+        }
+    }
+
+    /// <summary>Opens a saved game that came as bytes, for one use.</summary>
+    public static unsafe void Use(byte[] bytes, Action<SQLiteConnection> use)
+    {
+        const int ReadOnly = 4;
+        fixed (byte* start = bytes)
+        {
+            using var database = new SQLiteConnection(":memory:");
+            raw.sqlite3_deserialize(database.Handle, "main", (IntPtr)start, bytes.Length, bytes.Length, ReadOnly);
+            if (ProblemOf(database) is { } problem) throw new InvalidDataException(problem);
+            if (IsEmpty(database)) throw new InvalidDataException("it is empty");
+            use(database);
+        }
+    }
+
+    public static unsafe byte[] ToBytes(SQLiteConnection database)
+    {
+        var start = raw.sqlite3_serialize(database.Handle, "main", out var length, 0);
+        try { return new Span<byte>((void*)start, (int)length).ToArray(); }
+        finally { raw.sqlite3_free(start); }
+    }
+
+    static int Setting(string id) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(id);
+}

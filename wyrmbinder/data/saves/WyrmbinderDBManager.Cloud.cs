@@ -1,0 +1,35 @@
+using Engine;
+using SQLite;
+
+namespace Wyrmbinder;
+
+// The whole saved game as one text, which a platform keeps for the player.
+public sealed partial class WyrmbinderDBManager
+{
+    public void SaveToCloud()
+    {
+        if (Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY) return;
+        var text = CloudText.Write((int)Preferences.Get("total_play_time", 0f), SaveFile.ToBytes());
+        Log.Info($"SaveToCloud: {text.Length} characters");
+        Preferences.Set("saved_cloud_string", text);
+    }
+
+    /// <summary>The seconds of play in the game that <see cref="LoadFromCloud"/> would bring.</summary>
+    public int LoadFromCloudTime() => CloudText.SecondsOf(CloudData);
+
+    /// <summary>Goes on with the game from the platform. A text that holds none changes nothing.</summary>
+    public void LoadFromCloud()
+    {
+        if (CloudData is not { Length: > 0 } text) return;
+        try { SaveFile.Restore(CloudText.GameOf(text)); }
+        catch (Exception e) when (e is FormatException or InvalidDataException or SQLiteException)
+        {
+            Log.Warn($"The saved game from the cloud can't be used ({e.Message}). The one on this device goes on.");
+            return;
+        }
+        GameManager.Instance?.QuitGame();
+    }
+
+    static string CloudData =>
+        Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY ? "" : Wyrmbinder_CloudManager.Instance?.androidCloudData ?? "";
+}

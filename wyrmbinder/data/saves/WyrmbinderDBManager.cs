@@ -1,0 +1,94 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>The saved game as a world sees it: the hero here, what all worlds share, and the rows of everything else by key.</summary>
+public sealed partial class WyrmbinderDBManager : DBManager
+{
+    PlayerData? playerData;
+    GlobalData? globalData;
+    bool isInitialized;
+
+    public ArtifactsManager? ArtifactsManagerInstance { get; set; }
+
+    protected override void WhenCreated() => SafeInit();
+
+    /// <summary>Reads what belongs to this world, once. Whoever asks for anything earlier sets it off.</summary>
+    public void SafeInit()
+    {
+        if (isInitialized) return;
+        isInitialized = true;
+        SaveFile.BeginWorld();
+        EncryptedGenericData.DeleteAll();
+        ArtifactsManagerInstance?.Initialize();
+        // A scene that is no world of its own counts as the first one.
+        playerData = Load<PlayerData>(Scenes.Current.Split('_')[0]) ?? Load<PlayerData>("Frisel");
+        globalData = Load<GlobalData>(GlobalData.TheID);
+        AchievementsManager.Instance?.LoadAllAchievements();
+        ArtifactsManagerInstance?.LoadArtifacts();
+    }
+
+    public PlayerData? GetPlayerData() => Ready.playerData;
+    public PlayerData? GetPlayerDataOfWorld(string world) => Ready.Load<PlayerData>(world);
+    public GlobalData? GetGlobalData() => Ready.globalData;
+
+    public void SavePlayerData()
+    {
+        if (!GameData.Loaded || GetPlayerData() is not { } row) return;
+        // Before the hero was placed in the world he has no health yet.
+        if (WorldGame.Instance?.PlayerChar is { HpMax: > 0 } hero) (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
+        GameData.SavePlayerDataInternal(row);
+        Save(row);
+    }
+
+    public void SaveGlobalData()
+    {
+        if (!GameData.Loaded || GetGlobalData() is not { } row) return;
+        GameData.SaveGlobalDataInternal(row);
+        Save(row);
+    }
+
+    public QuestData GetQuestData(QuestData otherwise) => Ready.InsertOnce(otherwise);
+
+    /// <param name="first">The step was never saved before.</param>
+    public QuestStepData GetQuestStepData(QuestStepData otherwise, out bool first)
+    {
+        var saved = Ready.InsertOnce(otherwise);
+        first = saved == otherwise;
+        return saved;
+    }
+
+    public AchievementData? GetAchievementData(string id) => Ready.Load<AchievementData>(id);
+
+    public void SetQuestData(QuestData row) => Ready.SaveOrInsert(row);
+    public void SetQuestStepData(QuestStepData row) => Ready.SaveOrInsert(row);
+    public void SetArtifactData(ArtifactData row) => Ready.SaveOrInsert(row);
+    public void SaveAchievementData(AchievementData row) => Ready.Save(row);
+
+    public bool HasGenericData(string key) => Ready.Load<GenericData>(key) != null;
+
+    /// <summary>The text under a key. A new key keeps the text that is given.</summary>
+    public string GetGenericData(string key, string otherwise) =>
+        Ready.InsertOnce(new GenericData { GenericDataID = key, GenericDataValue = otherwise }).GenericDataValue ?? "";
+
+    public void SetGenericData(string key, string value) => Ready.SaveOrInsert(new GenericData { GenericDataID = key, GenericDataValue = value });
+    public void DeleteGenericData(string key) => SaveFile.Writer?.Delete<GenericData>(key);
+
+    /// <summary>Throws the whole game away and begins anew in the first world.</summary>
+    public void ClearData()
+    {
+        ClearDatabase();
+        LoadingScreen.LevelToLoad = "Frisel";
+        UIStartPage.ChangedScene = false;
+        Scenes.Load("loading");
+    }
+
+    WyrmbinderDBManager Ready
+    {
+        get
+        {
+            SafeInit();
+            return this;
+        }
+    }
+}

@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>How a fighter is: the hero, a beast or a minion.</summary>
+public sealed class Character : Component
+{
+    public int Hp { get; private set; }
+    public int HpMax { get; private set; }
+    public int ShieldEnergy { get; private set; }
+
+    public void SetHp(int hp, int hpMax) => (Hp, HpMax) = (Math.Clamp(hp, 0, Math.Max(hpMax, 0)), Math.Max(hpMax, 0));
+
+    void OnSetShieldEnergy(int energy) => ShieldEnergy = Math.Max(energy, 0);
+}

@@ -1,0 +1,31 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Holds a world scene together: it knows the hero and the interface, and runs what must outlive the object that began it.
+/// </summary>
+public sealed class GameManager : Manager<GameManager>
+{
+    public static GameManager? Instance => Get();
+
+    public SceneObject? playerGO { get; private set; }
+    /// <summary>The root of all pages and popups.</summary>
+    public SceneObject? uiGO { get; private set; }
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        playerGO = Scenes.FindTagged("Player");
+        uiGO = Scenes.FindTagged("UI");
+    }
+
+    /// <summary>Leaves the world and comes back to its title.</summary>
+    public void QuitGame()
+    {
+        QuestManager.Instance?.SaveActiveQuests();
+        LoadingScreen.LevelToLoad = Scenes.Current;
+        UIStartPage.ChangedScene = false;
+        Scenes.Load("loading");
+    }
+}

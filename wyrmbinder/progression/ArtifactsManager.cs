@@ -1,0 +1,35 @@
+namespace Wyrmbinder;
+
+/// <summary>Owns the artifacts that a player can have: all that the settings describe.</summary>
+public sealed class ArtifactsManager : Manager<ArtifactsManager>
+{
+    readonly Dictionary<Artifact.ArtifactTypes, Artifact> artifacts = [];
+
+    public static ArtifactsManager? Instance => Get();
+
+    public void Initialize()
+    {
+        artifacts.Clear();
+        foreach (var (type, described) in WyrmbinderDataLoader.Instance.ArtifactsDictionary) AddArtifact(type, described.ArtifactCategory);
+    }
+
+    /// <summary>Adds one that the settings have not taken out of the game.</summary>
+    public void AddArtifact(Artifact.ArtifactTypes type, Artifact.ArtifactCategories category)
+    {
+        var artifact = new Artifact(type, category);
+        artifact.FillFromXML();
+        if (!artifact.Disabled) artifacts.Add(type, artifact);
+    }
+
+    /// <summary>Takes what the player has of each from the saved game.</summary>
+    public void LoadArtifacts()
+    {
+        if (DataManager.Database is not { } database) return;
+        foreach (var artifact in artifacts.Values) artifact.Data = database.InsertOnce(artifact.Data);
+    }
+
+    public Artifact? GetArtifact(Artifact.ArtifactTypes type) => artifacts.GetValueOrDefault(type);
+
+    public bool HasArtifactEquipped(Artifact.ArtifactCategories category) =>
+        artifacts.Values.Any(a => a.ArtifactCategory == category && a.ArtifactEnabled);
+}

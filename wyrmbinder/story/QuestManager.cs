@@ -1,0 +1,22 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Has the quests of a world below it, and tells them what happens.</summary>
+public sealed class QuestManager : Manager<QuestManager>
+{
+    public static QuestManager? Instance => Get();
+
+    /// <summary>Sends an event to the quests that the player is at, or to all.</summary>
+    public void Notify<T>(string questEvent, T payload, bool allQuests)
+    {
+        foreach (var quest in Owner.GetAllBelow<Quest>())
+            if (allQuests || !quest.IsCompleted) quest.Owner.Send(questEvent, payload);
+    }
+
+    public void SaveActiveQuests()
+    {
+        foreach (var quest in Owner.GetAllBelow<Quest>())
+            if (!quest.IsCompleted) quest.SaveQuestData();
+    }
+}
