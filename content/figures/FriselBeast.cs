@@ -75,7 +75,7 @@ public static class FriselBeast
         s.Detail(0.03f, () =>
         {
             for (var toe = -1; toe <= 1; toe++)
-                s.Strand("foot" + side, new(x * 0.56f + toe * 0.16f, 0.16f, 0.38f), new(x * 0.56f + toe * 0.18f, 0.2f, 0.58f), new(x * 0.56f + toe * 0.19f, 0.02f, 0.66f), 0.085f, 0.012f, claw).Hard().Shining(0.4f);
+                s.Strand("foot" + side, new(x * 0.56f + toe * 0.16f, 0.16f, 0.38f), new(x * 0.56f + toe * 0.18f, 0.2f, 0.58f), new(x * 0.56f + toe * 0.19f, 0.02f, 0.66f), 0.085f, 0.02f, claw).Hard().Shining(0.4f);
         });
     });
 
@@ -96,10 +96,10 @@ public static class FriselBeast
                 var z = 0.33f - finger * 0.22f;
                 s.Limb(hand, build.Arm(x, 2.15f, -0.08f, z * 0.9f), build.Arm(x, 2.38f, 0, z), 0.13f, 0.12f, skin).Soft(0.04f);
                 s.Limb(hand, build.Arm(x, 2.38f, 0, z), build.Arm(x, 2.5f, 0.16f, z), 0.12f, 0.1f, skin).Soft(0.04f);
-                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, z), build.Arm(x, 2.62f, 0.24f, z), build.Arm(x, 2.6f, 0.48f, z), 0.085f, 0.01f, claw).Hard().Shining(0.4f);
+                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, z), build.Arm(x, 2.62f, 0.24f, z), build.Arm(x, 2.6f, 0.48f, z), 0.085f, 0.02f, claw).Hard().Shining(0.4f);
             }
             s.Limb(hand, build.Arm(x, 1.95f, 0.2f, 0.28f), build.Arm(x, 2.2f, 0.4f, 0.4f), 0.14f, 0.11f, skin).Soft(0.05f);
-            s.Strand(hand, build.Arm(x, 2.2f, 0.41f, 0.41f), build.Arm(x, 2.3f, 0.46f, 0.46f), build.Arm(x, 2.42f, 0.6f, 0.4f), 0.075f, 0.01f, claw).Hard().Shining(0.4f);
+            s.Strand(hand, build.Arm(x, 2.2f, 0.41f, 0.41f), build.Arm(x, 2.3f, 0.46f, 0.46f), build.Arm(x, 2.42f, 0.6f, 0.4f), 0.075f, 0.02f, claw).Hard().Shining(0.4f);
         });
     });
 
@@ -112,7 +112,7 @@ public static class FriselBeast
         {
             var (x, aside) = (i * 0.13f, MathF.Abs(i));
             s.Strand("neck", new(x * 1.1f, 2.62f + aside * 0.07f, 0.72f - aside * 0.04f), new(x * 1.7f, 2.45f, 1.12f - aside * 0.07f),
-                new(x * 1.9f, 1.93f + aside * 0.055f, 0.92f - aside * 0.05f), 0.17f, 0.015f, fur).Soft(0.04f);
+                new(x * 1.9f, 1.93f + aside * 0.055f, 0.92f - aside * 0.05f), 0.17f, 0.035f, fur).Soft(0.04f);
         }
         Face(s);
     }
@@ -149,16 +149,16 @@ public static class FriselBeast
             s.Detail(0.014f, () => s.Ball("head", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
             s.Detail(0.018f, () =>
             {
-                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.008f, tusk).Hard().Shining();
+                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk).Hard().Shining();
                 foreach (var (along, length) in new[] { (0.05f, 0.09f), (0.125f, 0.15f) })
-                    s.Limb("head", new(x * along, 2.6f, 1.215f - along * 0.25f), new(x * along, 2.6f - length, 1.22f - along * 0.25f), 0.034f, 0.006f, tusk).Hard().Shining();
+                    s.Limb("head", new(x * along, 2.6f, 1.215f - along * 0.25f), new(x * along, 2.6f - length, 1.22f - along * 0.25f), 0.034f, 0.012f, tusk).Hard().Shining();
             });
         });
     }
 
     static void Ice(Sculptor s) => s.BothSides((_, x) => s.Detail(0.03f, () =>
     {
-        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1), 0.16f, 0.02f, ice).Hard().Shining().Glowing(0.35f);
+        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1), 0.16f, 0.028f, ice).Hard().Shining().Glowing(0.35f);
         for (var i = 0; i < 4; i++) Shard(new(x * (0.2f + 0.04f * i), 3.55f - i * 0.3f, -0.4f - i * 0.17f), 0.68f - i * 0.08f, -25 - i * 14, x * -20);
         Shard(build.Arm(x, -0.1f, -0.5f, -0.15f), 0.6f, -12, x * -32);
         Shard(build.Arm(x, 0.1f, -0.52f, -0.2f), 0.42f, -20, x * -55);
@@ -175,7 +175,7 @@ public static class FriselBeast
             var angle = i * MathF.Tau / tufts;
             var around = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
             var tip = i % 2 == 0 ? length : length * 0.75f;
-            s.Strand(bone, place(-0.05f, around * (radius - thickness * 0.6f)), place(length * 0.4f, around * (radius + thickness * 0.5f)), place(tip, around * radius), thickness, 0.015f, fur).Soft(0.05f);
+            s.Strand(bone, place(-0.05f, around * (radius - thickness * 0.6f)), place(length * 0.4f, around * (radius + thickness * 0.5f)), place(tip, around * radius), thickness, 0.035f, fur).Soft(0.05f);
         }
     }
 }

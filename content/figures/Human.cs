@@ -70,15 +70,16 @@ public static class Human
         new Key(0.38f, Ease.In)
         {
             Shift = new(0, -0.1f, 0.16f), ["hips"] = new(8, -6, 0), ["spine"] = new(10, -8, 2), ["chest"] = new(12, -12, 4), ["neck"] = new(-8, 8, 0), ["head"] = new(-12, 10, 0),
-            ["armR"] = new(-62, -22, -6), ["foreR"] = new(-8, 0, 0), ["handR"] = new(24, 0, 0), ["armL"] = new(20, 0, -24), ["foreL"] = new(-50, 0, 0),
+            ["armR"] = new(-76, -12, -4), ["foreR"] = new(-8, 0, 0), ["handR"] = new(46, 0, 0), ["armL"] = new(20, 0, -24), ["foreL"] = new(-50, 0, 0),
             ["legL"] = new(-44, 6, -4), ["shinL"] = new(46, 0, 0), ["footL"] = new(-10, 0, 0), ["legR"] = new(24, 10, 6), ["shinR"] = new(20, 0, 0), ["footR"] = new(10, 0, 0), ["cloth"] = new(34, 0, 0),
         },
         new Key(0.52f, Ease.Out)
         {
             Shift = new(0, -0.12f, 0.18f), ["hips"] = new(10, -10, 0), ["spine"] = new(14, -12, 3), ["chest"] = new(16, -16, 6), ["neck"] = new(-10, 12, 0), ["head"] = new(-14, 16, 0),
-            ["armR"] = new(-26, -52, -22), ["foreR"] = new(-12, 0, 0), ["handR"] = new(40, 0, 0), ["armL"] = new(28, 0, -30), ["foreL"] = new(-46, 0, 0),
+            ["armR"] = new(-52, -36, -6), ["foreR"] = new(-10, 0, 0), ["handR"] = new(62, 0, 0), ["armL"] = new(28, 0, -30), ["foreL"] = new(-46, 0, 0),
             ["legL"] = new(-46, 14, -4), ["shinL"] = new(48, 0, 0), ["footL"] = new(-12, 0, 0), ["legR"] = new(28, 14, 6), ["shinR"] = new(18, 0, 0), ["footR"] = new(12, 0, 0), ["cloth"] = new(20, 0, -6),
         },
+        new Key(0.78f) { ["armR"] = new(-36, 14, 22), ["foreR"] = new(-48, 0, 0), ["handR"] = new(6, 0, 0) },
         Ready(1, 0),
     };
 

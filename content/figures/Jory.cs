@@ -123,7 +123,7 @@ public static class Jory
         s.Strand("head", new(-0.08f, 1.69f, 0.03f), new(0.03f, 1.8f, 0.17f), new(0.155f, 1.61f, 0.1f), 0.07f, 0.016f, hair).Soft(0.02f);
         s.Strand("head", new(-0.06f, 1.7f, -0.03f), new(0.07f, 1.81f, 0.03f), new(0.185f, 1.62f, 0.01f), 0.075f, 0.016f, hair).Soft(0.02f);
         s.Strand("head", new(-0.04f, 1.69f, 0.02f), new(-0.13f, 1.76f, 0.12f), new(-0.165f, 1.57f, 0.08f), 0.06f, 0.014f, hair).Soft(0.02f);
-        s.Strand("head", new(-0.03f, 1.71f, 0.09f), new(0, 1.79f, 0.22f), new(0.04f, 1.64f, 0.18f), 0.038f, 0.006f, hair).Soft(0.01f);
+        s.Strand("head", new(-0.03f, 1.71f, 0.09f), new(0, 1.79f, 0.22f), new(0.04f, 1.64f, 0.18f), 0.038f, 0.009f, hair).Soft(0.01f);
 
         void Tuft(float around, float from, float to, float thickness)
         {

@@ -48,7 +48,7 @@ public static class WolfMoves
         {
             Shift = new(0, -0.1f, -0.22f), ["hips"] = new(8, 0, 0), ["spine"] = new(2, 0, 0), ["chest"] = new(6, 0, 0), ["neck"] = new(30, 0, 0), ["head"] = new(-34, 0, 0), ["jaw"] = new(6, 0, 0),
             ["legL"] = new(-22, 0, 0), ["shinL"] = new(26, 0, 0), ["footL"] = new(-20, 0, 0), ["legR"] = new(-22, 0, 0), ["shinR"] = new(26, 0, 0), ["footR"] = new(-20, 0, 0),
-            ["armL"] = new(-66, 0, 0), ["foreL"] = new(54, 0, 0), ["handL"] = new(-4, 0, 0), ["armR"] = new(-66, 0, 0), ["foreR"] = new(54, 0, 0), ["handR"] = new(-4, 0, 0), ["tail"] = new(30, 0, 0),
+            ["armL"] = new(-88, 0, 0), ["foreL"] = new(94, 0, 0), ["handL"] = new(-24, 0, 0), ["armR"] = new(-84, 0, 0), ["foreR"] = new(92, 0, 0), ["handR"] = new(-24, 0, 0), ["tail"] = new(30, 0, 0),
         },
         new Key(0.47f, Ease.In)
         {

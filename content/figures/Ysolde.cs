@@ -127,7 +127,7 @@ public static class Ysolde
         {
             s.Strand("head", new(x * 0.02f, 1.655f, 0.06f), new(x * 0.15f, 1.69f, 0.13f), new(x * 0.14f, 1.45f, 0.02f), 0.05f, 0.035f, hair).Soft(0.025f);
             s.Strand("head", new(x * 0.03f, 1.66f, -0.03f), new(x * 0.2f, 1.66f, 0.0f), new(x * 0.09f, 1.39f, -0.1f), 0.06f, 0.05f, hair).Soft(0.025f);
-            s.Strand("head", new(x * 0.125f, 1.53f, 0.1f), new(x * 0.17f, 1.44f, 0.14f), new(x * 0.125f, 1.32f, 0.11f), 0.022f, 0.005f, hair).Soft(0.01f);
+            s.Strand("head", new(x * 0.125f, 1.53f, 0.1f), new(x * 0.17f, 1.44f, 0.14f), new(x * 0.125f, 1.32f, 0.11f), 0.022f, 0.009f, hair).Soft(0.01f);
         });
         s.Strand("head", new(0, 1.42f, -0.14f), new(0.05f, 1.33f, -0.17f), new(0.12f, 1.3f, -0.1f), 0.06f, 0.05f, hair).Soft(0.02f);
     });
@@ -144,7 +144,7 @@ public static class Ysolde
             s.Ball("chest", at, 0.05f - 0.017f * t, hair).Squashed(1.15f, 0.8f, 1).Turned(0, 0, i % 2 == 0 ? 28 : -28).Soft(0.006f);
         }
         s.Ball("chest", new(0.095f, 0.955f, 0.165f), 0.026f, gold).Hard().Shining();
-        s.Limb("chest", new(0.095f, 0.94f, 0.165f), new(0.095f, 0.87f, 0.16f), 0.028f, 0.005f, hair).Soft(0.006f);
+        s.Limb("chest", new(0.095f, 0.94f, 0.165f), new(0.095f, 0.87f, 0.16f), 0.028f, 0.009f, hair).Soft(0.006f);
     });
 
     static void Cloak(Sculptor s)

@@ -15,7 +15,7 @@ public static class FriselCorner
     public static IEnumerable<SceneObject> Build() =>
     [
         new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogStart = 9, FogEnd = 112 } },
-        LowSun(),
+        new("Sun", angles: new(SunHeight, SunYaw, 0)) { new Sun { Colour = 0xFFC795, Strength = 2.9f } },
         new("Land") { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } },
 
         Jory.Create("Jory", FriselLand.At(0.1f, -2.8f) - sunk, yaw: 6, begins: "Pla_guard"),
@@ -58,13 +58,6 @@ public static class FriselCorner
         new("Woods") { Woods() },
     ];
 
-    static SceneObject LowSun()
-    {
-        var sun = new SceneObject("Sun") { new Sun { Colour = 0xFFC795, Strength = 2.9f } };
-        sun.LocalAngles = new(SunHeight, SunYaw, 0);
-        return sun;
-    }
-
     // All around, but open towards the sun, so that it reaches the two.
     static IEnumerable<SceneObject> Woods()
     {
@@ -81,10 +74,6 @@ public static class FriselCorner
         }
     }
 
-    static SceneObject Thing(Sculpt model, float x, float z, float yaw, float size = 1)
-    {
-        var thing = new SceneObject(model.Name, FriselLand.At(x, z), yaw) { new ModelView(model) };
-        thing.LocalScale = new(size);
-        return thing;
-    }
+    static SceneObject Thing(Sculpt model, float x, float z, float yaw, float size = 1) =>
+        new(model.Name, FriselLand.At(x, z), yaw, scale: new(size)) { new ModelView(model) };
 }

@@ -9,13 +9,16 @@ namespace Engine;
 public sealed partial class Mover
 {
     const float Close = 0.001f;
+    const int Tries = 10;
+    const float Slip = 0.01f;
 
     static readonly List<Piece> around = [];
 
     // In the world, and how far the middle of the upper end is above that of the lower one.
     float radius, rise;
+    float ground; // where it last stood
 
-    /// <summary>The piece that it is deepest in: the way from there to its own middle, and how long that should be.</summary>
+    /// <summary>A piece that it is in: the way from there to its own middle, and how long that should be.</summary>
     struct Wall { public Vector3 Apart; public float Reach; public Contact Contact; }
 
     /// <summary>Finds out its size and place in the world.</summary>
@@ -27,15 +30,26 @@ public sealed partial class Mover
         return Owner.PointToWorld(Centre) - new Vector3(0, rise / 2, 0);
     }
 
-    /// <summary>One part of a move. If that is impossible, only the level or only the upright half of it.</summary>
+    /// <summary>One part of a move: first level, then up or down.</summary>
     Vector3 Go(Vector3 from, Vector3 by)
     {
         LookAround(from, by);
-        if (TryTo(from + by, from.Y) is { } there) return there;
-        var level = TryTo(from + by with { Y = 0 }, from.Y);
-        if (level == null && TryTo(from + new Vector3(0, by.Y, 0), from.Y) is { } upright) return upright;
-        IsOnGround = by.Y < 0; // held by what is too steep to stand on
-        return level ?? from;
+        var stood = IsOnGround;
+        var level = TryTo(from + by with { Y = 0 }, from.Y) ?? from;
+        // Who gets from good ground onto a steep spot slides off it gently, and goes on as if he stood.
+        var free = stood ? Below(level, -by.Y) : -by.Y;
+        var there = TryTo(level - new Vector3(0, MathF.Min(-by.Y, free + Slip), 0), from.Y);
+        if (there == null) IsOnGround = by.Y < 0; // held by what is too steep to stand on
+        else if (IsOnGround) ground = there.Value.Y;
+        else IsOnGround = stood && free < -by.Y && there.Value.Y > ground - StepHeight;
+        return there ?? level;
+    }
+
+    /// <summary>How far it could fall before it touches anything.</summary>
+    float Below(Vector3 at, float length)
+    {
+        foreach (ref readonly var piece in Physics.Span(around)) piece.Sweep(at, -Vector3.UnitY, radius, ref length, out _, out _);
+        return length;
     }
 
     /// <summary>Collects what can stop it near a place.</summary>
@@ -63,22 +77,23 @@ public sealed partial class Mover
     bool IsFree(Vector3 place)
     {
         LookAround(place, default);
-        return !FindWall(place, out _);
+        return !FindWall(place, Close * Tries, out _);
     }
 
     /// <summary>Where it ends up when it goes somewhere, or nothing if it can't be near there.</summary>
     Vector3? TryTo(Vector3 at, float heightBefore)
     {
         var (wanted, height) = (new Vector2(at.X, at.Z), at.Y);
-        Span<Limit> limits = stackalloc Limit[10];
+        Span<Limit> limits = stackalloc Limit[Tries];
         for (var i = 0; i < limits.Length; i++)
         {
-            var floor = FindFloor(at with { Y = height }, heightBefore, out var ground);
+            var floor = FindFloor(at with { Y = height }, heightBefore, out var floorContact);
             IsOnGround = floor > height - Close;
             at.Y = MathF.Max(height, floor);
-            if (!FindWall(at, out var wall))
+            // Between what is just flat enough and what is just too steep one only gets nearer and nearer: that will do.
+            if (!FindWall(at, Close * (i + 1), out var wall))
             {
-                if (IsOnGround) Note(ground);
+                if (IsOnGround) Note(floorContact);
                 return at;
             }
             Note(wall.Contact);
@@ -95,13 +110,13 @@ public sealed partial class Mover
     }
 
     /// <summary>How high it stands on the highest floor from a step above where it was down to the place.</summary>
-    float FindFloor(Vector3 at, float heightBefore, out Contact ground)
+    float FindFloor(Vector3 at, float heightBefore, out Contact contact)
     {
         var top = at with { Y = MathF.Max(heightBefore, at.Y) + StepHeight };
         var length = top.Y - at.Y + Close;
         var flat = MathF.Cos(Steepest * MathF.PI / 180);
         var feet = heightBefore - radius;
-        (var floor, ground) = (float.MinValue, default);
+        (var floor, contact) = (float.MinValue, default);
         foreach (ref readonly var piece in Physics.Span(around))
         {
             var way = length;
@@ -110,7 +125,7 @@ public sealed partial class Mover
             if (point.Y > feet + StepHeight + Close || facing.Y < flat) continue;
             var isStepUp = point.Y > feet + 0.02f && Vector3.Dot(normal, facing) < 0.95f;
             if (isStepUp && !HasRoom(point, normal, flat)) continue;
-            (length, floor, ground) = (way, top.Y - way, new(piece.Collider, point, normal));
+            (length, floor, contact) = (way, top.Y - way, new(piece.Collider, point, normal));
         }
         return floor;
     }
@@ -134,10 +149,11 @@ public sealed partial class Mover
         return found;
     }
 
-    bool FindWall(Vector3 at, out Wall wall)
+    /// <summary>The piece that it is deepest in, if it is deeper than allowed.</summary>
+    bool FindWall(Vector3 at, float allowed, out Wall wall)
     {
         wall = default;
-        var deepest = Close;
+        var deepest = allowed;
         foreach (ref readonly var piece in Physics.Span(around))
         {
             var apart = Apart(piece, at, out var closest);
@@ -148,7 +164,7 @@ public sealed partial class Mover
             var normal = apart / distance;
             wall = new() { Apart = apart, Reach = reach, Contact = new(piece.Collider, closest + normal * piece.Radius, normal) };
         }
-        return deepest > Close;
+        return deepest > allowed;
     }
 
     /// <summary>The shortest way from a piece to the line between both ends.</summary>

@@ -24,8 +24,8 @@ public static class Game
     /// <summary>Sets everything up, for those who move the frames by hand.</summary>
     public static void Begin(Host host, string scene)
     {
+        if (Host != null) throw new InvalidOperationException("The last game has not ended yet.");
         Host = host;
-        quits = false;
         host.Open();
         Time.Advance(host.Now);
         Scenes.Load(scene);

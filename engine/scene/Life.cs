@@ -139,7 +139,8 @@ static class Life
 
     public static void DestroyNow(SceneObject tree)
     {
-        if (tree.IsDestroyed) return;
+        if (tree.IsDestroyed || tree.IsEnding) return;
+        tree.IsEnding = true;
         SwitchOffBelow(tree);
         EndBelow(tree);
         if (tree.Parent != null) tree.Parent.Forget(tree);

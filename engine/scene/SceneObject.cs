@@ -57,7 +57,10 @@ public sealed partial class SceneObject : IEnumerable
 
     public bool IsActive => IsLive && !IsDestroyed && IsSwitchedOn;
 
-    internal bool IsSwitchedOn => active && (parent == null || parent.IsSwitchedOn);
+    internal bool IsSwitchedOn => active && !IsEnding && (parent == null || parent.IsSwitchedOn);
+
+    /// <summary>It is being destroyed: nothing below it can be switched on again.</summary>
+    internal bool IsEnding;
 
     /// <summary>Switches the object on or off, with everything below it. All their callbacks have run when this returns.</summary>
     public void SetActive(bool value)

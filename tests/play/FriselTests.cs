@@ -6,9 +6,9 @@ namespace Tests;
 public class FriselTests
 {
     [Theory, Played]
-    public void EveryoneBreathes(PlayedGame game)
+    public void EveryoneBreathes(bool inWindow)
     {
-        game.Start("Frisel");
+        using var game = PlayedGame.Start("Frisel", inWindow);
         foreach (var name in (string[])["Jory", "Frisel beast"])
         {
             var figure = game.Find(name).GetBelow<ModelView>()!;

@@ -8,26 +8,37 @@ namespace Tests;
 /// The real game with a player who is a test. Time passes only while the player does something, in frames of the same
 /// length everywhere, so that a game in a window goes as one without.
 /// </summary>
-public sealed class PlayedGame(bool inWindow) : IDisposable
+public sealed class PlayedGame : IDisposable
 {
     const double FrameTime = 1 / 60.0;
 
     readonly List<string> errors = [];
-    Host host = null!;
-    Action<double> pass = null!;
+    readonly Host host;
+    readonly Action<double> pass;
 
-    public override string ToString() => inWindow ? "in a window" : "headless";
-
-    Vector2 Middle => new(Screen.Width / 2f, Screen.Height / 2f);
-
-    public void Start(string scene)
+    PlayedGame(Host host, Action<double> pass)
     {
+        (this.host, this.pass) = (host, pass);
         Log.Written += Note;
+    }
+
+    public static PlayedGame Start(string scene, bool inWindow)
+    {
+        PlayedGame game;
+        if (inWindow)
+        {
+            var window = new SteppedWindow();
+            game = new(window, window.Pass);
+        }
+        else
+        {
+            var headless = new HeadlessHost();
+            game = new(headless, headless.Pass);
+        }
         Content.Worlds.Register();
-        if (inWindow) Use(new SteppedWindow(), static w => w.Pass);
-        else Use(new HeadlessHost(), static h => h.Pass);
-        Game.Begin(host, scene);
-        NextFrame();
+        Game.Begin(game.host, scene);
+        game.NextFrame();
+        return game;
     }
 
     public void Wait(float seconds)
@@ -47,7 +58,7 @@ public sealed class PlayedGame(bool inWindow) : IDisposable
     /// <summary>Keeps what the window shows as a file to look at: pictures/NAME.png.</summary>
     public void TakePicture(string name, [CallerFilePath] string test = "")
     {
-        if (!inWindow) return;
+        if (host is not WindowHost) return;
         var folder = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(test)!, "../../pictures"));
         Assert.True(Drawing.Save(Path.Combine(folder.FullName, name + ".png")));
     }
@@ -69,7 +80,11 @@ public sealed class PlayedGame(bool inWindow) : IDisposable
     }
 
     /// <summary>Swipes from the middle of the screen, for example to (1, 0), which is right.</summary>
-    public void Swipe(float x, float y) => Drag(Middle, Middle + new Vector2(x, y) * Screen.Height / 3);
+    public void Swipe(float x, float y)
+    {
+        var middle = new Vector2(Screen.Width, Screen.Height) / 2;
+        Drag(middle, middle + new Vector2(x, y) * Screen.Height / 3);
+    }
 
     public void Press(Keyboard key) => Hold(key, () => Wait(0.1f));
 
@@ -89,8 +104,6 @@ public sealed class PlayedGame(bool inWindow) : IDisposable
         Log.Written -= Note;
         Assert.Empty(errors);
     }
-
-    void Use<T>(T with, Func<T, Action<double>> clock) where T : Host => (host, pass) = (with, clock(with));
 
     void NextFrame()
     {

@@ -23,8 +23,7 @@ public class WindowTests
     public void ASignalEndsTheGameLikeClosingItsWindow()
     {
         Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
-        using var game = new PlayedGame(inWindow: true);
-        game.Start("Frisel");
+        using var game = PlayedGame.Start("Frisel", inWindow: true);
         Process.Start("kill", [$"{Environment.ProcessId}"]).WaitForExit();
         game.Until(() => Game.IsQuitting);
     }

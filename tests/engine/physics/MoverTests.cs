@@ -70,6 +70,21 @@ public class MoverTests : GameTest
     }
 
     [Theory]
+    [InlineData(1.5f)]
+    [InlineData(1)]
+    [InlineData(0.5f)]
+    public void GoesAlongABankThatGetsTooSteep(float along)
+    {
+        Solids.Add(Solids.Land(200, (x, z) => MathF.Pow(MathF.Max(0, x), 2) * 0.15f + MathF.Sin(x * 2) * MathF.Sin(z * 1.3f) * 0.05f, 0.5f));
+        Place(2, 2, -15);
+        Walk(1, along, 6, 1);
+        var path = Walk(1, along);
+        Assert.Equal(12 * along / MathF.Sqrt(1 + along * along), At.Z - path[0].Z, 0.5f);
+        Assert.All(path, p => Assert.InRange(p.X, 2.5f, 3.7f));
+        Assert.True(path.Zip(path.Skip(1)).Count(p => p.Second.X < p.First.X - 0.05f) < 3); // he hardly ever slips
+    }
+
+    [Theory]
     [InlineData(0.25f, 0.3f, 6)]
     [InlineData(0.25f, 0.3f, 1)]
     [InlineData(0.29f, 0.32f, 12)]

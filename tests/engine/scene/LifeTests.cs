@@ -116,6 +116,20 @@ public class LifeTests : GameTest
         Assert.False(later.IsAlive());
     }
 
+    sealed class Reviver : Component
+    {
+        public SceneObject? Other;
+        protected internal override void WhenDisabled() => Other!.SetActive(true);
+    }
+
+    [Fact]
+    public void DoesNotBeginAgainWhileItEnds()
+    {
+        var other = new SceneObject("Other", active: false) { new Teller { Name = "other" } };
+        Scenes.Add(new SceneObject("Tree") { new Reviver { Other = other }, other }).DestroyNow();
+        Assert.Empty(told);
+    }
+
     [Fact]
     public void GoesOnAcrossScenesForThoseWhoAreKept()
     {

@@ -1,0 +1,108 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// Which finger holds which button.
+public sealed partial class UIManager
+{
+    const int Fingers = 4;
+
+    readonly FlatCollider[] buttonsBuffer = new FlatCollider[16];
+    readonly UIButton?[] buttonUnderFinger = new UIButton?[Fingers];
+    // Fingers that were lifted while nobody listened to them.
+    int missedFingers;
+
+    /// <summary>The button that a finger at a place of the screen would press.</summary>
+    public UIButton? GetButton(Vector2 screenPos)
+    {
+        var point = ScreenToWorld(new(screenPos, 0));
+        var count = FlatCollider.At(new(point.X, point.Y), uiLayers, buttonsBuffer);
+        UIButton? top = null;
+        for (var i = 0; i < count; i++)
+            if (buttonsBuffer[i].Get<UIButton>() is { IsOn: true } button && (top == null || button.inputLayer > top.inputLayer)
+                && (button.Owner.GetComponentInParents<UIScroller>()?.Shows(point) ?? true))
+                top = button;
+        return top;
+    }
+
+    public UIButton? GetFirstButtonUnder(Vector2 screenPos) => GetButton(screenPos);
+    public bool IsButtonUnder(Vector2 screenPos) => GetButton(screenPos) != null;
+
+    public void UpdateButtons()
+    {
+        var touches = Touches.All;
+        if (disableInputs)
+        {
+            for (var i = 0; i < touches.Count; i++)
+                if (touches[i].Phase is not (TouchPhase.Moved or TouchPhase.Stationary)) missedFingers |= 1 << touches[i].Finger;
+            return;
+        }
+        for (var finger = 0; finger < Fingers; finger++)
+            if ((missedFingers >> finger & 1) != 0) LetGo(finger);
+        missedFingers = 0;
+
+        for (var i = 0; i < touches.Count; i++)
+            if (touches[i].Finger < Fingers) Follow(touches[i]);
+        (UIButton.enablePressSignals, UIButton.enableReleaseSignals) = (true, true);
+    }
+
+    void Follow(in Touch touch)
+    {
+        ref var held = ref buttonUnderFinger[touch.Finger];
+        if (held is not { Owner.IsActive: true, State: not UIButton.StateType.Disabled }) held = null;
+        switch (touch.Phase)
+        {
+            case TouchPhase.Began:
+                if (GetButton(touch.Position) is { } under && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
+                CloseGates();
+                break;
+            case TouchPhase.Moved or TouchPhase.Stationary:
+                if (held != null && GetButton(touch.Position) is { } above && above.inputLayer > held.inputLayer
+                    && above.Contains(ScreenToWorld(new(held.mouseOrTouchPosition, 0))))
+                {
+                    Release(held, touch);
+                    Press(above, touch);
+                    CloseGates();
+                }
+                break;
+            case TouchPhase.Ended:
+                if (held != null) Release(held, touch);
+                buttonUnderFinger[touch.Finger] = null;
+                CloseGates();
+                break;
+            case TouchPhase.Cancelled:
+                if (held != null) held.mouseOrTouchPosition = touch.Position;
+                LetGo(touch.Finger);
+                CloseGates();
+                break;
+        }
+    }
+
+    void Press(UIButton button, in Touch touch)
+    {
+        (button.mouseOrTouchPosition, button.touchFingerId) = (touch.Position, touch.Finger);
+        buttonUnderFinger[touch.Finger] = button;
+        button.State = UIButton.StateType.Pressed;
+    }
+
+    void Release(UIButton button, in Touch touch)
+    {
+        button.mouseOrTouchPosition = touch.Position;
+        button.State = button.Contains(ScreenToWorld(new(touch.Position, 0))) ? UIButton.StateType.MouseOver : UIButton.StateType.Normal;
+        if (button.State != UIButton.StateType.Disabled) button.State = UIButton.StateType.Normal;
+    }
+
+    /// <summary>Takes the button from a finger that holds one. To the button that is a release elsewhere.</summary>
+    void LetGo(int finger)
+    {
+        var held = buttonUnderFinger[finger].OrNone();
+        buttonUnderFinger[finger] = null;
+        if (held != null && held.State != UIButton.StateType.Disabled) held.State = UIButton.StateType.Normal;
+    }
+
+    bool IsBehindDraggedList(UIButton button, int finger) =>
+        scrollerUnderFinger[finger] is { IsDragging: true } scroller && button.inputLayer < scroller.InputLayer;
+
+    static void CloseGates() => (UIButton.enablePressSignals, UIButton.enableReleaseSignals) = (false, false);
+}

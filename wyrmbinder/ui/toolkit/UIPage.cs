@@ -1,0 +1,36 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// A screen of the interface, found by the name of its object. One at a time is shown. Scenes have it active: it hides itself
+/// when it is created.
+/// </summary>
+public sealed class UIPage : IntrusiveListNode<UIPage>
+{
+    public Signal onEnter = Signal.Create<UIPage>();
+    public Signal onExit = Signal.Create<UIPage>();
+    public bool showOnAwake;
+    /// <summary>Pages with a back button lead back to this one.</summary>
+    public bool keepInStack;
+    public bool hasBackButton;
+
+    bool awakeGuard;
+
+    protected override void WhenCreated()
+    {
+        awakeGuard = true;
+        var manager = UIManager.Instance;
+        manager?.AddPage(this);
+        Owner.SetActive(false);
+        if (showOnAwake) manager?.GoToPage(this);
+        awakeGuard = false;
+    }
+
+    protected override void WhenEnabled()
+    {
+        if (!awakeGuard) onEnter.Invoke(this);
+    }
+
+    protected override void WhenDestroyed() => UIManager.Get()?.RemovePage(this);
+}
