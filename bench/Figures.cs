@@ -11,5 +11,6 @@ static class Figures
         ("ray into a world of 200,000 triangles", "5 µs, 0 bytes", PhysicsCosts.Ray),
         ("a hero's move over it", "20 µs, 0 bytes", PhysicsCosts.Walk),
         ("frame with 1,000 resting and 20 moving colliders", "0.2 ms, 0 bytes", PhysicsCosts.Step),
+        ("500 queued rows, written and on the disk", "10 ms", SaveCosts.FiveHundredRows),
     ];
 }

@@ -5,7 +5,12 @@ namespace Content;
 /// <summary>All scenes of the game by their names.</summary>
 public static class Worlds
 {
-    public const string First = "Frisel";
+    public const string First = "preloader";
 
-    public static void Register() => Scenes.Register("Frisel", FriselCorner.Build);
+    public static void Register()
+    {
+        Scenes.Register(First, Preloader.Build);
+        Scenes.Register("loading", LoadingWorld.Build);
+        Scenes.Register("Frisel", () => [.. WorldManagers.Create(), .. FriselCorner.Build()]);
+    }
 }

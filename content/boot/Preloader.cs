@@ -27,7 +27,6 @@ public static class Preloader
                 new DateTimeManager { requestURL = ServerSettings.TimeAddress == "" ? "" : ServerSettings.TimeAddress + "/v1/timestamp" },
                 new SessionsManager(),
             },
-            new("WorldLoader") { new WorldLoader() },
             new("Boot")
             {
                 new UIPreloader { loader = loader },
@@ -38,7 +37,11 @@ public static class Preloader
                     new SceneObject("Name") { new TextView("Wyrmbinder") { Size = 1, Font = Font.Bold, Anchor = TextAnchor.MiddleCentre, Colour = 0xFFF3D0 } },
                 },
             },
-            new("Camera", at: new(0, 0, -5)) { new Camera { FlatHalfHeight = 3.2f, DrawsSky = false } },
+            Night(),
+            new("Camera", at: new(0, 0, -5)) { new Camera { FlatHalfHeight = 3.2f } },
         ];
     }
+
+    /// <summary>The dark blue behind everything that is seen before and between the worlds.</summary>
+    internal static SceneObject Night() => new("Night") { new Air { SkyAbove = 0x121E44, SkyBelow = 0x121E44, Glow = 0x121E44 } };
 }

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>A small thief of the snow woods: all ears, hands and grin.</summary>
 public static class Goblin
 {
-    static readonly Colour skin = 0x6F9A5B, darkSkin = 0x4E7444, inner = 0xC08A74, hide = 0x6E4B30, fur = 0xC9BCA4, cloth = 0x8A3B2A, leather = 0x3E2618,
+    static readonly Colour skin = 0x6F9A5B, darkSkin = 0x4E7444, inner = 0xC08A74, hide = 0x6E4B30, fur = 0xC9BCA4, cloth = 0x7A4A36, leather = 0x3E2618,
         tooth = 0xF3EBD2, mouth = 0x3A1420, eye = 0xFFD23A, black = 0x17131A;
 
     static readonly Build build = new()
@@ -53,8 +53,9 @@ public static class Goblin
         s.Detail(0.01f, () =>
         {
             s.Ring("hips", new(0, 0.415f, 0.005f), 0.122f, 0.02f, leather).Hard();
-            s.Strand("hips", new(0, 0.41f, 0.11f), new(0, 0.33f, 0.15f), new(0.01f, 0.22f, 0.12f), 0.05f, 0.03f, cloth).Squashed(1, 1, 0.5f).Soft(0.01f);
-            s.Strand("hips", new(0, 0.41f, -0.11f), new(0, 0.33f, -0.14f), new(-0.01f, 0.2f, -0.12f), 0.06f, 0.035f, cloth).Squashed(1, 1, 0.5f).Soft(0.01f);
+            // A ragged apron before and behind.
+            s.Box("hips", new(0, 0.34f, 0.125f), new(0.105f, 0.075f, 0.012f), 0.01f, cloth).Turned(-8, 0, 3).Soft(0.01f);
+            s.Box("hips", new(0, 0.34f, -0.125f), new(0.115f, 0.08f, 0.012f), 0.01f, cloth).Turned(8, 0, -2).Soft(0.01f);
         });
     }
 

@@ -10,6 +10,7 @@ public sealed partial class Mover : SimpleCollider, ICarrier
 {
     readonly List<Contact> touched = [];
     float fall;
+    Vector3 left; // where the last move ended
 
     public Mover() => Centre = new(0, 0.9f, 0);
 
@@ -35,6 +36,7 @@ public sealed partial class Mover : SimpleCollider, ICarrier
     {
         if (!IsOn || !float.IsFinite(by.LengthSquared())) return;
         touched.Clear();
+        if (Owner.Position != left) IsOnGround = false; // somebody placed it elsewhere
         var (from, stood) = (Measure(), IsOnGround);
         var at = from;
         // In parts shorter than its radius, so that its middle never gets behind a wall.
@@ -46,6 +48,7 @@ public sealed partial class Mover : SimpleCollider, ICarrier
         // Nobody who stood is thrown back by going on: in tight places he would tremble.
         if (stood && way.X * by.X + way.Z * by.Z < 0 && IsFree(from)) (way, IsOnGround) = (default, true);
         if (way != default) Owner.Position += way;
+        left = Owner.Position;
         for (var i = touched.Count - 1; i >= 0 && i < touched.Count; i--) touched[i].Tell(Owner, ContactKind.Touched);
     }
 

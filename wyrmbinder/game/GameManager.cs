@@ -24,7 +24,15 @@ public sealed class GameManager : Manager<GameManager>
     public void QuitGame()
     {
         QuestManager.Instance?.SaveActiveQuests();
-        LoadingScreen.LevelToLoad = Scenes.Current;
+        LoadWorld(Scenes.Current);
+    }
+
+    /// <summary>Goes to a world by way of the loading screen.</summary>
+    public static void LoadWorld(string world)
+    {
+        // An open popup may have paused the game, and the pause would come along.
+        UIManager.Instance?.ClearPopups();
+        LoadingScreen.LevelToLoad = world;
         UIStartPage.ChangedScene = false;
         Scenes.Load("loading");
     }

@@ -69,13 +69,29 @@ public class MoverTests : GameTest
         Assert.True(mover.IsOnGround);
     }
 
+    [Fact]
+    public void CannotWalkAlongACliff()
+    {
+        Solids.Add(Solids.Land(60, (x, _) => x * 1.2f));
+        Solids.Box(new(0, 4, -10), new(10, 2, 20)); // a terrace at 5, which ends at z = 0
+        Place(3.8f, 5, -1);
+        Assert.True(mover.IsOnGround);
+        Walk(0.3f, 1);
+        Assert.True(At.Y < 1, $"{At}");
+
+        Place(3.8f, 5, -1);
+        mover.Owner.Position = new(10, 12.3f, 5);
+        Walk(0.3f, 1);
+        Assert.True(At.Y < 6, $"{At}");
+    }
+
     [Theory]
     [InlineData(1.5f)]
     [InlineData(1)]
     [InlineData(0.5f)]
     public void GoesAlongABankThatGetsTooSteep(float along)
     {
-        Solids.Add(Solids.Land(200, (x, z) => MathF.Pow(MathF.Max(0, x), 2) * 0.15f + MathF.Sin(x * 2) * MathF.Sin(z * 1.3f) * 0.05f, 0.5f));
+        Solids.Add(Solids.Land(100, (x, z) => MathF.Pow(MathF.Max(0, x), 2) * 0.15f + MathF.Sin(x * 2) * MathF.Sin(z * 1.3f) * 0.05f, 0.5f));
         Place(2, 2, -15);
         Walk(1, along, 6, 1);
         var path = Walk(1, along);

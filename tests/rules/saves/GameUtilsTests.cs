@@ -1,4 +1,5 @@
 using System.Numerics;
+using Content;
 using Engine;
 using Wyrmbinder;
 
@@ -53,7 +54,7 @@ public class GameUtilsTests : SavedWorldTest
             }
         });
         SceneObject[] found = [];
-        Scenes.Register("Frisel", () => [.. Managers(), .. found = [.. Things.Select(make => make())]]);
+        Scenes.Register("Frisel", () => [.. WorldManagers.Create(), .. found = [.. Things.Select(make => make())]]);
         Play("Frisel", () => Assert.Equal((comesBack, comesBack), (found[0].IsActiveSelf, !found[1].IsDestroyed)));
         Assert.Empty(Errors);
     }

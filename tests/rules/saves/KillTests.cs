@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Content;
 using Engine;
 using Wyrmbinder;
 
@@ -48,7 +49,7 @@ public class KillTests : SavedWorldTest
 
     internal static void SaveUntilKilled()
     {
-        Scenes.Register("Frisel", Managers);
+        Scenes.Register("Frisel", WorldManagers.Create);
         var host = new HeadlessHost { Folder = Folders.Data };
         Game.Begin(host, "Frisel");
         for (var round = 1; round < 5000; round++)

@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 using SQLite;
 using Wyrmbinder;
@@ -20,7 +21,7 @@ public abstract class SavedWorldTest : IDisposable
     {
         Log.Written += Note;
         foreach (var world in (string[])["Frisel", "Frisel_WEB", "Kelmar", "Skae"])
-            Scenes.Register(world, () => [.. Managers(), .. Things.Select(make => make())]);
+            Scenes.Register(world, () => [.. WorldManagers.Create(), .. Things.Select(make => make())]);
         Scenes.Register("loading", () => []);
     }
 
@@ -36,20 +37,6 @@ public abstract class SavedWorldTest : IDisposable
     {
         if (level == LogLevel.Error) Errors.Add(text);
         if (level == LogLevel.Warning) Warnings.Add(text);
-    }
-
-    /// <summary>What every world has, in the order in which it is created.</summary>
-    internal static IEnumerable<SceneObject> Managers()
-    {
-        var (artifacts, database) = (new ArtifactsManager(), new WyrmbinderDBManager());
-        database.ArtifactsManagerInstance = artifacts;
-        return
-        [
-            new("GameManagers", tag: "GameManagers") { new GameManager() },
-            new("Progress") { new AchievementsManager(), artifacts },
-            new("Hub") { new WorldGame { WyrmbinderDB = database } },
-            new("6___DataManager") { database },
-        ];
     }
 
     /// <summary>Starts the game in a world, or leaves one for another.</summary>

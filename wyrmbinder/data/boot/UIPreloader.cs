@@ -37,7 +37,7 @@ public sealed class UIPreloader : Component
         UIStartPage.ChangedScene = false;
     }
 
-    protected override void WhenStarted() => Start(LoadLevel());
+    protected override void WhenStarted() => LoadLevel();
 
     public static void SetQualitySettings()
     {
@@ -62,25 +62,27 @@ public sealed class UIPreloader : Component
         return start >= 0 && float.TryParse(processor[(start + 1)..end], CultureInfo.InvariantCulture, out var number) ? number : 1;
     }
 
-    IEnumerator<Wait> LoadLevel()
+    public void LoadLevel()
     {
         if (loader?.Current is { } clip)
         {
             loader.Play();
             (clip.Speed, clip.Progress) = (0, 0);
         }
-        if (WorldLoader.Get() is { } worlds) yield return Wait.Until(worlds.Start(worlds.LoadLevel(sceneToLoad, (progress, _, _) => Show(progress))));
-        else Log.Error("The scene \"preloader\" has no WorldLoader.");
-        Show(1);
-        yield return Wait.FrameEnd;
+        if (WorldLoader.Instance is { } worlds) worlds.Start(worlds.LoadLevel(sceneToLoad, OnProgress));
+    }
+
+    void OnProgress(float progress, bool download, float downloadProgress)
+    {
+        if (progress < 1)
+        {
+            if (loader?.Current is { } clip) clip.Progress = progress;
+            return;
+        }
         // Nobody else may have asked for it yet; a configuration that can't be read is logged, and the game goes on without.
         if (!WyrmbinderDataLoader.DataLoaded) _ = WyrmbinderDataLoader.Instance;
         UIManager.Get()?.GoToPage(pageToLoad);
-        Owner.Destroy();
-    }
-
-    void Show(float progress)
-    {
-        if (loader.IsAlive() && loader.Current is { } clip) clip.Progress = progress;
+        // At once, or this screen would still be seen in the world's first picture.
+        Owner.DestroyNow();
     }
 }

@@ -8,6 +8,8 @@ public sealed class WorldLoader : Manager<WorldLoader>
     /// <summary>Hears how far a load has come, and a download where there is one.</summary>
     public delegate void Progress(float progress, bool download, float downloadProgress);
 
+    public static WorldLoader? Instance => GetOrCreate(dontDestroyOnLoad: true);
+
     public IEnumerator<Wait> LoadLevel(string levelName, Progress? handler)
     {
         Scenes.Load(levelName);
@@ -22,11 +24,5 @@ public sealed class WorldLoader : Manager<WorldLoader>
         Preferences.Set("DownloadedVerSkae", -1);
         Preferences.Save();
         Log.Warn("Cleared all the asset bundles");
-    }
-
-    protected override void WhenCreated()
-    {
-        base.WhenCreated();
-        Owner.KeepAcrossScenes();
     }
 }

@@ -42,14 +42,12 @@ static class SaveFile
         }
     }
 
-    public static bool IsChanged => commit.IsCompleted && connection is { IsInTransaction: true };
-
     public static void BeginWorld() => wasReplaced = false;
 
     /// <summary>Commits while the game goes on, as many a disk takes longer than a frame. Whoever needs the file next waits.</summary>
     public static void CommitMeanwhile()
     {
-        if (IsChanged) commit = Task.Run(connection!.Commit);
+        if (commit.IsCompleted && connection is { IsInTransaction: true }) commit = Task.Run(connection.Commit);
     }
 
     public static void Commit()

@@ -78,9 +78,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
     public void ClearData()
     {
         ClearDatabase();
-        LoadingScreen.LevelToLoad = "Frisel";
-        UIStartPage.ChangedScene = false;
-        Scenes.Load("loading");
+        GameManager.LoadWorld("Frisel");
     }
 
     WyrmbinderDBManager Ready

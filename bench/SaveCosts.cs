@@ -1,0 +1,29 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Bench;
+
+static class SaveCosts
+{
+    public static string FiveHundredRows()
+    {
+        Scenes.Register("Frisel", WorldManagers.Create);
+        var host = new HeadlessHost();
+        Game.Begin(host, "Frisel");
+        var rows = Enumerable.Range(0, 500).Select(i => new QuestStepData { StepID = $"q=18b_CollectRelics_step={i}_type=KILL" }).ToArray();
+        var cost = Measure.Best(() =>
+        {
+            foreach (var row in rows)
+            {
+                row.CurrentKills++;
+                row.Save();
+            }
+            host.Pass(1 / 60.0);
+            Game.NextFrame();
+            WorldGame.Instance!.WyrmbinderDB!.Commit(); // waits for the disk
+        }, 5);
+        Game.End();
+        return cost;
+    }
+}
