@@ -28,15 +28,13 @@ static class Drawing
     }
 
     /// <summary>Saves what the window shows now as a PNG file.</summary>
-    public static bool Save(string path)
+    public static bool Save(string path) => Look().Save(path);
+
+    /// <summary>What the window shows now. Once shown, a picture belongs to the system: so it is drawn once more.</summary>
+    public static Snapshot Look()
     {
-        // Once shown, a picture belongs to the system: so it is drawn once more.
         Draw();
-        var picture = Raylib.LoadImageFromScreen();
-        bool saved = Raylib.ExportImage(picture, path);
-        Raylib.UnloadImage(picture);
-        if (!saved) Log.Error($"The picture can't be saved as {path}.");
-        return saved;
+        return new();
     }
 
     static void Draw()

@@ -17,6 +17,8 @@ sealed class Painter
     readonly Vector3 middle, right, up, forward, sun;
     // Half the picture's height: all lengths that the eye judges go with it.
     readonly float size;
+    // How far away the eye stays.
+    readonly float far;
     readonly int width, height;
 
     public static Picture Paint(Portrait portrait, Sculptor sculptor) => new Painter(portrait, sculptor).Run();
@@ -29,11 +31,28 @@ sealed class Painter
         (right, up, forward) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
         sun = Vector3.Normalize(up * 0.9f - right * 0.6f - forward * 0.6f);
 
-        var half = clay.Extent.Size / 2;
-        middle = portrait.Middle ?? clay.Extent.Min + half;
+        far = clay.Extent.Size.Length();
         (width, height) = portrait.Pixels;
+        var (seenMiddle, seenSize) = portrait is { Middle: not null, Height: not null } ? default : Frame();
+        middle = portrait.Middle ?? seenMiddle;
+        size = portrait.Height / 2 ?? seenSize;
+    }
+
+    /// <summary>Finds the picture that holds all the clay, by looking at it through a coarse grid.</summary>
+    (Vector3 Middle, float Size) Frame()
+    {
+        const int fineness = 40;
+        var (centre, cell) = (clay.Extent.Min + clay.Extent.Size / 2, far / 2 / fineness);
+        var (min, max) = (new Vector2(far), new Vector2(-far));
+        for (var y = -fineness; y <= fineness; y++)
+            for (var x = -fineness; x <= fineness; x++)
+            {
+                var at = new Vector2(x, y) * cell;
+                if (clay.Meet(centre + right * at.X + up * at.Y - forward * far, forward, 2 * far, cell / 2) != null) (min, max) = (Vector2.Min(min, at), Vector2.Max(max, at));
+            }
         // Room for the outline stays around it.
-        size = portrait.Height / 2 ?? 1.08f * MathF.Max(Vector3.Dot(half, Vector3.Abs(right)) * height / width, Vector3.Dot(half, Vector3.Abs(up)));
+        var half = (max - min) / 2 * 1.08f;
+        return (centre + right * (min.X + max.X) / 2 + up * (min.Y + max.Y) / 2, MathF.Max(half.Y, half.X * height / width));
     }
 
     Picture Run()
@@ -56,7 +75,7 @@ sealed class Painter
     /// <summary>The colour of a pixel, with the share of it that the clay covers worked in and in the last number.</summary>
     Vector4 Look(int x, int y)
     {
-        var (sum, far) = (Vector4.Zero, clay.Extent.Size.Length());
+        var sum = Vector4.Zero;
         for (var i = 0; i < Samples * Samples; i++)
         {
             var across = 2 * (x + (i % Samples + 0.5f) / Samples) - width;
@@ -86,24 +105,13 @@ sealed class Painter
         var colour = look.Colour * look.Colour;
         var shadow = Shadow(point + normal * 0.01f * size);
         var lit = MathF.Max(0, Vector3.Dot(normal, sun)) * shadow;
-        var around = Vector3.Lerp(groundlight, skylight, Vector3.Dot(normal, up) / 2 + 0.5f) * Shade(point, normal);
+        var around = Vector3.Lerp(groundlight, skylight, Vector3.Dot(normal, up) / 2 + 0.5f) * clay.Shade(point, normal, 0.06f * size);
         var gleam = MathF.Pow(MathF.Max(0, Vector3.Dot(normal, Vector3.Normalize(sun - forward))), 40) * shadow * (0.15f + look.Shine);
         var rim = MathF.Pow(1 - MathF.Max(0, -Vector3.Dot(normal, forward)), 3) * 0.25f;
         var light = colour * (around + lit * sunlight + new Vector3(3 * look.Glow)) + new Vector3(gleam) + rimlight * rim;
         // The tone curve of a film, then the screen's own.
         light = light * (2.51f * light + new Vector3(0.03f)) / (light * (2.43f * light + new Vector3(0.59f)) + new Vector3(0.14f));
         return Vector3.SquareRoot(Vector3.Clamp(light, Vector3.Zero, Vector3.One));
-    }
-
-    float Shade(Vector3 point, Vector3 normal)
-    {
-        var light = 1f;
-        for (var i = 1; i <= 4; i++)
-        {
-            var way = 0.06f * size * i;
-            light -= MathF.Max(0, way - clay.Distance(point + normal * way)) * 0.9f / (i * size);
-        }
-        return Math.Clamp(light, 0.3f, 1);
     }
 
     /// <summary>How much of the sun gets past everything on its way: what it only just misses throws half a shadow.</summary>

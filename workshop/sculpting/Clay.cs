@@ -17,12 +17,21 @@ sealed class Clay
 
     public float Distance(Vector3 point) => Nearest(point).Distance;
 
+    /// <summary>The lump whose surface is nearest. Inside, it is any lump that the point is in.</summary>
     public (Lump Lump, float Distance) Nearest(Vector3 point)
     {
         var (nearest, distance) = (Lumps[0], float.MaxValue);
         foreach (var lump in Lumps)
             if (lump.Extent.Distance(point) < distance && lump.Field.Distance(point) is var next && next < distance) (nearest, distance) = (lump, next);
         return (nearest, distance);
+    }
+
+    /// <summary>How light a point is: corners are darker, because the clay is nearer there than the way one has gone from it.</summary>
+    public float Shade(Vector3 point, Vector3 normal, float step)
+    {
+        var light = 1f;
+        for (var way = step; way < 4.5f * step; way += step) light -= MathF.Max(0, 1 - Distance(point + normal * way) / way) * 0.1f;
+        return Math.Clamp(light, 0.35f, 1);
     }
 
     /// <summary>How far a ray goes until it meets the clay, or comes as near as <paramref name="close"/>.</summary>

@@ -24,16 +24,17 @@ sealed class Hanging
     public Hold Of(Lump lump, Vector3 point)
     {
         var hold = new Hold();
-        var nearest = lump.Nearest(point).Bone;
+        var shape = lump.Nearest(point);
+        var nearest = shape.Bone;
         hold[0] = (nearest, 1);
-        if (lump.IsHard || bones.Count == 1) return hold;
+        if (shape.IsHard || bones.Count == 1) return hold;
 
         Span<float> weights = stackalloc float[bones.Count];
-        foreach (var shape in soft)
+        foreach (var other in soft)
         {
-            var bone = shape.Bone;
+            var bone = other.Bone;
             if (bone != nearest && bone != bones[nearest].Parent && bones[bone].Parent != nearest) continue;
-            if (Weight(shape.Extent.Distance(point)) > weights[bone]) weights[bone] = MathF.Max(weights[bone], Weight(shape.Distance(point)));
+            if (Weight(other.Extent.Distance(point)) > weights[bone]) weights[bone] = MathF.Max(weights[bone], Weight(other.Distance(point)));
         }
         var total = 0f;
         foreach (ref var part in hold)

@@ -28,6 +28,7 @@ sealed class LandMaker
     {
         (this.land, this.column, this.row) = (land, column, row);
         side = (int)MathF.Round(land.Tile / land.Step) + 1;
+        if (side > 250) throw new InvalidDataException($"\"{land.Name}\" has tiles of {side} x {side} points; more than 250 x 250 are too many.");
         points = new Vector3[side * side];
         for (var i = 0; i < points.Length; i++)
         {

@@ -16,10 +16,9 @@ sealed class Lump
         Field = new(shapes);
         added = Array.FindAll(shapes, s => !s.IsCarved);
         paint = [.. part.Shapes.Where(s => s.IsPaint)];
-        IsHard = added.All(s => s.IsHard);
-        // Thin things get finer cells than the rest of their part, or they would fall through the grid.
         Thickness = added.Min(s => s.Thickness);
-        Cell = Math.Clamp(Thickness / 2, part.Cell / 2, part.Cell);
+        // Thin hard things get finer cells than the rest of their part, or they would fall through the grid.
+        Cell = added.All(s => s.IsHard) ? Math.Clamp(Thickness / 2, part.Cell / 3, part.Cell) : part.Cell;
         // Where shapes melt, the clay bulges.
         var bulge = new Vector3(added.Max(s => s.Blend) / 4);
         var extent = added.Aggregate(Extent.Nothing, (all, s) => all.With(s.Extent));
@@ -30,7 +29,6 @@ sealed class Lump
     /// <summary>Half of how thick its thinnest shape is.</summary>
     public float Thickness { get; }
     public float Cell { get; }
-    public bool IsHard { get; }
     public Extent Extent { get; }
 
     public static IEnumerable<Lump> Of(Part part)

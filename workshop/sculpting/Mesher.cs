@@ -29,7 +29,7 @@ sealed class Mesher
         origin = lump.Extent.Min - new Vector3(1.37f, 1.41f, 1.43f) * cell;
         var size = lump.Extent.Size / cell;
         (width, height, depth) = ((int)size.X + 5, (int)size.Y + 5, (int)size.Z + 5);
-        if ((long)width * height * depth > 100_000_000)
+        if ((long)width * height * depth > 50_000_000)
             throw new InvalidDataException($"Something of {size * cell:F1} m is too large for cells of {cell:F3} m.");
         distances = new float[width * height * depth];
         firsts = new int[distances.Length];

@@ -9,14 +9,10 @@ sealed class ModelMaker
     // Each level has this share of the first one's triangles.
     static readonly float[] levels = [1, 0.4f, 0.15f, 0.06f];
 
-    // A change from black to white weighs as much as being wrong by two cells.
-    float Colourful => sculpt.Cell * 2;
-
     readonly Sculpt sculpt;
     readonly Clay clay;
     readonly Rest rest;
     readonly Hanging hanging;
-    readonly Skin skin;
     // For each point of the first mesh: the lump it lies on, and its colour, with its weight in the last number.
     readonly List<Lump> owners = [];
     Vector4[] colours = [];
@@ -29,7 +25,6 @@ sealed class ModelMaker
         clay = new(sculptor.Parts);
         rest = new(sculptor);
         hanging = new(sculptor, clay);
-        skin = new(clay, rest, sculpt.Cell);
     }
 
     Model Run()
@@ -52,7 +47,7 @@ sealed class ModelMaker
             var normal = lump.Field.Normal(points[i], lump.Cell / 4);
             // What is hidden may be as coarse as it likes, and draws back so that it never pokes through.
             var depth = Depth(points[i], lump, hold);
-            var shade = skin.Shade(points[i], normal);
+            var shade = ShadeAt(points[i], normal);
             importance[i] = depth > lump.Cell / 2 ? 0.01f : sculpt.Cell / lump.Cell;
             var place = points[i] - normal * MathF.Min(depth, lump.Thickness / 2);
             var colour = lump.Look(points[i], normal).Colour * shade;
@@ -85,9 +80,13 @@ sealed class ModelMaker
         return depth;
     }
 
+    /// <summary>
+    /// What the simplifier keeps: a change from black to white is as bad as a shift by two cells, and hanging on the wrong bone
+    /// as a shift by a fifth of the way to it.
+    /// </summary>
     float[] Measure(Vector3 point, Vector3 colour, Hold hold)
     {
-        colour *= Colourful;
+        colour *= 2 * sculpt.Cell;
         var joint = Vector3.Zero;
         foreach (var (bone, weight) in hold) joint += rest.Bones[bone].Head * weight * 0.2f;
         return [point.X, point.Y, point.Z, colour.X, colour.Y, colour.Z, joint.X, joint.Y, joint.Z];
@@ -95,26 +94,11 @@ sealed class ModelMaker
 
     ModelLevel Dress(Simplifier mesh, bool isFinest)
     {
-        // Sides that meet at a greater angle have an edge between them. A coarse mesh bends more where the clay is round.
+        // Corners at one point are one vertex, unless an edge of the clay runs between them. Large triangles have more to say.
         var crease = isFinest ? 50 : 70;
         int[] corners = [.. mesh.Corners];
         var normals = new Vector3[corners.Length];
-        Parallel.For(0, corners.Length, i =>
-        {
-            var (at, next, last) = (mesh.At(corners[i]), mesh.At(corners[i % 3 == 2 ? i - 2 : i + 1]), mesh.At(corners[i % 3 == 0 ? i + 2 : i - 1]));
-            var flat = Vector3.Cross(next - at, last - at);
-            // Measured a little inside the triangle, and no farther around than its sides: each side of an edge has its own.
-            var (a, b) = (Vector3.Normalize(next - at), Vector3.Normalize(last - at));
-            var way = MathF.Min(owners[corners[i]].Cell / 8, MathF.Min((next - at).Length(), (last - at).Length()) / 4);
-            var (field, step) = (owners[corners[i]].Field, MathF.Max(0.00001f, 0.1f * way * Vector3.Cross(a, b).Length()));
-            var point = at + (a + b) * way;
-            var normal = field.Normal(point, step);
-            normal = field.Normal(point - normal * field.Distance(point), step);
-            // Where the mesh has left the clay, the normal of another side may have been measured.
-            normals[i] = Angles.Apart(normal, flat) < 70 ? normal * MathF.Max(flat.Length(), 1e-12f) : flat;
-        });
-
-        // Corners at one point are one vertex, unless their normals differ too much. Large triangles have more to say.
+        Parallel.For(0, corners.Length, i => normals[i] = NormalAt(i, corners, mesh));
         var vertices = new List<(int Point, Vector3 Normal)>();
         var indices = new ushort[corners.Length];
         foreach (var around in Enumerable.Range(0, corners.Length).GroupBy(i => corners[i]))
@@ -130,6 +114,7 @@ sealed class ModelMaker
             }
         }
         if (vertices.Count > ushort.MaxValue) throw new InvalidDataException($"There are {vertices.Count} vertices, more than {ushort.MaxValue}: ask for fewer triangles.");
+
         // A coarse vertex stands for a wide surface, which may look otherwise than its one point.
         var means = new Vector4[colours.Length];
         if (!isFinest) for (var i = 0; i < colours.Length; i++) means[mesh.HeirOf(i)] += colours[i];
@@ -139,9 +124,33 @@ sealed class ModelMaker
             var (index, normal) = (vertices[i].Point, Vector3.Normalize(vertices[i].Normal));
             var (lump, point) = (owners[index], mesh.At(index));
             var look = lump.Look(point, normal);
-            var colour = isFinest ? look.Colour * skin.Shade(point, normal) : means[index].AsVector3() / means[index].W;
-            dressed[i] = skin.Vertex(point, normal, look with { Colour = colour }, hanging.Of(lump, point));
+            var colour = isFinest ? look.Colour * ShadeAt(point, normal) : means[index].AsVector3() / means[index].W;
+            var hold = hanging.Of(lump, point);
+            var way = rest.Way(hold);
+            dressed[i] = Vertices.Make(Vector3.Transform(point, way), Vector3.Normalize(Vector3.TransformNormal(normal, way)), look with { Colour = colour }, hold);
         });
         return new(dressed, indices, mesh.Error);
     }
+
+    /// <summary>The normal of the clay at a triangle's corner, as long as the triangle is large.</summary>
+    Vector3 NormalAt(int corner, int[] corners, Simplifier mesh)
+    {
+        var at = mesh.At(corners[corner]);
+        var next = mesh.At(corners[corner % 3 == 2 ? corner - 2 : corner + 1]) - at;
+        var last = mesh.At(corners[corner % 3 == 0 ? corner + 2 : corner - 1]) - at;
+        var flat = Vector3.Cross(next, last);
+
+        // Measured a little inside the triangle, and no farther around than its sides: each side of an edge has its own.
+        var lump = owners[corners[corner]];
+        var way = MathF.Min(lump.Cell / 8, MathF.Min(next.Length(), last.Length()) / 4);
+        (next, last) = (Vector3.Normalize(next), Vector3.Normalize(last));
+        var step = MathF.Max(0.00001f, 0.1f * way * Vector3.Cross(next, last).Length());
+        var point = at + (next + last) * way;
+        point -= lump.Field.Normal(point, step) * lump.Field.Distance(point);
+        var normal = lump.Field.Normal(point, step);
+        // Where the mesh has left the clay, this may be the normal of another side.
+        return Angles.Apart(normal, flat) < 70 ? normal * MathF.Max(flat.Length(), 1e-12f) : flat;
+    }
+
+    float ShadeAt(Vector3 point, Vector3 normal) => clay.Shade(point, normal, 3 * sculpt.Cell);
 }

@@ -60,14 +60,6 @@ static class Quadric
         return Math.Max(0, sum);
     }
 
-    /// <summary>The total weight of the planes.</summary>
-    public static double Weight(ReadOnlySpan<double> of)
-    {
-        var (sum, at) = (0.0, 0);
-        for (var i = 0; i < Dimensions; at += Dimensions - i++) sum += of[at];
-        return sum / (Dimensions - 2);
-    }
-
     /// <summary>Moves a point to where the error is least. Where that is open, as along a flat side, the point stays.</summary>
     public static void Settle(ReadOnlySpan<double> of, Span<float> point)
     {
@@ -102,6 +94,14 @@ static class Quadric
             x[i] /= rows[i * Dimensions + i];
         }
         for (var i = 0; i < Dimensions; i++) point[i] = (float)x[i];
+    }
+
+    // The total weight of the planes.
+    static double Weight(ReadOnlySpan<double> of)
+    {
+        var (sum, at) = (0.0, 0);
+        for (var i = 0; i < Dimensions; at += Dimensions - i++) sum += of[at];
+        return sum / (Dimensions - 2);
     }
 
     static double Dot(ReadOnlySpan<double> a, ReadOnlySpan<double> b)

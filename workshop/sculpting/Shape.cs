@@ -28,9 +28,9 @@ public sealed class Shape
     internal float PaintsAbove { get; private set; } = -2;
 
     /// <summary>How far it melts into its neighbours, in metres: 0.04 to 0.35 for flesh, fur and snow.</summary>
-    public Shape Soft(float blend) { Blend = blend; return this; }
+    public Shape Soft(float blend) { Blend = MathF.Max(blend, 0.0001f); return this; }
     /// <summary>Armour, blades, horns, eyes: keeps its edge, its colour, and follows its own bone alone.</summary>
-    public Shape Hard(float blend = 0.006f) { Blend = blend; return this; }
+    public Shape Hard(float blend = 0.006f) { Blend = MathF.Max(blend, 0.0001f); return this; }
     /// <summary>Stretches it about its middle.</summary>
     public Shape Squashed(float x, float y, float z) { squash = new(x, y, z); return Measured(); }
     /// <summary>Turns it about its middle: pitch, yaw, roll in degrees.</summary>

@@ -2,26 +2,120 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Plays the sounds of a world by their names, for everyone.</summary>
-public sealed class GameAudioManager : Manager<GameAudioManager>
+/// <summary>
+/// The sounds and the music of a world. Each zone has its own music; a quest or a battle may put another in its place for a
+/// while and then hand back to it.
+/// </summary>
+public sealed class GameAudioManager : AudioManager
 {
-    readonly List<AudioSource> sources = [];
+    public const float FADE_TIME = 1.5f;
+    const float QuickFadeIn = 0.4f;
 
-    public static GameAudioManager? Instance => Get();
+    static GameAudioManager? instance;
+    bool wasPlayingMusic, fading;
 
-    public List<SoundName> GenericAudioClips { get; set; } = [];
+    static GameAudioManager() => Game.Forgotten += static () => instance = null;
 
-    /// <summary>Plays a sound once. One that the world does not have plays nothing.</summary>
-    public void PlaySound(string name)
+    public static GameAudioManager? Instance => instance.OrNone();
+
+    /// <summary>Seconds in which the next zone's music fades in. It holds for one time.</summary>
+    public float FadeInTime { get; set; } = 1;
+    /// <summary>Where the zone's music was when a battle began.</summary>
+    public float prevOffset { get; set; }
+    /// <summary>A quest has the music to itself: zones and battles leave it alone.</summary>
+    public bool TempMusicPlaying { get; private set; }
+
+    protected override void WhenCreated()
     {
-        if (GenericAudioClips.Find(c => c.Name == name) is not { } clip) return;
-        var source = sources.Find(static s => !s.IsPlaying);
-        if (source == null)
+        instance = this;
+        Initialize();
+    }
+
+    public override void PlayMusic(string name, float volume, float startOffset)
+    {
+        base.PlayMusic(name, volume, startOffset);
+        StopWaiting();
+    }
+
+    /// <summary>Goes over to what belongs to the zone that the player is in.</summary>
+    public void PlayOpenWorldMusic()
+    {
+        if (TempMusicPlaying || HabitatsManager.Instance?.CurrentHabitat is not { } habitat) return;
+        if (habitat.Audio is not { } audio)
         {
-            sources.Add(source = new AudioSource());
-            Owner.Add(source);
+            Log.Warn("No Habitat audio was set");
+            return;
         }
-        source.Clip = clip;
-        source.Play();
+        StopAmbientSounds();
+        if (audio.Ambient != "") PlayAmbientSound(audio.Ambient, audio.AmbientVolume);
+
+        if (audio.Music == "")
+        {
+            if (wasPlayingMusic) FadeOutMusic(FADE_TIME);
+            else StopMusic();
+        }
+        else if (!wasPlayingMusic)
+        {
+            wasPlayingMusic = true;
+            FadeIn(audio, 0);
+        }
+        else if (!Suits(audio)) Start(CrossFade(audio));
+    }
+
+    public void PlayTemporaryMusic(string music, float volume)
+    {
+        TempMusicPlaying = true;
+        StopMusic();
+        PlayMusic(music, volume);
+    }
+
+    public void StopTemporaryMusic()
+    {
+        if (!TempMusicPlaying) return;
+        (FadeInTime, wasPlayingMusic, TempMusicPlaying) = (QuickFadeIn, false, false);
+        StopWaiting();
+        StopMusic();
+        PlayOpenWorldMusic();
+    }
+
+    /// <summary>The music of the title.</summary>
+    public void PlayOffgameMusic()
+    {
+        StopAllSources();
+        FadeInMusic("Interface/music_offgame", duration: 2.85f, endVolume: 0.7f, offset: 2.2f, delay: 0);
+    }
+
+    public void PlayCutsceneSound(CutscenesManager.CutsceneSoundData sound)
+    {
+        if (sound.subject == CutscenesManager.CutsceneSoundSubject.ambient) PlayAmbientSound("Ambient/ambient_wind", 1);
+        else PlaySound(sound.clipName, sound.volume, sound.pan);
+    }
+
+    IEnumerator<Wait> CrossFade(HabitatAudio audio)
+    {
+        while (fading) yield return Wait.FrameEnd;
+        if (Suits(audio)) yield break;
+        fading = true;
+        FadeOutMusic(FADE_TIME);
+        yield return Wait.Seconds(FADE_TIME + 0.05f);
+        fading = false;
+        // It goes on a little before the place where a battle broke in.
+        FadeIn(audio, audio.StartOffsets.Count == 0 ? 0 : prevOffset - 0.25f);
+    }
+
+    void FadeIn(HabitatAudio audio, float offset)
+    {
+        FadeInMusic(audio.Music, FadeInTime, audio.MusicVolume, offset, delay: 0);
+        FadeInTime = 1;
+    }
+
+    // Music that is fading out does not count: who turns back at a border wants it again.
+    bool Suits(HabitatAudio audio) => GetLastMusic() == audio.Music && !IsFadingMusicOut;
+
+    // New music cuts off all that was still to come: another music, and delayed sounds.
+    void StopWaiting()
+    {
+        StopRoutines();
+        fading = false;
     }
 }

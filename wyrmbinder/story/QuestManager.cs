@@ -7,6 +7,11 @@ public sealed class QuestManager : Manager<QuestManager>
 {
     public static QuestManager? Instance => Get();
 
+    static QuestManager() => Game.Forgotten += static () => DontOpenQuestMenu = false;
+
+    /// <summary>The next time that the quest menu would open, it does not.</summary>
+    public static bool DontOpenQuestMenu { get; set; }
+
     /// <summary>Sends an event to the quests that the player is at, or to all.</summary>
     public void Notify<T>(string questEvent, T payload, bool allQuests)
     {

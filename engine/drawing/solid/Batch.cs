@@ -30,10 +30,14 @@ sealed class Batch(Model model, Material material)
         return level;
     }
 
-    public MeshBuffer Mesh(int level) => MeshBuffer.Of(model)[level];
+    public MeshBuffer Mesh(int level) => model.Buffers[level];
 
-    public void Add(int level, in Instance place)
+    /// <summary>How far the nearest one is, so that what hides others is drawn before them.</summary>
+    public float Away { get; private set; }
+
+    public void Add(int level, in Instance place, float away)
     {
+        Away = IsEmpty ? away : Math.Min(Away, away);
         if (counts[level] == places[level].Length) Array.Resize(ref places[level], counts[level] * 2);
         places[level][counts[level]++] = place;
     }

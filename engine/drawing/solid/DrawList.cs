@@ -9,6 +9,9 @@ static class DrawList
     /// <summary>Makes the program for a material ready, with or without bones. None: the driver can't run it.</summary>
     public delegate ShaderProgram? Programs(Material material, bool hasBones);
 
+    // Everybody looks at the figures, so they have to be more exact than the rest.
+    const float FigureShare = 0.35f;
+
     static readonly List<Batch> batches = [];
     static readonly List<(ModelView View, Batch Batch, int Level)> figures = [];
     static readonly List<(ModelView View, Batch Batch, int Level, float Away)> sheer = [];
@@ -25,13 +28,15 @@ static class DrawList
             foreach (ref readonly var piece in seen.Pieces.AsSpan())
             {
                 if (!sight.Sees(piece.Centre, piece.Radius)) continue;
-                var level = piece.Batch.LevelFor(sight.ErrorAt(piece.Centre, piece.Radius) / piece.Size);
-                if (view.Tint.A < 1 && only == null) sheer.Add((view, piece.Batch, level, sight.Distance(piece.Centre)));
+                var away = sight.Distance(piece.Centre);
+                var error = view.Pose == null || only != null ? sight.ErrorAt(away - piece.Radius) : sight.ErrorAt(away) * FigureShare;
+                var level = piece.Batch.LevelFor(error / piece.Size);
+                if (view.Tint.A < 1 && only == null) sheer.Add((view, piece.Batch, level, away));
                 else if (view.Pose != null) figures.Add((view, piece.Batch, level));
                 else
                 {
                     if (piece.Batch.IsEmpty) batches.Add(piece.Batch);
-                    piece.Batch.Add(level, seen.Place);
+                    piece.Batch.Add(level, seen.Place, away);
                 }
             }
         }
@@ -40,9 +45,10 @@ static class DrawList
     /// <summary>Draws and forgets all that can't be seen through.</summary>
     public static void Draw(Programs programs)
     {
-        // Figures are near and hide much of the rest, so they go first.
+        // What is near hides much of the rest, so it goes first, and figures before all.
         foreach (var (view, batch, level) in figures) Draw(programs, view, batch, level);
         figures.Clear();
+        batches.Sort(static (a, b) => a.Away.CompareTo(b.Away));
         foreach (var batch in batches) Draw(programs, batch);
         batches.Clear();
     }
@@ -58,7 +64,7 @@ static class DrawList
             if (view.Pose != null) Draw(programs, view, batch, level);
             else
             {
-                batch.Add(level, view.Seen.Place);
+                batch.Add(level, view.Seen.Place, 0);
                 Draw(programs, batch);
             }
         }

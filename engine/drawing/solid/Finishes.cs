@@ -5,6 +5,7 @@ public static class Finishes
 {
     /// <summary>Fresh snow: soft waves of the wind, and grains that catch the sun.</summary>
     public static readonly Finish Snow = new("snow", """
+        #ifdef LIGHT_PIXELS
         float shade = shadeOfThings(place);
         sunshine *= 1.0 - shade;
         m.colour *= 1.0 - 0.5 * shade;
@@ -14,5 +15,6 @@ public static class Finishes
         m.colour *= mix(vec3(0.88, 0.92, 0.98), vec3(1), clamp(wide.x * 0.8 + fine.x * 0.6 - 0.2, 0.0, 1.0));
         float grain = noise(place.xz * 0.6).w * noise(place.xz * 0.45 + eye.xz * 0.01).w;
         m.glow += max(grain - 0.8, 0.0) * 20.0 * sunshine;
+        #endif
         """);
 }

@@ -3,10 +3,11 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// What a surface shows beyond its colours: snow that sparkles, later water or lava. <paramref name="code"/> is the body of
-/// a shader function that may change <c>m.colour</c>, <c>m.normal</c>, <c>m.shine</c> and <c>m.glow</c> at a <c>place</c>
-/// of the world; it may use <c>sunshine</c>, <c>time</c>, and the values of <see cref="Material.Set(string, float)"/> that
-/// <paramref name="values"/> declares.
+/// What a surface shows beyond its colours: snow that sparkles, the flash of a hit, water, lava. <paramref name="code"/> is
+/// the body of a shader function that may change <c>m.colour</c>, <c>m.normal</c>, <c>m.shine</c>, <c>m.glow</c> and
+/// <c>sunshine</c> at a <c>place</c> of the world. It may use <c>time</c>, <c>noise(p)</c>, and the values of
+/// <see cref="Material.Set(string, float)"/> that <paramref name="values"/> declares. At a lower quality it runs for each
+/// corner only; what is too fine for that stands between <c>#ifdef LIGHT_PIXELS</c> and <c>#endif</c>.
 /// </summary>
 public sealed class Finish(string name, string code = "", string values = "")
 {

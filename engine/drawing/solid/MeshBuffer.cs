@@ -22,21 +22,15 @@ sealed unsafe class MeshBuffer
     uint instances;
     int room;
 
-    /// <summary>All levels of a model, sent to the graphics card when they are first asked for.</summary>
-    public static MeshBuffer[] Of(Model model)
+    public static MeshBuffer[] Load(Model model)
     {
-        if (model.Buffers != null) return model.Buffers;
         loaded.Add(model);
-        return model.Buffers = [.. model.Levels.Select(level => new MeshBuffer(level))];
+        return [.. model.Levels.Select(level => new MeshBuffer(level))];
     }
 
     public static void UnloadAll()
     {
-        foreach (var model in loaded)
-        {
-            foreach (var level in model.Buffers!) level.Unload();
-            model.Buffers = null;
-        }
+        foreach (var model in loaded) model.Unload();
         loaded.Clear();
     }
 
@@ -68,6 +62,11 @@ sealed unsafe class MeshBuffer
 
     public int Triangles => count / 3;
 
+    public void Rewrite(Vertex[] corners)
+    {
+        fixed (Vertex* first = corners) Rlgl.UpdateVertexBuffer(vertices, first, corners.Length * sizeof(Vertex), 0);
+    }
+
     public void Draw()
     {
         Rlgl.EnableVertexArray(array);
@@ -96,7 +95,7 @@ sealed unsafe class MeshBuffer
         }
     }
 
-    void Unload()
+    public void Unload()
     {
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(vertices);

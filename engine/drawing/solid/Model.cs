@@ -40,7 +40,30 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
     /// <summary>Finest first.</summary>
     public ModelLevel[] Levels { get; } = levels;
 
-    internal MeshBuffer[]? Buffers { get; set; }
+    /// <summary>Has to be called after vertices were rewritten, as those of moving water are.</summary>
+    public void Changed() => hasChanged = true;
+
+    bool hasChanged;
+    MeshBuffer[]? buffers;
+
+    /// <summary>The levels on the graphics card, sent there when they are first needed.</summary>
+    internal MeshBuffer[] Buffers
+    {
+        get
+        {
+            buffers ??= MeshBuffer.Load(this);
+            if (hasChanged)
+                for (var i = 0; i < buffers.Length; i++) buffers[i].Rewrite(Levels[i].Vertices);
+            hasChanged = false;
+            return buffers;
+        }
+    }
+
+    internal void Unload()
+    {
+        foreach (var buffer in buffers ?? []) buffer.Unload();
+        buffers = null;
+    }
 
     public (Vector3 Min, Vector3 Max) Bounds { get; } = BoundsOf(levels[0].Vertices);
 

@@ -6,9 +6,9 @@ public sealed record Quality(string Name)
     /// <summary>The lowest first.</summary>
     public static readonly IReadOnlyList<Quality> Steps =
     [
-        new("Lowest") { Detail = 3, ShadowSize = 512 },
-        new("Low") { Detail = 2, ShadowSize = 1024, HasSoftShadows = true },
-        new("High") { Detail = 1, ShadowSize = 1024, HasSoftShadows = true, LightsPixels = true },
+        new("Lowest") { Detail = 6, ShadowSize = 512, MostPixels = 1_000_000 },
+        new("Low") { Detail = 2, ShadowSize = 1024, HasSoftShadows = true, MostPixels = 2_100_000 },
+        new("High") { Detail = 1, ShadowSize = 1024, HasSoftShadows = true, LightsPixels = true, MostPixels = 3_700_000 },
         new("Highest") { Detail = 0.7f, ShadowSize = 2048, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true },
     ];
 
@@ -26,8 +26,8 @@ public sealed record Quality(string Name)
         return false;
     }
 
-    /// <summary>The size of the drawn picture against the window's; it is stretched to fit.</summary>
-    public float Scale { get; init; } = 1;
+    /// <summary>In a larger window the world is drawn smaller and stretched to fit; the interface stays sharp.</summary>
+    public int MostPixels { get; init; } = int.MaxValue;
     /// <summary>How many pixels a simplified surface may be off.</summary>
     public float Detail { get; init; }
     /// <summary>The side of the shadow map in pixels.</summary>

@@ -7,6 +7,8 @@ namespace Engine;
 /// <summary>A program of the graphics card, and the places of its values by name.</summary>
 sealed unsafe class ShaderProgram
 {
+    static bool hasComplained;
+
     readonly uint id;
     readonly Dictionary<string, int> places = [];
 
@@ -15,7 +17,7 @@ sealed unsafe class ShaderProgram
     /// <summary>The pass that its values were set for.</summary>
     public int Pass { get; set; }
 
-    /// <summary>Nothing, with a line in the log, if the driver won't have it.</summary>
+    /// <summary>Nothing, with one line in the log for all of them, if the driver won't have it.</summary>
     public static ShaderProgram? Compile(string name, string vertex, string fragment)
     {
         fixed (byte* v = Encoding.UTF8.GetBytes(vertex + '\0'), f = Encoding.UTF8.GetBytes(fragment + '\0'))
@@ -23,7 +25,8 @@ sealed unsafe class ShaderProgram
             var id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
             if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id);
         }
-        Log.Error($"The graphics driver can't run the \"{name}\" shader, so what needs it is not drawn. The game needs OpenGL 3.3.");
+        if (!hasComplained) Log.Error($"The graphics driver can't run the \"{name}\" shader, so what needs it or others is not drawn. The game needs OpenGL 3.3.");
+        hasComplained = true;
         return null;
     }
 

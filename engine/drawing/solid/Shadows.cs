@@ -11,7 +11,9 @@ namespace Engine;
 static unsafe partial class Shadows
 {
     // How far to the sides shadows reach around a point ahead of the camera, how far that point is, and in which steps it moves.
-    const float Reach = 32, Ahead = 22, Step = 4, Depth = 120, Diagonal = 0.7071f;
+    const float Reach = 32, Ahead = 22, Step = 4, Diagonal = 0.7071f;
+    // Towards the sun, mountains far away may still cast a shadow here; away from it, nothing does.
+    const float Depth = 120, Middle = (Depth - Reach) / (Depth + Reach);
     const int Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
 
     static readonly DrawList.Programs programs = Use;
@@ -43,7 +45,7 @@ static unsafe partial class Shadows
     {
         if (size != Quality.Current.ShadowSize) Resize(Quality.Current.ShadowSize);
         Aim(view, sun);
-        var sight = new Sight(toClip, default, 0.25f * 2 * Reach / size, 0);
+        var pixel = 2 * Reach / size;
         Rlgl.Viewport(0, 0, size, size);
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
@@ -54,14 +56,14 @@ static unsafe partial class Shadows
             isStale = false;
             Rlgl.EnableFramebuffer(still.Buffer);
             Rlgl.ClearScreenBuffers();
-            DrawList.Collect(sight, uint.MaxValue, isStill);
+            DrawList.Collect(new(toClip, default, MathF.Max(0.12f, 2 * pixel), 0), view.Layers, isStill);
             DrawList.Draw(programs);
         }
         Rlgl.BindFramebuffer(Read, still.Buffer);
         Rlgl.BindFramebuffer(Write, all.Buffer);
         Copy(0, 0, size, size, 0, 0, size, size, DepthBits);
         Rlgl.EnableFramebuffer(all.Buffer);
-        DrawList.Collect(sight, uint.MaxValue, moves);
+        DrawList.Collect(new(toClip, default, MathF.Max(0.02f, 0.35f * pixel), 0), view.Layers, moves);
         DrawList.Draw(programs);
         Rlgl.DisableFramebuffer();
     }
@@ -81,7 +83,7 @@ static unsafe partial class Shadows
     // columns they would show steps.
     static void Aim(in View view, Sun sun)
     {
-        var (right, up, light) = (sun.Owner.Right / Reach, sun.Owner.Up / (Reach * MathF.Min(1, MathF.Abs(sun.Owner.Forward.Y) + 0.25f)), sun.Owner.Forward / Depth);
+        var (right, up, light) = (sun.Owner.Right / Reach, sun.Owner.Up / (Reach * MathF.Min(1, MathF.Abs(sun.Owner.Forward.Y) + 0.25f)), sun.Owner.Forward / ((Depth + Reach) / 2));
         (right, up) = ((right + up) * Diagonal, (up - right) * Diagonal);
         var ahead = view.Forward with { Y = 0 };
         var centre = view.Eye + (ahead.LengthSquared() < 1e-4f ? default : Vector3.Normalize(ahead) * Ahead);
@@ -91,7 +93,7 @@ static unsafe partial class Shadows
             right.X, up.X, light.X, 0,
             right.Y, up.Y, light.Y, 0,
             right.Z, up.Z, light.Z, 0,
-            -Snap(Vector3.Dot(centre, right), step), -Snap(Vector3.Dot(centre, up), step), -Snap(Vector3.Dot(centre, light), step), 1);
+            -Snap(Vector3.Dot(centre, right), step), -Snap(Vector3.Dot(centre, up), step), Middle - Snap(Vector3.Dot(centre, light), step), 1);
         if (now == toClip) return;
         toClip = now;
         ToMap = now * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);

@@ -28,7 +28,7 @@ readonly struct Sight
 
     public float Distance(Vector3 point) => (point - eye).Length();
 
-    public float ErrorAt(Vector3 centre, float radius) => error + errorPerMetre * Math.Max(0, Distance(centre) - radius);
+    public float ErrorAt(float distance) => error + errorPerMetre * Math.Max(0, distance);
 
     static Vector4 Row(in Matrix4x4 m, int i) => new(m[i, 0], m[i, 1], m[i, 2], m[i, 3]);
     static Vector4 Plane(Vector4 p) => p / new Vector3(p.X, p.Y, p.Z).Length();

@@ -28,7 +28,18 @@ static class Sky
             vec3 r = normalize(ray);
             float height = clamp(r.y * 1.6, 0.0, 1.0), sun = max(dot(r, toSun), 0.0);
             vec3 c = mix(haze(r), skyAbove, height * (2.0 - height) * (1.0 - 0.6 * sun * sun * sun));
-            c += (1.0 - c) * fogGlow * (pow(sun, 1200.0) * 0.75 + pow(sun, 24.0) * 0.25);
+            // A wide halo and a soft core, by squaring again and again.
+            float halo = sun * sun * sun;
+            halo *= halo;
+            halo *= halo;
+            halo *= halo;
+            float core = halo * halo;
+            core *= core;
+            core *= core;
+            core *= core;
+            core *= core;
+            core *= core;
+            c += (1.0 - c) * fogGlow * (core * 0.75 + halo * 0.25);
             colour = vec4(c, 1);
         }
         """;

@@ -40,9 +40,9 @@ static class SolidPrograms
 
             """;
         var (vertex, fragment) = (SolidShaders.Place + SolidShaders.Vertex, SolidShaders.Shadow + SolidShaders.Fragment);
-        const string light = SolidShaders.Air + SolidShaders.Light;
+        var light = SolidShaders.Air + SolidShaders.Light + SolidShaders.Finish + kind.Finish.Code;
         return quality.LightsPixels
-            ? ShaderProgram.Compile(kind.Finish.Name, head + vertex, head + light + kind.Finish.Code + fragment)
+            ? ShaderProgram.Compile(kind.Finish.Name, head + vertex, head + light + fragment)
             : ShaderProgram.Compile(kind.Finish.Name, head + light + vertex, head + fragment);
     }
 

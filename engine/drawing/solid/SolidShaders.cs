@@ -38,25 +38,6 @@ static class SolidShaders
 
         struct Matter { vec3 colour; vec3 normal; float shine; float glow; };
 
-        #ifdef LIGHT_PIXELS
-        uniform sampler2D noiseMap, groundMap;
-        uniform vec3 groundArea;
-
-        // Soft waves: their height from 0 to 1, their slope from -1 to 1, and pure chance from 0 to 1.
-        vec4 noise(vec2 p)
-        {
-            return texture(noiseMap, p) * vec4(1, 2, 2, 1) - vec4(0, 1, 1, 0);
-        }
-
-        // How much a place of the ground is shaded by what stands on it, 0 to 1.
-        float shadeOfThings(vec3 place)
-        {
-            vec2 shade = textureLod(groundMap, (place.xz - groundArea.xy) * (groundArea.z * 0.5) + 0.5, 0.0).rg;
-            float above = abs(place.y - shade.g / max(shade.r, 0.001));
-            return min(shade.r, 1.0) * max(1.0 - above, 0.0);
-        }
-        #endif
-
         vec3 seen(vec3 place, Matter m, float sunshine)
         {
             vec3 ray = place - eye;
@@ -90,6 +71,27 @@ static class SolidShaders
 
         """;
 
+    // What the code of a finish may use.
+    public const string Finish = """
+        uniform sampler2D noiseMap, groundMap;
+        uniform vec3 groundArea;
+
+        // Soft waves: their height from 0 to 1, their slope from -1 to 1, and pure chance from 0 to 1.
+        vec4 noise(vec2 p)
+        {
+            return texture(noiseMap, p) * vec4(1, 2, 2, 1) - vec4(0, 1, 1, 0);
+        }
+
+        // How much a place of the ground is shaded by what stands on it, 0 to 1.
+        float shadeOfThings(vec3 place)
+        {
+            vec2 shade = textureLod(groundMap, (place.xz - groundArea.xy) * (groundArea.z * 0.5) + 0.5, 0.0).rg;
+            float above = abs(place.y - shade.g / max(shade.r, 0.001));
+            return min(shade.r, 1.0) * max(1.0 - above, 0.0);
+        }
+
+        """;
+
     public const string Shadow = """
         uniform sampler2D shadowMap;
         uniform mat4 toShadow;
@@ -103,6 +105,7 @@ static class SolidShaders
         float sunshineAt(vec3 p)
         {
             vec2 at = p.xy * SHADOW_SIZE;
+            p.z = min(p.z, 1.0);
         #ifdef SOFT
             // Nine pixels under a round curve, so that no step is seen.
             vec2 m = floor(at) + 0.5, f = at - m + 0.5, g = 1.0 - f;
@@ -184,8 +187,10 @@ static class SolidShaders
             albedo = vec4(c * c, colour.a);
         #else
             Matter m = Matter(c * c, n, shine, colour.a);
+            float sunshine = 1.0;
+            surface(m, p.xyz, sunshine);
             dark = seen(p.xyz, m, 0.0);
-            bright = seen(p.xyz, m, 1.0);
+            bright = seen(p.xyz, m, sunshine);
             inMap = (toShadow * vec4(p.xyz + n * SHADOW_LIFT, 1)).xyz;
         #endif
             gl_Position = toClip * p;

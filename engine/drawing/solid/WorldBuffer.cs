@@ -62,10 +62,10 @@ static class WorldBuffer
     /// <summary>Draws into it from now on, if the quality asks for that. Otherwise everything goes straight to the window.</summary>
     public static (int Width, int Height) Begin(int width, int height)
     {
-        var quality = Quality.Current;
-        isInUse = (quality.SmoothsEdges || quality.Scale != 1) && smooth != null && plain != null;
+        var scale = MathF.Min(1, MathF.Sqrt(Quality.Current.MostPixels / ((float)width * height)));
+        isInUse = (Quality.Current.SmoothsEdges || scale < 1) && smooth != null && plain != null;
         if (!isInUse) return (width, height);
-        var (wide, high) = ((int)(width * quality.Scale), (int)(height * quality.Scale));
+        var (wide, high) = ((int)(width * scale), (int)(height * scale));
         if (target.Texture.Width != wide || target.Texture.Height != high)
         {
             if (target.Id != 0) Raylib.UnloadRenderTexture(target);

@@ -38,9 +38,9 @@ public sealed class LoadingScreen : Component
         Write(TipText, tip);
         Write(TipTextStroke, tip);
         LoadingBar?.Init(0, 100);
-        LoadingBar?.SetValue(0);
         ConnectionTest();
-        if (WorldLoader.Instance is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
+        if (WorldLoader.Get() is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
+        else Scenes.Load(LevelToLoad);
     }
 
     public void ConnectionTest() => Start(nameof(TestConnection));
@@ -57,7 +57,7 @@ public sealed class LoadingScreen : Component
         if (!IsDownloadingAssets)
         {
             Write(LoadingText, $"{Text("loading")} {(int)MathF.Round(progress * 100)}%");
-            LoadingBar?.SetValue(progress * 100);
+            LoadingBar?.SetValue(progress * 100, 100);
             return;
         }
         var percent = (int)(DownloadProgress * 100);
@@ -66,7 +66,7 @@ public sealed class LoadingScreen : Component
         else
         {
             Write(LoadingText, $"{Text("downloading")} {percent}%");
-            LoadingBar?.SetValue(percent);
+            LoadingBar?.SetValue(percent, 100);
         }
     }
 
@@ -109,7 +109,7 @@ public sealed class LoadingScreen : Component
             return;
         }
         if (!wasInterrupted) return;
-        WorldLoader.Instance?.StopRoutines();
+        WorldLoader.Get()?.StopRoutines();
         UIStartPage.ChangedScene = false;
         Scenes.Load("loading");
         Owner.DestroyNow();

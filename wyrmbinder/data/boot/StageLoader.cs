@@ -20,7 +20,7 @@ public sealed class StageLoader : Component
         Scenes.Load(name);
         while (Scenes.IsLoading)
         {
-            if (LoadingText.IsAlive()) LoadingText.Text = $"{m_strInfo1} {m_strInfo2} {m_strInfo3}";
+            if (LoadingText.IsAlive()) LoadingText.text = $"{m_strInfo1} {m_strInfo2} {m_strInfo3}";
             yield return Wait.FrameEnd;
         }
     }

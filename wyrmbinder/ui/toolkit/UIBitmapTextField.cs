@@ -1,14 +1,54 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>A number or a short text in sculpted letters.</summary>
-public sealed class UIBitmapTextField : IntrusiveListNode<UIBitmapTextField>
+/// <summary>A number or a short label in the letters of a <see cref="UIBitmapFont"/>.</summary>
+public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
 {
-    public string text = "";
+    const float JumpLasts = 0.22f;
 
-    protected override void WhenEnabled() => UIManager.Instance?.AddBitmapTextField(this);
-    protected override void WhenDisabled() => UIManager.Get()?.RemoveBitmapTextField(this);
+    public UIBitmapFont? font;
+    /// <summary>How high a new text jumps, in units: for counters, so that a change is noticed.</summary>
+    public float jump;
 
-    public void UpdateText() { }
+    float jumpBegan = float.NegativeInfinity;
+
+    protected override float Size => font?.Size ?? 0;
+
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        UIManager.Instance?.AddBitmapTextField(this);
+    }
+
+    protected override void WhenDisabled()
+    {
+        base.WhenDisabled();
+        UIManager.Get()?.RemoveBitmapTextField(this);
+        jumpBegan = float.NegativeInfinity;
+    }
+
+    protected override void Style(TextView view)
+    {
+        view.Font = font?.Font;
+        if (font != null) (view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
+        base.Style(view);
+    }
+
+    protected override void Write()
+    {
+        var before = View!.Text;
+        base.Write();
+        if (before != "" && before != View.Text) jumpBegan = Now;
+    }
+
+    protected override void Place()
+    {
+        base.Place();
+        var share = (Now - jumpBegan) / JumpLasts;
+        if (jump > 0 && share < 1) View!.Owner.LocalPosition += new Vector3(0, 4 * share * (1 - share) * jump, 0);
+    }
+
+    static float Now => UIManager.Get()?.UITimeSource?.TotalTime ?? 0;
 }

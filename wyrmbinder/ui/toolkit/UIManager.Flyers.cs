@@ -9,10 +9,16 @@ public sealed partial class UIManager
     PoolCollection<UIFlyer> flyers;
 
     /// <summary>Makes a template known that stays outside, with so many copies ready.</summary>
-    public void RegisterFlyerPrefab(UIFlyer flyerPrefab, int poolSize = 0) => flyers.RegisterPrefab(flyerPrefab, poolSize);
+    public void RegisterFlyerPrefab(UIFlyer flyerPrefab, int poolSize = 0)
+    {
+        if (IsNew(flyerPrefab)) flyers.RegisterPrefab(flyerPrefab, poolSize);
+    }
 
     /// <summary>Makes a flyer known that is itself the first copy.</summary>
-    public void RegisterFlyer(UIFlyer flyer, int poolSize = 0) => flyers.RegisterInstance(flyer, poolSize);
+    public void RegisterFlyer(UIFlyer flyer, int poolSize = 0)
+    {
+        if (IsNew(flyer)) flyers.RegisterInstance(flyer, poolSize);
+    }
 
     public uint GetFlyerID(string flyerName) => flyers.GetOriginalID(flyerName);
     public uint GetFlyerID(UIFlyer flyer) => flyers.GetOriginalID(flyer);
@@ -47,5 +53,12 @@ public sealed partial class UIManager
         // No flyer is ever unregistered, so their numbers have no gaps.
         for (var id = 0u; flyers.GetActiveList(id) is { } playing; id++)
             foreach (var flyer in playing) flyer.UpdateFlyer();
+    }
+
+    bool IsNew(UIFlyer flyer)
+    {
+        if (GetFlyerID(flyer.Owner.Name) == PoolCollection<UIFlyer>.None) return true;
+        Log.Warn($"There is a flyer \"{flyer.Owner.Name}\" already, and it stays.");
+        return false;
     }
 }

@@ -118,15 +118,7 @@ public sealed partial class UIManager
         popup.OnRemoveFromStack();
         popup.Owner.SetActive(false);
         if (pausesGame) TimeManager.Instance?.MasterSource?.Resume();
-        if (wasFront) ShowFront();
-    }
-
-    void ShowFront()
-    {
-        // When several are destroyed with their parent, they don't wake each other.
-        for (var above = FrontPopup?.Owner; above != null; above = above.Parent)
-            if (above.IsDestroyed) return;
-        FrontPopup?.Owner.SetActive(true);
+        if (wasFront) FrontPopup?.Owner.SetActive(true);
     }
 
     static void WarnOfUnknown(string name) => Log.Warn($"There is no popup \"{name}\" to open.");

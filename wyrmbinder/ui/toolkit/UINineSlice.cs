@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// A panel of any size from one sprite, whose border keeps its width. A new size shows in the next frame, a new colour after
 /// <see cref="ApplyParameters"/>, or by itself while a clip plays here or further up.
 /// </summary>
-public sealed class UINineSlice : IntrusiveListNode<UINineSlice>
+public sealed class UINineSlice : IntrusiveListNode<UINineSlice>, IColoured
 {
     public Sprite? sprite;
     public Colour color = Colour.White;
@@ -21,6 +21,9 @@ public sealed class UINineSlice : IntrusiveListNode<UINineSlice>
     NineSliceView? view;
     ClipPlayer? anim;
 
+    // A clip that fades the object fades the panel.
+    Colour IColoured.Colour { get => color; set => color = value; }
+
     protected override void WhenCreated()
     {
         if (sprite == null) return;
@@ -30,6 +33,7 @@ public sealed class UINineSlice : IntrusiveListNode<UINineSlice>
         // A copy of a panel has got its view already.
         view = Get<NineSliceView>() ?? Owner.Add<NineSliceView>();
         (view.Sprite, view.Core) = (sprite, coreRect);
+        view.Mask ??= Owner.GetAbove<Mask>();
         anim = Owner.GetAbove<ClipPlayer>();
         ApplyParameters();
         UpdateSlices();

@@ -3,8 +3,11 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>How a fighter is: the hero, a beast or a minion.</summary>
-public sealed class Character : Component
+public sealed partial class Character : Component
 {
+    /// <summary>What the fighter does, or did last.</summary>
+    public MoveData? CurrentMove { get; set; }
+
     public int Hp { get; private set; }
     public int HpMax { get; private set; }
     public int ShieldEnergy { get; private set; }

@@ -1,0 +1,38 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// While the game is paused nothing is heard but what the interface plays.
+public abstract partial class AudioManager
+{
+    bool isPaused;
+    // Of the music that played when the pause began; -1 if there was none, or another since.
+    float positionAtPause = -1;
+
+    void OnPause() => PauseSources();
+    void OnResume() => ResumeSources();
+
+    public void PauseSources()
+    {
+        if (isPaused || music == null) return;
+        isPaused = true;
+        foreach (var source in sources) source.Mute = true;
+        positionAtPause = music.IsPlaying ? music.Position : -1;
+        music.Mute = true;
+        Listener.Volume = 0;
+    }
+
+    public void ResumeSources()
+    {
+        if (!isPaused || music == null) return;
+        isPaused = false;
+        if (SoundsEnabled)
+            foreach (var source in sources) source.Mute = false;
+        if (MusicsEnabled)
+        {
+            music.Mute = false;
+            if (positionAtPause >= 0) music.Position = positionAtPause;
+        }
+        Listener.Volume = 1;
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.PlayerFightLogic;
+
+namespace Wyrmbinder;
+
+/// <summary>On each beast and minion: sparks where it is hit, traces of its claws, and a flash of its whole body.</summary>
+public sealed class BeastEffects : Component
+{
+    const float flashHitEffectDuration = 0.07f;
+    // Far above 1: even dark fur turns white.
+    static readonly Colour struck = new(3, 3, 3);
+
+    /// <summary>Where the hero's blows land, about the height of its chest.</summary>
+    public SceneObject? beastTr;
+    public Vector3 hitOffset;
+    public SceneObject? FX_Hit02, FX_CriticalHit, attackEffect1;
+    /// <summary>No two hits are at the same place.</summary>
+    public float hitEffectHeightOffsetMin = -0.2f, hitEffectHeightOffsetMax = 0.3f, hitEffectLateralOffset = 0.25f, hitEffectForwardOffset = 0.2f;
+    /// <summary>On its hands, with particles that are born only during a blow.</summary>
+    public SceneObject? BeastTrailEffectRH, BeastTrailEffectLH;
+
+    List<ModelView> body = [];
+    Colour[] colours = [];
+    float flashHitEffectStartTime = -1;
+
+    protected override void WhenStarted()
+    {
+        body = Owner.GetAllBelow<ModelView>(inactiveToo: true);
+        colours = [.. body.Select(static b => b.Tint)];
+    }
+
+    protected override void EachFrame()
+    {
+        if (flashHitEffectStartTime > 0 && TimeManager.time - flashHitEffectStartTime > flashHitEffectDuration) OnStopBeastFlashEffect();
+    }
+
+    void EnableHandTrail(Character character)
+    {
+        if (character.CurrentMove is not AttackMoveData move) return;
+        var (direction, isBoth) = (move.hitDirection, move.hitDirection == HitDirections.CenterCenter);
+        Emit(BeastTrailEffectRH, isBoth || direction == HitDirections.CenterRight != move.isReverse);
+        Emit(BeastTrailEffectLH, isBoth || direction == HitDirections.CenterLeft != move.isReverse);
+    }
+
+    void DisableHandTrail()
+    {
+        Emit(BeastTrailEffectRH, false);
+        Emit(BeastTrailEffectLH, false);
+    }
+
+    static void Emit(SceneObject? trail, bool emits)
+    {
+        if (trail == null) return;
+        trail.SetActive(true);
+        foreach (var particles in trail.GetAllBelow<Particles>()) particles.Emits = emits;
+    }
+
+    void OnBeastHit(BeastFightLogic.MsgInfo hit)
+    {
+        if (beastTr == null || EffectsManager.Instance is not { } effects) return;
+        var isCharged = hit.PowerChargeLevel > 0;
+        if (isCharged || hit.IsCritical) effects.OnCriticalFlash();
+        if (isCharged) Effects.AddCachedEffect(beastTr.Position, effects.FX_ChargedHit, 1.2f, cache: true);
+        else Effects.AddCachedEffect(beastTr.Position + beastTr.DirectionToWorld(hitOffset) + Vector3.TransformNormal(Jitter(), Owner.ToWorld),
+            hit.IsCritical ? FX_CriticalHit : FX_Hit02, 1.2f, cache: true);
+    }
+
+    Vector3 Jitter() => new(
+        Chance.Range(-hitEffectLateralOffset, hitEffectLateralOffset),
+        Chance.Range(hitEffectHeightOffsetMin, hitEffectHeightOffsetMax),
+        hitEffectForwardOffset);
+
+    void OnBeastAttackEffect(AttackMoveData move) =>
+        Effects.AddCachedEffect(Owner.PointToWorld(move.effectLocalOffset), attackEffect1, 2.25f, cache: true);
+
+    void OnBeastAttackbeingBlockedEffect(AttackMoveData move) =>
+        Effects.AddCachedEffect(Owner.PointToWorld(move.beingBlockedEffectOffset), attackEffect1, 2.5f, cache: true);
+
+    void OnStartBeastFlashEffect()
+    {
+        flashHitEffectStartTime = TimeManager.time;
+        foreach (var part in body) part.Tint = struck;
+    }
+
+    void OnStopBeastFlashEffect()
+    {
+        flashHitEffectStartTime = -1;
+        for (var i = 0; i < body.Count; i++) body[i].Tint = colours[i];
+    }
+}

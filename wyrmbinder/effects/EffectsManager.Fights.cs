@@ -1,0 +1,49 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// What the blows of a fight look like.
+public sealed partial class EffectsManager
+{
+    public void OnPlayerHitEffect(Character character) => Once(FX_Hit01, Root(character) + new Vector3(0, 0.28f, 0.05f), 2);
+
+    public void OnPlayerShieldEffect(Character character) =>
+        Once(FX_PerfectBlock, Root(character) + new Vector3(0, 0.285f, 0) - character.Owner.Right * 0.1f, 2);
+
+    public void OnBlockEffect(Character character, bool isPerfect)
+    {
+        if (isPerfect) OnPlayerShieldEffect(character);
+        else OnPlayerHitEffect(character);
+    }
+
+    public void OnPlayBladeEffect(Character character)
+    {
+        if (beastCharacter is { IsStunned: true }) OnBeastCriticalHit(character);
+        else OnBeastNormalHit(character);
+    }
+
+    public void OnBeastNormalHit(Character character) => AddSlash(character);
+
+    /// <summary>The trace of the blade in the attacker's present move.</summary>
+    public void AddSlash(Character character) =>
+        Often((character.CurrentMove as AttackMoveData)?.effectPrefab, character.Owner.Position, 0.7f, character.Owner.Rotation);
+
+    public void OnBeastCriticalHit(Character character)
+    {
+        OnBeastNormalHit(character);
+        OnCriticalFlash();
+    }
+
+    /// <summary>Lights up the page of the fight.</summary>
+    public void OnCriticalFlash()
+    {
+        if (UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.CriticalAnimation is not { } flash) return;
+        flash.SetActive(true);
+        if (flash.GetBelow<ClipPlayer>() is not { } player) return;
+        player.Stop();
+        player.Play();
+    }
+
+    static Vector3 Root(Character character) => (character.rootTr.OrNone() ?? character.Owner).Position;
+}

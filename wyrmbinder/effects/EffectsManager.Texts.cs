@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// Floating texts: those of the world hang where something happened, those of a fight lie on a plane of their own before the camera.
+public sealed partial class EffectsManager
+{
+    public enum DamageTextElements { None, Fire, Ice }
+
+    public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
+    public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
+    public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text);
+    public void AddCollectText(Vector3 position, string text) => Write(Once(CollectText, position + new Vector3(0, 0.6f, 0), 0.75f), text);
+
+    public void AddFadeLittleText(Vector3 position, string text, Vector3 scale)
+    {
+        if (Once(FadeLittleText, position, 0.5f) is not { } copy) return;
+        copy.LocalScale = scale;
+        Write(copy, text);
+    }
+
+    /// <summary>Shows what a blow has cost.</summary>
+    /// <param name="damage">What the hero loses comes as a negative number.</param>
+    public void AddDamageText(Vector3 position, int damage, bool isCritical, bool isPlayerHit, bool isCharged, DamageTextElements element, bool isWeak)
+    {
+        if (TutorialsManager.Instance is { InTutorial: true } || ToPlane(position) is not { } at) return;
+        var (template, offset, seconds, isOften) =
+            isCharged ? (PlayerChargedText, default, 1.5f, false)
+            : isPlayerHit ? (PlayerDamageText, new(-1, -1, 0), 0.7f, false)
+            : isCritical ? (CriticalText, new(0, -0.6f, -4), 0.7f, true)
+            : element switch
+            {
+                DamageTextElements.Ice => (IceDmgText, new(1.3f, -0.55f, -4), 0.7f, false),
+                DamageTextElements.Fire => (FireDmgText, new(1.4f, -0.55f, -4), 0.7f, false),
+                DamageTextElements.None => (DamageText, new Vector3(0, 0, -4), 0.7f, false),
+                _ => default,
+            };
+        var text = isWeak ? $"{LocalizationsManager.GetLocaleString("weak")}\n{damage}" : $"{damage}";
+        Write(Effects.AddCachedEffect(at + offset, template, seconds, isOften), text);
+    }
+
+    /// <summary>Shows what a blow has cost the shield.</summary>
+    public void OnShieldDamage(Character character, int damage, bool absorbed)
+    {
+        if (damage <= 0 && !absorbed || ToPlane(character.Owner.Position) is not { } at) return;
+        Write(Once(absorbed ? AbsorbText : ShieldText, at + new Vector3(-0.5f, -0.6f, 0), 0.832f),
+            absorbed ? LocalizationsManager.GetLocaleString("absorb_damage") : $"-{damage}");
+    }
+
+    /// <summary>Where a point of the world is on the plane of the fight texts, which is 9.6 wide and 6.4 high.</summary>
+    static Vector3? ToPlane(Vector3 position) =>
+        Camera.Main?.ToViewport(position) is { } seen ? new((seen.X * 960 - 480) * 0.01f, seen.Y * 6.4f, seen.Z) : null;
+
+    static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
+    {
+        var copy = Once(template, position + new Vector3(0, above, 0), seconds);
+        Write(copy, text);
+        if (Hero is { } hero) copy?.SetParent(hero);
+    }
+
+    static void Write(SceneObject? copy, string text)
+    {
+        if (copy?.GetBelow<TextView>() is { } view) view.Text = text;
+    }
+}

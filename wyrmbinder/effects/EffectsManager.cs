@@ -1,0 +1,45 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Shows what happens in a world: sparks, puffs, coins, floating numbers. Its fields hold the templates, each named like its
+/// field; one that is missing is simply not seen.
+/// </summary>
+public sealed partial class EffectsManager : Manager<EffectsManager>
+{
+    static readonly string[] rare = [nameof(CriticalText), nameof(clickFeedback), nameof(ItemCoin), nameof(FX_GenericFxOne), nameof(FX_GenericFxTwo)];
+
+    public SceneObject? FX_Hit01, FX_Hit01_small, FX_Hit02, FX_ChargedHit, FX_PerfectBlock, FX_CriticalHit;
+    public SceneObject? CriticalText, DamageText, FadeLittleText, FireDmgText, IceDmgText, PlayerDamageText, PlayerChargedText, ShieldText, AbsorbText;
+    public SceneObject? Fx_Snow_puff, Fx_Ground_Smash, clickFeedback, Fx_GroundHit_effect, Fx_GroundHit_Big_effect;
+    public SceneObject? CollectText, FootprintSnow, Coin, CoinCollect, Fx_LightPoff, Fx_LevelUp, HealText, FX_Heal, ExperienceText;
+    public SceneObject? FX_MonstersDeath, GemCoin, Mold, PotionCoin, ItemCoin, CurseText, FX_ExplosionBig, FX_WaterSplash;
+    public SceneObject? AltGroundExplosion, AltBigGroundExplosion, FX_PuffLittle, FX_WaterSplashLittle, FX_GenericFxOne, FX_GenericFxTwo;
+    public SceneObject? Fx_AshPuff_effect, FX_CritterTap, FX_Treasure_inner_aura, FX_Treasure_outher_aura;
+    public SceneObject? FX_FireRune_Hit, FX_IceRune_Hit, FXLeechRune_Hit;
+
+    BattleData? currentBattleData;
+    Character? beastCharacter;
+
+    public static EffectsManager? Instance => Get();
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        Owner.Add<Effects>();
+    }
+
+    protected override void WhenStarted()
+    {
+        foreach (var field in GetType().GetFields())
+            if (!rare.Contains(field.Name) && field.GetValue(this) is SceneObject template) Effects.Precache(template);
+    }
+
+    protected override void WhenSceneLoaded() => Effects.ClearEffects();
+
+    void OnInitBattle(BattleData battle) => (currentBattleData, beastCharacter) = (battle, battle.mainBeastGO?.Get<Character>());
+
+    public void ShakeEffect(CameraManager.ShakeTypes type, float strength, float duration, float smoothStart, float smoothEnd) =>
+        CameraManager.Instance?.StartShake(type, strength, duration, smoothStart, smoothEnd, true, true);
+}

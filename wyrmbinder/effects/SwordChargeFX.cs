@@ -1,0 +1,41 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>The power that gathers in the hero's sword, in three steps.</summary>
+public sealed class SwordChargeFX : Component
+{
+    static readonly Vector3 upTheBlade = new(0, 0.3f, 0);
+
+    public SceneObject? SwordController;
+    public SceneObject? FX_PowerAttackLv1, FX_PowerAttackLv2, FX_PowerAttackLv3;
+
+    protected override void WhenStarted()
+    {
+        DisableSwordChargeFX();
+        foreach (var level in (SceneObject?[])[FX_PowerAttackLv1, FX_PowerAttackLv2, FX_PowerAttackLv3])
+        {
+            if (level == null || SwordController == null) continue;
+            level.SetParent(SwordController, keepWorldPlace: false);
+            level.LocalPosition = upTheBlade;
+        }
+    }
+
+    void SwordChargeLv1() => Show(FX_PowerAttackLv1, "special_1");
+    void SwordChargeLv2() => Show(FX_PowerAttackLv2, "special_2");
+    void SwordChargeLv3() => Show(FX_PowerAttackLv3, "special_3");
+
+    void DisableSwordChargeFX()
+    {
+        FX_PowerAttackLv1?.SetActive(false);
+        FX_PowerAttackLv2?.SetActive(false);
+        FX_PowerAttackLv3?.SetActive(false);
+    }
+
+    static void Show(SceneObject? level, string sound)
+    {
+        GameAudioManager.Instance?.PlaySound(sound, 0.6f);
+        level?.SetActive(true);
+    }
+}

@@ -1,0 +1,6 @@
+namespace Wyrmbinder;
+
+/// <summary>The hero's side of a duel.</summary>
+public sealed partial class PlayerFightLogic : Logic
+{
+}

@@ -1,0 +1,10 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>The page of the open world.</summary>
+public sealed class UIWorldHUD : Component
+{
+    /// <summary>The hero runs as long as it is held.</summary>
+    public UIButton? RunButton;
+}

@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Writes long texts smaller.</summary>
+public sealed class AdaptText : Component
+{
+    /// <summary>Texts of more characters are long, and have the other font size.</summary>
+    public int CharCount, WantedSize;
+
+    UITextField? textfield;
+    int defaultSize;
+
+    protected override void WhenCreated()
+    {
+        textfield = Get<UITextField>();
+        defaultSize = textfield?.size ?? 0;
+    }
+
+    protected override void EachFrame()
+    {
+        if (textfield == null) return;
+        var size = textfield.text.Length > CharCount ? WantedSize : defaultSize;
+        if (size == textfield.size) return;
+        textfield.size = size;
+        textfield.ApplyParameters();
+    }
+}

@@ -1,0 +1,70 @@
+using System.Globalization;
+using System.Text;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Breaks a text into lines that fit a box. Words stay whole: one that is wider than the box gets a line of its own.</summary>
+static class LineBreaks
+{
+    /// <summary>What ends a word, besides any Chinese character.</summary>
+    const string lineEndingChars = "\n\t .,;:-";
+
+    static readonly Dictionary<(Font, TextStyle, char), float> widths = [];
+    static readonly TextView ruler = new();
+    static readonly StringBuilder lines = new();
+
+    /// <param name="width">Of the box, as a share of the font size.</param>
+    public static string Break(string text, float width, Font font, TextStyle style)
+    {
+        lines.Clear();
+        for (var start = 0; start < text.Length;)
+        {
+            var end = text.IndexOf('\n', start);
+            if (end < 0) end = text.Length;
+            Break(text.AsSpan(start..end), width, font, style);
+            lines.Append('\n');
+            start = end + 1;
+        }
+        return lines.ToString(0, Math.Max(0, lines.Length - 1));
+    }
+
+    static void Break(ReadOnlySpan<char> line, float width, Font font, TextStyle style)
+    {
+        for (var (at, x) = (0, 0f); at < line.Length;)
+        {
+            var (end, word) = (at, 0f);
+            do word += WidthOf(line[end], font, style);
+            while (!EndsWord(line, end++));
+            var space = line[end - 1] == ' ' ? WidthOf(' ', font, style) : 0;
+
+            if (x > 0 && x + word - space > width)
+            {
+                lines.Append('\n');
+                x = 0;
+            }
+            // No line begins with a space that was left over, and one at the end that finds no room is left out.
+            if (x > 0 || line[at] != ' ' || lines.Length == 0)
+            {
+                x += word;
+                lines.Append(line[at..(space > 0 && x > width ? end - 1 : end)]);
+            }
+            at = end;
+        }
+    }
+
+    static bool EndsWord(ReadOnlySpan<char> line, int at) =>
+        at == line.Length - 1 || lineEndingChars.Contains(line[at]) || (IsChinese(line[at]) && !char.IsPunctuation(line[at + 1]));
+
+    static bool IsChinese(char c) => c >= '\u2E80' && char.GetUnicodeCategory(c) != UnicodeCategory.OpenPunctuation;
+
+    static float WidthOf(char c, Font font, TextStyle style)
+    {
+        if (widths.TryGetValue((font, style, c), out var width)) return width;
+        // A space has a width only between others.
+        (ruler.Font, ruler.Style, ruler.Text) = (font, style, $"a{c}a");
+        width = ruler.Area.Width;
+        ruler.Text = "aa";
+        return widths[(font, style, c)] = width - ruler.Area.Width;
+    }
+}

@@ -1,0 +1,66 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// A popup that <see cref="UIRoot"/> opens. Its child "AnimatedObj" comes and goes with a clip, and the player can't touch the
+/// world meanwhile. The clips go by the game's clock, so its <see cref="UIPopup"/> must not pause the game.
+/// </summary>
+public sealed class UIAnimatedPopup : Component
+{
+    const string Opening = "QuestMenuOpen@", Closing = "QuestMenuClose@";
+
+    /// <summary>Seconds until it opens, the next time only.</summary>
+    public float Delay;
+    /// <summary>Of several that wait, the highest comes first.</summary>
+    public int Priority;
+
+    ClipPlayer? anim;
+    Routine? closing;
+
+    public bool IsClosing { get; private set; }
+
+    protected override void WhenCreated() => anim = Owner.Child("AnimatedObj")?.Get<ClipPlayer>();
+
+    // Also after another popup had covered it for a while.
+    protected override void WhenEnabled() => Play(IsClosing ? Closing : Opening);
+
+    /// <summary>It is about to be shown.</summary>
+    public void Open()
+    {
+        IsClosing = false;
+        UIRoot.ShowRunButton(false);
+        WorldGame.Instance?.LockInput();
+    }
+
+    public void Close()
+    {
+        if (IsClosing || UIRoot.Instance is not { } root) return;
+        IsClosing = true;
+        Play(Closing);
+        // There, for this object may be covered and inactive by then.
+        closing = root.Start(CloseDelayed(root));
+    }
+
+    /// <summary>Goes without a clip.</summary>
+    public void ForceClose()
+    {
+        IsClosing = false;
+        closing?.Stop();
+        UIRoot.Instance?.PopupClosedForced(this);
+    }
+
+    IEnumerator<Wait> CloseDelayed(UIRoot root)
+    {
+        if (anim != null) yield return Wait.Seconds(anim[Closing].Length);
+        root.PopupClosed(this);
+        IsClosing = false;
+    }
+
+    void Play(string clip)
+    {
+        anim?.Stop();
+        anim?.Play(clip);
+        anim?.Sample();
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A veil over the whole screen that closes and opens. It goes on while the game is paused.</summary>
+public sealed class UIFader : Component
+{
+    /// <summary>Covers the screen, in the colour that it fades to.</summary>
+    public SceneObject? fadeGo;
+
+    float value, goal, speed;
+
+    /// <summary>The veil closes.</summary>
+    /// <param name="startingValue">From 0, which is open, to 1; below 0 it begins where it is.</param>
+    public void StartFadeOut(float duration, float startingValue) => Fade(1, duration, startingValue);
+
+    /// <summary>The veil opens.</summary>
+    /// <inheritdoc cref="StartFadeOut"/>
+    public void StartFadeIn(float duration, float startingValue) => Fade(0, duration, startingValue);
+
+    public void ResetFade()
+    {
+        (value, goal) = (0, 0);
+        Show();
+    }
+
+    protected override void WhenStarted()
+    {
+        if (UIRoot.Instance is { } root) root.fader = this;
+        ResetFade();
+    }
+
+    protected override void EachFrame()
+    {
+        if (value == goal) return;
+        var step = speed * Time.RealDelta;
+        value = value < goal ? MathF.Min(goal, value + step) : MathF.Max(goal, value - step);
+        Show();
+    }
+
+    void Fade(float to, float duration, float from)
+    {
+        if (from >= 0) value = from;
+        (goal, speed) = (to, 1 / MathF.Max(duration, RNXMath.Epsilon));
+        Show();
+    }
+
+    void Show()
+    {
+        if (!fadeGo.IsAlive()) return;
+        fadeGo.SetActive(value > 0 || goal > 0);
+        if (fadeGo.Get<IColoured>() is { } veil) veil.Colour = veil.Colour.WithAlpha(value);
+    }
+}

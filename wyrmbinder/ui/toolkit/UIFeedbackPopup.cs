@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A text, with or without a button to confirm it.</summary>
+public sealed class UIFeedbackPopup : Component
+{
+    public UITextField? InfoText, ConfirmText;
+    public UIButton? ConfirmButton;
+
+    protected override void WhenStarted()
+    {
+        ConfirmButton?.onPressedEvent.AddTarget(Owner, nameof(OnConfirmClick));
+        ConfirmText?.Show(LocalizationsManager.GetLocaleString("ok"));
+    }
+
+    public void Setup(string text, bool okButtonIsVisible)
+    {
+        InfoText?.Show(text);
+        ConfirmButton?.Owner.SetActive(okButtonIsVisible);
+    }
+
+    public void OnConfirmClick() => UIRoot.Instance?.ClosePopup(Owner);
+
+    void OnBackButtonAction()
+    {
+        if (Owner.Child("AnimatedObj/ConfirmButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal }) OnConfirmClick();
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// A button that flies in, waits a while to be tapped and leaves. Slow motion does not slow it, but a pause stops it. Its clips
+/// are "UiObjectFastEnter" and "UiObjectFastExit", and "TapFlashLight" on its child "FlashLight".
+/// </summary>
+public sealed class UIFlyingButton : Component
+{
+    const string Enter = "UiObjectFastEnter", Exit = "UiObjectFastExit";
+
+    UIButton? buttonRef;
+    ClipPlayer? anim;
+    SceneObject? flashLight;
+    float lifeTime = -1, lifeTimer, animForcedTime;
+
+    static float Now => InterpolatedTimeEffects.Instance?.TimeSource.TotalTime ?? TimeManager.time;
+
+    protected override void WhenCreated()
+    {
+        (buttonRef, anim, flashLight) = (Get<UIButton>(), Get<ClipPlayer>(), Owner.Child("FlashLight"));
+    }
+
+    protected override void WhenEnabled()
+    {
+        flashLight?.SetActive(false);
+        Play(Enter);
+        // Whoever had it before hears no more of it.
+        RemoveAllTargets();
+        buttonRef?.onReleaseEvent.AddTarget(Owner, nameof(Signal_OnFlyingButtonRelease));
+    }
+
+    /// <summary>How long it waits, in seconds from now.</summary>
+    public void SetLifeTime(float time) => (lifeTime, lifeTimer) = (time, Now);
+
+    protected override void EachFrame()
+    {
+        if (lifeTime > 0 && Now - lifeTimer >= lifeTime)
+        {
+            lifeTime = -1;
+            Owner.SetActive(false);
+        }
+        else if (anim is { IsPlaying: true, Current: { } clip }) clip.Time = Now - animForcedTime;
+    }
+
+    void Signal_OnFlyingButtonRelease(UIButton button)
+    {
+        lifeTime = -1;
+        // It still shows while it leaves, but one tap is enough.
+        RemoveAllTargets();
+        flashLight?.SetActive(true);
+        flashLight?.Get<ClipPlayer>()?.Play("TapFlashLight");
+        Play(Exit);
+        GameAudioManager.Instance?.PlaySound("Interface/snowball_tap");
+    }
+
+    /// <summary>The end of the clip with which it leaves.</summary>
+    void FlyingButtonAnimEvent() => Owner.SetActive(false);
+
+    public void RemoveAllTargets() => buttonRef?.onReleaseEvent.RemoveAllTargets();
+
+    void Play(string clip)
+    {
+        animForcedTime = Now;
+        anim?.Stop();
+        anim?.Play(clip);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// Texts that fly over the screen, and the prompt that blinks.
+public sealed partial class UIRoot
+{
+    const float BetweenFeedbacks = 0.9f;
+
+    /// <summary>Templates, known by the names of their objects: "SvolazRed", "SvolazCyan", "SvolazGreen", "LocationFlyer".</summary>
+    public List<UIFlyer> flyers = [];
+    public SceneObject? BlinkFlyerPrefab;
+
+    float lastFlyerTime = -1;
+    UIFlyer? locationFlyer;
+    SceneObject? blinkObject;
+
+    /// <summary>Says how the fight goes. A second text within a moment is left out.</summary>
+    public void LaunchFightFeedbackFlyer(string text, bool bad)
+    {
+        var now = TimeManager.time;
+        if (lastFlyerTime >= 0 && now - lastFlyerTime < BetweenFeedbacks) return;
+        lastFlyerTime = now;
+        Launch(bad ? "SvolazRed" : "SvolazCyan", text, new(0, 2.25f, 0));
+    }
+
+    public void LaunchBlockFlyer(string text, Vector3 position) => Launch("SvolazGreen", text, position);
+
+    public void LaunchLocationFlyer(string locationName, Vector3 position)
+    {
+        locationFlyer = Launch("LocationFlyer", locationName, position);
+        UIGenericHUD.FlyerActive = locationFlyer != null;
+    }
+
+    public void OnFlyerEnded(UIFlyer flyer)
+    {
+        flyer.onPlay.RemoveTarget(Owner);
+        flyer.onEnd.RemoveTarget(Owner);
+        if (flyer == locationFlyer) UIGenericHUD.FlyerActive = false;
+    }
+
+    /// <summary>Asks the player to tap as fast as he can. There is one such prompt at a time.</summary>
+    public void LaunchBlinkFlyer(Vector3 position, float visibleDuration, float invisibleDuration, float totalDuration,
+        float changeAtTime, float changeOf, int changesTimes)
+    {
+        if (BlinkFlyerPrefab == null) Log.Error($"{Owner.Name} has no {nameof(BlinkFlyerPrefab)}: set the template of the blinking prompt.");
+        if (BlinkFlyerPrefab == null || blinkObject.IsAlive()) return;
+        blinkObject = BlinkFlyerPrefab.Copy(position, Owner.Rotation, under: Owner);
+        if (blinkObject.Get<UIPumpFlyer>() is not { } pump) return;
+        pump.pumpText?.Show(LocalizationsManager.GetLocaleString("tap_repeatedly"));
+        pump.BlinkSettings(changeOf, changeAtTime, changesTimes);
+        Log.Info(string.Create(CultureInfo.InvariantCulture, $"START BLINK QUI OnDURATION = {visibleDuration} offDuration = {invisibleDuration}"));
+        pump.StartBlink(visibleDuration, invisibleDuration, totalDuration);
+    }
+
+    void BlinkFinished()
+    {
+        blinkObject.OrNone()?.SetActive(false);
+        blinkObject?.Destroy();
+        blinkObject = null;
+    }
+
+    UIFlyer? Launch(string name, string text, Vector3 position)
+    {
+        if (UIManager.Instance?.PlayFlyer(name, position, Quaternion.Identity) is not { } flyer) return null;
+        flyer.Owner.Child("AnimatedObj/TfFlyerLabel")?.Get<UITextField>()?.Show(text);
+        flyer.onEnd.RemoveTarget(Owner);
+        flyer.onEnd.AddTarget(Owner, nameof(OnFlyerEnded));
+        return flyer;
+    }
+}

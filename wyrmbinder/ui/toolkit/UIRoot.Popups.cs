@@ -1,0 +1,163 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// Opens popups one after another, each when nothing else has the player's attention.
+public sealed partial class UIRoot
+{
+    readonly Dictionary<string, UIAnimatedPopup> popups = [];
+    // What waits until the current popup is closed, in the order of asking. A reward page may wait several times.
+    readonly List<UIAnimatedPopup> waiting = [];
+    UIAnimatedPopup? current;
+    // Runs until the current popup may be seen.
+    Routine? opening;
+
+    /// <summary>Opens a popup, or has it wait, and returns its object.</summary>
+    public SceneObject? OpenPopup(string name)
+    {
+        if (Find(name) is not { } popup)
+        {
+            if (priorities.ContainsKey(name)) Log.Warn($"The popup \"{name}\" is not in this scene, so it does not open.");
+            else Log.Error($"There is no popup \"{name}\".");
+            return null;
+        }
+        if (Current == null) Begin(popup);
+        else if (IsRewardPage(popup) || (popup != current && !waiting.Contains(popup) && !popup.Owner.IsActive))
+        {
+            Log.Info($"Will open {name} fDelay {popup.Delay}");
+            waiting.Add(popup);
+        }
+        return popup.Owner;
+    }
+
+    public void ClosePopup(SceneObject popup) => ClosePopup(popup.Name);
+
+    public void ClosePopup(string name)
+    {
+        if (Find(name) is not { } popup)
+        {
+            Log.Warn($"There is no popup \"{name}\" to close.");
+            return;
+        }
+        if (popup != current) waiting.Remove(popup);
+        if (waiting.Count == 0) ShowRunButton(true);
+        if (popup != current) return;
+        if (opening is { IsDone: false }) End(popup);
+        else popup.Close();
+    }
+
+    /// <summary>A popup has played its end.</summary>
+    public void PopupClosed(UIAnimatedPopup popup)
+    {
+        if (popup == current) End(popup);
+    }
+
+    /// <summary>A popup goes at once.</summary>
+    public void PopupClosedForced(UIAnimatedPopup popup)
+    {
+        End(popup);
+        popup.Owner.SetActive(false);
+    }
+
+    /// <summary>Makes room for the pause, or for the end of the game.</summary>
+    public void CloseActivePopupOnPause()
+    {
+        foreach (var popup in popups.Values)
+            if (popup.IsAlive() && popup.Owner.IsActive) popup.ForceClose();
+    }
+
+    public void PausePopupClosed()
+    {
+        if (WorldGame.Instance == null || waiting.Count > 0) return;
+        if (TutorialsManager.Instance != null) UnlockInput();
+        if (Current == null) ShowRunButton(true);
+    }
+
+    public bool IsActive(string name) => Find(name)?.Owner.IsActive ?? false;
+    public bool IsOpen(string name) => Find(name) is { } popup && (popup == current || waiting.Contains(popup));
+    public bool IsAnyPopupOpen() => waiting.Count > 0 || ThereAreActivePopups();
+    public bool CanShowRateIt() => !IsAnyPopupOpen();
+    public bool ThereAreActivePopups() => Current != null;
+
+    public bool ThereAreActivePopups2()
+    {
+        foreach (var popup in popups.Values)
+            if (popup.IsAlive() && popup.Owner.IsActive) return true;
+        return false;
+    }
+
+    internal static void ShowRunButton(bool value) => WorldGame.Instance?.HUD.OrNone()?.RunButton.OrNone()?.Owner.SetActive(value);
+
+    UIAnimatedPopup? Current => current.OrNone();
+
+    UIAnimatedPopup? Find(string name) => popups.GetValueOrDefault(name).OrNone();
+
+    static bool IsRewardPage(UIAnimatedPopup popup) => popup.Owner.Name == "RewardPage";
+
+    void RegisterPopups()
+    {
+        foreach (var popup in Owner.GetAllBelow<UIAnimatedPopup>(inactiveToo: true))
+            if (popups.TryAdd(popup.Owner.Name, popup) && priorities.GetValueOrDefault(popup.Owner.Name) is { } priority) popup.Priority = priority;
+    }
+
+    void UpdatePopups()
+    {
+        if (waiting.Count == 0 || Current != null) return;
+        var next = waiting[0];
+        foreach (var popup in waiting)
+            if (popup.Priority > next.Priority) next = popup;
+        waiting.Remove(next);
+        if (next.IsAlive()) Begin(next);
+    }
+
+    void Begin(UIAnimatedPopup popup)
+    {
+        current = popup;
+        opening = null;
+        opening = Start(OpenWhenSafe(popup));
+    }
+
+    void End(UIAnimatedPopup popup)
+    {
+        if (popup.Get<UIPopup>() is { } window) UIManager.Instance?.RemovePopupFromStack(window);
+        if (popup == current)
+        {
+            current = null;
+            opening?.Stop();
+        }
+        UnlockInput();
+    }
+
+    static void UnlockInput()
+    {
+        if (TutorialsManager.Instance is not { InTutorial: true } && WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+    }
+
+    // Each of these has its turn once: what begins again later does not hold the popup back.
+    IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
+    {
+        var (name, delay) = (popup.Owner.Name, popup.Delay);
+        var isQuestMenu = name == "QuestMenu";
+        while (WorldGame.Instance?.BattleHUD is { Owner.IsActive: true }) yield return Wait.FrameEnd;
+        while (DialogsManager.Instance is { IsInDialog: true }) yield return Wait.FrameEnd;
+        while (Panorama.IsInPanorama) yield return Wait.FrameEnd;
+        while (WorldGame.Instance?.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
+        while (isQuestMenu && BowChallengesManager.Instance is { IsInChallenge: true }) yield return Wait.FrameEnd;
+        while (GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
+        if (isQuestMenu) yield return Wait.Seconds(0.1f);
+        while (TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) yield return Wait.FrameEnd;
+        if (delay > 0) yield return Wait.Seconds(delay);
+
+        if (isQuestMenu && QuestManager.DontOpenQuestMenu)
+        {
+            QuestManager.DontOpenQuestMenu = false;
+            if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+            current = null;
+            yield break;
+        }
+        popup.Open();
+        if (popup.Get<UIPopup>() is { } window) UIManager.Instance?.PushPopup(window);
+        else Log.Error($"The popup \"{name}\" has no {nameof(UIPopup)}, so it can't be shown.");
+        popup.Delay = 0;
+    }
+}

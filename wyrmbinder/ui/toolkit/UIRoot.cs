@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// The root of the game's interface in a world, below the interface's manager. It opens the popups of the game by their names,
+/// one at a time, fades the screen, and lets texts and buttons fly over it. Its object is never switched off.
+/// </summary>
+[Order(-90)]
+public sealed partial class UIRoot : Manager<UIRoot>
+{
+    /// <summary>It says itself that it is here.</summary>
+    public UIFader? fader { get; internal set; }
+
+    /// <summary>The icons of the beasts, by the numbers of <see cref="GetEnemyIco"/>.</summary>
+    public List<Sprite?> EnemySprites = [];
+
+    public static UIRoot? Instance => Get();
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        if (UIManager.Instance is { } manager)
+        {
+            Owner.SetParent(manager.Owner);
+            (Owner.LocalPosition, Owner.LocalRotation) = (Vector3.UnitZ * 3, Quaternion.Identity);
+            foreach (var flyer in flyers) manager.RegisterFlyerPrefab(flyer, poolSize: 3);
+        }
+        RegisterPopups();
+    }
+
+    protected override void WhenEnabled() => MakeFlyingButtons();
+    protected override void WhenDisabled() => DestroyFlyingButtons();
+    protected override void EachFrame() => UpdatePopups();
+
+    protected override void WhenPaused(bool paused)
+    {
+        if (!paused && ThereAreActivePopups()) WorldGame.Instance?.LockInput();
+    }
+
+    /// <summary>Goes to a page, unless a popup is open or waits.</summary>
+    public void OpenPage(string name)
+    {
+        if (!IsAnyPopupOpen()) UIManager.Instance?.GoToPage(name);
+    }
+
+    public void FadeToBlack(float duration) => fader.OrNone()?.StartFadeOut(duration, 0);
+    public void FadeToTransparent(float duration) => fader.OrNone()?.StartFadeIn(duration, 1);
+
+    /// <summary>Asks for a swipe, in a fight.</summary>
+    public void ShowSwipeArrow(PlayerFightLogic.PlayerAttackTypes direction) => BattlePage?.ShowSwipeArrow(direction);
+    public void HideSwipeArrow() => BattlePage?.HideSwipeArrow();
+
+    static UIIngamePage? BattlePage =>
+        UIManager.Instance is { ActivePageName: "IngamePage" } manager ? manager.ActivePage!.Get<UIIngamePage>() : null;
+
+    public Sprite? GetEnemyIco(Character.ID id) => EnemySprites.ElementAtOrDefault(id switch
+    {
+        Character.ID.Frisel or Character.ID.Skae => 0,
+        Character.ID.IceMarauder or Character.ID.IceMarauderRanger or Character.ID.EternalKnight or Character.ID.DailyMarauderRanger => 2,
+        Character.ID.GoblinChief or Character.ID.EternalKnightBoss => 3,
+        Character.ID.Kelmar or Character.ID.HellHoundBoss or Character.ID.IceGolem or Character.ID.DailyIceGolem => 4,
+        Character.ID.Crab or Character.ID.EternalHunter or Character.ID.DailyEternalHunter => 5,
+        Character.ID.CrabBoss => 6,
+        Character.ID.FishPirate or Character.ID.FishCorsair or Character.ID.DailyFishPirate or Character.ID.DailyCorsair => 7,
+        Character.ID.FishPirateCaptain => 8,
+        _ => 1,
+    });
+}

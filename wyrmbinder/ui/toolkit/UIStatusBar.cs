@@ -1,0 +1,112 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Shows how the hero is and what he owns, and makes something of every gain and loss. A bar without <see cref="HpBar"/> shows
+/// only what he owns.
+/// </summary>
+public sealed class UIStatusBar : Component, IPurseDisplay
+{
+    public UIBar? HpBar, ExpBar;
+    public UIBitmapTextField? LevelText, XPText, HpValueText, GoldText, GemsText;
+    /// <summary>What belongs to the level, and is hidden once there is no higher one.</summary>
+    public SceneObject? BarOutline, LVL;
+
+    // Each plays its clip whenever it is switched on.
+    public SceneObject? GoldFeedback, GoldLoss, GoldLossNearCoins;
+    public UIBitmapTextField? GoldFeedbackText;
+    public UITextField? GoldLossText, GoldLossNearCoinsText;
+    public Particles? FxAddGold, FxAddGems;
+    public UIPotions? Potions;
+
+    Character? m_pPlayer;
+
+    protected override void WhenEnabled()
+    {
+        GoldFeedback?.SetActive(false);
+        GoldLoss?.SetActive(false);
+        GoldLossNearCoins?.SetActive(false);
+        m_pPlayer = WorldGame.Instance?.PlayerChar;
+        if (m_pPlayer != null) HpBar?.Init(m_pPlayer.Hp, m_pPlayer.HpMax);
+        ExpBar?.Init(GameData.PlayerExp, GameData.PlayerExpNext);
+        RefreshData();
+    }
+
+    /// <summary>Shows everything as it is now.</summary>
+    public void RefreshData()
+    {
+        if (HpBar != null) ShowHero();
+        Write(GoldText, $"{GameData.Gold}");
+        Write(GemsText, $"{GameData.Gems}");
+        Potions?.UpdatePotions();
+    }
+
+    void ShowHero()
+    {
+        var canRise = !GameData.HasHitLevelCap();
+        foreach (var part in (ReadOnlySpan<SceneObject?>)[LevelText?.Owner, LVL, BarOutline, ExpBar?.Owner]) part?.SetActive(canRise);
+        Write(LevelText, canRise ? $"{GameData.PlayerLevel}" : "");
+        Write(XPText, canRise ? $"{GameData.PlayerExp}/{GameData.PlayerExpNext}" : "");
+        if (canRise) ExpBar?.SetValue(GameData.PlayerExp, GameData.PlayerExpNext);
+        if (m_pPlayer == null) return;
+        Write(HpValueText, $"{m_pPlayer.Hp}/{m_pPlayer.HpMax}");
+        HpBar!.SetValue(m_pPlayer.Hp, m_pPlayer.HpMax);
+    }
+
+    public void ShowGoldFeedback(int iValue)
+    {
+        Write(GoldFeedbackText, $"+{iValue}");
+        Replay(GoldFeedback);
+    }
+
+    /// <summary>Shows a loss beside the gold, and in the middle of the screen if it is a serious one.</summary>
+    public void ShowGoldLoss(int iCoins, bool bShowInCenter)
+    {
+        Write(GoldLossText, $"{LocalizationsManager.GetLocaleString("lost_coins")} {iCoins}");
+        Write(GoldLossNearCoinsText, $"- {iCoins}");
+        if (bShowInCenter) Replay(GoldLoss);
+        else GoldLoss?.SetActive(false);
+        Replay(GoldLossNearCoins);
+    }
+
+    void IPurseDisplay.ShowGold(int won)
+    {
+        RefreshData();
+        if (won < 0) ShowGoldLoss(-won, bShowInCenter: false);
+        if (won <= 0) return;
+        ShowGoldFeedback(won);
+        FxAddGold?.Play();
+    }
+
+    void IPurseDisplay.ShowGems(int won)
+    {
+        RefreshData();
+        if (won > 0) FxAddGems?.Play();
+    }
+
+    void IPurseDisplay.ShowPotions(int won) => RefreshData();
+    void IPurseDisplay.ShowExp() => RefreshData();
+
+    void Signal_PlusGoldRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Coins);
+    void Signal_PlusGemsRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Gems);
+
+    static void OpenStore(UIStorePopup.StoreTypes side)
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        if (UIManager.Instance is not { } manager) return;
+        manager.PushPopup("StorePopup");
+        manager.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(side);
+    }
+
+    static void Replay(SceneObject? effect)
+    {
+        effect?.SetActive(false);
+        effect?.SetActive(true);
+    }
+
+    static void Write<T>(UIText<T>? field, string text) where T : UIText<T>
+    {
+        if (field != null) field.text = text;
+    }
+}

@@ -1,0 +1,110 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A text in a box: at one of nine places of it, broken into lines that fit it or shrunk until it does.</summary>
+public abstract class UIText<T> : IntrusiveListNode<T>, IColoured where T : UIText<T>
+{
+    const string Letters = "_text";
+
+    public string text = "";
+    public Colour color = Colour.White;
+    public TextAnchor alignment;
+    public bool wordWrap;
+    /// <summary>Shows a new text by itself. Else it does so after <see cref="ApplyParameters"/>.</summary>
+    public bool dynamic = true;
+    public bool scaleToFit;
+    public float width = 1, height = 1;
+    /// <summary>The point of the box that lies on its object.</summary>
+    public Vector2 pivot;
+    public int sortingLayerID, sortingOrder;
+
+    string shown = "";
+
+    /// <summary>The letters, once the field is created.</summary>
+    protected TextView? View { get; private set; }
+
+    /// <summary>The font size in units, before the text is shrunk to fit.</summary>
+    protected abstract float Size { get; }
+
+    // A clip that fades the field's object fades the text.
+    Colour IColoured.Colour
+    {
+        get => color;
+        set
+        {
+            color = value;
+            if (View != null) View.Colour = value;
+        }
+    }
+
+    protected static float PixelsPerUnit => UIManager.Get()?.pixelsPerUnit ?? 100;
+
+    protected override void WhenCreated()
+    {
+        // A copy of a field has got its letters already.
+        var home = Owner.Child(Letters);
+        if (home == null) Owner.Add(home = new SceneObject(Letters, layer: Owner.Layer) { new TextView() });
+        View = home.Get<TextView>();
+        ApplyParameters();
+    }
+
+    protected override void WhenEnabled()
+    {
+        if (View != null) View.Enabled = true;
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (View != null) View.Enabled = false;
+    }
+
+    protected override void WhenDestroyed() => View?.Owner.Destroy();
+
+    /// <summary>Shows all that was changed.</summary>
+    public void ApplyParameters()
+    {
+        if (View == null) return;
+        Style(View);
+        (View.SortingLayer, View.SortingOrder) = (sortingLayerID, sortingOrder);
+        View.Mask ??= Owner.GetAbove<Mask>();
+        Write();
+        Place();
+    }
+
+    /// <summary>Once a frame.</summary>
+    public virtual void UpdateText()
+    {
+        if (!dynamic || View == null) return;
+        if (text != shown) Write();
+        Place();
+    }
+
+    /// <summary>What the text covers, as seen from the field's object.</summary>
+    public Area GetTextBounds()
+    {
+        if (View == null) return default;
+        var (area, place) = (View.Area, View.Owner.LocalPosition);
+        return area with { X = area.X + place.X, Y = area.Y + place.Y };
+    }
+
+    /// <summary>Gives the letters their font, size and colour.</summary>
+    protected virtual void Style(TextView view)
+    {
+        (view.Colour, view.Anchor, view.Size) = (color, alignment, Size);
+        if (!scaleToFit || view.Area is not { Width: > 0 } area) return;
+        view.Size *= MathF.Min(1, MathF.Min(width / area.Width, height / area.Height));
+    }
+
+    protected virtual void Write()
+    {
+        shown = text;
+        View!.HasMarkup = !wordWrap;
+        View.Text = wordWrap && View.Font != null && Size > 0 ? LineBreaks.Break(text, width / Size, View.Font, View.Style) : text;
+        Style(View);
+    }
+
+    protected virtual void Place() => View!.Owner.LocalPosition = new(
+        width * ((int)alignment % 3) / 2 - pivot.X, height * (2 - (int)alignment / 3) / 2 - pivot.Y, 0);
+}

@@ -1,0 +1,42 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Asks once more before everything saved is cleared. Whoever opens it binds the buttons to its two handlers.</summary>
+public sealed class UIWarningPopup : Component
+{
+    public UITextField? tfText, tfYes, tfNo;
+    public UIButton? btYes, btNo;
+
+    void OnShow()
+    {
+        tfText?.Show(LocalizationsManager.GetLocaleString("delete_data_confirm"));
+        tfYes?.Show(LocalizationsManager.GetLocaleString("yes"));
+        tfNo?.Show(LocalizationsManager.GetLocaleString("no"));
+        // It takes the touches that go past the dialog.
+        if (Owner.Child("BlockButton")?.Get<UIButton>() is { } block) block.inputLayer = 10;
+    }
+
+    public void FreeTargetsFromEvents()
+    {
+        btYes?.onReleaseEvent.RemoveAllTargets();
+        btNo?.onReleaseEvent.RemoveAllTargets();
+    }
+
+    public void Signal_OnConfirmClearData()
+    {
+        var manager = UIManager.Instance;
+        manager?.RemovePopupFromStack("OptionsPopup");
+        manager?.RemovePopupFromStack("PausePopup");
+        Signal_OnCancel();
+        DataManager.Clear();
+        WorldGame.Instance?.WyrmbinderDB?.SaveToCloud();
+    }
+
+    public void Signal_OnCancel()
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        FreeTargetsFromEvents();
+        if (Get<UIPopup>() is { } window) UIManager.Instance?.RemovePopupFromStack(window);
+    }
+}
