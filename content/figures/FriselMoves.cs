@@ -3,7 +3,7 @@ using Engine;
 namespace Content;
 
 /// <summary>How the great beast moves: slowly, until it doesn't.</summary>
-public static class FriselMoves
+public static partial class FriselMoves
 {
     /// <summary>Heavy breath, knuckles that open and close, and eyes that never leave you.</summary>
     public static readonly Clip Idle = new("Idle", length: 4.4f, loops: true)

@@ -104,7 +104,7 @@ public static class Human
         ["legL"] = new(0, -20, -9), ["legR"] = new(0, 20, 9), ["cloth"] = new(4, 0, 0),
     };
 
-    static Key Ready(float at, float sink) => new(at)
+    internal static Key Ready(float at, float sink) => new(at)
     {
         Shift = new(0, -0.035f - 0.014f * sink, 0), ["hips"] = new(3, 22, 0), ["spine"] = new(5 + sink, -4, 0), ["chest"] = new(5 + 2 * sink, -6, 0), ["neck"] = new(-4, -6, 0), ["head"] = new(-7 - 2 * sink, -8, 0),
         ["armL"] = new(-48 + 2 * sink, 18, -4), ["foreL"] = new(-62 - 2 * sink, 10, 0), ["handL"] = new(0, 0, 0),

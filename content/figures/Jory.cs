@@ -22,6 +22,10 @@ public static class Jory
         Hair(s);
     });
 
+    // Where a cut begins and ends in the picture.
+    static readonly (float, float) left = (-1, 0), right = (1, 0), high = (0, 1), low = (0, -1),
+        highLeft = (-0.8f, 0.8f), highRight = (0.8f, 0.8f), lowLeft = (-0.8f, -0.8f), lowRight = (0.8f, -0.8f);
+
     static readonly AnimatorStates moves = new()
     {
         ["Pla_idle"] = Human.Idle,
@@ -29,6 +33,57 @@ public static class Jory
         ["Pla_walk"] = Human.Walk,
         ["Pla_run"] = Human.Run,
         ["Pla_strike"] = new(Human.Strike) { Then = "Pla_guard" },
+        ["Pla_idle_simple"] = Human.Idle,
+        ["Pla_happy_raise_sword"] = new(Swordplay.Cheer) { Then = "Pla_idle_simple" },
+        ["Pla_drawSword"] = Swordplay.Draw,
+
+        ["Pla_idle_fight"] = Swordplay.Stance,
+        ["Pla_attack_leftToRight"] = Swordplay.Cut("LeftToRight", left, right),
+        ["Pla_attack_leftToRight_return"] = Swordplay.Recover("FromRight", right),
+        ["Pla_attack_rightToLeft"] = Swordplay.Cut("RightToLeft", right, left),
+        ["Pla_attack_rightToLeft_return"] = Swordplay.Recover("FromLeft", left),
+        ["Pla_attack_leftToUp"] = Swordplay.Cut("LeftToUp", lowLeft, highRight),
+        ["Pla_attack_leftToUp_return"] = Swordplay.Recover("FromHighRight", highRight),
+        ["Pla_attack_rightToDown"] = Swordplay.Cut("RightToDown", highRight, lowLeft),
+        ["Pla_attack_rightToDown_return"] = Swordplay.Recover("FromLowLeft", lowLeft),
+        ["Pla_attack_leftToDown"] = Swordplay.Cut("LeftToDown", highLeft, lowRight),
+        ["Pla_attack_leftToDown_return"] = Swordplay.Recover("FromLowRight", lowRight),
+        ["Pla_attack_rightToUp"] = Swordplay.Cut("RightToUp", lowRight, highLeft),
+        ["Pla_attack_rightToUp_return"] = Swordplay.Recover("FromHighLeft", highLeft),
+        ["Pla_attack_downUp"] = Swordplay.Cut("DownUp", low, high),
+        ["Pla_attack_downUp_return"] = Swordplay.Recover("FromHigh", high),
+        ["Pla_attack_UpDown"] = Swordplay.Cut("UpDown", high, low),
+        ["Pla_attack_UpDown_return"] = Swordplay.Recover("FromLow", low),
+        ["Pla_powerAttack_charge"] = Swordplay.PowerCharge,
+        ["Pla_powerAttack_loop"] = Swordplay.PowerHold,
+        ["Pla_powerAttack_attack"] = Swordplay.PowerStrike,
+        ["Pla_powerAttack_return"] = Swordplay.PowerRecover,
+        ["Pla_beingBlocked"] = Swordplay.Recoil,
+
+        ["Pla_block_start"] = Defence.BlockStart,
+        ["Pla_block_loop"] = Defence.BlockLoop,
+        ["Pla_block_end"] = Defence.BlockEnd,
+        ["Pla_evade_left_start"] = Defence.EvadeLeftStart,
+        ["Pla_evade_left_loop"] = Defence.EvadeLeftLoop,
+        ["Pla_evade_left_end"] = Defence.EvadeLeftEnd,
+        ["Pla_evade_right_start"] = Defence.EvadeRightStart,
+        ["Pla_evade_right_loop"] = Defence.EvadeRightLoop,
+        ["Pla_evade_right_end"] = Defence.EvadeRightEnd,
+
+        ["Pla_hit_center"] = Defence.Hit,
+        ["Pla_hit_center_return"] = Defence.HitEnd,
+        ["Pla_hit_left"] = Defence.HitLeft,
+        ["Pla_hit_left_return"] = Defence.HitLeftEnd,
+        ["Pla_hit_right"] = Defence.HitRight,
+        ["Pla_hit_right_return"] = Defence.HitRightEnd,
+        ["Pla_hit_leftleft"] = Defence.CaughtLeft,
+        ["Pla_hit_leftleft_return"] = Defence.CaughtLeftEnd,
+        ["Pla_hit_rightright"] = Defence.CaughtRight,
+        ["Pla_hit_rightright_return"] = Defence.CaughtRightEnd,
+        ["Pla_hit_heavy"] = Defence.Fall,
+        ["Pla_hit_heavy_return"] = Defence.StandUp,
+        ["Pla_hit_block"] = Defence.BlockHit,
+        ["Pla_hit_block_return"] = Defence.BlockHitEnd,
     };
 
     /// <summary>Jory with his sword and shield in hand.</summary>

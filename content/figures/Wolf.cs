@@ -21,7 +21,34 @@ public static class Wolf
     {
         ["Wolf_idle"] = WolfMoves.Idle,
         ["Wolf_run"] = WolfMoves.Run,
+        ["Wolf_walk"] = WolfMoves.Walk,
         ["Wolf_bite"] = new(WolfMoves.Bite) { Then = "Wolf_idle" },
+
+        ["Wolf_idle_fight"] = WolfFight.Stance,
+        ["Wolf_bite_charge"] = WolfFight.BiteCharge,
+        ["Wolf_bite_attack"] = WolfFight.Bite,
+        ["Wolf_bite_return"] = WolfFight.BiteReturn,
+        // Sweeps are named after the side on which the one before it is safe.
+        ["Wolf_sweepL_charge"] = WolfFight.SweepCharge,
+        ["Wolf_sweepL_attack"] = WolfFight.Sweep,
+        ["Wolf_sweepL_return"] = WolfFight.SweepReturn,
+        ["Wolf_sweepR_charge"] = WolfFight.SweepCharge.Mirrored("SweepFromLeftCharge"),
+        ["Wolf_sweepR_attack"] = WolfFight.Sweep.Mirrored("SweepFromLeft"),
+        ["Wolf_sweepR_return"] = WolfFight.SweepReturn.Mirrored("SweepFromLeftReturn"),
+        ["Wolf_slam_charge"] = WolfFight.SlamCharge,
+        ["Wolf_slam_attack"] = WolfFight.Slam,
+        ["Wolf_slam_return"] = WolfFight.SlamReturn,
+        ["Wolf_being_blocked"] = WolfFight.Blocked,
+        ["Wolf_block_start"] = WolfFight.GuardStart,
+        ["Wolf_block_loop"] = WolfFight.GuardLoop,
+        ["Wolf_block_end"] = WolfFight.GuardEnd,
+        ["Wolf_stun"] = WolfFight.Stunned,
+        ["Wolf_hit_left"] = WolfFight.HitLeft,
+        ["Wolf_hit_left_return"] = WolfFight.HitLeftEnd,
+        ["Wolf_hit_right"] = WolfFight.HitRight,
+        ["Wolf_hit_right_return"] = WolfFight.HitRightEnd,
+        ["Wolf_roar"] = WolfFight.Roar,
+        ["Wolf_death"] = WolfFight.Death,
     };
 
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)

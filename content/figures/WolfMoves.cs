@@ -15,6 +15,14 @@ public static class WolfMoves
         new Key(4.5f) { Shift = new(0, -0.012f, 0), ["neck"] = new(16, 0, 0), ["head"] = new(-8, 0, 0), ["jaw"] = new(0, 0, 0), ["tail"] = new(4, 0, 0), ["tailTip"] = new(0, 0, 0), ["legL"] = new(3, 0, 0), ["shinL"] = new(-4, 0, 0), ["footL"] = new(2, 0, 0) },
     };
 
+    /// <summary>On four paws, one at a time, with its nose to the ground.</summary>
+    public static readonly Clip Walk = new("Walk", length: 1, loops: true)
+    {
+        Pace(0, 1),
+        Pace(0.5f, -1),
+        Pace(1, 1),
+    };
+
     /// <summary>A gallop: gathered, flung forward from the hind legs, stretched, caught on the forelegs.</summary>
     public static readonly Clip Run = new("Run", length: 0.52f, loops: true)
     {
@@ -59,6 +67,14 @@ public static class WolfMoves
         new Key(0.54f, Ease.Out) { ["neck"] = new(20, 0, 0), ["head"] = new(4, 10, -12), ["jaw"] = new(0, 0, 0) },
         new Key(0.66f) { ["neck"] = new(18, 0, 0), ["head"] = new(0, -12, 10), ["jaw"] = new(0, 0, 0) },
         new Key(1.1f),
+    };
+
+    // The diagonal pairs of legs take turns.
+    static Key Pace(float at, float x) => new(at)
+    {
+        Shift = new(0, -0.03f, 0), ["hips"] = new(0, 3 * x, 0), ["chest"] = new(2, -4 * x, 0), ["neck"] = new(26, 3 * x, 0), ["head"] = new(-20, 0, 0), ["tail"] = new(14, 10 * x, 0),
+        ["armL"] = new(-4 - 20 * x, 0, 0), ["foreL"] = new(12, 0, 0), ["handL"] = new(0, 0, 0), ["armR"] = new(-4 + 20 * x, 0, 0), ["foreR"] = new(12, 0, 0), ["handR"] = new(0, 0, 0),
+        ["legL"] = new(4 + 20 * x, 0, 0), ["shinL"] = new(6, 0, 0), ["footL"] = new(-4, 0, 0), ["legR"] = new(4 - 20 * x, 0, 0), ["shinR"] = new(6, 0, 0), ["footR"] = new(-4, 0, 0),
     };
 
     static Key Gathered(float at) => new(at)

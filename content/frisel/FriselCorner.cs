@@ -25,7 +25,7 @@ public static class FriselCorner
             new Camera { FieldOfView = 44 },
             new Listener(),
             Weather.Snowfall(),
-            new CirclingCamera { Middle = FriselLand.At(0.35f, -0.4f) + new Vector3(0, 1.75f, 0), Distance = 6.9f, Height = 1.05f, Yaw = -42, Sweep = 20 },
+            new CirclingCamera { Middle = FriselLand.At(0.35f, -0.4f) + new Vector3(0, 1.75f, 0), Distance = 8.3f, Height = 1.25f, Yaw = 64 },
         },
 
         new("Sounds")
@@ -36,24 +36,24 @@ public static class FriselCorner
 
         new("Things")
         {
-            Thing(SlopeThings.Signpost, -4.2f, 2.1f, 130),
-            Thing(SlopeThings.Fence, 3.2f, 9.4f, 10),
+            Thing(SlopeThings.Signpost, -6.9f, 8.9f, 150),
+            Thing(SlopeThings.Fence, 2.4f, 10.8f, 10),
             Thing(SlopeThings.FallenLog, 5.9f, 1.4f, 140),
-            Thing(Rocks.Boulder, 5.4f, 5.4f, 30, 1.2f),
+            Thing(Rocks.Boulder, 5.5f, 9.6f, 30, 1.2f),
             Thing(Rocks.Stone, 4.1f, 3.6f, 80),
             Thing(Rocks.Stone, -3.6f, -0.6f, 10, 0.8f),
             Thing(Rocks.Stone, 3.6f, -1.6f, 10, 0.5f),
             Thing(Rocks.Crag, -5.5f, 12, 40, 1.2f),
             Thing(Rocks.IceCrystals, 3.4f, 4.4f, 0, 0.9f),
-            Thing(Rocks.IceCrystals, 4.2f, 8.4f, 120, 1.5f),
-            Thing(Rocks.IceCrystals, -0.8f, 7.5f, 60, 0.9f),
+            Thing(Rocks.IceCrystals, 7.6f, 9.2f, 120, 1.5f),
+            Thing(Rocks.IceCrystals, -2.4f, 10.9f, 60, 0.9f),
             Thing(Firs.Seedling, 5.3f, -0.9f, 0, 0.9f),
             Thing(Firs.Seedling, -4.6f, -3.6f, 70),
-            Thing(Firs.Young, 6.9f, 3.9f, 200, 1.1f),
-            Thing(Firs.Young, -5.9f, -1.9f, 30),
-            Thing(Firs.Tall, 8.8f, 6.8f, 10, 1.1f),
-            Thing(Firs.Tall, -8.6f, -1.9f, 100, 1.2f),
-            Thing(Firs.Broad, -6.3f, -4.6f, 0),
+            Thing(Firs.Young, 9.6f, 7.6f, 200, 1.1f),
+            Thing(Firs.Young, -9.8f, -5.8f, 30),
+            Thing(Firs.Tall, 11.6f, 6.4f, 10, 1.1f),
+            Thing(Firs.Tall, -11.6f, -1.9f, 100, 1.2f),
+            Thing(Firs.Broad, -9.4f, -8.8f, 0),
         },
         new("Woods") { Woods() },
     ];
@@ -66,7 +66,7 @@ public static class FriselCorner
         var random = new Random(17);
         for (var i = 0; i < 150; i++)
         {
-            var (angle, away) = (random.NextSingle() * MathF.Tau, 11 + 55 * MathF.Pow(random.NextSingle(), 1.4f));
+            var (angle, away) = (random.NextSingle() * MathF.Tau, 12 + 54 * MathF.Pow(random.NextSingle(), 1.4f));
             var (x, z) = (MathF.Sin(angle) * away, MathF.Cos(angle) * away);
             var isInTheLight = x * toSun.X + z * toSun.Z > 0 && MathF.Abs(x * toSun.Z - z * toSun.X) < 5 && away < 30;
             if (!isInTheLight && MathF.Sin(x * 0.21f + 1) * MathF.Cos(z * 0.19f) > -0.35f)

@@ -34,6 +34,11 @@ public static class Frames
     public static readonly Portrait Fill = new("bar-fill", s => s.Limb("root", new(-3, 0, 0), new(3, 0, 0), 1.15f, 1.15f, 0xF4F4F4).Squashed(1, 1, 0.5f).Hard().Shining(0.2f))
     { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (32, 96), ShownAt = 20 };
 
+    /// <summary>What one holds to move a list.</summary>
+    public static readonly Portrait Grip = new("grip", s => s.Limb("root", new(0, -1, 0), new(0, 1, 0), 0.9f, 0.9f, gold).Squashed(1, 1, 0.5f).Hard().Shining(0.4f))
+    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 4, Pixels = (48, 96), ShownAt = 28 };
+    public static readonly Area GripCore = new(0, 44, 48, 8);
+
     static Portrait Disc(string name, Colour face) => new(name, s =>
     {
         s.Ball("root", new(0, 0, 0.1f), 0.98f, gold).Squashed(1, 1, 0.3f).Hard().Shining(0.4f);

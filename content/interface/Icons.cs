@@ -73,6 +73,16 @@ public static class Icons
         s.Box("root", new(0, 1.1f, 0), new(1, 0.5f, 1), 0, 0x8DEBFF).Carving().Hard();
     });
 
+    /// <summary>For what is to be hit at once.</summary>
+    public static readonly Portrait Target = Sign("target", s =>
+    {
+        s.Ring("root", default, 0.6f, 0.13f, cream).Turned(90, 0, 0).Hard();
+        s.Ball("root", default, 0.24f, 0xE8573F).Hard().Shining();
+    });
+
+    /// <summary>A flash around a button.</summary>
+    public static readonly Portrait Ring = Sign("ring", s => s.Ring("root", default, 0.85f, 0.07f, 0xFFF6D8).Turned(90, 0, 0).Hard().Glowing(1));
+
     static Portrait Arrow(string name, float to) => Sign(name, s =>
     {
         s.Limb("root", new(-0.55f * to, 0, 0), new(0.5f * to, 0, 0), 0.17f, 0.17f, cream).Soft(0.06f);

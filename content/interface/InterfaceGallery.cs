@@ -1,85 +1,129 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Every part of the interface in every state, for those who make it.</summary>
+/// <summary>Every part of the interface in every state, for those who make it. Some can be tried: a dialog, a list, a flyer.</summary>
 public static class InterfaceGallery
 {
-    public static IEnumerable<SceneObject> Build()
-    {
-        var gallery = new SceneObject("UIManager")
+    public static IEnumerable<SceneObject> Build() =>
+    [
+        new("GameAudioManager") { new GameAudioManager { AUDIO_SOURCES = 8, GenericAudioClips = [InterfaceSounds.Click] } },
+        WorldInterface.Build(new SceneObject("Gallery")
         {
-            new UIManager { uiLayers = Layers.Mask(Layers.Interface), pixelsPerUnit = 100, maxDepth = 20 },
-            new SceneObject("Gallery", at: new(0, 0, 3))
+            new UIPage { showOnAwake = true }, new GalleryGuide(),
+            new SceneObject("Backdrop", at: new(0, 0, 1), scale: new(20, 6.4f, 1)) { new SpriteView(Sprite.White) { Colour = 0x8FA3C4 } },
+            RoundButtons(), WideButtons(), Counters(), Papers(), Rows(),
+        }),
+    ];
+
+    static SceneObject RoundButtons() => new("Round buttons", at: new(-3.55f, 2.55f, 0))
+    {
+        InState(UIButton.StateType.Normal, b => Skin.RoundButton("Attack", new(0, 0, 0), Icons.Sword, 1.15f, isRed: true, b)),
+        InState(UIButton.StateType.Pressed, b => Skin.RoundButton("Attack", new(1.2f, 0, 0), Icons.Sword, 1.15f, isRed: true, b)),
+        InState(UIButton.StateType.Disabled, b => Skin.RoundButton("Attack", new(2.4f, 0, 0), Icons.Sword, 1.15f, isRed: true, b)),
+        InState(UIButton.StateType.Normal, b => Skin.RoundButton("Shield", new(0, -1.12f, 0), Icons.Shield, button: b)),
+        InState(UIButton.StateType.Pressed, b => Skin.RoundButton("Shield", new(1.2f, -1.12f, 0), Icons.Shield, button: b)),
+        InState(UIButton.StateType.Disabled, b => Skin.RoundButton("Shield", new(2.4f, -1.12f, 0), Icons.Shield, button: b)),
+        Skin.RoundButton("Left", new(-0.15f, -2.08f, 0), Icons.Left, 0.75f),
+        Skin.RoundButton("Right", new(0.65f, -2.08f, 0), Icons.Right, 0.75f),
+        Skin.RoundButton("Potion", new(1.4f, -2.08f, 0), Icons.Potion, 0.65f),
+        Skin.RoundButton("Pause", new(2.08f, -2.08f, 0), Icons.Pause, 0.58f),
+        Skin.RoundButton("Close", new(2.65f, -2.08f, 0), Icons.Close, 0.5f),
+        Skin.RoundButton("Plus", new(3.12f, -2.08f, 0), Icons.Plus, 0.38f),
+    };
+
+    static SceneObject WideButtons() => new("Wide buttons", at: new(-3.15f, -0.25f, 0))
+    {
+        InState(UIButton.StateType.Normal, b => Skin.WideButton("Yes", default, Skin.Text("Continue", 1.5f), 1.8f, b)),
+        InState(UIButton.StateType.Pressed, b => Skin.WideButton("Yes", new(1.9f, 0, 0), Skin.Text("Continue", 1.5f), 1.8f, b)),
+        InState(UIButton.StateType.Disabled, b => Skin.WideButton("Yes", new(0, -0.62f, 0), Skin.Text("Continue", 1.5f), 1.8f, b)),
+        // The text makes way for its box.
+        Skin.WideButton("Long", new(1.9f, -0.62f, 0), Skin.Text("Wiederherstellungszauber", 1.5f), 1.8f),
+    };
+
+    static SceneObject Counters() => new("Counters", at: new(-3.5f, -1.55f, 0))
+    {
+        Skin.Counter("Potions", default, Icons.Potion, Skin.Number("12")),
+        Skin.Counter("Gold", new(1.25f, 0, 0), Icons.Coin, Skin.Number("99999", colour: 0xFFE08A, width: 0.75f)),
+        Skin.Counter("Gems", new(2.5f, 0, 0), Icons.Gem, Skin.Number("8", colour: 0x9EEBFF)),
+        Full(0.74f, b => Skin.Bar("Health", new(0.95f, -0.4f, 0), 3, 0x4FC46F, b)),
+        Full(0.4f, b => Skin.Bar("Beast", new(0.2f, -0.75f, 0), 1.5f, 0xE85A4A, b)),
+        Full(0, b => Skin.Bar("Empty", new(1.95f, -0.75f, 0), 1, 0xE3B75A, b)),
+        new SceneObject("Combo", at: new(3.3f, -0.5f, 0)) { Skin.Number("7", Skin.Huge, Skin.Gold) },
+    };
+
+    static SceneObject Papers() => new("Papers", at: new(2.3f, 1.75f, 0))
+    {
+        Skin.Panel("Panel", default, 3.6f, 2.6f),
+        Skin.Panel("Parchment", new(0, -0.3f, Skin.Above), 3.2f, 1.7f, isParchment: true),
+        new SceneObject("Title", at: new(0, 0.9f, Skin.Above)) { Skin.Number("Quests", Skin.Title, Skin.Gold, width: 3) },
+        new SceneObject("Text", at: new(0, -0.3f, 2 * Skin.Above))
+        {
+            Skin.Text("A beast draws breath before it strikes. Watch its shoulders, and raise your shield at the last moment.", 2.9f, 22, Skin.Ink, 1.4f, wraps: true),
+        },
+    };
+
+    static SceneObject Rows()
+    {
+        var list = new SceneObject("List", at: new(2.15f, -0.5f, Skin.Above))
+        {
+            new UIScroller { ScrollArea = new(-1.6f, -2.1f, 3.2f, 2.1f), xDragSets = UIScroller.DragActions.Locked, yDragSets = UIScroller.DragActions.Free },
+        };
+        for (var i = 0; i < 8; i++)
+            list.Add(Skin.WideButton($"Row{i}", new(0, -0.35f - i * 0.65f, 0), Skin.Text($"Row {i + 1}", 2.6f), 3));
+        return new("Rows")
+        {
+            Skin.Panel("Panel", new(2.3f, -1.55f, 0), 3.6f, 2.3f), list,
+            new SceneObject("Bar", at: new(0, 0, 2 * Skin.Above))
             {
-                new SceneObject("Backdrop", at: new(0, 0, 1), scale: new(20, 6.4f, 1)) { new SpriteView(Sprite.White) { Colour = 0x8FA3C4 } },
-                RoundButtons(), TextButtons(), Counters(), Papers(),
+                new UINineSlice { sprite = Frames.Grip, coreRect = Frames.GripCore, width = 0.14f },
+                new UIScrollBar { scroller = list.Get<UIScroller>(), minHeight = 0.4f, draggable = true },
             },
         };
-        gallery.SetLayerBelow(Layers.Interface);
-        return [gallery];
     }
-
-    static SceneObject RoundButtons() => new("Round buttons", at: new(-3.4f, 2.45f, 0))
-    {
-        InState(UIButton.StateType.Normal, b => Skin.RoundButton("Attack", new(0, 0, 0), Icons.Sword, 1.2f, isRed: true, b)),
-        InState(UIButton.StateType.Pressed, b => Skin.RoundButton("Attack", new(1.3f, 0, 0), Icons.Sword, 1.2f, isRed: true, b)),
-        InState(UIButton.StateType.Disabled, b => Skin.RoundButton("Attack", new(2.6f, 0, 0), Icons.Sword, 1.2f, isRed: true, b)),
-        InState(UIButton.StateType.Normal, b => Skin.RoundButton("Shield", new(0, -1.2f, 0), Icons.Shield, button: b)),
-        InState(UIButton.StateType.Pressed, b => Skin.RoundButton("Shield", new(1.3f, -1.2f, 0), Icons.Shield, button: b)),
-        InState(UIButton.StateType.Disabled, b => Skin.RoundButton("Shield", new(2.6f, -1.2f, 0), Icons.Shield, button: b)),
-        Skin.RoundButton("Left", new(-0.1f, -2.2f, 0), Icons.Left, 0.8f),
-        Skin.RoundButton("Right", new(0.8f, -2.2f, 0), Icons.Right, 0.8f),
-        Skin.RoundButton("Potion", new(1.65f, -2.2f, 0), Icons.Potion, 0.7f),
-        Skin.RoundButton("Pause", new(2.4f, -2.2f, 0), Icons.Pause, 0.6f),
-        Skin.RoundButton("Close", new(3.05f, -2.2f, 0), Icons.Close, 0.5f),
-        Skin.RoundButton("Plus", new(3.55f, -2.2f, 0), Icons.Plus, 0.4f),
-    };
-
-    static SceneObject TextButtons() => new("Text buttons", at: new(-3, -0.7f, 0))
-    {
-        InState(UIButton.StateType.Normal, b => Skin.TextButton("Yes", default, "Yes", button: b)),
-        InState(UIButton.StateType.Pressed, b => Skin.TextButton("Yes", new(2.15f, 0, 0), "Yes", button: b)),
-        InState(UIButton.StateType.Disabled, b => Skin.TextButton("Yes", new(0, -0.65f, 0), "Yes", button: b)),
-    };
-
-    static SceneObject Counters() => new("Counters", at: new(-3.4f, -2, 0))
-    {
-        Skin.Counter("Potions", default, Icons.Potion, "12", Colour.White),
-        Skin.Counter("Gold", new(1.25f, 0, 0), Icons.Coin, "340", 0xFFE08A),
-        Skin.Counter("Gems", new(2.5f, 0, 0), Icons.Gem, "8", 0x9EEBFF),
-        Skin.Bar("Health", new(0.95f, -0.45f, 0), 3, 0.74f, 0x4FC46F),
-        Skin.Bar("Beast", new(0.2f, -0.8f, 0), 1.5f, 0.4f, 0xE85A4A),
-        Skin.Bar("Empty", new(1.95f, -0.8f, 0), 1, 0, 0xE3B75A),
-    };
-
-    static SceneObject Papers() => new("Papers", at: new(2.4f, 1.1f, 0))
-    {
-        Skin.Panel("Panel", new(0, 0.4f, 0), 3.4f, 2.8f),
-        Skin.Panel("Parchment", new(0, 0, -0.02f), 3, 1.6f, isParchment: true),
-        Skin.Label("Quests", 0.34f, 0xFFD45E, y: 1.25f),
-        Skin.Panel("Small", new(-1.4f, -1.5f, 0), 0.5f, 0.5f),
-        Skin.Panel("Wide", new(0.5f, -1.5f, 0), 2.4f, 0.5f, isParchment: true),
-    };
 
     /// <summary>A button that is left in a state which it else has only for a moment.</summary>
     static SceneObject InState(UIButton.StateType state, Func<UIButton, SceneObject> build)
     {
         var button = new UIButton();
         var owner = build(button);
-        owner.Add(new Shown { Button = button, State = state });
+        owner.Add(new Begin { With = () => button.State = state });
         return owner;
     }
 
-    sealed class Shown : Component
+    static SceneObject Full(float share, Func<UIBar, SceneObject> build)
     {
-        public UIButton? Button;
-        public UIButton.StateType State;
+        var bar = new UIBar();
+        var owner = build(bar);
+        owner.Add(new Begin { With = () => bar.Init(share, 1) });
+        return owner;
+    }
 
-        protected override void WhenStarted()
+    sealed class Begin : Component
+    {
+        public Action? With;
+        protected override void WhenStarted() => With?.Invoke();
+    }
+
+    /// <summary>Lets the parts be seen that come only when they are called.</summary>
+    sealed class GalleryGuide : Component
+    {
+        protected override void EachFrame()
         {
-            if (Button != null) Button.State = State;
+            if (UIRoot.Instance is not { } root) return;
+            if (Keyboard.One.WentDown && root.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is { } confirm)
+                confirm.Setup("Rest here until the morning? The night is cold, and the beast is near.", Item.ItemID.Gold, 50, "OnRest", "OnLeave", Owner);
+            if (Keyboard.Two.WentDown && root.OpenPopup("NoticePopup")?.Get<UINoticePopup>() is { } notice)
+                notice.SetupHard("Well done!", "The way to the frozen lake is open now.", "Continue", null);
+            if (Keyboard.Three.WentDown) UIManager.Instance?.PushPopup("WarningPopup");
+            if (Keyboard.Four.WentDown) root.LaunchFightFeedbackFlyer("Perfect block!", bad: false);
+            if (Keyboard.Five.WentDown) root.LaunchLocationFlyer("The Frozen Lake", new(0, 1.5f, 0));
+            if (Keyboard.Six.WentDown) root.LaunchBlinkFlyer(new(0, -1, 0), 0.4f, 0.2f, 4, 1, -0.05f, 3);
         }
+
+        void OnRest(SceneObject popup) => UIRoot.Instance?.ClosePopup(popup);
+        void OnLeave(SceneObject popup) { }
     }
 }

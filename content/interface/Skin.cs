@@ -5,15 +5,20 @@ using Wyrmbinder;
 namespace Content;
 
 /// <summary>
-/// Puts the parts of the interface together, so that all pages look like one family. Sizes are in units: the screen is 6.4 high.
-/// What is nearer covers what is behind it, so each thing lies a little in front of what carries it.
+/// Puts the parts of the interface together, so that all pages look like one family. Sizes are in units: the screen is 6.4 high
+/// and, where it is narrowest, 8.5 wide. What is nearer covers what is behind it, so each thing lies a little in front of what
+/// carries it.
 /// </summary>
 public static class Skin
 {
     /// <summary>The step from one thing to what lies on it.</summary>
-    const float Above = -0.01f;
+    public const float Above = -0.01f;
 
+    public static readonly Colour Cream = 0xFFF3D0, Gold = 0xFFD45E, Ink = 0x4A3320;
     static readonly Colour tired = new(0.45f, 0.47f, 0.52f, 0.85f);
+
+    /// <summary>Numbers and titles that are read over the world.</summary>
+    public static readonly UIBitmapFont Numbers = new() { Size = 0.24f }, Title = new() { Size = 0.42f }, Huge = new() { Size = 0.9f };
 
     /// <summary>A big round button. Pressed, it sinks, brightens and clicks.</summary>
     public static SceneObject RoundButton(string name, Vector3 at, SpriteName sign, float size = 1, bool isRed = false, UIButton? button = null)
@@ -28,33 +33,43 @@ public static class Skin
             Look(plain, Colour.White), Look(isRed ? Frames.LitRedButton : Frames.LitButton, Colour.White, 0.93f, 0.03f), Look(plain, tired));
     }
 
-    /// <summary>A wide button with a word on it.</summary>
-    public static SceneObject TextButton(string name, Vector3 at, string text, float width = 2, UIButton? button = null)
+    /// <summary>A wide button, for whatever is put on it.</summary>
+    public static SceneObject WideButton(string name, Vector3 at, float width = 2, UIButton? button = null)
     {
-        SceneObject Look(SpriteName plate, Colour colour, float scale = 1, float sunk = 0) => new("Look", at: new(0, -sunk, 0), scale: new(scale))
-        {
-            Plate(plate, width, colour),
-            Label(text, 0.26f, colour * (Colour)0xFFF3D0),
-        };
+        SceneObject Look(SpriteName plate, Colour colour, float scale = 1) => new("Look", scale: new(scale)) { Plate(plate, width, colour) };
         return Button(name, at, new(width, 0.56f), button,
-            Look(Frames.Plate, Colour.White), Look(Frames.LitPlate, Colour.White, 0.96f, 0.02f), Look(Frames.Plate, tired));
+            Look(Frames.Plate, Colour.White), Look(Frames.LitPlate, Colour.White, 0.96f), Look(Frames.Plate, tired));
+    }
+
+    /// <summary>A wide button with a text, which takes the colour of its state.</summary>
+    public static SceneObject WideButton(string name, Vector3 at, UITextField text, float width = 2, UIButton? button = null)
+    {
+        var wide = WideButton(name, at, width, button);
+        wide.Add(new SceneObject("Text", at: new(0, 0, 2 * Above)) { text });
+        wide.Add(new UIButtonTextColor { normal = Cream, onHover = Cream, onPressed = Colour.White, disabled = 0x8A8778 });
+        return wide;
     }
 
     static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled)
     {
         button ??= new();
         (button.normal, button.onHover, button.onPressed, button.disabled) = (plain, plain, pressed, disabled);
-        var owner = new SceneObject(name, at)
-        {
-            new FlatCollider { Size = size },
-            new AudioSource { Clip = InterfaceSounds.Click, Volume = 0.6f, Pitch = 0.9f },
-            plain, pressed, disabled,
-        };
-        button.onPressedEvent.Add(owner, nameof(AudioSource.Play));
-        // Last, so that all it shows is there when it is created.
-        owner.Add(button);
-        return owner;
+        return new(name, at) { new FlatCollider { Size = size }, plain, pressed, disabled, button, new UIButtonSound() };
     }
+
+    /// <summary>A text around its middle. It gets smaller rather than leave its box.</summary>
+    /// <param name="pixels">The height of the font on a screen that is 640 high.</param>
+    public static UITextField Text(string text, float width, int pixels = 26, Colour? colour = null, float height = 0.4f, bool wraps = false) => new()
+    {
+        text = text, color = colour ?? Cream, size = pixels * 2, scaleToFit = true, wordWrap = wraps,
+        width = width, height = height, pivot = new(width / 2, height / 2), alignment = TextAnchor.MiddleCentre,
+    };
+
+    public static UIBitmapTextField Number(string text, UIBitmapFont? font = null, Colour? colour = null, float width = 1, TextAnchor alignment = TextAnchor.MiddleCentre) => new()
+    {
+        text = text, font = font ?? Numbers, color = colour ?? Colour.White, alignment = alignment, scaleToFit = true,
+        width = width, height = 1, pivot = new(width / 2, 0.5f),
+    };
 
     /// <summary>A panel around its middle: dark blue, or parchment for what is to be read.</summary>
     public static SceneObject Panel(string name, Vector3 at, float width, float height, bool isParchment = false) => new(name, at)
@@ -67,35 +82,31 @@ public static class Skin
     };
 
     /// <summary>A number of something, with its picture on the left.</summary>
-    public static SceneObject Counter(string name, Vector3 at, SpriteName thing, string number, Colour colour) => new(name, at)
+    public static SceneObject Counter(string name, Vector3 at, SpriteName thing, UIBitmapTextField number) => new(name, at)
     {
         Plate(Frames.Plate, 1.1f, Colour.White, 0.4f),
         new SceneObject("Thing", at: new(-0.42f, 0, Above), scale: new(0.55f)) { new SpriteView(thing) },
-        Label(number, 0.22f, colour, x: 0.12f),
+        new SceneObject("Number", at: new(0.14f, 0, Above)) { number },
     };
 
-    /// <summary>A bar that is full to some share.</summary>
-    public static SceneObject Bar(string name, Vector3 at, float width, float share, Colour colour)
+    /// <summary>A bar that grows to the right.</summary>
+    public static SceneObject Bar(string name, Vector3 at, float width, Colour colour, UIBar bar)
     {
         const float height = 0.26f, inside = 0.2f;
         var room = width - height + inside;
+        bar.Bar = new SceneObject("Fill", at: new(-room / 2, 0, -Above))
+        {
+            new UINineSlice { sprite = Frames.Fill, coreRect = Frames.FillCore, color = colour, width = room, height = inside, pivot = new(0, inside / 2) },
+        };
         return new(name, at)
         {
+            bar, bar.Bar,
             new UINineSlice { sprite = Frames.Bar, coreRect = Frames.BarCore, width = width, height = height, pivot = new(width / 2, height / 2) },
             new SceneObject("Trough", at: new(0, 0, -2 * Above), scale: new(room, inside, 1)) { new SpriteView(Sprite.White) { Colour = 0x10182B } },
-            new SceneObject("Fill", at: new(-room / 2, 0, -Above), scale: new(share, 1, 1))
-            {
-                new UINineSlice { sprite = Frames.Fill, coreRect = Frames.FillCore, color = colour, width = room, height = inside, pivot = new(0, inside / 2) },
-            },
         };
     }
 
-    public static SceneObject Label(string text, float size, Colour colour, float x = 0, float y = 0) => new("Label", at: new(x, y, 2 * Above))
-    {
-        new TextView(text) { Size = size, Anchor = TextAnchor.MiddleCentre, Colour = colour, Edge = 0.05f, EdgeShift = new(0, -0.05f) },
-    };
-
-    static SceneObject Plate(SpriteName sprite, float width, Colour colour, float height = 0.56f)
+    public static SceneObject Plate(SpriteName sprite, float width, Colour colour, float height = 0.56f)
     {
         // Its round ends grow with it.
         const float own = 0.48f;

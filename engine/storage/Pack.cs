@@ -7,9 +7,6 @@ public static class Pack
 {
     public const string FileName = "content.pack";
 
-    /// <summary>Where it lies: beside the program, unless a maker's tool says otherwise.</summary>
-    internal static string Folder { get; set; } = AppContext.BaseDirectory;
-
     static readonly Lock gate = new();
     static ZipArchive? archive;
     static bool missing;
@@ -54,7 +51,7 @@ public static class Pack
     static bool Open()
     {
         if (archive != null || missing) return archive != null;
-        var path = Path.Combine(Folder, FileName);
+        var path = Path.Combine(Folders.Game, FileName);
         try { archive = ZipFile.OpenRead(path); }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {

@@ -29,7 +29,7 @@ static class Studio
     {
         var states = make().GetBelow<Animator>(inactiveToo: true)?.States.Select(s => s.Name).ToArray() ?? [];
         Scenes.Register("Studio", () => Light().Concat(Enumerable.Range(0, Columns * Rows).SelectMany(i => Cell(i, make()))));
-        Game.Begin(new WindowHost { FramesPerSecond = 0 }, "Studio");
+        Game.Begin(new Window { FramesPerSecond = 0 }, "Studio");
         var animators = Scenes.FindAll<Animator>();
         Quality.Current = Quality.Steps[^1];
         for (var pass = -1; pass < states.Length; pass++)
@@ -77,14 +77,27 @@ static class Studio
 
     static IEnumerable<string> Scene(string name, string folder)
     {
-        Game.Begin(new WindowHost(), name);
+        Game.Begin(new Window(), name);
         for (var moment = 1; moment <= 3; moment++)
         {
             for (var end = Time.Real + 2; Time.Real < end;) Game.NextFrame();
             var path = Path.Combine(folder, $"{name}.{moment}.png");
+            Quality.Current = Quality.Steps[^1];
             Drawing.Save(path);
             yield return path;
         }
         Game.End();
+    }
+
+    /// <summary>A window whose game saves nothing where the player's own game is.</summary>
+    sealed class Window : WindowHost
+    {
+        public override string DataFolder { get; } = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
+
+        public override void Close()
+        {
+            base.Close();
+            Directory.Delete(DataFolder, recursive: true);
+        }
     }
 }

@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Reflection;
+using System.Runtime.InteropServices;
+using System.Runtime.Loader;
 using Engine;
 
 namespace Workshop;
@@ -13,14 +15,16 @@ static class Gallery
         while (!File.Exists(Path.Combine(root, "Wyrmbinder.slnx")))
             root = Path.GetDirectoryName(root) ?? throw new InvalidDataException("Start this from the project.");
 
-        // What was just written is what is to be seen.
-        var folder = AppContext.BaseDirectory.Replace("workshop", "content");
+        // What was just written is what is to be seen. The game's own folder has all that its scenes need.
+        var folder = AppContext.BaseDirectory.Replace("workshop", "desktop");
         var configuration = Path.GetFileName(Path.GetDirectoryName(folder.TrimEnd(Path.DirectorySeparatorChar)))!;
-        using (var build = Process.Start("dotnet", ["build", Path.Combine(root, "content"), "-c", configuration, "-v", "q", "--nologo", "-clp:ErrorsOnly"]))
+        using (var build = Process.Start("dotnet", ["build", Path.Combine(root, "desktop"), "-c", configuration, "-v", "q", "--nologo", "-clp:ErrorsOnly"]))
         {
             build.WaitForExit();
             if (build.ExitCode != 0) return build.ExitCode;
         }
+        AssemblyLoadContext.Default.ResolvingUnmanagedDll += (_, name) => NativeLibrary.TryLoad(
+            Path.Combine(folder, "runtimes", RuntimeInformation.RuntimeIdentifier, "native", $"lib{name}.so"), out var library) ? library : 0;
         var content = Descriptions.Load(Path.Combine(folder, "Content.dll"), Directory.GetFiles(folder, "*.dll"));
         var pictures = Directory.CreateDirectory(Path.Combine(root, "pictures")).FullName;
         foreach (var (name, draw) in Find(content))
@@ -33,7 +37,7 @@ static class Gallery
                 Console.WriteLine(path);
             }
         }
-        Pack.Folder = folder;
+        Folders.Game = folder;
         foreach (var (name, photograph) in Studio.Find(content))
             if (names.Contains(name))
                 foreach (var path in photograph(pictures)) Console.WriteLine(path);

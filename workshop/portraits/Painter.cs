@@ -9,7 +9,6 @@ namespace Workshop;
 /// </summary>
 sealed class Painter
 {
-    const int Samples = 3;
     static readonly Vector3 outline = new(0.08f, 0.07f, 0.12f);
     static readonly Vector3 sunlight = new(2.3f, 2, 1.6f), skylight = new(0.5f, 0.6f, 0.85f), groundlight = new(0.3f, 0.24f, 0.3f), rimlight = new(0.5f, 0.65f, 1);
 
@@ -57,8 +56,10 @@ sealed class Painter
 
     Picture Run()
     {
-        var seen = new Vector4[width * height];
-        Parallel.For(0, seen.Length, i => seen[i] = Look(i % width, i / width));
+        var first = new Vector4[width * height];
+        Parallel.For(0, first.Length, i => first[i] = Look(i, 1));
+        var seen = new Vector4[first.Length];
+        Parallel.For(0, seen.Length, i => seen[i] = IsPlain(first, i) ? first[i] : Look(i, 3));
         var picture = new Picture(width, height, new byte[seen.Length * 4]);
         Parallel.For(0, seen.Length, i =>
         {
@@ -73,17 +74,27 @@ sealed class Painter
     }
 
     /// <summary>The colour of a pixel, with the share of it that the clay covers worked in and in the last number.</summary>
-    Vector4 Look(int x, int y)
+    Vector4 Look(int pixel, int samples)
     {
         var sum = Vector4.Zero;
-        for (var i = 0; i < Samples * Samples; i++)
+        for (var i = 0; i < samples * samples; i++)
         {
-            var across = 2 * (x + (i % Samples + 0.5f) / Samples) - width;
-            var down = 2 * (y + (i / Samples + 0.5f) / Samples) - height;
+            var across = 2 * (pixel % width + (i % samples + 0.5f) / samples) - width;
+            var down = 2 * (pixel / width + (i / samples + 0.5f) / samples) - height;
             var from = middle + (right * across - up * down) * size / height - forward * far;
             if (clay.Meet(from, forward, 2 * far, 0.001f * size) is { } way) sum += new Vector4(Light(from + forward * way), 1);
         }
-        return sum / (Samples * Samples);
+        return sum / (samples * samples);
+    }
+
+    /// <summary>Whether a pixel looks like all its neighbours, so that one ray has seen enough.</summary>
+    bool IsPlain(Vector4[] seen, int pixel)
+    {
+        var (x, y) = (pixel % width, pixel / width);
+        for (var v = Math.Max(0, y - 1); v <= Math.Min(height - 1, y + 1); v++)
+            for (var u = Math.Max(0, x - 1); u <= Math.Min(width - 1, x + 1); u++)
+                if (Vector4.DistanceSquared(seen[v * width + u], seen[pixel]) > 0.002f) return false;
+        return true;
     }
 
     /// <summary>How dark the line around the clay is at a pixel.</summary>

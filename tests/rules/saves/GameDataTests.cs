@@ -158,7 +158,7 @@ public class GameDataTests : SavedWorldTest
         var healthy = GameData.CurrentHP;
         Assert.True(healthy > 0);
         fighter.SetHp(31, 120);
-        fighter.Owner.Send("OnSetShieldEnergy", 12);
+        fighter.OnSetShieldEnergy(12, 40);
         GameData.LastGateName = "";
         Game.End();
         Play("Frisel", () => Assert.Equal((31, 12, "TP_BaseCamp"), (GameData.CurrentHP, GameData.CurrentShieldEnergy, GameData.LastGateName)));

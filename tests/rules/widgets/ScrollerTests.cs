@@ -165,6 +165,30 @@ public class ScrollerTests : ToolkitTest
     }
 
     [Fact]
+    public void TwoFingersMoveTwoListsAndButtonsBesidesStayFree()
+    {
+        var (left, right) = (List(8), List(8));
+        (left.Owner.Position, right.Owner.Position) = (new(-2, 0, 0), new(2, 0, 0));
+        Button("shield", new(4, 0, 0));
+        Frames(1);
+        News();
+        var before = left.Offset.Y;
+        Press(-2, 0);
+        Press(2, 0, finger: 1);
+        for (var i = 1; i <= 5; i++)
+        {
+            Host.Input.Finger(0).Move(Pixel(-2, i * 0.2f));
+            Host.Input.Finger(1).Move(Pixel(2, i * -0.1f));
+            Frames(1);
+        }
+        Assert.Equal(before + 0.8f, left.Offset.Y, 1e-3f);
+        Assert.Equal(before - 0.3f, right.Offset.Y, 1e-3f);
+        Tap(4, 0, finger: 2);
+        Assert.Equal("shield pressed, shield released, shield out", News());
+        Assert.True(left.IsDragging && right.IsDragging);
+    }
+
+    [Fact]
     public void AListIsLetGoWhenNobodyListensToFingersOrItIsHidden()
     {
         var list = List(8);

@@ -39,8 +39,7 @@ public sealed class LoadingScreen : Component
         Write(TipTextStroke, tip);
         LoadingBar?.Init(0, 100);
         ConnectionTest();
-        if (WorldLoader.Get() is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
-        else Scenes.Load(LevelToLoad);
+        if (WorldLoader.Instance is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
     }
 
     public void ConnectionTest() => Start(nameof(TestConnection));
@@ -109,7 +108,7 @@ public sealed class LoadingScreen : Component
             return;
         }
         if (!wasInterrupted) return;
-        WorldLoader.Get()?.StopRoutines();
+        WorldLoader.Instance?.StopRoutines();
         UIStartPage.ChangedScene = false;
         Scenes.Load("loading");
         Owner.DestroyNow();

@@ -7,7 +7,7 @@ static class BuiltInTexts
 {
     public static string Read(string name)
     {
-        var path = Path.Combine(AppContext.BaseDirectory, "texts", name);
+        var path = Path.Combine(Folders.Game, "texts", name);
         try { return File.ReadAllText(path); }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -4,7 +4,10 @@ using static Wyrmbinder.MonsterSpawner;
 
 namespace Wyrmbinder;
 
-/// <summary>A battle: who fights, what the parts of it are, and what it pays. It runs from part to part until the beast falls.</summary>
+/// <summary>
+/// A battle: who fights, in which parts, and what it pays. It runs from slice to slice until the beast falls, and puts
+/// everything back for a rematch. It stands below the spawner where the beast waits.
+/// </summary>
 public sealed partial class BattleData : Component
 {
     /// <summary>A move in a sequence. Moves with the same number follow each other without a pause.</summary>
@@ -12,5 +15,125 @@ public sealed partial class BattleData : Component
 
     public SceneObject? mainBeastGO;
     public SliceData[] slices = [];
+
+    /// <summary>How the fight begins: with minions or without, where the hero met the beast or at a fixed place.</summary>
+    public Cutscene? firstCutscene, noMinionsCutscene, instantFirstCutscene, instantNoMinionsCutscene;
+    /// <summary>Drops the beginnings that this battle can't have.</summary>
+    public bool optimizeCutscenes = true;
     public float cameraFOV = 45;
+
+    public float beastNormalDamage = 12, beastHeavyDamage = 20, beastSoftDamage = 10;
+    /// <summary>For the first fights of a new player.</summary>
+    public bool tempCannotDie;
+    public PlayerStatusChanges statusAbility;
+    /// <summary>A blow leaves its mark when a draw from 0 to 100 reaches this.</summary>
+    public float statusTriggerChance = 50;
+    public float statusChangeValue = 2, statusChangeFrequency = 2;
+
+    public float basicXP = 20, basicCoins = 10;
+    public int gems, DailyGems;
+
+    public string music = "";
+    public float musicVolume = 1;
+
+    /// <summary>Once won, it never comes back.</summary>
+    public bool UniqueBattle;
+    public bool HellAccelerateAnim = true;
+    public bool usePlayerProjectilesCollider;
+    public SceneObject[] deactivateAtBeginning = [], reactivateAtEnd = [];
+
+    MonsterSpawner? monsterSpawner;
+    Character? beastCharacter;
+    bool mainBeastActiveAtBeginning = true;
+
+    public SpawnDifficulty Difficulty { get; private set; } = SpawnDifficulty.medium;
+
+    public float BeastNormalDamage => beastNormalDamage * DamageFactor;
+    public float BeastHeavyDamage => beastHeavyDamage * DamageFactor;
+    public float BeastSoftDamage => beastSoftDamage * DamageFactor;
+
+    float DamageFactor => Difficulty switch
+    {
+        SpawnDifficulty.easy => 0.75f,
+        SpawnDifficulty.hard => 1.5f,
+        SpawnDifficulty.nightmare => 2,
+        SpawnDifficulty.hell => 2.3f,
+        _ => 1,
+    };
+
+    static SceneObject? HeroObject => GameManager.Instance?.playerGO;
+    static SceneObject? Rules => GameplaysManager.Instance?.Owner;
+    string WonKey => Owner.Name + "UniqueBattleFinished";
+
+    protected override void WhenCreated()
+    {
+        if (UniqueBattle && bool.TryParse(DataManager.GetGenericData(WonKey, false), out var isWon) && isWon)
+        {
+            Owner.DestroyNow();
+            return;
+        }
+        monsterSpawner = Owner.Parent?.Get<MonsterSpawner>();
+        if (monsterSpawner != null) relativizePositions = monsterSpawner.relativizePositions;
+        beastCharacter = mainBeastGO?.Get<Character>();
+        mainBeastActiveAtBeginning = mainBeastGO?.IsActiveSelf ?? true;
+        if (positionsContainer is { } container) (containerPosition, containerRotation) = (container.Position, container.Rotation);
+    }
+
+    protected override void EachFrame() => KeepMinionsInPlace();
+
+    void SetDifficulty(SpawnDifficulty difficulty) => Difficulty = difficulty;
+
+    void OnInitBattle()
+    {
+        (currentSliceIdx, changeCondIdx) = (0, 0);
+        beastCharacter = mainBeastGO?.Get<Character>();
+        positionsContainer?.SetActive(true);
+        foreach (var thing in deactivateAtBeginning) thing.SetActive(false);
+        BringMinionBodies();
+    }
+
+    void OnStartCutscene()
+    {
+        var first = relativizePositions ? firstCutscene : instantFirstCutscene;
+        var alone = relativizePositions ? noMinionsCutscene : instantNoMinionsCutscene;
+        Play(IsMinionFightWithNoMinions() ? alone : first);
+    }
+
+    /// <summary>Without a cut-scene nothing would ever go on.</summary>
+    void Play(Cutscene? cutscene)
+    {
+        if (cutscene.IsAlive()) CutscenesManager.Instance?.Owner.Send("OnPlayCutscene", cutscene, required: true);
+        else Log.Error($"The battle {Owner.Name} lacks the cut-scene it needs now.");
+    }
+
+    void OnNotifyPlayerRevive() => mainBeastGO.OrNone()?.Send("OnNotifyPlayerRevive", required: true);
+
+    void OnRestart()
+    {
+        (currentSliceIdx, changeCondIdx) = (0, 0);
+        OnChangeSlice();
+    }
+
+    /// <summary>Puts the battle back for a rematch.</summary>
+    void OnRespawnBattle()
+    {
+        Log.Info($"on respawn battle {monsterSpawner?.Owner.Name}");
+        monsterSpawner ??= Owner.Parent?.Get<MonsterSpawner>();
+        PutPositionsBack();
+        if (mainBeastGO.OrNone() is { } beast)
+        {
+            beast.SetActive(true);
+            beast.Send("OnRevive", true, required: true);
+            beast.Send("OnIdle", required: true);
+            beast.SetActive(mainBeastActiveAtBeginning);
+        }
+        foreach (var thing in deactivateAtBeginning) thing.SetActive(true);
+        SendMinionsAway();
+    }
+
+    /// <summary>Keeps in mind that a battle was won which comes only once.</summary>
+    public void SaveUniqueData()
+    {
+        if (UniqueBattle) DataManager.SetGenericData(WonKey, true);
+    }
 }

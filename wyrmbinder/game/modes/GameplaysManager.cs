@@ -2,26 +2,143 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Knows what the player does right now, and tells everyone when that changes.</summary>
+/// <summary>
+/// Owns the gameplay mode and the rules that a fight has for the hero: what he can take and deal out, what a combo pays,
+/// what a victory and a defeat mean.
+/// </summary>
 public sealed partial class GameplaysManager : Manager<GameplaysManager>
 {
-    SceneObject? beastGO;
+    /// <summary>How much a blocked and an evaded blow wear a beast out.</summary>
+    public float blockStunDamage = 20, evadeStunDamage = 35;
+
+    Character? playerChar;
     BattleData? currentBattleData;
+    SceneObject? beastGO;
+    float battleStartTime = -1;
+    bool showDelayedHud;
 
     public static GameplaysManager? Instance => Get();
 
+    /// <summary>What the player does right now.</summary>
     public GameplayTypes CurrentGameplayType { get; private set; }
-    public BattleData? CurrentBattleData => currentBattleData;
+
+    /// <summary>A scripted part of a fight, during which its page stays.</summary>
+    public bool IsFakeCutscene { get; set; }
+
+    /// <summary>The last battle was won; whoever takes over from it clears this.</summary>
+    public bool completedBattle { get; set; }
+
+    public BattleData? CurrentBattleData => currentBattleData.OrNone();
+    public float BattleStartTime => battleStartTime;
+
+    static float Now => TimeManager.time;
+    static SceneObject? HeroObject => GameManager.Instance?.playerGO;
+    static UIPage? BattlePage => UIManager.Instance?.ActivePage is { Owner.Name: "IngamePage" } page ? page : null;
+    static bool IsInTutorial => TutorialsManager.Instance?.InTutorial == true;
+
+    public bool IsFightGameplay() => CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE
+        || UIManager.Instance?.ActivePageName is "FightBoostPopup" or "IngamePage";
 
     public void OnChangeGameplay(GameplayTypes newGameplayType)
     {
         Log.Info($"changing gameplay to {newGameplayType}");
+        showDelayedHud = false;
+        StopComboCounter();
+        if (nextPlayerStatusUpdateTime >= 0) nextPlayerStatusUpdateTime += 1.5f;
+        ChangePages(newGameplayType);
         CurrentGameplayType = newGameplayType;
-        beastGO.OrNone()?.Broadcast("OnGameplayChanged", newGameplayType);
-        currentBattleData.OrNone()?.Owner.Send("OnGameplayChanged", newGameplayType);
+
+        if (beastGO.OrNone() is { IsActive: true } beast) beast.Broadcast("OnGameplayChanged", newGameplayType);
+        CurrentBattleData?.Owner.Send("OnGameplayChanged", newGameplayType);
         CameraManager.Instance?.Owner.Send("OnGameplayChanged", newGameplayType);
-        GameManager.Instance?.playerGO?.Send("OnGameplayChanged", newGameplayType);
+        HeroObject?.Send("OnGameplayChanged", newGameplayType);
     }
 
-    void OnInitBattle(BattleData battle) => (currentBattleData, beastGO) = (battle, battle.mainBeastGO);
+    void ChangePages(GameplayTypes mode)
+    {
+        switch (mode)
+        {
+            case GameplayTypes.Throw:
+                ShowHud(visible: !IsFakeCutscene ? true : null, buttons: false);
+                break;
+            case GameplayTypes.Cutscene:
+                ShowHud(visible: false);
+                ShowWorldPage(false);
+                break;
+            case GameplayTypes.Resist or GameplayTypes.Pump or GameplayTypes.KillQTE or GameplayTypes.SpamBubbles:
+                ShowHud(visible: true, buttons: false);
+                break;
+            case GameplayTypes.OpenWorld:
+                OnRemoveAllBoosters();
+                if (completedBattle && Carried.Values(Artifact.ArtifactTypes.AmuletOfRestoration) is { } amulet)
+                    HeroObject?.Send("OnHeal", Chance.Range((int)amulet.Value1, (int)amulet.Value2 + 1));
+                ShowWorldPage(true);
+                break;
+            default:
+                // After a finished minion the page has to come up first.
+                if (CurrentGameplayType == GameplayTypes.KillQTE) showDelayedHud = true;
+                else
+                {
+                    ShowHud(visible: true);
+                    if (battleStartTime < 0) battleStartTime = Now;
+                }
+                break;
+        }
+    }
+
+    static void ShowWorldPage(bool visible)
+    {
+        if (UIManager.Instance is not { } pages || pages.GetPage("WorldHUD") is not { } page) return;
+        if (visible && pages.ActivePage != page) pages.GoToPage(page);
+        else page.Owner.SetActive(visible);
+    }
+
+    static void ShowHud(bool? visible, bool? buttons = null)
+    {
+        if (visible is { } shown) BattlePage?.Owner.Send<bool>("SetHUDVisibility", shown);
+        if (buttons is { } shownToo) BattlePage?.Owner.Send<bool>("SetFightButtonsVisibility", shownToo);
+    }
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        playerChar = HeroObject?.Get<Character>();
+    }
+
+    protected override void WhenStarted()
+    {
+        ReadPrices();
+        InitPlayer();
+    }
+
+    protected override void EachFrame()
+    {
+        if (IsInTutorial) return;
+        if (showDelayedHud)
+        {
+            showDelayedHud = false;
+            ShowHud(visible: true);
+        }
+        if (showSaveMePopupTime > 0 && Now > showSaveMePopupTime)
+        {
+            showSaveMePopupTime = -1;
+            UIManager.Instance?.PushPopup("SaveMePopup");
+        }
+        if (comboExpireTime > 0) UpdateComboTimer();
+        if (nextPlayerStatusUpdateTime >= 0 && Now >= nextPlayerStatusUpdateTime && CurrentGameplayType == GameplayTypes.Fight && playerChar?.IsDead != true) HurtByStatus();
+    }
+
+    void OnInitBattle(BattleData battle)
+    {
+        (currentBattleData, beastGO) = (battle, battle.mainBeastGO);
+        battleStartTime = nextPlayerStatusUpdateTime = -1;
+        CurrentPlayerStatus = PlayerStatusChanges.normal;
+        PotionsUsedInBattle = 0;
+        ForgetLosses();
+        ForgetCombo();
+        // The companion waits elsewhere.
+        if (WorldGame.Instance?.YsoldeNPC is not { } companion) return;
+        ysoldeWasActive = companion.Owner.IsActive;
+        companion.Owner.SetActive(false);
+    }
 }

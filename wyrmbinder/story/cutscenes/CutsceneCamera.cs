@@ -12,7 +12,8 @@ public sealed class CutsceneCamera : CameraType
     Vector3 startPosition, endPosition;
     Quaternion startRotation = Quaternion.Identity, endRotation;
 
-    public CutsceneCamera() => gameplayType = GameplaysManager.GameplayTypes.Cutscene;
+    // Off until the first cut-scene, or it would hold a camera that others move.
+    public CutsceneCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.Cutscene, false);
 
     /// <summary>Holds the camera where it is.</summary>
     public void OnReset() => (startPosition, startRotation) = (Owner.Position, Owner.Rotation);

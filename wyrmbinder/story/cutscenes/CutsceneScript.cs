@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -23,6 +24,9 @@ public static class CutsceneScript
         cutscene.Add(new SceneObject($"{startDelay:0.0#} {what.type}") { what });
     }
 
+    /// <summary>A place for the camera, to be put among the children of the cut-scene.</summary>
+    public static SceneObject View(string name, Vector3 from, Vector3 to) => new(name, from) { LocalRotation = Angles.Look(to - from) };
+
     public static CutsceneData Cut(SceneObject to) => Glide(to, 0, CameraManager.EasingTypes.None);
 
     public static CutsceneData Glide(SceneObject to, float seconds, CameraManager.EasingTypes easing = CameraManager.EasingTypes.EaseInOutQuad) => new()
@@ -30,8 +34,15 @@ public static class CutsceneScript
         type = CutscenesManager.CutsceneDataTypes.camera, startCameraTr = to, easingDuration = seconds, easingStartType = easing,
     };
 
-    /// <summary>Changes the field of view, in degrees.</summary>
-    public static CutsceneData Zoom(float to, float seconds, CameraManager.EasingTypes easing = CameraManager.EasingTypes.EaseInOutQuad) => new()
+    /// <summary>Moves to where the game films from afterwards, so that it can take over.</summary>
+    public static CutsceneData HandOver(SceneObject source, SceneObject target, float seconds, CameraManager.EasingTypes easing = CameraManager.EasingTypes.EaseInOutCubic) => new()
+    {
+        type = CutscenesManager.CutsceneDataTypes.toGameplayCamera, toGameplaySourceTr = source, toGameplayLookAtTr = target,
+        easingDuration = seconds, easingStartType = easing,
+    };
+
+    /// <summary>Changes the field of view, in degrees: at once, or with an easing.</summary>
+    public static CutsceneData Zoom(float to, float seconds = 0, CameraManager.EasingTypes easing = CameraManager.EasingTypes.None) => new()
     {
         type = CutscenesManager.CutsceneDataTypes.fovChange, fovOptionalTo = to, fovChangeDuration = seconds, fovChangeEasing = easing,
     };
@@ -46,6 +57,12 @@ public static class CutsceneScript
     public static CutsceneData Beast(MoveData move) => new() { type = CutscenesManager.CutsceneDataTypes.beastAnim, beastAnimData = move };
 
     public static CutsceneData Hero(SpecialMoveData move) => new() { type = CutscenesManager.CutsceneDataTypes.playerAnim, playerAnimData = move };
+
+    /// <summary>The beast moves to a mark, facing as that does; without easing it is there at once.</summary>
+    public static CutsceneData BeastTo(SceneObject mark, float seconds = 0, CameraManager.EasingTypes easing = CameraManager.EasingTypes.None) => new()
+    {
+        type = CutscenesManager.CutsceneDataTypes.beastTr, beastTr = mark, beastTrDuration = seconds, beastTrEasing = easing,
+    };
 
     public static CutsceneData Sound(string name, float volume = 1, CutscenesManager.CutsceneSoundSubject of = CutscenesManager.CutsceneSoundSubject.beast) => new()
     {

@@ -1,7 +1,151 @@
+using System.Numerics;
+using Engine;
+
 namespace Wyrmbinder;
 
-/// <summary>Plays one cut-scene at a time.</summary>
+/// <summary>Plays one cut-scene at a time: makes happen what it says, when it says it, and hands over at its end.</summary>
 public sealed partial class CutscenesManager : Manager<CutscenesManager>
 {
+    Cutscene? currentCutscene;
+    float cutSceneStartTime = -1, cutsceneLockStartTime = -1, cutsceneLockDuration;
+    int showings;
+    bool isRestarting;
+
+    SceneObject? managersGO, cameraGO, lightsGO;
+    Vector3 cameraTrAtBeginningPos;
+    Quaternion cameraTrAtBeginningRot;
+    BattleData? currentBattleData;
+
     public static CutscenesManager? Instance => Get();
+
+    public bool InCutscene() => currentCutscene != null;
+
+    public void PlayCutscene(Cutscene? pCut)
+    {
+        if (pCut != null) OnPlayCutscene(pCut);
+    }
+
+    /// <summary>Plays the cut-scene on the active object of that name.</summary>
+    public void PlayCutscene(string strObjectName) => PlayCutscene(Scenes.Find(strObjectName)?.Get<Cutscene>());
+
+    public void EndCutscene()
+    {
+        if (currentCutscene == null) return;
+        Log.Warn("EndCutscene");
+        OnEndCutscene();
+    }
+
+    /// <summary>Begins the cut-scene anew, with the camera where it was before.</summary>
+    public void RepeatCutscene()
+    {
+        Log.Info($"repeat cutscene {currentCutscene}");
+        if (currentCutscene is not { } cutscene) return;
+        Stop(cutscene);
+        if (cameraGO != null)
+        {
+            (cameraGO.Position, cameraGO.Rotation) = (cameraTrAtBeginningPos, cameraTrAtBeginningRot);
+            cameraGO.Send("OnRepeatCutscene", required: true);
+        }
+        OnPlayCutscene(cutscene);
+    }
+
+    /// <summary>Lets the cut-scene's time go on.</summary>
+    public void OnUnlockCutscene()
+    {
+        if (cutsceneLockStartTime <= 0)
+        {
+            Log.Error("ERROR, UNLOCKED A NOT LOCKED CUTSCENE");
+            return;
+        }
+        (cutsceneLockDuration, cutsceneLockStartTime) = (TimeManager.time - cutsceneLockStartTime, -1);
+        Log.Info($"UNLOCKED CUTSCENE{cutsceneLockDuration}");
+    }
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        managersGO = Scenes.FindTagged("GameManagers");
+        cameraGO = Scenes.FindTagged("MainCamera");
+        lightsGO = Scenes.FindTagged("LightsManager");
+    }
+
+    protected override void WhenStarted()
+    {
+        CutsceneCheck.Scene();
+        UIRoot.Instance?.OpenPage("StartPage");
+    }
+
+    protected override void EachFrame()
+    {
+        if (currentCutscene is not { } cutscene || cutSceneStartTime < 0 || cutsceneLockStartTime > 0) return;
+        var elapsed = TimeManager.time - cutSceneStartTime - cutsceneLockDuration;
+        var showing = showings;
+        foreach (var data in cutscene.CutsceneDatas)
+        {
+            if (elapsed < data.startDelay) break;
+            if (data.Started || !data.Owner.IsActive) continue;
+            data.Started = true;
+            Do(data);
+            // That may have ended the cut-scene, or begun another.
+            if (showing != showings) return;
+        }
+        if (elapsed > cutscene.totalDuration && cutscene.totalDuration >= 0 && cutsceneLockStartTime <= 0) OnEndCutscene();
+    }
+
+    void OnPlayCutscene(Cutscene pCut)
+    {
+        showings++;
+        if (cameraGO != null) (cameraTrAtBeginningPos, cameraTrAtBeginningRot) = (cameraGO.Position, cameraGO.Rotation);
+        managersGO?.Send("OnChangeGameplay", GameplaysManager.GameplayTypes.Cutscene, required: true);
+        (currentCutscene, cutSceneStartTime) = (pCut, TimeManager.time);
+        cameraGO?.Get<CutsceneCamera>()?.OnReset();
+        (cutsceneLockStartTime, cutsceneLockDuration) = (-1, 0);
+    }
+
+    void OnEndCutscene()
+    {
+        var ended = currentCutscene;
+        Stop(ended);
+        // Who hears of the end may begin the next one at once.
+        currentCutscene = null;
+        if (ended != null) managersGO?.Send("OnCutSceneEnded", ended, required: true);
+    }
+
+    void OnStartIntro() => OnEndCutscene();
+
+    void OnSkipCutscene()
+    {
+        OnEndCutscene();
+        if (currentBattleData != null && cameraGO?.Get<Camera>() is { } camera) camera.FieldOfView = currentBattleData.cameraFOV;
+        SetTimeFactor(1);
+    }
+
+    void OnRestart()
+    {
+        // The message goes on to the other managers on this object, and so comes back.
+        if (isRestarting) return;
+        isRestarting = true;
+        OnSkipCutscene();
+        managersGO?.Send("OnRestart", required: true);
+        UIRoot.Instance?.OpenPage("StartPage");
+        isRestarting = false;
+    }
+
+    void OnLockCutscene() => cutsceneLockStartTime = TimeManager.time;
+
+    void OnInitBattle(BattleData battle) => currentBattleData = battle;
+
+    void Stop(Cutscene? cutscene)
+    {
+        showings++;
+        cutSceneStartTime = -1;
+        cameraGO?.Send("OnStopCutsceneCamera", required: true);
+        if (cutscene == null) return;
+        foreach (var data in cutscene.CutsceneDatas) data.Started = false;
+    }
+
+    static void SetTimeFactor(float factor)
+    {
+        if (TimeManager.Instance?.MasterSource is { } clock) clock.TimeMultiplier = factor;
+    }
 }

@@ -43,8 +43,8 @@ static class LineBreaks
                 lines.Append('\n');
                 x = 0;
             }
-            // No line begins with a space that was left over, and one at the end that finds no room is left out.
-            if (x > 0 || line[at] != ' ' || lines.Length == 0)
+            // A further space after the end of a line begins no new one, and a last one that finds no room is left out.
+            if (x > 0 || word > space || at == 0)
             {
                 x += word;
                 lines.Append(line[at..(space > 0 && x > width ? end - 1 : end)]);

@@ -5,13 +5,19 @@ sealed class ScrollAxis
 {
     const float MaxSpeed = 32, SlowestSpeed = 0.4f, Nearly = 0.01f;
 
-    float least, most, farLeast = float.NegativeInfinity, farMost = float.PositiveInfinity, speed;
+    float least, most, farLeast = float.NegativeInfinity, farMost = float.PositiveInfinity, speed, rowStep;
+    int firstRow, lastRow;
 
     public float Offset { get; private set; }
     /// <summary>The row that the list stands at, or will.</summary>
     public int Row { get; private set; }
     /// <summary>On its way to a row that was chosen.</summary>
     public bool IsEasing { get; private set; }
+
+    public bool HasRows => rowStep > 0;
+
+    /// <summary>Where the content would come to rest: at its row if it has rows, and else within its range.</summary>
+    public float Rest => HasRows ? Row * rowStep : Math.Clamp(Offset, least, most);
 
     public float Least => least;
     public float Most => most;
@@ -27,6 +33,13 @@ sealed class ScrollAxis
     {
         get => most > least ? Math.Clamp((most - Offset) / (most - least), 0, 1) : 0;
         set => MoveTo(most - (most - least) * Math.Clamp(value, 0, 1));
+    }
+
+    /// <summary>The same axis with rows so far apart. If that is 0 it has none.</summary>
+    public ScrollAxis With(float step, int first, int last)
+    {
+        (rowStep, firstRow, lastRow) = (step, first, last);
+        return this;
     }
 
     /// <summary>Finds how far the content may go so that it still fills the area. Moving, it may go farther by what is seen of it.</summary>
@@ -45,29 +58,29 @@ sealed class ScrollAxis
     public void MoveTo(float offset) => (Offset, IsEasing) = (Math.Clamp(offset, farLeast, farMost), false);
 
     /// <summary>Takes the row nearest to where the content is. True if that is another one.</summary>
-    public bool FindRow(float step, int first, int last)
+    public bool FindRow()
     {
-        if (IsEasing || step <= 0) return false;
+        if (IsEasing || !HasRows) return false;
         var before = Row;
-        Row = Clamp((int)MathF.Ceiling(Offset / step - 0.5f), first, last);
+        Row = Clamp((int)MathF.Ceiling(Offset / rowStep - 0.5f));
         return Row != before;
     }
 
-    public void EaseTo(int row, int first, int last) => (Row, IsEasing) = (Clamp(row, first, last), true);
-
-    public void JumpTo(int row, float step, int first, int last)
+    public void EaseTo(int row)
     {
-        Row = Clamp(row, first, last);
-        MoveTo(step * Row);
+        if (HasRows) (Row, IsEasing) = (Clamp(row), true);
     }
 
-    /// <summary>Where the content would come to rest: at its row if it has rows, and else within its range.</summary>
-    public float Rest(float rowStep) => rowStep > 0 ? Row * rowStep : Math.Clamp(Offset, least, most);
+    public void JumpTo(int row)
+    {
+        Row = Clamp(row);
+        MoveTo(rowStep * Row);
+    }
 
     /// <summary>A spring draws the content to where it rests.</summary>
-    public void Pull(float seconds, float rowStep, float stiffness, float bounce, float rebound)
+    public void Pull(float seconds, float stiffness, float bounce, float rebound)
     {
-        var way = Rest(rowStep) - Offset;
+        var way = Rest - Offset;
         if (MathF.Abs(way) > Nearly)
         {
             Speed += (way * stiffness - speed * (way * speed < 0 ? bounce : rebound)) * seconds;
@@ -84,5 +97,5 @@ sealed class ScrollAxis
         speed *= MathF.Pow(1 - damping, seconds);
     }
 
-    static int Clamp(int row, int first, int last) => Math.Max(first, Math.Min(row, last));
+    int Clamp(int row) => Math.Max(firstRow, Math.Min(row, lastRow));
 }

@@ -36,18 +36,18 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
         base.Style(view);
     }
 
-    protected override void Write()
+    protected override void Write(TextView view)
     {
-        var before = View!.Text;
-        base.Write();
-        if (before != "" && before != View.Text) jumpBegan = Now;
+        var before = view.Text;
+        base.Write(view);
+        if (before != "" && before != view.Text) jumpBegan = Now;
     }
 
-    protected override void Place()
+    protected override void Place(TextView view)
     {
-        base.Place();
+        base.Place(view);
         var share = (Now - jumpBegan) / JumpLasts;
-        if (jump > 0 && share < 1) View!.Owner.LocalPosition += new Vector3(0, 4 * share * (1 - share) * jump, 0);
+        if (jump > 0 && share < 1) view.Owner.LocalPosition += new Vector3(0, 4 * share * (1 - share) * jump, 0);
     }
 
     static float Now => UIManager.Get()?.UITimeSource?.TotalTime ?? 0;

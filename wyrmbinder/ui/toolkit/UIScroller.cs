@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// A list that follows the finger, flies on when it is let go, and comes to rest within its ends or on one of its rows. All
 /// that is put below it becomes part of it, and is seen and pressed only within its area.
 /// </summary>
-public sealed class UIScroller : IntrusiveListNode<UIScroller>
+public sealed partial class UIScroller : IntrusiveListNode<UIScroller>
 {
     public enum DragActions { Free, Locked, Snap }
 
@@ -33,11 +33,7 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
     public Signal onClickEvent = Signal.Create<Vector2>();
 
     readonly ScrollAxis x = new(), y = new();
-    readonly List<UIButton> buttons = [];
-    SceneObject? offsetNode;
-    Mask? mask;
-    int elementCount;
-    bool isDragging, isMeasured, isAddingElements, hasBegun;
+    bool isDragging, hasBegun;
     float grip = 1, gripSpeed;
 
     /// <summary>What can be seen of the list, as seen from its object.</summary>
@@ -51,9 +47,6 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
             UpdateRange();
         }
     } = new(0, 0, 1, 1);
-
-    /// <summary>What all elements cover together.</summary>
-    public Area TotalArea { get; private set; }
 
     /// <summary>How far the content is moved. It comes to rest within <see cref="OffsetRect"/>.</summary>
     public Vector2 Offset
@@ -75,7 +68,6 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         set => (x.Speed, y.Speed) = (value.X, value.Y);
     }
 
-    public int NumberOfElements => elementCount;
     public bool ScrollX => xDragSets != DragActions.Locked;
     public bool ScrollY => yDragSets != DragActions.Locked;
     public bool IsEasing => x.IsEasing || y.IsEasing;
@@ -86,7 +78,7 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         get => x.Row;
         set
         {
-            x.JumpTo(value, snapSpace.X, snapStartXInterval, snapEndXInterval);
+            X.JumpTo(value);
             Place();
         }
     }
@@ -97,7 +89,7 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         get => y.Row;
         set
         {
-            y.JumpTo(value, snapSpace.Y, snapStartYInterval, snapEndYInterval);
+            Y.JumpTo(value);
             Place();
         }
     }
@@ -117,18 +109,14 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         }
     }
 
-    internal ScrollAxis X => x;
-    internal ScrollAxis Y => y;
+    // Their rows are settings of the list, which may change at any time.
+    internal ScrollAxis X => x.With(xDragSets == DragActions.Snap ? snapSpace.X : 0, snapStartXInterval, snapEndXInterval);
+    internal ScrollAxis Y => y.With(yDragSets == DragActions.Snap ? snapSpace.Y : 0, snapStartYInterval, snapEndYInterval);
 
-    public void easeToSnapX(int index)
-    {
-        if (RowStep(xDragSets, snapSpace.X) > 0) x.EaseTo(index, snapStartXInterval, snapEndXInterval);
-    }
-
-    public void easeToSnapY(int index)
-    {
-        if (RowStep(yDragSets, snapSpace.Y) > 0) y.EaseTo(index, snapStartYInterval, snapEndYInterval);
-    }
+    /// <summary>Goes to a row, if it has rows.</summary>
+    public void easeToSnapX(int index) => X.EaseTo(index);
+    /// <inheritdoc cref="easeToSnapX"/>
+    public void easeToSnapY(int index) => Y.EaseTo(index);
 
     /// <summary>Whether a point of the world is in the part that can be seen.</summary>
     public bool Shows(Vector3 point)
@@ -154,29 +142,6 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         UIManager.Get()?.RemoveScroller(this);
     }
 
-    /// <summary>Begins a batch of new elements. Each is placed as if the list stood at its start.</summary>
-    public void BeginAddElements()
-    {
-        isAddingElements = true;
-        if (offsetNode != null) offsetNode.LocalPosition = default;
-    }
-
-    /// <summary>Adds an element where it is. One that is not in the scene yet is placed within the list.</summary>
-    public void AddElement(SceneObject element) => element.SetParent(offsetNode, keepWorldPlace: element.IsLive);
-
-    /// <inheritdoc cref="AddElement(SceneObject)"/>
-    public void AddElement(SceneObject element, Vector3 localScale)
-    {
-        AddElement(element);
-        element.LocalScale = localScale;
-    }
-
-    public void EndAddElements()
-    {
-        isAddingElements = isMeasured = false;
-        UpdateScroller(0, false);
-    }
-
     /// <summary>Moves the list on. A finger that holds it keeps it from being drawn to its rows and ends.</summary>
     public void UpdateScroller(float dt, bool isMovingUnderMouse)
     {
@@ -185,7 +150,6 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         if (!isMeasured) return;
         UpdateRange();
         if (!hasBegun && elementCount > 0) Begin();
-        var (rowX, rowY) = (RowStep(xDragSets, snapSpace.X), RowStep(yDragSets, snapSpace.Y));
         for (var left = MathF.Min(dt, LongestFrame); left > RNXMath.Epsilon; left -= LongestStep)
         {
             var step = MathF.Min(left, LongestStep);
@@ -193,8 +157,8 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
             {
                 // Rows must not catch a list in its flight, so they take hold little by little. Ends do at once.
                 RNXMath.Spring(ref grip, ref gripSpeed, 1, 1, 2 / MathF.Max(dampTime, LongestStep), step);
-                Pull(x, rowX, step);
-                Pull(y, rowY, step);
+                Pull(X, step);
+                Pull(Y, step);
             }
             x.Move(step, mDamping);
             y.Move(step, mDamping);
@@ -207,24 +171,20 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
     {
         hasBegun = true;
         Place();
-        if (Offset == default) Offset = new(x.Rest(RowStep(xDragSets, snapSpace.X)), y.Rest(RowStep(yDragSets, snapSpace.Y)));
+        if (Offset == default) Offset = new(X.Rest, Y.Rest);
     }
 
-    void Pull(ScrollAxis axis, float rowStep, float seconds)
+    void Pull(ScrollAxis axis, float seconds)
     {
-        var strength = rowStep > 0 ? grip : 1;
-        axis.Pull(seconds, rowStep, mSpringK * strength, mSpringBounce * strength, mSpringRebound * strength);
+        var strength = axis.HasRows ? grip : 1;
+        axis.Pull(seconds, mSpringK * strength, mSpringBounce * strength, mSpringRebound * strength);
     }
 
     void Place()
     {
         if (offsetNode != null) offsetNode.LocalPosition = new(x.Offset, y.Offset, 0);
-        var hasOtherRow = x.FindRow(RowStep(xDragSets, snapSpace.X), snapStartXInterval, snapEndXInterval);
-        hasOtherRow |= y.FindRow(RowStep(yDragSets, snapSpace.Y), snapStartYInterval, snapEndYInterval);
-        if (hasOtherRow) onSnapDataChangedEvent.Invoke(this);
+        if (X.FindRow() | Y.FindRow()) onSnapDataChangedEvent.Invoke(this);
     }
-
-    static float RowStep(DragActions action, float space) => action == DragActions.Snap ? space : 0;
 
     void UpdateRange()
     {
@@ -234,52 +194,5 @@ public sealed class UIScroller : IntrusiveListNode<UIScroller>
         else x.Lock();
         if (ScrollY) y.SetRange(area.Y, area.Top, total.Y, total.Top, meetsEnd: true);
         else y.Lock();
-    }
-
-    void TakeInElements()
-    {
-        for (var i = Owner.Children.Count - 1; i >= 0; i--)
-            if (Owner.Children[i] is var child && child != offsetNode)
-            {
-                child.SetParent(offsetNode, keepWorldPlace: false);
-                isMeasured = false;
-            }
-        // In a popup that is only opening there is nothing to measure yet.
-        if ((isMeasured && elementCount == offsetNode!.Children.Count) || Owner.Scale is { X: 0 } or { Y: 0 }) return;
-        isMeasured = true;
-        elementCount = offsetNode!.Children.Count;
-        buttons.Clear();
-        buttons.AddRange(offsetNode.GetAllBelow<UIButton>(inactiveToo: true));
-        SetButtonLayers();
-        TotalArea = MeasureElements();
-    }
-
-    void SetButtonLayers()
-    {
-        foreach (var button in buttons) button.inputLayer = isDragging ? -1 : InputLayer + 1;
-    }
-
-    Area MeasureElements()
-    {
-        var (min, max) = (new Vector2(float.MaxValue), new Vector2(float.MinValue));
-        foreach (var flat in offsetNode!.GetAllBelow<Flat>(inactiveToo: true))
-        {
-            flat.Mask ??= mask;
-            if (flat is not Particles) Include(flat.Bounds);
-        }
-        // Panels that were never seen have no picture yet.
-        foreach (var panel in offsetNode.GetAllBelow<UINineSlice>(inactiveToo: true)) Include(panel.GetBounds());
-        return min.X <= max.X ? new(min.X, min.Y, max.X - min.X, max.Y - min.Y) : ScrollArea;
-
-        void Include((Vector3 Min, Vector3 Max) box)
-        {
-            if (box.Min == box.Max) return;
-            Span<Vector3> corners = [box.Min, new(box.Max.X, box.Min.Y, 0), box.Max, new(box.Min.X, box.Max.Y, 0)];
-            foreach (var corner in corners)
-            {
-                var place = offsetNode!.PointToLocal(corner);
-                (min, max) = (Vector2.Min(min, new(place.X, place.Y)), Vector2.Max(max, new(place.X, place.Y)));
-            }
-        }
     }
 }

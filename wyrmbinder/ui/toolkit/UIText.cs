@@ -66,19 +66,18 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured where T : UITe
     public void ApplyParameters()
     {
         if (View == null) return;
-        Style(View);
         (View.SortingLayer, View.SortingOrder) = (sortingLayerID, sortingOrder);
         View.Mask ??= Owner.GetAbove<Mask>();
-        Write();
-        Place();
+        Write(View);
+        Place(View);
     }
 
     /// <summary>Once a frame.</summary>
     public virtual void UpdateText()
     {
         if (!dynamic || View == null) return;
-        if (text != shown) Write();
-        Place();
+        if (text != shown) Write(View);
+        Place(View);
     }
 
     /// <summary>What the text covers, as seen from the field's object.</summary>
@@ -89,22 +88,25 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured where T : UITe
         return area with { X = area.X + place.X, Y = area.Y + place.Y };
     }
 
-    /// <summary>Gives the letters their font, size and colour.</summary>
-    protected virtual void Style(TextView view)
+    /// <summary>Gives the letters their font and colour.</summary>
+    protected virtual void Style(TextView view) => (view.Colour, view.Anchor) = (color, alignment);
+
+    /// <summary>Sets the size, so that the text fits its box if it has to.</summary>
+    protected void Fit(TextView view)
     {
-        (view.Colour, view.Anchor, view.Size) = (color, alignment, Size);
-        if (!scaleToFit || view.Area is not { Width: > 0 } area) return;
-        view.Size *= MathF.Min(1, MathF.Min(width / area.Width, height / area.Height));
+        view.Size = Size;
+        if (scaleToFit && view.Area is { Width: > 0 } area) view.Size *= MathF.Min(1, MathF.Min(width / area.Width, height / area.Height));
     }
 
-    protected virtual void Write()
+    protected virtual void Write(TextView view)
     {
         shown = text;
-        View!.HasMarkup = !wordWrap;
-        View.Text = wordWrap && View.Font != null && Size > 0 ? LineBreaks.Break(text, width / Size, View.Font, View.Style) : text;
-        Style(View);
+        Style(view);
+        view.HasMarkup = !wordWrap;
+        view.Text = wordWrap && view.Font != null && Size > 0 ? LineBreaks.Break(text, width / Size, view.Font, view.Style) : text;
+        Fit(view);
     }
 
-    protected virtual void Place() => View!.Owner.LocalPosition = new(
+    protected virtual void Place(TextView view) => view.Owner.LocalPosition = new(
         width * ((int)alignment % 3) / 2 - pivot.X, height * (2 - (int)alignment / 3) / 2 - pivot.Y, 0);
 }

@@ -36,7 +36,11 @@ public sealed class UITextField : UIText<UITextField>
 
     public override void UpdateText()
     {
-        if (ApplyParametersType == ApplyTypes.ALWAYS_APPLY && View != null) Style(View);
+        if (ApplyParametersType == ApplyTypes.ALWAYS_APPLY && View != null)
+        {
+            Style(View);
+            Fit(View);
+        }
         base.UpdateText();
     }
 
@@ -46,9 +50,9 @@ public sealed class UITextField : UIText<UITextField>
         base.Style(view);
     }
 
-    protected override void Place()
+    protected override void Place(TextView view)
     {
-        base.Place();
+        base.Place(view);
         if (resizeButton) ResizeButton();
     }
 

@@ -1,0 +1,78 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>The dialogs that every world has.</summary>
+public static class Dialogs
+{
+    // They answer a touch, so they come before everything that waits.
+    const int Priority = 6;
+
+    /// <summary>A question with a price.</summary>
+    public static SceneObject Confirm()
+    {
+        var (info, cost, stroke) = (Skin.Text("", 3.9f, 26, Skin.Ink, 0.9f, wraps: true), Cost(Skin.Cream), Cost(Colour.Black));
+        UIButton yes = new() { inputLayer = PopupParts.Buttons }, no = new() { inputLayer = PopupParts.Buttons };
+        var (gold, gems) = (Coin("Gold", Icons.Coin), Coin("Gems", Icons.Gem));
+        var confirm = Skin.WideButton("ConfirmButton", new(-0.9f, -0.75f, -0.05f), 2.2f, yes);
+        confirm.Add(new SceneObject("Price", at: new(-0.11f, 0, 3 * Skin.Above))
+        {
+            gold, gems,
+            new SceneObject("Cost") { cost, new SceneObject("tfStroke", at: new(0.015f, -0.02f, 0.005f)) { stroke } },
+        });
+        return PopupParts.Animated("ConfirmPopup", Priority,
+            new UIConfirmPopup { InfoText = info, CostText = cost, GoldIcon = gold, GemsIcon = gems, ConfirmButton = yes, CancelButton = no },
+            Skin.Panel("Panel", default, 4.8f, 2.6f),
+            Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.25f, isParchment: true),
+            new("Info", at: new(0, 0.35f, 2 * Skin.Above)) { info },
+            confirm,
+            Skin.RoundButton("CancelButton", new(1.25f, -0.75f, -0.05f), Icons.Close, 0.7f, button: no));
+
+        static UITextField Cost(Colour colour) => Skin.Text("", 1.5f, 26, colour);
+        static SceneObject Coin(string name, SpriteName sprite) => new(name, at: new(-0.3f, 0, 0), scale: new(0.6f)) { new SpriteView(sprite) };
+    }
+
+    /// <summary>Two texts to read, and a button.</summary>
+    public static SceneObject Notice()
+    {
+        var notice = new UINoticePopup
+        {
+            InfoText = Skin.Text("", 3.9f, 28, Skin.Ink, 0.5f), InfoText2 = Skin.Text("", 3.9f, 22, Skin.Ink, 0.7f, wraps: true), ButtonText = Skin.Text("", 1.7f),
+        };
+        var button = new UIButton { inputLayer = PopupParts.Buttons };
+        var popup = PopupParts.Animated("NoticePopup", Priority, notice,
+            Skin.Panel("Panel", default, 4.8f, 2.7f),
+            Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.45f, isParchment: true),
+            new("Info", at: new(0, 0.72f, 2 * Skin.Above)) { notice.InfoText },
+            new("More", at: new(0, 0.1f, 2 * Skin.Above)) { notice.InfoText2 },
+            Skin.WideButton("OkButton", new(0, -0.85f, -0.05f), notice.ButtonText, 2, button));
+        button.onReleaseEvent.Add(popup, nameof(UINoticePopup.OnClose));
+        return popup;
+    }
+
+    /// <summary>Asks once more before all that is saved is cleared.</summary>
+    public static SceneObject Warning()
+    {
+        UIButton yes = new() { inputLayer = PopupParts.Buttons }, no = new() { inputLayer = PopupParts.Buttons };
+        var warning = new UIWarningPopup { tfText = Skin.Text("", 3.9f, 26, Skin.Ink, 1, wraps: true), tfYes = Skin.Text("", 1.5f), tfNo = Skin.Text("", 1.5f), btYes = yes, btNo = no };
+        var window = new UIPopup();
+        var popup = new SceneObject("WarningPopup", at: new(0, 0, -1.6f))
+        {
+            window, warning, PopupParts.BlockButton(),
+            new SceneObject("animation")
+            {
+                Skin.Panel("Panel", default, 4.8f, 2.6f),
+                Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.25f, isParchment: true),
+                new SceneObject("Text", at: new(0, 0.35f, 2 * Skin.Above)) { warning.tfText },
+                new SceneObject("Stuff")
+                {
+                    Skin.WideButton("btYes", new(-1.1f, -0.8f, -0.05f), warning.tfYes, 1.9f, yes),
+                    Skin.WideButton("btNo", new(1.1f, -0.8f, -0.05f), warning.tfNo, 1.9f, no),
+                },
+            },
+        };
+        window.onShow.Add(popup, "OnShow");
+        return popup;
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>Templates of all that flies over the screen. Code copies them by the names of their objects.</summary>
+public static class Flyers
+{
+    static readonly ObjectClip
+        rise = new("Rise", length: 1.2f)
+        {
+            Position = { { 0, default }, { 1.2f, new Vector3(0, 0.5f, 0), Ease.Out } },
+            Scale = { { 0, 0.4f }, { 0.12f, 1.15f, Ease.Out }, { 0.2f, 1 }, { 1, 1 }, { 1.2f, 0.8f } },
+            ["TfFlyerLabel"] = { Alpha = { { 0, 1 }, { 0.9f, 1 }, { 1.2f, 0 } } },
+        },
+        pass = new("Pass", length: 2.5f)
+        {
+            Position = { { 0, new Vector3(-0.6f, 0, 0) }, { 0.4f, default, Ease.Out }, { 2.1f, default }, { 2.5f, new Vector3(0.6f, 0, 0), Ease.In } },
+            ["TfFlyerLabel"] = { Alpha = { { 0, 0 }, { 0.3f, 1 }, { 2.1f, 1 }, { 2.5f, 0 } } },
+        },
+        enter = new("UiObjectFastEnter", length: 0.18f) { Scale = { { 0, 0.2f }, { 0.13f, 1.12f, Ease.Out }, { 0.18f, 1 } } },
+        exit = new("UiObjectFastExit", length: 0.25f)
+        {
+            Scale = { { 0, 1 }, { 0.08f, 1.25f, Ease.Out }, { 0.25f, 0, Ease.In } },
+            Cues = { new(0.25f, "FlyingButtonAnimEvent") },
+        },
+        flash = new("TapFlashLight", length: 0.2f) { Scale = { { 0, 0.5f }, { 0.2f, 1.8f, Ease.Out } }, Alpha = { { 0, 0.8f }, { 0.2f, 0 } } };
+
+    /// <summary>What a fight says of the player, and the names of places.</summary>
+    public static IEnumerable<UIFlyer> All =>
+    [
+        Label("SvolazRed", rise, 0xFF7A66), Label("SvolazCyan", rise, 0x8FEBFF), Label("SvolazGreen", rise, 0x9CF08A), Label("LocationFlyer", pass, Skin.Cream, 44),
+    ];
+
+    /// <summary>A sign over a thing in the world, to be tapped quickly.</summary>
+    public static SceneObject Button()
+    {
+        var button = Skin.RoundButton("FlyingButton", default, Icons.Target, 0.9f);
+        button.Add(new ClipPlayer(enter, exit));
+        button.Add(new UIFlyingButton());
+        button.Add(new SceneObject("FlashLight", at: new(0, 0, 5 * Skin.Above)) { new ClipPlayer(flash), new SpriteView(Icons.Ring) });
+        button.SetLayerBelow(Layers.Interface);
+        return button;
+    }
+
+    /// <summary>Asks for many taps, and blinks meanwhile.</summary>
+    public static SceneObject Prompt()
+    {
+        var text = Skin.Text("", 2.6f, 28);
+        var blinking = new SceneObject("Blinking")
+        {
+            Skin.Plate(Frames.Plate, 3, Colour.White), new SceneObject("Text", at: new(0, 0, Skin.Above)) { text },
+        };
+        var prompt = new SceneObject("BlinkFlyer") { new UIPumpFlyer { blinkObject = blinking, pumpText = text }, blinking };
+        prompt.SetLayerBelow(Layers.Interface);
+        return prompt;
+    }
+
+    static UIFlyer Label(string name, ObjectClip clip, Colour colour, int pixels = 36)
+    {
+        var flyer = new UIFlyer();
+        var (text, shade) = (Skin.Text("", 6, pixels, colour, 0.6f), Skin.Text("", 6, pixels, Colour.Black, 0.6f));
+        var template = new SceneObject(name)
+        {
+            flyer,
+            new SceneObject("AnimatedObj")
+            {
+                new ClipPlayer(clip), new TextStroke { RealText = text, Stroke = shade },
+                new SceneObject("TfFlyerLabel") { text },
+                new SceneObject("Stroke", at: new(0.02f, -0.025f, 0.005f)) { shade },
+            },
+        };
+        template.SetLayerBelow(Layers.Interface);
+        return flyer;
+    }
+}

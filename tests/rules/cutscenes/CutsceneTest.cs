@@ -1,0 +1,69 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>A stage for cut-scenes: a camera, the player of cut-scenes, and somebody who notes what he hears.</summary>
+public abstract class CutsceneTest : GameTest
+{
+    protected sealed class Listener : Component
+    {
+        public readonly List<(string Message, float At)> Heard = [];
+        public void OnBeat() => Heard.Add(("beat", TimeManager.time));
+        public void OnOther() => Heard.Add(("other", TimeManager.time));
+    }
+
+    /// <summary>Stands where the game's own coordinator does.</summary>
+    protected sealed class Coordinator : Component
+    {
+        public readonly List<Cutscene> Ended = [];
+        public readonly List<GameplaysManager.GameplayTypes> Modes = [];
+        public Cutscene? PlaysNext;
+        public int Restarts;
+
+        void OnCutSceneEnded(Cutscene cutscene)
+        {
+            Ended.Add(cutscene);
+            if (PlaysNext is not { } next) return;
+            PlaysNext = null;
+            CutscenesManager.Instance!.PlayCutscene(next);
+        }
+
+        void OnChangeGameplay(GameplaysManager.GameplayTypes type)
+        {
+            Modes.Add(type);
+            CameraManager.Instance!.Owner.Send("OnGameplayChanged", type);
+        }
+
+        void OnRestart() => Restarts++;
+    }
+
+    protected readonly Listener Ears = new();
+    protected readonly Coordinator Managers = new();
+    protected readonly SceneObject EarsGO;
+    protected readonly Camera Camera = new();
+
+    protected CutsceneTest()
+    {
+        EarsGO = Scenes.Add(new("Ears") { Ears });
+        Scenes.Add(new("Main Camera", tag: "MainCamera") { Camera, new CameraManager(), new CutsceneCamera() });
+        _ = TimeManager.Instance;
+        Scenes.Add(new("GameManagers", tag: "GameManagers") { Managers, new CutscenesManager() });
+        Frames(2);
+    }
+
+    protected static CutscenesManager Player => CutscenesManager.Instance!;
+    protected static CameraManager Cameras => CameraManager.Instance!;
+    protected SceneObject View => Camera.Owner;
+
+    protected static Cutscene Add(SceneObject written)
+    {
+        Scenes.Add(written);
+        return written.Get<Cutscene>()!;
+    }
+
+    /// <summary>Seconds from the start of the last play at which messages came.</summary>
+    protected float[] Beats(float since) => [.. Ears.Heard.Select(heard => heard.At - since)];
+
+    protected void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
+}

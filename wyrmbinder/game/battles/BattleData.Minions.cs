@@ -1,0 +1,154 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+// The helpers at the beast's sides. Their places are fixed, their bodies are borrowed for the battle.
+public sealed partial class BattleData
+{
+    public MinionPool.MinionType minionType;
+    public SceneObject? minionLeft, minionRight;
+    public SceneObject? minionLeftPos, minionRightPos;
+
+    bool forceLeftMinion, forceRightMinion;
+    float deactivateMinionsTime = -1;
+
+    public int MinionsCount { get; private set; }
+
+    public bool IsMinionFight() => minionLeft.IsAlive() || minionRight.IsAlive() || minionType != MinionPool.MinionType.None;
+    public bool IsMinionFightWithNoMinions() => IsMinionFight() && MinionsCount == 0;
+
+    public bool HasMinionsOut => IsOut(minionLeft) || IsOut(minionRight);
+
+    /// <summary>A beast whose helpers are gone makes up for them.</summary>
+    public float MoveDelayCoeff =>
+        MinionsCount > 0 && (minionLeft.IsAlive() || minionRight.IsAlive()) && !IsFighting(minionLeft) && !IsFighting(minionRight) ? Chance.Range(0.5f, 0.7f) : 1;
+
+    static bool IsOut(SceneObject? minion) => minion.OrNone()?.IsActive == true;
+    static bool IsFighting(SceneObject? minion) => IsOut(minion) && minion!.Get<Character>()?.IsDead != true;
+
+    /// <summary>The spawner knows how many there can be. What this battle will never need goes.</summary>
+    public void InitBasedOnMonsterSpawner(int maxMinions, bool forceLeft, bool forceRight, bool relativize, bool destroyStuff)
+    {
+        (forceLeftMinion, forceRightMinion) = (forceLeft, forceRight);
+        monsterSpawner = destroyStuff ? monsterSpawner ?? Owner.Parent?.Get<MonsterSpawner>() : Owner.Parent?.Get<MonsterSpawner>();
+        beastCharacter = mainBeastGO?.Get<Character>();
+        relativizePositions = monsterSpawner?.relativizePositions ?? relativize;
+        if (!destroyStuff) return;
+
+        if (optimizeCutscenes && IsMinionFight())
+        {
+            var kept = (maxMinions > 0, relativize) switch
+            {
+                (true, true) => firstCutscene,
+                (true, false) => instantFirstCutscene,
+                (false, true) => noMinionsCutscene,
+                _ => instantNoMinionsCutscene,
+            };
+            foreach (var beginning in new[] { firstCutscene, noMinionsCutscene, instantFirstCutscene, instantNoMinionsCutscene })
+                if (beginning != kept) beginning.OrNone()?.Owner.Destroy();
+        }
+        if (maxMinions != 0) return;
+        minionLeft.OrNone()?.DestroyNow();
+        minionRight.OrNone()?.DestroyNow();
+    }
+
+    void SetMinionsCount(int count) => MinionsCount = count;
+
+    void BringMinionBodies()
+    {
+        deactivateMinionsTime = -1;
+        if (!minionLeft.IsAlive() || !minionRight.IsAlive() || MinionPool.Instance is not { } pool) return;
+        var (left, right) = pool.Pair(minionType);
+        Dress(minionLeft, left);
+        Dress(minionRight, right);
+    }
+
+    static void Dress(SceneObject slot, SceneObject? body)
+    {
+        if (!body.IsAlive()) return;
+        body.SetActive(true);
+        body.SetParent(slot, keepWorldPlace: false);
+        (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
+        if (slot.Get<Character>() is { } minion) minion.rootTr = body;
+    }
+
+    void OnMinionCall()
+    {
+        var comesLeft = MinionsCount switch
+        {
+            0 => false,
+            1 => forceLeftMinion || (!forceRightMinion && Chance.Range(0, 2) == 0),
+            _ => true,
+        };
+        Call(minionLeft, minionLeftPos, Get<MinionFightDirector>()?.minionLeftEntrance, comesLeft);
+        Call(minionRight, minionRightPos, Get<MinionFightDirector>()?.minionRightEntrance, MinionsCount > 1 || (MinionsCount == 1 && !comesLeft));
+    }
+
+    static void Call(SceneObject? minion, SceneObject? place, SpecialMoveData? entrance, bool comes)
+    {
+        if (!minion.IsAlive()) return;
+        minion.SetActive(comes);
+        if (!minion.IsActive || minion.Get<Character>() is not { } character) return;
+        if (place != null) (minion.Position, minion.Rotation) = (place.Position, place.Rotation);
+        character.IsDead = false;
+        if (entrance == null) return;
+        character.CurrentMove = entrance;
+        minion.Send("OnStartNewMove", required: true);
+    }
+
+    void OnMinionEscape()
+    {
+        Flee(minionLeft, minionLeftPos, 7);
+        Flee(minionRight, minionRightPos, -7);
+        deactivateMinionsTime = TimeManager.time + 1.5f;
+    }
+
+    void Flee(SceneObject? minion, SceneObject? place, float aside)
+    {
+        if (!minion.IsAlive() || !IsFighting(minion) || place == null) return;
+        if (Get<MinionFightDirector>()?.escapeMove is { } escape && minion.Get<Character>() is { } character)
+        {
+            character.CurrentMove = escape;
+            minion.Send("OnStartNewMove", required: true);
+        }
+        minion.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
+            CameraManager.EasingTypes.EaseInQuad, 1, false, 0.7f, true, 0.88f, true);
+    }
+
+    void KeepMinionsInPlace()
+    {
+        if (GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight)
+        {
+            Hold(minionLeft, minionLeftPos);
+            Hold(minionRight, minionRightPos);
+        }
+        if (deactivateMinionsTime <= 0 || TimeManager.time < deactivateMinionsTime) return;
+        deactivateMinionsTime = -1;
+        foreach (var minion in new[] { minionRight, minionLeft })
+            if (IsFighting(minion)) minion!.SetActive(false);
+    }
+
+    static void Hold(SceneObject? minion, SceneObject? place)
+    {
+        if (IsOut(minion) && place != null) (minion!.Position, minion.Rotation) = (place.Position, place.Rotation);
+    }
+
+    void GroundMinionPlaces()
+    {
+        if (MinionsCount == 0) return;
+        foreach (var place in new[] { minionLeftPos, minionRightPos })
+            if (place != null) SetOnGround(place);
+    }
+
+    void SendMinionsAway()
+    {
+        foreach (var minion in new[] { minionLeft, minionRight })
+        {
+            if (minion.OrNone() is not { IsActive: true } fighter) continue;
+            fighter.Send("OnRevive", true, required: true);
+            fighter.SetActive(false);
+        }
+    }
+}

@@ -1,0 +1,86 @@
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Wyrmbinder;
+
+// A battle's way from one part to the next.
+public sealed partial class BattleData
+{
+    int currentSliceIdx, changeCondIdx;
+
+    /// <summary>How many slices have begun.</summary>
+    public int CurrentSliceIdx => currentSliceIdx;
+    public SliceData? CurrentSliceData => currentSliceIdx > 0 && currentSliceIdx <= slices.Length ? slices[currentSliceIdx - 1] : null;
+    /// <summary>How often the current slice has turned into its second gameplay.</summary>
+    public int ChangeCondIdx => changeCondIdx;
+
+    float HealthFactor => !IsMinionFight() ? 1 : Difficulty switch
+    {
+        SpawnDifficulty.easy => 0.75f,
+        SpawnDifficulty.hard => 1.56f,
+        SpawnDifficulty.nightmare => 2.6f,
+        SpawnDifficulty.hell => 2.8f,
+        _ => 1,
+    } * MinionsCount switch { 0 => 0.7f, 1 => 0.85f, _ => 1 };
+
+    void OnChangeSlice()
+    {
+        if (currentSliceIdx >= slices.Length) return;
+        var slice = slices[currentSliceIdx++];
+        changeCondIdx = 0;
+        if (slice.shuffleMoveSequences) GameUtils.Shuffle(slice.MoveSequences);
+        mainBeastGO.OrNone()?.Send("OnSliceChanged", required: true);
+        HeroObject?.Send("OnSliceChanged", required: true);
+
+        var health = slice.beastMaxHealth * HealthFactor;
+        Log.Info($"BEAST HEALTH {health}");
+        mainBeastGO.OrNone()?.Send("OnResetHealth", health, required: true);
+        mainBeastGO.OrNone()?.Send("OnResetStunEnergy", slice.beastMaxStun, required: true);
+    }
+
+    void OnShuffleMoveSequence()
+    {
+        if (CurrentSliceData is { } slice) GameUtils.Shuffle(slice.MoveSequences);
+    }
+
+    void OnForceSliceMoveSequence(MoveSequence[] sequences)
+    {
+        if (CurrentSliceData is not { } slice) return;
+        slice.MoveSequences = sequences;
+        mainBeastGO.OrNone()?.Send("TutorialForcedSequence", required: true);
+    }
+
+    /// <summary>Looks after each blow whether the fight turns into something else. True if it does.</summary>
+    public bool OnCheckHealthChange(float newHealth, float maxHealth)
+    {
+        if (CurrentSliceData is not { } slice || slice.secondGameplay == GameplayTypes.None || changeCondIdx >= slice.changeConditionMin.Length) return false;
+        var threshold = slice.changeCondition switch
+        {
+            GameplayChangeConditions.BeastHealthUnderPercAndAttack => 25,
+            GameplayChangeConditions.BeastHealthUnderPerc =>
+                Chance.Range(slice.changeConditionMin[changeCondIdx], slice.changeConditionMax[changeCondIdx]) - (beastCharacter?.IsStunned == true ? 13 : 0),
+            _ => -1,
+        };
+        if (threshold < 0 || newHealth > threshold * maxHealth * 0.01f) return false;
+        OnForceChangeGameplay();
+        return true;
+    }
+
+    void OnForceChangeGameplay()
+    {
+        if (CurrentSliceData is not { } slice || changeCondIdx >= slice.changeConditionMin.Length) return;
+        changeCondIdx++;
+        Play(slice.changeCutscene);
+    }
+
+    void OnSliceEnd()
+    {
+        if (CurrentSliceData?.endSliceCutscene is not { } end) return;
+        Play(end);
+        if (currentSliceIdx < slices.Length) return;
+        if (beastCharacter != null) beastCharacter.IsDead = true;
+        foreach (var thing in reactivateAtEnd) thing.SetActive(true);
+        Rules?.Send("OnBattleSuccess", required: true);
+    }
+}

@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Has all spawners of a world below it. While one of them fights, the others are away.</summary>
+public sealed class BattlesManager : Manager<BattlesManager>
+{
+    public static BattlesManager? Instance => Get();
+
+    public void OnBattleStarted(SceneObject exception)
+    {
+        foreach (var spawner in Owner.Children)
+            if (spawner != exception) spawner.SetActive(false);
+    }
+
+    public void OnBattleFinished()
+    {
+        foreach (var spawner in Owner.Children) spawner.SetActive(true);
+    }
+}

@@ -1,0 +1,129 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.PlayerFightLogic;
+
+namespace Wyrmbinder;
+
+// The beast guards itself, and takes what the hero deals out.
+public sealed partial class BeastFightLogic
+{
+    bool unhittable;
+
+    public bool Unhittable => unhittable;
+
+    void Block()
+    {
+        fighter.CurrentMove = blockMoveData;
+        (forcedBlock, nextMoveExecutionTime) = (true, Now);
+    }
+
+    /// <summary>Now and then it sees the blow coming.</summary>
+    void OnNotifyPlayerStartAttack()
+    {
+        if (Enabled && blockMoveData != null && Slice is { randomBlocks: >= 1 } slice && fighter.IsNearIdle(0.72f) && Chance.Range(0, slice.randomBlocks + 2) == 0) Block();
+    }
+
+    void OnCheckBlock()
+    {
+        if (fighter.CurrentDefenseMove is not { } guard) return;
+        if (guard.counterMoveData is { } counter)
+        {
+            if (!fighter.IsBlockingLoop) return;
+            (blockEndTime, hasJustBlocked) = (-1, false);
+            HeroObject?.Send("OnBeingBlocked", required: true);
+            fighter.CurrentMove = counter;
+            Owner.Send("OnStartNewMove", required: true);
+        }
+        else if (fighter.IsBlocking)
+        {
+            (hasJustBlocked, blockEndTime) = (true, Now + 0.22f);
+            HeroObject?.Send("OnBeingBlocked", required: true);
+            Owner.Send("OnPlayBeastBlockSound");
+        }
+    }
+
+    void OnBlockReturnFinished()
+    {
+        Owner.Send("OnIdle", required: true);
+        CheckNextMoveSequence(usePrevMove: forcedBlock && fighter.CurrentAttackMove?.isSecondPartOfCombo != true);
+        forcedBlock = false;
+    }
+
+    void OnNotifyHit(AttackMoveData blow)
+    {
+        if (!Enabled || GameplaysManager.Instance is not { } rules || Hero is not { } hero) return;
+        var charge = hero.PowerChargeLevel;
+        if (unhittable)
+        {
+            TellPlayer("miss", bad: true);
+            hero.Owner.Send("DisableSwordChargeFX");
+            return;
+        }
+
+        var textAt = TextPlace();
+        var runesAt = textAt + new Vector3(0.3f, 0.3f, 0);
+        var sword = rules.PlayerDamage;
+        var combo = rules.CheckCombo();
+        var isStunned = fighter.IsStunned;
+        RuneOfLeech.CheckActivation(charge);
+        var fire = RuneOfFire.CheckActivation(fighter, charge, runesAt);
+        var elements = fire + RuneOfIce.CheckActivation(fighter, charge, runesAt);
+        var skill = RuneOfTheFighter.CheckActivation(charge) + RuneOfTheFencer.CheckActivation(charge);
+        // What is shown varies by a point, so that equal blows don't look alike.
+        var shown = (int)(sword + skill + Chance.Range(-1, 2));
+
+        AchievementsManager.Instance?.AddStep("BigDamage", elements + combo + shown);
+        if (charge > 0)
+        {
+            AchievementsManager.Instance?.AddStep("StrongAttack", 1);
+            Count(QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
+            GameAudioManager.Instance?.PlaySound("beast_landing", 0.55f + 0.15f * charge);
+        }
+        hero.Owner.Send("DisableSwordChargeFX");
+        if (combo > 0) ShowDamage(textAt, combo, isCritical: true, isCharged: false);
+        if (charge < 1) ShowDamage(textAt, shown, isCritical: false, isCharged: false);
+        else ShowDamage(Owner.Position - new Vector3(0, 0.25f, 0), shown, isCritical: false, isCharged: true);
+
+        Owner.Send("OnHealthDamage", Finish(sword + combo + skill + elements, charge), required: true);
+        Owner.Send<bool>("PlayBeastSufferSound", isStunned);
+        if (fire > 0 && fighter.IsDead && fighter.id is Character.ID.HellHound or Character.ID.DailyHellHound) AchievementsManager.Instance?.AddStep("KillWithFire", 1);
+        Owner.Send("OnBeastHit", new MsgInfo(isStunned, charge));
+        Owner.Send("OnStartBeastFlashEffect", Owner.Id);
+        React(blow, charge, isStunned);
+    }
+
+    /// <summary>A charged blow that leaves next to nothing takes that too.</summary>
+    int Finish(float damage, int charge)
+    {
+        var left = fighter.Hp - damage;
+        var nothing = charge switch { 1 => 0.015f, 2 => 0.03f, 3 => 0.04f, _ => 0 };
+        return left > 0 && left <= fighter.HpMax * nothing ? fighter.Hp : (int)damage;
+    }
+
+    void React(AttackMoveData blow, int charge, bool isStunned)
+    {
+        var shake = CameraManager.GetShakeForHitDir(blow.hitDirection);
+        var isLesson = charge > 0 && TutorialsManager.Instance?.ActiveTutorialName == "ChargedAttack_Tutorial";
+        if (hitGoToLeftData != null && (isStunned || isLesson))
+        {
+            Shake(shake, 0.7f, 0.145f, 0.05f, 0.05f, target: false);
+            Owner.Send("OnHit", blow.hitDirection == HitDirections.CenterRight && hitGoToRightData != null ? hitGoToRightData : hitGoToLeftData, required: true);
+            return;
+        }
+        var (strength, duration) = charge switch { 1 => (0.3f, 0.25f), 2 => (0.4f, 0.35f), 3 => (0.45f, 0.39f), _ => (0.13f, 0.1f) };
+        var smooth = charge >= 1 ? 0 : 0.05f;
+        if (fighter.Hp < 1 && charge >= 1) (strength, duration) = (strength * 0.51f, duration * 0.75f);
+        Shake(shake, strength, duration, smooth, 0);
+    }
+
+    Vector3 TextPlace() => Owner.Position + fighter.id switch
+    {
+        Character.ID.Frisel => new Vector3(1.5f, 0.8f, 0),
+        Character.ID.FishPirate or Character.ID.FishPirateCaptain or Character.ID.FishCorsair or Character.ID.DailyFishPirate => new Vector3(0, -0.7f, 0) - 0.4f * Owner.Right,
+        _ => new Vector3(0.5f, -1.2f, 0),
+    };
+
+    static void ShowDamage(Vector3 at, int damage, bool isCritical, bool isCharged) =>
+        EffectsManager.Instance?.AddDamageText(at, damage, isCritical, false, isCharged, EffectsManager.DamageTextElements.None, false);
+}

@@ -1,0 +1,156 @@
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+// What the beast does next, and when.
+public sealed partial class BeastFightLogic
+{
+    int currentMoveSequenceIdx, currentMoveSequenceMoveIdx;
+    float nextMoveExecutionTime = -1;
+    bool hasJustBlocked, hasJustFinishedStun, hasUsedLastAttack, forcedBlock, qteDone, justForcedSequence, tutorialHasLockedAttacks;
+    /// <summary>The hero has died within a chain of blows. The chain runs out.</summary>
+    bool naturalComboException;
+
+    void OnSliceChanged()
+    {
+        fighter.CurrentIdleData = Slice?.beastIdleData ?? fighter.CurrentIdleData;
+        Owner.Send("OnIdle", required: true);
+        BeginSequences();
+    }
+
+    void TutorialForcedSequence()
+    {
+        justForcedSequence = true;
+        BeginSequences();
+    }
+
+    void BeginSequences()
+    {
+        (currentMoveSequenceIdx, currentMoveSequenceMoveIdx, nextMoveExecutionTime) = (0, 0, -1);
+        SetNextMove(isNewSequence: true);
+    }
+
+    /// <summary>Goes on to the next move, or stays at this one.</summary>
+    void CheckNextMoveSequence(bool usePrevMove)
+    {
+        if (Slice is not { MoveSequences.Length: > 0 } slice) return;
+        if (!usePrevMove) currentMoveSequenceMoveIdx++;
+        var isNewSequence = currentMoveSequenceMoveIdx >= slice.MoveSequences[currentMoveSequenceIdx].moves.Count;
+        if (isNewSequence)
+        {
+            currentMoveSequenceMoveIdx = 0;
+            if (++currentMoveSequenceIdx >= slice.MoveSequences.Length)
+            {
+                currentMoveSequenceIdx = 0;
+                if (slice.shuffleMoveSequences) Battle?.Send("OnShuffleMoveSequence", required: true);
+            }
+        }
+        SetNextMove(isNewSequence);
+    }
+
+    void SetNextMove(bool isNewSequence)
+    {
+        if (Slice is not { MoveSequences.Length: > 0 } slice || slice.MoveSequences[currentMoveSequenceIdx].moves is not { Count: > 0 } moves) return;
+        var item = moves[currentMoveSequenceMoveIdx];
+        hasUsedLastAttack = false;
+        fighter.CurrentMove = item.move;
+
+        var isChained = currentMoveSequenceMoveIdx > 0 && item.index == moves[currentMoveSequenceMoveIdx - 1].index;
+        if (qteDone) nextMoveExecutionTime = Now + Chance.Range(0.5f, 2f);
+        else if (hasJustFinishedStun) nextMoveExecutionTime = Now + 0.1f;
+        else if (isChained || hasJustBlocked) nextMoveExecutionTime = Now;
+        else nextMoveExecutionTime = Now + currentBattleData!.MoveDelayCoeff * (isNewSequence ? SequencePause(slice, moves.Count) : Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax));
+        qteDone = hasJustBlocked = hasJustFinishedStun = false;
+    }
+
+    float SequencePause(SliceData slice, int moves) =>
+        slice.percOfRandomCombo > 0 && moves == 1 && !currentBattleData!.HasMinionsOut && Chance.Range(0f, 100f) <= slice.percOfRandomCombo
+            ? 0 : Chance.Range(slice.newSequenceDelayMin, slice.newSequenceDelayMax);
+
+    /// <summary>Takes the fight up again after a cut-scene or a finished minion.</summary>
+    void ResumeSchedule()
+    {
+        var last = fighter.CurrentAttackMove;
+        if (hasUsedLastAttack || last == null)
+        {
+            // The second half of a double blow does not come alone.
+            var isHalf = last != null && (last.attackReturnAnim == "" || last.isSecondPartOfCombo);
+            if (isHalf) currentMoveSequenceMoveIdx++;
+            CheckNextMoveSequence(usePrevMove: !isHalf);
+        }
+        else
+        {
+            CheckNextMoveSequence(usePrevMove: !last.isSecondPartOfCombo);
+            nextMoveExecutionTime = Now + Chance.Range(0.38f, 1.15f);
+        }
+    }
+
+    void StartMove()
+    {
+        if (MustChangeGameplay())
+        {
+            Battle?.Send("OnForceChangeGameplay", required: true);
+            return;
+        }
+        switch (fighter.CurrentMove)
+        {
+            case DefenseMoveData guard:
+                blockEndTime = Now + (hasJustFinishedStun ? 0.95f : Chance.Range(guard.minLoopDuration, guard.maxLoopDuration));
+                if (guard.counterMoveData != null) TellPlayer("dont_attack", bad: true);
+                break;
+            case AttackMoveData blow:
+                hasUsedLastAttack = true;
+                fightCamera?.OnMoveTargetAndSource(blow.targetOffset, blow.sourceOffset, CameraManager.EasingTypes.EaseInOutCubic, blow.interpDuration);
+                Owner.Send("PlayBeastGroarSound", 1f);
+                if (blow.correctEvade == Character.EvadeDirections.None) TellPlayer("prepare_to_block", bad: false);
+                break;
+        }
+        Owner.Send("OnStartNewMove", required: true);
+    }
+
+    /// <summary>Weak enough, a beast may turn to something else in place of its next blow.</summary>
+    bool MustChangeGameplay() =>
+        Slice is { changeCondition: GameplayChangeConditions.BeastHealthUnderPercAndAttack } slice && fighter.CurrentAttackMove?.isSecondPartOfCombo != true
+        && currentBattleData!.ChangeCondIdx < slice.changeConditionMin.Length
+        && fighter.Hp <= fighter.HpMax * slice.changeConditionMin[currentBattleData.ChangeCondIdx] * 0.01f;
+
+    void OnAttackReturnFinished()
+    {
+        Owner.Send("OnIdle", required: true);
+        CheckNextMoveSequence(usePrevMove: justForcedSequence);
+        justForcedSequence = false;
+    }
+
+    void OnBeingBlockedFinished() => OnAttackReturnFinished();
+
+    void OnSpecialOneFinished()
+    {
+        if (Enabled) OnAttackReturnFinished();
+    }
+
+    void OnNotifyPlayerRevive()
+    {
+        if (nextMoveExecutionTime >= 0) nextMoveExecutionTime = Math.Max(nextMoveExecutionTime, Now + 2.5f);
+    }
+
+    void OnDelayNextAttack(float time)
+    {
+        if (nextMoveExecutionTime >= 0) nextMoveExecutionTime = Math.Max(nextMoveExecutionTime, time);
+    }
+
+    void OnAnticipateNextAttack(float time)
+    {
+        if (nextMoveExecutionTime >= 0) nextMoveExecutionTime = time;
+    }
+
+    void OnNotifyQte() => qteDone = true;
+
+    void OnStopBeastAttacking() => (tutorialHasLockedAttacks, nextMoveExecutionTime) = (true, -1);
+
+    void OnRestartBeastAttacking()
+    {
+        tutorialHasLockedAttacks = false;
+        CheckNextMoveSequence(usePrevMove: false);
+    }
+}

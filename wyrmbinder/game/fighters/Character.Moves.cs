@@ -1,0 +1,95 @@
+using Engine;
+using static Wyrmbinder.MoveData;
+
+namespace Wyrmbinder;
+
+// What a fighter does.
+public sealed partial class Character
+{
+    /// <summary>A side that is dodged to, or that a blow reaches.</summary>
+    public enum EvadeDirections { Left, Right, Center, LeftOrRight, None }
+
+    MoveData? currentMove;
+
+    /// <summary>What he does now. The last move of each kind is remembered beside it, until there is no move at all.</summary>
+    public MoveData? CurrentMove
+    {
+        get => currentMove;
+        set
+        {
+            currentMove = value;
+            switch (value)
+            {
+                case null: (CurrentAttackMove, CurrentDefenseMove, CurrentSpecialMove) = (null, null, null); break;
+                case AttackMoveData attack: CurrentAttackMove = attack; break;
+                case DefenseMoveData defense: CurrentDefenseMove = defense; break;
+                case SpecialMoveData special: CurrentSpecialMove = special; break;
+                default: Log.Error($"{this} can't do {value} ({value.GetType().Name}): it is no move of its own."); break;
+            }
+        }
+    }
+
+    public AttackMoveData? CurrentAttackMove { get; private set; }
+    public DefenseMoveData? CurrentDefenseMove { get; private set; }
+    public SpecialMoveData? CurrentSpecialMove { get; private set; }
+    /// <summary>What jaws or arms do while the body swims.</summary>
+    public SpecialMoveData? CurrentLayerOneSpecialMove { get; set; }
+    public HitData? CurrentHitData { get; set; }
+    public GenericAnimData? CurrentIdleData { get => idleData; set => idleData = value; }
+
+    /// <summary>The blow follows so closely on another that it begins in its swing.</summary>
+    public bool LastAttackIsCombo { get; set; }
+
+    public EvadeDirections EvadingDir => CurrentDefenseMove?.evadeDir ?? EvadeDirections.None;
+
+    public bool IsAttacking => charAnimator is { } a && (a.IsAttackAnim || a.IsAttackReturnAnim || a.IsAttackChargeAnim);
+    public bool IsAttackingReady => charAnimator is { } a && (a.IsAttackAnim || a.IsAttackChargeAnim);
+    public bool IsAttackingOnly => charAnimator?.IsAttackAnim == true;
+    public bool IsAttackingCharge => charAnimator?.IsAttackChargeAnim == true;
+    public bool IsAttackingReturn => charAnimator?.IsAttackReturnAnim == true;
+    public bool IsEvading => charAnimator?.IsEvadeAnim == true;
+    public bool IsEvadingMax => charAnimator?.IsEvadeAnimAroundMax == true;
+    public bool IsEvadingStrict => charAnimator?.IsEvadingStrict == true;
+    public bool IsHitDuringEvading => charAnimator?.IsHitDuringEvading == true;
+    public bool IsHitStart => charAnimator?.IsHitStart == true;
+    public bool IsHitHeavy => charAnimator?.IsHitHeavy == true;
+    public bool IsBlocking => charAnimator?.IsBlockingAnim == true;
+    public bool IsBlockingLoop => charAnimator?.IsBlockingLoop == true;
+    public bool IsBeingBlocked => charAnimator?.IsBeingBlockedAnim == true;
+    public bool IsIdle => charAnimator?.IsIdle == true;
+    public bool IsNearIdle(float toleranceForEvadeEnd) => charAnimator?.IsNearIdle(toleranceForEvadeEnd) == true;
+
+    /// <summary>Begins the move that was set just before.</summary>
+    void OnStartNewMove()
+    {
+        if (currentMove is not { } move) return;
+        Owner.Send(move.moveType switch
+        {
+            MoveTypes.Attack => move is AttackMoveData { chargeAnim: not "" } ? "OnStartChargeAnim" : "OnStartAttackAnim",
+            MoveTypes.Block => "OnStartBlockAnim",
+            MoveTypes.Evade => "OnStartEvadeAnim",
+            MoveTypes.SpecialTwo => "OnSpecialTwo",
+            MoveTypes.SpecialThree => "OnSpecialThree",
+            _ => "OnSpecialOne",
+        }, required: true);
+        PlaySound(move.customSoundName, move.customSoundVolume, move.customSoundDelay);
+        PlaySound(move.customSoundNameTwo, move.customSoundVolumeTwo, move.customSoundDelayTwo);
+        if (IsBeast && !IsMinion) currentBattleData.OrNone()?.Owner.Send("OnNotifyBeastNewMove", move);
+    }
+
+    static void PlaySound(string name, float volume, float delay)
+    {
+        if (name == "") return;
+        if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
+        else GameAudioManager.Instance?.PlaySound(name, volume);
+    }
+
+    void OnStopBlockingChar() => Owner.Send("OnStartBlockReturnAnim", required: true);
+    void OnStopEvading() => Owner.Send("OnStartEvadeReturnAnim", required: true);
+
+    void OnHit(HitData hit)
+    {
+        CurrentHitData = hit;
+        Owner.Send(hit.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? "OnBlockHitStart" : "OnHitStart", required: true);
+    }
+}

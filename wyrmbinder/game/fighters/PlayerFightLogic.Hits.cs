@@ -1,0 +1,144 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.GameplaysManager;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Wyrmbinder;
+
+// A blow reaches the hero. What he is doing at that moment decides what it costs him.
+public sealed partial class PlayerFightLogic
+{
+    const float PerfectBlock = 0.1488f, PerfectBlocksInRow = 0.24f;
+
+    public HitData? centerCenterHitData, centerLeftHitData, centerRightHitData, leftLeftHitData, rightRightHitData, blockHitData, heavyHitCenterData;
+
+    float hitUnfreezeTime = -1, lastPerfectBlockTime = -1, customShakeStrenght = -1;
+    bool hitWhileEvading;
+
+    public bool HitWhileEvading => hitWhileEvading;
+
+    void OnSetCustomShakeStrenght(float strength) => customShakeStrenght = strength;
+    void OnCancelFreezeTime() => hitUnfreezeTime = -1;
+
+    void OnNotifyHit(HitByBeastData hit)
+    {
+        if (fighter.IsDead) return;
+        var blow = hit.hitByMove;
+        var isHeavy = blow.hitType == HitTypes.Heavy;
+        evadeLoopStartTime = -1;
+        ForgetAttack();
+        Owner.Send("DisableSwordChargeFX");
+
+        Shake(GetShakeForHitDir(blow.hitDirection), customShakeStrenght >= 0 ? customShakeStrenght : isHeavy ? 0.6f : 0.5f, 0.36f);
+        customShakeStrenght = -1;
+        var damage = IsInTutorial || currentBattleData == null ? 0 : isHeavy ? currentBattleData.BeastHeavyDamage : currentBattleData.BeastNormalDamage;
+
+        hitWhileEvading = fighter.IsEvadingStrict;
+        HitData? reaction;
+        if (hitWhileEvading) reaction = TakeWhileEvading(blow, ref damage);
+        else if (fighter.IsBlocking) reaction = TakeWithShield(hit, ref damage);
+        else reaction = TakeInFull(hit);
+
+        if (damage > 0) Hurt(damage, hit.characterComp);
+        if (fighter.IsDead)
+        {
+            reaction = heavyHitCenterData;
+            FallDown(isHeard: !isHeavy);
+        }
+        if (reaction != null) Owner.Send("OnHit", reaction, required: true);
+    }
+
+    HitData? TakeWhileEvading(AttackMoveData blow, ref float damage)
+    {
+        var isHopeless = blow.correctEvade == EvadeDirections.None;
+        TellPlayer(isHopeless ? "cannot_evade" : "wrong_evade", bad: true);
+        if (!isHopeless) damage *= 1.2f;
+        MoveCamera(default, new(0, 0, -0.4f), EasingTypes.Lerp, 0.4f);
+        Suffer();
+        return fighter.EvadingDir == EvadeDirections.Left ? leftLeftHitData : rightRightHitData;
+    }
+
+    HitData? TakeInFull(HitByBeastData hit)
+    {
+        var blow = hit.hitByMove;
+        Rules?.Send("StopComboCounter", required: true);
+        if (blow.hitType == HitTypes.Heavy)
+        {
+            MoveCamera(default, blow.sourceOffsetHeavyHit, EasingTypes.Lerp, 0.4f);
+            Owner.Send("PlayerFalls");
+        }
+        else CountKick(blow);
+        hit.beastGO.OrNone()?.Send("OnHasHitPlayer", required: true);
+        Suffer();
+        return blow switch
+        {
+            { hitType: HitTypes.Heavy } => heavyHitCenterData,
+            { firstHitZone: EvadeDirections.Right } or { secondHitZone: EvadeDirections.Right } => centerRightHitData,
+            { firstHitZone: EvadeDirections.Left } or { secondHitZone: EvadeDirections.Left } => centerLeftHitData,
+            _ => centerCenterHitData,
+        };
+    }
+
+    void Suffer()
+    {
+        Owner.Send("PlayHitSuffer");
+        Rules?.Send("OnPlayerBeingHit", required: true);
+    }
+
+    void Hurt(float damage, Character? attacker)
+    {
+        if (attacker is not { IsMinion: true } && GameplaysManager.Instance is { CurrentPlayerStatus: PlayerStatusChanges.normal }
+            && currentBattleData is { statusAbility: PlayerStatusChanges.poisoned } battle && Chance.Range(0f, 100f) >= battle.statusTriggerChance)
+            Rules?.Send("OnPlayerStatusChange", PlayerStatusChanges.poisoned, required: true);
+        // Armour takes away from a blow, but never heals.
+        if (Carried.Values(Artifact.ArtifactTypes.AmuletOfIron) is { } iron) damage = Math.Max(damage - iron.Value1, 0);
+        Owner.Send("OnHealthDamage", damage, required: true);
+    }
+
+    void FallDown(bool isHeard)
+    {
+        MoveCamera(new(0, -0.2f, 0), new(0, -0.55f, -0.75f), EasingTypes.Lerp, 0.4f);
+        if (isHeard) Owner.Send("PlayerFalls");
+        lastBlockRequestTime = blockLoopStartTime = lastEvadeRequestTime = -1;
+        blockReleased = true;
+    }
+
+    void OnStatusKillPlayer()
+    {
+        fightCamera?.UnlockTargetAndSourceMovements();
+        evadeLoopStartTime = -1;
+        isPressingEvadeLeft = isPressingEvadeRight = false;
+        ForgetAttack();
+        FallDown(isHeard: true);
+        Owner.Send("DisableSwordChargeFX");
+        if (heavyHitCenterData != null) Owner.Send("OnHit", heavyHitCenterData, required: true);
+    }
+
+    void OnHitStartNotify()
+    {
+        if (Enabled) EffectsManager.Instance?.OnPlayerHitEffect(fighter);
+    }
+
+    void OnHitStartFinished()
+    {
+        if (Enabled) hitUnfreezeTime = Now + (fighter.CurrentHitData?.freezeTime ?? 0);
+    }
+
+    void OnBlockHitStartFinished() => OnHitStartFinished();
+
+    void OnHitReturnFinished()
+    {
+        if (!Enabled) return;
+        ResetCamera();
+        if (hitWhileEvading) StopEvade();
+        else Owner.Send("OnIdle", required: true);
+        fighter.CurrentHitData = null;
+    }
+
+    void OnBlockHitReturnFinished()
+    {
+        if (Enabled) Owner.Send(blockReleased ? "OnIdle" : "OnStartBlockLoop", required: true);
+    }
+}

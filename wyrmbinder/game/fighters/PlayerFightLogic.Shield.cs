@@ -1,0 +1,89 @@
+using Engine;
+using static Wyrmbinder.Artifact;
+using static Wyrmbinder.GameplaysManager;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Wyrmbinder;
+
+// A blow meets the shield. Who raises it in the last moment loses least.
+public sealed partial class PlayerFightLogic
+{
+    HitData? TakeWithShield(HitByBeastData hit, ref float damage)
+    {
+        var blow = hit.hitByMove;
+        var isPerfect = !IsInTutorial && (Now - lastBlockInputTime < PerfectBlock + (Carried.Values(ArtifactTypes.EmblemOfTheWolf)?.Value3 ?? 0)
+            || (lastPerfectBlockTime > 0 && Now - lastPerfectBlockTime < PerfectBlocksInRow));
+        CountBlock(isPerfect);
+
+        var isInFight = GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight;
+        var wasBroken = fighter.IsShieldBroken;
+        var breaksNow = false;
+        if (wasBroken)
+        {
+            damage *= !isInFight ? 0 : isPerfect ? 0.38f : 0.62f;
+            if (isInFight && hit.characterComp?.WillBeBlockStunned(GameplaysManager.Instance!.blockStunDamage) != true)
+                TellPlayer(isPerfect ? "perfect_broken_block" : "broken_block", bad: true);
+        }
+        else
+        {
+            if (isPerfect) UIRoot.Instance?.LaunchBlockFlyer(LocalizationsManager.GetLocaleString("perfect_block"), new(-0.9f, 0.4f, 0));
+            var wear = ShieldDamage(blow, isPerfect);
+            if (isInFight)
+            {
+                Owner.Send("OnShieldDamage", wear, required: true);
+                CountKick(blow);
+            }
+            breaksNow = fighter.IsShieldBroken;
+            damage *= !breaksNow ? 0 : isPerfect ? 0.45f * 0.38f : 0.45f;
+        }
+        if (breaksNow) TellPlayer("shield_broken", bad: true);
+        Owner.Send(breaksNow ? "PlayBrokenShield" : "PlayHasBlocked");
+        EffectsManager.Instance?.OnBlockEffect(fighter, isPerfect);
+        hit.beastGO.OrNone()?.Send("OnBeingBlocked", breaksNow, required: true);
+        return blockHitData;
+    }
+
+    int ShieldDamage(AttackMoveData blow, bool isPerfect)
+    {
+        if (IsInTutorial) return 0;
+        var wear = blow.shieldDamage + currentBattleData?.Difficulty switch
+        {
+            SpawnDifficulty.medium => 1,
+            SpawnDifficulty.hard => 2,
+            SpawnDifficulty.nightmare => 3,
+            SpawnDifficulty.hell => 5,
+            _ => 0,
+        };
+        if (isPerfect) wear = wear switch { <= 2 => 0, 3 => 1, <= 5 => 2, 6 => 3, _ => 4 };
+        var emblem = WorldGame.Instance?.CurrentWorld switch
+        {
+            WorldType.FRISEL => ArtifactTypes.EmblemOfFrisel,
+            WorldType.KELMAR => ArtifactTypes.EmblemOfKelmar,
+            _ => ArtifactTypes.None,
+        };
+        wear -= (int)(Carried.Values(emblem)?.Value1 ?? 0);
+        return Math.Max(EmblemOfTheWall.CheckActivation(wear), 0);
+    }
+
+    void CountBlock(bool isPerfect)
+    {
+        if (isPerfect)
+        {
+            lastPerfectBlockTime = Now;
+            AchievementsManager.Instance?.AddStep("TheWall", 1);
+            Count(QuestStep.GenericTaskTypes.PerfectBlocks);
+        }
+        AchievementsManager.Instance?.AddStep("TrustyShield", 1);
+        Count(QuestStep.GenericTaskTypes.Blocks);
+        Rules?.Send("OnPlayerHasBlocked", isPerfect, required: true);
+        if (Carried.Values(ArtifactTypes.EmblemOfHealing) is { } healing && healing.Value1 > Chance.Range(0, 100))
+            Owner.Send("OnHeal", Chance.Range(healing.Value2, healing.Value3 + 1), required: true);
+        TellTutorial("UseShield_Tutorial", "UsedShieldInTutorial");
+        Rules?.Send("OnComboBlock", isPerfect, required: true);
+    }
+
+    static void CountKick(AttackMoveData blow)
+    {
+        if (blow.name.Contains("Pirate_main_kick")) AchievementsManager.Instance?.AddStep("KickingDay", 1);
+    }
+}

@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Decides when the minions of a battle join in.</summary>
+public sealed partial class MinionFightDirector : Component
+{
+    public SpecialMoveData? escapeMove, minionLeftEntrance, minionRightEntrance;
+}

@@ -1,0 +1,81 @@
+using Engine;
+using static Wyrmbinder.Artifact;
+
+namespace Wyrmbinder;
+
+// What the hero can take and deal out, by his equipment, and what more of it costs.
+public sealed partial class GameplaysManager
+{
+    /// <summary>The best equipment that each level of the hero can carry.</summary>
+    static readonly int[] bestEquipment = [1, 2, 4, 6, 8, 9, 11, 12, 13, 14, 15, 16, 17];
+
+    readonly int[] SkillUpgradeCosts = new int[18];
+
+    /// <summary>Seconds until things that heal, or that can be tapped, are back; and how often, one in so many, tapping finds something.</summary>
+    public int RespawnTime_Min_Healing_Items { get; private set; }
+    public int RespawnTime_Max_Healing_Items { get; private set; }
+    public int RespawnTime_Min_Tapping_Items { get; private set; }
+    public int RespawnTime_Max_Tapping_Items { get; private set; }
+    public int itemFindingProb { get; private set; }
+    public int itemFindingProbMC { get; private set; }
+
+    public int MaxPlayerHealthBasedOnRank() => Setting("Start_Health") + Setting("Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
+        + (ArmorBoosterActive ? Setting("Health_Blessing") : 0)
+        + First(ArtifactTypes.AmuletOfLife) + First(ArtifactTypes.EmblemOfTheCastle);
+
+    public int MaxPlayerShieldBasedOnRank() => Setting("Start_Shield_Energy") + Setting("Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
+        + (ShieldBoosterActive ? Setting("Shield_Blessing") : 0)
+        + Second(ArtifactTypes.EmblemOfTheWolf) + First(ArtifactTypes.EmblemOfTheOak) + Second(ArtifactTypes.EmblemOfTheCastle);
+
+    public int MaxPlayerDamageBasedOnRank() => Setting("Start_Sword_Damage") + Setting("Sword_Increase_Each_Level") * GameData.SwordLevel
+        + (SwordBoosterActive ? Setting("Sword_Blessing") : 0);
+
+    /// <summary>What the hero's present blow does, more for one that he drew back for.</summary>
+    public float PlayerDamage => MaxPlayerDamageBasedOnRank() * playerChar?.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
+    public float PlayerCriticalDamage => PlayerDamage * 1.5f;
+
+    public int MaxReachableEquipmentLevel() => 17;
+    public int MaxEquipmentForLevel() => GameData.PlayerLevel is >= 1 and <= 13 and var level ? bestEquipment[level - 1] : MaxReachableEquipmentLevel();
+
+    public int CostOfStatUpgrade(int level)
+    {
+        ref var cost = ref SkillUpgradeCosts[Math.Clamp(level, 1, SkillUpgradeCosts.Length) - 1];
+        if (cost <= 0) cost = PriceOf(level);
+        return cost;
+    }
+
+    public int CostOfRepair() => (MaxPlayerShieldBasedOnRank() - (playerChar?.ShieldEnergy ?? 0)) * Setting("Shield_Repair_Cost");
+
+    void ReadPrices()
+    {
+        string[] revives = ["First_Revive_Cost", "Second_Revive_Cost", "Third_Revive_Cost"];
+        // A missing setting must not make a revive free.
+        for (var i = 0; i < revives.Length; i++)
+            if (Setting(revives[i]) is > 0 and var cost) reviveGemCosts[i] = cost;
+        for (var level = 1; level <= SkillUpgradeCosts.Length; level++) SkillUpgradeCosts[level - 1] = PriceOf(level);
+        (RespawnTime_Min_Healing_Items, RespawnTime_Max_Healing_Items) = (Setting("Healing_Item_Respawn_Time_Min"), Setting("Healing_Item_Respawn_Time_Max"));
+        (RespawnTime_Min_Tapping_Items, RespawnTime_Max_Tapping_Items) = (Setting("Tapping_Item_Respawn_Time_Min"), Setting("Tapping_Item_Respawn_Time_Max"));
+        (itemFindingProb, itemFindingProbMC) = (Setting("Item_Finding_Probability_Tapping"), Setting("Item_Finding_Probability_TappingMC"));
+    }
+
+    // Later worlds are dearer.
+    static int PriceOf(int level) => (int)(Setting($"CoinsNeedSkillLevelUp{level}") * (Scenes.Current is "Kelmar" or "Skae" ? 1.25f : 1));
+
+    /// <summary>Puts the hero where he was last, as strong as he was then.</summary>
+    void InitPlayer()
+    {
+        if (playerChar is not { } hero) return;
+        if (GameData.CurrentHP <= 0)
+        {
+            GameData.CurrentHP = (int)(MaxPlayerHealthBasedOnRank() * 0.7f);
+            DataManager.SavePlayerData();
+        }
+        hero.SetHp(GameData.CurrentHP, MaxPlayerHealthBasedOnRank());
+        hero.OnSetShieldEnergy(GameData.CurrentShieldEnergy, MaxPlayerShieldBasedOnRank());
+        if (GameData.LastGateName != "" && Scenes.Find(GameData.LastGateName) is { } gate) (hero.Owner.Position, hero.Owner.Rotation) = (gate.Position, gate.Rotation);
+    }
+
+    static int First(ArtifactTypes artifact) => (int)(Carried.Values(artifact)?.Value1 ?? 0);
+    static int Second(ArtifactTypes artifact) => (int)(Carried.Values(artifact)?.Value2 ?? 0);
+    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
+}

@@ -1,0 +1,14 @@
+namespace Wyrmbinder;
+
+/// <summary>One step of a quest.</summary>
+public static class QuestStep
+{
+    /// <summary>What the player can do for a quest at any place. Told with the event "GenericTaskDone".</summary>
+    public enum GenericTaskTypes
+    {
+        None, PerfectBlocks, Evades, PowerAttacksAnyLevel, PowerAttackMaxLevel, PowerFinishAnyLevel, PowerFinishMaxLevel, ScareRabbit, ScareCrow,
+        RepairShield, DrinkPotion, GoldByTappingEnv, ComboMin, ComboMiddle, ComboMax, OrvinChest, CleanBattle, NoShieldBattle, NoEvadesBattle,
+        ThirtySecondsBattle, OpenShell, OpenFlowers, ScareCrabs, Blocks, Fishing, FishingBig, ScareBeetles, BrokeJar, WinBowChallenge, BrokeBarrel,
+        ScareFireToad,
+    }
+}

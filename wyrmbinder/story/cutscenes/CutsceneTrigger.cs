@@ -1,0 +1,18 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A place that plays a cut-scene when the hero comes there.</summary>
+public sealed class CutsceneTrigger : Component
+{
+    public Cutscene? CutsceneToPlay;
+    /// <summary>Only the first time.</summary>
+    public bool DisableCollider;
+
+    protected override void WhenEntered(Collider other)
+    {
+        if (CutsceneToPlay == null || !other.Owner.Name.Contains("Player")) return;
+        CutscenesManager.Instance?.Owner.Send("OnPlayCutscene", CutsceneToPlay, required: true);
+        if (DisableCollider && Get<Collider>() is { } place) place.Enabled = false;
+    }
+}

@@ -1,0 +1,186 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// What each kind of entry does. Without a battle, what would need one does nothing.
+public sealed partial class CutscenesManager
+{
+    SceneObject? beastGO => currentBattleData?.mainBeastGO.OrNone();
+    static SceneObject? playerGO => GameManager.Instance?.playerGO;
+
+    void Do(CutsceneData data)
+    {
+        var camera = cameraGO?.Get<CutsceneCamera>();
+        switch (data.type)
+        {
+            case CutsceneDataTypes.camera:
+                if (data.startCameraTr != null) camera?.OnSetStartTransform(data.startCameraTr, data.easingStartType, data.easingDuration);
+                break;
+            case CutsceneDataTypes.toGameplayCamera:
+                if (data is { toGameplaySourceTr: { } source, toGameplayLookAtTr: { } target })
+                    camera?.OnSetToGameplayCamera(source, target, data.easingStartType, data.easingDuration, data.skew);
+                break;
+            case CutsceneDataTypes.camera_legacy:
+                if (data.cameraLegacyAnim != null) camera?.PlayLegacyAnimation(data.cameraLegacyAnim);
+                break;
+            case CutsceneDataTypes.fovChange:
+                ChangeFov(data);
+                break;
+            case CutsceneDataTypes.shake:
+                CameraManager.Instance?.StartShake(data.shakeType, data.shakeIntensity, data.shakeDuration,
+                    data.shakeSmoothStart, data.shakeSmoothEnd, data.shakeSource, data.shakeTarget);
+                break;
+
+            case CutsceneDataTypes.beastAnim:
+                Play(data.beastAnimData, beastGO);
+                PlaySoundsOf(data.beastAnimData);
+                break;
+            case CutsceneDataTypes.playerAnim:
+                Play(data.playerAnimData, playerGO);
+                break;
+            case CutsceneDataTypes.beastTr when data.beastTr != null:
+                beastGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.beastTr.Position, data.beastTr.Rotation, data.beastTrEasing,
+                    data.beastTrDuration, data.beastRotateAtBeginning, data.beastRotateAtTime, data.beastIdleAtFinish, data.beastIdleAtTime, true);
+                break;
+            case CutsceneDataTypes.playerTr when data.playerTr != null:
+                playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.playerTr.Position, data.playerTr.Rotation, data.playerTrEasing,
+                    data.playerTrDuration, data.playerRotateAtBeginning, data.playerRotateAtTime, data.playerIdleAtFinish, data.playerIdleAtTime, true);
+                break;
+            case CutsceneDataTypes.teleport when data.who != null:
+                data.who.SetActive(true);
+                if (data.where != null) playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.who, data.where);
+                break;
+            case CutsceneDataTypes.playerStatusChange:
+                managersGO?.Send("OnPlayerStatusChange", data.playerStatusChange, required: true);
+                break;
+
+            case CutsceneDataTypes.sound:
+                PlaySound(data);
+                break;
+            case CutsceneDataTypes.effect:
+                if (data.lockedCutsceneDelay > 0) Start(EffectLater(data));
+                else ShowEffect(data);
+                break;
+            case CutsceneDataTypes.timeFactorChange:
+                SetTimeFactor(data.timeFactorTo);
+                break;
+            case CutsceneDataTypes.dialog:
+                DialogsManager.Instance?.ShowDialog(data.dialogName, Owner);
+                break;
+            case CutsceneDataTypes.msgToObject:
+                if (data.msgToObjectFunction != "") data.msgToObjectGO?.Send(data.msgToObjectFunction);
+                break;
+            case CutsceneDataTypes.flowEvent:
+                Do(data.flowEventType, data);
+                break;
+        }
+    }
+
+    void Do(CutsceneFlowEventTypes flowEvent, CutsceneData data)
+    {
+        switch (flowEvent)
+        {
+            case CutsceneFlowEventTypes.rewardPos:
+                Log.Info("FINAL FLOW REWARD STICAZZI");
+                UIManager.Instance?.GoToPage("FinalRewardPage");
+                break;
+            case CutsceneFlowEventTypes.stopAmbient:
+                GameAudioManager.Instance?.StopAmbientSounds();
+                break;
+            case CutsceneFlowEventTypes.startOffgameMusic:
+                GameAudioManager.Instance?.PlayMusic("Interface/music_offgame", 0.68f, 8.5f);
+                break;
+            case CutsceneFlowEventTypes.fadeOutMusic:
+                GameAudioManager.Instance?.FadeOutMusic(3);
+                break;
+            case CutsceneFlowEventTypes.minionCall:
+                currentBattleData?.Owner.Send("OnMinionCall", required: true);
+                break;
+            case CutsceneFlowEventTypes.minionEscape:
+                currentBattleData?.Owner.Send("OnMinionEscape", required: true);
+                break;
+            case CutsceneFlowEventTypes.beastLightOn:
+                lightsGO?.Send("OnActivateBeastLight", data.lightRotation, required: true);
+                break;
+            case CutsceneFlowEventTypes.beastLightOff:
+                lightsGO?.Send("OnDeactivateBeastLight", required: true);
+                break;
+            case CutsceneFlowEventTypes.fadeToBlack:
+                UIRoot.Instance?.FadeToBlack(1);
+                break;
+            case CutsceneFlowEventTypes.fadeToNormal:
+                UIRoot.Instance?.FadeToTransparent(1);
+                break;
+            case CutsceneFlowEventTypes.boosterActivation:
+                UIManager.Instance?.ActivePage?.Owner.Send("SetHUDVisibility", true, required: true);
+                UIManager.Instance?.PushPopup("FightBoostPopup");
+                break;
+            case CutsceneFlowEventTypes.lockCutscene:
+                OnLockCutscene();
+                Log.Info($"LOCK CUTSCENE{data.Owner.Name}");
+                break;
+            case CutsceneFlowEventTypes.unlockCutscene:
+                OnUnlockCutscene();
+                Log.Info($"UNLOCK CUTSCENE BY CUTSCENE MANAGER{data.Owner.Name}");
+                break;
+        }
+    }
+
+    static void Play(MoveData? move, SceneObject? who)
+    {
+        if (move == null || who?.Get<Character>() is not { } character) return;
+        character.CurrentMove = move;
+        who.Send("OnSpecialOne", required: true);
+    }
+
+    void PlaySoundsOf(MoveData? move)
+    {
+        if (move == null || beastGO == null) return;
+        PlaySound(move.customSoundName, move.customSoundVolume, move.customSoundDelay);
+        PlaySound(move.customSoundNameTwo, move.customSoundVolumeTwo, move.customSoundDelayTwo);
+    }
+
+    static void PlaySound(string name, float volume, float delay)
+    {
+        if (string.IsNullOrEmpty(name)) return;
+        if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
+        else GameAudioManager.Instance?.PlaySound(name, volume);
+    }
+
+    static void PlaySound(CutsceneData data)
+    {
+        if (data.lockedSoundDelay > 0)
+            GameAudioManager.Instance?.PlaySoundDelayed(data.clipName, data.volume, false, data.lockedSoundDelay, data.pan);
+        else
+            GameAudioManager.Instance?.PlayCutsceneSound(new(data.subject, data.volume, data.clipName, data.pan));
+    }
+
+    static IEnumerator<Wait> EffectLater(CutsceneData data)
+    {
+        Log.Info("effect during locked cutscene");
+        yield return Wait.Seconds(data.lockedCutsceneDelay);
+        ShowEffect(data);
+    }
+
+    static void ShowEffect(CutsceneData data)
+    {
+        if (EffectsManager.Instance is not { } effects || data.effectTr is not { } place) return;
+        switch (data.effectType)
+        {
+            case CutsceneEffectsType.groundHit: effects.OnCutsceneGroundHitEffect(place.Position); break;
+            case CutsceneEffectsType.groundHitBig: effects.OnCutsceneGroundHitBigEffect(place.Position); break;
+            case CutsceneEffectsType.enemyHit: effects.OnCutsceneEnemyHitEffect(place.Position); break;
+            case CutsceneEffectsType.groundHitAlt: effects.OnCutsceneGroundHitAltEffect(place); break;
+            case CutsceneEffectsType.groundHitBigAlt: effects.OnCutsceneGroundHitBigAltEffect(place); break;
+        }
+    }
+
+    void ChangeFov(CutsceneData data)
+    {
+        var target = data.fovOptionalTo > 0 ? data.fovOptionalTo : currentBattleData?.cameraFOV ?? 0;
+        if (target <= 0) return;
+        if (data.fovChangeEasing != CameraManager.EasingTypes.None)
+            CameraManager.Instance?.OnStartFovEasing(target, data.fovChangeEasing, data.fovChangeDuration);
+        else if (cameraGO?.Get<Camera>() is { } camera) camera.FieldOfView = target;
+    }
+}

@@ -1,0 +1,79 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// The flight over the world behind the title page. Its first clip carries a camera below it, and the main camera rides there
+/// as long as this object is on.
+/// </summary>
+public sealed class TitleCutscene : Component
+{
+    UIStartPage? startPage;
+    Camera? mainCamera, cam;
+    SceneObject? mainCamPrevParent;
+    ClipPlayer? flight;
+    bool hasArrived;
+
+    static TitleCutscene() => Game.Forgotten += static () => IsInCutscene = false;
+
+    public static bool IsInCutscene { get; private set; }
+
+    /// <summary>Goes to the end of the flight.</summary>
+    public void Skip()
+    {
+        if (flight?.Current is { } clip) clip.Time = clip.Length;
+        flight?.Sample();
+        StartPageAnim();
+    }
+
+    /// <summary>The title page comes in.</summary>
+    public void StartPageAnim()
+    {
+        hasArrived = true;
+        startPage?.PlayAnimation();
+        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton?.SetActive(false);
+    }
+
+    protected override void WhenCreated()
+    {
+        startPage = UIRoot.Instance?.Owner.Child("StartPage")?.Get<UIStartPage>();
+        if (startPage != null) startPage.titleCutscene = this;
+        mainCamera = Scenes.FindTagged("MainCamera")?.Get<Camera>();
+        cam = Owner.GetBelow<Camera>(inactiveToo: true);
+        if (cam != null) cam.Enabled = false;
+        flight = Get<ClipPlayer>();
+        Owner.SetActive(false);
+    }
+
+    protected override void WhenEnabled()
+    {
+        if (mainCamera == null || cam == null) return;
+        hasArrived = false;
+        flight?.Rewind();
+        flight?.Play();
+        if (flight?.Current is { } clip) clip.Speed = 1;
+        flight?.Sample();
+        mainCamPrevParent = mainCamera.Owner.Parent;
+        mainCamera.Owner.SetParent(cam.Owner);
+        IsInCutscene = true;
+        Ride();
+    }
+
+    protected override void EachFrameLast()
+    {
+        if (IsInCutscene) Ride();
+        if (!hasArrived && flight is not { IsPlaying: true, Current.Progress: < 1 }) StartPageAnim();
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (!IsInCutscene) return;
+        IsInCutscene = false;
+        // When the whole scene ends, the camera ends with it.
+        if (mainCamera.IsAlive() && !(Scenes.IsLoading && Owner.IsActiveSelf)) mainCamera.Owner.SetParent(mainCamPrevParent.OrNone());
+        mainCamPrevParent = null;
+    }
+
+    void Ride() => (mainCamera!.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+}
