@@ -12,5 +12,7 @@ static class Figures
         ("a hero's move over it", "20 µs, 0 bytes", PhysicsCosts.Walk),
         ("frame with 1,000 resting and 20 moving colliders", "0.2 ms, 0 bytes", PhysicsCosts.Step),
         ("500 queued rows, written and on the disk", "10 ms", SaveCosts.FiveHundredRows),
+        ("page of 200 elements, a finger on it", "0.3 ms, 0 bytes", InterfaceCosts.Page),
+        ("popup of 400 elements, opened and closed", "5 ms", InterfaceCosts.Popup),
     ];
 }

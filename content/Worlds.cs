@@ -12,5 +12,9 @@ public static class Worlds
         Scenes.Register(First, Preloader.Build);
         Scenes.Register("loading", LoadingWorld.Build);
         Scenes.Register("Frisel", () => [.. WorldManagers.Create(), .. FriselCorner.Build()]);
+
+        // For those who make the game.
+        Scenes.Register("Interface", InterfaceGallery.Build);
+        Scenes.Register("Arena", Arena.Build);
     }
 }

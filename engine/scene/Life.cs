@@ -60,10 +60,13 @@ static class Life
     static void Gather(SceneObject tree, List<Component> into)
     {
         var on = tree.IsActive;
-        foreach (var component in tree.Components)
+        for (var i = 0; i < tree.Components.Count; i++)
+        {
+            var component = tree.Components[i];
             if (on ? !component.IsCreated || !component.IsOn : component.IsOn) into.Add(component);
-        if (!on) Routines.StopBelow(tree);
-        foreach (var child in tree.Children) Gather(child, into);
+            if (!on) Routines.StopAll(component);
+        }
+        for (var i = 0; i < tree.Children.Count; i++) Gather(tree.Children[i], into);
     }
 
     static void SortByOrder(List<Component> batch)

@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -9,6 +10,8 @@ public static class Messages
     public static bool Send(this SceneObject target, string message, bool required = false) =>
         Deliver<None>(target, message, default, required);
 
+    // Before the one without a value, so that "OnRevive", false sends a no.
+    [OverloadResolutionPriority(1)]
     public static bool Send<T>(this SceneObject target, string message, T value, bool required = false) =>
         Deliver(target, message, value, required);
 
@@ -16,6 +19,7 @@ public static class Messages
     public static bool Broadcast(this SceneObject target, string message, bool required = false) =>
         Broadcast<None>(target, message, default, required);
 
+    [OverloadResolutionPriority(1)]
     public static bool Broadcast<T>(this SceneObject target, string message, T value, bool required = false)
     {
         var heard = Spread(target, message, value);

@@ -159,11 +159,5 @@ static class Routines
             if (at.Name == name) at.IsDone = true;
     }
 
-    /// <summary>An object that is switched off ends the routines of its components.</summary>
-    public static void StopBelow(SceneObject inactive)
-    {
-        foreach (var component in inactive.Components) StopAll(component);
-    }
-
     public static void Reset() => running.Clear();
 }

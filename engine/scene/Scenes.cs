@@ -63,8 +63,9 @@ public static class Scenes
 
     static SceneObject? First(IReadOnlyList<SceneObject> among, string text, Func<SceneObject, string, bool> fits)
     {
-        foreach (var candidate in among)
+        for (var i = 0; i < among.Count; i++)
         {
+            var candidate = among[i];
             if (!candidate.IsActiveSelf) continue;
             if (fits(candidate, text)) return candidate;
             if (First(candidate.Children, text, fits) is { } below) return below;

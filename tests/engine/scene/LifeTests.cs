@@ -178,6 +178,13 @@ public class LifeTests : GameTest
     {
         for (var i = 0; i < 100; i++) Scenes.Add(new SceneObject("Worker") { new Worker(), new Worker(), new Worker() });
         Assert.Equal(0, Garbage(() => Frames(1)));
+        var pooled = Scenes.Add(new SceneObject("Pooled") { new Worker(), new SceneObject("Below") { new Worker() } });
+        Assert.Equal(0, Garbage(() =>
+        {
+            pooled.SetActive(false);
+            Frames(1);
+            pooled.SetActive(true);
+        }));
     }
 
     [Fact]

@@ -11,6 +11,7 @@ public class MessageTests : GameTest
         public readonly List<string> Heard = [];
         void OnHit() => Heard.Add("hit");
         void OnPower(int power) => Heard.Add($"power {power}");
+        void OnRevive(bool paid) => Heard.Add($"revive {paid}");
         void OnEvade(Side side) => Heard.Add($"evade {side}");
         void OnBattle(SceneObject? battle) => Heard.Add($"battle {battle?.Name ?? "none"}");
         bool OnAsked() { Heard.Add("asked"); return true; }
@@ -33,6 +34,7 @@ public class MessageTests : GameTest
     [InlineData("OnPower", 12.7f, "power 12")]
     [InlineData("OnPower", -12.7f, "power -12")]
     [InlineData("OnEvade", Side.Right, "evade Right")]
+    [InlineData("OnRevive", false, "revive False")]
     [InlineData("OnAsked", null, "asked")]
     [InlineData("OnSequence", 3, "step 0")]
     public void FitTheirHandler(string message, object? value, string heard)
@@ -55,7 +57,8 @@ public class MessageTests : GameTest
         target.Send("OnPower");
         target.Send("OnNothing");
         target.Send<SceneObject?>("OnBattle", null);
-        Assert.Equal(["battle none"], listener.Heard);
+        target.Send("OnRevive", false);
+        Assert.Equal(["battle none", "revive False"], listener.Heard);
         Assert.Equal(2, Errors.Count);
         target.Send("OnNothing", required: true);
         target.Send("EachFrame", required: true); // not a message
