@@ -9,7 +9,10 @@ public static class Arena
 {
     static readonly Vector3 middle = FriselLand.At(0.3f, -1);
 
-    public static IEnumerable<SceneObject> Build()
+    public static IEnumerable<SceneObject> Build() => Around(static at => FirstFight.Create(at));
+
+    /// <summary>The clearing with another fight in it.</summary>
+    public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight)
     {
         var managers = WorldManagers.Create().ToArray();
         var rules = managers.First(static o => o.Tag == "GameManagers");
@@ -32,14 +35,14 @@ public static class Arena
             JoryFights.Create(middle),
             new("Main Camera", at: middle + new Vector3(1.5f, 2, -4), tag: "MainCamera")
             {
-                new Camera { FieldOfView = 45 },
+                new Camera { FieldOfView = 45, Layers = ~Layers.Mask(Layers.Interface, EffectsManager.TextLayer) },
                 new Listener(),
                 new CameraManager(),
                 new FightCamera { gameplayType = GameplaysManager.GameplayTypes.Fight },
                 new CutsceneCamera { gameplayType = GameplaysManager.GameplayTypes.Cutscene },
             },
-            new("Battles") { new BattlesManager(), FirstFight.Create(middle) },
-            new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 12, SceneAudioClips = [SnowMusic.World, SnowMusic.Battle] } },
+            new("Battles") { new BattlesManager(), fight(middle) },
+            .. SnowSenses.Create(),
             .. managers,
         ];
     }

@@ -26,14 +26,7 @@ public sealed class ArenaPage : Component
         page.Add(Button(page, Skin.RoundButton("Shield button", new(-2.8f, -2.3f, 0), Icons.Shield), nameof(ShieldDown), nameof(ShieldUp)));
         page.Add(Button(page, Skin.RoundButton("Sword", new(2.8f, -2.3f, 0), Icons.Sword, isRed: true), nameof(SwordDown), nameof(SwordUp)));
         page.Add(Button(page, Skin.RoundButton("Right", new(4, -2.3f, 0), Icons.Right), nameof(RightDown), nameof(RightUp)));
-
-        var root = new SceneObject("UI", tag: "UI")
-        {
-            new UIManager { uiLayers = Layers.Mask(Layers.Interface), pixelsPerUnit = 100, maxDepth = 20 },
-            new SceneObject("Pages", at: new(0, 0, 3)) { page },
-        };
-        root.SetLayerBelow(Layers.Interface);
-        return root;
+        return WorldInterface.Build(page);
     }
 
     static UIBar Bar() => new() { UpdateType = UIBar.UpdateTypes.LERP };
@@ -73,7 +66,12 @@ public sealed class ArenaPage : Component
         return new(at.X, at.Y);
     });
 
-    void OnInitBattle(BattleData battle) => UpdateHealthBars(battle.mainBeastGO!.Get<Character>()!);
+    void OnInitBattle(BattleData battle)
+    {
+        foreach (var fighter in (SceneObject?[])[Player, battle.mainBeastGO])
+            if (fighter?.Get<Character>() is { } character) UpdateHealthBars(character);
+        UpdateShieldUI();
+    }
 
     void UpdateHealthBars(Character fighter) => (fighter.IsBeast ? Beast : Hero)?.SetValue(fighter.Hp, fighter.HpMax);
 

@@ -10,16 +10,18 @@ namespace Content;
 /// <summary>A hungry wolf on the way to the camp: the fight in which one learns to fight.</summary>
 public static class FirstFight
 {
+    const float Distance = 2.95f;
+
     /// <summary>The place where it waits, with all that belongs to the fight.</summary>
     public static SceneObject Create(Vector3 at = default, float yaw = 0)
     {
         var heroPlace = new SceneObject("firstPlayerPos");
-        var wolfPlace = new SceneObject("firstBeastPos", at: new(0, 0, 2.6f), yaw: 180);
-        var (source, target) = (new SceneObject("camSource", at: new(0.9f, 1.8f, -3.2f)), new SceneObject("camTarget", at: new(-0.1f, 1.15f, 1.6f)));
-        var closer = new SceneObject("camSourceCloser", at: new(0.75f, 1.65f, -2.7f));
+        var wolfPlace = new SceneObject("firstBeastPos", at: new(0, 0, Distance), yaw: 180);
+        var (source, target) = (new SceneObject("camSource", at: new(1.5f, 2.1f, -3.3f)), new SceneObject("camTarget", at: new(0.2f, 0.9f, 1.7f)));
+        var closer = new SceneObject("camSourceCloser", at: new(1.35f, 1.9f, -2.8f));
         var positions = new SceneObject("positions") { heroPlace, wolfPlace, source, target, closer };
 
-        var wolf = WolfFights.Create("beast_first", at: new(0, 0, 2.6f), yaw: 180);
+        var wolf = WolfFights.Create("beast_first", at: new(0, 0, Distance), yaw: 180);
         var intro = new SceneObject("cut_intro")
         {
             new Cutscene { totalDuration = 2.4f, nextGameplay = GameplayTypes.Fight },

@@ -22,23 +22,24 @@ public static class JoryFights
     public static SceneObject Create(Vector3 at = default, float yaw = 0)
     {
         var body = Jory.Create("jory", begins: "Pla_idle_fight");
+        var target = new SceneObject("player_projectiles_collider", at: new(0, 1.15f, 0), active: false, layer: Layers.Volumes) { new SphereCollider { Radius = 0.35f, IsTrigger = true } };
         return new("Player", at, yaw, tag: "Player", layer: Layers.Player)
         {
             new LogicsManager(),
             new Character { id = ID.Jory, idleData = Stance, beingBlockedData = recoil },
             new CharacterAnimator(),
-            Logic(),
+            Logic(target),
             new PlayerInputs(),
             new CharacterScriptedMovement(),
-            new PlayerSounds { swordSwish = [.. FightSounds.SwordSwings], swordHit = [.. FightSounds.SwordHitsOnFur], hitShield = FightSounds.ShieldBlock },
-            new SwordChargeFX(),
-            body,
+            FightSenses.Jory(),
+            FightSenses.Charge(body.Child("handR/Sword")),
+            body, target,
         };
     }
 
-    static PlayerFightLogic Logic() => new()
+    static PlayerFightLogic Logic(SceneObject target) => new()
     {
-        gameplayType = GameplayTypes.Fight,
+        gameplayType = GameplayTypes.Fight, projectile_target_anchor = target,
         attackLeftToRightData = Cut(PlayerAttackTypes.leftToRight, HitDirections.CenterRight),
         attackDownToRightData = Cut(PlayerAttackTypes.leftToUp, HitDirections.CenterRight),
         attackLeftToDownData = Cut(PlayerAttackTypes.leftToDown, HitDirections.CenterRight),
@@ -50,7 +51,7 @@ public static class JoryFights
         powerAttackMove = new AttackMoveData("Pla_powerAttack")
         {
             chargeAnim = "Pla_powerAttack_charge", attackAnim = "Pla_powerAttack_attack", attackReturnAnim = "Pla_powerAttack_return",
-            playerAttackType = PlayerAttackTypes.charged, hitDirection = HitDirections.CenterCenter,
+            playerAttackType = PlayerAttackTypes.charged, hitDirection = HitDirections.CenterCenter, effectPrefab = Slashes.Of(PlayerAttackTypes.charged),
         },
 
         playerBlockMoveData = Guard("Pla_block", MoveTypes.Block, EvadeDirections.None),
@@ -68,7 +69,7 @@ public static class JoryFights
 
     static AttackMoveData Cut(PlayerAttackTypes way, HitDirections side) => new($"Pla_attack_{way}")
     {
-        attackAnim = $"Pla_attack_{way}", attackReturnAnim = $"Pla_attack_{way}_return", playerAttackType = way, hitDirection = side,
+        attackAnim = $"Pla_attack_{way}", attackReturnAnim = $"Pla_attack_{way}_return", playerAttackType = way, hitDirection = side, effectPrefab = Slashes.Of(way),
     };
 
     static DefenseMoveData Guard(string name, MoveTypes type, EvadeDirections side) => new(name, type)

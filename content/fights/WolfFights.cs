@@ -12,6 +12,9 @@ namespace Content;
 /// <summary>All that a wolf can do in a fight. It is the first enemy, and teaches what the shield and the two arrows are for.</summary>
 public static class WolfFights
 {
+    /// <summary>A wolf that fights is larger than those that run away.</summary>
+    const float Size = 1.35f;
+
     public static readonly GenericAnimData Stance = new("Wolf_idle_fight") { animName = "Wolf_idle_fight" };
     public static readonly SpecialMoveData Walk = new("Wolf_walk") { firstAnimName = "Wolf_walk" };
     public static readonly SpecialMoveData Roar = new("Wolf_roar") { firstAnimName = "Wolf_roar" };
@@ -43,6 +46,10 @@ public static class WolfFights
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0)
     {
         var body = Wolf.Create("wolf", begins: "Wolf_idle_fight");
+        body.LocalScale = new(Size);
+        var (right, left) = (new SceneObject("handR") { new OnBone("handR") }, new SceneObject("handL") { new OnBone("handL") });
+        body.Add(right);
+        body.Add(left);
         return new(name, at, yaw)
         {
             new LogicsManager(),
@@ -59,8 +66,8 @@ public static class WolfFights
                 },
             },
             new CharacterScriptedMovement(),
-            new BeastEffects { beastTr = body, hitOffset = new(0, 0.9f, 0.6f) },
-            new BeastSounds { beastGroan = [BeastCries.Breathing], beastHit = [BeastCries.Breathing], beastBlock = FightSounds.ShieldBlock },
+            FightSenses.Struck(body, chest: new(0, 0.9f, 0.6f), right, left),
+            FightSenses.Wolf(),
             body,
         };
     }

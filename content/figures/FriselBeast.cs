@@ -31,6 +31,7 @@ public static class FriselBeast
     static readonly AnimatorStates moves = new()
     {
         ["Frisel_idle"] = FriselMoves.Idle,
+        ["Frisel_entrance"] = new(FriselMoves.Entrance) { Then = "Frisel_idle" },
         ["Frisel_walk"] = FriselMoves.Walk,
         ["Frisel_roar"] = new(FriselMoves.Roar) { Then = "Frisel_idle" },
         ["Frisel_smash"] = new(FriselMoves.Smash) { Then = "Frisel_idle" },

@@ -5,28 +5,9 @@ namespace Content;
 /// <summary>The voice of a beast four metres tall.</summary>
 public static class BeastCries
 {
-    public static readonly SoundEffect Roar = new("beast_roar0")
-    {
-        Volume = 0.9f,
-        Room = new(1.6f, 0.16f, Size: 1.2f, Softness: 3500),
-        Layers =
-        [
-            new Tone
-            {
-                Pitch = [(0, 74), (0.25f, 128), (0.9f, 112), (1.5f, 84), (1.9f, 58)], Buzz = 1, Roughness = 0.28f, Strain = 1.6f,
-                Resonances = Mouth, UpTo = 5000, Loudness = Breath,
-            },
-            // A second pair of cords, lower and looser.
-            new Tone
-            {
-                Volume = 0.7f, Pitch = [(0, 38), (0.25f, 63), (0.9f, 55), (1.9f, 31)], Buzz = 1, Roughness = 0.6f, Strain = 1.6f,
-                Resonances = [new([(0, 240), (0.3f, 420), (1.9f, 210)], 1.5f), new([(0, 600), (0.4f, 950), (1.9f, 500)], 2.5f, 0.6f)],
-                UpTo = 2600, Loudness = Breath,
-            },
-            new Noise { Volume = 0.5f, Strain = 1, Resonances = Mouth, Flutter = [(0, 50), (0.3f, 75), (1.9f, 32)], Loudness = [(0, 0.2f), (0.2f, 0.9f), (1.1f, 1), (1.95f, 0)] },
-            new Tone { Volume = 0.22f, Pitch = [(0, 44), (0.3f, 63), (1.9f, 36)], Loudness = Breath },
-        ],
-    };
+    public static readonly SoundEffect[] Roars = [RoarOf(0, 1, 1), RoarOf(1, 0.87f, 1.2f), RoarOf(2, 1.1f, 0.72f)];
+    public static SoundEffect Roar => Roars[0];
+    public static readonly SoundEffect[] Pains = [Pain(0, 1), Pain(1, 1.17f), Pain(2, 0.87f)];
 
     /// <summary>Out through the nose, and slowly in again.</summary>
     public static readonly SoundEffect Breathing = new("beast_breath0")
@@ -52,14 +33,65 @@ public static class BeastCries
         ],
     };
 
-    static Curve Breath => [(0, 0), (0.06f, 0.7f), (0.3f, 1), (1.1f, 0.9f), (1.9f, 0)];
+    /// <param name="t">How long it takes, beside the first one.</param>
+    static SoundEffect RoarOf(int number, float pitch, float t)
+    {
+        Curve breath = [(0, 0), (0.06f * t, 0.7f), (0.3f * t, 1), (1.1f * t, 0.9f), (1.9f * t, 0)];
+        // The jaws open, and close again.
+        Resonance[] mouth =
+        [
+            new([(0, 320), (0.3f * t, 690), (1.1f * t, 610), (1.9f * t, 290)], 3.5f),
+            new([(0, 750), (0.3f * t, 1180), (1.1f * t, 1040), (1.9f * t, 680)], 4, 0.8f),
+            new([(0, 2000), (0.3f * t, 2650), (1.9f * t, 1900)], 4, 0.4f),
+            new(3600, 3, 0.2f),
+        ];
+        return new("beast_roar" + number)
+        {
+            Volume = 0.9f,
+            Room = new(1.6f, 0.16f, Size: 1.2f, Softness: 3500),
+            Layers =
+            [
+                new Tone
+                {
+                    Pitch = [(0, 74 * pitch), (0.25f * t, 128 * pitch), (0.9f * t, 112 * pitch), (1.5f * t, 84 * pitch), (1.9f * t, 58 * pitch)],
+                    Buzz = 1, Roughness = 0.28f, Strain = 1.6f, Resonances = mouth, UpTo = 5000, Loudness = breath,
+                },
+                // A second pair of cords, lower and looser.
+                new Tone
+                {
+                    Volume = 0.7f, Pitch = [(0, 38 * pitch), (0.25f * t, 63 * pitch), (0.9f * t, 55 * pitch), (1.9f * t, 31 * pitch)], Buzz = 1, Roughness = 0.6f, Strain = 1.6f,
+                    Resonances = [new([(0, 240), (0.3f * t, 420), (1.9f * t, 210)], 1.5f), new([(0, 600), (0.4f * t, 950), (1.9f * t, 500)], 2.5f, 0.6f)],
+                    UpTo = 2600, Loudness = breath,
+                },
+                new Noise
+                {
+                    Volume = 0.5f, Strain = 1, Resonances = mouth, Flutter = [(0, 50), (0.3f * t, 75), (1.9f * t, 32)],
+                    Loudness = [(0, 0.2f), (0.2f * t, 0.9f), (1.1f * t, 1), (1.95f * t, 0)],
+                },
+                new Tone { Volume = 0.22f, Pitch = [(0, 44 * pitch), (0.3f * t, 63 * pitch), (1.9f * t, 36 * pitch)], Loudness = breath },
+            ],
+        };
+    }
 
-    // The jaws open, and close again.
-    static Resonance[] Mouth =>
-    [
-        new([(0, 320), (0.3f, 690), (1.1f, 610), (1.9f, 290)], 3.5f),
-        new([(0, 750), (0.3f, 1180), (1.1f, 1040), (1.9f, 680)], 4, 0.8f),
-        new([(0, 2000), (0.3f, 2650), (1.9f, 1900)], 4, 0.4f),
-        new(3600, 3, 0.2f),
-    ];
+    // Short and high: it did not expect that.
+    static SoundEffect Pain(int number, float pitch) => new("beast_pain" + number)
+    {
+        Volume = 0.8f,
+        Room = new(1.1f, 0.12f, Size: 1.1f, Softness: 3500),
+        Layers =
+        [
+            new Tone
+            {
+                Pitch = [(0, 118 * pitch), (0.07f, 225 * pitch), (0.25f, 190 * pitch), (0.62f, 88 * pitch)], Buzz = 1, Roughness = 0.4f, Strain = 1.8f,
+                Resonances = [new([(0, 480), (0.1f, 820), (0.6f, 360)], 3.5f), new([(0, 1000), (0.1f, 1480), (0.6f, 800)], 4, 0.8f), new(2700, 4, 0.45f)],
+                UpTo = 5500, Loudness = [(0, 0), (0.02f, 1), (0.28f, 0.8f), (0.64f, 0)],
+            },
+            new Tone
+            {
+                Volume = 0.5f, Pitch = [(0, 60 * pitch), (0.1f, 96 * pitch), (0.62f, 42 * pitch)], Buzz = 1, Roughness = 0.8f,
+                Resonances = [new(380, 1.5f), new(800, 2.5f, 0.5f)], UpTo = 2200, Loudness = [(0, 0), (0.05f, 1), (0.64f, 0)],
+            },
+            new Noise { Volume = 0.45f, Strain = 1, Flutter = [(0, 80), (0.6f, 38)], Resonances = [new(900, 2.5f), new(2300, 3, 0.6f)], Loudness = [(0, 0.6f), (0.05f, 1), (0.7f, 0)] },
+        ],
+    };
 }

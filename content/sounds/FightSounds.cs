@@ -30,6 +30,46 @@ public static class FightSounds
         ],
     };
 
+    /// <summary>The boards split, and the rim falls into the snow.</summary>
+    public static readonly SoundEffect ShieldBreaks = new("broken_shield")
+    {
+        Volume = 0.9f,
+        Room = new(0.8f, 0.12f, Size: 0.7f),
+        Layers =
+        [
+            BodySounds.Thud(0, 0.8f, 240, 80, 0.25f),
+            new Noise { Volume = 0.8f, UpTo = [(0, 9000), (0.06f, 2500)], Loudness = [(0, 1), (0.02f, 0.5f), (0.09f, 0)] },
+            new Noise
+            {
+                Volume = 0.9f, Strain = 0.8f, Grains = [(0, 2600), (0.12f, 900), (0.45f, 90)], Resonances = [new(620, 5), new(1130, 6, 0.9f), new(1900, 6, 0.8f), new(3100, 5, 0.5f)],
+                Loudness = [(0, 0.7f), (0.02f, 1), (0.15f, 0.7f), (0.5f, 0)],
+            },
+            new Struck
+            {
+                At = 0.3f, Pitch = 740, Volume = 0.35f, Loudness = [(0, 0.8f), (0.003f, 1), (0.8f, 0)],
+                Tones = [(1, 1, 0.5f), (1.52f, 0.8f, 0.4f), (2.31f, 0.7f, 0.3f), (3.12f, 0.5f, 0.2f)],
+            },
+            BodySounds.Snow(0.3f, 0.2f, 0.3f, 1600),
+        ],
+    };
+
+    /// <summary>The player feels that this one went deep.</summary>
+    public static readonly SoundEffect CriticalHit = new("critical_hit")
+    {
+        Volume = 0.75f,
+        Room = new(1.1f, 0.18f, Size: 0.8f, Softness: 8000),
+        Layers =
+        [
+            BodySounds.Thud(0, 0.8f, 200, 52, 0.35f),
+            new Noise { Volume = 0.5f, Resonances = [new([(0, 7000), (0.18f, 1800)], 1.5f)], Loudness = [(0, 1), (0.2f, 0)] },
+            new Struck
+            {
+                Pitch = 1568, Volume = 0.5f, Loudness = [(0, 0.6f), (0.003f, 1), (0.9f, 0)],
+                Tones = [(1, 1, 0.8f), (1.5f, 0.9f, 0.7f), (2.52f, 0.6f, 0.5f), (3.76f, 0.4f, 0.3f)],
+            },
+        ],
+    };
+
     static SoundEffect Swing(int number, float pitch) => new("swish" + number)
     {
         Volume = 0.55f,

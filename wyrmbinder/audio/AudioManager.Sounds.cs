@@ -62,7 +62,7 @@ public abstract partial class AudioManager
     public bool IsPlayingAmbient(string name)
     {
         foreach (var source in ambients)
-            if (source.Clip?.Name == LastPart(name)) return true;
+            if (source.Clip != null && LastPart(name).SequenceEqual(source.Clip.Name)) return true;
         return false;
     }
 

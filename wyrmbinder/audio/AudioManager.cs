@@ -59,9 +59,9 @@ public abstract partial class AudioManager : Component
     public SoundName? GetSoundClip(string name)
     {
         if (name == "") return null;
-        var clip = GetAudioClip(LastPart(name));
-        if (clip == null) Log.Warn($"[ WARNING ] : AudioManager::PlaySound -> sound not found ! {LastPart(name)}");
-        return clip;
+        if (clips.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(LastPart(name), out var clip)) return clip;
+        Log.Warn($"[ WARNING ] : AudioManager::PlaySound -> sound not found ! {LastPart(name)}");
+        return null;
     }
 
     /// <summary>A clip by nothing but its own name.</summary>
@@ -114,5 +114,5 @@ public abstract partial class AudioManager : Component
         foreach (var source in sources3D) source.Mute = muted;
     }
 
-    static string LastPart(string name) => name[(name.LastIndexOf('/') + 1)..];
+    static ReadOnlySpan<char> LastPart(string name) => name.AsSpan(name.LastIndexOf('/') + 1);
 }

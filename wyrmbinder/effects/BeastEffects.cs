@@ -14,7 +14,9 @@ public sealed class BeastEffects : Component
     /// <summary>Where the hero's blows land, about the height of its chest.</summary>
     public SceneObject? beastTr;
     public Vector3 hitOffset;
-    public SceneObject? FX_Hit02, FX_CriticalHit, attackEffect1;
+    /// <summary>Sparks of its own, if it has others than the rest of the world.</summary>
+    public SceneObject? FX_Hit02, FX_CriticalHit;
+    public SceneObject? attackEffect1;
     /// <summary>No two hits are at the same place.</summary>
     public float hitEffectHeightOffsetMin = -0.2f, hitEffectHeightOffsetMax = 0.3f, hitEffectLateralOffset = 0.25f, hitEffectForwardOffset = 0.2f;
     /// <summary>On its hands, with particles that are born only during a blow.</summary>
@@ -63,7 +65,7 @@ public sealed class BeastEffects : Component
         if (isCharged || hit.IsCritical) effects.OnCriticalFlash();
         if (isCharged) Effects.AddCachedEffect(beastTr.Position, effects.FX_ChargedHit, 1.2f, cache: true);
         else Effects.AddCachedEffect(beastTr.Position + beastTr.DirectionToWorld(hitOffset) + Vector3.TransformNormal(Jitter(), Owner.ToWorld),
-            hit.IsCritical ? FX_CriticalHit : FX_Hit02, 1.2f, cache: true);
+            hit.IsCritical ? FX_CriticalHit ?? effects.FX_CriticalHit : FX_Hit02 ?? effects.FX_Hit02, 1.2f, cache: true);
     }
 
     Vector3 Jitter() => new(

@@ -8,6 +8,9 @@ public sealed partial class EffectsManager
 {
     public enum DamageTextElements { None, Fire, Ice }
 
+    /// <summary>The layer of the fight texts. Only their own camera sees it.</summary>
+    public const int TextLayer = 6;
+
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
     public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text);
@@ -48,9 +51,16 @@ public sealed partial class EffectsManager
             absorbed ? LocalizationsManager.GetLocaleString("absorb_damage") : $"-{damage}");
     }
 
-    /// <summary>Where a point of the world is on the plane of the fight texts, which is 9.6 wide and 6.4 high.</summary>
-    static Vector3? ToPlane(Vector3 position) =>
-        Camera.Main?.ToViewport(position) is { } seen ? new((seen.X * 960 - 480) * 0.01f, seen.Y * 6.4f, seen.Z) : null;
+    /// <summary>
+    /// Where a point of the world is on the plane of the fight texts: 6.4 high, and as wide as the screen, so 9.6 on one of
+    /// 960 × 640.
+    /// </summary>
+    static Vector3? ToPlane(Vector3 position)
+    {
+        if (Camera.Main is not { } camera) return null;
+        var seen = camera.ToViewport(position);
+        return new((seen.X - 0.5f) * 6.4f * camera.Aspect, seen.Y * 6.4f, seen.Z);
+    }
 
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {

@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>The power that gathers in the hero's sword, in three steps.</summary>
 public sealed class SwordChargeFX : Component
 {
-    static readonly Vector3 upTheBlade = new(0, 0.3f, 0);
+    // Blades lie along z.
+    static readonly Vector3 upTheBlade = new(0, 0, 0.3f);
 
     public SceneObject? SwordController;
     public SceneObject? FX_PowerAttackLv1, FX_PowerAttackLv2, FX_PowerAttackLv3;

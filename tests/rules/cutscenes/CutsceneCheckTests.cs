@@ -21,7 +21,7 @@ public class CutsceneCheckTests : CutsceneTest
         ["blessings that nobody offers"] = (new() { totalDuration = 1, nextGameplay = Fight, hasBoosters = true }, [], "boosterActivation"),
         ["something after the end"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(1.5f, Cut(place))], "\"1.5 camera\" comes after the end"),
         ["a lock that only an entry undoes"] = (new() { totalDuration = 5, nextGameplay = Fight },
-            [(1, Event(CutsceneFlowEventTypes.lockCutscene)), (2, Event(CutsceneFlowEventTypes.unlockCutscene))], "nobody could undo \"1.0 flowEvent\""),
+            [(1, Event(CutsceneFlowEventTypes.lockCutscene)), (2, Event(CutsceneFlowEventTypes.unlockCutscene))], "nobody would undo \"1.0 flowEvent\""),
         ["its own clock stopped"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(0, Speed(0)), (0.5f, Speed(1))], "stops the clock"),
         ["the game left slow"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(0, Speed(0.2f))], "go on at 0.2"),
         ["a view that is missing"] = (new() { totalDuration = 1, nextGameplay = Fight }, [(0, Cut(null!))], "needs startCameraTr"),
@@ -61,6 +61,22 @@ public class CutsceneCheckTests : CutsceneTest
         Assert.Single(CutsceneCheck.ProblemsWith(battle.Children[1].Get<Cutscene>()!));
 
         static SceneObject Figure(string name, string animation) => new(name) { new Animator { States = new() { [animation] = new Clip("Cry", 1) } } };
+    }
+
+    [Theory]
+    [InlineData("OnUnlockCutscene", 0)]
+    [InlineData("OnOther", 1)]
+    public void ALockNeedsATalkThatUndoesIt(string lastWord, int problems)
+    {
+        var last = new Dialog { TriggerSpecificEvent = true, OnCloseDialog = true, Caller = Player.Owner, FunctionName = lastWord };
+        Scenes.Add(new("Dialogs") { new DialogsManager(), new SceneObject("first") { new Dialog { NextDialog = last } }, new SceneObject("last") { last } });
+        var story = Add(new("Story")
+        {
+            new Cutscene { totalDuration = 1, nextGameplay = Fight },
+            { 0, Say("first") },
+            { 0, Event(CutsceneFlowEventTypes.lockCutscene) },
+        });
+        Assert.Equal(problems, CutsceneCheck.ProblemsWith(story).Count());
     }
 
     [Fact]

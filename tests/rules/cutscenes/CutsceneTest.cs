@@ -42,11 +42,18 @@ public abstract class CutsceneTest : GameTest
     protected readonly Coordinator Managers = new();
     protected readonly SceneObject EarsGO;
     protected readonly Camera Camera = new();
+    protected readonly Sun DayLight = new(), BeastLight = new();
 
     protected CutsceneTest()
     {
         EarsGO = Scenes.Add(new("Ears") { Ears });
         Scenes.Add(new("Main Camera", tag: "MainCamera") { Camera, new CameraManager(), new CutsceneCamera() });
+        Scenes.Add(new("Lights", tag: "LightsManager")
+        {
+            new LightsManager { envLight = DayLight, beastLight = BeastLight },
+            new SceneObject("Day") { DayLight },
+            new SceneObject("Beast", active: false) { BeastLight },
+        });
         _ = TimeManager.Instance;
         Scenes.Add(new("GameManagers", tag: "GameManagers") { Managers, new CutscenesManager() });
         Frames(2);

@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 using Wyrmbinder;
 
@@ -87,8 +88,8 @@ public class StatusBarTests : SavedWorldTest
     }
 
     [Theory]
-    [InlineData("Signal_PlusGoldRelease", UIStorePopup.StoreTypes.Coins)]
-    [InlineData("Signal_PlusGemsRelease", UIStorePopup.StoreTypes.Gems)]
+    [InlineData(nameof(UIStatusBar.Signal_PlusGoldRelease), UIStorePopup.StoreTypes.Coins)]
+    [InlineData(nameof(UIStatusBar.Signal_PlusGemsRelease), UIStorePopup.StoreTypes.Gems)]
     public void ThePlusButtonsOpenTheStoreOnTheirSide(string handler, UIStorePopup.StoreTypes side)
     {
         Begin();
@@ -96,5 +97,22 @@ public class StatusBarTests : SavedWorldTest
         bar.Owner.Send(handler, new UIButton(), required: true);
         Assert.True(store.Owner.IsActive);
         Assert.Equal(side, store.StoreType);
+    }
+
+    [Fact]
+    public void TheBarsOfThePagesShowEverything()
+    {
+        var (whole, purse) = (StatusBars.Hero(), StatusBars.Purse());
+        Things.Add(() => new("Player", tag: "Player") { hero });
+        Things.Add(() => WorldInterface.Build(new SceneObject("WorldHUD") { new UIPage { showOnAwake = true }, whole, purse }));
+        Enter("Frisel");
+        Frames(1);
+        GameData.AddGold(40, false, false);
+        GameData.AddGems(1, false);
+        GameData.RemoveGold(15);
+        Frames(150);
+        foreach (var owner in new[] { whole, purse })
+            Assert.Contains($"{GameData.Gold}", owner.GetAllBelow<TextView>().Select(view => view.Text));
+        Assert.Empty(Errors);
     }
 }

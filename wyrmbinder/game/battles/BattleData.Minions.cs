@@ -16,6 +16,9 @@ public sealed partial class BattleData
 
     public int MinionsCount { get; private set; }
 
+    /// <summary>The swipe that would finish a minion now.</summary>
+    public PlayerFightLogic.PlayerAttackTypes CurrentQteRequest { get; set; }
+
     public bool IsMinionFight() => minionLeft.IsAlive() || minionRight.IsAlive() || minionType != MinionPool.MinionType.None;
     public bool IsMinionFightWithNoMinions() => IsMinionFight() && MinionsCount == 0;
 

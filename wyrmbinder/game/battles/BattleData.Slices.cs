@@ -54,6 +54,7 @@ public sealed partial class BattleData
     /// <summary>Looks after each blow whether the fight turns into something else. True if it does.</summary>
     public bool OnCheckHealthChange(float newHealth, float maxHealth)
     {
+        Get<MinionFightDirector>()?.OnCheckHealthChange(newHealth, maxHealth);
         if (CurrentSliceData is not { } slice || slice.secondGameplay == GameplayTypes.None || changeCondIdx >= slice.changeConditionMin.Length) return false;
         var threshold = slice.changeCondition switch
         {
@@ -80,6 +81,7 @@ public sealed partial class BattleData
         Play(end);
         if (currentSliceIdx < slices.Length) return;
         if (beastCharacter != null) beastCharacter.IsDead = true;
+        SetProjectilesCollider(false);
         foreach (var thing in reactivateAtEnd) thing.SetActive(true);
         Rules?.Send("OnBattleSuccess", required: true);
     }

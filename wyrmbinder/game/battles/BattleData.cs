@@ -39,6 +39,7 @@ public sealed partial class BattleData : Component
     /// <summary>Once won, it never comes back.</summary>
     public bool UniqueBattle;
     public bool HellAccelerateAnim = true;
+    /// <summary>Somebody throws things at the hero.</summary>
     public bool usePlayerProjectilesCollider;
     public SceneObject[] deactivateAtBeginning = [], reactivateAtEnd = [];
 
@@ -89,7 +90,13 @@ public sealed partial class BattleData : Component
         beastCharacter = mainBeastGO?.Get<Character>();
         positionsContainer?.SetActive(true);
         foreach (var thing in deactivateAtBeginning) thing.SetActive(false);
+        SetProjectilesCollider(true);
         BringMinionBodies();
+    }
+
+    void SetProjectilesCollider(bool active)
+    {
+        if (usePlayerProjectilesCollider) HeroObject?.Child("player_projectiles_collider")?.SetActive(active);
     }
 
     void OnStartCutscene()

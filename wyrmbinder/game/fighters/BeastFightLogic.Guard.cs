@@ -83,7 +83,7 @@ public sealed partial class BeastFightLogic
         hero.Owner.Send("DisableSwordChargeFX");
         if (combo > 0) ShowDamage(textAt, combo, isCritical: true, isCharged: false);
         if (charge < 1) ShowDamage(textAt, shown, isCritical: false, isCharged: false);
-        else ShowDamage(Owner.Position - new Vector3(0, 0.25f, 0), shown, isCritical: false, isCharged: true);
+        else ShowDamage(Owner.Position + new Vector3(0, 1.75f, 0), shown, isCritical: false, isCharged: true);
 
         Owner.Send("OnHealthDamage", Finish(sword + combo + skill + elements, charge), required: true);
         Owner.Send<bool>("PlayBeastSufferSound", isStunned);
@@ -117,11 +117,12 @@ public sealed partial class BeastFightLogic
         Shake(shake, strength, duration, smooth, 0);
     }
 
+    /// <summary>Beside its middle, as high as it is large; a fighter's own place is between his feet.</summary>
     Vector3 TextPlace() => Owner.Position + fighter.id switch
     {
-        Character.ID.Frisel => new Vector3(1.5f, 0.8f, 0),
-        Character.ID.FishPirate or Character.ID.FishPirateCaptain or Character.ID.FishCorsair or Character.ID.DailyFishPirate => new Vector3(0, -0.7f, 0) - 0.4f * Owner.Right,
-        _ => new Vector3(0.5f, -1.2f, 0),
+        Character.ID.Frisel => new Vector3(1.5f, 2.8f, 0),
+        Character.ID.FishPirate or Character.ID.FishPirateCaptain or Character.ID.FishCorsair or Character.ID.DailyFishPirate => new Vector3(0, 1.3f, 0) - 0.4f * Owner.Right,
+        _ => new Vector3(0.5f, 0.8f, 0),
     };
 
     static void ShowDamage(Vector3 at, int damage, bool isCritical, bool isCharged) =>

@@ -22,7 +22,8 @@ public sealed partial class PlayerFightLogic
         if (Enabled && !IsInTutorial) OnAttackRequest(AttackOf(swipe));
     }
 
-    static PlayerAttackTypes AttackOf(SwipeDirections swipe) => swipe switch
+    /// <summary>The cut that follows the finger.</summary>
+    public static PlayerAttackTypes AttackOf(SwipeDirections swipe) => swipe switch
     {
         SwipeDirections.Right => PlayerAttackTypes.leftToRight,
         SwipeDirections.Up => PlayerAttackTypes.downUp,
@@ -34,7 +35,7 @@ public sealed partial class PlayerFightLogic
         _ => PlayerAttackTypes.rightToLeft,
     };
 
-    MoveData? MoveOf(PlayerAttackTypes attack) => attack switch
+    public MoveData? MoveOf(PlayerAttackTypes attack) => attack switch
     {
         PlayerAttackTypes.leftToRight => attackLeftToRightData,
         PlayerAttackTypes.leftToUp => attackDownToRightData,

@@ -6,4 +6,6 @@ namespace Wyrmbinder;
 public sealed partial class MinionFightDirector : Component
 {
     public SpecialMoveData? escapeMove, minionLeftEntrance, minionRightEntrance;
+
+    public void OnCheckHealthChange(float newHealth, float maxHealth) { }
 }

@@ -35,8 +35,8 @@ public static class CutsceneCheck
         var locks = cutscene.CutsceneDatas.Where(data => IsEvent(data, CutsceneFlowEventTypes.lockCutscene)).ToArray();
         if (locks.Length > 1) yield return "it has several locks, but only the last one's time would count";
         foreach (var stop in locks)
-            if (!cutscene.CutsceneDatas.Any(data => data.startDelay <= stop.startDelay && CanCallOthers(data)))
-                yield return $"nobody could undo \"{stop.Owner.Name}\": it takes a dialog or a message no later than that, whose answer is \"OnUnlockCutscene\"";
+            if (!cutscene.CutsceneDatas.Any(data => data.startDelay <= stop.startDelay && CanUnlock(data)))
+                yield return $"nobody would undo \"{stop.Owner.Name}\": it takes a dialog or a message no later than that, which answers with \"OnUnlockCutscene\"";
     }
 
     static IEnumerable<string> Speeds(Cutscene cutscene)
@@ -54,7 +54,7 @@ public static class CutsceneCheck
             if (value == null) yield return $"\"{data.Owner.Name}\" needs {field}";
         if (data is { type: CutsceneDataTypes.msgToObject, msgToObjectGO: { } listener, msgToObjectFunction: not "" } && !listener.Hears(data.msgToObjectFunction))
             yield return $"\"{data.Owner.Name}\": {listener.Name} does not hear \"{data.msgToObjectFunction}\"";
-        if (data.type == CutsceneDataTypes.dialog && DialogsManager.Instance?.Owner.Child(data.dialogName)?.Get<Dialog>() == null)
+        if (data.type == CutsceneDataTypes.dialog && DialogOf(data) == null)
             yield return $"\"{data.Owner.Name}\": there is no dialog \"{data.dialogName}\"";
         foreach (var animation in AnimationsOf(data))
             if (!Figures(cutscene, data.type).Any(figure => figure.States.Has(animation)))
@@ -95,6 +95,18 @@ public static class CutsceneCheck
     static bool Has(Cutscene cutscene, CutsceneFlowEventTypes what) => cutscene.CutsceneDatas.Any(data => IsEvent(data, what));
 
     static bool IsEvent(CutsceneData data, CutsceneFlowEventTypes what) => data.type == CutsceneDataTypes.flowEvent && data.flowEventType == what;
+
+    static bool CanUnlock(CutsceneData data)
+    {
+        if (data.type == CutsceneDataTypes.msgToObject) return true;
+        if (data.type != CutsceneDataTypes.dialog) return false;
+        var said = new HashSet<Dialog>();
+        for (var line = DialogOf(data); line != null && said.Add(line); line = line.NextDialog)
+            if (line is { TriggerSpecificEvent: true, FunctionName: nameof(CutscenesManager.OnUnlockCutscene) }) return true;
+        return false;
+    }
+
+    static Dialog? DialogOf(CutsceneData data) => DialogsManager.Instance?.Owner.Child(data.dialogName)?.Get<Dialog>();
 
     static bool CanCallOthers(CutsceneData data) => data.type is CutsceneDataTypes.dialog or CutsceneDataTypes.msgToObject;
 }

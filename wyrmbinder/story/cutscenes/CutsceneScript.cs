@@ -77,6 +77,9 @@ public static class CutsceneScript
     /// <summary>The speed of the game: 1 is normal, 0.3 a dream.</summary>
     public static CutsceneData Speed(float factor) => new() { type = CutscenesManager.CutsceneDataTypes.timeFactorChange, timeFactorTo = factor };
 
+    /// <summary>Somebody says the line of that name.</summary>
+    public static CutsceneData Say(string dialog) => new() { type = CutscenesManager.CutsceneDataTypes.dialog, dialogName = dialog };
+
     public static CutsceneData Tell(SceneObject whom, string message) => new()
     {
         type = CutscenesManager.CutsceneDataTypes.msgToObject, msgToObjectGO = whom, msgToObjectFunction = message,

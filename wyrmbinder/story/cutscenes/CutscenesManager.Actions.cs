@@ -10,18 +10,17 @@ public sealed partial class CutscenesManager
 
     void Do(CutsceneData data)
     {
-        var camera = cameraGO?.Get<CutsceneCamera>();
         switch (data.type)
         {
             case CutsceneDataTypes.camera:
-                if (data.startCameraTr != null) camera?.OnSetStartTransform(data.startCameraTr, data.easingStartType, data.easingDuration);
+                if (data.startCameraTr != null) cutsceneCamera?.OnSetStartTransform(data.startCameraTr, data.easingStartType, data.easingDuration);
                 break;
             case CutsceneDataTypes.toGameplayCamera:
                 if (data is { toGameplaySourceTr: { } source, toGameplayLookAtTr: { } target })
-                    camera?.OnSetToGameplayCamera(source, target, data.easingStartType, data.easingDuration, data.skew);
+                    cutsceneCamera?.OnSetToGameplayCamera(source, target, data.easingStartType, data.easingDuration, data.skew);
                 break;
             case CutsceneDataTypes.camera_legacy:
-                if (data.cameraLegacyAnim != null) camera?.PlayLegacyAnimation(data.cameraLegacyAnim);
+                if (data.cameraLegacyAnim != null) cutsceneCamera?.PlayLegacyAnimation(data.cameraLegacyAnim);
                 break;
             case CutsceneDataTypes.fovChange:
                 ChangeFov(data);
@@ -142,7 +141,7 @@ public sealed partial class CutscenesManager
 
     static void PlaySound(string name, float volume, float delay)
     {
-        if (string.IsNullOrEmpty(name)) return;
+        if (name == "") return;
         if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
         else GameAudioManager.Instance?.PlaySound(name, volume);
     }
@@ -181,6 +180,6 @@ public sealed partial class CutscenesManager
         if (target <= 0) return;
         if (data.fovChangeEasing != CameraManager.EasingTypes.None)
             CameraManager.Instance?.OnStartFovEasing(target, data.fovChangeEasing, data.fovChangeDuration);
-        else if (cameraGO?.Get<Camera>() is { } camera) camera.FieldOfView = target;
+        else if (cameraRef != null) cameraRef.FieldOfView = target;
     }
 }

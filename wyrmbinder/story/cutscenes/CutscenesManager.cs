@@ -12,6 +12,8 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     bool isRestarting;
 
     SceneObject? managersGO, cameraGO, lightsGO;
+    Camera? cameraRef;
+    CutsceneCamera? cutsceneCamera;
     Vector3 cameraTrAtBeginningPos;
     Quaternion cameraTrAtBeginningRot;
     BattleData? currentBattleData;
@@ -65,8 +67,9 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     {
         base.WhenCreated();
         managersGO = Scenes.FindTagged("GameManagers");
-        cameraGO = Scenes.FindTagged("MainCamera");
         lightsGO = Scenes.FindTagged("LightsManager");
+        cameraGO = Scenes.FindTagged("MainCamera");
+        (cameraRef, cutsceneCamera) = (cameraGO?.Get<Camera>(), cameraGO?.Get<CutsceneCamera>());
     }
 
     protected override void WhenStarted()
@@ -98,7 +101,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         if (cameraGO != null) (cameraTrAtBeginningPos, cameraTrAtBeginningRot) = (cameraGO.Position, cameraGO.Rotation);
         managersGO?.Send("OnChangeGameplay", GameplaysManager.GameplayTypes.Cutscene, required: true);
         (currentCutscene, cutSceneStartTime) = (pCut, TimeManager.time);
-        cameraGO?.Get<CutsceneCamera>()?.OnReset();
+        cutsceneCamera?.OnReset();
         (cutsceneLockStartTime, cutsceneLockDuration) = (-1, 0);
     }
 
@@ -116,7 +119,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     void OnSkipCutscene()
     {
         OnEndCutscene();
-        if (currentBattleData != null && cameraGO?.Get<Camera>() is { } camera) camera.FieldOfView = currentBattleData.cameraFOV;
+        if (currentBattleData != null && cameraRef != null) cameraRef.FieldOfView = currentBattleData.cameraFOV;
         SetTimeFactor(1);
     }
 

@@ -88,12 +88,11 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     void IPurseDisplay.ShowPotions(int won) => RefreshData();
     void IPurseDisplay.ShowExp() => RefreshData();
 
-    void Signal_PlusGoldRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Coins);
-    void Signal_PlusGemsRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Gems);
+    public void Signal_PlusGoldRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Coins);
+    public void Signal_PlusGemsRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Gems);
 
     static void OpenStore(UIStorePopup.StoreTypes side)
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
         if (UIManager.Instance is not { } manager) return;
         manager.PushPopup("StorePopup");
         manager.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(side);

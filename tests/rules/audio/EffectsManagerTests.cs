@@ -1,0 +1,98 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.EffectsManager;
+using static Wyrmbinder.PlayerFightLogic;
+
+namespace Tests;
+
+public class EffectsManagerTests : GameTest
+{
+    readonly EffectsManager manager = Content.WorldEffects.Create();
+    readonly Camera camera = new() { FieldOfView = 45 };
+
+    public EffectsManagerTests()
+    {
+        Host.Size = (960, 640);
+        Scenes.Add(new SceneObject("Main Camera", tag: "MainCamera") { camera });
+        Scenes.Add(new SceneObject("Effects manager") { manager });
+        Frames(70); // past the first showing of everything
+    }
+
+    static List<SceneObject> Shown => [.. Scenes.Find("Effects")!.Children.Where(c => c.IsActive)];
+
+    [Fact]
+    public void EveryEffectIsThereUnderItsOwnName()
+    {
+        foreach (var field in typeof(EffectsManager).GetFields().Where(f => f.FieldType == typeof(SceneObject)))
+            Assert.Equal(field.Name, (field.GetValue(manager) as SceneObject)?.Name);
+        Assert.Empty(Errors);
+    }
+
+    public static readonly TheoryData<bool, bool, bool, DamageTextElements, string, Vector3> Damages = new()
+    {
+        { true, true, true, DamageTextElements.Fire, "PlayerChargedText", new(0, 3.2f, 10) },
+        { true, true, false, DamageTextElements.None, "PlayerDamageText", new(-1, 2.2f, 10) },
+        { true, false, false, DamageTextElements.Ice, "CriticalText", new(0, 2.6f, 6) },
+        { false, false, false, DamageTextElements.Ice, "IceDmgText", new(1.3f, 2.65f, 6) },
+        { false, false, false, DamageTextElements.Fire, "FireDmgText", new(1.4f, 2.65f, 6) },
+        { false, false, false, DamageTextElements.None, "DamageText", new(0, 3.2f, 6) },
+    };
+
+    [Theory, MemberData(nameof(Damages))]
+    public void DamageIsShownByItsKind(bool isCritical, bool isPlayerHit, bool isCharged, DamageTextElements element, string template, Vector3 place)
+    {
+        manager.AddDamageText(new(0, 0, 10), 12, isCritical, isPlayerHit, isCharged, element, isWeak: false);
+        var shown = Assert.Single(Shown);
+        Assert.Equal((template, "12"), (shown.Name, shown.GetBelow<TextView>()!.Text));
+        Assert.True(Vector3.Distance(place, shown.Position) < 0.01f, $"{shown.Position}");
+    }
+
+    [Fact]
+    public void AWeakBeastIsNamedSo()
+    {
+        manager.AddDamageText(new(0, 0, 10), 12, false, false, false, DamageTextElements.Fire, isWeak: true);
+        Assert.Equal(LocalizationsManager.GetLocaleString("weak") + "\n12", Shown[0].GetBelow<TextView>()!.Text);
+    }
+
+    [Theory]
+    [InlineData(0, false, null)]
+    [InlineData(7, false, "-7")]
+    [InlineData(0, true, "absorbed")]
+    public void AShieldShowsWhatItTook(int damage, bool absorbed, string? text)
+    {
+        var hero = new Character();
+        Scenes.Add(new SceneObject("Player", at: new(0, 0, 5)) { hero });
+        manager.OnShieldDamage(hero, damage, absorbed);
+        if (text == "absorbed") text = LocalizationsManager.GetLocaleString("absorb_damage");
+        Assert.Equal(text, Shown.FirstOrDefault()?.GetBelow<TextView>()!.Text);
+    }
+
+    [Fact]
+    public void ACoinFliesUpAndSinks()
+    {
+        var coin = manager.AddCoin(default, 3, lateralForce: 0)!;
+        Assert.Equal(3, coin.Get<Coin>()!.Value);
+        var heights = new List<float>();
+        for (var i = 0; i < 75; i++)
+        {
+            Frames(1);
+            heights.Add(coin.Position.Y);
+        }
+        Assert.InRange(heights.Max(), 1.6f, 2.5f);
+        Assert.True(heights[^1] < heights.Max() - 0.3f);
+        Frames(10);
+        Assert.True(coin.IsDestroyed);
+    }
+
+    [Fact]
+    public void ASlashBelongsToTheMoveAndItsFighter()
+    {
+        var hero = new Character { CurrentMove = new AttackMoveData("cut") { effectPrefab = new("Slash") } };
+        Scenes.Add(new SceneObject("Player", at: new(1, 0, 5), yaw: 90) { hero });
+        manager.OnPlayBladeEffect(hero);
+        var slash = Assert.Single(Shown);
+        Assert.Equal("Slash", slash.Name);
+        Assert.True(Vector3.Distance(slash.Forward, hero.Owner.Forward) < 0.001f);
+    }
+}

@@ -1,0 +1,40 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class SoundLibraryTests : GameTest
+{
+    readonly GameAudioManager player = SnowSenses.Create().Select(o => o.Get<GameAudioManager>()).OfType<GameAudioManager>().Single();
+
+    IEnumerable<SoundName> All => player.GenericAudioClips.Concat(player.SceneAudioClips);
+
+    [Fact]
+    public void NoTwoSoundsShareAName() => Assert.Empty(All.GroupBy(c => c.Name).Where(g => g.Count() > 1).Select(g => g.Key));
+
+    [Fact]
+    public void AllThatTheRulesAskForByNameIsThere()
+    {
+        string[] asked =
+        [
+            "click", "click_pause", "open_quest_popup", "close_quest_popup", "open_equipment_popup", "close_equipment_popup", "popup_dialogue", "cash", "cash_completed",
+            "potion_collect", "get_diamond", "get_xp", "level_up", "revive", "boost_equip", "achievement_popup", "victory_popup", "quest_completed", "new_quest",
+            "critical_hit", "combo_health", "combo_shield", "snowball_tap", "upgrade_sword", "upgrade_shield", "upgrade_armor",
+            "special_1", "special_2", "special_3", "hard_strike", "ralenti", "hit_shield", "beast_swish0", "beast_swish5", "beast_landing",
+            "open_chest", "treasure_big", "money_rocks", "bridge_repair", "orvin", "open_portal", "explosion_door", "ysolde_smile", "rocks_big", "rocks_small",
+            "ambient_wind", "music_offgame", "music_frisel_world", "music_frisel_battle",
+            .. Enumerable.Range(0, 3).Select(i => $"sword_strikes{i}"), .. Enumerable.Range(0, 3).Select(i => $"swish{i}"), .. Enumerable.Range(0, 10).Select(i => $"human_effort{i}"),
+        ];
+        Assert.Empty(asked.Except(All.Select(c => c.Name)));
+    }
+
+    /// <summary>Fighters play their sounds by name, so the player must know each.</summary>
+    [Fact]
+    public void TheSoundsOfFightersAreKnown()
+    {
+        Component[] sets = [FightSenses.Jory(), FightSenses.Frisel(), FightSenses.Wolf(), FightSenses.Goblin()];
+        var used = sets.SelectMany(s => s.GetType().GetFields().Select(f => f.GetValue(s))).SelectMany(v => v as SoundName[] ?? (v is SoundName one ? [one] : []));
+        Assert.Empty(used.Select(c => c.Name).Except(All.Select(c => c.Name)));
+    }
+}
