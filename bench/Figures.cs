@@ -14,5 +14,9 @@ static class Figures
         ("500 queued rows, written and on the disk", "10 ms", SaveCosts.FiveHundredRows),
         ("page of 200 elements, a finger on it", "0.3 ms, 0 bytes", InterfaceCosts.Page),
         ("popup of 400 elements, opened and closed", "5 ms", InterfaceCosts.Popup),
+        ("cut-scene step of 40 entries that all come at once", "20 µs, 0 bytes", CutsceneCosts.Step),
+        ("150 live effects in a frame", "0.3 ms, 0 bytes", EffectCosts.LiveEffects),
+        ("a sound begins while 31 others play", "10 µs, 0 bytes", EffectCosts.ThirtyTwoSounds),
+        ("32 sounds mixed for a frame, on the device's thread", "2 ms, 0 bytes", EffectCosts.MixOfThirtyTwo),
     ];
 }

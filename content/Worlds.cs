@@ -16,5 +16,8 @@ public static class Worlds
         // For those who make the game.
         Scenes.Register("Interface", InterfaceGallery.Build);
         Scenes.Register("Arena", Arena.Build);
+        Scenes.Register("ArenaGoblins", ArenaGoblins.Build);
+        Scenes.Register("Effects", EffectsGallery.Build);
+        Scenes.Register("Entrance", EntranceStage.Build);
     }
 }

@@ -44,14 +44,18 @@ public static class FightSenses
     };
 
     /// <summary>Sparks, claws and flashes of a beast.</summary>
-    /// <param name="body">Stands on the ground below it.</param>
-    /// <param name="chest">Where blows land, from there.</param>
-    public static BeastEffects Struck(SceneObject body, Vector3 chest, SceneObject? rightHand = null, SceneObject? leftHand = null) => new()
+    /// <param name="chest">Where blows land on the body.</param>
+    public static BeastEffects Struck(SceneObject body, Vector3 chest, SceneObject? rightHand = null, SceneObject? leftHand = null)
     {
-        beastTr = body, hitOffset = chest,
-        attackEffect1 = new("attackEffect1") { Puff(0xEEF4FF, 0.8f, 14, 2.4f, 0.8f), Splinters(0xEEF4FF, 10, 4) },
-        BeastTrailEffectRH = Claws(rightHand), BeastTrailEffectLH = Claws(leftHand),
-    };
+        var place = new SceneObject("Chest", at: chest);
+        body.Add(place);
+        return new()
+        {
+            beastTr = place,
+            attackEffect1 = new("attackEffect1") { Puff(0xEEF4FF, 0.8f, 14, 2.4f, 0.8f), Splinters(0xEEF4FF, 10, 4) },
+            BeastTrailEffectRH = Claws(rightHand), BeastTrailEffectLH = Claws(leftHand),
+        };
+    }
 
     // Born only while the hand strikes.
     static SceneObject? Claws(SceneObject? hand)

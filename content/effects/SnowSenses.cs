@@ -10,21 +10,23 @@ public static class SnowSenses
     public static IEnumerable<SceneObject> Create() =>
     [
         new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 32, GenericAudioClips = Everywhere, SceneAudioClips = InTheSnow } },
-        new("Effects manager") { WorldEffects.Create(), new FriselEffects
-        {
-            GenericItemParticles = new("GenericItemParticles") { EffectKit.Motes(0xFFE08A, 10, 0.4f) },
-            GenericDistanceEffect = new("GenericDistanceEffect") { EffectKit.Motes(0xFFFFFF, 6, 0.5f, 1.4f) },
-            BlueMushroomParticles = new("BlueMushroomParticles") { EffectKit.Motes(0x62B8FF, 10, 0.4f, 0.5f) },
-            RedMushroomParticles = new("RedMushroomParticles") { EffectKit.Motes(0xFF6A5A, 10, 0.4f, 0.5f) },
-            FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
-        } },
+        new("Effects manager") { WorldEffects.Create(), Pickups() },
         new("Fight text camera", at: new(0, 3.2f, -10))
         {
             new Camera { FlatHalfHeight = 3.2f, Layers = Layers.Mask(EffectsManager.TextLayer), Depth = 1, DrawsSky = false, Far = 1000 },
         },
     ];
 
-    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds));
+    static FriselEffects Pickups() => new()
+    {
+        GenericItemParticles = new("GenericItemParticles") { EffectKit.Motes(0xFFE08A, 10, 0.4f) },
+        GenericDistanceEffect = new("GenericDistanceEffect") { EffectKit.Motes(0xFFFFFF, 6, 0.5f, 1.4f) },
+        BlueMushroomParticles = new("BlueMushroomParticles") { EffectKit.Motes(0x62B8FF, 10, 0.4f, 0.5f) },
+        RedMushroomParticles = new("RedMushroomParticles") { EffectKit.Motes(0xFF6A5A, 10, 0.4f, 0.5f) },
+        FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
+    };
+
+    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(Footsteps));
 
     static List<SoundName> InTheSnow => Of(typeof(SnowMusic), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(MinionCries));
 

@@ -40,8 +40,7 @@ public abstract partial class AudioManager
 
     public void StopMusic()
     {
-        (fade, nextMusicTime, lastMusic) = (Fade.None, -1, "");
-        positionAtPause = -1;
+        (fade, nextMusicTime, positionAtPause, lastMusic) = (Fade.None, -1, -1, "");
         music?.Stop();
     }
 
@@ -58,8 +57,7 @@ public abstract partial class AudioManager
     void BeginMusic(string name, float volume, float offset, float delay = 0)
     {
         if (music == null) return;
-        lastMusic = name;
-        positionAtPause = -1;
+        (lastMusic, positionAtPause) = (name, -1);
         // Another clip ends the one that plays.
         music.Clip = GetSoundClip(name);
         (music.Position, music.Volume) = (offset, volume);
@@ -75,7 +73,11 @@ public abstract partial class AudioManager
         if (fade == Fade.Out)
         {
             music.Volume = (1 - MathF.Min(way, 1)) * fadeVolume;
-            if (music.Volume <= 0) EndFadeOut(music);
+            if (music.Volume <= 0)
+            {
+                music.Stop();
+                (fade, lastMusic) = (Fade.None, "");
+            }
         }
         else if (fade == Fade.In)
         {
@@ -86,11 +88,5 @@ public abstract partial class AudioManager
         nextMusicTime = -1;
         (music.Clip, music.Volume) = (nextMusic, nextMusicVolume);
         music.Play();
-    }
-
-    void EndFadeOut(AudioSource music)
-    {
-        music.Stop();
-        (fade, lastMusic) = (Fade.None, "");
     }
 }

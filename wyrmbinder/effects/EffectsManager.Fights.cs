@@ -6,10 +6,13 @@ namespace Wyrmbinder;
 // What the blows of a fight look like.
 public sealed partial class EffectsManager
 {
-    public void OnPlayerHitEffect(Character character) => Once(FX_Hit01, Root(character) + new Vector3(0, 0.28f, 0.05f), 2);
+    // How far the hero's hips are above the ground he stands on.
+    const float Hips = 0.8f;
+
+    public void OnPlayerHitEffect(Character character) => Once(FX_Hit01, character.Owner.Position + new Vector3(0, Hips + 0.28f, 0.05f), 2);
 
     public void OnPlayerShieldEffect(Character character) =>
-        Once(FX_PerfectBlock, Root(character) + new Vector3(0, 0.285f, 0) - character.Owner.Right * 0.1f, 2);
+        Once(FX_PerfectBlock, character.Owner.Position + new Vector3(0, Hips + 0.285f, 0) - character.Owner.Right * 0.1f, 2);
 
     public void OnBlockEffect(Character character, bool isPerfect)
     {
@@ -44,6 +47,4 @@ public sealed partial class EffectsManager
         player.Stop();
         player.Play();
     }
-
-    static Vector3 Root(Character character) => (character.rootTr.OrNone() ?? character.Owner).Position;
 }

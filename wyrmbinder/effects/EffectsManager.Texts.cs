@@ -27,7 +27,7 @@ public sealed partial class EffectsManager
     /// <param name="damage">What the hero loses comes as a negative number.</param>
     public void AddDamageText(Vector3 position, int damage, bool isCritical, bool isPlayerHit, bool isCharged, DamageTextElements element, bool isWeak)
     {
-        if (TutorialsManager.Instance is { InTutorial: true } || ToPlane(position) is not { } at) return;
+        if (TutorialsManager.Instance is { InTutorial: true }) return;
         var (template, offset, seconds, isOften) =
             isCharged ? (PlayerChargedText, default, 1.5f, false)
             : isPlayerHit ? (PlayerDamageText, new(-1, -1, 0), 0.7f, false)
@@ -40,26 +40,28 @@ public sealed partial class EffectsManager
                 _ => default,
             };
         var text = isWeak ? $"{LocalizationsManager.GetLocaleString("weak")}\n{damage}" : $"{damage}";
-        Write(Effects.AddCachedEffect(at + offset, template, seconds, isOften), text);
+        AddToFight(template, position, offset, seconds, text, isOften);
     }
 
     /// <summary>Shows what a blow has cost the shield.</summary>
     public void OnShieldDamage(Character character, int damage, bool absorbed)
     {
-        if (damage <= 0 && !absorbed || ToPlane(character.Owner.Position) is not { } at) return;
-        Write(Once(absorbed ? AbsorbText : ShieldText, at + new Vector3(-0.5f, -0.6f, 0), 0.832f),
+        if (damage <= 0 && !absorbed) return;
+        AddToFight(absorbed ? AbsorbText : ShieldText, character.Owner.Position, new(-0.5f, -0.6f, 0), 0.832f,
             absorbed ? LocalizationsManager.GetLocaleString("absorb_damage") : $"-{damage}");
     }
 
-    /// <summary>
-    /// Where a point of the world is on the plane of the fight texts: 6.4 high, and as wide as the screen, so 9.6 on one of
-    /// 960 × 640.
-    /// </summary>
-    static Vector3? ToPlane(Vector3 position)
+    // The plane of the fight texts is 6.4 high and as wide as the screen: 9.6 on one of 960 × 640. No text leaves it, or gets
+    // among the buttons at the bottom.
+    static void AddToFight(SceneObject? template, Vector3 position, Vector3 offset, float seconds, string text, bool isOften = false)
     {
-        if (Camera.Main is not { } camera) return null;
-        var seen = camera.ToViewport(position);
-        return new((seen.X - 0.5f) * 6.4f * camera.Aspect, seen.Y * 6.4f, seen.Z);
+        if (Camera.Main is not { } camera) return;
+        const float Height = 6.4f, Margin = 0.6f, Buttons = 1.5f;
+        var (seen, halfWidth) = (camera.ToViewport(position), Height / 2 * camera.Aspect);
+        var place = new Vector3((seen.X * 2 - 1) * halfWidth, seen.Y * Height, seen.Z) + offset;
+        place.X = Math.Clamp(place.X, Margin - halfWidth, halfWidth - Margin);
+        place.Y = Math.Clamp(place.Y, Buttons, Height - Margin);
+        Write(Effects.AddCachedEffect(place, template, seconds, isOften), text);
     }
 
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)

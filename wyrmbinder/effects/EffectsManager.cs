@@ -19,7 +19,6 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
     public SceneObject? Fx_AshPuff_effect, FX_CritterTap, FX_Treasure_inner_aura, FX_Treasure_outher_aura;
     public SceneObject? FX_FireRune_Hit, FX_IceRune_Hit, FXLeechRune_Hit;
 
-    BattleData? currentBattleData;
     Character? beastCharacter;
 
     public static EffectsManager? Instance => Get();
@@ -38,7 +37,7 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
 
     protected override void WhenSceneLoaded() => Effects.ClearEffects();
 
-    void OnInitBattle(BattleData battle) => (currentBattleData, beastCharacter) = (battle, battle.mainBeastGO?.Get<Character>());
+    void OnInitBattle(BattleData battle) => beastCharacter = battle.mainBeastGO?.Get<Character>();
 
     public void ShakeEffect(CameraManager.ShakeTypes type, float strength, float duration, float smoothStart, float smoothEnd) =>
         CameraManager.Instance?.StartShake(type, strength, duration, smoothStart, smoothEnd, true, true);

@@ -15,5 +15,6 @@ public readonly record struct FightReward(Artifact.ArtifactTypes Artifact, int C
 /// <summary>Shows what a battle has brought, and pays it. Where there is no such page it is paid at once.</summary>
 public interface IRewardPage
 {
-    void Show(FightReward reward);
+    /// <param name="delay">Seconds that it waits before it opens.</param>
+    void Show(FightReward reward, float delay);
 }

@@ -12,6 +12,13 @@ public sealed class QuestManager : Manager<QuestManager>
     /// <summary>The next time that the quest menu would open, it does not.</summary>
     public static bool DontOpenQuestMenu { get; set; }
 
+    /// <summary>The player is in the world, so quests go on.</summary>
+    public bool Started { get; private set; }
+    /// <summary>Seconds that the quest menu waits before it opens with new quests.</summary>
+    public float QuestMenuDelay { get; set; } = 2;
+
+    public void StartAvailableQuests() => Started = true;
+
     /// <summary>Sends an event to the quests that the player is at, or to all.</summary>
     public void Notify<T>(string questEvent, T payload, bool allQuests)
     {

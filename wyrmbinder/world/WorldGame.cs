@@ -2,35 +2,68 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The hub of a world: who is in it, and what the player had reached when it began.</summary>
-public sealed class WorldGame : Manager<WorldGame>
+/// <summary>
+/// The hub of a world: which one it is, who is in it, and the pages over it. It loads what the player had reached, and it says
+/// what a finger may touch.
+/// </summary>
+public sealed partial class WorldGame : Manager<WorldGame>
 {
+    /// <summary>How far those who walk fall in a frame.</summary>
+    public const float GRAVITY = 0.15f;
+
+    float m_fFirstStartTime;
+
     /// <summary>There is none outside the worlds.</summary>
     public static WorldGame? Instance => Get();
 
     public WyrmbinderDBManager? WyrmbinderDB { get; set; }
+    /// <summary>The bone that a caught fish hangs on.</summary>
+    public SceneObject? JoryRightHand { get; set; }
+    /// <summary>The layers that stop an arrow.</summary>
+    public uint arrowsMask { get; set; }
+
     public WorldType CurrentWorld { get; private set; }
+    public WorldPlayer? Player { get; private set; }
     public Character? PlayerChar { get; private set; }
     public Ysolde? YsoldeNPC { get; private set; }
+    /// <summary>The wizard, who shows himself only when the story wants him.</summary>
+    public SceneObject? OrvinNPC { get; private set; }
     public WorldCamera? Cam { get; private set; }
-    /// <summary>The pages of the open world and of fights, and the notices over both.</summary>
+
     public UIWorldHUD? HUD { get; private set; }
     public UIIngamePage? BattleHUD { get; private set; }
     public UIGenericHUD? GenericHUD { get; private set; }
+    public UIWorldMapPage? WorldMap { get; private set; }
+    public UIMagicChestHUD? MagicChestHUD { get; private set; }
+    public UIArtifactChestHUD? ArtifactChestHUD { get; private set; }
+    public UIEquipmentPopup? EquipmentMenu { get; private set; }
+    public UIStartPage? StartPage { get; private set; }
+    public UIAchievementsMenu? AchievementMenu { get; private set; }
+    public UIRewardPage? RewardPopup { get; private set; }
+    public UILevelUpPopup? LevelUpPopup { get; private set; }
+    public UICongratulationsPopup? CongratulationsPopup { get; private set; }
+    public UIQuestMenu? QuestMenu { get; private set; }
+    public UIFishingHUD? FishingHUD { get; private set; }
+    public UIBowHUD? BowHUD { get; private set; }
+
     /// <summary>Where the player fishes; it is enabled as long as he does.</summary>
-    public Component? CurrentFishingSpot { get; set; }
+    public FishingSpot? CurrentFishingSpot { get; set; }
+    /// <summary>One of each kind of thing that can jump out of the ground, shown wherever one does.</summary>
+    public Dictionary<Item.ItemID, SceneObject> AnimatedMolds { get; } = [];
 
     /// <summary>Whom the player steers.</summary>
-    public SceneObject? PlayerTransform => YsoldeNPC?.IsControlledByPlayer() == true ? YsoldeNPC.Owner : PlayerChar?.Owner;
+    public SceneObject? PlayerTransform => IsCompanionPlayed ? YsoldeNPC!.Owner : PlayerChar?.Owner ?? Player?.Owner;
+
+    bool IsCompanionPlayed => YsoldeNPC?.IsControlledByPlayer() == true;
 
     protected override void WhenCreated()
     {
         base.WhenCreated();
+        m_fFirstStartTime = TimeManager.time;
         Owner.Add<DelayedCallsManager>();
         Game.Host!.FramesPerSecond = 60;
-        PlayerChar = GameManager.Instance?.playerGO?.Get<Character>();
-        YsoldeNPC = Scenes.Find("Ysolde")?.Get<Ysolde>();
-        (Cam, HUD, BattleHUD, GenericHUD) = (Find<WorldCamera>(), Find<UIWorldHUD>(), Find<UIIngamePage>(), Find<UIGenericHUD>());
+        FindEveryone();
+        FindPages();
         CurrentWorld = Scenes.Current switch { "Kelmar" => WorldType.KELMAR, "Skae" => WorldType.SKAE, _ => WorldType.FRISEL };
         Preferences.Set("LastStagePlayed", Scenes.Current);
         GameData.Load();
@@ -38,23 +71,29 @@ public sealed class WorldGame : Manager<WorldGame>
         Preferences.Save();
     }
 
-    protected override void WhenPaused(bool paused)
+    public static string GetWorldName(WorldType eWorld) =>
+        LocalizationsManager.GetLocaleString("worldname_" + eWorld.ToString().ToLowerInvariant());
+
+    void FindEveryone()
     {
-        if (!paused || !GameData.Loaded) return;
-        DataManager.SaveGlobalData();
-        DataManager.SavePlayerData();
-        DataManager.SetGenericData(GameData.gemsFoundedId + CurrentWorld, GameData.CurrentWorldGemsFounded);
-        DataManager.SetGenericData(GameData.gemsSpentId + CurrentWorld, GameData.CurrentWorldGemsSpent);
+        var hero = GameManager.Instance?.playerGO;
+        (Player, PlayerChar) = (hero?.Get<WorldPlayer>(), hero?.Get<Character>());
+        YsoldeNPC = Scenes.Find("Ysolde")?.Get<Ysolde>();
+        Cam = Scenes.FindFirst<WorldCamera>();
+        OrvinNPC = Scenes.Find("NPCs")?.Child("Orvin");
+        OrvinNPC?.SetActive(false);
     }
 
-    /// <summary>The player can't touch the world until the camera's input is enabled again.</summary>
-    public void LockInput()
+    void FindPages()
     {
-        if (Cam.IsAlive()) Cam.InputEnabled = false;
-    }
+        (HUD, BattleHUD, GenericHUD, WorldMap) = (Find<UIWorldHUD>(), Find<UIIngamePage>(), Find<UIGenericHUD>(), Find<UIWorldMapPage>());
+        (MagicChestHUD, ArtifactChestHUD, EquipmentMenu, StartPage) = (Find<UIMagicChestHUD>(), Find<UIArtifactChestHUD>(), Find<UIEquipmentPopup>(), Find<UIStartPage>());
+        (AchievementMenu, RewardPopup, LevelUpPopup) = (Find<UIAchievementsMenu>(), Find<UIRewardPage>(), Find<UILevelUpPopup>());
+        (CongratulationsPopup, QuestMenu, FishingHUD, BowHUD) = (Find<UICongratulationsPopup>(), Find<UIQuestMenu>(), Find<UIFishingHUD>(), Find<UIBowHUD>());
 
-    // Pages hide themselves when they are created.
-    static T? Find<T>() where T : Component => Scenes.FindAll<T>(inactiveToo: true).FirstOrDefault();
+        // Pages hide themselves when they are created.
+        static T? Find<T>() where T : Component => Scenes.FindTagged("UI")?.GetBelow<T>(inactiveToo: true);
+    }
 
     static void GiveFirstGems()
     {

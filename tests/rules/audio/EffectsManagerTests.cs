@@ -95,4 +95,35 @@ public class EffectsManagerTests : GameTest
         Assert.Equal("Slash", slash.Name);
         Assert.True(Vector3.Distance(slash.Forward, hero.Owner.Forward) < 0.001f);
     }
+
+    [Fact]
+    public void TextsStayOnTheScreen()
+    {
+        manager.AddDamageText(new(90, -50, 10), 5, false, true, false, DamageTextElements.None, isWeak: false);
+        Assert.True(Vector3.Distance(new(4.2f, 1.5f, 10), Shown[0].Position) < 0.01f);
+    }
+
+    [Fact]
+    public void TheWizardLeavesInAPuffOfLight()
+    {
+        var orvin = Scenes.Add(new SceneObject("Orvin", at: new(3, 0, 0)) { new OnDisableAddOrvinEffect() });
+        Assert.Empty(Shown);
+        orvin.SetActive(false);
+        Assert.Equal(("Fx_LightPoff", new Vector3(3, 0, 0)), (Assert.Single(Shown).Name, Shown[0].Position));
+    }
+
+    [Fact]
+    public void PowerGathersInTheSword()
+    {
+        var sword = new SceneObject("Sword", at: new(0, 1, 0));
+        var charge = Content.FightSenses.Charge(sword);
+        var hero = Scenes.Add(new SceneObject("Player") { charge, sword });
+        Frames(1);
+        Assert.All(sword.Children, c => Assert.False(c.IsActive));
+        hero.Send("SwordChargeLv1", required: true);
+        hero.Send("SwordChargeLv2", required: true);
+        Assert.Equal([true, true, false], sword.Children.Select(c => c.IsActive));
+        hero.Send("DisableSwordChargeFX", required: true);
+        Assert.All(sword.Children, c => Assert.False(c.IsActive));
+    }
 }

@@ -24,6 +24,8 @@ public class SoundLibraryTests : GameTest
             "special_1", "special_2", "special_3", "hard_strike", "ralenti", "hit_shield", "beast_swish0", "beast_swish5", "beast_landing",
             "open_chest", "treasure_big", "money_rocks", "bridge_repair", "orvin", "open_portal", "explosion_door", "ysolde_smile", "rocks_big", "rocks_small",
             "ambient_wind", "music_offgame", "music_frisel_world", "music_frisel_battle",
+            .. Enumerable.Range(0, 4).Select(i => $"footsteps_wood{i}"), .. Enumerable.Range(0, 5).Select(i => $"footstep_snow{i}"),
+            .. Enumerable.Range(0, 6).SelectMany(i => (string[])[$"footstep_rock{i}", $"footstep_generic{i}"]),
             .. Enumerable.Range(0, 3).Select(i => $"sword_strikes{i}"), .. Enumerable.Range(0, 3).Select(i => $"swish{i}"), .. Enumerable.Range(0, 10).Select(i => $"human_effort{i}"),
         ];
         Assert.Empty(asked.Except(All.Select(c => c.Name)));

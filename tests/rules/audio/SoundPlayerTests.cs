@@ -130,6 +130,26 @@ public class SoundPlayerTests : AudioTest
     }
 
     [Fact]
+    public void AFireIsHeardOnlyFromNearby()
+    {
+        var ears = Scenes.Add(new SceneObject("Main Camera", tag: "MainCamera", at: new(0, 0, 30)) { new Camera(), new Listener() });
+        var fire = new AudioSource { Clip = Wind, Loop = true, MaxDistance = 20 };
+        Scenes.Add(new SceneObject("Fire") { fire, new WorldAmbientSound() });
+        Frames(12);
+        Assert.False(fire.IsPlaying);
+        ears.Position = new(0, 0, 19);
+        Frames(12);
+        Assert.Equal((true, false), (fire.IsPlaying, fire.Mute));
+        TimeManager.Instance!.MasterSource!.Pause();
+        Frames(1);
+        Assert.True(fire.Mute);
+        TimeManager.Instance.MasterSource.Resume();
+        ears.Position = new(0, 0, 21);
+        Frames(12);
+        Assert.Equal((false, false), (fire.IsPlaying, fire.Mute));
+    }
+
+    [Fact]
     public void APlayerWithoutSourcesSaysSoAndIsSilent()
     {
         var mute = new GameAudioManager { GenericAudioClips = [Click] };

@@ -107,9 +107,9 @@ public class GameDataTests : SavedWorldTest
     [Fact]
     public void WhatIsWonIsHeardAndSeen()
     {
-        Sounds.Put("Interface/potion_collect", new(Sound.Write(new float[Sound.Rate], 1, false)));
-        var sounds = new GameAudioManager { GenericAudioClips = [new("Interface/potion_collect")] };
-        Things.Add(() => new("Senses") { sounds, new EffectsManager() });
+        Sounds.Put("potion_collect", new(Sound.Write(new float[Sound.Rate], 1, false)));
+        var sounds = new GameAudioManager { AUDIO_SOURCES = 4, GenericAudioClips = [new("potion_collect")] };
+        Things.Add(() => new("Senses") { sounds, new EffectsManager { ExperienceText = new("ExperienceText") { new TextView() } } });
         Begin();
         int Playing() => sounds.Owner.Components.Count(c => c is AudioSource { IsPlaying: true });
         GameData.AddPotions(1);
@@ -117,7 +117,7 @@ public class GameDataTests : SavedWorldTest
         Assert.Equal(2, Playing());
         Frames(70);
         GameData.AddPotions(1);
-        Assert.Equal((1, 2), (Playing(), sounds.Owner.Components.Count(c => c is AudioSource)));
+        Assert.Equal(1, Playing());
 
         GameData.AddExp(30);
         Assert.StartsWith("+30 ", Scenes.FindFirst<TextView>()!.Text);

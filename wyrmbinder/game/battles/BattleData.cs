@@ -89,9 +89,16 @@ public sealed partial class BattleData : Component
         (currentSliceIdx, changeCondIdx) = (0, 0);
         beastCharacter = mainBeastGO?.Get<Character>();
         positionsContainer?.SetActive(true);
-        foreach (var thing in deactivateAtBeginning) thing.SetActive(false);
+        foreach (var thing in deactivateAtBeginning) Show(thing, false);
         SetProjectilesCollider(true);
         BringMinionBodies();
+    }
+
+    // Its zone would switch it on again.
+    static void Show(SceneObject thing, bool visible)
+    {
+        if (thing.Get<WorldEntity>() is { } entity) entity.Enabled = visible;
+        thing.SetActive(visible);
     }
 
     void SetProjectilesCollider(bool active)
@@ -134,7 +141,7 @@ public sealed partial class BattleData : Component
             beast.Send("OnIdle", required: true);
             beast.SetActive(mainBeastActiveAtBeginning);
         }
-        foreach (var thing in deactivateAtBeginning) thing.SetActive(true);
+        foreach (var thing in deactivateAtBeginning) Show(thing, true);
         SendMinionsAway();
     }
 

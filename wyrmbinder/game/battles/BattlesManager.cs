@@ -15,6 +15,8 @@ public sealed class BattlesManager : Manager<BattlesManager>
 
     public void OnBattleFinished()
     {
-        foreach (var spawner in Owner.Children) spawner.SetActive(true);
+        // Quests decide about the others.
+        foreach (var spawner in Owner.Children)
+            if (spawner.Get<WorldEntity>() == null) spawner.SetActive(true);
     }
 }

@@ -17,7 +17,10 @@ public sealed class MonsterSpawner : Component
     public bool lockBeast;
     public bool lookAtPlayer = true;
 
+    /// <summary>What follows when the player has his reward; a delayed dialog waits for a second reward too.</summary>
     public Cutscene? cutsceneAfterReward;
+    public Dialog? DialogAfterReward;
+    public bool DelayedDialog;
 
     /// <summary>The fight is where hero and beast meet.</summary>
     public bool relativizePositions = true;

@@ -86,7 +86,7 @@ public sealed partial class CharacterAnimator
     void WhilePowerAttackCharge()
     {
         if (!Shows(Blow.ChargeAnimInt)) return;
-        if (Reaches(0.25f, Moment.Entered)) Report("OnPowerAttackChargeEntered", toBattle: false);
+        if (Reaches(0.25f, Moment.Entered)) Report("OnPowerAttackChargeEntered", toBattle: false, required: false);
         if (Reaches(0.39f, Moment.Ready)) Report("OnPowerAttackChargeReady", toBattle: false);
         if (fsm.State == PowerAttackCharge && Reaches(1, Moment.End)) Play(powerAttackLoopInt, 1);
     }

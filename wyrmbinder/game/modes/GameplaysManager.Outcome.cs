@@ -41,6 +41,9 @@ public sealed partial class GameplaysManager
         SuccessBattleGems = battle.Difficulty == SpawnDifficulty.hell && battle.DailyGems > 0 ? battle.DailyGems : battle.gems;
         SuccessBattlePotions = 0;
         comboExpireTime = nextPlayerStatusUpdateTime = -1;
+        if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance?.Owner.Send("OnCheckActivationCurrentHabitatException", entity);
+        else HabitatsManager.Instance?.Owner.Send("OnCheckActivationCurrentHabitat");
+        WorldGame.Instance?.Cam?.Restore(0, false);
         BringCompanionBack();
     }
 
@@ -121,15 +124,27 @@ public sealed partial class GameplaysManager
         spawner?.Send("OnPlayerSurrendered");
         OnChangeGameplay(GameplayTypes.OpenWorld);
         Owner.Send("OnSurrenderPlayer", required: true);
-        if (HeroObject is { } hero && Scenes.Find(GameData.LastGateName) is { } gate) (hero.Position, hero.Rotation) = (gate.Position, gate.Rotation);
+TakeToSafety();
         yield return Wait.Seconds(0.75f);
 
         Recover(GameData.HasCoinsProtection ? 1 : 0.75f, GameData.HasCoinsProtection ? 1 : 0.5f);
         yield return Wait.Seconds(1);
 
         UIRoot.Instance?.FadeToTransparent(1);
+        if (coinsLost > 0) UIManager.Instance?.GetPage("WorldHUD")?.Owner.GetBelow<UIStatusBar>()?.ShowGoldLoss(coinsLost, true);
+        if (WorldGame.Instance?.Cam is { } camera) camera.InputEnabled = true;
         (currentBattleData, beastGO, coinsLost) = (null, null, 0);
         BringCompanionBack();
+    }
+
+    /// <summary>Quests may have chosen a place; else it is the zone's.</summary>
+    static void TakeToSafety()
+    {
+        var zone = HabitatsManager.Instance?.CurrentHabitat;
+        var place = GameData.LastGateName.Contains("ForcedGate") ? GameData.LastGateName : zone?.deathTeleportTP?.Name ?? "";
+        if (zone is { deathEvent: not "" }) zone.Owner.Send(zone.deathEvent, required: true);
+        Log.Info($"teleporting to {place}");
+        if (place != "") Teleporter.Instance?.Teleport(place, 0, 0, 0);
     }
 
     void Recover(float healthShare, float shieldShare)

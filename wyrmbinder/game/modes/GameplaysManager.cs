@@ -109,6 +109,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     {
         ReadPrices();
         InitPlayer();
+        BattleCheck.Scene();
     }
 
     protected override void EachFrame()

@@ -1,5 +1,7 @@
 using System.Numerics;
 using Engine;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutscenesManager;
 
 namespace Wyrmbinder;
 
@@ -27,66 +29,66 @@ public static class CutsceneScript
     /// <summary>A place for the camera, to be put among the children of the cut-scene.</summary>
     public static SceneObject View(string name, Vector3 from, Vector3 to) => new(name, from) { LocalRotation = Angles.Look(to - from) };
 
-    public static CutsceneData Cut(SceneObject to) => Glide(to, 0, CameraManager.EasingTypes.None);
+    public static CutsceneData Cut(SceneObject to) => Glide(to, 0, EasingTypes.None);
 
-    public static CutsceneData Glide(SceneObject to, float seconds, CameraManager.EasingTypes easing = CameraManager.EasingTypes.EaseInOutQuad) => new()
+    public static CutsceneData Glide(SceneObject to, float seconds, EasingTypes easing = EasingTypes.EaseInOutQuad) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.camera, startCameraTr = to, easingDuration = seconds, easingStartType = easing,
+        type = CutsceneDataTypes.camera, startCameraTr = to, easingDuration = seconds, easingStartType = easing,
     };
 
     /// <summary>Moves to where the game films from afterwards, so that it can take over.</summary>
-    public static CutsceneData HandOver(SceneObject source, SceneObject target, float seconds, CameraManager.EasingTypes easing = CameraManager.EasingTypes.EaseInOutCubic) => new()
+    public static CutsceneData HandOver(SceneObject source, SceneObject target, float seconds, EasingTypes easing = EasingTypes.EaseInOutCubic) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.toGameplayCamera, toGameplaySourceTr = source, toGameplayLookAtTr = target,
+        type = CutsceneDataTypes.toGameplayCamera, toGameplaySourceTr = source, toGameplayLookAtTr = target,
         easingDuration = seconds, easingStartType = easing,
     };
 
     /// <summary>Changes the field of view, in degrees: at once, or with an easing.</summary>
-    public static CutsceneData Zoom(float to, float seconds = 0, CameraManager.EasingTypes easing = CameraManager.EasingTypes.None) => new()
+    public static CutsceneData Zoom(float to, float seconds = 0, EasingTypes easing = EasingTypes.None) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.fovChange, fovOptionalTo = to, fovChangeDuration = seconds, fovChangeEasing = easing,
+        type = CutsceneDataTypes.fovChange, fovOptionalTo = to, fovChangeDuration = seconds, fovChangeEasing = easing,
     };
 
     /// <param name="rise">Seconds until it is at its strongest, and <paramref name="fade"/> those in which it ends.</param>
-    public static CutsceneData Shake(CameraManager.ShakeTypes type, float strength, float seconds, float rise = 0, float fade = 0.1f) => new()
+    public static CutsceneData Shake(ShakeTypes type, float strength, float seconds, float rise = 0, float fade = 0.1f) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.shake, shakeType = type, shakeIntensity = strength, shakeDuration = seconds,
+        type = CutsceneDataTypes.shake, shakeType = type, shakeIntensity = strength, shakeDuration = seconds,
         shakeSmoothStart = rise, shakeSmoothEnd = fade,
     };
 
-    public static CutsceneData Beast(MoveData move) => new() { type = CutscenesManager.CutsceneDataTypes.beastAnim, beastAnimData = move };
+    public static CutsceneData Beast(MoveData move) => new() { type = CutsceneDataTypes.beastAnim, beastAnimData = move };
 
-    public static CutsceneData Hero(SpecialMoveData move) => new() { type = CutscenesManager.CutsceneDataTypes.playerAnim, playerAnimData = move };
+    public static CutsceneData Hero(SpecialMoveData move) => new() { type = CutsceneDataTypes.playerAnim, playerAnimData = move };
 
     /// <summary>The beast moves to a mark, facing as that does; without easing it is there at once.</summary>
-    public static CutsceneData BeastTo(SceneObject mark, float seconds = 0, CameraManager.EasingTypes easing = CameraManager.EasingTypes.None) => new()
+    public static CutsceneData BeastTo(SceneObject mark, float seconds = 0, EasingTypes easing = EasingTypes.None) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.beastTr, beastTr = mark, beastTrDuration = seconds, beastTrEasing = easing,
+        type = CutsceneDataTypes.beastTr, beastTr = mark, beastTrDuration = seconds, beastTrEasing = easing,
     };
 
-    public static CutsceneData Sound(string name, float volume = 1, CutscenesManager.CutsceneSoundSubject of = CutscenesManager.CutsceneSoundSubject.beast) => new()
+    public static CutsceneData Sound(string name, float volume = 1, CutsceneSoundSubject of = CutsceneSoundSubject.beast) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.sound, clipName = name, volume = volume, subject = of,
+        type = CutsceneDataTypes.sound, clipName = name, volume = volume, subject = of,
     };
 
-    public static CutsceneData Effect(CutscenesManager.CutsceneEffectsType effect, SceneObject at) => new()
+    public static CutsceneData Effect(CutsceneEffectsType effect, SceneObject at) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.effect, effectType = effect, effectTr = at,
+        type = CutsceneDataTypes.effect, effectType = effect, effectTr = at,
     };
 
     /// <summary>The speed of the game: 1 is normal, 0.3 a dream.</summary>
-    public static CutsceneData Speed(float factor) => new() { type = CutscenesManager.CutsceneDataTypes.timeFactorChange, timeFactorTo = factor };
+    public static CutsceneData Speed(float factor) => new() { type = CutsceneDataTypes.timeFactorChange, timeFactorTo = factor };
 
     /// <summary>Somebody says the line of that name.</summary>
-    public static CutsceneData Say(string dialog) => new() { type = CutscenesManager.CutsceneDataTypes.dialog, dialogName = dialog };
+    public static CutsceneData Say(string dialog) => new() { type = CutsceneDataTypes.dialog, dialogName = dialog };
 
     public static CutsceneData Tell(SceneObject whom, string message) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.msgToObject, msgToObjectGO = whom, msgToObjectFunction = message,
+        type = CutsceneDataTypes.msgToObject, msgToObjectGO = whom, msgToObjectFunction = message,
     };
 
-    public static CutsceneData Event(CutscenesManager.CutsceneFlowEventTypes what) => new()
+    public static CutsceneData Event(CutsceneFlowEventTypes what) => new()
     {
-        type = CutscenesManager.CutsceneDataTypes.flowEvent, flowEventType = what,
+        type = CutsceneDataTypes.flowEvent, flowEventType = what,
     };
 }

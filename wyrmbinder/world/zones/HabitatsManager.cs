@@ -1,18 +1,70 @@
+using Engine;
+
 namespace Wyrmbinder;
 
-/// <summary>Knows in which of its zones the player is.</summary>
+/// <summary>Knows in which of its zones the player is, and gives the world that zone's air, view and music.</summary>
 public sealed class HabitatsManager : Manager<HabitatsManager>
 {
+    const float NearView = 85;
+
+    float defaultFogEnd = 85;
+    Air? air;
+    Colour skyOfScene;
+
     public static HabitatsManager? Instance => Get();
 
+    /// <summary>What is in the air of some zones and not of others: snow, ash.</summary>
+    public Particles? atmosfericFx1, atmosfericFx2;
+
     public Habitat? CurrentHabitat { get; private set; }
+
+    internal Colour Fog
+    {
+        get => air.OrNone()?.SkyBelow ?? Colour.Black;
+        set { if (air.IsAlive()) air.SkyBelow = value; }
+    }
+
+    /// <summary>Half grey leaves the sky of the scene as it is.</summary>
+    internal Colour SkyTint
+    {
+        get;
+        set
+        {
+            field = value;
+            if (air.IsAlive()) air.SkyAbove = new(Math.Min(1, skyOfScene.R * value.R * 2), Math.Min(1, skyOfScene.G * value.G * 2), Math.Min(1, skyOfScene.B * value.B * 2));
+        }
+    } = new(0.5f, 0.5f, 0.5f);
+
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        air = Scenes.FindFirst<Air>();
+        if (air != null) (skyOfScene, defaultFogEnd) = (air.SkyAbove, air.FogEnd);
+    }
 
     void OnSetCurrentHabitat(Habitat habitat)
     {
         if (habitat == CurrentHabitat) return;
         CurrentHabitat = habitat;
+        if (atmosfericFx1 != null) atmosfericFx1.Emits = habitat.hasAtmosfericFx1;
+        if (atmosfericFx2 != null) atmosfericFx2.Emits = habitat.hasAtmosfericFx2;
+        ShowAsFarAs(habitat);
         if (GameAudioManager.Instance is not { } sounds) return;
         sounds.FadeInTime = habitat.fadeInMusicTime;
         sounds.PlayOpenWorldMusic();
     }
+
+    // What is too far to be drawn has to be lost in the fog.
+    void ShowAsFarAs(Habitat habitat)
+    {
+        var far = habitat.DontChangeFarClipPlane || UIPreloader.isHighQuality ? habitat.viewDistance : NearView;
+        if (Camera.Main is { } camera) camera.Far = far;
+        if (air.IsAlive()) air.FogEnd = habitat.DontChangeFarClipPlane ? defaultFogEnd : far;
+    }
+
+    /// <summary>A battle has the zone to itself.</summary>
+    void OnInitBattle(BattleData battle) => CurrentHabitat?.DeactivateAllEntities(battle.Owner.Parent?.Get<WorldEntity>());
+
+    void OnCheckActivationCurrentHabitat() => CurrentHabitat?.OnCheckEntitiesActivation();
+    void OnCheckActivationCurrentHabitatException(WorldEntity exception) => CurrentHabitat?.OnCheckEntitiesActivation(exception);
 }

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content;
+
+/// <summary>The dagger throwers at the sides of a fight: what they do, and how they are finished.</summary>
+public static class ThrowerFights
+{
+    public static readonly SpecialMoveData Enter = new("Goblin_enter") { firstAnimName = "Goblin_enter", crossFadeFirst = false };
+    public static readonly SpecialMoveData Flee = new("Goblin_flee") { firstAnimName = "Goblin_flee" };
+
+    static readonly GenericAnimData stance = new("Goblin_lurk") { animName = "Goblin_lurk" };
+
+    /// <summary>The hand itself hits nobody: its times never come.</summary>
+    static readonly AttackMoveData fling = new("Goblin_throw")
+    {
+        chargeAnim = "Goblin_throw_charge", attackAnim = "Goblin_throw_attack", attackReturnAnim = "Goblin_throw_return",
+        chargeWaitTime = 0.1f, whiffLockTime = 0.1f, throwTime = 0.5f, ammoReloadTime = 0.45f, firstHitMinTime = -1, firstHitMaxTime = -1,
+    };
+
+    static readonly AttackMoveData pounce = new("Goblin_pounce")
+    {
+        chargeAnim = "Goblin_pounce_charge", attackAnim = "Goblin_pounce_attack", attackReturnAnim = "Goblin_pounce_return", firstHitMinTime = -1, firstHitMaxTime = -1,
+    };
+
+    /// <summary>Where a minion stands, and around it where the hero finishes it and where that is filmed from.</summary>
+    public static SceneObject Spot(string name, Vector3 at, bool isLeft)
+    {
+        // The chief belongs into the background, so the camera is on the other side.
+        var side = isLeft ? 1 : -1;
+        return new(name, at, yaw: Angles.Of(Angles.Look(-at)).Y)
+        {
+            new SceneObject("Hero", at: new(0, 0, 1.45f), yaw: 180),
+            View("Leap", from: new(side * 1.15f, 1.55f, 3.5f), to: new(side * -0.1f, 0.95f, 0.2f)),
+            View("Kill", from: new(side * 1.9f, 0.75f, 1.9f), to: new(0, 0.85f, 0.55f)),
+            View("Miss", from: new(side * 1.7f, 1.2f, -0.9f), to: new(0, 0.95f, 1.1f)),
+        };
+    }
+
+    /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
+    public static SceneObject Slot(string name, SceneObject spot)
+    {
+        var hand = new SceneObject("Release", at: new(0.12f, 0.85f, 0.35f));
+        return new(name, active: false)
+        {
+            new LogicsManager(),
+            new Character { id = ID.IceMarauderRanger, hp = 50, hpMax = 50 },
+            new CharacterAnimator(),
+            new MinionFightLogic { gameplayType = GameplayTypes.Fight, minionAttacks = [fling], minionIdleData = stance },
+            new MinionQteLogic
+            {
+                gameplayType = GameplayTypes.KillQTE, minionQteAttack = pounce,
+                deathsByCut = GoblinThrower.Cuts.ToDictionary(static cut => cut, static cut => new SpecialMoveData(GoblinThrower.FallFrom(cut)) { firstAnimName = GoblinThrower.FallFrom(cut), finishToIdle = false, crossFadeFirst = false }),
+                killCamTr = spot.Child("Leap"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
+            },
+            new MinionProjectilesManager { startTr = hand },
+            new CharacterScriptedMovement(),
+            new BeastEffects(),
+            FightSenses.Goblin(),
+            hand,
+        };
+    }
+}

@@ -1,0 +1,101 @@
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+// A battle from the moment the hero meets the beast until he has his reward.
+public sealed partial class GameManager
+{
+    SceneObject? currentBattleGO;
+    BattleData? currentBattleData;
+    MonsterSpawner? currentMonsterSpawner;
+    GameplayTypes afterBoostersGameplay;
+    bool isBoosterSkipped;
+
+    void OnSetupNewBattle(SceneObject battleGO)
+    {
+        Log.Info("setup new battle!");
+        if (battleGO.Get<BattleData>() is not { } battle) return;
+        (currentBattleGO, currentBattleData, currentMonsterSpawner) = (battleGO, battle, battleGO.Parent?.Get<MonsterSpawner>());
+        isBoosterSkipped = false;
+        battle.mainBeastGO?.SetActive(true);
+        battleGO.Send("OnInitBattle", battle);
+        if (battle.relativizePositions) battle.RelativizePositions();
+        UIRoot.Instance?.OpenPage("IngamePage");
+
+        foreach (var one in (SceneObject?[])[playerGO, battle.mainBeastGO, cameraGO, Owner]) one?.Send("OnInitBattle", battle, required: true);
+        EffectsManager.Instance?.Owner.Send("OnInitBattle", battle);
+        uiGO?.Broadcast("OnInitBattle", battle);
+        HabitatsManager.Instance?.Owner.Send("OnInitBattle", battle);
+        battleGO.Send("OnChangeSlice", required: true);
+        battleGO.Send("OnStartCutscene", required: true);
+    }
+
+    void OnCutSceneEnded(Cutscene cutscene)
+    {
+        if (cutscene.nextGameplay != GameplayTypes.None)
+        {
+            // The mode waits for the player to choose his blessings, unless he already has.
+            afterBoostersGameplay = cutscene.hasBoosters ? cutscene.nextGameplay : GameplayTypes.None;
+            if (!cutscene.hasBoosters || isBoosterSkipped) GameplaysManager.Instance?.OnChangeGameplay(cutscene.nextGameplay);
+            isBoosterSkipped = false;
+        }
+        if (cutscene.mustChangeSlice) currentBattleGO.OrNone()?.Send("OnChangeSlice", required: true);
+        if (cutscene.endDialog is { } dialog)
+        {
+            WorldGame.Instance?.LockInput();
+            DialogsManager.Instance?.ShowDialog(dialog, Owner);
+        }
+        if (cutscene.nextGameplay == GameplayTypes.OpenWorld && currentBattleGO.IsAlive() && currentBattleData is { basicXP: > 0 })
+            ShowRewards(delay: cutscene.endDialog != null ? 2 : 0.5f);
+    }
+
+    void OnBoosterSkip()
+    {
+        if (GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Cutscene) isBoosterSkipped = true;
+        if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance?.OnChangeGameplay(afterBoostersGameplay);
+    }
+
+    void ShowRewards(float delay)
+    {
+        currentBattleGO = null;
+        if (GameplaysManager.Instance is not { } rules) return;
+        var reward = new FightReward(rules.SuccessArtifact, rules.SuccessBattleCoins, rules.SuccessBattleGems, rules.SuccessBattlePotions, rules.SuccessBattleXP);
+        if (uiGO?.GetBelow<IRewardPage>(inactiveToo: true) is { } page) page.Show(reward, delay);
+        else reward.Pay();
+    }
+
+    void OnBattleSuccess()
+    {
+        if (currentMonsterSpawner.OrNone() is not { } spawner) return;
+        spawner.Owner.Send("OnBattleSuccess", required: true);
+        if (spawner.DialogAfterReward is { } dialog) Start(ShowAfterReward(dialog, spawner.DelayedDialog));
+    }
+
+    IEnumerator<Wait> ShowAfterReward(Dialog dialog, bool isDelayed)
+    {
+        yield return Wait.Seconds(1);
+        while (GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.OpenWorld) yield return Wait.Frame;
+        while (IsRewardOpen) yield return Wait.Frame;
+        if (isDelayed)
+        {
+            yield return Wait.Seconds(1);
+            while (IsRewardOpen) yield return Wait.Frame;
+        }
+        Log.Info("Dialog After Reward !");
+        DialogsManager.Instance?.ShowDialog(dialog, null);
+    }
+
+    static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
+
+    void OnRewardCollected()
+    {
+        if (currentMonsterSpawner.OrNone()?.cutsceneAfterReward is { } cutscene) Owner.Send("OnPlayCutscene", cutscene, required: true);
+    }
+
+    void OnSurrenderPlayer()
+    {
+        Log.Info($"surrender game {currentMonsterSpawner.OrNone()?.Owner.Name}");
+        currentBattleGO = null;
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+/// <summary>On a minion that throws: sends its one projectile off, and puts the next weapon into its hand.</summary>
+public sealed class MinionProjectilesManager : Component
+{
+    /// <summary>Only the first counts. Left empty, it is the dagger that the world keeps for this side.</summary>
+    public MinionProjectile?[] projectiles = [null];
+    /// <summary>Where it leaves the hand, and where it flies to: at the hero's chest, if nothing else is said.</summary>
+    public SceneObject? startTr, targetTr;
+
+    void OnProjectileThrowRequest()
+    {
+        projectiles[0] ??= (Get<Character>()?.IsLeftMinion == true ? FriselEffects.Instance?.leftDagger : FriselEffects.Instance?.rightDagger)?.Get<MinionProjectile>();
+        var target = targetTr ?? GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
+        if (projectiles[0].OrNone() is not { } projectile || startTr == null || target == null)
+        {
+            Log.Error($"{Owner.Name} has nothing to throw, or nobody to throw it at.");
+            return;
+        }
+        Owner.Broadcast("OnHideMinionWeapon", required: true);
+        projectile.Owner.SetActive(true);
+        projectile.Throw(startTr, target.Position, GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.KillQTE);
+    }
+
+    void OnProjectileReloadRequest() => Owner.Broadcast("OnShowMinionWeapon", required: true);
+
+    protected override void WhenDisabled()
+    {
+        if (projectiles.Length > 0) projectiles[0].OrNone()?.Owner.SetActive(false);
+    }
+}

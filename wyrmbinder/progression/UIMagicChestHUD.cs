@@ -1,0 +1,6 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>The page of the wizard's chest.</summary>
+public sealed class UIMagicChestHUD : Component;

@@ -1,0 +1,76 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// Whether the player may do anything in the world, and how he turns the view.
+public sealed partial class WorldCamera
+{
+    const float IdleSensibilityMultiplier = 0.57f, RunSensibilityMultiplier = 0.69f;
+    /// <summary>What a mouse counts as one, in pixels.</summary>
+    const float MouseUnit = 10;
+
+    bool m_bInputEnabled = true;
+    int m_iFingerId = -1;
+    Vector2 m_vDeltaMult = Vector2.One;
+
+    /// <summary>Degrees that the mouse may turn it within one frame.</summary>
+    public float MinX { get; set; } = -15;
+    /// <inheritdoc cref="MinX"/>
+    public float MaxX { get; set; } = 15;
+    /// <summary>How fast a drag turns it, to the side and up.</summary>
+    public float SpeedX { get; set; } = 40;
+    /// <inheritdoc cref="SpeedX"/>
+    public float SpeedY { get; set; } = 30;
+
+    /// <summary>The player may walk, look around and touch the world. Without it the hero stands.</summary>
+    public bool InputEnabled
+    {
+        get => m_bInputEnabled;
+        set
+        {
+            m_bInputEnabled = value;
+            if (!value && Jory is { State: not WorldPlayer.States.RAISE_SWORD } hero && UIManager.Instance?.ActivePageName != "FishingHUD")
+                hero.State = WorldPlayer.States.IDLE;
+        }
+    }
+
+    public void SetInternalInputEnabled(bool bValue) => m_bInputEnabled = bValue;
+
+    /// <summary>A finger turns it as far on every screen, whatever its pixels are.</summary>
+    public void ResetDeltaMultiplier() => m_vDeltaMult = new(326 / UIManager.screenDpi);
+
+    /// <summary>Turns with the finger that went down beside all buttons. True if it did.</summary>
+    bool FollowFingers()
+    {
+        var wasDragged = false;
+        var touches = Touches.All;
+        for (var i = 0; i < touches.Count; i++)
+        {
+            var touch = touches[i];
+            switch (touch.Phase)
+            {
+                case TouchPhase.Began when m_iFingerId < 0 && UIManager.Instance?.IsButtonUnder(touch.Position) != true:
+                    m_iFingerId = touch.Finger;
+                    break;
+                case TouchPhase.Moved when touch.Finger == m_iFingerId && m_bInputEnabled && !IsInCutscene:
+                    Drag(touch);
+                    wasDragged = true;
+                    break;
+                case TouchPhase.Ended or TouchPhase.Cancelled when touch.Finger == m_iFingerId:
+                    m_iFingerId = -1;
+                    break;
+            }
+        }
+        return wasDragged;
+    }
+
+    void Drag(in Touch touch)
+    {
+        var sensibility = Jory is null or { State: WorldPlayer.States.IDLE } ? IdleSensibilityMultiplier : RunSensibilityMultiplier;
+        var isMouse = touch.Finger == 0 && Touches.MouseMoved != default;
+        var way = sensibility * (isMouse ? touch.Moved / MouseUnit : touch.Moved * m_vDeltaMult);
+        m_fPosX += isMouse ? Math.Clamp(way.X * SpeedX * 0.075f, MinX, MaxX) : way.X * SpeedX * 0.01f;
+        m_fPosY -= way.Y * SpeedY * (isMouse ? 0.07f : 0.01f);
+    }
+}

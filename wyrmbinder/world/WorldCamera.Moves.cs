@@ -1,0 +1,106 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// What others do with the view: put it behind the hero, lead it somewhere, hold it in an arc.
+public sealed partial class WorldCamera
+{
+    bool rotationLimitEnabled, m_bCamMoveAnimation, m_bPersistentAnim;
+    float middleOfLimit, limit, m_fCamAnimSpeed, m_fCamAnimDuration, m_fAnimTimePassed;
+    SceneObject? m_pCamMovingAnimTarget;
+    Vector3 m_kLastPosForward;
+
+    /// <summary>Goes behind whom it circles, after some seconds.</summary>
+    public void Restore(float fDelay, bool bInstantRestore) => Start(RestoreLater(fDelay, bInstantRestore));
+
+    public void RestoreCam()
+    {
+        Restore(0, bInstantRestore: true);
+        closeCam = false;
+    }
+
+    /// <summary>Turns the hero to something, and goes behind him.</summary>
+    public void RotateTowards(SceneObject pTransform)
+    {
+        if (Jory?.Owner is { } hero) hero.Rotation = Upright(hero.Rotation, Angles.Look(pTransform.Position - hero.Position));
+        Restore(0, bInstantRestore: false);
+    }
+
+    public void SetLook(float fX, float fY) => (m_fPosX, m_fPosY) = (fX, fY);
+
+    /// <summary>Keeps the direction of the view for <see cref="RestoreLastRot"/>.</summary>
+    public void SaveRot() => m_kLastPosForward = Owner.Forward;
+
+    public void RestoreLastRot() => SetLook(Heading(m_kLastPosForward), 0);
+
+    /// <summary>Lets it turn so many degrees to both sides of a direction, until it is enabled again.</summary>
+    public void EnableRotationLimitOnY(Vector3 dir, float yAngle) => (rotationLimitEnabled, middleOfLimit, limit) = (true, Heading(dir), yAngle);
+
+    public void DisableRotationLimitOnY() => rotationLimitEnabled = false;
+
+    /// <summary>Lets go of whom it circles, and takes him up again within some seconds.</summary>
+    public void SetDampProgressive(float fTime, float fAmount)
+    {
+        // It goes on while the camera is off.
+        ((Component?)GameManager.Instance ?? this).Start(RaiseDamping(fAmount, fAmount / fTime));
+    }
+
+    /// <summary>Leads the view to a place in the world.</summary>
+    /// <param name="bPersist">It stays there until <see cref="StopCamAnim"/>.</param>
+    public void StartCamAnim(SceneObject pTarget, float fDuration, float fSpeed, bool bPersist)
+    {
+        (m_pCamMovingAnimTarget, m_fCamAnimDuration, m_fCamAnimSpeed, m_bPersistentAnim) = (pTarget, fDuration, fSpeed, bPersist);
+        (m_bCamMoveAnimation, m_fAnimTimePassed) = (true, 0);
+    }
+
+    public void StopCamAnim() => m_bCamMoveAnimation = false;
+
+    void AnimateMove()
+    {
+        if (m_pCamMovingAnimTarget.OrNone() is not { } target)
+        {
+            StopCamAnim();
+            return;
+        }
+        if (m_fCamAnimSpeed <= 0) return;
+        m_fAnimTimePassed += TimeManager.deltaTime;
+        var share = Math.Min(1, m_fCamAnimSpeed * TimeManager.deltaTime);
+        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, target.Rotation, share);
+        Owner.Position = Vector3.Lerp(Owner.Position, target.Position, share) + (cameraManager?.Noise ?? default);
+        if (!m_bPersistentAnim && m_fAnimTimePassed >= m_fCamAnimDuration) StopCamAnim();
+    }
+
+    IEnumerator<Wait> RestoreLater(float delay, bool isInstant)
+    {
+        restoring = true;
+        if (delay > 0) yield return Wait.Seconds(delay);
+        if ((m_pTarget = m_pTarget.OrNone() ?? Jory?.Owner) is { } target)
+        {
+            SetLook(Heading(target.Forward), 0);
+            if (isInstant)
+            {
+                var turn = Angles.Turn(m_fPosX);
+                Owner.Rotation = turn;
+                Owner.Position = target.Position + Vector3.Transform(new(0, Height, -Distance), turn);
+            }
+        }
+        (closeCam, restoring) = (false, false);
+    }
+
+    // Whoever sets the damping himself meanwhile ends this.
+    IEnumerator<Wait> RaiseDamping(float amount, float rate)
+    {
+        var mine = Damping = 0;
+        while (Damping == mine && mine < amount)
+        {
+            mine = Damping = MathF.Min(amount, mine + (amount + 0.1f - mine) * TimeManager.deltaTime * rate);
+            yield return Wait.FrameEnd;
+        }
+    }
+
+    /// <summary>A rotation that keeps the lean of one and takes the heading of another.</summary>
+    internal static Quaternion Upright(Quaternion lean, Quaternion heading) => Quaternion.Normalize(new(lean.X, heading.Y, lean.Z, heading.W));
+
+    static float Heading(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * 180 / MathF.PI;
+}

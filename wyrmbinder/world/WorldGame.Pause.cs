@@ -1,0 +1,35 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// The game rests: everything is saved, and the player comes back to a popup that waits for him.
+public sealed partial class WorldGame
+{
+    const float SecondsBeforeFirstPause = 3;
+
+    public void PushPausePopupIngame()
+    {
+        if (!CanPause || UIManager.Instance is not { } pages || pages.IsPopupInStack("PausePopup")) return;
+        // The finger that holds the run button will be lifted over the popup.
+        Player?.Stop();
+        pages.PushPopup("PausePopup");
+    }
+
+    bool CanPause => TimeManager.time - m_fFirstStartTime >= SecondsBeforeFirstPause
+        && HUD.IsAlive() && BattleHUD.IsAlive()
+        && UILevelUpPopup.CanShowPausePopup && Wyrmbinder_RateItManager.CanShowPausePopup
+        && !IsFading && !IsShown(StartPage) && !IsShown(WorldMap) && !IsShown(QuestMenu);
+
+    protected override void WhenPaused(bool paused)
+    {
+        if (!paused) return;
+        if (GameData.Loaded)
+        {
+            DataManager.SaveGlobalData();
+            DataManager.SavePlayerData();
+            DataManager.SetGenericData(GameData.gemsFoundedId + CurrentWorld, GameData.CurrentWorldGemsFounded);
+            DataManager.SetGenericData(GameData.gemsSpentId + CurrentWorld, GameData.CurrentWorldGemsSpent);
+        }
+        PushPausePopupIngame();
+    }
+}

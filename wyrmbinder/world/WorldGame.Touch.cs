@@ -1,0 +1,69 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// What the player may do in the world now, and what is near enough to matter to him.
+public sealed partial class WorldGame
+{
+    static readonly List<RayHit> arrowHits = [];
+    static bool CanInteractCached;
+    static long CanInteractFrameCount = -1;
+
+    static WorldGame() => Game.Forgotten += static () => (CanInteractCached, CanInteractFrameCount) = (false, -1);
+
+    /// <summary>A finger may act on things in the world. The answer holds for the whole frame.</summary>
+    public static bool CanInteractWithWorld
+    {
+        get
+        {
+            if (CanInteractFrameCount != Frame.Number) (CanInteractFrameCount, CanInteractCached) = (Frame.Number, Get()?.IsWorldOpen() ?? false);
+            return CanInteractCached;
+        }
+    }
+
+    /// <summary>The two chests that pay for coins and for fragments can be opened.</summary>
+    public static bool CanInteractWithChest => TimeManager.Instance?.MasterSource is not { IsPaused: true } && Get() is { Cam.InputEnabled: true } hub
+        && !IsShown(hub.MagicChestHUD) && !IsShown(hub.AchievementMenu) && !IsFading && !Ysolde.BowEnabled;
+
+    /// <summary>No button is under the finger, or one that can't be pressed.</summary>
+    public static bool IsValidInput =>
+        Touches.First is not { } touch || UIManager.Instance?.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled };
+
+    static bool IsFading => UIRoot.Instance?.fader.OrNone()?.fadeGo is { IsActive: true };
+
+    /// <summary>The player can't walk, look around or touch anything until the input is unlocked.</summary>
+    public void LockInput()
+    {
+        if (Cam.IsAlive()) Cam.InputEnabled = false;
+    }
+
+    public void UnlockInput() => Cam.OrNone()?.SetInternalInputEnabled(true);
+
+    /// <summary>All that an arrow meets on its way, the nearest first. The list is the same each time.</summary>
+    public List<RayHit> ArrowRaycast(Vector3 kPos, Vector4 kDir, float fDistance)
+    {
+        Physics.RayAll(kPos, new(kDir.X, kDir.Y, kDir.Z), fDistance, arrowsMask, arrowHits);
+        return arrowHits;
+    }
+
+    /// <summary>Hides what is too small to be seen from where the player is, and stops its body there.</summary>
+    /// <param name="fCullTimer">When it was last looked at; it is again after the timeout.</param>
+    public static void HandleCulling(RigidBody rb, SceneObject gfxMdl, float fDisappearDistance, ref float fCullTimer, float fCullTimeout)
+    {
+        if (TimeManager.time - fCullTimer < fCullTimeout || Get()?.PlayerTransform is not { } player) return;
+        fCullTimer = TimeManager.time;
+        var isNear = Vector3.DistanceSquared(player.Position, rb.Owner.Position) <= fDisappearDistance * fDisappearDistance;
+        if (isNear == gfxMdl.IsActiveSelf) return;
+        gfxMdl.SetActive(isNear);
+        rb.IsKinematic = !isNear;
+    }
+
+    bool IsWorldOpen() => !Ysolde.BowEnabled
+        && (Player is { Enabled: true } || IsCompanionPlayed)
+        && (Cam is { InputEnabled: true } || TutorialsManager.Instance is { InTutorial: true })
+        && !IsShown(BattleHUD)
+        && DialogsManager.Instance is not { IsInDialog: true };
+
+    static bool IsShown(Component? page) => page is { IsDestroyed: false, Owner.IsActive: true };
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Makes the steps of somebody who walks heard, and seen where the ground gives way. The tag of the ground says what it is.</summary>
+public sealed class CharacterFootStepController : Component
+{
+    const float SecondsApart = 0.3f, MetresApart = 0.3f;
+
+    Mover? m_pController;
+    Vector3 m_kPrevStepPos;
+    float m_fStepTimer;
+
+    protected override void WhenCreated() => m_pController = Get<Mover>();
+
+    protected override void WhenTouched(in Contact contact)
+    {
+        if (!IsOn || m_pController is not { IsOnGround: true }) return;
+        var (now, place) = (TimeManager.time, Owner.Position);
+        if (now - m_fStepTimer < SecondsApart || Vector3.DistanceSquared(place, m_kPrevStepPos) < MetresApart * MetresApart) return;
+        (m_fStepTimer, m_kPrevStepPos) = (now, place);
+        Step(contact.Other.Owner.Tag, contact.Point);
+    }
+
+    void Step(string ground, Vector3 point)
+    {
+        var hub = WorldGame.Instance;
+        var isInFireWorld = hub?.CurrentWorld == WorldType.SKAE;
+        var (sound, variants, volume) = ground switch
+        {
+            "" or "Untagged" or "Default" or "Ash" => ("footstep_generic", 6, 0.5f),
+            "Dirt" when isInFireWorld => ("footstep_generic", 6, 0.55f),
+            "Snow" => ("footstep_snow", 5, 0.65f),
+            "Wood" => ("footsteps_wood", 4, 1),
+            "Cavern" => ("footsteps_cavern", 4, 1),
+            "Sand" => ("footstep_sand", 5, 0.25f),
+            "Water" => ("footstep_water", 6, 0.85f),
+            "Grass" => ("footstep_grass", 6, 0.25f),
+            "Dirt" => ("footstep_dirt", 6, 0.7f),
+            "Rock" => ("footstep_rock", 6, 0.7f),
+            _ => ("", 0, 0),
+        };
+        if (sound != "") GameAudioManager.Instance?.PlaySoundRange("Player/" + sound, variants, volume);
+
+        if (EffectsManager.Instance is not { } effects) return;
+        switch (ground)
+        {
+            case "Snow": effects.AddPuff(point + Owner.Forward * 0.5f); break;
+            case "Sand": effects.AddPuff(point); break;
+            case "Water": effects.AddWaterSplashLittle(point + Owner.Forward * 0.8f); break;
+            case "Ash": effects.AddAshPuff(point); break;
+            case "Dirt" when isInFireWorld && hub?.YsoldeNPC?.IsControlledByPlayer() != true: effects.AddPuff(point + Owner.Forward * 0.2f); break;
+        }
+    }
+}

@@ -1,0 +1,69 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// What happens when the open world has its turn, and when something else takes over.
+public sealed partial class WorldPlayer
+{
+    protected override void WhenEnabled()
+    {
+        BeginQuests();
+        if (m_pController != null) m_pController.Enabled = true;
+        UIRoot.Instance?.OpenPage("WorldHUD");
+        projectilesCollider?.SetActive(false);
+        lightsManager.OrNone()?.Send("OnDeactivateBeastLight");
+
+        if (GameplaysManager.Instance is { completedBattle: true } rules)
+        {
+            m_pAnimator?.CrossFadeFor(idleAnim, 0.3f);
+            rules.completedBattle = false;
+        }
+        else if (!DontReset) WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+
+        SaveHealth();
+        // What he wears may have changed what he can bear.
+        if (character is { HpMax: > 0 } hero && GameplaysManager.Instance is { } limits)
+        {
+            hero.SetHp(GameData.CurrentHP, limits.MaxPlayerHealthBasedOnRank());
+            hero.OnSetShieldEnergy(GameData.CurrentShieldEnergy, limits.MaxPlayerShieldBasedOnRank());
+        }
+        (DontReset, firstTime) = (false, false);
+    }
+
+    protected override void WhenDisabled()
+    {
+        m_pAnimator?.Set("Running", false);
+        if (QuestManager.Get() is { } quests) quests.Enabled = false;
+        if (m_pController != null) m_pController.Enabled = false;
+        Stop();
+        GoIdle();
+        SaveHealth();
+    }
+
+    void BeginQuests()
+    {
+        if (QuestManager.Instance is not { } quests) return;
+        if (!firstTime && TutorialsManager.Instance is { } tutorials && !tutorials.HasWatched("RunButton_Tutorial"))
+        {
+            quests.QuestMenuDelay = 1.5f;
+            tutorials.Start(ShowNextFrame(tutorials, "RunButton_Tutorial"));
+        }
+        quests.Enabled = true;
+        quests.StartAvailableQuests();
+    }
+
+    static IEnumerator<Wait> ShowNextFrame(TutorialsManager tutorials, string tutorial)
+    {
+        yield return Wait.FrameEnd;
+        yield return Wait.Frame;
+        tutorials.ShowTutorial(tutorial);
+    }
+
+    // Before the world has started he has no health of his own yet.
+    void SaveHealth()
+    {
+        if (character is not { HpMax: > 0 } hero) return;
+        (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
+        DataManager.SavePlayerData();
+    }
+}

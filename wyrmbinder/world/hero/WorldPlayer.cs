@@ -1,0 +1,169 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// The hero in the open world. He runs where the camera looks as long as he is told to, cheers at a new level, and stands by
+/// while he fishes. It is enabled only in that mode, and not while the companion has the player's attention.
+/// </summary>
+public sealed partial class WorldPlayer : Logic
+{
+    public enum States { IDLE, WALK, RUN, RAISE_SWORD, FISHING_IDLE, FISHING_HURRY, FISHING_RIGHT, FISHING_LEFT, FISHING_RETRIEVE, FISHING_REWARD }
+
+    const float SecondsToRaiseSword = 2.5f;
+    static readonly StateId idleAnim = "Pla_idle_simple", runAnim = "Pla_run", raiseSwordAnim = "Pla_happy_raise_sword", swordChargeLoop = "Pla_powerAttack_loop";
+
+    FSMObject<WorldPlayer, States> fsm;
+    Mover? m_pController;
+    Character? character;
+    Animator? m_pAnimator;
+    SceneObject? lightsManager;
+    float startRaise;
+    bool m_bWaitForCrossFade, firstTime = true;
+
+    static WorldPlayer() => Game.Forgotten += static () => (RunSpeed, RotationSpeed, RunAnimationSpeed, DontReset) = (6, 6, 1.48f, false);
+
+    public WorldPlayer() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.OpenWorld, false);
+
+    /// <summary>Metres per second.</summary>
+    public static float RunSpeed { get; set; } = 6;
+    /// <summary>How quickly he turns to where the camera looks.</summary>
+    public static float RotationSpeed { get; set; } = 6;
+    public static float RunAnimationSpeed { get; set; } = 1.48f;
+    /// <summary>The next time that he takes over, the view stays where it is.</summary>
+    public static bool DontReset { get; set; }
+
+    public SceneObject? Sword, Shield, Scabbard, BackStuff;
+    /// <summary>What flies at him in a fight hits this.</summary>
+    public SceneObject? projectilesCollider;
+
+    public Mover? GetController() => m_pController;
+    public Character? Character => character;
+    public int SwordChargeLoopInt => swordChargeLoop.Number;
+
+    public States State
+    {
+        get => fsm.State;
+        set
+        {
+            if (value != fsm.State) fsm.State = value;
+        }
+    }
+
+    bool HasBegun => !firstTime;
+
+    /// <param name="bForced">Also while the player's input is locked: for lessons.</param>
+    public void Run(bool bForced)
+    {
+        if (HasBegun && (bForced || WorldGame.Instance?.Cam is not { InputEnabled: false }) && State is not States.RAISE_SWORD) State = States.RUN;
+    }
+
+    public void Stop()
+    {
+        if (HasBegun && State is not States.RAISE_SWORD) State = States.IDLE;
+    }
+
+    public void GoIdle()
+    {
+        fsm.State = States.IDLE;
+        m_pAnimator?.CrossFadeFor(idleAnim, 0.25f);
+    }
+
+    // For a button that makes him run as long as it is held.
+    public void OnRun(UIButton pButton) => Run(false);
+    public void OnStop(UIButton pButton) => Stop();
+
+    /// <summary>Puts his arms on his back for a scene in which he talks.</summary>
+    public void IdleCutscene()
+    {
+        BackStuff?.SetActive(true);
+        ShowArms(false);
+        Scabbard?.SetActive(false);
+        m_pAnimator?.Play("Pla_idle_cutscene");
+    }
+
+    protected override void WhenCreated()
+    {
+        BackStuff?.SetActive(false);
+        Owner.Add<CharacterFootStepController>();
+        Owner.SetLayerBelow(Owner.Layer);
+        lightsManager = Scenes.FindTagged("LightsManager");
+        (m_pController, character) = (Get<Mover>(), Get<Character>());
+        if (m_pController != null) m_pController.Enabled = false;
+        m_pAnimator = Owner.Child("jory")?.GetBelow<Animator>(inactiveToo: true);
+        if (Scenes.Current == "Kelmar") SetUpFishingRod();
+
+        (fsm.target, fsm.timeSource) = (this, TimeManager.Instance?.MasterSource);
+        fsm.AddState(States.IDLE, static (self, _) => self.BeginIdle(), static (self, _) => self.StandStill(), null);
+        fsm.AddState(States.RUN, static (self, time) => self.BeginRun(time), static (self, time) => self.KeepRunning(time), static (self, _) => self.m_pAnimator?.Set("Running", false));
+        fsm.AddState(States.RAISE_SWORD, static (self, time) => self.RaiseSword(time), static (self, time) => self.LowerSword(time), null);
+        AddFishingStates();
+        fsm.State = States.IDLE;
+    }
+
+    protected override void EachFrame()
+    {
+        if (Keyboard.W.IsDown) Run(false);
+        else if (Keyboard.W.WentUp) Stop();
+        fsm.Update();
+    }
+
+    void BeginIdle()
+    {
+        BackStuff?.SetActive(false);
+        ShowArms(true);
+        if (m_pAnimator != null) m_pAnimator.Speed = 0.85f;
+        FadeTo(idleAnim);
+    }
+
+    void StandStill()
+    {
+        FadeWhenPossible(idleAnim);
+        m_pController?.Move(new(0, -WorldGame.GRAVITY, 0));
+    }
+
+    void RaiseSword(float time)
+    {
+        ShowArms(true);
+        m_pAnimator?.CrossFadeFor(raiseSwordAnim, 0.1f);
+        startRaise = time;
+    }
+
+    void LowerSword(float time)
+    {
+        if (time - startRaise > SecondsToRaiseSword) State = States.IDLE;
+    }
+
+    void FadeTo(StateId anim)
+    {
+        m_bWaitForCrossFade = m_pAnimator is { IsFading: true };
+        if (m_pAnimator is { IsFading: false } animator && !animator.Current.Is(anim)) animator.CrossFadeFor(anim, 0.2f);
+    }
+
+    void FadeWhenPossible(StateId anim)
+    {
+        if (!m_bWaitForCrossFade || m_pAnimator is not { IsFading: false } animator) return;
+        m_bWaitForCrossFade = false;
+        if (!animator.Current.Is(anim)) animator.CrossFadeFor(anim, 0.2f);
+    }
+
+    void ShowArms(bool value)
+    {
+        Shield?.SetActive(value);
+        Sword?.SetActive(value);
+    }
+
+    void OnLevelUp() => Owner.Send("OnRestoreHealth");
+
+    void OnLevelUpAnim()
+    {
+        EffectsManager.Instance?.AddLevelUpEffect();
+        if (HasBegun && State is not (States.FISHING_IDLE or States.FISHING_REWARD)) State = States.RAISE_SWORD;
+    }
+
+    void OnRevive()
+    {
+        if (GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) fsm.State = States.IDLE;
+    }
+}

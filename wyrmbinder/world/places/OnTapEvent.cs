@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Sends a message when the player taps its object from near enough.</summary>
+public sealed class OnTapEvent : Component
+{
+    public float PlayerDistance;
+    /// <summary>The layers that a finger feels: those of the thing, and of what may hide it.</summary>
+    public uint Mask;
+    /// <summary>Who hears of the tap. Without both of these it is the object itself, which hears "OnTap".</summary>
+    public SceneObject? Caller;
+    /// <inheritdoc cref="Caller"/>
+    public string Function = "";
+
+    protected override void WhenStarted()
+    {
+        if (Caller == null || Function == "") (Caller, Function) = (Owner, "OnTap");
+    }
+
+    protected override void EachFrame()
+    {
+        if (WorldGame.CanInteractWithWorld && Tap.IsPlayerNear(Owner, PlayerDistance) && Tap.IsOn(Owner, Mask)) Caller.OrNone()?.Send(Function);
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Takes whom the player steers to another place of the world. The places are the objects below it, named "TP_...".</summary>
+public sealed class Teleporter : Manager<Teleporter>
+{
+    public static Teleporter? Instance => Get();
+
+    /// <param name="fFadeINTime">Seconds until the screen is black.</param>
+    /// <param name="fFadeOUTTime">Seconds until it is clear again.</param>
+    public void Teleport(string strDestinationName, float fFadeINTime, float fFadeOUTTime, float fStayBlackTime) =>
+        Start(BeginTeleport(strDestinationName, fFadeINTime, fFadeOUTTime, fStayBlackTime));
+
+    /// <inheritdoc cref="Teleport"/>
+    public IEnumerator<Wait> BeginTeleport(string strDestinationName, float fFadeINTime, float fFadeOUTTime, float fStayBlackTime)
+    {
+        if (fFadeINTime > 0)
+        {
+            UIRoot.Instance?.FadeToBlack(fFadeINTime);
+            yield return Wait.Seconds(fFadeINTime);
+        }
+        Move(strDestinationName);
+        if (fStayBlackTime > 0) yield return Wait.Seconds(fStayBlackTime);
+        if (fFadeOUTTime > 0) UIRoot.Instance?.FadeToTransparent(fFadeOUTTime);
+    }
+
+    void Move(string destination)
+    {
+        if (Owner.Child(destination) is not { } place)
+        {
+            Log.Warn($"Teleporter::Teleport --> Destination not found ! ({destination})");
+            return;
+        }
+        if (WorldGame.Instance is not { PlayerTransform: { } player } hub) return;
+        (player.Position, player.Rotation) = (place.Position, place.Rotation);
+        hub.Cam?.Restore(0, bInstantRestore: true);
+    }
+
+    /// <summary>Remembers where the player comes back.</summary>
+    internal static void SetLastGate(string name)
+    {
+        GameData.LastGateName = name;
+        DataManager.SavePlayerData();
+    }
+}

@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A place from where one can travel. A tap on it asks first.</summary>
+public sealed class TravelSpot : Component
+{
+    const float Reach = 15;
+
+    bool opened;
+
+    public string TP_Destination = "";
+    /// <summary>Gold or gems, and how many.</summary>
+    public Item.ItemID TravelCostType = Item.ItemID.Gold;
+    /// <inheritdoc cref="TravelCostType"/>
+    public int TravelSpotCost;
+    /// <inheritdoc cref="OnTapEvent.Mask"/>
+    public uint Mask;
+    public Signal OnTravel = Signal.CreateVoid();
+
+    public string DestinationName { get; private set; } = "";
+
+    protected override void EachFrame()
+    {
+        if (opened || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.Cam is not { InputEnabled: true } || !Tap.IsOn(Owner, Mask, Reach)) return;
+        if (UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
+        opened = true;
+        DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
+        var text = $"{LocalizationsManager.GetLocaleString("popup_travel_spot_prefix")} {DestinationName}{LocalizationsManager.GetLocaleString("popup_travel_spot_postfix")}";
+        question.Setup(text, TravelCostType, TravelSpotCost, nameof(Travel), nameof(OnCloseConfirmPopup), Owner);
+    }
+
+    void Travel(SceneObject popup)
+    {
+        if (!Pay()) return;
+        Teleporter.Instance?.Teleport(TP_Destination, 0.5f, 0.6f, 1);
+        opened = false;
+        UIRoot.Instance?.ClosePopup("ConfirmPopup");
+        OnTravel.Invoke();
+    }
+
+    void OnCloseConfirmPopup() => opened = false;
+
+    /// <summary>Who can't pay gets the store, with the question still open behind it.</summary>
+    bool Pay()
+    {
+        var isGem = TravelCostType == Item.ItemID.Gem;
+        if ((isGem ? GameData.Gems : GameData.Gold) < TravelSpotCost)
+        {
+            UIManager.Instance?.PushPopup("StorePopup");
+            UIManager.Instance?.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(isGem ? UIStorePopup.StoreTypes.Gems : UIStorePopup.StoreTypes.Coins);
+            return false;
+        }
+        if (TravelSpotCost <= 0) return true;
+        if (isGem) GameData.RemoveGems(TravelSpotCost, updateGemsSpentCounter: true);
+        else
+        {
+            GameData.RemoveGold(TravelSpotCost);
+            GameAudioManager.Instance?.PlaySound("Interface/cash");
+        }
+        return true;
+    }
+}

@@ -1,0 +1,12 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>One side of the gate above it: the inner one if its name says "Inside".</summary>
+public sealed class HabitatGateTrigger : Component
+{
+    protected override void WhenEntered(Collider other)
+    {
+        if (HabitatTrigger.IsPlayer(other)) Owner.Parent?.Send<bool>("OnGateEntered", Owner.Name.Contains("Inside"), required: true);
+    }
+}
