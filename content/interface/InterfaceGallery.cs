@@ -10,13 +10,13 @@ public static class InterfaceGallery
     public static IEnumerable<SceneObject> Build() =>
     [
         new("GameAudioManager") { new GameAudioManager { AUDIO_SOURCES = 8, GenericAudioClips = [InterfaceSounds.Click] } },
-        WorldInterface.Build(new SceneObject("Gallery")
-        {
-            new UIPage { showOnAwake = true }, new GalleryGuide(),
-            new SceneObject("Backdrop", at: new(0, 0, 1), scale: new(20, 6.4f, 1)) { new SpriteView(Sprite.White) { Colour = 0x8FA3C4 } },
-            RoundButtons(), WideButtons(), Counters(), Papers(), Rows(),
-        }),
+        WorldInterface.Build(
+            new("Gallery") { new UIPage { showOnAwake = true }, Backdrop(), RoundButtons(), WideButtons(), Counters(), Papers(), Rows(), Tabs(), Dots() },
+            new("World") { new UIPage(), Backdrop(), StatusBars.Hero(), Titles.Game() },
+            new("Guide") { new GalleryGuide() }),
     ];
+
+    static SceneObject Backdrop() => new("Backdrop", at: new(0, 0, 1), scale: new(20, 6.4f, 1)) { new SpriteView(Sprite.White) { Colour = 0x8FA3C4 } };
 
     static SceneObject RoundButtons() => new("Round buttons", at: new(-3.55f, 2.55f, 0))
     {
@@ -84,6 +84,16 @@ public static class InterfaceGallery
         };
     }
 
+    static SceneObject Tabs() => Choices.Tabs("Tabs", new(2.3f, 0.03f, 0), 1.13f, new(), Skin.Text("Amulets", 0.95f, 22), Skin.Text("Runes", 0.95f, 22), Skin.Text("Emblems", 0.95f, 22));
+
+    static SceneObject Dots()
+    {
+        var bar = new UIDotsBar();
+        var dots = Choices.Dots("Dots", new(-2.95f, -2.85f, 0), 6, bar);
+        dots.Add(new Begin { With = () => bar.SetBar(4, 6, bShowDotsAnim: true) });
+        return dots;
+    }
+
     /// <summary>A button that is left in a state which it else has only for a moment.</summary>
     static SceneObject InState(UIButton.StateType state, Func<UIButton, SceneObject> build)
     {
@@ -104,26 +114,6 @@ public static class InterfaceGallery
     sealed class Begin : Component
     {
         public Action? With;
-        protected override void WhenStarted() => With?.Invoke();
-    }
-
-    /// <summary>Lets the parts be seen that come only when they are called.</summary>
-    sealed class GalleryGuide : Component
-    {
-        protected override void EachFrame()
-        {
-            if (UIRoot.Instance is not { } root) return;
-            if (Keyboard.One.WentDown && root.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is { } confirm)
-                confirm.Setup("Rest here until the morning? The night is cold, and the beast is near.", Item.ItemID.Gold, 50, "OnRest", "OnLeave", Owner);
-            if (Keyboard.Two.WentDown && root.OpenPopup("NoticePopup")?.Get<UINoticePopup>() is { } notice)
-                notice.SetupHard("Well done!", "The way to the frozen lake is open now.", "Continue", null);
-            if (Keyboard.Three.WentDown) UIManager.Instance?.PushPopup("WarningPopup");
-            if (Keyboard.Four.WentDown) root.LaunchFightFeedbackFlyer("Perfect block!", bad: false);
-            if (Keyboard.Five.WentDown) root.LaunchLocationFlyer("The Frozen Lake", new(0, 1.5f, 0));
-            if (Keyboard.Six.WentDown) root.LaunchBlinkFlyer(new(0, -1, 0), 0.4f, 0.2f, 4, 1, -0.05f, 3);
-        }
-
-        void OnRest(SceneObject popup) => UIRoot.Instance?.ClosePopup(popup);
-        void OnLeave(SceneObject popup) { }
+        protected override void WhenEnabled() => With?.Invoke();
     }
 }

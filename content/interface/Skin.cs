@@ -14,14 +14,18 @@ public static class Skin
     /// <summary>The step from one thing to what lies on it.</summary>
     public const float Above = -0.01f;
 
+    const string Click = "Interface/click";
+
     public static readonly Colour Cream = 0xFFF3D0, Gold = 0xFFD45E, Ink = 0x4A3320;
     static readonly Colour tired = new(0.45f, 0.47f, 0.52f, 0.85f);
 
     /// <summary>Numbers and titles that are read over the world.</summary>
     public static readonly UIBitmapFont Numbers = new() { Size = 0.24f }, Title = new() { Size = 0.42f }, Huge = new() { Size = 0.9f };
 
-    /// <summary>A big round button. Pressed, it sinks, brightens and clicks.</summary>
-    public static SceneObject RoundButton(string name, Vector3 at, SpriteName sign, float size = 1, bool isRed = false, UIButton? button = null)
+    /// <summary>A big round button. Pressed, it sinks, brightens and sounds.</summary>
+    /// <param name="sign">Nothing for one that changes: code puts it on top.</param>
+    /// <param name="sound">Nothing for what has a sound of its own, as a blow has.</param>
+    public static SceneObject RoundButton(string name, Vector3 at, SpriteName? sign, float size = 1, bool isRed = false, UIButton? button = null, string? sound = Click)
     {
         SceneObject Look(SpriteName disc, Colour colour, float scale = 1, float sunk = 0) => new("Look", at: new(0, -sunk * size, 0), scale: new(size * scale))
         {
@@ -30,7 +34,7 @@ public static class Skin
         };
         var plain = isRed ? Frames.RedButton : Frames.Button;
         return Button(name, at, new(size), button,
-            Look(plain, Colour.White), Look(isRed ? Frames.LitRedButton : Frames.LitButton, Colour.White, 0.93f, 0.03f), Look(plain, tired));
+            Look(plain, Colour.White), Look(isRed ? Frames.LitRedButton : Frames.LitButton, Colour.White, 0.93f, 0.03f), Look(plain, tired), sound);
     }
 
     /// <summary>A wide button, for whatever is put on it.</summary>
@@ -50,11 +54,13 @@ public static class Skin
         return wide;
     }
 
-    static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled)
+    static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled, string? sound = Click)
     {
         button ??= new();
         (button.normal, button.onHover, button.onPressed, button.disabled) = (plain, plain, pressed, disabled);
-        return new(name, at) { new FlatCollider { Size = size }, plain, pressed, disabled, button, new UIButtonSound() };
+        var owner = new SceneObject(name, at) { new FlatCollider { Size = size }, plain, pressed, disabled, button };
+        if (sound != null) owner.Add(new UIButtonSound { sound = sound });
+        return owner;
     }
 
     /// <summary>A text around its middle. It gets smaller rather than leave its box.</summary>

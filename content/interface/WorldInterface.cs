@@ -11,7 +11,11 @@ public static class WorldInterface
         var veil = new SceneObject("Veil", scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = Colour.Black } };
         var root = new SceneObject("UIRoot", at: new(0, 0, 3), tag: "UI")
         {
-            new UIRoot { flyers = [.. Flyers.All], FlyingButtonPrefab = Flyers.Button(), BlinkFlyerPrefab = Flyers.Prompt() },
+            new UIRoot
+            {
+                flyers = [.. Flyers.All], FlyingButtonPrefab = Flyers.Button(), BlinkFlyerPrefab = Flyers.Prompt(),
+                EnemySprites = [.. EnemyIcons.All.Select(name => (Sprite?)name)],
+            },
             // The clock of clips that go on in a pause.
             new TimeSource(),
             Dialogs.Confirm(), Dialogs.Notice(), Dialogs.Warning(),

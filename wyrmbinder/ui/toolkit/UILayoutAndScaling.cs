@@ -3,7 +3,10 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Fits an object to the screen that was placed for another one.</summary>
+/// <summary>
+/// Takes an object that was placed for the reference screen to where it belongs on this one. Nothing above it may have a layout
+/// of its own or be scaled by a clip.
+/// </summary>
 public sealed class UILayoutAndScaling : IntrusiveListNode<UILayoutAndScaling>
 {
     /// <summary>Outer keeps the distance to the nearer edge, Inner the share of the way from the middle.</summary>

@@ -10,8 +10,8 @@ public sealed partial class UIManager
 
     readonly FlatCollider[] buttonsBuffer = new FlatCollider[16];
     readonly UIButton?[] buttonUnderFinger = new UIButton?[Fingers];
-    // Fingers that were lifted while nobody listened to them.
-    int missedFingers;
+    // What fingers did while nobody listened to them.
+    readonly bool[] wasMissed = new bool[Fingers];
 
     /// <summary>The button that a finger at a place of the screen would press.</summary>
     public UIButton? GetButton(Vector2 screenPos)
@@ -35,15 +35,15 @@ public sealed partial class UIManager
         if (disableInputs)
         {
             for (var i = 0; i < touches.Count; i++)
-                if (touches[i].Phase is not (TouchPhase.Moved or TouchPhase.Stationary)) missedFingers |= 1 << touches[i].Finger;
+                wasMissed[touches[i].Finger] |= touches[i].Phase is not (TouchPhase.Moved or TouchPhase.Stationary);
             return;
         }
         for (var finger = 0; finger < Fingers; finger++)
-            if ((missedFingers >> finger & 1) != 0) LetGo(finger);
-        missedFingers = 0;
-
-        for (var i = 0; i < touches.Count; i++)
-            if (touches[i].Finger < Fingers) Follow(touches[i]);
+        {
+            if (wasMissed[finger]) LetGo(finger);
+            wasMissed[finger] = false;
+        }
+        for (var i = 0; i < touches.Count; i++) Follow(touches[i]);
         (UIButton.enablePressSignals, UIButton.enableReleaseSignals) = (true, true);
     }
 
@@ -58,6 +58,7 @@ public sealed partial class UIManager
                 CloseGates();
                 break;
             case TouchPhase.Moved or TouchPhase.Stationary:
+                // Something that opened over the button takes the finger.
                 if (held != null && GetButton(touch.Position) is { } above && above.inputLayer > held.inputLayer
                     && above.Contains(ScreenToWorld(new(held.mouseOrTouchPosition, 0))))
                 {
