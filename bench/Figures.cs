@@ -15,6 +15,8 @@ static class Figures
         ("page of 200 elements, a finger on it", "0.3 ms, 0 bytes", InterfaceCosts.Page),
         ("popup of 400 elements, opened and closed", "5 ms", InterfaceCosts.Popup),
         ("cut-scene step of 40 entries that all come at once", "20 µs, 0 bytes", CutsceneCosts.Step),
+        ("frame of a fight", "0.3 ms, 0 bytes", FightCosts.Frame),
+        ("60 s of a fight", "1 s", FightCosts.Minute),
         ("150 live effects in a frame", "0.3 ms, 0 bytes", EffectCosts.LiveEffects),
         ("a sound begins while 31 others play", "10 µs, 0 bytes", EffectCosts.ThirtyTwoSounds),
         ("32 sounds mixed for a frame, on the device's thread", "2 ms, 0 bytes", EffectCosts.MixOfThirtyTwo),

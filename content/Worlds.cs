@@ -12,6 +12,7 @@ public static class Worlds
         Scenes.Register(First, Preloader.Build);
         Scenes.Register("loading", LoadingWorld.Build);
         Scenes.Register("Frisel", () => [.. WorldManagers.Create(), .. FriselCorner.Build()]);
+        Scenes.Register("FriselWorld", FriselWorld.Build);
 
         // For those who make the game.
         Scenes.Register("Interface", InterfaceGallery.Build);

@@ -65,6 +65,11 @@ public static class WolfFights
                     startAnimName = "Wolf_block_start", loopAnimName = "Wolf_block_loop", endAnimName = "Wolf_block_end", minLoopDuration = 0.6f, maxLoopDuration = 0.9f,
                 },
             },
+            new BeastWanderingLogic
+            {
+                gameplayType = GameplayTypes.OpenWorld, wanderMoveSpeed = 1.1f, stopDuration = 5,
+                idleMove = new("Wolf_idle") { animName = "Wolf_idle" }, wanderMove = new SpecialMoveData("Wolf_walk") { firstAnimName = "Wolf_walk" }, stopMove = Roar,
+            },
             new CharacterScriptedMovement(),
             FightSenses.Struck(body, chest: new(0, 0.9f, 0.6f), right, left),
             FightSenses.Wolf(),

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using static Content.Relief;
 
 namespace Content;
 
@@ -23,32 +24,10 @@ public static class FriselLand
         return slope + drifts + hills + Rise(away, 42, 100) * Mountains(x, z);
     }
 
-    // Crests where waves of several lengths break.
-    static float Mountains(float x, float z)
-    {
-        var (height, size, length) = (0f, 30f, 0.026f);
-        for (var i = 0; i < 3; i++)
-        {
-            var crest = 1 - MathF.Abs(Wave(x * length + i * 1.7f, z * length + i * 2.3f + 0.4f));
-            height += size * crest * crest;
-            (x, z) = (x * 0.8f + z * 0.6f, z * 0.8f - x * 0.6f);
-            (size, length) = (size * 0.42f, length * 2.1f);
-        }
-        return height;
-    }
-
     static Colour Cover(float x, float z)
     {
         var steepness = new Vector2(Height(x + 0.5f, z) - Height(x - 0.5f, z), Height(x, z + 0.5f) - Height(x, z - 0.5f)).Length();
         var hollow = Height(x + 2, z) + Height(x - 2, z) + Height(x, z + 2) + Height(x, z - 2) - 4 * Height(x, z);
         return Colour.Mix(Colour.Mix(snow, shadedSnow, hollow * 1.4f), rock, (steepness - 0.85f) * 3);
-    }
-
-    static float Wave(float x, float z) => MathF.Sin(x + 0.6f * MathF.Sin(z * 0.7f)) * MathF.Cos(z + 0.5f * MathF.Sin(x * 0.8f));
-
-    static float Rise(float value, float from, float to)
-    {
-        var share = Math.Clamp((value - from) / (to - from), 0, 1);
-        return share * share * (3 - 2 * share);
     }
 }

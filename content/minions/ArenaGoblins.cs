@@ -16,8 +16,11 @@ public static class ArenaGoblins
     public static IEnumerable<SceneObject> Goblins(FriselEffects effects)
     {
         var (left, right) = (GoblinThrower.Create("goblin_left"), GoblinThrower.Create("goblin_right"));
-        left.SetActive(false);
-        right.SetActive(false);
+        foreach (var goblin in (SceneObject[])[left, right])
+        {
+            goblin.SetActive(false);
+            goblin.LocalScale = new(1.15f);
+        }
         (effects.leftDagger, effects.rightDagger) = (Daggers.Create("leftDagger"), Daggers.Create("rightDagger"));
         return [new("MinionPool") { new MinionPool { typeALeft = left, typeARight = right }, left, right }, effects.leftDagger, effects.rightDagger];
     }

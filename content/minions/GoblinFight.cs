@@ -19,9 +19,9 @@ public static class GoblinFight
     {
         var heroPlace = new SceneObject("firstPlayerPos");
         var chiefPlace = new SceneObject("firstBeastPos", at: new(0, 0, Distance), yaw: 180);
-        var (source, target) = (new SceneObject("camSource", at: new(1.15f, 2.25f, -3.7f)), new SceneObject("camTarget", at: new(0.05f, 0.85f, 1.7f)));
-        var closer = new SceneObject("camSourceCloser", at: new(1.05f, 2, -3.1f));
-        var (left, right) = (ThrowerFights.Spot("minionLeftPos", new(-2.3f, 0, 2.3f), isLeft: true), ThrowerFights.Spot("minionRightPos", new(2.3f, 0, 2.3f), isLeft: false));
+        var (source, target) = (new SceneObject("camSource", at: new(1.85f, 2.2f, -3.4f)), new SceneObject("camTarget", at: new(0.1f, 0.85f, 1.6f)));
+        var closer = new SceneObject("camSourceCloser", at: new(1.7f, 2, -2.9f));
+        var (left, right) = (ThrowerFights.Spot("minionLeftPos", new(-2.2f, 0, 1.8f), isLeft: true), ThrowerFights.Spot("minionRightPos", new(2.3f, 0, 1.9f), isLeft: false));
         var positions = new SceneObject("positions") { heroPlace, chiefPlace, source, target, closer, left, right };
 
         var chief = ChiefFights.Create("beast_goblins", at: new(0, 0, Distance), yaw: 180);
@@ -62,11 +62,12 @@ public static class GoblinFight
                 {
                     mainBeastGO = chief, positionsContainer = positions, firstPlayerPos = heroPlace, firstBeastPos = chiefPlace,
                     minionType = MinionPool.MinionType.TypeA, minionLeft = minionLeft, minionRight = minionRight, minionLeftPos = left, minionRightPos = right,
-                    usePlayerProjectilesCollider = true, firstCutscene = intro.Get<Cutscene>(), music = SnowMusic.Battle.Name, basicXP = 30, basicCoins = 20,
+                    beastNormalDamage = 8, beastHeavyDamage = 15, usePlayerProjectilesCollider = true, firstCutscene = intro.Get<Cutscene>(), music = SnowMusic.Battle.Name, basicXP = 30, basicCoins = 20,
                     slices = [Slice(source, target, chiefPlace, heroPlace, end.Get<Cutscene>()!)],
                 },
                 new MinionFightDirector
                 {
+                    minInterventionTime = 4, maxInterventionTime = 7,
                     attackSequence = new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
                     minionLeftEntrance = ThrowerFights.Enter, minionRightEntrance = ThrowerFights.Enter, escapeMove = ThrowerFights.Flee,
                 },
@@ -79,7 +80,7 @@ public static class GoblinFight
 
     static SliceData Slice(SceneObject source, SceneObject target, SceneObject chiefPlace, SceneObject heroPlace, Cutscene end) => new()
     {
-        beastMaxHealth = 640, beastMaxStun = 100, randomBlocks = 8,
+        beastMaxHealth = 520, beastMaxStun = 100, randomBlocks = 8,
         newSequenceDelayMin = 1.4f, newSequenceDelayMax = 2.2f, moveGroupDelayMin = 0.7f, moveGroupDelayMax = 1.2f,
         MoveSequences =
         [

@@ -35,9 +35,9 @@ public static class ThrowerFights
         return new(name, at, yaw: Angles.Of(Angles.Look(-at)).Y)
         {
             new SceneObject("Hero", at: new(0, 0, 1.45f), yaw: 180),
-            View("Leap", from: new(side * 1.15f, 1.55f, 3.5f), to: new(side * -0.1f, 0.95f, 0.2f)),
-            View("Kill", from: new(side * 1.9f, 0.75f, 1.9f), to: new(0, 0.85f, 0.55f)),
-            View("Miss", from: new(side * 1.7f, 1.2f, -0.9f), to: new(0, 0.95f, 1.1f)),
+            View("Leap", from: new(side * 2.35f, 1.35f, 2.75f), to: new(side * 0.05f, 1.1f, 0.55f)),
+            View("Kill", from: new(side * 2.9f, 0.8f, 1), to: new(0, 0.85f, 0.75f)),
+            View("Miss", from: new(side * 1.9f, 1.3f, -0.9f), to: new(0, 1, 1.1f)),
         };
     }
 

@@ -26,11 +26,11 @@ public static class ThrowerMoves
     public static readonly Clip HitEnd = new("HitEnd", length: 0.4f) { Dizzy(0, 1.4f, 1), Lurking(0.4f, 0) };
 
     /// <summary>Crouches lower and lower: now it wants to know.</summary>
-    public static readonly Clip PounceCharge = new("PounceCharge", length: 0.78f) { Lurking(0, 0), Armed(0.25f, 0.4f, -0.3f, -0.1f, Ease.Out), Armed(0.6f, 0.4f, -0.5f, -0.3f), Armed(0.78f, 0.4f, -0.55f, -0.35f) };
+    public static readonly Clip PounceCharge = new("PounceCharge", length: 0.72f) { Lurking(0, 0), Armed(0.25f, 0.4f, -0.3f, -0.1f, Ease.Out), Armed(0.55f, 0.4f, -0.5f, -0.3f), Armed(0.72f, 0.4f, -0.55f, -0.35f) };
     /// <summary>High through the air, the dagger over its head. It hangs there for as long as the hero needs.</summary>
-    public static readonly Clip Pounce = new("Pounce", length: 0.8f)
+    public static readonly Clip Pounce = new("Pounce", length: 0.95f)
     {
-        Armed(0, 0.4f, -0.55f, -0.35f), Leaping(0.12f, 0.12f, 0.3f, 0.9f, Ease.Out), Leaping(0.34f, 0.3f, 0.46f, 1.1f), Leaping(0.52f, 0.46f, 0.34f, 0.8f), Armed(0.66f, 0, -0.4f, 1.25f, Ease.In), Armed(0.8f, 0, -0.5f, 1.2f),
+        Armed(0, 0.4f, -0.55f, -0.35f), Leaping(0.16f, 0.12f, 0.62f, 0.9f, Ease.Out), Leaping(0.42f, 0.3f, 0.72f, 1.05f), Leaping(0.66f, 0.42f, 0.5f, 0.8f), Armed(0.8f, 0, -0.4f, 1.15f, Ease.In), Armed(0.95f, 0, -0.5f, 1.1f),
     };
     public static readonly Clip PounceReturn = new("PounceReturn", length: 0.6f) { Armed(0, 0, -0.5f, 1.2f), Leaping(0.3f, 0.3f, 0.14f, 0.1f), Lurking(0.6f, 0) };
 

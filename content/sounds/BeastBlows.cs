@@ -30,7 +30,7 @@ public static class BeastBlows
     /// <summary>The blade meets horn and ice, hard as stone.</summary>
     public static readonly SoundEffect Block = new("beast_block")
     {
-        Volume = 0.8f,
+        Volume = 1,
         Room = new(0.9f, 0.14f, Size: 0.7f, Softness: 8000),
         Layers =
         [

@@ -76,7 +76,7 @@ public static class BeastCries
     // Short and high: it did not expect that.
     static SoundEffect Pain(int number, float pitch) => new("beast_pain" + number)
     {
-        Volume = 0.8f,
+        Volume = 0.6f,
         Room = new(1.1f, 0.12f, Size: 1.1f, Softness: 3500),
         Layers =
         [

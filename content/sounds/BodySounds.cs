@@ -25,7 +25,7 @@ public static class BodySounds
 
     static SoundEffect OnArmour(int number, float pitch) => new("player_hit" + number)
     {
-        Volume = 0.8f,
+        Volume = 0.95f,
         Layers =
         [
             Thud(0, 0.8f, 190 * pitch, 58 * pitch, 0.24f),
@@ -47,7 +47,7 @@ public static class BodySounds
 
     static SoundEffect OnFlesh(int number, float pitch) => new("flesh_hit" + number)
     {
-        Volume = 0.78f,
+        Volume = 0.95f,
         Layers =
         [
             Thud(0, 0.9f, 230 * pitch, 74 * pitch, 0.17f),
@@ -63,7 +63,7 @@ public static class BodySounds
 
     static SoundEffect OfProjectile(int number, float pitch) => new("hit_by_projectile" + number)
     {
-        Volume = 0.7f,
+        Volume = 0.95f,
         Layers =
         [
             new Struck

@@ -11,7 +11,7 @@ public static class FightSounds
     /// <summary>A blow on a round wooden shield with an iron rim.</summary>
     public static readonly SoundEffect ShieldBlock = new("hit_shield")
     {
-        Volume = 0.8f,
+        Volume = 1,
         Room = new(0.5f, 0.12f, Size: 0.6f),
         Layers =
         [
@@ -50,6 +50,23 @@ public static class FightSounds
                 Tones = [(1, 1, 0.5f), (1.52f, 0.8f, 0.4f), (2.31f, 0.7f, 0.3f), (3.12f, 0.5f, 0.2f)],
             },
             BodySounds.Snow(0.3f, 0.2f, 0.3f, 1600),
+        ],
+    };
+
+    /// <summary>A dagger springs off a shield and whirls away.</summary>
+    public static readonly SoundEffect KnifeBounces = new("goblin_knife_bounce")
+    {
+        Volume = 0.75f,
+        Room = new(0.6f, 0.1f, Size: 0.5f, Softness: 9000),
+        Layers =
+        [
+            new Struck
+            {
+                Pitch = 2140, Loudness = [(0, 0.8f), (0.002f, 1), (0.5f, 0)],
+                Tones = [(1, 1, 0.35f), (1.49f, 0.8f, 0.28f), (2.37f, 0.6f, 0.2f), (3.4f, 0.4f, 0.12f)],
+            },
+            BodySounds.Thud(0, 0.4f, 300, 150, 0.08f),
+            new Noise { At = 0.03f, Volume = 0.45f, Flutter = [(0, 26), (0.45f, 17)], Resonances = [new([(0, 2600), (0.45f, 1300)], 2.5f)], Loudness = [(0, 1), (0.2f, 0.7f), (0.48f, 0)] },
         ],
     };
 
@@ -98,7 +115,7 @@ public static class FightSounds
 
     static SoundEffect HitOnFur(int number, float pitch) => new("sword_strikes" + number)
     {
-        Volume = 0.8f,
+        Volume = 1,
         Layers =
         [
             new Tone { Volume = 0.75f, Pitch = [(0, 240 * pitch), (0.05f, 100 * pitch), (0.2f, 66 * pitch)], Loudness = [(0, 0.5f), (0.005f, 1), (0.2f, 0)] },

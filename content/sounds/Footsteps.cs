@@ -24,10 +24,10 @@ public static class Footsteps
     [
         Heel(0, 1, 1250 * pitch), BodySounds.Thud(0, 0.5f, 210 * pitch, 120 * pitch, 0.05f),
         Heel(0.11f, 0.45f, 1600 * pitch), Sole(0.08f, 0.55f, 3100 * pitch, 2600),
-    ]);
+    ], volume: 0.75f);
 
-    static SoundEffect[] Several(string name, int count, Func<float, Layer[]> step) =>
-        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = 0.5f, Layers = step(1 + 0.07f * ((i * 2 + 1) % 5 - 2)) })];
+    static SoundEffect[] Several(string name, int count, Func<float, Layer[]> step, float volume = 0.5f) =>
+        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = volume, Layers = step(1 + 0.07f * ((i * 2 + 1) % 5 - 2)) })];
 
     static Noise Sole(float at, float volume, float pitch, float grains) => new()
     {

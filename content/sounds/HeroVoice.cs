@@ -32,6 +32,6 @@ public static class HeroVoice
         Cry(3, [.. jory.Shout(U, A, 0.15f, 1.1f, breath: 0.9f), .. jory.Shout(U, U, 0.4f, 1.05f, at: 0.2f, volume: 0.55f)]),
     ];
 
-    static SoundEffect Effort(int number, Layer[] layers) => new("human_effort" + number) { Volume = 0.55f, Layers = layers };
-    static SoundEffect Cry(int number, Layer[] layers) => new("human_ouch" + number) { Volume = 0.65f, Layers = layers };
+    static SoundEffect Effort(int number, Layer[] layers) => new("human_effort" + number) { Volume = 0.3f, Layers = layers };
+    static SoundEffect Cry(int number, Layer[] layers) => new("human_ouch" + number) { Volume = 0.38f, Layers = layers };
 }

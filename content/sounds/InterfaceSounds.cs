@@ -8,7 +8,7 @@ public static class InterfaceSounds
     /// <summary>A fingertip on a small wooden box.</summary>
     public static readonly SoundEffect Click = new("click")
     {
-        Volume = 0.4f,
+        Volume = 0.55f,
         Layers =
         [
             new Struck { Pitch = 980, Loudness = [(0, 0.5f), (0.0015f, 1), (0.09f, 0)], Tones = [(1, 1, 0.05f), (2.42f, 0.45f, 0.03f), (4.1f, 0.2f, 0.015f)] },

@@ -12,32 +12,32 @@ public static class MinionCries
 
     public static readonly SoundEffect[] WolfYelps =
     [
-        new("wolf_yelp0") { Volume = 0.6f, Layers = whelp.Shout(E, O, 0.26f, 1.9f) },
-        new("wolf_yelp1") { Volume = 0.6f, Layers = [.. whelp.Shout(E, E, 0.14f, 1.7f), .. whelp.Shout(U, O, 0.24f, 1.4f, at: 0.16f, volume: 0.7f)] },
+        new("wolf_yelp0") { Volume = 0.32f, Layers = whelp.Shout(E, O, 0.26f, 1.9f) },
+        new("wolf_yelp1") { Volume = 0.32f, Layers = [.. whelp.Shout(E, E, 0.14f, 1.7f), .. whelp.Shout(U, O, 0.24f, 1.4f, at: 0.16f, volume: 0.7f)] },
     ];
 
     public static readonly SoundEffect[] GoblinShouts =
     [
-        new("goblin_shout0") { Volume = 0.6f, Layers = [.. goblin.Shout(E, Ae, 0.2f, 1.3f), .. goblin.Shout(A, Ae, 0.34f, 1.6f, at: 0.17f)] },
-        new("goblin_shout1") { Volume = 0.6f, Layers = goblin.Shout(Ae, E, 0.45f, 1.5f) },
+        new("goblin_shout0") { Volume = 0.38f, Layers = [.. goblin.Shout(E, Ae, 0.2f, 1.3f), .. goblin.Shout(A, Ae, 0.34f, 1.6f, at: 0.17f)] },
+        new("goblin_shout1") { Volume = 0.38f, Layers = goblin.Shout(Ae, E, 0.45f, 1.5f) },
         // It laughs.
         new("goblin_shout2")
         {
-            Volume = 0.6f,
+            Volume = 0.38f,
             Layers = [.. goblin.Shout(E, E, 0.11f, 1.5f), .. goblin.Shout(E, E, 0.11f, 1.4f, at: 0.13f), .. goblin.Shout(E, Ae, 0.12f, 1.3f, at: 0.26f), .. goblin.Shout(Ae, A, 0.26f, 1.15f, at: 0.4f)],
         },
     ];
 
     public static readonly SoundEffect[] GoblinCries =
     [
-        new("goblin_pain0") { Volume = 0.62f, Layers = goblin.Shout(A, E, 0.3f, 2) },
-        new("goblin_pain1") { Volume = 0.62f, Layers = goblin.Shout(O, U, 0.36f, 1.6f, breath: 0.4f) },
+        new("goblin_pain0") { Volume = 0.34f, Layers = goblin.Shout(A, E, 0.3f, 2) },
+        new("goblin_pain1") { Volume = 0.34f, Layers = goblin.Shout(O, U, 0.36f, 1.6f, breath: 0.4f) },
     ];
 
     // It rolls in the throat, and ends in a snap of the jaws.
     static SoundEffect Growl(int number, float pitch) => new("wolf_growl" + number)
     {
-        Volume = 0.65f,
+        Volume = 0.5f,
         Layers =
         [
             new Tone

@@ -8,19 +8,20 @@ namespace Engine;
 /// </summary>
 sealed class Batch(Model model, Material material)
 {
+    readonly Vector3 size = model.Bounds.Max - model.Bounds.Min;
     readonly Instance[][] places = [.. model.Levels.Select(_ => new Instance[4])];
     readonly int[] counts = new int[model.Levels.Length];
+    Footprint[]? footprints;
 
     public Material Material => material;
     public bool IsEmpty => !counts.AsSpan().ContainsAnyExcept(0);
     public Vector3 Centre { get; } = (model.Bounds.Min + model.Bounds.Max) / 2;
     /// <summary>A posed figure reaches further than it was sculpted.</summary>
-    public float Radius { get; } = (model.Bounds.Max - model.Bounds.Min).Length() / 2 * (model.Skeleton == null ? 1 : 1.5f);
-
+    public float Radius => size.Length() / 2 * (model.Skeleton == null ? 1 : 1.5f);
     /// <summary>Half of its width, seen from above.</summary>
-    public float Width { get; } = (model.Bounds.Max - model.Bounds.Min) is var size ? (size.X + size.Z) / 4 : 0;
+    public float Width => (size.X + size.Z) / 4;
+    /// <summary>Where it stands on the ground.</summary>
     public Footprint[] Footprints => footprints ??= Footprint.Of(model);
-    Footprint[]? footprints;
 
     /// <summary>The coarsest level that is off by no more than some metres.</summary>
     public int LevelFor(float error)

@@ -89,7 +89,7 @@ static unsafe class GroundShade
 
         count = 0;
         foreach (var thing in ModelView.All)
-            if (thing.CastsShadow) Stand(thing);
+            if (thing.CastsShadow && (view.Layers >> thing.Owner.Layer & 1) != 0) Stand(thing);
 
         Rlgl.EnableFramebuffer(buffer);
         Rlgl.Viewport(0, 0, Size, Size);
@@ -112,12 +112,13 @@ static unsafe class GroundShade
     static void Stand(ModelView thing)
     {
         // A ground of many tiles is what others stand on.
-        if (thing.Seen.Pieces is not [var piece] || piece.Radius > Largest) return;
+        if (thing.Seen.Pieces is not [var piece] || piece.Radius > Largest || !IsOnMap(piece.Centre, piece.Radius)) return;
         var floor = thing.Owner.Position.Y;
         Add(piece.Centre with { Y = floor }, piece.Batch.Width * piece.Size * 1.3f, 0.4f);
         foreach (var foot in piece.Batch.Footprints)
         {
-            var centre = Vector3.Transform(foot.Centre, thing.Pose is { } pose && foot.Bone >= 0 && foot.Bone < pose.Length ? pose[foot.Bone] * thing.Owner.ToWorld : thing.Owner.ToWorld);
+            var toWorld = thing.Pose is { } pose && foot.Bone >= 0 && foot.Bone < pose.Length ? pose[foot.Bone] * thing.Owner.ToWorld : thing.Owner.ToWorld;
+            var centre = Vector3.Transform(foot.Centre, toWorld);
             // A lifted foot leaves the ground.
             var shade = 0.8f * Math.Clamp(1.2f - (centre.Y - floor) * 2, 0, 1);
             if (shade > 0) Add(centre with { Y = floor }, foot.Radius * piece.Size * 1.4f + 0.1f, shade);
@@ -126,9 +127,11 @@ static unsafe class GroundShade
 
     static void Add(Vector3 centre, float radius, float shade)
     {
-        if (count == Most || MathF.Abs(centre.X - Area.X) > Reach + radius || MathF.Abs(centre.Z - Area.Y) > Reach + radius) return;
-        spots[count++] = new() { Centre = centre, Radius = radius, Shade = shade };
+        if (count < Most) spots[count++] = new() { Centre = centre, Radius = radius, Shade = shade };
     }
+
+    static bool IsOnMap(Vector3 centre, float radius) =>
+        MathF.Abs(centre.X - Area.X) < Reach + radius && MathF.Abs(centre.Z - Area.Y) < Reach + radius;
 
     public static void Close()
     {

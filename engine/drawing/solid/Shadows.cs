@@ -29,6 +29,8 @@ static unsafe partial class Shadows
     /// <summary>From the world to the map, each axis from 0 to 1.</summary>
     public static Matrix4x4 ToMap { get; private set; }
     public static uint Map => all.Map;
+    /// <summary>The size of the map's pixels in metres.</summary>
+    public static float Pixel => 2 * Reach / Quality.Current.ShadowSize;
 
     /// <summary>Something that stood still changed, so that its shadow has to be drawn again.</summary>
     public static void Forget() => isStale = true;
@@ -45,7 +47,6 @@ static unsafe partial class Shadows
     {
         if (size != Quality.Current.ShadowSize) Resize(Quality.Current.ShadowSize);
         Aim(view, sun);
-        var pixel = 2 * Reach / size;
         Rlgl.Viewport(0, 0, size, size);
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
@@ -56,14 +57,14 @@ static unsafe partial class Shadows
             isStale = false;
             Rlgl.EnableFramebuffer(still.Buffer);
             Rlgl.ClearScreenBuffers();
-            DrawList.Collect(new(toClip, default, MathF.Max(0.12f, 2 * pixel), 0), view.Layers, isStill);
+            DrawList.Collect(new(toClip, default, 3.3f * Pixel, 0), view.Layers, isStill);
             DrawList.Draw(programs);
         }
         Rlgl.BindFramebuffer(Read, still.Buffer);
         Rlgl.BindFramebuffer(Write, all.Buffer);
         Copy(0, 0, size, size, 0, 0, size, size, DepthBits);
         Rlgl.EnableFramebuffer(all.Buffer);
-        DrawList.Collect(new(toClip, default, MathF.Max(0.02f, 0.35f * pixel), 0), view.Layers, moves);
+        DrawList.Collect(new(toClip, default, MathF.Max(0.02f, 0.35f * Pixel), 0), view.Layers, moves);
         DrawList.Draw(programs);
         Rlgl.DisableFramebuffer();
     }

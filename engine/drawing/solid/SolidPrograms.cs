@@ -32,7 +32,7 @@ static class SolidPrograms
         var head = $"""
             #version 330
             #define SHADOW_SIZE {quality.ShadowSize}.0
-            #define SHADOW_LIFT 0.05
+            #define SHADOW_PIXEL {Shadows.Pixel:F4}
             {(kind.HasBones ? "#define SKINNED" : "")}
             {(kind.HasLamps ? "#define LAMPS" : "")}
             {(quality.HasSoftShadows ? "#define SOFT" : "")}

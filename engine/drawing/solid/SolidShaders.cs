@@ -96,9 +96,10 @@ static class SolidShaders
         uniform sampler2D shadowMap;
         uniform mat4 toShadow;
 
+        // Shade sets in over some depth, the more the coarser the map is, so that the borders of a ground's tiles cast no lines.
         float open(vec2 pixel, float depth)
         {
-            return step(depth, textureLod(shadowMap, pixel / SHADOW_SIZE, 0.0).r);
+            return clamp((textureLod(shadowMap, pixel / SHADOW_SIZE, 0.0).r - depth) * (150.0 / (0.1 + 2.0 * SHADOW_PIXEL)) + 1.0, 0.0, 1.0);
         }
 
         // How much of the sun reaches a place of the map, 0 to 1; all of it outside.
@@ -124,7 +125,8 @@ static class SolidShaders
 
         """;
 
-    // Only what stands still is drawn many times at once; a figure has its bones, which are already in the world.
+    // Equal things are drawn all at once, each with the rows of its own place. A figure has its bones, which lead into the
+    // world already.
     public const string Place = """
         layout(location = 0) in vec3 corner;
         #ifdef SKINNED
@@ -191,7 +193,8 @@ static class SolidShaders
             surface(m, p.xyz, sunshine);
             dark = seen(p.xyz, m, 0.0);
             bright = seen(p.xyz, m, sunshine);
-            inMap = (toShadow * vec4(p.xyz + n * SHADOW_LIFT, 1)).xyz;
+            // A little above the surface, which must not shade itself.
+            inMap = (toShadow * vec4(p.xyz + n * (0.03 + 0.7 * SHADOW_PIXEL), 1)).xyz;
         #endif
             gl_Position = toClip * p;
         }
@@ -211,7 +214,9 @@ static class SolidShaders
         {
         #ifdef LIGHT_PIXELS
             Matter m = Matter(albedo.rgb, normalize(facing.xyz), facing.w, albedo.a);
-            float sunshine = sunshineAt((toShadow * vec4(place + m.normal * SHADOW_LIFT, 1)).xyz);
+            float sunshine = sunshineAt((toShadow * vec4(place + m.normal * (0.03 + 0.7 * SHADOW_PIXEL), 1)).xyz);
+            // To the eye a shadow is half gone where a small part of the light is there.
+            sunshine *= sunshine;
             surface(m, place, sunshine);
             colour = vec4(seen(place, m, sunshine), alpha);
         #else

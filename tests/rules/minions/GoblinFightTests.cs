@@ -1,78 +1,85 @@
-using Content;
 using Engine;
 using Wyrmbinder;
+using static Wyrmbinder.Character;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Tests;
 
 /// <summary>The chief and his throwers, fought to the end by players of all kinds.</summary>
-public class GoblinFightTests : IDisposable
+public class GoblinFightTests : GoblinStage
 {
-    const float FrameTime = 1 / 60f;
-
-    readonly List<string> errors = [];
-
-    public GoblinFightTests()
-    {
-        Scenes.Register("ArenaGoblins", ArenaGoblins.Build);
-        Log.Written += Note;
-    }
-
-    public void Dispose()
-    {
-        Log.Written -= Note;
-        GC.SuppressFinalize(this);
-    }
-
-    void Note(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error) errors.Add(text);
-    }
+    const int Seeds = 10;
 
     readonly record struct Result(bool IsWon, float Seconds, float HealthLeft, int Asked, int Finished);
 
-    static Result Fight(int seed, float answers, float swipesPerSecond, bool waitsForOpenings)
+    Result Fight(int seed, float answers, float swipesPerSecond, bool waitsForOpenings)
     {
-        var host = new HeadlessHost();
-        Game.Begin(host, "ArenaGoblins");
-        Chance.Seed(seed);
-        var rules = GameplaysManager.Instance!;
-        Run(() => rules.CurrentGameplayType == GameplayTypes.Fight, 10);
-        var (battle, hero) = (rules.CurrentBattleData!, GameManager.Instance!.playerGO!.Get<Character>()!);
-        var player = new GoblinFighter(hero, battle, answers, swipesPerSecond, waitsForOpenings);
+        Begin(seed);
+        var player = new GoblinFighter(Hero, Battle, answers, swipesPerSecond, waitsForOpenings);
         var began = TimeManager.time;
-        Run(() =>
+        Until(() =>
         {
             player.Play();
-            Assert.InRange(hero.Hp, 0, hero.HpMax);
-            return rules.completedBattle || hero.IsDead;
+            Assert.InRange(Hero.Hp, 0, Hero.HpMax);
+            return Rules.completedBattle || Hero.IsDead;
         }, 600);
-        var result = new Result(rules.completedBattle, TimeManager.time - began, hero.Hp / (float)hero.HpMax, player.Asked, player.Finished);
-        Run(() => rules.CurrentGameplayType == GameplayTypes.OpenWorld, 10);
-        Assert.Equal(1, TimeManager.Instance!.MasterSource!.TimeMultiplier);
+        var result = new Result(Rules.completedBattle, TimeManager.time - began, Hero.Hp / (float)Hero.HpMax, player.Asked, player.Finished);
+        Until(static () => Rules.CurrentGameplayType == GameplayTypes.OpenWorld, 10);
+        Assert.Equal(1, GameSpeed);
         Game.End();
         return result;
+    }
 
-        void Run(Func<bool> until, float longest)
-        {
-            for (var left = longest; !until(); left -= FrameTime)
-            {
-                if (left < 0) Assert.Fail($"Nothing came to an end for {longest} seconds: {rules.CurrentGameplayType}, seed {seed}");
-                host.Pass(FrameTime);
-                Game.NextFrame();
-            }
-        }
+    /// <summary>Who is bad at it has a chance, who is good at it has no trouble, and nobody has to wait.</summary>
+    [Theory]
+    [InlineData(0.35f, 1.2f, false, 0.4f)]
+    [InlineData(0.65f, 2, false, 0.9f)]
+    [InlineData(0.92f, 2.6f, true, 1)]
+    public void EveryoneGetsAFairFight(float answers, float swipesPerSecond, bool waitsForOpenings, float fewestWins)
+    {
+        var fights = Enumerable.Range(0, Seeds).Select(seed => Fight(seed, answers, swipesPerSecond, waitsForOpenings)).ToArray();
+        TestContext.Current.SendDiagnosticMessage($"{answers}: wins {fights.Count(f => f.IsWon)} of {Seeds}, {fights.Min(f => f.Seconds):F0} to {fights.Max(f => f.Seconds):F0} s, on average {fights.Average(f => f.Seconds):F0}, "
+            + $"health left {fights.Average(f => f.HealthLeft):P0}, minions finished {fights.Average(f => f.Finished):F1} of {fights.Average(f => f.Asked):F1}");
+        Assert.True(fights.Count(static f => f.IsWon) >= fewestWins * Seeds);
+        Assert.All(fights, static f => Assert.InRange(f.Seconds, 15, 90));
+        Assert.Empty(Errors.Distinct());
     }
 
     [Fact]
-    public void Balance()
+    public void PressingEverythingAtAnyTimeBreaksNothing()
     {
-        (string Name, float Answers, float Swipes, bool Waits)[] players = [("weak", 0.35f, 1.2f, false), ("average", 0.65f, 2, false), ("good", 0.92f, 2.6f, true)];
-        foreach (var (name, answers, swipes, waits) in players)
+        Begin(seed: 5);
+        var rounds = Rules.Get<Content.ArenaRounds>()!;
+        var (hero, sides) = (Hero.Owner, (EvadeDirections[])[EvadeDirections.Left, EvadeDirections.Right]);
+        for (var minute = 1; minute <= 10; minute++)
         {
-            var r = Enumerable.Range(0, 10).Select(seed => Fight(seed, answers, swipes, waits)).ToArray();
-            Console.WriteLine($"{name}: wins {r.Count(r => r.IsWon)} of {r.Length}, {r.Average(r => r.Seconds):F0} s ({r.Min(r => r.Seconds):F0} to {r.Max(r => r.Seconds):F0}), health left {r.Average(r => r.HealthLeft):P0}, asked {r.Average(r => r.Asked):F1}, finished {r.Average(r => r.Finished):F1}");
+            for (var press = 0; press < 400; press++)
+            {
+                PressSomething();
+                Seconds(Chance.Range(0, 0.3f));
+                Assert.InRange(Hero.Hp, 0, Hero.HpMax);
+            }
+            Assert.True(rounds.Won + rounds.Lost >= minute / 2, $"After {minute} minutes only {rounds.Won + rounds.Lost} fights are over: {Rules.CurrentGameplayType}");
         }
-        Assert.Empty(errors.Distinct());
+        Assert.Empty(Errors.Distinct());
+
+        void PressSomething()
+        {
+            var side = sides[Chance.Range(0, 2)];
+            switch (Chance.Range(0, 8))
+            {
+                case 0: hero.Send("OnBlockRequest"); break;
+                case 1: hero.Send("OnBlockRelease"); break;
+                case 2: hero.Send("OnEvadeRequest", side); break;
+                case 3: hero.Send("OnEvadeRelease", side); break;
+                case 4: hero.Send("OnSwordRequest"); break;
+                case 5: hero.Send("OnSwordRelease"); break;
+                default:
+                    var swipe = (PlayerInputs.SwipeDirections)Chance.Range(0, 9);
+                    hero.Send("OnSwipeRequest", swipe);
+                    Battle.Owner.Send("OnSwipeRequest", swipe);
+                    break;
+            }
+        }
     }
 }

@@ -49,7 +49,7 @@ sealed class GoblinFighter(Character hero, BattleData battle, float answers, flo
     {
         if (TimeManager.Instance!.MasterSource!.TimeMultiplier > 0.06f) return;
         var before = windowOpenFor;
-        windowOpenFor += Time.Delta;
+        windowOpenFor += Time.RealDelta;
         if (before == 0) Asked++;
         if (before >= Reaction || windowOpenFor < Reaction || Chance.Range(0f, 1f) >= answers) return;
         Finished++;

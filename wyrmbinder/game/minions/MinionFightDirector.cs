@@ -54,7 +54,9 @@ public sealed partial class MinionFightDirector : Component
     {
         if (IsThere(Left)) Left!.Owner.Send("OnGameplayChanged", mode);
         if (IsThere(Right)) Right!.Owner.Send("OnGameplayChanged", mode);
-        if (mode != GameplayTypes.Fight || !firstIntervention) return;
+        if (mode != GameplayTypes.Fight) return;
+        if (nextCheckQteTime > 0) nextCheckQteTime = Now + PauseBetweenQtes;
+        if (!firstIntervention) return;
         firstIntervention = false;
         nextInterventionTime = Now + (Chance.Range(0, 2) == 0 ? 0 : 2);
     }

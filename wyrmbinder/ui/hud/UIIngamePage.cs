@@ -1,35 +1,131 @@
 using Engine;
+using static Wyrmbinder.Character;
 using static Wyrmbinder.PlayerFightLogic;
 
 namespace Wyrmbinder;
 
-/// <summary>The page of a fight.</summary>
-public sealed class UIIngamePage : Component
+/// <summary>
+/// The page of a fight. The fight tells it what to show, by messages; it tells the hero what the player presses, also by
+/// messages. Neither knows the other.
+/// </summary>
+public sealed partial class UIIngamePage : Component, IPurseDisplay
 {
+    // What a scene does not name is looked for below the corners of the page.
+    public SceneObject? potions, gems, gold;
+    public UIHealthBar? playerHealthBar, enemyHealthBar;
+    public UISlicesBar? slicesBar;
+
+    public UIBitmapTextField? tfGems, tfGold;
+    public UICombos? combosUISystem;
     /// <summary>Shows the way of the swipe that is asked for. It is made pointing up.</summary>
     public SceneObject? swipeArrow;
+    /// <summary>Lies over all buttons and takes the touches, while a lesson explains them.</summary>
+    public SceneObject? InputBlocker;
+    public List<SceneObject?> StuffToDisableInTutorial = [];
+    /// <summary>Flashes of the whole screen, for what the hero deals out and for what he takes. The effects play them.</summary>
     public SceneObject? CriticalAnimation, HitAnimation;
+
+    SceneObject? playerLogics;
+    Character? playerRef, enemyRef;
+
+    protected override void WhenCreated()
+    {
+        alternateControls = Preferences.Get(LayoutKey, 0) > 0;
+        potions ??= Owner.Child("TopLeftAnchor/Potions");
+        gems ??= Owner.Child("TopLeftAnchor/Gems");
+        gold ??= Owner.Child("TopLeftAnchor/Gold");
+        playerHealthBar ??= Owner.Child("TopLeftAnchor/PlayerHealthBar")?.Get<UIHealthBar>();
+        enemyHealthBar ??= Owner.Child("TopRightAnchor/EnemyHealthBar")?.Get<UIHealthBar>();
+        slicesBar ??= Owner.Child("TopCenterAnchor/SlicesElements")?.Get<UISlicesBar>();
+    }
+
+    protected override void WhenEnabled()
+    {
+        FindButtons();
+        playerLogics = GameManager.Instance?.playerGO;
+        playerRef = playerLogics?.Get<Character>();
+        CriticalAnimation?.SetActive(false);
+        HitAnimation?.SetActive(false);
+        HideSwipeArrow();
+        LetStorePause(true);
+        UpdateGems();
+        UpdateGold();
+        if (TutorialsManager.Instance is { } tutorials && TutorialsManager.TutorialsEnabled && !tutorials.HasWatched("UseShield_Tutorial")) DisableInput();
+        else EnableInput();
+    }
+
+    protected override void WhenDisabled() => LetStorePause(false);
+
+    protected override void EachFrame()
+    {
+        slicesBar?.UpdateCurrentDot();
+        SwapLayout();
+    }
+
+    void OnShow() => Potions?.ResetPotions();
+
+    void OnInitBattle(BattleData battleData)
+    {
+        enemyRef = battleData.mainBeastGO?.Get<Character>();
+        InitHealthBars(playerRef);
+        InitHealthBars(enemyRef);
+        slicesBar?.InitSlicesDots(battleData.slices.Length);
+    }
+
+    void InitHealthBars(Character? ch)
+    {
+        if (IsHero(ch)) playerHealthBar?.InitBar(playerRef, refIsPlayer: true);
+        else enemyHealthBar?.InitBar(enemyRef, refIsPlayer: false);
+    }
+
+    void UpdateHealthBars(Character? ch)
+    {
+        if (ch == null) InitHealthBars(null);
+        (IsHero(ch) ? playerHealthBar : enemyHealthBar)?.UpdateBar();
+    }
+
+    bool IsHero(Character? ch) => ch != null && ch == playerRef;
+
+    void UpdateShieldUI()
+    {
+        shieldButton?.Owner.Send("UpdateShieldUI");
+        alt_shieldButton?.Owner.Send("UpdateShieldUI");
+    }
+
+    public void UpdateGems()
+    {
+        if (tfGems != null) tfGems.text = $"{GameData.Gems}";
+    }
+
+    public void UpdateGold()
+    {
+        if (tfGold != null) tfGold.text = $"{GameData.Gold}";
+    }
+
+    void IPurseDisplay.ShowGold(int won) => UpdateGold();
+
+    void IPurseDisplay.ShowGems(int won)
+    {
+        UpdateGems();
+        Potions?.UpdatePotions();
+    }
+
+    void IPurseDisplay.ShowPotions(int won) => Potions?.UpdatePotions();
+    void IPurseDisplay.ShowExp() { }
 
     public void ShowSwipeArrow(PlayerAttackTypes direction)
     {
         if (!swipeArrow.IsAlive()) return;
         swipeArrow.SetActive(true);
         swipeArrow.Position = default;
-        if (AngleOf(direction) is { } angle) swipeArrow.Angle = new(0, 0, angle);
+        UISwipeArrow.Turn(swipeArrow, direction);
     }
 
     public void HideSwipeArrow() => swipeArrow.OrNone()?.SetActive(false);
 
-    static float? AngleOf(PlayerAttackTypes direction) => direction switch
+    /// <summary>The fight waits while the player buys something.</summary>
+    static void LetStorePause(bool pauses)
     {
-        PlayerAttackTypes.leftToRight => -90,
-        PlayerAttackTypes.leftToUp => -45,
-        PlayerAttackTypes.leftToDown => -135,
-        PlayerAttackTypes.downUp => 0,
-        PlayerAttackTypes.UpDown => 180,
-        PlayerAttackTypes.rightToLeft => 90,
-        PlayerAttackTypes.rightToUp => 45,
-        PlayerAttackTypes.rightToDown => 135,
-        _ => null,
-    };
+        if (UIManager.Get()?.GetPopup("StorePopup") is { } store) store.pausesGame = pauses;
+    }
 }

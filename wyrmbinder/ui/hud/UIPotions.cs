@@ -2,15 +2,136 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Shows how many potions the hero has.</summary>
+/// <summary>
+/// The potion button. A tap drinks a potion; when there is none, it buys one for gems, which gets dearer with each that is
+/// bought in a battle. Where there is no button, it shows how many potions the hero has.
+/// </summary>
 public sealed class UIPotions : Component
 {
+    const string Glow = "LightPotion";
+
+    public SceneObject? usePotionBG, buyPotionBG;
     public UIBitmapTextField? tfPotionsNum;
+
+    // These are children of the widget.
+    UIButton? potionsButton;
+    SceneObject? potionsGemCostObj;
+    UIBitmapTextField? potCostText;
+    ClipPlayer? lightEffectAnim;
+    Particles? AddPotionFX, UsePotionFX;
+
+    Character? playerCharacter;
+    bool wantToDrinkFlag;
+
+    static UIPotions() => Game.Forgotten += static () => potCost = 1;
+
+    /// <summary>What the next potion costs, in gems, once there is none left.</summary>
+    public static int potCost { get; private set; } = 1;
+
+    /// <summary>The next drink is a present and does not count.</summary>
+    public bool FreePot { get; set; }
+
+    static bool IsInWorld => WorldGame.Instance?.HUD is { Owner.IsActive: true };
+
+    protected override void WhenCreated()
+    {
+        potionsButton = Owner.Child("PotionsButton")?.Get<UIButton>();
+        lightEffectAnim = Owner.Child("LightEffect")?.Get<ClipPlayer>();
+        AddPotionFX = Owner.Child("Fx_Potion_Equipped")?.Get<Particles>();
+        UsePotionFX = Owner.Child("Fx_Potion_Tap")?.Get<Particles>();
+        potCostText = Owner.Child("GemsCostIcon/tfGemsCost")?.Get<UIBitmapTextField>();
+        if (potCostText != null)
+        {
+            potionsGemCostObj = Owner.Child("GemsCostIcon");
+            tfPotionsNum ??= Owner.Child("tfPotionsNum")?.Get<UIBitmapTextField>();
+        }
+        playerCharacter = GameManager.Instance?.playerGO?.Get<Character>();
+        ResetPotions();
+    }
 
     protected override void WhenEnabled() => UpdatePotions();
 
+    protected override void EachFrame()
+    {
+        if (!wantToDrinkFlag || UIManager.Instance?.FrontPopup != null) return;
+        // The store is closed again, and the flag still set, so that it does not open once more.
+        if (playerCharacter is { IsDead: false }) DrinkPotion();
+        wantToDrinkFlag = false;
+    }
+
     public void UpdatePotions()
     {
-        if (tfPotionsNum != null) tfPotionsNum.text = $"{GameData.Potions}";
+        if (IsInWorld) potCost = 1;
+        var has = GameData.Potions > 0;
+        usePotionBG?.SetActive(has);
+        buyPotionBG?.SetActive(!has);
+        if (tfPotionsNum != null)
+        {
+            tfPotionsNum.text = $"{GameData.Potions}";
+            // Without a price to show instead, it shows that there is none.
+            tfPotionsNum.Owner.SetActive(has || potionsGemCostObj == null);
+        }
+        potionsGemCostObj?.SetActive(!has);
+        if (potCostText != null) potCostText.text = $"x{potCost}";
     }
+
+    public void ResetPotions()
+    {
+        if (lightEffectAnim == null) return;
+        lightEffectAnim.Stop();
+        lightEffectAnim.Owner.SetActive(false);
+    }
+
+    public void PlayCollectFX() => AddPotionFX?.Play();
+
+    public void Signals_OnPotionsButtonRelease()
+    {
+        if (playerCharacter is { IsDead: false }) DrinkPotion();
+    }
+
+    public void DrinkPotion()
+    {
+        if (playerCharacter == null) return;
+        if (playerCharacter.Hp >= playerCharacter.HpMax)
+        {
+            Log.Warn("Already at max health!");
+            return;
+        }
+        if (GameData.Potions > 0 || GameData.Gems >= potCost || FreePot) Drink();
+        else if (!wantToDrinkFlag)
+        {
+            wantToDrinkFlag = UIManager.Instance?.ActivePageName == "IngamePage";
+            Store.Open(UIStorePopup.StoreTypes.Gems);
+        }
+        FreePot = false;
+    }
+
+    void Drink()
+    {
+        if (!FreePot) Pay();
+        GameplaysManager.Instance?.Owner.Send("OnPotionUsed", required: true);
+        UpdatePotions();
+        lightEffectAnim?.Owner.SetActive(true);
+        lightEffectAnim?.Stop();
+        lightEffectAnim?.Play(Glow);
+        UsePotionFX?.Play();
+        if (FreePot) return;
+        AchievementsManager.Instance?.AddStep("DrinkPots", 1);
+        QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.DrinkPotion, allQuests: false);
+    }
+
+    static void Pay()
+    {
+        if (GameData.Potions > 0)
+        {
+            GameData.RemovePotions(1);
+            return;
+        }
+        var price = potCost;
+        // A missing setting must not make potions free.
+        potCost = Math.Max(1, Math.Max(Setting("World_Potion_Cost"), Math.Min(potCost + 1, Setting("Max_Potion_Cost_In_Combat"))));
+        GameData.RemoveGems(price, updateGemsSpentCounter: true);
+    }
+
+    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content;
+
+/// <summary>The snow world, to walk through.</summary>
+public static class FriselWorld
+{
+    public static IEnumerable<SceneObject> Build()
+    {
+        var managers = WorldManagers.Create().ToArray();
+        var rules = managers.First(static o => o.Tag == "GameManagers");
+        rules.Add(new GameplaysManager());
+        rules.Add(new CutscenesManager());
+        rules.Add(new InterpolatedTimeEffects());
+        rules.Add(new QuestManager());
+        rules.Add(new BeginsInOpenWorld());
+
+        var hero = Hero();
+        return
+        [
+            new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogStart = 22, FogEnd = 230 } },
+            new("Sun", angles: new(24, 62, 0)) { new Sun { Colour = 0xFFC795, Strength = 2.9f } },
+            new("Land", tag: "Snow", layer: WorldCamera.GroundLayer)
+            {
+                new ModelView(FriselValley.Ground) { SharedMaterial = Material.Snow }, new MeshCollider(FriselValley.Ground),
+            },
+            new("River", tag: "Rock", layer: WorldCamera.GroundLayer)
+            {
+                new ModelView(FriselValley.River) { SharedMaterial = FriselValley.Ice }, new MeshCollider(FriselValley.River),
+            },
+            new("Base camp") { BaseCamp.Build() },
+            new("Road") { ValleyPlaces.Build() },
+            new("Woods") { Woods.Build() },
+            .. ValleyZones.Build(),
+
+            WalkPage.Create(hero),
+            hero,
+            Eye(),
+            new("Battles") { new BattlesManager(), FirstFight.Create(FriselValley.At(55, -38), yaw: 90) },
+            .. SnowSenses.Create(),
+            .. managers,
+        ];
+    }
+
+    static SceneObject Hero()
+    {
+        var hero = JoryFights.Create(FriselValley.At(0, -67));
+        hero.Add(new Mover { Radius = 0.35f, Height = 1.75f, Centre = new(0, 0.875f, 0), StepHeight = 0.35f, Steepest = 50 });
+        hero.Add(new WorldPlayer());
+        return hero;
+    }
+
+    static SceneObject Eye() => new("Main Camera", at: FriselValley.At(0, -73, 2), tag: "MainCamera")
+    {
+        new Camera { FieldOfView = 45, Layers = ~Layers.Mask(Layers.Interface, EffectsManager.TextLayer) },
+        new Listener(),
+        Weather.Snowfall(),
+        new CameraManager(),
+        new WorldCamera(),
+        new FightCamera { gameplayType = GameplayTypes.Fight },
+        new CutsceneCamera(),
+    };
+
+    /// <summary>Lets the player walk as soon as everybody is there.</summary>
+    sealed class BeginsInOpenWorld : Component
+    {
+        protected override void WhenStarted() => GameplaysManager.Instance?.OnChangeGameplay(GameplayTypes.OpenWorld);
+    }
+}

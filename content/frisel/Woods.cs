@@ -1,0 +1,60 @@
+using Engine;
+using Workshop;
+using static Content.Placing;
+using static Content.Relief;
+
+namespace Content;
+
+/// <summary>The woods of the valley grow by rule: never on a road, thick below the cliffs, thin where the wind blows.</summary>
+public static class Woods
+{
+    const float Reach = 120, Apart = 4.4f;
+
+    /// <summary>Places that stay open: x, z and how wide.</summary>
+    static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 12), (6, 0, 12), (33, 36, 7)];
+
+    public static IEnumerable<SceneObject> Build()
+    {
+        var random = new Random(5);
+        for (var row = -Reach; row < Reach; row += Apart)
+            for (var column = -Reach; column < Reach; column += Apart)
+            {
+                var (x, z) = (column + Apart * random.NextSingle(), row + Apart * random.NextSingle());
+                var (chance, size, yaw, kind) = (random.NextSingle(), 0.8f + 0.65f * random.NextSingle(), random.Next(360), random.Next(8));
+                if (FriselValley.FromWays(x, z) < 2.8f || FriselValley.Steepness(x, z) > 0.8f || IsClear(x, z)) continue;
+
+                var fromCliffs = FriselValley.FromCliffs(x, z);
+                var isAbove = fromCliffs < -6;
+                var thickness = 0.42f + 0.5f * Wave(x * 0.06f + 2, z * 0.055f) - Rise(z, 40, 80) * 0.3f + (fromCliffs is > 0 and < 7 ? 0.25f : 0);
+                if (isAbove) thickness = fromCliffs > -45 ? thickness * 0.8f : 0;
+                if (chance > thickness) continue;
+                yield return isAbove ? Thing(Kind(kind), x, z, yaw, size * 1.15f) : Trunk(Kind(kind), x, z, yaw, size);
+            }
+        foreach (var thing in Undergrowth(random)) yield return thing;
+    }
+
+    static Sculpt Kind(int number) => number switch { < 4 => Firs.Tall, < 6 => Firs.Broad, _ => Firs.Young };
+
+    static IEnumerable<SceneObject> Undergrowth(Random random)
+    {
+        for (var i = 0; i < 420; i++)
+        {
+            var (x, z, yaw, size) = (random.NextSingle() * 200 - 100, random.NextSingle() * 200 - 100, random.Next(360), 0.7f + 0.7f * random.NextSingle());
+            if (FriselValley.FromWays(x, z) < 1.6f || FriselValley.FromCliffs(x, z) < 1 || FriselValley.Steepness(x, z) > 0.8f || IsClear(x, z)) continue;
+            yield return (i % 7) switch
+            {
+                0 => Solid(Rocks.Boulder, x, z, yaw, size),
+                1 => Thing(Rocks.IceCrystals, x, z, yaw, size * 0.8f),
+                2 or 3 => Thing(Rocks.Stone, x, z, yaw, size),
+                _ => Thing(Firs.Seedling, x, z, yaw, size),
+            };
+        }
+    }
+
+    static bool IsClear(float x, float z)
+    {
+        foreach (var (atX, atZ, width) in clearings)
+            if ((x - atX) * (x - atX) + (z - atZ) * (z - atZ) < width * width) return true;
+        return false;
+    }
+}

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>What a fight asks the player: before it for a blessing, and after a fall whether he goes on.</summary>
+public static class FightPopups
+{
+    public static SceneObject SaveMe()
+    {
+        var save = new UISaveMePopup
+        {
+            tfTitle = Skin.Text("", 4, 44, Skin.Gold, 0.6f), tfDescription = Skin.Text("", 4, 26, Skin.Ink, 0.8f, wraps: true),
+            tfYouLost = Skin.Text("", 1.9f, 22, Skin.Ink), tfLostValue = Skin.Text("", 0.8f, 24, 0xB02A20),
+            tfSkip = Skin.Text("", 1.7f), tfContinue = Skin.Text("", 0.8f), tfPrice = Skin.Number("", width: 0.6f),
+        };
+        var popup = new SceneObject("SaveMePopup", at: new(0, 0, -1));
+        var yes = Skin.WideButton("ContinueButton", new(1.15f, -1.12f, -0.05f), 2.1f, Answers(popup, nameof(UISaveMePopup.Signal_OnContinueGameRelease)));
+        yes.Add([
+            On(new(-0.42f, 0, 0), save.tfContinue), On(new(0.62f, 0, 0), save.tfPrice),
+            new SceneObject("Gem", at: new(0.22f, 0, 3 * Skin.Above), scale: new(0.6f)) { new SpriteView(Icons.Gem) },
+        ]);
+        popup.Add(new UIPopup());
+        popup.Add(save);
+        popup.Add([
+            PopupParts.BlockButton(),
+            Skin.Panel("Panel", default, 5, 3.3f),
+            On(new(0, 1.15f, 0), save.tfTitle),
+            Skin.Panel("Paper", new(0, 0.12f, Skin.Above), 4.5f, 1.35f, isParchment: true),
+            On(new(0, 0.36f, 0), save.tfDescription),
+            On(new(-0.5f, -0.26f, 0), save.tfYouLost), On(new(1.05f, -0.26f, 0), save.tfLostValue),
+            new SceneObject("Coin", at: new(0.62f, -0.26f, 3 * Skin.Above), scale: new(0.5f)) { new SpriteView(Icons.Coin) },
+            Skin.WideButton("RetreatButton", new(-1.2f, -1.12f, -0.05f), save.tfSkip, 2.1f, Answers(popup, nameof(UISaveMePopup.Signal_OnSkipSaveMePopupRelease))),
+            yes,
+        ]);
+        return popup;
+    }
+
+    public static SceneObject FightBoost()
+    {
+        var popup = new SceneObject("FightBoostPopup", at: new(0, 0, -1));
+        var boosts = new UIFightBoostPopup { tfTitle = Skin.Text("", 4.4f, 34, Skin.Gold, 0.5f), gemsIco = Icons.Gem, goldIco = Icons.Coin };
+        boosts.boostsElements = [Blessing(popup, boosts, 0.75f), Blessing(popup, boosts, 0), Blessing(popup, boosts, -0.75f)];
+        // Its clips go by the game's clock, so it must not stop that.
+        popup.Add(new UIPopup { pausesGame = false });
+        popup.Add(boosts);
+        popup.Add([
+            PopupParts.BlockButton(),
+            new SceneObject("AnimatedObj")
+            {
+                new ClipPlayer(PopupParts.Open, PopupParts.Close),
+                Skin.Panel("Panel", default, 5.2f, 3.9f),
+                On(new(0, 1.45f, 0), boosts.tfTitle),
+                boosts.boostsElements.Select(element => element.Owner),
+                Skin.RoundButton("ContinueButton", new(0, -1.72f, -0.05f), Icons.Right, 0.9f, button: Answers(popup, nameof(UIFightBoostPopup.Signal_OnBtContinueRelease))),
+            },
+        ]);
+        return popup;
+    }
+
+    static UIFightBoostElement Blessing(SceneObject popup, UIFightBoostPopup boosts, float y)
+    {
+        var element = new UIFightBoostElement
+        {
+            BoostPopup = boosts, btBuy = Answers(popup, nameof(UIFightBoostPopup.Signal_OnBuyBoostRelease)),
+            tfDescription = Skin.Text("", 2, 25, Skin.Ink), tfCost = Skin.Text("", 0.7f, 25), currencyIcoRndr = new(),
+            normalBG = Skin.Panel("Normal", default, 4.7f, 0.68f, isParchment: true), equippedBG = Skin.Panel("Equipped", default, 4.7f, 0.68f, isParchment: true),
+            check = Sign("Check", 1.6f, FightSigns.Check, 1.1f),
+            swordIco = Sign("Sword", -1.85f, Icons.Sword), shieldIco = Sign("Shield", -1.85f, Icons.Shield), armorIco = Sign("Armour", -1.85f, FightSigns.Armour),
+        };
+        element.equippedBG.Get<UINineSlice>()!.color = 0xBFE3A8;
+        var buy = Skin.WideButton("BuyButton", new(1.6f, 0, -0.05f), 1.25f, element.btBuy);
+        buy.Add([On(new(0.2f, 0, 0), element.tfCost), new SceneObject("Currency", at: new(-0.28f, 0, 3 * Skin.Above), scale: new(0.58f)) { element.currencyIcoRndr }]);
+        _ = new SceneObject("Blessing", at: new(0, y, 2 * Skin.Above))
+        {
+            element, element.normalBG, element.equippedBG, element.check, element.swordIco, element.shieldIco, element.armorIco,
+            On(new(-0.35f, 0, 0), element.tfDescription), buy,
+        };
+        return element;
+    }
+
+    static SceneObject Sign(string name, float x, SpriteName sign, float size = 0.8f) => new(name, at: new(x, 0, 2 * Skin.Above), scale: new(size)) { new SpriteView(sign) };
+
+    static SceneObject On(Vector3 at, Component text) => new("Text", at: at with { Z = 4 * Skin.Above }) { text };
+
+    static UIButton Answers(SceneObject popup, string handler) => new() { inputLayer = PopupParts.Buttons, onReleaseEvent = { { popup, handler } } };
+}

@@ -1,0 +1,142 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>What the player can buy in a fight: a drink, another life, blessings.</summary>
+public class FightPurchaseTests : HudTest
+{
+    UIPotions Potions => Fight.potions!.Get<UIPotions>()!;
+    bool IsShopOpen => Pages.FrontPopup?.Owner == Shop.Owner;
+
+    void Thirsty() => Hero.SetHp(1, 1000);
+
+    [Fact]
+    public void PotionsGetDearerWithinABattle()
+    {
+        Begin();
+        Own(gems: 50, potions: 1);
+        var gems = new List<int>();
+        for (var i = 0; i < 6; i++)
+        {
+            var before = GameData.Gems;
+            Thirsty();
+            Release(Potions.Owner.Child("PotionsButton")!);
+            Assert.Equal("drink", News);
+            gems.Add(before - GameData.Gems);
+        }
+        Assert.Equal([0, 1, 3, 4, 5, 5], gems);
+        Assert.Equal(0, GameData.Potions);
+    }
+
+    [Fact]
+    public void WhoIsWellDoesNotDrink()
+    {
+        Begin();
+        Own(gems: 0, potions: 0);
+        Hero.SetHp(120, 120);
+        Potions.FreePot = true;
+        Potions.DrinkPotion();
+        Assert.Equal(("", true, false), (News, Potions.FreePot, IsShopOpen));
+        Thirsty();
+        // A present costs nothing, and is one only once.
+        Own(gems: 9, potions: 2);
+        Potions.DrinkPotion();
+        Assert.Equal(("drink", false, 9, 2), (News, Potions.FreePot, GameData.Gems, GameData.Potions));
+    }
+
+    [Theory]
+    [InlineData(5, "drink")]
+    [InlineData(0, "")]
+    public void AfterTheShopTheDrinkComesByItself(int bought, string expected)
+    {
+        Begin();
+        Own(gems: 0, potions: 0);
+        Thirsty();
+        Potions.DrinkPotion();
+        Frames(2);
+        Assert.Equal((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News));
+        GameData.AddGems(bought, false);
+        Pages.PopPopup();
+        Frames(2);
+        Assert.Equal((expected, false), (News, IsShopOpen));
+        Frames(5);
+        Assert.Equal("", News);
+    }
+
+    [Fact]
+    public void AnotherLifeHasItsPrice()
+    {
+        Begin();
+        Own(gems: 7);
+        Pages.PushPopup("SaveMePopup");
+        Frames(1);
+        Release(SaveMe.Child("ContinueButton")!);
+        Assert.Equal((true, ""), (IsShopOpen, News));
+        Pages.PopPopup();
+        Assert.True(SaveMe.IsActive);
+        GameData.AddGems(3, false);
+        Release(SaveMe.Child("ContinueButton")!);
+        Assert.Equal(("revive", 2, false), (News, GameData.Gems, SaveMe.IsActive));
+
+        Pages.PushPopup("SaveMePopup");
+        Frames(1);
+        Assert.Equal("x10", SaveMe.Get<UISaveMePopup>()!.tfPrice!.text);
+        Release(SaveMe.Child("RetreatButton")!);
+        Assert.Equal(("retreat", 2, false), (News, GameData.Gems, SaveMe.IsActive));
+    }
+
+    UIFightBoostElement[] Rows => Blessings.Get<UIFightBoostPopup>()!.boostsElements;
+    string Prices => string.Join(" ", Rows.Select(row => row.State == UIFightBoostElement.BoostElementStates.Equipped ? "has" : row.tfCost!.text + row.currencyIcoRndr!.Sprite?.Name));
+
+    void OpenBlessings()
+    {
+        Pages.PushPopup("FightBoostPopup");
+        Frames(30);
+    }
+
+    [Theory]
+    [InlineData(5, 40)]
+    [InlineData(6, 80)]
+    [InlineData(9, 120)]
+    public void TheFirstBlessingCostsGoldAndTheOthersGems(int level, int price)
+    {
+        Begin();
+        GameData.PlayerLevel = level;
+        Own(gold: price, gems: 3);
+        OpenBlessings();
+        Assert.Equal($"x{price}coin-icon x{price}coin-icon x{price}coin-icon", Prices);
+        Release(Rows[1].btBuy!.Owner);
+        Assert.Equal(("armour", "x1gem-icon has x1gem-icon"), (News, Prices));
+        Release(Rows[2].btBuy!.Owner);
+        Assert.Equal(("sword", "x2gem-icon has has"), (News, Prices));
+        Release(Rows[0].btBuy!.Owner);
+        Assert.Equal(("shield", "has has has", 0, 0), (News, Prices, GameData.Gold, GameData.Gems));
+    }
+
+    [Fact]
+    public void WhoCanNotPayIsLedToTheShop()
+    {
+        Begin();
+        GameData.PlayerLevel = 1;
+        Own(gold: 39);
+        OpenBlessings();
+        Release(Rows[0].btBuy!.Owner);
+        Assert.Equal((true, UIStorePopup.StoreTypes.Coins, "", 39), (IsShopOpen, Shop.StoreType, News, GameData.Gold));
+    }
+
+    [Fact]
+    public void TheFightBeginsOnceTheBlessingsAreClosed()
+    {
+        Begin();
+        Fight.SetHUDVisibility(true);
+        OpenBlessings();
+        Assert.False(Fight.swordButton!.Owner.IsActive);
+        var next = Blessings.Child("AnimatedObj/ContinueButton")!;
+        Release(next);
+        Release(next);
+        Assert.Equal("", News);
+        Frames(30);
+        Assert.Equal(("begin", false, true), (News, Blessings.IsActive, Fight.swordButton.Owner.IsActive));
+    }
+}

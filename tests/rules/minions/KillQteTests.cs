@@ -1,0 +1,99 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+using static Wyrmbinder.MonsterSpawner;
+using static Wyrmbinder.PlayerInputs;
+
+namespace Tests;
+
+public class KillQteTests : GoblinStage
+{
+    SceneObject Minion => Battle.Get<MinionFightDirector>()!.QteMinion!;
+    bool IsMinionDead => Minion.Get<Character>()!.IsDead;
+
+    void OfferMinion()
+    {
+        BeginQuietly();
+        Battle.Get<MinionFightDirector>()!.OnCheckHealthChange(1, 100);
+        Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE, 1);
+    }
+
+    /// <summary>Up to the moment in which the arrow shows.</summary>
+    void OpenWindow()
+    {
+        OfferMinion();
+        Until(static () => GameSpeed < 0.1f, 2);
+    }
+
+    void Swipe(SwipeDirections swipe) => Battle.Owner.Send("OnSwipeRequest", swipe);
+    SwipeDirections Asked => GoblinFighter.SwipeFor(Battle.CurrentQteRequest);
+
+    [Fact]
+    public void TheSwipeThatIsAskedForKills()
+    {
+        OpenWindow();
+        Swipe(SwipeDirections.Up);
+        Seconds(0.3f);
+        Assert.True(GameSpeed < 0.1f);
+
+        Swipe(Asked);
+        Until(() => IsMinionDead, 1);
+        Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight, 2);
+        Seconds(0.2f);
+        Assert.Equal(1, GameSpeed);
+        Assert.Equal(Hero.HpMax, Hero.Hp);
+    }
+
+    [Fact]
+    public void WhoIsTooLateIsHit()
+    {
+        OpenWindow();
+        var (minion, before) = (Minion, Hero.Hp);
+        Until(static () => GameSpeed > 0.1f, 2.2f);
+        Swipe(Asked);
+        Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight, 2);
+        Assert.Equal((int)Battle.BeastNormalDamage, before - Hero.Hp);
+        Assert.False(minion.Get<Character>()!.IsDead);
+    }
+
+    [Theory]
+    [InlineData(SpawnDifficulty.easy, 2)]
+    [InlineData(SpawnDifficulty.hell, 1.74f)]
+    public void TheWindowLastsTheSameHoweverSlowTheWorldIs(SpawnDifficulty difficulty, float seconds)
+    {
+        OfferMinion();
+        Battle.Owner.Send("SetDifficulty", difficulty);
+        Minion.Get<MinionQteLogic>()!.slowTimeFactor = 0.01f;
+        Until(static () => GameSpeed < 0.1f, 2);
+        Seconds(seconds - 0.05f);
+        Assert.True(GameSpeed < 0.1f);
+        Seconds(0.1f);
+        Assert.True(GameSpeed > 0.1f);
+    }
+
+    [Fact]
+    public void ABlowThatWasUnderWayDoesNotKill()
+    {
+        BeginQuietly();
+        Hero.Owner.Send("OnSwipeRequest", SwipeDirections.Right);
+        Battle.Get<MinionFightDirector>()!.OnCheckHealthChange(1, 100);
+        Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE, 1);
+        Assert.True(Hero.IsAttackingOnly);
+        Seconds(0.8f);
+        Assert.False(IsMinionDead);
+        Assert.True(Hero.IsIdle || Hero.IsAttackingReturn);
+    }
+
+    [Fact]
+    public void TheFightWaitsForAHeroWhoDiedOfIt()
+    {
+        OpenWindow();
+        Hero.SetHp(1, Hero.HpMax);
+        Until(static () => Hero.IsDead, 2.5f);
+        Seconds(2);
+        Assert.Equal(GameplayTypes.KillQTE, Rules.CurrentGameplayType);
+        Rules.Owner.Send("OnRevivePlayer");
+        Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight, 1);
+        Until(static () => Hero.IsIdle, 1);
+    }
+}

@@ -1,0 +1,16 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>One hears a golem before one sees it. Its walk says when a foot comes down.</summary>
+public sealed class IceGolemStep : Component
+{
+    public SoundName[] stepClips = [];
+
+    public void GolemStep()
+    {
+        if (stepClips.Length == 0 || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld || Get<AudioSource>() is not { } source) return;
+        source.Clip = stepClips[Chance.Range(0, stepClips.Length)];
+        GameAudioManager.Instance?.Play3DSound(source);
+    }
+}

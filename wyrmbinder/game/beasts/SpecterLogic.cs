@@ -1,0 +1,112 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// The specter strikes from nowhere: it vanishes, comes up at the hero's side with a blow, and is gone again. As long as that
+/// lasts nobody can hit it.
+/// </summary>
+public sealed class SpecterLogic : Logic
+{
+    const float AlmostStill = 0.01f;
+
+    public AttackMoveData? spectralLeftAttack, spectralrightAttack;
+    /// <summary>Where it stands.</summary>
+    public SceneObject? spectralLeftTr, spectralCenterTr, spectralRightTr;
+    /// <summary>Effects that are shown by switching them off and on, and where they are.</summary>
+    public SceneObject? vanishFX, reapperFX;
+    public SceneObject? reappearFxLeftTr, reapperFxRightTr, reapperFxCenterTr, disappearFxLeftPos, disappearFxRightPos;
+
+    Character fighter = null!;
+    BattleData? battle;
+    Routine? attack;
+    bool useLeft;
+
+    protected override void WhenCreated()
+    {
+        fighter = Get<Character>()!;
+        battle = Owner.Parent?.Get<BattleData>();
+    }
+
+    protected override void WhenEnabled()
+    {
+        attack = null;
+        useLeft = Chance.Range(0, 2) == 0;
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (attack is not { IsDone: false }) return;
+        attack.Stop();
+        StandAt(spectralCenterTr);
+        Appear();
+    }
+
+    /// <summary>A moment of its wind-up says when.</summary>
+    public void OnSpectralAttack()
+    {
+        if (attack is { IsDone: false }) return;
+        var side = Chance.Range(0, 2) == 0;
+        // The same side again comes one time in three.
+        if (side == useLeft && Chance.Range(0, 3) == 0) side = !side;
+        useLeft = side;
+        attack = Start(Strike());
+    }
+
+    IEnumerator<Wait> Strike()
+    {
+        Owner.Send("OnForceAnimSpeed", AlmostStill, required: true);
+        Owner.Send<bool>("OnNotifyUnhittable", true, required: true);
+        Show(vanishFX, null, "helldog_disappear");
+        fighter.rootTr?.SetActive(false);
+        yield return Wait.Seconds(0.5f);
+        Show(reapperFX, useLeft ? reappearFxLeftTr : reapperFxRightTr, "helldog_appear");
+        yield return Wait.Seconds(0.3f);
+
+        fighter.CurrentMove = useLeft ? spectralLeftAttack : spectralrightAttack;
+        StandAt(useLeft ? spectralLeftTr : spectralRightTr);
+        fighter.rootTr?.SetActive(true);
+        GameAudioManager.Instance?.PlaySound("beast_swish0", 1f);
+        GameAudioManager.Instance?.PlaySound($"helldog_growl0{Chance.Range(0, 7)}", 1f);
+        Owner.Send("OnStartAttack", required: true);
+        while (!fighter.IsAttackingReturn && !fighter.IsBeingBlocked) yield return Wait.Frame;
+
+        var wasBlocked = fighter.IsBeingBlocked;
+        yield return Wait.Seconds((useLeft ? 0.2f : 0.3f) + (wasBlocked ? 0.2f : 0));
+        // A blocked specter is thrown to the other side.
+        Show(reapperFX, useLeft != wasBlocked ? disappearFxLeftPos : disappearFxRightPos, "helldog_disappear");
+        yield return Wait.Seconds(0.1f);
+        Owner.Send("OnForceAnimSpeed", AlmostStill, required: true);
+        fighter.rootTr?.SetActive(false);
+        yield return Wait.Seconds(0.3f);
+        Show(reapperFX, reapperFxCenterTr, "helldog_appear");
+        yield return Wait.Seconds(0.4f);
+
+        StandAt(spectralCenterTr);
+        Owner.Send("OnAttackReturnFinished", required: true);
+        Owner.Send("OnIstantIdle", required: true);
+        Appear();
+    }
+
+    void Appear()
+    {
+        Owner.Send<bool>("OnNotifyUnhittable", false, required: true);
+        fighter.rootTr?.SetActive(true);
+    }
+
+    void StandAt(SceneObject? place)
+    {
+        if (place == null) return;
+        if (battle.OrNone()?.CurrentSliceData is { } slice) slice.beastPosTr = place;
+        (Owner.Position, Owner.Rotation) = (place.Position, place.Rotation);
+    }
+
+    static void Show(SceneObject? effect, SceneObject? at, string sound)
+    {
+        GameAudioManager.Instance?.PlaySound(sound, 1f);
+        if (effect == null) return;
+        if (at != null) effect.Position = at.Position;
+        effect.SetActive(false);
+        effect.SetActive(true);
+    }
+}

@@ -1,0 +1,20 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A key that holds the button on its object, as a further finger would: so both hands of a keyboard player fight at once.</summary>
+public sealed class UIButtonKey : Component
+{
+    public Keyboard Key = Keyboard.Space;
+
+    // Of several buttons with the same key, the one that was shown last has it.
+    protected override void WhenEnabled() => Key.HoldsButton(Place);
+
+    Vector2? Place()
+    {
+        if (!IsOn || UIManager.Instance?.UICamera is not { } camera) return null;
+        var at = camera.ToScreen(Owner.Position);
+        return new(at.X, at.Y);
+    }
+}

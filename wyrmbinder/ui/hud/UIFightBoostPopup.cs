@@ -1,0 +1,193 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.UIFightBoostElement;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Offers blessings before a hard fight. The first one costs gold, the others gems. The fight begins once it is closed; it
+/// must not pause the game, or it never closes.
+/// </summary>
+public sealed class UIFightBoostPopup : Component
+{
+    public enum BoostTypes { Sword, Shield, Armor }
+    public enum CurrencyTypes { Gold, Gems }
+
+    const string Opening = "QuestMenuOpen@", Closing = "QuestMenuClose@";
+
+    public UIFightBoostElement[] boostsElements = [];
+    public UITextField? tfTitle;
+    public Sprite? gemsIco, goldIco;
+
+    int boostCostInGold = 200, boostCostInGems, secondBoostCostInGem = 4, thirdBoostCostInGem = 5;
+    SceneObject? m_pMenu;
+    ClipPlayer? m_pAnim;
+
+    static UIFightBoostPopup() => Game.Forgotten += static () => currentCurrency = CurrencyTypes.Gold;
+
+    /// <summary>What the next blessing is paid with.</summary>
+    public static CurrencyTypes currentCurrency { get; private set; }
+    public bool IsClosing { get; private set; }
+
+    static GameplaysManager? gameplayManager => GameplaysManager.Instance;
+    static UIIngamePage? ingamePage => WorldGame.Instance?.BattleHUD;
+
+    protected override void WhenCreated()
+    {
+        m_pMenu = Owner.Child("AnimatedObj");
+        m_pAnim = m_pMenu?.Get<ClipPlayer>();
+        if (m_pMenu != null) m_pMenu.LocalScale = Vector3.Zero;
+    }
+
+    protected override void WhenEnabled()
+    {
+        ReadPrices();
+        ingamePage?.SetVisibilityForBoosters(false);
+        if (tfTitle != null) tfTitle.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
+        currentCurrency = gameplayManager is { SwordBoosterActive: true } or { ShieldBoosterActive: true } or { ArmorBoosterActive: true } ? CurrencyTypes.Gems : CurrencyTypes.Gold;
+        foreach (var element in boostsElements) element.Owner.SetActive(false);
+        AddBoostToPopup(BoostTypes.Shield);
+        AddBoostToPopup(BoostTypes.Armor);
+        AddBoostToPopup(BoostTypes.Sword);
+        UpdateBoosts();
+        Open();
+    }
+
+    protected override void WhenDisabled() => ingamePage?.SetVisibilityForBoosters(true);
+
+    void ReadPrices()
+    {
+        var rank = GameData.PlayerLevel switch { < 6 => 1, < 9 => 2, _ => 3 };
+        Read($"First_Blessing_Cost{rank}", ref boostCostInGold);
+        Read("Second_Blessing_Cost", ref secondBoostCostInGem);
+        Read("Third_Blessing_Cost", ref thirdBoostCostInGem);
+        boostCostInGems = secondBoostCostInGem;
+
+        // A missing setting must not make a blessing free.
+        static void Read(string name, ref int price)
+        {
+            if ((int)WyrmbinderDataLoader.Instance.GetConfigValue(name) is > 0 and var set) price = set;
+        }
+    }
+
+    void AddBoostToPopup(BoostTypes type)
+    {
+        foreach (var element in boostsElements)
+        {
+            if (element.Owner.IsActive) continue;
+            element.Owner.SetActive(true);
+            element.SetState(BoostElementStates.Buy);
+            Refresh(element, type);
+            return;
+        }
+    }
+
+    void UpdateBoosts()
+    {
+        foreach (var element in boostsElements)
+        {
+            if (!element.Owner.IsActive || element.State == BoostElementStates.Equipped) continue;
+            element.SetState(IsActive(element.Type) ? BoostElementStates.Equipped : BoostElementStates.Buy);
+            Refresh(element, element.Type);
+        }
+    }
+
+    void Refresh(UIFightBoostElement element, BoostTypes type)
+    {
+        element.SetBoost(type, 0, GetBoostCostByType(type));
+        element.SetCurrency();
+    }
+
+    static bool IsActive(BoostTypes type) => gameplayManager is { } rules && type switch
+    {
+        BoostTypes.Sword => rules.SwordBoosterActive,
+        BoostTypes.Shield => rules.ShieldBoosterActive,
+        _ => rules.ArmorBoosterActive,
+    };
+
+    /// <summary>All cost the same; what counts is how many the player has.</summary>
+    public int GetBoostCostByType(BoostTypes type) => currentCurrency == CurrencyTypes.Gems ? boostCostInGems : boostCostInGold;
+
+    public void Signal_OnBuyBoostRelease(UIButton button)
+    {
+        if (Array.Find(boostsElements, e => e.btBuy == button) is not { State: BoostElementStates.Buy } element || IsClosing) return;
+        var price = GetBoostCostByType(element.Type);
+        if (currentCurrency == CurrencyTypes.Gems)
+        {
+            if (GameData.Gems < price) Store.Open(UIStorePopup.StoreTypes.Gems);
+            else
+            {
+                GameData.RemoveGems(price, updateGemsSpentCounter: true);
+                EquipBoost(element);
+            }
+        }
+        else if (GameData.Gold < price) Store.Open(UIStorePopup.StoreTypes.Coins);
+        else
+        {
+            GameData.RemoveGold(price);
+            EquipBoost(element);
+        }
+        UpdateBoosts();
+    }
+
+    public void Signal_OnEquipBoostRelease(UIButton button)
+    {
+        if (Array.Find(boostsElements, e => e.btEquip == button) is { State: BoostElementStates.Equip } element) EquipBoost(element);
+    }
+
+    void EquipBoost(UIFightBoostElement element)
+    {
+        element.SetState(BoostElementStates.Equipped);
+        if (currentCurrency == CurrencyTypes.Gems) boostCostInGems = thirdBoostCostInGem;
+        currentCurrency = CurrencyTypes.Gems;
+        gameplayManager?.Owner.Send(element.Type switch
+        {
+            BoostTypes.Sword => "OnActivateSwordBooster",
+            BoostTypes.Shield => "OnActivateShieldBooster",
+            _ => "OnActivateArmorBooster",
+        }, required: true);
+        GameAudioManager.Instance?.PlaySound("Interface/boost_equip");
+    }
+
+    public void Signal_OnBtContinueRelease()
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        Close();
+    }
+
+    void Open()
+    {
+        UIRoot.ShowRunButton(false);
+        IsClosing = false;
+        Play(Opening);
+    }
+
+    void Close()
+    {
+        if (IsClosing) return;
+        IsClosing = true;
+        Play(Closing);
+        // There, for this object may be covered and inactive by then.
+        UIRoot.Instance?.Start(CloseDelayed());
+    }
+
+    IEnumerator<Wait> CloseDelayed()
+    {
+        if (m_pAnim != null) yield return Wait.Seconds(m_pAnim[Closing].Length);
+        if (m_pMenu != null) m_pMenu.LocalScale = Vector3.Zero;
+        gameplayManager?.Owner.Send("OnBoosterSkip", required: true);
+        if (UIManager.Instance is { } pages)
+        {
+            pages.RemovePopupFromStack(Owner.Name);
+            if (pages.ActivePageName != "IngamePage") pages.GoToPage("IngamePage");
+        }
+        IsClosing = false;
+    }
+
+    void Play(string clip)
+    {
+        m_pAnim?.Stop();
+        m_pAnim?.Play(clip);
+        m_pAnim?.Sample();
+    }
+}

@@ -1,0 +1,54 @@
+using Engine;
+using static Wyrmbinder.LocalizationsManager;
+
+namespace Wyrmbinder;
+
+/// <summary>The hero has fallen. Gems raise him again, more with each time in a battle; or he retreats.</summary>
+public sealed class UISaveMePopup : Component
+{
+    public UITextField? tfTitle, tfDescription, tfSkip, tfContinue, tfYouLost, tfLostValue;
+    public UIBitmapTextField? tfPrice;
+
+    static GameplaysManager? gameplaysManager => GameplaysManager.Instance;
+
+    protected override void WhenEnabled()
+    {
+        Write(tfTitle, GetLocaleString("defeated"));
+        Write(tfDescription, GetLocaleString("keep_fighting"));
+        Write(tfSkip, GetLocaleString("retreat"));
+        Write(tfContinue, GetLocaleString("yes"));
+        Write(tfYouLost, GetLocaleString("you_lost"));
+        Write(tfLostValue, "-10%");
+        Write(tfPrice, $"x{gameplaysManager?.ReviveGemCost}");
+    }
+
+    public void Signal_OnSkipSaveMePopupRelease()
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        Close();
+        gameplaysManager?.Owner.Send("OnSurrenderPlayerButton", required: true);
+    }
+
+    public void Signal_OnContinueGameRelease()
+    {
+        if (gameplaysManager is not { ReviveGemCost: var price } rules) return;
+        if (WorldGame.Instance?.BattleHUD is { Owner.IsActive: true } ingamePage) ingamePage.UpdateGems();
+        if (GameData.Gems < price)
+        {
+            Store.Open(UIStorePopup.StoreTypes.Gems);
+            return;
+        }
+        GameAudioManager.Instance?.PlaySound("Interface/revive");
+        GameData.RemoveGems(price, updateGemsSpentCounter: true);
+        Close();
+        rules.Owner.Send("OnRevivePlayer", required: true);
+        AchievementsManager.Instance?.AddStep("Revive", 1);
+    }
+
+    void Close() => UIManager.Instance?.RemovePopupFromStack(Owner.Name);
+
+    static void Write<T>(UIText<T>? field, string text) where T : UIText<T>
+    {
+        if (field != null) field.text = text;
+    }
+}

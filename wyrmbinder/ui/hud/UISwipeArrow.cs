@@ -1,0 +1,58 @@
+using Engine;
+using static Wyrmbinder.PlayerFightLogic;
+
+namespace Wyrmbinder;
+
+/// <summary>An arrow that shows the way of a swipe, again and again, also while the game stands still. It is made pointing up.</summary>
+public sealed class UISwipeArrow : Component
+{
+    const string Sweep = "ArrowSwipeEffect";
+
+    public ClipPlayer? arrowAnim;
+
+    TimeSource? uiTimeSource;
+    float animStartTime;
+
+    public void SetSwipeArrow(PlayerAttackTypes direction) => Turn(Owner, direction);
+
+    /// <summary>A stab has no way, so the arrow stays as it is.</summary>
+    internal static void Turn(SceneObject arrow, PlayerAttackTypes direction)
+    {
+        float? angle = direction switch
+        {
+            PlayerAttackTypes.leftToRight => -90,
+            PlayerAttackTypes.leftToUp => -45,
+            PlayerAttackTypes.leftToDown => -135,
+            PlayerAttackTypes.downUp => 0,
+            PlayerAttackTypes.UpDown => 180,
+            PlayerAttackTypes.rightToLeft => 90,
+            PlayerAttackTypes.rightToUp => 45,
+            PlayerAttackTypes.rightToDown => 135,
+            _ => null,
+        };
+        if (angle is { } degrees) arrow.Angle = new(0, 0, degrees);
+    }
+
+    protected override void WhenEnabled()
+    {
+        uiTimeSource = UIManager.Instance?.UITimeSource;
+        Begin();
+    }
+
+    protected override void EachFrame()
+    {
+        if (arrowAnim == null || uiTimeSource == null) return;
+        var passed = uiTimeSource.TotalTime - animStartTime;
+        if (passed > arrowAnim[Sweep].Length) Begin();
+        else arrowAnim[Sweep].Time = passed;
+    }
+
+    void Begin()
+    {
+        animStartTime = uiTimeSource?.TotalTime ?? 0;
+        if (arrowAnim == null) return;
+        arrowAnim.Stop();
+        arrowAnim.Play(Sweep);
+        arrowAnim.Sample();
+    }
+}
