@@ -11,6 +11,8 @@ public static class Arena
 
     public static IEnumerable<SceneObject> Build() => Around(static at => FirstFight.Create(at));
 
+    public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselBattle.Create(at));
+
     /// <summary>The clearing with another fight in it.</summary>
     public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight)
     {
@@ -31,7 +33,7 @@ public static class Arena
                 Fir(Firs.Tall, -7, 7), Fir(Firs.Young, -4.6f, 9), Fir(Firs.Broad, 6, 8), Fir(Firs.Tall, 9, 5), Fir(Firs.Young, 3.4f, 11), Fir(Firs.Tall, 0, 14),
                 Fir(Firs.Broad, -9, 2), Fir(Firs.Young, 7, -2), Fir(Rocks.Boulder, -5, 4), Fir(Rocks.Crag, 5, 14),
             },
-            ArenaPage.Create(),
+            WorldInterface.Build(BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost()),
             JoryFights.Create(middle),
             new("Main Camera", at: middle + new Vector3(1.5f, 2, -4), tag: "MainCamera")
             {

@@ -12,30 +12,25 @@ public sealed class ArenaRounds : Component
 
     protected override void WhenStarted()
     {
+        // Only the world itself loads the names of its beasts.
+        LocalizationsManager.Instance.ParseLocalizationXML(WyrmbinderDataLoader.Instance.localizationsFrisel);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);
         Start(Play());
     }
 
     IEnumerator<Wait> Play()
     {
-        var (rules, hero) = (Get<GameplaysManager>()!, GameManager.Instance!.playerGO!);
+        var (rules, hero, spawner) = (Get<GameplaysManager>()!, GameManager.Instance!.playerGO!, Scenes.FindFirst<MonsterSpawner>()!);
         while (true)
         {
             yield return Wait.Seconds(0.5f);
-            var spawner = Scenes.FindFirst<MonsterSpawner>()!;
             rules.completedBattle = false;
             spawner.Owner.GetBelow<BattleTrigger>()?.ActivateBattle();
-            yield return Wait.Until(() => rules.CurrentGameplayType == GameplayTypes.Fight);
-            yield return Wait.Until(() => rules.completedBattle || hero.Get<Character>()!.IsDead);
-            if (rules.completedBattle) Won++;
-            else
-            {
-                Lost++;
-                yield return Wait.Seconds(2.5f);
-                Owner.Send("OnSurrenderPlayerButton");
-            }
             yield return Wait.Until(() => rules.CurrentGameplayType == GameplayTypes.OpenWorld);
+            if (rules.completedBattle) Won++;
+            else Lost++;
             yield return Wait.Seconds(3);
+            yield return Wait.Until(static () => UIRoot.Instance?.IsAnyPopupOpen() != true);
             hero.Send("OnRestoreHealth");
             hero.Send("OnResetShieldEnergy", rules.MaxPlayerShieldBasedOnRank());
             spawner.Owner.Send("OnRespawnBattle");

@@ -35,6 +35,33 @@ public static class FriselBeast
         ["Frisel_walk"] = FriselMoves.Walk,
         ["Frisel_roar"] = new(FriselMoves.Roar) { Then = "Frisel_idle" },
         ["Frisel_smash"] = new(FriselMoves.Smash) { Then = "Frisel_idle" },
+
+        ["Frisel_idle_fight"] = FriselFight.Stance,
+        // Hooks are named after the side on which the one before it is safe.
+        ["Frisel_hookL_charge"] = FriselFight.HookCharge,
+        ["Frisel_hookL_attack"] = FriselFight.Hook,
+        ["Frisel_hookL_return"] = FriselFight.HookReturn,
+        ["Frisel_hookL_second"] = FriselFight.BackHandCharge,
+        ["Frisel_hookR_charge"] = FriselFight.HookCharge.Mirrored("HookFromLeftCharge"),
+        ["Frisel_hookR_attack"] = FriselFight.Hook.Mirrored("HookFromLeft"),
+        ["Frisel_hookR_return"] = FriselFight.HookReturn.Mirrored("HookFromLeftReturn"),
+        ["Frisel_hookR_second"] = FriselFight.BackHandCharge.Mirrored("BackHandFromLeft"),
+        ["Frisel_hammer_charge"] = FriselFight.HammerCharge,
+        ["Frisel_hammer_attack"] = FriselFight.Hammer,
+        ["Frisel_hammer_return"] = FriselFight.HammerReturn,
+        ["Frisel_ram_charge"] = FriselFight.RamCharge,
+        ["Frisel_ram_attack"] = FriselFight.Ram,
+        ["Frisel_ram_return"] = FriselFight.RamReturn,
+        ["Frisel_being_blocked"] = FriselFight.Blocked,
+        ["Frisel_block_start"] = FriselFight.GuardStart,
+        ["Frisel_block_loop"] = FriselFight.GuardLoop,
+        ["Frisel_block_end"] = FriselFight.GuardEnd,
+        ["Frisel_stun"] = FriselFight.Stunned,
+        ["Frisel_hit_left"] = FriselFight.HitLeft,
+        ["Frisel_hit_left_return"] = FriselFight.HitLeftEnd,
+        ["Frisel_hit_right"] = FriselFight.HitRight,
+        ["Frisel_hit_right_return"] = FriselFight.HitRightEnd,
+        ["Frisel_death"] = FriselFight.Death,
     };
 
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)

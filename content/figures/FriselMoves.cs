@@ -66,7 +66,7 @@ public static partial class FriselMoves
     };
 
     // How it stands: bent forward, arms like pillars, filled with air or not, on one foot or the other.
-    static Key Hulking(float at, float air, float side) => new(at)
+    internal static Key Hulking(float at, float air, float side) => new(at)
     {
         Shift = new(side * 0.05f, -0.025f + air * 0.025f, 0), ["hips"] = new(4, side * 2, 0), ["spine"] = new(7 - air * 4, 0, side * -1.5f), ["chest"] = new(8 - air * 7, side * -3, 0),
         ["neck"] = new(-4 + air * 3, side * 3, 0), ["head"] = new(-8 + air * 6, side * 5, side * -2), ["jaw"] = new(air * 7, 0, 0),

@@ -9,26 +9,24 @@ namespace Content;
 public static class FightButtons
 {
     public static SceneObject Left(SceneObject page, string name, Vector3 at) =>
-        Fighting(page, Skin.RoundButton(name, at, Icons.Left, 0.98f), Keyboard.A, nameof(Page.Signal_OnLeftArrowButtonPressed), nameof(Page.Signal_OnLeftArrowButtonRelease));
+        Fighting(page, Skin.RoundButton(name, at, Icons.Left, 0.98f, sound: null), Keyboard.A, nameof(Page.Signal_OnLeftArrowButtonPressed), nameof(Page.Signal_OnLeftArrowButtonRelease));
 
     public static SceneObject Right(SceneObject page, string name, Vector3 at) =>
-        Fighting(page, Skin.RoundButton(name, at, Icons.Right, 0.98f), Keyboard.D, nameof(Page.Signal_OnRightArrowButtonPressed), nameof(Page.Signal_OnRightArrowButtonRelease));
+        Fighting(page, Skin.RoundButton(name, at, Icons.Right, 0.98f, sound: null), Keyboard.D, nameof(Page.Signal_OnRightArrowButtonPressed), nameof(Page.Signal_OnRightArrowButtonRelease));
 
     public static SceneObject Sword(SceneObject page, string name, Vector3 at) =>
-        Fighting(page, Skin.RoundButton(name, at, Icons.Sword, 1.2f, isRed: true), Keyboard.Space, nameof(Page.Signal_OnSwordButtonPressed), nameof(Page.Signal_OnSwordButtonRelease));
+        Fighting(page, Skin.RoundButton(name, at, Icons.Sword, 1.2f, isRed: true, sound: null), Keyboard.Space, nameof(Page.Signal_OnSwordButtonPressed), nameof(Page.Signal_OnSwordButtonRelease));
 
     /// <summary>On it one reads how much the shield still takes.</summary>
     public static SceneObject Shield(SceneObject page, string name, Vector3 at, float size = 0.98f)
     {
-        var energy = Skin.Text("", 0.4f, 19, height: 0.24f);
-        var button = Skin.RoundButton(name, at, null!, size);
-        button.Add(new SceneObject("GoodShieldIco", at: new(0, 0, 2 * Skin.Above), scale: new(size))
-        {
-            new SpriteView(Icons.Shield),
-            new SceneObject("Badge", at: new(0.36f, 0.34f, Skin.Above)) { Skin.Plate(Frames.Plate, 0.44f, Colour.White, 0.27f) },
-        });
-        button.Add(new SceneObject("BrokenShieldIco", at: new(0, 0, 2 * Skin.Above), scale: new(size)) { new SpriteView(FightSigns.BrokenShield) });
-        button.Add(new SceneObject("tfShield", at: new(0.36f * size, 0.34f * size, 4 * Skin.Above)) { energy });
+        var badgeAt = new Vector3(0.36f, 0.34f, 0);
+        var button = Skin.RoundButton(name, at, sign: null, size, sound: null);
+        button.Add([
+            new("GoodShieldIco", at: new(0, 0, 2 * Skin.Above), scale: new(size)) { new SpriteView(Icons.Shield), Badge("Badge", Frames.Plate, 0.44f, badgeAt) },
+            new("BrokenShieldIco", at: new(0, 0, 2 * Skin.Above), scale: new(size)) { new SpriteView(FightSigns.BrokenShield) },
+            new("tfShield", at: badgeAt * size + new Vector3(0, 0, -0.06f)) { Skin.Text("", 0.4f, 19, height: 0.24f) },
+        ]);
         button.Add(new UIShieldButton());
         return Fighting(page, button, Keyboard.S, nameof(Page.Signal_OnShieldButtonPressed), nameof(Page.Signal_OnShieldButtonRelease));
     }
@@ -36,34 +34,34 @@ public static class FightButtons
     /// <summary>Above the sword, where the thumb finds it. Its badge shows how many are left, or what the next one costs.</summary>
     public static SceneObject Potions(string name, Vector3 at)
     {
-        var potions = new UIPotions
-        {
-            usePotionBG = Badge("Stock", Frames.LitPlate, 0.44f), buyPotionBG = Badge("Price", Frames.Plate, 0.66f),
-        };
-        var widget = new SceneObject(name, at) { potions, potions.usePotionBG, potions.buyPotionBG };
-        var button = Skin.RoundButton("PotionsButton", default, Icons.Potion, 0.74f, button: new() { onReleaseEvent = { { widget, nameof(UIPotions.Signals_OnPotionsButtonRelease) } } });
-        WithKey(button, Keyboard.E, 0.37f);
-        widget.Add(button);
-        widget.Add(new SceneObject("tfPotionsNum", at: new(0.3f, 0.24f, -0.06f)) { Skin.Number("", small, width: 0.36f) });
-        widget.Add(new SceneObject("GemsCostIcon", at: new(0.3f, 0.24f, -0.06f))
-        {
-            new SceneObject("Gem", at: new(-0.18f, 0, 0), scale: new(0.36f)) { new SpriteView(Icons.Gem) },
-            new SceneObject("tfGemsCost", at: new(0.1f, 0, 0)) { Skin.Number("", small, width: 0.36f) },
-        });
-        widget.Add(new SceneObject("LightEffect", at: new(0, 0, -0.04f), active: false) { new ClipPlayer(light), new SpriteView(Icons.Ring) });
-        widget.Add(new SceneObject("Fx_Potion_Equipped", at: new(0, 0, -0.05f)) { Bubbles(0xFFE08A) });
-        widget.Add(new SceneObject("Fx_Potion_Tap", at: new(0, 0, -0.05f)) { Bubbles(0xFF8090) });
+        var badgeAt = new Vector3(0.3f, 0.24f, 0);
+        var potions = new UIPotions { usePotionBG = Badge("Stock", Frames.LitPlate, 0.44f, badgeAt), buyPotionBG = Badge("Price", Frames.Plate, 0.66f, badgeAt) };
+        var widget = new SceneObject(name, at) { potions };
+        var drinks = new UIButton { onReleaseEvent = { { widget, nameof(UIPotions.Signals_OnPotionsButtonRelease) } } };
+        widget.Add([
+            WithKey(Skin.RoundButton("PotionsButton", default, Icons.Potion, 0.74f, button: drinks, sound: null), Keyboard.E),
+            potions.usePotionBG, potions.buyPotionBG,
+            new("tfPotionsNum", at: badgeAt with { Z = -0.06f }) { Skin.Number("", small, width: 0.36f) },
+            new("GemsCostIcon", at: badgeAt with { Z = -0.06f })
+            {
+                new SceneObject("Gem", at: new(-0.18f, 0, 0), scale: new(0.36f)) { new SpriteView(Icons.Gem) },
+                new SceneObject("tfGemsCost", at: new(0.1f, 0, 0)) { Skin.Number("", small, width: 0.36f) },
+            },
+            new("LightEffect", at: new(0, 0, -0.07f), active: false) { new ClipPlayer(light), new SpriteView(Icons.Ring) },
+            new("Fx_Potion_Equipped", at: new(0, 0, -0.08f)) { Bubbles(0xFFE08A) },
+            new("Fx_Potion_Tap", at: new(0, 0, -0.08f)) { Bubbles(0xFF8090) },
+        ]);
         return widget;
     }
 
     public static SceneObject Pause(SceneObject page, string name, Vector3 at) =>
-        Skin.RoundButton(name, at, Icons.Pause, 0.58f, button: new() { onReleaseEvent = { { page, nameof(Page.Signal_OnPauseButtonRelease) } } });
+        Skin.RoundButton(name, at, Icons.Pause, 0.58f, button: new() { onReleaseEvent = { { page, nameof(Page.Signal_OnPauseButtonRelease) } } }, sound: null);
 
     static readonly UIBitmapFont small = Skin.Numbers with { Size = 0.19f };
 
     static readonly ObjectClip light = new("LightPotion", length: 0.5f) { Scale = { { 0, 0.6f }, { 0.5f, 1.5f, Ease.Out } }, Alpha = { { 0, 1 }, { 0.5f, 0, Ease.In } } };
 
-    static SceneObject Badge(string name, SpriteName plate, float width) => new(name, at: new(0.3f, 0.24f, -0.05f)) { Skin.Plate(plate, width, Colour.White, 0.27f) };
+    static SceneObject Badge(string name, SpriteName plate, float width, Vector3 at) => new(name, at with { Z = -0.03f }) { Skin.Plate(plate, width, Colour.White, 0.27f) };
 
     static Particles Bubbles(Colour colour) => new()
     {
@@ -76,13 +74,14 @@ public static class FightButtons
         signals.onPressedEvent.Add(page, pressed);
         signals.onReleaseEvent.Add(page, released);
         signals.onReleaseOutsideEvent.Add(page, released);
-        return WithKey(button, key, button.Get<FlatCollider>()!.Size.X / 2);
+        return WithKey(button, key);
     }
 
     /// <summary>Shows the key at the lower edge of its button.</summary>
-    static SceneObject WithKey(SceneObject button, Keyboard key, float radius)
+    static SceneObject WithKey(SceneObject button, Keyboard key)
     {
         const float height = 0.26f;
+        var radius = button.Get<FlatCollider>()!.Size.Y / 2;
         var width = key == Keyboard.Space ? 0.62f : height;
         button.Add(new UIButtonKey { Key = key });
         button.Add(new SceneObject("Key", at: new(0, -radius + 0.02f, 4 * Skin.Above))

@@ -72,12 +72,9 @@ public static class FightCombos
     }
 
     /// <summary>Lights up the whole screen for a moment.</summary>
-    public static SceneObject Flash(string name, Colour colour) => new(name, at: new(0, 0, -0.5f), active: false)
+    public static SceneObject Flash(string name, Colour colour) => new(name, at: new(0, 0, -0.5f), scale: new(20, 7, 1), active: false)
     {
-        new SceneObject("Light", scale: new(20, 7, 1))
-        {
-            new ClipPlayer(new ObjectClip(name, length: 0.3f) { Alpha = { { 0, 0.45f }, { 0.3f, 0, Ease.Out } } }) { StartsByItself = true },
-            new SpriteView(Sprite.White) { Colour = colour.WithAlpha(0) },
-        },
+        new ClipPlayer(new ObjectClip(name, length: 0.3f) { Alpha = { { 0, 0.45f }, { 0.3f, 0, Ease.Out } } }),
+        new SpriteView(Sprite.White) { Colour = colour.WithAlpha(0) },
     };
 }

@@ -19,25 +19,35 @@ static class DrawList
     /// <summary>Triangles sent to the graphics card since the frame began.</summary>
     public static int Triangles { get; set; }
 
-    public static void Collect(in Sight sight, uint layers, Func<ModelView, bool>? only = null)
+    /// <summary>What a camera sees.</summary>
+    public static void Collect(in Sight sight, uint layers)
     {
         foreach (var view in ModelView.All)
+            if ((layers >> view.Owner.Layer & 1) != 0) Collect(sight, view, view.Pose == null ? 1 : FigureShare, canBeSheer: true);
+    }
+
+    /// <summary>What casts a shadow: either all that moves, or all that stands still.</summary>
+    public static void CollectShadows(in Sight sight, uint layers, bool ofMoving)
+    {
+        foreach (var view in ModelView.All)
+            if ((layers >> view.Owner.Layer & 1) != 0 && view.CastsShadow && view.Seen.Moves == ofMoving) Collect(sight, view, 1, canBeSheer: false);
+    }
+
+    static void Collect(in Sight sight, ModelView view, float errorShare, bool canBeSheer)
+    {
+        foreach (ref readonly var piece in view.Seen.Pieces.AsSpan())
         {
-            if ((layers >> view.Owner.Layer & 1) == 0 || (only != null && !only(view))) continue;
-            var seen = view.Seen;
-            foreach (ref readonly var piece in seen.Pieces.AsSpan())
+            if (!sight.Sees(piece.Centre, piece.Radius)) continue;
+            var away = sight.Distance(piece.Centre);
+            // A large piece may come much closer than its middle.
+            var nearest = view.Pose == null ? away - piece.Radius : away;
+            var level = piece.Batch.LevelFor(sight.ErrorAt(nearest) * errorShare / piece.Size);
+            if (canBeSheer && view.Tint.A < 1) sheer.Add((view, piece.Batch, level, away));
+            else if (view.Pose != null) figures.Add((view, piece.Batch, level));
+            else
             {
-                if (!sight.Sees(piece.Centre, piece.Radius)) continue;
-                var away = sight.Distance(piece.Centre);
-                var error = view.Pose == null || only != null ? sight.ErrorAt(away - piece.Radius) : sight.ErrorAt(away) * FigureShare;
-                var level = piece.Batch.LevelFor(error / piece.Size);
-                if (view.Tint.A < 1 && only == null) sheer.Add((view, piece.Batch, level, away));
-                else if (view.Pose != null) figures.Add((view, piece.Batch, level));
-                else
-                {
-                    if (piece.Batch.IsEmpty) batches.Add(piece.Batch);
-                    piece.Batch.Add(level, seen.Place, away);
-                }
+                if (piece.Batch.IsEmpty) batches.Add(piece.Batch);
+                piece.Batch.Add(level, view.Seen.Place, away);
             }
         }
     }

@@ -16,7 +16,7 @@ public sealed class Finish(string name, string code = "", string values = "")
     public override string ToString() => Name;
 }
 
-/// <summary>A surface with its values. Many models share one; <see cref="ModelView.Material"/> gives a model its own copy.</summary>
+/// <summary>A finish with its values. Many models share one; <see cref="ModelView.Material"/> gives a model its own copy.</summary>
 public sealed class Material(string name, Finish finish)
 {
     public static readonly Material Plain = new("Plain", new("plain"));
@@ -26,7 +26,7 @@ public sealed class Material(string name, Finish finish)
     readonly Dictionary<Model, Batch> batches = [];
 
     public string Name { get; } = name;
-    /// <summary>Another surface keeps the values.</summary>
+    /// <summary>Another finish keeps the values.</summary>
     public Finish Finish { get; set; } = finish;
 
     public void Set(string value, float to) => values[value] = new(to);

@@ -17,8 +17,6 @@ static unsafe partial class Shadows
     const int Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
 
     static readonly DrawList.Programs programs = Use;
-    static readonly Func<ModelView, bool> isStill = static view => view.CastsShadow && !view.Seen.Moves,
-        moves = static view => view.CastsShadow && view.Seen.Moves;
 
     static ShaderProgram? rigid, skinned;
     static (uint Buffer, uint Map) still, all;
@@ -57,14 +55,14 @@ static unsafe partial class Shadows
             isStale = false;
             Rlgl.EnableFramebuffer(still.Buffer);
             Rlgl.ClearScreenBuffers();
-            DrawList.Collect(new(toClip, default, 3.3f * Pixel, 0), view.Layers, isStill);
+            DrawList.CollectShadows(new(toClip, default, 3.3f * Pixel, 0), view.Layers, ofMoving: false);
             DrawList.Draw(programs);
         }
         Rlgl.BindFramebuffer(Read, still.Buffer);
         Rlgl.BindFramebuffer(Write, all.Buffer);
         Copy(0, 0, size, size, 0, 0, size, size, DepthBits);
         Rlgl.EnableFramebuffer(all.Buffer);
-        DrawList.Collect(new(toClip, default, MathF.Max(0.02f, 0.35f * Pixel), 0), view.Layers, moves);
+        DrawList.CollectShadows(new(toClip, default, MathF.Max(0.02f, 0.35f * Pixel), 0), view.Layers, ofMoving: true);
         DrawList.Draw(programs);
         Rlgl.DisableFramebuffer();
     }

@@ -25,7 +25,14 @@ public class RestlessHandsTests : ArenaTest
             case 8: hero.Send("OnEvadeRelease", EvadeDirections.Left); break;
             case 9: hero.Send("OnEvadeRelease", EvadeDirections.Right); break;
             case 10 when Chance.Range(0, 60) == 0: Rules.Owner.Send("OnPotionUsed"); break;
-            case 11 when Hero.IsDead && Chance.Range(0, 10) == 0: Rules.Owner.Send("OnRevivePlayer"); break;
+            case 11 when Fallen is { } question:
+                if (Chance.Range(0, 2) == 0) question.Signal_OnSkipSaveMePopupRelease();
+                else
+                {
+                    GameData.AddGems(20, countForAchievement: false);
+                    question.Signal_OnContinueGameRelease();
+                }
+                break;
         }
         Assert.InRange(Hero.Hp, 0, Hero.HpMax);
         Assert.InRange(Hero.ShieldEnergy, 0, Hero.MaxShieldEnergy);

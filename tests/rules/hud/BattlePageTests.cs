@@ -28,19 +28,19 @@ public class BattlePageTests : HudTest
         var at = Pages.UICamera!.ToScreen(Page.GetAllBelow<UIButton>().Single(b => b.Owner.Name == button).Owner.Position);
         Host.Input.Finger(0).Begin(new(at.X, at.Y));
         Frames(2);
-        Assert.Equal(pressed, News);
+        Assert.Equal(pressed, News());
         // A finger that slips off lets go, too.
         Host.Input.Finger(0).Move(new(640, 360));
         Host.Input.Finger(0).End();
         Frames(2);
-        Assert.Equal(released, News);
+        Assert.Equal(released, News());
 
         Host.Input.Key(key).Begin();
         Frames(2);
-        Assert.Equal(pressed, News);
+        Assert.Equal(pressed, News());
         Host.Input.Key(key).End();
         Frames(2);
-        Assert.Equal(released, News);
+        Assert.Equal(released, News());
     }
 
     [Fact]
@@ -127,10 +127,10 @@ public class BattlePageTests : HudTest
         Fight.DisableInput();
         Frames(1);
         Release(Fight.swordButton!.Owner);
-        Assert.Equal("", News);
+        Assert.Equal("", News());
         Fight.EnableInput();
         Release(Fight.swordButton.Owner);
-        Assert.Equal("strike, end of strike", News);
+        Assert.Equal("strike, end of strike", News());
     }
 
     [Fact]

@@ -22,7 +22,7 @@ public class FightPurchaseTests : HudTest
             var before = GameData.Gems;
             Thirsty();
             Release(Potions.Owner.Child("PotionsButton")!);
-            Assert.Equal("drink", News);
+            Assert.Equal("drink", News());
             gems.Add(before - GameData.Gems);
         }
         Assert.Equal([0, 1, 3, 4, 5, 5], gems);
@@ -37,12 +37,12 @@ public class FightPurchaseTests : HudTest
         Hero.SetHp(120, 120);
         Potions.FreePot = true;
         Potions.DrinkPotion();
-        Assert.Equal(("", true, false), (News, Potions.FreePot, IsShopOpen));
+        Assert.Equal(("", true, false), (News(), Potions.FreePot, IsShopOpen));
         Thirsty();
         // A present costs nothing, and is one only once.
         Own(gems: 9, potions: 2);
         Potions.DrinkPotion();
-        Assert.Equal(("drink", false, 9, 2), (News, Potions.FreePot, GameData.Gems, GameData.Potions));
+        Assert.Equal(("drink", false, 9, 2), (News(), Potions.FreePot, GameData.Gems, GameData.Potions));
     }
 
     [Theory]
@@ -55,13 +55,13 @@ public class FightPurchaseTests : HudTest
         Thirsty();
         Potions.DrinkPotion();
         Frames(2);
-        Assert.Equal((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News));
+        Assert.Equal((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News()));
         GameData.AddGems(bought, false);
         Pages.PopPopup();
         Frames(2);
-        Assert.Equal((expected, false), (News, IsShopOpen));
+        Assert.Equal((expected, false), (News(), IsShopOpen));
         Frames(5);
-        Assert.Equal("", News);
+        Assert.Equal("", News());
     }
 
     [Fact]
@@ -72,18 +72,18 @@ public class FightPurchaseTests : HudTest
         Pages.PushPopup("SaveMePopup");
         Frames(1);
         Release(SaveMe.Child("ContinueButton")!);
-        Assert.Equal((true, ""), (IsShopOpen, News));
+        Assert.Equal((true, ""), (IsShopOpen, News()));
         Pages.PopPopup();
         Assert.True(SaveMe.IsActive);
         GameData.AddGems(3, false);
         Release(SaveMe.Child("ContinueButton")!);
-        Assert.Equal(("revive", 2, false), (News, GameData.Gems, SaveMe.IsActive));
+        Assert.Equal(("revive", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
 
         Pages.PushPopup("SaveMePopup");
         Frames(1);
         Assert.Equal("x10", SaveMe.Get<UISaveMePopup>()!.tfPrice!.text);
         Release(SaveMe.Child("RetreatButton")!);
-        Assert.Equal(("retreat", 2, false), (News, GameData.Gems, SaveMe.IsActive));
+        Assert.Equal(("retreat", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
     }
 
     UIFightBoostElement[] Rows => Blessings.Get<UIFightBoostPopup>()!.boostsElements;
@@ -107,11 +107,11 @@ public class FightPurchaseTests : HudTest
         OpenBlessings();
         Assert.Equal($"x{price}coin-icon x{price}coin-icon x{price}coin-icon", Prices);
         Release(Rows[1].btBuy!.Owner);
-        Assert.Equal(("armour", "x1gem-icon has x1gem-icon"), (News, Prices));
+        Assert.Equal(("armour", "x1gem-icon has x1gem-icon"), (News(), Prices));
         Release(Rows[2].btBuy!.Owner);
-        Assert.Equal(("sword", "x2gem-icon has has"), (News, Prices));
+        Assert.Equal(("sword", "x2gem-icon has has"), (News(), Prices));
         Release(Rows[0].btBuy!.Owner);
-        Assert.Equal(("shield", "has has has", 0, 0), (News, Prices, GameData.Gold, GameData.Gems));
+        Assert.Equal(("shield", "has has has", 0, 0), (News(), Prices, GameData.Gold, GameData.Gems));
     }
 
     [Fact]
@@ -122,7 +122,7 @@ public class FightPurchaseTests : HudTest
         Own(gold: 39);
         OpenBlessings();
         Release(Rows[0].btBuy!.Owner);
-        Assert.Equal((true, UIStorePopup.StoreTypes.Coins, "", 39), (IsShopOpen, Shop.StoreType, News, GameData.Gold));
+        Assert.Equal((true, UIStorePopup.StoreTypes.Coins, "", 39), (IsShopOpen, Shop.StoreType, News(), GameData.Gold));
     }
 
     [Fact]
@@ -135,8 +135,8 @@ public class FightPurchaseTests : HudTest
         var next = Blessings.Child("AnimatedObj/ContinueButton")!;
         Release(next);
         Release(next);
-        Assert.Equal("", News);
+        Assert.Equal("", News());
         Frames(30);
-        Assert.Equal(("begin", false, true), (News, Blessings.IsActive, Fight.swordButton.Owner.IsActive));
+        Assert.Equal(("begin", false, true), (News(), Blessings.IsActive, Fight.swordButton.Owner.IsActive));
     }
 }

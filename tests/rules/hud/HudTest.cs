@@ -17,14 +17,11 @@ public abstract class HudTest : SavedWorldTest
     protected static UIManager Pages => UIManager.Instance!;
 
     /// <summary>What the hero and the rules were told since the last question.</summary>
-    protected string News
+    protected string News()
     {
-        get
-        {
-            var news = string.Join(", ", Heard);
-            Heard.Clear();
-            return news;
-        }
+        var news = string.Join(", ", Heard);
+        Heard.Clear();
+        return news;
     }
 
     protected void Begin(int slices = 1, int width = 1280, int height = 720)

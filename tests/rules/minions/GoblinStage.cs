@@ -61,6 +61,8 @@ public abstract class GoblinStage : IDisposable
     {
         host.Pass(FrameTime);
         Game.NextFrame();
+        // Who has fallen retreats.
+        Scenes.Find("SaveMePopup")?.Get<UISaveMePopup>()?.Signal_OnSkipSaveMePopupRelease();
     }
 
     public void Dispose()

@@ -28,10 +28,11 @@ public static class BattleCheck
     {
         if (slice.endSliceCutscene == null) yield return "without endSliceCutscene it never ends";
         if (slice.beastMaxHealth <= 0) yield return "beastMaxHealth is 0";
-        foreach (var (name, place) in new[] { ("beastPosTr", slice.beastPosTr), ("playerPosTr", slice.playerPosTr), ("cameraSource", slice.cameraSource), ("cameraTarget", slice.cameraTarget) })
-            if (place == null) yield return $"{name} is missing";
+        if (slice.beastPosTr == null || slice.playerPosTr == null) yield return "beastPosTr or playerPosTr is missing";
+        if (slice.cameraSource == null || slice.cameraTarget == null) yield return "cameraSource or cameraTarget is missing";
         if (slice.randomBlocks >= 1 && beast.Get<BeastFightLogic>()?.blockMoveData == null) yield return "randomBlocks needs a blockMoveData";
-        if (slice.secondGameplay != GameplaysManager.GameplayTypes.None && (slice.changeCutscene == null || slice.changeConditionMin.Length == 0 || slice.changeConditionMin.Length != slice.changeConditionMax.Length))
+        var hasChanges = slice.changeCutscene != null && slice.changeConditionMin.Length > 0 && slice.changeConditionMin.Length == slice.changeConditionMax.Length;
+        if (slice.secondGameplay != GameplaysManager.GameplayTypes.None && !hasChanges)
             yield return "secondGameplay needs a changeCutscene, and changeConditionMin and changeConditionMax of one length";
         if (slice.MoveSequences.Length == 0) yield return "the beast has no moves";
         foreach (var sequence in slice.MoveSequences)
@@ -69,7 +70,10 @@ public static class BattleCheck
 
     static (string State, float Speed)[] Movements(MoveData move) => move switch
     {
-        AttackMoveData blow => [(blow.chargeAnim, blow.chargeSpeed), (blow.attackAnim, blow.attackSpeed), (blow.attackReturnAnim, blow.returnSpeed), (blow.beingBlockedAnim, blow.beingBlockedSpeed)],
+        AttackMoveData blow =>
+        [
+            (blow.chargeAnim, blow.chargeSpeed), (blow.attackAnim, blow.attackSpeed), (blow.attackReturnAnim, blow.returnSpeed), (blow.beingBlockedAnim, blow.beingBlockedSpeed),
+        ],
         DefenseMoveData guard => [(guard.startAnimName, guard.animStartSpeed), (guard.loopAnimName, guard.animLoopSpeed), (guard.endAnimName, guard.animEndSpeed)],
         SpecialMoveData special => [(special.firstAnimName, special.firstAnimSpeed)],
         _ => [],

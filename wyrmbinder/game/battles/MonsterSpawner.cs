@@ -135,7 +135,8 @@ public sealed class MonsterSpawner : Component
             Owner.Destroy();
             return;
         }
-        if (dontHideForDist || Now < nextUpdateTime || WorldGame.Instance?.PlayerTransform is not { } hero || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        if (dontHideForDist || Now < nextUpdateTime || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        if (WorldGame.Instance?.PlayerTransform is not { } hero) return;
         // Spawners take turns.
         nextUpdateTime = Now + 0.12f + 0.02f * Chance.Range(0, 11);
         if (Vector3.DistanceSquared(hero.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();

@@ -8,7 +8,7 @@ namespace Wyrmbinder;
 // The beast strikes.
 public sealed partial class BeastFightLogic
 {
-    bool attackHasHitFirstZone, attackHasHitSecondZone, stunDamageDone, attackHasHitPlayer, attackHasBeenBlocked, rallentyStarted;
+    bool attackHasHitFirstZone, attackHasHitSecondZone, stunDamageDone, attackHasHitPlayer, rallentyStarted;
     float judgedUntil;
 
     /// <summary>The wind-up is done. What is left is the last moment of warning.</summary>
@@ -40,7 +40,7 @@ public sealed partial class BeastFightLogic
     void OnStartAttack()
     {
         animAttackStartTime = -1;
-        attackHasHitFirstZone = attackHasHitSecondZone = stunDamageDone = attackHasHitPlayer = attackHasBeenBlocked = rallentyStarted = false;
+        attackHasHitFirstZone = attackHasHitSecondZone = stunDamageDone = attackHasHitPlayer = rallentyStarted = false;
         judgedUntil = 0;
         if (fighter.CurrentAttackMove is { lockCamera: true } blow && fightCamera != null)
         {
@@ -145,7 +145,7 @@ public sealed partial class BeastFightLogic
     /// <summary>The hero's shield has caught the blow, and perhaps broken of it.</summary>
     void OnBeingBlocked(bool hasBrokenShield)
     {
-        (justBrokenShield, attackHasBeenBlocked) = (hasBrokenShield, true);
+        justBrokenShield = hasBrokenShield;
         if (fighter.CurrentAttackMove is not { } blow) return;
         if (Hero?.IsShieldBroken == false && blow.rallentyMinCheckTime >= 0)
             Owner.Send("OnStunDamage", GameplaysManager.Instance?.blockStunDamage ?? 0, required: true);

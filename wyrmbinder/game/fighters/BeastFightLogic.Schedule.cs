@@ -60,7 +60,11 @@ public sealed partial class BeastFightLogic
         if (qteDone) nextMoveExecutionTime = Now + Chance.Range(0.5f, 2f);
         else if (hasJustFinishedStun) nextMoveExecutionTime = Now + 0.1f;
         else if (isChained || hasJustBlocked) nextMoveExecutionTime = Now;
-        else nextMoveExecutionTime = Now + currentBattleData!.MoveDelayCoeff * (isNewSequence ? SequencePause(slice, moves.Count) : Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax));
+        else
+        {
+            var pause = isNewSequence ? SequencePause(slice, moves.Count) : Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax);
+            nextMoveExecutionTime = Now + currentBattleData!.MoveDelayCoeff * pause;
+        }
         qteDone = hasJustBlocked = hasJustFinishedStun = false;
     }
 

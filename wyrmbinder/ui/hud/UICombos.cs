@@ -26,12 +26,12 @@ public sealed class UICombos : Component, IComboDisplay
 
     public void ResetCombos()
     {
-        Write(tfBonusNum, "");
-        Write(tfBonusLabel, "");
-        Write(tfGreenText, "");
+        tfBonusNum?.text = "";
+        tfBonusLabel?.text = "";
+        tfGreenText?.text = "";
         Show(btfHitNum, "0");
         Show(tfHitLabel, LocalizationsManager.GetLocaleString("hit"));
-        Write(tfMaxComboLabel, LocalizationsManager.GetLocaleString("max_hit"));
+        tfMaxComboLabel?.text = LocalizationsManager.GetLocaleString("max_hit");
         tfMaxComboLabel?.Owner.SetActive(false);
         HitObj?.SetActive(false);
         BonusObj?.SetActive(false);
@@ -42,8 +42,8 @@ public sealed class UICombos : Component, IComboDisplay
     public void Hit(int num)
     {
         HitObj?.SetActive(true);
-        Write(btfHitNum, $"{num}");
-        Write(tfHitLabel, LocalizationsManager.GetLocaleString("hit"));
+        btfHitNum?.text = $"{num}";
+        tfHitLabel?.text = LocalizationsManager.GetLocaleString("hit");
         Replay(lightHitAnim, "LightHit");
         Replay(numHitAnim, "hit_num_anim");
     }
@@ -60,11 +60,11 @@ public sealed class UICombos : Component, IComboDisplay
     {
         BonusObj?.SetActive(true);
         Replay(BonusAnim, "combo_bonus_anim");
-        ShowOrHide(tfBonusNum, t == ComboPrizeTypes.CriticalHit ? "" : $"+{num}");
-        ShowOrHide(tfBonusLabel, t == ComboPrizeTypes.CriticalHit ? LocalizationsManager.GetLocaleString("critical_hit") : "");
-        ShowOrHide(tfGreenText, t == ComboPrizeTypes.Heal ? LocalizationsManager.GetLocaleString("hp_short") : "");
-        ShowOrHide(tfBrownText, t == ComboPrizeTypes.Xp ? LocalizationsManager.GetLocaleString("xp_short") : "");
-        if (BonusIcon != null) BonusIcon.Sprite = t switch
+        Show(tfBonusNum, t == ComboPrizeTypes.CriticalHit ? "" : $"+{num}");
+        Show(tfBonusLabel, t == ComboPrizeTypes.CriticalHit ? LocalizationsManager.GetLocaleString("critical_hit") : "");
+        Show(tfGreenText, t == ComboPrizeTypes.Heal ? LocalizationsManager.GetLocaleString("hp_short") : "");
+        Show(tfBrownText, t == ComboPrizeTypes.Xp ? LocalizationsManager.GetLocaleString("xp_short") : "");
+        BonusIcon?.Sprite = t switch
         {
             ComboPrizeTypes.Gem => GetIconSprite("icon_gem"),
             ComboPrizeTypes.Shield => GetIconSprite("icon_shield_small"),
@@ -89,20 +89,10 @@ public sealed class UICombos : Component, IComboDisplay
         player.Sample();
     }
 
-    static void Write<T>(UIText<T>? field, string text) where T : UIText<T>
-    {
-        if (field != null) field.text = text;
-    }
-
+    /// <summary>A field without a text is hidden.</summary>
     static void Show<T>(UIText<T>? field, string text) where T : UIText<T>
     {
-        Write(field, text);
-        field?.Owner.SetActive(true);
-    }
-
-    static void ShowOrHide<T>(UIText<T>? field, string text) where T : UIText<T>
-    {
-        Write(field, text);
+        field?.text = text;
         field?.Owner.SetActive(text != "");
     }
 }

@@ -34,16 +34,16 @@ public sealed class UIFightBoostElement : Component
     public void SetBoost(BoostTypes t, int quantity, int cost)
     {
         Type = t;
-        if (tfDescription != null) tfDescription.text = LocalizationsManager.GetLocaleString($"boost_{t}".ToLowerInvariant());
+        tfDescription?.text = LocalizationsManager.GetLocaleString($"boost_{t}".ToLowerInvariant());
         swordIco?.SetActive(t == BoostTypes.Sword);
         shieldIco?.SetActive(t == BoostTypes.Shield);
         armorIco?.SetActive(t == BoostTypes.Armor);
         if (quantity >= 0 && tfQuantity is { Owner.IsActive: true }) tfQuantity.text = $"{quantity}";
-        if (tfCost != null && btBuy is { Owner.IsActive: true }) tfCost.text = $"x{cost}";
+        if (btBuy is { Owner.IsActive: true }) tfCost?.text = $"x{cost}";
     }
 
     public void SetCurrency()
     {
-        if (currencyIcoRndr != null) currencyIcoRndr.Sprite = currentCurrency == CurrencyTypes.Gems ? BoostPopup?.gemsIco : BoostPopup?.goldIco;
+        currencyIcoRndr?.Sprite = currentCurrency == CurrencyTypes.Gems ? BoostPopup?.gemsIco : BoostPopup?.goldIco;
     }
 }

@@ -36,14 +36,14 @@ public sealed class UIFightBoostPopup : Component
     {
         m_pMenu = Owner.Child("AnimatedObj");
         m_pAnim = m_pMenu?.Get<ClipPlayer>();
-        if (m_pMenu != null) m_pMenu.LocalScale = Vector3.Zero;
+        m_pMenu?.LocalScale = Vector3.Zero;
     }
 
     protected override void WhenEnabled()
     {
         ReadPrices();
         ingamePage?.SetVisibilityForBoosters(false);
-        if (tfTitle != null) tfTitle.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
+        tfTitle?.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
         currentCurrency = gameplayManager is { SwordBoosterActive: true } or { ShieldBoosterActive: true } or { ArmorBoosterActive: true } ? CurrencyTypes.Gems : CurrencyTypes.Gold;
         foreach (var element in boostsElements) element.Owner.SetActive(false);
         AddBoostToPopup(BoostTypes.Shield);
@@ -174,7 +174,7 @@ public sealed class UIFightBoostPopup : Component
     IEnumerator<Wait> CloseDelayed()
     {
         if (m_pAnim != null) yield return Wait.Seconds(m_pAnim[Closing].Length);
-        if (m_pMenu != null) m_pMenu.LocalScale = Vector3.Zero;
+        m_pMenu?.LocalScale = Vector3.Zero;
         gameplayManager?.Owner.Send("OnBoosterSkip", required: true);
         if (UIManager.Instance is { } pages)
         {

@@ -11,11 +11,9 @@ public sealed class UIHealthBar : Component
 {
     /// <summary>The screen for which the bar is made; on a wider one it is longer.</summary>
     const float MadeForAspect = 1.5f;
-    const float Border = 0.1f, WaitsBeforeItShrinks = 0.6f;
-
-    static float barDecorationOffsetX => 0.05f;
-    static float barLightScaleTime => 0.3f;
-    static float barLightAlphaTime => 0.7f;
+    const float Border = 0.1f, barDecorationOffsetX = 0.05f;
+    /// <summary>Seconds that a loss stays in sight, and that the light swells and fades.</summary>
+    const float LossStays = 0.6f, barLightScaleTime = 0.3f, barLightAlphaTime = 0.7f;
 
     // Those that a scene does not name are the frame on the bar's own object and its children of these names.
     public UINineSlice? barFrame, barBG, barFill, barFake;
@@ -43,7 +41,7 @@ public sealed class UIHealthBar : Component
     float LightAlpha
     {
         get => barLight?.Colour.A ?? 0;
-        set { if (barLight != null) barLight.Colour = barLight.Colour.WithAlpha(value); }
+        set => barLight?.Colour = barLight.Colour.WithAlpha(value);
     }
 
     public void InitBar(Character? ch, bool refIsPlayer)
@@ -76,7 +74,7 @@ public sealed class UIHealthBar : Component
         MoveLight();
         SetLightScale(1);
         barLightStartScaleTime = barLightStartAlphaTime = -1;
-        if (barTextBG != null) barTextBG.State = UIButton.StateType.Disabled;
+        barTextBG?.State = UIButton.StateType.Disabled;
     }
 
     protected override void WhenDisabled() => (barIsUpdating, fakeBarResizeTimer) = (false, -1);
@@ -90,8 +88,8 @@ public sealed class UIHealthBar : Component
         barFrame.width = baseFrameWidth * laidOutFor / MadeForAspect;
         maxBarWidth = barFrame.width - Border;
         foreach (var part in (ReadOnlySpan<UINineSlice?>)[barFill, barBG, barFake])
-            if (part != null) part.width = maxBarWidth;
-        if (barDecoration != null) barDecoration.LocalPosition = barDecoration.LocalPosition with { X = maxBarWidth + barDecorationOffsetX };
+            part?.width = maxBarWidth;
+        barDecoration?.LocalPosition = barDecoration.LocalPosition with { X = maxBarWidth + barDecorationOffsetX };
         MoveLight();
         barLight?.Owner.SetActive(true);
     }
@@ -108,8 +106,8 @@ public sealed class UIHealthBar : Component
         if (charRefIsPlayer) WriteHealth();
         else if (charRef != null)
         {
-            if (barText != null) barText.text = charRef.CharacterName;
-            if (charIco != null) charIco.Sprite = UIRoot.Instance?.GetEnemyIco(charRef.id);
+            barText?.text = charRef.CharacterName;
+            charIco?.Sprite = UIRoot.Instance?.GetEnemyIco(charRef.id);
         }
     }
 
@@ -134,7 +132,7 @@ public sealed class UIHealthBar : Component
     {
         if (laidOutFor != Aspect) ResetBar();
         var (now, passed) = (TimeManager.time, TimeManager.deltaTime);
-        if (fakeBarResizeTimer > 0 && now - fakeBarResizeTimer > WaitsBeforeItShrinks)
+        if (fakeBarResizeTimer > 0 && now - fakeBarResizeTimer > LossStays)
         {
             (fakeBarResizeTimer, dtAdder, barIsUpdating) = (-1, passed, true);
             LightAlpha = 1;
@@ -175,15 +173,8 @@ public sealed class UIHealthBar : Component
         barLight.Owner.LocalPosition = new(fill.X + barFill.width, fill.Y, barLight.Owner.LocalPosition.Z);
     }
 
-    void SetLightScale(float scale)
-    {
-        if (barLight != null) barLight.Owner.LocalScale = new(scale);
-    }
-
-    void WriteHealth()
-    {
-        if (barText != null && charRef != null) barText.text = $"{charRef.Hp}/{charRef.HpMax}";
-    }
+    void SetLightScale(float scale) => barLight?.Owner.LocalScale = new(scale);
+    void WriteHealth() => barText?.text = $"{charRef?.Hp}/{charRef?.HpMax}";
 
     static void SetWidth(UINineSlice? part, float width)
     {

@@ -28,7 +28,8 @@ public sealed partial class UIIngamePage
         Preferences.Save();
     }
 
-    void TempSwitch() => ToggleControls();
+    /// <summary>The same for a button.</summary>
+    public void TempSwitch() => ToggleControls();
 
     void FindButtons()
     {

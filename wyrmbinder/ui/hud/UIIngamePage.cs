@@ -92,15 +92,8 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         alt_shieldButton?.Owner.Send("UpdateShieldUI");
     }
 
-    public void UpdateGems()
-    {
-        if (tfGems != null) tfGems.text = $"{GameData.Gems}";
-    }
-
-    public void UpdateGold()
-    {
-        if (tfGold != null) tfGold.text = $"{GameData.Gold}";
-    }
+    public void UpdateGems() => tfGems?.text = $"{GameData.Gems}";
+    public void UpdateGold() => tfGold?.text = $"{GameData.Gold}";
 
     void IPurseDisplay.ShowGold(int won) => UpdateGold();
 
@@ -124,8 +117,5 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
     public void HideSwipeArrow() => swipeArrow.OrNone()?.SetActive(false);
 
     /// <summary>The fight waits while the player buys something.</summary>
-    static void LetStorePause(bool pauses)
-    {
-        if (UIManager.Get()?.GetPopup("StorePopup") is { } store) store.pausesGame = pauses;
-    }
+    static void LetStorePause(bool pauses) => UIManager.Get()?.GetPopup("StorePopup")?.pausesGame = pauses;
 }

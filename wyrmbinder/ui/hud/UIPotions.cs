@@ -14,7 +14,6 @@ public sealed class UIPotions : Component
     public UIBitmapTextField? tfPotionsNum;
 
     // These are children of the widget.
-    UIButton? potionsButton;
     SceneObject? potionsGemCostObj;
     UIBitmapTextField? potCostText;
     ClipPlayer? lightEffectAnim;
@@ -35,7 +34,6 @@ public sealed class UIPotions : Component
 
     protected override void WhenCreated()
     {
-        potionsButton = Owner.Child("PotionsButton")?.Get<UIButton>();
         lightEffectAnim = Owner.Child("LightEffect")?.Get<ClipPlayer>();
         AddPotionFX = Owner.Child("Fx_Potion_Equipped")?.Get<Particles>();
         UsePotionFX = Owner.Child("Fx_Potion_Tap")?.Get<Particles>();
@@ -72,7 +70,7 @@ public sealed class UIPotions : Component
             tfPotionsNum.Owner.SetActive(has || potionsGemCostObj == null);
         }
         potionsGemCostObj?.SetActive(!has);
-        if (potCostText != null) potCostText.text = $"x{potCost}";
+        potCostText?.text = $"x{potCost}";
     }
 
     public void ResetPotions()

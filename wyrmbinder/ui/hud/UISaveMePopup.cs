@@ -13,13 +13,13 @@ public sealed class UISaveMePopup : Component
 
     protected override void WhenEnabled()
     {
-        Write(tfTitle, GetLocaleString("defeated"));
-        Write(tfDescription, GetLocaleString("keep_fighting"));
-        Write(tfSkip, GetLocaleString("retreat"));
-        Write(tfContinue, GetLocaleString("yes"));
-        Write(tfYouLost, GetLocaleString("you_lost"));
-        Write(tfLostValue, "-10%");
-        Write(tfPrice, $"x{gameplaysManager?.ReviveGemCost}");
+        tfTitle?.text = GetLocaleString("defeated");
+        tfDescription?.text = GetLocaleString("keep_fighting");
+        tfSkip?.text = GetLocaleString("retreat");
+        tfContinue?.text = GetLocaleString("yes");
+        tfYouLost?.text = GetLocaleString("you_lost");
+        tfLostValue?.text = "-10%";
+        tfPrice?.text = $"x{gameplaysManager?.ReviveGemCost}";
     }
 
     public void Signal_OnSkipSaveMePopupRelease()
@@ -46,9 +46,4 @@ public sealed class UISaveMePopup : Component
     }
 
     void Close() => UIManager.Instance?.RemovePopupFromStack(Owner.Name);
-
-    static void Write<T>(UIText<T>? field, string text) where T : UIText<T>
-    {
-        if (field != null) field.text = text;
-    }
 }

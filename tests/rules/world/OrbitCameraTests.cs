@@ -1,0 +1,114 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class OrbitCameraTests : WorldTest
+{
+    Vector3 Head => Hero.Owner.Position + new Vector3(0, Cam.Height, 0);
+    float Away => Vector3.Distance(Cam.Owner.Position, Head);
+    float Yaw => Cam.Owner.Angle.Y;
+
+    void Drag(Vector2 from, Vector2 way, int finger = 0, bool lifts = true)
+    {
+        Host.Input.Finger(finger).Begin(from);
+        Frames(1);
+        Host.Input.Finger(finger).Move(from + way);
+        Frames(1);
+        if (lifts) Host.Input.Finger(finger).End();
+        Seconds(2);
+    }
+
+    [Fact]
+    public void ADragTurnsItAndAButtonDoesNot()
+    {
+        Walk();
+        Drag(new(600, 400), new(100, 0));
+        var yaw = Yaw;
+        Assert.InRange(yaw, 10, 180);
+
+        var button = new SceneObject("Button", layer: Layers.Interface) { new FlatCollider(), new UIButton() };
+        Pages.Owner.Add(button);
+        Frames(1);
+        Drag(new(640, 360), new(100, 0));
+        Assert.Equal(yaw, Yaw, 0.1f);
+        button.Destroy();
+
+        Hub.LockInput();
+        Drag(new(600, 400), new(100, 0));
+        Assert.Equal(yaw, Yaw, 0.1f);
+        Hub.UnlockInput();
+
+        Drag(new(600, 400), default, lifts: false);
+        Drag(new(300, 400), new(100, 0), finger: 1);
+        Assert.Equal(yaw, Yaw, 0.1f);
+    }
+
+    [Fact]
+    public void ItNeverLooksOutOfAWall()
+    {
+        Walk();
+        Seconds(1);
+        Assert.Equal(5.5f, Away, 0.05f);
+        var wall = Scenes.Add(new("Wall", at: new(0, 0, -2.5f), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(20, 10, 1) } });
+        for (var i = 0; i < 60; i++)
+        {
+            Frames(1);
+            Assert.InRange(Cam.Owner.Position.Z, -2, 0);
+        }
+        Assert.InRange(Camera.Main!.Near, 0.05f, Away - 0.5f);
+        wall.Destroy();
+        Hero.Run(false);
+        Seconds(0.2f);
+        Hero.Stop();
+        Seconds(4);
+        Assert.Equal(5.5f, Away, 0.05f);
+    }
+
+    [Theory]
+    [InlineData(0, 45, 120, 45)]
+    [InlineData(0, 45, -120, 315)]
+    [InlineData(170, 30, 260, 200)]
+    [InlineData(90, 45, 100, 100)]
+    public void ItsTurnCanBeHeldInAnArc(float middle, float arc, float wanted, float reached)
+    {
+        Walk();
+        Cam.EnableRotationLimitOnY(Vector3.Transform(Vector3.UnitZ, Angles.Turn(middle)), arc);
+        Cam.SetLook(wanted, 0);
+        Seconds(3);
+        Assert.Equal(reached, Yaw, 0.5f);
+    }
+
+    [Fact]
+    public void ItCanBeLedSomewhereAndComesBack()
+    {
+        Walk();
+        var place = Scenes.Add(new("Lookout", at: new(30, 5, 30), yaw: 90));
+        Cam.StartCamAnim(place, 2, 6, bPersist: false);
+        Seconds(1.9f);
+        Assert.Equal(0, Vector3.Distance(place.Position, Cam.Owner.Position), 0.1f);
+        Seconds(4);
+        Assert.Equal(5.5f, Away, 0.1f);
+
+        Cam.StartCamAnim(place, 0.5f, 6, bPersist: true);
+        Seconds(3);
+        Assert.Equal(0, Vector3.Distance(place.Position, Cam.Owner.Position), 0.1f);
+        place.DestroyNow();
+        Seconds(4);
+        Assert.Equal(5.5f, Away, 0.1f);
+    }
+
+    [Fact]
+    public void ARestoreCanWait()
+    {
+        Walk();
+        Cam.SetLook(150, 10);
+        Seconds(2);
+        Cam.Restore(2, bInstantRestore: true);
+        Seconds(1.8f);
+        Assert.Equal(150, Yaw, 1f);
+        Seconds(0.3f);
+        Assert.Equal(0, Vector3.Distance(Cam.Owner.Position, new(0, 1.6f, -5.5f)), 0.1f);
+    }
+}
