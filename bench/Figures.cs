@@ -20,5 +20,9 @@ static class Figures
         ("150 live effects in a frame", "0.3 ms, 0 bytes", EffectCosts.LiveEffects),
         ("a sound begins while 31 others play", "10 µs, 0 bytes", EffectCosts.ThirtyTwoSounds),
         ("32 sounds mixed for a frame, on the device's thread", "2 ms, 0 bytes", EffectCosts.MixOfThirtyTwo),
+        ("first scene at the lowest quality", "120 frames/s", PictureCosts.Lowest),
+        ("first scene at the highest quality", "30 frames/s", PictureCosts.Highest),
+        ("first scene against a bare loop", "0.8", PictureCosts.AgainstBare),
+        ("memory in play", "350 MB", PictureCosts.Memory),
     ];
 }

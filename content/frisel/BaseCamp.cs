@@ -13,6 +13,7 @@ public static class BaseCamp
     public static IEnumerable<SceneObject> Build() =>
     [
         Campfire.Create(FriselValley.At(0, -72)),
+        Ysolde.Create("Ysolde", FriselValley.At(2.2f, -73.6f), yaw: -55),
         Boxed(CampThings.Pavilion, 0.5f, -83.5f, 0, new(4.2f, 4, 4.2f)),
         Boxed(CampThings.Tent, -8.5f, -76, 62, new(3.4f, 3, 3.4f)),
         Boxed(CampThings.BlueTent, -7.6f, -67.5f, 112, new(3.4f, 3, 3.4f)),

@@ -12,7 +12,7 @@ namespace Content;
 public static class FriselValley
 {
     const float IceHeight = -0.9f;
-    static readonly Colour snow = 0xE9F0F8, shadedSnow = 0xC3D3E8, trodden = 0xA6A5B6, rock = 0x5B6372, darkRock = 0x434A5A;
+    static readonly Colour snow = 0xE9F0F8, shadedSnow = 0xC3D3E8, trodden = 0x8084A4, rock = 0x5B6372, darkRock = 0x434A5A;
 
     static readonly Trail river = new(new(-150, 26), new(-112, 16), new(-80, 9), new(-48, -5), new(-18, -5), new(6, 0), new(34, 4), new(62, -5), new(92, 1), new(150, -8));
 
@@ -69,7 +69,7 @@ public static class FriselValley
         var outside = Outside(x, z);
         var hills = 1.1f * Wave(x * 0.07f + 1.2f, z * 0.09f) + 0.45f * Wave(x * 0.19f, z * 0.17f + 2);
         var drifts = 0.14f * Wave(x * 0.35f + z * 0.12f, z * 0.42f) + 0.05f * Wave(x * 0.9f - z * 0.5f, z * 0.7f);
-        var height = Slope(z) + hills + drifts;
+        var height = Slope(z) + Summit(x, z) + hills + drifts;
 
         // Camps and paths are levelled.
         height = float.Lerp(Slope(-72), height, Rise(new Vector2(x, z + 73).Length(), 17, 27));
@@ -85,8 +85,11 @@ public static class FriselValley
     /// <summary>How the land climbs from the river to both sides.</summary>
     static float Slope(float z) => 1.2f + 4.5f * Rise(-z, 14, 52) + 6 * Rise(z, 12, 38) + 15 * Rise(z, 44, 82);
 
+    /// <summary>The old gate stands on a hill, to be seen from the valley and to see over it.</summary>
+    static float Summit(float x, float z) => 5.5f * (1 - Rise(new Vector2(x + 11, z - 88).Length(), 4, 21));
+
     /// <summary>Both ends of the bridge are as high.</summary>
-    static float PathHeight(Vector2 point) => Slope(point.Y) + 0.6f * Wave(point.X * 0.07f + 1.2f, point.Y * 0.09f) * Rise(MathF.Abs(point.Y), 11, 30) - 0.08f;
+    static float PathHeight(Vector2 point) => Slope(point.Y) + 0.6f * Wave(point.X * 0.07f + 1.2f, point.Y * 0.09f) * Rise(MathF.Abs(point.Y), 11, 30) + Summit(point.X, point.Y) - 0.12f;
 
     static (Vector2 Point, float Away) FromPath(float x, float z)
     {
@@ -117,8 +120,8 @@ public static class FriselValley
         var steepness = Steepness(x, z);
         var hollow = Height(x + 2, z) + Height(x - 2, z) + Height(x, z + 2) + Height(x, z - 2) - 4 * Height(x, z);
         var ground = Colour.Mix(snow, shadedSnow, hollow * 0.9f);
-        var path = 1 - Rise(FromPath(x, z).Away + 0.5f * Wave(x * 0.8f, z * 0.7f), 0.9f, 2.1f);
-        ground = Colour.Mix(ground, trodden, path * 0.75f);
+        var path = 1 - Rise(FromPath(x, z).Away + 0.4f * Wave(x * 0.8f, z * 0.7f), 0.7f, 2);
+        ground = Colour.Mix(ground, trodden, path * (0.8f + 0.2f * Wave(x * 1.7f, z * 1.9f)));
         // Layers of stone show in the cliffs.
         var stone = Colour.Mix(rock, darkRock, 0.5f + 0.5f * MathF.Sin(Height(x, z) * 1.9f + Wave(x * 0.1f, z * 0.1f) * 2));
         return Colour.Mix(ground, stone, (steepness - 0.95f) * 2.4f);

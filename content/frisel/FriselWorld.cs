@@ -36,7 +36,7 @@ public static class FriselWorld
             new("Woods") { Woods.Build() },
             .. ValleyZones.Build(),
 
-            WalkPage.Create(hero),
+            WorldInterface.Build(WalkPage.Create(hero), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost()),
             hero,
             Eye(),
             new("Battles") { new BattlesManager(), FirstFight.Create(FriselValley.At(55, -38), yaw: 90) },

@@ -9,7 +9,7 @@ public static class ValleyZones
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var camp = Place("TP_BaseCamp", 0, -67, 0);
+        var camp = Place("TP_BaseCamp", 0, -64.5f, 0);
         var bridge = Place("TP_BaseCampBridge", 5, -17, 0);
         var pass = Place("TP_FriselBattle", -25, 62, 0);
         yield return new("Teleporter") { new Teleporter(), camp, bridge, pass };

@@ -12,11 +12,11 @@ public static class WalkPage
         button.onPressedEvent.Add(hero, nameof(WorldPlayer.OnRun));
         button.onReleaseEvent.Add(hero, nameof(WorldPlayer.OnStop));
         button.onReleaseOutsideEvent.Add(hero, nameof(WorldPlayer.OnStop));
-        return WorldInterface.Build(new SceneObject("WorldHUD")
+        return new("WorldHUD")
         {
             new UIPage(),
             new UIWorldHUD { RunButton = button },
             Skin.RoundButton("Run", new(3.9f, -2.2f, 0), Icons.Right, 1.2f, button: button),
-        });
+        };
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Workshop;
 using static Content.Placing;
@@ -11,7 +12,7 @@ public static class Woods
     const float Reach = 120, Apart = 4.4f;
 
     /// <summary>Places that stay open: x, z and how wide.</summary>
-    static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 12), (6, 0, 12), (33, 36, 7)];
+    static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 13), (-5, 70, 13), (0, 58, 8), (6, 0, 12), (33, 36, 7)];
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -21,7 +22,7 @@ public static class Woods
             {
                 var (x, z) = (column + Apart * random.NextSingle(), row + Apart * random.NextSingle());
                 var (chance, size, yaw, kind) = (random.NextSingle(), 0.8f + 0.65f * random.NextSingle(), random.Next(360), random.Next(8));
-                if (FriselValley.FromWays(x, z) < 2.8f || FriselValley.Steepness(x, z) > 0.8f || IsClear(x, z)) continue;
+                if (FriselValley.FromWays(x, z) < 4 || FriselValley.Steepness(x, z) > 0.8f || IsClear(x, z)) continue;
 
                 var fromCliffs = FriselValley.FromCliffs(x, z);
                 var isAbove = fromCliffs < -6;
@@ -30,7 +31,7 @@ public static class Woods
                 if (chance > thickness) continue;
                 yield return isAbove ? Thing(Kind(kind), x, z, yaw, size * 1.15f) : Trunk(Kind(kind), x, z, yaw, size);
             }
-        foreach (var thing in Undergrowth(random)) yield return thing;
+        foreach (var thing in Undergrowth(random).Concat(FallenRocks(random))) yield return thing;
     }
 
     static Sculpt Kind(int number) => number switch { < 4 => Firs.Tall, < 6 => Firs.Broad, _ => Firs.Young };
@@ -48,6 +49,17 @@ public static class Woods
                 2 or 3 => Thing(Rocks.Stone, x, z, yaw, size),
                 _ => Thing(Firs.Seedling, x, z, yaw, size),
             };
+        }
+    }
+
+    /// <summary>They lean against the cliffs that they broke from.</summary>
+    static IEnumerable<SceneObject> FallenRocks(Random random)
+    {
+        for (var i = 0; i < 2600; i++)
+        {
+            var (x, z, yaw, size) = (random.NextSingle() * 210 - 105, random.NextSingle() * 204 - 102, random.Next(360), random.NextSingle());
+            if (FriselValley.FromCliffs(x, z) is < -1.4f or > 0.3f || FriselValley.FromWays(x, z) < 3 || IsClear(x, z) || new Vector2(x, z + 73).Length() < 26) continue;
+            yield return size > 0.45f ? Solid(Rocks.Crag, x, z, yaw, 0.9f + 1.7f * size, above: -0.7f) : Solid(Rocks.Boulder, x, z, yaw, 1 + 2 * size, above: -0.2f);
         }
     }
 

@@ -4,8 +4,8 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>
-/// Circles whom the player steers, where a finger or the mouse drags it. It comes nearer when something is in the way, and
-/// never looks out of a wall.
+/// Circles whom the player steers, where a finger or the mouse drags it. It comes nearer when something is in the way, so
+/// that nothing hides him.
 /// </summary>
 [Order(910)]
 public sealed partial class WorldCamera : CameraType
@@ -13,7 +13,8 @@ public sealed partial class WorldCamera : CameraType
     /// <summary>Ground, cliffs, houses: all that the view can't pass.</summary>
     public const int GroundLayer = 13;
 
-    const float Nearest = 3.55f, NearPlane = 0.61f, NearPlaneWhenBlocked = 2.1f, FarPlane = 105, BallAroundEye = 0.25f;
+    const float Nearest = 3.55f, NearPlane = 0.61f, NearPlaneWhenBlocked = 2.1f, FarPlane = 105;
+    const float BallAroundEye = 0.25f, NearestInWall = 2.3f;
 
     float m_fPosX, m_fPosY, m_fNextDist, m_fDistanceAdjust, closeCamDist = 2.5f;
     bool followingJory = true, closeCam, restoring;
@@ -133,12 +134,14 @@ public sealed partial class WorldCamera : CameraType
         Owner.LookAt(Owner.Position + Owner.Forward + noise, Owner.Up);
     }
 
-    // Coming nearer takes its time, and until then it would look out of the hill behind the hero.
+    // Coming nearer takes its time, and until then the hill behind the hero would hide him. Close to a wall it may stand in it,
+    // and sees only what is beyond.
     Vector3 KeepOutOfWalls(Vector3 head, Vector3 place)
     {
         if (Physics.Sphere(head, BallAroundEye, place - head, Vector3.Distance(head, place), groundLayer) is not { } hit) return place;
-        if (eye != null) eye.Near = Math.Clamp(hit.Distance - 1, 0.1f, NearPlane);
-        return head + Vector3.Normalize(place - head) * hit.Distance;
+        var distance = Math.Min(Math.Max(hit.Distance, NearestInWall), Vector3.Distance(head, place));
+        if (eye != null) eye.Near = Math.Clamp(distance - 0.5f, NearPlane, NearPlaneWhenBlocked);
+        return head + Vector3.Normalize(place - head) * distance;
     }
 
     static float Signed(float degrees) => degrees - 360 * MathF.Round(degrees / 360);

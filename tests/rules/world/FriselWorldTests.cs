@@ -10,7 +10,6 @@ public class FriselWorldTests
     [Fact]
     public void WhoeverRunsThroughItStaysOnItsGround()
     {
-        Scenes.Register("FriselWorld", FriselWorld.Build);
         using var game = PlayedGame.Start("FriselWorld", inWindow: false);
         game.Wait(0.5f);
         var (hero, eye, cam) = (game.Find("Player"), Camera.Main!.Owner, WorldGame.Instance!.Cam!);
@@ -30,12 +29,35 @@ public class FriselWorldTests
                     var (place, view) = (hero.Position, eye.Position);
                     Assert.InRange(place.Y - FriselValley.At(place.X, place.Z).Y, -0.3f, 8);
                     Assert.True(FriselValley.FromCliffs(place.X, place.Z) > -3, $"He got out at {place}.");
-                    Assert.True(view.Y > FriselValley.At(view.X, view.Z).Y, $"The camera is in the ground at {view}, and the hero at {place}.");
+                    var head = place + new Vector3(0, cam.Height, 0);
+                    Assert.True(Physics.Ray(head, view - head, Vector3.Distance(head, view) - Camera.Main!.Near, cam.groundLayer) == null, $"Something hides him at {place}.");
                     seen.Add(((int)place.X / 10, (int)place.Z / 10));
                 }
             }
         });
         Assert.True(seen.Count > 25, $"He saw {seen.Count} places only.");
+    }
+
+    [Fact]
+    public void TheWolfCanBeMetAndBeaten()
+    {
+        using var game = PlayedGame.Start("FriselWorld", inWindow: false);
+        game.Wait(0.5f);
+        var (hero, rules) = (WorldGame.Instance!.Player!, GameplaysManager.Instance!);
+        hero.Owner.Position = FriselValley.At(42, -37.5f);
+        WorldGame.Instance.Cam!.SetLook(95, 0);
+        game.Hold(Keyboard.W, () => game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene));
+        game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
+        Assert.False(hero.Enabled);
+        var player = new Duelist(hero.Character!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, answers: 1, swipesPerSecond: 3, waitsForOpenings: true);
+        game.Until(() => { player.Play(); return rules.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld; }, within: 120);
+
+        var from = hero.Owner.Position;
+        WorldGame.Instance.Cam.SetLook(270, 0);
+        game.Wait(1);
+        game.Hold(Keyboard.W, () => game.Wait(2));
+        Assert.InRange(Vector3.Distance(from, hero.Owner.Position), 8, 14);
+        Assert.InRange(hero.Owner.Position.Y - FriselValley.At(hero.Owner.Position.X, hero.Owner.Position.Z).Y, -0.3f, 0.3f);
     }
 
     [Fact]

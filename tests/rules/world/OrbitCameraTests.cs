@@ -46,7 +46,7 @@ public class OrbitCameraTests : WorldTest
     }
 
     [Fact]
-    public void ItNeverLooksOutOfAWall()
+    public void NoWallHidesTheHero()
     {
         Walk();
         Seconds(1);
@@ -55,9 +55,10 @@ public class OrbitCameraTests : WorldTest
         for (var i = 0; i < 60; i++)
         {
             Frames(1);
-            Assert.InRange(Cam.Owner.Position.Z, -2, 0);
+            var seen = Camera.Main!.Near;
+            Assert.InRange(Away, 2, 2.5f);
+            Assert.True(Physics.Ray(Head, Cam.Owner.Position - Head, Away - seen, Cam.groundLayer) == null, $"The wall is {seen} before the camera, which is {Away} away.");
         }
-        Assert.InRange(Camera.Main!.Near, 0.05f, Away - 0.5f);
         wall.Destroy();
         Hero.Run(false);
         Seconds(0.2f);

@@ -1,6 +1,155 @@
+using System.Numerics;
 using Engine;
+using static Wyrmbinder.Artifact;
+using static Wyrmbinder.Item;
 
 namespace Wyrmbinder;
 
-/// <summary>What the player has won, to be taken piece by piece.</summary>
-public sealed class UIRewardPage : Component;
+/// <summary>
+/// What the player has won, in up to five circles that he taps. Each reward waits here until he has taken all of it, whatever
+/// comes between: the page may be covered or closed, and shows what is left the next time.
+/// </summary>
+public sealed partial class UIRewardPage : Component, IRewardPage
+{
+    public UIRewardElement? goldElement, gemsElement, potionsElement, xpElement, artifactElement;
+    public UITextField? tfTitle, tfQuestTitle;
+    public SceneObject? QuestTitleObj;
+    /// <summary>The template of what floats over an amount that grows.</summary>
+    public SceneObject? IncreaseTextObject;
+
+    /// <summary>All rewards that wait, the next one first.</summary>
+    public List<RewardDatas> rewardDatas { get; } = [];
+    /// <summary>The one on the page.</summary>
+    public RewardDatas? currentRD { get; private set; }
+
+    readonly List<UIRewardElement> activeObjects = [];
+    readonly Dictionary<UIRewardElement, Vector3> places = [];
+    string m_strCustomTitle = "", m_strCustomSubTitle = "";
+    bool closed;
+
+    /// <summary>The fishing page has a catch on it, and waits until the page is closed.</summary>
+    public bool IsFishReward { get; set; }
+
+    UIRewardElement?[] Circles => [gemsElement, goldElement, xpElement, potionsElement, artifactElement];
+
+    /// <summary>Every source of rewards puts them here, and then opens the popup "RewardPage" once for each.</summary>
+    public void PushRewardDatas(ArtifactTypes eArtifactWon, int coinsWin, int gemsWin, int potionsWin, int xpWin, RewardTypes t, string subTitleText, bool isJunk)
+    {
+        var reward = new RewardDatas
+        {
+            rewardType = t, dGoldWon = coinsWin, dGemsWon = gemsWin, dPotionsWon = potionsWin, dXpWon = GameData.CalculateExp(xpWin),
+            eArtifactWon = eArtifactWon, subTitleText = subTitleText, isJunk = isJunk,
+        };
+        var place = rewardDatas.FindIndex(r => r.rewardType > t);
+        rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
+    }
+
+    void IRewardPage.Show(FightReward won, float delay)
+    {
+        PushRewardDatas(won.Artifact, won.Coins, won.Gems, won.Potions, won.Experience, RewardTypes.Fight, "", isJunk: false);
+        if (Get<UIAnimatedPopup>() is { } popup && !Owner.IsActive) popup.Delay = delay;
+        UIRoot.Instance?.OpenPopup(Owner.Name);
+    }
+
+    /// <summary>The texts of a reward of the type Custom.</summary>
+    public void SetText(string strTitle, string strSubtitle)
+    {
+        (m_strCustomTitle, m_strCustomSubTitle) = (strTitle, strSubtitle);
+        tfTitle?.Show(strTitle);
+        tfQuestTitle?.Show(strSubtitle);
+    }
+
+    public void UpdateRewardQuestTitle(string Title)
+    {
+        if (QuestTitleObj is { IsActive: true }) tfQuestTitle?.Show(Title);
+    }
+
+    protected override void WhenCreated()
+    {
+        IncreaseTextObject?.SetActive(false);
+        foreach (var circle in Circles)
+            if (circle != null) places[circle] = circle.Owner.LocalPosition;
+    }
+
+    protected override void WhenEnabled()
+    {
+        closed = false;
+        currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
+        if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
+        else
+        {
+            AddBonuses(currentRD);
+            WriteTitles(currentRD);
+        }
+        ShowCircles();
+        Count();
+    }
+
+    protected override void EachFrame()
+    {
+        if (closed || currentRD is not { } reward) return;
+        foreach (var circle in activeObjects)
+            if (!circle.animFinished) return;
+        (closed, IsFishReward) = (true, false);
+        if (reward.rewardType == RewardTypes.Fight) WorldGame.Instance?.Player.OrNone()?.GoIdle();
+        rewardDatas.Remove(reward);
+        UIRoot.Instance?.ClosePopup(Owner.Name);
+    }
+
+    protected override void WhenDisabled()
+    {
+        RemoveIncreaseObjects();
+        activeObjects.Clear();
+        if (rewardDatas.Count > 0 && UIRoot.Get() is { } root) root.Start(AskAgain(root));
+    }
+
+    /// <summary>A showing that was cut short used up its turn. The clock of a paused game holds this back until it goes on.</summary>
+    IEnumerator<Wait> AskAgain(UIRoot root)
+    {
+        yield return Wait.Seconds(0.1f);
+        if (rewardDatas.Count > 0 && !root.IsOpen(Owner.Name)) root.OpenPopup(Owner.Name);
+    }
+
+    void ShowCircles()
+    {
+        activeObjects.Clear();
+        Show(gemsElement, currentRD?.dGemsWon > 0);
+        Show(goldElement, currentRD?.dGoldWon > 0);
+        Show(xpElement, currentRD is { dXpWon: > 0, rewardType: not RewardTypes.Treasure });
+        Show(potionsElement, currentRD?.dPotionsWon > 0);
+        Show(artifactElement, currentRD is { eArtifactWon: not ArtifactTypes.None });
+        WriteAmounts();
+        for (var i = 0; i < activeObjects.Count; i++)
+            activeObjects[i].Owner.LocalPosition = activeObjects.Count switch
+            {
+                1 => new(0, 0.43f, 0),
+                2 => new(i == 0 ? -1.4f : 1.4f, 0.43f, 0),
+                3 => new(-2.2f + 2.2f * i, i == 1 ? 0.43f : 0.28f, 0),
+                _ => places[activeObjects[i]],
+            };
+
+        void Show(UIRewardElement? circle, bool isWon)
+        {
+            // Switched off first, so that a circle that was tapped the last time is whole again.
+            circle?.Owner.SetActive(false);
+            if (circle == null || !isWon) return;
+            circle.Owner.SetActive(true);
+            activeObjects.Add(circle);
+        }
+    }
+
+    void WriteAmounts()
+    {
+        Write(goldElement, Number(currentRD?.dGoldWon));
+        Write(gemsElement, Number(currentRD?.dGemsWon));
+        Write(potionsElement, Number(currentRD?.dPotionsWon));
+        Write(xpElement, Number(currentRD?.dXpWon));
+        Write(artifactElement, LocalizationsManager.GetLocaleString("artifact_fragment"));
+
+        static string Number(int? amount) => amount > 0 ? $"{amount}" : "";
+        static void Write(UIRewardElement? circle, string text)
+        {
+            if (circle?.tfNumber is { } field) field.text = text;
+        }
+    }
+}

@@ -1,29 +1,165 @@
 using Engine;
+using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
 
-/// <summary>The title page. Its own clip stands still until the flight behind it has arrived.</summary>
-public sealed class UIStartPage : Component
+/// <summary>
+/// The title page. Its own clip stands still until the flight behind it has arrived. Who comes from another world by the map
+/// never sees it: it leads him on at once.
+/// </summary>
+public sealed partial class UIStartPage : Component
 {
+    public const string VERSION = "390";
+
+    public UIButton? btPlay, btClearData;
+    public UITextField? tfVersion;
+    /// <summary>What a first visit to this world begins with.</summary>
+    public Cutscene? PrologueCutscene;
     /// <summary>The flight behind the page; it registers itself.</summary>
     public TitleCutscene? titleCutscene;
 
-    static UIStartPage() => Game.Forgotten += static () => ChangedScene = false;
+    CutscenesManager? cutscenesManager;
+    GameplaysManager? gameplaysManager;
+
+    static UIStartPage() => Game.Forgotten += static () => (ChangedScene, IsFading) = (false, false);
 
     /// <summary>The player came from another world, so the title is passed over.</summary>
     public static bool ChangedScene { get; set; }
 
+    /// <summary>The game begins already, and the buttons have had their say.</summary>
+    public static bool IsFading { get; private set; }
+
+    protected override void WhenCreated()
+    {
+        // A scene that ended in the middle of a fade took its end along.
+        IsFading = false;
+        MoarPanel?.SetActive(false);
+        MoarPanel?.LocalScale = default;
+        RefreshMoarButton(isFromAwake: true);
+        var managers = Scenes.FindTagged("GameManagers");
+        (cutscenesManager, gameplaysManager) = (managers?.Get<CutscenesManager>(), managers?.Get<GameplaysManager>());
+    }
+
+    protected override void WhenEnabled()
+    {
+        RefreshMoarButton(isFromAwake: false);
+        Label(btClearData, "tfClear", "clear_data");
+        Label(btPlay, "tfPlay", "play");
+        FreezeTitle();
+        if (titleCutscene.IsAlive()) titleCutscene.Owner.SetActive(!ChangedScene);
+        // Nothing flies, so there is nothing to wait for.
+        else PlayAnimation();
+    }
+
+    protected override void WhenStarted()
+    {
+        if (!ChangedScene) return;
+        ChangedScene = false;
+        GameAudioManager.Instance?.StopMusic();
+        GameAudioManager.Instance?.PlayOpenWorldMusic();
+        if (!BeginPrologue()) EnterWorld();
+    }
+
+    /// <summary>The flight has arrived, and the title comes in.</summary>
     public void PlayAnimation()
     {
         if (Get<ClipPlayer>()?.Current is { } clip) clip.Speed = 1;
     }
 
-    protected override void WhenEnabled()
+    void OnShow(UIPage page)
     {
-        titleCutscene?.Owner.SetActive(!ChangedScene);
+        if (!ChangedScene) GameAudioManager.Instance?.PlayOffgameMusic();
+        Log.Info($"TIME TO START {Time.Now}");
+        tfVersion?.Show($"V.{VERSION}");
+        tfVersion?.Owner.SetActive(false);
+        HideWhatPhonesHave();
+    }
+
+    void Signal_OnPlayRelease(UIButton button)
+    {
+        if (IsFading) return;
+        Click();
+        // Where it outlives the page.
+        (gameplaysManager ?? (Component)this).Start(UIManager.Instance?.GetPage("WorldMapPage") == null ? StartGameWebPlayer() : StartGame());
+    }
+
+    void OnClearClick(UIButton button)
+    {
+        if (IsFading) return;
+        Click();
+        if (UIManager.Instance is not { } pages) return;
+        pages.PushPopup("WarningPopup");
+        if (pages.FrontPopup?.Get<UIWarningPopup>() is not { } question) return;
+        question.btYes?.onReleaseEvent.Add(question.Owner, nameof(UIWarningPopup.Signal_OnConfirmClearData));
+        question.btNo?.onReleaseEvent.Add(question.Owner, nameof(UIWarningPopup.Signal_OnCancel));
+    }
+
+    IEnumerator<Wait> StartGame()
+    {
+        IsFading = true;
+        UIRoot.Instance?.FadeToBlack(0.5f);
+        yield return Wait.Seconds(0.5f);
+        UIRoot.Instance?.OpenPage("WorldMapPage");
+        yield return Wait.Seconds(0.5f);
+        UIRoot.Instance?.FadeToTransparent(1);
+        yield return Wait.Seconds(1);
+        IsFading = false;
+    }
+
+    /// <summary>Begins in this world, where there is no map to choose another.</summary>
+    IEnumerator<Wait> StartGameWebPlayer()
+    {
+        IsFading = true;
+        UIRoot.Instance?.FadeToBlack(0.5f);
+        yield return Wait.Seconds(0.5f);
+        EnterWorld();
+        GameAudioManager.Instance?.PlayOpenWorldMusic();
+        Scenes.FindTagged("TitleCutscene")?.Destroy();
+        if (Scenes.Find("00_FollowFriselFootprints")?.Get<Quest>() is { IsCompleted: false } firstQuest)
+        {
+            firstQuest.StepsCompleted = 0;
+            firstQuest.SaveQuestData();
+            GameData.FriselStarted = false;
+        }
+        BeginPrologue();
+        WorldGame.Instance?.Cam?.Restore(0, true);
+        UIRoot.Instance?.FadeToTransparent(0.5f);
+        yield return Wait.Seconds(0.5f);
+        IsFading = false;
+    }
+
+    void EnterWorld()
+    {
+        UIManager.Instance?.GoToPage("WorldHUD");
+        gameplaysManager?.OnChangeGameplay(GameplayTypes.OpenWorld);
+    }
+
+    /// <summary>Plays the prologue of a world that the player has never been to. False if there is none.</summary>
+    bool BeginPrologue()
+    {
+        switch (Scenes.Current)
+        {
+            case ['F', 'r', 'i', 's', 'e', 'l', ..] when !GameData.FriselStarted: GameData.FriselStarted = true; break;
+            case "Kelmar" when !GameData.KelmarStarted: GameData.KelmarStarted = true; break;
+            case "Skae" when !GameData.SkaeStarted: GameData.SkaeStarted = true; break;
+            default: return false;
+        }
+        DataManager.SaveGlobalData();
+        if (PrologueCutscene == null) return false;
+        cutscenesManager?.Owner.Send("OnPlayCutscene", PrologueCutscene);
+        return true;
+    }
+
+    void FreezeTitle()
+    {
         if (Get<ClipPlayer>() is not { Current: { } clip } player) return;
         player.Play();
         (clip.Time, clip.Speed) = (0, 0);
         player.Sample();
     }
+
+    static void Label(UIButton? button, string field, string key) =>
+        button?.Owner.Child(field)?.Get<UITextField>()?.Show(LocalizationsManager.GetLocaleString(key));
+
+    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click");
 }

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Content;
+
+/// <summary>The signs of the menus, seen from the front as those in <see cref="Icons"/>.</summary>
+public static class MenuIcons
+{
+    static readonly Colour cream = 0xF4E9CF, gold = 0xE0A030;
+
+    /// <summary>On with the game.</summary>
+    public static readonly Portrait Play = Sign("play", s =>
+    {
+        Vector3 tip = new(0.52f, 0, 0), top = new(-0.32f, 0.5f, 0), bottom = new(-0.32f, -0.5f, 0);
+        s.Limb("root", top, tip, 0.17f, 0.17f, cream).Soft(0.1f);
+        s.Limb("root", bottom, tip, 0.17f, 0.17f, cream).Soft(0.1f);
+        s.Limb("root", top, bottom, 0.17f, 0.17f, cream).Soft(0.1f);
+        s.Ball("root", new(-0.08f, 0, 0), 0.34f, cream).Squashed(1, 1, 0.5f).Soft(0.1f);
+    });
+
+    /// <summary>A hut to come home to.</summary>
+    public static readonly Portrait Home = Sign("home", s =>
+    {
+        s.Box("root", new(0, -0.26f, 0), new(0.42f, 0.36f, 0.16f), 0.06f, cream).Soft(0.04f);
+        s.Limb("root", new(-0.6f, 0.02f, -0.04f), new(0, 0.58f, -0.04f), 0.12f, 0.12f, cream).Soft(0.03f);
+        s.Limb("root", new(0.6f, 0.02f, -0.04f), new(0, 0.58f, -0.04f), 0.12f, 0.12f, cream).Soft(0.03f);
+        s.Box("root", new(0, -0.4f, -0.2f), new(0.12f, 0.22f, 0.2f), 0.05f, 0x1E2A47).Hard();
+    });
+
+    /// <summary>What is forgotten for good.</summary>
+    public static readonly Portrait Bin = Sign("bin", s =>
+    {
+        s.Limb("root", new(0, -0.5f, 0), new(0, 0.22f, 0), 0.3f, 0.38f, cream).Squashed(1, 1, 0.5f).Soft(0.03f);
+        s.Limb("root", new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), 0.09f, 0.09f, cream).Hard();
+        s.Limb("root", new(-0.12f, 0.64f, 0), new(0.12f, 0.64f, 0), 0.07f, 0.07f, cream).Hard();
+        foreach (var x in (float[])[-0.15f, 0.15f]) s.Limb("root", new(x * 0.8f, -0.42f, -0.22f), new(x, 0.16f, -0.26f), 0.04f, 0.04f, 0x1E2A47).Hard();
+    });
+
+    /// <summary>What the hero has learned.</summary>
+    public static readonly Portrait Experience = Thing("experience-icon", s =>
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var (x, y) = (MathF.Sin(i * MathF.Tau / 5), MathF.Cos(i * MathF.Tau / 5));
+            s.Limb("root", default, new(x * 0.72f, y * 0.72f, 0.05f), 0.36f, 0.06f, 0x5FCB6E).Squashed(1, 1, 0.5f).Soft(0.05f).Shining(0.6f);
+        }
+        s.Ball("root", new(0, 0, -0.16f), 0.2f, 0xD8F8B8).Squashed(1, 1, 0.5f).Soft(0.06f).Glowing(0.3f);
+    });
+
+    /// <summary>A piece of something old.</summary>
+    public static readonly Portrait Fragment = Thing("fragment-icon", s =>
+    {
+        s.Ring("root", new(0, -0.1f, 0), 0.55f, 0.17f, gold).Turned(90, 0, 0).Hard().Shining(0.8f);
+        s.Gem("root", new(0, -0.1f, -0.05f), 0.42f, 0xB455E0).Squashed(0.9f, 1.1f, 0.5f).Hard().Shining(0.9f).Glowing(0.15f);
+        s.Box("root", new(0.62f, 0.48f, 0), new(0.4f, 0.5f, 1), 0, gold).Turned(0, 0, 30).Carving().Hard();
+    });
+
+    /// <summary>Light that turns behind what was won. It is white, so that each can colour it.</summary>
+    public static readonly Portrait Rays = new("rays", s =>
+    {
+        for (var i = 0; i < 16; i++)
+        {
+            var (x, y, far) = (MathF.Sin(i * MathF.Tau / 16), MathF.Cos(i * MathF.Tau / 16), i % 2 == 0 ? 1.02f : 0.86f);
+            s.Limb("root", new(x * 0.6f, y * 0.6f, 0), new(x * far, y * far, 0), 0.11f, 0.005f, Colour.White).Squashed(1, 1, 0.3f).Hard().Glowing(1);
+        }
+    })
+    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.3f, Pixels = (360, 360), ShownAt = 170 };
+
+    static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 192), ShownAt = 56 };
+    static Portrait Thing(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, ShownAt = 72 };
+}

@@ -1,0 +1,143 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.Artifact;
+
+namespace Tests;
+
+public class RewardPageTests : MenuTest
+{
+    const string Circles = "RewardPage/AnimatedObj/";
+
+    UIRewardPage Page => WorldGame.Instance!.RewardPopup!;
+
+    public RewardPageTests()
+    {
+        Enter("Frisel");
+        Frames(1);
+        Rules.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
+        Seconds(3.5f);
+    }
+
+    void Win(int gold = 0, int gems = 0, int potions = 0, int xp = 0, RewardTypes type = RewardTypes.Quest, ArtifactTypes piece = ArtifactTypes.None)
+    {
+        Page.PushRewardDatas(piece, gold, gems, potions, xp, type, "", isJunk: false);
+        Root.OpenPopup("RewardPage");
+    }
+
+    /// <summary>The amounts on the page, from the left.</summary>
+    string Shown => string.Join(' ', Page.Owner.GetAllBelow<UIRewardElement>().OrderBy(c => c.Owner.LocalPosition.X).Select(c => $"{c.Owner.Name}:{c.tfNumber!.text}"));
+
+    void Take(string circle) => Tap(Circles + circle + "/CollectButton");
+
+    [Fact]
+    public void ItIsOverWhenEverythingIsTaken()
+    {
+        Win(gold: 30, gems: 2, xp: 5);
+        Seconds(0.5f);
+        Assert.Equal("Gems:2 Gold:30 XP:5", Shown);
+        Take("Gold");
+        Take("Gold");
+        Take("Gems");
+        Seconds(3);
+        Assert.True(Root.IsActive("RewardPage"));
+        Take("XP");
+        Seconds(3);
+        Assert.False(Root.IsAnyPopupOpen());
+        Assert.Equal((30, 5, 0), (GameData.Gold, GameData.PlayerExp, Page.rewardDatas.Count));
+    }
+
+    [Fact]
+    public void ABonusIsCountedOntoTheAmount()
+    {
+        GameData.HasCoinsDoubler = true;
+        var whole = GameData.ApplyCoinsMultiplier(20);
+        Assert.True(whole > 20);
+        Win(gold: 20);
+        Seconds(0.2f);
+        Assert.Equal("Gold:20", Shown);
+        Seconds(1.4f + (whole - 20) * UIRewardPage.REWARD_INCREASE_SPEED);
+        Assert.Equal($"Gold:{whole}", Shown);
+        Seconds(1);
+        Take("Gold");
+        Assert.Equal(whole, GameData.Gold);
+    }
+
+    [Fact]
+    public void ATapWhileItIsCountedHandsOutTheWholeAmount()
+    {
+        GameData.HasCoinsDoubler = true;
+        Win(gold: 200);
+        Seconds(1.5f);
+        Take("Gold");
+        Seconds(6);
+        Assert.Equal(GameData.ApplyCoinsMultiplier(200), GameData.Gold);
+        Assert.False(Root.IsAnyPopupOpen());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void APauseTakesNothingAway(bool whileCounting)
+    {
+        GameData.HasCoinsDoubler = true;
+        Win(gold: 100, gems: 3);
+        Seconds(whileCounting ? 1.5f : 6);
+        Take("Gems");
+        var gems = GameData.Gems;
+        Host.Focus = false;
+        Seconds(1);
+        Host.Focus = true;
+        Seconds(1);
+        Assert.Equal("PausePopup", Manager.FrontPopup?.Owner.Name);
+        Tap("PausePopup/animation/Stuff/btClose");
+        Seconds(6);
+        Assert.Equal($"Gold:{GameData.ApplyCoinsMultiplier(100)}", Shown);
+        Take("Gold");
+        Seconds(3);
+        Assert.Equal((GameData.ApplyCoinsMultiplier(100), gems, false), (GameData.Gold, GameData.Gems, Root.IsAnyPopupOpen()));
+    }
+
+    [Fact]
+    public void ThrownOutItComesBack()
+    {
+        Win(gold: 7);
+        Win(gems: 1);
+        Seconds(0.5f);
+        Root.CloseActivePopupOnPause();
+        Seconds(1);
+        Take("Gold");
+        Seconds(3);
+        Assert.Equal("Gems:1", Shown);
+        Take("Gems");
+        Seconds(3);
+        Assert.Equal((7, false), (GameData.Gold, Root.IsAnyPopupOpen()));
+    }
+
+    [Fact]
+    public void EachOfSeveralRewardsHasItsOwnBonus()
+    {
+        GameData.HasCoinsDoubler = true;
+        Page.PushRewardDatas(ArtifactTypes.None, 10, 0, 0, 0, RewardTypes.Quest, "", isJunk: false);
+        Win(gold: 20, xp: 3, type: RewardTypes.Fight);
+        Root.OpenPopup("RewardPage");
+        Seconds(4);
+        // The fight comes first.
+        Assert.Equal($"Gold:{GameData.ApplyCoinsMultiplier(20)} XP:3", Shown);
+        Take("Gold");
+        Take("XP");
+        Seconds(6);
+        Assert.Equal($"Gold:{GameData.ApplyCoinsMultiplier(10)}", Shown);
+    }
+
+    [Fact]
+    public void APieceAloneLiesInTheMiddle()
+    {
+        var piece = ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.RuneOfFire)!.Data;
+        Win(xp: 9, type: RewardTypes.Treasure, piece: ArtifactTypes.RuneOfFire);
+        Seconds(0.5f);
+        Assert.Equal(new(0, 0.43f, 0), Page.artifactElement!.Owner.LocalPosition);
+        Take("Artifact");
+        Seconds(3);
+        Assert.Equal((1, 0, false), (piece.ArtifactTotalExp, GameData.PlayerExp, Root.IsAnyPopupOpen()));
+    }
+}

@@ -1,0 +1,61 @@
+using Engine;
+using static Wyrmbinder.UIButton;
+
+namespace Wyrmbinder;
+
+// What can be done out of a pause depends on what it has interrupted.
+public sealed partial class UIPausePopup
+{
+    static bool IsChestPageOpen => WorldGame.Instance is { } hub && (IsShown(hub.MagicChestHUD) || IsShown(hub.ArtifactChestHUD));
+    static bool IsFishing => IsShown(WorldGame.Instance?.FishingHUD);
+    static bool IsCompanionPlayed => WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true;
+    static bool IsWorldCompleted => UIManager.Instance?.IsPopupInStack("CongratulationsPopup") == true;
+    static bool IsInPuzzle => WorldGame.Instance is { CurrentWorld: WorldType.SKAE } && UIManager.Instance?.ActivePageName.Contains("SkaeMinigamePlatformsHUD") == true;
+    static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
+
+    /// <summary>On opening. Later rules overrule earlier ones.</summary>
+    void SetButtons()
+    {
+        if (WorldGame.Instance == null) return;
+        Set(!IsFighting, worldMapButton, magicStoreButton);
+        if (IsFishing) Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
+        if (Panorama.IsInPanorama) Disable(worldMapButton, magicStoreButton);
+        if (IsUnlocked(OrvinChest)) Set(true, orvinChestButton);
+        if (IsUnlocked(AncientChest) && GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) Set(true, ancientChestButton);
+        if (IsFighting) Disable(orvinChestButton, ancientChestButton);
+        DisableWhatCantBe();
+    }
+
+    /// <summary>In every frame, for a talk or a lesson may begin meanwhile. Nothing comes back before the next opening.</summary>
+    void DisableWhatCantBe()
+    {
+        if (DialogsManager.Instance is { IsInDialog: true } || TutorialsManager.Instance is { InTutorial: true } || Panorama.IsInPanorama
+            || CutscenesManager.Instance?.InCutscene() == true || WorldGame.Instance?.GenericHUD?.ShareOnFBObj is { IsActive: true }
+            || IsChestPageOpen || IsFishing || IsWorldCompleted || IsInPuzzle)
+            Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
+        if (!IsUnlocked(OrvinChest) || IsBeingOpened(OrvinChest)) Disable(orvinChestButton);
+        if (!IsUnlocked(AncientChest) || IsBeingOpened(AncientChest)) Disable(ancientChestButton);
+        if (IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
+        if (Ysolde.BowEnabled) Disable(worldMapButton, orvinChestButton, ancientChestButton);
+    }
+
+    /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>
+    static bool IsUnlocked(SceneObject? chest) => chest.OrNone()?.Parent is { IsActive: true };
+
+    static bool IsBeingOpened(SceneObject? chest) => chest?.Get<IFarChest>()?.IsBeingOpened == true;
+    static bool IsShown(Component? page) => page is { IsDestroyed: false, Owner.IsActive: true };
+
+    static void Disable(params ReadOnlySpan<UIButton?> buttons) => Set(false, buttons);
+
+    static void Set(bool usable, params ReadOnlySpan<UIButton?> buttons)
+    {
+        foreach (var button in buttons) button?.State = usable ? StateType.Normal : StateType.Disabled;
+    }
+}
+
+/// <summary>A chest that can be opened from anywhere, without the hero going there.</summary>
+public interface IFarChest
+{
+    bool IsBeingOpened { get; }
+    void OpenFromAfar();
+}

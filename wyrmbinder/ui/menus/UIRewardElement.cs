@@ -1,0 +1,83 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// A circle with something in it that the player takes by a tap. Until then it bounces now and then, so that he does. It goes
+/// by the clock of the interface.
+/// </summary>
+public sealed class UIRewardElement : Component
+{
+    const float FadesIn = 0.5f;
+
+    /// <summary>Any may be missing.</summary>
+    public SpriteView? Icon, circle, glow, raysRndr;
+    public UIBitmapTextField? tfNumber;
+    /// <summary>Its child "Circle" plays the clips.</summary>
+    public UIButton? collectButton;
+    public Particles? collectFX;
+    public string collectSound = "";
+    public string[] bounceNames = ["RewardCirclesAnim", "RewardCircleAnimSingle"];
+
+    ClipPlayer? elemAnim;
+    float alpha = 1, raysZRotation, nextAnimTime;
+    bool tapped = true;
+
+    /// <summary>It was taken, and nothing of it is to be seen any more.</summary>
+    public bool animFinished { get; private set; } = true;
+
+    static TimeSource? Clock => UIManager.Get()?.UITimeSource;
+
+    public void OnTap()
+    {
+        if (tapped) return;
+        tapped = true;
+        collectFX?.Owner.SetActive(true);
+        collectFX?.Play();
+        if (collectSound != "") GameAudioManager.Instance?.PlaySound(collectSound, collectSound.Contains("fragment") ? 0.8f : 1);
+    }
+
+    protected override void WhenCreated()
+    {
+        elemAnim = collectButton?.Owner.Child("Circle")?.Get<ClipPlayer>();
+        if (collectFX != null && Icon != null) collectFX.SortingOrder = Icon.SortingOrder + 1;
+    }
+
+    protected override void WhenEnabled()
+    {
+        collectFX?.Owner.SetActive(false);
+        (tapped, animFinished) = (false, false);
+        nextAnimTime = (Clock?.TotalTime ?? 0) + Chance.Range(0f, 5f);
+        Fade(1);
+    }
+
+    protected override void EachFrame()
+    {
+        if (Clock is not { } clock) return;
+        if (raysRndr != null) raysRndr.Owner.LocalAngles = new(0, 0, raysZRotation += 15 * clock.DeltaTime);
+        if (!tapped)
+        {
+            if (clock.TotalTime >= nextAnimTime) Bounce(clock.TotalTime);
+            return;
+        }
+        if (alpha > 0) Fade(MathF.Max(0, alpha - clock.DeltaTime / FadesIn));
+        animFinished = alpha == 0 && collectFX is not { IsPlaying: true };
+    }
+
+    void Bounce(float now)
+    {
+        nextAnimTime = now + Chance.Range(0f, 4f);
+        elemAnim?.Stop();
+        elemAnim?.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
+    }
+
+    void Fade(float to)
+    {
+        alpha = to;
+        foreach (var part in (ReadOnlySpan<SpriteView?>)[Icon, circle, glow, raysRndr])
+            if (part != null) part.Colour = part.Colour.WithAlpha(to);
+        if (tfNumber is not { } number) return;
+        number.color = number.color.WithAlpha(to);
+        number.ApplyParameters();
+    }
+}

@@ -1,0 +1,36 @@
+namespace Wyrmbinder;
+
+// What the page says of a reward, and how that sounds.
+public sealed partial class UIRewardPage
+{
+    void WriteTitles(RewardDatas reward)
+    {
+        var (title, subtitle, sound) = reward.rewardType switch
+        {
+            RewardTypes.Fight => (Text("victory"), "", "victory_popup"),
+            RewardTypes.Treasure => (Text("treasure"), "", ""),
+            RewardTypes.Quest or RewardTypes.DailyReward => (Text("quest_completed"), reward.subTitleText, "quest_completed"),
+            RewardTypes.MagicChest => (reward.subTitleText, Prize(reward.subTitleText), ""),
+            RewardTypes.Fishing when reward.isJunk => (Text("fishing_junk_excl"), reward.subTitleText, "player_fall1"),
+            RewardTypes.Fishing => (Text("nice_catch"), reward.subTitleText, "victory_popup"),
+            RewardTypes.BowChallenge => (Text("bowchallenge_reward"), "", ""),
+            _ => (m_strCustomTitle, m_strCustomSubTitle, ""),
+        };
+        tfTitle?.Show(title);
+        QuestTitleObj?.SetActive(subtitle != "");
+        tfQuestTitle?.Show(subtitle);
+        if (sound != "") GameAudioManager.Instance?.PlaySound("Interface/" + sound);
+    }
+
+    /// <summary>The chest tells how lucky the player was only by what it exclaims.</summary>
+    static string Prize(string exclamation)
+    {
+        foreach (var (key, prize) in ((string, string)[])[
+            ("no_luck", "consolation_prize"), ("try_again", "consolation_prize"), ("next_time", "consolation_prize"), ("nice", "bronze_prize"),
+            ("lucky", "silver_prize"), ("congratulations", "gold_prize"), ("incredible", "platinum_prize")])
+            if (exclamation == Text(key)) return Text(prize);
+        return "";
+    }
+
+    static string Text(string key) => LocalizationsManager.GetLocaleString(key);
+}

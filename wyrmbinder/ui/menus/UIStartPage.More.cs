@@ -1,0 +1,83 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// The panel with everything around the game: news, achievements, help and two pages of the publisher.
+public sealed partial class UIStartPage
+{
+    const string NewsVisibility = "m_defaultNewsVisibility";
+
+    public SceneObject? MoarPanel, MoarButtonOpened, MoarButtonClosed, alertIcon;
+    public UIButton? AchievementsButton, HelpButton, NewsButton;
+    /// <summary>Where the publisher shows his other games, and how he treats what he knows of players. Empty ones open nothing.</summary>
+    public string GamesAddress = "", PrivacyAddress = "";
+
+    bool m_bMoarPanelOpened;
+
+    static int UnreadNews => PlovistaNewsManager.Instance?.UnreadNews ?? 0;
+
+    /// <summary>Shows how much news there is. The news board calls this whenever that changes.</summary>
+    public void UpdateNewsfeedButton(bool isFromAwake)
+    {
+        var total = PlovistaNewsManager.Instance?.TotalNews ?? 0;
+        foreach (var badge in (SceneObject?[])[MoarPanel?.Child("MoarNews/numBadge"), alertIcon])
+            if (badge?.Child("numTextfield")?.Get<UIBitmapTextField>() is { } number) number.text = $"{UnreadNews}";
+        MoarPanel?.Child("MoarNews/numBadge")?.SetActive(total > 0 && UnreadNews > 0);
+        alertIcon?.SetActive(UnreadNews > 0 && !m_bMoarPanelOpened);
+
+        // Until the board has answered, what was true the last time holds.
+        var isVisible = isFromAwake ? Preferences.Get(NewsVisibility, 0) == 1 : total > 0;
+        MoarPanel?.Child("MoarNews")?.Get<UIButton>()?.State = isVisible ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        Preferences.Set(NewsVisibility, isVisible ? 1 : 0);
+        Preferences.Save();
+    }
+
+    void OnMoarClick(UIButton button)
+    {
+        Click();
+        MoarPanel?.SetActive(true);
+        MoarPanel?.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
+        m_bMoarPanelOpened = !m_bMoarPanelOpened;
+        RefreshMoarButton(isFromAwake: false);
+    }
+
+    void OnMoarPlovista(UIButton button) => Open(GamesAddress);
+    void OnMoarCredits(UIButton button) => Open(PrivacyAddress);
+
+    void OnMoarAchi(UIButton button)
+    {
+        Click();
+        UIRoot.Instance?.OpenPopup("AchievementsMenu");
+    }
+
+    void OnMoarNews(UIButton button)
+    {
+        Click();
+        UpdateNewsfeedButton(isFromAwake: false);
+    }
+
+    void OnMoarHelp(UIButton button)
+    {
+        Click();
+        UIManager.Instance?.PushPopup("HelpWebPopup");
+    }
+
+    void RefreshMoarButton(bool isFromAwake)
+    {
+        UpdateNewsfeedButton(isFromAwake);
+        MoarButtonOpened?.SetActive(false);
+        MoarButtonClosed?.SetActive(false);
+    }
+
+    void HideWhatPhonesHave()
+    {
+        foreach (var thing in (SceneObject?[])[AchievementsButton?.Owner, HelpButton?.Owner, NewsButton?.Owner, Owner.Child("MoarStuff/MoarMoar"), Owner.Child("Badges")])
+            thing?.SetActive(false);
+    }
+
+    static void Open(string address)
+    {
+        Click();
+        if (address != "") Web.Open(address);
+    }
+}
