@@ -13,6 +13,8 @@ public static class Arena
 
     public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselBattle.Create(at));
 
+    public static IEnumerable<SceneObject> BuildForGolem() => Around(static at => GolemBattle.Create(at));
+
     /// <summary>The clearing with another fight in it.</summary>
     public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight)
     {

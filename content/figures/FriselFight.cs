@@ -26,6 +26,11 @@ public static class FriselFight
     public static readonly Clip Ram = new("Ram", length: 0.65f) { Ducked(0, -0.15f, 1.08f), Ducked(0.12f, -0.3f, 1.15f), Ducked(0.37f, 1.75f, 0.7f, Ease.In), Ducked(0.65f, 1.6f, 0.8f) };
     public static readonly Clip RamReturn = new("RamReturn", length: 1.1f) { Ducked(0, 1.6f, 0.8f), Ducked(0.5f, 0.7f, 0.5f), Hulking(1.1f, 0.5f, 0) };
 
+    /// <summary>A fist that comes out of the ground, and takes some of it along.</summary>
+    public static readonly Clip UppercutCharge = new("UppercutCharge", length: 1.1f) { Hulking(0, 0, 0), Low(0.5f, 0.9f, Ease.Out), Low(0.85f, 1.05f), Low(1.1f, 1.08f) };
+    public static readonly Clip Uppercut = new("Uppercut", length: 0.65f) { Low(0, 1.08f), Low(0.13f, 1.18f), Across(0.3f, 0.3f, Ease.In), Up(0.42f, 1, Ease.Out), Up(0.65f, 0.95f) };
+    public static readonly Clip UppercutReturn = new("UppercutReturn", length: 1) { Up(0, 0.95f), Up(0.2f, 0.9f), Hulking(1, 0.5f, 0) };
+
     public static readonly Clip Blocked = new("Blocked", length: 0.9f) { Across(0, 0.2f), Thrown(0.18f, 1, 0.3f, Ease.Out), Thrown(0.4f, 0.8f, 0.2f), Hulking(0.9f, 0, 0) };
     public static readonly Clip GuardStart = new("GuardStart", length: 0.2f) { Hulking(0, 0, 0), Guarding(0.2f, 1, Ease.Out) };
     public static readonly Clip GuardLoop = new("GuardLoop", length: 1, loops: true) { Guarding(0, 1), Guarding(0.5f, 0.94f), Guarding(1, 1) };
@@ -63,6 +68,21 @@ public static class FriselFight
         Shift = new(0, -0.42f, 1.15f), ["hips"] = new(20, 14 * side, 0), ["spine"] = new(14, 16 * side, 0), ["chest"] = new(14, 26 * side, 4 * side), ["neck"] = new(-14, -16 * side, 0), ["head"] = new(-30, -22 * side, 0), ["jaw"] = new(34, 0, 0),
         ["armR"] = new(-66, 38 * side - 6, 14), ["foreR"] = new(-10, 0, 0), ["handR"] = new(4, 0, 0), ["armL"] = new(16, 0, -36), ["foreL"] = new(-40, 0, 0), ["handL"] = new(-14, 0, 0),
         ["legL"] = new(-84, -10 * side, -6), ["shinL"] = new(76, 0, 0), ["footL"] = new(-12, 0, 0), ["legR"] = new(4, -8 * side, 8), ["shinR"] = new(42, 0, 0), ["footR"] = new(-40, 0, 0),
+    };
+
+    // The right fist drags behind, close to the ground.
+    static Key Low(float at, float deep, Ease ease = Ease.Flow) => new(at, ease)
+    {
+        Shift = new(0.1f * deep, -0.5f * deep, -0.2f), ["hips"] = new(20 * deep, 20 * deep, 0), ["spine"] = new(14 * deep, 12 * deep, 8 * deep), ["chest"] = new(12 * deep, 18 * deep, 12 * deep), ["neck"] = new(-14, -18 * deep, 0), ["head"] = new(-26, -26 * deep, -8), ["jaw"] = new(14, 0, 0),
+        ["armR"] = new(34 * deep, 0, 22), ["foreR"] = new(-16, 0, 0), ["handR"] = new(-30, 0, 0), ["armL"] = new(-60, 20, -12), ["foreL"] = new(-60, 0, 0), ["handL"] = new(-16, 0, 0),
+        ["legL"] = new(-86 * deep, -24, -6), ["shinL"] = new(80 * deep, 0, 0), ["footL"] = new(-16, 0, 0), ["legR"] = new(-50 * deep, 4, 8), ["shinR"] = new(84 * deep, 0, 0), ["footR"] = new(-58, 0, 0),
+    };
+
+    static Key Up(float at, float high, Ease ease = Ease.Flow) => new(at, ease)
+    {
+        Shift = new(0, 0.05f, 1.3f), ["hips"] = new(-6, -24 * high, 0), ["spine"] = new(-10, -14 * high, 0), ["chest"] = new(-14, -20 * high, -8), ["neck"] = new(4, 14, 0), ["head"] = new(2, 26 * high, 0), ["jaw"] = new(34, 0, 0),
+        ["armR"] = new(-168 * high, -14, 6), ["foreR"] = new(-24, 0, 0), ["handR"] = new(-20, 0, 0), ["armL"] = new(24, 0, -30), ["foreL"] = new(-40, 0, 0), ["handL"] = new(-10, 0, 0),
+        ["legL"] = new(-30, 14, -6), ["shinL"] = new(20, 0, 0), ["footL"] = new(8, 0, 0), ["legR"] = new(20, 24, 6), ["shinR"] = new(20, 0, 0), ["footR"] = new(10, 0, 0),
     };
 
     static Key Raised(float at, float high, Ease ease = Ease.Flow) => new(at, ease)

@@ -28,6 +28,17 @@ public static class MenuIcons
         s.Box("root", new(0, -0.4f, -0.2f), new(0.12f, 0.22f, 0.2f), 0.05f, 0x1E2A47).Hard();
     });
 
+    /// <summary>Run!</summary>
+    public static readonly Portrait Boot = Sign("boot", s =>
+    {
+        Colour leather = 0x9A5A30, sole = 0x4A2E1E;
+        s.Limb("root", new(-0.24f, 0.46f, 0), new(-0.22f, -0.2f, 0), 0.25f, 0.24f, leather).Soft(0.08f).Shining(0.3f);
+        s.Limb("root", new(-0.18f, -0.3f, 0), new(0.36f, -0.4f, 0), 0.25f, 0.19f, leather).Soft(0.1f).Shining(0.3f);
+        s.Limb("root", new(-0.3f, -0.58f, 0), new(0.46f, -0.58f, 0), 0.09f, 0.08f, sole).Hard();
+        s.Limb("root", new(-0.46f, 0.54f, -0.1f), new(-0.02f, 0.54f, -0.1f), 0.13f, 0.13f, cream).Soft(0.03f);
+        foreach (var y in (float[])[0.3f, 0.02f, -0.26f]) s.Limb("root", new(-0.62f, y, 0), new(-0.86f, y, 0), 0.06f, 0.02f, cream).Hard();
+    });
+
     /// <summary>What is forgotten for good.</summary>
     public static readonly Portrait Bin = Sign("bin", s =>
     {

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The pages and popups that every world has: <c>WorldInterface.Build([fightPage, .. Menus.InWorld()])</c>.</summary>
 public static class Menus
 {
-    public static SceneObject[] InWorld() => [PausePage.Create(), RewardPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
+    public static SceneObject[] InWorld() => [WorldPage.Create(), PausePage.Create(), RewardPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
 
     /// <summary>A text that stands out among others.</summary>
     internal static UITextField Bold(string text, float width, int pixels, Colour? colour = null, float height = 0.4f)
@@ -17,12 +17,16 @@ public static class Menus
         return bold;
     }
 
-    /// <summary>The same over the world, with a shade.</summary>
-    internal static SceneObject Heading(string name, Vector3 at, UITextField bold)
+    /// <summary>A text over the world, whose shade lets it be read on snow.</summary>
+    internal static SceneObject Shaded(string name, Vector3 at, UITextField text)
     {
-        var heading = Shaded.Text(name, at, bold);
-        heading.Get<TextStroke>()!.Stroke!.font = bold.font;
-        return heading;
+        var shade = Skin.Text("", text.width, text.size / 2, height: text.height);
+        shade.font = text.font;
+        return new(name, at)
+        {
+            text, new TextStroke { RealText = text, Stroke = shade, StrokeColor = 0x0B1020 },
+            new SceneObject("Shade", at: new(0.014f, -0.02f, 0.005f)) { shade },
+        };
     }
 
     /// <summary>One listens to the key in all worlds, and the first world brings it along.</summary>

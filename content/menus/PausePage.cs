@@ -12,7 +12,7 @@ public static class PausePage
     public static SceneObject Create()
     {
         UIButton close = new() { inputLayer = PopupParts.Buttons }, quit = new() { inputLayer = PopupParts.Buttons };
-        var pause = new UIPausePopup { tfTitle = Menus.Bold("", 3.4f, 40, Skin.Gold, 0.6f), tfQuitGame = Skin.Text("", 1.5f, 22), quitGameButton = quit };
+        var pause = new UIPausePopup { tfTitle = Menus.Bold("", 3.4f, 40, Skin.Gold, 0.6f), tfQuitGame = Skin.Text("", 1.5f, 22) };
         var popup = new SceneObject("PausePopup", at: new(0, 0, -1.5f))
         {
             pause, new UIAnimationsUpdater(), PopupParts.BlockButton(),

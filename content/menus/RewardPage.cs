@@ -16,18 +16,18 @@ public static class RewardPage
 
     public static SceneObject Create()
     {
-        var quest = Skin.Text("", 6, 28);
-        var (title, second) = (Menus.Bold("", 6, 60, Skin.Gold, 0.9f), Shaded.Text("QuestTitle", new(0, 1.75f, 0), quest));
+        var quest = Skin.Text("", 6, 26);
+        var (title, second) = (Menus.Bold("", 6, 54, Skin.Gold, 0.8f), Menus.Shaded("QuestTitle", new(0, 1.4f, 0), quest));
         var increase = Increase();
         var page = new UIRewardPage { tfTitle = title, tfQuestTitle = quest, QuestTitleObj = second, IncreaseTextObject = increase };
-        page.gemsElement = Circle("Gems", -3.4f, Icons.Gem, 0x9EEBFF, "Interface/get_diamond");
-        page.goldElement = Circle("Gold", -1.7f, Icons.Coin, 0xFFE08A, "Interface/cash");
+        page.gemsElement = Circle("Gems", -3.3f, Icons.Gem, 0x9EEBFF, "Interface/get_diamond");
+        page.goldElement = Circle("Gold", -1.65f, Icons.Coin, 0xFFE08A, "Interface/cash");
         page.xpElement = Circle("XP", 0, MenuIcons.Experience, 0xB8F0A8, "Interface/get_xp");
-        page.potionsElement = Circle("Potions", 1.7f, Icons.Potion, 0xFFB0A8, "");
-        page.artifactElement = Circle("Artifact", 3.4f, MenuIcons.Fragment, 0xE0B0FF, "Interface/artifact_fragment");
+        page.potionsElement = Circle("Potions", 1.65f, Icons.Potion, 0xFFB0A8, "");
+        page.artifactElement = Circle("Artifact", 3.3f, MenuIcons.Fragment, 0xE0B0FF, "Interface/artifact_fragment");
         UIRewardElement[] circles = [page.gemsElement, page.goldElement, page.xpElement, page.potionsElement, page.artifactElement];
         var popup = PopupParts.Animated("RewardPage", UIRoot.REWARD_POPUP_PRIORITY, page,
-            [Menus.Heading("Title", new(0, 2.35f, 0), title), second, increase, .. circles.Select(static c => c.Owner)]);
+            [Menus.Shaded("Title", new(0, 1.86f, 0), title), second, increase, .. circles.Select(static c => c.Owner)]);
         foreach (var circle in circles) circle.collectButton!.onReleaseEvent.Add(popup, "Signal_OnCollect" + circle.Owner.Name);
         return popup;
     }
@@ -46,7 +46,7 @@ public static class RewardPage
         _ = new SceneObject(name, at: new(x, MathF.Abs(x) > 3 ? 0.28f : 0.43f, -0.02f))
         {
             circle,
-            new SceneObject("Rays", at: new(0, 0, 0.02f), scale: new(1.2f)) { rays },
+            new SceneObject("Rays", at: new(0, 0, 0.02f), scale: new(1.1f)) { rays },
             new SceneObject("CollectButton")
             {
                 new FlatCollider { Size = new(Size) }, button,

@@ -38,9 +38,16 @@ public static class TitlePage
         return page;
     }
 
+    /// <summary>Carries the camera around a place of the world as long as the title is shown.</summary>
+    public static SceneObject Flight(Vector3 around, float distance, float height, float yaw = 0) => new("TitleCutscene", tag: "TitleCutscene")
+    {
+        new TitleCutscene(),
+        new SceneObject("Way") { new Camera(), new CirclingCamera { Middle = around, Distance = distance, Height = height, Yaw = yaw } },
+    };
+
     static SceneObject Labelled(SceneObject button, string name, float below, int pixels)
     {
-        button.Add(Menus.Heading(name, new(0, below, Skin.Above), Menus.Bold("", 1.5f, pixels)));
+        button.Add(Menus.Shaded(name, new(0, below, Skin.Above), Menus.Bold("", 1.5f, pixels)));
         return button;
     }
 }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
 using static Wyrmbinder.GameplaysManager;
 
@@ -22,60 +23,53 @@ public static class GoblinFight
         var (source, target) = (new SceneObject("camSource", at: new(1.85f, 2.2f, -3.4f)), new SceneObject("camTarget", at: new(0.1f, 0.85f, 1.6f)));
         var closer = new SceneObject("camSourceCloser", at: new(1.7f, 2, -2.9f));
         var (left, right) = (ThrowerFights.Spot("minionLeftPos", new(-2.2f, 0, 1.8f), isLeft: true), ThrowerFights.Spot("minionRightPos", new(2.3f, 0, 1.9f), isLeft: false));
-        var positions = new SceneObject("positions") { heroPlace, chiefPlace, source, target, closer, left, right };
-
-        var chief = ChiefFights.Create("beast_goblins", at: new(0, 0, Distance), yaw: 180);
+        var chief = ChiefFights.Create("beast_goblins", chiefPlace.LocalPosition, yaw: 180);
         var (minionLeft, minionRight) = (ThrowerFights.Slot("minion_left", left), ThrowerFights.Slot("minion_right", right));
         var intro = new SceneObject("cut_intro")
         {
             new Cutscene { totalDuration = 3.2f, nextGameplay = GameplayTypes.Fight },
             { 0, new() { type = CutsceneDataTypes.playerTr, playerTr = heroPlace, playerTrDuration = 0.5f } },
-            { 0, CutsceneScript.BeastTo(chiefPlace, seconds: 0.9f, EasingTypes.EaseInOutQuad) },
-            { 0, CutsceneScript.Beast(ChiefFights.Walk) },
-            { 0, CutsceneScript.Zoom(to: -1, seconds: 0.5f) },
-            { 0.5f, CutsceneScript.Hero(JoryFights.DrawSword) },
-            { 0.9f, CutsceneScript.Beast(ChiefFights.Call) },
-            { 1.2f, CutsceneScript.Shake(ShakeTypes.Random, 0.1f, seconds: 0.6f, rise: 0.1f) },
-            { 1.3f, CutsceneScript.HandOver(source, target, seconds: 0.9f) },
-            { 1.7f, CutsceneScript.Event(CutsceneFlowEventTypes.minionCall) },
+            { 0, BeastTo(chiefPlace, seconds: 0.9f, EasingTypes.EaseInOutQuad) },
+            { 0, Beast(ChiefFights.Walk) },
+            { 0, Zoom(to: -1, seconds: 0.5f) },
+            { 0.5f, Hero(JoryFights.DrawSword) },
+            { 0.9f, Beast(ChiefFights.Call) },
+            { 1.2f, Shake(ShakeTypes.Random, 0.1f, seconds: 0.6f, rise: 0.1f) },
+            { 1.3f, HandOver(source, target, seconds: 0.9f) },
+            { 1.7f, Event(CutsceneFlowEventTypes.minionCall) },
         };
         var end = new SceneObject("cut_end")
         {
             new Cutscene { totalDuration = 2.8f, nextGameplay = GameplayTypes.OpenWorld },
-            { 0, CutsceneScript.Hero(JoryFights.EndBlow) },
-            { 0.1f, CutsceneScript.Beast(ChiefFights.Death) },
-            { 0.2f, CutsceneScript.HandOver(closer, target, seconds: 1.5f, EasingTypes.EaseOutCubic) },
+            { 0, Hero(JoryFights.EndBlow) },
+            { 0.1f, Beast(ChiefFights.Death) },
+            { 0.2f, HandOver(closer, target, seconds: 1.5f, EasingTypes.EaseOutCubic) },
             // Whoever is left does not stay.
-            { 0.6f, CutsceneScript.Event(CutsceneFlowEventTypes.minionEscape) },
-            { 2, CutsceneScript.Zoom(to: 45, seconds: 0.6f) },
+            { 0.6f, Event(CutsceneFlowEventTypes.minionEscape) },
+            { 2, Zoom(to: 45, seconds: 0.6f) },
         };
 
-        var trigger = new SceneObject("trigger", layer: Layers.Volumes) { new BattleTrigger(), new SphereCollider { Radius = 5, IsTrigger = true } };
-        return new("MonsterSpawner(goblins)", at, yaw)
+        var battle = new BattleData
         {
-            new MonsterSpawner { battleTrigger = trigger, difficulty = MonsterSpawner.SpawnDifficulty.easy, lockBeast = true, minMinions = 2, maxMinions = 2 },
-            trigger,
-            new SceneObject("battle_goblins")
-            {
-                new LogicsManager(),
-                new BattleData
-                {
-                    mainBeastGO = chief, positionsContainer = positions, firstPlayerPos = heroPlace, firstBeastPos = chiefPlace,
-                    minionType = MinionPool.MinionType.TypeA, minionLeft = minionLeft, minionRight = minionRight, minionLeftPos = left, minionRightPos = right,
-                    beastNormalDamage = 8, beastHeavyDamage = 15, usePlayerProjectilesCollider = true, firstCutscene = intro.Get<Cutscene>(), music = SnowMusic.Battle.Name, basicXP = 30, basicCoins = 20,
-                    slices = [Slice(source, target, chiefPlace, heroPlace, end.Get<Cutscene>()!)],
-                },
-                new MinionFightDirector
-                {
-                    minInterventionTime = 4, maxInterventionTime = 7,
-                    attackSequence = new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
-                    minionLeftEntrance = ThrowerFights.Enter, minionRightEntrance = ThrowerFights.Enter, escapeMove = ThrowerFights.Flee,
-                },
-                new PlayerQteLogic { gameplayType = GameplayTypes.KillQTE, leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), hitData = struck },
-                new KillQteCamera { gameplayType = GameplayTypes.KillQTE },
-                positions, chief, minionLeft, minionRight, intro, end,
-            },
+            mainBeastGO = chief, firstPlayerPos = heroPlace, firstBeastPos = chiefPlace, firstCutscene = intro.Get<Cutscene>(), music = SnowMusic.Battle.Name,
+            minionType = MinionPool.MinionType.TypeA, minionLeft = minionLeft, minionRight = minionRight, minionLeftPos = left, minionRightPos = right,
+            beastNormalDamage = 10, beastHeavyDamage = 17, usePlayerProjectilesCollider = true, basicXP = 30, basicCoins = 20,
+            slices = [Slice(source, target, chiefPlace, heroPlace, end.Get<Cutscene>()!)],
         };
+        var field = Battlefield.Create("goblins", at, yaw, MonsterSpawner.SpawnDifficulty.easy, battle,
+            [heroPlace, chiefPlace, source, target, closer, left, right], chief, minionLeft, minionRight, intro, end);
+        var spawner = field.Get<MonsterSpawner>()!;
+        spawner.minMinions = spawner.maxMinions = 2;
+
+        battle.Owner.Add(new MinionFightDirector
+        {
+            minInterventionTime = 4, maxInterventionTime = 7,
+            attackSequence = new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
+            minionLeftEntrance = ThrowerFights.Enter, minionRightEntrance = ThrowerFights.Enter, escapeMove = ThrowerFights.Flee,
+        });
+        battle.Owner.Add(new PlayerQteLogic { gameplayType = GameplayTypes.KillQTE, leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), hitData = struck });
+        battle.Owner.Add(new KillQteCamera { gameplayType = GameplayTypes.KillQTE });
+        return field;
     }
 
     static SliceData Slice(SceneObject source, SceneObject target, SceneObject chiefPlace, SceneObject heroPlace, Cutscene end) => new()

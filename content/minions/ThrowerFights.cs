@@ -15,11 +15,16 @@ public static class ThrowerFights
 
     static readonly GenericAnimData stance = new("Goblin_lurk") { animName = "Goblin_lurk" };
 
+    /// <summary>The blade catches the sun as the arm whips forward: now the shield has to go up.</summary>
+    static readonly SceneObject glint = new("DaggerGlint") { EffectKit.Flare(0xFFF0B0, 0.95f, 0.24f) };
+    static readonly SceneObject cut = new("GoblinCut") { EffectKit.Flare(0xFFC83C, 2.2f, 0.2f), EffectKit.Ring(0xFFE9B0, 1.9f), EffectKit.Sparks(0xFFB038, 30, 7, 0.055f, 0.5f), EffectKit.Puff(0xEEF4FF, 0.5f) };
+
     /// <summary>The hand itself hits nobody: its times never come.</summary>
     static readonly AttackMoveData fling = new("Goblin_throw")
     {
         chargeAnim = "Goblin_throw_charge", attackAnim = "Goblin_throw_attack", attackReturnAnim = "Goblin_throw_return",
         chargeWaitTime = 0.1f, whiffLockTime = 0.1f, throwTime = 0.5f, ammoReloadTime = 0.45f, firstHitMinTime = -1, firstHitMaxTime = -1,
+        effect = 0, effectTime = 0, effectLocalOffset = new(0.42f, 1.08f, 0),
     };
 
     static readonly AttackMoveData pounce = new("Goblin_pounce")
@@ -54,14 +59,20 @@ public static class ThrowerFights
             new MinionQteLogic
             {
                 gameplayType = GameplayTypes.KillQTE, minionQteAttack = pounce,
-                deathsByCut = GoblinThrower.Cuts.ToDictionary(static cut => cut, static cut => new SpecialMoveData(GoblinThrower.FallFrom(cut)) { firstAnimName = GoblinThrower.FallFrom(cut), finishToIdle = false, crossFadeFirst = false }),
+                deathsByCut = GoblinThrower.Cuts.ToDictionary(static way => way, Fall),
                 killCamTr = spot.Child("Leap"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
             },
             new MinionProjectilesManager { startTr = hand },
             new CharacterScriptedMovement(),
-            new BeastEffects(),
+            new BeastEffects { attackEffect1 = glint },
             FightSenses.Goblin(),
             hand,
         };
     }
+
+    static SpecialMoveData Fall(PlayerFightLogic.PlayerAttackTypes way) => new(GoblinThrower.FallFrom(way))
+    {
+        firstAnimName = GoblinThrower.FallFrom(way), finishToIdle = false, crossFadeFirst = false,
+        FxPrefab = cut, fxLocalOffset = new(0, 1.15f, 0.45f), shakeType = CameraManager.ShakeTypes.Random, shakeIntensity = 0.09f, shakeDuration = 0.22f, shakeSmoothEnd = 0.1f,
+    };
 }

@@ -9,7 +9,7 @@ public static class FightSigns
 {
     static readonly Colour cream = 0xF4E9CF, gold = 0xE0AC4C, blue = 0x1E2A47, steel = 0x8A93A5, rust = 0x6E3A38;
 
-    public static readonly Portrait Jory = new("jory-icon", Content.Jory.Figure) { Middle = new(0, 1.58f, 0), Height = 0.62f, ShownAt = 80 };
+    public static readonly Portrait Jory = new("jory-icon", Content.Jory.Figure) { Middle = new(0, 1.58f, 0), Height = 0.62f, ShownAt = 80, IsInRing = true };
 
     /// <summary>An open frame with round ends. What fills the bar lies behind it.</summary>
     public static readonly Portrait BarFrame = Flat("health-frame", (192, 144), 30, s =>

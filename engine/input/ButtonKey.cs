@@ -9,7 +9,7 @@ sealed class ButtonKey(Press key, Func<Vector2?> place)
 
     public void Advance(Press[] fingers)
     {
-        if (key.Phase == TouchPhase.Began && place() is { } at)
+        if (key.Phase == TouchPhase.Began && FindPlace() is { } at)
         {
             // The mouse and the fingers of a touch screen count from 0 up, so keys count from the other end.
             for (var i = fingers.Length - 1; i > 0 && finger == null; i--)
@@ -19,5 +19,15 @@ sealed class ButtonKey(Press key, Func<Vector2?> place)
         if (key.IsDown) return;
         finger?.End();
         finger = null;
+    }
+
+    Vector2? FindPlace()
+    {
+        try { return place(); }
+        catch (Exception e)
+        {
+            Log.Error($"A key can't find its button: {e}");
+            return null;
+        }
     }
 }

@@ -65,7 +65,6 @@ public static class Game
         Physics.Reset();
         Animation.Reset();
         Preferences.Reset();
-        MainThread.Reset();
         Forgotten?.Invoke();
         (Host, quits) = (null, false);
     }

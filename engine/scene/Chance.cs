@@ -7,6 +7,8 @@ public static class Chance
 {
     static Random random = new();
 
+    static Chance() => Game.Forgotten += static () => random = new();
+
     public static void Seed(int seed) => random = new(seed);
 
     /// <summary>A whole number from <paramref name="from"/> up to, but not including, <paramref name="to"/>.</summary>

@@ -89,30 +89,3 @@ public abstract class Component
         owner = newOwner;
     }
 }
-
-/// <summary>
-/// When a component's turn comes among others, in creation and in every frame: lower numbers first, 0 for most.
-/// Cameras go last, so that they see where everything went.
-/// </summary>
-[AttributeUsage(AttributeTargets.Class)]
-public sealed class OrderAttribute(int number) : Attribute
-{
-    public int Number { get; } = number;
-}
-
-public static class Living
-{
-    /// <summary>True for an object that exists and was not destroyed.</summary>
-    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this SceneObject? sceneObject) =>
-        sceneObject is { IsDestroyed: false };
-
-    /// <inheritdoc cref="IsAlive(SceneObject?)"/>
-    public static bool IsAlive([System.Diagnostics.CodeAnalysis.NotNullWhen(true)] this Component? component) =>
-        component is { IsDestroyed: false };
-
-    /// <summary>The object itself, or nothing once it was destroyed: for <c>?.</c> and <c>??</c>.</summary>
-    public static SceneObject? OrNone(this SceneObject? sceneObject) => sceneObject.IsAlive() ? sceneObject : null;
-
-    /// <inheritdoc cref="OrNone(SceneObject?)"/>
-    public static T? OrNone<T>(this T? component) where T : Component => component.IsAlive() ? component : null;
-}

@@ -34,7 +34,6 @@ static class Copying
         made[original] = copy;
         foreach (var component in original.Components)
         {
-            if (component is IMadeAtRunTime) continue;
             var twin = (Component)Make(component.GetType());
             twin.Enabled = component.Enabled;
             made[component] = twin;
@@ -104,6 +103,3 @@ static class Copying
             (property.SetMethod is { IsPublic: true } || (property.SetMethod == null && typeof(IOwnedData).IsAssignableFrom(property.PropertyType)));
     }
 }
-
-/// <summary>A component that the engine adds by itself, so copies do without.</summary>
-interface IMadeAtRunTime;

@@ -16,7 +16,6 @@ public static class Frame
         Time.Advance(host.Now);
         TellOfApplication(host);
         host.Input.NextFrame(host.HasFocus);
-        MainThread.RunQueued();
         Life.StartNew();
 
         while (Time.TakeStep())

@@ -15,12 +15,9 @@ abstract class Handler
 
     public static Handler? For(Type type, string message)
     {
-        lock (all)
-        {
-            if (!all.TryGetValue((type, message), out var handler))
-                all[(type, message)] = handler = Find(type, message) is { } method ? Make(type, method) : null;
-            return handler;
-        }
+        if (!all.TryGetValue((type, message), out var handler))
+            all[(type, message)] = handler = Find(type, message) is { } method ? Make(type, method) : null;
+        return handler;
     }
 
     /// <summary>The method of that name, public or not, own or inherited. The callbacks of the engine are not messages.</summary>

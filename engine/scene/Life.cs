@@ -27,6 +27,7 @@ static class Life
     /// <summary>Makes objects live without running anything yet: a scene first exists as a whole.</summary>
     public static void MarkLive(SceneObject tree)
     {
+        if (tree.IsLive) return;
         tree.IsLive = true;
         foreach (var component in tree.Components) component.Serial = ++lastSerial;
         foreach (var child in tree.Children) MarkLive(child);
@@ -144,8 +145,10 @@ static class Life
     {
         if (tree.IsDestroyed || tree.IsEnding) return;
         tree.IsEnding = true;
-        SwitchOffBelow(tree);
-        EndBelow(tree);
+        // Everything below is switched off while it still exists; handlers may look at each other, and take away what shall stay.
+        Refresh(tree);
+        MarkDestroyed(tree);
+        End(tree);
         if (tree.Parent != null) tree.Parent.Forget(tree);
         else Scenes.Roots.Remove(tree);
     }
@@ -158,19 +161,17 @@ static class Life
         component.OwnerOrNone?.Forget(component);
     }
 
-    // Everything below is switched off while it still exists; handlers may look at each other.
-    static void SwitchOffBelow(SceneObject tree)
-    {
-        for (var i = 0; i < tree.Components.Count; i++)
-            if (tree.Components[i].IsOn) SwitchOff(tree.Components[i]);
-        for (var i = 0; i < tree.Children.Count; i++) SwitchOffBelow(tree.Children[i]);
-    }
-
-    static void EndBelow(SceneObject tree)
+    // From here on nothing can leave the tree, so it can be walked.
+    static void MarkDestroyed(SceneObject tree)
     {
         tree.IsDestroyed = true;
+        foreach (var child in tree.Children) MarkDestroyed(child);
+    }
+
+    static void End(SceneObject tree)
+    {
         for (var i = 0; i < tree.Components.Count; i++) End(tree.Components[i]);
-        for (var i = 0; i < tree.Children.Count; i++) EndBelow(tree.Children[i]);
+        for (var i = 0; i < tree.Children.Count; i++) End(tree.Children[i]);
     }
 
     static void End(Component component)

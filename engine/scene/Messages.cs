@@ -1,4 +1,4 @@
-using System.Reflection;
+using System.Buffers;
 using System.Runtime.CompilerServices;
 
 namespace Engine;
@@ -31,7 +31,13 @@ public static class Messages
     {
         if (!target.IsActive) return false;
         var heard = Deliver(target, message, value, required: false);
-        for (var i = 0; i < target.Children.Count; i++) heard |= Spread(target.Children[i], message, value);
+        var count = target.Children.Count;
+        if (count == 0) return heard;
+        // Who hears it may leave, and must not take a neighbour's turn with him.
+        var children = ArrayPool<SceneObject>.Shared.Rent(count);
+        for (var i = 0; i < count; i++) children[i] = target.Children[i];
+        for (var i = 0; i < count; i++) heard |= Spread(children[i], message, value);
+        ArrayPool<SceneObject>.Shared.Return(children, clearArray: true);
         return heard;
     }
 
@@ -59,11 +65,10 @@ public static class Messages
 
     static void DeliverToSeveral<T>(SceneObject target, string message, T value, Archetype.Stop[] route)
     {
-        var listeners = System.Buffers.ArrayPool<Component>.Shared.Rent(route.Length);
+        var listeners = ArrayPool<Component>.Shared.Rent(route.Length);
         for (var i = 0; i < route.Length; i++) listeners[i] = target.Components[route[i].Index];
         for (var i = 0; i < route.Length; i++) Call(route[i].Handler, listeners[i], message, value);
-        Array.Clear(listeners, 0, route.Length);
-        System.Buffers.ArrayPool<Component>.Shared.Return(listeners);
+        ArrayPool<Component>.Shared.Return(listeners, clearArray: true);
     }
 
     static void Call<T>(Handler handler, Component component, string message, T value)
@@ -93,36 +98,4 @@ public static class Messages
 
     /// <summary>Stands for "no value" where a message type is asked for.</summary>
     internal readonly struct None;
-}
-
-/// <summary>The component classes of an object in their order. Objects that are alike share one, and so its routes.</summary>
-sealed class Archetype
-{
-    public static readonly Archetype Empty = new([]);
-
-    public readonly record struct Stop(int Index, Handler Handler);
-
-    readonly Type[] types;
-    readonly Dictionary<Type, Archetype> longer = [];
-    readonly Dictionary<string, Stop[]> routes = [];
-
-    Archetype(Type[] types) => this.types = types;
-
-    public Archetype With(Type type)
-    {
-        lock (longer)
-        {
-            if (!longer.TryGetValue(type, out var next)) longer[type] = next = new([.. types, type]);
-            return next;
-        }
-    }
-
-    public Stop[] Route(string message)
-    {
-        if (routes.TryGetValue(message, out var route)) return route;
-        var stops = new List<Stop>();
-        for (var i = 0; i < types.Length; i++)
-            if (Handler.For(types[i], message) is { } handler) stops.Add(new(i, handler));
-        return routes[message] = [.. stops];
-    }
 }

@@ -39,7 +39,7 @@ public sealed partial class SceneObject : IEnumerable
     public string Name { get; set; }
     public string Tag { get; set; }
     public int Layer { get; set; }
-    public int Id { get; } = Interlocked.Increment(ref lastId);
+    public int Id { get; } = ++lastId;
     static int lastId;
 
     public IReadOnlyList<Component> Components => components;
@@ -136,14 +136,11 @@ public sealed partial class SceneObject : IEnumerable
     public SceneObject Copy(Vector3 at, Quaternion rotation, SceneObject? under = null)
     {
         var copy = Copying.Copy(this);
-        if (under != null)
-        {
-            copy.SetParent(under, keepWorldPlace: false);
-            (copy.Position, copy.Rotation) = (at, rotation);
-            return copy;
-        }
-        (copy.localPosition, copy.localRotation) = (at, rotation);
-        return Scenes.Add(copy);
+        (copy.LocalPosition, copy.LocalRotation) = under == null ? (at, rotation)
+            : (under.PointToLocal(at), Quaternion.Normalize(Quaternion.Inverse(under.Rotation) * rotation));
+        if (under == null) return Scenes.Add(copy);
+        under.Add(copy);
+        return copy;
     }
 
     /// <summary>Destroys the object at the end of the frame, or after some seconds of game time.</summary>

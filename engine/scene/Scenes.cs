@@ -77,9 +77,7 @@ public static class Scenes
     internal static void ChangeIfAsked()
     {
         if (next == null) return;
-        for (var i = Roots.Count - 1; i >= 0; i--)
-            if (i < Roots.Count && !Roots[i].IsKept) Life.DestroyNow(Roots[i]);
-
+        End(keptToo: false);
         (Current, next) = (next, null);
         var survivors = Frame.Everyone();
         IEnumerable<SceneObject> built;
@@ -99,10 +97,17 @@ public static class Scenes
         foreach (var component in Frame.Everyone().Except(survivors)) Frame.Tell(component, static c => c.WhenSceneLoaded());
     }
 
+    static void End(bool keptToo)
+    {
+        // Whoever ends may leave something behind. That ends too, but who leaves something each time can't go on for ever.
+        for (var round = 0; round < 10; round++)
+            for (var i = Roots.Count - 1; i >= 0; i--)
+                if (i < Roots.Count && (keptToo || !Roots[i].IsKept)) Life.DestroyNow(Roots[i]);
+    }
+
     internal static void Reset()
     {
-        for (var i = Roots.Count - 1; i >= 0; i--)
-            if (i < Roots.Count) Life.DestroyNow(Roots[i]);
+        End(keptToo: true);
         Roots.Clear();
         (Current, next) = ("", null);
     }

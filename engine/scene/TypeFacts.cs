@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Reflection;
 
 namespace Engine;
@@ -6,7 +5,7 @@ namespace Engine;
 /// <summary>What the engine has to know of a component class, found out once.</summary>
 sealed class TypeFacts
 {
-    static readonly ConcurrentDictionary<Type, TypeFacts> all = new();
+    static readonly Dictionary<Type, TypeFacts> all = [];
 
     public readonly Type Type;
     public readonly int Order;
@@ -25,7 +24,7 @@ sealed class TypeFacts
         HearsContacts = Overrides(nameof(Component.WhenEntered)) || Overrides(nameof(Component.WhenLeft)) || Overrides(nameof(Component.WhenTouched));
     }
 
-    public static TypeFacts Of(Type type) => all.GetOrAdd(type, static t => new TypeFacts(t));
+    public static TypeFacts Of(Type type) => all.TryGetValue(type, out var facts) ? facts : all[type] = new(type);
 
     bool Overrides(string moment) =>
         Type.GetMethod(moment, BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)!.DeclaringType != typeof(Component);

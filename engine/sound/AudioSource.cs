@@ -118,7 +118,7 @@ public sealed class AudioSource : Component
         {
             var way = Owner.Position - listener.Owner.Position;
             var distance = way.Length();
-            volume *= Within((MaxDistance - distance) / (MaxDistance - MinDistance), 0, 1);
+            volume *= Within((MaxDistance - distance) / MathF.Max(MaxDistance - MinDistance, 0.001f), 0, 1);
             // Never quite in one ear alone, and in the middle when it is right here.
             pan = Within(pan + 0.7f * Vector3.Dot(way, listener.Owner.Right) / MathF.Max(distance, MinDistance), -1, 1);
         }

@@ -8,8 +8,9 @@ public static class Time
 {
     // A stamp of 0 often means "off", so no clock ever reads 0.
     const double FirstMoment = 0.01;
+    const float ShortestStep = 1e-6f;
 
-    static double now = FirstMoment, sinceLastStep, hostBefore = double.NaN, real = FirstMoment;
+    static double now = FirstMoment, stepsDue, hostBefore = double.NaN, real = FirstMoment;
 
     /// <summary>Seconds of game time.</summary>
     public static float Now => (float)now;
@@ -41,25 +42,22 @@ public static class Time
         RealDelta = (float)passed;
         Delta = (float)Math.Min(passed, LongestFrame) * Math.Max(0, Scale);
         now += Delta;
-        sinceLastStep += Delta;
+        // Counted in steps: slow motion shortens them, and the rest of a long one must not become many short ones.
+        if (Step > ShortestStep) stepsDue += (double)Delta / Step;
     }
 
     /// <summary>True while a physics step is due.</summary>
     internal static bool TakeStep()
     {
-        if (Scale <= 0 || Step <= 1e-6f)
-        {
-            sinceLastStep = 0;
-            return false;
-        }
-        if (sinceLastStep < Step) return false;
-        sinceLastStep -= Step;
+        if (Scale <= 0 || Step <= ShortestStep) stepsDue = 0;
+        if (stepsDue < 1) return false;
+        stepsDue--;
         return true;
     }
 
     internal static void Reset()
     {
-        (now, sinceLastStep, hostBefore, real) = (FirstMoment, 0, double.NaN, FirstMoment);
+        (now, stepsDue, hostBefore, real) = (FirstMoment, 0, double.NaN, FirstMoment);
         (Delta, RealDelta, Scale, Step, LongestFrame) = (0, 0, 1, 0.02f, 1 / 12f);
     }
 }

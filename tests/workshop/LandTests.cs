@@ -11,7 +11,7 @@ public class LandTests
     static readonly Model[] tiles = [.. LandMaker.Of(new("hills", 40, 20, 1, Height, (x, _) => x < 0 ? Colour.White : Colour.Black)).Select(t => t.Make())];
 
     [Fact]
-    public void Tiles_follow_the_ground_and_reach_to_their_borders()
+    public void TilesFollowTheGroundAndReachToTheirBorders()
     {
         Assert.Equal(["hills/0,0", "hills/1,0", "hills/0,1", "hills/1,1"], tiles.Select(t => t.Name));
         foreach (var (tile, corner) in tiles.Zip([new Vector2(-20, -20), new(0, -20), new(-20, 0), new(0, 0)]))
@@ -28,7 +28,7 @@ public class LandTests
     }
 
     [Fact]
-    public void Ground_faces_up_and_gets_coarser_where_it_is_flat()
+    public void GroundFacesUpAndGetsCoarserWhereItIsFlat()
     {
         var flat = LandMaker.Of(new("flat", 20, 20, 1, (_, _) => 0, (_, _) => 0xFFFFFF)).Single().Make();
         Assert.True(flat.Levels[0].Indices.Length / 3 < 40);

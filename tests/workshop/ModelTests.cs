@@ -22,7 +22,7 @@ public class ModelTests
 
     [Theory]
     [MemberData(nameof(Shapes))]
-    public void A_model_is_closed_faces_outward_and_keeps_its_volume(string name, Action<Sculptor> describe, float volume)
+    public void AModelIsClosedFacesOutwardAndKeepsItsVolume(string name, Action<Sculptor> describe, float volume)
     {
         var levels = Solid.Make(describe).Levels;
         Assert.All(levels, level => Assert.True(Solid.IsClosed(level), name));
@@ -31,7 +31,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void Levels_keep_their_budget_and_stay_as_near_to_the_clay_as_they_say()
+    public void LevelsKeepTheirBudgetAndStayAsNearToTheClayAsTheySay()
     {
         var levels = Solid.Make(s => s.Ball("root", default, 1, Red), triangles: 1000).Levels;
         Assert.InRange(levels[0].Indices.Length / 3, 900, 1000);
@@ -46,7 +46,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void The_sides_of_a_box_are_lit_as_flat_sides()
+    public void TheSidesOfABoxAreLitAsFlatSides()
     {
         var level = Solid.Make(s => s.Box("root", default, new(1, 0.6f, 0.7f), 0, Red).Hard()).Levels[0];
         foreach (var triangle in level.Indices.Chunk(3))
@@ -60,7 +60,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void Colours_melt_between_soft_shapes_and_stay_apart_at_hard_ones()
+    public void ColoursMeltBetweenSoftShapesAndStayApartAtHardOnes()
     {
         static int Mixed(Action<Shape> finish) => Solid.Make(s =>
         {
@@ -73,7 +73,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void Snow_is_painted_only_where_the_surface_looks_up()
+    public void SnowIsPaintedOnlyWhereTheSurfaceLooksUp()
     {
         var level = Solid.Make(s =>
         {
@@ -84,7 +84,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void Limbs_are_let_down_with_their_bones_and_hang_on_them()
+    public void LimbsAreLetDownWithTheirBonesAndHangOnThem()
     {
         var model = Solid.Make(s =>
         {
@@ -108,7 +108,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void A_detail_is_neither_carved_nor_painted_with_the_rest()
+    public void ADetailIsNeitherCarvedNorPaintedWithTheRest()
     {
         var level = Solid.Make(s =>
         {
@@ -122,7 +122,7 @@ public class ModelTests
     }
 
     [Fact]
-    public void A_ray_finds_the_surface()
+    public void ARayFindsTheSurface()
     {
         var touched = Vector3.Zero;
         Solid.Make(s =>

@@ -21,7 +21,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void Only_what_changed_is_made_again()
+    public void OnlyWhatChangedIsMadeAgain()
     {
         string[] Make()
         {
@@ -51,7 +51,7 @@ public sealed class PackTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Wrong))]
-    public void A_wrong_description_is_told_in_one_line(Sculpt wrong, string complaint)
+    public void AWrongDescriptionIsToldInOneLine(Sculpt wrong, string complaint)
     {
         First = wrong;
         var thrown = Assert.ThrowsAny<Exception>(() => Packer.Make(Products.Of(typeof(PackTests).Assembly), Pack));

@@ -10,7 +10,7 @@ public class PortraitTests
         new(name, s => s.Ball("root", default, 1, colour)) { Pixels = (width, height), ShownAt = height / 2 };
 
     [Fact]
-    public void A_ball_is_lit_from_above_left_and_has_a_dark_line_around_it()
+    public void ABallIsLitFromAboveLeftAndHasADarkLineAroundIt()
     {
         var portrait = Ball("ball", 0x808080, 256, 256);
         var picture = Painter.Paint(portrait, portrait.Describe());
@@ -21,7 +21,15 @@ public class PortraitTests
     }
 
     [Fact]
-    public void Each_sprite_of_a_sheet_shows_its_portrait()
+    public void AFaceLooksOutOfARing()
+    {
+        var wall = new Portrait("wall", s => s.Box("root", default, new(9, 9, 1), 0, 0x808080)) { Pitch = 0, Yaw = 0, Height = 2, Middle = default(Vector3), Pixels = (64, 64), IsInRing = true };
+        var picture = Painter.Paint(wall, wall.Describe());
+        Assert.Equal((1, 1, 0, 0), (At(picture, 2, 2).W, At(picture, 32, 50).W, At(picture, 2, 61).W, At(picture, 61, 61).W));
+    }
+
+    [Fact]
+    public void EachSpriteOfASheetShowsItsPortrait()
     {
         Portrait[] portraits = [Ball("red", 0xFF0000, 32, 32), Ball("green", 0x00FF00, 96, 48), Ball("blue", 0x0000FF, 16, 16)];
         var layout = SheetLayout.Of(portraits).Single();
@@ -32,7 +40,7 @@ public class PortraitTests
     }
 
     [Fact]
-    public void A_full_sheet_goes_on_in_another_one()
+    public void AFullSheetGoesOnInAnotherOne()
     {
         var sheets = SheetLayout.Of(Enumerable.Range(0, 60).Select(i => Ball($"{i}", 0, 256, 256))).ToList();
         Assert.Equal(["interface", "interface-2"], sheets.Select(s => s.Sheet.Name));

@@ -19,6 +19,7 @@ sealed class Painter
     // How far away the eye stays.
     readonly float far;
     readonly int width, height;
+    readonly bool isInRing;
 
     public static Picture Paint(Portrait portrait, Sculptor sculptor) => new Painter(portrait, sculptor).Run();
 
@@ -31,7 +32,7 @@ sealed class Painter
         sun = Vector3.Normalize(up * 0.9f - right * 0.6f - forward * 0.6f);
 
         far = clay.Extent.Size.Length();
-        (width, height) = portrait.Pixels;
+        ((width, height), isInRing) = (portrait.Pixels, portrait.IsInRing);
         var (seenMiddle, seenSize) = portrait is { Middle: not null, Height: not null } ? default : Frame();
         middle = portrait.Middle ?? seenMiddle;
         size = portrait.Height / 2 ?? seenSize;
@@ -81,6 +82,7 @@ sealed class Painter
         {
             var across = 2 * (pixel % width + (i % samples + 0.5f) / samples) - width;
             var down = 2 * (pixel / width + (i / samples + 0.5f) / samples) - height;
+            if (isInRing && down > 0 && across * across + down * down > 0.81f * height * height) continue;
             var from = middle + (right * across - up * down) * size / height - forward * far;
             if (clay.Meet(from, forward, 2 * far, 0.001f * size) is { } way) sum += new Vector4(Light(from + forward * way), 1);
         }

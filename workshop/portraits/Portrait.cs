@@ -21,6 +21,9 @@ public sealed class Portrait : SpriteName
     public float Pitch { get; init; } = 6;
     public float Yaw { get; init; } = 20;
 
+    /// <summary>Cuts the lower half round, so that a face looks out of a ring.</summary>
+    public bool IsInRing { get; init; }
+
     public (int Width, int Height) Pixels { get; init; } = (256, 256);
     /// <summary>How high the interface shows it, in pixels of a screen that is 640 high.</summary>
     public float ShownAt { get; init; } = 64;

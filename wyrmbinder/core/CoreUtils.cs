@@ -37,17 +37,3 @@ public static class CoreUtils
         return loaded.Where(a => a.GetName().Name == module).Concat(loaded).Select(a => a.GetType(typeName)).FirstOrDefault(t => t != null);
     }
 }
-
-public static class Collections
-{
-    static SeededRandom? rng;
-
-    public static void Shuffle<C, T>(C c) where C : ICollection<T>
-    {
-        var elements = new T[c.Count];
-        c.CopyTo(elements, 0);
-        CoreUtils.Shuffle(elements, rng ??= new(Environment.TickCount));
-        c.Clear();
-        foreach (var element in elements) c.Add(element);
-    }
-}

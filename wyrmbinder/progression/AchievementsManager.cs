@@ -28,6 +28,14 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
             }
     }
 
+    /// <summary>Whether a reward waits in that world.</summary>
+    public bool HasSomethingToCollect(WorldType world)
+    {
+        foreach (var (key, achievement) in achievements)
+            if (key.World == world && achievement.GetCurrentStep().CanCollect) return true;
+        return false;
+    }
+
     /// <summary>Everyone reports what happens; what this world does not count is of no interest. A reward that waits holds up the count.</summary>
     public void AddStep(string id, int steps)
     {

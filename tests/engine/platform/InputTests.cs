@@ -73,6 +73,11 @@ public class InputTests : GameTest
         shield = null;
         Host.Input.Key(Keyboard.Space).Begin();
         Assert.Equal(["0 Stationary 10"], Seen(1));
+
+        Keyboard.A.HoldsButton(() => throw new InvalidOperationException("on purpose"));
+        Host.Input.Key(Keyboard.A).Begin();
+        Assert.Equal(["0 Stationary 10"], Seen(1));
+        Assert.Single(Errors);
     }
 
     [Fact]

@@ -57,6 +57,21 @@ public class CopyTests : GameTest
         AssertNear(new(13, 2, -1), twin.Inside!.Position);
     }
 
+    sealed class Settler : Component
+    {
+        public Vector3 Home { get; private set; }
+        protected internal override void WhenCreated() => Home = Owner.Position;
+    }
+
+    [Fact]
+    public void AreInTheirPlaceWhenTheyComeToLife()
+    {
+        var parent = Scenes.Add(new SceneObject("Parent", at: new(5, 0, 0), yaw: 90));
+        var copy = new SceneObject("Settler", at: new(7, 7, 7)) { new Settler() }.Copy(new(1, 2, 3), Angles.Turn(30), under: parent);
+        AssertNear(new(1, 2, 3), copy.Get<Settler>()!.Home);
+        AssertNear(new(0, 30, 0), copy.Angle);
+    }
+
     static void AssertNear(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 1e-4f, $"expected {expected}, got {actual}");
 }

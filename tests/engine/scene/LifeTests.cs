@@ -149,6 +149,60 @@ public class LifeTests : GameTest
         Assert.Equal(["kept paused True", "new paused True", "kept quits", "new quits"], told[..4]);
     }
 
+    // What hangs on a figure leaves it, or is destroyed too, while the figure ends.
+    sealed class Rescuer : Component
+    {
+        public SceneObject? Saved, Lost;
+        protected internal override void WhenDisabled()
+        {
+            Saved!.SetParent(null);
+            Lost!.DestroyNow();
+        }
+    }
+
+    [Fact]
+    public void EndsForAllWhoAreStillThere()
+    {
+        var (saved, lost, left) = (Below("saved"), Below("lost"), Below("left"));
+        Scenes.Add(new SceneObject("Tree") { saved, lost, new SceneObject("Rescuer") { new Rescuer { Saved = saved, Lost = lost } }, left }).DestroyNow();
+        Assert.Equal((true, false, false), (saved.IsAlive(), lost.IsAlive(), left.IsAlive()));
+        told.Clear();
+        Frames(1);
+        Assert.Equal(["saved started", "saved frame"], told);
+
+        static SceneObject Below(string name) => new(name) { new Teller { Name = name } };
+    }
+
+    [Fact]
+    public void EndsForThoseWhoWereInPlayBeforeTheirParent()
+    {
+        var living = Scenes.Add(new SceneObject("Living") { new Teller { Name = "living" } });
+        for (var i = 0; i < 3; i++) Scenes.Add(new SceneObject("Younger") { new Worker() });
+        Frames(1);
+        var parent = new SceneObject("Parent") { new Teller { Name = "parent" } };
+        living.SetParent(parent);
+        Scenes.Add(parent);
+        Frames(1);
+        living.DestroyNow();
+        told.Clear();
+        Frames(1);
+        Assert.Equal(["parent frame"], told);
+    }
+
+    sealed class Heap : Component
+    {
+        protected internal override void WhenDestroyed() => Scenes.Add(new SceneObject("Rubble"));
+    }
+
+    [Fact]
+    public void LeavesNothingOfASceneInTheNext()
+    {
+        Scenes.Add(new SceneObject("House") { new Heap() });
+        Scenes.Load("Empty");
+        Frames(1);
+        Assert.Null(Scenes.Find("Rubble"));
+    }
+
     sealed class Thrower : Component
     {
         protected internal override void WhenCreated() => throw new InvalidOperationException("on purpose");

@@ -109,6 +109,20 @@ public class MessageTests : GameTest
         Assert.Equal(["hit"], below.Heard);
     }
 
+    sealed class Leaver : Component
+    {
+        void OnHit() => Owner.DestroyNow();
+    }
+
+    [Fact]
+    public void ReachEveryoneBelowThoughSomeLeave()
+    {
+        var below = new Listener();
+        var target = Scenes.Add(new SceneObject("Target") { new SceneObject("First") { new Leaver() }, new SceneObject("Second") { below } });
+        target.Broadcast("OnHit");
+        Assert.Equal(["hit"], below.Heard);
+    }
+
     sealed class Counter : Component
     {
         public int Sum;
@@ -120,7 +134,7 @@ public class MessageTests : GameTest
     [Fact]
     public void CostNoMemory()
     {
-        var target = Scenes.Add(new SceneObject("Target") { new Counter(), new Counter() });
-        Assert.Equal(0, Garbage(() => { target.Send("OnHit", 1f); target.Send("OnMany", Side.Left); target.Send("OnPlain", 1f); target.Send("OnNothing"); }));
+        var target = Scenes.Add(new SceneObject("Target") { new Counter(), new Counter(), new SceneObject("Below") { new Counter() } });
+        Assert.Equal(0, Garbage(() => { target.Send("OnHit", 1f); target.Send("OnMany", Side.Left); target.Send("OnPlain", 1f); target.Send("OnNothing"); target.Broadcast("OnPlain"); }));
     }
 }

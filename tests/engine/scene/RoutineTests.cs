@@ -91,6 +91,22 @@ public class RoutineTests : GameTest
         Assert.Equal(20, host.Log.Count);
     }
 
+    IEnumerator<Wait> WaitForLongAfterShortWaits()
+    {
+        for (var i = 0; i < 60; i++) yield return Wait.Seconds(0);
+        yield return Wait.Seconds(0.5f);
+    }
+
+    [Fact]
+    public void DoNotMakeUpForTimeThatNobodyAskedFor()
+    {
+        var routine = host.Start(WaitForLongAfterShortWaits());
+        Frames(85);
+        Assert.False(routine.IsDone);
+        Frames(6);
+        Assert.True(routine.IsDone);
+    }
+
     [Fact]
     public void EndWithTheirObjectByNameOrAllTogether()
     {

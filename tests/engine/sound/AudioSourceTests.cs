@@ -148,6 +148,18 @@ public class AudioSourceTests : SoundTest
         Assert.Equal(right, Peak(heard.Right), 0.01);
     }
 
+    [Theory]
+    [InlineData(0.1f, 0.5f)]
+    [InlineData(10, 0)]
+    public void ReachesNoFurtherThanItsMaxDistance(float away, float peak)
+    {
+        Scenes.Add(new SceneObject("Ears") { new Listener() });
+        (Source.Clip, Source.MinDistance, Source.MaxDistance) = (Tone, 1, 0.5f);
+        Source.Owner.Position = new(0, 0, away);
+        Source.Play();
+        Assert.Equal(peak, Peak(Hear(0.1f).Left), 0.01);
+    }
+
     [Fact]
     public void TakesItsTimeWhenNobodyCanHear()
     {

@@ -30,7 +30,7 @@ public abstract class MenuTest : SavedWorldTest
         [
             WorldInterface.Build(
             [
-                new("WorldHUD") { new UIWorldHUD(), new UIPage() }, new("IngamePage") { new UIIngamePage(), new UIPage() },
+                new("IngamePage") { new UIIngamePage(), new UIPage() },
                 .. Menus.InWorld(), .. Pages.Select(make => make()),
             ]),
             .. managers, .. Things.Select(make => make()),

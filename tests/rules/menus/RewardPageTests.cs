@@ -114,6 +114,16 @@ public class RewardPageTests : MenuTest
     }
 
     [Fact]
+    public void OpenedForNothingItComplainsAndGoes()
+    {
+        Root.OpenPopup("RewardPage");
+        Seconds(1);
+        Assert.False(Root.IsAnyPopupOpen());
+        Assert.Single(Errors);
+        Errors.Clear();
+    }
+
+    [Fact]
     public void EachOfSeveralRewardsHasItsOwnBonus()
     {
         GameData.HasCoinsDoubler = true;

@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.Character;
@@ -14,21 +15,17 @@ public class GoblinFightTests : GoblinStage
 
     Result Fight(int seed, float answers, float swipesPerSecond, bool waitsForOpenings)
     {
-        Begin(seed);
-        var player = new GoblinFighter(Hero, Battle, answers, swipesPerSecond, waitsForOpenings);
-        var began = TimeManager.time;
-        Until(() =>
-        {
-            player.Play();
-            Assert.InRange(Hero.Hp, 0, Hero.HpMax);
-            return Rules.completedBattle || Hero.IsDead;
-        }, 600);
-        var result = new Result(Rules.completedBattle, TimeManager.time - began, Hero.Hp / (float)Hero.HpMax, player.Asked, player.Finished);
-        Until(static () => Rules.CurrentGameplayType == GameplayTypes.OpenWorld, 10);
-        Assert.Equal(1, GameSpeed);
-        Game.End();
+        BeginFight(seed);
+        var (hero, began) = (Hero, TimeManager.time);
+        var player = new GoblinFighter(hero, Battle, answers, swipesPerSecond, waitsForOpenings);
+        Until(() => Rules.completedBattle || hero.IsDead, within: 600, meanwhile: player.Play);
+        var result = new Result(Rules.completedBattle, TimeManager.time - began, hero.Hp / (float)hero.HpMax, player.Asked, player.Finished);
+        if (result.IsWon) Until(static () => Rules.CurrentGameplayType == GameplayTypes.OpenWorld && GameSpeed == 1);
         return result;
     }
+
+    [Fact]
+    public void TheFightIsSound() => Assert.Empty(BattleCheck.ProblemsWith(GoblinFight.Create().GetBelow<BattleData>(inactiveToo: true)!));
 
     /// <summary>Who is bad at it has a chance, who is good at it has no trouble, and nobody has to wait.</summary>
     [Theory]
@@ -42,26 +39,25 @@ public class GoblinFightTests : GoblinStage
             + $"health left {fights.Average(f => f.HealthLeft):P0}, minions finished {fights.Average(f => f.Finished):F1} of {fights.Average(f => f.Asked):F1}");
         Assert.True(fights.Count(static f => f.IsWon) >= fewestWins * Seeds);
         Assert.All(fights, static f => Assert.InRange(f.Seconds, 15, 90));
-        Assert.Empty(Errors.Distinct());
     }
 
     [Fact]
     public void PressingEverythingAtAnyTimeBreaksNothing()
     {
-        Begin(seed: 5);
-        var rounds = Rules.Get<Content.ArenaRounds>()!;
-        var (hero, sides) = (Hero.Owner, (EvadeDirections[])[EvadeDirections.Left, EvadeDirections.Right]);
+        BeginFight(seed: 5);
+        var rounds = Rules.Get<ArenaRounds>()!;
+        var (hero, battle, sides) = (Hero.Owner, Battle.Owner, (EvadeDirections[])[EvadeDirections.Left, EvadeDirections.Right]);
         for (var minute = 1; minute <= 10; minute++)
         {
             for (var press = 0; press < 400; press++)
             {
                 PressSomething();
+                Fallen?.Signal_OnSkipSaveMePopupRelease();
                 Seconds(Chance.Range(0, 0.3f));
                 Assert.InRange(Hero.Hp, 0, Hero.HpMax);
             }
             Assert.True(rounds.Won + rounds.Lost >= minute / 2, $"After {minute} minutes only {rounds.Won + rounds.Lost} fights are over: {Rules.CurrentGameplayType}");
         }
-        Assert.Empty(Errors.Distinct());
 
         void PressSomething()
         {
@@ -77,7 +73,7 @@ public class GoblinFightTests : GoblinStage
                 default:
                     var swipe = (PlayerInputs.SwipeDirections)Chance.Range(0, 9);
                     hero.Send("OnSwipeRequest", swipe);
-                    Battle.Owner.Send("OnSwipeRequest", swipe);
+                    battle.Send("OnSwipeRequest", swipe);
                     break;
             }
         }

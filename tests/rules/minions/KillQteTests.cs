@@ -8,13 +8,13 @@ namespace Tests;
 
 public class KillQteTests : GoblinStage
 {
-    SceneObject Minion => Battle.Get<MinionFightDirector>()!.QteMinion!;
+    SceneObject Minion => Director.QteMinion!;
     bool IsMinionDead => Minion.Get<Character>()!.IsDead;
 
     void OfferMinion()
     {
         BeginQuietly();
-        Battle.Get<MinionFightDirector>()!.OnCheckHealthChange(1, 100);
+        Director.OnCheckHealthChange(1, 100);
         Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE, 1);
     }
 
@@ -76,7 +76,7 @@ public class KillQteTests : GoblinStage
     {
         BeginQuietly();
         Hero.Owner.Send("OnSwipeRequest", SwipeDirections.Right);
-        Battle.Get<MinionFightDirector>()!.OnCheckHealthChange(1, 100);
+        Director.OnCheckHealthChange(1, 100);
         Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE, 1);
         Assert.True(Hero.IsAttackingOnly);
         Seconds(0.8f);
@@ -92,7 +92,9 @@ public class KillQteTests : GoblinStage
         Until(static () => Hero.IsDead, 2.5f);
         Seconds(2);
         Assert.Equal(GameplayTypes.KillQTE, Rules.CurrentGameplayType);
-        Rules.Owner.Send("OnRevivePlayer");
+
+        GameData.AddGems(Rules.ReviveGemCost, countForAchievement: false);
+        Fallen!.Signal_OnContinueGameRelease();
         Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight, 1);
         Until(static () => Hero.IsIdle, 1);
     }

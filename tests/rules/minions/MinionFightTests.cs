@@ -14,7 +14,7 @@ public class MinionFightTests : GoblinStage
         void OnMinionAttack() => heard.Add(side);
     }
 
-    List<char> Listen()
+    static List<char> Listen()
     {
         var heard = new List<char>();
         Left.Add(new Ear('L', heard));
@@ -22,24 +22,16 @@ public class MinionFightTests : GoblinStage
         return heard;
     }
 
-    MinionFightDirector Direct(params MinionAttackTypes[] turns)
-    {
-        var director = Battle.Get<MinionFightDirector>()!;
-        (director.attackSequence, director.minInterventionTime, director.maxInterventionTime) = (new(turns), 0.2f, 0.4f);
-        return director;
-    }
+    static void Play(params MinionAttackTypes[] turns) =>
+        (Director.attackSequence, Director.minInterventionTime, Director.maxInterventionTime) = (new(turns), 0.2f, 0.4f);
 
     [Fact]
     public void OneSideAttacksAtMostTwiceInARow()
     {
         BeginQuietly();
         var orders = Listen();
-        Direct(SingleCompanion);
-        Until(() =>
-        {
-            Hero.SetHp(Hero.HpMax, Hero.HpMax);
-            return orders.Count >= 40;
-        }, 120);
+        Play(SingleCompanion);
+        Until(() => orders.Count >= 40, 120, meanwhile: static () => Hero.SetHp(Hero.HpMax, Hero.HpMax));
 
         var inARow = string.Concat(orders);
         Assert.DoesNotContain("LLL", inARow);
@@ -52,7 +44,7 @@ public class MinionFightTests : GoblinStage
         BeginQuietly();
         var orders = Listen();
         // Three together need the chief, and he stands still.
-        Direct(Triple, SingleCompanion);
+        Play(Triple, SingleCompanion);
         Seconds(3);
         Assert.Empty(orders);
     }
@@ -63,7 +55,7 @@ public class MinionFightTests : GoblinStage
         BeginQuietly();
         var orders = Listen();
         Left.Get<Character>()!.IsDead = true;
-        Direct(SingleCompanion, DoubleCompanion);
+        Play(SingleCompanion, DoubleCompanion);
         Seconds(3);
         Assert.Empty(orders);
     }
@@ -76,7 +68,7 @@ public class MinionFightTests : GoblinStage
     {
         BeginQuietly();
         var health = Rules.PlayerDamage * blowsLeft;
-        Battle.Get<MinionFightDirector>()!.OnCheckHealthChange(health, health / healthShare);
+        Director.OnCheckHealthChange(health, health / healthShare);
         Seconds(0.5f);
         Assert.Equal(isOffered ? GameplayTypes.KillQTE : GameplayTypes.Fight, Rules.CurrentGameplayType);
     }

@@ -57,6 +57,16 @@ public class GameDataTests : SavedWorldTest
     }
 
     [Fact]
+    public void AGameThatIsOverLeavesNothingBehind()
+    {
+        Begin();
+        GameData.AddGold(50, false, false);
+        (GameData.HasCollector, GameData.Potions, GameData.LastGateName) = (true, 7, "TP_Peak");
+        Game.End();
+        Assert.Equal((0, false, 0, ""), (GameData.Gold, GameData.HasCollector, GameData.Potions, GameData.LastGateName));
+    }
+
+    [Fact]
     public void GemsAreCountedInEveryWorld()
     {
         Begin("Kelmar");

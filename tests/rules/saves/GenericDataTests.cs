@@ -79,6 +79,20 @@ public class GenericDataTests : SavedWorldTest
         Assert.Contains("Höhle", Assert.Single(Errors));
     }
 
+    sealed class EarlyBird : Component
+    {
+        protected internal override void WhenCreated() => DataManager.SetGenericData("early", "kept");
+    }
+
+    [Fact]
+    public void WhoeverComesBeforeTheManagersIsRememberedToo()
+    {
+        Play("Frisel", () => DataManager.SetGenericData("early", "old"));
+        File.Delete(SavedFile);
+        Scenes.Register("Kelmar", () => [new SceneObject("Bird") { new EarlyBird() }, .. Content.WorldManagers.Create()]);
+        Play("Kelmar", () => Assert.Equal("kept", DataManager.GetGenericData("early", "lost")));
+    }
+
     [Fact]
     public void OutsideTheWorldsNothingIsKept()
     {

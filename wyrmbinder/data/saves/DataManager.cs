@@ -7,12 +7,24 @@ namespace Wyrmbinder;
 public static class DataManager
 {
     /// <summary>There is none outside the worlds.</summary>
-    internal static WyrmbinderDBManager? Database => WorldGame.Instance?.WyrmbinderDB;
+    internal static WyrmbinderDBManager? Database
+    {
+        get
+        {
+            var database = WorldGame.Instance?.WyrmbinderDB;
+            database?.SafeInit();
+            return database;
+        }
+    }
 
     /// <summary>What is kept under a key. A new key keeps the value that is given.</summary>
-    public static string GetGenericData(string key, object defaultValue) => EncryptedGenericData.GetEncryptedGenericData(key, TextOf(defaultValue));
+    public static string GetGenericData(string key, object defaultValue) =>
+        Database == null ? TextOf(defaultValue) : EncryptedGenericData.GetEncryptedGenericData(key, TextOf(defaultValue));
 
-    public static void SetGenericData(string key, object info) => EncryptedGenericData.SetEncryptedGenericData(key, TextOf(info));
+    public static void SetGenericData(string key, object info)
+    {
+        if (Database != null) EncryptedGenericData.SetEncryptedGenericData(key, TextOf(info));
+    }
 
     public static void SavePlayerData()
     {

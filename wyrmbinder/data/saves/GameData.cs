@@ -16,7 +16,8 @@ public static partial class GameData
 
     static GameData() => Game.Forgotten += static () =>
     {
-        Loaded = false;
+        Take(new PlayerData(), new GlobalData());
+        (Loaded, UnlockedStageSkae, gold, gems, CurrentWorldGemsFounded, CurrentWorldGemsSpent) = (false, false, 0, 0, 0, 0);
         (levelCap, doublerMultiplier, lastBigMoldWinTime) = (0, 0, -1);
     };
 
@@ -62,18 +63,8 @@ public static partial class GameData
             Log.Error($"The scene \"{Scenes.Current}\" has a {nameof(WorldGame)} without {nameof(WorldGame.WyrmbinderDB)}, so nothing of the player is known and nothing will be saved.");
             return;
         }
-        (PlayerLevel, PlayerExp, PlayerExpNext) = (player.PlayerLevel, player.PlayerExp, player.PlayerExpNext);
-        (ArmorLevel, SwordLevel, ShieldLevel) = (player.ArmorLevel, player.SwordLevel, player.ShieldLevel);
-        (CurrentHP, CurrentShieldEnergy) = (player.CurrentHP, player.CurrentShieldEnergy);
-        (TempCollectedTreasures, LastGateName) = (player.TempCollectedTreasures, player.LastGateName ?? "");
-
-        (UnlockedStageFrisel, UnlockedStageKelmar) = (global.UnlockedStageFrisel, global.UnlockedStageKelmar);
+        Take(player, global);
         UnlockedStageSkae = DataManager.GetGenericData(nameof(UnlockedStageSkae), false) == bool.TrueString;
-        (FriselStarted, KelmarStarted, SkaeStarted) = (global.FriselStarted, global.KelmarStarted, global.SkaeStarted);
-        (Potions, OrvinAttempts, OrvinNoWins) = (global.Potions, global.OrvinAttempts, global.OrvinNoWins);
-        (HasCoinsDoubler, HasCoinsProtection) = (global.HasCoinsDoubler, global.HasCoinsProtection);
-        (HasCartographer, HasCollector) = (global.HasCartographer, global.HasCollector);
-
         gold = Clamp(Number(SaveKeys.KEY_01, Clamp(global.Gold)));
         gems = Clamp(Number(SaveKeys.KEY_02, Clamp(global.Gems)));
         (global.Gold, global.Gems) = (-1, -1);
@@ -81,6 +72,20 @@ public static partial class GameData
         CurrentWorldGemsFounded = Number(gemsFoundedId + WorldGame.Instance!.CurrentWorld, 1);
         CurrentWorldGemsSpent = Number(gemsSpentId + WorldGame.Instance.CurrentWorld, 0);
         Loaded = true;
+    }
+
+    static void Take(PlayerData player, GlobalData global)
+    {
+        (PlayerLevel, PlayerExp, PlayerExpNext) = (player.PlayerLevel, player.PlayerExp, player.PlayerExpNext);
+        (ArmorLevel, SwordLevel, ShieldLevel) = (player.ArmorLevel, player.SwordLevel, player.ShieldLevel);
+        (CurrentHP, CurrentShieldEnergy) = (player.CurrentHP, player.CurrentShieldEnergy);
+        (TempCollectedTreasures, LastGateName) = (player.TempCollectedTreasures, player.LastGateName ?? "");
+
+        (UnlockedStageFrisel, UnlockedStageKelmar) = (global.UnlockedStageFrisel, global.UnlockedStageKelmar);
+        (FriselStarted, KelmarStarted, SkaeStarted) = (global.FriselStarted, global.KelmarStarted, global.SkaeStarted);
+        (Potions, OrvinAttempts, OrvinNoWins) = (global.Potions, global.OrvinAttempts, global.OrvinNoWins);
+        (HasCoinsDoubler, HasCoinsProtection) = (global.HasCoinsDoubler, global.HasCoinsProtection);
+        (HasCartographer, HasCollector) = (global.HasCartographer, global.HasCollector);
     }
 
     internal static void SavePlayerDataInternal(PlayerData player)

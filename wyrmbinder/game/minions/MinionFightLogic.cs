@@ -44,24 +44,16 @@ public sealed partial class MinionFightLogic : Logic
 
     protected override void EachFrame()
     {
-        if (IsDue(ref hitUnfreezeTime)) Owner.Send("OnHitReturn", required: true);
+        if (hitUnfreezeTime.IsDue()) Owner.Send("OnHitReturn", required: true);
         // An order that comes too early waits until the last blow is over.
-        if (Hero?.IsDead != true && !fighter.IsAttacking && IsDue(ref nextMoveExecutionTime)) StartMove();
+        if (Hero?.IsDead != true && !fighter.IsAttacking && nextMoveExecutionTime.IsDue()) StartMove();
         if (animAttackStartTime >= 0 && Now >= animAttackStartTime) OnStartAttack();
-        if (IsDue(ref animAttackReturnStartTime))
+        if (animAttackReturnStartTime.IsDue())
         {
             ReleaseCamera();
             Owner.Send("OnStartAttackReturnAnim", required: true);
         }
         if (body.IsAttackAnim) JudgeBlow();
-    }
-
-    /// <summary>True once, when a stamp is reached.</summary>
-    static bool IsDue(ref float stamp)
-    {
-        if (stamp < 0 || Now < stamp) return false;
-        stamp = -1;
-        return true;
     }
 
     void OnMinionAttack(float at)

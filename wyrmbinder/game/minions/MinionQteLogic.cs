@@ -77,7 +77,7 @@ public sealed class MinionQteLogic : Logic
 
     protected override void EachFrame()
     {
-        if (minigameStartTime >= 0 && Now >= minigameStartTime) OpenWindow();
+        if (minigameStartTime.IsDue()) OpenWindow();
         if (minigameEndTime >= 0 && UnslowedNow >= minigameEndTime) EndWindow();
         if (changeGameplayTime < 0 || UnslowedNow < changeGameplayTime || GameManager.Instance?.playerGO?.Get<Character>()?.IsDead == true) return;
         changeGameplayTime = -1;
@@ -87,7 +87,6 @@ public sealed class MinionQteLogic : Logic
 
     void OpenWindow()
     {
-        minigameStartTime = -1;
         minigameEndTime = UnslowedNow + miniGameDuration * WindowFactor;
         BattleObject?.Send("OnQteStarted", required: true);
         var isLesson = TutorialsManager.TutorialsEnabled && TutorialsManager.Instance?.HasWatched("Swipe_Tutorial") == false;

@@ -48,17 +48,9 @@ public sealed partial class PlayerQteLogic : Logic
 
     protected override void EachFrame()
     {
-        if (!Fighter.IsDead && IsDue(ref hitUnfreezeTime)) Hero.Send(Fighter.CurrentHitData?.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? "OnBlockHitReturn" : "OnHitReturn", required: true);
-        if (IsDue(ref attackUnFreezeTime)) Hero.Send("OnStartAttackReturnAnim", required: true);
-        if (IsDue(ref stopBlockTime)) OnStopBlocking();
-    }
-
-    /// <summary>True once, when a stamp is reached.</summary>
-    static bool IsDue(ref float stamp)
-    {
-        if (stamp < 0 || Now < stamp) return false;
-        stamp = -1;
-        return true;
+        if (!Fighter.IsDead && hitUnfreezeTime.IsDue()) Hero.Send(Fighter.CurrentHitData?.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? "OnBlockHitReturn" : "OnHitReturn", required: true);
+        if (attackUnFreezeTime.IsDue()) Hero.Send("OnStartAttackReturnAnim", required: true);
+        if (stopBlockTime.IsDue()) OnStopBlocking();
     }
 
     void OnQteStarted() => qteStarted = true;

@@ -124,7 +124,7 @@ public sealed partial class GameplaysManager
         spawner?.Send("OnPlayerSurrendered");
         OnChangeGameplay(GameplayTypes.OpenWorld);
         Owner.Send("OnSurrenderPlayer", required: true);
-TakeToSafety();
+        TakeToSafety();
         yield return Wait.Seconds(0.75f);
 
         Recover(GameData.HasCoinsProtection ? 1 : 0.75f, GameData.HasCoinsProtection ? 1 : 0.5f);

@@ -9,7 +9,7 @@ namespace Wyrmbinder;
 public sealed partial class UIPausePopup : Component
 {
     public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame;
-    public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, quitGameButton;
+    public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton;
     /// <summary>They sparkle as long as their button can be pressed.</summary>
     public SceneObject? mapParticles, magicParticles, orvinParticles, ancientParticles;
     /// <summary>The two chests of the world, if it has them.</summary>

@@ -73,6 +73,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage
 
     protected override void WhenEnabled()
     {
+        // A pause had covered it while it was closing.
+        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         closed = false;
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
@@ -87,12 +89,12 @@ public sealed partial class UIRewardPage : Component, IRewardPage
 
     protected override void EachFrame()
     {
-        if (closed || currentRD is not { } reward) return;
+        if (closed) return;
         foreach (var circle in activeObjects)
             if (!circle.animFinished) return;
         (closed, IsFishReward) = (true, false);
-        if (reward.rewardType == RewardTypes.Fight) WorldGame.Instance?.Player.OrNone()?.GoIdle();
-        rewardDatas.Remove(reward);
+        if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.Instance?.Player.OrNone()?.GoIdle();
+        if (currentRD != null) rewardDatas.Remove(currentRD);
         UIRoot.Instance?.ClosePopup(Owner.Name);
     }
 
@@ -100,7 +102,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     {
         RemoveIncreaseObjects();
         activeObjects.Clear();
-        if (rewardDatas.Count > 0 && UIRoot.Get() is { } root) root.Start(AskAgain(root));
+        if (rewardDatas.Count > 0 && UIRoot.Get() is { IsOn: true } root) root.Start(AskAgain(root));
     }
 
     /// <summary>A showing that was cut short used up its turn. The clock of a paused game holds this back until it goes on.</summary>

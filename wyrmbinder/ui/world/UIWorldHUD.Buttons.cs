@@ -1,9 +1,72 @@
 using Engine;
+
 namespace Wyrmbinder;
+
+// What the buttons of the page do.
 public sealed partial class UIWorldHUD
 {
-    public static bool Cheats { get; set; }
-    public void SetHUDButtonsVisibility(bool v) { }
-    public void RefreshInput() { }
-    void OnBackButtonAction() => WorldGame.Instance?.PushPausePopupIngame();
+    /// <summary>They lead to popups of the same names, in worlds that have these.</summary>
+    public UIButton? questButton, EquipmentButton, achievementButton;
+
+    static bool IsCompanionPlayed => WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true;
+
+    /// <summary>A popup is closed. From the next frame on the player can look around again, unless another one is open.</summary>
+    public void RefreshInput() => Start(RefreshAtFrameEnd());
+
+    /// <summary>The finger that holds it will be lifted over something else.</summary>
+    public void ForceRunButtonReleaseIfPressed()
+    {
+        if (RunButton is { State: UIButton.StateType.MouseOver or UIButton.StateType.Pressed }) RunButton.State = UIButton.StateType.Normal;
+    }
+
+    void OnRunPress(UIButton button) => WorldGame.Instance?.Player?.Run(false);
+    void OnRunRelease(UIButton button) => WorldGame.Instance?.Player?.Stop();
+
+    void OpenQuestMenu(UIButton button)
+    {
+        if (UIRoot.Instance is { } root && !root.IsActive("LevelUpPopup") && !root.IsOpen("LevelUpPopup")) Toggle("QuestMenu");
+    }
+
+    void OpenEquipmentMenu(UIButton button)
+    {
+        if (UIRoot.Instance?.IsAnyPopupOpen() == false) Toggle("EquipmentPopup");
+    }
+
+    void OnOpenAchievementsMenu(UIButton button)
+    {
+        if (UIManager.Instance is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
+        UIRoot.Instance?.OpenPopup("AchievementsMenu");
+    }
+
+    void Signal_OnPauseButtonRelease(UIButton button)
+    {
+        if (IsPressed(EquipmentButton) || IsPressed(achievementButton) || IsPressed(questButton)) return;
+        if (UIManager.Instance is not { FrontPopup: null } pages || UIRoot.Instance is not { } root || root.ThereAreActivePopups()) return;
+        // Behind a closed veil nobody sees a pause.
+        if (root.fader.OrNone()?.fadeGo is { IsActive: true }) return;
+        UIPausePopup.PlaySound = true;
+        ForceRunButtonReleaseIfPressed();
+        pages.PushPopup("PausePopup");
+    }
+
+    void OnBackButtonAction()
+    {
+        if (Owner.Child("TopRightAnchor/Buttons/PauseButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } pause) Signal_OnPauseButtonRelease(pause);
+        else WorldGame.Instance?.PushPausePopupIngame();
+    }
+
+    IEnumerator<Wait> RefreshAtFrameEnd()
+    {
+        yield return Wait.FrameEnd;
+        if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = UIRoot.Instance?.ThereAreActivePopups() == false;
+    }
+
+    static void Toggle(string popup)
+    {
+        if (UIRoot.Instance is not { } root) return;
+        if (root.IsActive(popup)) root.ClosePopup(popup);
+        else root.OpenPopup(popup);
+    }
+
+    static bool IsPressed(UIButton? button) => button is { State: UIButton.StateType.Pressed };
 }

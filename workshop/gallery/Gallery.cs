@@ -27,6 +27,7 @@ static class Gallery
             Path.Combine(folder, "runtimes", RuntimeInformation.RuntimeIdentifier, "native", $"lib{name}.so"), out var library) ? library : 0;
         var content = Descriptions.Load(Path.Combine(folder, "Content.dll"), Directory.GetFiles(folder, "*.dll"));
         var pictures = Directory.CreateDirectory(Path.Combine(root, "pictures")).FullName;
+        var drawn = 0;
         foreach (var (name, draw) in Find(content))
         {
             if (!names.Contains(name) && !names.Contains("all")) continue;
@@ -34,14 +35,21 @@ static class Gallery
             {
                 var path = Path.Combine(pictures, name + ending);
                 File.WriteAllBytes(path, bytes);
-                Console.WriteLine(path);
+                Tell(path);
             }
         }
         Folders.Game = folder;
         foreach (var (name, photograph) in Studio.Find(content))
             if (names.Contains(name))
-                foreach (var path in photograph(pictures)) Console.WriteLine(path);
-        return 0;
+                foreach (var path in photograph(pictures)) Tell(path);
+        if (drawn == 0) Console.Error.WriteLine($"Nothing is called {string.Join(" or ", names)}.");
+        return drawn == 0 ? 1 : 0;
+
+        void Tell(string path)
+        {
+            Console.WriteLine(path);
+            drawn++;
+        }
     }
 
     static IEnumerable<(string Name, Func<IEnumerable<(string Ending, byte[] Bytes)>> Draw)> Find(Assembly content)

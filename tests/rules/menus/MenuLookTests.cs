@@ -1,0 +1,72 @@
+using System.Numerics;
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>The menus on all screens and in all languages.</summary>
+public class MenuLookTests : MenuTest
+{
+    public MenuLookTests()
+    {
+        Pages.Add(TitlePage.Create);
+        Enter("Frisel");
+        Seconds(3.5f);
+    }
+
+    static void Show(string name)
+    {
+        if (name == "RewardPage")
+        {
+            WorldGame.Instance!.RewardPopup!.PushRewardDatas(Artifact.ArtifactTypes.RuneOfFire, 99_999, 99, 99, 9999, RewardTypes.Quest, "A quest with quite a long name", isJunk: false);
+            Manager.GoToPage("WorldHUD");
+            Root.OpenPopup(name);
+        }
+        else if (name == "PausePopup") Manager.PushPopup(name);
+        else Manager.GoToPage(name);
+    }
+
+    [Theory]
+    [InlineData("StartPage")]
+    [InlineData("WorldHUD")]
+    [InlineData("PausePopup")]
+    [InlineData("RewardPage")]
+    public void NothingIsOffTheScreen(string name)
+    {
+        Show(name);
+        foreach (var size in ((int, int)[])[(1024, 768), (1280, 720), (2520, 1080)])
+        {
+            Host.Size = size;
+            Seconds(2.5f);
+            var camera = Manager.UICamera!;
+            var edge = new Vector2(camera.FlatHalfHeight * camera.Aspect, camera.FlatHalfHeight);
+            // Turning rays fill the middle of their sprite only.
+            foreach (var flat in Root.Owner.Child(name)!.GetAllBelow<Flat>().Where(static f => f is not Particles && f.Owner.Name is not ("BlockButton" or "Rays")))
+            {
+                var (min, max) = flat.Bounds;
+                Assert.True(min.X >= -edge.X && min.Y >= -edge.Y && max.X <= edge.X && max.Y <= edge.Y,
+                    $"On {size}, {flat} of {flat.Owner.Parent} reaches from {min} to {max}.");
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData("StartPage", "PlayButton/tfPlay", "play")]
+    [InlineData("StartPage", "Corner/ClearButton/tfClear", "clear_data")]
+    [InlineData("PausePopup", "animation/Title", "game_paused")]
+    [InlineData("PausePopup", "animation/Stuff/Quit", "quit_game")]
+    [InlineData("RewardPage", "AnimatedObj/Title", "quest_completed")]
+    [InlineData("RewardPage", "AnimatedObj/Title", "fishing_junk_excl")]
+    public void EveryLanguageCanBeRead(string page, string place, string key)
+    {
+        Show(page);
+        Seconds(0.5f);
+        var field = Root.Owner.Child(page)!.Child(place)!.Get<UITextField>()!;
+        foreach (var locale in (string[])["en", "es", "it", "fr", "de", "zh_Hans", "zh_Hant"])
+        {
+            field.Show(LocalizationsManager.GetLocaleStringWithLocale(locale, key));
+            Assert.True(field.Owner.GetBelow<TextView>()!.Size > 0.65f * field.size * field.scaling / 100, $"\"{field.text}\" is too small to read.");
+        }
+    }
+}

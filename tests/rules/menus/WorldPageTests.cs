@@ -1,0 +1,68 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+public class WorldPageTests : MenuTest
+{
+    readonly SceneObject reminder = new("Reminder");
+
+    UIWorldHUD Page => WorldGame.Instance!.HUD!;
+
+    public WorldPageTests()
+    {
+        Things.Add(() => new("Jory", tag: "Player") { new Mover(), new WorldPlayer(), new LogicsManager() });
+        Things.Add(() => new("Camera", tag: "MainCamera") { new Camera(), new CameraManager(), new WorldCamera() });
+        Enter("Frisel");
+        Frames(1);
+        Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
+        Seconds(0.2f);
+    }
+
+    [Fact]
+    public void TheHeroRunsAsLongAsTheButtonIsHeld()
+    {
+        var hero = WorldGame.Instance!.Player!;
+        var at = Manager.UICamera!.ToScreen(Page.RunButton!.Owner.Position);
+        Host.Input.Finger(0).Begin(new(at.X, at.Y));
+        Seconds(0.3f);
+        Assert.Equal(WorldPlayer.States.RUN, hero.State);
+        Host.Input.Finger(0).Move(new(600, 400));
+        Frames(1);
+        Host.Input.Finger(0).End();
+        Frames(2);
+        Assert.Equal(WorldPlayer.States.IDLE, hero.State);
+    }
+
+    [Fact]
+    public void ItsButtonsMakeRoomForThePause()
+    {
+        Tap("WorldHUD/TopRightAnchor/Buttons/PauseButton");
+        Assert.Equal(("PausePopup", false), (Manager.FrontPopup?.Owner.Name, Page.ButtonsAnchor!.IsActive));
+        PressEscape();
+        Frames(2);
+        Assert.Equal((null, true, true), (Manager.FrontPopup, Page.ButtonsAnchor.IsActive, WorldGame.Instance!.Cam!.InputEnabled));
+        // Over a popup of the game there is no second one.
+        Root.OpenPopup("NoticePopup");
+        Seconds(0.5f);
+        Page.RefreshInput();
+        Frames(2);
+        Assert.False(WorldGame.Instance.Cam.InputEnabled);
+    }
+
+    [Theory]
+    [InlineData(7, 10, true, true)]
+    [InlineData(7, 10, false, false)]
+    [InlineData(7, 11, true, false)]
+    public void ItRemindsOfWhatCanBeImproved(int level, int equipment, bool isRich, bool expected)
+    {
+        Scenes.Add(reminder);
+        Page.EquipmentReminder = reminder;
+        GameData.PlayerLevel = level;
+        (GameData.ArmorLevel, GameData.SwordLevel, GameData.ShieldLevel) = (11, equipment, 11);
+        GameData.AddGold((int)Rules.CostOfStatUpgrade(equipment) - (isRich ? 0 : 1), false, false);
+        Page.CheckForEquipmentReminder();
+        Assert.Equal(expected, reminder.IsActiveSelf);
+    }
+}

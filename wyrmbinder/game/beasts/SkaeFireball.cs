@@ -1,0 +1,84 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// A ball of fire on its way to the hero or past him. One in the middle misses whoever evades; one at his side meets only who
+/// steps into its way; the giant one is everywhere.
+/// </summary>
+public sealed class SkaeFireball : Component
+{
+    const float LongestFlight = 5, FasterAtTheSides = 4.2f;
+
+    public float startSpeed = 3, acc;
+    /// <summary>The blow that it brings.</summary>
+    public AttackMoveData? attackMoveData;
+    public SceneObject? gfxMdl;
+
+    Vector3 throwDir;
+    float currentAcc, throwStartTime = -1, throwEndTime = -1;
+    EvadeDirections lane;
+
+    static float Now => TimeManager.time;
+
+    public float currentSpeed { get; set; }
+
+    public void Throw(SceneObject startTr, SceneObject targetPos)
+    {
+        GameAudioManager.Instance?.PlaySound("helldog_fire_ball", 1f);
+        gfxMdl?.SetActive(true);
+        if (Get<RigidBody>() is { } body) body.IsKinematic = true;
+        lane = targetPos.Name.Contains("left") ? EvadeDirections.Left : targetPos.Name.Contains("right") ? EvadeDirections.Right : EvadeDirections.Center;
+        (Owner.Position, Owner.Rotation) = (startTr.Position, startTr.Rotation);
+        throwDir = Vector3.Normalize(targetPos.Position - startTr.Position);
+        (currentSpeed, currentAcc) = (startSpeed, lane == EvadeDirections.Center ? acc : acc + FasterAtTheSides);
+        (throwStartTime, throwEndTime) = (Now, Now + LongestFlight);
+    }
+
+    protected override void EachFrame()
+    {
+        if (throwStartTime > 0)
+        {
+            currentSpeed += TimeManager.deltaTime * currentAcc;
+            Owner.Position += throwDir * currentSpeed * TimeManager.deltaTime;
+            Owner.LookAt(Owner.Position + throwDir);
+        }
+        if (throwEndTime < 0 || Now < throwEndTime) return;
+        gfxMdl?.SetActive(false);
+        throwStartTime = throwEndTime = -1;
+        Owner.SetActive(false);
+    }
+
+    protected override void WhenEntered(Collider other)
+    {
+        if (throwEndTime < 0 || !other.Owner.Name.Contains("projectiles_collider") || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
+        if (Meets(hero)) Explode(hero);
+        else
+        {
+            throwEndTime = Now + 1;
+            if (hero.IsEvading) GameplaysManager.Instance?.Owner.Send("OnComboEvade", required: true);
+        }
+    }
+
+    bool Meets(Character hero) => GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight && (Owner.Name.Contains("Giant") || (lane == EvadeDirections.Center
+        ? !hero.IsHitHeavy && !hero.IsEvading && !hero.IsHitDuringEvading
+        : hero.IsEvadingMax && hero.EvadingDir == lane));
+
+    void Explode(Character hero)
+    {
+        var isBlocked = hero.IsBlocking;
+        if (SkaeEffects.Instance?.fireballExplosionFX is { } explosion)
+        {
+            // On the shield, or where he stands.
+            explosion.Position = Owner.Position + (isBlocked ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);
+            explosion.SetActive(false);
+            explosion.SetActive(true);
+        }
+        if (!hero.IsHitStart && attackMoveData is { } blow) hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
+        throwEndTime = Now;
+        if (!isBlocked) throwStartTime = -1;
+    }
+}

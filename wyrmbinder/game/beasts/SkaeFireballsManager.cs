@@ -1,0 +1,25 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Throws the flame bird's fireballs. Which one, where and how fast, the name of its blow says.</summary>
+public sealed class SkaeFireballsManager : Component
+{
+    /// <summary>Where they leave the bird, and where they fly to: straight at the hero, or past him on a side.</summary>
+    public SceneObject? startTrCenter, startTrLeft, startTrRight;
+    public SceneObject? fireball_target_center, fireball_target_left, fireball_target_right;
+
+    void OnProjectileThrowRequest(Character thrower)
+    {
+        if (thrower.CurrentAttackMove is not { } blow || SkaeEffects.Instance is not { } effects) return;
+        var fireball = blow.name.Contains("giant") ? effects.GiantFireball : effects.GetHellHoundFireball();
+        var (from, to) = blow.name.Contains("LeftRight")
+            ? Chance.Range(0, 2) == 0 ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right)
+            : (startTrCenter, fireball_target_center);
+        if (fireball?.Get<SkaeFireball>() is not { } flying || from == null || to == null) return;
+        fireball.SetActive(true);
+        flying.Throw(from, to);
+        if (blow.name.Contains("wingFireballFast")) flying.currentSpeed = 20.7f;
+        else if (blow.name.Contains("wingFireball")) flying.currentSpeed = 15;
+    }
+}

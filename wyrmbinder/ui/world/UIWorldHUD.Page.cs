@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// What the page shows while the hero walks about.
+public sealed partial class UIWorldHUD
+{
+    /// <summary>All buttons that make room for popups. The run button goes by itself.</summary>
+    public SceneObject? ButtonsAnchor;
+    public UIStatusBar? TopStatusBar;
+    public UIShieldStateButton? shieldButton;
+    public SceneObject? ClosedQuestBook, OpenedQuestBook;
+    /// <summary>Played when the quest book opens or closes.</summary>
+    public Particles? FxBookClosed;
+    /// <summary>A better piece of equipment can be paid.</summary>
+    public SceneObject? EquipmentReminder;
+    /// <summary>The reward of an achievement waits.</summary>
+    public SceneObject? CollectAchiFeedback;
+    /// <summary>What only the hero has, and his companion has not.</summary>
+    public SceneObject[] HeroStuff = [];
+    /// <summary>Buttons for those who make the game.</summary>
+    public SceneObject[] CheatsStuff = [];
+
+    bool cheats = true, firstTime = true;
+
+    static UIWorldHUD() => Game.Forgotten += static () => Cheats = false;
+
+    public static bool Cheats { get; set; }
+
+    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor?.SetActive(v);
+
+    public void SetQuestIconOpened(bool opened)
+    {
+        ClosedQuestBook?.SetActive(!opened);
+        OpenedQuestBook?.SetActive(opened);
+        FxBookClosed?.Play();
+    }
+
+    /// <summary>The player steers the companion, or the hero again.</summary>
+    public void SetAsYsoldeHUD(bool bValue)
+    {
+        foreach (var thing in HeroStuff) thing.SetActive(!bValue);
+    }
+
+    public void UpdateFeedback() =>
+        CollectAchiFeedback?.SetActive(WorldGame.Instance is { } hub && AchievementsManager.Instance?.HasSomethingToCollect(hub.CurrentWorld) == true);
+
+    public void CheckForEquipmentReminder()
+    {
+        if (EquipmentReminder == null || GameplaysManager.Instance is not { } rules) return;
+        EquipmentReminder.SetActive(CanImprove(GameData.ArmorLevel) || CanImprove(GameData.SwordLevel) || CanImprove(GameData.ShieldLevel));
+
+        bool CanImprove(int level) => level < rules.MaxEquipmentForLevel() && GameData.Gold >= rules.CostOfStatUpgrade(level);
+    }
+
+    protected override void WhenCreated()
+    {
+        if (RunButton is not { } run) return;
+        foreach (var signal in (Signal[])[run.onPressedEvent, run.onReleaseEvent, run.onReleaseOutsideEvent]) signal.RemoveAllTargets();
+        run.onPressedEvent.Add(Owner, nameof(OnRunPress));
+        run.onReleaseEvent.Add(Owner, nameof(OnRunRelease));
+        run.onReleaseOutsideEvent.Add(Owner, nameof(OnRunRelease));
+        // One thumb runs while another finger does something else.
+        (run.shouldDisablePressSignal, run.shouldDisableReleaseSignal) = (false, false);
+    }
+
+    protected override void WhenEnabled()
+    {
+        SetAsYsoldeHUD(IsCompanionPlayed);
+        // The world itself begins its music. After that, whatever comes back here has had its own.
+        if (!firstTime && BowChallengesManager.Instance is not { IsInChallenge: true }) GameAudioManager.Instance?.PlayOpenWorldMusic();
+        firstTime = false;
+        RunButton?.Owner.SetActive(true);
+        ClosedQuestBook?.SetActive(true);
+        OpenedQuestBook?.SetActive(false);
+        shieldButton?.UpdateShieldUI();
+        UpdateFeedback();
+        CheckForEquipmentReminder();
+        SetHUDButtonsVisibility(true);
+        if (UIManager.Instance is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
+    }
+
+    protected override void EachFrame()
+    {
+        if (cheats == Cheats) return;
+        cheats = Cheats;
+        foreach (var button in CheatsStuff) button.SetActive(cheats);
+        Preferences.Set("Cheats", cheats ? 1 : 0);
+        Preferences.Save();
+    }
+
+    protected override void WhenPaused(bool paused) => ForceRunButtonReleaseIfPressed();
+}
