@@ -76,12 +76,11 @@ public static class RoadThings
 
     public static readonly Sculpt Pillar = new("ruin-pillar", cell: 0.06f, triangles: 500, s =>
     {
-        s.Box("root", new(0, 0.1f, 0), new(0.78f, 0.34f, 0.78f), 0.08f, darkStone).Turned(0, 8, 0).Hard();
+        s.Box("root", new(0, 0, 0), new(0.78f, 0.44f, 0.78f), 0.08f, darkStone).Turned(0, 8, 0).Hard();
         s.Limb("root", new(0, 0, 0), new(0.05f, 3.6f, 0), 0.52f, 0.46f, stone).Hard();
         s.Box("root", new(0.1f, 4.4f, 0), new(1.2f, 1, 1.2f), 0, darkStone).Turned(14, 20, 24).Carving().Hard();
         foreach (var y in (float[])[1.05f, 2]) s.Ring("root", new(0.02f, y, 0), 0.56f, 0.07f, darkStone).Carving().Hard();
         s.Ball("root", new(0, 2, 0), 6, snow).Painting().Soft(0.02f).OnTop(0.6f);
-        s.Ball("root", new(0.3f, 0, 0.3f), 0.9f, snow).Squashed(1.3f, 0.35f, 1.2f).Soft(0.12f);
     });
 
     /// <summary>As tall as a house, and never dark.</summary>

@@ -9,10 +9,24 @@ namespace Content;
 /// <summary>The woods of the valley grow by rule: never on a road, thick below the cliffs, thin where the wind blows.</summary>
 public static class Woods
 {
-    const float Reach = 120, Apart = 4.4f;
+    const float Reach = 120, Apart = 5.2f;
 
     /// <summary>Places that stay open: x, z and how wide.</summary>
     static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 13), (-5, 70, 13), (0, 58, 8), (6, 0, 12), (33, 36, 7)];
+
+    /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
+    public static readonly Sculpt FarFir = new("fir-far", cell: 0.12f, triangles: 150, s =>
+    {
+        Colour needles = 0x27544A, snow = 0xEDF3FA;
+        // From the top down: each tier is cut off level below.
+        foreach (var (y, top, reach) in ((float, float, float)[])[(4.2f, 6.6f, 0.95f), (2.6f, 5, 1.35f), (1, 3.5f, 1.75f)])
+        {
+            s.Limb("root", new(0, y, 0), new(0, top, 0), reach, 0.05f, needles).Hard();
+            s.Box("root", new(0, y - 4.8f, 0), new(4, 5, 4), 0, needles).Carving().Hard();
+        }
+        s.Limb("root", new(0, -0.3f, 0), new(0, 1, 0), 0.2f, 0.18f, 0x4A3428).Hard();
+        s.Limb("root", new(0, 1.3f, 0), new(0, 6.5f, 0), 1.2f, 0.4f, snow).Painting().Soft(0.15f).OnTop(0.1f);
+    });
 
     public static IEnumerable<SceneObject> Build()
     {
@@ -26,10 +40,10 @@ public static class Woods
 
                 var fromCliffs = FriselValley.FromCliffs(x, z);
                 var isAbove = fromCliffs < -6;
-                var thickness = 0.42f + 0.5f * Wave(x * 0.06f + 2, z * 0.055f) - Rise(z, 40, 80) * 0.3f + (fromCliffs is > 0 and < 7 ? 0.25f : 0);
-                if (isAbove) thickness = fromCliffs > -45 ? thickness * 0.8f : 0;
+                var thickness = 0.38f + 0.5f * Wave(x * 0.06f + 2, z * 0.055f) - Rise(z, 40, 80) * 0.3f + (fromCliffs is > 0 and < 7 ? 0.25f : 0);
+                if (isAbove) thickness = fromCliffs > -38 ? thickness * 0.7f : 0;
                 if (chance > thickness) continue;
-                yield return isAbove ? Thing(Kind(kind), x, z, yaw, size * 1.15f) : Trunk(Kind(kind), x, z, yaw, size);
+                yield return isAbove ? Thing(FarFir, x, z, yaw, size * 1.1f) : Trunk(Kind(kind), x, z, yaw, size);
             }
         foreach (var thing in Undergrowth(random).Concat(FallenRocks(random))) yield return thing;
     }

@@ -39,6 +39,21 @@ public static class MenuIcons
         foreach (var y in (float[])[0.3f, 0.02f, -0.26f]) s.Limb("root", new(-0.62f, y, 0), new(-0.86f, y, 0), 0.06f, 0.02f, cream).Hard();
     });
 
+    /// <summary>A sheet that was folded twice, and a cross on it.</summary>
+    public static readonly Portrait Map = Sign("map", s =>
+    {
+        for (var i = -1; i < 2; i++) s.Box("root", new(i * 0.5f, i * i * -0.1f, 0), new(0.24f, 0.56f, 0.06f), 0.02f, i == 0 ? 0xD9C79A : cream).Soft(0.02f);
+        foreach (var to in (float[])[-1, 1]) s.Limb("root", new(0.36f, 0.12f * to + 0.06f, -0.1f), new(0.62f, -0.12f * to + 0.06f, -0.1f), 0.07f, 0.07f, 0xC03A2E).Hard();
+        foreach (var x in (float[])[-0.55f, -0.28f, 0.02f]) s.Ball("root", new(x, -0.28f + x * x * 0.6f, -0.08f), 0.08f, 0x7A4426).Hard();
+    });
+
+    /// <summary>Where one is on a map, and which way one looks.</summary>
+    public static readonly Portrait Here = Thing("here", s =>
+    {
+        foreach (var to in (float[])[-1, 1]) s.Limb("root", new(0, 0.75f, 0), new(0.48f * to, -0.55f, 0), 0.1f, 0.2f, 0xE0493A).Squashed(1, 1, 0.5f).Soft(0.08f).Shining(0.5f);
+        s.Limb("root", new(0, 0.5f, 0), new(0, -0.25f, 0), 0.1f, 0.3f, 0xE0493A).Squashed(1, 1, 0.5f).Soft(0.08f).Shining(0.5f);
+    });
+
     /// <summary>What is forgotten for good.</summary>
     public static readonly Portrait Bin = Sign("bin", s =>
     {

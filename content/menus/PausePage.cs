@@ -30,8 +30,8 @@ public static class PausePage
             },
             new UIPopup(),
         };
-        close.onReleaseEvent.Add(popup, "Signal_OnContinueRelease");
-        quit.onReleaseEvent.Add(popup, "Signal_OnQuitRelease");
+        close.onReleaseEvent.Add(popup, nameof(UIPausePopup.Signal_OnContinueRelease));
+        quit.onReleaseEvent.Add(popup, nameof(UIPausePopup.Signal_OnQuitRelease));
         return popup;
     }
 }

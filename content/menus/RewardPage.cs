@@ -25,10 +25,14 @@ public static class RewardPage
         page.xpElement = Circle("XP", 0, MenuIcons.Experience, 0xB8F0A8, "Interface/get_xp");
         page.potionsElement = Circle("Potions", 1.65f, Icons.Potion, 0xFFB0A8, "");
         page.artifactElement = Circle("Artifact", 3.3f, MenuIcons.Fragment, 0xE0B0FF, "Interface/artifact_fragment");
-        UIRewardElement[] circles = [page.gemsElement, page.goldElement, page.xpElement, page.potionsElement, page.artifactElement];
         var popup = PopupParts.Animated("RewardPage", UIRoot.REWARD_POPUP_PRIORITY, page,
-            [Menus.Shaded("Title", new(0, 1.86f, 0), title), second, increase, .. circles.Select(static c => c.Owner)]);
-        foreach (var circle in circles) circle.collectButton!.onReleaseEvent.Add(popup, "Signal_OnCollect" + circle.Owner.Name);
+            Menus.Shaded("Title", new(0, 1.86f, 0), title), second, increase,
+            page.gemsElement.Owner, page.goldElement.Owner, page.xpElement.Owner, page.potionsElement.Owner, page.artifactElement.Owner);
+        page.gemsElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectGems));
+        page.goldElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectGold));
+        page.xpElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectXP));
+        page.potionsElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectPotions));
+        page.artifactElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectArtifact));
         return popup;
     }
 
@@ -72,7 +76,7 @@ public static class RewardPage
             new SceneObject("Number", at: new(0.5f, 0.72f, 0)) { Skin.Number("", Skin.Title, Skin.Gold), new ClipPlayer(rises) { StartsByItself = true } },
             new FlatCollider { Size = new(Size) }, button,
         };
-        button.onReleaseEvent.Add(template, "OnBlockButton_SkipPrizes");
+        button.onReleaseEvent.Add(template, nameof(RewardIncrease.OnBlockButton_SkipPrizes));
         return template;
     }
 }

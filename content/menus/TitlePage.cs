@@ -30,11 +30,9 @@ public static class TitlePage
                 Labelled(Skin.RoundButton("ClearButton", new(0, -2.35f, 0), MenuIcons.Bin, 0.6f, button: clear, sound: null), "tfClear", -0.47f, 18),
             },
         };
-        play.onReleaseEvent.Add(page, "Signal_OnPlayRelease");
-        clear.onReleaseEvent.Add(page, "OnClearClick");
-        var shown = new UIPage();
-        shown.onEnter.Add(page, "OnShow");
-        page.Add(shown);
+        play.onReleaseEvent.Add(page, nameof(UIStartPage.Signal_OnPlayRelease));
+        clear.onReleaseEvent.Add(page, nameof(UIStartPage.OnClearClick));
+        page.Add(new UIPage { onEnter = { { page, nameof(UIStartPage.OnShow) } } });
         return page;
     }
 

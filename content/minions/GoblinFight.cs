@@ -15,7 +15,7 @@ public static class GoblinFight
 
     static readonly HitData struck = new("Pla_hit_center") { startAnimName = "Pla_hit_center", returnAnimName = "Pla_hit_center_return" };
 
-    /// <summary>The place where they wait, with all that belongs to the fight. The world needs a <see cref="MinionPool"/> with goblins.</summary>
+    /// <summary>The place where they wait, with all that belongs to the fight. The world needs a <see cref="GoblinBand"/>.</summary>
     public static SceneObject Create(Vector3 at = default, float yaw = 0)
     {
         var heroPlace = new SceneObject("firstPlayerPos");
@@ -53,7 +53,7 @@ public static class GoblinFight
         {
             mainBeastGO = chief, firstPlayerPos = heroPlace, firstBeastPos = chiefPlace, firstCutscene = intro.Get<Cutscene>(), music = SnowMusic.Battle.Name,
             minionType = MinionPool.MinionType.TypeA, minionLeft = minionLeft, minionRight = minionRight, minionLeftPos = left, minionRightPos = right,
-            beastNormalDamage = 10, beastHeavyDamage = 17, usePlayerProjectilesCollider = true, basicXP = 30, basicCoins = 20,
+            beastNormalDamage = 9, beastHeavyDamage = 17, usePlayerProjectilesCollider = true, basicXP = 30, basicCoins = 20,
             slices = [Slice(source, target, chiefPlace, heroPlace, end.Get<Cutscene>()!)],
         };
         var field = Battlefield.Create("goblins", at, yaw, MonsterSpawner.SpawnDifficulty.easy, battle,

@@ -12,7 +12,7 @@ public static class GoblinThrower
     static readonly (PlayerAttackTypes Cut, float Across, float Up)[] falls =
     [
         (PlayerAttackTypes.leftToRight, -1, 0), (PlayerAttackTypes.leftToUp, -0.7f, 1), (PlayerAttackTypes.leftToDown, -0.7f, -0.6f), (PlayerAttackTypes.rightToLeft, 1, 0),
-        (PlayerAttackTypes.rightToUp, 0.7f, 1), (PlayerAttackTypes.rightToDown, 0.7f, -0.6f), (PlayerAttackTypes.UpDown, 0, -1), (PlayerAttackTypes.downUp, 0, 1.2f),
+        (PlayerAttackTypes.rightToUp, 0.7f, 1), (PlayerAttackTypes.rightToDown, 0.7f, -0.6f), (PlayerAttackTypes.UpDown, 0, -1),
     ];
 
     public static string FallFrom(PlayerAttackTypes cut) => $"Goblin_fall_{cut}";

@@ -14,6 +14,7 @@ public static class ThrowerFights
     public static readonly SpecialMoveData Flee = new("Goblin_flee") { firstAnimName = "Goblin_flee" };
 
     static readonly GenericAnimData stance = new("Goblin_lurk") { animName = "Goblin_lurk" };
+    static readonly HitData struck = new("Goblin_hit") { startAnimName = "Goblin_hit", returnAnimName = "Goblin_hit_return" };
 
     /// <summary>The blade catches the sun as the arm whips forward: now the shield has to go up.</summary>
     static readonly SceneObject glint = new("DaggerGlint") { EffectKit.Flare(0xFFF0B0, 0.95f, 0.24f) };
@@ -55,7 +56,7 @@ public static class ThrowerFights
             new LogicsManager(),
             new Character { id = ID.IceMarauderRanger, hp = 50, hpMax = 50 },
             new CharacterAnimator(),
-            new MinionFightLogic { gameplayType = GameplayTypes.Fight, minionAttacks = [fling], minionIdleData = stance },
+            new MinionFightLogic { gameplayType = GameplayTypes.Fight, minionAttacks = [fling], minionIdleData = stance, hitGoToLeftData = struck, hitGoToRightData = struck },
             new MinionQteLogic
             {
                 gameplayType = GameplayTypes.KillQTE, minionQteAttack = pounce,

@@ -4,35 +4,6 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>
-/// A pose at a moment of a clip. Angles are pitch, yaw and roll in degrees, counted from the figure standing at ease, in
-/// the axes of the parent bone: a negative pitch lifts an arm or a leg forward, a positive one bends a knee.
-/// Bones that a key leaves out keep moving between the keys that name them; a key that names none is the figure at ease.
-/// </summary>
-public sealed class Key(float at, Ease ease = Ease.Flow)
-{
-    /// <summary>Seconds from the start of the clip.</summary>
-    public float At { get; } = at;
-    /// <summary>The way into this pose.</summary>
-    public Ease Ease { get; } = ease;
-    /// <summary>Where the first bone is moved to, in metres from its place at ease.</summary>
-    public Vector3? Shift { get; set; }
-
-    internal Dictionary<string, Vector3> Turns { get; } = [];
-    internal bool IsAtEase => Turns.Count == 0 && Shift == null;
-
-    public Vector3 this[string bone] { set => Turns[bone] = value; }
-
-    internal Key Mirrored()
-    {
-        var key = new Key(At, Ease) { Shift = Shift is { } shift ? shift with { X = -shift.X } : null };
-        foreach (var (bone, angles) in Turns) key[OtherSide(bone)] = new(angles.X, -angles.Y, -angles.Z);
-        return key;
-    }
-
-    static string OtherSide(string bone) => bone[^1] switch { 'L' => bone[..^1] + 'R', 'R' => bone[..^1] + 'L', _ => bone };
-}
-
-/// <summary>
 /// A movement of a figure, written as a few key poses:
 /// <code>
 /// new Clip("Wave", length: 1.2f)

@@ -76,6 +76,8 @@ public abstract class Component
 
     // The rest belongs to the engine.
     internal bool IsCreated, IsStarted;
+    /// <summary>It is being destroyed: whatever its own handlers do, it is not switched on again.</summary>
+    internal bool IsEnding;
     internal long Serial;
     internal readonly TypeFacts Facts;
     internal Routine? FirstRoutine;

@@ -4,12 +4,6 @@ using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>
-/// Plain data that belongs to the component that holds it, and so is copied with it. Everything else that a field
-/// refers to outside the copied tree is shared.
-/// </summary>
-public interface IOwnedData;
-
 /// <summary>Copies objects: what a scene sets is taken over, references inside the tree point into the copy.</summary>
 static class Copying
 {

@@ -82,11 +82,11 @@ static class Life
     }
 
     static bool ShouldBeOn(Component component) =>
-        component is { Enabled: true, IsDestroyed: false, IsCreated: true } && component.Owner.IsActive;
+        component is { Enabled: true, IsEnding: false, IsCreated: true } && component.Owner.IsActive;
 
     static void Create(Component component)
     {
-        if (component.IsDestroyed) return;
+        if (component.IsEnding) return;
         component.IsCreated = true;
         component.Owner.IsAwake = true;
         try { component.WhenCreated(); }
@@ -155,7 +155,8 @@ static class Life
 
     public static void DestroyNow(Component component)
     {
-        if (component.IsDestroyed) return;
+        if (component.IsEnding) return;
+        component.IsEnding = true;
         if (component.IsOn) SwitchOff(component);
         End(component);
         component.OwnerOrNone?.Forget(component);
@@ -176,9 +177,11 @@ static class Life
 
     static void End(Component component)
     {
+        component.IsEnding = true;
         Routines.StopAll(component);
         if (component.IsCreated)
         {
+            component.IsCreated = false; // its object may end meanwhile, too
             try { component.WhenDestroyed(); }
             catch (Exception e) { Log.Error(component, e); }
         }

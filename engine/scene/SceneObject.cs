@@ -123,7 +123,13 @@ public sealed partial class SceneObject : IEnumerable
         if (newParent != null) newParent.children.Add(this);
         else if (IsLive) Scenes.Roots.Add(this);
         MarkMoved();
-        if (keepWorldPlace) (Position, Rotation, LocalScale) = (position, rotation, scale / (newParent?.Scale ?? Vector3.One));
+        if (keepWorldPlace)
+        {
+            // Below what is shrunk to nothing no size can be kept.
+            var around = newParent?.Scale ?? Vector3.One;
+            (Position, Rotation) = (position, rotation);
+            LocalScale = scale / Vector3.ConditionalSelect(Vector3.Equals(around, default), Vector3.One, around);
+        }
 
         if (newParent is { IsLive: true } && !IsLive) Life.Join(this);
         else if (IsLive) Life.Refresh(this);

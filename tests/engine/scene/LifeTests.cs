@@ -122,6 +122,26 @@ public class LifeTests : GameTest
         protected internal override void WhenDisabled() => Other!.SetActive(true);
     }
 
+    sealed class Stubborn : Teller
+    {
+        protected internal override void WhenDisabled()
+        {
+            base.WhenDisabled();
+            Owner.SetActive(false);
+            Owner.SetActive(true);
+        }
+    }
+
+    [Fact]
+    public void OfAComponentEndsOnce()
+    {
+        var stubborn = new Stubborn { Name = "stubborn" };
+        Scenes.Add(new SceneObject("Thing") { stubborn });
+        stubborn.Destroy();
+        Frames(2);
+        Assert.Equal(["stubborn created", "stubborn enabled", "stubborn started", "stubborn frame", "stubborn disabled", "stubborn destroyed"], told);
+    }
+
     [Fact]
     public void DoesNotBeginAgainWhileItEnds()
     {

@@ -64,6 +64,17 @@ public class PlaceTests
         Assert.Throws<InvalidOperationException>(() => other.SetParent(child));
     }
 
+    [Fact]
+    public void NobodyGetsLostBelowWhatIsShrunkToNothing()
+    {
+        var child = new SceneObject("Child", at: new(1, 2, 3));
+        var popup = new SceneObject("Popup", scale: new(0, 0, 1));
+        child.SetParent(popup);
+        popup.LocalScale = Vector3.One;
+        Near(Vector3.One, child.Scale);
+        Near(new(1, 2, 3), child.Position);
+    }
+
     static void Near(Vector3 expected, Vector3 actual, float within = 1e-4f) =>
         Assert.True(Vector3.Distance(expected, actual) < within, $"expected {expected}, got {actual}");
 }

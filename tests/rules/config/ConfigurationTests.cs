@@ -103,6 +103,17 @@ public class ConfigurationTests : GameTest
         Assert.Single(Errors);
     }
 
+    [Theory]
+    [InlineData("""<t version="ninety"><locale id="en"/></t>""")]
+    [InlineData("no document")]
+    public void DamagedTextsFallBackToTheGamesOwn(string texts)
+    {
+        File.WriteAllBytes(Stored, Archive(Config(99, 55), texts));
+        Assert.Equal(55, Health);
+        Assert.NotEqual("[loading]", LocalizationsManager.GetLocaleString("loading"));
+        Assert.Empty(Errors);
+    }
+
     [Fact]
     public void PasswordsAreScrambledBothWays()
     {

@@ -51,6 +51,33 @@ public class WorldPageTests : MenuTest
         Assert.False(WorldGame.Instance.Cam.InputEnabled);
     }
 
+    [Fact]
+    public void TheMapLiesOverEverythingUntilItIsClosed()
+    {
+        var (camera, panel) = (WorldGame.Instance!.Cam!, Page.BigMapPanel!);
+        Tap("WorldHUD/TopRightAnchor/Buttons/MinimapButton");
+        Page.RefreshInput();
+        Page.SetHUDButtonsVisibility(true);
+        Frames(2);
+        Assert.Equal((true, false, false), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor!.IsActive));
+
+        // It can be moved as far as the land goes.
+        var eye = panel.Child("Eye")!;
+        for (var i = 0; i < 5; i++)
+        {
+            Host.Input.Finger(0).Begin(new(200, 100));
+            Frames(1);
+            Host.Input.Finger(0).Move(new(200, 600));
+            Frames(1);
+            Host.Input.Finger(0).End();
+            Frames(1);
+        }
+        Assert.Equal((0, -50), (eye.Position.X, eye.Position.Z));
+
+        PressEscape();
+        Assert.Equal((false, true, true, null), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor.IsActive, Manager.FrontPopup));
+    }
+
     [Theory]
     [InlineData(7, 10, true, true)]
     [InlineData(7, 10, false, false)]

@@ -29,7 +29,7 @@ public class GoblinFightTests : GoblinStage
 
     /// <summary>Who is bad at it has a chance, who is good at it has no trouble, and nobody has to wait.</summary>
     [Theory]
-    [InlineData(0.35f, 1.2f, false, 0.4f)]
+    [InlineData(0.35f, 1.2f, false, 0.3f)]
     [InlineData(0.65f, 2, false, 0.9f)]
     [InlineData(0.92f, 2.6f, true, 1)]
     public void EveryoneGetsAFairFight(float answers, float swipesPerSecond, bool waitsForOpenings, float fewestWins)

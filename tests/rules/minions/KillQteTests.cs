@@ -98,4 +98,21 @@ public class KillQteTests : GoblinStage
         Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight, 1);
         Until(static () => Hero.IsIdle, 1);
     }
+
+    [Fact]
+    public void TheFirstOneWaitsUntilItIsUnderstood()
+    {
+        BeginQuietly();
+        var lessons = TutorialsManager.Instance?.Owner ?? Scenes.Add(new SceneObject("Tutorials") { new TutorialsManager() });
+        if (lessons.Child("Swipe_Tutorial") == null) lessons.Add(new SceneObject("Swipe_Tutorial", active: false));
+        TutorialsManager.TutorialsEnabled = true;
+        Director.OnCheckHealthChange(1, 100);
+        Until(static () => GameSpeed == 0, 3);
+        Seconds(1);
+        Assert.Equal(0, GameSpeed);
+        Assert.Equal(PlayerFightLogic.PlayerAttackTypes.rightToDown, Battle.CurrentQteRequest);
+
+        Swipe(SwipeDirections.ToDownLeft);
+        Until(() => IsMinionDead, 1);
+    }
 }

@@ -118,4 +118,17 @@ public class MinionFightTests : GoblinStage
         Assert.True(Left.Get<Character>()!.IsIdle);
         Until(() => Left.Get<Character>()!.IsAttackingCharge, 1.5f);
     }
+
+    [Fact]
+    public void ACutSceneInTheMiddleOfABlowLeavesNobodyFrozen()
+    {
+        BeginQuietly();
+        var goblin = Left.Get<Character>()!;
+        Left.Send("OnMinionAttack", TimeManager.time);
+        Until(() => goblin.IsAttackingCharge);
+        Rules.OnChangeGameplay(GameplayTypes.Cutscene);
+        Seconds(2);
+        Rules.OnChangeGameplay(GameplayTypes.Fight);
+        Until(() => goblin.IsIdle, 1);
+    }
 }

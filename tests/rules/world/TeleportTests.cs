@@ -54,6 +54,22 @@ public class TeleportTests : WorldTest
     }
 
     [Theory]
+    [InlineData("TP_Cave", "TP_Lake", 0)]
+    [InlineData("TP_ForcedGateCave", "TP_Lake", 60)]
+    [InlineData("TP_Cave", "", 60)]
+    [InlineData("TP_Unknown", "", 20)]
+    public void WhoIsBeatenWakesUpInASafePlace(string lastGate, string placeOfZone, float fromLake)
+    {
+        Walk();
+        Teleporter.Instance!.Owner.Add([new("TP_Cave", new(-20, 0, 0)), new("TP_ForcedGateCave", new(-20, 0, 0)), new("TP_BaseCamp", new(20, 0, 0))]);
+        var zone = new Habitat { deathTeleportTP = Teleporter.Instance.Owner.Child(placeOfZone) };
+        Scenes.Add(new("Habitats") { new HabitatsManager(), new SceneObject("Zone") { zone } }).Send("OnSetCurrentHabitat", zone);
+        GameData.LastGateName = lastGate;
+        Teleporter.Instance.TeleportToSafety();
+        Assert.Equal(fromLake, FromLake, 0.1f);
+    }
+
+    [Theory]
     [InlineData(30, 0)]
     [InlineData(5, 40)]
     public void AJourneyCostsWhatTheQuestionSays(int gold, float away)

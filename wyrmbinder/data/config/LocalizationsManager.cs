@@ -83,6 +83,12 @@ public sealed class LocalizationsManager : Component
     static string Newer(WyrmbinderDataLoader loader, string file, string builtIn)
     {
         var stored = loader.ExtractXMLFromZip(file);
-        return ReferenceEquals(stored, builtIn) || BuiltInTexts.VersionOf(builtIn) >= BuiltInTexts.VersionOf(stored) ? builtIn : stored;
+        if (ReferenceEquals(stored, builtIn)) return builtIn;
+        try { return BuiltInTexts.VersionOf(builtIn) >= BuiltInTexts.VersionOf(stored) ? builtIn : stored; }
+        catch (Exception e) when (e is FormatException or ArgumentException or OverflowException)
+        {
+            Log.Warn($"The downloaded {file} can't be read ({e.Message}). The game goes by its own.");
+            return builtIn;
+        }
     }
 }

@@ -39,7 +39,13 @@ public sealed partial class MinionFightLogic : Logic
         fighter.CurrentIdleData = minionIdleData ?? fighter.CurrentIdleData;
     }
 
-    protected override void WhenEnabled() => nextMoveExecutionTime = animAttackStartTime = animAttackReturnStartTime = -1;
+    protected override void WhenEnabled()
+    {
+        nextMoveExecutionTime = animAttackStartTime = animAttackReturnStartTime = -1;
+        // A cut-scene came between its blow and this logic. Nobody else would ever end it.
+        if (fighter.IsAttackingReady) Owner.Send("OnIdle", required: true);
+    }
+
     protected override void WhenDisabled() => ReleaseCamera();
 
     protected override void EachFrame()

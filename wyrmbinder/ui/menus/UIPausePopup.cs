@@ -58,39 +58,39 @@ public sealed partial class UIPausePopup : Component
         UIRoot.Instance?.PausePopupClosed();
     }
 
-    void Signal_OnContinueRelease(UIButton button) => ClickAndClose();
+    public void Signal_OnContinueRelease(UIButton button) => ClickAndClose();
 
-    void Signal_OnStoreButtonRelease(UIButton button)
+    public void Signal_OnStoreButtonRelease(UIButton button)
     {
         Click();
         UIManager.Instance?.PushPopup("StorePopup");
         UIManager.Instance?.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(UIStorePopup.StoreTypes.Gems);
     }
 
-    void Signal_OnBackToMapRelease(UIButton button)
+    public void Signal_OnBackToMapRelease(UIButton button)
     {
         ClickAndClose();
         UIRoot.Instance?.OpenPage("WorldMapPage");
     }
 
-    void Signal_OnOptionsButtonRelease(UIButton button)
+    public void Signal_OnOptionsButtonRelease(UIButton button)
     {
         Click();
         UIManager.Instance?.PushPopup("OptionsPopup");
     }
 
-    void Signal_OnOrvinChest(UIButton button) => Open(OrvinChest, "OrvinMagicChest");
-    void Signal_OnAncientChest(UIButton button) => Open(AncientChest, "ArtifactsChest");
+    public void Signal_OnOrvinChest(UIButton button) => Open(OrvinChest, "OrvinMagicChest");
+    public void Signal_OnAncientChest(UIButton button) => Open(AncientChest, "ArtifactsChest");
 
     /// <summary>Back to the title, by way of the loading screen.</summary>
-    void Signal_OnQuitRelease(UIButton button)
+    public void Signal_OnQuitRelease(UIButton button)
     {
         ClickAndClose();
         GameManager.Instance?.QuitGame();
     }
 
     /// <summary>Ends the program.</summary>
-    void Signal_OnStartPageRelease(UIButton button)
+    public void Signal_OnStartPageRelease(UIButton button)
     {
         Click();
         Wyrmbinder_BackButtonManager.QuitGame();
@@ -102,7 +102,7 @@ public sealed partial class UIPausePopup : Component
     }
 
     /// <summary>For those who make the game: the world page shows its hidden buttons.</summary>
-    void ToggleCheats(UIButton button)
+    public void ToggleCheats(UIButton button)
     {
         UIWorldHUD.Cheats = !UIWorldHUD.Cheats;
         UIManager.Instance?.PopPopup();

@@ -6,11 +6,11 @@ namespace Wyrmbinder;
 // A tap on a circle hands out what it shows. What is handed out leaves the reward in the same moment, so that it is paid once.
 public sealed partial class UIRewardPage
 {
-    void Signal_OnCollectGold(UIButton button) => CollectGold();
-    void Signal_OnCollectXP(UIButton button) => CollectXP();
-    void Signal_OnCollectGems(UIButton button) => CollectGems();
+    public void Signal_OnCollectGold(UIButton button) => CollectGold();
+    public void Signal_OnCollectXP(UIButton button) => CollectXP();
+    public void Signal_OnCollectGems(UIButton button) => CollectGems();
 
-    void Signal_OnCollectPotions(UIButton button)
+    public void Signal_OnCollectPotions(UIButton button)
     {
         if (currentRD is not { dPotionsWon: > 0 and var potions } reward) return;
         reward.dPotionsWon = 0;
@@ -18,7 +18,7 @@ public sealed partial class UIRewardPage
         Taken(potionsElement, ItemID.Potion);
     }
 
-    void Signal_OnCollectArtifact(UIButton button)
+    public void Signal_OnCollectArtifact(UIButton button)
     {
         if (currentRD is not { eArtifactWon: not ArtifactTypes.None and var type } reward) return;
         reward.eArtifactWon = ArtifactTypes.None;

@@ -32,7 +32,7 @@ public sealed partial class UIStartPage
         Preferences.Save();
     }
 
-    void OnMoarClick(UIButton button)
+    public void OnMoarClick(UIButton button)
     {
         Click();
         MoarPanel?.SetActive(true);
@@ -41,22 +41,22 @@ public sealed partial class UIStartPage
         RefreshMoarButton(isFromAwake: false);
     }
 
-    void OnMoarPlovista(UIButton button) => Open(GamesAddress);
-    void OnMoarCredits(UIButton button) => Open(PrivacyAddress);
+    public void OnMoarPlovista(UIButton button) => Open(GamesAddress);
+    public void OnMoarCredits(UIButton button) => Open(PrivacyAddress);
 
-    void OnMoarAchi(UIButton button)
+    public void OnMoarAchi(UIButton button)
     {
         Click();
         UIRoot.Instance?.OpenPopup("AchievementsMenu");
     }
 
-    void OnMoarNews(UIButton button)
+    public void OnMoarNews(UIButton button)
     {
         Click();
         UpdateNewsfeedButton(isFromAwake: false);
     }
 
-    void OnMoarHelp(UIButton button)
+    public void OnMoarHelp(UIButton button)
     {
         Click();
         UIManager.Instance?.PushPopup("HelpWebPopup");

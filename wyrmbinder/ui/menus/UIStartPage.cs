@@ -66,7 +66,7 @@ public sealed partial class UIStartPage : Component
         if (Get<ClipPlayer>()?.Current is { } clip) clip.Speed = 1;
     }
 
-    void OnShow(UIPage page)
+    public void OnShow(UIPage page)
     {
         if (!ChangedScene) GameAudioManager.Instance?.PlayOffgameMusic();
         Log.Info($"TIME TO START {Time.Now}");
@@ -75,7 +75,7 @@ public sealed partial class UIStartPage : Component
         HideWhatPhonesHave();
     }
 
-    void Signal_OnPlayRelease(UIButton button)
+    public void Signal_OnPlayRelease(UIButton button)
     {
         if (IsFading) return;
         Click();
@@ -83,7 +83,7 @@ public sealed partial class UIStartPage : Component
         (gameplaysManager ?? (Component)this).Start(UIManager.Instance?.GetPage("WorldMapPage") == null ? StartGameWebPlayer() : StartGame());
     }
 
-    void OnClearClick(UIButton button)
+    public void OnClearClick(UIButton button)
     {
         if (IsFading) return;
         Click();

@@ -22,23 +22,23 @@ public sealed partial class UIWorldHUD
     void OnRunPress(UIButton button) => WorldGame.Instance?.Player?.Run(false);
     void OnRunRelease(UIButton button) => WorldGame.Instance?.Player?.Stop();
 
-    void OpenQuestMenu(UIButton button)
+    public void OpenQuestMenu(UIButton button)
     {
         if (UIRoot.Instance is { } root && !root.IsActive("LevelUpPopup") && !root.IsOpen("LevelUpPopup")) Toggle("QuestMenu");
     }
 
-    void OpenEquipmentMenu(UIButton button)
+    public void OpenEquipmentMenu(UIButton button)
     {
         if (UIRoot.Instance?.IsAnyPopupOpen() == false) Toggle("EquipmentPopup");
     }
 
-    void OnOpenAchievementsMenu(UIButton button)
+    public void OnOpenAchievementsMenu(UIButton button)
     {
         if (UIManager.Instance is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
         UIRoot.Instance?.OpenPopup("AchievementsMenu");
     }
 
-    void Signal_OnPauseButtonRelease(UIButton button)
+    public void Signal_OnPauseButtonRelease(UIButton button)
     {
         if (IsPressed(EquipmentButton) || IsPressed(achievementButton) || IsPressed(questButton)) return;
         if (UIManager.Instance is not { FrontPopup: null } pages || UIRoot.Instance is not { } root || root.ThereAreActivePopups()) return;
@@ -52,13 +52,14 @@ public sealed partial class UIWorldHUD
     void OnBackButtonAction()
     {
         if (Owner.Child("TopRightAnchor/Buttons/PauseButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } pause) Signal_OnPauseButtonRelease(pause);
+        else if (CloseMinimapButton is { Owner.IsActive: true, State: UIButton.StateType.Normal }) ToggleBigMap(CloseMinimapButton);
         else WorldGame.Instance?.PushPausePopupIngame();
     }
 
     IEnumerator<Wait> RefreshAtFrameEnd()
     {
         yield return Wait.FrameEnd;
-        if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = UIRoot.Instance?.ThereAreActivePopups() == false;
+        if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.Instance?.ThereAreActivePopups() == false;
     }
 
     static void Toggle(string popup)

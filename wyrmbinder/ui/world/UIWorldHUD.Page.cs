@@ -27,7 +27,7 @@ public sealed partial class UIWorldHUD
 
     public static bool Cheats { get; set; }
 
-    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor?.SetActive(v);
+    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor?.SetActive(v && !IsMapOpen);
 
     public void SetQuestIconOpened(bool opened)
     {
@@ -55,6 +55,7 @@ public sealed partial class UIWorldHUD
 
     protected override void WhenCreated()
     {
+        PrepareMap();
         if (RunButton is not { } run) return;
         foreach (var signal in (Signal[])[run.onPressedEvent, run.onReleaseEvent, run.onReleaseOutsideEvent]) signal.RemoveAllTargets();
         run.onPressedEvent.Add(Owner, nameof(OnRunPress));
@@ -66,7 +67,8 @@ public sealed partial class UIWorldHUD
 
     protected override void WhenEnabled()
     {
-        SetAsYsoldeHUD(IsCompanionPlayed);
+        // A fight may have begun over it.
+        ShowMap(false);
         // The world itself begins its music. After that, whatever comes back here has had its own.
         if (!firstTime && BowChallengesManager.Instance is not { IsInChallenge: true }) GameAudioManager.Instance?.PlayOpenWorldMusic();
         firstTime = false;
@@ -82,6 +84,8 @@ public sealed partial class UIWorldHUD
 
     protected override void EachFrame()
     {
+        // Whatever else gives the player his eyes back, the map still lies over them.
+        if (IsMapOpen && WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true } camera) camera.InputEnabled = false;
         if (cheats == Cheats) return;
         cheats = Cheats;
         foreach (var button in CheatsStuff) button.SetActive(cheats);

@@ -29,19 +29,19 @@ public sealed class CharacterFootStepController : Component
         var isInFireWorld = hub?.CurrentWorld == WorldType.SKAE;
         var (sound, variants, volume) = ground switch
         {
-            "" or "Untagged" or "Default" or "Ash" => ("footstep_generic", 6, 0.5f),
-            "Dirt" when isInFireWorld => ("footstep_generic", 6, 0.55f),
-            "Snow" => ("footstep_snow", 5, 0.65f),
-            "Wood" => ("footsteps_wood", 4, 1),
-            "Cavern" => ("footsteps_cavern", 4, 1),
-            "Sand" => ("footstep_sand", 5, 0.25f),
-            "Water" => ("footstep_water", 6, 0.85f),
-            "Grass" => ("footstep_grass", 6, 0.25f),
-            "Dirt" => ("footstep_dirt", 6, 0.7f),
-            "Rock" => ("footstep_rock", 6, 0.7f),
+            "" or "Untagged" or "Default" or "Ash" => ("Player/footstep_generic", 6, 0.5f),
+            "Dirt" when isInFireWorld => ("Player/footstep_generic", 6, 0.55f),
+            "Snow" => ("Player/footstep_snow", 5, 0.65f),
+            "Wood" => ("Player/footsteps_wood", 4, 1),
+            "Cavern" => ("Player/footsteps_cavern", 4, 1),
+            "Sand" => ("Player/footstep_sand", 5, 0.25f),
+            "Water" => ("Player/footstep_water", 6, 0.85f),
+            "Grass" => ("Player/footstep_grass", 6, 0.25f),
+            "Dirt" => ("Player/footstep_dirt", 6, 0.7f),
+            "Rock" => ("Player/footstep_rock", 6, 0.7f),
             _ => ("", 0, 0),
         };
-        if (sound != "") GameAudioManager.Instance?.PlaySoundRange("Player/" + sound, variants, volume);
+        if (sound != "") GameAudioManager.Instance?.PlaySoundRange(sound, variants, volume);
 
         if (EffectsManager.Instance is not { } effects) return;
         switch (ground)

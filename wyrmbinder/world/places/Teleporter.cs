@@ -25,6 +25,17 @@ public sealed class Teleporter : Manager<Teleporter>
         if (fFadeOUTTime > 0) UIRoot.Instance?.FadeToTransparent(fFadeOUTTime);
     }
 
+    /// <summary>Takes a hero who was beaten out of danger: to where his zone says, unless the story has a place for him.</summary>
+    public void TeleportToSafety()
+    {
+        var zone = HabitatsManager.Instance?.CurrentHabitat;
+        var place = GameData.LastGateName;
+        if (!place.Contains("ForcedGate")) place = zone?.deathTeleportTP.OrNone()?.Name ?? place;
+        if (Owner.Child(place) == null) place = "TP_BaseCamp";
+        if (zone is { deathEvent: not "" }) zone.Owner.Send(zone.deathEvent, required: true);
+        Teleport(place, 0, 0, 0);
+    }
+
     void Move(string destination)
     {
         if (Owner.Child(destination) is not { } place)

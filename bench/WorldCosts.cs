@@ -1,0 +1,50 @@
+using System.Diagnostics;
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Bench;
+
+static class WorldCosts
+{
+    /// <summary>From the wish to enter the snow world to its first frame. The first time includes all that is read and compiled.</summary>
+    public static string Load()
+    {
+        var (first, best) = (0.0, double.MaxValue);
+        for (var i = 0; i < 5; i++)
+        {
+            var watch = Stopwatch.StartNew();
+            Begin();
+            Game.NextFrame();
+            best = Math.Min(best, watch.Elapsed.TotalNanoseconds);
+            if (i == 0) first = best;
+            Game.End();
+        }
+        return $"{Measure.Time(first)}, then {Measure.Time(best)}";
+    }
+
+    /// <summary>A frame without drawing, while the hero runs.</summary>
+    public static string Run()
+    {
+        var host = Begin();
+        foreach (var trigger in Scenes.FindAll<BattleTrigger>()) trigger.Owner.SetActive(false);
+        var frames = 0;
+        var cost = Measure.Best(() =>
+        {
+            if (frames++ % 120 == 0) WorldGame.Instance?.Cam?.SetLook(frames % 7 * 50, 0);
+            host.Pass(1 / 60.0);
+            Game.NextFrame();
+            WorldGame.Instance?.Player?.Run(false);
+        }, 600);
+        Game.End();
+        return cost;
+    }
+
+    static HeadlessHost Begin()
+    {
+        var host = new HeadlessHost();
+        Worlds.Register();
+        Game.Begin(host, "FriselWorld");
+        return host;
+    }
+}
