@@ -35,7 +35,7 @@ public static class Arena
                 Fir(Firs.Tall, -7, 7), Fir(Firs.Young, -4.6f, 9), Fir(Firs.Broad, 6, 8), Fir(Firs.Tall, 9, 5), Fir(Firs.Young, 3.4f, 11), Fir(Firs.Tall, 0, 14),
                 Fir(Firs.Broad, -9, 2), Fir(Firs.Young, 7, -2), Fir(Rocks.Boulder, -5, 4), Fir(Rocks.Crag, 5, 14),
             },
-            WorldInterface.Build(BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost()),
+            WorldInterface.Build([BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld()]),
             JoryFights.Create(middle),
             new("Main Camera", at: middle + new Vector3(1.5f, 2, -4), tag: "MainCamera")
             {

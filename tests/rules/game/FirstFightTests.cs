@@ -18,6 +18,29 @@ public class FirstFightTests : FoughtTest
     }
 
     [Fact]
+    public void WhatIsWonIsTakenBeforeTheNextRoundBegins()
+    {
+        BeginFight();
+        Until(() => Rules.completedBattle, meanwhile: () => Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Right), within: 120);
+        Until(() => UIRoot.Instance!.IsActive("RewardPage"));
+        var (gold, experience) = (GameData.Gold, GameData.PlayerExp);
+        Frames(600);
+        Assert.Equal((GameplayTypes.OpenWorld, gold, experience), (Rules.CurrentGameplayType, GameData.Gold, GameData.PlayerExp));
+        foreach (var circle in (string[])["Gold", "XP"]) Tap(Scenes.Find("RewardPage")!.Child($"AnimatedObj/{circle}/CollectButton")!);
+        Assert.Equal((gold + 10, experience + 20), (GameData.Gold, GameData.PlayerExp));
+        Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20);
+    }
+
+    void Tap(SceneObject button)
+    {
+        var at = UIManager.Instance!.UICamera!.ToScreen(button.Position);
+        host.Input.Finger(0).Begin(new(at.X, at.Y));
+        Frames(1);
+        host.Input.Finger(0).End();
+        Frames(1);
+    }
+
+    [Fact]
     public void WhoDoesNothingFallsAndCanTryAgain()
     {
         BeginFight(seed: 5);

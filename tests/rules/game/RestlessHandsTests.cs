@@ -53,7 +53,7 @@ public class RestlessHandsTests : ArenaTest
             foreach (var side in (EvadeDirections[])[EvadeDirections.Left, EvadeDirections.Right]) Hero.Owner.Send("OnEvadeRelease", side);
             if (Rules.CurrentGameplayType != GameplayTypes.Fight || Hero.IsDead) continue;
             Until(() => Hero.IsIdle || Hero.IsDead);
-            Until(() => Beast.IsAttackingReady || Hero.IsDead);
+            Until(() => Beast.IsAttackingReady || Hero.IsDead || Rules.CurrentGameplayType != GameplayTypes.Fight);
         }
     }
 }

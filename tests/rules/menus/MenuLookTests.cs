@@ -52,6 +52,20 @@ public class MenuLookTests : MenuTest
     }
 
     [Theory]
+    [InlineData("StartPage")]
+    [InlineData("WorldHUD")]
+    [InlineData("PausePopup")]
+    [InlineData("RewardPage")]
+    public void AFrameLeavesNoGarbage(string name)
+    {
+        Show(name);
+        Seconds(6);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Frames(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Theory]
     [InlineData("StartPage", "PlayButton/tfPlay", "play")]
     [InlineData("StartPage", "Corner/ClearButton/tfClear", "clear_data")]
     [InlineData("PausePopup", "animation/Title", "game_paused")]

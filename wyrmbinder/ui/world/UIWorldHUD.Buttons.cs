@@ -24,12 +24,14 @@ public sealed partial class UIWorldHUD
 
     public void OpenQuestMenu(UIButton button)
     {
-        if (UIRoot.Instance is { } root && !root.IsActive("LevelUpPopup") && !root.IsOpen("LevelUpPopup")) Toggle("QuestMenu");
+        if (UIRoot.Instance is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
+        if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
+        else root.OpenPopup("QuestMenu");
     }
 
     public void OpenEquipmentMenu(UIButton button)
     {
-        if (UIRoot.Instance?.IsAnyPopupOpen() == false) Toggle("EquipmentPopup");
+        if (UIRoot.Instance is { } root && !root.IsAnyPopupOpen()) root.OpenPopup("EquipmentPopup");
     }
 
     public void OnOpenAchievementsMenu(UIButton button)
@@ -60,13 +62,6 @@ public sealed partial class UIWorldHUD
     {
         yield return Wait.FrameEnd;
         if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.Instance?.ThereAreActivePopups() == false;
-    }
-
-    static void Toggle(string popup)
-    {
-        if (UIRoot.Instance is not { } root) return;
-        if (root.IsActive(popup)) root.ClosePopup(popup);
-        else root.OpenPopup(popup);
     }
 
     static bool IsPressed(UIButton? button) => button is { State: UIButton.StateType.Pressed };
