@@ -30,13 +30,13 @@ abstract class Handler
         return null;
     }
 
+    internal static bool IsRoutine(MethodInfo method) => typeof(IEnumerator<Wait>).IsAssignableFrom(method.ReturnType);
+
     static Handler Make(Type type, MethodInfo method)
     {
         var parameter = method.GetParameters().FirstOrDefault()?.ParameterType;
-        var isRoutine = typeof(IEnumerator<Wait>).IsAssignableFrom(method.ReturnType);
-        if (parameter == null)
-            return (Handler)Activator.CreateInstance((isRoutine ? typeof(PlainRoutine<>) : typeof(Plain<>)).MakeGenericType(type), method)!;
-        return (Handler)Activator.CreateInstance((isRoutine ? typeof(RoutineWith<,>) : typeof(With<,>)).MakeGenericType(type, parameter), method)!;
+        var kind = parameter == null ? typeof(Plain<>).MakeGenericType(type) : typeof(With<,>).MakeGenericType(type, parameter);
+        return (Handler)Activator.CreateInstance(kind, method)!;
     }
 
     /// <summary>A method without a parameter takes any message.</summary>
@@ -45,12 +45,18 @@ abstract class Handler
     /// <summary>Calls with a value that does not fit as it is; false if it can't be made to fit.</summary>
     public abstract bool CallWith(Component component, object? value, bool hasValue);
 
-    // A result, where there is one, is of no interest.
     sealed class Plain<TComponent>(MethodInfo method) : Handler where TComponent : Component
     {
-        readonly Action<TComponent> call = method.ReturnType == typeof(void)
-            ? method.CreateDelegate<Action<TComponent>>()
-            : component => method.Invoke(component, null);
+        readonly Action<TComponent> call = Bind(method);
+
+        static Action<TComponent> Bind(MethodInfo method)
+        {
+            if (method.ReturnType == typeof(void)) return method.CreateDelegate<Action<TComponent>>();
+            // Any other result is of no interest.
+            if (!IsRoutine(method)) return component => method.Invoke(component, null);
+            var begin = method.CreateDelegate<Func<TComponent, IEnumerator<Wait>>>();
+            return component => component.Start(begin(component));
+        }
 
         public override bool TakesNothing => true;
 
@@ -61,40 +67,19 @@ abstract class Handler
         }
     }
 
-    sealed class PlainRoutine<TComponent>(MethodInfo method) : Handler where TComponent : Component
-    {
-        readonly Func<TComponent, IEnumerator<Wait>> call = method.CreateDelegate<Func<TComponent, IEnumerator<Wait>>>();
-
-        public override bool TakesNothing => true;
-
-        public override bool CallWith(Component component, object? value, bool hasValue)
-        {
-            component.Start(call((TComponent)component));
-            return true;
-        }
-    }
-
     sealed class With<TComponent, TValue>(MethodInfo method) : Handler, ITakes<TValue> where TComponent : Component
     {
-        readonly Action<TComponent, TValue> call = method.ReturnType == typeof(void)
-            ? method.CreateDelegate<Action<TComponent, TValue>>()
-            : (component, value) => method.Invoke(component, [value]);
+        readonly Action<TComponent, TValue> call = Bind(method);
+
+        static Action<TComponent, TValue> Bind(MethodInfo method)
+        {
+            if (method.ReturnType == typeof(void)) return method.CreateDelegate<Action<TComponent, TValue>>();
+            if (!IsRoutine(method)) return (component, value) => method.Invoke(component, [value]);
+            var begin = method.CreateDelegate<Func<TComponent, TValue, IEnumerator<Wait>>>();
+            return (component, value) => component.Start(begin(component, value));
+        }
 
         public void Call(Component component, TValue value) => call((TComponent)component, value);
-
-        public override bool CallWith(Component component, object? value, bool hasValue)
-        {
-            if (!Converter.Fit<TValue>(value, hasValue, out var fitting)) return false;
-            Call(component, fitting);
-            return true;
-        }
-    }
-
-    sealed class RoutineWith<TComponent, TValue>(MethodInfo method) : Handler, ITakes<TValue> where TComponent : Component
-    {
-        readonly Func<TComponent, TValue, IEnumerator<Wait>> call = method.CreateDelegate<Func<TComponent, TValue, IEnumerator<Wait>>>();
-
-        public void Call(Component component, TValue value) => component.Start(call((TComponent)component, value));
 
         public override bool CallWith(Component component, object? value, bool hasValue)
         {

@@ -87,7 +87,7 @@ public static class Messages
     internal static Routine? StartRoutine(Component component, string name)
     {
         var method = Handler.Find(component.GetType(), name);
-        if (method != null && typeof(IEnumerator<Wait>).IsAssignableFrom(method.ReturnType) && method.GetParameters().Length == 0)
+        if (method != null && Handler.IsRoutine(method) && method.GetParameters().Length == 0)
             return component.Start((IEnumerator<Wait>)method.Invoke(component, null)!);
         Log.Error($"{component} has no routine \"{name}\".");
         return null;

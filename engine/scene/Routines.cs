@@ -30,7 +30,12 @@ static class Routines
             if (routine.IsDone || routine.Runs || routine.Since == Frame.Number || routine.Waits.Kind == Wait.For.FrameEnd) continue;
             if (IsOver(routine)) Continue(routine);
         }
-        running.RemoveAll(static r => r.IsDone && Unlink(r));
+        // Who tidies up at his end may start others.
+        var kept = 0;
+        for (var i = 0; i < running.Count; i++)
+            if (running[i].IsDone) End(running[i]);
+            else running[kept++] = running[i];
+        running.RemoveRange(kept, running.Count - kept);
     }
 
     public static void RunFrameEnds()
@@ -86,14 +91,17 @@ static class Routines
         routine.Runs = false;
     }
 
-    static bool Unlink(Routine routine)
+    static void End(Routine routine)
     {
+        // Runs what stands in its "finally" and ends its "using".
+        try { routine.Steps.Dispose(); }
+        catch (Exception e) { Log.Error(routine.Host, e); }
+
         var host = routine.Host;
         if (host.FirstRoutine == routine) host.FirstRoutine = routine.NextOfHost;
         else
             for (var at = host.FirstRoutine; at != null; at = at.NextOfHost)
                 if (at.NextOfHost == routine) { at.NextOfHost = routine.NextOfHost; break; }
-        return true;
     }
 
     public static void StopAll(Component host)
@@ -107,5 +115,9 @@ static class Routines
             if (at.Name == name) at.IsDone = true;
     }
 
-    public static void Reset() => running.Clear();
+    public static void Reset()
+    {
+        for (var i = 0; i < running.Count; i++) End(running[i]);
+        running.Clear();
+    }
 }

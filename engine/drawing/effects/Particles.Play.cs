@@ -56,6 +56,7 @@ public sealed partial class Particles
 
     void PlayAlone()
     {
+        if (!IsOn) return;
         (plays, isMovedByHand, played, owed, before) = (true, false, 0, 0, Owner.Position);
         if (StartsFull && count == 0) Advance(Life.Most);
         if (Emits) for (var i = 0; i < Burst; i++) GiveBirth(Owner.Position);

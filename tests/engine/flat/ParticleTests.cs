@@ -44,6 +44,7 @@ public class ParticleTests : FlatTest
 
         sparks.PlaysWhenEnabled = false;
         sparks.Owner.SetActive(false);
+        sparks.Play(); // nobody sees it, and it does not wait until somebody does
         sparks.Owner.SetActive(true);
         Assert.False(sparks.IsPlaying);
     }

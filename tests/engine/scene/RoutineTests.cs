@@ -132,6 +132,23 @@ public class RoutineTests : GameTest
         Assert.True(count.IsDone);
     }
 
+    IEnumerator<Wait> Borrow()
+    {
+        try { yield return Wait.Seconds(100); }
+        finally { host.Log.Add("given back"); }
+    }
+
+    [Fact]
+    public void TidyUpWhenTheyAreStopped()
+    {
+        host.Start(Borrow()).Stop();
+        host.Start(Borrow());
+        Frames(1);
+        Assert.Equal(["given back"], host.Log);
+        Game.End();
+        Assert.Equal(["given back", "given back"], host.Log);
+    }
+
     IEnumerator<Wait> Forever()
     {
         while (true) yield return Wait.Seconds(0.01f);

@@ -62,28 +62,20 @@ public sealed partial class BeastFightLogic : Logic
 
     protected override void EachFrame()
     {
-        if (IsDue(ref hitUnfreezeTime)) Owner.Send("OnHitReturn", required: true);
-        if (IsDue(ref blockEndTime))
+        if (hitUnfreezeTime.IsDue()) Owner.Send("OnHitReturn", required: true);
+        if (blockEndTime.IsDue())
         {
             Owner.Send("OnStopBlockingChar", required: true);
             Battle?.Send("OnNotifyStopBlocking");
         }
-        if (!tutorialHasLockedAttacks && (naturalComboException || Hero?.IsDead != true) && IsDue(ref nextMoveExecutionTime)) StartMove();
+        if (!tutorialHasLockedAttacks && (naturalComboException || Hero?.IsDead != true) && nextMoveExecutionTime.IsDue()) StartMove();
         // The fight may have turned into something else.
         if (!Enabled) return;
         if (animAttackStartTime >= 0 && Now >= animAttackStartTime) OnStartAttack();
-        if (IsDue(ref animAttackReturnStartTime)) ReturnFromAttack();
+        if (animAttackReturnStartTime.IsDue()) ReturnFromAttack();
         if (body.IsAttackAnim) JudgeBlow();
-        if (IsDue(ref stunEndTime)) EndStun();
-        if (IsDue(ref evadeTutorialTime)) TutorialsManager.Instance?.ShowTutorial("UseShield_Tutorial");
-    }
-
-    /// <summary>True once, when a stamp is reached.</summary>
-    static bool IsDue(ref float stamp)
-    {
-        if (stamp < 0 || Now < stamp) return false;
-        stamp = -1;
-        return true;
+        if (stunEndTime.IsDue()) EndStun();
+        if (evadeTutorialTime.IsDue()) TutorialsManager.Instance?.ShowTutorial("UseShield_Tutorial");
     }
 
     void OnInitBattle(BattleData battle)

@@ -118,6 +118,7 @@ public sealed partial class GameplaysManager
     {
         yield return Wait.Seconds(after);
         CameraManager.Instance?.Owner.Send("OnResetFov");
+        if (QuestManager.Instance is { } quests) quests.QuestMenuDelay = 4;
         var spawner = CurrentBattleData?.Owner.Parent;
         CurrentBattleData?.Owner.Send("OnRespawnBattle", required: true);
         spawner?.Send("OnRespawnBattle");

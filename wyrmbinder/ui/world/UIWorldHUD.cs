@@ -2,9 +2,11 @@ using Engine;
 
 namespace Wyrmbinder;
 
-// What the page shows while the hero walks about.
-public sealed partial class UIWorldHUD
+/// <summary>The page of the open world: how the hero is, what he has, and the way into everything else.</summary>
+public sealed partial class UIWorldHUD : Component
 {
+    /// <summary>The hero runs as long as it is held.</summary>
+    public UIButton? RunButton;
     /// <summary>All buttons that make room for popups. The run button goes by itself.</summary>
     public SceneObject? ButtonsAnchor;
     public UIStatusBar? TopStatusBar;
