@@ -44,6 +44,7 @@ static class WorldCosts
     {
         var host = new HeadlessHost();
         Worlds.Register();
+        UIStartPage.ChangedScene = true; // no title
         Game.Begin(host, "FriselWorld");
         return host;
     }

@@ -12,12 +12,16 @@ public sealed class CirclingCamera : Component
     /// <summary>The direction it looks in at first.</summary>
     public float Yaw { get; set; }
     public float SecondsForARound { get; set; } = 90;
+    /// <summary>Degrees that it swings to both sides, instead of going all around.</summary>
+    public float Swing { get; set; }
 
     protected override void WhenStarted() => EachFrame();
 
     protected override void EachFrame()
     {
-        var back = Vector3.Transform(new(0, 0, -Distance), Angles.Turn(Yaw + 360 * Time.Now / SecondsForARound));
+        var rounds = Time.Now / SecondsForARound;
+        var turn = Swing > 0 ? Swing * MathF.Sin(rounds * MathF.Tau) : 360 * rounds;
+        var back = Vector3.Transform(new(0, 0, -Distance), Angles.Turn(Yaw + turn));
         Owner.Position = Middle + back with { Y = Height - Middle.Y };
         Owner.LookAt(Middle);
     }

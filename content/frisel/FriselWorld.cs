@@ -16,7 +16,6 @@ public static class FriselWorld
         rules.Add(new CutscenesManager());
         rules.Add(new InterpolatedTimeEffects());
         rules.Add(new QuestManager());
-        rules.Add(new BeginsInOpenWorld());
 
         var hero = Hero();
         return
@@ -36,13 +35,22 @@ public static class FriselWorld
             new("Woods") { Woods.Build() },
             .. ValleyZones.Build(),
 
-            WorldInterface.Build(WalkPage.Create(hero), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost()),
+            WorldInterface.Build([TitlePage.Create(), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld(land: new(-80, -80, 160, 170))]),
+            Flight(),
             hero,
             Eye(),
             new("Battles") { new BattlesManager(), FirstFight.Create(FriselValley.At(55, -38), yaw: 90) },
             .. SnowSenses.Create(),
             .. managers,
         ];
+    }
+
+    /// <summary>Behind the title: over the road to the bridge, with the pass in the distance.</summary>
+    static SceneObject Flight()
+    {
+        var flight = TitlePage.Flight(new(4, 10.5f, 0), distance: 36, height: 10, yaw: 2);
+        flight.GetBelow<CirclingCamera>(inactiveToo: true)!.Swing = 13;
+        return flight;
     }
 
     static SceneObject Hero()
@@ -63,10 +71,4 @@ public static class FriselWorld
         new FightCamera { gameplayType = GameplayTypes.Fight },
         new CutsceneCamera(),
     };
-
-    /// <summary>Lets the player walk as soon as everybody is there.</summary>
-    sealed class BeginsInOpenWorld : Component
-    {
-        protected override void WhenStarted() => GameplaysManager.Instance?.OnChangeGameplay(GameplayTypes.OpenWorld);
-    }
 }

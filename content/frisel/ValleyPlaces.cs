@@ -14,7 +14,7 @@ public static class ValleyPlaces
         Solid(IceSpires, -72, 4, 20, 0.8f), Solid(IceSpires, -64, 15, 80, 0.55f), Solid(IceSpires, 70, 8, 140, 0.7f),
 
         // On the way out of the camp.
-        Trunk(SlopeThings.Signpost, 5.6f, -42, 150), Thing(SlopeThings.Fence, 4.8f, -47.5f, 82), Thing(SlopeThings.Fence, 4.4f, -50.8f, 86), Thing(SlopeThings.Fence, -3.4f, -49.5f, 95),
+        Trunk(SlopeThings.Signpost, 8.6f, -44.6f, 165), Thing(SlopeThings.Fence, 4.8f, -47.5f, 82), Thing(SlopeThings.Fence, 4.4f, -50.8f, 86), Thing(SlopeThings.Fence, -3.4f, -49.5f, 95),
         Trunk(CampThings.Lantern, -1.2f, -34.5f, 60), Trunk(CampThings.Lantern, 8.8f, -11, 210), Trunk(CampThings.Lantern, 3.2f, 11, 30),
         Thing(SlopeThings.FallenLog, -9, -30, 40, 1.2f),
 
@@ -25,7 +25,7 @@ public static class ValleyPlaces
         // Up to the pass.
         Solid(Rocks.Crag, 38, 34, 20, 1.6f), Solid(Rocks.Boulder, 25, 45, 70, 1.3f), Solid(Rocks.Crag, -16, 62, 200, 1.3f),
         Trunk(CampThings.Lantern, 29, 43, 250),
-        Solid(Pillar, -29.5f, 66, 10, 0.9f), Solid(Pillar, -20.5f, 71, 120), Solid(Pillar, -19, 77.5f, 60, 0.8f), Solid(Pillar, -7.5f, 76, 200, 1.1f),
+        Solid(Pillar, -29.5f, 66, 10, 0.9f), Solid(Pillar, -18.5f, 67.5f, 120), Solid(Pillar, -24, 78, 60, 0.8f), Solid(Pillar, -7, 76.5f, 200, 1.1f),
         Solid(Arch, -11, 88, 8, 1.1f),
         Solid(IceSpires, -2.4f, 88, 40, 1.1f), Solid(IceSpires, -21, 89, 200, 1.3f), Solid(IceSpires, -17, 97, 90, 1.5f), Solid(IceSpires, -4, 97.5f, 160, 1.2f),
     ];

@@ -17,7 +17,7 @@ public static class RewardPage
     public static SceneObject Create()
     {
         var quest = Skin.Text("", 6, 26);
-        var (title, second) = (Menus.Bold("", 6, 54, Skin.Gold, 0.8f), Menus.Shaded("QuestTitle", new(0, 1.4f, 0), quest));
+        var (title, second) = (Menus.Bold("", 6, 50, Skin.Gold, 0.8f), Menus.Shaded("QuestTitle", new(0, 1.37f, 0), quest));
         var increase = Increase();
         var page = new UIRewardPage { tfTitle = title, tfQuestTitle = quest, QuestTitleObj = second, IncreaseTextObject = increase };
         page.gemsElement = Circle("Gems", -3.3f, Icons.Gem, 0x9EEBFF, "Interface/get_diamond");
@@ -26,7 +26,7 @@ public static class RewardPage
         page.potionsElement = Circle("Potions", 1.65f, Icons.Potion, 0xFFB0A8, "");
         page.artifactElement = Circle("Artifact", 3.3f, MenuIcons.Fragment, 0xE0B0FF, "Interface/artifact_fragment");
         var popup = PopupParts.Animated("RewardPage", UIRoot.REWARD_POPUP_PRIORITY, page,
-            Menus.Shaded("Title", new(0, 1.86f, 0), title), second, increase,
+            Menus.Shaded("Title", new(0, 1.78f, 0), title), second, increase,
             page.gemsElement.Owner, page.goldElement.Owner, page.xpElement.Owner, page.potionsElement.Owner, page.artifactElement.Owner);
         page.gemsElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectGems));
         page.goldElement.collectButton!.onReleaseEvent.Add(popup, nameof(UIRewardPage.Signal_OnCollectGold));

@@ -10,6 +10,7 @@ public static class RewardSounds
     public static readonly SoundEffect
         Gem = Bells("get_diamond", 0.45f, (0, A6, 1), (0.06f, D7, 0.8f), (0.13f, A6 * 2, 0.35f)),
         Potion = Bells("potion_collect", 0.45f, (0, D6, 0.8f), (0.07f, F6, 0.8f), (0.14f, A6, 0.7f)),
+        Fragment = Bells("artifact_fragment", 0.5f, (0, D5, 0.7f), (0.12f, C6, 0.8f), (0.24f, E6, 0.9f), (0.4f, A6, 0.7f)),
         Experience = Bells("get_xp", 0.4f, (0, F6, 0.8f), (0.08f, A6, 0.8f)),
         CashCounted = Bells("cash_completed", 0.5f, (0, A5, 0.7f), (0.07f, D6, 0.8f), (0.14f, F6, 0.9f), (0.24f, A6, 1)),
         ComboHealth = Bells("combo_health", 0.45f, (0, D5, 0.7f), (0.09f, A5, 0.9f), (0.18f, D6, 0.8f)),

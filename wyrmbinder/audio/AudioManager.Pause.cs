@@ -28,11 +28,9 @@ public abstract partial class AudioManager
         isPaused = false;
         if (SoundsEnabled)
             foreach (var source in sources) source.Mute = false;
-        if (MusicsEnabled)
-        {
-            music.Mute = false;
-            if (positionAtPause >= 0) music.Position = positionAtPause;
-        }
+        // Music that was switched off has stopped, and must be heard when it is switched on again.
+        music.Mute = false;
+        if (MusicsEnabled && positionAtPause >= 0) music.Position = positionAtPause;
         Listener.Volume = 1;
     }
 }

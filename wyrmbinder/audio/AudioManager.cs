@@ -69,7 +69,14 @@ public abstract partial class AudioManager : Component
 
     /// <summary>Silences all new sounds. Those in the pool end as they would have.</summary>
     public void DisableSounds() => SwitchSounds(false);
-    public void EnableSounds() => SwitchSounds(true);
+
+    public void EnableSounds()
+    {
+        SwitchSounds(true);
+        // Loops that a pause has silenced meanwhile.
+        if (isPaused) return;
+        foreach (var source in sources) source.Mute = false;
+    }
 
     public void DisableMusics()
     {

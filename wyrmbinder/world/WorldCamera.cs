@@ -57,6 +57,7 @@ public sealed partial class WorldCamera : CameraType
         var angles = Owner.Angle;
         (m_fPosX, m_fPosY) = (angles.Y, Signed(angles.X));
         if (eye != null) eye.Far = FarPlane;
+        ResetDeltaMultiplier();
     }
 
     protected override void WhenDisabled()

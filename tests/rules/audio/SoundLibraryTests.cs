@@ -21,6 +21,7 @@ public class SoundLibraryTests : GameTest
             "click", "click_pause", "open_quest_popup", "close_quest_popup", "open_equipment_popup", "close_equipment_popup", "popup_dialogue", "cash", "cash_completed",
             "potion_collect", "get_diamond", "get_xp", "level_up", "revive", "boost_equip", "achievement_popup", "victory_popup", "quest_completed", "new_quest",
             "critical_hit", "combo_health", "combo_shield", "snowball_tap", "upgrade_sword", "upgrade_shield", "upgrade_armor",
+            "fire_explosion", "ice_explosion", "leech_explosion", "emblem_wall", "artifact_fragment",
             "special_1", "special_2", "special_3", "hard_strike", "ralenti", "hit_shield", "beast_swish0", "beast_swish5", "beast_landing", "goblin_knife_bounce",
             "open_chest", "treasure_big", "money_rocks", "bridge_repair", "orvin", "open_portal", "explosion_door", "ysolde_smile", "rocks_big", "rocks_small",
             "ambient_wind", "music_offgame", "music_frisel_world", "music_frisel_battle",

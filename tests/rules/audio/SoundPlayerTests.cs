@@ -109,6 +109,23 @@ public class SoundPlayerTests : AudioTest
     }
 
     [Fact]
+    public void WhatWasSwitchedOffInAPauseIsHeardOnceItIsOnAgain()
+    {
+        Player.PlayAmbientSound("ambient_wind", 0.4f);
+        Player.PlayMusic("walking", 0.5f);
+        var clock = TimeManager.Instance!.MasterSource!;
+        clock.Pause();
+        Player.DisableSounds();
+        Player.DisableMusics();
+        clock.Resume();
+        Assert.True(Sources[0].Mute);
+        Player.EnableSounds();
+        Player.EnableMusics();
+        Assert.Equal((true, false), (Sources[0].IsPlaying, Sources[0].Mute));
+        Assert.Equal((true, false), (Music.IsPlaying, Music.Mute));
+    }
+
+    [Fact]
     public void SoundsThatAreSwitchedOffStaySoInTheNextGame()
     {
         var fire = new AudioSource { Clip = Wind, Loop = true, MaxDistance = 20 };

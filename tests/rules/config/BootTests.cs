@@ -52,4 +52,21 @@ public class BootTests : SavedWorldTest
         Assert.Equal(0, GameData.Gold);
         Assert.Empty(Errors);
     }
+
+    [Theory]
+    [InlineData("Skae", "Skae")]
+    [InlineData("Frisel_WEB", "Frisel_WEB")]
+    [InlineData("FriselValley", "Frisel")] // a place without a title
+    [InlineData("Gone", "Frisel")]
+    public void TheGameOpensWhereThereIsATitle(string last, string opened)
+    {
+        Scenes.Register("FriselValley", WorldManagers.Create);
+        Enter("FriselValley");
+        Assert.Equal("Vilemaw", LocalizationsManager.GetLocaleString("BlackWolf"));
+        Preferences.Set("LastStagePlayed", last);
+        Game.End();
+        Enter("preloader");
+        ArriveIn(opened);
+        Assert.Equal("StartPage", UIManager.Instance!.ActivePageName);
+    }
 }

@@ -59,7 +59,8 @@ public class MenuLookTests : MenuTest
     public void AFrameLeavesNoGarbage(string name)
     {
         Show(name);
-        Seconds(6);
+        // Until everything that moves by chance has moved once.
+        Seconds(60);
         var before = GC.GetAllocatedBytesForCurrentThread();
         Frames(100);
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);

@@ -115,6 +115,21 @@ public class GameDataTests : SavedWorldTest
     }
 
     [Fact]
+    public void ThePlayerSeesAtOnceWhetherHeCanPayForBetterEquipment()
+    {
+        var reminder = new SceneObject("Reminder", active: false);
+        Things.Add(() => new("Rules") { new GameplaysManager() });
+        Things.Add(() => new("UI", tag: "UI") { new SceneObject("WorldHUD") { new UIWorldHUD { EquipmentReminder = reminder }, reminder } });
+        Enter("Frisel");
+        Frames(1);
+        GameData.PlayerLevel = 5;
+        GameData.AddGold(5000, false, false);
+        Assert.True(reminder.IsActive);
+        GameData.RemoveGold(5000);
+        Assert.False(reminder.IsActive);
+    }
+
+    [Fact]
     public void WhatIsWonIsHeardAndSeen()
     {
         Sounds.Put("potion_collect", new(Sound.Write(new float[Sound.Rate], 1, false)));

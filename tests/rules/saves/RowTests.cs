@@ -38,6 +38,23 @@ public class RowTests : SavedWorldTest
         Assert.Equal((true, false), (first, second));
     });
 
+    [Fact]
+    public void TablesAreEmptiedAndTheGameGoesOn()
+    {
+        Play("Frisel", () =>
+        {
+            GameData.AddGold(5, false, false);
+            Database.InsertDefault<QuestData>();
+            Assert.Equal("", Database.Load<QuestData>()!.QuestID);
+            Database.ClearTable<QuestData>();
+            Assert.Null(Database.Load<QuestData>());
+            Database.Insert(new QuestStepData { StepID = "step" });
+            Database.DropTable<QuestStepData>();
+            Assert.Null(Database.Load<QuestStepData>());
+        });
+        Play("Frisel", () => Assert.Equal((5, 2), (GameData.Gold, Warnings.Count)));
+    }
+
     static AchievementData Tier(string id, int target) => new(id, "name", "Do it $ times", Item.ItemID.Gem, 1, target);
 
     [Fact]

@@ -7,11 +7,25 @@ namespace Tests;
 
 public class FriselWorldTests
 {
+    static PlayedGame Begin()
+    {
+        UIStartPage.ChangedScene = true; // no title
+        var game = PlayedGame.Start("FriselWorld", inWindow: false);
+        game.Until(() => WorldGame.Instance is { Player.Enabled: true });
+        game.Wait(0.5f);
+        return game;
+    }
+
+    static void Touch(PlayedGame game, SceneObject button)
+    {
+        var at = UIManager.Instance!.UICamera!.ToScreen(button.Position);
+        game.Touch(new(at.X, at.Y));
+    }
+
     [Fact]
     public void WhoeverRunsThroughItStaysOnItsGround()
     {
-        using var game = PlayedGame.Start("FriselWorld", inWindow: false);
-        game.Wait(0.5f);
+        using var game = Begin();
         var (hero, eye, cam) = (game.Find("Player"), Camera.Main!.Owner, WorldGame.Instance!.Cam!);
         foreach (var trigger in Scenes.FindAll<BattleTrigger>()) trigger.Owner.SetActive(false);
 
@@ -41,8 +55,7 @@ public class FriselWorldTests
     [Fact]
     public void TheWolfCanBeMetAndBeaten()
     {
-        using var game = PlayedGame.Start("FriselWorld", inWindow: false);
-        game.Wait(0.5f);
+        using var game = Begin();
         var (hero, rules) = (WorldGame.Instance!.Player!, GameplaysManager.Instance!);
         hero.Owner.Position = FriselValley.At(42, -37.5f);
         WorldGame.Instance.Cam!.SetLook(95, 0);
@@ -51,6 +64,15 @@ public class FriselWorldTests
         Assert.False(hero.Enabled);
         var player = new Duelist(hero.Character!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, answers: 1, swipesPerSecond: 3, waitsForOpenings: true);
         game.Until(() => { player.Play(); return rules.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld; }, within: 120);
+
+        // Everything he has won is taken with a finger.
+        game.Until(() => UIRoot.Instance!.IsActive("RewardPage"));
+        game.Until(() =>
+        {
+            foreach (var button in game.Find("RewardPage").GetAllBelow<UIButton>().Where(static b => b.Owner.IsActive)) Touch(game, button.Owner);
+            return !UIRoot.Instance!.IsActive("RewardPage");
+        }, within: 60);
+        game.Until(() => WorldGame.Instance.Cam.InputEnabled);
 
         var from = hero.Owner.Position;
         WorldGame.Instance.Cam.SetLook(270, 0);

@@ -9,13 +9,13 @@ public class WorldGameTests : WorldTest
     public WorldGameTests() => Things.Add(static () => new("Ysolde") { new Ysolde() });
 
     [Theory]
-    [InlineData("Frisel_WEB", WorldType.FRISEL)]
-    [InlineData("Kelmar", WorldType.KELMAR)]
-    [InlineData("Skae", WorldType.SKAE)]
-    public void TheSceneSaysWhichWorldItIs(string scene, WorldType world)
+    [InlineData("Frisel_WEB", WorldType.FRISEL, "Frisel")]
+    [InlineData("Kelmar", WorldType.KELMAR, "Kelmar")]
+    [InlineData("Skae", WorldType.SKAE, "Skae")]
+    public void TheSceneSaysWhichWorldItIs(string scene, WorldType world, string beginsNextTime)
     {
         Walk(scene);
-        Assert.Equal((world, scene), (Hub.CurrentWorld, Preferences.Get("LastStagePlayed", "")));
+        Assert.Equal((world, beginsNextTime), (Hub.CurrentWorld, Preferences.Get("LastStagePlayed", "")));
         Assert.Empty(Errors);
     }
 

@@ -12,13 +12,12 @@ public sealed class LoadingScreen : Component
     public UIBar? LoadingBar;
     public LoadingScreenErrorObject? ErrorObj;
 
-    static LoadingScreen() => Game.Forgotten += static () => (LevelToLoad, ShowError, IsDownloadingAssets, DownloadProgress) = (null, false, false, 0);
+    static LoadingScreen() => Game.Forgotten += static () => (LevelToLoad, ShowError, IsDownloadingAssets) = (null, false, false);
 
     /// <summary>Whoever opens this screen says here where to.</summary>
     public static string? LevelToLoad { get; set; }
     public static bool ShowError { get; set; }
     public static bool IsDownloadingAssets { get; set; }
-    public static float DownloadProgress { get; set; }
 
     bool thereIsConnection = true, wasInterrupted;
     float startLoadingTime, connectionLostTime;
@@ -26,7 +25,7 @@ public sealed class LoadingScreen : Component
 
     protected override void WhenCreated()
     {
-        (ShowError, IsDownloadingAssets, DownloadProgress, startLoadingTime) = (false, false, 0, Time.Now);
+        (ShowError, IsDownloadingAssets, WorldLoader.DownloadProgress, startLoadingTime) = (false, false, 0, Time.Now);
         Owner.KeepAcrossScenes();
     }
 
@@ -59,9 +58,9 @@ public sealed class LoadingScreen : Component
             LoadingBar?.SetValue(progress * 100, 100);
             return;
         }
-        var percent = (int)(DownloadProgress * 100);
+        var percent = (int)(WorldLoader.DownloadProgress * 100);
         if (percent > lastProgress) (lastProgress, thereIsConnection) = (percent, true);
-        if (DownloadProgress <= 0) Write(LoadingText, Text("loading") + "...");
+        if (WorldLoader.DownloadProgress <= 0) Write(LoadingText, Text("loading") + "...");
         else
         {
             Write(LoadingText, $"{Text("downloading")} {percent}%");

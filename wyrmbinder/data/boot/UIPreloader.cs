@@ -25,7 +25,9 @@ public sealed class UIPreloader : Component
         var last = Preferences.Get("LastStagePlayed", "Frisel");
         var isMissing = last is "Kelmar" or "Skae"
             && Preferences.Get("DownloadedVer" + last, -1) != WyrmbinderDataLoader.GetBundleVersion(last.ToLowerInvariant());
-        return isMissing || !Scenes.Exists(last) ? "Frisel" : last;
+        // The title is in the worlds themselves, not in a place that belongs to one.
+        var isWorld = last.Split('_')[0] is "Frisel" or "Kelmar" or "Skae";
+        return isWorld && !isMissing && Scenes.Exists(last) ? last : "Frisel";
     }
 
     protected override void WhenCreated()

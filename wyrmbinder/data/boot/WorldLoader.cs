@@ -8,6 +8,11 @@ public sealed class WorldLoader : Manager<WorldLoader>
     /// <summary>Hears how far a load has come, and a download where there is one.</summary>
     public delegate void Progress(float progress, bool download, float downloadProgress);
 
+    static WorldLoader() => Game.Forgotten += static () => DownloadProgress = 0;
+
+    /// <summary>How much of a world's content has come from the network, from 0 to 1.</summary>
+    public static float DownloadProgress { get; set; }
+
     public static WorldLoader? Instance => GetOrCreate(dontDestroyOnLoad: true);
 
     public IEnumerator<Wait> LoadLevel(string levelName, Progress? handler)

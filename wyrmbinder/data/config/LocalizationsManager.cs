@@ -51,7 +51,7 @@ public sealed class LocalizationsManager : Component
         var scene = Scenes.Current == "preloader" ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
         switch (scene)
         {
-            case "Frisel" or "Frisel_WEB": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel)); break;
+            case { } when scene.StartsWith("Frisel", StringComparison.Ordinal): ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel)); break;
             case "Kelmar": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar)); break;
             case "Skae": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae)); break;
         }

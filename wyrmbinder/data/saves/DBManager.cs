@@ -1,4 +1,5 @@
 using Engine;
+using SQLite;
 
 namespace Wyrmbinder;
 
@@ -17,12 +18,37 @@ public abstract class DBManager : Component
 
     public T? Load<T>(string key) where T : class, new() => SaveFile.Reader.Find<T>(key);
 
+    /// <summary>The first row of a table.</summary>
+    public T? Load<T>() where T : class, new()
+    {
+        var row = SaveFile.Reader.Table<T>().FirstOrDefault();
+        if (row == null) Log.Warn($"Table {typeof(T).Name} not found in database!");
+        return row;
+    }
+
     /// <summary>The saved row with the key of this one, or this one, which is saved then.</summary>
     public T InsertOnce<T>(T row) where T : class, new()
     {
         if (Load<T>((string)SaveFile.Reader.GetMapping<T>().PK.GetValue(row)) is { } saved) return saved;
         Insert(row);
         return row;
+    }
+
+    /// <summary>Adds a row as new ones are.</summary>
+    public void InsertDefault<T>() where T : class, new() => Insert(new T());
+
+    public void ClearTable<T>()
+    {
+        try { SaveFile.Writer?.DeleteAll<T>(); }
+        catch (SQLiteException e) { Log.Warn($"Table is not found! {typeof(T).Name} ({e.Message})"); }
+    }
+
+    /// <summary>Removes a table that has rows. An empty one takes its place: a saved game that lacks one counts as damaged.</summary>
+    public void DropTable<T>() where T : class, new()
+    {
+        if (Load<T>() == null || SaveFile.Writer is not { } writer) return;
+        writer.DropTable<T>();
+        writer.CreateTable<T>();
     }
 
     /// <summary>What is written from now on is committed together.</summary>

@@ -28,6 +28,7 @@ public static partial class GameData
         PlayerExp = HasHitLevelCap() ? 0 : PlayerExp - PlayerExpNext;
         PlayerExpNext = (int)Setting($"XPNeedToLevelUp{PlayerLevel + 1}");
         GameManager.Instance?.Start(TryToLevelUp());
+        RemindOfEquipment();
     }
 
     /// <summary>Tells of the new level as soon as the player has time for it.</summary>

@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Wyrmbinder;
 
 // The helpers that the player buys once and keeps.
@@ -35,6 +37,8 @@ public static partial class GameData
         if (!HasCoinsDoubler) return coins;
         if (doublerMultiplier <= 0) doublerMultiplier = 1 + Setting("Coins_Doubler_Perc");
         // A factor such as 1.2 is never exact, and the hair's breadth above it must not make a coin.
-        return (int)Math.Ceiling(Math.Round((double)doublerMultiplier * coins, 2));
+        var multiplied = (int)Math.Ceiling(Math.Round((double)doublerMultiplier * coins, 2));
+        Log.Info($"{coins} coins become {multiplied}.");
+        return multiplied;
     }
 }

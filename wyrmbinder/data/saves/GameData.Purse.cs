@@ -16,6 +16,7 @@ public static partial class GameData
             if (IsYsoldePlayed) AchievementsManager.Instance?.AddStep("CollectGoldWithYsolde", value);
         }
         foreach (var display in Displays) display.ShowGold(Math.Max(value, 0));
+        RemindOfEquipment();
         if (countForQuest) QuestManager.Instance?.Notify("CollectGold", value, allQuests: false);
         DataManager.SaveGlobalData();
     }
@@ -25,6 +26,7 @@ public static partial class GameData
         var hadGold = gold > 0;
         gold = Clamp(gold - value);
         foreach (var display in Displays) display.ShowGold(hadGold ? -Math.Max(value, 0) : 0);
+        RemindOfEquipment();
         DataManager.SaveGlobalData();
     }
 

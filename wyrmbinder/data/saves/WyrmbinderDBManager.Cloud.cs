@@ -21,14 +21,23 @@ public sealed partial class WyrmbinderDBManager
     public void LoadFromCloud()
     {
         if (CloudData is not { Length: > 0 } text) return;
+        if (text.EndsWith('|'))
+        {
+            Log.Warn("CANNOT LoadFromCloud string is empty or null , have you saved at least once?");
+            return;
+        }
+        Log.Info($"LoadFromCloud: {text.Length} characters");
         try { SaveFile.Restore(CloudText.GameOf(text)); }
         catch (Exception e) when (e is FormatException or InvalidDataException or SQLiteException)
         {
             Log.Warn($"The saved game from the cloud can't be used ({e.Message}). The one on this device goes on.");
             return;
         }
-        GameManager.Instance?.QuitGame();
+        // The quests that still run are those of the other game.
+        GameManager.Instance?.QuitGame(saveQuests: false);
     }
+
+    public static bool ByteArraysEqual(byte[]? a, byte[]? b) => a == b || (a != null && b != null && a.AsSpan().SequenceEqual(b));
 
     static string CloudData =>
         Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY ? "" : Wyrmbinder_CloudManager.Instance?.androidCloudData ?? "";

@@ -28,9 +28,9 @@ public sealed partial class WyrmbinderDBManager : DBManager
         ArtifactsManagerInstance?.LoadArtifacts();
     }
 
-    public PlayerData? GetPlayerData() => Ready.playerData;
-    public PlayerData? GetPlayerDataOfWorld(string world) => Ready.Load<PlayerData>(world);
-    public GlobalData? GetGlobalData() => Ready.globalData;
+    public PlayerData? GetPlayerData() => playerData;
+    public PlayerData? GetPlayerDataOfWorld(string world) => Load<PlayerData>(world);
+    public GlobalData? GetGlobalData() => globalData;
 
     public void SavePlayerData()
     {
@@ -48,30 +48,30 @@ public sealed partial class WyrmbinderDBManager : DBManager
         Save(row);
     }
 
-    public QuestData GetQuestData(QuestData otherwise) => Ready.InsertOnce(otherwise);
+    public QuestData GetQuestData(QuestData otherwise) => InsertOnce(otherwise);
 
     /// <param name="first">The step was never saved before.</param>
     public QuestStepData GetQuestStepData(QuestStepData otherwise, out bool first)
     {
-        var saved = Ready.InsertOnce(otherwise);
+        var saved = InsertOnce(otherwise);
         first = saved == otherwise;
         return saved;
     }
 
-    public AchievementData? GetAchievementData(string id) => Ready.Load<AchievementData>(id);
+    public AchievementData? GetAchievementData(string id) => Load<AchievementData>(id);
 
-    public void SetQuestData(QuestData row) => Ready.SaveOrInsert(row);
-    public void SetQuestStepData(QuestStepData row) => Ready.SaveOrInsert(row);
-    public void SetArtifactData(ArtifactData row) => Ready.SaveOrInsert(row);
-    public void SaveAchievementData(AchievementData row) => Ready.Save(row);
+    public void SetQuestData(QuestData row) => SaveOrInsert(row);
+    public void SetQuestStepData(QuestStepData row) => SaveOrInsert(row);
+    public void SetArtifactData(ArtifactData row) => SaveOrInsert(row);
+    public void SaveAchievementData(AchievementData row) => Save(row);
 
-    public bool HasGenericData(string key) => Ready.Load<GenericData>(key) != null;
+    public bool HasGenericData(string key) => Load<GenericData>(key) != null;
 
     /// <summary>The text under a key. A new key keeps the text that is given.</summary>
     public string GetGenericData(string key, string otherwise) =>
-        Ready.InsertOnce(new GenericData { GenericDataID = key, GenericDataValue = otherwise }).GenericDataValue ?? "";
+        InsertOnce(new GenericData { GenericDataID = key, GenericDataValue = otherwise }).GenericDataValue ?? "";
 
-    public void SetGenericData(string key, string value) => Ready.SaveOrInsert(new GenericData { GenericDataID = key, GenericDataValue = value });
+    public void SetGenericData(string key, string value) => SaveOrInsert(new GenericData { GenericDataID = key, GenericDataValue = value });
     public void DeleteGenericData(string key) => SaveFile.Writer?.Delete<GenericData>(key);
 
     /// <summary>Throws the whole game away and begins anew in the first world.</summary>
@@ -79,14 +79,5 @@ public sealed partial class WyrmbinderDBManager : DBManager
     {
         ClearDatabase();
         GameManager.LoadWorld("Frisel");
-    }
-
-    WyrmbinderDBManager Ready
-    {
-        get
-        {
-            SafeInit();
-            return this;
-        }
     }
 }
