@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Shows what comes only when it is called, on the keys 1 to 8: dialogs, what flies, and the pages of the gallery.</summary>
+/// <summary>Shows what comes only when it is called, on the number keys: dialogs, what flies, the pages of the gallery, and the veil.</summary>
 sealed class GalleryGuide : Component
 {
     protected override void EachFrame()
@@ -19,6 +19,8 @@ sealed class GalleryGuide : Component
         if (Keyboard.Six.WentDown) root.LaunchBlinkFlyer(new(0, -1, 0), 0.4f, 0.2f, 4, 1, -0.05f, 3);
         if (Keyboard.Seven.WentDown) root.OpenPage("World");
         if (Keyboard.Eight.WentDown) root.OpenPage("Gallery");
+        if (Keyboard.Nine.WentDown) root.SpawnFlyingButton(default, Owner, nameof(OnTapped), lifeTime: 4);
+        if (Keyboard.Zero.WentDown) root.FadeToTransparent(1);
     }
 
     // Both answers only close it here.
@@ -30,6 +32,7 @@ sealed class GalleryGuide : Component
             button?.onReleaseEvent.AddTarget(warning.Owner, nameof(UIWarningPopup.Signal_OnCancel));
     }
 
+    void OnTapped() => UIRoot.Instance?.LaunchFightFeedbackFlyer("Well hit!", bad: false);
     void OnRest(SceneObject popup) => UIRoot.Instance?.ClosePopup(popup);
     void OnLeave(SceneObject popup) { }
 }

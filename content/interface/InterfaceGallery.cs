@@ -9,7 +9,7 @@ public static class InterfaceGallery
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        new("GameAudioManager") { new GameAudioManager { AUDIO_SOURCES = 8, GenericAudioClips = [InterfaceSounds.Click] } },
+        new("GameAudioManager") { new GameAudioManager { AUDIO_SOURCES = 8, GenericAudioClips = [InterfaceSounds.Click, InterfaceSounds.QuestsOpen] } },
         WorldInterface.Build(
             new("Gallery") { new UIPage { showOnAwake = true }, Backdrop(), RoundButtons(), WideButtons(), Counters(), Papers(), Rows(), Tabs(), Dots() },
             new("World") { new UIPage(), Backdrop(), StatusBars.Hero(), Titles.Game() },
@@ -84,7 +84,7 @@ public static class InterfaceGallery
         };
     }
 
-    static SceneObject Tabs() => Choices.Tabs("Tabs", new(2.3f, 0.03f, 0), 1.13f, new(), Skin.Text("Amulets", 0.95f, 22), Skin.Text("Runes", 0.95f, 22), Skin.Text("Emblems", 0.95f, 22));
+    static SceneObject Tabs() => Choices.Tabs("Tabs", new(2.3f, 0.03f, 0), 1.13f, new(), Skin.Text("Amulets", 0.85f, 22), Skin.Text("Runes", 0.85f, 22), Skin.Text("Emblems", 0.85f, 22));
 
     static SceneObject Dots()
     {

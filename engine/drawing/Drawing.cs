@@ -56,7 +56,7 @@ static class Drawing
         foreach (var camera in cameras)
         {
             if (camera.Canvas != null) continue;
-            if (camera.FlatHalfHeight > 0 && WorldBuffer.End(Width, Height)) (width, height) = (Width, Height);
+            if (camera.FlatHalfHeight > 0 && WorldBuffer.End(Width, Height)) (width, height, isFirst) = (Width, Height, false);
             if (!isFirst) ClearDepth();
             isFirst = false;
             Draw(camera, width, height);

@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using System.Text;
 using System.Text.RegularExpressions;
 using Engine;
@@ -85,6 +87,42 @@ public class ConfigurationTests : GameTest
         Assert.DoesNotContain(log, l => l.Contains(Password));
     }
 
+    public static TheoryData<string, byte[], int, float> Served => new()
+    {
+        { "newer", Archive(Config(8, 55)), 0, 55 },
+        { "older", Archive(Config(6, 55)), 0, 100 },
+        { "breaks off", Archive(Config(8, 55)), 100, 100 },
+        { "damaged", [.. Archive(Config(8, 55)).Select((b, i) => i is > 60 and < 90 ? (byte)~b : b)], 0, 100 },
+        { "another password", Archive(Config(8, 55), password: "another"), 0, 100 },
+        { "an error page", Encoding.UTF8.GetBytes("<html>Not found</html>"), 0, 100 },
+    };
+
+    [Theory, MemberData(nameof(Served))]
+    public void AServerGivesWhatIsNewer(string what, byte[] archive, int missing, float health)
+    {
+        using var server = new TcpListener(IPAddress.Loopback, 0);
+        server.Start();
+        ServerSettings.ContentAddress = $"http://{server.LocalEndpoint}/";
+        Host.Answer = address => Download.Start(address, timeLimit: 10);
+        new Thread(() => Answer(server, archive, missing)) { IsBackground = true }.Start();
+        Scenes.Add(new SceneObject("DataLoader") { new WyrmbinderDataLoader { configuration = Config(7, 100) } });
+        Assert.True(SpinWait.SpinUntil(() =>
+        {
+            Frames(1);
+            return log.Exists(static l => l.StartsWith("@config - Download"));
+        }, 20_000), what);
+        Assert.Equal(health, Health);
+    }
+
+    static void Answer(TcpListener server, byte[] archive, int missing)
+    {
+        using var caller = server.AcceptTcpClient();
+        var stream = caller.GetStream();
+        _ = stream.Read(new byte[4096]);
+        stream.Write(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {archive.Length}\r\n\r\n"));
+        stream.Write(archive, 0, archive.Length - missing);
+    }
+
     [Fact]
     public void ADownloadCountsAtOnceIfNobodyHasAskedYet()
     {
@@ -126,7 +164,7 @@ public class ConfigurationTests : GameTest
     {
         var loader = WyrmbinderDataLoader.Instance;
         var sources = Directory.EnumerateFiles(Sources("wyrmbinder"), "*.cs", SearchOption.AllDirectories).Where(f => !f.Contains("/obj/"));
-        var asked = sources.SelectMany(f => Regex.Matches(File.ReadAllText(f), "GetConfigValue\\((\\$?)\"([A-Za-z0-9_]+)")).ToArray();
+        var asked = sources.SelectMany(f => Regex.Matches(File.ReadAllText(f), "(?:GetConfigValue|Setting)\\((\\$?)\"([A-Za-z0-9_]+)")).ToArray();
         Assert.NotEmpty(asked);
         Assert.All(asked, match => Assert.Contains(loader.SettingsDictionary.Keys, id =>
             match.Groups[1].Value == "$" ? id.StartsWith(match.Groups[2].Value) : id == match.Groups[2].Value));

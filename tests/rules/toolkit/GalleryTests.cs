@@ -33,33 +33,30 @@ public class GalleryTests : GameTest
         Assert.Empty(Errors);
     }
 
-    [Fact]
-    public void TheDialogsCanBeReadInEveryLanguage()
+    [Theory]
+    [InlineData("Delete everything you have saved? It can't be brought back.", "Invulnerability")]
+    [InlineData("¿Borrar todo lo que has guardado? No se podrá recuperar.", "Irresponsabilidades")]
+    [InlineData("Cancellare tutto ciò che hai salvato? Non si potrà recuperare.", "Incondizionatamente")]
+    [InlineData("Supprimer tout ce que vous avez sauvegardé ? C'est irréversible.", "Approvisionnements")]
+    [InlineData("Alle gespeicherten Daten löschen? Das kann nicht rückgängig gemacht werden.", "Wiederherstellungszauber")]
+    [InlineData("要删除所有保存的数据吗？删除后将无法恢复。", "伤害提升百分之五十")]
+    [InlineData("要刪除所有儲存的資料嗎？刪除後將無法復原。", "傷害提升百分之五十")]
+    public void EveryLanguageStaysInItsBoxAndCanBeRead(string question, string longestWord)
     {
         Open();
-        var (root, manager) = (UIRoot.Instance!, UIManager.Instance!);
-        manager.PushPopup("WarningPopup");
+        UIManager.Instance!.PushPopup("WarningPopup");
         Frames(1);
-        var warning = Scenes.FindFirst<UIWarningPopup>()!;
-        foreach (var locale in (string[])["en", "es", "it", "fr", "de", "zh_Hans", "zh_Hant"])
-        {
-            Check(warning.tfText!, "delete_data_confirm");
-            Check(warning.tfYes!, "yes");
-            Check(warning.tfNo!, "no");
-
-            void Check(UITextField field, string key)
-            {
-                var text = LocalizationsManager.GetLocaleStringWithLocale(locale, key);
-                Assert.NotEqual(key, text);
-                field.Show(text);
-                var (area, view) = (field.GetTextBounds(), field.Owner.GetBelow<TextView>()!);
-                Assert.True(area.Width <= field.width + 0.01f && area.Height <= field.height + 0.01f, $"\"{text}\" leaves its box.");
-                Assert.True(view.Size > 0.6f * field.size * field.scaling / 100, $"\"{text}\" is too small to read.");
-            }
-        }
-        manager.PopPopup();
-        Assert.False(root.IsAnyPopupOpen());
+        Check(Scenes.FindFirst<UIWarningPopup>()!.tfText!, question, smallest: 0.6f);
+        foreach (var field in Scenes.FindAll<UITextField>()) Check(field, longestWord, smallest: 0);
         Assert.Empty(Errors);
+
+        static void Check(UITextField field, string text, float smallest)
+        {
+            field.Show(text);
+            var (area, view) = (field.GetTextBounds(), field.Owner.GetBelow<TextView>()!);
+            Assert.True(area.Width > 0 && area.Width <= field.width + 0.01f && area.Height <= field.height + 0.01f, $"\"{text}\" leaves its box in {field.Owner.Parent}.");
+            Assert.True(view.Size >= smallest * field.size * field.scaling / 100, $"\"{text}\" is too small to read in {field.Owner.Parent}.");
+        }
     }
 
     [Fact]

@@ -22,6 +22,12 @@ public class PopupControllerTests : ToolkitTest
             Popup("QuestMenu"), Popup("RewardPage"), Popup("EquipmentPopup"), Popup("LevelUpPopup"), Popup("CongratulationsPopup"),
             Popup("NoticePopup", 4), new SceneObject("PausePopup") { new UIPopup() },
         });
+        root.Owner.Child("RewardPage")!.Add(new Rewards());
+    }
+
+    sealed class Rewards : Component, IRewardPage
+    {
+        public void Show(FightReward won, float delay) { }
     }
 
     SceneObject Popup(string name, int priority = 0) => new(name)

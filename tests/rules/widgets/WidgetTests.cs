@@ -78,6 +78,23 @@ public class WidgetTests : ToolkitTest
     }
 
     [Fact]
+    public void ACopyOfAChoiceTellsOfItOnce()
+    {
+        var choice = new SceneObject("Choice", layer: Layers.Interface)
+        {
+            new UIToggleButton { onChange = { { Listen(""), "Entered" } } },
+            new SceneObject("Coins", layer: Layers.Interface) { new FlatCollider(), new UIButton() },
+        };
+        Root.Add(choice);
+        Frames(1);
+        Root.Add(choice.Copy());
+        choice.Destroy();
+        Frames(1);
+        Tap(0);
+        Assert.Equal("entered", News());
+    }
+
+    [Fact]
     public void TheVeilClosesAndOpensWhileTheGameIsPaused()
     {
         var veil = new SceneObject("Veil") { new SpriteView(Sprite.White) { Colour = Colour.Black } };

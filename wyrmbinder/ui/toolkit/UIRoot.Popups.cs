@@ -92,7 +92,7 @@ public sealed partial class UIRoot
 
     UIAnimatedPopup? Find(string name) => popups.GetValueOrDefault(name).OrNone();
 
-    static bool IsRewardPage(UIAnimatedPopup popup) => popup.Owner.Name == "RewardPage";
+    static bool IsRewardPage(UIAnimatedPopup popup) => popup.Get<IRewardPage>() != null;
 
     void RegisterPopups()
     {

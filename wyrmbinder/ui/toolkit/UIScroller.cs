@@ -19,7 +19,7 @@ public sealed partial class UIScroller : IntrusiveListNode<UIScroller>
     /// <summary>The spring that draws it to a row or back within its ends, and how that is damped on the way away and back.</summary>
     public float mSpringK = 50, mSpringBounce, mSpringRebound = 15;
     /// <summary>The share of its speed that it loses each second.</summary>
-    public float mDamping = 0.6f;
+    public float mDamping { get; set => field = Math.Clamp(value, 0, 1); } = 0.6f;
     public DragActions xDragSets = DragActions.Snap, yDragSets = DragActions.Snap;
     /// <summary>How far rows are apart. Without a distance a list has no rows to snap to and moves freely.</summary>
     public Vector2 snapSpace;

@@ -16,7 +16,12 @@ public sealed class UIToggleButton : Component
     {
         buttons = Owner.GetAllBelow<UIButton>(inactiveToo: true);
         lastActive = firstActive != null && buttons.Contains(firstActive) ? firstActive : null;
-        foreach (var button in buttons) button.onReleaseEvent.AddTarget(Owner, nameof(UIToggleButton_OnRelease));
+        foreach (var button in buttons)
+        {
+            // The copy of a choice hears its buttons already.
+            button.onReleaseEvent.RemoveTarget(Owner, nameof(UIToggleButton_OnRelease));
+            button.onReleaseEvent.AddTarget(Owner, nameof(UIToggleButton_OnRelease));
+        }
     }
 
     // The buttons have to be there before one of them can be chosen.
