@@ -30,10 +30,10 @@ static class PictureCosts
     static string InScene(Quality quality, Func<string> measure)
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is null or "") return "needs a screen";
-        Worlds.Register();
+        Scenes.Register("Corner", FriselCorner.Build);
         Quality.Current = quality;
-        Game.Begin(new WindowHost { FramesPerSecond = 0 }, "Frisel");
-        for (var i = 0; i < 30; i++) Game.NextFrame();
+        Game.Begin(new WindowHost { FramesPerSecond = 0 }, "Corner");
+        Rate(Game.NextFrame); // shaders and compiler warm up
         var result = measure();
         Game.End();
         return result;
