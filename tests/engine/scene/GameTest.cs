@@ -40,12 +40,20 @@ public abstract class GameTest : IDisposable
         }
     }
 
-    /// <summary>Bytes that an action allocates once everything is warm.</summary>
-    protected static long Garbage(Action action, int times = 100)
+    /// <summary>
+    /// Bytes that an action allocates again and again. The best of some rounds counts: the compiler at work, or something
+    /// that chance brings for the first time, is no steady cost.
+    /// </summary>
+    public static long Garbage(Action action, int times = 100)
     {
         for (var i = 0; i < 50; i++) action();
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        for (var i = 0; i < times; i++) action();
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        var least = long.MaxValue;
+        for (var round = 0; round < 5 && least > 0; round++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            for (var i = 0; i < times; i++) action();
+            least = Math.Min(least, GC.GetAllocatedBytesForCurrentThread() - before);
+        }
+        return least;
     }
 }

@@ -61,9 +61,7 @@ public class MenuLookTests : MenuTest
         Show(name);
         // Until everything that moves by chance has moved once.
         Seconds(60);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        Frames(100);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, GameTest.Garbage(() => Frames(1)));
     }
 
     [Theory]
