@@ -16,6 +16,9 @@ public static class FriselBattle
         var (source, target) = (new SceneObject("camSource", at: new(2.1f, 2.3f, -3.9f)), new SceneObject("camTarget", at: new(0.3f, 1.55f, 2.6f)));
         var closer = new SceneObject("camSourceCloser", at: new(1.7f, 1.9f, -3.1f));
         var entrance = FriselEntrance.Write(beastPlace.LocalPosition, yaw: 180, source, target);
+        // Before the greatest fight of this world the player may buy a blessing.
+        entrance.Get<Cutscene>()!.hasBoosters = true;
+        entrance.Add(7.2f, Event(CutscenesManager.CutsceneFlowEventTypes.boosterActivation));
         var beast = FriselFights.Create("beast_frisel", beastPlace.LocalPosition, yaw: 180);
 
         var getsAngry = new SceneObject("cut_angry")

@@ -51,7 +51,10 @@ public abstract class ArenaTest : IDisposable
         Game.End();
         Game.Begin(host, "Arena");
         Chance.Seed(seed);
-        Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20);
+        Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20, meanwhile: static () =>
+        {
+            if (UIManager.Instance?.FrontPopup?.Get<UIFightBoostPopup>() is { } blessings) blessings.Signal_OnBtContinueRelease();
+        });
     }
 
     /// <summary>The same against a beast that does one thing only.</summary>
