@@ -2,8 +2,8 @@ using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
-using static Wyrmbinder.CutscenesManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
 
 namespace Content;
 

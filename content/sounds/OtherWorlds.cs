@@ -1,0 +1,119 @@
+using Workshop;
+using static Content.BodySounds;
+
+namespace Content;
+
+/// <summary>Grounds without snow, and the fire world's hound and lava.</summary>
+public static class OtherWorlds
+{
+    // Steps on sand and grass are played at a quarter of their loudness, so they are made loud.
+    public static readonly SoundEffect[] StepsOnSand = Several("footstep_sand", 5, 0.9f, pitch =>
+    [
+        Crackle(0, 0.7f, 0.16f, 1500 * pitch, 26000), Crackle(0.1f, 1, 0.2f, 2300 * pitch, 34000), Thud(0, 0.25f, 110 * pitch, 70 * pitch, 0.08f),
+    ]);
+
+    public static readonly SoundEffect[] StepsInWater = Several("footstep_water", 6, 0.55f, pitch =>
+    [
+        new Noise
+        {
+            Resonances = [new([(0, 700 * pitch), (0.07f, 1900 * pitch), (0.35f, 900 * pitch)], 1.2f), new(3600 * pitch, 1.5f, 0.4f)], Flutter = [(0, 45), (0.35f, 22)],
+            Loudness = [(0, 0.3f), (0.03f, 1), (0.12f, 0.6f), (0.38f, 0)],
+        },
+        Drop(0.09f, 0.5f, 420 * pitch), Drop(0.17f, 0.4f, 690 * pitch), Drop(0.28f, 0.25f, 940 * pitch), Thud(0, 0.5f, 170 * pitch, 80 * pitch, 0.1f),
+    ]);
+
+    public static readonly SoundEffect[] StepsOnGrass = Several("footstep_grass", 6, 0.9f, pitch =>
+    [
+        // Blades brush along the boot before it is down.
+        new Noise
+        {
+            From = 1800, Flutter = [(0, 38), (0.26f, 60)], Resonances = [new([(0, 3400 * pitch), (0.26f, 5600 * pitch)], 1.3f)],
+            Loudness = [(0, 0), (0.06f, 1), (0.13f, 0.4f), (0.18f, 0.8f), (0.28f, 0)],
+        },
+        Crackle(0.07f, 0.5f, 0.12f, 4200 * pitch, 1500), Thud(0.08f, 0.4f, 120 * pitch, 75 * pitch, 0.08f),
+    ]);
+
+    public static readonly SoundEffect[] StepsOnDirt = Several("footstep_dirt", 6, 0.6f, pitch =>
+    [
+        Thud(0, 1, 125 * pitch, 62 * pitch, 0.12f), Crackle(0, 0.45f, 0.09f, 480 * pitch, 6000),
+        Thud(0.11f, 0.5f, 140 * pitch, 72 * pitch, 0.09f), Crackle(0.11f, 0.35f, 0.1f, 650 * pitch, 4000),
+    ]);
+
+    public static readonly SoundEffect[] StepsInCaverns = Several("footsteps_cavern", 4, 0.5f, pitch =>
+    [
+        Stone(0, 1, 980 * pitch), Thud(0, 0.6f, 190 * pitch, 105 * pitch, 0.07f), Stone(0.12f, 0.5f, 1300 * pitch), Crackle(0.1f, 0.3f, 0.08f, 2600 * pitch, 1800),
+    ], new(2.2f, 0.35f, Size: 1.3f, Softness: 4500));
+
+    /// <summary>A hound as large as a horse, with embers in its throat.</summary>
+    public static readonly SoundEffect[] HoundGrowls = Several("helldog_growl0", 7, 0.8f, pitch =>
+    [
+        new Tone
+        {
+            Pitch = [(0, 62 * pitch), (0.2f, 96 * pitch), (0.9f, 54 * pitch)], Buzz = 1, Roughness = 0.7f, Strain = 1.6f, Flutter = [(0, 26), (0.9f, 17)],
+            Resonances = [new([(0, 340), (0.2f, 640 * pitch), (0.9f, 310)], 3), new([(0, 1000), (0.2f, 1500 * pitch), (0.9f, 900)], 4, 0.7f), new(2700, 4, 0.3f)],
+            UpTo = 4500, Loudness = [(0, 0), (0.08f, 1), (0.55f, 0.8f), (0.95f, 0)],
+        },
+        new Noise { Volume = 0.4f, Strain = 1, Flutter = [(0, 52), (0.9f, 30)], Resonances = [new(700 * pitch, 2), new(2100 * pitch, 3, 0.6f)], Loudness = [(0, 0), (0.12f, 1), (1, 0)] },
+        Crackle(0.1f, 0.25f, 0.9f, 3000 * pitch, 90),
+    ], new(1.4f, 0.15f, Softness: 3500));
+
+    /// <summary>Flames draw together into a body.</summary>
+    public static readonly SoundEffect HoundAppears = new("helldog_appear")
+    {
+        Volume = 0.75f, Room = new(1.6f, 0.2f, Softness: 4500),
+        Layers = [Flames(0, 1, 0.5f, 300, 2600, peak: 0.38f), Thud(0.38f, 0.9f, 140, 42, 0.4f), Crackle(0.38f, 0.4f, 0.5f, 2400, 400)],
+    };
+
+    /// <summary>The body goes up in smoke.</summary>
+    public static readonly SoundEffect HoundDisappears = new("helldog_disappear")
+    {
+        Volume = 0.7f, Room = new(1.8f, 0.25f, Softness: 4500),
+        Layers = [Thud(0, 0.6f, 170, 60, 0.2f), Flames(0, 1, 0.7f, 2800, 260, peak: 0.04f), Crackle(0.1f, 0.3f, 0.6f, 3200, 160)],
+    };
+
+    public static readonly SoundEffect HoundSpitsFire = new("helldog_fire_ball")
+    {
+        Volume = 0.8f, Room = new(1.5f, 0.15f, Softness: 4000),
+        Layers =
+        [
+            Thud(0, 1, 180, 48, 0.35f), Flames(0, 0.9f, 1.1f, 1700, 420, peak: 0.07f), Crackle(0.05f, 0.35f, 0.9f, 2200, 300),
+            new Noise { Volume = 0.6f, UpTo = 380, Flutter = [(0, 30), (1.1f, 14)], Loudness = [(0, 0), (0.1f, 1), (1.1f, 0)] },
+        ],
+    };
+
+    /// <summary>Something as large as a house comes up through lava, which falls back in lumps.</summary>
+    public static readonly SoundEffect LavaSplash = new("big_splash_magma")
+    {
+        Volume = 0.95f, Room = new(2.8f, 0.22f, Size: 1.4f, Softness: 2800),
+        Layers =
+        [
+            Thud(0, 1, 95, 28, 1.2f), Flames(0, 0.9f, 2.2f, 900, 240, peak: 0.2f), Crackle(0.3f, 0.3f, 2, 1800, 220),
+            .. Enumerable.Range(0, 7).SelectMany(i => (Layer[])
+            [
+                Thud(0.7f + 0.21f * i + 0.06f * (i % 3), 0.6f - 0.06f * i, 150 + 25 * (i * 3 % 5), 48, 0.22f), Drop(0.75f + 0.21f * i + 0.06f * (i % 3), 0.35f - 0.04f * i, 110 + 30 * (i * 2 % 5)),
+            ]),
+        ],
+    };
+
+    static SoundEffect[] Several(string name, int count, float volume, Func<float, Layer[]> layers, Room? room = null) =>
+        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = volume, Room = room, Layers = layers(1 + 0.045f * (i * 3 % 7 - 3)) })];
+
+    static Noise Crackle(float at, float volume, float seconds, float pitch, float grains) => new()
+    {
+        At = at, Volume = volume, Strain = 0.5f, Grains = grains, Resonances = [new(pitch, 1.1f), new(pitch * 2.1f, 1.4f, 0.4f)], Loudness = [(0, 0.3f), (seconds * 0.2f, 1), (seconds, 0)],
+    };
+
+    // A bubble closes, and its pitch rises.
+    static Tone Drop(float at, float volume, float pitch) => new() { At = at, Volume = volume, Pitch = [(0, pitch), (0.07f, pitch * 1.9f)], Loudness = [(0, 0), (0.01f, 1), (0.08f, 0)] };
+
+    static Struck Stone(float at, float volume, float pitch) => new()
+    {
+        At = at, Volume = volume, Pitch = pitch, Loudness = [(0, 0.8f), (0.001f, 1), (0.07f, 0)], Tones = [(1, 1, 0.035f), (1.7f, 0.7f, 0.025f), (2.9f, 0.4f, 0.015f)],
+    };
+
+    static Noise Flames(float at, float volume, float seconds, float from, float to, float peak) => new()
+    {
+        At = at, Volume = volume, Strain = 0.6f, Flutter = [(0, 22), (seconds, 35)], Resonances = [new([(0, from), (seconds, to)], 1.2f), new([(0, from * 2.2f), (seconds, to * 2.2f)], 1.5f, 0.4f)],
+        Loudness = [(0, 0), (peak, 1), (seconds, 0)],
+    };
+}
