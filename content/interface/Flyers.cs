@@ -14,9 +14,14 @@ public static class Flyers
             Scale = { { 0, 0.4f }, { 0.12f, 1.15f, Ease.Out }, { 0.2f, 1 }, { 1, 1 }, { 1.2f, 0.8f } },
             ["TfFlyerLabel"] = { Alpha = { { 0, 1 }, { 0.9f, 1 }, { 1.2f, 0 } } },
         },
+        // Lower than it is asked for: long names would run into the purse.
         pass = new("Pass", length: 2.5f)
         {
-            Position = { { 0, new Vector3(-0.6f, 0, 0) }, { 0.4f, default, Ease.Out }, { 2.1f, default }, { 2.5f, new Vector3(0.6f, 0, 0), Ease.In } },
+            Position =
+            {
+                { 0, new Vector3(-0.6f, -0.5f, 0) }, { 0.4f, new Vector3(0, -0.5f, 0), Ease.Out }, { 2.1f, new Vector3(0, -0.5f, 0) },
+                { 2.5f, new Vector3(0.6f, -0.5f, 0), Ease.In },
+            },
             ["TfFlyerLabel"] = { Alpha = { { 0, 0 }, { 0.3f, 1 }, { 2.1f, 1 }, { 2.5f, 0 } } },
         },
         enter = new("UiObjectFastEnter", length: 0.18f) { Scale = { { 0, 0.2f }, { 0.13f, 1.12f, Ease.Out }, { 0.18f, 1 } } },
