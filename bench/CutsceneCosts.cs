@@ -15,9 +15,7 @@ static class CutsceneCosts
     /// <summary>A whole frame in which all 40 entries of a cut-scene come at once.</summary>
     public static string Step()
     {
-        var host = new HeadlessHost();
-        Scenes.Register("Empty", () => []);
-        Game.Begin(host, "Empty");
+        var host = Stage.Begin();
         var ears = Scenes.Add(new("Ears") { new Listener() });
         var story = new SceneObject("Story") { new Cutscene { totalDuration = 1e6f, nextGameplay = GameplaysManager.GameplayTypes.Fight } };
         for (var i = 0; i < 40; i++) story.Add(0, (i % 4) switch { 0 => Cut(to: ears), 1 => Zoom(to: 40 + i), _ => Tell(ears, "OnBeat") });
@@ -29,8 +27,7 @@ static class CutsceneCosts
         var cost = Measure.Best(() =>
         {
             foreach (var entry in entries) entry.Started = false;
-            host.Pass(1 / 60.0);
-            Game.NextFrame();
+            host.NextFrame();
         }, 2000);
         Game.End();
         return cost;

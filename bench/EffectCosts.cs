@@ -18,8 +18,7 @@ static class EffectCosts
         {
             // Played again before they fade, so that all 150 always live.
             if (turn++ % 15 == 0) Refresh(kinds);
-            host.Pass(1 / 60.0);
-            Game.NextFrame();
+            host.NextFrame();
         }, 150);
         Game.End();
         return cost;
@@ -72,9 +71,6 @@ static class EffectCosts
     static HeadlessHost Begin()
     {
         shown.Clear();
-        var host = new HeadlessHost();
-        Scenes.Register("Empty", () => []);
-        Game.Begin(host, "Empty");
-        return host;
+        return Stage.Begin();
     }
 }

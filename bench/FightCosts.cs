@@ -13,8 +13,8 @@ static class FightCosts
     public static string Frame() => InFight((host, _, beast) =>
     {
         beast.Owner.Send("OnStopBeastAttacking");
-        for (var frame = 0; frame < 300; frame++) Pass(host);
-        return Measure.Best(() => Pass(host), 200);
+        for (var frame = 0; frame < 300; frame++) host.NextFrame();
+        return Measure.Best(host.NextFrame, 200);
     });
 
     /// <summary>60 seconds of it, with a player who strikes and evades.</summary>
@@ -29,7 +29,7 @@ static class FightCosts
                 if (frame % 30 == 0) hero.Owner.Send("OnSwipeRequest", SwipeDirections.Left);
                 if (beast.IsAttackingOnly) hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
                 else hero.Owner.Send("OnEvadeRelease", EvadeDirections.Left);
-                Pass(host);
+                host.NextFrame();
             }
             best = Math.Min(best, watch.Elapsed.TotalSeconds);
         }
@@ -41,18 +41,12 @@ static class FightCosts
         var host = new HeadlessHost();
         Scenes.Register("Arena", Arena.Build);
         Game.Begin(host, "Arena");
-        while (GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) Pass(host);
+        while (GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) host.NextFrame();
         var (hero, beast) = (GameManager.Instance!.playerGO!.Get<Character>()!, GameplaysManager.Instance.CurrentBattleData!.mainBeastGO!.Get<Character>()!);
         hero.SetHp(1_000_000, 1_000_000);
         beast.SetHp(1_000_000, 1_000_000);
         var result = measure(host, hero, beast);
         Game.End();
         return result;
-    }
-
-    static void Pass(HeadlessHost host)
-    {
-        host.Pass(1 / 60.0);
-        Game.NextFrame();
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -11,7 +10,7 @@ static class InterfaceCosts
         var (host, root) = Begin();
         for (var i = 0; i < 50; i++) root.Add(Row(i));
         host.Input.Finger(0).Begin(new(640, 360));
-        var cost = Measure.Best(() => { host.Pass(1 / 60.0); Game.NextFrame(); }, 500);
+        var cost = Measure.Best(host.NextFrame, 500);
         Game.End();
         return cost;
     }
@@ -45,9 +44,7 @@ static class InterfaceCosts
 
     static (HeadlessHost Host, SceneObject Root) Begin()
     {
-        var host = new HeadlessHost();
-        Scenes.Register("Empty", () => []);
-        Game.Begin(host, "Empty");
+        var host = Stage.Begin();
         return (host, Scenes.Add(new SceneObject("UIManager") { new UIManager { uiLayers = Layers.Mask(Layers.Interface), pixelsPerUnit = 100 } }));
     }
 }

@@ -39,7 +39,7 @@ static class PhysicsCosts
         for (var i = 0; i < 20; i++)
             Scenes.Add(new SceneObject("Rabbit", at: new(i * 3 - 30, 5, 0)) { new RigidBody { IsKinematic = true }, new SphereCollider(), new Hopping() });
         Time.Step = 1 / 60f;
-        var cost = Measure.Best(() => { host.Pass(1 / 60.0); Game.NextFrame(); }, 500);
+        var cost = Measure.Best(host.NextFrame, 500);
         Game.End();
         return cost;
     }
@@ -52,9 +52,7 @@ static class PhysicsCosts
     /// <summary>Land of 200,000 triangles with 1,000 trees, rocks and chests on it.</summary>
     static HeadlessHost BeginWorld()
     {
-        var host = new HeadlessHost();
-        Scenes.Register("Empty", () => []);
-        Game.Begin(host, "Empty");
+        var host = Stage.Begin();
 
         const int Side = 316;
         var (points, corners) = (new List<Vector3>(), new List<int>());

@@ -19,8 +19,7 @@ static class SaveCosts
                 row.CurrentKills++;
                 row.Save();
             }
-            host.Pass(1 / 60.0);
-            Game.NextFrame();
+            host.NextFrame();
             WorldGame.Instance!.WyrmbinderDB!.Commit(); // waits for the disk
         }, 5);
         Game.End();

@@ -20,7 +20,7 @@ static class SceneCosts
 
     public static string Message()
     {
-        Begin();
+        Stage.Begin();
         var target = Scenes.Add(new SceneObject("Target")
         {
             new Bystander(), new Other(), new Bystander(), new Listener(), new Other(), new Bystander(),
@@ -32,19 +32,11 @@ static class SceneCosts
 
     public static string SteadyFrame()
     {
-        var host = Begin();
+        var host = Stage.Begin();
         for (var i = 0; i < 1000; i++)
             Scenes.Add(new SceneObject("Thing") { new Bystander(), new Other(), new Bystander() });
-        var cost = Measure.Best(() => { host.Pass(1 / 60.0); Game.NextFrame(); }, 500);
+        var cost = Measure.Best(host.NextFrame, 500);
         Game.End();
         return cost;
-    }
-
-    static HeadlessHost Begin()
-    {
-        var host = new HeadlessHost();
-        Scenes.Register("Empty", () => []);
-        Game.Begin(host, "Empty");
-        return host;
     }
 }

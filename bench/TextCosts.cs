@@ -38,11 +38,7 @@ static class TextCosts
         var host = new HeadlessHost { Folder = folder };
         var watch = Stopwatch.StartNew();
         Game.Begin(host, Worlds.First);
-        while (!GameData.Loaded || UIManager.Get()?.ActivePageName != "StartPage")
-        {
-            host.Pass(1 / 60.0);
-            Game.NextFrame();
-        }
+        while (!GameData.Loaded || UIManager.Get()?.ActivePageName != "StartPage") host.NextFrame();
         var nanoseconds = watch.Elapsed.TotalNanoseconds;
         Game.End();
         return nanoseconds;

@@ -32,8 +32,7 @@ static class WorldCosts
         var cost = Measure.Best(() =>
         {
             if (frames++ % 120 == 0) WorldGame.Instance?.Cam?.SetLook(frames % 7 * 50, 0);
-            host.Pass(1 / 60.0);
-            Game.NextFrame();
+            host.NextFrame();
             WorldGame.Instance?.Player?.Run(false);
         }, 600);
         Game.End();

@@ -18,12 +18,7 @@ public static class Arena
     /// <summary>The clearing with another fight in it.</summary>
     public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight)
     {
-        var managers = WorldManagers.Create().ToArray();
-        var rules = managers.First(static o => o.Tag == "GameManagers");
-        rules.Add(new GameplaysManager());
-        rules.Add(new CutscenesManager());
-        rules.Add(new InterpolatedTimeEffects());
-        rules.Add(new ArenaRounds());
+        var managers = WorldManagers.WithRules(new GameplaysManager(), new CutscenesManager(), new InterpolatedTimeEffects(), new ArenaRounds());
         return
         [
             new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogStart = 9, FogEnd = 112 } },

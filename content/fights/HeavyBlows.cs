@@ -3,8 +3,6 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.Character;
-using static Wyrmbinder.GameplaysManager;
-using static Wyrmbinder.MoveData;
 using static Wyrmbinder.PlayerFightLogic;
 
 namespace Content;
@@ -61,22 +59,11 @@ public static class HeavyBlows
             new LogicsManager(),
             new Character { id = id, idleData = stance, stunAnimData = new($"{who}_stun") { animName = $"{who}_stun" } },
             new CharacterAnimator(),
-            new BeastFightLogic
-            {
-                gameplayType = GameplayTypes.Fight,
-                hitGoToLeftData = Hit($"{who}_hit_left", HitDirections.CenterLeft),
-                hitGoToRightData = Hit($"{who}_hit_right", HitDirections.CenterRight),
-                blockMoveData = new DefenseMoveData($"{who}_block", MoveTypes.Block)
-                {
-                    startAnimName = $"{who}_block_start", loopAnimName = $"{who}_block_loop", endAnimName = $"{who}_block_end", minLoopDuration = 0.7f, maxLoopDuration = 1.1f,
-                },
-            },
+            BeastLogic.Create(who, guardMin: 0.7f, guardMax: 1.1f),
             new CharacterScriptedMovement(),
             FightSenses.Struck(body, chest: new(0, 1.9f, 0.7f), right, left),
             FightSenses.Frisel(),
             body,
         };
     }
-
-    static HitData Hit(string name, HitDirections side) => new(name) { startAnimName = name, returnAnimName = name + "_return", hitDirection = side };
 }

@@ -4,7 +4,6 @@ using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.Character;
 using static Wyrmbinder.GameplaysManager;
-using static Wyrmbinder.MoveData;
 using static Wyrmbinder.PlayerFightLogic;
 
 namespace Content;
@@ -55,16 +54,7 @@ public static class WolfFights
             new LogicsManager(),
             new Character { id = ID.HungryWolf, idleData = Stance, stunAnimData = new("Wolf_stun") { animName = "Wolf_stun" } },
             new CharacterAnimator(),
-            new BeastFightLogic
-            {
-                gameplayType = GameplayTypes.Fight,
-                hitGoToLeftData = Hit("Wolf_hit_left", HitDirections.CenterLeft),
-                hitGoToRightData = Hit("Wolf_hit_right", HitDirections.CenterRight),
-                blockMoveData = new DefenseMoveData("Wolf_block", MoveTypes.Block)
-                {
-                    startAnimName = "Wolf_block_start", loopAnimName = "Wolf_block_loop", endAnimName = "Wolf_block_end", minLoopDuration = 0.6f, maxLoopDuration = 0.9f,
-                },
-            },
+            BeastLogic.Create("Wolf"),
             new BeastWanderingLogic
             {
                 gameplayType = GameplayTypes.OpenWorld, wanderMoveSpeed = 1.1f, stopDuration = 5,
@@ -86,6 +76,4 @@ public static class WolfFights
         correctEvade = safeSide, hitDirection = side, rallentyMinCheckTime = 0.15f, rallentyMaxCheckTime = 0.47f, shieldDamage = 2,
         shakeType = ShakeTypes.Random, shakeIntensity = 0.06f, shakeDuration = 0.15f, shakeSmoothEnd = 0.1f,
     };
-
-    static HitData Hit(string name, HitDirections side) => new(name) { startAnimName = name, returnAnimName = name + "_return", hitDirection = side };
 }

@@ -11,7 +11,6 @@ public static class Rocks
 
     public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.4f, 1.25f, 1.2f), seed: 4);
     public static readonly Sculpt Crag = Rock("rock-crag", new(1.5f, 3.4f, 1.2f), seed: 13);
-    public static readonly Sculpt Slab = Rock("rock-slab", new(2.2f, 0.8f, 1.5f), seed: 15);
     public static readonly Sculpt Stone = Rock("rock-stone", new(0.5f, 0.4f, 0.42f), seed: 21);
 
     /// <summary>A lump broken along planes, with snow wherever it can lie.</summary>

@@ -10,12 +10,7 @@ public static class FriselWorld
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var managers = WorldManagers.Create().ToArray();
-        var rules = managers.First(static o => o.Tag == "GameManagers");
-        rules.Add(new GameplaysManager());
-        rules.Add(new CutscenesManager());
-        rules.Add(new InterpolatedTimeEffects());
-        rules.Add(new QuestManager());
+        var managers = WorldManagers.WithRules(new GameplaysManager(), new CutscenesManager(), new InterpolatedTimeEffects(), new QuestManager());
 
         var hero = Hero();
         return

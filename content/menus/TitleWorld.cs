@@ -9,10 +9,7 @@ public static class TitleWorld
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var managers = WorldManagers.Create().ToArray();
-        var rules = managers.First(static o => o.Tag == "GameManagers");
-        rules.Add(new GameplaysManager());
-        rules.Add(new CutscenesManager());
+        var managers = WorldManagers.WithRules(new GameplaysManager(), new CutscenesManager());
 
         var corner = FriselCorner.Build().Where(static o => o.Name != "Sounds").ToArray();
         var eye = corner.First(static o => o.Name == "Camera");

@@ -3,8 +3,6 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.Character;
-using static Wyrmbinder.GameplaysManager;
-using static Wyrmbinder.MoveData;
 using static Wyrmbinder.PlayerFightLogic;
 
 namespace Content;
@@ -42,15 +40,7 @@ public static class ChiefFights
             new LogicsManager(),
             new Character { id = ID.GoblinChief, idleData = Stance, stunAnimData = new("Chief_stun") { animName = "Chief_stun" } },
             new CharacterAnimator(),
-            new BeastFightLogic
-            {
-                gameplayType = GameplayTypes.Fight,
-                hitGoToLeftData = Hit("Chief_hit_left", HitDirections.CenterLeft), hitGoToRightData = Hit("Chief_hit_right", HitDirections.CenterRight),
-                blockMoveData = new DefenseMoveData("Chief_block", MoveTypes.Block)
-                {
-                    startAnimName = "Chief_block_start", loopAnimName = "Chief_block_loop", endAnimName = "Chief_block_end", minLoopDuration = 0.6f, maxLoopDuration = 0.9f,
-                },
-            },
+            BeastLogic.Create("Chief"),
             new CharacterScriptedMovement(),
             FightSenses.Struck(body, new(0, 1.1f, 0.3f)),
             FightSenses.Goblin(),
@@ -67,6 +57,4 @@ public static class ChiefFights
         correctEvade = safeSide, hitDirection = from, rallentyMinCheckTime = 0.15f, rallentyMaxCheckTime = 0.47f, shieldDamage = 2,
         shakeType = ShakeTypes.MoreDown, shakeIntensity = 0.08f, shakeDuration = 0.18f, shakeSmoothEnd = 0.1f,
     };
-
-    static HitData Hit(string name, HitDirections side) => new(name) { startAnimName = name, returnAnimName = name + "_return", hitDirection = side };
 }

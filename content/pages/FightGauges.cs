@@ -32,9 +32,6 @@ public static class FightGauges
 
     static SceneObject Bar(string name, Vector3 at, UIHealthBar bar, Colour colour, SpriteName disc, SpriteView face, Vector3 textAt)
     {
-        var text = bar.barText!;
-        var shade = Skin.Text("", text.width, text.size / 2, height: text.height);
-        (shade.alignment, shade.pivot) = (text.alignment, text.pivot);
         bar.barLight = new(FightSigns.Glint);
         bar.barDecoration = new("Stud", at: new(0, 0, -0.03f)) { new SpriteView(FightSigns.Stud) };
         return new(name, at)
@@ -44,11 +41,7 @@ public static class FightGauges
             Filling("BarFill", 0.01f, colour), Filling("BarFake", 0.02f, 0xF6E3B4), Filling("BarBG", 0.03f, 0x10182B),
             new SceneObject("Light", at: new(0, 0, -0.01f)) { bar.barLight },
             bar.barDecoration,
-            new SceneObject("BarText", at: textAt)
-            {
-                text, new TextStroke { RealText = text, Stroke = shade, StrokeColor = 0x0B1020 },
-                new SceneObject("Shade", at: new(0.014f, -0.02f, 0.005f)) { shade },
-            },
+            Menus.Shaded("BarText", textAt, bar.barText!),
             new SceneObject("Face", at: new(-0.36f, -0.12f, -0.04f))
             {
                 new SceneObject("Disc", at: new(0, 0, 0.01f), scale: new(0.78f)) { new SpriteView(disc) },

@@ -115,9 +115,10 @@ public sealed class Triangles
             }
             for (var i = node.First; i < node.First + node.Count; i++)
             {
-                var (a, b, c) = (triangles[i].A, triangles[i].B, triangles[i].C);
-                if (!Meet(Vector3.Min(a, Vector3.Min(b, c)), Vector3.Max(a, Vector3.Max(b, c)), min, max)) continue;
-                (a, b, c) = (Vector3.Transform(a, toWorld), Vector3.Transform(b, toWorld), Vector3.Transform(c, toWorld));
+                ref readonly var triangle = ref triangles[i];
+                var (low, high) = BoundsOf(triangle);
+                if (!Meet(low, high, min, max)) continue;
+                var (a, b, c) = (Vector3.Transform(triangle.A, toWorld), Vector3.Transform(triangle.B, toWorld), Vector3.Transform(triangle.C, toWorld));
                 into.Add(mirrored ? Piece.Triangle(collider, a, c, b) : Piece.Triangle(collider, a, b, c));
             }
         }

@@ -33,8 +33,6 @@ public sealed class HeadlessHost : Host
     public override Download Get(string address, float timeLimit) => Answer?.Invoke(address) ?? Download.Failed("There is no network.");
     public override void OpenAddress(string address) => OpenedAddresses.Add(address);
 
-    public override void Hear(float seconds) => Speaker.Advance(seconds);
-
     public override void Close()
     {
         Speaker.Close();

@@ -48,7 +48,5 @@ public abstract class Host
     public virtual void Open() { }
     public virtual void BeginFrame() { }
     public virtual void Draw() { }
-    /// <summary>Lets sounds go on by so many seconds.</summary>
-    public virtual void Hear(float seconds) { }
     public virtual void Close() { }
 }

@@ -68,8 +68,6 @@ public class WindowHost : Host
         if (FramesPerSecond > 0) pace.Note(watch.Elapsed.TotalSeconds, FramesPerSecond);
     }
 
-    public override void Hear(float seconds) => Speaker.Advance(seconds);
-
     public override void Close()
     {
         Speaker.Close();

@@ -33,7 +33,7 @@ public static class Frame
         late.Run(static c => c.EachFrameLate());
         last.Run(static c => c.EachFrameLast());
 
-        host.Hear(Time.RealDelta);
+        Speaker.Advance(Time.RealDelta);
         host.Draw();
 
         Routines.RunFrameEnds();

@@ -75,8 +75,7 @@ static class Life
         foreach (var component in batch)
         {
             if (component.Facts.Order == 0) continue;
-            batch.Sort(static (a, b) => a.Facts.Order != b.Facts.Order
-                ? a.Facts.Order.CompareTo(b.Facts.Order) : a.Serial.CompareTo(b.Serial));
+            batch.Sort(Turn.ByOrder);
             return;
         }
     }

@@ -71,7 +71,6 @@ public sealed partial class SceneObject
     public Vector3 PointToLocal(Vector3 point) =>
         Vector3.Transform(point, Matrix4x4.Invert(ToWorld, out var back) ? back : Matrix4x4.Identity);
     public Vector3 DirectionToWorld(Vector3 direction) => Vector3.Transform(direction, Rotation);
-    public Vector3 DirectionToLocal(Vector3 direction) => Vector3.Transform(direction, Quaternion.Inverse(Rotation));
 
     public void LookAt(Vector3 point) => LookAt(point, Vector3.UnitY);
 

@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 sealed class Turn
 {
-    static readonly Comparison<Component> byOrder = static (a, b) => a.Facts.Order != b.Facts.Order
+    public static readonly Comparison<Component> ByOrder = static (a, b) => a.Facts.Order != b.Facts.Order
         ? a.Facts.Order.CompareTo(b.Facts.Order) : a.Serial.CompareTo(b.Serial);
 
     readonly List<Component> newcomers = [];
@@ -48,13 +48,13 @@ sealed class Turn
         for (var i = 0; i < count; i++)
             if (members[i] != null) members[kept++] = members[i];
         Array.Clear(members, kept, count - kept);
-        newcomers.Sort(byOrder);
+        newcomers.Sort(ByOrder);
         if (kept + newcomers.Count > members.Length) Array.Resize(ref members, Math.Max(members.Length * 2, kept + newcomers.Count));
 
         // Merge from the back, so that a few newcomers cost little among thousands.
         var (old, fresh, to) = (kept - 1, newcomers.Count - 1, kept + newcomers.Count - 1);
         while (fresh >= 0)
-            members[to--] = old >= 0 && byOrder(members[old]!, newcomers[fresh]) > 0 ? members[old--] : newcomers[fresh--];
+            members[to--] = old >= 0 && ByOrder(members[old]!, newcomers[fresh]) > 0 ? members[old--] : newcomers[fresh--];
         (count, gaps) = (kept + newcomers.Count, 0);
         newcomers.Clear();
     }
@@ -69,7 +69,7 @@ sealed class Turn
             var at = middle;
             while (at <= to && members[at] == null) at++;
             if (at > to) { to = middle - 1; continue; }
-            var compared = byOrder(members[at]!, component);
+            var compared = ByOrder(members[at]!, component);
             if (compared == 0) return at;
             if (compared < 0) from = at + 1;
             else to = middle - 1;

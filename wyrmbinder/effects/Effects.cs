@@ -13,10 +13,10 @@ public sealed class Effects : Manager<Effects>
 
     readonly Dictionary<string, SceneObject> templates = [];
     readonly SceneObject?[] pool = new SceneObject?[POOL_SIZE];
-    SceneObject? placeholder;
+    SceneObject? parent;
 
     /// <summary>The parent of all copies, once there was one.</summary>
-    public static SceneObject? EffectsPlaceholder => Get()?.placeholder.OrNone();
+    public static SceneObject? EffectsPlaceholder => Get()?.parent.OrNone();
 
     /// <summary>Shows an effect somewhere for some seconds.</summary>
     /// <param name="cache">The copy is kept for the next time.</param>
@@ -56,7 +56,7 @@ public sealed class Effects : Manager<Effects>
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
-        placeholder?.DestroyNow();
+        parent?.DestroyNow();
     }
 
     SceneObject Reuse(Vector3 position, Quaternion rotation, SceneObject template, float lifetime)
@@ -88,9 +88,9 @@ public sealed class Effects : Manager<Effects>
     // Particles are born where their object comes to life, so it is in its place before that.
     SceneObject Place(SceneObject copy, Vector3 position, Quaternion rotation)
     {
-        if (!placeholder.IsAlive()) placeholder = Scenes.Add(new SceneObject("Effects"));
+        if (!parent.IsAlive()) parent = Scenes.Add(new SceneObject("Effects"));
         (copy.LocalPosition, copy.LocalRotation) = (position, rotation);
-        copy.SetParent(placeholder, keepWorldPlace: false);
+        copy.SetParent(parent, keepWorldPlace: false);
         return copy;
     }
 }

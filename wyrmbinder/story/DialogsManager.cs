@@ -24,8 +24,7 @@ public sealed class DialogsManager : Manager<DialogsManager>
     public void ShowDialog(Dialog pDialog, SceneObject? callerGO)
     {
         (CurrentDialog, currentDialogCallerGO, IsInDialog) = (pDialog, callerGO, true);
-        var text = LocalizationsManager.GetLocaleString(pDialog.Owner.Name);
-        if (DialogStoryText != null) DialogStoryText.text = text == $"[{pDialog.Owner.Name}]" ? pDialog.DialogText : text;
+        if (DialogStoryText != null) DialogStoryText.text = LocalizationsManager.GetLocaleString(pDialog.Owner.Name, pDialog.DialogText);
         DialogStoryGUI?.SetActive(true);
         StopRoutines();
         if (pDialog.Duration > 0) Start(GoOnAfter(pDialog.Duration));

@@ -54,7 +54,8 @@ public sealed partial class WorldGame : Manager<WorldGame>
     /// <summary>Whom the player steers.</summary>
     public SceneObject? PlayerTransform => IsCompanionPlayed ? YsoldeNPC!.Owner : PlayerChar?.Owner ?? Player?.Owner;
 
-    bool IsCompanionPlayed => YsoldeNPC?.IsControlledByPlayer() == true;
+    /// <summary>The player steers the companion in place of the hero.</summary>
+    internal static bool IsCompanionPlayed => Get()?.YsoldeNPC?.IsControlledByPlayer() == true;
 
     protected override void WhenCreated()
     {

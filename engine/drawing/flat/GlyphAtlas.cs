@@ -88,9 +88,8 @@ sealed unsafe class GlyphAtlas
     {
         uint made;
         fixed (byte* nothing = new byte[Side * Side]) made = Rlgl.LoadTexture(nothing, Side, Side, PixelFormat.UncompressedGrayscale, 1);
-        const int Shrinking = 0x2801, Growing = 0x2800, Linear = 0x2601;
-        Rlgl.TextureParameters(made, Shrinking, Linear);
-        Rlgl.TextureParameters(made, Growing, Linear);
+        Rlgl.TextureParameters(made, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(made, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         return made;
     }
 

@@ -21,12 +21,10 @@ public sealed class Sheet(string name, Picture? picture = null)
         fixed (byte* first = MultipliedByAlpha(pixels)) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
         Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
-        const int Shrinking = 0x2801, Growing = 0x2800, Linear = 0x2601, LinearBetweenSizes = 0x2703;
-        Rlgl.TextureParameters(texture, Shrinking, LinearBetweenSizes);
-        Rlgl.TextureParameters(texture, Growing, Linear);
-        const int AcrossEdge = 0x2802, OverTop = 0x2803, Stop = 0x812F;
-        Rlgl.TextureParameters(texture, AcrossEdge, Stop);
-        Rlgl.TextureParameters(texture, OverTop, Stop);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
+        Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
         loaded.Add(this);
         return texture;
     }

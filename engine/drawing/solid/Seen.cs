@@ -70,10 +70,8 @@ sealed class Seen
         var toWorld = view.Owner.ToWorld;
         for (var i = 0; i < count; i++)
         {
-            var m = pose[i] * toWorld;
-            bones[i * 3] = new(m.M11, m.M21, m.M31, m.M41);
-            bones[i * 3 + 1] = new(m.M12, m.M22, m.M32, m.M42);
-            bones[i * 3 + 2] = new(m.M13, m.M23, m.M33, m.M43);
+            var bone = new Instance(pose[i] * toWorld);
+            (bones[i * 3], bones[i * 3 + 1], bones[i * 3 + 2]) = (bone.X, bone.Y, bone.Z);
         }
         return bones.AsSpan(0, count * 3);
     }

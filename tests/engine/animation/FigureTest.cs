@@ -4,7 +4,7 @@ using Engine;
 namespace Tests;
 
 /// <summary>A fighter whose body is a pole of three bones, each a metre above the last, with a metre more on top.</summary>
-public abstract class FigureTest : GameTest, IDisposable
+public abstract class FigureTest : GameTest
 {
     private protected static readonly Skeleton Pole = new([new("low", -1, new(0, 1, 0)), new("midR", 0, new(0, 2, 0)), new("top", 1, new(0, 3, 0))]);
 
@@ -20,11 +20,7 @@ public abstract class FigureTest : GameTest, IDisposable
 
     protected FigureTest() => Log.Written += Note;
 
-    void IDisposable.Dispose()
-    {
-        Log.Written -= Note;
-        Dispose();
-    }
+    protected override void End() => Log.Written -= Note;
 
     void Note(LogLevel level, string text)
     {

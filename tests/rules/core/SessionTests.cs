@@ -72,7 +72,7 @@ public class SessionTests : GameTest
         Assert.Equal("begin", listener.Heard[^1]);
         Assert.Single(listener.Heard, "begin");
         Assert.True(sessions.IsFirstSession());
-        Assert.True(sessions.GetDaysPassedSinceFirstSession(out var days) || days == 0);
+        sessions.GetDaysPassedSinceFirstSession(out var days);
         Assert.Equal(0, days);
     }
 

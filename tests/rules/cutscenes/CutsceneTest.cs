@@ -8,9 +8,9 @@ public abstract class CutsceneTest : GameTest
 {
     protected sealed class Listener : Component
     {
-        public readonly List<(string Message, float At)> Heard = [];
-        public void OnBeat() => Heard.Add(("beat", TimeManager.time));
-        public void OnOther() => Heard.Add(("other", TimeManager.time));
+        /// <summary>When each beat came.</summary>
+        public readonly List<float> Heard = [];
+        public void OnBeat() => Heard.Add(TimeManager.time);
     }
 
     /// <summary>Stands where the game's own coordinator does.</summary>
@@ -69,8 +69,8 @@ public abstract class CutsceneTest : GameTest
         return written.Get<Cutscene>()!;
     }
 
-    /// <summary>Seconds from the start of the last play at which messages came.</summary>
-    protected float[] Beats(float since) => [.. Ears.Heard.Select(heard => heard.At - since)];
+    /// <summary>How many seconds after a moment each beat came.</summary>
+    protected float[] Beats(float since) => [.. Ears.Heard.Select(at => at - since)];
 
     protected void Seconds(float seconds) => Frames((int)MathF.Round(seconds * 60));
 }

@@ -104,13 +104,7 @@ public class BattlePageTests : HudTest
             Fight.SetHUDVisibility(true);
             Frames(2);
             Assert.Equal(isOther ? Other : Standard, Shown);
-            var camera = Pages.UICamera!;
-            var edge = new Vector2(camera.FlatHalfHeight * camera.Aspect, camera.FlatHalfHeight);
-            foreach (var flat in Page.GetAllBelow<Flat>().Where(f => f.Owner.Name is not ("Light" or "LightEffect") && f is not Particles))
-            {
-                var (min, max) = flat.Bounds;
-                Assert.True(min.X >= -edge.X && min.Y >= -edge.Y && max.X <= edge.X && max.Y <= edge.Y, $"{flat} of {flat.Owner.Parent} reaches from {min} to {max}");
-            }
+            ScreenEdges.EncloseAll(Page.GetAllBelow<Flat>().Where(f => f.Owner.Name is not ("Light" or "LightEffect") && f is not Particles));
             var buttons = Page.GetAllBelow<FlatCollider>();
             foreach (var one in buttons)
                 foreach (var other in buttons.Where(o => o != one))

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
@@ -39,15 +38,8 @@ public class MenuLookTests : MenuTest
         {
             Host.Size = size;
             Seconds(2.5f);
-            var camera = Manager.UICamera!;
-            var edge = new Vector2(camera.FlatHalfHeight * camera.Aspect, camera.FlatHalfHeight);
             // Turning rays fill the middle of their sprite only.
-            foreach (var flat in Root.Owner.Child(name)!.GetAllBelow<Flat>().Where(static f => f is not Particles && f.Owner.Name is not ("BlockButton" or "Rays")))
-            {
-                var (min, max) = flat.Bounds;
-                Assert.True(min.X >= -edge.X && min.Y >= -edge.Y && max.X <= edge.X && max.Y <= edge.Y,
-                    $"On {size}, {flat} of {flat.Owner.Parent} reaches from {min} to {max}.");
-            }
+            ScreenEdges.EncloseAll(Root.Owner.Child(name)!.GetAllBelow<Flat>().Where(static f => f is not Particles && f.Owner.Name is not ("BlockButton" or "Rays")));
         }
     }
 

@@ -16,7 +16,6 @@ public class PauseTests : MenuTest
             new UIPausePopup
             {
                 worldMapButton = buttons["map"], magicStoreButton = buttons["store"], orvinChestButton = buttons["orvin"], ancientChestButton = buttons["ancient"],
-                OrvinChest = Scenes.Find("Orvin's chest"), AncientChest = Scenes.Find("Ancient chest"),
             },
             new UIPopup(),
             buttons.Values.Select(static button => new SceneObject("Button") { button }),

@@ -74,7 +74,7 @@ public class DaggerTests : GoblinStage
     [Fact]
     public void ThrownBackItKillsWhoItMeetsOnce()
     {
-        Throw(static () => { });
+        Throw();
         var victim = new Victim();
         Scenes.Add(new SceneObject("victim", at: Hero.Owner.Position + new Vector3(0, 5, 3))
         {

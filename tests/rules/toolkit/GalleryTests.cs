@@ -1,4 +1,3 @@
-using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
@@ -23,13 +22,7 @@ public class GalleryTests : GameTest
     public void NothingIsOffTheScreen(int width, int height)
     {
         Open(width, height);
-        var camera = UIManager.Instance!.UICamera!;
-        var edge = new Vector2(camera.FlatHalfHeight * camera.Aspect, camera.FlatHalfHeight);
-        foreach (var flat in Scenes.FindAll<Flat>().Where(f => f.Mask == null && f.Owner.Name != "Backdrop"))
-        {
-            var (min, max) = flat.Bounds;
-            Assert.True(min.X >= -edge.X && min.Y >= -edge.Y && max.X <= edge.X && max.Y <= edge.Y, $"{flat} of {flat.Owner.Parent} reaches from {min} to {max}");
-        }
+        ScreenEdges.EncloseAll(Scenes.FindAll<Flat>().Where(f => f.Mask == null && f.Owner.Name != "Backdrop"));
         Assert.Empty(Errors);
     }
 

@@ -20,7 +20,6 @@ public abstract class ToolkitTest : GameTest
 
     protected sealed class Ear(string name, List<string> heard, Action<string>? does = null) : Component
     {
-        public SignalTarget Target(string method) => new(Owner, method);
         void Tell(string what)
         {
             heard.Add(name == "" ? what : $"{name} {what}");

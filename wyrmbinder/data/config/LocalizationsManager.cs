@@ -26,6 +26,9 @@ public sealed class LocalizationsManager : Component
     /// <summary>The text of a key, or the key in square brackets, so that a missing one is seen.</summary>
     public static string GetLocaleString(string str) => Instance.localeHash.TryGetValue(str, out var text) ? text : $"[{str}]";
 
+    /// <summary>The text of a key, or another where there is none.</summary>
+    internal static string GetLocaleString(string str, string otherwise) => Instance.localeHash.GetValueOrDefault(str, otherwise);
+
     /// <summary>The text in a certain language, or the key as it is.</summary>
     public static string GetLocaleStringWithLocale(string locale, string str) =>
         (Instance.Table(locale) ?? Instance.Table(English))?.GetValueOrDefault(str) ?? str;

@@ -11,7 +11,7 @@ public static partial class GameData
 
     public static void AddExp(int value)
     {
-        if (value <= 0 || IsYsoldePlayed || HasHitLevelCap()) return;
+        if (value <= 0 || WorldGame.IsCompanionPlayed || HasHitLevelCap()) return;
         PlayerExp += value;
         if (PlayerExp >= PlayerExpNext) LevelUp();
         if (IsOpen("WorldHUD") && WorldGame.Instance?.PlayerChar is { } hero)

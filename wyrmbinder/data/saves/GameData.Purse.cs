@@ -13,7 +13,7 @@ public static partial class GameData
         if (value > 0 && countForAchievement)
         {
             AchievementsManager.Instance?.AddStep("CollectGold", value);
-            if (IsYsoldePlayed) AchievementsManager.Instance?.AddStep("CollectGoldWithYsolde", value);
+            if (WorldGame.IsCompanionPlayed) AchievementsManager.Instance?.AddStep("CollectGoldWithYsolde", value);
         }
         foreach (var display in Displays) display.ShowGold(Math.Max(value, 0));
         RemindOfEquipment();

@@ -5,8 +5,6 @@ namespace Wyrmbinder;
 // What the player's progress needs to know of the world around it.
 public static partial class GameData
 {
-    static bool IsYsoldePlayed => WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true;
-
     /// <summary>Whether a page or popup is on the screen.</summary>
     static bool IsOpen(string page) => GameManager.Instance?.uiGO?.Child(page) is { IsActive: true };
 

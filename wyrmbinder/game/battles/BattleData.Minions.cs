@@ -35,7 +35,7 @@ public sealed partial class BattleData
     public void InitBasedOnMonsterSpawner(int maxMinions, bool forceLeft, bool forceRight, bool relativize, bool destroyStuff)
     {
         (forceLeftMinion, forceRightMinion) = (forceLeft, forceRight);
-        monsterSpawner = destroyStuff ? monsterSpawner ?? Owner.Parent?.Get<MonsterSpawner>() : Owner.Parent?.Get<MonsterSpawner>();
+        monsterSpawner = Owner.Parent?.Get<MonsterSpawner>();
         beastCharacter = mainBeastGO?.Get<Character>();
         relativizePositions = monsterSpawner?.relativizePositions ?? relativize;
         if (!destroyStuff) return;
@@ -127,8 +127,7 @@ public sealed partial class BattleData
             Hold(minionLeft, minionLeftPos);
             Hold(minionRight, minionRightPos);
         }
-        if (deactivateMinionsTime <= 0 || TimeManager.time < deactivateMinionsTime) return;
-        deactivateMinionsTime = -1;
+        if (!deactivateMinionsTime.IsDue()) return;
         foreach (var minion in new[] { minionRight, minionLeft })
             if (IsFighting(minion)) minion!.SetActive(false);
     }

@@ -148,11 +148,7 @@ public sealed class MonsterSpawner : Component
     /// <summary>A beaten beast comes back while nobody is there to see it.</summary>
     void Hide()
     {
-        if (respawnTime > 0 && Now > respawnTime)
-        {
-            respawnTime = -1;
-            OnRespawnBattle();
-        }
+        if (respawnTime.IsDue()) OnRespawnBattle();
         (Battle ?? MainBeastOnly.OrNone())?.SetActive(false);
     }
 }

@@ -39,13 +39,6 @@ public sealed class IceGolemLogic : ImpactLogic
 
     protected override void EachFrame()
     {
-        if (upperCutStartTime < 0) return;
-        var golem = Get<Character>();
-        if (golem?.IsDead == true) upperCutStartTime = -1;
-        else if (TimeManager.time >= upperCutStartTime)
-        {
-            upperCutStartTime = -1;
-            if (golem?.IsAttackingReturn == true) ShakeGround();
-        }
+        if (upperCutStartTime.IsDue() && Get<Character>() is { IsDead: false, IsAttackingReturn: true }) ShakeGround();
     }
 }

@@ -46,9 +46,9 @@ public sealed class SkaeFireball : Component
             Owner.Position += throwDir * currentSpeed * TimeManager.deltaTime;
             Owner.LookAt(Owner.Position + throwDir);
         }
-        if (throwEndTime < 0 || Now < throwEndTime) return;
+        if (!throwEndTime.IsDue()) return;
         gfxMdl?.SetActive(false);
-        throwStartTime = throwEndTime = -1;
+        throwStartTime = -1;
         Owner.SetActive(false);
     }
 

@@ -85,9 +85,7 @@ public sealed partial class CharacterAnimator
 
     void EndFreeze()
     {
-        if (freezeEndTime <= 0 || TimeManager.time < freezeEndTime || animatorComp == null) return;
-        animatorComp.Speed = speedBeforeFreeze;
-        freezeEndTime = -1;
+        if (animatorComp != null && freezeEndTime.IsDue()) animatorComp.Speed = speedBeforeFreeze;
     }
 
     void SetResistValue(float value) => animatorComp?.Set("Resist", value);

@@ -97,11 +97,7 @@ public sealed partial class PlayerFightLogic
     void TryToAttack()
     {
         if (!Enabled || fighter.IsDead) return;
-        if (attackUnFreezeTime > 0 && Now >= attackUnFreezeTime)
-        {
-            attackUnFreezeTime = -1;
-            Owner.Send("OnStartAttackReturnAnim", required: true);
-        }
+        if (attackUnFreezeTime.IsDue()) Owner.Send("OnStartAttackReturnAnim", required: true);
         if (MustCharge) StartCharge();
         if (powerAttackReleaseRequest && powerAttackChargeReady) StartPowerAttack();
 

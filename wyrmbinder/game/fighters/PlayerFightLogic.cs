@@ -29,8 +29,8 @@ public sealed partial class PlayerFightLogic : Logic
         characterGO = Owner;
         fighter = Get<Character>()!;
         body = Get<CharacterAnimator>()!;
-        fightCamera = Scenes.FindTagged("MainCamera")?.Get<FightCamera>();
-        mainCamera = Scenes.FindTagged("MainCamera")?.Get<Camera>();
+        var film = Scenes.FindTagged("MainCamera");
+        (fightCamera, mainCamera) = (film?.Get<FightCamera>(), film?.Get<Camera>());
         fighter.CurrentMove = playerBlockMoveData;
     }
 
@@ -56,11 +56,8 @@ public sealed partial class PlayerFightLogic : Logic
 
     protected override void EachFrame()
     {
-        if (!fighter.IsDead && hitUnfreezeTime > 0 && Now >= hitUnfreezeTime)
-        {
-            hitUnfreezeTime = -1;
+        if (!fighter.IsDead && hitUnfreezeTime.IsDue())
             Owner.Send(fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? "OnBlockHitReturn" : "OnHitReturn", required: true);
-        }
         if (!TryToBlock()) TryToEvade();
         TryToAttack();
         if (powerReadyStartTime > 0) ChargeOn();

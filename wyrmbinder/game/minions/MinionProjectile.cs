@@ -59,7 +59,7 @@ public sealed class MinionProjectile : Component
     protected override void EachFrame()
     {
         if (IsFlying) Fly(TimeManager.deltaTime);
-        if (throwEndTime < 0 || Now < throwEndTime) return;
+        if (!throwEndTime.IsDue()) return;
         gfxMdl?.SetActive(false);
         TrailFX?.Owner.SetActive(false);
         Owner.SetActive(false);

@@ -120,11 +120,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
             showDelayedHud = false;
             ShowHud(visible: true);
         }
-        if (showSaveMePopupTime > 0 && Now > showSaveMePopupTime)
-        {
-            showSaveMePopupTime = -1;
-            UIManager.Instance?.PushPopup("SaveMePopup");
-        }
+        if (showSaveMePopupTime.IsDue()) UIManager.Instance?.PushPopup("SaveMePopup");
         if (comboExpireTime > 0) UpdateComboTimer();
         if (nextPlayerStatusUpdateTime >= 0 && Now >= nextPlayerStatusUpdateTime && CurrentGameplayType == GameplayTypes.Fight && playerChar?.IsDead != true) HurtByStatus();
     }

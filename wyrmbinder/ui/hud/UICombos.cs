@@ -44,8 +44,8 @@ public sealed class UICombos : Component, IComboDisplay
         HitObj?.SetActive(true);
         btfHitNum?.text = $"{num}";
         tfHitLabel?.text = LocalizationsManager.GetLocaleString("hit");
-        Replay(lightHitAnim, "LightHit");
-        Replay(numHitAnim, "hit_num_anim");
+        lightHitAnim?.Replay("LightHit");
+        numHitAnim?.Replay("hit_num_anim");
     }
 
     public void MaxCombo()
@@ -59,7 +59,7 @@ public sealed class UICombos : Component, IComboDisplay
     public void PrizeWon(ComboPrizeTypes t, int num)
     {
         BonusObj?.SetActive(true);
-        Replay(BonusAnim, "combo_bonus_anim");
+        BonusAnim?.Replay("combo_bonus_anim");
         Show(tfBonusNum, t == ComboPrizeTypes.CriticalHit ? "" : $"+{num}");
         Show(tfBonusLabel, t == ComboPrizeTypes.CriticalHit ? LocalizationsManager.GetLocaleString("critical_hit") : "");
         Show(tfGreenText, t == ComboPrizeTypes.Heal ? LocalizationsManager.GetLocaleString("hp_short") : "");
@@ -79,14 +79,6 @@ public sealed class UICombos : Component, IComboDisplay
         foreach (var icon in icons)
             if (icon?.Name == name) return icon;
         return null;
-    }
-
-    static void Replay(ClipPlayer? player, string clip)
-    {
-        if (player == null) return;
-        player.Stop();
-        player.Play(clip);
-        player.Sample();
     }
 
     /// <summary>A field without a text is hidden.</summary>

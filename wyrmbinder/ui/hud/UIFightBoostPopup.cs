@@ -159,14 +159,14 @@ public sealed class UIFightBoostPopup : Component
     {
         UIRoot.ShowRunButton(false);
         IsClosing = false;
-        Play(Opening);
+        m_pAnim?.Replay(Opening);
     }
 
     void Close()
     {
         if (IsClosing) return;
         IsClosing = true;
-        Play(Closing);
+        m_pAnim?.Replay(Closing);
         // There, for this object may be covered and inactive by then.
         UIRoot.Instance?.Start(CloseDelayed());
     }
@@ -182,12 +182,5 @@ public sealed class UIFightBoostPopup : Component
             if (pages.ActivePageName != "IngamePage") pages.GoToPage("IngamePage");
         }
         IsClosing = false;
-    }
-
-    void Play(string clip)
-    {
-        m_pAnim?.Stop();
-        m_pAnim?.Play(clip);
-        m_pAnim?.Sample();
     }
 }

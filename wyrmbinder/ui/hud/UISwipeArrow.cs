@@ -50,9 +50,6 @@ public sealed class UISwipeArrow : Component
     void Begin()
     {
         animStartTime = uiTimeSource?.TotalTime ?? 0;
-        if (arrowAnim == null) return;
-        arrowAnim.Stop();
-        arrowAnim.Play(Sweep);
-        arrowAnim.Sample();
+        arrowAnim?.Replay(Sweep);
     }
 }

@@ -8,7 +8,6 @@ public sealed partial class UIPausePopup
 {
     static bool IsChestPageOpen => WorldGame.Instance is { } hub && (IsShown(hub.MagicChestHUD) || IsShown(hub.ArtifactChestHUD));
     static bool IsFishing => IsShown(WorldGame.Instance?.FishingHUD);
-    static bool IsCompanionPlayed => WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true;
     static bool IsWorldCompleted => UIManager.Instance?.IsPopupInStack("CongratulationsPopup") == true;
     static bool IsInPuzzle => WorldGame.Instance is { CurrentWorld: WorldType.SKAE } && UIManager.Instance?.ActivePageName.Contains("SkaeMinigamePlatformsHUD") == true;
     static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
@@ -35,7 +34,7 @@ public sealed partial class UIPausePopup
             Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
         if (!IsUnlocked(OrvinChest) || IsBeingOpened(OrvinChest)) Disable(orvinChestButton);
         if (!IsUnlocked(AncientChest) || IsBeingOpened(AncientChest)) Disable(ancientChestButton);
-        if (IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
+        if (WorldGame.IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
         if (Ysolde.BowEnabled) Disable(worldMapButton, orvinChestButton, ancientChestButton);
     }
 

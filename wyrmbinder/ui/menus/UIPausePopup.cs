@@ -63,8 +63,7 @@ public sealed partial class UIPausePopup : Component
     public void Signal_OnStoreButtonRelease(UIButton button)
     {
         Click();
-        UIManager.Instance?.PushPopup("StorePopup");
-        UIManager.Instance?.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(UIStorePopup.StoreTypes.Gems);
+        Store.Open(UIStorePopup.StoreTypes.Gems);
     }
 
     public void Signal_OnBackToMapRelease(UIButton button)

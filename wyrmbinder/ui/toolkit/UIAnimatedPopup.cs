@@ -23,7 +23,7 @@ public sealed class UIAnimatedPopup : Component
     protected override void WhenCreated() => anim = Owner.Child("AnimatedObj")?.Get<ClipPlayer>();
 
     // Also after another popup had covered it for a while.
-    protected override void WhenEnabled() => Play(IsClosing ? Closing : Opening);
+    protected override void WhenEnabled() => anim?.Replay(IsClosing ? Closing : Opening);
 
     /// <summary>It is about to be shown.</summary>
     public void Open()
@@ -37,7 +37,7 @@ public sealed class UIAnimatedPopup : Component
     {
         if (IsClosing || UIRoot.Instance is not { } root) return;
         IsClosing = true;
-        Play(Closing);
+        anim?.Replay(Closing);
         // There, for this object may be covered and inactive by then.
         closing = root.Start(CloseDelayed(root));
     }
@@ -55,12 +55,5 @@ public sealed class UIAnimatedPopup : Component
         if (anim != null) yield return Wait.Seconds(anim[Closing].Length);
         root.PopupClosed(this);
         IsClosing = false;
-    }
-
-    void Play(string clip)
-    {
-        anim?.Stop();
-        anim?.Play(clip);
-        anim?.Sample();
     }
 }

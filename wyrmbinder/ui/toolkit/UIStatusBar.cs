@@ -37,8 +37,8 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     public void RefreshData()
     {
         if (HpBar != null) ShowHero();
-        Write(GoldText, $"{GameData.Gold}");
-        Write(GemsText, $"{GameData.Gems}");
+        GoldText?.text = $"{GameData.Gold}";
+        GemsText?.text = $"{GameData.Gems}";
         Potions?.UpdatePotions();
     }
 
@@ -46,25 +46,25 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     {
         var canRise = !GameData.HasHitLevelCap();
         foreach (var part in (ReadOnlySpan<SceneObject?>)[LevelText?.Owner, LVL, BarOutline, ExpBar?.Owner]) part?.SetActive(canRise);
-        Write(LevelText, canRise ? $"{GameData.PlayerLevel}" : "");
-        Write(XPText, canRise ? $"{GameData.PlayerExp}/{GameData.PlayerExpNext}" : "");
+        LevelText?.text = canRise ? $"{GameData.PlayerLevel}" : "";
+        XPText?.text = canRise ? $"{GameData.PlayerExp}/{GameData.PlayerExpNext}" : "";
         if (canRise) ExpBar?.SetValue(GameData.PlayerExp, GameData.PlayerExpNext);
         if (m_pPlayer == null) return;
-        Write(HpValueText, $"{m_pPlayer.Hp}/{m_pPlayer.HpMax}");
+        HpValueText?.text = $"{m_pPlayer.Hp}/{m_pPlayer.HpMax}";
         HpBar!.SetValue(m_pPlayer.Hp, m_pPlayer.HpMax);
     }
 
     public void ShowGoldFeedback(int iValue)
     {
-        Write(GoldFeedbackText, $"+{iValue}");
+        GoldFeedbackText?.text = $"+{iValue}";
         Replay(GoldFeedback);
     }
 
     /// <summary>Shows a loss beside the gold, and in the middle of the screen if it is a serious one.</summary>
     public void ShowGoldLoss(int iCoins, bool bShowInCenter)
     {
-        Write(GoldLossText, $"{LocalizationsManager.GetLocaleString("lost_coins")} {iCoins}");
-        Write(GoldLossNearCoinsText, $"- {iCoins}");
+        GoldLossText?.text = $"{LocalizationsManager.GetLocaleString("lost_coins")} {iCoins}";
+        GoldLossNearCoinsText?.text = $"- {iCoins}";
         if (bShowInCenter) Replay(GoldLoss);
         else GoldLoss?.SetActive(false);
         Replay(GoldLossNearCoins);
@@ -88,24 +88,12 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     void IPurseDisplay.ShowPotions(int won) => RefreshData();
     void IPurseDisplay.ShowExp() => RefreshData();
 
-    public void Signal_PlusGoldRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Coins);
-    public void Signal_PlusGemsRelease(UIButton button) => OpenStore(UIStorePopup.StoreTypes.Gems);
-
-    static void OpenStore(UIStorePopup.StoreTypes side)
-    {
-        if (UIManager.Instance is not { } manager) return;
-        manager.PushPopup("StorePopup");
-        manager.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(side);
-    }
+    public void Signal_PlusGoldRelease(UIButton button) => Store.Open(UIStorePopup.StoreTypes.Coins);
+    public void Signal_PlusGemsRelease(UIButton button) => Store.Open(UIStorePopup.StoreTypes.Gems);
 
     static void Replay(SceneObject? effect)
     {
         effect?.SetActive(false);
         effect?.SetActive(true);
-    }
-
-    static void Write<T>(UIText<T>? field, string text) where T : UIText<T>
-    {
-        if (field != null) field.text = text;
     }
 }

@@ -8,8 +8,6 @@ public sealed partial class UIWorldHUD
     /// <summary>They lead to popups of the same names, in worlds that have these.</summary>
     public UIButton? questButton, EquipmentButton, achievementButton;
 
-    static bool IsCompanionPlayed => WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true;
-
     /// <summary>A popup is closed. From the next frame on the player can look around again, unless another one is open.</summary>
     public void RefreshInput() => Start(RefreshAtFrameEnd());
 

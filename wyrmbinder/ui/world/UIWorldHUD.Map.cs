@@ -28,7 +28,7 @@ public sealed partial class UIWorldHUD
         BigMapPanel?.SetActive(visible);
         SetHUDButtonsVisibility(!visible);
         foreach (var thing in StuffToDisableWhenBigMap) thing.SetActive(!visible);
-        if (!visible) SetAsYsoldeHUD(IsCompanionPlayed);
+        if (!visible) SetAsYsoldeHUD(WorldGame.IsCompanionPlayed);
     }
 
     void PrepareMap()

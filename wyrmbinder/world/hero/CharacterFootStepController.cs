@@ -25,8 +25,7 @@ public sealed class CharacterFootStepController : Component
 
     void Step(string ground, Vector3 point)
     {
-        var hub = WorldGame.Instance;
-        var isInFireWorld = hub?.CurrentWorld == WorldType.SKAE;
+        var isInFireWorld = WorldGame.Instance?.CurrentWorld == WorldType.SKAE;
         var (sound, variants, volume) = ground switch
         {
             "" or "Untagged" or "Default" or "Ash" => ("Player/footstep_generic", 6, 0.5f),
@@ -50,7 +49,7 @@ public sealed class CharacterFootStepController : Component
             case "Sand": effects.AddPuff(point); break;
             case "Water": effects.AddWaterSplashLittle(point + Owner.Forward * 0.8f); break;
             case "Ash": effects.AddAshPuff(point); break;
-            case "Dirt" when isInFireWorld && hub?.YsoldeNPC?.IsControlledByPlayer() != true: effects.AddPuff(point + Owner.Forward * 0.2f); break;
+            case "Dirt" when isInFireWorld && !WorldGame.IsCompanionPlayed: effects.AddPuff(point + Owner.Forward * 0.2f); break;
         }
     }
 }

@@ -47,8 +47,7 @@ public sealed class TravelSpot : Component
         var isGem = TravelCostType == Item.ItemID.Gem;
         if ((isGem ? GameData.Gems : GameData.Gold) < TravelSpotCost)
         {
-            UIManager.Instance?.PushPopup("StorePopup");
-            UIManager.Instance?.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(isGem ? UIStorePopup.StoreTypes.Gems : UIStorePopup.StoreTypes.Coins);
+            Store.Open(isGem ? UIStorePopup.StoreTypes.Gems : UIStorePopup.StoreTypes.Coins);
             return false;
         }
         if (TravelSpotCost <= 0) return true;

@@ -93,12 +93,7 @@ public sealed class Habitat : Component
 
     void LookNamesUp()
     {
-        LookUp("habitat_" + Owner.Name, ref habitatName);
-        LookUp($"habitat_{Owner.Name}_alternate", ref habitatNameAlternate);
-
-        static void LookUp(string key, ref string name)
-        {
-            if (LocalizationsManager.GetLocaleString(key) is var text && text != $"[{key}]") name = text;
-        }
+        habitatName = LocalizationsManager.GetLocaleString("habitat_" + Owner.Name, habitatName);
+        habitatNameAlternate = LocalizationsManager.GetLocaleString($"habitat_{Owner.Name}_alternate", habitatNameAlternate);
     }
 }

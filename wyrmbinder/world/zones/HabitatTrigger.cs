@@ -20,5 +20,5 @@ public sealed class HabitatTrigger : Component
 
     /// <summary>It is whom the player steers: the companion while she is played, otherwise the hero.</summary>
     internal static bool IsPlayer(Collider other) =>
-        other.Owner.Name.Contains(WorldGame.Instance?.YsoldeNPC?.IsControlledByPlayer() == true ? "Ysolde" : "Player");
+        other.Owner.Name.Contains(WorldGame.IsCompanionPlayed ? "Ysolde" : "Player");
 }
