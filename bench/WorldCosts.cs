@@ -44,7 +44,7 @@ static class WorldCosts
         var host = new HeadlessHost();
         Worlds.Register();
         UIStartPage.ChangedScene = true; // no title
-        Game.Begin(host, "FriselWorld");
+        Game.Begin(host, "Frisel");
         return host;
     }
 }

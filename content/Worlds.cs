@@ -11,13 +11,12 @@ public static class Worlds
     {
         Scenes.Register(First, Preloader.Build);
         Scenes.Register("loading", LoadingWorld.Build);
-        Scenes.Register("Frisel", TitleWorld.Build);
-        Scenes.Register("FriselWorld", FriselWorld.Build);
+        Scenes.Register("Frisel", FriselWorld.Build);
 
         // For those who make the game.
         Scenes.Register("Interface", InterfaceGallery.Build);
         Scenes.Register("Arena", Arena.Build);
-        Scenes.Register("ArenaGoblins", ArenaGoblins.Build);
+        Scenes.Register("ArenaGoblins", Arena.BuildForGoblins);
         Scenes.Register("ArenaGolem", Arena.BuildForGolem);
         Scenes.Register("ArenaFrisel", Arena.BuildForFrisel);
         Scenes.Register("Effects", EffectsGallery.Build);

@@ -7,10 +7,19 @@ namespace Content;
 /// <summary>What a scene of the snow world is heard and seen with.</summary>
 public static class SnowSenses
 {
-    public static IEnumerable<SceneObject> Create() =>
+    public static IEnumerable<SceneObject> Create() => Create(Pickups());
+
+    /// <summary>The same where goblins fight, who need their bodies and their daggers.</summary>
+    public static IEnumerable<SceneObject> WithGoblins()
+    {
+        var effects = Pickups();
+        return [.. Create(effects), .. GoblinBand.Create(effects)];
+    }
+
+    static IEnumerable<SceneObject> Create(FriselEffects effects) =>
     [
         new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 32, GenericAudioClips = Everywhere, SceneAudioClips = InTheSnow } },
-        new("Effects manager") { WorldEffects.Create(), Pickups() },
+        new("Effects manager") { WorldEffects.Create(), effects },
         new("Fight text camera", at: new(0, 3.2f, -10))
         {
             new Camera { FlatHalfHeight = 3.2f, Layers = Layers.Mask(EffectsManager.TextLayer), Depth = 1, DrawsSky = false, Far = 1000 },

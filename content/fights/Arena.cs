@@ -11,6 +11,8 @@ public static class Arena
 
     public static IEnumerable<SceneObject> Build() => Around(static at => FirstFight.Create(at));
 
+    public static IEnumerable<SceneObject> BuildForGoblins() => Around(static at => GoblinFight.Create(at));
+
     public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselBattle.Create(at));
 
     public static IEnumerable<SceneObject> BuildForGolem() => Around(static at => GolemBattle.Create(at));
@@ -41,7 +43,7 @@ public static class Arena
                 new CutsceneCamera { gameplayType = GameplaysManager.GameplayTypes.Cutscene },
             },
             new("Battles") { new BattlesManager(), fight(middle) },
-            .. SnowSenses.Create(),
+            .. SnowSenses.WithGoblins(),
             .. managers,
         ];
     }

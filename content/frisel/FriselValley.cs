@@ -23,6 +23,9 @@ public static class FriselValley
         new(new(8, -38), new(24, -41), new(40, -36), new(54, -38)),
     ];
 
+    /// <summary>From the fire of the camp over the bridge to the old gate, in x and z.</summary>
+    public static IEnumerable<Vector2> Road => paths[0].Line.Concat(paths[1].Line);
+
     /// <summary>The open places: from one point to another, and how wide.</summary>
     static readonly (Vector2 From, Vector2 To, float Width)[] open =
     [

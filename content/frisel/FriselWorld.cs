@@ -31,21 +31,13 @@ public static class FriselWorld
             .. ValleyZones.Build(),
 
             WorldInterface.Build([TitlePage.Create(), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld(land: new(-80, -80, 160, 170))]),
-            Flight(),
+            TitleScene.Create(),
             hero,
             Eye(),
-            new("Battles") { new BattlesManager(), FirstFight.Create(FriselValley.At(55, -38), yaw: 90) },
-            .. SnowSenses.Create(),
+            new("Battles") { new BattlesManager(), ValleyBeasts.Build() },
+            .. SnowSenses.WithGoblins(),
             .. managers,
         ];
-    }
-
-    /// <summary>Behind the title: over the road to the bridge, with the pass in the distance.</summary>
-    static SceneObject Flight()
-    {
-        var flight = TitlePage.Flight(new(4, 10.5f, 0), distance: 36, height: 10, yaw: 2);
-        flight.GetBelow<CirclingCamera>(inactiveToo: true)!.Swing = 13;
-        return flight;
     }
 
     static SceneObject Hero()

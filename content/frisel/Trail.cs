@@ -23,6 +23,8 @@ sealed class Trail
         (min, max) = (line.Aggregate(Vector2.Min), line.Aggregate(Vector2.Max));
     }
 
+    public IEnumerable<Vector2> Line => line;
+
     /// <summary>The nearest point of the line, and how far it is. What is farther than some metres is not looked for.</summary>
     public (Vector2 Point, float Away) Nearest(float x, float z, float within = float.MaxValue)
     {

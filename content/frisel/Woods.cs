@@ -12,7 +12,7 @@ public static class Woods
     const float Reach = 120, Apart = 5.2f;
 
     /// <summary>Places that stay open: x, z and how wide.</summary>
-    static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 13), (-5, 70, 13), (0, 58, 8), (6, 0, 12), (33, 36, 7)];
+    static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 13), (-5, 70, 13), (0, 58, 8), (6, 0, 12), (33, 36, 9), (-13, -40, 12), (-66, 4, 10)];
 
     /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
     public static readonly Sculpt FarFir = new("fir-far", cell: 0.12f, triangles: 150, s =>

@@ -68,7 +68,7 @@ public static class GoblinFight
             minionLeftEntrance = ThrowerFights.Enter, minionRightEntrance = ThrowerFights.Enter, escapeMove = ThrowerFights.Flee,
         });
         battle.Owner.Add(new PlayerQteLogic { gameplayType = GameplayTypes.KillQTE, leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), hitData = struck });
-        battle.Owner.Add(new KillQteCamera { gameplayType = GameplayTypes.KillQTE });
+        battle.Owner.Add(new KillQteCamera());
         return field;
     }
 

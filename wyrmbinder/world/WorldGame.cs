@@ -66,8 +66,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
         FindEveryone();
         FindPages();
         CurrentWorld = Scenes.Current switch { "Kelmar" => WorldType.KELMAR, "Skae" => WorldType.SKAE, _ => WorldType.FRISEL };
-        // The first world has more than one scene, and the game begins in the one of that name.
-        Preferences.Set("LastStagePlayed", Scenes.Current.StartsWith("Frisel") ? "Frisel" : Scenes.Current);
+        Preferences.Set("LastStagePlayed", Scenes.Current);
         GameData.Load();
         GiveFirstGems();
         Preferences.Save();

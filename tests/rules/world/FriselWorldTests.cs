@@ -10,7 +10,7 @@ public class FriselWorldTests
     static PlayedGame Begin()
     {
         UIStartPage.ChangedScene = true; // no title
-        var game = PlayedGame.Start("FriselWorld", inWindow: false);
+        var game = PlayedGame.Start("Frisel", inWindow: false);
         game.Until(() => WorldGame.Instance is { Player.Enabled: true });
         game.Wait(0.5f);
         return game;

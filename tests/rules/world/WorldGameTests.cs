@@ -9,7 +9,7 @@ public class WorldGameTests : WorldTest
     public WorldGameTests() => Things.Add(static () => new("Ysolde") { new Ysolde() });
 
     [Theory]
-    [InlineData("Frisel_WEB", WorldType.FRISEL, "Frisel")]
+    [InlineData("Frisel_WEB", WorldType.FRISEL, "Frisel_WEB")]
     [InlineData("Kelmar", WorldType.KELMAR, "Kelmar")]
     [InlineData("Skae", WorldType.SKAE, "Skae")]
     public void TheSceneSaysWhichWorldItIs(string scene, WorldType world, string beginsNextTime)

@@ -15,6 +15,9 @@ public sealed class KillQteCamera : CameraType
     EasingTypes easingType;
     float easingStartTime = -1, easingDuration;
 
+    // A battle is in the world long before it is fought, and must not take the camera until then.
+    public KillQteCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.KillQTE, false);
+
     static SceneObject? Film => GameManager.Instance?.cameraGO.OrNone();
 
     /// <summary>Holds the picture as it is.</summary>
