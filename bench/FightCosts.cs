@@ -7,45 +7,42 @@ using static Wyrmbinder.PlayerInputs;
 
 namespace Bench;
 
+/// <summary>The largest fight: the goblin chief and two who throw daggers, against a hero who strikes, blocks and evades. Nobody falls.</summary>
 static class FightCosts
 {
-    /// <summary>A frame in which both watch each other.</summary>
-    public static string Frame() => InFight((host, _, beast) =>
+    const int Minute = 3600;
+
+    public static string Frame() => InFight(static frame => Measure.Best(frame, Minute));
+
+    public static string SixtySeconds() => InFight(static frame =>
     {
-        beast.Owner.Send("OnStopBeastAttacking");
-        for (var frame = 0; frame < 300; frame++) host.NextFrame();
-        return Measure.Best(host.NextFrame, 200);
+        var watch = Stopwatch.StartNew();
+        for (var i = 0; i < Minute; i++) frame();
+        return $"{watch.Elapsed.TotalSeconds:0.00} s";
     });
 
-    /// <summary>60 seconds of it, with a player who strikes and evades.</summary>
-    public static string Minute() => InFight((host, hero, beast) =>
-    {
-        var best = double.MaxValue;
-        for (var time = 0; time < 5; time++)
-        {
-            var watch = Stopwatch.StartNew();
-            for (var frame = 0; frame < 3600; frame++)
-            {
-                if (frame % 30 == 0) hero.Owner.Send("OnSwipeRequest", SwipeDirections.Left);
-                if (beast.IsAttackingOnly) hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
-                else hero.Owner.Send("OnEvadeRelease", EvadeDirections.Left);
-                host.NextFrame();
-            }
-            best = Math.Min(best, watch.Elapsed.TotalSeconds);
-        }
-        return $"{best:0.00} s";
-    });
-
-    static string InFight(Func<HeadlessHost, Character, Character, string> measure)
+    static string InFight(Func<Action, string> measure)
     {
         var host = new HeadlessHost();
-        Scenes.Register("Arena", Arena.Build);
-        Game.Begin(host, "Arena");
+        Worlds.Register();
+        Game.Begin(host, "ArenaGoblins");
+        Chance.Seed(1);
         while (GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) host.NextFrame();
-        var (hero, beast) = (GameManager.Instance!.playerGO!.Get<Character>()!, GameplaysManager.Instance.CurrentBattleData!.mainBeastGO!.Get<Character>()!);
-        hero.SetHp(1_000_000, 1_000_000);
-        beast.SetHp(1_000_000, 1_000_000);
-        var result = measure(host, hero, beast);
+        var hero = GameManager.Instance!.playerGO!;
+        foreach (var fighter in Scenes.FindAll<Character>()) fighter.SetHp(1_000_000, 1_000_000);
+        var frames = 0;
+        var result = measure(() =>
+        {
+            switch (frames++ % 240)
+            {
+                case 0 or 30 or 60 or 90: hero.Send("OnSwipeRequest", SwipeDirections.Left); break;
+                case 120: hero.Send("OnEvadeRequest", EvadeDirections.Left); break;
+                case 150: hero.Send("OnEvadeRelease", EvadeDirections.Left); break;
+                case 180: hero.Send("OnBlockRequest"); break;
+                case 230: hero.Send("OnBlockRelease"); break;
+            }
+            host.NextFrame();
+        });
         Game.End();
         return result;
     }

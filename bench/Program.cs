@@ -4,4 +4,4 @@ using Bench;
 var chosen = args.FirstOrDefault() ?? "";
 foreach (var (name, goal, measure) in Figures.All)
     if (name.Contains(chosen, StringComparison.OrdinalIgnoreCase))
-        Console.WriteLine($"{name,-62} {measure(),-34} goal {goal}");
+        Console.WriteLine($"{name,-54} {measure(),-54} goal {goal}");

@@ -45,40 +45,31 @@ static class Drawing
         {
             if (camera.Canvas is not { } canvas) continue;
             canvas.Begin();
-            Draw(camera, canvas.Width, canvas.Height);
+            Draw(camera, canvas.Width, canvas.Height, isFirst: true);
             canvas.End();
         }
 
         var (width, height) = WorldBuffer.Begin(Width, Height);
         Rlgl.ClearColor(0, 0, 0, 255);
-        Rlgl.ClearScreenBuffers();
+        Gl.ClearAll();
         var isFirst = true;
         foreach (var camera in cameras)
         {
             if (camera.Canvas != null) continue;
             if (camera.FlatHalfHeight > 0 && WorldBuffer.End(Width, Height)) (width, height, isFirst) = (Width, Height, false);
-            if (!isFirst) ClearDepth();
+            Draw(camera, width, height, isFirst);
             isFirst = false;
-            Draw(camera, width, height);
         }
         WorldBuffer.End(Width, Height);
         Rlgl.Viewport(0, 0, Width, Height);
     }
 
-    static void Draw(Camera camera, int width, int height)
+    static void Draw(Camera camera, int width, int height, bool isFirst)
     {
         var (x, y, right, top) = (camera.Frame.X * width, camera.Frame.Y * height, camera.Frame.Right * width, camera.Frame.Top * height);
         var view = camera.Look() with { Width = Math.Max(1, (int)right - (int)x), Height = Math.Max(1, (int)top - (int)y) };
         Rlgl.Viewport((int)x, (int)y, view.Width, view.Height);
-        SolidDrawing.Draw(view);
-        FlatDrawing.Draw(view);
-    }
-
-    static void ClearDepth()
-    {
-        Rlgl.ColorMask(false, false, false, false);
-        Rlgl.ClearScreenBuffers();
-        Rlgl.ColorMask(true, true, true, true);
+        FlatDrawing.Draw(view, canBeHidden: SolidDrawing.Draw(view, isFirst));
     }
 
     public static void Close()

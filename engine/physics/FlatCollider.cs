@@ -20,7 +20,7 @@ public sealed class FlatCollider : Component
         var count = 0;
         foreach (var one in all)
         {
-            if ((mask >> one.Owner.Layer & 1) == 0 || !one.Contains(point)) continue;
+            if (!one.Owner.IsIn(mask) || !one.Contains(point)) continue;
             var place = count;
             while (place > 0 && one.IsBefore(into[place - 1])) place--;
             if (place == into.Length) continue;

@@ -87,7 +87,7 @@ public static partial class Physics
     static bool IsAsked(IDynamicTreeProxy proxy, uint mask, out Collider collider)
     {
         collider = (proxy as Outline)?.Collider!;
-        return collider != null && (mask >> collider.Owner.Layer & 1) != 0;
+        return collider != null && collider.Owner.IsIn(mask);
     }
 
     struct Nearest : ISink<IDynamicTreeProxy>

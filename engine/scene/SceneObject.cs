@@ -42,6 +42,9 @@ public sealed partial class SceneObject : IEnumerable
     public int Id { get; } = ++lastId;
     static int lastId;
 
+    /// <summary>Whether its layer is one of those that a mask has a bit for.</summary>
+    public bool IsIn(uint layers) => (layers >> Layer & 1) != 0;
+
     public IReadOnlyList<Component> Components => components;
     public IReadOnlyList<SceneObject> Children => children;
     public SceneObject? Parent => parent;

@@ -13,32 +13,29 @@ public sealed class PlayedGame : IDisposable
     const double FrameTime = 1 / 60.0;
 
     readonly List<string> errors = [];
-    readonly Host host;
-    readonly Action<double> pass;
+    readonly string folder = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
+    readonly bool inWindow;
+    Host host = null!;
+    Action<double> pass = null!;
 
-    PlayedGame(Host host, Action<double> pass)
+    PlayedGame(bool inWindow)
     {
-        (this.host, this.pass) = (host, pass);
+        this.inWindow = inWindow;
         Log.Written += Note;
     }
 
     public static PlayedGame Start(string scene, bool inWindow)
     {
-        PlayedGame game;
-        if (inWindow)
-        {
-            var window = new SteppedWindow();
-            game = new(window, window.Pass);
-        }
-        else
-        {
-            var headless = new HeadlessHost();
-            game = new(headless, headless.Pass);
-        }
-        Content.Worlds.Register();
-        Game.Begin(game.host, scene);
-        game.NextFrame();
+        var game = new PlayedGame(inWindow);
+        game.Begin(scene);
         return game;
+    }
+
+    /// <summary>Closes the game and opens it as a player does the next day: only what was saved is still there.</summary>
+    public void StartAgain()
+    {
+        Game.End();
+        Begin(Content.Worlds.First);
     }
 
     public void Wait(float seconds)
@@ -102,7 +99,25 @@ public sealed class PlayedGame : IDisposable
     {
         Game.End();
         Log.Written -= Note;
+        Directory.Delete(folder, recursive: true);
         Assert.Empty(errors);
+    }
+
+    void Begin(string scene)
+    {
+        if (inWindow)
+        {
+            var window = new SteppedWindow(folder);
+            (host, pass) = (window, window.Pass);
+        }
+        else
+        {
+            var headless = new HeadlessHost { Folder = folder };
+            (host, pass) = (headless, headless.Pass);
+        }
+        Content.Worlds.Register();
+        Game.Begin(host, scene);
+        NextFrame();
     }
 
     void NextFrame()

@@ -2,14 +2,13 @@ using Engine;
 
 namespace Tests;
 
-/// <summary>A real window whose clock is moved by hand and whose saves are thrown away. It draws simply, to be quick.</summary>
-sealed class SteppedWindow : WindowHost
+/// <summary>A real window whose clock is moved by hand. To be quick it draws simply, and not every frame.</summary>
+sealed class SteppedWindow(string folder) : WindowHost
 {
-    readonly string folder = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
+    const int FramesToAPicture = 4;
+
     readonly Quality before = Quality.Current;
     double now;
-
-    public SteppedWindow() => FramesPerSecond = 0;
 
     public override double Now => now;
     public override string DataFolder => folder;
@@ -18,14 +17,25 @@ sealed class SteppedWindow : WindowHost
 
     public override void Open()
     {
-        Quality.Current = Quality.Steps[0];
+        (Quality.Current, FramesPerSecond) = (Quality.Steps[0], 0);
         base.Open();
+    }
+
+    public override void Draw()
+    {
+        if (Frame.Number % FramesToAPicture == 0) Drawing.DrawFrame();
+    }
+
+    public override void BeginFrame()
+    {
+        // Whatever rate the game asks for, nobody waits for a test.
+        FramesPerSecond = 0;
+        base.BeginFrame();
     }
 
     public override void Close()
     {
         base.Close();
         Quality.Current = before;
-        Directory.Delete(folder, recursive: true);
     }
 }

@@ -10,7 +10,7 @@ namespace Workshop;
 sealed class LandMaker
 {
     // How wrong each level may be, for samples a metre apart.
-    static readonly float[] errors = [0.025f, 0.1f, 0.4f, 1.2f];
+    static readonly float[] errors = [0.025f, 0.07f, 0.2f, 0.45f, 0.9f];
 
     readonly Land land;
     readonly int column, row, side;
@@ -73,7 +73,8 @@ sealed class LandMaker
         }
 
         var edges = indices.Select((from, i) => (From: from, To: indices[i % 3 == 2 ? i - 2 : i + 1])).ToHashSet();
-        var depth = new Vector3(0, 2 * errors[^1] * land.Step, 0);
+        // An error is a mean: across a cliff the gap is many times as deep.
+        var depth = new Vector3(0, (2.5f + 12 * mesh.Error) * land.Step, 0);
         foreach (var (from, to) in edges)
         {
             if (edges.Contains((to, from))) continue;

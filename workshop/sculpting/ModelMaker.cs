@@ -7,7 +7,9 @@ namespace Workshop;
 sealed class ModelMaker
 {
     // Each level has this share of the first one's triangles.
-    static readonly float[] levels = [1, 0.4f, 0.15f, 0.06f];
+    static readonly float[] levels = [1, 0.45f, 0.2f, 0.09f, 0.045f];
+    // With fewer triangles nothing is itself any more.
+    const int Fewest = 20;
 
     readonly Sculpt sculpt;
     readonly Clay clay;
@@ -52,14 +54,14 @@ sealed class ModelMaker
             var place = points[i] - normal * MathF.Min(depth, lump.Thickness / 2);
             var colour = lump.Look(points[i], normal).Colour * shade;
             Measure(place, colour, hold).CopyTo(measures, i * Quadric.Dimensions);
-            // What lies in the dark or looks down is hardly noticed from afar.
-            colours[i] = new Vector4(colour, 1) * MathF.Pow(shade * (0.75f + 0.25f * normal.Y), 3) * lump.Cell * lump.Cell;
+            // From afar things are seen from the side, and what lies in the dark is hardly noticed.
+            colours[i] = new Vector4(colour, 1) * shade * shade * (1.15f - normal.Y * normal.Y) * lump.Cell * lump.Cell;
         });
         var simplifier = new Simplifier(measures, [.. corners], importance);
         var made = new List<ModelLevel>();
         foreach (var share in levels)
         {
-            simplifier.Reduce((int)(sculpt.Triangles * share));
+            simplifier.Reduce(Math.Max(Fewest, (int)(sculpt.Triangles * share)));
             // What nobody can see is not worth a triangle, even if there are some left.
             simplifier.Reduce(0, sculpt.Cell / 50);
             made.Add(Dress(simplifier, isFinest: made.Count == 0));
@@ -95,7 +97,7 @@ sealed class ModelMaker
     ModelLevel Dress(Simplifier mesh, bool isFinest)
     {
         // Corners at one point are one vertex, unless an edge of the clay runs between them. Large triangles have more to say.
-        var crease = isFinest ? 50 : 70;
+        var crease = isFinest ? 50 : 85;
         int[] corners = [.. mesh.Corners];
         var normals = new Vector3[corners.Length];
         Parallel.For(0, corners.Length, i => normals[i] = NormalAt(i, corners, mesh));

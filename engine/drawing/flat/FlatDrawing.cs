@@ -27,7 +27,7 @@ static class FlatDrawing
 
     public static void Open() => printer = Printer.Make();
 
-    public static void Draw(in View view) => printer?.Print(Paint(view));
+    public static void Draw(in View view, bool canBeHidden) => printer?.Print(Paint(view), canBeHidden);
 
     public static void Close()
     {
@@ -67,7 +67,7 @@ static class FlatDrawing
         foreach (var flat in all)
         {
             var owner = flat.Owner;
-            if ((view.Layers >> owner.Layer & 1) == 0 || !IsSeen(flat.Bounds, toClip, out var part)) continue;
+            if (!owner.IsIn(view.Layers) || !IsSeen(flat.Bounds, toClip, out var part)) continue;
             seen.Add(new(flat, Vector3.Dot(owner.Position - view.Eye, view.Forward), part));
         }
     }

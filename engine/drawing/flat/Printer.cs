@@ -25,10 +25,11 @@ sealed unsafe class Printer
         ShaderProgram.Compile("glyph", FlatShaders.Corners, FlatShaders.Glyph) is { } glyph &&
         ShaderProgram.Compile("speck", FlatShaders.Corners, FlatShaders.Speck) is { } speck ? new([sprite, glyph, speck]) : null;
 
-    public void Print(Brush brush)
+    public void Print(Brush brush, bool canBeHidden)
     {
         if (brush.Corners.IsEmpty) return;
-        Rlgl.EnableDepthTest();
+        if (canBeHidden) Rlgl.EnableDepthTest();
+        else Rlgl.DisableDepthTest();
         Rlgl.DisableDepthMask();
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableColorBlend();

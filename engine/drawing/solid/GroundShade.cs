@@ -89,7 +89,7 @@ static unsafe class GroundShade
 
         count = 0;
         foreach (var thing in ModelView.All)
-            if (thing.CastsShadow && (view.Layers >> thing.Owner.Layer & 1) != 0) Stand(thing);
+            if (thing.CastsShadow && thing.Owner.IsIn(view.Layers)) Stand(thing);
 
         Rlgl.EnableFramebuffer(buffer);
         Rlgl.Viewport(0, 0, Size, Size);

@@ -8,6 +8,13 @@ struct Instance(in Matrix4x4 m)
 {
     public Vector4 X = new(m.M11, m.M21, m.M31, m.M41), Y = new(m.M12, m.M22, m.M32, m.M42), Z = new(m.M13, m.M23, m.M33, m.M43);
     public Vector4 Tint = Vector4.One;
+
+    /// <summary>The same at a share of its size, standing where it stood.</summary>
+    public readonly Instance Shrunk(float share)
+    {
+        var by = new Vector4(share, share, share, 1);
+        return this with { X = X * by, Y = Y * by, Z = Z * by };
+    }
 }
 
 /// <summary>One level of a model on the graphics card.</summary>

@@ -23,6 +23,7 @@ static unsafe partial class Shadows
     static int size, pass;
     static bool isStale;
     static Matrix4x4 toClip;
+    static Sight covered;
 
     /// <summary>From the world to the map, each axis from 0 to 1.</summary>
     public static Matrix4x4 ToMap { get; private set; }
@@ -32,6 +33,9 @@ static unsafe partial class Shadows
 
     /// <summary>Something that stood still changed, so that its shadow has to be drawn again.</summary>
     public static void Forget() => isStale = true;
+
+    /// <summary>Whether some of a ball lies within the map.</summary>
+    public static bool FallOn(Vector3 centre, float radius) => covered.Sees(centre, radius);
 
     public static void Open()
     {
@@ -54,7 +58,7 @@ static unsafe partial class Shadows
         {
             isStale = false;
             Rlgl.EnableFramebuffer(still.Buffer);
-            Rlgl.ClearScreenBuffers();
+            Gl.ClearDepth();
             DrawList.CollectShadows(new(toClip, default, 3.3f * Pixel, 0), view.Layers, ofMoving: false);
             DrawList.Draw(programs);
         }
@@ -67,7 +71,7 @@ static unsafe partial class Shadows
         Rlgl.DisableFramebuffer();
     }
 
-    static ShaderProgram? Use(Material material, bool hasBones)
+    static ShaderProgram? Use(Lot lot, bool hasBones)
     {
         var program = hasBones ? skinned : rigid;
         if (program == null) return null;
@@ -94,7 +98,7 @@ static unsafe partial class Shadows
             right.Z, up.Z, light.Z, 0,
             -Snap(Vector3.Dot(centre, right), step), -Snap(Vector3.Dot(centre, up), step), Middle - Snap(Vector3.Dot(centre, light), step), 1);
         if (now == toClip) return;
-        toClip = now;
+        (toClip, covered) = (now, new(now, default, 0, 0));
         ToMap = now * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
         isStale = true;
         pass++;
@@ -130,7 +134,7 @@ static unsafe partial class Shadows
     {
         rigid?.Unload();
         skinned?.Unload();
-        (rigid, skinned, toClip) = (null, null, default);
+        (rigid, skinned, toClip, covered) = (null, null, default, default);
         Resize(0);
     }
 

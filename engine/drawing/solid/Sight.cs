@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>What can be seen from somewhere, and how exactly.</summary>
 readonly struct Sight
 {
+    // So far away the haze hides half of what is wrong.
+    const float Hazy = 120;
+
     readonly Vector4 left, right, bottom, top, near, far;
     readonly Vector3 eye;
     readonly float error, errorPerMetre;
@@ -18,6 +21,14 @@ readonly struct Sight
         (this.eye, this.error, this.errorPerMetre) = (eye, error, errorPerMetre);
     }
 
+    /// <summary>What a camera sees, as exactly as the quality asks.</summary>
+    public static Sight Of(in View view)
+    {
+        var error = Quality.Current.Detail * 2 / (view.ToScreen.M22 * view.Height);
+        var isFlat = view.Camera.FlatHalfHeight > 0;
+        return new(view.WorldToClip, view.Eye, isFlat ? error : 0, isFlat ? 0 : error);
+    }
+
     public bool Sees(Vector3 centre, float radius)
     {
         var point = new Vector4(centre, 1);
@@ -28,7 +39,7 @@ readonly struct Sight
 
     public float Distance(Vector3 point) => (point - eye).Length();
 
-    public float ErrorAt(float distance) => error + errorPerMetre * Math.Max(0, distance);
+    public float ErrorAt(float distance) => distance <= 0 ? error : error + errorPerMetre * distance * (1 + distance / Hazy);
 
     static Vector4 Row(in Matrix4x4 m, int i) => new(m[i, 0], m[i, 1], m[i, 2], m[i, 3]);
     static Vector4 Plane(Vector4 p) => p / new Vector3(p.X, p.Y, p.Z).Length();

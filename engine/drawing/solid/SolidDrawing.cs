@@ -29,11 +29,12 @@ static class SolidDrawing
         if (quality.LightsPixels) GroundShade.Draw(view);
     }
 
-    public static void Draw(in View view)
+    /// <summary>Draws what a camera sees over all that is there. False if that is nothing, so that nothing flat can be hidden.</summary>
+    public static bool Draw(in View view, bool isFirst)
     {
-        var error = Quality.Current.Detail * 2 / (view.ToScreen.M22 * view.Height);
-        var isFlat = view.Camera.FlatHalfHeight > 0;
-        DrawList.Collect(new(view.WorldToClip, view.Eye, isFlat ? error : 0, isFlat ? 0 : error), view.Layers);
+        DrawList.Collect(Sight.Of(view), view.Layers);
+        if (DrawList.IsEmpty && !view.Camera.DrawsSky) return false;
+        if (!isFirst) Gl.ClearDepth();
         SolidPrograms.Begin(view);
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -49,6 +50,8 @@ static class SolidDrawing
         Rlgl.EnableColorBlend();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
+        Gl.Flush();
+        return true;
     }
 
     public static void Close()

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The programs that draw materials, each made when it is first needed.</summary>
 static class SolidPrograms
 {
-    readonly record struct Kind(Finish Finish, bool HasBones, bool HasLamps);
+    readonly record struct Kind(Finish Finish, bool HasBones, bool HasLamps, bool ShadesPixels);
 
     static readonly Dictionary<Kind, ShaderProgram?> all = [];
     static View view;
@@ -14,15 +14,15 @@ static class SolidPrograms
     /// <summary>What is used from now on is seen by this camera.</summary>
     public static void Begin(in View by) => (view, pass) = (by, pass + 1);
 
-    public static ShaderProgram? Use(Material material, bool hasBones)
+    public static ShaderProgram? Use(Lot lot, bool hasBones)
     {
-        var kind = new Kind(material.Finish, hasBones, Lamp.AreOn);
+        var kind = new Kind(lot.Material.Finish, hasBones, Lamp.AreOn, lot.ShadesPixels);
         if (!all.TryGetValue(kind, out var program)) program = all[kind] = Compile(kind);
         if (program == null) return null;
         program.Use();
         if (program.Pass != pass) SetUp(program);
         program.Pass = pass;
-        material.Apply(program);
+        lot.Material.Apply(program);
         return program;
     }
 
@@ -35,11 +35,12 @@ static class SolidPrograms
             #define SHADOW_PIXEL {Shadows.Pixel:F4}
             {(kind.HasBones ? "#define SKINNED" : "")}
             {(kind.HasLamps ? "#define LAMPS" : "")}
-            {(quality.HasSoftShadows ? "#define SOFT" : "")}
+            {(kind.ShadesPixels ? "#define SHADE_PIXELS" : "")}
+            {(kind.ShadesPixels && quality.HasSoftShadows ? "#define SOFT" : "")}
             {(quality.LightsPixels ? "#define LIGHT_PIXELS" : "")}
 
             """;
-        var (vertex, fragment) = (SolidShaders.Place + SolidShaders.Vertex, SolidShaders.Shadow + SolidShaders.Fragment);
+        var (vertex, fragment) = (SolidShaders.Place + SolidShaders.Shadow + SolidShaders.Vertex, SolidShaders.Shadow + SolidShaders.Fragment);
         var light = SolidShaders.Air + SolidShaders.Light + SolidShaders.Finish + kind.Finish.Code;
         return quality.LightsPixels
             ? ShaderProgram.Compile(kind.Finish.Name, head + vertex, head + light + fragment)

@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// The programs that draw models. Light is reckoned in one function, which runs for each pixel or, at a lower quality, for
-/// each corner. Sky and fog are colours as the screen shows them.
+/// each corner. So it is with shadows, whose map is the dearest thing to look into. Sky and fog are colours as the screen shows them.
 /// </summary>
 static class SolidShaders
 {
@@ -102,6 +102,12 @@ static class SolidShaders
             return clamp((textureLod(shadowMap, pixel / SHADOW_SIZE, 0.0).r - depth) * (150.0 / (0.1 + 2.0 * SHADOW_PIXEL)) + 1.0, 0.0, 1.0);
         }
 
+        // A little above the surface, which must not shade itself.
+        vec3 placeInMap(vec3 place, vec3 normal)
+        {
+            return (toShadow * vec4(place + normal * (0.03 + 0.7 * SHADOW_PIXEL), 1)).xyz;
+        }
+
         // How much of the sun reaches a place of the map, 0 to 1; all of it outside.
         float sunshineAt(vec3 p)
         {
@@ -168,9 +174,10 @@ static class SolidShaders
         #ifdef LIGHT_PIXELS
         out vec3 place;
         out vec4 facing, albedo;
-        #else
-        uniform mat4 toShadow;
+        #elif defined SHADE_PIXELS
         out vec3 inMap, dark, bright;
+        #else
+        out vec3 shown;
         #endif
         flat out float alpha;
 
@@ -191,10 +198,13 @@ static class SolidShaders
             Matter m = Matter(c * c, n, shine, colour.a);
             float sunshine = 1.0;
             surface(m, p.xyz, sunshine);
+        #ifdef SHADE_PIXELS
             dark = seen(p.xyz, m, 0.0);
             bright = seen(p.xyz, m, sunshine);
-            // A little above the surface, which must not shade itself.
-            inMap = (toShadow * vec4(p.xyz + n * (0.03 + 0.7 * SHADOW_PIXEL), 1)).xyz;
+            inMap = placeInMap(p.xyz, n);
+        #else
+            shown = seen(p.xyz, m, sunshine * sunshineAt(placeInMap(p.xyz, n)));
+        #endif
         #endif
             gl_Position = toClip * p;
         }
@@ -204,8 +214,10 @@ static class SolidShaders
         #ifdef LIGHT_PIXELS
         in vec3 place;
         in vec4 facing, albedo;
-        #else
+        #elif defined SHADE_PIXELS
         in vec3 inMap, dark, bright;
+        #else
+        in vec3 shown;
         #endif
         flat in float alpha;
         out vec4 colour;
@@ -214,13 +226,18 @@ static class SolidShaders
         {
         #ifdef LIGHT_PIXELS
             Matter m = Matter(albedo.rgb, normalize(facing.xyz), facing.w, albedo.a);
-            float sunshine = sunshineAt((toShadow * vec4(place + m.normal * (0.03 + 0.7 * SHADOW_PIXEL), 1)).xyz);
+            float sunshine = 1.0;
+        #ifdef SHADE_PIXELS
+            sunshine = sunshineAt(placeInMap(place, m.normal));
             // To the eye a shadow is half gone where a small part of the light is there.
             sunshine *= sunshine;
+        #endif
             surface(m, place, sunshine);
             colour = vec4(seen(place, m, sunshine), alpha);
-        #else
+        #elif defined SHADE_PIXELS
             colour = vec4(mix(dark, bright, sunshineAt(inMap)), alpha);
+        #else
+            colour = vec4(shown, alpha);
         #endif
         }
         """;
