@@ -51,7 +51,7 @@ public static class FriselBattle
         return Battlefield.Create("frisel", at, yaw, MonsterSpawner.SpawnDifficulty.medium, new BattleData
         {
             mainBeastGO = beast, firstPlayerPos = heroPlace, firstBeastPos = beastPlace, firstCutscene = entrance.Get<Cutscene>(),
-            basicXP = 120, basicCoins = 150, gems = 2, music = SnowMusic.Battle.Name,
+            basicXP = 120, basicCoins = 150, gems = 2, music = SnowMusic.GreatBattle.Name,
             slices =
             [
                 Slice(health: 420, pause: 1.1f, getsAngry.Get<Cutscene>()!,

@@ -17,20 +17,19 @@ public static class ValleyZones
         yield return new("Habitats", tag: "Habitats")
         {
             new HabitatsManager(),
-            Zone("0_BaseCamp", "Base Camp", new(0, 0, -80), new(120, 120, 50), camp, fog: 0xD6C6D6, sky: new(0.54f, 0.5f, 0.5f), view: 190, wind: 0.16f,
+            Zone("0_BaseCamp", "Base Camp", new(0, 0, -80), new(120, 120, 50), camp, fog: 0xD6C6D6, sky: new(0.54f, 0.5f, 0.5f), view: 190, ValleySounds.Camp(),
                 Gate(0, -58, -54, inside: camp, outside: null)),
-            Zone("1_FrostwindRiver", "Frostwind River", new(0, 0, -4), new(220, 120, 101), camp, fog: 0xC2CCEA, sky: new(0.5f, 0.5f, 0.5f), view: 230, wind: 0.4f,
+            Zone("1_FrostwindRiver", "Frostwind River", new(0, 0, -4), new(220, 120, 101), camp, fog: 0xC2CCEA, sky: new(0.5f, 0.5f, 0.5f), view: 230, ValleySounds.River(),
                 Gate(0, -50, -54, inside: bridge, outside: camp)),
-            Zone("2_HighPass", "High Pass", new(0, 0, 80), new(220, 160, 66), bridge, fog: 0xBCD2EE, sky: new(0.42f, 0.5f, 0.56f), view: 290, wind: 0.75f,
+            Zone("2_HighPass", "High Pass", new(0, 0, 80), new(220, 160, 66), bridge, fog: 0xBCD2EE, sky: new(0.42f, 0.5f, 0.56f), view: 290, ValleySounds.Pass(),
                 Gate(-22.5f, 60, 56, inside: pass, outside: bridge)),
         };
     }
 
     static SceneObject Place(string name, float x, float z, float yaw) => new(name, FriselValley.At(x, z, 0.05f), yaw);
 
-    static SceneObject Zone(string name, string title, Vector3 middle, Vector3 size, SceneObject comesBackTo, Colour fog, Colour sky, float view, float wind, SceneObject gate)
+    static SceneObject Zone(string name, string title, Vector3 middle, Vector3 size, SceneObject comesBackTo, Colour fog, Colour sky, float view, HabitatAudio sounds, SceneObject gate)
     {
-        var sounds = new HabitatAudio { Music = SnowMusic.World.Name, MusicVolume = 0.45f, Ambient = SnowSounds.Wind.Name, AmbientVolume = wind, StartOffsets = [0] };
         return new(name)
         {
             new Habitat { habitatName = title, fogColor = fog, skyTint = sky, viewDistance = view, Audio = sounds, deathTeleportTP = comesBackTo },

@@ -30,7 +30,7 @@ public static class BeastBlows
     /// <summary>The blade meets horn and ice, hard as stone.</summary>
     public static readonly SoundEffect Block = new("beast_block")
     {
-        Volume = 1,
+        Volume = 0.8f,
         Room = new(0.9f, 0.14f, Size: 0.7f, Softness: 8000),
         Layers =
         [
@@ -54,7 +54,7 @@ public static class BeastBlows
 
     static SoundEffect Swish(int number, float pitch) => new("beast_swish" + number)
     {
-        Volume = 0.62f,
+        Volume = 0.55f,
         Layers =
         [
             new Noise
@@ -86,7 +86,7 @@ public static class BeastBlows
 
     static SoundEffect GroundHit(int number, float pitch) => new("beast_hit_ground" + number)
     {
-        Volume = 0.9f,
+        Volume = 0.68f,
         Room = new(1.2f, 0.13f, Size: 1.1f, Softness: 3000),
         Layers =
         [

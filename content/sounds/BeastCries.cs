@@ -47,7 +47,7 @@ public static class BeastCries
         ];
         return new("beast_roar" + number)
         {
-            Volume = 0.9f,
+            Volume = 0.52f,
             Room = new(1.6f, 0.16f, Size: 1.2f, Softness: 3500),
             Layers =
             [
@@ -76,7 +76,7 @@ public static class BeastCries
     // Short and high: it did not expect that.
     static SoundEffect Pain(int number, float pitch) => new("beast_pain" + number)
     {
-        Volume = 0.6f,
+        Volume = 0.4f,
         Room = new(1.1f, 0.12f, Size: 1.1f, Softness: 3500),
         Layers =
         [

@@ -93,7 +93,7 @@ public static class BodySounds
 
     static SoundEffect Scuff(int number, float pitch) => new("ground_movement" + number)
     {
-        Volume = 0.45f,
+        Volume = 0.26f,
         Layers =
         [
             new Noise

@@ -89,7 +89,7 @@ public static class FightSounds
 
     static SoundEffect Swing(int number, float pitch) => new("swish" + number)
     {
-        Volume = 0.55f,
+        Volume = 0.36f,
         Layers =
         [
             // The air parts before the blade and closes behind it, so the pitch rises and falls with its speed.

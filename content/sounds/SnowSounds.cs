@@ -39,7 +39,7 @@ public static class SnowSounds
     // First the heel breaks the crust, then the sole presses the snow together.
     static SoundEffect Step(int number, float pitch, float second) => new("footstep_snow" + number)
     {
-        Volume = 0.5f,
+        Volume = 0.3f,
         Layers =
         [
             new Noise

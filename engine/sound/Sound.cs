@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 namespace Engine;
 
 /// <summary>
-/// A sound as it lies in the pack and in memory, read page by page while it plays. Each page can be read without the
+/// A sound as it lies in the pack or in memory, read page by page while it plays. Each page can be read without the
 /// others, so any moment is as near as the start. Short sounds are kept as they are, long ones in a quarter of the space.
 /// </summary>
 public sealed class Sound(byte[] bytes)
@@ -22,6 +22,9 @@ public sealed class Sound(byte[] bytes)
     const int Header = 8, LongSeconds = 10;
     static readonly int packedLine = Unsafe.SizeOf<Foresight>() + (Window + 1) / 2;
 
+    // Where its pages are, if only its header is in memory.
+    Stretch? stretch;
+
     /// <summary>The length in frames.</summary>
     public int Frames { get; } = BinaryPrimitives.ReadInt32LittleEndian(bytes);
     public int Channels { get; } = bytes[4];
@@ -29,10 +32,25 @@ public sealed class Sound(byte[] bytes)
     public bool IsSeamless { get; } = bytes[5] != 0;
     public float Length => (float)Frames / Rate;
 
+    /// <summary>A sound that stays in its file; nothing if it is not whole.</summary>
+    internal static Sound? In(Stretch stretch)
+    {
+        var header = new byte[Header];
+        return stretch.Read(0, header) && Announces(header, stretch.Length) ? new(header) { stretch = stretch } : null;
+    }
+
     /// <summary>Reads a page into a window, channels side by side.</summary>
     public void Read(int page, Span<float> window)
     {
-        var from = bytes.AsSpan(Header + page * PageSize(Frames, Channels));
+        var size = PageSize(Frames, Channels);
+        var at = Header + page * size;
+        var from = stretch == null ? bytes.AsSpan(at, size) : stackalloc byte[size];
+        if (stretch?.Read(at, from) == false) window.Clear();
+        else Unpack(from, window);
+    }
+
+    void Unpack(ReadOnlySpan<byte> from, Span<float> window)
+    {
         if (!IsLong(Frames))
         {
             var samples = MemoryMarshal.Cast<byte, short>(from)[..(Window * Channels)];
@@ -50,9 +68,11 @@ public sealed class Sound(byte[] bytes)
     }
 
     /// <summary>False for bytes that were cut off or never were a sound.</summary>
-    public static bool IsWhole(ReadOnlySpan<byte> bytes) =>
-        bytes.Length > Header && bytes[4] is 1 or 2 && BinaryPrimitives.ReadInt32LittleEndian(bytes) is > 0 and var frames
-        && bytes.Length == Header + Pages(frames) * (long)PageSize(frames, bytes[4]);
+    public static bool IsWhole(ReadOnlySpan<byte> bytes) => bytes.Length > Header && Announces(bytes, bytes.Length);
+
+    static bool Announces(ReadOnlySpan<byte> header, long size) =>
+        header[4] is 1 or 2 && BinaryPrimitives.ReadInt32LittleEndian(header) is > 0 and var frames
+        && size == Header + Pages(frames) * (long)PageSize(frames, header[4]);
 
     /// <summary>Writes samples from -1 to 1, channels side by side.</summary>
     public static byte[] Write(ReadOnlySpan<float> samples, int channels, bool isSeamless)

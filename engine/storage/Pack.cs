@@ -8,6 +8,7 @@ public static class Pack
     public const string FileName = "content.pack";
 
     static readonly Lock gate = new();
+    static FileStream? file;
     static ZipArchive? archive;
     static bool missing;
 
@@ -37,6 +38,22 @@ public static class Pack
         }
     }
 
+    /// <summary>Where an entry lies in the file, if it is stored there as it is.</summary>
+    internal static Stretch? Find(string entry)
+    {
+        lock (gate)
+        {
+            try
+            {
+                if (!Open() || archive!.GetEntry(entry) is not { } found || found.CompressedLength != found.Length) return null;
+                // The archive tells the place only by going there.
+                using var stream = found.Open();
+                return stream.ReadByte() < 0 ? null : new(file!.SafeFileHandle, file.Position - 1, found.Length);
+            }
+            catch (Exception e) when (e is IOException or InvalidDataException) { return null; }
+        }
+    }
+
     public static bool Has(string entry)
     {
         lock (gate) return Open() && archive!.GetEntry(entry) != null;
@@ -52,7 +69,7 @@ public static class Pack
     {
         if (archive != null || missing) return archive != null;
         var path = Path.Combine(Folders.Game, FileName);
-        try { archive = ZipFile.OpenRead(path); }
+        try { archive = new(file = File.OpenRead(path)); }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
             missing = true;

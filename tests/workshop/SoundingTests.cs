@@ -33,7 +33,8 @@ public class SoundingTests
         { new Lute(), "D3", 146.83f }, { new Lute(), "A4", 440 },
         { new Flute(), "Bb4", 466.16f }, { new Flute(), "D5", 587.33f },
         { new Choir(), "F#3", 185 }, { new Choir(), "E4", 329.63f },
-        { new Drum(), "D2", 73.42f },
+        { new Horn(), "A2", 110 }, { new Horn(), "F4", 349.23f },
+        { new Drum(), "D2", 73.42f }, { new Chimes(), "D6", 1174.66f },
     };
 
     [Theory]
@@ -66,8 +67,7 @@ public class SoundingTests
         var line = Left(Play(new Lute(), ". . . . . . . A4", loops: true).Render());
         Assert.Equal(2 * Sound.Rate, line.Length);
         Assert.True(line[..2400].Max(MathF.Abs) > 0.2f);
-        var seam = MathF.Abs(line[0] - line[^1]);
-        Assert.True(seam <= Enumerable.Range(1, 2400).Max(i => MathF.Abs(line[i] - line[i - 1])) * 1.2f, $"{seam}");
+        Assert.True(HasNoSeam(line));
     }
 
     [Fact]
@@ -91,7 +91,7 @@ public class SoundingTests
     }
 
     [Fact]
-    public void EverySoundOfTheGameBeginsAndEndsQuietly()
+    public void EverySoundOfTheGameEndsQuietlyOrWithoutASeam()
     {
         var names = Pack.Names("sounds/");
         Assert.NotEmpty(names);
@@ -101,10 +101,33 @@ public class SoundingTests
             Assert.True(Sound.IsWhole(bytes));
             var line = Left(bytes);
             Assert.InRange(line.Max(MathF.Abs), 0.1f, 1);
-            if (new Sound(bytes).IsSeamless) return;
-            Assert.True(MathF.Abs(line[^1]) < 0.001f, $"{name} ends at {line[^1]}");
+            if (new Sound(bytes).IsSeamless) Assert.True(HasNoSeam(line), $"{name} clicks where it begins again");
+            else Assert.True(MathF.Abs(line[^1]) < 0.001f, $"{name} ends at {line[^1]}");
         });
     }
+
+    [Fact]
+    public void MusicIsPlayedFromThePackAndTakesNoMemory()
+    {
+        var name = Content.SnowMusic.GreatBattle.Name;
+        var whole = new Sound(Pack.Read("sounds/" + name)!);
+        var (expected, heard) = (new float[Sound.Window * 2], new float[Sound.Window * 2]);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        var music = Sounds.Get(name)!;
+        for (var page = 0; page * Sound.Page < whole.Frames; page++)
+        {
+            whole.Read(page, expected);
+            music.Read(page, heard);
+            Assert.True(heard.AsSpan().SequenceEqual(expected));
+        }
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 100_000);
+
+        var stretch = Pack.Find("sounds/" + name)!.Value;
+        Assert.Null(Sound.In(stretch with { Length = stretch.Length - 1 }));
+    }
+
+    static bool HasNoSeam(float[] line) => MathF.Abs(line[0] - line[^1]) <= Enumerable.Range(1, 2400).Max(i => MathF.Abs(line[i] - line[i - 1])) * 1.2f;
 
     static double Strength(float[] line, float pitch)
     {

@@ -5,7 +5,7 @@ namespace Workshop;
 /// <summary>Splits a sound at a pitch into what is below, around and above. The pitch may move at any time.</summary>
 struct Filter
 {
-    float first, second;
+    float first, second, tunedTo, g;
 
     public float Below { get; private set; }
     public float Around { get; private set; }
@@ -14,7 +14,7 @@ struct Filter
     /// <param name="sharpness">0.7 for an even cut; from 5 on it rings at its own pitch.</param>
     public void Pass(float sample, float pitch, float sharpness = 0.7f)
     {
-        var g = MathF.Tan(MathF.PI * MathF.Min(pitch / Sound.Rate, 0.45f));
+        if (pitch != tunedTo) (tunedTo, g) = (pitch, MathF.Tan(MathF.PI * MathF.Min(pitch / Sound.Rate, 0.45f)));
         var damping = 1 / sharpness;
         Above = (sample - (damping + g) * first - second) / (1 + g * (g + damping));
         var around = g * Above + first;

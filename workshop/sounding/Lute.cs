@@ -5,20 +5,21 @@ namespace Workshop;
 /// <summary>Pairs of gut strings over a round wooden body, plucked with the fingers.</summary>
 public sealed class Lute : Instrument
 {
+    /// <summary>Seconds in which a string is stilled after its note is over. With a second or more, broken chords flow together.</summary>
+    public float RingsOn { get; init; } = 0.25f;
+
     internal override void Play(List<Note> notes, float[] line, Random chance)
     {
         foreach (var note in notes)
         {
             var ringing = new Ringing();
             for (var gut = 0; gut < 2; gut++) AddString(ringing, note, note.Pitch * (gut == 0 ? 1.0004f : 0.9995f), gut == 0 ? 0.5f : 0.4f, chance);
-            // The finger lets go of the string a little after the note is over.
-            const float release = 0.25f;
-            var sound = new float[Math.Min(Wave.FramesIn(note.Length + release), line.Length - Wave.FramesIn(note.At))];
+            var sound = new float[Math.Min(Wave.FramesIn(note.Length + RingsOn), line.Length - Wave.FramesIn(note.At))];
             ringing.AddTo(sound);
             Touch(sound, note, chance);
             var start = Wave.FramesIn(note.At);
             for (var i = 0; i < sound.Length; i++)
-                line[start + i] += sound[i] * Ease(i / 60f) * Ease((sound.Length - i) / (release * Sound.Rate));
+                line[start + i] += sound[i] * Ease(i / 60f) * Ease((sound.Length - i) / (RingsOn * Sound.Rate));
         }
     }
 

@@ -21,6 +21,7 @@ public sealed record Room(float Seconds, float Share, float Size = 1, float Soft
         var losses = lines.Select(l => MathF.Pow(0.001f, l.Length / (Seconds * Sound.Rate))).ToArray();
         var soft = 1 - MathF.Exp(-MathF.Tau * Softness / Sound.Rate);
         var (dull, heard, entering) = (new float[ways.Length], new float[ways.Length], new float[wave.Channels.Length]);
+        var at = new int[ways.Length];
 
         for (var i = 0; i < wave.Frames; i++)
         {
@@ -32,17 +33,21 @@ public sealed record Room(float Seconds, float Share, float Size = 1, float Soft
             var sum = 0f;
             for (var w = 0; w < lines.Length; w++)
             {
-                var back = lines[w][i % lines[w].Length] * losses[w];
+                var back = lines[w][at[w]] * losses[w];
                 heard[w] = dull[w] += (back - dull[w]) * soft;
                 sum += heard[w];
             }
             // Every way leads into all others, and nothing gets lost in between.
             sum *= 2f / lines.Length;
-            for (var w = 0; w < lines.Length; w++) lines[w][i % lines[w].Length] = heard[w] - sum + entering[w % entering.Length];
             for (var c = 0; c < entering.Length; c++)
             {
                 var room = 0f;
-                for (var w = c; w < lines.Length; w += entering.Length) room += w % 4 < 2 ? heard[w] : -heard[w];
+                for (var w = c; w < lines.Length; w += entering.Length)
+                {
+                    lines[w][at[w]] = heard[w] - sum + entering[c];
+                    if (++at[w] == lines[w].Length) at[w] = 0;
+                    room += w % 4 < 2 ? heard[w] : -heard[w];
+                }
                 wave.Channels[c][i] += (room * 0.35f - wave.Channels[c][i]) * Share;
             }
         }
