@@ -8,23 +8,24 @@ public static class LoadingWorld
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var (loading, tip, shade) = (Line(0.32f, 0xFFF3D0), Line(0.26f, Colour.White), Line(0.26f, Colour.Black));
-        var (lost, info, tap) = (Line(0.4f, 0xFFD45E), Line(0.26f, Colour.White), Line(0.26f, 0xFFF3D0));
-        var (fill, track) = (Stripe("Fill", 0xE3B75A), Stripe("Track", 0x2A3B73));
-        var bar = new UIBar { Bar = fill };
+        var (loading, tip) = (Line(0.26f, Skin.Cream), Line(0.22f, Skin.Ink));
+        var (lost, info, tap) = (Line(0.4f, Skin.Gold), Line(0.26f, Colour.White), Line(0.26f, Skin.Cream));
+        var bar = new UIBar();
         var error = new LoadingScreenErrorObject { ErrorText = lost, ErrorInfoText = info, TapToContinueText = tap };
         return
         [
             Preloader.Night(),
             new("LoadingScreen")
             {
-                new LoadingScreen { LoadingText = loading, TipText = tip, TipTextStroke = shade, LoadingBar = bar, ErrorObj = error },
+                new LoadingScreen { LoadingText = loading, TipText = tip, LoadingBar = bar, ErrorObj = error },
                 new SceneObject("ShowStuff")
                 {
-                    new SceneObject("LoadingText", at: new(0, -1.1f, 0)) { loading },
-                    new SceneObject("TipTextStroke", at: new(0.02f, -0.02f, 0.1f)) { shade },
-                    new SceneObject("TipText") { tip },
-                    new SceneObject("LoadingBar", at: new(0, -1.6f, 0)) { bar, track, fill },
+                    new UILoadingPage { LoadingText = loading },
+                    Preloader.Name(),
+                    Skin.Panel("Paper", new(0, -0.9f, 0), 7.9f, 0.8f, isParchment: true),
+                    new SceneObject("TipText", at: new(0, -0.9f, Skin.Above)) { tip },
+                    new SceneObject("LoadingText", at: new(0, -1.85f, 0)) { loading },
+                    Skin.Bar("LoadingBar", new(0, -2.25f, 0), 4, 0xE3B75A, bar),
                 },
                 new SceneObject("ErrorObj", active: false)
                 {
@@ -37,11 +38,6 @@ public static class LoadingWorld
             },
         ];
     }
-
-    static SceneObject Stripe(string name, Colour colour) => new(name, at: new(-2, 0, 0))
-    {
-        new SceneObject("Colour", scale: new(4, 0.12f, 1)) { new SpriteView(Preloader.Bar) { Colour = colour } },
-    };
 
     static TextView Line(float size, Colour colour) => new() { Size = size, Anchor = TextAnchor.MiddleCentre, Colour = colour };
 }

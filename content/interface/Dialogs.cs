@@ -55,20 +55,24 @@ public static class Dialogs
     public static SceneObject Warning()
     {
         UIButton yes = new() { inputLayer = PopupParts.Buttons }, no = new() { inputLayer = PopupParts.Buttons };
-        var warning = new UIWarningPopup { tfText = Skin.Text("", 3.9f, 26, Skin.Ink, 1, wraps: true), tfYes = Skin.Text("", 1.5f), tfNo = Skin.Text("", 1.5f), btYes = yes, btNo = no };
-        var window = new UIPopup();
-        var popup = new SceneObject("WarningPopup", at: new(0, 0, -1.6f))
+        var warning = new UIWarningPopup
         {
-            window, warning, PopupParts.BlockButton(),
+            tfText = Skin.Text("", 4.3f, 27, Skin.Ink, 1, wraps: true), tfYes = Skin.PlaqueText(28), tfNo = Skin.PlaqueText(28), btYes = yes, btNo = no,
+        };
+        var window = new UIPopup();
+        var popup = new SceneObject("WarningPopup", at: new(0, -0.3f, -1.6f))
+        {
+            window, warning, new UIAnimationsUpdater(), PopupParts.BlockButton(),
             new SceneObject("animation")
             {
-                Skin.Panel("Panel", default, 4.8f, 2.6f),
-                Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.25f, isParchment: true),
-                new SceneObject("Text", at: new(0, 0.35f, 2 * Skin.Above)) { warning.tfText },
-                new SceneObject("Stuff")
+                new ClipPlayer(PopupParts.Open) { StartsByItself = true },
+                Skin.Panel("Panel", default, 5.3f, 2.8f),
+                Skin.Panel("Paper", new(0, 0.45f, Skin.Above), 4.8f, 1.4f, isParchment: true),
+                new SceneObject("Text", at: new(0, 0.45f, 2 * Skin.Above)) { warning.tfText },
+                new SceneObject("Stuff", at: new(0, -0.8f, -0.05f))
                 {
-                    Skin.WideButton("btYes", new(-1.1f, -0.8f, -0.05f), warning.tfYes, 1.9f, yes),
-                    Skin.WideButton("btNo", new(1.1f, -0.8f, -0.05f), warning.tfNo, 1.9f, no),
+                    Skin.Plaque("btYes", new(-1.24f, 0, 0), MenuIcons.Bin, new("Text") { warning.tfYes }, yes, size: 0.82f),
+                    Skin.Plaque("btNo", new(1.24f, 0, 0), Icons.Close, new("Text") { warning.tfNo }, no, isRed: true, size: 0.82f),
                 },
             },
         };

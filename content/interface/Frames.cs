@@ -21,6 +21,10 @@ public static class Frames
     /// <summary>For a line of text, a number or a wide button.</summary>
     public static readonly Portrait Plate = Pill("plate", blue), LitPlate = Pill("plate-lit", litBlue);
 
+    /// <summary>For the large buttons of menus.</summary>
+    public static readonly Portrait Plaque = Tablet("plaque", 0x223058), LitPlaque = Tablet("plaque-lit", 0x41599C);
+    public static readonly Portrait RedPlaque = Tablet("red-plaque", wine), LitRedPlaque = Tablet("red-plaque-lit", litWine);
+
     /// <summary>An open frame. What fills the bar lies behind it.</summary>
     public static readonly Portrait Bar = new("bar", s =>
     {
@@ -52,6 +56,15 @@ public static class Frames
         s.Box("root", default, new(0.9f, 0.9f, 0.6f), 0.46f, face).Squashed(1, 1, 0.3f).Hard().Shining(0);
     })
     { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (144, 144), ShownAt = 48 };
+
+    static Portrait Tablet(string name, Colour face) => new(name, s =>
+    {
+        Shape Line(float z, float radius, Colour colour) => s.Limb("root", new(-0.94f, 0, z), new(0.94f, 0, z), radius, radius, colour).Squashed(1, 1, 0.3f).Hard();
+        Line(0.05f, 0.37f, gold).Shining(0.4f);
+        Line(0, 0.32f, face).Shining(0.15f);
+        s.BothSides((_, side) => s.Gem("root", new(1.28f * side, 0, -0.06f), 0.12f, gold).Squashed(0.9f, 1.2f, 0.6f).Hard().Shining());
+    })
+    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 0.8f, Pixels = (676, 192), ShownAt = 80, Sheet = new("titles") };
 
     static Portrait Pill(string name, Colour face) => new(name, s =>
     {

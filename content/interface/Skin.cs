@@ -22,6 +22,8 @@ public static class Skin
     /// <summary>Numbers and titles that are read over the world.</summary>
     public static readonly UIBitmapFont Numbers = new() { Size = 0.24f }, Title = new() { Size = 0.42f }, Huge = new() { Size = 0.9f };
 
+    static readonly ObjectClip breathes = new("Breathes", length: 1.8f, Wrap.Loop) { Scale = { { 0, 1 }, { 0.9f, 1.04f, Ease.InOut }, { 1.8f, 1, Ease.InOut } } };
+
     /// <summary>A big round button. Pressed, it sinks, brightens and sounds.</summary>
     /// <param name="sign">Nothing for one that changes: code puts it on top.</param>
     /// <param name="sound">Nothing for what has a sound of its own, as a blow has.</param>
@@ -53,6 +55,30 @@ public static class Skin
         wide.Add(new UIButtonTextColor { normal = Cream, onHover = Cream, onPressed = Colour.White, disabled = 0x8A8778 });
         return wide;
     }
+
+    /// <summary>A large button with a sign and a word. The red one is what most players want, and it breathes. Its handler makes its sound.</summary>
+    /// <param name="size">At 1 it is 2.8 wide.</param>
+    public static SceneObject Plaque(string name, Vector3 at, SpriteName sign, SceneObject label, UIButton button, bool isRed = false, float size = 1)
+    {
+        SceneObject Look(SpriteName plaque, Colour colour, float scale = 1) => new("Look", scale: new(size * scale))
+        {
+            new SceneObject("Plaque")
+            {
+                new SpriteView(plaque) { Colour = colour },
+                new SceneObject("Sign", at: new(-0.84f, 0, Above), scale: new(0.85f)) { new SpriteView(sign) { Colour = colour } },
+            },
+        };
+        var face = isRed ? Frames.RedPlaque : Frames.Plaque;
+        var plain = Look(face, Colour.White);
+        if (isRed) plain.Children[0].Add(new ClipPlayer(breathes) { StartsByItself = true });
+        var whole = Button(name, at, new Vector2(2.8f, 0.8f) * size, button,
+            plain, Look(isRed ? Frames.LitRedPlaque : Frames.LitPlaque, Colour.White, 0.95f), Look(face, tired), sound: null);
+        label.LocalPosition = new(0.24f * size, 0, 2 * Above);
+        whole.Add(label);
+        return whole;
+    }
+
+    public static UITextField PlaqueText(int pixels = 32) => Menus.Bold("", 1.55f, pixels, height: 0.6f);
 
     static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled, string? sound = Click)
     {

@@ -82,16 +82,49 @@ public static class MenuIcons
         s.Box("root", new(0.62f, 0.48f, 0), new(0.4f, 0.5f, 1), 0, gold).Turned(0, 0, 30).Carving().Hard();
     });
 
-    /// <summary>Light that turns behind what was won. It is white, so that each can colour it.</summary>
-    public static readonly Portrait Rays = new("rays", s =>
+    public static readonly Portrait Coins = Thing("coins-icon", s =>
     {
-        for (var i = 0; i < 16; i++)
+        Colour pale = 0xF0BC44;
+        void Coin(Vector3 at, float pitch, float roll)
         {
-            var (x, y, far) = (MathF.Sin(i * MathF.Tau / 16), MathF.Cos(i * MathF.Tau / 16), i % 2 == 0 ? 1.02f : 0.86f);
-            s.Limb("root", new(x * 0.6f, y * 0.6f, 0), new(x * far, y * far, 0), 0.11f, 0.005f, Colour.White).Squashed(1, 1, 0.3f).Hard().Glowing(1);
+            var up = Vector3.Transform(Vector3.UnitY, Angles.Rotation(pitch, 0, roll));
+            s.Ring("root", at, 0.32f, 0.062f, gold).Turned(pitch, 0, roll).Hard().Shining();
+            s.Ball("root", at, 0.33f, pale).Squashed(1, 0.14f, 1).Turned(pitch, 0, roll).Hard().Shining(0.4f);
+            s.Gem("root", at + up * 0.03f, 0.19f, gold).Squashed(0.75f, 0.4f, 1).Turned(pitch, 0, roll).Hard().Shining();
         }
+        foreach (var (x, y, z, count) in ((float, float, float, int)[])[(0.02f, -0.2f, 0.9f, 6), (-0.44f, -0.42f, 0.2f, 4), (0.46f, -0.36f, 0.3f, 3)])
+            for (var i = 0; i < count; i++) Coin(new(x + 0.03f * MathF.Sin(i * 2.4f), y + i * 0.135f, z - i * 0.06f), -25, 0);
+        Coin(new(0.14f, -0.38f, -0.5f), -78, 0);
+    });
+
+    public static readonly Portrait Gems = Thing("gems-icon", s =>
+    {
+        foreach (var (at, size, roll) in ((Vector3, float, float)[])[(new(-0.48f, -0.16f, 0.3f), 0.5f, 24), (new(0.48f, -0.16f, 0.3f), 0.5f, -24), (new(0, 0.02f, -0.2f), 0.78f, 0)])
+            s.Gem("root", at, size, 0x2FB4E0).Squashed(0.7f, 1, 0.7f).Turned(0, 22, roll).Hard().Shining(0.9f).Glowing(0.1f);
+    });
+
+    /// <summary>Tap here! It points up and to the left.</summary>
+    public static readonly Portrait Hand = Thing("hand", s =>
+    {
+        s.Ball("root", new(0.2f, -0.2f, 0), 0.38f, cream).Squashed(1, 1, 0.6f).Soft(0.06f);
+        s.Limb("root", new(-0.02f, 0.02f, 0), new(-0.5f, 0.7f, 0), 0.15f, 0.125f, cream).Soft(0.05f);
+        for (var i = 0; i < 3; i++) s.Limb("root", new(0.2f + i * 0.16f, -0.06f - i * 0.12f, -0.1f), new(0.08f + i * 0.2f, 0.24f - i * 0.12f, -0.1f), 0.12f, 0.115f, cream).Soft(0.015f);
+        s.Limb("root", new(0.05f, -0.38f, -0.1f), new(-0.36f, -0.14f, -0.1f), 0.15f, 0.11f, cream).Soft(0.04f);
+        s.Limb("root", new(0.22f, -0.72f, -0.05f), new(0.68f, -0.42f, -0.05f), 0.14f, 0.14f, 0x3A68B8).Hard();
+    });
+
+    /// <summary>Drag to the sides.</summary>
+    public static readonly Portrait Mouse = new("mouse", s =>
+    {
+        s.Limb("root", new(0, -0.28f, 0), new(0, 0.28f, 0), 0.58f, 0.55f, cream).Squashed(1, 1, 0.5f).Hard();
+        s.Box("root", new(-0.5f, 0.6f, 0), new(0.48f, 0.5f, 1), 0, 0xB8322D).Painting().Hard();
+        s.Limb("root", new(0, 0.22f, -0.26f), new(0, 0.48f, -0.22f), 0.09f, 0.09f, Skin.Ink).Hard();
+        s.BothSides((_, side) =>
+        {
+            foreach (var y in (float[])[-0.3f, 0.3f]) s.Limb("root", new(1.3f * side, 0, 0), new(1 * side, y, 0), 0.1f, 0.1f, Skin.Ink).Hard();
+        });
     })
-    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.3f, Pixels = (360, 360), ShownAt = 170 };
+    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 128), ShownAt = 44 };
 
     static Portrait Sign(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (192, 192), ShownAt = 56 };
     static Portrait Thing(string name, Action<Sculptor> describe) => new(name, describe) { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, ShownAt = 72 };

@@ -8,7 +8,8 @@ namespace Content;
 public static class Menus
 {
     /// <param name="land">How far the big map goes, in x and z. Without it there is none.</param>
-    public static SceneObject[] InWorld(Area land = default) => [WorldPage.Create(land), PausePage.Create(), RewardPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
+    public static SceneObject[] InWorld(Area land = default) =>
+        [WorldPage.Create(land), PausePage.Create(), RewardPage.Create(), LevelUpPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
 
     /// <summary>A text that stands out among others.</summary>
     internal static UITextField Bold(string text, float width, int pixels, Colour? colour = null, float height = 0.4f)
@@ -17,6 +18,9 @@ public static class Menus
         bold.font = Font.Bold;
         return bold;
     }
+
+    /// <summary>A text that is always the same, by its key.</summary>
+    internal static SceneObject Label(string name, Vector3 at, string key, UITextField text) => new(name, at) { text, new Translated { Key = key } };
 
     /// <summary>A text over the world, whose shade lets it be read on snow.</summary>
     internal static SceneObject Shaded(string name, Vector3 at, UITextField text)

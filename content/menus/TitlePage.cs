@@ -4,30 +4,39 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>The name of the game over the world, and a big button to begin.</summary>
+/// <summary>The name of the game above, a big button to begin below, and the world between them.</summary>
 public static class TitlePage
 {
-    const float Up = 2.05f;
+    const float Up = 2.3f, Down = -2.5f;
 
     static readonly ObjectClip comesIn = new("StartPageIn@", length: 2)
     {
-        ["Title"] = { Position = { { 0, new Vector3(0, 4.6f, 0) }, { 0.35f, new Vector3(0, 4.6f, 0) }, { 1.15f, new Vector3(0, Up, 0), Ease.Overshoot } } },
+        ["Title/Word"] = { Active = { { 0, false }, { 0.25f, true } } },
+        ["Title/Wyrm"] = { Scale = { { 0, new Vector3(0, 1, 1) }, { 0.55f, new Vector3(0, 1, 1) }, { 1.1f, 1, Ease.Out } } },
+        ["Title/Glints"] = { Active = { { 0, false }, { 1, true } } },
         ["PlayButton"] = { Scale = { { 0, 0 }, { 1.1f, 0 }, { 1.5f, 1, Ease.Overshoot } } },
         ["Corner/ClearButton"] = { Scale = { { 0, 0 }, { 1.6f, 0 }, { 1.9f, 1, Ease.Overshoot } } },
+        Cues = { new(1.15f, "PlayAudioclipAtAnimTime", "Interface/popup_dialogue") },
     };
 
     public static SceneObject Create()
     {
         UIButton play = new(), clear = new();
+        var title = Titles.Game(new(0, Up, 0));
+        title.Child("Word")!.Add(new HoppingLetters { Spread = 0.6f });
+        title.Add(new SceneObject("Glints", at: new(0, 0, -0.05f))
+        {
+            new Particles { Rate = 3, From = Source.Box(7.4f, 0.8f, 0), Life = (0.5f, 0.9f), Size = (0.25f, 0.5f), FadeIn = 0.4f, Speck = Speck.Star, Glow = 1, Colour = 0xFFF3D0 },
+        });
         var page = new SceneObject("StartPage")
         {
-            new ClipPlayer(comesIn), new UIStartPage { btPlay = play, btClearData = clear },
-            Titles.Game(new(0, Up, 0)),
-            Labelled(Skin.RoundButton("PlayButton", new(0, -1.75f, 0), MenuIcons.Play, 1.6f, isRed: true, play, sound: null), "tfPlay", -1.08f, 36),
-            new SceneObject("Corner", at: new(-4, 0, 0))
+            new ClipPlayer(comesIn), new UIAnimEvents(), new UIStartPage { btPlay = play, btClearData = clear },
+            title,
+            Skin.Plaque("PlayButton", new(0, Down, 0), MenuIcons.Play, new("tfPlay") { Skin.PlaqueText(42) }, play, isRed: true, size: 1.15f),
+            new SceneObject("Corner", at: new(-4.8f, 0, 0))
             {
                 new UILayoutAndScaling { xLayout = UILayoutAndScaling.LayoutType.Outer },
-                Labelled(Skin.RoundButton("ClearButton", new(0, -2.35f, 0), MenuIcons.Bin, 0.6f, button: clear, sound: null), "tfClear", -0.47f, 18),
+                Skin.Plaque("ClearButton", new(1.25f, -2.68f, 0), MenuIcons.Bin, new("tfClear") { Skin.Text("", 1.16f, 16) }, clear, size: 0.72f),
             },
         };
         play.onReleaseEvent.Add(page, nameof(UIStartPage.Signal_OnPlayRelease));
@@ -36,16 +45,10 @@ public static class TitlePage
         return page;
     }
 
-    /// <summary>Carries the camera around a place of the world as long as the title is shown.</summary>
+    /// <summary>Swings the camera gently about a place of the world as long as the title is shown, so that nobody there hides another.</summary>
     public static SceneObject Flight(Vector3 around, float distance, float height, float yaw = 0) => new("TitleCutscene", tag: "TitleCutscene")
     {
         new TitleCutscene(),
-        new SceneObject("Way") { new Camera(), new CirclingCamera { Middle = around, Distance = distance, Height = height, Yaw = yaw } },
+        new SceneObject("Way") { new Camera(), new CirclingCamera { Middle = around, Distance = distance, Height = height, Yaw = yaw, Swing = 14, SecondsForARound = 45 } },
     };
-
-    static SceneObject Labelled(SceneObject button, string name, float below, int pixels)
-    {
-        button.Add(Menus.Shaded(name, new(0, below, Skin.Above), Menus.Bold("", 1.5f, pixels)));
-        return button;
-    }
 }

@@ -19,7 +19,7 @@ sealed class Painter
     // How far away the eye stays.
     readonly float far;
     readonly int width, height;
-    readonly bool isInRing;
+    readonly bool isInRing, isLight;
 
     public static Picture Paint(Portrait portrait, Sculptor sculptor) => new Painter(portrait, sculptor).Run();
 
@@ -32,7 +32,7 @@ sealed class Painter
         sun = Vector3.Normalize(up * 0.9f - right * 0.6f - forward * 0.6f);
 
         far = clay.Extent.Size.Length();
-        ((width, height), isInRing) = (portrait.Pixels, portrait.IsInRing);
+        ((width, height), isInRing, isLight) = (portrait.Pixels, portrait.IsInRing, portrait.IsLight);
         var (seenMiddle, seenSize) = portrait is { Middle: not null, Height: not null } ? default : Frame();
         middle = portrait.Middle ?? seenMiddle;
         size = portrait.Height / 2 ?? seenSize;
@@ -64,7 +64,7 @@ sealed class Painter
         var picture = new Picture(width, height, new byte[seen.Length * 4]);
         Parallel.For(0, seen.Length, i =>
         {
-            var line = Outline(seen, i % width, i / width) * (1 - seen[i].W);
+            var line = isLight ? 0 : Outline(seen, i % width, i / width) * (1 - seen[i].W);
             var share = seen[i].W + line;
             if (share == 0) return;
             var colour = (seen[i].AsVector3() + outline * line) / share * 255 + new Vector3(0.5f);
@@ -84,10 +84,13 @@ sealed class Painter
             var down = 2 * (pixel / width + (i / samples + 0.5f) / samples) - height;
             if (isInRing && down > 0 && across * across + down * down > 0.81f * height * height) continue;
             var from = middle + (right * across - up * down) * size / height - forward * far;
-            if (clay.Meet(from, forward, 2 * far, 0.001f * size) is { } way) sum += new Vector4(Light(from + forward * way), 1);
+            if (clay.Meet(from, forward, 2 * far, 0.001f * size) is not { } way) continue;
+            sum += isLight ? new(Brightness(across / width, down / height)) : new Vector4(Light(from + forward * way), 1);
         }
         return sum / (samples * samples);
     }
+
+    static float Brightness(float x, float y) => MathF.Pow(MathF.Max(0, 1 - x * x - y * y), 2);
 
     /// <summary>Whether a pixel looks like all its neighbours, so that one ray has seen enough.</summary>
     bool IsPlain(Vector4[] seen, int pixel)

@@ -24,6 +24,9 @@ public sealed class Portrait : SpriteName
     /// <summary>Cuts the lower half round, so that a face looks out of a ring.</summary>
     public bool IsInRing { get; init; }
 
+    /// <summary>Light instead of clay: white, without shade or outline, and ever fainter towards the edge of the picture.</summary>
+    public bool IsLight { get; init; }
+
     public (int Width, int Height) Pixels { get; init; } = (256, 256);
     /// <summary>How high the interface shows it, in pixels of a screen that is 640 high.</summary>
     public float ShownAt { get; init; } = 64;

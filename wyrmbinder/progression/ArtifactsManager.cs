@@ -30,6 +30,12 @@ public sealed class ArtifactsManager : Manager<ArtifactsManager>
 
     public Artifact? GetArtifact(Artifact.ArtifactTypes type) => artifacts.GetValueOrDefault(type);
 
+    /// <summary>One that is at its highest level has no use for a piece.</summary>
+    public void CollectPiece(Artifact.ArtifactTypes eType)
+    {
+        if (GetArtifact(eType) is { } artifact && artifact.Data.ArtifactLevel < artifact.ArtifactMaxLevel) artifact.Data.AddExp(1);
+    }
+
     public bool HasArtifactEquipped(Artifact.ArtifactCategories category) =>
         artifacts.Values.Any(a => a.ArtifactCategory == category && a.ArtifactEnabled);
 }

@@ -48,6 +48,10 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     /// <summary>Where the player fishes; it is enabled as long as he does.</summary>
     public FishingSpot? CurrentFishingSpot { get; set; }
+    /// <summary>The chest that is being opened.</summary>
+    public OrvinMagicChest? CurrentMagicChest { get; set; }
+    /// <inheritdoc cref="CurrentMagicChest"/>
+    public ArtifactsChest? CurrentArtifactsChest { get; set; }
     /// <summary>One of each kind of thing that can jump out of the ground, shown wherever one does.</summary>
     public Dictionary<Item.ItemID, SceneObject> AnimatedMolds { get; } = [];
 

@@ -38,8 +38,8 @@ public class MenuLookTests : MenuTest
         {
             Host.Size = size;
             Seconds(2.5f);
-            // Turning rays fill the middle of their sprite only.
-            ScreenEdges.EncloseAll(Root.Owner.Child(name)!.GetAllBelow<Flat>().Where(static f => f is not Particles && f.Owner.Name is not ("BlockButton" or "Rays")));
+            // Veils, bands and light have no edge of their own.
+            ScreenEdges.EncloseAll(Root.Owner.Child(name)!.GetAllBelow<Flat>().Where(static f => f is not Particles && f.Owner.Name is not ("BlockButton" or "Stripe" or "Rays" or "Glow")));
         }
     }
 
@@ -57,10 +57,26 @@ public class MenuLookTests : MenuTest
     }
 
     [Theory]
+    [InlineData("Well aimed!", "WELLAIMED!")]
+    [InlineData("Sieg über alle", "")]
+    [InlineData("A heading that goes on and on and on", "")]
+    public void AHeadingIsSculptedOrElseWritten(string heading, string letters)
+    {
+        Show("RewardPage");
+        Seconds(1);
+        var field = WorldGame.Instance!.RewardPopup!.tfTitle!;
+        field.Show(heading);
+        Frames(2);
+        Assert.Equal(letters, string.Concat(field.Owner.Child("Word")?.Children.Select(static letter => letter.Name) ?? []));
+        Assert.Equal(letters == "", field.Owner.GetBelow<TextView>()!.IsOn);
+    }
+
+    [Theory]
     [InlineData("StartPage", "PlayButton/tfPlay", "play")]
     [InlineData("StartPage", "Corner/ClearButton/tfClear", "clear_data")]
     [InlineData("PausePopup", "animation/Title", "game_paused")]
-    [InlineData("PausePopup", "animation/Stuff/Quit", "quit_game")]
+    [InlineData("PausePopup", "animation/Stuff/QuitButton/Quit", "quit_game")]
+    [InlineData("PausePopup", "animation/Stuff/btClose/Continue", "continue")]
     [InlineData("RewardPage", "AnimatedObj/Title", "quest_completed")]
     [InlineData("RewardPage", "AnimatedObj/Title", "fishing_junk_excl")]
     public void EveryLanguageCanBeRead(string page, string place, string key)

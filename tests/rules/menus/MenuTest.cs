@@ -40,13 +40,17 @@ public abstract class MenuTest : SavedWorldTest
     protected void Seconds(float seconds) => Frames((int)MathF.Ceiling(seconds * 60));
 
     /// <summary>Taps a button where it is seen, so that whatever lies over it gets the tap.</summary>
-    protected void Tap(string path)
+    protected void Tap(string path) => Hold(path, static () => { });
+
+    /// <summary>Does something while a finger lies on a button.</summary>
+    protected void Hold(string path, Action meanwhile)
     {
         var button = Root.Owner.Child(path) ?? throw new Xunit.Sdk.XunitException($"There is no \"{path}\".");
         Assert.True(button.IsActive, $"{path} is not shown.");
         var at = Manager.UICamera!.ToScreen(button.Position);
         Host.Input.Finger(0).Begin(new(at.X, at.Y));
         Frames(1);
+        meanwhile();
         Host.Input.Finger(0).End();
         Frames(1);
     }

@@ -6,7 +6,7 @@ namespace Tests;
 
 public class PauseTests : MenuTest
 {
-    readonly Dictionary<string, UIButton> buttons = new() { ["map"] = new(), ["store"] = new(), ["orvin"] = new(), ["ancient"] = new() };
+    readonly Dictionary<string, UIButton> buttons = new() { ["map"] = new(), ["store"] = new(), ["orvin"] = new(), ["ancient"] = new(), ["gems"] = new() };
 
     public PauseTests()
     {
@@ -16,29 +16,33 @@ public class PauseTests : MenuTest
             new UIPausePopup
             {
                 worldMapButton = buttons["map"], magicStoreButton = buttons["store"], orvinChestButton = buttons["orvin"], ancientChestButton = buttons["ancient"],
+                freeGemsButton = buttons["gems"],
             },
             new UIPopup(),
             buttons.Values.Select(static button => new SceneObject("Button") { button }),
         });
         Things.Add(() => new("Dialogs") { new DialogsManager() });
         Things.Add(() => new("Ysolde") { new Ysolde() });
+        Things.Add(() => new("Services") { new Wyrmbinder_CoinsServiceManager { LoadedVideo = static _ => { } } });
         Enter("Frisel");
-        var chests = Scenes.Add(new SceneObject("Chests") { new SceneObject("Orvin's chest"), new SceneObject("Ancient chest") });
+        var chests = Scenes.Add(new SceneObject("Chests") { new SceneObject("Orvin's chest") { new OrvinMagicChest() }, new SceneObject("Ancient chest") { new ArtifactsChest() } });
         var pause = Root.Owner.Child("FullPause")!.Get<UIPausePopup>()!;
-        (pause.OrvinChest, pause.AncientChest) = (chests.Children[0], chests.Children[1]);
+        (pause.OrvinChest, pause.AncientChest) = (chests.GetBelow<OrvinMagicChest>(), chests.GetBelow<ArtifactsChest>());
         Frames(1);
         Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         Seconds(3.5f);
     }
 
     [Theory]
-    [InlineData("nothing", "map store orvin ancient")]
-    [InlineData("a fight", "")]
+    [InlineData("nothing", "map store orvin ancient gems")]
+    [InlineData("a fight", "gems")]
     [InlineData("a talk", "")]
     [InlineData("a flight over the land", "")]
-    [InlineData("the bow", "store")]
-    [InlineData("the companion", "map store")]
-    [InlineData("no chest yet", "map store")]
+    [InlineData("the bow", "store gems")]
+    [InlineData("the companion", "map store gems")]
+    [InlineData("no chest yet", "map store gems")]
+    [InlineData("a chest that was opened from afar", "map store ancient gems")]
+    [InlineData("no video", "map store orvin ancient")]
     public void WhatWouldTearSomethingApartCantBePressed(string interrupted, string usable)
     {
         switch (interrupted)
@@ -49,6 +53,8 @@ public class PauseTests : MenuTest
             case "the bow": Ysolde.BowEnabled = true; break;
             case "the companion": WorldGame.Instance!.YsoldeNPC!.SetControlledByPlayer(true); break;
             case "no chest yet": Scenes.Find("Chests")!.SetActive(false); break;
+            case "a chest that was opened from afar": Root.Owner.Child("FullPause")!.Get<UIPausePopup>()!.Signal_OnOrvinChest(buttons["orvin"]); break;
+            case "no video": Wyrmbinder_CoinsServiceManager.Instance!.LoadedVideo = null; break;
         }
         Manager.PushPopup("FullPause");
         Frames(2);

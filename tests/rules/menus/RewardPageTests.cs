@@ -12,6 +12,8 @@ public class RewardPageTests : MenuTest
 
     public RewardPageTests()
     {
+        Things.Add(() => new("Jory", tag: "Player") { new Mover(), new WorldPlayer(), new LogicsManager() });
+        Things.Add(() => new("Camera", tag: "MainCamera") { new Camera(), new CameraManager(), new WorldCamera() });
         Enter("Frisel");
         Frames(1);
         Rules.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
@@ -26,6 +28,14 @@ public class RewardPageTests : MenuTest
 
     /// <summary>The amounts on the page, from the left.</summary>
     string Shown => string.Join(' ', Page.Owner.GetAllBelow<UIRewardElement>().OrderBy(c => c.Owner.LocalPosition.X).Select(c => $"{c.Owner.Name}:{c.tfNumber!.text}"));
+
+    void LookAway()
+    {
+        Host.Focus = false;
+        Seconds(1);
+        Host.Focus = true;
+        Seconds(1);
+    }
 
     void Take(string circle) => Tap(Circles + circle + "/CollectButton");
 
@@ -62,12 +72,15 @@ public class RewardPageTests : MenuTest
         Assert.Equal(whole, GameData.Gold);
     }
 
-    [Fact]
-    public void ATapWhileItIsCountedHandsOutTheWholeAmount()
+    [Theory]
+    [InlineData(0.2f)] // before the bonus is shown
+    [InlineData(0.6f)] // on the bonus
+    [InlineData(1.5f)] // while it is counted
+    public void AnEarlyTapHandsOutTheWholeAmount(float after)
     {
         GameData.HasCoinsDoubler = true;
         Win(gold: 200);
-        Seconds(1.5f);
+        Seconds(after);
         Take("Gold");
         Seconds(6);
         Assert.Equal(GameData.ApplyCoinsMultiplier(200), GameData.Gold);
@@ -84,10 +97,7 @@ public class RewardPageTests : MenuTest
         Seconds(whileCounting ? 1.5f : 6);
         Take("Gems");
         var gems = GameData.Gems;
-        Host.Focus = false;
-        Seconds(1);
-        Host.Focus = true;
-        Seconds(1);
+        LookAway();
         Assert.Equal("PausePopup", Manager.FrontPopup?.Owner.Name);
         Tap("PausePopup/animation/Stuff/btClose");
         Seconds(6);
@@ -137,6 +147,90 @@ public class RewardPageTests : MenuTest
         Take("XP");
         Seconds(6);
         Assert.Equal($"Gold:{GameData.ApplyCoinsMultiplier(10)}", Shown);
+    }
+
+    [Theory]
+    [InlineData(ArtifactTypes.AmuletOfGold, RewardTypes.Fight, 5, 0)]
+    [InlineData(ArtifactTypes.AmuletOfTheExplorer, RewardTypes.Fight, 5, 3)]
+    [InlineData(ArtifactTypes.AmuletOfTheExplorer, RewardTypes.Quest, 0, 0)]
+    public void AmuletsAddToWhatAFightHasBroughtBeforeItWasDoubled(ArtifactTypes type, RewardTypes source, int moreGold, int moreXp)
+    {
+        var amulet = ArtifactsManager.Instance!.GetArtifact(type)!;
+        (amulet.Data.ArtifactLevel, amulet.ArtifactEnabled, GameData.HasCoinsDoubler) = (1, true, true);
+        Win(gold: 41, xp: 30, type: source);
+        // What is won after it changes nothing.
+        Win(gems: 1, type: RewardTypes.Fishing);
+        Seconds(4);
+        var (gold, xp) = (GameData.ApplyCoinsMultiplier(41) + moreGold, 30 + moreXp);
+        Assert.Equal($"Gold:{gold} XP:{xp}", Shown);
+        Take("Gold");
+        Take("XP");
+        Assert.Equal((gold, xp), (GameData.Gold, GameData.PlayerExp));
+    }
+
+    [Theory]
+    [InlineData(true, 0)]
+    [InlineData(true, 1)]
+    [InlineData(false, 0)]
+    [InlineData(false, 1)]
+    public void WhoLeavesTakesAllRewardsAlong(bool byThePause, float untilItOpens)
+    {
+        GameData.HasCoinsDoubler = true;
+        var (gems, gold) = (GameData.Gems, GameData.ApplyCoinsMultiplier(30) + GameData.ApplyCoinsMultiplier(7));
+        Page.Owner.Get<UIAnimatedPopup>()!.Delay = untilItOpens;
+        Win(gold: 30, gems: 2, xp: 65, type: RewardTypes.Fight);
+        Win(gold: 7, piece: ArtifactTypes.RuneOfFire);
+        Seconds(0.4f);
+        if (untilItOpens == 0) Take("Gems");
+        if (byThePause)
+        {
+            LookAway();
+            Tap("PausePopup/animation/Stuff/QuitButton");
+            Seconds(2);
+            Assert.Equal("loading", Scenes.Current);
+        }
+        Game.End();
+        Enter("Frisel");
+        Frames(1);
+        Assert.Equal((gold, gems + 2, 2, 5), (GameData.Gold, GameData.Gems, GameData.PlayerLevel, GameData.PlayerExp));
+        Assert.Equal(1, ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.RuneOfFire)!.Data.ArtifactTotalExp);
+    }
+
+    [Fact]
+    public void ANewLevelIsCelebratedOnceTheRewardIsTaken()
+    {
+        var (hero, camera) = (WorldGame.Instance!.Player!, WorldGame.Instance.Cam!);
+        Win(gold: 5, xp: 60, type: RewardTypes.Fight);
+        Seconds(0.5f);
+        Take("XP");
+        // A page that is only covered is not over.
+        for (var i = 0; i < 2; i++)
+        {
+            PressEscape();
+            Seconds(0.5f);
+            Assert.Equal("PausePopup", Manager.FrontPopup?.Owner.Name);
+            PressEscape();
+        }
+        Seconds(0.5f);
+        Take("Gold");
+        Seconds(1.3f);
+        PressEscape();
+        Assert.Equal(("LevelUpPopup", "2", WorldPlayer.States.RAISE_SWORD), (Manager.FrontPopup?.Owner.Name, WorldGame.Instance.LevelUpPopup!.tfLevel!.text, hero.State));
+        Seconds(2.5f);
+        Assert.Equal((false, true, true), (Root.IsAnyPopupOpen(), camera.InputEnabled, UILevelUpPopup.CanShowPausePopup));
+        Assert.DoesNotContain(Warnings, warning => warning.Contains("Popup"));
+    }
+
+    [Fact]
+    public void FourCirclesLieWhereTheyBelongAfterFewer()
+    {
+        Win(gold: 1);
+        Win(gold: 1, gems: 2, potions: 3, xp: 4);
+        Seconds(0.5f);
+        Take("Gold");
+        Seconds(2);
+        Assert.Equal("Gems:2 Gold:1 XP:4 Potions:3", Shown);
+        Assert.True(Page.goldElement!.Owner.LocalPosition.X < -1);
     }
 
     [Fact]

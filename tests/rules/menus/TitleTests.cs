@@ -83,9 +83,13 @@ public class TitleTests : MenuTest
         Arrive();
         GameData.AddGold(70, false, false);
         Tap("StartPage/Corner/ClearButton");
+        Seconds(0.4f);
         Tap("WarningPopup/animation/Stuff/btNo");
+        Tap("StartPage/Corner/ClearButton");
+        PressEscape();
         Assert.Equal((70, null), (GameData.Gold, Manager.FrontPopup));
         Tap("StartPage/Corner/ClearButton");
+        Seconds(0.4f);
         Tap("WarningPopup/animation/Stuff/btYes");
         Frames(5);
         Enter("Frisel");

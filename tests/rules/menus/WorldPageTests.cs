@@ -24,14 +24,14 @@ public class WorldPageTests : MenuTest
     public void TheHeroRunsAsLongAsTheButtonIsHeld()
     {
         var hero = WorldGame.Instance!.Player!;
-        var at = Manager.UICamera!.ToScreen(Page.RunButton!.Owner.Position);
-        Host.Input.Finger(0).Begin(new(at.X, at.Y));
-        Seconds(0.3f);
-        Assert.Equal(WorldPlayer.States.RUN, hero.State);
-        Host.Input.Finger(0).Move(new(600, 400));
+        Hold("WorldHUD/BottomLeftAnchor/RunButton", () =>
+        {
+            Seconds(0.3f);
+            Assert.Equal(WorldPlayer.States.RUN, hero.State);
+            Host.Input.Finger(0).Move(new(600, 400));
+            Frames(1);
+        });
         Frames(1);
-        Host.Input.Finger(0).End();
-        Frames(2);
         Assert.Equal(WorldPlayer.States.IDLE, hero.State);
     }
 

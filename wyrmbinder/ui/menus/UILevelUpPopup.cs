@@ -2,11 +2,42 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The hero has reached a new level.</summary>
+/// <summary>The hero has reached a new level and raises his sword. It goes by itself, and leads on to his equipment.</summary>
 public sealed class UILevelUpPopup : Component
 {
-    static UILevelUpPopup() => Game.Forgotten += static () => CanShowPausePopup = true;
+    const float Lasts = 2;
+
+    public UITextField? tfLevelUpTitle;
+    public UIBitmapTextField? tfLevel;
+
+    static UILevelUpPopup() => Game.Forgotten += static () => (ShowAnim, CanShowPausePopup) = (true, true);
+
+    /// <summary>This level has not had its fanfare yet.</summary>
+    public static bool ShowAnim { get; set; } = true;
 
     /// <summary>False from the beginning of the feast until the popup is closed.</summary>
     public static bool CanShowPausePopup { get; set; } = true;
+
+    // The last world may have been left in the middle of a feast.
+    protected override void WhenCreated() => CanShowPausePopup = true;
+
+    public void OnShow(UIPopup popup)
+    {
+        tfLevelUpTitle?.Show(LocalizationsManager.GetLocaleString("level_up"));
+        tfLevel?.text = $"{GameData.PlayerLevel}";
+        Start(CloseLater());
+        if (!ShowAnim) return;
+        ShowAnim = false;
+        GameAudioManager.Instance?.PlaySound("Interface/level_up");
+        WorldGame.Instance?.Player.OrNone()?.Owner.Send("OnLevelUpAnim");
+    }
+
+    IEnumerator<Wait> CloseLater()
+    {
+        yield return Wait.Seconds(Lasts);
+        UIRoot.Instance?.ClosePopup(Owner.Name);
+        CanShowPausePopup = true;
+        UIEquipmentPopup.NextMenu = UIEquipmentPopup.SubMenus.Equipment;
+        if (WorldGame.Instance?.EquipmentMenu != null) UIRoot.Instance?.OpenPopup("EquipmentPopup");
+    }
 }

@@ -12,6 +12,9 @@ public sealed partial class UIPausePopup
     static bool IsInPuzzle => WorldGame.Instance is { CurrentWorld: WorldType.SKAE } && UIManager.Instance?.ActivePageName.Contains("SkaeMinigamePlatformsHUD") == true;
     static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
 
+    public void EnableFreeGemsButton() => ShowFreeGems(true);
+    public void DisableFreeGemsButton() => ShowFreeGems(false);
+
     /// <summary>On opening. Later rules overrule earlier ones.</summary>
     void SetButtons()
     {
@@ -31,17 +34,35 @@ public sealed partial class UIPausePopup
         if (DialogsManager.Instance is { IsInDialog: true } || TutorialsManager.Instance is { InTutorial: true } || Panorama.IsInPanorama
             || CutscenesManager.Instance?.InCutscene() == true || WorldGame.Instance?.GenericHUD?.ShareOnFBObj is { IsActive: true }
             || IsChestPageOpen || IsFishing || IsWorldCompleted || IsInPuzzle)
+        {
             Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
-        if (!IsUnlocked(OrvinChest) || IsBeingOpened(OrvinChest)) Disable(orvinChestButton);
-        if (!IsUnlocked(AncientChest) || IsBeingOpened(AncientChest)) Disable(ancientChestButton);
+            DisableFreeGemsButton();
+        }
+        if (!IsUnlocked(OrvinChest) || WorldGame.Instance?.CurrentMagicChest is { MagicChestEnabled: true }) Disable(orvinChestButton);
+        if (!IsUnlocked(AncientChest) || WorldGame.Instance?.CurrentArtifactsChest is { ChestEnabled: true }) Disable(ancientChestButton);
         if (WorldGame.IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
         if (Ysolde.BowEnabled) Disable(worldMapButton, orvinChestButton, ancientChestButton);
     }
 
-    /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>
-    static bool IsUnlocked(SceneObject? chest) => chest.OrNone()?.Parent is { IsActive: true };
+    void OfferFreeGems()
+    {
+        if (Wyrmbinder_CoinsServiceManager.Instance is { } service)
+            ShowFreeGems(service.IsFreeGemsVideoAvailable() && CutscenesManager.Instance?.InCutscene() != true);
+    }
 
-    static bool IsBeingOpened(SceneObject? chest) => chest?.Get<IFarChest>()?.IsBeingOpened == true;
+    void ShowFreeGems(bool usable)
+    {
+        if (freeGemsButton?.Owner is not { } button) return;
+        Set(usable, freeGemsButton);
+        foreach (var path in (ReadOnlySpan<string>)["Ghost", "Ghost/icon_gh"]) button.Child(path)?.Get<SpriteView>()?.Colour = Colour.White.WithAlpha(usable ? 1 : 0.35f);
+        var shine = button.Child("Fx_Coins_Brightness_Shop")?.Get<Particles>();
+        if (usable) shine?.Play();
+        else shine?.Stop();
+    }
+
+    /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>
+    static bool IsUnlocked(PrizeChest? chest) => chest.OrNone()?.Owner.Parent is { IsActive: true };
+
     static bool IsShown(Component? page) => page is { IsDestroyed: false, Owner.IsActive: true };
 
     static void Disable(params ReadOnlySpan<UIButton?> buttons) => Set(false, buttons);
@@ -50,11 +71,4 @@ public sealed partial class UIPausePopup
     {
         foreach (var button in buttons) button?.State = usable ? StateType.Normal : StateType.Disabled;
     }
-}
-
-/// <summary>A chest that can be opened from anywhere, without the hero going there.</summary>
-public interface IFarChest
-{
-    bool IsBeingOpened { get; }
-    void OpenFromAfar();
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Engine;
 
 namespace Wyrmbinder;
@@ -8,12 +9,13 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class UIPausePopup : Component
 {
-    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame;
-    public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton;
+    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfFreeGems;
+    public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
     /// <summary>They sparkle as long as their button can be pressed.</summary>
     public SceneObject? mapParticles, magicParticles, orvinParticles, ancientParticles;
-    /// <summary>The two chests of the world, if it has them.</summary>
-    public SceneObject? OrvinChest, AncientChest;
+    /// <summary>A world may be without either chest.</summary>
+    public OrvinMagicChest? OrvinChest;
+    public ArtifactsChest? AncientChest;
 
     static UIPausePopup() => Game.Forgotten += static () => PlaySound = false;
 
@@ -28,13 +30,14 @@ public sealed partial class UIPausePopup : Component
     {
         foreach (var (field, key) in ((UITextField?, string)[])[
             (tfTitle, "game_paused"), (tfMagicStore, "magic_store"), (tfWorldMap, "world_map"), (tfOptions, "game_options"),
-            (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game")])
+            (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems")])
             field?.Show(LocalizationsManager.GetLocaleString(key));
         WorldPage?.SetHUDButtonsVisibility(false);
         if (PlaySound) GameAudioManager.Instance?.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
         UIRoot.Instance?.CloseActivePopupOnPause();
         SetButtons();
+        OfferFreeGems();
     }
 
     protected override void EachFrame()
@@ -78,8 +81,27 @@ public sealed partial class UIPausePopup : Component
         UIManager.Instance?.PushPopup("OptionsPopup");
     }
 
-    public void Signal_OnOrvinChest(UIButton button) => Open(OrvinChest, "OrvinMagicChest");
-    public void Signal_OnAncientChest(UIButton button) => Open(AncientChest, "ArtifactsChest");
+    public void Signal_OnOrvinChest(UIButton button)
+    {
+        ClickAndClose();
+        if (!Reach(OrvinChest)) return;
+        OrvinMagicChest.DontMovePlayer = true;
+        OrvinChest.EnableMagicChest();
+    }
+
+    public void Signal_OnAncientChest(UIButton button)
+    {
+        ClickAndClose();
+        if (!Reach(AncientChest)) return;
+        ArtifactsChest.DontMovePlayer = true;
+        AncientChest.EnableArtifactsChest();
+    }
+
+    public void Signal_OFreeGemsButtonRelease(UIButton button)
+    {
+        Click();
+        Wyrmbinder_CoinsServiceManager.Instance?.OnFreeCoinsSelected(Wyrmbinder_CoinsServiceManager.SourceType.PauseMenu);
+    }
 
     /// <summary>Back to the title, by way of the loading screen.</summary>
     public void Signal_OnQuitRelease(UIButton button)
@@ -100,19 +122,27 @@ public sealed partial class UIPausePopup : Component
         if (Owner.Child("animation/Stuff/btClose")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } close) Signal_OnContinueRelease(close);
     }
 
+#if DEBUG
     /// <summary>For those who make the game: the world page shows its hidden buttons.</summary>
     public void ToggleCheats(UIButton button)
     {
         UIWorldHUD.Cheats = !UIWorldHUD.Cheats;
         UIManager.Instance?.PopPopup();
     }
+#endif
 
-    void Open(SceneObject? chest, string kind)
+    /// <summary>Shows a chest however far away the hero is. False if there is none for him.</summary>
+    static bool Reach<T>([NotNullWhen(true)] T? chest) where T : PrizeChest
     {
-        ClickAndClose();
-        if (chest == null) Log.Warn($"No {kind} chest found in this scene ! be sure to drag into the pause popup the link ");
+        if (chest == null) Log.Warn($"No {typeof(T).Name} chest found in this scene ! be sure to drag into the pause popup the link ");
         else if (!IsUnlocked(chest)) Log.Info("the chest is not yet unlocked");
-        else chest.Get<IFarChest>()?.OpenFromAfar();
+        else
+        {
+            chest.DontCull = true;
+            chest.EnableGFX();
+            return true;
+        }
+        return false;
     }
 
     static void ClickAndClose()

@@ -21,8 +21,8 @@ public sealed class UIRewardElement : Component
 
     ClipPlayer? elemAnim;
     float alpha = 1, raysZRotation, nextAnimTime;
-    bool tapped = true;
 
+    public bool tapped { get; private set; } = true;
     /// <summary>It was taken, and nothing of it is to be seen any more.</summary>
     public bool animFinished { get; private set; } = true;
 
@@ -32,6 +32,7 @@ public sealed class UIRewardElement : Component
     {
         if (tapped) return;
         tapped = true;
+        elemAnim?.Replay(bounceNames[0]);
         collectFX?.Owner.SetActive(true);
         collectFX?.Play();
         if (collectSound != "") GameAudioManager.Instance?.PlaySound(collectSound, collectSound.Contains("fragment") ? 0.8f : 1);
@@ -46,6 +47,8 @@ public sealed class UIRewardElement : Component
     protected override void WhenEnabled()
     {
         collectFX?.Owner.SetActive(false);
+        // A pause may have caught it in the middle of a bounce.
+        elemAnim?.Sample();
         (tapped, animFinished) = (false, false);
         nextAnimTime = (Clock?.TotalTime ?? 0) + Chance.Range(0f, 5f);
         Fade(1);
@@ -67,8 +70,7 @@ public sealed class UIRewardElement : Component
     void Bounce(float now)
     {
         nextAnimTime = now + Chance.Range(0f, 4f);
-        elemAnim?.Stop();
-        elemAnim?.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
+        elemAnim?.Replay(bounceNames[Chance.Range(0, bounceNames.Length)]);
     }
 
     void Fade(float to)

@@ -1,61 +1,50 @@
+using Engine;
 using static Wyrmbinder.Artifact;
 using static Wyrmbinder.Item;
 
 namespace Wyrmbinder;
 
-// A tap on a circle hands out what it shows. What is handed out leaves the reward in the same moment, so that it is paid once.
+// A tap on a circle hands out all of its kind, also what is still being counted.
 public sealed partial class UIRewardPage
 {
-    public void Signal_OnCollectGold(UIButton button) => CollectGold();
-    public void Signal_OnCollectXP(UIButton button) => CollectXP();
-    public void Signal_OnCollectGems(UIButton button) => CollectGems();
-
-    public void Signal_OnCollectPotions(UIButton button)
-    {
-        if (currentRD is not { dPotionsWon: > 0 and var potions } reward) return;
-        reward.dPotionsWon = 0;
-        GameData.AddPotions(potions);
-        Taken(potionsElement, ItemID.Potion);
-    }
+    public void Signal_OnCollectGold(UIButton button) => Collect(ItemID.Gold);
+    public void Signal_OnCollectXP(UIButton button) => Collect(ItemID.Xp);
+    public void Signal_OnCollectGems(UIButton button) => Collect(ItemID.Gem);
+    public void Signal_OnCollectPotions(UIButton button) => Collect(ItemID.Potion);
 
     public void Signal_OnCollectArtifact(UIButton button)
     {
-        if (currentRD is not { eArtifactWon: not ArtifactTypes.None and var type } reward) return;
-        reward.eArtifactWon = ArtifactTypes.None;
-        if (ArtifactsManager.Instance?.GetArtifact(type) is { } artifact && artifact.Data.ArtifactLevel < artifact.ArtifactMaxLevel) artifact.Data.AddExp(1);
-        Taken(artifactElement, ItemID.Artifact);
+        if (currentRD is not { eArtifactWon: not ArtifactTypes.None and var piece }) return;
+        Collect(ItemID.Artifact);
+        GameManager.Instance?.Start(ShowPiece(piece));
     }
 
-    void CollectGold()
+    /// <summary>The player leaves the world. He takes along all that waits for him, and it is shown no more.</summary>
+    public void CollectAll()
     {
-        if (currentRD is not { dGoldWon: > 0 and var gold } reward) return;
-        reward.dGoldWon = 0;
-        GameData.AddGold(gold, countForAchievement: true, countForQuest: true);
-        Taken(goldElement, ItemID.Gold);
+        foreach (var reward in rewardDatas)
+            foreach (var kind in RewardDatas.Kinds) reward.Pay(kind);
+        rewardDatas.Clear();
+        if (UIRoot.Instance is not { } root || !root.IsOpen(Owner.Name)) return;
+        Get<UIAnimatedPopup>()?.ForceClose();
+        while (root.IsOpen(Owner.Name)) root.ClosePopup(Owner.Name);
     }
 
-    void CollectXP()
+    void Collect(ItemID kind)
     {
-        if (currentRD is not { dXpWon: > 0 and var experience } reward) return;
-        reward.dXpWon = 0;
-        GameData.AddExp(experience);
-        Taken(xpElement, ItemID.Xp);
-    }
-
-    void CollectGems()
-    {
-        if (currentRD is not { dGemsWon: > 0 and var gems } reward) return;
-        reward.dGemsWon = 0;
-        GameData.AddGems(gems, countForAchievement: true);
-        Taken(gemsElement, ItemID.Gem);
-    }
-
-    void Taken(UIRewardElement? circle, ItemID kind)
-    {
-        // A bonus that was not counted yet must not turn up in an amount that is paid already.
-        foreach (var increase in currentRD!.Increases)
-            if (increase.Kind == kind) increase.Left = 0;
+        if (currentRD is not { } reward || reward[kind] < 1) return;
+        reward.Increases.RemoveAll(increase => increase.Kind == kind);
         RemoveIncreaseObjects(kind);
-        circle?.OnTap();
+        WriteAmount(kind);
+        reward.Pay(kind);
+        Circle(kind)?.OnTap();
+    }
+
+    IEnumerator<Wait> ShowPiece(ArtifactTypes piece)
+    {
+        artifactElement?.circle?.Enabled = false;
+        yield return Wait.Seconds(1);
+        while (UIRoot.Instance?.IsOpen(Owner.Name) == true) yield return Wait.Frame;
+        WorldGame.Instance?.GenericHUD?.CollectedArtifact(piece);
     }
 }

@@ -17,9 +17,10 @@ public sealed partial class UIRewardPage
             _ => (m_strCustomTitle, m_strCustomSubTitle, ""),
         };
         tfTitle?.Show(title);
-        QuestTitleObj?.SetActive(subtitle != "");
+        QuestTitleObj?.SetActive(reward.rewardType is RewardTypes.Quest or RewardTypes.MagicChest or RewardTypes.Fishing);
         tfQuestTitle?.Show(subtitle);
-        if (sound != "") GameAudioManager.Instance?.PlaySound("Interface/" + sound);
+        if (sound != "" && !reward.WasShown) GameAudioManager.Instance?.PlaySound("Interface/" + sound);
+        reward.WasShown = true;
     }
 
     /// <summary>The chest tells how lucky the player was only by what it exclaims.</summary>

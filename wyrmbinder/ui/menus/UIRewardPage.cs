@@ -30,16 +30,18 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     /// <summary>The fishing page has a catch on it, and waits until the page is closed.</summary>
     public bool IsFishReward { get; set; }
 
-    UIRewardElement?[] Circles => [gemsElement, goldElement, xpElement, potionsElement, artifactElement];
-
-    /// <summary>Every source of rewards puts them here, and then opens the popup "RewardPage" once for each.</summary>
+    /// <summary>
+    /// Every source of rewards puts them here, and then opens the popup "RewardPage" once for each. It gives the plain amounts:
+    /// the coins doubler and the amulets are added here, and nowhere else.
+    /// </summary>
     public void PushRewardDatas(ArtifactTypes eArtifactWon, int coinsWin, int gemsWin, int potionsWin, int xpWin, RewardTypes t, string subTitleText, bool isJunk)
     {
         var reward = new RewardDatas
         {
-            rewardType = t, dGoldWon = coinsWin, dGemsWon = gemsWin, dPotionsWon = potionsWin, dXpWon = GameData.CalculateExp(xpWin),
-            eArtifactWon = eArtifactWon, subTitleText = subTitleText, isJunk = isJunk,
+            rewardType = t, dGoldWon = coinsWin, dGemsWon = gemsWin, dPotionsWon = potionsWin, eArtifactWon = eArtifactWon,
+            dXpWon = t == RewardTypes.Treasure ? 0 : GameData.CalculateExp(xpWin), subTitleText = subTitleText, isJunk = isJunk,
         };
+        AddBonuses(reward);
         var place = rewardDatas.FindIndex(r => r.rewardType > t);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
     }
@@ -67,24 +69,23 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     protected override void WhenCreated()
     {
         IncreaseTextObject?.SetActive(false);
-        foreach (var circle in Circles)
-            if (circle != null) places[circle] = circle.Owner.LocalPosition;
+        foreach (var kind in RewardDatas.Kinds)
+            if (Circle(kind) is { } circle) places[circle] = circle.Owner.LocalPosition;
     }
 
-    protected override void WhenEnabled()
+    public void OnShow(UIPopup popup)
     {
         // A pause had covered it while it was closing.
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         closed = false;
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
+        ShowCircles();
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
         else
         {
-            AddBonuses(currentRD);
             WriteTitles(currentRD);
+            Count(currentRD);
         }
-        ShowCircles();
-        Count();
     }
 
     protected override void EachFrame()
@@ -115,12 +116,17 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     void ShowCircles()
     {
         activeObjects.Clear();
-        Show(gemsElement, currentRD?.dGemsWon > 0);
-        Show(goldElement, currentRD?.dGoldWon > 0);
-        Show(xpElement, currentRD is { dXpWon: > 0, rewardType: not RewardTypes.Treasure });
-        Show(potionsElement, currentRD?.dPotionsWon > 0);
-        Show(artifactElement, currentRD is { eArtifactWon: not ArtifactTypes.None });
-        WriteAmounts();
+        foreach (var kind in RewardDatas.Kinds)
+        {
+            if (Circle(kind) is not { } circle) continue;
+            // Switched off first, so that a circle that was tapped the last time is whole again.
+            circle.Owner.SetActive(false);
+            if (!(currentRD?[kind] > 0)) continue;
+            circle.circle?.Enabled = true;
+            WriteAmount(kind);
+            circle.Owner.SetActive(true);
+            activeObjects.Add(circle);
+        }
         for (var i = 0; i < activeObjects.Count; i++)
             activeObjects[i].Owner.LocalPosition = activeObjects.Count switch
             {
@@ -129,29 +135,16 @@ public sealed partial class UIRewardPage : Component, IRewardPage
                 3 => new(-2.2f + 2.2f * i, i == 1 ? 0.43f : 0.28f, 0),
                 _ => places[activeObjects[i]],
             };
-
-        void Show(UIRewardElement? circle, bool isWon)
-        {
-            // Switched off first, so that a circle that was tapped the last time is whole again.
-            circle?.Owner.SetActive(false);
-            if (circle == null || !isWon) return;
-            circle.Owner.SetActive(true);
-            activeObjects.Add(circle);
-        }
     }
 
-    void WriteAmounts()
+    void WriteAmount(ItemID kind) => Circle(kind)?.tfNumber?.text = kind == ItemID.Artifact ? Text("artifact_fragment") : $"{currentRD?.Counted(kind)}";
+
+    UIRewardElement? Circle(ItemID kind) => kind switch
     {
-        Write(goldElement, Number(currentRD?.dGoldWon));
-        Write(gemsElement, Number(currentRD?.dGemsWon));
-        Write(potionsElement, Number(currentRD?.dPotionsWon));
-        Write(xpElement, Number(currentRD?.dXpWon));
-        Write(artifactElement, LocalizationsManager.GetLocaleString("artifact_fragment"));
-
-        static string Number(int? amount) => amount > 0 ? $"{amount}" : "";
-        static void Write(UIRewardElement? circle, string text)
-        {
-            if (circle?.tfNumber is { } field) field.text = text;
-        }
-    }
+        ItemID.Gold => goldElement,
+        ItemID.Gem => gemsElement,
+        ItemID.Potion => potionsElement,
+        ItemID.Xp => xpElement,
+        _ => artifactElement,
+    };
 }

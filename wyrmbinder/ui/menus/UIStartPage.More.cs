@@ -35,9 +35,7 @@ public sealed partial class UIStartPage
     public void OnMoarClick(UIButton button)
     {
         Click();
-        MoarPanel?.SetActive(true);
-        MoarPanel?.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
-        m_bMoarPanelOpened = !m_bMoarPanelOpened;
+        ToggleMoarPanel();
         RefreshMoarButton(isFromAwake: false);
     }
 
@@ -53,6 +51,7 @@ public sealed partial class UIStartPage
     public void OnMoarNews(UIButton button)
     {
         Click();
+        PlovistaNewsManager.Instance?.ShowNews();
         UpdateNewsfeedButton(isFromAwake: false);
     }
 
@@ -60,6 +59,13 @@ public sealed partial class UIStartPage
     {
         Click();
         UIManager.Instance?.PushPopup("HelpWebPopup");
+    }
+
+    void ToggleMoarPanel()
+    {
+        MoarPanel?.SetActive(true);
+        MoarPanel?.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
+        m_bMoarPanelOpened = !m_bMoarPanelOpened;
     }
 
     void RefreshMoarButton(bool isFromAwake)

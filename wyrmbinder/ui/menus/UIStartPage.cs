@@ -68,6 +68,7 @@ public sealed partial class UIStartPage : Component
 
     public void OnShow(UIPage page)
     {
+        alertIcon?.SetActive(UnreadNews > 0);
         if (!ChangedScene) GameAudioManager.Instance?.PlayOffgameMusic();
         Log.Info($"TIME TO START {Time.Now}");
         tfVersion?.Show($"V.{VERSION}");
@@ -139,7 +140,7 @@ public sealed partial class UIStartPage : Component
     {
         switch (Scenes.Current)
         {
-            case ['F', 'r', 'i', 's', 'e', 'l', ..] when !GameData.FriselStarted: GameData.FriselStarted = true; break;
+            case var name when name.StartsWith("Frisel", StringComparison.Ordinal) && !GameData.FriselStarted: GameData.FriselStarted = true; break;
             case "Kelmar" when !GameData.KelmarStarted: GameData.KelmarStarted = true; break;
             case "Skae" when !GameData.SkaeStarted: GameData.SkaeStarted = true; break;
             default: return false;

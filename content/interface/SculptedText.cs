@@ -1,0 +1,32 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>Shows a text in sculpted letters in place of its own, where there are such letters for it and they are large enough.</summary>
+public sealed class SculptedText : Component
+{
+    const float Largest = 0.6f, Smallest = 0.33f;
+
+    public UITextField? Text;
+    public float Width;
+
+    string shown = "";
+    SceneObject? word;
+
+    protected override void EachFrameLate()
+    {
+        if (Text == null || Text.text == shown) return;
+        shown = Text.text;
+        word?.DestroyNow();
+        var capitals = shown.ToUpperInvariant();
+        var size = Alphabet.CanWrite(capitals) ? MathF.Min(Largest, Width / capitals.Sum(Alphabet.Room)) : 0;
+        Text.Enabled = size < Smallest;
+        word = Text.Enabled ? null : Titles.Write(capitals);
+        if (word == null) return;
+        word.LocalScale = new(size);
+        word.SetLayerBelow(Owner.Layer);
+        word.Add(new HoppingLetters());
+        Owner.Add(word);
+    }
+}
