@@ -7,19 +7,24 @@ public static class Worlds
 {
     public const string First = "preloader";
 
-    public static void Register()
+    public static IReadOnlyDictionary<string, Func<IEnumerable<SceneObject>>> All { get; } = new Dictionary<string, Func<IEnumerable<SceneObject>>>
     {
-        Scenes.Register(First, Preloader.Build);
-        Scenes.Register("loading", LoadingWorld.Build);
-        Scenes.Register("Frisel", FriselWorld.Build);
+        [First] = Preloader.Build,
+        ["loading"] = LoadingWorld.Build,
+        ["Frisel"] = FriselWorld.Build,
 
         // For those who make the game.
-        Scenes.Register("Interface", InterfaceGallery.Build);
-        Scenes.Register("Arena", Arena.Build);
-        Scenes.Register("ArenaGoblins", Arena.BuildForGoblins);
-        Scenes.Register("ArenaGolem", Arena.BuildForGolem);
-        Scenes.Register("ArenaFrisel", Arena.BuildForFrisel);
-        Scenes.Register("Effects", EffectsGallery.Build);
-        Scenes.Register("Entrance", EntranceStage.Build);
+        ["Interface"] = InterfaceGallery.Build,
+        ["Arena"] = Arena.Build,
+        ["ArenaGoblins"] = Arena.BuildForGoblins,
+        ["ArenaGolem"] = Arena.BuildForGolem,
+        ["ArenaFrisel"] = Arena.BuildForFrisel,
+        ["Effects"] = EffectsGallery.Build,
+        ["Entrance"] = EntranceStage.Build,
+    };
+
+    public static void Register()
+    {
+        foreach (var (name, build) in All) Scenes.Register(name, build);
     }
 }

@@ -23,6 +23,9 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
 
     public bool Has(StateId state) => byId.ContainsKey(state.Number);
 
+    /// <summary>Whoever waits for the end of such a state waits for ever.</summary>
+    public bool Loops(StateId state) => byId.GetValueOrDefault(state.Number) is { Loops: true };
+
     internal AnimatorState? First => inOrder.Count > 0 ? inOrder[0] : null;
 
     /// <summary>The state, or nothing and one line in the log the first time it is missed.</summary>

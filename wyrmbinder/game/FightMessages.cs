@@ -47,6 +47,7 @@ public static class FightMessages
         ["OnStopBeastAttacking"] = none,
         ["OnRestartBeastAttacking"] = none,
         ["OnCheckActivationCurrentHabitat"] = none,
+        ["OnCheckActivationCurrentHabitatException"] = typeof(WorldEntity),
         ["OnRewardCollected"] = none,
         ["TouchInput"] = none,
 
@@ -120,6 +121,7 @@ public static class FightMessages
         ["OnResetShieldEnergy"] = whole,
         ["OnResetShieldEnergyOnlyMax"] = whole,
         ["OnHealShield"] = whole,
+        ["OnShieldDamage"] = whole,
         ["OnResetStunEnergy"] = number,
         ["OnStunDamage"] = number,
         ["OnStunRestore"] = number,

@@ -11,10 +11,3 @@ public readonly record struct FightReward(Artifact.ArtifactTypes Artifact, int C
         GameData.AddExp(GameData.CalculateExp(Experience));
     }
 }
-
-/// <summary>Shows what a battle has brought, and pays it. Where there is no such page it is paid at once.</summary>
-public interface IRewardPage
-{
-    /// <param name="delay">Seconds that it waits before it opens.</param>
-    void Show(FightReward reward, float delay);
-}

@@ -12,16 +12,20 @@ public sealed partial class GameManager
     GameplayTypes afterBoostersGameplay;
     bool isBoosterSkipped;
 
+    static bool IsInCutscene => CutscenesManager.Instance?.InCutscene() == true;
+    static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
+
     void OnSetupNewBattle(SceneObject battleGO)
     {
         Log.Info("setup new battle!");
         if (battleGO.Get<BattleData>() is not { } battle) return;
         (currentBattleGO, currentBattleData, currentMonsterSpawner) = (battleGO, battle, battleGO.Parent?.Get<MonsterSpawner>());
-        isBoosterSkipped = false;
+        (afterBoostersGameplay, isBoosterSkipped) = (GameplayTypes.None, false);
         battle.mainBeastGO?.SetActive(true);
         battleGO.Send("OnInitBattle", battle);
         if (battle.relativizePositions) battle.RelativizePositions();
-        UIRoot.Instance?.OpenPage("IngamePage");
+        // Also while a popup waits for its turn: nobody can fight without this page.
+        UIManager.Instance?.GoToPage("IngamePage");
 
         foreach (var one in (SceneObject?[])[playerGO, battle.mainBeastGO, cameraGO, Owner]) one?.Send("OnInitBattle", battle, required: true);
         EffectsManager.Instance?.Owner.Send("OnInitBattle", battle);
@@ -41,6 +45,11 @@ public sealed partial class GameManager
             isBoosterSkipped = false;
         }
         if (cutscene.mustChangeSlice) currentBattleGO.OrNone()?.Send("OnChangeSlice", required: true);
+        if (cutscene.activateQuestAtEnd.OrNone() is { } quest)
+        {
+            quest.IsLocked = false;
+            QuestManager.Instance?.StartAvailableQuests();
+        }
         if (cutscene.endDialog is { } dialog)
         {
             WorldGame.Instance?.LockInput();
@@ -52,8 +61,8 @@ public sealed partial class GameManager
 
     void OnBoosterSkip()
     {
-        if (GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Cutscene) isBoosterSkipped = true;
-        if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance?.OnChangeGameplay(afterBoostersGameplay);
+        if (IsInCutscene) isBoosterSkipped = true;
+        else if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance?.OnChangeGameplay(afterBoostersGameplay);
     }
 
     void ShowRewards(float delay)
@@ -75,7 +84,7 @@ public sealed partial class GameManager
     IEnumerator<Wait> ShowAfterReward(Dialog dialog, bool isDelayed)
     {
         yield return Wait.Seconds(1);
-        while (GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.OpenWorld) yield return Wait.Frame;
+        while (IsInCutscene || GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.OpenWorld) yield return Wait.Frame;
         while (IsRewardOpen) yield return Wait.Frame;
         if (isDelayed)
         {
@@ -86,8 +95,6 @@ public sealed partial class GameManager
         DialogsManager.Instance?.ShowDialog(dialog, null);
     }
 
-    static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
-
     void OnRewardCollected()
     {
         if (currentMonsterSpawner.OrNone()?.cutsceneAfterReward is { } cutscene) Owner.Send("OnPlayCutscene", cutscene, required: true);
@@ -95,7 +102,8 @@ public sealed partial class GameManager
 
     void OnSurrenderPlayer()
     {
-        Log.Info($"surrender game {currentMonsterSpawner.OrNone()?.Owner.Name}");
+        if (currentMonsterSpawner.OrNone()?.Owner is { } spawner)
+            Log.Info($"surrender game {spawner.Name}, surrender game hier {spawner.IsActive}, surrender game self {spawner.IsActiveSelf}");
         currentBattleGO = null;
     }
 }

@@ -16,6 +16,13 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <summary>The root of all pages and popups.</summary>
     public SceneObject? uiGO { get; private set; }
 
+    /// <summary>The icons of quests on the maps, and the playlists. Each enters itself.</summary>
+    public List<MasterCartographerIcon> MasterCartIcons { get; } = [];
+    public List<AudioSequence> AudioSequences { get; } = [];
+
+    /// <summary>The screen fades, and the player has no say in what still happens behind it.</summary>
+    public bool IsQuitting { get; private set; }
+
     protected override void WhenCreated()
     {
         base.WhenCreated();
@@ -45,10 +52,12 @@ public sealed partial class GameManager : Manager<GameManager>
 
     IEnumerator<Wait> FadeAndQuit()
     {
-        // An open popup may have paused the game, and nothing would fade.
+        IsQuitting = true;
         UIManager.Instance?.ClearPopups();
         UIRoot.Instance?.FadeToBlack(1);
-        yield return Wait.Seconds(1.5f);
+        // In real seconds, like the fade: a fight that goes on behind it may slow the game down or pause it.
+        var end = Time.Real + 1.5;
+        while (Time.Real < end) yield return Wait.Frame;
         LoadWorld(Scenes.Current);
     }
 

@@ -1,7 +1,7 @@
 namespace Wyrmbinder;
 
 /// <summary>Owns the artifacts that a player can have: all that the settings describe.</summary>
-public sealed class ArtifactsManager : Manager<ArtifactsManager>
+public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
 {
     readonly Dictionary<Artifact.ArtifactTypes, Artifact> artifacts = [];
 

@@ -19,6 +19,16 @@ public sealed class QuestManager : Manager<QuestManager>
 
     public void StartAvailableQuests() => Started = true;
 
+    public bool IsActive(Quest quest) => !quest.IsCompleted;
+
+    /// <summary>Takes back what led to quests that must be done in one go. True if the player was at one.</summary>
+    public bool CheckNullableQuests()
+    {
+        var broken = Owner.GetAllBelow<Quest>().FindAll(quest => quest.IsNullable && IsActive(quest) && quest.QuestRequirements.All(static before => before.IsCompleted));
+        foreach (var before in broken.SelectMany(static quest => quest.QuestRequirements)) before.AnnulQuest();
+        return broken.Count > 0;
+    }
+
     /// <summary>Sends an event to the quests that the player is at, or to all.</summary>
     public void Notify<T>(string questEvent, T payload, bool allQuests)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -21,4 +22,12 @@ public sealed class Ysolde : Component
     public void SetControlledByPlayer(bool bValue, bool bLeaveInPosition = true) => isPlayed = bValue;
 
     public bool IsRunning() => Owner.GetBelow<Animator>()?.IsSet("Running") ?? false;
+
+    /// <summary>Puts her behind the hero, if there is ground to stand on.</summary>
+    public void CheatPositionBehindJory()
+    {
+        if (WorldGame.Instance is not { PlayerChar.Owner: { } hero, Cam: { } camera }) return;
+        var above = hero.Position - hero.Forward * 3.7f + hero.Right + new Vector3(0, 0.3f, 0);
+        if (Physics.Ray(above, -Vector3.UnitY, 2, camera.groundLayer) is { } ground) Owner.Position = ground.Point + new Vector3(0, 0.05f, 0);
+    }
 }

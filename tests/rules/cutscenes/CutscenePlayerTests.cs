@@ -50,6 +50,22 @@ public class CutscenePlayerTests : CutsceneTest
         Assert.Equal(2, Managers.Ended.Count);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void CutShortItTakesItsSlowMotionAlong(bool isReplaced)
+    {
+        var cutscene = Written(9);
+        cutscene.Owner.Add(0, Speed(0.2f));
+        cutscene.Owner.Add(5, Speed(1));
+        Player.PlayCutscene(cutscene);
+        Seconds(0.5f);
+        Assert.Equal(0.2f, TimeManager.Instance!.MasterSource!.TimeMultiplier);
+        if (isReplaced) Player.PlayCutscene(Written(9));
+        else Player.EndCutscene();
+        Assert.Equal(1, TimeManager.Instance.MasterSource.TimeMultiplier);
+    }
+
     [Fact]
     public void ItFollowsTheClockOfTheGame()
     {

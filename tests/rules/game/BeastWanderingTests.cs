@@ -24,6 +24,9 @@ public class BeastWanderingTests : GameTest
         });
         GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
         wolf.Broadcast("OnGameplayChanged", GameplaysManager.GameplayTypes.OpenWorld);
+        // What this battle lacks to be fought is of no interest here.
+        Frames(1);
+        Errors.Clear();
     }
 
     [Fact]

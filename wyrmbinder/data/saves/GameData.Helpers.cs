@@ -23,6 +23,7 @@ public static partial class GameData
     {
         HasCartographer = true;
         DataManager.SaveGlobalData();
+        MasterCartographerIcon.RefreshMasterCartographerIcons();
     }
 
     public static void ActivateCollector()

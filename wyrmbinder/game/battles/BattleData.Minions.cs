@@ -19,14 +19,15 @@ public sealed partial class BattleData
     /// <summary>The swipe that would finish a minion now.</summary>
     public PlayerFightLogic.PlayerAttackTypes CurrentQteRequest { get; set; }
 
-    public bool IsMinionFight() => minionLeft.IsAlive() || minionRight.IsAlive() || minionType != MinionPool.MinionType.None;
+    public bool IsMinionFight() => HasMinionSpot || minionType != MinionPool.MinionType.None;
     public bool IsMinionFightWithNoMinions() => IsMinionFight() && MinionsCount == 0;
 
     public bool HasMinionsOut => IsOut(minionLeft) || IsOut(minionRight);
 
     /// <summary>A beast whose helpers are gone makes up for them.</summary>
-    public float MoveDelayCoeff =>
-        MinionsCount > 0 && (minionLeft.IsAlive() || minionRight.IsAlive()) && !IsFighting(minionLeft) && !IsFighting(minionRight) ? Chance.Range(0.5f, 0.7f) : 1;
+    public float MoveDelayCoeff => MinionsCount > 0 && HasMinionSpot && !IsFighting(minionLeft) && !IsFighting(minionRight) ? Chance.Range(0.5f, 0.7f) : 1;
+
+    bool HasMinionSpot => minionLeftPos != null || minionRightPos != null;
 
     static bool IsOut(SceneObject? minion) => minion.OrNone()?.IsActive == true;
     static bool IsFighting(SceneObject? minion) => IsOut(minion) && minion!.Get<Character>()?.IsDead != true;
@@ -42,13 +43,7 @@ public sealed partial class BattleData
 
         if (optimizeCutscenes && IsMinionFight())
         {
-            var kept = (maxMinions > 0, relativize) switch
-            {
-                (true, true) => firstCutscene,
-                (true, false) => instantFirstCutscene,
-                (false, true) => noMinionsCutscene,
-                _ => instantNoMinionsCutscene,
-            };
+            var kept = Beginning(isAlone: maxMinions <= 0, relativize);
             foreach (var beginning in new[] { firstCutscene, noMinionsCutscene, instantFirstCutscene, instantNoMinionsCutscene })
                 if (beginning != kept) beginning.OrNone()?.Owner.Destroy();
         }
@@ -56,6 +51,10 @@ public sealed partial class BattleData
         minionLeft.OrNone()?.DestroyNow();
         minionRight.OrNone()?.DestroyNow();
     }
+
+    /// <summary>The side from which a single minion comes.</summary>
+    public void ForceLeftMinion() => forceLeftMinion = true;
+    public void ForceRightMinion() => forceRightMinion = true;
 
     void SetMinionsCount(int count) => MinionsCount = count;
 
@@ -135,13 +134,6 @@ public sealed partial class BattleData
     static void Hold(SceneObject? minion, SceneObject? place)
     {
         if (IsOut(minion) && place != null) (minion!.Position, minion.Rotation) = (place.Position, place.Rotation);
-    }
-
-    void GroundMinionPlaces()
-    {
-        if (MinionsCount == 0) return;
-        foreach (var place in new[] { minionLeftPos, minionRightPos })
-            if (place != null) SetOnGround(place);
     }
 
     void SendMinionsAway()

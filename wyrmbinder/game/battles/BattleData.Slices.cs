@@ -15,7 +15,8 @@ public sealed partial class BattleData
     /// <summary>How often the current slice has turned into its second gameplay.</summary>
     public int ChangeCondIdx => changeCondIdx;
 
-    float HealthFactor => !IsMinionFight() ? 1 : Difficulty switch
+    // A beast that always fights alone is as strong as its slice says.
+    float HealthFactor => MinionsCount == 0 && (minionLeftPos == null || minionRightPos == null) ? 1 : Difficulty switch
     {
         SpawnDifficulty.easy => 0.75f,
         SpawnDifficulty.hard => 1.56f,

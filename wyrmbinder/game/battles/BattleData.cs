@@ -77,7 +77,7 @@ public sealed partial class BattleData : Component
         if (monsterSpawner != null) relativizePositions = monsterSpawner.relativizePositions;
         beastCharacter = mainBeastGO?.Get<Character>();
         mainBeastActiveAtBeginning = mainBeastGO?.IsActiveSelf ?? true;
-        if (positionsContainer is { } container) (containerPosition, containerRotation) = (container.Position, container.Rotation);
+        RememberPositions();
     }
 
     protected override void EachFrame() => KeepMinionsInPlace();
@@ -103,14 +103,17 @@ public sealed partial class BattleData : Component
 
     void SetProjectilesCollider(bool active)
     {
-        if (usePlayerProjectilesCollider) HeroObject?.Child("player_projectiles_collider")?.SetActive(active);
+        if (!usePlayerProjectilesCollider || HeroObject is not { } hero) return;
+        (hero.Get<WorldPlayer>()?.projectilesCollider ?? hero.Child("player_projectiles_collider"))?.SetActive(active);
     }
 
-    void OnStartCutscene()
+    void OnStartCutscene() => Play(Beginning(IsMinionFightWithNoMinions(), relativizePositions));
+
+    /// <summary>A beast that may have minions but has drawn none begins as if it had: it calls, and nobody comes.</summary>
+    internal Cutscene? Beginning(bool isAlone, bool isWhereTheyMeet)
     {
-        var first = relativizePositions ? firstCutscene : instantFirstCutscene;
-        var alone = relativizePositions ? noMinionsCutscene : instantNoMinionsCutscene;
-        Play(IsMinionFightWithNoMinions() ? alone : first);
+        var (usual, alone) = isWhereTheyMeet ? (firstCutscene, noMinionsCutscene) : (instantFirstCutscene, instantNoMinionsCutscene);
+        return isAlone && alone.IsAlive() ? alone : usual.OrNone();
     }
 
     /// <summary>Without a cut-scene nothing would ever go on.</summary>
@@ -131,8 +134,8 @@ public sealed partial class BattleData : Component
     /// <summary>Puts the battle back for a rematch.</summary>
     void OnRespawnBattle()
     {
-        Log.Info($"on respawn battle {monsterSpawner?.Owner.Name}");
         monsterSpawner ??= Owner.Parent?.Get<MonsterSpawner>();
+        Log.Info($"on respawn battle {monsterSpawner?.Owner.Name}");
         PutPositionsBack();
         if (mainBeastGO.OrNone() is { } beast)
         {
@@ -142,6 +145,7 @@ public sealed partial class BattleData : Component
             beast.SetActive(mainBeastActiveAtBeginning);
         }
         foreach (var thing in deactivateAtBeginning) Show(thing, true);
+        SetProjectilesCollider(false);
         SendMinionsAway();
     }
 

@@ -40,6 +40,7 @@ public sealed class MonsterSpawner : Component
     public SceneObject? battlePrefab;
 
     BattleData? battleData;
+    (Vector3 Position, Quaternion Rotation)? waitingPlace;
     float respawnTime = -1, nextUpdateTime = -1;
 
     /// <summary>This spawner's own beast, if its battle is shared.</summary>
@@ -47,16 +48,22 @@ public sealed class MonsterSpawner : Component
 
     static float Now => TimeManager.time;
     SceneObject? Battle => battleData.OrNone()?.Owner;
+    SceneObject? Beast => (MainBeastOnly ?? battleData.OrNone()?.mainBeastGO).OrNone();
 
     protected override void WhenCreated()
     {
-        battleData = Owner.GetBelow<BattleData>(inactiveToo: true);
-        if (battleData == null && battlePrefab == null) Owner.Destroy();
-        else if (battlePrefab == null) battleData!.InitBasedOnMonsterSpawner(maxMinions, forceLeftMinion, forceRightMinion, relativizePositions, destroyStuff: true);
-        else MainBeastOnly = Owner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner;
+        if (battlePrefab != null) MainBeastOnly = Owner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner;
+        else if (Owner.GetBelow<BattleData>(inactiveToo: true) is { } own) Adopt(own, isShared: false);
+        else Owner.Destroy();
     }
 
     protected override void WhenEnabled() => nextUpdateTime = Now;
+
+    void Adopt(BattleData battle, bool isShared)
+    {
+        battleData = battle;
+        battle.InitBasedOnMonsterSpawner(maxMinions, forceLeftMinion, forceRightMinion, relativizePositions, destroyStuff: !isShared);
+    }
 
     void OnBattleTriggered()
     {
@@ -65,6 +72,7 @@ public sealed class MonsterSpawner : Component
         if (battleData.OrNone() is not { } battle) return;
         battle.Owner.SetActive(true);
         battleTrigger?.SetActive(false);
+        if (Beast is { } beast) waitingPlace = (beast.Position, beast.Rotation);
         battle.Owner.Send("SetMinionsCount", Chance.Range(minMinions, maxMinions + 1), required: true);
         battle.Owner.Send("SetDifficulty", difficulty, required: true);
         GameManager.Instance?.Owner.Send("OnSetupNewBattle", battle.Owner, required: true);
@@ -78,17 +86,17 @@ public sealed class MonsterSpawner : Component
         shared.SetActive(true);
         shared.SetParent(Owner, keepWorldPlace: false);
         (shared.LocalPosition, shared.LocalRotation, shared.LocalScale) = (default, Quaternion.Identity, Vector3.One);
-        battleData = shared.Get<BattleData>();
-        if (battleData == null) return;
-        battleData.mainBeastGO = MainBeastOnly;
+        if (shared.Get<BattleData>() is not { } battle) return;
+        battle.mainBeastGO = MainBeastOnly;
         shared.Broadcast("OnRespawnBattle");
-        battleData.InitBasedOnMonsterSpawner(maxMinions, forceLeftMinion, forceRightMinion, relativizePositions, destroyStuff: false);
+        Adopt(battle, isShared: true);
     }
 
     void OnBattleSuccess()
     {
-        if (respawnDelay > 0)
+        if (respawnDelay > 0 && battleData.OrNone() is not { UniqueBattle: true })
             respawnTime = Now + (useConfigRespawn ? (int)WyrmbinderDataLoader.Instance.GetConfigValue("Monster_Respawn_Time") : respawnDelay);
+        ShowOnMaps(false);
         battleData.OrNone()?.SaveUniqueData();
         foreach (var thing in objectsToHide) thing.SetActive(true);
         if (MainBeastOnly != null) GiveBattleBack();
@@ -115,6 +123,8 @@ public sealed class MonsterSpawner : Component
     {
         battleTrigger?.SetActive(true);
         Log.Info("RESPAWN BATTLE");
+        // The fight has drawn it to wherever it met the hero.
+        if (waitingPlace is { } place && Beast is { } drawn) (drawn.Position, drawn.Rotation) = place;
         if (Battle is { } battle)
         {
             battle.SetActive(true);
@@ -125,8 +135,12 @@ public sealed class MonsterSpawner : Component
             beast.SetActive(true);
             beast.Send("OnRevive", true, required: true);
             beast.Send("OnIdle", required: true);
+            beast.Send("OnRespawnBattle");
         }
+        ShowOnMaps(true);
     }
+
+    void ShowOnMaps(bool visible) => Owner.GetBelow<MapIcon>(inactiveToo: true)?.Enabled = visible;
 
     protected override void EachFrame()
     {
@@ -141,8 +155,7 @@ public sealed class MonsterSpawner : Component
         nextUpdateTime = Now + 0.12f + 0.02f * Chance.Range(0, 11);
         if (Vector3.DistanceSquared(hero.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();
         else if (Battle is { } battle) battle.SetActive(true);
-        else if (MainBeastOnly.OrNone() is { } beast)
-            beast.SetActive(beast.Get<Character>() is { } character && (character.DeadTime > 0 || (!character.IsDead && (respawnDelay <= 0 || respawnTime <= 0))));
+        else if (Beast?.Get<Character>() is { } beast) beast.Owner.SetActive(beast.DeadTime > 0 || (!beast.IsDead && respawnTime <= 0));
     }
 
     /// <summary>A beaten beast comes back while nobody is there to see it.</summary>

@@ -18,6 +18,8 @@ public sealed class FightCamera : CameraType
     BattleData? currentBattleData;
     int lockTargetAndSourceMovements;
 
+    public FightCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.Fight, false);
+
     public void OnMoveTargetAndSource(Vector3 targetOffset, Vector3 sourceOffset, EasingTypes easeType, float duration) =>
         Move(beastPush, currentBattleData.OrNone()?.mainBeastGO, targetOffset, sourceOffset, easeType, duration);
 

@@ -111,7 +111,8 @@ public sealed class MinionQteLogic : Logic
 
     void CloseWindow()
     {
-        BattleObject?.Send("OnQteFinished", required: true);
+        // The battle may be going with its world.
+        BattleObject?.Send("OnQteFinished");
         InterpolatedTimeEffects.Instance?.AddInterpEffect(0.1f, slowTimeFactor, 1);
         UIRoot.Instance?.HideSwipeArrow();
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Wyrmbinder.IComboDisplay;
 
@@ -54,7 +55,7 @@ public sealed partial class GameplaysManager
         return true;
     }
 
-    System.Numerics.Vector3 PrizePlace => HeroObject is { } hero ? hero.Position + hero.Forward * 1.75f + hero.Right * 0.5f + System.Numerics.Vector3.UnitY * 0.5f : default;
+    static Vector3 PrizePlace => HeroObject is { } hero ? hero.Position + hero.Forward * 1.75f + hero.Right * 0.5f + Vector3.UnitY * 0.5f : default;
 
     int GivePrize()
     {

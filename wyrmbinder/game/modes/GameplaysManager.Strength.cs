@@ -10,6 +10,7 @@ public sealed partial class GameplaysManager
     static readonly int[] bestEquipment = [1, 2, 4, 6, 8, 9, 11, 12, 13, 14, 15, 16, 17];
 
     readonly int[] SkillUpgradeCosts = new int[18];
+    int HealthStartValue, HealthIncreaseEachlevel, ShieldStartValue, ShieldIncreaseEachlevel, SwordStartValue, SwordIncreaseEachlevel;
 
     /// <summary>Seconds until things that heal, or that can be tapped, are back; and how often, one in so many, tapping finds something.</summary>
     public int RespawnTime_Min_Healing_Items { get; private set; }
@@ -19,15 +20,18 @@ public sealed partial class GameplaysManager
     public int itemFindingProb { get; private set; }
     public int itemFindingProbMC { get; private set; }
 
-    public int MaxPlayerHealthBasedOnRank() => Setting("Start_Health") + Setting("Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
+    public int MaxPlayerHealthBasedOnRank() =>
+        Kept(ref HealthStartValue, "Start_Health") + Kept(ref HealthIncreaseEachlevel, "Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
         + (ArmorBoosterActive ? Setting("Health_Blessing") : 0)
         + First(ArtifactTypes.AmuletOfLife) + First(ArtifactTypes.EmblemOfTheCastle);
 
-    public int MaxPlayerShieldBasedOnRank() => Setting("Start_Shield_Energy") + Setting("Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
+    public int MaxPlayerShieldBasedOnRank() =>
+        Kept(ref ShieldStartValue, "Start_Shield_Energy") + Kept(ref ShieldIncreaseEachlevel, "Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
         + (ShieldBoosterActive ? Setting("Shield_Blessing") : 0)
         + Second(ArtifactTypes.EmblemOfTheWolf) + First(ArtifactTypes.EmblemOfTheOak) + Second(ArtifactTypes.EmblemOfTheCastle);
 
-    public int MaxPlayerDamageBasedOnRank() => Setting("Start_Sword_Damage") + Setting("Sword_Increase_Each_Level") * GameData.SwordLevel
+    public int MaxPlayerDamageBasedOnRank() =>
+        Kept(ref SwordStartValue, "Start_Sword_Damage") + Kept(ref SwordIncreaseEachlevel, "Sword_Increase_Each_Level") * GameData.SwordLevel
         + (SwordBoosterActive ? Setting("Sword_Blessing") : 0);
 
     /// <summary>What the hero's present blow does, more for one that he drew back for.</summary>
@@ -39,7 +43,8 @@ public sealed partial class GameplaysManager
 
     public int CostOfStatUpgrade(int level)
     {
-        ref var cost = ref SkillUpgradeCosts[Math.Clamp(level, 1, SkillUpgradeCosts.Length) - 1];
+        level = Math.Clamp(level, 1, SkillUpgradeCosts.Length);
+        ref var cost = ref SkillUpgradeCosts[level - 1];
         if (cost <= 0) cost = PriceOf(level);
         return cost;
     }
@@ -61,7 +66,7 @@ public sealed partial class GameplaysManager
     // Later worlds are dearer.
     static int PriceOf(int level) => (int)(Setting($"CoinsNeedSkillLevelUp{level}") * (Scenes.Current is "Kelmar" or "Skae" ? 1.25f : 1));
 
-    /// <summary>Puts the hero where he was last, as strong as he was then.</summary>
+    /// <summary>Puts the hero and his companion where he was last, as strong as he was then.</summary>
     void InitPlayer()
     {
         if (playerChar is not { } hero) return;
@@ -72,10 +77,17 @@ public sealed partial class GameplaysManager
         }
         hero.SetHp(GameData.CurrentHP, MaxPlayerHealthBasedOnRank());
         hero.OnSetShieldEnergy(GameData.CurrentShieldEnergy, MaxPlayerShieldBasedOnRank());
-        if (GameData.LastGateName != "" && Scenes.Find(GameData.LastGateName) is { } gate) (hero.Owner.Position, hero.Owner.Rotation) = (gate.Position, gate.Rotation);
+        Log.Info($"LastGateName set to {GameData.LastGateName}");
+        if (GameData.LastGateName == "" || Scenes.Find(GameData.LastGateName) is not { } gate) return;
+        Log.Info("LastGateName SET! ");
+        (hero.Owner.Position, hero.Owner.Rotation) = (gate.Position, gate.Rotation);
+        if (Companion?.Owner is { } companion) (companion.Position, companion.Rotation) = (gate.Position, gate.Rotation);
     }
 
     static int First(ArtifactTypes artifact) => (int)(Carried.Values(artifact)?.Value1 ?? 0);
     static int Second(ArtifactTypes artifact) => (int)(Carried.Values(artifact)?.Value2 ?? 0);
     static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
+
+    // Settings that arrive in the middle of a world must not change what the hero is.
+    static int Kept(ref int value, string setting) => value > 0 ? value : value = Setting(setting);
 }

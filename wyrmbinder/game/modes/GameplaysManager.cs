@@ -15,7 +15,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     BattleData? currentBattleData;
     SceneObject? beastGO;
     float battleStartTime = -1;
-    bool showDelayedHud;
+    bool showDelayedHud, ysoldeWasActive;
 
     public static GameplaysManager? Instance => Get();
 
@@ -33,12 +33,15 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
 
     static float Now => TimeManager.time;
     static SceneObject? HeroObject => GameManager.Instance?.playerGO;
+    static Ysolde? Companion => WorldGame.Instance?.YsoldeNPC.OrNone();
     static UIPage? BattlePage => UIManager.Instance?.ActivePage is { Owner.Name: "IngamePage" } page ? page : null;
     static bool IsInTutorial => TutorialsManager.Instance?.InTutorial == true;
 
+    /// <summary>A fight is on, or about to begin.</summary>
     public bool IsFightGameplay() => CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE
         || UIManager.Instance?.ActivePageName is "FightBoostPopup" or "IngamePage";
 
+    /// <summary>Shows the pages of the new mode, and tells all who have something that runs in one mode only.</summary>
     public void OnChangeGameplay(GameplayTypes newGameplayType)
     {
         Log.Info($"changing gameplay to {newGameplayType}");
@@ -72,6 +75,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
                 OnRemoveAllBoosters();
                 if (completedBattle && Carried.Values(Artifact.ArtifactTypes.AmuletOfRestoration) is { } amulet)
                     HeroObject?.Send("OnHeal", Chance.Range((int)amulet.Value1, (int)amulet.Value2 + 1));
+                DialogsManager.Instance?.EndAllDialog();
+                Log.Info("cutscene open setting HUD true");
                 ShowWorldPage(true);
                 break;
             default:
@@ -93,7 +98,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
         else page.Owner.SetActive(visible);
     }
 
-    static void ShowHud(bool? visible, bool? buttons = null)
+    /// <summary>The battle page as a whole, and its buttons. What is not given stays as it is.</summary>
+    static void ShowHud(bool? visible = null, bool? buttons = null)
     {
         if (visible is { } shown) BattlePage?.Owner.Send<bool>("SetHUDVisibility", shown);
         if (buttons is { } shownToo) BattlePage?.Owner.Send<bool>("SetFightButtonsVisibility", shownToo);
@@ -133,9 +139,14 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
         PotionsUsedInBattle = 0;
         ForgetLosses();
         ForgetCombo();
-        // The companion waits elsewhere.
-        if (WorldGame.Instance?.YsoldeNPC is not { } companion) return;
-        ysoldeWasActive = companion.Owner.IsActive;
-        companion.Owner.SetActive(false);
+        SendCompanionAway();
     }
+
+    void SendCompanionAway()
+    {
+        ysoldeWasActive = Companion?.Owner.IsActive == true;
+        Companion?.Owner.SetActive(false);
+    }
+
+    void BringCompanionBack() => Companion?.Owner.SetActive(ysoldeWasActive);
 }

@@ -12,9 +12,3 @@ public sealed class MoveSequence : System.Collections.IEnumerable
 
     System.Collections.IEnumerator System.Collections.IEnumerable.GetEnumerator() => moves.GetEnumerator();
 }
-
-/// <summary>The order in which minions join in.</summary>
-public sealed class MinionAttacksSequence(params GameplaysManager.MinionAttackTypes[] attacks)
-{
-    public GameplaysManager.MinionAttackTypes[] attacks { get; } = attacks;
-}

@@ -5,7 +5,8 @@ namespace Wyrmbinder;
 // What each kind of entry does. Without a battle, what would need one does nothing.
 public sealed partial class CutscenesManager
 {
-    SceneObject? beastGO => currentBattleData?.mainBeastGO.OrNone();
+    // A shared battle forgets its beast with the last blow, before it has been seen to fall.
+    SceneObject? beastGO { get => field.OrNone(); set; }
     static SceneObject? playerGO => GameManager.Instance?.playerGO;
 
     void Do(CutsceneData data)

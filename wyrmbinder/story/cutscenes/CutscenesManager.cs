@@ -97,6 +97,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     void OnPlayCutscene(Cutscene pCut)
     {
+        EndSlowMotionOf(currentCutscene);
         showings++;
         if (cameraGO != null) (cameraTrAtBeginningPos, cameraTrAtBeginningRot) = (cameraGO.Position, cameraGO.Rotation);
         managersGO?.Send("OnChangeGameplay", GameplaysManager.GameplayTypes.Cutscene, required: true);
@@ -136,7 +137,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     void OnLockCutscene() => cutsceneLockStartTime = TimeManager.time;
 
-    void OnInitBattle(BattleData battle) => currentBattleData = battle;
+    void OnInitBattle(BattleData battle) => (currentBattleData, beastGO) = (battle, battle.mainBeastGO);
 
     void Stop(Cutscene? cutscene)
     {
@@ -144,7 +145,14 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         cutSceneStartTime = -1;
         cameraGO?.Send("OnStopCutsceneCamera", required: true);
         if (cutscene == null) return;
+        EndSlowMotionOf(cutscene);
         foreach (var data in cutscene.CutsceneDatas) data.Started = false;
+    }
+
+    // Cut short, it never comes to the entry that would do this.
+    static void EndSlowMotionOf(Cutscene? cutscene)
+    {
+        if (cutscene?.CutsceneDatas.Any(static data => data is { Started: true, type: CutsceneDataTypes.timeFactorChange }) == true) SetTimeFactor(1);
     }
 
     static void SetTimeFactor(float factor)

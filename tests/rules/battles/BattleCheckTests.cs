@@ -1,0 +1,108 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.MoveData;
+
+namespace Tests;
+
+public class BattleCheckTests : GameTest
+{
+    static BattleData BattleIn(SceneObject spawner) => spawner.GetBelow<BattleData>(inactiveToo: true)!;
+
+    public static TheoryData<string> SceneNames => [.. Worlds.All.Keys];
+
+    [Theory, MemberData(nameof(SceneNames))]
+    public void EverySceneIsBuiltWithoutAComplaint(string scene)
+    {
+        Worlds.Register();
+        Scenes.Load(scene);
+        Frames(1);
+        Assert.Equal(scene, Scenes.Current);
+        Frames(5);
+        Assert.Empty(Errors);
+    }
+
+    [Fact]
+    public void WhatIsHiddenIsCheckedTooAndSoIsTheHero()
+    {
+        Scenes.Register("Faulty", static () =>
+        {
+            var goblins = GoblinFight.Create();
+            goblins.SetActive(false);
+            BattleIn(goblins).minionLeft!.Get<MinionFightLogic>()!.minionIdleData = new("lurk") { animName = "Goblin_naps" };
+            var arena = Arena.Build().ToArray();
+            arena.Single(static root => root.Tag == "Player").Get<PlayerFightLogic>()!.blockHitData = null;
+            return [.. arena, goblins];
+        });
+        Scenes.Load("Faulty");
+        Frames(3);
+        Assert.Equal(["Player: blockHitData is missing.", "minion_left: minionIdleData (lurk): animName: there is no animation \"Goblin_naps\"."], Errors);
+    }
+
+    static AttackMoveData Bite(string charge = "Wolf_bite_charge", string back = "Wolf_bite_return", float speed = 1, float until = 0.5f,
+        EvadeDirections zone = EvadeDirections.Center, EvadeDirections second = EvadeDirections.None, float secondUntil = 0.8f) => new("m")
+        {
+            chargeAnim = charge, attackAnim = "Wolf_bite_attack", attackReturnAnim = back, attackSpeed = speed, correctEvade = EvadeDirections.Left,
+            firstHitMaxTime = until, firstHitZone = zone, secondHitMaxTime = secondUntil, secondHitZone = second,
+        };
+
+    static DefenseMoveData Guard(float seconds = 1, EvadeDirections side = EvadeDirections.None, MoveData? counter = null) => new("m", MoveTypes.Block)
+    {
+        startAnimName = "Wolf_block_start", loopAnimName = "Wolf_block_loop", endAnimName = "Wolf_block_end", maxLoopDuration = seconds, evadeDir = side, counterMoveData = counter,
+    };
+
+    static SpecialMoveData Taunt(string state, MoveTypes type = MoveTypes.Taunt) => new("m", type) { firstAnimName = state, finishToIdle = false };
+
+    public static TheoryData<string, MoveData> Moves => new()
+    {
+        { "Wolf_barks", Bite(charge: "Wolf_barks") },
+        { "attackAnim stands still", Bite(speed: 0) },
+        { "firstHitMaxTime never comes", Bite(until: 0) },
+        { "secondHitMaxTime never comes", Bite(second: EvadeDirections.Right, secondUntil: 0) },
+        { "ever hit", Bite(zone: EvadeDirections.Right) },
+        { "where it hits", Bite(second: EvadeDirections.Left) },
+        { "follow at once", Bite(back: "") },
+        { "report its end", WolfFights.Roar },
+        { "loops", Taunt("Wolf_walk") },
+        { "nobody hears", Taunt("Wolf_roar", MoveTypes.SpecialTwo) },
+        { "does not fit", Taunt("Wolf_roar", MoveTypes.Attack) },
+        { "over before it begins", Guard(seconds: 0) },
+        { "evadeDir", Guard(side: EvadeDirections.Left) },
+        { "counterMoveData", Guard(counter: Bite(speed: 0)) },
+    };
+
+    [Theory, MemberData(nameof(Moves), DisableDiscoveryEnumeration = true)]
+    public void AMoveThatWouldStopTheBeastIsNamed(string problem, MoveData move)
+    {
+        var battle = BattleIn(FirstFight.Create());
+        battle.slices[0].MoveSequences = [new() { { 0, Bite(back: "") }, { 0, Guard() }, { 1, Taunt("Wolf_roar") } }, new() { { 0, move } }];
+        var named = Assert.Single(BattleCheck.ProblemsWith(battle));
+        Assert.StartsWith("battle_first: slices[0].MoveSequences[1]", named);
+        Assert.Contains(problem, named);
+    }
+
+    static readonly Dictionary<string, Action<BattleData>> mistakes = new()
+    {
+        ["battle_goblins: slices[0].endSliceCutscene is missing"] = static battle => battle.slices[0].endSliceCutscene = null,
+        ["battle_goblins: slices[0].endSliceCutscene needs mustChangeSlice"] = static battle => battle.slices = [battle.slices[^1], battle.slices[^1]],
+        ["battle_goblins: slices[0].playerPosTr"] = static battle => battle.slices[0].playerPosTr = null,
+        ["battle_goblins: slices[0].randomBlocks"] = static battle => (battle.slices[0].randomBlocks, battle.mainBeastGO!.Get<BeastFightLogic>()!.blockMoveData) = (5, null),
+        ["battle_goblins: slices[0].MoveSequences can stun"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = null,
+        ["battle_goblins: firstCutscene is missing"] = static battle => battle.firstCutscene = null,
+        ["battle_goblins: no cut-scene has a minionCall"] = static battle => battle.Owner.GetAllBelow<CutsceneData>(inactiveToo: true).ForEach(static data => data.flowEventType = default),
+        ["beast_goblins: stunAnimData (reel): animName stands still"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = new("reel") { animName = "Chief_stun", animSpeed = 0 },
+        ["beast_goblins: gameplayType"] = static battle => battle.mainBeastGO!.Get<BeastFightLogic>()!.gameplayType = default,
+        ["minion_right: it is active"] = static battle => battle.minionRight!.SetActive(true),
+    };
+
+    public static TheoryData<string> Mistakes => [.. mistakes.Keys];
+
+    [Theory, MemberData(nameof(Mistakes))]
+    public void AMistakeInABattleIsNamedWithObjectAndField(string problem)
+    {
+        var battle = BattleIn(GoblinFight.Create());
+        mistakes[problem](battle);
+        Assert.StartsWith(problem, Assert.Single(BattleCheck.ProblemsWith(battle)));
+    }
+}

@@ -1,0 +1,105 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+/// <summary>The rules of a running fight, against a beast that holds still.</summary>
+public class FightRulesTests : ArenaTest
+{
+    public FightRulesTests()
+    {
+        BeginFight();
+        Beast.Owner.Send("OnStopBeastAttacking");
+    }
+
+    static Dictionary<string, float> Settings => WyrmbinderDataLoader.Instance.SettingsDictionary;
+
+    /// <summary>Lands blows that were drawn back so far, and tells which of them, counted from 1, won a prize.</summary>
+    static int[] Prizes(params int[] charges)
+    {
+        Settings["Gem_Finding_Probability_Combat"] = 0;
+        return [.. Enumerable.Range(1, charges.Length).Where(blow =>
+        {
+            Hero.SetHp(1, Hero.HpMax);
+            Hero.OnSetShieldEnergy(1, Hero.MaxShieldEnergy);
+            Hero.PowerChargeLevel = charges[blow - 1];
+            var before = Belongings();
+            return Rules.CheckCombo() > 0 || Belongings() != before;
+        })];
+
+        static (int, int, int, int) Belongings() => (Hero.Hp, Hero.ShieldEnergy, GameData.Gold, GameData.PlayerExp);
+    }
+
+    static int[] Plain(int blows) => [.. Enumerable.Repeat(-1, blows)];
+
+    [Fact]
+    public void ACombosPrizesComeAtItsMilestonesAndThenItBeginsAnew() => Assert.Equal([6, 12, 22, 29], Prizes(Plain(30)));
+
+    [Fact]
+    public void ChargedBlowsWinWhatTheyJumpOver() => Assert.Equal([2, 3, 5], Prizes(3, 3, 3, 3, 3));
+
+    [Theory]
+    [InlineData(0.9f, "", true)]
+    [InlineData(1.1f, "", false)]
+    [InlineData(1.1f, "OnComboEvade", true)]
+    public void ACombosNextBlowMustComeInTime(float seconds, string meanwhile, bool counts)
+    {
+        Prizes(Plain(5));
+        Rules.Owner.Send(meanwhile);
+        Frames((int)(seconds / FrameTime));
+        Assert.Equal(counts, Prizes(Plain(1)).Length == 1);
+    }
+
+    [Theory]
+    [InlineData(PlayerStatusChanges.poisoned, 0)]
+    [InlineData(PlayerStatusChanges.cursed, 6)]
+    public void APotionEndsPoisonButNotACurse(PlayerStatusChanges status, int lostAfterwards)
+    {
+        (Battle.statusChangeValue, Battle.statusChangeFrequency) = (3, 1);
+        Rules.Owner.Send("OnPlayerStatusChange", status);
+        Frames(90);
+        Assert.Equal(Hero.HpMax - 6, Hero.Hp);
+        Rules.Owner.Send("OnPotionUsed");
+        Frames(120);
+        Assert.Equal(Hero.HpMax - lostAfterwards, Hero.Hp);
+    }
+
+    [Fact]
+    public void BlessingsLastUntilTheOpenWorld()
+    {
+        var plain = (Hero.Hp, Hero.HpMax, Hero.MaxShieldEnergy, Rules.PlayerDamage);
+        foreach (var blessing in (string[])["Armor", "Shield", "Sword"]) Rules.Owner.Send($"OnActivate{blessing}Booster");
+        Assert.True(Hero.Hp > plain.HpMax && Hero.ShieldEnergy > plain.MaxShieldEnergy && Rules.PlayerDamage > plain.PlayerDamage);
+        Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
+        Assert.Equal(plain, (Hero.Hp, Hero.HpMax, Hero.MaxShieldEnergy, Rules.PlayerDamage));
+    }
+
+    [Fact]
+    public void AWeakenedBeastTurnsToItsSecondGameplayAsOftenAsItsSliceSays()
+    {
+        var slice = Battle.CurrentSliceData!;
+        (slice.secondGameplay, slice.changeCondition, slice.changeConditionMin, slice.changeConditionMax) = (GameplayTypes.Throw, GameplayChangeConditions.BeastHealthUnderPerc, [50], [60]);
+        slice.changeCutscene = Scenes.Add(new("change") { new Cutscene { totalDuration = 0.2f, nextGameplay = GameplayTypes.Throw } }).Get<Cutscene>();
+        Assert.False(Battle.OnCheckHealthChange(60, 100));
+        Assert.True(Battle.OnCheckHealthChange(49, 100));
+        Until(() => Rules.CurrentGameplayType == GameplayTypes.Throw);
+        Assert.False(Battle.OnCheckHealthChange(10, 100));
+    }
+
+    [Fact]
+    public void TheCameraCanBePushedOnlyWhenEveryLockIsUndone()
+    {
+        var camera = GameManager.Instance!.cameraGO!.Get<FightCamera>()!;
+        camera.LockTargetAndSourceMovements();
+        camera.LockTargetAndSourceMovements();
+        foreach (var height in (float[])[0, 1])
+        {
+            camera.UnlockTargetAndSourceMovements();
+            camera.OnMoveTargetAndSource(default, Vector3.UnitY, CameraManager.EasingTypes.Lerp, 0.2f);
+            Frames(30);
+            Assert.Equal(height, camera.Owner.Position.Y - Battle.CurrentSliceData!.cameraSource!.Position.Y, 0.01f);
+        }
+    }
+}

@@ -1,0 +1,46 @@
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+// A world's story is told to its end.
+public sealed partial class GameManager
+{
+    /// <summary>After the last reward of a world the hero is praised in his camp, and the world stays open to him.</summary>
+    public void StageCompleted() => Start(CompletedGameTask());
+
+    IEnumerator<Wait> CompletedGameTask()
+    {
+        QuestManager.DontOpenQuestMenu = true;
+        UIManager.Instance?.ActivePage?.Owner.SetActive(false);
+        yield return Wait.Seconds(1);
+        UIRoot.Instance?.FadeToBlack(1);
+        yield return Wait.Seconds(1.8f);
+
+        ReturnToCamp();
+        yield return Wait.Seconds(1);
+        UIRoot.Instance?.OpenPopup("CongratulationsPopup");
+        UIRoot.Instance?.FadeToTransparent(1);
+        yield return Wait.Seconds(1);
+
+        if (Scenes.Current.StartsWith("Frisel")) FriselCompletedEvents.ExecuteEvent();
+        else if (Scenes.Current == "Kelmar") KelmarCompletedEvents.ExecuteEvent();
+        else if (Scenes.Current == "Skae") SkaeCompletedEvents.ExecuteEvent();
+        QuestManager.Instance?.QuestMenuDelay = 4;
+        UIRoot.Instance?.OpenPopup("QuestMenu");
+    }
+
+    static void ReturnToCamp()
+    {
+        DialogsManager.Instance?.EndAllDialog();
+        DialogsManager.Instance?.IsInDialog = false;
+        CutscenesManager.Instance?.EndCutscene();
+        GameplaysManager.Instance?.OnChangeGameplay(GameplayTypes.OpenWorld);
+        WorldGame.Instance?.Cam?.InputEnabled = true;
+        Teleporter.Instance?.Teleport("TP_BaseCamp", 0, 0, 0);
+        WorldGame.Instance?.Player?.GoIdle();
+        UIRoot.Instance?.CloseActivePopupOnPause();
+        // It may be waiting unseen for its turn.
+        WorldGame.Instance?.QuestMenu?.Get<UIAnimatedPopup>()?.ForceClose();
+    }
+}

@@ -1,0 +1,103 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// The hero has fallen: he is revived for a price, or comes to himself at a safe place.
+public sealed partial class GameplaysManager
+{
+    readonly int[] reviveGemCosts = [8, 10, 12];
+    int coinsLost;
+    float showSaveMePopupTime = -1;
+
+    /// <summary>How often the hero was revived in this battle. Each time costs more.</summary>
+    public int NumDeaths { get; private set; }
+    public int ReviveGemCost => reviveGemCosts[Math.Min(NumDeaths, 2)];
+
+    void ForgetLosses()
+    {
+        coinsLost = playerTotalDamageReceived = playerTotalShieldDamage = NumDeaths = 0;
+        showSaveMePopupTime = -1;
+    }
+
+    void OnPlayerDead()
+    {
+        // Who has left the game does not pay for what happens behind his back.
+        if (GameManager.Instance is { IsQuitting: true }) return;
+        ShowHud(buttons: false);
+        if (coinsLost == 0 && !GameData.HasCoinsProtection)
+        {
+            coinsLost = Setting("Percentual_Of_Coins_Lost_On_Defeat") * GameData.Gold / 100;
+            Log.Info($"coins lost {coinsLost}");
+            GameData.RemoveGold(coinsLost);
+        }
+        showSaveMePopupTime = Now + 1;
+    }
+
+    void OnRevivePlayer()
+    {
+        Log.Info("revive player");
+        if (CurrentGameplayType != GameplayTypes.SpamBubbles) ShowHud(buttons: true);
+        CureStatus();
+        HeroObject?.Send("OnResetHealth", MaxPlayerHealthBasedOnRank(), required: true);
+        HeroObject?.Send("OnResetShieldEnergy", MaxPlayerShieldBasedOnRank(), required: true);
+        HeroObject?.Send("OnRevive", true, required: true);
+        if (coinsLost > 0) GameData.AddGold(coinsLost, countForAchievement: true, countForQuest: true);
+        coinsLost = 0;
+        showSaveMePopupTime = -1;
+        CurrentBattleData?.Owner.Send("OnNotifyPlayerRevive");
+        NumDeaths++;
+        if (nextPlayerStatusUpdateTime >= 0) nextPlayerStatusUpdateTime += 2;
+    }
+
+    void OnSurrenderPlayerButton()
+    {
+        UIRoot.Instance?.FadeToBlack(1);
+        showSaveMePopupTime = -1;
+        Start(TeleportAndResurrect(0.9f));
+    }
+
+    IEnumerator<Wait> TeleportAndResurrect(float after)
+    {
+        yield return Wait.Seconds(after);
+        LeaveBattle();
+        Teleporter.Instance?.TeleportToSafety();
+        // He must not run off while the screen is black.
+        WorldGame.Instance?.LockInput();
+        yield return Wait.Seconds(0.75f);
+
+        StandUp(shieldShare: GameData.HasCoinsProtection ? 1 : 0.5f);
+        yield return Wait.Seconds(1);
+
+        UIRoot.Instance?.FadeToTransparent(1);
+        HeroObject?.Send("OnHeal", (GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank());
+        if (coinsLost > 0) WorldGame.Instance?.HUD?.TopStatusBar?.ShowGoldLoss(coinsLost, true);
+        (currentBattleData, beastGO, coinsLost) = (null, null, 0);
+        WorldGame.Instance?.Cam?.InputEnabled = true;
+        BringCompanionBack();
+        SkaeSecondBattle.OnSurrendered();
+    }
+
+    void LeaveBattle()
+    {
+        CameraManager.Instance?.Owner.Send("OnResetFov");
+        QuestManager.Instance?.QuestMenuDelay = 4;
+        QuestManager.Instance?.CheckNullableQuests();
+        var spawner = CurrentBattleData?.Owner.Parent;
+        CurrentBattleData?.Owner.Send("OnRespawnBattle", required: true);
+        spawner?.Send("OnRespawnBattle");
+        spawner?.Send("OnPlayerSurrendered");
+        OnChangeGameplay(GameplayTypes.OpenWorld);
+        Owner.Send("OnSurrenderPlayer", required: true);
+    }
+
+    void StandUp(float shieldShare)
+    {
+        if (playerChar is not { } hero) return;
+        var most = MaxPlayerShieldBasedOnRank();
+        hero.OnSetShieldEnergy(Math.Min(Math.Max(hero.ShieldEnergy, (int)MathF.Ceiling(shieldShare * most)), most), most);
+        hero.Owner.Send("OnCancelFreezeTime");
+        // Before he is revived, which lets him stand at ease and not on guard.
+        hero.Owner.Send("OnIstantIdle");
+        hero.Owner.Send("OnRevive", false);
+    }
+}
