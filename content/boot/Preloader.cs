@@ -26,6 +26,7 @@ public static class Preloader
             {
                 new DateTimeManager { requestURL = ServerSettings.TimeAddress == "" ? "" : ServerSettings.TimeAddress + "/v1/timestamp" },
                 new SessionsManager(),
+                new Wyrmbinder_PlayTimeCounter(),
             },
             new("Boot")
             {

@@ -17,6 +17,7 @@ public static class Battlefield
         return new($"MonsterSpawner({name})", at, yaw)
         {
             new MonsterSpawner { battleTrigger = trigger, difficulty = difficulty, lockBeast = true },
+            new MapIcon { Sprite = MapSigns.Beast },
             trigger,
             new SceneObject($"battle_{name}") { new LogicsManager(), battle, positions, things },
         };

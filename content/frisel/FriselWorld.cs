@@ -30,7 +30,7 @@ public static class FriselWorld
             new("Woods") { Woods.Build() },
             .. ValleyZones.Build(),
 
-            WorldInterface.Build([TitlePage.Create(), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld(land: new(-80, -80, 160, 170))]),
+            WorldInterface.Build([TitlePage.Create(), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld(FriselMap.Chart)]),
             TitleScene.Create(),
             hero,
             Eye(),
@@ -44,7 +44,10 @@ public static class FriselWorld
     {
         var hero = JoryFights.Create(FriselValley.At(0, -67));
         hero.Add(new Mover { Radius = 0.35f, Height = 1.75f, Centre = new(0, 0.875f, 0), StepHeight = 0.35f, Steepest = 50 });
-        hero.Add(new WorldPlayer());
+        hero.Add(new WorldPlayer
+        {
+            Sword = hero.Child("jory/handR/Sword"), Shield = hero.Child("jory/foreL/Shield"), projectilesCollider = hero.Get<PlayerFightLogic>()!.projectile_target_anchor,
+        });
         return hero;
     }
 

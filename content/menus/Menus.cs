@@ -7,9 +7,9 @@ namespace Content;
 /// <summary>The pages and popups that every world has: <c>WorldInterface.Build([fightPage, .. Menus.InWorld()])</c>.</summary>
 public static class Menus
 {
-    /// <param name="land">How far the big map goes, in x and z. Without it there is none.</param>
-    public static SceneObject[] InWorld(Area land = default) =>
-        [WorldPage.Create(land), PausePage.Create(), RewardPage.Create(), LevelUpPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
+    /// <param name="chart">The picture of the land. Without it there are no maps.</param>
+    public static SceneObject[] InWorld(Workshop.Chart? chart = null) =>
+        [WorldPage.Create(chart), PausePage.Create(), RewardPage.Create(), LevelUpPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
 
     /// <summary>A text that stands out among others.</summary>
     internal static UITextField Bold(string text, float width, int pixels, Colour? colour = null, float height = 0.4f)

@@ -1,66 +1,72 @@
+using System.Numerics;
 using Engine;
+using Workshop;
 using Wyrmbinder;
 using static Wyrmbinder.UILayoutAndScaling;
 
 namespace Content;
 
-/// <summary>What one sees while walking about: how the hero is, what he has, and one big button to run.</summary>
+/// <summary>What one sees while walking about: how the hero is, what he has, where he is, and one big button to run.</summary>
 public static class WorldPage
 {
-    public static SceneObject Create(Area land = default)
+    /// <param name="chart">The picture of the land. Without it there are no maps.</param>
+    public static SceneObject Create(Chart? chart = null)
     {
-        var status = StatusBars.Hero();
-        var shield = new UIShieldStateButton { goodIcon = Shield(Colour.White), yellowIcon = Shield(0xFFD25A), redIcon = Shield(0xFF6A5A) };
-        // There is no store yet for them to lead to.
-        foreach (var plus in (string[])["PlusGold", "PlusGems"]) status.Child($"Corner/{plus}")!.SetActive(false);
-        UIButton run = new(), pause = new();
-        var buttons = new SceneObject("Buttons") { Skin.RoundButton("PauseButton", new(-0.5f, -0.5f, 0), Icons.Pause, 0.66f, button: pause, sound: null) };
-        var page = new SceneObject("WorldHUD")
-        {
-            new UIWorldHUD { RunButton = run, ButtonsAnchor = buttons, TopStatusBar = status.Get<UIStatusBar>(), shieldButton = shield, HeroStuff = [status] },
-            status,
-            new SceneObject("TopLeftAnchor", at: new(-4.8f, 3.2f, 0))
-            {
-                new UILayoutAndScaling { xLayout = LayoutType.Outer },
-                new SceneObject("Shield", at: new(4.28f, -0.45f, 0)) { shield, shield.goodIcon, shield.yellowIcon, shield.redIcon },
-            },
-            new SceneObject("TopRightAnchor", at: new(4.8f, 3.2f, 0)) { new UILayoutAndScaling { xLayout = LayoutType.Outer }, buttons },
-            new SceneObject("BottomLeftAnchor", at: new(-4.8f, -3.2f, 0))
-            {
-                new UILayoutAndScaling { xLayout = LayoutType.Outer },
-                Skin.RoundButton("RunButton", new(1, 1, 0), MenuIcons.Boot, 1.4f, button: run, sound: null),
-            },
-        };
-        if (land.Width > 0) AddMap(page, buttons, land, status);
-        pause.onReleaseEvent.Add(page, nameof(UIWorldHUD.Signal_OnPauseButtonRelease));
+        var hud = new UIWorldHUD { RunButton = new(), ButtonsAnchor = new("Buttons"), PlayerStatusObject = StatusBars.Hero() };
+        var page = new SceneObject("WorldHUD") { hud, hud.PlayerStatusObject };
+        hud.PotionsObject = FightButtons.Potions("Potions", new(-0.85f, 0.85f, 0));
+        hud.CheatsStuff = [Cheat(page, "Money", 1.6f, Icons.Coin, nameof(hud.OnCheatMoney)), Cheat(page, "Exp", 2.3f, MenuIcons.Experience, nameof(hud.OnCheatExp))];
+        var pause = new UIButton { onReleaseEvent = { { page, nameof(hud.Signal_OnPauseButtonRelease) } } };
+        hud.ButtonsAnchor.Add(Skin.RoundButton("PauseButton", new(chart == null ? -0.5f : -2.4f, -0.48f, 0), Icons.Pause, 0.62f, button: pause, sound: null));
+
+        SceneObject left = Anchor("BottomLeftAnchor", -1, -1, RunButton(hud.RunButton)), right = Anchor("BottomRightAnchor", 1, -1, [hud.PotionsObject, .. hud.CheatsStuff]);
+        page.Add([left, right, Anchor("TopRightAnchor", 1, 1, hud.ButtonsAnchor)]);
+        hud.StuffToDisableWhenBigMap = [hud.PlayerStatusObject, left, right];
+        CompleteStatus(hud, hud.PlayerStatusObject);
+        if (chart != null) WorldPageMaps.Add(hud, chart);
         page.Add(new UIPage());
         return page;
     }
 
-    static void AddMap(SceneObject page, SceneObject buttons, Area land, SceneObject status)
+    static SceneObject Anchor(string name, int side, int height, params SceneObject[] things) =>
+        new(name, at: new(4.8f * side, 3.2f * height, 0)) { new UILayoutAndScaling { xLayout = LayoutType.Outer }, things };
+
+    static SceneObject RunButton(UIButton button)
     {
-        UIButton opens = new(), closes = new();
-        var player = new SceneObject("Player", at: new(0, 0, -0.1f), scale: new(0.8f)) { new SpriteView(MenuIcons.Here) };
-        var eye = new Camera
-        {
-            FlatHalfHeight = 50, Near = -60, Far = 160, Depth = 10, Layers = ~Layers.Mask(Layers.Interface, EffectsManager.TextLayer),
-        };
-        var panel = new SceneObject("BigMapPanel", active: false)
-        {
-            new BigMap { Eye = eye, Player = player, Land = land }, player,
-            new SceneObject("Eye", angles: new(90, 0, 0), active: false) { eye },
-            new SceneObject("Corner", at: new(4.8f, 3.2f, 0))
-            {
-                new UILayoutAndScaling { xLayout = LayoutType.Outer },
-                Skin.RoundButton("closeButton", new(-0.5f, -0.5f, -0.2f), Icons.Close, 0.66f, button: closes, sound: null),
-            },
-        };
-        buttons.Add(Skin.RoundButton("MinimapButton", new(-1.3f, -0.5f, 0), MenuIcons.Map, 0.66f, button: opens, sound: null));
-        page.Add(panel);
-        var hud = page.Get<UIWorldHUD>()!;
-        (hud.MinimapButton, hud.CloseMinimapButton, hud.BigMapPanel) = (opens, closes, panel);
-        hud.StuffToDisableWhenBigMap = [status, page.Child("TopLeftAnchor")!, page.Child("BottomLeftAnchor")!];
+        var run = Skin.RoundButton("RunButton", new(1.25f, 1.05f, 0), MenuIcons.Boot, 1.4f, button: button, sound: null);
+        run.Add(FightButtons.KeyCap(Keyboard.W, radius: 0.7f));
+        // Who holds it with the mouse steers by pulling to these.
+        foreach (var (arrow, x) in ((SpriteName, float)[])[(Icons.Left, -0.68f), (Icons.Right, 0.68f)])
+            button.onPressed!.Add(new SceneObject("Steer", at: new(x, 0, 0), scale: new(0.55f)) { new SpriteView(arrow) });
+        return run;
     }
 
-    static SceneObject Shield(Colour colour) => new("Icon", scale: new(0.8f)) { new SpriteView(Icons.Shield) { Colour = colour } };
+    static void CompleteStatus(UIWorldHUD hud, SceneObject status)
+    {
+        var corner = status.Child("Corner")!;
+        // There is no store yet for them to lead to.
+        foreach (var plus in (string[])["PlusGold", "PlusGems"]) corner.Child(plus)!.SetActive(false);
+        hud.TopStatusBar = status.Get<UIStatusBar>()!;
+        foreach (var gems in (SceneObject[])[corner.Child("Gems")!, hud.TopStatusBar.FxAddGems!.Owner]) gems.LocalPosition -= new Vector3(0.24f, 0, 0);
+
+        // The potions are counted on their button, and the shield has their place.
+        var counter = corner.Child("Potions")!;
+        counter.SetActive(false);
+        hud.TopStatusBar.Potions = hud.PotionsObject!.Get<UIPotions>();
+        var shield = hud.shieldButton = new() { goodIcon = Shield(0x4FC46F, 1), yellowIcon = Shield(0xFFD25A, 0.6f), redIcon = Shield(0xFF6A5A, 0.25f) };
+        corner.Add(new SceneObject("Shield", counter.LocalPosition)
+        {
+            shield, shield.goodIcon, shield.yellowIcon, shield.redIcon, Skin.Plate(Frames.Plate, 1.1f, Colour.White, 0.4f),
+            new SceneObject("Sign", at: new(-0.42f, 0, 2 * Skin.Above), scale: new(0.55f)) { new SpriteView(Icons.Shield) },
+        });
+
+        hud.LevelShortText = Skin.Number("LV", Skin.Numbers with { Size = 0.18f }, Skin.Gold, width: 0.6f);
+        hud.TopStatusBar.LVL!.Add(new SceneObject("Caption", at: new(0, -0.45f, 4 * Skin.Above)) { hud.LevelShortText });
+    }
+
+    static SceneObject Shield(Colour colour, float share) =>
+        new("Strength", at: new(-0.2f + 0.29f * share, 0, Skin.Above), scale: new(0.58f * share / 0.067f, 0.75f, 1)) { new SpriteView(Frames.Fill) { Colour = colour } };
+
+    static SceneObject Cheat(SceneObject page, string name, float height, SpriteName sign, string handler) =>
+        Skin.RoundButton("Cheat" + name, new(-0.5f, height + 0.4f, 0), sign, 0.6f, isRed: true, button: new() { onReleaseEvent = { { page, handler } } });
 }

@@ -80,17 +80,21 @@ public static class FightButtons
     /// <summary>Shows the key at the lower edge of its button.</summary>
     static SceneObject WithKey(SceneObject button, Keyboard key)
     {
-        const float height = 0.26f;
-        var radius = button.Get<FlatCollider>()!.Size.Y / 2;
-        var width = key == Keyboard.Space ? 0.62f : height;
         button.Add(new UIButtonKey { Key = key });
-        button.Add(new SceneObject("Key", at: new(0, -radius + 0.02f, 4 * Skin.Above))
+        button.Add(KeyCap(key, button.Get<FlatCollider>()!.Size.Y / 2));
+        return button;
+    }
+
+    internal static SceneObject KeyCap(Keyboard key, float radius)
+    {
+        const float height = 0.26f;
+        var width = key == Keyboard.Space ? 0.62f : height;
+        return new("Key", at: new(0, -radius + 0.02f, 4 * Skin.Above))
         {
             new UINineSlice { sprite = FightSigns.Key, coreRect = FightSigns.KeyCore, width = width, height = height, pivot = new(width / 2, height / 2) },
             key == Keyboard.Space
                 ? new SceneObject("Sign", at: new(0, 0.01f, Skin.Above)) { new SpriteView(FightSigns.SpaceBar) }
                 : new SceneObject("Letter", at: new(0, 0.012f, Skin.Above)) { Skin.Text($"{key}", 0.2f, 18, Skin.Ink, 0.2f) },
-        });
-        return button;
+        };
     }
 }

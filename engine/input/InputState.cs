@@ -12,12 +12,9 @@ sealed class InputState
     readonly Dictionary<Keyboard, Press> keys = [];
     readonly Dictionary<Keyboard, ButtonKey> buttonKeys = [];
     readonly List<Touch> touches = [];
-    Vector2? mouse;
-    Vector2 mouseWay;
     bool hadFocus = true;
 
     public IReadOnlyList<Touch> Touches => touches;
-    public Vector2 MouseMoved { get; private set; }
 
     public Press Finger(int finger) => fingers[finger];
 
@@ -30,12 +27,7 @@ sealed class InputState
         return press;
     }
 
-    public void MoveMouse(Vector2 to)
-    {
-        if (mouse is { } from) mouseWay += to - from;
-        mouse = to;
-        fingers[0].Move(to);
-    }
+    public void MoveMouse(Vector2 to) => fingers[0].Move(to);
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
     public void Bind(Keyboard key, Func<Vector2?> place) => buttonKeys[key] = new(Key(key), place);
@@ -47,12 +39,11 @@ sealed class InputState
         hadFocus = hasFocus;
         foreach (var key in keys.Values) Advance(key, letsGo);
         foreach (var key in buttonKeys.Values) key.Advance(fingers);
-        (MouseMoved, mouseWay) = (mouseWay, default);
         touches.Clear();
         for (var i = 0; i < fingers.Length; i++)
         {
             Advance(fingers[i], letsGo);
-            if (fingers[i].Phase is { } phase) touches.Add(new(i, phase, fingers[i].Position, fingers[i].Moved));
+            if (fingers[i].Phase is { } phase) touches.Add(new(i, phase, fingers[i].Position, fingers[i].Moved, fingers[i].IsMouse));
         }
     }
 

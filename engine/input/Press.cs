@@ -16,14 +16,17 @@ sealed class Press
     public TouchPhase? Phase { get; private set; }
     public Vector2 Position { get; private set; }
     public Vector2 Moved { get; private set; }
+    public bool IsMouse { get; private set; }
 
     public bool IsDown => Phase is TouchPhase.Began or TouchPhase.Moved or TouchPhase.Stationary;
     /// <summary>Whether it can be put down again, told or not.</summary>
     public bool IsFree => !isHeld;
 
-    public void Begin(Vector2 at = default)
+    public void Begin(Vector2 at = default, bool isMouse = false)
     {
-        if (!isHeld) Hear(TouchPhase.Began, at);
+        if (isHeld) return;
+        IsMouse = isMouse;
+        Hear(TouchPhase.Began, at);
     }
 
     public void Move(Vector2 to)

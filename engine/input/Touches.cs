@@ -5,7 +5,7 @@ namespace Engine;
 public enum TouchPhase { Began, Moved, Stationary, Ended, Cancelled }
 
 /// <summary>A finger on the screen, in pixels from the bottom left. The mouse is finger 0.</summary>
-public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, Vector2 Moved);
+public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, Vector2 Moved, bool IsMouse = false);
 
 /// <summary>The touches of this frame. Every finger that began ends or is cancelled, with one phase a frame.</summary>
 public static class Touches
@@ -15,7 +15,4 @@ public static class Touches
 
     /// <summary>The mouse while its button is held, or the first finger.</summary>
     public static Touch? First => All is [{ Finger: 0 } first, ..] ? first : null;
-
-    /// <summary>How far the mouse went in this frame, in pixels and up positive, whether its button is held or not.</summary>
-    public static Vector2 MouseMoved => Game.Host?.Input.MouseMoved ?? default;
 }

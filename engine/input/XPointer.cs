@@ -61,7 +61,7 @@ sealed unsafe partial class XPointer : IDisposable
                 break;
             case ButtonPress or ButtonRelease or Motion when (what->Flags & MadeFromTouch) == 0:
                 input.MoveMouse(at);
-                if (kind == ButtonPress && what->Detail == LeftButton) input.Finger(0).Begin(at);
+                if (kind == ButtonPress && what->Detail == LeftButton) input.Finger(0).Begin(at, isMouse: true);
                 if (kind == ButtonRelease && what->Detail == LeftButton) input.Finger(0).End();
                 break;
         }

@@ -209,7 +209,10 @@ readonly struct Piece : ISupportMappable
         var found = NarrowPhase.Collision(this, other, JQuaternion.Identity, JQuaternion.Identity, JVector.Zero, JVector.Zero,
             out _, out var onOther, out var towards, out var depth);
         (point, normal) = (onOther, -(Vector3)towards);
-        return found ? -depth : float.MaxValue;
+        if (found) return -depth;
+        // The search gives up deep inside a large ball, where all ways out are about as long.
+        point = other.Closest(Closest(other.Closest(a)));
+        return Vector3.Distance(point, Closest(point)) - Radius - other.Radius is < 0 and var gap ? gap : float.MaxValue;
     }
 
     public void SupportMap(in JVector direction, out JVector result)

@@ -9,7 +9,7 @@ namespace Workshop;
 /// </summary>
 static class Maker
 {
-    public static readonly string OfModels = Version("sculpting"), OfPictures = OfModels + Version("portraits"), OfSounds = Version("sounding");
+    public static readonly string OfModels = Version("sculpting"), OfPictures = OfModels + Version("portraits"), OfCharts = Version("charts"), OfSounds = Version("sounding");
 
     static string Version(string folder)
     {

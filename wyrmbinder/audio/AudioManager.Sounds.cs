@@ -9,6 +9,7 @@ public abstract partial class AudioManager
 
     readonly List<AudioSource> sources = [], ambients = [];
     readonly List<Fading> fadingSounds = [];
+    readonly Dictionary<(string Name, int Number), string> variants = [];
 
     /// <param name="playInPause">It is heard while the game is paused: for the interface.</param>
     public void PlaySound(string name, bool playInPause = false) => Play(name, playInPause: playInPause);
@@ -27,7 +28,7 @@ public abstract partial class AudioManager
 
     /// <summary>Plays one of several variants, whose names end with 0, 1, 2 and so on.</summary>
     public void PlaySoundRange(string name, int range, float volume = 1, bool loop = false, float pan = 0) =>
-        Play(name + Chance.Range(0, range), volume, loop, pan);
+        Play(Variant(name, Chance.Range(0, range)), volume, loop, pan);
 
     /// <summary>Plays a sound that dies away from its start.</summary>
     public void PlaySoundWithFade(string name, float fadeTime)
@@ -97,6 +98,9 @@ public abstract partial class AudioManager
         source.Play();
         return source;
     }
+
+    // Steps come all the time, and a new name for each would be garbage.
+    string Variant(string name, int number) => variants.TryGetValue((name, number), out var known) ? known : variants[(name, number)] = name + number;
 
     // It ended by itself or was stopped, and nothing that was meant for its last sound may touch the next.
     void Forget(AudioSource source)

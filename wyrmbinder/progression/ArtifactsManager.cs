@@ -28,6 +28,13 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
         foreach (var artifact in artifacts.Values) artifact.Data = database.InsertOnce(artifact.Data);
     }
 
+    /// <summary>Puts on what the saved game says. Of several of one kind the last one stays.</summary>
+    public void RefreshArtifacts()
+    {
+        foreach (var kind in artifacts.Values.Where(a => a.ArtifactEnabled).GroupBy(a => a.ArtifactCategory))
+            foreach (var artifact in kind.SkipLast(1)) artifact.ArtifactEnabled = false;
+    }
+
     public Artifact? GetArtifact(Artifact.ArtifactTypes type) => artifacts.GetValueOrDefault(type);
 
     /// <summary>One that is at its highest level has no use for a piece.</summary>

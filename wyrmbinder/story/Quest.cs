@@ -7,6 +7,11 @@ public sealed class Quest : Component
 {
     readonly QuestData savedData = new();
 
+    /// <summary>The player steers the companion in it.</summary>
+    public bool YsoldeOnlyQuest;
+    /// <summary>Those whose rewards are still to come, the present one first.</summary>
+    public List<QuestStep> Steps = [];
+
     public int TotalSteps { get; set; }
     public int StepsCompleted { get; set; }
     public bool IsCompleted { get; set; }

@@ -17,6 +17,25 @@ public sealed class QuestManager : Manager<QuestManager>
     /// <summary>Seconds that the quest menu waits before it opens with new quests.</summary>
     public float QuestMenuDelay { get; set; } = 2;
 
+    /// <summary>The quests that the player is at.</summary>
+    public List<Quest> ActiveQuests => Owner.GetAllBelow<Quest>().FindAll(static quest => !quest.IsCompleted);
+
+    /// <summary>The present step is paid for, and the next one follows.</summary>
+    public void CollectReward()
+    {
+        if (ActiveQuests is not [{ Steps.Count: > 0 } quest, ..]) return;
+        quest.Steps.RemoveAt(0);
+        (quest.StepsCompleted, quest.IsCompleted) = (quest.StepsCompleted + 1, quest.Steps.Count == 0);
+        quest.SaveQuestData();
+    }
+
+    public void DebugCompleteQuest()
+    {
+        if (ActiveQuests is not [{ Steps: [var step, ..] }, ..]) return;
+        step.IsCompleted = true;
+        WorldGame.Instance?.HUD?.ShowQuestInfo(step, "", bAnim: true);
+    }
+
     public void StartAvailableQuests() => Started = true;
 
     public bool IsActive(Quest quest) => !quest.IsCompleted;

@@ -1,7 +1,9 @@
+using Engine;
+
 namespace Wyrmbinder;
 
 /// <summary>One step of a quest.</summary>
-public static class QuestStep
+public sealed class QuestStep : Component
 {
     /// <summary>What the player can do for a quest at any place. Told with the event "GenericTaskDone".</summary>
     public enum GenericTaskTypes
@@ -11,4 +13,10 @@ public static class QuestStep
         ThirtySecondsBattle, OpenShell, OpenFlowers, ScareCrabs, Blocks, Fishing, FishingBig, ScareBeetles, BrokeJar, WinBowChallenge, BrokeBarrel,
         ScareFireToad,
     }
+
+    public string StepName = "";
+    public bool HasRewards;
+    public int ExpReward, GoldReward, GemsReward, PotionsReward;
+
+    public bool IsCompleted { get; set; }
 }

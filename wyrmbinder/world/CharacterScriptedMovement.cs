@@ -42,6 +42,7 @@ public sealed class CharacterScriptedMovement : Component
     {
         (actionTaken, actionTakenTwo) = (false, false);
         (pWho.Position, pWho.Rotation) = (pWhere.Position, pWhere.Rotation);
+        pWho.GetBelow<LookPlayer>()?.Enabled = false;
         // The companion's body may have been left beside her.
         if (pWho.Get<Ysolde>() != null && pWho.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
     }

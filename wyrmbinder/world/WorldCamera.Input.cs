@@ -9,6 +9,9 @@ public sealed partial class WorldCamera
     const float IdleSensibilityMultiplier = 0.57f, RunSensibilityMultiplier = 0.69f;
     /// <summary>What a mouse counts as one, in pixels.</summary>
     const float MouseUnit = 10;
+    /// <summary>How far the run button is pulled aside before the view turns and until it turns fastest, in heights of the screen.</summary>
+    const float Slack = 0.012f, FullPull = 0.14f;
+    const float DegreesPerSecondAtFullPull = 130;
 
     bool m_bInputEnabled = true;
     int m_iFingerId = -1;
@@ -43,7 +46,7 @@ public sealed partial class WorldCamera
     /// <summary>Turns with the finger that went down beside all buttons. True if it did.</summary>
     bool FollowFingers()
     {
-        var wasDragged = false;
+        var (wasDragged, mayTurn) = (false, m_bInputEnabled && !IsInCutscene);
         var touches = Touches.All;
         for (var i = 0; i < touches.Count; i++)
         {
@@ -53,9 +56,12 @@ public sealed partial class WorldCamera
                 case TouchPhase.Began when m_iFingerId < 0 && UIManager.Instance?.IsButtonUnder(touch.Position) != true:
                     m_iFingerId = touch.Finger;
                     break;
-                case TouchPhase.Moved when touch.Finger == m_iFingerId && m_bInputEnabled && !IsInCutscene:
+                case TouchPhase.Moved or TouchPhase.Stationary when mayTurn && touch.Finger == m_iFingerId:
                     Drag(touch);
-                    wasDragged = true;
+                    wasDragged |= touch.IsMouse || touch.Phase == TouchPhase.Moved;
+                    break;
+                case TouchPhase.Moved or TouchPhase.Stationary when mayTurn && touch.IsMouse:
+                    Steer(touch);
                     break;
                 case TouchPhase.Ended or TouchPhase.Cancelled when touch.Finger == m_iFingerId:
                     m_iFingerId = -1;
@@ -65,10 +71,19 @@ public sealed partial class WorldCamera
         return wasDragged;
     }
 
+    // A mouse has no second finger. Holding the run button, it steers by how far it pulls, as there is no room to drag in that corner.
+    void Steer(in Touch mouse)
+    {
+        if (WorldGame.Instance?.HUD?.RunButton is not { State: UIButton.StateType.Pressed } run || run.touchFingerId != mouse.Finger) return;
+        var pull = (mouse.Position.X - run.mouseOrTouchPosition.X) / Screen.Height;
+        var share = Math.Clamp((MathF.Abs(pull) - Slack) / (FullPull - Slack), 0, 1);
+        m_fPosX += MathF.Sign(pull) * share * MathF.Sqrt(share) * DegreesPerSecondAtFullPull * TimeManager.deltaTime;
+    }
+
     void Drag(in Touch touch)
     {
         var sensibility = Jory is null or { State: WorldPlayer.States.IDLE } ? IdleSensibilityMultiplier : RunSensibilityMultiplier;
-        var isMouse = touch.Finger == 0 && Touches.MouseMoved != default;
+        var isMouse = touch.IsMouse;
         var way = sensibility * (isMouse ? touch.Moved / MouseUnit : touch.Moved * m_vDeltaMult);
         m_fPosX += isMouse ? Math.Clamp(way.X * SpeedX * 0.075f, MinX, MaxX) : way.X * SpeedX * 0.01f;
         m_fPosY -= way.Y * SpeedY * (isMouse ? 0.07f : 0.01f);

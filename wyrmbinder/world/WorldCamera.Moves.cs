@@ -56,6 +56,8 @@ public sealed partial class WorldCamera
 
     public void StopCamAnim() => m_bCamMoveAnimation = false;
 
+    public void PlayBloomAnim() => WorldGame.Instance?.GenericHUD?.ShowBloomAnim();
+
     void AnimateMove()
     {
         if (m_pCamMovingAnimTarget.OrNone() is not { } target)
@@ -83,6 +85,7 @@ public sealed partial class WorldCamera
                 var turn = Angles.Turn(m_fPosX);
                 Owner.Rotation = turn;
                 Owner.Position = target.Position + Vector3.Transform(new(0, Height, -Distance), turn);
+                LetGoOfEye();
             }
         }
         (closeCam, restoring) = (false, false);

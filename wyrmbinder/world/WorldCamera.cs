@@ -13,11 +13,12 @@ public sealed partial class WorldCamera : CameraType
     /// <summary>Ground, cliffs, houses: all that the view can't pass.</summary>
     public const int GroundLayer = 13;
 
-    const float Nearest = 3.55f, NearPlane = 0.61f, NearPlaneWhenBlocked = 2.1f, FarPlane = 105;
-    const float BallAroundEye = 0.25f, NearestInWall = 2.3f;
+    const float Nearest = 3.55f, FarPlane = 105;
 
     float m_fPosX, m_fPosY, m_fNextDist, m_fDistanceAdjust, closeCamDist = 2.5f;
     bool followingJory = true, closeCam, restoring;
+    Vector3 orbitPlace;
+    Quaternion orbitTurn;
     SceneObject? m_pTarget;
     CameraManager? cameraManager;
     Camera? eye;
@@ -64,24 +65,30 @@ public sealed partial class WorldCamera : CameraType
     {
         StopRoutines();
         (m_iFingerId, restoring) = (-1, false);
+        LetGoOfEye();
     }
 
     protected override void EachFrame()
     {
         if (m_bCamMoveAnimation)
         {
+            LetGoOfEye();
             AnimateMove();
             return;
         }
         var wasDragged = FollowFingers();
-        if (IsInCutscene || WorldGame.Instance is not { } hub || GetCameraTarget() is not { } target) return;
+        if (IsInCutscene || WorldGame.Instance is not { } hub || GetCameraTarget() is not { } target)
+        {
+            LetGoOfEye();
+            return;
+        }
 
+        TakeOverEye();
         var companion = hub.YsoldeNPC.OrNone() is { } ysolde && (ysolde.IsControlledByPlayer() || (hub.BowHUD != null && Ysolde.BowEnabled)) ? ysolde : null;
         var isBowPageOpen = hub.BowHUD is { Owner.IsActive: true };
         Follow(companion);
         if (isBowPageOpen) closeCam = false;
         else if (!restoring && !closeCam) LookForWalls(companion?.Owner ?? target);
-        if (eye != null) eye.Near = closeCam ? NearPlaneWhenBlocked : NearPlane;
         ChangeDistance();
         Lean(companion?.IsRunning() ?? Jory?.State == WorldPlayer.States.RUN, companion != null ? !companion.IsRunning() : Jory?.State == WorldPlayer.States.IDLE, wasDragged);
         Circle(target);
@@ -96,7 +103,7 @@ public sealed partial class WorldCamera : CameraType
 
     void LookForWalls(SceneObject followed)
     {
-        var (from, to) = (followed.Position + new Vector3(0, 1.5f, 0), Owner.Position + new Vector3(0, 0.5f, 0));
+        var (from, to) = (followed.Position + new Vector3(0, 1.5f, 0), orbitPlace + new Vector3(0, 0.5f, 0));
         if (Physics.Ray(from, to - from, Vector3.Distance(from, to), groundLayer) is not { } hit) return;
         closeCam = true;
         closeCamDist = Math.Clamp(Distance - 1.1f * (Distance - hit.Distance), Math.Min(Nearest, Distance), Distance);
@@ -130,19 +137,10 @@ public sealed partial class WorldCamera : CameraType
         var turn = Angles.Rotation(m_fPosY, m_fPosX);
         var head = target.Position + new Vector3(0, Height, 0);
         var wanted = head + Vector3.Transform(new(0, 0, m_fDistanceAdjust - m_fNextDist), turn) + noise;
-        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, turn, share);
-        Owner.Position = KeepOutOfWalls(head, Vector3.Lerp(Owner.Position, wanted, share));
-        Owner.LookAt(Owner.Position + Owner.Forward + noise, Owner.Up);
-    }
-
-    // Coming nearer takes its time, and until then the hill behind the hero would hide him. Close to a wall it may stand in it,
-    // and sees only what is beyond.
-    Vector3 KeepOutOfWalls(Vector3 head, Vector3 place)
-    {
-        if (Physics.Sphere(head, BallAroundEye, place - head, Vector3.Distance(head, place), groundLayer) is not { } hit) return place;
-        var distance = Math.Min(Math.Max(hit.Distance, NearestInWall), Vector3.Distance(head, place));
-        if (eye != null) eye.Near = Math.Clamp(distance - 0.5f, NearPlane, NearPlaneWhenBlocked);
-        return head + Vector3.Normalize(place - head) * distance;
+        orbitPlace = Vector3.Lerp(orbitPlace, wanted, share);
+        orbitTurn = Quaternion.Lerp(orbitTurn, turn, share);
+        orbitTurn = Angles.Look(Vector3.Transform(Vector3.UnitZ, orbitTurn) + noise, Vector3.Transform(Vector3.UnitY, orbitTurn));
+        PlaceEye(target, head);
     }
 
     static float Signed(float degrees) => degrees - 360 * MathF.Round(degrees / 360);

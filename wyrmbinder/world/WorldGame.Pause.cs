@@ -11,6 +11,7 @@ public sealed partial class WorldGame
     {
         if (!CanPause || UIManager.Instance is not { } pages || pages.IsPopupInStack("PausePopup")) return;
         // The finger that holds the run button will be lifted over the popup.
+        HUD?.ForceRunButtonReleaseIfPressed();
         Player?.Stop();
         pages.PushPopup("PausePopup");
     }

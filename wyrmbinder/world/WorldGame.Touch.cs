@@ -30,7 +30,7 @@ public sealed partial class WorldGame
     public static bool IsValidInput =>
         Touches.First is not { } touch || UIManager.Instance?.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled };
 
-    static bool IsFading => UIRoot.Instance?.fader.OrNone()?.fadeGo is { IsActive: true };
+    internal static bool IsFading => UIRoot.Instance?.fader.OrNone()?.fadeGo is { IsActive: true };
 
     /// <summary>The player can't walk, look around or touch anything until the input is unlocked.</summary>
     public void LockInput()

@@ -31,6 +31,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
     public WorldCamera? Cam { get; private set; }
 
     public UIWorldHUD? HUD { get; private set; }
+    public Minimap? Minimap { get; private set; }
     public UIIngamePage? BattleHUD { get; private set; }
     public UIGenericHUD? GenericHUD { get; private set; }
     public UIWorldMapPage? WorldMap { get; private set; }
@@ -46,6 +47,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
     public UIFishingHUD? FishingHUD { get; private set; }
     public UIBowHUD? BowHUD { get; private set; }
 
+    public BowSpot? CurrentBowSpot { get; set; }
     /// <summary>Where the player fishes; it is enabled as long as he does.</summary>
     public FishingSpot? CurrentFishingSpot { get; set; }
     /// <summary>The chest that is being opened.</summary>
@@ -76,6 +78,13 @@ public sealed partial class WorldGame : Manager<WorldGame>
         Preferences.Save();
     }
 
+    protected override void WhenStarted()
+    {
+        Wyrmbinder_PlayTimeCounter.Instance?.OnWorldSessionEnd();
+        Wyrmbinder_PlayTimeCounter.Instance?.OnWorldSessionBegin();
+        MasterCartographerIcon.RefreshMasterCartographerIcons();
+    }
+
     public static string GetWorldName(WorldType eWorld) =>
         LocalizationsManager.GetLocaleString("worldname_" + eWorld.ToString().ToLowerInvariant());
 
@@ -95,6 +104,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
         (MagicChestHUD, ArtifactChestHUD, EquipmentMenu, StartPage) = (Find<UIMagicChestHUD>(), Find<UIArtifactChestHUD>(), Find<UIEquipmentPopup>(), Find<UIStartPage>());
         (AchievementMenu, RewardPopup, LevelUpPopup) = (Find<UIAchievementsMenu>(), Find<UIRewardPage>(), Find<UILevelUpPopup>());
         (CongratulationsPopup, QuestMenu, FishingHUD, BowHUD) = (Find<UICongratulationsPopup>(), Find<UIQuestMenu>(), Find<UIFishingHUD>(), Find<UIBowHUD>());
+        Minimap = HUD?.Owner.GetBelow<Minimap>(inactiveToo: true);
 
         // Pages hide themselves when they are created.
         static T? Find<T>() where T : Component => Scenes.FindTagged("UI")?.GetBelow<T>(inactiveToo: true);

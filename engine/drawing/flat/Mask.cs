@@ -7,9 +7,14 @@ public sealed class Mask : Component
 {
     public Area Area { get; set; }
 
-    readonly Vector4[] edges = new Vector4[4];
-    readonly Corner[] first = new Corner[16], second = new Corner[16];
-    (int, Area)? edgesOf;
+    /// <summary>The window is the circle within the area.</summary>
+    public bool IsRound { get; set; }
+
+    const int RoundEdges = 24;
+
+    readonly List<Vector4> edges = [];
+    readonly Corner[] first = new Corner[16 + RoundEdges], second = new Corner[16 + RoundEdges];
+    (int, Area, bool)? edgesOf;
 
     /// <summary>The part of a shape that lies inside.</summary>
     internal ReadOnlySpan<Corner> Cut(ReadOnlySpan<Corner> shape)
@@ -42,11 +47,16 @@ public sealed class Mask : Component
     /// <summary>Each edge as a plane in the world: how far a point is inside, in the mask's own units.</summary>
     void FindEdges()
     {
-        if (edgesOf == (Owner.PlaceVersion, Area)) return;
-        edgesOf = (Owner.PlaceVersion, Area);
+        if (edgesOf == (Owner.PlaceVersion, Area, IsRound)) return;
+        edgesOf = (Owner.PlaceVersion, Area, IsRound);
         Matrix4x4.Invert(Owner.ToWorld, out var back);
         var (x, y) = (new Vector4(back.M11, back.M21, back.M31, back.M41), new Vector4(back.M12, back.M22, back.M32, back.M42));
-        (edges[0], edges[1]) = (x - Vector4.UnitW * Area.X, Vector4.UnitW * Area.Right - x);
-        (edges[2], edges[3]) = (y - Vector4.UnitW * Area.Y, Vector4.UnitW * Area.Top - y);
+        edges.Clear();
+        if (!IsRound) edges.AddRange(x - Vector4.UnitW * Area.X, Vector4.UnitW * Area.Right - x, y - Vector4.UnitW * Area.Y, Vector4.UnitW * Area.Top - y);
+        for (var i = 0; IsRound && i < RoundEdges; i++)
+        {
+            var (up, right) = MathF.SinCos(i * MathF.Tau / RoundEdges);
+            edges.Add(Vector4.UnitW * (Area.Width / 2 + Vector2.Dot(Area.Centre, new(right, up))) - x * right - y * up);
+        }
     }
 }

@@ -43,6 +43,7 @@ static class DrawList
 
     static void Collect(in Sight sight, ModelView view, bool isShadow)
     {
+        if (!isShadow && view.Tint.A <= 0) return;
         var isFigure = view.Pose != null;
         foreach (ref readonly var piece in view.Seen.Pieces.AsSpan())
         {

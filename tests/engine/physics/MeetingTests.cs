@@ -52,6 +52,18 @@ public class MeetingTests : GameTest
     }
 
     [Fact]
+    public void LastAllTheWayThroughALargeBall()
+    {
+        Scenes.Add(new SceneObject("Ball", at: new(0, 0, 30)) { new SphereCollider { IsTrigger = true, Radius = 5 } });
+        for (var z = 20; z <= 40; z++)
+        {
+            mover.Owner.Position = new(0, 0, z);
+            Frames(1);
+        }
+        Assert.Equal(["+Ball", "-Ball"], hero.Heard);
+    }
+
+    [Fact]
     public void BeginAgainAfterSomebodyWasSwitchedOffWhichItselfSaysNothing()
     {
         mover.Owner.Position = new(10, 0, 0);

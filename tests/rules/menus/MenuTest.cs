@@ -31,7 +31,7 @@ public abstract class MenuTest : SavedWorldTest
             WorldInterface.Build(
             [
                 new("IngamePage") { new UIIngamePage(), new UIPage() },
-                .. Menus.InWorld(land: new(-50, -50, 100, 100)), .. Pages.Select(make => make()),
+                .. Menus.InWorld(FriselMap.Chart), .. Pages.Select(make => make()),
             ]),
             .. managers, .. Things.Select(make => make()),
         ];

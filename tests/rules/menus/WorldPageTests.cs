@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.GameplaysManager;
@@ -35,6 +36,89 @@ public class WorldPageTests : MenuTest
         Assert.Equal(WorldPlayer.States.IDLE, hero.State);
     }
 
+    [Theory]
+    [InlineData(true, -100, 200, 260)]
+    [InlineData(true, 50, 10, 60)]
+    [InlineData(true, 5, 0, 0)]
+    [InlineData(false, 100, 0, 0)]
+    public void AMouseSteersByPullingTheButton(bool isMouse, float pixels, float leastYaw, float mostYaw)
+    {
+        var at = Manager.UICamera!.ToScreen(Page.RunButton!.Owner.Position);
+        Host.Input.Finger(0).Begin(new(at.X, at.Y), isMouse);
+        Frames(1);
+        Host.Input.Finger(0).Move(new(at.X + pixels, at.Y));
+        Seconds(1);
+        Assert.Equal(WorldPlayer.States.RUN, WorldGame.Instance!.Player!.State);
+        Assert.InRange(MathF.Round(WorldGame.Instance.Cam!.Owner.Angle.Y), leastYaw, mostYaw);
+    }
+
+    [Fact]
+    public void TheSmallMapFollowsHimAndShowsTheIconsThatAreOn()
+    {
+        var (map, icon) = (WorldGame.Instance!.Minimap!.Small!, new MapIcon { Sprite = Content.MapSigns.Beast });
+        var hero = WorldGame.Instance.Player!.Owner;
+        Scenes.Add(new("Beast", at: new(20, 0, 40)) { icon });
+        (hero.Position, hero.Rotation) = (new(10, 0, 20), Angles.Turn(90));
+        Frames(2);
+        var sign = map.Owner.Child("Sign")!;
+        Assert.Equal(0, Vector3.Distance(new Vector3(10, 20, 0) * map.UnitsPerMetre, sign.LocalPosition with { Z = 0 }), 0.001f);
+        Assert.Equal(1, map.Arrow!.Up.X, 0.001f);
+        icon.Enabled = false;
+        Frames(1);
+        Assert.False(sign.Get<SpriteView>()!.IsOn);
+
+        Tap("WorldHUD/TopRightAnchor/Buttons/ToggleMinimapButton");
+        Assert.False(map.IsOn);
+    }
+
+    [Fact]
+    public void AQuestStepIsPaidOnceItIsDone()
+    {
+        QuestStep errand = new() { IsCompleted = true }, hunt = new() { HasRewards = true, GoldReward = 40, StepName = "Hunt" };
+        var quest = new Quest { Steps = [errand, hunt] };
+        Scenes.Add(new("Quests") { new QuestManager(), new SceneObject("Quest") { quest } });
+        GameData.ActivateCoinsDoubler();
+        Frames(1);
+        Page.ShowQuestInfo(errand, "1/1", true);
+        Page.ShowQuestInfo(hunt, "1/1", true);
+        Assert.Equal((1, false), (quest.StepsCompleted, Root.IsOpen("RewardPage")));
+
+        hunt.IsCompleted = true;
+        Page.ShowQuestInfo(hunt, "1/1", true);
+        Seconds(8);
+        Assert.Equal((true, GameData.ApplyCoinsMultiplier(40)), (quest.IsCompleted, WorldGame.Instance!.RewardPopup!.currentRD!.dGoldWon));
+    }
+
+    [Fact]
+    public void TheCompanionHasHerOwnPageAndGivesItBack()
+    {
+        Things.Add(static () => new("Ysolde", at: new(5, 0, 0)) { new Ysolde(), new Mover() });
+        Enter("Skae");
+        Frames(1);
+        Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
+        var (companion, hero) = (WorldGame.Instance!.YsoldeNPC!, WorldGame.Instance.Player!);
+        (Page.YsoldeIcon, Page.YsoldeIconNotSwap, Page.YsoldeStuffWhenControlled) = (new("Bow"), new("NoSwap"), new("Hers"));
+        string Shown()
+        {
+            Page.CheckYsoldeIcon();
+            return string.Join(" ", ((SceneObject[])[Page.YsoldeIcon!, Page.YsoldeIconNotSwap!, Page.YsoldeStuffWhenControlled!, Page.PotionsObject!]).Where(o => o.IsActiveSelf).Select(o => o.Name));
+        }
+        Assert.Equal("Potions", Shown());
+        Ysolde.BowDiscovered = true;
+        companion.SetControlledByPlayer(true);
+        Page.ToggleBigMap(Page.MinimapButton!);
+        Page.ToggleBigMap(Page.MinimapButton!);
+        Assert.Equal("Bow Hers", Shown());
+        var quest = new Quest { YsoldeOnlyQuest = true };
+        Scenes.Add(new("Quests") { new QuestManager(), new SceneObject("Quest") { quest } });
+        Assert.Equal("NoSwap", Shown());
+
+        quest.IsCompleted = true;
+        hero.Owner.SetActive(false);
+        Page.OnJoryLittleIconClick(Page.RunButton!);
+        Assert.Equal(("Bow Potions", true, true, companion.Owner.Position), (Shown(), hero.IsOn, companion.Get<Mover>()!.Enabled, hero.Owner.Position));
+    }
+
     [Fact]
     public void ItsButtonsMakeRoomForThePause()
     {
@@ -62,7 +146,7 @@ public class WorldPageTests : MenuTest
         Assert.Equal((true, false, false), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor!.IsActive));
 
         // It can be moved as far as the land goes.
-        var eye = panel.Child("Eye")!;
+        var map = WorldGame.Instance.Minimap!.Big!;
         for (var i = 0; i < 5; i++)
         {
             Host.Input.Finger(0).Begin(new(200, 100));
@@ -72,7 +156,7 @@ public class WorldPageTests : MenuTest
             Host.Input.Finger(0).End();
             Frames(1);
         }
-        Assert.Equal((0, -50), (eye.Position.X, eye.Position.Z));
+        Assert.Equal(map.Get<Mask>()!.Area.Y, map.Picture!.Get<SpriteView>()!.Bounds.Min.Y, 0.01f);
 
         PressEscape();
         Assert.Equal((false, true, true, null), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor.IsActive, Manager.FrontPopup));

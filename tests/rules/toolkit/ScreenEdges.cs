@@ -14,6 +14,8 @@ static class ScreenEdges
         foreach (var flat in flats)
         {
             var (min, max) = flat.Bounds;
+            if (flat.Mask is { Area: var window } mask)
+                (min, max) = (Vector3.Max(min, mask.Owner.PointToWorld(new(window.X, window.Y, 0))), Vector3.Min(max, mask.Owner.PointToWorld(new(window.Right, window.Top, 0))));
             Assert.True(min.X >= -edge.X && min.Y >= -edge.Y && max.X <= edge.X && max.Y <= edge.Y,
                 $"On {camera.PixelWidth} x {camera.PixelHeight}, {flat} of {flat.Owner.Parent} reaches from {min} to {max}.");
         }

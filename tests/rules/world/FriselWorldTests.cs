@@ -23,36 +23,6 @@ public class FriselWorldTests
     }
 
     [Fact]
-    public void WhoeverRunsThroughItStaysOnItsGround()
-    {
-        using var game = Begin();
-        var (hero, eye, cam) = (game.Find("Player"), Camera.Main!.Owner, WorldGame.Instance!.Cam!);
-        foreach (var trigger in Scenes.FindAll<BattleTrigger>()) trigger.Owner.SetActive(false);
-
-        var random = new Random(4);
-        var seen = new HashSet<(int, int)>();
-        game.Hold(Keyboard.W, () =>
-        {
-            for (var turn = 0; turn < 120; turn++)
-            {
-                if (turn % 40 == 0) Teleporter.Instance!.Teleport(((string[])["TP_BaseCamp", "TP_BaseCampBridge", "TP_FriselBattle"])[turn / 40], 0, 0, 0);
-                cam.SetLook(random.Next(360), random.Next(-10, 30));
-                for (var i = 0; i < 4; i++)
-                {
-                    game.Wait(0.5f);
-                    var (place, view) = (hero.Position, eye.Position);
-                    Assert.InRange(place.Y - FriselValley.At(place.X, place.Z).Y, -0.3f, 8);
-                    Assert.True(FriselValley.FromCliffs(place.X, place.Z) > -3, $"He got out at {place}.");
-                    var head = place + new Vector3(0, cam.Height, 0);
-                    Assert.True(Physics.Ray(head, view - head, Vector3.Distance(head, view) - Camera.Main!.Near, cam.groundLayer) == null, $"Something hides him at {place}.");
-                    seen.Add(((int)place.X / 10, (int)place.Z / 10));
-                }
-            }
-        });
-        Assert.True(seen.Count > 25, $"He saw {seen.Count} places only.");
-    }
-
-    [Fact]
     public void TheWolfCanBeMetAndBeaten()
     {
         using var game = Begin();

@@ -55,9 +55,8 @@ public class OrbitCameraTests : WorldTest
         for (var i = 0; i < 60; i++)
         {
             Frames(1);
-            var seen = Camera.Main!.Near;
-            Assert.InRange(Away, 2, 2.5f);
-            Assert.True(Physics.Ray(Head, Cam.Owner.Position - Head, Away - seen, Cam.groundLayer) == null, $"The wall is {seen} before the camera, which is {Away} away.");
+            Assert.InRange(Cam.Owner.Position.Z, -1.9f, -1.5f);
+            Assert.Equal(0, Cam.Owner.Forward.Y, 0.05f);
         }
         wall.Destroy();
         Hero.Run(false);
@@ -65,6 +64,17 @@ public class OrbitCameraTests : WorldTest
         Hero.Stop();
         Seconds(4);
         Assert.Equal(5.5f, Away, 0.05f);
+    }
+
+    [Fact]
+    public void ItRisesOverASlopeBehindHim()
+    {
+        Walk();
+        Scenes.Add(new("Slope", at: new(0, 0, -0.5f), angles: new(30, 0, 0), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(20, 1, 20), Centre = new(0, -0.5f, -10) } });
+        Seconds(3);
+        Assert.InRange(Away, 3.5f, 5.5f);
+        Assert.True(Cam.Owner.Position.Y > 2.3f);
+        Assert.Equal(0.5f, Camera.Main!.ToViewport(Head).Y, 0.02f);
     }
 
     [Theory]

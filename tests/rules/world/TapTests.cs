@@ -25,6 +25,7 @@ public class TapTests : WorldTest
     {
         { "too far", () => Hero.Owner.Position = new(0, 0, -3) },
         { "behind something", () => Scenes.Add(new("Fence", at: new(0, 1, 2), layer: Touchable) { new BoxCollider { Size = new(4, 4, 0.1f) } }) },
+        { "under a button", () => Pages.Owner.Add(new SceneObject("Button", layer: Layers.Interface) { new FlatCollider { Size = new(5) }, new UIButton() }) },
         { "paused", () => TimeManager.Instance!.MasterSource!.Pause() },
         { "locked", () => Hub.LockInput() },
     };
@@ -52,7 +53,6 @@ public class TapTests : WorldTest
         Press(place);
         Assert.Equal(["tap", "knock"], ear.Heard);
         Hub.YsoldeNPC!.SetControlledByPlayer(true);
-        Hero.Enabled = false;
         Frames(1);
         Press(place);
         Assert.Equal(["tap", "knock", "tap"], ear.Heard);

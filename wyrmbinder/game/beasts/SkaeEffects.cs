@@ -8,6 +8,8 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     public SceneObject[] HellHoundFireballs = [];
     public SceneObject? GiantFireball;
     public SceneObject? fireballExplosionFX;
+    /// <summary>The zones tint them.</summary>
+    public Material? VolcanoMat, VolcanoShiftMat, VolcanoSmokeMat;
 
     public static SkaeEffects? Instance => Get();
 

@@ -14,6 +14,9 @@ public sealed class UIGenericHUD : Component
     /// <summary>The template of the menu that shows a piece of an artifact.</summary>
     public SceneObject? ArtifactCollectedMenu;
 
+    /// <summary>A flash over the whole screen.</summary>
+    public SceneObject? BloomAnimObject;
+
     static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
 
     /// <summary>The name of a place flies by.</summary>
@@ -27,5 +30,13 @@ public sealed class UIGenericHUD : Component
         UIRoot.Instance?.Owner.Add(menu);
         menu.SetActive(true);
         menu.Send("Setup", eType);
+    }
+
+    public void ShowBloomAnim()
+    {
+        if (BloomAnimObject == null) return;
+        BloomAnimObject.SetActive(false);
+        BloomAnimObject.SetActive(true);
+        GameUtils.DisableAfterAnim(BloomAnimObject);
     }
 }

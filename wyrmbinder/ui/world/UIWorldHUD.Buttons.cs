@@ -17,19 +17,21 @@ public sealed partial class UIWorldHUD
         if (RunButton is { State: UIButton.StateType.MouseOver or UIButton.StateType.Pressed }) RunButton.State = UIButton.StateType.Normal;
     }
 
-    void OnRunPress(UIButton button) => WorldGame.Instance?.Player?.Run(false);
-    void OnRunRelease(UIButton button) => WorldGame.Instance?.Player?.Stop();
-
-    public void OpenQuestMenu(UIButton button)
+    void OnRunPress(UIButton button)
     {
-        if (UIRoot.Instance is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
-        if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
-        else root.OpenPopup("QuestMenu");
+        if (PlayedCompanion is { } companion) companion.YsoldeRun();
+        else WorldGame.Instance?.Player?.Run(false);
+    }
+
+    void OnRunRelease(UIButton button)
+    {
+        if (PlayedCompanion is { } companion) companion.YsoldeStop();
+        else WorldGame.Instance?.Player?.Stop();
     }
 
     public void OpenEquipmentMenu(UIButton button)
     {
-        if (UIRoot.Instance is { } root && !root.IsAnyPopupOpen()) root.OpenPopup("EquipmentPopup");
+        if (UIRoot.Instance is { } root && !root.IsAnyPopupOpen()) Start(ToggleEquipmentAtFrameEnd(root));
     }
 
     public void OnOpenAchievementsMenu(UIButton button)
@@ -43,7 +45,7 @@ public sealed partial class UIWorldHUD
         if (IsPressed(EquipmentButton) || IsPressed(achievementButton) || IsPressed(questButton)) return;
         if (UIManager.Instance is not { FrontPopup: null } pages || UIRoot.Instance is not { } root || root.ThereAreActivePopups()) return;
         // Behind a closed veil nobody sees a pause.
-        if (root.fader.OrNone()?.fadeGo is { IsActive: true }) return;
+        if (WorldGame.IsFading) return;
         UIPausePopup.PlaySound = true;
         ForceRunButtonReleaseIfPressed();
         pages.PushPopup("PausePopup");
@@ -54,6 +56,13 @@ public sealed partial class UIWorldHUD
         if (Owner.Child("TopRightAnchor/Buttons/PauseButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } pause) Signal_OnPauseButtonRelease(pause);
         else if (CloseMinimapButton is { Owner.IsActive: true, State: UIButton.StateType.Normal }) ToggleBigMap(CloseMinimapButton);
         else WorldGame.Instance?.PushPausePopupIngame();
+    }
+
+    static IEnumerator<Wait> ToggleEquipmentAtFrameEnd(UIRoot root)
+    {
+        yield return Wait.FrameEnd;
+        if (root.IsOpen("EquipmentPopup")) root.ClosePopup("EquipmentPopup");
+        else root.OpenPopup("EquipmentPopup");
     }
 
     IEnumerator<Wait> RefreshAtFrameEnd()

@@ -2,15 +2,19 @@ using Engine;
 
 namespace Wyrmbinder;
 
-// The big map, in worlds that have one.
+// The small and the big map, in worlds that have them.
 public sealed partial class UIWorldHUD
 {
+    /// <summary>The small map.</summary>
+    public SceneObject? Minimap;
     public UIButton? MinimapButton, CloseMinimapButton;
-    /// <summary>The map with its frame.</summary>
-    public SceneObject? BigMapPanel;
+    /// <summary>The big map with its frame, and what stands in the small one's corner meanwhile.</summary>
+    public SceneObject? BigMapPanel, MapOffIcon;
     public SceneObject[] StuffToDisableWhenBigMap = [];
 
     bool IsMapOpen => BigMapPanel is { IsActive: true };
+
+    public void ToggleMinimap(UIButton button) => Minimap?.SetActive(!Minimap.IsActiveSelf);
 
     public void ToggleBigMap(UIButton button)
     {
@@ -18,22 +22,25 @@ public sealed partial class UIWorldHUD
         GameAudioManager.Instance?.PlaySound(opens ? "Interface/open_quest_popup" : "Interface/click");
         ForceRunButtonReleaseIfPressed();
         ShowMap(opens);
-        if (WorldGame.Instance?.Cam.OrNone() is not { } camera) return;
-        if (opens) camera.InputEnabled = false;
-        else camera.SetInternalInputEnabled(true);
+        if (opens) WorldGame.Instance?.LockInput();
+        else WorldGame.Instance?.UnlockInput();
     }
 
     void ShowMap(bool visible)
     {
+        WorldGame.Instance?.Minimap?.IsFullScreen = visible;
         BigMapPanel?.SetActive(visible);
+        MapOffIcon?.SetActive(visible);
         SetHUDButtonsVisibility(!visible);
         foreach (var thing in StuffToDisableWhenBigMap) thing.SetActive(!visible);
-        if (!visible) SetAsYsoldeHUD(WorldGame.IsCompanionPlayed);
+        if (!visible && WorldGame.IsCompanionPlayed) SetAsYsoldeHUD(true);
     }
 
     void PrepareMap()
     {
         MinimapButton?.onPressedEvent.Add(Owner, nameof(ToggleBigMap));
         CloseMinimapButton?.onReleaseEvent.Add(Owner, nameof(ToggleBigMap));
+        BigMapPanel?.SetActive(false);
+        MapOffIcon?.SetActive(false);
     }
 }

@@ -11,38 +11,18 @@ public sealed partial class UIWorldHUD : Component
     public SceneObject? ButtonsAnchor;
     public UIStatusBar? TopStatusBar;
     public UIShieldStateButton? shieldButton;
-    public SceneObject? ClosedQuestBook, OpenedQuestBook;
-    /// <summary>Played when the quest book opens or closes.</summary>
-    public Particles? FxBookClosed;
+    /// <summary>Says in a few letters that the number beside it is the level.</summary>
+    public UIBitmapTextField? LevelShortText;
     /// <summary>A better piece of equipment can be paid.</summary>
     public SceneObject? EquipmentReminder;
     /// <summary>The reward of an achievement waits.</summary>
     public SceneObject? CollectAchiFeedback;
-    /// <summary>What only the hero has, and his companion has not.</summary>
-    public SceneObject[] HeroStuff = [];
-    /// <summary>Buttons for those who make the game.</summary>
-    public SceneObject[] CheatsStuff = [];
 
-    bool cheats = true, firstTime = true;
+    bool firstTime = true;
 
     static UIWorldHUD() => Game.Forgotten += static () => Cheats = false;
 
-    public static bool Cheats { get; set; }
-
     public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor?.SetActive(v && !IsMapOpen);
-
-    public void SetQuestIconOpened(bool opened)
-    {
-        ClosedQuestBook?.SetActive(!opened);
-        OpenedQuestBook?.SetActive(opened);
-        FxBookClosed?.Play();
-    }
-
-    /// <summary>The player steers the companion, or the hero again.</summary>
-    public void SetAsYsoldeHUD(bool bValue)
-    {
-        foreach (var thing in HeroStuff) thing.SetActive(!bValue);
-    }
 
     public void UpdateFeedback() =>
         CollectAchiFeedback?.SetActive(WorldGame.Instance is { } hub && AchievementsManager.Instance?.HasSomethingToCollect(hub.CurrentWorld) == true);
@@ -57,7 +37,17 @@ public sealed partial class UIWorldHUD : Component
 
     protected override void WhenCreated()
     {
+        Cheats = false;
         PrepareMap();
+        DailyQuestsStuff?.SetActive(false);
+        LevelShortText?.text = LocalizationsManager.Instance.GetCurrentLanguage() switch
+        {
+            "en" => "LV",
+            "it" => "LIV",
+            "es" or "fr" => "NIV",
+            "de" => "ST",
+            _ => LevelShortText.text,
+        };
         if (RunButton is not { } run) return;
         foreach (var signal in (Signal[])[run.onPressedEvent, run.onReleaseEvent, run.onReleaseOutsideEvent]) signal.RemoveAllTargets();
         run.onPressedEvent.Add(Owner, nameof(OnRunPress));
@@ -70,7 +60,13 @@ public sealed partial class UIWorldHUD : Component
     protected override void WhenEnabled()
     {
         // A fight may have begun over it.
-        ShowMap(false);
+        if (IsMapOpen)
+        {
+            ShowMap(false);
+            WorldGame.Instance?.UnlockInput();
+        }
+        if (WorldGame.IsCompanionPlayed) SetAsYsoldeHUD(true);
+        else CheckYsoldeIcon();
         // The world itself begins its music. After that, whatever comes back here has had its own.
         if (!firstTime && BowChallengesManager.Instance is not { IsInChallenge: true }) GameAudioManager.Instance?.PlayOpenWorldMusic();
         firstTime = false;
@@ -88,11 +84,7 @@ public sealed partial class UIWorldHUD : Component
     {
         // Whatever else gives the player his eyes back, the map still lies over them.
         if (IsMapOpen && WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true } camera) camera.InputEnabled = false;
-        if (cheats == Cheats) return;
-        cheats = Cheats;
-        foreach (var button in CheatsStuff) button.SetActive(cheats);
-        Preferences.Set("Cheats", cheats ? 1 : 0);
-        Preferences.Save();
+        ApplyCheats();
     }
 
     protected override void WhenPaused(bool paused) => ForceRunButtonReleaseIfPressed();

@@ -28,7 +28,7 @@ public sealed partial class WorldPlayer
         FadeWhenPossible(runAnim);
         if (time > nextWalkCheckTime) CheckWalk(time);
         if (Camera.Main is not { Owner: var camera }) return;
-        m_pController?.Move(camera.Forward * (RunSpeed * TimeManager.deltaTime) - new Vector3(0, WorldGame.GRAVITY, 0));
+        m_pController?.Move(camera.Forward * (RunSpeed * TimeManager.deltaTime) + Fall);
         Owner.Rotation = Quaternion.Lerp(Owner.Rotation, WorldCamera.Upright(Owner.Rotation, camera.Rotation), Math.Min(1, (RotationSpeed + 1) * TimeManager.deltaTime));
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -9,6 +10,7 @@ public sealed partial class WorldPlayer
     {
         BeginQuests();
         if (m_pController != null) m_pController.Enabled = true;
+        StepOutOfGround();
         UIRoot.Instance?.OpenPage("WorldHUD");
         projectilesCollider?.SetActive(false);
         lightsManager.OrNone()?.Send("OnDeactivateBeastLight");
@@ -27,6 +29,7 @@ public sealed partial class WorldPlayer
             hero.SetHp(GameData.CurrentHP, limits.MaxPlayerHealthBasedOnRank());
             hero.OnSetShieldEnergy(GameData.CurrentShieldEnergy, limits.MaxPlayerShieldBasedOnRank());
         }
+        MasterCartographerIcon.RefreshMasterCartographerIcons();
         (DontReset, firstTime) = (false, false);
     }
 
@@ -38,6 +41,13 @@ public sealed partial class WorldPlayer
         Stop();
         GoIdle();
         SaveHealth();
+    }
+
+    // Fights and cut-scenes move him as if the land were flat, and from under it he would fall for ever.
+    void StepOutOfGround()
+    {
+        if (m_pController is not { Height: var height } || WorldGame.Instance?.Cam is not { } camera) return;
+        if (Physics.Ray(Owner.Position + new Vector3(0, height, 0), -Vector3.UnitY, height, camera.groundLayer) is { } ground) Owner.Position = ground.Point;
     }
 
     void BeginQuests()

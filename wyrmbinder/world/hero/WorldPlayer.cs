@@ -40,6 +40,7 @@ public sealed partial class WorldPlayer : Logic
 
     public Mover? GetController() => m_pController;
     public Character? Character => character;
+    public ArtifactsGfxManager? ArtifactsGfxManager => Get<ArtifactsGfxManager>();
     public int SwordChargeLoopInt => swordChargeLoop.Number;
 
     public States State
@@ -52,6 +53,9 @@ public sealed partial class WorldPlayer : Logic
     }
 
     bool HasBegun => !firstTime;
+
+    // A long frame takes him further down a slope, and he has to fall as much further to stay on it.
+    static Vector3 Fall => new(0, -WorldGame.GRAVITY * Math.Max(1, TimeManager.deltaTime * 60), 0);
 
     /// <param name="bForced">Also while the player's input is locked: for lessons.</param>
     public void Run(bool bForced)
@@ -102,11 +106,19 @@ public sealed partial class WorldPlayer : Logic
         fsm.State = States.IDLE;
     }
 
+    protected override void WhenStarted() => Start(PutOnArtifacts());
+
     protected override void EachFrame()
     {
         if (Keyboard.W.IsDown) Run(false);
         else if (Keyboard.W.WentUp) Stop();
         fsm.Update();
+    }
+
+    static IEnumerator<Wait> PutOnArtifacts()
+    {
+        while (ArtifactsManager.Instance == null) yield return Wait.Frame;
+        ArtifactsManager.Instance.RefreshArtifacts();
     }
 
     void BeginIdle()
@@ -120,7 +132,7 @@ public sealed partial class WorldPlayer : Logic
     void StandStill()
     {
         FadeWhenPossible(idleAnim);
-        m_pController?.Move(new(0, -WorldGame.GRAVITY, 0));
+        m_pController?.Move(Fall);
     }
 
     void RaiseSword(float time)
@@ -164,6 +176,9 @@ public sealed partial class WorldPlayer : Logic
 
     void OnRevive()
     {
-        if (GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) fsm.State = States.IDLE;
+        if (GameplaysManager.Instance is not { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) return;
+        fsm.State = States.IDLE;
+        // The fighter in him hears of it too, and may take his guard before this frame is over.
+        m_bWaitForCrossFade = true;
     }
 }

@@ -14,13 +14,15 @@ public sealed class Habitat : Component
     HabitatsManager? habitatsManager;
     bool hasEnteredHabitat, hasLeftHabitat;
     float fogLerpStartTime = -1;
-    Colour startFogColor, startTintColor;
+    Colour startFogColor, startTintColor, startVolcanoColor;
 
     /// <summary>Shown when the player comes in by a gate, unless there is a translation.</summary>
     public string habitatName = "", habitatNameAlternate = "";
     public Colour fogColor = Colour.Clear;
     /// <summary>Half grey leaves the sky as it is.</summary>
     public Colour skyTint = new(0.502f, 0.502f, 0.502f);
+    /// <summary>Counts in the world of fire only.</summary>
+    public Colour volcanoTint = Colour.Black;
     public float viewDistance = 100;
     public bool hasAtmosfericFx1 = true, hasAtmosfericFx2;
     /// <summary>The view reaches as far on weak machines, and the fog stays as it is in the scene.</summary>
@@ -62,6 +64,7 @@ public sealed class Habitat : Component
         var passed = TimeManager.time - fogLerpStartTime;
         world.Fog = Colour.Mix(startFogColor, fogColor, passed / SecondsToFade);
         world.SkyTint = Colour.Mix(startTintColor, skyTint, passed / SecondsToFade);
+        world.VolcanoTint = Colour.Mix(startVolcanoColor, volcanoTint, passed / SecondsToFade);
         if (passed >= SecondsToFade) fogLerpStartTime = -1;
     }
 
@@ -72,7 +75,8 @@ public sealed class Habitat : Component
         if (hasEnteredHabitat && !hasLeftHabitat) return;
         if (EnterEvent != "") Owner.Send(EnterEvent, required: true);
         hasEnteredHabitat = true;
-        if (habitatsManager is { } world) (startFogColor, startTintColor, fogLerpStartTime) = (world.Fog, world.SkyTint, TimeManager.time);
+        if (habitatsManager is { } world) (startFogColor, startTintColor, startVolcanoColor) = (world.Fog, world.SkyTint, world.VolcanoTint);
+        fogLerpStartTime = TimeManager.time;
         OnCheckEntitiesActivation();
     }
 

@@ -9,6 +9,7 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
 
     float defaultFogEnd = 85;
     Air? air;
+    SkaeEffects? fire;
     Colour skyOfScene;
 
     public static HabitatsManager? Instance => Get();
@@ -35,10 +36,19 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
         }
     } = new(0.5f, 0.5f, 0.5f);
 
+    internal Colour VolcanoTint
+    {
+        get => (Colour)(fire?.VolcanoMat?.Get("_Tint") ?? default);
+        set
+        {
+            foreach (var material in (ReadOnlySpan<Material?>)[fire?.VolcanoMat, fire?.VolcanoShiftMat, fire?.VolcanoSmokeMat]) material?.Set("_Tint", value);
+        }
+    }
+
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        air = Scenes.FindFirst<Air>();
+        (air, fire) = (Scenes.FindFirst<Air>(), SkaeEffects.Instance);
         if (air != null) (skyOfScene, defaultFogEnd) = (air.SkyAbove, air.FogEnd);
     }
 

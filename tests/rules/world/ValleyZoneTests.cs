@@ -1,0 +1,64 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+/// <summary>The zones and gates of the real snow world.</summary>
+public class ValleyZoneTests : SnowWorldTest
+{
+    static Habitat? Zone => HabitatsManager.Instance!.CurrentHabitat;
+
+    [Fact]
+    public void TheRoadLeadsThroughAllOfThemAndTheLastGateIsKept()
+    {
+        var (zones, names, air) = (Scenes.FindAll<Habitat>(), new List<string>(), Scenes.FindFirst<Air>()!);
+        var (fogs, music, wasFlying) = (new Dictionary<Habitat, Colour>(), new Dictionary<Habitat, string?>(), false);
+        RunAlong(Road, () =>
+        {
+            (fogs[Zone!], music[Zone!]) = (air.SkyBelow, GameAudioManager.Instance!.GetLastMusic());
+            if (UIGenericHUD.FlyerActive && !wasFlying) names.Add(Scenes.FindFirst<UIFlyer>()!.Owner.Child("AnimatedObj/TfFlyerLabel")!.Get<UITextField>()!.text);
+            wasFlying = UIGenericHUD.FlyerActive;
+        });
+        Assert.Equal(zones.Select(static zone => zone.fogColor), fogs.Values);
+        Assert.Equal(zones.Select(static zone => zone.Audio!.Music), music.Values);
+        Assert.Equal(zones.Skip(1).Select(static zone => zone.habitatName), names);
+
+        Game.End();
+        Begin();
+        Assert.Equal(0, Vector3.Distance(Place, Scenes.Find(GameData.LastGateName)!.Position), 0.3f);
+        Assert.Equal(zones.Last().Owner.Name, Zone!.Owner.Name);
+    }
+
+    [Fact]
+    public void WhoSurrendersIsCarriedHomeWhereHeDrinksAndRunsOn()
+    {
+        var (rules, trigger) = (GameplaysManager.Instance!, Scenes.Find("MonsterSpawner(golem)")!.Get<MonsterSpawner>()!.battleTrigger!);
+        Hero.Owner.Position = trigger.Position;
+        Seconds(1);
+        var home = Zone!.deathTeleportTP!;
+        Hero.Character!.SetHp(1, Hero.Character.HpMax);
+        trigger.SetActive(true);
+        for (var i = 0; i < 120 && UIManager.Instance!.FrontPopup?.Owner.Name != "SaveMePopup"; i++) Seconds(0.5f);
+        Assert.True(Hero.Character.IsDead);
+
+        UIManager.Instance!.PopPopup();
+        rules.Owner.Send("OnSurrenderPlayerButton", required: true);
+        Seconds(5);
+        Assert.Equal((GameplayTypes.OpenWorld, "WorldHUD", false), (rules.CurrentGameplayType, UIManager.Instance.ActivePageName, Hero.Character.IsDead));
+        Assert.Equal(0, Vector3.Distance(Place, home.Position), 0.3f);
+        Assert.True(Hero.Owner.GetBelow<Animator>()!.Current.Is("Pla_idle_simple"));
+
+        var (weak, potions) = (Hero.Character.Hp, GameData.Potions);
+        Host.Input.Key(Keyboard.E).Begin();
+        Host.Input.Key(Keyboard.E).End();
+        Seconds(0.2f);
+        Assert.True(Hero.Character.Hp > weak);
+        Assert.Equal($"{potions - 1}", Hub.HUD!.TopStatusBar!.Potions!.tfPotionsNum!.text);
+
+        Host.Input.Key(Keyboard.W).Begin();
+        Seconds(1);
+        Assert.InRange(Vector3.Distance(Place, home.Position), 5, 6.5f);
+    }
+}

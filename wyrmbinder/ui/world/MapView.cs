@@ -1,0 +1,55 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A window on the picture of the land, north up, with the signs of all map icons. The mask of its object is its outline.</summary>
+public sealed class MapView : Component
+{
+    const float Above = -0.01f;
+
+    readonly List<SpriteView> signs = [];
+
+    /// <summary>What the picture shows, in the world's x and z.</summary>
+    public Area Land;
+    /// <summary>One unit wide before it is scaled.</summary>
+    public SceneObject? Picture;
+    /// <summary>Stands for whom the player steers. It points to the top.</summary>
+    public SceneObject? Arrow;
+    public float UnitsPerMetre = 0.03f;
+    public float SignSize = 1;
+
+    /// <summary>The place of the world that is in the middle.</summary>
+    public Vector2 Middle { get; set; }
+
+    /// <summary>Moves the middle so that nothing beyond the land is seen.</summary>
+    public void KeepOnLand()
+    {
+        var room = Vector2.Max(default, Land.Size - (Get<Mask>()?.Area.Size ?? default) / UnitsPerMetre) / 2;
+        Middle = Vector2.Clamp(Middle, Land.Centre - room, Land.Centre + room);
+    }
+
+    public void Show(SceneObject player)
+    {
+        Picture?.LocalScale = new(Land.Size * UnitsPerMetre, 1);
+        Picture?.LocalPosition = new((Land.Centre - Middle) * UnitsPerMetre, 0);
+        Arrow?.LocalPosition = PlaceOf(player, 2 * Above);
+        Arrow?.LocalAngles = new(0, 0, -player.Angle.Y);
+
+        var icons = MapIcon.Shown;
+        while (signs.Count < icons.Count) AddSign();
+        for (var i = 0; i < signs.Count; i++)
+        {
+            signs[i].Enabled = i < icons.Count;
+            if (i < icons.Count) (signs[i].Sprite, signs[i].Owner.LocalPosition) = (icons[i].Sprite, PlaceOf(icons[i].Owner, Above));
+        }
+    }
+
+    Vector3 PlaceOf(SceneObject thing, float depth) => new((new Vector2(thing.Position.X, thing.Position.Z) - Middle) * UnitsPerMetre, depth);
+
+    void AddSign()
+    {
+        signs.Add(new() { Mask = Get<Mask>() });
+        Owner.Add(new SceneObject("Sign", scale: new(SignSize), layer: Owner.Layer) { signs[^1] });
+    }
+}

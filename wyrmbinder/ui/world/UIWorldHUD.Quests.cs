@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// The quest book, and what a quest pays.
+public sealed partial class UIWorldHUD
+{
+    public SceneObject? ClosedQuestBook, OpenedQuestBook, DailyQuestsStuff;
+    /// <summary>Played when the quest book opens or closes.</summary>
+    public Particles? FxBookClosed;
+
+    public void SetQuestIconOpened(bool opened)
+    {
+        ClosedQuestBook?.SetActive(!opened);
+        OpenedQuestBook?.SetActive(opened);
+        FxBookClosed?.Play();
+    }
+
+    public void OpenQuestMenu(UIButton button)
+    {
+        if (UIRoot.Instance is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
+        WorldGame.Instance?.QuestMenu?.Get<UIAnimatedPopup>()?.Delay = 0;
+        if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
+        else root.OpenPopup("QuestMenu");
+    }
+
+    public void UpdateDailyQuestsTime(string strText)
+    {
+        if (WorldGame.Instance?.QuestMenu is { Owner.IsActive: true } menu) menu.DailyQuestTimeText?.Show(strText);
+    }
+
+    /// <summary>Hands over the reward of a step, if it is done.</summary>
+    public void ShowQuestInfo(QuestStep? pStep, string strQuestsNum, bool bAnim)
+    {
+        if (pStep is not { IsCompleted: true } step) return;
+        if (step.HasRewards)
+        {
+            // The reward page doubles the coins of whoever has that helper.
+            WorldGame.Instance?.RewardPopup?.PushRewardDatas(Artifact.ArtifactTypes.None,
+                step.GoldReward, step.GemsReward, step.PotionsReward, step.ExpReward, RewardTypes.Quest, step.StepName, isJunk: false);
+            UIRoot.Instance?.OpenPopup("RewardPage");
+        }
+        else Log.Info("quest has no rewards");
+        QuestManager.Instance?.CollectReward();
+    }
+
+    public void CompleteQuest(UIButton button)
+    {
+        QuestManager.Instance?.CollectReward();
+        WorldGame.Instance?.UnlockInput();
+    }
+}

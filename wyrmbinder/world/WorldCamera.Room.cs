@@ -1,0 +1,91 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+// The orbit knows nothing of the land. Here the eye is raised over what lies behind the hero, and kept out of what is too high for that.
+public sealed partial class WorldCamera
+{
+    const float BallAroundEye = 0.3f, NearPlane = 0.61f, NearPlaneWhenBlocked = 2.1f, NearestPlane = 0.1f;
+    /// <summary>Degrees that it rises at most, and that it keeps above the ground.</summary>
+    const float HighestLift = 30, Clearance = 5;
+
+    readonly ThingsInTheWay thingsInTheWay = new();
+    float lift, liftSpeed, pulledIn, pullSpeed;
+    /// <summary>Where it put the eye last. If it is elsewhere, somebody else has had it.</summary>
+    Vector3? shownAt;
+
+    void TakeOverEye()
+    {
+        if (Owner.Position == shownAt) return;
+        (orbitPlace, orbitTurn) = (Owner.Position, Owner.Rotation);
+        (lift, liftSpeed, pulledIn, pullSpeed) = (0, 0, 0, 0);
+    }
+
+    void LetGoOfEye()
+    {
+        if (shownAt == null) return;
+        shownAt = null;
+        if (eye != null) eye.Near = NearPlane;
+        thingsInTheWay.Clear();
+    }
+
+    void PlaceEye(SceneObject target, Vector3 head)
+    {
+        var (arm, axis, delta) = (orbitPlace - head, Vector3.Transform(Vector3.UnitX, orbitTurn), TimeManager.deltaTime);
+        var length = Math.Max(arm.Length(), 0.01f);
+        var wanted = FindLift(head, arm, axis);
+        lift = Smoothing.Towards(lift, wanted, ref liftSpeed, wanted > lift ? 0.14f : 0.35f, delta);
+        var raise = Angles.About(axis, lift);
+        arm = Vector3.Transform(arm, raise);
+
+        // It gets out of a wall at once, and goes back slowly.
+        var missing = length - Room(head, arm);
+        pulledIn = Smoothing.Towards(pulledIn, 0, ref pullSpeed, 0.4f, delta);
+        if (pulledIn < missing) (pulledIn, pullSpeed) = (missing, 0);
+        var distance = Math.Max(length - pulledIn, 0);
+
+        (Owner.Position, Owner.Rotation) = (head + arm * (distance / length), raise * orbitTurn);
+        shownAt = Owner.Position;
+        if (eye != null) eye.Near = FindNearPlane(eye, distance);
+        thingsInTheWay.Fade(target, head, Owner.Position);
+    }
+
+    /// <summary>The fewest degrees that it has to rise to stand free.</summary>
+    float FindLift(Vector3 head, Vector3 arm, Vector3 axis)
+    {
+        var (low, high, enough) = (0f, HighestLift, arm.Length() - 0.01f);
+        var level = RoomAt(low);
+        if (level > enough) return low;
+        // Before a steep wall rising gains nothing, and would only show the ground.
+        if (RoomAt(high) is var raised && raised <= enough) return high * Math.Clamp(raised / Math.Max(level, 0.5f) - 1.3f, 0, 1);
+        for (var i = 0; i < 6; i++)
+            if (RoomAt((low + high) / 2) > enough) high = (low + high) / 2;
+            else low = (low + high) / 2;
+        return high;
+
+        float RoomAt(float degrees) => Room(head, Vector3.Transform(arm, Angles.About(axis, degrees - Clearance)));
+    }
+
+    float Room(Vector3 head, Vector3 arm)
+    {
+        var room = Physics.Sphere(head, BallAroundEye, arm, arm.Length(), groundLayer)?.Distance ?? arm.Length();
+        // Under an overhang the ball begins in the rock, and so never meets it.
+        return Physics.Ray(head, arm, room + BallAroundEye / 2, groundLayer) is { } hit ? Math.Max(hit.Distance - BallAroundEye / 2, 0) : room;
+    }
+
+    // Where the near plane cuts the ground or a wall, one looks into them.
+    float FindNearPlane(Camera camera, float distance)
+    {
+        var near = closeCam && distance > NearPlaneWhenBlocked + 1 ? NearPlaneWhenBlocked : NearPlane;
+        if (IsClear(near)) return near;
+        return near > NearPlane && IsClear(NearPlane) ? NearPlane : NearestPlane;
+
+        bool IsClear(float ahead)
+        {
+            for (var corner = 0; corner < 4; corner++)
+                if (Physics.IsBlocked(Owner.Position, camera.FromViewport(new(corner % 2, corner / 2, ahead)), groundLayer)) return false;
+            return true;
+        }
+    }
+}
