@@ -10,7 +10,7 @@ public sealed partial class GameManager
     BattleData? currentBattleData;
     MonsterSpawner? currentMonsterSpawner;
     GameplayTypes afterBoostersGameplay;
-    bool isBoosterSkipped;
+    bool isBoosterSkipped, isWon;
 
     static bool IsInCutscene => CutscenesManager.Instance?.InCutscene() == true;
     static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
@@ -20,7 +20,7 @@ public sealed partial class GameManager
         Log.Info("setup new battle!");
         if (battleGO.Get<BattleData>() is not { } battle) return;
         (currentBattleGO, currentBattleData, currentMonsterSpawner) = (battleGO, battle, battleGO.Parent?.Get<MonsterSpawner>());
-        (afterBoostersGameplay, isBoosterSkipped) = (GameplayTypes.None, false);
+        (afterBoostersGameplay, isBoosterSkipped, isWon) = (GameplayTypes.None, false, false);
         battle.mainBeastGO?.SetActive(true);
         battleGO.Send("OnInitBattle", battle);
         if (battle.relativizePositions) battle.RelativizePositions();
@@ -55,8 +55,7 @@ public sealed partial class GameManager
             WorldGame.Instance?.LockInput();
             DialogsManager.Instance?.ShowDialog(dialog, Owner);
         }
-        if (cutscene.nextGameplay == GameplayTypes.OpenWorld && currentBattleGO.IsAlive() && currentBattleData is { basicXP: > 0 })
-            ShowRewards(delay: cutscene.endDialog != null ? 2 : 0.5f);
+        if (cutscene.nextGameplay == GameplayTypes.OpenWorld) ShowRewards(delay: cutscene.endDialog != null ? 2 : 0.5f);
     }
 
     void OnBoosterSkip()
@@ -65,8 +64,16 @@ public sealed partial class GameManager
         else if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance?.OnChangeGameplay(afterBoostersGameplay);
     }
 
+    /// <summary>Who leaves the world loses nothing that he has won, even if the beast is still falling.</summary>
+    void TakeRewardsAlong()
+    {
+        if (isWon) ShowRewards(delay: 0);
+        WorldGame.Instance?.RewardPopup?.CollectAll();
+    }
+
     void ShowRewards(float delay)
     {
+        if (!currentBattleGO.IsAlive() || currentBattleData is not { basicXP: > 0 }) return;
         currentBattleGO = null;
         if (GameplaysManager.Instance is not { } rules) return;
         var reward = new FightReward(rules.SuccessArtifact, rules.SuccessBattleCoins, rules.SuccessBattleGems, rules.SuccessBattlePotions, rules.SuccessBattleXP);
@@ -76,6 +83,7 @@ public sealed partial class GameManager
 
     void OnBattleSuccess()
     {
+        isWon = true;
         if (currentMonsterSpawner.OrNone() is not { } spawner) return;
         spawner.Owner.Send("OnBattleSuccess", required: true);
         if (spawner.DialogAfterReward is { } dialog) Start(ShowAfterReward(dialog, spawner.DelayedDialog));

@@ -31,7 +31,7 @@ public sealed partial class GameManager : Manager<GameManager>
         uiGO = Scenes.FindTagged("UI");
     }
 
-    protected override void WhenQuit() => WorldGame.Instance?.RewardPopup?.CollectAll();
+    protected override void WhenQuit() => TakeRewardsAlong();
 
     /// <summary>Some fights at sea are won by tapping.</summary>
     public void TouchInput()
@@ -43,7 +43,7 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <param name="saveQuests">Not if they belong to a game that was just replaced.</param>
     public void QuitGame(bool saveQuests = true)
     {
-        if (saveQuests) WorldGame.Instance?.RewardPopup?.CollectAll();
+        if (saveQuests) TakeRewardsAlong();
         if (saveQuests) QuestManager.Instance?.SaveActiveQuests();
         UIManager.Instance?.ActivePage?.Owner.SetActive(false);
         if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(Scenes.Current);

@@ -71,10 +71,10 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
         Pages.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease());
 
     /// <summary>Strikes with the best sword, and lets nothing hurt him, until the beast has fallen.</summary>
-    protected void Win()
+    protected void Win(Func<bool>? until = null)
     {
         GameData.SwordLevel = 17;
-        Until(() => Mode == GameplayTypes.OpenWorld, within: 180, meanwhile: static () =>
+        Until(until ?? (static () => Mode == GameplayTypes.OpenWorld), within: 180, meanwhile: static () =>
         {
             Hero.Owner.Send("OnRestoreHealth");
             var swipe = (PlayerInputs.SwipeDirections)Chance.Range(1, 9);

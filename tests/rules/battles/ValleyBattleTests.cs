@@ -197,6 +197,26 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Assert.Equal((500, 1f, Hero.HpMax), (GameData.Gold, GameSpeed, Hero.Hp));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoLeavesWhileTheBeastFallsIsPaidOnce(bool closesWindow)
+    {
+        Begin();
+        Meet("frisel");
+        Win(until: static () => Rules.completedBattle);
+        var won = Rules.SuccessBattleCoins + GameData.Gold;
+        Assert.True(Mode == GameplayTypes.Cutscene && Rules.SuccessBattleCoins > 0);
+        if (!closesWindow)
+        {
+            GameManager.Instance!.QuitGame();
+            Until(() => UIManager.Get()?.ActivePageName == "StartPage", within: 20);
+        }
+        Game.End();
+        Begin();
+        Assert.Equal(won, GameData.Gold);
+    }
+
     static void Own(int gold, int gems = 42)
     {
         GameData.AddGold(gold - GameData.Gold, countForAchievement: false, countForQuest: false);
