@@ -36,7 +36,7 @@ public static class EntranceStage
         var script = FriselEntrance.Write(mark, yaw, source, target);
         return
         [
-            .. FriselCorner.Build().Where(static thing => thing.Name is "Air" or "Sun" or "Land" or "Things" or "Woods"),
+            .. FriselCorner.Build(),
             .. SnowSenses.Create(),
             new("Main Camera", tag: "MainCamera")
             {

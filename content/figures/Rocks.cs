@@ -7,7 +7,9 @@ namespace Content;
 /// <summary>Stone and ice that stick out of the snow.</summary>
 public static class Rocks
 {
-    static readonly Colour stone = 0x5A6374, snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
+    /// <summary>What the mountains are made of.</summary>
+    public static readonly Colour Slate = 0x535866;
+    static readonly Colour snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
 
     public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.4f, 1.25f, 1.2f), seed: 4);
     public static readonly Sculpt Crag = Rock("rock-crag", new(1.5f, 3.4f, 1.2f), seed: 13);
@@ -19,16 +21,16 @@ public static class Rocks
         var random = new Random(seed);
         float Between(float least, float most) => least + (most - least) * random.NextSingle();
 
-        s.Ball("root", Vector3.Zero, 1, stone).Squashed(size.X, size.Y, size.Z).Soft(0.02f);
+        s.Ball("root", Vector3.Zero, 1, Slate).Squashed(size.X, size.Y, size.Z).Soft(0.02f);
         for (var i = 0; i < 7; i++) Break(Between(-28, 6), i * 51 + Between(-15, 15), Between(0.62f, 0.78f));
         for (var i = 0; i < 4; i++) Break(Between(-75, -38), i * 95 + Between(-30, 30), Between(0.68f, 0.84f));
-        s.Box("root", new(0, -size.Y - 0.25f, 0), new(10, size.Y, 10), 0, stone).Carving().Hard();
+        s.Box("root", new(0, -size.Y - 0.25f, 0), new(10, size.Y, 10), 0, Slate).Carving().Hard();
         s.Ball("root", Vector3.Zero, 10, snow).Painting().Soft(0.01f).OnTop(0.62f);
 
         void Break(float pitch, float yaw, float share)
         {
             var away = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(pitch, yaw));
-            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, stone).Turned(pitch, yaw, 0).Carving().Soft(size.Y * 0.012f);
+            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, Slate).Turned(pitch, yaw, 0).Carving().Soft(size.Y * 0.012f);
         }
     });
 

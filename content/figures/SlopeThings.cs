@@ -20,6 +20,13 @@ public static class SlopeThings
         s.Limb("root", new(-1.2f, 0.43f, 0), new(0.1f, 0.46f, 0.06f), 0.13f, 0.12f, snow).Squashed(1, 0.7f, 1.4f).Soft(0.08f);
     });
 
+    public static readonly Sculpt Stump = new("stump", cell: 0.03f, triangles: 140, s =>
+    {
+        s.Limb("root", new(0, -0.2f, 0), new(0.03f, 0.7f, 0), 0.38f, 0.24f, bark).Hard();
+        s.Box("root", new(0, 1, 0), new(0.6f, 0.5f, 0.6f), 0, cutWood).Turned(8, 0, 5).Carving().Hard();
+        s.Ball("root", new(0.02f, 0.52f, 0), 0.3f, snow).Squashed(1, 0.42f, 1).Soft(0.03f);
+    });
+
     public static readonly Sculpt Signpost = new("signpost", cell: 0.022f, triangles: 500, s =>
     {
         s.Limb("root", new(0, -0.2f, 0), new(0.04f, 1.95f, 0), 0.07f, 0.055f, darkPlank).Hard();

@@ -1,55 +1,62 @@
-using System.Numerics;
 using Engine;
+using static Content.CampThings;
 using static Content.Placing;
 
 namespace Content;
 
-/// <summary>Where the hunters live: tents around a fire, behind a wall of trunks, below a tower.</summary>
+/// <summary>Where the hunters live: tents around a fire in a bay of the cliffs, behind a wall of trunks, below a tower.</summary>
 public static class BaseCamp
 {
-    const float WallAway = 18;
-    static readonly Vector2 middle = new(0, -73);
+    public static readonly Spot Fire = Here(2.3f, 1.2f);
 
     public static IEnumerable<SceneObject> Build() =>
     [
-        Campfire.Create(FriselValley.At(0, -72)),
-        Ysolde.Create("Ysolde", FriselValley.At(2.2f, -73.6f), yaw: -55),
-        Boxed(CampThings.Pavilion, 0.5f, -83.5f, 0, new(4.2f, 4, 4.2f)),
-        Boxed(CampThings.Tent, -8.5f, -76, 62, new(3.4f, 3, 3.4f)),
-        Boxed(CampThings.BlueTent, -7.6f, -67.5f, 112, new(3.4f, 3, 3.4f)),
-        Boxed(CampThings.Tent, 8.8f, -75.5f, -66, new(3.4f, 3, 3.4f)),
-        Thing(SlopeThings.FallenLog, -2.6f, -70.4f, 48, 0.75f), Thing(SlopeThings.FallenLog, 2.7f, -70.6f, -40, 0.75f), Thing(SlopeThings.FallenLog, 0.2f, -75, 0, 0.75f),
-        Boxed(CampThings.Watchtower, 10.4f, -62.4f, 200, new(3.2f, 12, 3.2f), hidesView: false),
+        Campfire.Create(Fire.OnGround()),
+        Ysolde.Create("Ysolde", Here(3.9f, 1.6f).OnGround(), yaw: 225),
+        Barrier(SlopeThings.FallenLog, Fire.Around(25, 3.3f), 2.9f, 0.5f, 0.8f), Barrier(SlopeThings.FallenLog, Fire.Around(140, 2.6f), 2.9f, 0.5f, 0.8f),
 
-        Trunk(CampThings.Crate, 4.6f, -82.2f, 12, radius: 0.5f), Trunk(CampThings.Crate, 5.6f, -81.9f, 40, 0.85f, 0.5f), Thing(CampThings.Crate, 5, -82, 70, 0.7f, above: 0.86f),
-        Trunk(CampThings.Barrel, -3.6f, -82.7f, 0, radius: 0.45f), Trunk(CampThings.Barrel, -4.4f, -82, 50, 0.9f, 0.45f),
-        Trunk(CampThings.Barrel, 12.4f, -71.5f, 0, radius: 0.45f), Trunk(CampThings.Crate, 12.6f, -70.2f, 24, radius: 0.5f),
-        Trunk(CampThings.Crate, -12.4f, -71.8f, 64, radius: 0.5f), Trunk(CampThings.Barrel, -12.2f, -70.6f, 0, 0.95f, 0.45f),
-        Trunk(CampThings.Lantern, -3.4f, -61.5f, 200), Trunk(CampThings.Lantern, 3.7f, -80.6f, 130),
+        Round(Pavilion, Here(-7.6f, 5.4f, 140), radius: 2.4f),
+        Wall(Tent, Here(8.4f, 5.6f, 228), 3.6f, 3.5f), Wall(BlueTent, Here(10.5f, -1.5f, 275), 3.6f, 3.5f),
+        Wall(Tent, Here(-10, -3, 85), 3.6f, 3.5f), Wall(BlueTent, Here(-6, -11, 30), 3.6f, 3.5f), Wall(Tent, Here(6.5f, -9.5f, 325), 3.6f, 3.5f),
+        Boxed(Watchtower, Here(7.4f, 11.6f, 250), 3.6f, 3.6f),
 
-        .. Wall(),
-        .. Gate(),
+        .. Stores(Here(-4.4f, 8.6f, 20)), .. Stores(Here(12, 2.6f, 100)), .. Stores(Here(0.6f, -13.4f, 170)),
+        Trunk(Lantern, Here(-3.6f, 1.6f, 0)),
+        Trunk(Firs.Tall, Here(-16.5f, 4), 1.25f, 0.6f), Trunk(Firs.Broad, Here(-16.5f, -4), 1.1f, 0.7f),
+        Trunk(Firs.Tall, Here(13, -8), 1.3f, 0.6f), Trunk(Firs.Young, Here(-12, -10), 1.2f, 0.4f),
+
+        .. Palisades(),
+        Gateway(),
     ];
 
-    // A ring that is open where the road goes out.
-    static IEnumerable<SceneObject> Wall()
+    static Spot Here(float right, float ahead, float yaw = 0) => ValleyMap.Camp.Middle.Moved(right, ahead).Turned(yaw);
+
+    static SceneObject[] Stores(Spot spot) =>
+    [
+        Trunk(Crate, spot, radius: 0.6f), Thing(Crate, spot.Turned(35), 0.7f, above: 0.86f), Trunk(Barrel, spot.Moved(1, -0.2f), radius: 0.45f),
+    ];
+
+    // From the gate to the cliffs on both sides.
+    static IEnumerable<SceneObject> Palisades()
     {
-        const int pieces = 28;
-        for (var i = 0; i < pieces; i++)
+        const float length = 4;
+        foreach (var (side, pieces) in ((int, int)[])[(-1, 5), (1, 4)])
         {
-            var yaw = i * 360f / pieces;
-            if (yaw is < 12 or > 348) continue;
-            var at = middle + WallAway * new Vector2(MathF.Sin(yaw * MathF.PI / 180), MathF.Cos(yaw * MathF.PI / 180));
-            yield return Boxed(CampThings.Palisade, at.X, at.Y, yaw, new(4.1f, 5, 0.5f));
+            var end = ValleyMap.CampGate.Moved(side * 2.75f, 0);
+            for (var i = 0; i < pieces; i++)
+            {
+                var middle = end.Turned(side * 3).Moved(side * length / 2, 0);
+                end = middle.Moved(side * length / 2, 0);
+                yield return Hiding(Barrier(Palisade, middle, length + 0.2f, 0.6f));
+            }
         }
     }
 
-    static IEnumerable<SceneObject> Gate()
+    static SceneObject Gateway()
     {
-        var (x, z) = (middle.X, middle.Y + WallAway);
-        var gate = Thing(CampThings.Gate, x, z);
+        var gate = Thing(Gate, ValleyMap.CampGate);
         foreach (var side in (float[])[-2.55f, 2.55f]) gate.Add(new CapsuleCollider { Radius = 0.32f, Height = 5, Centre = new(side, 2, 0) });
-        gate.Add(new SceneObject("Light", at: new(0, 2.9f, 0.8f)) { new Lamp { Colour = 0xFFC070, Strength = 2.2f, Reach = 7 } });
-        yield return gate;
+        gate.Add(new SceneObject("Light", at: new(0, 2.9f, -0.8f)) { new Lamp { Colour = 0xFFC070, Strength = 2.2f, Reach = 7 } });
+        return gate;
     }
 }

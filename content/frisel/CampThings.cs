@@ -7,8 +7,8 @@ namespace Content;
 /// <summary>What people have brought into the snow to live there.</summary>
 public static class CampThings
 {
-    static readonly Colour canvas = 0xC9975A, redCanvas = 0xA8402F, blueCanvas = 0x2E5C96, shadow = 0x3A2A26, gold = 0xD9A02E,
-        wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0xB98A58, iron = 0x3A3F4A, stone = 0x6A7282, snow = 0xEDF3FA, ember = 0xFF7A2A, lamplight = 0xFFD27A;
+    static readonly Colour canvas = 0xB5844C, linen = 0xC9BCA0, redCanvas = 0xA8402F, blueCanvas = 0x2E5C96, shadow = 0x3A2A26, gold = 0xD9A02E,
+        wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0xB98A58, iron = 0x3A3F4A, stone = 0x6A7282, snow = 0xEDF3FA, ember = 0xF05A1A, lamplight = 0xFFD27A;
 
     public static readonly Sculpt Tent = SmallTent("camp-tent", canvas, redCanvas);
     public static readonly Sculpt BlueTent = SmallTent("camp-tent-blue", 0xB9B4A6, blueCanvas);
@@ -23,6 +23,7 @@ public static class CampThings
         s.Box("root", new(0, -2.35f, 0), new(4, 2.2f, 4), 0, shadow).Carving().Hard();
         s.Ball("root", new(0, 2.5f, -0.2f), 1.5f, snow).Squashed(1.2f, 0.75f, 1.6f).Painting().Soft(0.2f).OnTop(0.4f);
         s.Limb("root", new(0, 2.07f, -length - 0.1f), new(0, 2.03f, length * 0.8f), 0.09f, 0.08f, snow).Soft(0.08f);
+        s.Box("root", new(0, 0, -0.5f), new(side - 0.14f, side - 0.14f, 0.7f), 0.02f, shadow).Turned(0, 0, 45).Hard();
         // The poles cross over both ends.
         foreach (var z in (float[])[-length, length])
             s.BothSides((_, x) => s.Limb("root", new(x * 2.02f, -0.1f, z), new(x * -0.3f, 2.44f, z), 0.05f, 0.045f, darkWood).Hard());
@@ -31,19 +32,38 @@ public static class CampThings
     });
 
     /// <summary>Where the old hunter keeps the maps.</summary>
-    public static readonly Sculpt Pavilion = new("camp-pavilion", cell: 0.06f, triangles: 1600, s =>
+    public static readonly Sculpt Pavilion = new("camp-pavilion", cell: 0.06f, triangles: 1300, s =>
     {
-        s.Limb("root", new(0, 0, 0), new(0, 1.5f, 0), 2.35f, 2.3f, canvas).Squashed(1, 0.5f, 1).Soft(0.02f);
-        s.Limb("root", new(0, 0.1f, 0), new(0, 1.25f, 0), 2.3f, 2.3f, canvas).Squashed(1, 1, 1).Soft(0.05f);
-        s.Box("root", new(0, 3.9f, 0), new(4, 2.15f, 4), 0, canvas).Carving().Hard();
-        s.Limb("root", new(0, 1.62f, 0), new(0, 3.5f, 0), 2.45f, 0.12f, blueCanvas).Squashed(1, 0.72f, 1).Soft(0.04f);
-        s.Box("root", new(0, -2, 0), new(5, 2, 5), 0, canvas).Carving().Hard();
-        for (var i = 0; i < 5; i++) s.Box("root", new(0, 3, 0), new(0.26f, 1.6f, 4), 0, 0xDDD3BC).Turned(0, i * 36 + 18, 0).Painting().Soft(0.02f);
-        s.Ring("root", new(0, 1.68f, 0), 2.42f, 0.09f, gold).Hard();
-        s.Box("root", new(0, 0.7f, 2.3f), new(0.62f, 1.05f, 0.5f), 0.2f, shadow).Carving().Soft(0.02f);
-        s.Ball("root", new(0, 3.4f, 0), 1.6f, snow).Squashed(1.2f, 0.7f, 1.2f).Painting().Soft(0.25f).OnTop(0.25f);
-        s.Limb("root", new(0, 3, 0), new(0, 4.5f, 0), 0.05f, 0.035f, darkWood).Hard();
-        s.Strand("root", new(0.02f, 4.25f, 0), new(0.5f, 4.5f, 0.1f), new(1.15f, 4.1f, 0.15f), 0.22f, 0.05f, redCanvas).Squashed(1, 1, 0.12f).Hard();
+        s.Limb("root", new(0, 2, 0), new(0, 4.3f, 0), 2.6f, 0.1f, blueCanvas).Hard();
+        s.Box("root", new(0, 0.1f, 0), new(4, 2, 4), 0, blueCanvas).Carving().Hard();
+        s.Detail(0.06f, () =>
+        {
+            s.Limb("root", new(0, 3.05f, 0), new(0, 4.3f, 0), 1.62f, 0.2f, snow).Soft(0.05f);
+            s.Box("root", new(0, 1.3f, 0), new(4, 2, 4), 0, snow).Turned(5, 0, 6).Carving().Soft(0.1f);
+            for (var i = 0; i < 10; i++)
+            {
+                var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 36));
+                // The first panel is the open door, with a lamp behind it.
+                var panel = s.Box("root", outward * 2.1f + Vector3.UnitY, new(0.7f, 1.2f, 0.07f), 0.02f, i == 0 ? 0xA8501E : i % 2 == 0 ? blueCanvas : linen).Turned(0, i * 36, 0).Hard();
+                if (i == 0) panel.Glowing(0.5f);
+            }
+            s.BothSides((_, x) => s.Strand("root", new(x * 0.2f, 2.05f, 2.22f), new(x * 0.85f, 1.2f, 2.25f), new(x * 0.7f, 0, 2.22f), 0.24f, 0.12f, redCanvas).Squashed(1, 1, 0.5f).Hard());
+            s.Ring("root", new(0, 2.12f, 0), 2.55f, 0.09f, gold).Hard();
+            s.Limb("root", new(0, 4, 0), new(0, 5.4f, 0), 0.05f, 0.035f, darkWood).Hard();
+            s.Strand("root", new(0.02f, 5.15f, 0), new(0.5f, 5.4f, 0.1f), new(1.15f, 5, 0.15f), 0.22f, 0.05f, redCanvas).Squashed(1, 1, 0.2f).Hard();
+        });
+    });
+
+    /// <summary>The heart of a fire.</summary>
+    public static readonly Sculpt Flames = new("camp-flames", cell: 0.03f, triangles: 200, s =>
+    {
+        s.Strand("root", new(0, 0.25f, 0), new(0.15f, 0.7f, 0), new(-0.04f, 1.25f, 0), 0.27f, 0.02f, ember).Soft(0.08f).Glowing(1);
+        for (var i = 0; i < 3; i++)
+        {
+            var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 120));
+            s.Strand("root", outward * 0.12f + Vector3.UnitY * 0.2f, outward * 0.36f + Vector3.UnitY * 0.45f, outward * 0.22f + Vector3.UnitY * (0.75f + i * 0.1f), 0.17f, 0.02f, ember).Soft(0.06f).Glowing(1);
+        }
+        s.Ball("root", new(0, 0.1f, 0), 0.55f, 0xFFC840).Painting().Soft(0.5f).Glowing(1);
     });
 
     public static readonly Sculpt Fireplace = new("camp-fireplace", cell: 0.03f, triangles: 700, s =>
@@ -64,7 +84,7 @@ public static class CampThings
     });
 
     /// <summary>Four metres of wall.</summary>
-    public static readonly Sculpt Palisade = new("camp-palisade", cell: 0.045f, triangles: 700, s =>
+    public static readonly Sculpt Palisade = new("camp-palisade", cell: 0.045f, triangles: 480, s =>
     {
         var random = new Random(7);
         for (var i = 0; i < 10; i++)
@@ -105,7 +125,7 @@ public static class CampThings
     });
 
     /// <summary>Seen from everywhere in the valley.</summary>
-    public static readonly Sculpt Watchtower = new("camp-watchtower", cell: 0.06f, triangles: 2400, s =>
+    public static readonly Sculpt Watchtower = new("camp-watchtower", cell: 0.06f, triangles: 1600, s =>
     {
         s.Limb("root", new(0, 7.15f, 0), new(0, 8.7f, 0), 2.3f, 0.12f, redCanvas).Squashed(1, 0.62f, 1).Soft(0.02f);
         s.Box("root", new(0, 5.95f, 0), new(3, 1.15f, 3), 0, shadow).Carving().Soft(0.01f);

@@ -6,20 +6,23 @@ namespace Content;
 /// <summary>A fire that warms the snow around it. Its light is never still.</summary>
 public sealed class Campfire : Component
 {
-    const float Strength = 5;
+    const float Strength = 3.5f;
 
     Lamp? lamp;
+    SceneObject? tongues;
 
     public static SceneObject Create(Vector3 at) => new("Campfire", at)
     {
         new ModelView(CampThings.Fireplace),
         new CapsuleCollider { Radius = 0.8f, Height = 2, Centre = new(0, 0.5f, 0) },
-        new SceneObject("Light", at: new(0, 1.1f, 0)) { new Lamp { Colour = 0xFF9A4A, Strength = Strength, Reach = 11 }, new Campfire() },
+        new SceneObject("Light", at: new(0, 1.1f, 0)) { new Lamp { Colour = 0xFF9A4A, Strength = Strength, Reach = 8 } },
+        new SceneObject("Tongues") { new ModelView(CampThings.Flames) { CastsShadow = false } },
+        new Campfire(),
         new SceneObject("Flames", at: new(0, 0.25f, 0), angles: new(-90, 0, 0))
         {
             new Particles
             {
-                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.3f, 0.52f), Growth = 0.25f,
+                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.2f, 0.4f), Growth = 0.25f,
                 Colour = 0xFFC04A, LastColour = 0xF04A1A, Glow = 0.75f, Hardness = 0.25f, FadeIn = 0.1f, FadeOut = 0.6f, StartsFull = true,
             },
         },
@@ -41,11 +44,13 @@ public sealed class Campfire : Component
         },
     };
 
-    protected override void WhenCreated() => lamp = Get<Lamp>();
+    protected override void WhenCreated() => (lamp, tongues) = (Owner.GetBelow<Lamp>(), Owner.Child("Tongues"));
 
     protected override void EachFrame()
     {
         var now = Time.Now;
-        lamp!.Strength = Strength * (0.86f + 0.09f * MathF.Sin(now * 9.1f) + 0.06f * MathF.Sin(now * 23.3f + 1) + 0.05f * MathF.Sin(now * 3.7f + 2));
+        var flicker = 0.86f + 0.09f * MathF.Sin(now * 9.1f) + 0.06f * MathF.Sin(now * 23.3f + 1) + 0.05f * MathF.Sin(now * 3.7f + 2);
+        lamp!.Strength = Strength * flicker;
+        (tongues!.LocalScale, tongues.LocalRotation) = (new(1, 1.1f * flicker, 1), Angles.Turn(now * 140));
     }
 }

@@ -4,35 +4,16 @@ using Workshop;
 
 namespace Content;
 
-/// <summary>Where the game opens: Jory has found the beast, or the beast has found Jory.</summary>
+/// <summary>An empty slope among firs, on which a cut-scene can be looked at by itself.</summary>
 public static class FriselCorner
 {
     const float SunYaw = 112, SunHeight = 18;
-
-    // Whoever stands in fresh snow stands a little lower.
-    static readonly Vector3 sunk = new(0, 0.05f, 0);
 
     public static IEnumerable<SceneObject> Build() =>
     [
         new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogStart = 9, FogEnd = 112 } },
         new("Sun", angles: new(SunHeight, SunYaw, 0)) { new Sun { Colour = 0xFFC795, Strength = 2.9f } },
         new("Land") { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } },
-
-        Jory.Create("Jory", FriselLand.At(0.1f, -2.8f) - sunk, yaw: 6, begins: "Pla_guard"),
-        FriselBeast.Create("Frisel beast", FriselLand.At(0.9f, 1.5f) - 2 * sunk, yaw: 190),
-        new("Camera")
-        {
-            new Camera { FieldOfView = 44 },
-            new Listener(),
-            Weather.Snowfall(),
-            new CirclingCamera { Middle = FriselLand.At(0.35f, -0.4f) + new Vector3(0, 1.75f, 0), Distance = 8.3f, Height = 1.25f, Yaw = 64 },
-        },
-
-        new("Sounds")
-        {
-            new AudioSource { Clip = SnowMusic.World, Volume = 0.5f, Loop = true, PlaysWhenEnabled = true },
-            new AudioSource { Clip = SnowSounds.Wind, Volume = 0.4f, Loop = true, PlaysWhenEnabled = true },
-        },
 
         new("Things")
         {
@@ -58,7 +39,7 @@ public static class FriselCorner
         new("Woods") { Woods() },
     ];
 
-    // All around, but open towards the sun, so that it reaches the two.
+    // All around, but open towards the sun, so that it reaches the middle.
     static IEnumerable<SceneObject> Woods()
     {
         Sculpt[] kinds = [Firs.Tall, Firs.Broad, Firs.Tall, Firs.Young];

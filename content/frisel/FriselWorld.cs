@@ -19,11 +19,11 @@ public static class FriselWorld
             new("Sun", angles: new(24, 62, 0)) { new Sun { Colour = 0xFFC795, Strength = 2.9f } },
             new("Land", tag: "Snow", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(FriselValley.Ground) { SharedMaterial = Material.Snow }, new MeshCollider(FriselValley.Ground),
+                new ModelView(FriselValley.Ground) { SharedMaterial = ValleyFinishes.Ground }, new MeshCollider(FriselValley.Ground),
             },
             new("River", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(FriselValley.River) { SharedMaterial = FriselValley.Ice }, new MeshCollider(FriselValley.River),
+                new ModelView(FriselValley.River) { SharedMaterial = ValleyFinishes.Ice }, new MeshCollider(FriselValley.River),
             },
             new("Base camp") { BaseCamp.Build() },
             new("Road") { ValleyPlaces.Build() },
@@ -42,7 +42,7 @@ public static class FriselWorld
 
     static SceneObject Hero()
     {
-        var hero = JoryFights.Create(FriselValley.At(0, -67));
+        var hero = JoryFights.Create(ValleyMap.Start.OnGround());
         hero.Add(new Mover { Radius = 0.35f, Height = 1.75f, Centre = new(0, 0.875f, 0), StepHeight = 0.35f, Steepest = 50 });
         hero.Add(new WorldPlayer
         {
@@ -51,7 +51,7 @@ public static class FriselWorld
         return hero;
     }
 
-    static SceneObject Eye() => new("Main Camera", at: FriselValley.At(0, -73, 2), tag: "MainCamera")
+    static SceneObject Eye() => new("Main Camera", at: ValleyMap.Start.Moved(0, -5.5f).OnGround(1.6f), tag: "MainCamera")
     {
         new Camera { FieldOfView = 45, Layers = ~Layers.Mask(Layers.Interface, EffectsManager.TextLayer) },
         new Listener(),

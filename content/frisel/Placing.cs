@@ -8,32 +8,59 @@ namespace Content;
 static class Placing
 {
     /// <summary>A thing that one can walk through or over.</summary>
-    public static SceneObject Thing(ModelName model, float x, float z, float yaw = 0, float size = 1, float above = 0) =>
-        new(model.Name, FriselValley.At(x, z, above), yaw, scale: new(size)) { new ModelView(model) };
+    public static SceneObject Thing(ModelName model, Spot spot, float size = 1, float above = 0) =>
+        new(model.Name, spot.OnGround(above), spot.Yaw, scale: new(size)) { new ModelView(model) };
 
     /// <summary>A trunk or a post: it stops whoever walks, but not the view.</summary>
-    public static SceneObject Trunk(ModelName model, float x, float z, float yaw = 0, float size = 1, float radius = 0.3f)
+    public static SceneObject Trunk(ModelName model, Spot spot, float size = 1, float radius = 0.2f)
     {
-        var thing = Thing(model, x, z, yaw, size);
-        thing.Add(new CapsuleCollider { Radius = radius, Height = 4, Centre = new(0, 1.5f, 0) });
+        var thing = Thing(model, spot, size);
+        thing.Add(new CapsuleCollider { Radius = radius, Height = 4 + 2 * radius, Centre = new(0, 1.5f, 0) });
         return thing;
     }
 
-    /// <summary>A thing as solid as its own surface, which hides what is behind it.</summary>
-    public static SceneObject Solid(ModelName model, float x, float z, float yaw = 0, float size = 1, float above = 0, string tag = "Rock")
+    /// <summary>A round thing that the view can't pass.</summary>
+    public static SceneObject Round(ModelName model, Spot spot, float radius, float size = 1) => Hiding(Trunk(model, spot, size, radius));
+
+    /// <summary>It stands upright in a box that is too high to step on, and that the view passes.</summary>
+    public static SceneObject Boxed(ModelName model, Spot spot, float length, float depth, float size = 1)
     {
-        var thing = Thing(model, x, z, yaw, size, above);
+        var thing = Thing(model, spot, size);
+        thing.Add(new BoxCollider { Size = new(length, 5, depth), Centre = new(0, 1.5f, 0) });
+        return thing;
+    }
+
+    /// <summary>A fence or a log: boxed, with both its ends on the ground.</summary>
+    public static SceneObject Barrier(ModelName model, Spot spot, float length, float depth, float size = 1)
+    {
+        var thing = Boxed(model, spot, length, depth, size);
+        var rise = spot.Moved(length * size / 2, 0).OnGround().Y - spot.Moved(-length * size / 2, 0).OnGround().Y;
+        thing.Rotation = Angles.Rotation(0, spot.Yaw, float.RadiansToDegrees(MathF.Atan2(rise, length * size)));
+        return thing;
+    }
+
+    /// <summary>Boxed, and the view can't pass it.</summary>
+    public static SceneObject Wall(ModelName model, Spot spot, float length, float depth, float size = 1) => Hiding(Boxed(model, spot, length, depth, size));
+
+    /// <summary>Stone or ice, as solid as its own surface.</summary>
+    public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0)
+    {
+        var thing = Thing(model, spot, size, above);
         thing.Add(new MeshCollider(model));
-        (thing.Tag, thing.Layer) = (tag, WorldCamera.GroundLayer);
+        return Stony(Hiding(thing));
+    }
+
+    /// <summary>Shows layers where it is of stone.</summary>
+    public static SceneObject Stony(SceneObject thing)
+    {
+        thing.Get<ModelView>()!.SharedMaterial = ValleyFinishes.Rock;
         return thing;
     }
 
-    /// <summary>A thing in a box around its middle.</summary>
-    public static SceneObject Boxed(ModelName model, float x, float z, float yaw, Vector3 box, float size = 1, bool hidesView = true)
+    /// <summary>Makes it a part of the ground: the camera keeps before it, and steps are heard on it.</summary>
+    public static SceneObject Hiding(SceneObject thing)
     {
-        var thing = Thing(model, x, z, yaw, size);
-        thing.Add(new BoxCollider { Size = box, Centre = new(0, box.Y / 2 - 0.3f, 0) });
-        if (hidesView) thing.Layer = WorldCamera.GroundLayer;
+        (thing.Tag, thing.Layer) = ("Rock", WorldCamera.GroundLayer);
         return thing;
     }
 }

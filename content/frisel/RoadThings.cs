@@ -4,17 +4,17 @@ using Workshop;
 
 namespace Content;
 
-/// <summary>What stands beside the road from the camp to the pass: a bridge, an old gate, ice that has grown for ages.</summary>
+/// <summary>What stands beside the road from the camp to the pass: a bridge, banners, ice that has grown for ages.</summary>
 public static class RoadThings
 {
-    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0x9C7448, rope = 0xB79A6A, stone = 0x77808F, darkStone = 0x565E6E,
+    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0x9C7448, rope = 0xB79A6A, red = 0xC23A2A, gold = 0xE8B23A,
         snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC, paleIce = 0xC6EAF8, bark = 0x4A3A36;
 
     /// <summary>Half as long as the bridge, and how high its middle third is.</summary>
     public const float BridgeReach = 9, BridgeRise = 0.55f;
 
     /// <summary>Lies along z, its ends at height 0.</summary>
-    public static readonly Sculpt Bridge = new("bridge", cell: 0.05f, triangles: 3000, s =>
+    public static readonly Sculpt Bridge = new("bridge", cell: 0.05f, triangles: 2200, s =>
     {
         for (var i = 0; i < 36; i++)
         {
@@ -48,43 +48,22 @@ public static class RoadThings
 
     static float Deck(float z) => BridgeRise * Math.Clamp((BridgeReach - MathF.Abs(z)) / (BridgeReach * 2 / 3), 0, 1);
 
-    /// <summary>What is left of the gate that closed the pass.</summary>
-    public static readonly Sculpt Arch = new("ruin-arch", cell: 0.085f, triangles: 2600, s =>
+    /// <summary>The hunters' red shows where the road goes on.</summary>
+    public static readonly Sculpt Banner = new("road-banner", cell: 0.035f, triangles: 260, s =>
     {
-        var random = new Random(3);
-        float Little(float most) => most * (random.NextSingle() * 2 - 1);
-        s.BothSides((_, x) =>
+        s.Limb("root", new(0, -0.5f, 0), new(0, 3.9f, 0), 0.075f, 0.05f, darkWood).Hard();
+        s.Limb("root", new(-0.55f, 3.55f, 0.06f), new(0.55f, 3.55f, 0.06f), 0.04f, 0.04f, darkWood).Hard();
+        s.Gem("root", new(0, 4, 0), 0.2f, gold).Squashed(0.5f, 1, 0.5f).Hard().Shining();
+        s.Detail(0.035f, () =>
         {
-            for (var i = 0; i < 5; i++)
-                s.Box("root", new(x * 3.5f + Little(0.08f), i * 0.98f + 0.2f, Little(0.08f)), new(0.95f - i * 0.03f, 0.5f, 1), 0.1f, i % 2 == 0 ? stone : darkStone).Turned(0, Little(6), Little(1.5f)).Hard();
-            s.Box("root", new(x * 3.5f, 5, 0), new(1.2f, 0.28f, 1.25f), 0.08f, stone).Hard();
+            s.Box("root", new(0, 2.68f, 0.06f), new(0.44f, 0.86f, 0.04f), 0.02f, red).Hard().Glowing(0.15f);
+            s.Box("root", new(0, 1.75f, 0.06f), new(0.33f, 0.33f, 0.3f), 0, red).Turned(0, 0, 45).Carving().Hard();
+            s.Gem("root", new(0, 2.9f, 0.06f), 0.38f, gold).Squashed(0.6f, 1, 0.55f).Hard().Glowing(0.15f);
         });
-        for (var i = 0; i < 9; i++)
-        {
-            if (i is 6 or 7) continue; // fallen long ago
-            var turn = 180 - (i + 0.5f) * 20;
-            var (sin, cos) = MathF.SinCos(turn * MathF.PI / 180);
-            s.Box("root", new(cos * 3.5f, 5.2f + sin * 3.3f, Little(0.06f)), new(0.66f, 0.56f, 0.85f), 0.08f, i % 2 == 0 ? stone : darkStone).Turned(0, 0, turn + Little(3)).Hard();
-        }
-        s.Box("root", new(1.5f, 0.15f, 1.9f), new(0.66f, 0.5f, 0.8f), 0.09f, stone).Turned(14, 40, 22).Hard();
-        s.Box("root", new(2.6f, 0.05f, -2.1f), new(0.66f, 0.5f, 0.8f), 0.09f, darkStone).Turned(-10, 15, -30).Hard();
-        s.Ball("root", new(0, 4, 0), 12, snow).Painting().Soft(0.03f).OnTop(0.62f);
-        // Ice hangs where water once ran.
-        foreach (var (x, y, length) in ((float, float, float)[])[(-2.4f, 6.6f, 1.3f), (-1.9f, 7.2f, 0.9f), (-1.3f, 7.7f, 1.5f), (-0.5f, 7.9f, 1), (0.1f, 8, 1.7f), (0.5f, 7.9f, 0.8f)])
-            s.Limb("root", new(x, y, 0.3f), new(x, y - length, 0.3f), 0.13f, 0.015f, ice).Hard(0.01f).Shining().Glowing(0.2f);
-    });
-
-    public static readonly Sculpt Pillar = new("ruin-pillar", cell: 0.06f, triangles: 500, s =>
-    {
-        s.Box("root", new(0, 0, 0), new(0.78f, 0.44f, 0.78f), 0.08f, darkStone).Turned(0, 8, 0).Hard();
-        s.Limb("root", new(0, 0, 0), new(0.05f, 3.6f, 0), 0.52f, 0.46f, stone).Hard();
-        s.Box("root", new(0.1f, 4.4f, 0), new(1.2f, 1, 1.2f), 0, darkStone).Turned(14, 20, 24).Carving().Hard();
-        foreach (var y in (float[])[1.05f, 2]) s.Ring("root", new(0.02f, y, 0), 0.56f, 0.07f, darkStone).Carving().Hard();
-        s.Ball("root", new(0, 2, 0), 6, snow).Painting().Soft(0.02f).OnTop(0.6f);
     });
 
     /// <summary>As tall as a house, and never dark.</summary>
-    public static readonly Sculpt IceSpires = new("ice-spires", cell: 0.08f, triangles: 700, s =>
+    public static readonly Sculpt IceSpires = new("ice-spires", cell: 0.08f, triangles: 260, s =>
     {
         foreach (var (x, z, height, pitch, roll) in ((float, float, float, float, float)[])
             [(0, 0, 5.6f, 3, -5), (1, 0.4f, 3.8f, 8, -20), (-1, 0.2f, 4.3f, -5, 17), (0.2f, -0.9f, 3, -22, 5), (-0.4f, 1, 2.6f, 26, 10), (1.5f, -0.6f, 2, -12, -34), (-1.8f, -0.5f, 1.8f, -8, 36)])

@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>A soft line across a land: a path, a river. Points are x and z.</summary>
 sealed class Trail
 {
-    const int Pieces = 6;
+    const int Pieces = 4;
 
     readonly Vector2[] line;
     readonly Vector2 min, max;
@@ -25,6 +25,18 @@ sealed class Trail
 
     public IEnumerable<Vector2> Line => line;
 
+    /// <summary>A spot every few metres, looking along it.</summary>
+    public IEnumerable<Spot> Every(float metres)
+    {
+        var next = metres;
+        for (var i = 1; i < line.Length; i++)
+        {
+            var way = line[i] - line[i - 1];
+            for (; next < way.Length(); next += metres) yield return Spot.Facing(line[i - 1] + Vector2.Normalize(way) * next, way);
+            next -= way.Length();
+        }
+    }
+
     /// <summary>The nearest point of the line, and how far it is. What is farther than some metres is not looked for.</summary>
     public (Vector2 Point, float Away) Nearest(float x, float z, float within = float.MaxValue)
     {
@@ -33,11 +45,14 @@ sealed class Trail
         if (Vector2.Distance(place, Vector2.Clamp(place, min, max)) > within) return best;
         for (var i = 1; i < line.Length; i++)
         {
-            var (start, way) = (line[i - 1], line[i] - line[i - 1]);
-            var point = start + way * Math.Clamp(Vector2.Dot(place - start, way) / way.LengthSquared(), 0, 1);
+            var point = Nearest(place, line[i - 1], line[i]);
             var away = Vector2.Distance(place, point);
             if (away < best.Away) best = (point, away);
         }
         return best;
     }
+
+    /// <summary>The point of a straight piece that is nearest to a place.</summary>
+    public static Vector2 Nearest(Vector2 place, Vector2 from, Vector2 to) =>
+        Vector2.Lerp(from, to, Math.Clamp(Vector2.Dot(place - from, to - from) / Vector2.DistanceSquared(from, to), 0, 1));
 }

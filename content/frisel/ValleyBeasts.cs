@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Content;
@@ -7,9 +8,11 @@ public static class ValleyBeasts
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        FirstFight.Create(FriselValley.At(55, -38), yaw: 90),
-        GolemBattle.Create(FriselValley.At(-62, 1), yaw: 290),
-        GoblinFight.Create(FriselValley.At(32, 34), yaw: 10),
-        FriselBattle.Create(FriselValley.At(-13, 81), yaw: 20),
+        In(ValleyMap.Wolf, FirstFight.Create),
+        In(ValleyMap.Golem, GolemBattle.Create),
+        In(ValleyMap.Goblins, GoblinFight.Create),
+        In(ValleyMap.Frisel, FriselBattle.Create),
     ];
+
+    static SceneObject In(Clearing clearing, Func<Vector3, float, SceneObject> fight) => fight(clearing.Middle.OnGround(), clearing.Middle.Yaw);
 }

@@ -1,53 +1,58 @@
 using Engine;
+using Wyrmbinder;
 using static Content.Placing;
 using static Content.RoadThings;
 
 namespace Content;
 
-/// <summary>What was put by hand along the road: the bridge, the fall, the hollow of the wolf, the ruins on the pass.</summary>
+/// <summary>What lies along the road, and what keeps a stranger on it.</summary>
 public static class ValleyPlaces
 {
     public static IEnumerable<SceneObject> Build() =>
     [
+        new("Cliffs") { Cliffs.Build() },
+        new("Wolf den") { WolfDen.Build() },
+        new("Frozen lake") { FrozenLake.Build() },
+        new("Goblin camp") { GoblinCamp.Build() },
+        new("High pass") { HighPass.Build() },
+        new("Waymarks") { Waymarks() },
         BridgeOverRiver(),
-        Solid(FrozenFall, -93, 12.5f, 86, 1.25f, above: -0.4f),
-        Solid(IceSpires, -72, 4, 20, 0.8f), Solid(IceSpires, -64, 15, 80, 0.55f), Solid(IceSpires, 70, 8, 140, 0.7f),
 
-        // On the way out of the camp.
-        Trunk(SlopeThings.Signpost, 8.6f, -44.6f, 165), Thing(SlopeThings.Fence, 4.8f, -47.5f, 82), Thing(SlopeThings.Fence, 4.4f, -50.8f, 86), Thing(SlopeThings.Fence, -3.4f, -49.5f, 95),
-        Trunk(CampThings.Lantern, -1.2f, -34.5f, 60), Trunk(CampThings.Lantern, 8.8f, -11, 210), Trunk(CampThings.Lantern, 3.2f, 11, 30),
-        Thing(SlopeThings.FallenLog, -9, -30, 40, 1.2f),
-
-        // Where the wolf waits.
-        Trunk(DeadTree, 62, -31, 40, 1.15f, 0.6f), Solid(Rocks.Crag, 64, -44, 30, 1.4f), Solid(Rocks.Boulder, 48, -48, 80, 1.4f), Solid(Rocks.Crag, 66.5f, -38, 110),
-        Thing(Rocks.Stone, 51, -33, 10), Thing(Rocks.Stone, 58, -46, 60, 1.3f),
-
-        // Up to the pass.
-        Solid(Rocks.Crag, 38, 34, 20, 1.6f), Solid(Rocks.Boulder, 25, 45, 70, 1.3f), Solid(Rocks.Crag, -16, 62, 200, 1.3f),
-        Trunk(CampThings.Lantern, 29, 43, 250),
-        Solid(Pillar, -29.5f, 66, 10, 0.9f), Solid(Pillar, -18.5f, 67.5f, 120), Solid(Pillar, -24, 78, 60, 0.8f), Solid(Pillar, -7, 76.5f, 200, 1.1f),
-        Solid(Arch, -11, 88, 8, 1.1f),
-        Solid(IceSpires, -2.4f, 88, 40, 1.1f), Solid(IceSpires, -21, 89, 200, 1.3f), Solid(IceSpires, -17, 97, 90, 1.5f), Solid(IceSpires, -4, 97.5f, 160, 1.2f),
+        // The first bend, and the fork behind the bridge.
+        .. from fence in (Spot[])[(-1.6f, -52.5f, 110), (-0.2f, -49.6f, 122), (1.8f, -47.1f, 135)] select Barrier(SlopeThings.Fence, fence, 2.8f, 0.3f),
+        Trunk(SlopeThings.Signpost, (5.6f, 17.6f, 175), 1.2f),
+        // Ice has shut the river's way out.
+        Round(IceSpires, (79, -2, 20), 1.5f, 1.7f), Round(IceSpires, (77, 4, 140), 1.5f, 1.1f), Round(IceSpires, (75, -7, 250), 1.5f, 0.8f),
     ];
+
+    /// <summary>Lanterns and banners take turns beside the road, so that from each the next is seen.</summary>
+    static IEnumerable<SceneObject> Waymarks() => ValleyMap.Road.Every(9)
+        .Where(static spot => ValleyMap.FromClearings(spot.X, spot.Z) > 1.5f && MathF.Abs(spot.Z - ValleyMap.Bridge.Z) > BridgeReach)
+        .Select(static (spot, i) => i % 2 == 0 ? Trunk(Banner, spot.Moved(2.6f, 0).Turned(180)) : Trunk(CampThings.Lantern, spot.Moved(-2.6f, 0)));
 
     static SceneObject BridgeOverRiver()
     {
-        var (south, north) = (FriselValley.At(6, -BridgeReach), FriselValley.At(6, BridgeReach));
+        var (south, north) = (ValleyMap.Bridge.Moved(0, -BridgeReach).OnGround(), ValleyMap.Bridge.Moved(0, BridgeReach).OnGround());
         var bridge = new SceneObject("Bridge", (south + north) / 2) { new ModelView(Bridge) };
         bridge.LookAt(north);
-        // The deck in three boards that one can run over without stumbling, and a rail on either side.
+        // The deck in three boards that one can run over without stumbling, and a rail on either side that the view passes.
         const float third = BridgeReach * 2 / 3;
-        var slope = MathF.Atan(BridgeRise / third) * 180 / MathF.PI;
+        var slope = float.RadiansToDegrees(MathF.Atan(BridgeRise / third));
         foreach (var part in (int[])[-1, 0, 1])
         {
             var height = part == 0 ? BridgeRise : BridgeRise / 2;
-            bridge.Add(new SceneObject("Deck", at: new(0, height, part * third), angles: new(part * slope, 0, 0), tag: "Wood")
+            bridge.Add(new SceneObject("Deck", at: new(0, height, part * third), angles: new(part * slope, 0, 0), tag: "Wood", layer: WorldCamera.GroundLayer)
             {
                 new BoxCollider { Size = new(3.2f, 0.4f, third + 0.3f), Centre = new(0, -0.2f, 0) },
-                new BoxCollider { Size = new(0.2f, 1.6f, third + 0.3f), Centre = new(-1.7f, 0.6f, 0) },
-                new BoxCollider { Size = new(0.2f, 1.6f, third + 0.3f), Centre = new(1.7f, 0.6f, 0) },
+                new SceneObject("Rails")
+                {
+                    new BoxCollider { Size = new(0.2f, 1.6f, third + 0.3f), Centre = new(-1.7f, 0.6f, 0) },
+                    new BoxCollider { Size = new(0.2f, 1.6f, third + 0.3f), Centre = new(1.7f, 0.6f, 0) },
+                },
             });
         }
+        foreach (var x in (float[])[-1.35f, 1.35f])
+            foreach (var z in (float[])[-third / 2, third / 2]) bridge.Add(new CapsuleCollider { Radius = 0.18f, Height = 3, Centre = new(x, -1.3f, z) });
         return bridge;
     }
 }

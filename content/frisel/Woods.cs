@@ -9,10 +9,7 @@ namespace Content;
 /// <summary>The woods of the valley grow by rule: never on a road, thick below the cliffs, thin where the wind blows.</summary>
 public static class Woods
 {
-    const float Reach = 120, Apart = 5.2f;
-
-    /// <summary>Places that stay open: x, z and how wide.</summary>
-    static readonly (float X, float Z, float Width)[] clearings = [(0, -73, 22), (55, -38, 11), (-24, 70, 7), (-12, 86, 13), (-5, 70, 13), (0, 58, 8), (6, 0, 12), (33, 36, 9), (-13, -40, 12), (-66, 4, 10)];
+    const float Reach = 120, Apart = 4.6f;
 
     /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
     public static readonly Sculpt FarFir = new("fir-far", cell: 0.12f, triangles: 150, s =>
@@ -34,53 +31,49 @@ public static class Woods
         for (var row = -Reach; row < Reach; row += Apart)
             for (var column = -Reach; column < Reach; column += Apart)
             {
-                var (x, z) = (column + Apart * random.NextSingle(), row + Apart * random.NextSingle());
-                var (chance, size, yaw, kind) = (random.NextSingle(), 0.8f + 0.65f * random.NextSingle(), random.Next(360), random.Next(8));
-                if (FriselValley.FromWays(x, z) < 4 || FriselValley.Steepness(x, z) > 0.8f || IsClear(x, z)) continue;
-
-                var fromCliffs = FriselValley.FromCliffs(x, z);
-                var isAbove = fromCliffs < -6;
-                var thickness = 0.38f + 0.5f * Wave(x * 0.06f + 2, z * 0.055f) - Rise(z, 40, 80) * 0.3f + (fromCliffs is > 0 and < 7 ? 0.25f : 0);
-                if (isAbove) thickness = fromCliffs > -38 ? thickness * 0.7f : 0;
-                if (chance > thickness) continue;
-                yield return isAbove ? Thing(FarFir, x, z, yaw, size * 1.1f) : Trunk(Kind(kind), x, z, yaw, size);
+                // Never so near to each other that somebody is caught between them.
+                var spot = new Spot(column + Apart * 0.55f * random.NextSingle(), row + Apart * 0.55f * random.NextSingle(), random.Next(360));
+                var (chance, size, kind) = (random.NextSingle(), 0.8f + 0.7f * random.NextSingle(), random.Next(8));
+                var fromCliffs = FriselValley.FromCliffs(spot.X, spot.Z);
+                if ((fromCliffs < 0 ? OnTheHeights(spot, -fromCliffs, chance, size) : InTheValley(spot, fromCliffs, chance, size, kind)) is { } thing) yield return thing;
             }
-        foreach (var thing in Undergrowth(random).Concat(FallenRocks(random))) yield return thing;
+        foreach (var thing in Glade()) yield return thing;
     }
 
-    static Sculpt Kind(int number) => number switch { < 4 => Firs.Tall, < 6 => Firs.Broad, _ => Firs.Young };
+    /// <summary>Firs stand in groves: from 0 between them to 1 in their middle.</summary>
+    static float Grove(Spot spot) => Rise(Wave(spot.X * 0.11f + 2, spot.Z * 0.1f), -0.35f, 0.45f);
 
-    static IEnumerable<SceneObject> Undergrowth(Random random)
+    static SceneObject? OnTheHeights(Spot spot, float behind, float chance, float size)
     {
-        for (var i = 0; i < 420; i++)
+        if (behind is < 6 or > 20 || chance > 0.75f * Grove(spot) * (1 - 0.75f * Rise(spot.Z, 40, 80))) return null;
+        var hidesTheView = ValleyMap.Outlook.Away(spot.X, spot.Z) < 26 && spot.Z < ValleyMap.Outlook.Middle.Z;
+        return hidesTheView || FriselValley.Steepness(spot.X, spot.Z) > 0.8f ? null : Thing(FarFir, spot, size * 1.1f);
+    }
+
+    static SceneObject? InTheValley(Spot spot, float fromCliffs, float chance, float size, int kind)
+    {
+        // The edge of a clearing belongs to those who live there.
+        if (fromCliffs < 2.4f || ValleyMap.FromClearings(spot.X, spot.Z) < 6 || MathF.Abs(spot.Z - ValleyMap.PassGate.Z) < 4) return null;
+        var fromWays = FriselValley.FromWays(spot.X, spot.Z);
+        var thickness = (0.1f + 0.55f * Grove(spot) + (fromCliffs < 7 ? 0.25f : 0)) * (1 - 0.8f * Rise(spot.Z, 36, 56));
+        // The firs before the camp have become its palisade; so it is seen from the outlook.
+        var isFelled = Vector2.Distance(spot.Point, ValleyMap.CampGate.Moved(0, 10).Point) < 21;
+        if (fromWays > 5.2f && chance < thickness && !isFelled)
+            return kind switch { < 4 => Trunk(Firs.Tall, spot, size, 0.55f), < 7 => Trunk(Firs.Broad, spot, size, 0.6f), _ => Trunk(Firs.Young, spot, size, 0.4f) };
+        if (fromWays < 3.8f || chance < (isFelled ? 0.45f : 0.72f)) return null;
+        return kind switch
         {
-            var (x, z, yaw, size) = (random.NextSingle() * 200 - 100, random.NextSingle() * 200 - 100, random.Next(360), 0.7f + 0.7f * random.NextSingle());
-            if (FriselValley.FromWays(x, z) < 1.6f || FriselValley.FromCliffs(x, z) < 1 || FriselValley.Steepness(x, z) > 0.8f || IsClear(x, z)) continue;
-            yield return (i % 7) switch
-            {
-                0 => Solid(Rocks.Boulder, x, z, yaw, size),
-                1 => Thing(Rocks.IceCrystals, x, z, yaw, size * 0.8f),
-                2 or 3 => Thing(Rocks.Stone, x, z, yaw, size),
-                _ => Thing(Firs.Seedling, x, z, yaw, size),
-            };
-        }
+            < 6 when isFelled => Trunk(SlopeThings.Stump, spot, size, 0.35f),
+            < 2 => Solid(Rocks.Boulder, spot, size * 0.85f, above: -0.15f),
+            < 4 => Solid(Rocks.Stone, spot, size * 1.2f),
+            _ => Trunk(Firs.Young, spot, size * 0.8f, 0.4f),
+        };
     }
 
-    /// <summary>They lean against the cliffs that they broke from.</summary>
-    static IEnumerable<SceneObject> FallenRocks(Random random)
-    {
-        for (var i = 0; i < 2600; i++)
-        {
-            var (x, z, yaw, size) = (random.NextSingle() * 210 - 105, random.NextSingle() * 204 - 102, random.Next(360), random.NextSingle());
-            if (FriselValley.FromCliffs(x, z) is < -1.4f or > 0.3f || FriselValley.FromWays(x, z) < 3 || IsClear(x, z) || new Vector2(x, z + 73).Length() < 26) continue;
-            yield return size > 0.45f ? Solid(Rocks.Crag, x, z, yaw, 0.9f + 1.7f * size, above: -0.7f) : Solid(Rocks.Boulder, x, z, yaw, 1 + 2 * size, above: -0.2f);
-        }
-    }
-
-    static bool IsClear(float x, float z)
-    {
-        foreach (var (atX, atZ, width) in clearings)
-            if ((x - atX) * (x - atX) + (z - atZ) * (z - atZ) < width * width) return true;
-        return false;
-    }
+    /// <summary>Whoever leaves the road finds a fir that is older than the stones around it.</summary>
+    static IEnumerable<SceneObject> Glade() =>
+    [
+        Trunk(Firs.Tall, ValleyMap.Glade.Middle, 2.7f, 0.3f),
+        .. from i in Enumerable.Range(0, 7) select Solid(Rocks.Crag, ValleyMap.Glade.Edge(i * 51.4f, 2).Turned(i * 70), 0.6f + i % 3 * 0.14f, above: -0.1f),
+    ];
 }

@@ -21,8 +21,8 @@ public class FirstRoadTests
         game.TakePicture("road-world");
         // A good sword, for a short fight.
         GameData.SwordLevel = 17;
-        hub.Player!.Owner.Position = FriselValley.At(42, -37.5f);
-        hub.Cam!.SetLook(95, 0);
+        hub.Player!.Owner.Position = ValleyMap.Wolf.Edge(180, 0).OnGround();
+        hub.Cam!.SetLook(ValleyMap.Wolf.Middle.Yaw, 0);
         game.Hold(Keyboard.W, () => game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene));
         game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
         var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, answers: 1, swipesPerSecond: 3, waitsForOpenings: true);

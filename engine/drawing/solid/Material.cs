@@ -11,9 +11,14 @@ namespace Engine;
 /// </summary>
 public sealed class Finish(string name, string code = "", string values = "")
 {
+    readonly (string Code, string Values) parts = (code, values);
+
     public string Name { get; } = name;
     internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
     public override string ToString() => Name;
+
+    /// <summary>This finish, and more after it.</summary>
+    public Finish Then(string name, string more) => new(name, $"{parts.Code}\n{more}", parts.Values);
 }
 
 /// <summary>A finish with its values. Many models share one; <see cref="ModelView.Material"/> gives a model its own copy.</summary>

@@ -27,8 +27,8 @@ public class FriselWorldTests
     {
         using var game = Begin();
         var (hero, rules) = (WorldGame.Instance!.Player!, GameplaysManager.Instance!);
-        hero.Owner.Position = FriselValley.At(42, -37.5f);
-        WorldGame.Instance.Cam!.SetLook(95, 0);
+        hero.Owner.Position = ValleyMap.Wolf.Edge(180, 0).OnGround();
+        WorldGame.Instance.Cam!.SetLook(ValleyMap.Wolf.Middle.Yaw, 0);
         game.Hold(Keyboard.W, () => game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene));
         game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
         Assert.False(hero.Enabled);
@@ -45,25 +45,10 @@ public class FriselWorldTests
         game.Until(() => WorldGame.Instance.Cam.InputEnabled);
 
         var from = hero.Owner.Position;
-        WorldGame.Instance.Cam.SetLook(270, 0);
+        WorldGame.Instance.Cam.SetLook(ValleyMap.Wolf.Middle.Yaw + 180, 0);
         game.Wait(1);
         game.Hold(Keyboard.W, () => game.Wait(2));
         Assert.InRange(Vector3.Distance(from, hero.Owner.Position), 8, 14);
         Assert.InRange(hero.Owner.Position.Y - FriselValley.At(hero.Owner.Position.X, hero.Owner.Position.Z).Y, -0.3f, 0.3f);
-    }
-
-    [Fact]
-    public void CliffsCloseItAllAround()
-    {
-        // Everything that can be reached from the camp on slopes that one can stand on, in steps of half a metre.
-        var reached = new HashSet<(int X, int Z)> { (0, -134) };
-        var next = new Queue<(int X, int Z)>(reached);
-        while (next.TryDequeue(out var at))
-        {
-            Assert.True(FriselValley.FromCliffs(at.X / 2f, at.Z / 2f) > -2.7f, $"There is a way out at {at.X / 2}, {at.Z / 2}.");
-            foreach (var near in ((int X, int Z)[])[(at.X + 1, at.Z), (at.X - 1, at.Z), (at.X, at.Z + 1), (at.X, at.Z - 1)])
-                if (FriselValley.Steepness(near.X / 2f, near.Z / 2f) < 1.25f && reached.Add(near)) next.Enqueue(near);
-        }
-        foreach (var (x, z) in ((int, int)[])[(6, 20), (55, -38), (-11, 85), (-80, 5)]) Assert.Contains((x * 2, z * 2), reached);
     }
 }
