@@ -44,7 +44,7 @@ public class ValleyTests
         });
         Assert.Equal([ValleyMap.Wolf, ValleyMap.Goblins, ValleyMap.Frisel], met.Distinct());
         Assert.Equal(["0_BaseCamp", "1_FrostwindRiver", "2_HighPass"], zones.Distinct());
-        Assert.Equal(["TP_BaseCampGate", "TP_BaseCampBridge", "TP_HighPass"], gates.Distinct().TakeLast(3));
+        Assert.Equal(["TP_BaseCampGate", "TP_BridgeForcedGate", "TP_HighPass"], gates.Distinct().TakeLast(3));
     }
 
     [Fact]
