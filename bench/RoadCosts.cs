@@ -35,7 +35,9 @@ static class RoadCosts
     public static void Stand((Vector2 At, Vector2 Ahead) view)
     {
         var hub = WorldGame.Instance!;
-        hub.Player!.Owner.Position = FriselValley.At(view.At.X, view.At.Y, above: 0.05f);
+        // From above, so that he stands on the bridge and not below it.
+        var above = FriselValley.At(view.At.X, view.At.Y, above: 4);
+        hub.Player!.Owner.Position = Physics.Ray(above, -Vector3.UnitY, 5, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))?.Point ?? above;
         hub.Player.Owner.Rotation = Angles.Look(new(view.Ahead.X, 0, view.Ahead.Y));
         hub.Cam!.Restore(0, true);
     }

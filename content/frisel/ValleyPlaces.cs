@@ -51,8 +51,11 @@ public static class ValleyPlaces
                 },
             });
         }
+        // On an object of their own, or the whole bridge would fade when one of them is before the camera.
+        var piers = new SceneObject("Piers");
+        bridge.Add(piers);
         foreach (var x in (float[])[-1.35f, 1.35f])
-            foreach (var z in (float[])[-third / 2, third / 2]) bridge.Add(new CapsuleCollider { Radius = 0.18f, Height = 3, Centre = new(x, -1.3f, z) });
+            foreach (var z in (float[])[-third / 2, third / 2]) piers.Add(new CapsuleCollider { Radius = 0.18f, Height = 3, Centre = new(x, -1.3f, z) });
         return bridge;
     }
 }
