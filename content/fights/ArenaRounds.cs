@@ -15,6 +15,7 @@ public sealed class ArenaRounds : Component
         // Only the world itself loads the names of its beasts.
         LocalizationsManager.Instance.ParseLocalizationXML(WyrmbinderDataLoader.Instance.localizationsFrisel);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);
+        GameManager.Instance?.playerGO?.Add(new Champion());
         Start(Play());
     }
 
@@ -35,5 +36,11 @@ public sealed class ArenaRounds : Component
             hero.Send("OnResetShieldEnergy", rules.MaxPlayerShieldBasedOnRank());
             spawner.Owner.Send("OnRespawnBattle");
         }
+    }
+
+    /// <summary>The hero does not walk about here, but a new level does for him what it does in the world.</summary>
+    sealed class Champion : Component
+    {
+        void OnLevelUp() => Owner.Send("OnRestoreHealth");
     }
 }

@@ -7,6 +7,8 @@ sealed class ButtonKey(Press key, Func<Vector2?> place)
 {
     Press? finger;
 
+    public Func<Vector2?> Place { get; set; } = place;
+
     public void Advance(Press[] fingers)
     {
         if (key.Phase == TouchPhase.Began && FindPlace() is { } at)
@@ -23,7 +25,7 @@ sealed class ButtonKey(Press key, Func<Vector2?> place)
 
     Vector2? FindPlace()
     {
-        try { return place(); }
+        try { return Place(); }
         catch (Exception e)
         {
             Log.Error($"A key can't find its button: {e}");

@@ -30,7 +30,12 @@ sealed class InputState
     public void MoveMouse(Vector2 to) => fingers[0].Move(to);
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
-    public void Bind(Keyboard key, Func<Vector2?> place) => buttonKeys[key] = new(Key(key), place);
+    public void Bind(Keyboard key, Func<Vector2?> place)
+    {
+        // The key may be down just now, and has to lift the finger that it holds.
+        if (buttonKeys.TryGetValue(key, out var bound)) bound.Place = place;
+        else buttonKeys.Add(key, new(Key(key), place));
+    }
 
     /// <summary>Tells the next thing of each finger and key. When the focus goes everything is let go.</summary>
     public void NextFrame(bool hasFocus)

@@ -11,6 +11,8 @@ public sealed class RigidBody : Component, ICarrier
     // Small shards would become a blur.
     const float FastestSpin = 10;
 
+    Tumbler? tumbler;
+
     /// <summary>Stays where it is put, and nothing pushes it.</summary>
     public bool IsKinematic
     {
@@ -47,6 +49,8 @@ public sealed class RigidBody : Component, ICarrier
 
     /// <summary>Its colliders have changed since the last step.</summary>
     internal bool IsReshaped;
+
+    internal Tumbler Tumbler => tumbler ??= new(this);
 
     internal void Reshape() => IsReshaped = true;
 

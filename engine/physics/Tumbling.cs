@@ -22,13 +22,12 @@ static class Tumbling
         return world;
     }
 
-    public static void Join(RigidBody body) => all.Add(new(body));
+    public static void Join(RigidBody body) => all.Add(body.Tumbler);
 
     public static void Leave(RigidBody body)
     {
-        var at = all.FindIndex(t => t.Body == body);
-        all[at].Stop();
-        all.RemoveAt(at);
+        body.Tumbler.Stop();
+        all.Remove(body.Tumbler);
     }
 
     public static void Step(World world, float seconds)

@@ -39,9 +39,14 @@ public sealed partial class EffectsManager
     }
 
     /// <summary>Lights up the page of the fight.</summary>
-    public void OnCriticalFlash()
+    public void OnCriticalFlash() => Flash(UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.CriticalAnimation);
+
+    /// <summary>The same in red, for what the hero takes.</summary>
+    public void OnHitFlash() => Flash(UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.HitAnimation);
+
+    static void Flash(SceneObject? flash)
     {
-        if (UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.CriticalAnimation is not { } flash) return;
+        if (flash == null) return;
         flash.SetActive(true);
         if (flash.GetBelow<ClipPlayer>() is not { } player) return;
         player.Stop();

@@ -22,8 +22,11 @@ public sealed partial class Particles
     float played, owed;
     Vector3 before;
     (Vector3 Min, Vector3 Max) reach;
-    Dice dice = new(++made);
+    Dice dice;
     static uint made;
+
+    // Rules wait for the last of them, so the same game has to have the same ones.
+    static Particles() => Game.Forgotten += static () => made = 0;
 
     public int Count => count;
 
@@ -61,6 +64,12 @@ public sealed partial class Particles
         if (StartsFull && count == 0) Advance(Life.Most);
         if (Emits) for (var i = 0; i < Burst; i++) GiveBirth(Owner.Position);
         FindReach();
+    }
+
+    protected internal override void WhenCreated()
+    {
+        base.WhenCreated();
+        dice = new(++made);
     }
 
     protected internal override void WhenEnabled()

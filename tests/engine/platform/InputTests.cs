@@ -81,6 +81,18 @@ public class InputTests : GameTest
     }
 
     [Fact]
+    public void AKeyThatGetsAnotherButtonWhileItIsDownStillLiftsItsFinger()
+    {
+        Keyboard.Space.HoldsButton(() => there);
+        Host.Input.Key(Keyboard.Space).Begin();
+        Frames(1);
+        Keyboard.Space.HoldsButton(() => here);
+        Host.Input.Key(Keyboard.Space).End();
+        Frames(2);
+        Assert.Empty(Touches.All);
+    }
+
+    [Fact]
     public void EndsEveryFingerThatBegan()
     {
         var random = new Random(3);

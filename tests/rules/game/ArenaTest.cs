@@ -24,7 +24,7 @@ public abstract class ArenaTest : IDisposable
     {
         Game.End();
         Log.Written -= Note;
-        Assert.Empty(errors.Distinct());
+        Assert.True(errors.Count == 0, string.Join('\n', errors.Distinct()));
         GC.SuppressFinalize(this);
     }
 
@@ -33,8 +33,7 @@ public abstract class ArenaTest : IDisposable
 
     void Note(LogLevel level, string text)
     {
-        // Who fights here does not walk about in the world, where a new level is celebrated.
-        if (level == LogLevel.Error && !text.Contains("OnLevelUp")) errors.Add(text);
+        if (level == LogLevel.Error) errors.Add(text);
     }
 
     protected static GameplaysManager Rules => GameplaysManager.Instance!;

@@ -1,59 +1,107 @@
+using System.Runtime.CompilerServices;
+using Content;
 using Engine;
 using Wyrmbinder;
-using static Wyrmbinder.Character;
 using static Wyrmbinder.GameplaysManager;
-using static Wyrmbinder.PlayerInputs;
 
 namespace Tests;
 
-/// <summary>Every button, at every moment: in the fight, in its cut-scenes, after a fall and after a victory.</summary>
+/// <summary>Every button, at every moment: in the fight, in its cut-scenes, in a pause, after a fall and after a victory.</summary>
 public class RestlessHandsTests : ArenaTest
 {
-    void Fumble()
-    {
-        if (Chance.Range(0, 5) != 0) return;
-        var hero = GameManager.Instance!.playerGO!;
-        switch (Chance.Range(0, 12))
-        {
-            case 0 or 1: hero.Send("OnSwipeRequest", (SwipeDirections)Chance.Range(0, 9)); break;
-            case 2: hero.Send("OnSwordRequest"); break;
-            case 3: hero.Send("OnSwordRelease"); break;
-            case 4: hero.Send("OnBlockRequest"); break;
-            case 5: hero.Send("OnBlockRelease"); break;
-            case 6: hero.Send("OnEvadeRequest", EvadeDirections.Left); break;
-            case 7: hero.Send("OnEvadeRequest", EvadeDirections.Right); break;
-            case 8: hero.Send("OnEvadeRelease", EvadeDirections.Left); break;
-            case 9: hero.Send("OnEvadeRelease", EvadeDirections.Right); break;
-            case 10 when Chance.Range(0, 60) == 0: Rules.Owner.Send("OnPotionUsed"); break;
-            case 11 when Fallen is { } question:
-                if (Chance.Range(0, 2) == 0) question.Signal_OnSkipSaveMePopupRelease();
-                else
-                {
-                    GameData.AddGems(20, countForAchievement: false);
-                    question.Signal_OnContinueGameRelease();
-                }
-                break;
-        }
-        Assert.InRange(Hero.Hp, 0, Hero.HpMax);
-        Assert.InRange(Hero.ShieldEnergy, 0, Hero.MaxShieldEnergy);
-    }
+    const int Minutes = 30;
+
+    readonly FightWatch watch = new();
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void NobodyIsLeftFrozen(int seed)
+    [InlineData("Arena", 1)]
+    [InlineData("ArenaGoblins", 2, "KillQTE", "SaveMePopup")]
+    [InlineData("ArenaGolem", 3, "SaveMePopup")]
+    [InlineData("ArenaFrisel", 4, "FightBoostPopup", "SaveMePopup")]
+    public void BreakNothingInHalfAnHour(string arena, int seed, params string[] alsoSeen)
     {
-        BeginFight(seed);
-        for (var round = 0; round < 20; round++)
+        var fights = Fumble(arena, seed, Minutes).Count;
+        Assert.True(fights >= Minutes / 5, $"Only {fights} fights came to their end.");
+        Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", "RewardPage", .. alsoSeen]), watch.Seen);
+    }
+
+    [Fact]
+    public void DoTheSameWithTheSameSeed()
+    {
+        var ends = Fumble("ArenaGoblins", seed: 5, minutes: 5);
+        Assert.NotEmpty(ends);
+        using var again = new RestlessHandsTests();
+        Assert.Equal(ends, again.Fumble("ArenaGoblins", seed: 5, minutes: 5));
+    }
+
+    /// <summary>When each fight ended, and with how much health.</summary>
+    List<(double Second, int Health)> Fumble(string arena, int seed, int minutes)
+    {
+        Worlds.Register();
+        Game.End();
+        Game.Begin(host, arena);
+        Chance.Seed(seed);
+        var (hands, pace, ends) = (new RestlessHands(host, seed), new Random(seed), new List<(double, int)>());
+        for (var played = 0f; played < minutes * 60;)
         {
-            Frames(600, Fumble);
-            // Hands off: whatever was going on comes to its end, and the fight goes on.
-            foreach (var release in (string[])["OnSwordRelease", "OnBlockRelease"]) Hero.Owner.Send(release);
-            foreach (var side in (EvadeDirections[])[EvadeDirections.Left, EvadeDirections.Right]) Hero.Owner.Send("OnEvadeRelease", side);
-            if (Rules.CurrentGameplayType != GameplayTypes.Fight || Hero.IsDead) continue;
-            Until(() => Hero.IsIdle || Hero.IsDead);
-            Until(() => Beast.IsAttackingReady || Hero.IsDead || Rules.CurrentGameplayType != GameplayTypes.Fight);
+            // Ten seconds on a fast machine or on a slow one, which also stumbles.
+            var frameTime = pace.Next(5) == 0 ? 0.05f : FrameTime;
+            for (var end = host.Now + 10; host.Now < end;)
+            {
+                var wasFighting = Mode is not (GameplayTypes.OpenWorld or GameplayTypes.None);
+                hands.NextFrame();
+                played += Pass(frameTime > FrameTime && pace.Next(20) == 0 ? 0.3f : frameTime);
+                if (wasFighting && Mode == GameplayTypes.OpenWorld) ends.Add((host.Now, Hero.Hp));
+            }
+            if (Mode != GameplayTypes.Fight || Hero.IsDead) continue;
+            // However hard the battle is, he must come to fall, to pay for a revive, and to win.
+            switch (pace.Next(8))
+            {
+                case 0: Weaken(Hero); break;
+                case 1: GameData.AddGems(10, countForAchievement: false); break;
+                case 2 or 3: Weaken(Beast); break;
+                case 4 or 5:
+                    hands.LetGo();
+                    FightGoesOn();
+                    break;
+            }
         }
+        return ends;
+    }
+
+    static void Weaken(Character fighter) => fighter.SetHp(fighter.Hp / 5 + 1, fighter.HpMax);
+
+    /// <summary>Hands off: whatever he did comes to its end, and he obeys as before.</summary>
+    void FightGoesOn()
+    {
+        Expect(static () => Hero.IsIdle);
+        Expect(static () => Hero.IsBlocking, Keyboard.S);
+        Expect(static () => Hero.IsIdle);
+        Expect(static () => Hero.IsAttackingOnly, Keyboard.Space);
+    }
+
+    void Expect(Func<bool> happens, Keyboard? key = null, [CallerArgumentExpression(nameof(happens))] string what = "")
+    {
+        static bool IsInterrupted() => Mode != GameplayTypes.Fight || Hero.IsDead || UIManager.Instance!.FrontPopup != null || UIManager.Instance.ActivePage?.Owner.IsActive != true;
+        var press = key is { } down ? host.Input.Key(down) : null;
+        for (var frame = 0; !IsInterrupted() && !happens(); frame++)
+        {
+            if (frame > 600) Assert.Fail($"Up to second {host.Now:F1} this did not happen: {what}");
+            if (frame % 10 == 0) press?.Begin();
+            if (frame % 10 == 5) press?.End();
+            Pass(FrameTime);
+        }
+        press?.End();
+    }
+
+    static GameplayTypes Mode => GameplaysManager.Instance?.CurrentGameplayType ?? GameplayTypes.None;
+
+    /// <summary>One frame. Tells how much of it was not spent in a pause.</summary>
+    float Pass(float seconds)
+    {
+        host.Pass(seconds);
+        Game.NextFrame();
+        watch.Look(seconds);
+        return TimeManager.Instance!.MasterSource!.IsPaused ? 0 : seconds;
     }
 }

@@ -51,6 +51,36 @@ public class SharpnessTests : ArenaTest
     {
         BeginQuietly();
         host.Input.Key(key).Begin();
-        Assert.InRange(FramesUntil(() => Hero.IsEvading || Hero.IsBlocking || Hero.IsAttackingOnly), 1, 2);
+        Assert.InRange(FramesUntil(IsMoving), 1, 2);
     }
+
+    [Theory]
+    [InlineData("LeftArrowButton")]
+    [InlineData("RightArrowButton")]
+    [InlineData("ShieldButton")]
+    [InlineData("SwordButton")]
+    public void AButtonIsAnsweredInTwoFrames(string name)
+    {
+        BeginQuietly();
+        var at = UIManager.Instance!.UICamera!.ToScreen(Scenes.Find(name)!.Position);
+        host.Input.Finger(0).Begin(new(at.X, at.Y));
+        Assert.InRange(FramesUntil(IsMoving), 1, 2);
+    }
+
+    [Theory]
+    [InlineData(Keyboard.A)]
+    [InlineData(Keyboard.S)]
+    [InlineData(Keyboard.Space)]
+    public void NobodyWaitsForHisSwordToComeBack(Keyboard key)
+    {
+        BeginQuietly();
+        Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+        Until(static () => Hero.IsAttackingReturn);
+        host.Input.Key(key).Begin();
+        Assert.InRange(FramesUntil(IsMoving), 1, 2);
+    }
+
+    /// <summary>He has decided, and his body has begun.</summary>
+    static bool IsMoving() => (Hero.IsEvading || Hero.IsBlocking || Hero.IsAttackingOnly)
+        && Hero.Get<CharacterAnimator>()!.AnimatorComp is { } body && (body.IsFading ? body.Next : body.Current).Progress is > 0 and < 0.3f;
 }

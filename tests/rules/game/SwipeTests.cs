@@ -50,6 +50,18 @@ public class SwipeTests : GameTest
         Assert.Equal([SwipeDirections.Right, SwipeDirections.Down, SwipeDirections.Right], ear.Heard);
     }
 
+    [Fact]
+    public void ABattleHearsSwipesUntilItIsOver()
+    {
+        var (battle, battleEar) = (new BattleData(), new Ear());
+        Scenes.Add(new("Battle") { battle, battleEar });
+        ear.Owner.Send("OnInitBattle", battle);
+        Drag(new Vector2(60, 0));
+        ear.Owner.Send("OnGameplayChanged", GameplaysManager.GameplayTypes.OpenWorld);
+        Drag(new Vector2(-60, 0));
+        Assert.Equal([SwipeDirections.Right], battleEar.Heard);
+    }
+
     void Drag(params Vector2[] ways)
     {
         var (finger, at) = (Host.Input.Finger(0), new Vector2(400, 400));

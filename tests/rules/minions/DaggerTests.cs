@@ -31,6 +31,38 @@ public class DaggerTests : GoblinStage
         Until(() => IsArmed, 1);
     }
 
+    sealed class Ear : Component
+    {
+        public Character? Thrower;
+
+        void OnProjectileThrowRequest(Character thrower) => Thrower = thrower;
+    }
+
+    [Fact]
+    public void TheBattleHearsWhoThrows()
+    {
+        BeginQuietly();
+        var ear = Battle.Owner.Add<Ear>();
+        Left.Send("OnMinionAttack", TimeManager.time);
+        Until(() => Dagger.IsFlying);
+        Assert.Same(Left, ear.Thrower?.Owner);
+    }
+
+    [Fact]
+    public void ThrowingMakesNoGarbage()
+    {
+        BeginQuietly();
+        Hero.Owner.Child("player_projectiles_collider")!.SetActive(false);
+        var (left, right) = (Left, Right);
+        Assert.Equal(0, GameTest.Garbage(() =>
+        {
+            left.Send("OnMinionAttack", TimeManager.time);
+            right.Send("OnMinionAttack", TimeManager.time);
+            Hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
+            Frames(450);
+        }, times: 2));
+    }
+
     [Fact]
     public void ItFliesPastWhoEvades()
     {

@@ -1,7 +1,6 @@
 using Content;
 using Engine;
 using Wyrmbinder;
-using static Wyrmbinder.Character;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Tests;
@@ -39,43 +38,5 @@ public class GoblinFightTests : GoblinStage
             + $"health left {fights.Average(f => f.HealthLeft):P0}, minions finished {fights.Average(f => f.Finished):F1} of {fights.Average(f => f.Asked):F1}");
         Assert.True(fights.Count(static f => f.IsWon) >= fewestWins * Seeds);
         Assert.All(fights, static f => Assert.InRange(f.Seconds, 15, 90));
-    }
-
-    [Fact]
-    public void PressingEverythingAtAnyTimeBreaksNothing()
-    {
-        BeginFight(seed: 5);
-        var rounds = Rules.Get<ArenaRounds>()!;
-        var (hero, battle, sides) = (Hero.Owner, Battle.Owner, (EvadeDirections[])[EvadeDirections.Left, EvadeDirections.Right]);
-        for (var minute = 1; minute <= 10; minute++)
-        {
-            for (var press = 0; press < 400; press++)
-            {
-                PressSomething();
-                Fallen?.Signal_OnSkipSaveMePopupRelease();
-                Seconds(Chance.Range(0, 0.3f));
-                Assert.InRange(Hero.Hp, 0, Hero.HpMax);
-            }
-            Assert.True(rounds.Won + rounds.Lost >= minute / 2, $"After {minute} minutes only {rounds.Won + rounds.Lost} fights are over: {Rules.CurrentGameplayType}");
-        }
-
-        void PressSomething()
-        {
-            var side = sides[Chance.Range(0, 2)];
-            switch (Chance.Range(0, 8))
-            {
-                case 0: hero.Send("OnBlockRequest"); break;
-                case 1: hero.Send("OnBlockRelease"); break;
-                case 2: hero.Send("OnEvadeRequest", side); break;
-                case 3: hero.Send("OnEvadeRelease", side); break;
-                case 4: hero.Send("OnSwordRequest"); break;
-                case 5: hero.Send("OnSwordRelease"); break;
-                default:
-                    var swipe = (PlayerInputs.SwipeDirections)Chance.Range(0, 9);
-                    hero.Send("OnSwipeRequest", swipe);
-                    battle.Send("OnSwipeRequest", swipe);
-                    break;
-            }
-        }
     }
 }

@@ -31,6 +31,7 @@ public sealed class BeastWanderingLogic : Logic
     bool lockPosition, lookAtPlayer, rotCompleted = true, willDoSpecialAnim;
 
     static float Now => TimeManager.time;
+    float SecondsToTarget => Vector3.Distance(targetPos, Owner.Position) / wanderMoveSpeed;
 
     protected override void WhenCreated()
     {
@@ -47,7 +48,7 @@ public sealed class BeastWanderingLogic : Logic
             }
             if (lockPosition) TakePlace(spawner);
         }
-        startPosition = Owner.Position;
+        targetPos = startPosition = Owner.Position;
     }
 
     /// <summary>It waits where it will fight.</summary>
@@ -64,7 +65,11 @@ public sealed class BeastWanderingLogic : Logic
 
     protected override void WhenEnabled()
     {
-        if (fighter.IsDead) return;
+        if (!fighter.IsDead) BeginToStroll();
+    }
+
+    void BeginToStroll()
+    {
         fighter.CurrentIdleData = idleMove ?? fighter.CurrentIdleData;
         (willDoSpecialAnim, nextMoveTime) = (false, Now + 0.5f);
     }
@@ -108,13 +113,19 @@ public sealed class BeastWanderingLogic : Logic
         // A point beside it or behind it looks clumsy. The second one is taken as it comes.
         if (Angles.Apart(Owner.Forward, targetPos - Owner.Position) > BehindItself || Vector3.Distance(targetPos, Owner.Position) < BesideItself) targetPos = PointIn(area);
 
-        var duration = Vector3.Distance(targetPos, Owner.Position) / wanderMoveSpeed;
         willDoSpecialAnim = stopMove != null && Chance.Range(0, 3) == 0;
-        nextMoveTime = Now + duration + (willDoSpecialAnim ? 0 : stopDuration + Chance.Range(0f, 3f));
+        nextMoveTime = Now + SecondsToTarget + (willDoSpecialAnim ? 0 : stopDuration + Chance.Range(0f, 3f));
         rotCompleted = false;
-        Do(wanderMove);
-        movement?.OnSetScriptedMovement(targetPos, Owner.Rotation, CameraManager.EasingTypes.EaseOutQuad, duration, true, 0, true, 0.92f, false);
+        OnAdvanceAnim();
+        Walk(turnsByItself: true);
     }
+
+    // A clip may say when the legs begin, and when the body follows.
+    public void OnAdvanceAnim() => Do(wanderMove);
+    public void OnAdvance() => Walk(turnsByItself: false);
+
+    void Walk(bool turnsByItself) =>
+        movement?.OnSetScriptedMovement(targetPos, Owner.Rotation, CameraManager.EasingTypes.EaseOutQuad, SecondsToTarget, turnsByItself, 0, true, 0.92f, !turnsByItself);
 
     Vector3 PointIn(SceneObject area) =>
         area.PointToWorld(new(Chance.Range(-0.5f, 0.5f), 0, Chance.Range(-0.5f, 0.5f))) with { Y = Owner.Position.Y };
@@ -139,6 +150,6 @@ public sealed class BeastWanderingLogic : Logic
     {
         Enabled = true;
         Owner.Position = startPosition;
-        (willDoSpecialAnim, nextMoveTime) = (false, Now + 0.5f);
+        BeginToStroll();
     }
 }

@@ -15,30 +15,7 @@ public abstract class ImpactLogic : Component
 
     protected void ShakeGround()
     {
-        CameraManager.Instance?.StartShake(shakeType, shakeIntensity, shakeDuration, shakeSmoothStart, shakeSmoothEnd, true, true);
+        FightFeedback.Shake(shakeType, shakeIntensity, shakeDuration, shakeSmoothStart, shakeSmoothEnd);
         Effects.AddCachedEffect(Owner.PointToWorld(effectLocalOffset), effectPrefab, EffectSeconds, cache: true);
-    }
-}
-
-/// <summary>The snow beast strikes with both fists. Its clip says when they land.</summary>
-public sealed class FriselLogic : ImpactLogic
-{
-    public void OnDoubleAttackImpact() => ShakeGround();
-}
-
-/// <summary>The golem's uppercut tears up the ground a moment after it began, unless it was stopped.</summary>
-public sealed class IceGolemLogic : ImpactLogic
-{
-    public float uppercutFxDelay;
-
-    float upperCutStartTime = -1;
-
-    public void OnUpperCutStart() => upperCutStartTime = TimeManager.time + uppercutFxDelay;
-
-    protected override void WhenEnabled() => upperCutStartTime = -1;
-
-    protected override void EachFrame()
-    {
-        if (upperCutStartTime.IsDue() && Get<Character>() is { IsDead: false, IsAttackingReturn: true }) ShakeGround();
     }
 }

@@ -55,6 +55,7 @@ public sealed class SkaeFireball : Component
     protected override void WhenEntered(Collider other)
     {
         if (throwEndTime < 0 || !other.Owner.Name.Contains("projectiles_collider") || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
+        if (lane != EvadeDirections.Center) Log.Info($"left or right ball {lane == EvadeDirections.Left}");
         if (Meets(hero)) Explode(hero);
         else
         {

@@ -8,10 +8,18 @@ public sealed class SkaeFireballsManager : Component
     /// <summary>Where they leave the bird, and where they fly to: straight at the hero, or past him on a side.</summary>
     public SceneObject? startTrCenter, startTrLeft, startTrRight;
     public SceneObject? fireball_target_center, fireball_target_left, fireball_target_right;
+    /// <summary>Fireballs of its own, which go when it goes. Those of the world fly on.</summary>
+    public SkaeFireball?[] projectiles = [];
+
+    protected override void WhenDisabled()
+    {
+        foreach (var fireball in projectiles) fireball.OrNone()?.Owner.SetActive(false);
+    }
 
     void OnProjectileThrowRequest(Character thrower)
     {
         if (thrower.CurrentAttackMove is not { } blow || SkaeEffects.Instance is not { } effects) return;
+        Log.Info($"skae projectile requrst {blow}");
         var fireball = blow.name.Contains("giant") ? effects.GiantFireball : effects.GetHellHoundFireball();
         var (from, to) = blow.name.Contains("LeftRight")
             ? Chance.Range(0, 2) == 0 ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right)

@@ -38,14 +38,13 @@ public sealed class SpecterLogic : Logic
     {
         if (attack is not { IsDone: false }) return;
         attack.Stop();
-        StandAt(spectralCenterTr);
         Appear();
     }
 
     /// <summary>A moment of its wind-up says when.</summary>
     public void OnSpectralAttack()
     {
-        if (attack is { IsDone: false }) return;
+        if (!Enabled || fighter.IsDead || attack is { IsDone: false }) return;
         var side = Chance.Range(0, 2) == 0;
         // The same side again comes one time in three.
         if (side == useLeft && Chance.Range(0, 3) == 0) side = !side;
@@ -69,7 +68,14 @@ public sealed class SpecterLogic : Logic
         GameAudioManager.Instance?.PlaySound("beast_swish0", 1f);
         GameAudioManager.Instance?.PlaySound($"helldog_growl0{Chance.Range(0, 7)}", 1f);
         Owner.Send("OnStartAttack", required: true);
-        while (!fighter.IsAttackingReturn && !fighter.IsBeingBlocked) yield return Wait.Frame;
+        while (!fighter.IsAttackingReturn && !fighter.IsBeingBlocked && !fighter.IsStunned) yield return Wait.Frame;
+        if (fighter.IsStunned)
+        {
+            // It has no strength left to hide, and reels where the hero can reach it.
+            Show(reapperFX, reapperFxCenterTr, "helldog_appear");
+            Appear();
+            yield break;
+        }
 
         var wasBlocked = fighter.IsBeingBlocked;
         yield return Wait.Seconds((useLeft ? 0.2f : 0.3f) + (wasBlocked ? 0.2f : 0));
@@ -82,15 +88,16 @@ public sealed class SpecterLogic : Logic
         Show(reapperFX, reapperFxCenterTr, "helldog_appear");
         yield return Wait.Seconds(0.4f);
 
-        StandAt(spectralCenterTr);
+        Appear();
         Owner.Send("OnAttackReturnFinished", required: true);
         Owner.Send("OnIstantIdle", required: true);
-        Appear();
     }
 
     void Appear()
     {
-        Owner.Send<bool>("OnNotifyUnhittable", false, required: true);
+        StandAt(spectralCenterTr);
+        // Its object may just be going.
+        Owner.Send<bool>("OnNotifyUnhittable", false);
         fighter.rootTr?.SetActive(true);
     }
 

@@ -1,17 +1,13 @@
 using Engine;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.Character;
-using static Wyrmbinder.GameplaysManager;
+using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
 // The beast strikes.
 public sealed partial class BeastFightLogic
 {
-    bool attackHasHitFirstZone, attackHasHitSecondZone, stunDamageDone, attackHasHitPlayer, rallentyStarted;
-    float judgedUntil;
-
-    /// <summary>The wind-up is done. What is left is the last moment of warning.</summary>
     void OnAttackChargeReady()
     {
         if (fighter.CurrentAttackMove is not { } blow) return;
@@ -21,8 +17,7 @@ public sealed partial class BeastFightLogic
             return;
         }
         naturalComboException = false;
-        animAttackStartTime = Now + Math.Max(blow.chargeWaitTime, 0);
-        Owner.Send("OnNotifyChargeReady", blow);
+        AwaitStrike(blow);
         Owner.Send("EnableHandTrail", fighter);
         WarnInTutorial(blow.correctEvade);
         if (blow.chargeWaitTime <= 0 && Enabled) EachFrame();
@@ -31,108 +26,75 @@ public sealed partial class BeastFightLogic
     void WarnInTutorial(EvadeDirections correctEvade)
     {
         if (!TutorialsManager.TutorialsEnabled) return;
-        var isOneSided = correctEvade is EvadeDirections.Left or EvadeDirections.Right;
         if (evadeTutorialTime < 0) evadeTutorialTime = Now + 0.2f;
-        if (isOneSided) evadeTutorialTime += 0.2f;
-        TutorialsManager.Instance?.NotifyTutorial("Evade_Tutorial", $"FreezeWarnEvade{(isOneSided ? correctEvade : EvadeDirections.Center)}");
+        if (correctEvade is EvadeDirections.Left or EvadeDirections.Right) evadeTutorialTime += 0.2f;
+        TellTutorial("Evade_Tutorial", correctEvade switch
+        {
+            EvadeDirections.Left => "FreezeWarnEvadeLeft",
+            EvadeDirections.Right => "FreezeWarnEvadeRight",
+            _ => "FreezeWarnEvadeCenter",
+        });
     }
 
-    void OnStartAttack()
+    protected override void OnStartAttack()
     {
-        animAttackStartTime = -1;
-        attackHasHitFirstZone = attackHasHitSecondZone = stunDamageDone = attackHasHitPlayer = rallentyStarted = false;
-        judgedUntil = 0;
+        stunDamageDone = false;
         if (fighter.CurrentAttackMove is { lockCamera: true } blow && fightCamera != null)
         {
+            ReleaseCamera();
             fightCamera.ForceUnlockTargetAndSourceMovements();
             fightCamera.OnMoveTargetAndSource(blow.targetOffsetAttack, blow.sourceOffsetAttack, EasingTypes.EaseOutCubic, blow.interpDurationAttack);
-            fightCamera.LockTargetAndSourceMovements();
+            HoldCamera();
         }
-        Owner.Send("OnStartAttackAnim", required: true);
+        base.OnStartAttack();
     }
 
     void JudgeBlow()
     {
         if (fighter.IsStunned || fighter.CurrentAttackMove is not { } blow || Hero is not { } hero) return;
-        var (before, now) = (judgedUntil, judgedUntil = body.AttackNormalizedTime);
+        if (IsEvadedEarly(blow, hero)) DamageStunEnergy(blow);
 
-        var canWearOut = blow.correctEvade != EvadeDirections.None && blow.attackReturnAnim != "" && !stunDamageDone;
-        if (canWearOut && blow.rallentyMinCheckTime >= 0 && !attackHasHitFirstZone && now >= blow.rallentyMinCheckTime && now <= blow.rallentyMaxCheckTime
-            && hero.IsEvadingStrict && IsCorrect(hero.EvadingDir)) DamageStunEnergy();
-
-        var isFirst = !attackHasHitFirstZone && Passes(blow.firstHitMinTime - (hero.IsBlocking ? blow.beingBlockedAnticipation : 0), blow.firstHitMaxTime);
-        var isSecond = !attackHasHitSecondZone && blow.secondHitZone != EvadeDirections.None && !stunDamageDone
-            && !(blow.singleLongMove && attackHasHitPlayer) && Passes(blow.secondHitMinTime, blow.secondHitMaxTime);
-        if (!isFirst && !isSecond) return;
-        attackHasHitFirstZone |= isFirst;
-        attackHasHitSecondZone |= isSecond;
-
-        if (!Misses(isFirst ? blow.firstHitZone : blow.secondHitZone)) HitHero(blow);
-        else if (hero.IsEvading && IsCorrect(hero.EvadingDir) && blow.singleLongMove == isSecond) CountEvade(blow);
-
-        // A slow frame must not carry a blow past the hero.
-        bool Passes(float from, float to) => now >= from && before <= to;
-        bool IsCorrect(EvadeDirections side) => blow.correctEvade == EvadeDirections.LeftOrRight ? side is EvadeDirections.Left or EvadeDirections.Right : side == blow.correctEvade;
-        bool Misses(EvadeDirections zone) => blow.correctEvade != EvadeDirections.None && (stunRequestTime > 0 || (zone == EvadeDirections.Center
-            ? hero.IsEvadingStrict || hero.IsHitDuringEvading
-            : !hero.IsEvading || hero.EvadingDir != zone));
-    }
-
-    void HitHero(AttackMoveData blow)
-    {
-        attackHasHitPlayer = true;
-        if (stunRequestTime >= 0)
+        var window = TakeWindow(blow, hero, skipSecond: stunDamageDone || (blow.singleLongMove && attackHasHitPlayer));
+        if (window == Window.None) return;
+        // A beast that is worn out only lands what can't be evaded.
+        if (blow.correctEvade == EvadeDirections.None || (!IsWornOut && Reaches(blow, window, hero, hasLeftMiddle: hero.IsEvadingStrict || hero.IsHitDuringEvading)))
         {
-            StartStun();
-            Owner.Send("OnStunned", 1.55f, required: true);
-            Owner.Send("OnFreezeAnimation", 0.08f, required: true);
-            Owner.Send("DisableHandTrail");
-            SlowDown(0.5f, 0.3f, 1);
+            if (IsWornOut) CollapseInBlow();
+            HitHero(blow);
+            levelObj.OrNone()?.Send("OnPlayerHit", blow.hitDirection);
         }
-        HeroObject?.Send("OnNotifyHit", new HitByBeastData(blow, Owner, fighter), required: true);
-        levelObj.OrNone()?.Send("OnPlayerHit", blow.hitDirection);
+        else if (window == (blow.singleLongMove ? Window.Second : Window.First) && EvadesRightly(hero, blow))
+        {
+            TellTutorial("Evade_Tutorial", "EvadedInTutorial");
+            DamageStunEnergy(blow);
+            CountEvade(blow, blow.groundSmashFx);
+        }
     }
 
-    void CountEvade(AttackMoveData blow)
-    {
-        AchievementsManager.Instance?.AddStep("Evader", 1);
-        Count(QuestStep.GenericTaskTypes.Evades);
-        TutorialsManager.Instance?.NotifyTutorial("Evade_Tutorial", "EvadedInTutorial");
-        if (blow.attackReturnAnim != "" && !stunDamageDone) DamageStunEnergy();
-        Rules?.Send("OnComboEvade", required: true);
-        if (blow.shakeType == ShakeTypes.None) return;
-        Shake(blow.shakeType, blow.shakeIntensity, blow.shakeDuration, blow.shakeSmoothStart, blow.shakeSmoothEnd);
-        if (blow.groundSmashFx is { } dust) Effects.AddCachedEffect(Owner.PointToWorld(blow.effectOffset), dust, 2.6f, true);
-        Owner.Send("PlayBeastGroundHit");
-        levelObj.OrNone()?.Send("OnBeastGroundHit");
-    }
+    bool IsEvadedEarly(AttackMoveData blow, Character hero) =>
+        blow.rallentyMinCheckTime >= 0 && !attackHasHitFirstZone && blow.correctEvade != EvadeDirections.None && hero.IsEvadingStrict && EvadesRightly(hero, blow)
+        && body.AttackNormalizedTime >= blow.rallentyMinCheckTime && body.AttackNormalizedTime <= blow.rallentyMaxCheckTime;
 
-    void DamageStunEnergy()
-    {
-        stunDamageDone = true;
-        Owner.Send("OnStunDamage", GameplaysManager.Instance?.evadeStunDamage ?? 0, required: true);
-        HeroObject?.Send("OnHasDoneStunDamage");
-        if (stunRequestTime >= 0) return;
-        SlowDown(0.16f, 0.8f, 0.55f);
-        SlowDown(0.5f, 0.55f, 1);
-    }
+    protected override void TellGround() => levelObj.OrNone()?.Send("OnBeastGroundHit");
 
-    void OnAttackFinished()
+    protected override void OnAttackFinished()
     {
-        if (fighter.CurrentAttackMove is not { } blow) return;
-        animAttackReturnStartTime = Now + (attackHasHitPlayer || rallentyStarted ? 0 : Math.Max(blow.whiffLockTime, 0));
-        if (rallentyStarted) SlowDown(0.1f, 0.3f, 1);
-        rallentyStarted = false;
+        base.OnAttackFinished();
+        if (rallentyStarted) animAttackReturnStartTime = Now;
+        EndSlowMotion(0.1f);
         Owner.Send("DisableHandTrail");
-        if (attackHasHitPlayer && blow.hitType == PlayerFightLogic.HitTypes.Heavy) levelObj.OrNone()?.Send("OnBeastGroundHit");
+        if (attackHasHitPlayer && fighter.CurrentAttackMove?.hitType == PlayerFightLogic.HitTypes.Heavy) TellGround();
     }
 
     void ReturnFromAttack()
     {
+        // A slow frame can bring the stun only after the end of the blow.
+        EndSlowMotion(0.1f);
         if (fighter.CurrentAttackMove is { attackReturnAnim: not "" } blow)
         {
+            ReleaseCamera();
             fightCamera?.OnResetTargetSource(EasingTypes.EaseOutCubic, blow.interpDurationReturn);
-            if (stunRequestTime >= 0) StartStun();
+            if (IsWornOut) StartStun();
             else Owner.Send("OnStartAttackReturnAnim", required: true);
             return;
         }
@@ -149,17 +111,17 @@ public sealed partial class BeastFightLogic
         if (fighter.CurrentAttackMove is not { } blow) return;
         if (Hero?.IsShieldBroken == false && blow.rallentyMinCheckTime >= 0)
             Owner.Send("OnStunDamage", GameplaysManager.Instance?.blockStunDamage ?? 0, required: true);
-        if (!fighter.WillBeStunned && blow.beingBlockedAnim != "")
-        {
-            Owner.Send("OnBeingBlockedAnim", required: true);
-            fightCamera?.OnMoveTargetAndSource(default, default, EasingTypes.EaseOutCubic, 0.85f);
-        }
-        Owner.Send("OnFreezeAnimation", blow.blockLockTime, required: true);
+        if (fighter.WillBeStunned) return;
+        Recoil(blow);
+        if (blow.beingBlockedAnim == "") return;
+        // This blow never comes to its end, where the trail would.
+        Owner.Send("DisableHandTrail");
+        fightCamera?.OnResetTargetSource(EasingTypes.EaseOutCubic, 0.85f);
     }
 
-    void OnHasHitPlayer()
+    protected override void OnHasHitPlayer()
     {
         Owner.Send("OnStunRestore", 20f, required: true);
-        Owner.Send("OnFreezeAnimation", fighter.CurrentAttackMove?.hitLockTime ?? 0, required: true);
+        base.OnHasHitPlayer();
     }
 }

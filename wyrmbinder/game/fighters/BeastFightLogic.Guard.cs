@@ -1,7 +1,7 @@
 using System.Numerics;
 using Engine;
 using static Wyrmbinder.CameraManager;
-using static Wyrmbinder.PlayerFightLogic;
+using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
@@ -12,16 +12,21 @@ public sealed partial class BeastFightLogic
 
     public bool Unhittable => unhittable;
 
-    void Block()
+    /// <summary>Raises its guard now, in place of the move that was to come.</summary>
+    public void ForceBlockSimple() => Block(isForced: false);
+
+    /// <param name="isForced">The move that was to come follows afterwards.</param>
+    void Block(bool isForced)
     {
         fighter.CurrentMove = blockMoveData;
-        (forcedBlock, nextMoveExecutionTime) = (true, Now);
+        (forcedBlock, nextMoveExecutionTime) = (isForced, Now);
     }
 
     /// <summary>Now and then it sees the blow coming.</summary>
     void OnNotifyPlayerStartAttack()
     {
-        if (Enabled && blockMoveData != null && Slice is { randomBlocks: >= 1 } slice && fighter.IsNearIdle(0.72f) && Chance.Range(0, slice.randomBlocks + 2) == 0) Block();
+        if (Enabled && blockMoveData != null && Slice is { randomBlocks: >= 1 } slice && fighter.IsNearIdle(0.72f) && Chance.Range(0, slice.randomBlocks + 2) == 0)
+            Block(isForced: true);
     }
 
     void OnCheckBlock()
@@ -76,8 +81,7 @@ public sealed partial class BeastFightLogic
         AchievementsManager.Instance?.AddStep("BigDamage", elements + combo + shown);
         if (charge > 0)
         {
-            AchievementsManager.Instance?.AddStep("StrongAttack", 1);
-            Count(QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
+            Count("StrongAttack", QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
             GameAudioManager.Instance?.PlaySound("beast_landing", 0.55f + 0.15f * charge);
         }
         hero.Owner.Send("DisableSwordChargeFX");
@@ -90,7 +94,7 @@ public sealed partial class BeastFightLogic
         if (fire > 0 && fighter.IsDead && fighter.id is Character.ID.HellHound or Character.ID.DailyHellHound) AchievementsManager.Instance?.AddStep("KillWithFire", 1);
         Owner.Send("OnBeastHit", new MsgInfo(isStunned, charge));
         Owner.Send("OnStartBeastFlashEffect", Owner.Id);
-        React(blow, charge, isStunned);
+        React(blow, charge);
     }
 
     /// <summary>A charged blow that leaves next to nothing takes that too.</summary>
@@ -101,20 +105,17 @@ public sealed partial class BeastFightLogic
         return left > 0 && left <= fighter.HpMax * nothing ? fighter.Hp : (int)damage;
     }
 
-    void React(AttackMoveData blow, int charge, bool isStunned)
+    void React(AttackMoveData blow, int charge)
     {
-        var shake = CameraManager.GetShakeForHitDir(blow.hitDirection);
         var isLesson = charge > 0 && TutorialsManager.Instance?.ActiveTutorialName == "ChargedAttack_Tutorial";
-        if (hitGoToLeftData != null && (isStunned || isLesson))
+        if (hitGoToLeftData != null && (fighter.IsStunned || isLesson)) Stagger(blow);
+        else if (charge < 1) Flinch(blow);
+        else
         {
-            Shake(shake, 0.7f, 0.145f, 0.05f, 0.05f, target: false);
-            Owner.Send("OnHit", blow.hitDirection == HitDirections.CenterRight && hitGoToRightData != null ? hitGoToRightData : hitGoToLeftData, required: true);
-            return;
+            var (strength, duration) = charge switch { 1 => (0.3f, 0.25f), 2 => (0.4f, 0.35f), _ => (0.45f, 0.39f) };
+            if (fighter.Hp < 1) (strength, duration) = (strength * 0.51f, duration * 0.75f);
+            Shake(GetShakeForHitDir(blow.hitDirection), strength, duration, smoothEnd: 0);
         }
-        var (strength, duration) = charge switch { 1 => (0.3f, 0.25f), 2 => (0.4f, 0.35f), 3 => (0.45f, 0.39f), _ => (0.13f, 0.1f) };
-        var smooth = charge >= 1 ? 0 : 0.05f;
-        if (fighter.Hp < 1 && charge >= 1) (strength, duration) = (strength * 0.51f, duration * 0.75f);
-        Shake(shake, strength, duration, smooth, 0);
     }
 
     /// <summary>Beside its middle, as high as it is large; a fighter's own place is between his feet.</summary>

@@ -1,4 +1,5 @@
 using Engine;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
@@ -7,7 +8,6 @@ namespace Wyrmbinder;
 public sealed partial class BeastFightLogic
 {
     int currentMoveSequenceIdx, currentMoveSequenceMoveIdx;
-    float nextMoveExecutionTime = -1;
     bool hasJustBlocked, hasJustFinishedStun, hasUsedLastAttack, forcedBlock, qteDone, justForcedSequence, tutorialHasLockedAttacks;
     /// <summary>The hero has died within a chain of blows. The chain runs out.</summary>
     bool naturalComboException;
@@ -16,16 +16,17 @@ public sealed partial class BeastFightLogic
     {
         fighter.CurrentIdleData = Slice?.beastIdleData ?? fighter.CurrentIdleData;
         Owner.Send("OnIdle", required: true);
-        BeginSequences();
+        ForceNewSequence();
     }
 
     void TutorialForcedSequence()
     {
         justForcedSequence = true;
-        BeginSequences();
+        ForceNewSequence();
     }
 
-    void BeginSequences()
+    /// <summary>Begins with the first move of the slice again.</summary>
+    public void ForceNewSequence()
     {
         (currentMoveSequenceIdx, currentMoveSequenceMoveIdx, nextMoveExecutionTime) = (0, 0, -1);
         SetNextMove(isNewSequence: true);
@@ -105,8 +106,7 @@ public sealed partial class BeastFightLogic
                 break;
             case AttackMoveData blow:
                 hasUsedLastAttack = true;
-                fightCamera?.OnMoveTargetAndSource(blow.targetOffset, blow.sourceOffset, CameraManager.EasingTypes.EaseInOutCubic, blow.interpDuration);
-                Owner.Send("PlayBeastGroarSound", 1f);
+                AnnounceBlow(blow);
                 if (blow.correctEvade == Character.EvadeDirections.None) TellPlayer("prepare_to_block", bad: false);
                 break;
         }
@@ -119,24 +119,14 @@ public sealed partial class BeastFightLogic
         && currentBattleData!.ChangeCondIdx < slice.changeConditionMin.Length
         && fighter.Hp <= fighter.HpMax * slice.changeConditionMin[currentBattleData.ChangeCondIdx] * 0.01f;
 
-    void OnAttackReturnFinished()
+    protected override void OnAttackReturnFinished()
     {
-        Owner.Send("OnIdle", required: true);
+        base.OnAttackReturnFinished();
         CheckNextMoveSequence(usePrevMove: justForcedSequence);
         justForcedSequence = false;
     }
 
-    void OnBeingBlockedFinished() => OnAttackReturnFinished();
-
-    void OnSpecialOneFinished()
-    {
-        if (Enabled) OnAttackReturnFinished();
-    }
-
-    void OnNotifyPlayerRevive()
-    {
-        if (nextMoveExecutionTime >= 0) nextMoveExecutionTime = Math.Max(nextMoveExecutionTime, Now + 2.5f);
-    }
+    void OnNotifyPlayerRevive() => OnDelayNextAttack(Now + 2.5f);
 
     void OnDelayNextAttack(float time)
     {

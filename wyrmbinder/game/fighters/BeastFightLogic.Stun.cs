@@ -1,4 +1,5 @@
 using Engine;
+using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
@@ -6,13 +7,32 @@ namespace Wyrmbinder;
 public sealed partial class BeastFightLogic
 {
     const float StunSeconds = 4;
+    /// <summary>How fast the world goes while it waits for the end of the blow that has worn the beast out.</summary>
+    const float WaitingSpeed = 0.3f;
 
     float stunRequestTime = -1, stunEndTime = -1;
-    bool justBrokenShield;
+    bool justBrokenShield, stunDamageDone, rallentyStarted;
+
+    bool IsWornOut => stunRequestTime >= 0;
+
+    public void NotifyJustBrokenShield() => justBrokenShield = true;
+
+    /// <summary>Once in a blow, and not within a chain.</summary>
+    void DamageStunEnergy(AttackMoveData evaded)
+    {
+        if (stunDamageDone || evaded.attackReturnAnim == "") return;
+        stunDamageDone = true;
+        Owner.Send("OnStunDamage", GameplaysManager.Instance?.evadeStunDamage ?? 0, required: true);
+        HeroObject?.Send("OnHasDoneStunDamage");
+        if (IsWornOut) return;
+        SlowDown(0.16f, 0.8f, 0.55f);
+        SlowDown(0.5f, 0.55f, 1);
+    }
 
     /// <summary>It is worn out. Everything slows down, so that the player sees it coming; it reels when its blow is over.</summary>
     void OnNotifyStun()
     {
+        if (fighter.IsStunned) return;
         stunRequestTime = Now;
         fighter.WillBeStunned = true;
         if (!justBrokenShield) TellPlayer("beast_stunned", bad: false);
@@ -24,7 +44,13 @@ public sealed partial class BeastFightLogic
         rallentyStarted = true;
         SlowDown(0.16f, 0.8f, 0.1f);
         SlowDown(0.51f, 0.1f, 0.1f);
-        SlowDown(0.16f, 0.1f, 0.3f);
+        SlowDown(0.16f, 0.1f, WaitingSpeed);
+    }
+
+    void EndSlowMotion(float seconds)
+    {
+        if (rallentyStarted) SlowDown(seconds, WaitingSpeed, 1);
+        rallentyStarted = false;
     }
 
     void StartStun()
@@ -33,13 +59,28 @@ public sealed partial class BeastFightLogic
         (stunRequestTime, stunEndTime) = (-1, Now + StunSeconds);
     }
 
+    /// <summary>Its last strength goes into a blow that lands.</summary>
+    void CollapseInBlow()
+    {
+        animAttackReturnStartTime = -1;
+        ReleaseCamera();
+        StartStun();
+        Owner.Send("OnStunned", 1.55f, required: true);
+        Owner.Send("OnFreezeAnimation", 0.08f, required: true);
+        Owner.Send("DisableHandTrail");
+        SlowDown(0.5f, WaitingSpeed, 1);
+        rallentyStarted = false;
+    }
+
     void EndStun()
     {
         var isSpecial = body.IsSpecialStunned;
         Owner.Send("OnEndStunned", required: true);
         hasJustFinishedStun = true;
-        if (blockMoveData != null) Block();
+        if (blockMoveData != null) Block(isForced: true);
         // A stun with a way out reports its end by itself.
         else if (!isSpecial) OnAttackReturnFinished();
     }
+
+    static void SlowDown(float seconds, float from, float to) => InterpolatedTimeEffects.Instance?.AddInterpEffect(seconds, from, to);
 }

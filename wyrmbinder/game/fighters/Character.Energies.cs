@@ -8,7 +8,7 @@ public sealed partial class Character
     /// <summary>Below this the hero of a protected battle is not hurt any more.</summary>
     const int ProtectedHp = 15;
 
-    float stunEnergy, maxStunEnergy;
+    float stunEnergy, maxStunEnergy, potionHintTime = -1;
 
     /// <summary>What a minion starts with; everybody else is told when a battle begins.</summary>
     public int hp, hpMax;
@@ -32,14 +32,8 @@ public sealed partial class Character
     {
         hpMax = Math.Max(iHpMax, 0);
         hp = Math.Clamp(iHp, 0, hpMax);
-        if (!IsBeast && hp > 0 && hp < (int)(hpMax * 0.35f) && IsOnBattlePage && TutorialsManager.Instance?.HasWatched("Potion_Tutorial") == false) Start(ShowPotion());
-        TellPage("UpdateHealthBars", this);
-    }
-
-    IEnumerator<Wait> ShowPotion()
-    {
-        yield return Wait.Seconds(1.5f);
-        if (!IsDead) TutorialsManager.Instance?.ShowTutorial("Potion_Tutorial");
+        if (!IsBeast && hp > 0 && hp < (int)(hpMax * 0.35f) && BattlePage != null && potionHintTime < 0) potionHintTime = Now + 1.5f;
+        ShowHealth();
     }
 
     /// <summary>Changes the hero's health and keeps that.</summary>
@@ -52,7 +46,8 @@ public sealed partial class Character
     public void OnSetShieldEnergy(int shieldValue, int maxShieldValue)
     {
         (ShieldEnergy, MaxShieldEnergy) = (shieldValue, maxShieldValue);
-        TellPage("UpdateShieldUI");
+        BattlePage?.Send("UpdateShieldUI");
+        WorldPage?.shieldButton?.UpdateShieldUI();
     }
 
     void OnRestoreHealth() => SetHp(hpMax, hpMax);
@@ -78,8 +73,11 @@ public sealed partial class Character
         // Minions are finished by a swipe; their health is not what a battle goes by.
         else if (!IsMinion && currentBattleData.OrNone() is { } battle)
         {
-            if (battle.OnCheckHealthChange(hp, hpMax)) hp = hp <= 0 ? 10 : hp;
-            else if (hp <= 0) battle.Owner.Send("OnSliceEnd", required: true);
+            var turnsIntoOther = battle.OnCheckHealthChange(hp, hpMax);
+            if (hp > 0) return;
+            // It has to live to see what the fight turns into.
+            if (turnsIntoOther) SetHp(10, hpMax);
+            else battle.Owner.Send("OnSliceEnd", required: true);
         }
     }
 
@@ -124,9 +122,13 @@ public sealed partial class Character
         stunEnergy = maxStunEnergy;
     }
 
-    static bool IsOnBattlePage => UIManager.Instance?.ActivePageName == "IngamePage";
+    void ShowHealth()
+    {
+        BattlePage?.Send("UpdateHealthBars", this);
+        WorldPage?.TopStatusBar?.RefreshData();
+    }
 
     // Only what is on the screen shows something.
-    static void TellPage(string message) => UIManager.Instance?.ActivePage?.Owner.Send(message);
-    static void TellPage(string message, Character about) => UIManager.Instance?.ActivePage?.Owner.Send(message, about);
+    static SceneObject? BattlePage => UIManager.Instance?.ActivePage is { Owner.Name: "IngamePage" } page ? page.Owner : null;
+    static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD is { Owner.IsActive: true } page ? page : null;
 }

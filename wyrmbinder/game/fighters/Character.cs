@@ -60,6 +60,8 @@ public sealed partial class Character : Component
 
     protected override void EachFrame()
     {
+        // A lesson over a fallen hero would keep him from being asked whether he goes on.
+        if (potionHintTime.IsDue() && !isDead) TutorialsManager.Instance?.ShowTutorial("Potion_Tutorial");
         if (isDead && IsBeast) Vanish();
         else if (updateTransform && !IsMinion && GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight
             && currentBattleData.OrNone()?.CurrentSliceData is { } slice && (IsBeast ? slice.beastPosTr : slice.playerPosTr) is { } place)
@@ -85,11 +87,7 @@ public sealed partial class Character : Component
         if (!isBoss)
         {
             AchievementsManager.Instance?.AddStep("KillLesserMobs", 1);
-            if (Hero?.PowerChargeLevel > 0)
-            {
-                AchievementsManager.Instance?.AddStep("Fatality", 1);
-                QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.PowerFinishAnyLevel, allQuests: false);
-            }
+            if (Hero?.PowerChargeLevel > 0) FightFeedback.Count("Fatality", QuestStep.GenericTaskTypes.PowerFinishAnyLevel);
         }
         (deadTime, deadFxShown) = (Now, false);
     }

@@ -45,13 +45,14 @@ public sealed partial class CharacterAnimator
 
     void OnSpecialOne()
     {
-        // The hero stays in his last blow for a moment, and then draws it back.
-        if (fighter.CurrentSpecialMove?.firstAnimName == "specialReturn")
+        if (fighter.CurrentSpecialMove?.firstAnimName != "specialReturn") fsm.State = SpecialOne;
+        else if (fighter.CurrentAttackMove == null) OnIdle();
+        else
         {
+            // The hero stays in his last blow for a moment, and then draws it back.
             fsm.State = AttackReturn;
             OnFreezeAnimation(0.5f);
         }
-        else fsm.State = SpecialOne;
     }
 
     void OnStunned(float crossSpeed)

@@ -21,7 +21,11 @@ public sealed partial class CharacterAnimator
         Add(SpecialThree, static a => a.BeginSpecial(), static a => a.WhileOtherSpecial("OnSpecialThreeFinished"));
         Add(Stunned, static a => a.EnterStunned(), static a => a.WhileStunned(), static a => a.IsSpecialStunned = false);
         Add(Resist, static a => a.Blend(a.Special.FirstAnimInt, 1, 0.2f));
-        Add(PumpIdle, static a => a.animatorComp!.CrossFade(a.Special.FirstAnimInt, 0.2f));
+        Add(PumpIdle, static a =>
+        {
+            Log.Info($"pump idle enter {a.Special}");
+            a.animatorComp!.CrossFade(a.Special.FirstAnimInt, 0.2f);
+        });
         Add(Pump, static a => a.animatorComp!.CrossFade(a.Special.FirstAnimInt, 0.2f));
         Add(SpecialLayerOne, static a => a.EnterSpecialLayerOne());
     }
@@ -79,7 +83,7 @@ public sealed partial class CharacterAnimator
 
     void ShowEffect() => Effects.AddCachedEffect(Owner.PointToWorld(Special.fxLocalOffset), Special.FxPrefab!, 5, true);
 
-    void ShakeCamera() => CameraManager.Instance?.StartShake(Special.shakeType, Special.shakeIntensity, Special.shakeDuration, Special.shakeSmoothStart, Special.shakeSmoothEnd, true, true);
+    void ShakeCamera() => FightFeedback.Shake(Special.shakeType, Special.shakeIntensity, Special.shakeDuration, Special.shakeSmoothStart, Special.shakeSmoothEnd);
 
     void EnterStunned()
     {

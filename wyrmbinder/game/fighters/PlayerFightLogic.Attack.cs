@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.PlayerInputs;
 
 namespace Wyrmbinder;
@@ -75,6 +76,8 @@ public sealed partial class PlayerFightLogic
 
     void OnSwordRequest()
     {
+        // A second finger must not make him forget that his blow is ready: he would hold it for ever.
+        if (isHoldingAttack && powerAttackChargeReady) return;
         var attack = GetRandomAttackDirection();
         if (attack == lastAttackRequestType) attack = GetNaturalAttackDirection(attack);
         (lastSwordReleaseTime, lastSwordPressTime) = (-1, Now);

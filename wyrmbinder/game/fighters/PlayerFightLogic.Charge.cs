@@ -1,5 +1,6 @@
 using Engine;
 using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.FightFeedback;
 
 namespace Wyrmbinder;
 
@@ -8,6 +9,8 @@ public sealed partial class PlayerFightLogic
 {
     /// <summary>Nobody can hold a heavy blow longer than this.</summary>
     const float LongestCharge = 2.3f;
+
+    static readonly string[] efforts = [.. Enumerable.Range(0, 10).Select(static digit => $"human_effort{digit}")];
 
     public MoveData? powerAttackMove;
 
@@ -50,13 +53,19 @@ public sealed partial class PlayerFightLogic
         Owner.Send(level switch { 1 => "SwordChargeLv1", 2 => "SwordChargeLv2", _ => "SwordChargeLv3" });
     }
 
+    void DropCharge()
+    {
+        ForgetAttack();
+        Owner.Send("DisableSwordChargeFX");
+    }
+
     void StartPowerAttack()
     {
         if (fighter.PowerChargeLevel > 0 && GameAudioManager.Instance is { } sounds)
         {
             sounds.PlaySound(Chance.Range(0, 2) == 0 ? "beast_swish0" : "beast_swish5");
             sounds.PlaySound("hard_strike", 0.4f + 0.1f * fighter.PowerChargeLevel);
-            if (Chance.Range(0, 2) == 0) sounds.PlaySound($"human_effort{Chance.Range(0, 10)}");
+            if (Chance.Range(0, 2) == 0) sounds.PlaySound(efforts[Chance.Range(0, efforts.Length)]);
         }
         ForgetAttack();
         MoveCamera(default, new(0, 0, 0.15f), EasingTypes.EaseInOutQuad, 0.2f);

@@ -16,6 +16,9 @@ public sealed partial class PlayerFightLogic
     bool blockReleased = true, isPressingEvadeLeft, isPressingEvadeRight;
     EvadeDirections requestEvadeDir, currentEvadeDir;
 
+    /// <summary>A plain blow can be given up in its beginning, a charged one never.</summary>
+    bool CanBreakOff => body.IsJustAttacking && fighter.PowerChargeLevel < 0;
+
     void OnBlockRequest()
     {
         if (!Enabled) return;
@@ -33,7 +36,7 @@ public sealed partial class PlayerFightLogic
     bool TryToBlock()
     {
         if (lastBlockRequestTime >= 0 && (Now - lastBlockRequestTime < BlockIsRemembered || !blockReleased) && !isHoldingAttack && !fighter.IsDead
-            && (CanFollowOn(0.25f) || fighter.IsNearIdle(0.5f) || (body.IsJustAttacking && fighter.PowerChargeLevel < 0)))
+            && (CanFollowOn(0.25f) || fighter.IsNearIdle(0.5f) || CanBreakOff))
         {
             lastBlockRequestTime = -1;
             fighter.CurrentMove = playerBlockMoveData;
@@ -45,6 +48,8 @@ public sealed partial class PlayerFightLogic
         if (blockLoopStartTime > 0 && blockReleased && !body.IsBlockHitAnim && Now - blockLoopStartTime >= 0.12f)
         {
             blockLoopStartTime = -1;
+            // A charge that began behind the shield goes down with it.
+            if (isHoldingAttack) DropCharge();
             Owner.Send("OnStopBlockingChar", required: true);
         }
         return false;
@@ -58,7 +63,6 @@ public sealed partial class PlayerFightLogic
     void OnBlockReturnFinished()
     {
         if (!Enabled) return;
-        isHoldingAttack = powerAttackReleaseRequest = false;
         if (fighter.CurrentMove?.moveType == MoveData.MoveTypes.Block) fighter.CurrentMove = null;
         Owner.Send("OnIdle", required: true);
     }
@@ -87,7 +91,7 @@ public sealed partial class PlayerFightLogic
     void TryToEvade()
     {
         if (lastEvadeRequestTime >= 0 && (Now - lastEvadeRequestTime < EvadeIsRemembered || isPressingEvadeLeft || isPressingEvadeRight) && !fighter.IsDead
-            && (CanFollowOn(0.28f) || body.IsIdle || body.IsEndingBlock || body.IsEndingHit || body.IsJustAttacking || body.IsBlockHitReturnFinished))
+            && (CanFollowOn(0.28f) || body.IsIdle || body.IsEndingBlock || body.IsEndingHit || CanBreakOff || body.IsBlockHitReturnFinished))
         {
             StartEvade();
             return;
@@ -99,13 +103,13 @@ public sealed partial class PlayerFightLogic
 
     void StartEvade()
     {
-        currentEvadeDir = requestEvadeDir;
+        (currentEvadeDir, blockLoopStartTime) = (requestEvadeDir, -1);
         fighter.CurrentMove = currentEvadeDir == EvadeDirections.Right ? playerEvadeRightMoveData : playerEvadeLeftMoveData;
         // A button that stays down asks again as soon as this evade is over.
         if (!IsHeld(currentEvadeDir)) lastEvadeRequestTime = -1;
 
         // The camera follows an evade that counts, and only nods at others.
-        var isInTime = BeastObject?.Get<Character>() is { IsAttackingReady: true, CurrentAttackMove.correctEvade: var correct }
+        var isInTime = Beast is { IsAttackingReady: true, CurrentAttackMove.correctEvade: var correct }
             && (correct == currentEvadeDir || correct == EvadeDirections.LeftOrRight);
         var way = (isInTime ? 1 : 0.4f) * (currentEvadeDir == EvadeDirections.Left ? 1 : -1);
         MoveCamera(new(0.42f * way, 0, 0), new(-0.36f * way, 0, 0.1f), EasingTypes.EaseInOutCubic, 0.4f);
@@ -128,5 +132,12 @@ public sealed partial class PlayerFightLogic
         if (!Enabled) return;
         if (fighter.CurrentMove?.moveType == MoveData.MoveTypes.Evade) fighter.CurrentMove = null;
         Owner.Send("OnIdle", required: true);
+    }
+
+    /// <summary>Buttons that are hidden under the finger are never released.</summary>
+    void ForgetGuard()
+    {
+        lastBlockRequestTime = blockLoopStartTime = lastEvadeRequestTime = evadeLoopStartTime = -1;
+        (blockReleased, isPressingEvadeLeft, isPressingEvadeRight) = (true, false, false);
     }
 }

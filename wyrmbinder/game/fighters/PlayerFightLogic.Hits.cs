@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.Character;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.GameplaysManager;
 using static Wyrmbinder.MonsterSpawner;
 
@@ -28,8 +29,7 @@ public sealed partial class PlayerFightLogic
         var blow = hit.hitByMove;
         var isHeavy = blow.hitType == HitTypes.Heavy;
         evadeLoopStartTime = -1;
-        ForgetAttack();
-        Owner.Send("DisableSwordChargeFX");
+        DropCharge();
 
         Shake(GetShakeForHitDir(blow.hitDirection), customShakeStrenght >= 0 ? customShakeStrenght : isHeavy ? 0.6f : 0.5f, 0.36f);
         customShakeStrenght = -1;
@@ -94,31 +94,29 @@ public sealed partial class PlayerFightLogic
             Rules?.Send("OnPlayerStatusChange", PlayerStatusChanges.poisoned, required: true);
         // Armour takes away from a blow, but never heals.
         if (Carried.Values(Artifact.ArtifactTypes.AmuletOfIron) is { } iron) damage = Math.Max(damage - iron.Value1, 0);
-        Owner.Send("OnHealthDamage", damage, required: true);
+        Owner.Send("OnHealthDamage", (int)damage, required: true);
     }
 
     void FallDown(bool isHeard)
     {
         MoveCamera(new(0, -0.2f, 0), new(0, -0.55f, -0.75f), EasingTypes.Lerp, 0.4f);
         if (isHeard) Owner.Send("PlayerFalls");
-        lastBlockRequestTime = blockLoopStartTime = lastEvadeRequestTime = -1;
-        blockReleased = true;
+        ForgetGuard();
     }
 
     void OnStatusKillPlayer()
     {
         fightCamera?.UnlockTargetAndSourceMovements();
-        evadeLoopStartTime = -1;
-        isPressingEvadeLeft = isPressingEvadeRight = false;
-        ForgetAttack();
+        DropCharge();
         FallDown(isHeard: true);
-        Owner.Send("DisableSwordChargeFX");
         if (heavyHitCenterData != null) Owner.Send("OnHit", heavyHitCenterData, required: true);
     }
 
     void OnHitStartNotify()
     {
-        if (Enabled) EffectsManager.Instance?.OnPlayerHitEffect(fighter);
+        if (!Enabled || EffectsManager.Instance is not { } effects) return;
+        effects.OnPlayerHitEffect(fighter);
+        effects.OnHitFlash();
     }
 
     void OnHitStartFinished()

@@ -1,5 +1,6 @@
 using Engine;
 using static Wyrmbinder.Artifact;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.GameplaysManager;
 using static Wyrmbinder.MonsterSpawner;
 
@@ -21,7 +22,7 @@ public sealed partial class PlayerFightLogic
         if (wasBroken)
         {
             damage *= !isInFight ? 0 : isPerfect ? 0.38f : 0.62f;
-            if (isInFight && hit.characterComp?.WillBeBlockStunned(GameplaysManager.Instance!.blockStunDamage) != true)
+            if (isInFight && Beast?.WillBeBlockStunned(GameplaysManager.Instance!.blockStunDamage) != true)
                 TellPlayer(isPerfect ? "perfect_broken_block" : "broken_block", bad: true);
         }
         else
@@ -70,14 +71,12 @@ public sealed partial class PlayerFightLogic
         if (isPerfect)
         {
             lastPerfectBlockTime = Now;
-            AchievementsManager.Instance?.AddStep("TheWall", 1);
-            Count(QuestStep.GenericTaskTypes.PerfectBlocks);
+            Count("TheWall", QuestStep.GenericTaskTypes.PerfectBlocks);
         }
-        AchievementsManager.Instance?.AddStep("TrustyShield", 1);
-        Count(QuestStep.GenericTaskTypes.Blocks);
+        Count("TrustyShield", QuestStep.GenericTaskTypes.Blocks);
         Rules?.Send("OnPlayerHasBlocked", isPerfect, required: true);
         if (Carried.Values(ArtifactTypes.EmblemOfHealing) is { } healing && healing.Value1 > Chance.Range(0, 100))
-            Owner.Send("OnHeal", Chance.Range(healing.Value2, healing.Value3 + 1), required: true);
+            Owner.Send("OnHeal", (int)Chance.Range(healing.Value2, healing.Value3 + 1), required: true);
         TellTutorial("UseShield_Tutorial", "UsedShieldInTutorial");
         Rules?.Send("OnComboBlock", isPerfect, required: true);
     }

@@ -23,6 +23,11 @@ public sealed class PlayerInputs : Component
 
     void OnInitBattle(BattleData battle) => currentBattleData = battle;
 
+    void OnGameplayChanged(GameplaysManager.GameplayTypes mode)
+    {
+        if (mode == GameplaysManager.GameplayTypes.OpenWorld) currentBattleData = null;
+    }
+
     protected override void EachFrame()
     {
         if (Touches.First is not { } touch) (way, touchStarted) = (default, false);

@@ -8,8 +8,6 @@ public sealed partial class MinionFightDirector
 {
     /// <summary>The beast must be weaker than this for it: half its health, and so many blows of the hero.</summary>
     const int BlowsLeft = 13;
-    /// <summary>Back in the fight, one must see where one is before the next one leaps.</summary>
-    const float PauseBetweenQtes = 1.2f;
 
     /// <summary>Waits also until the minions have drawn back their last blow.</summary>
     public bool checkAlsoAttackReturnForQte;

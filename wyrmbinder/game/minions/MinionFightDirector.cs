@@ -1,4 +1,5 @@
 using Engine;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
@@ -54,9 +55,7 @@ public sealed partial class MinionFightDirector : Component
     {
         if (IsThere(Left)) Left!.Owner.Send("OnGameplayChanged", mode);
         if (IsThere(Right)) Right!.Owner.Send("OnGameplayChanged", mode);
-        if (mode != GameplayTypes.Fight) return;
-        if (nextCheckQteTime > 0) nextCheckQteTime = Now + PauseBetweenQtes;
-        if (!firstIntervention) return;
+        if (mode != GameplayTypes.Fight || !firstIntervention) return;
         firstIntervention = false;
         nextInterventionTime = Now + (Chance.Range(0, 2) == 0 ? 0 : 2);
     }
@@ -92,7 +91,7 @@ public sealed partial class MinionFightDirector : Component
             case MinionAttackTypes.Triple:
                 Order(Left, Now);
                 Order(Right, Now);
-                WarnOfTwo();
+                TellPlayer("prepare_to_block", bad: false);
                 break;
             case MinionAttackTypes.Double:
                 Order(Left, Now + 0.1f);
@@ -105,7 +104,7 @@ public sealed partial class MinionFightDirector : Component
             case MinionAttackTypes.DoubleCompanion:
                 Order(Left, Now);
                 Order(Right, Now);
-                if (doubleMustBlock) WarnOfTwo();
+                if (doubleMustBlock) TellPlayer("prepare_to_block", bad: false);
                 beast.Owner.Send("OnDelayNextAttack", Now + mainBeastDelay + 0.15f, required: true);
                 Owner.Send("OnNotifyDoubleAttack");
                 break;
@@ -126,6 +125,4 @@ public sealed partial class MinionFightDirector : Component
     {
         if (IsThere(minion)) minion!.Owner.Send("OnMinionAttack", at, required: true);
     }
-
-    static void WarnOfTwo() => UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("prepare_to_block"), false);
 }

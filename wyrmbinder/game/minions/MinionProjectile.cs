@@ -108,9 +108,8 @@ public sealed class MinionProjectile : Component
             if (hero.IsEvading) rules.Owner.Send("OnComboEvade", required: true);
             return;
         }
-        var isBlocked = hero.IsBlocking;
         hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
-        if (isBlocked && bounceOnBlock) Bounce(rules.CurrentGameplayType == GameplayTypes.Fight);
+        if (hero.IsBlocking && bounceOnBlock) Bounce(rules.CurrentGameplayType == GameplayTypes.Fight);
         else Stop();
     }
 

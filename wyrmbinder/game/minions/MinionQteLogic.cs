@@ -1,5 +1,6 @@
 using Engine;
 using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.GameplaysManager;
 using static Wyrmbinder.MonsterSpawner;
 using static Wyrmbinder.PlayerFightLogic;
@@ -104,7 +105,7 @@ public sealed class MinionQteLogic : Logic
         CloseWindow();
         changeGameplayTime = UnslowedNow + (success ? 1.2f : 1.1f);
         if (success) return;
-        UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("too_late"), true);
+        TellPlayer("too_late", bad: true);
         BattleObject?.Send("OnKillQteFailed", required: true);
         Film(killCamFailedTr, EasingTypes.None, 1);
     }
@@ -120,7 +121,7 @@ public sealed class MinionQteLogic : Logic
     void OnPlayerSuccessQte()
     {
         success = true;
-        TutorialsManager.Instance?.NotifyTutorial("Swipe_Tutorial", "TutorialSwipeComplete");
+        TellTutorial("Swipe_Tutorial", "TutorialSwipeComplete");
         if (minigameEndTime >= 0) minigameEndTime = Math.Min(minigameEndTime, UnslowedNow + 0.1f);
     }
 

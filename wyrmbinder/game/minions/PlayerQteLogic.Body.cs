@@ -8,13 +8,9 @@ public sealed partial class PlayerQteLogic
 {
     void OnHitStartNotify()
     {
-        if (!Enabled) return;
-        if (EffectsManager.Instance is { } effects) Effects.AddCachedEffect(Hero.Position + Vector3.UnitY, effects.FX_Hit01, 2, true);
-        if (UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.HitAnimation is not { } flash) return;
-        flash.SetActive(true);
-        if (flash.GetBelow<ClipPlayer>() is not { } player) return;
-        player.Stop();
-        player.Play();
+        if (!Enabled || EffectsManager.Instance is not { } effects) return;
+        Effects.AddCachedEffect(Hero.Position + Vector3.UnitY, effects.FX_Hit01, 2, true);
+        effects.OnHitFlash();
     }
 
     void OnHitStartFinished()

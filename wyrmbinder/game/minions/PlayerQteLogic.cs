@@ -1,5 +1,6 @@
 using Engine;
 using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.PlayerInputs;
 
 namespace Wyrmbinder;
@@ -61,7 +62,7 @@ public sealed partial class PlayerQteLogic : Logic
         var cut = swipe == SwipeDirections.None ? PlayerFightLogic.PlayerAttackTypes.leftToRight : PlayerFightLogic.AttackOf(swipe);
         if (cut != battle.CurrentQteRequest) return;
         Owner.Send("OnPlayerCorrectQte", required: true);
-        UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("success"), false);
+        TellPlayer("success", bad: false);
         OnKillQteSuccess();
     }
 
@@ -91,8 +92,8 @@ public sealed partial class PlayerQteLogic : Logic
     {
         if (!Enabled || Battle is not { } battle) return;
         failedQte = true;
-        Hero.Send("OnHealthDamage", battle.BeastNormalDamage, required: true);
-        CameraManager.Instance?.StartShake(ShakeTypes.Random, 0.2f, 0.36f, 0, 0.1f, true, true);
+        Hero.Send("OnHealthDamage", (int)battle.BeastNormalDamage, required: true);
+        Shake(ShakeTypes.Random, 0.2f, 0.36f);
         // Who dies of it falls down.
         if ((Fighter.IsDead ? Moves.heavyHitCenterData ?? hitData : hitData) is { } reaction) Hero.Send("OnHit", reaction, required: true);
         Hero.Send("PlayHitSuffer");

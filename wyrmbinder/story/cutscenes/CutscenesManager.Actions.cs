@@ -112,6 +112,8 @@ public sealed partial class CutscenesManager
                 UIRoot.Instance?.FadeToTransparent(1);
                 break;
             case CutsceneFlowEventTypes.boosterActivation:
+                // Who has quit is offered nothing while the picture fades.
+                if (UIManager.Instance?.ActivePage is { Owner.IsActive: false }) break;
                 UIManager.Instance?.ActivePage?.Owner.Send("SetHUDVisibility", true, required: true);
                 UIManager.Instance?.PushPopup("FightBoostPopup");
                 break;

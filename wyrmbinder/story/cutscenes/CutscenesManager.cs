@@ -81,6 +81,8 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     protected override void EachFrame()
     {
         if (currentCutscene is not { } cutscene || cutSceneStartTime < 0 || cutsceneLockStartTime > 0) return;
+        // A popup of its own must not come to lie over a pause that began in this very frame.
+        if (TimeManager.Instance?.MasterSource is { IsPaused: true }) return;
         var elapsed = TimeManager.time - cutSceneStartTime - cutsceneLockDuration;
         var showing = showings;
         foreach (var data in cutscene.CutsceneDatas)

@@ -1,0 +1,21 @@
+using static Wyrmbinder.CameraManager;
+
+namespace Wyrmbinder;
+
+/// <summary>How the player, his quests and his lessons learn what happens in a fight.</summary>
+static class FightFeedback
+{
+    public static void TellPlayer(string text, bool bad) => UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad);
+
+    public static void TellTutorial(string tutorial, string message) => TutorialsManager.Instance?.NotifyTutorial(tutorial, message);
+
+    /// <summary>One step of an achievement, and one for the quests that ask for the same.</summary>
+    public static void Count(string achievement, QuestStep.GenericTaskTypes task)
+    {
+        AchievementsManager.Instance?.AddStep(achievement, 1);
+        QuestManager.Instance?.Notify("GenericTaskDone", task, allQuests: false);
+    }
+
+    public static void Shake(ShakeTypes type, float strength, float duration, float smoothStart = 0, float smoothEnd = 0.1f, bool target = true) =>
+        CameraManager.Instance?.StartShake(type, strength, duration, smoothStart, smoothEnd, true, target);
+}
