@@ -47,7 +47,7 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
         if (!ramp.IsOver) return;
         SetSpeed(ramp.timeFactorEnd);
         interpEffects.RemoveAt(0);
-        if (interpEffects.Count > 0) interpEffects[0].Begin();
+        if (interpEffects.Count > 0) interpEffects[0] = interpEffects[0].Begun();
     }
 
     // The master clock outlives the scene; a fight that ends with it must not leave the next one slow.
@@ -70,10 +70,10 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
 }
 
 /// <summary>One ramp of the game's speed.</summary>
-public sealed class InterpEffect(float duration, float timeFactorStart, float timeFactorEnd, TimeSource timesource)
+public readonly struct InterpEffect(float duration, float timeFactorStart, float timeFactorEnd, TimeSource timesource)
 {
     public readonly float timeFactorEnd = timeFactorEnd;
-    float startTime = timesource.TotalTime;
+    readonly float startTime = timesource.TotalTime;
 
     float Elapsed => timesource.TotalTime - startTime;
 
@@ -81,7 +81,7 @@ public sealed class InterpEffect(float duration, float timeFactorStart, float ti
     public float SpeedNow => IsOver ? timeFactorEnd : Math.Max(0, InterpLinear(Elapsed, timeFactorStart, timeFactorEnd - timeFactorStart, duration));
 
     /// <summary>A ramp that waited for others counts from here.</summary>
-    public void Begin() => startTime = timesource.TotalTime;
+    public InterpEffect Begun() => new(duration, timeFactorStart, timeFactorEnd, timesource);
 
     public static float InterpLinear(float t, float b, float c, float d) => c * t / d + b;
 }

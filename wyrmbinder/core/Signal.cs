@@ -36,12 +36,19 @@ public sealed class Signal : IOwnedData, IEnumerable
         targets.Add(new(sceneObject, method));
     }
 
-    public void RemoveTarget(SceneObject? sceneObject, string method) =>
-        Remove(target => Same(target.sceneObject, sceneObject) && target.method == method);
+    /// <summary>Without a method, all that the object listens with.</summary>
+    public void RemoveTarget(SceneObject? sceneObject, string? method = null)
+    {
+        foreach (var target in targets)
+            if (Same(target.sceneObject, sceneObject) && (method == null || target.method == method)) removed.Add(target);
+        ApplyRemovals();
+    }
 
-    public void RemoveTarget(SceneObject? sceneObject) => Remove(target => Same(target.sceneObject, sceneObject));
-
-    public void RemoveAllTargets() => Remove(static _ => true);
+    public void RemoveAllTargets()
+    {
+        removed.AddRange(targets);
+        ApplyRemovals();
+    }
 
     public void Invoke()
     {
@@ -72,16 +79,6 @@ public sealed class Signal : IOwnedData, IEnumerable
         ApplyRemovals();
         invoking++;
         return targets.Count;
-    }
-
-    void Remove(Predicate<SignalTarget> which)
-    {
-        if (invoking > 0) removed.AddRange(targets.FindAll(which));
-        else
-        {
-            ApplyRemovals();
-            targets.RemoveAll(which);
-        }
     }
 
     void ApplyRemovals()

@@ -9,10 +9,10 @@ public sealed partial class EffectsManager
     // How far the hero's hips are above the ground he stands on.
     const float Hips = 0.8f;
 
-    public void OnPlayerHitEffect(Character character) => Once(FX_Hit01, character.Owner.Position + new Vector3(0, Hips + 0.28f, 0.05f), 2);
+    public void OnPlayerHitEffect(Character character) => Often(FX_Hit01, character.Owner.Position + new Vector3(0, Hips + 0.28f, 0.05f), 2);
 
     public void OnPlayerShieldEffect(Character character) =>
-        Once(FX_PerfectBlock, character.Owner.Position + new Vector3(0, Hips + 0.285f, 0) - character.Owner.Right * 0.1f, 2);
+        Often(FX_PerfectBlock, character.Owner.Position + new Vector3(0, Hips + 0.285f, 0) - character.Owner.Right * 0.1f, 2);
 
     public void OnBlockEffect(Character character, bool isPerfect)
     {

@@ -28,19 +28,19 @@ public sealed partial class EffectsManager
     public void AddDamageText(Vector3 position, int damage, bool isCritical, bool isPlayerHit, bool isCharged, DamageTextElements element, bool isWeak)
     {
         if (TutorialsManager.Instance is { InTutorial: true }) return;
-        var (template, offset, seconds, isOften) =
-            isCharged ? (PlayerChargedText, default, 1.5f, false)
-            : isPlayerHit ? (PlayerDamageText, new(-1, -1, 0), 0.7f, false)
-            : isCritical ? (CriticalText, new(0, -0.6f, -4), 0.7f, true)
+        var (template, offset, seconds) =
+            isCharged ? (PlayerChargedText, default, 1.5f)
+            : isPlayerHit ? (PlayerDamageText, new(-1, -1, 0), 0.7f)
+            : isCritical ? (CriticalText, new(0, -0.6f, -4), 0.7f)
             : element switch
             {
-                DamageTextElements.Ice => (IceDmgText, new(1.3f, -0.55f, -4), 0.7f, false),
-                DamageTextElements.Fire => (FireDmgText, new(1.4f, -0.55f, -4), 0.7f, false),
-                DamageTextElements.None => (DamageText, new Vector3(0, 0, -4), 0.7f, false),
+                DamageTextElements.Ice => (IceDmgText, new(1.3f, -0.55f, -4), 0.7f),
+                DamageTextElements.Fire => (FireDmgText, new(1.4f, -0.55f, -4), 0.7f),
+                DamageTextElements.None => (DamageText, new Vector3(0, 0, -4), 0.7f),
                 _ => default,
             };
-        var text = isWeak ? $"{LocalizationsManager.GetLocaleString("weak")}\n{damage}" : $"{damage}";
-        AddToFight(template, position, offset, seconds, text, isOften);
+        var text = isWeak ? $"{LocalizationsManager.GetLocaleString("weak")}\n{damage}" : Numerals.Of(damage);
+        AddToFight(template, position, offset, seconds, text);
     }
 
     /// <summary>Shows what a blow has cost the shield.</summary>
@@ -48,12 +48,12 @@ public sealed partial class EffectsManager
     {
         if (damage <= 0 && !absorbed) return;
         AddToFight(absorbed ? AbsorbText : ShieldText, character.Owner.Position, new(-0.5f, -0.6f, 0), 0.832f,
-            absorbed ? LocalizationsManager.GetLocaleString("absorb_damage") : $"-{damage}");
+            absorbed ? LocalizationsManager.GetLocaleString("absorb_damage") : Numerals.Of(-damage));
     }
 
     // The plane of the fight texts is 6.4 high and as wide as the screen: 9.6 on one of 960 × 640. No text leaves it, or gets
     // among the buttons at the bottom.
-    static void AddToFight(SceneObject? template, Vector3 position, Vector3 offset, float seconds, string text, bool isOften = false)
+    static void AddToFight(SceneObject? template, Vector3 position, Vector3 offset, float seconds, string text)
     {
         if (Camera.Main is not { } camera) return;
         const float Height = 6.4f, Margin = 0.6f, Buttons = 1.5f;
@@ -61,12 +61,12 @@ public sealed partial class EffectsManager
         var place = new Vector3((seen.X * 2 - 1) * halfWidth, seen.Y * Height, seen.Z) + offset;
         place.X = Math.Clamp(place.X, Margin - halfWidth, halfWidth - Margin);
         place.Y = Math.Clamp(place.Y, Buttons, Height - Margin);
-        Write(Effects.AddCachedEffect(place, template, seconds, isOften), text);
+        Write(Often(template, place, seconds), text);
     }
 
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {
-        var copy = Once(template, position + new Vector3(0, above, 0), seconds);
+        var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
         if (Hero is { } hero) copy?.SetParent(hero);
     }

@@ -42,7 +42,7 @@ public sealed class UICombos : Component, IComboDisplay
     public void Hit(int num)
     {
         HitObj?.SetActive(true);
-        btfHitNum?.text = $"{num}";
+        btfHitNum?.text = Numerals.Of(num);
         tfHitLabel?.text = LocalizationsManager.GetLocaleString("hit");
         lightHitAnim?.Replay("LightHit");
         numHitAnim?.Replay("hit_num_anim");

@@ -174,7 +174,7 @@ public sealed class UIHealthBar : Component
     }
 
     void SetLightScale(float scale) => barLight?.Owner.LocalScale = new(scale);
-    void WriteHealth() => barText?.text = $"{charRef?.Hp}/{charRef?.HpMax}";
+    void WriteHealth() => barText?.text = charRef == null ? "" : $"{charRef.Hp}/{charRef.HpMax}";
 
     static void SetWidth(UINineSlice? part, float width)
     {

@@ -92,8 +92,8 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         alt_shieldButton?.Owner.Send("UpdateShieldUI");
     }
 
-    public void UpdateGems() => tfGems?.text = $"{GameData.Gems}";
-    public void UpdateGold() => tfGold?.text = $"{GameData.Gold}";
+    public void UpdateGems() => tfGems?.text = Numerals.Of(GameData.Gems);
+    public void UpdateGold() => tfGold?.text = Numerals.Of(GameData.Gold);
 
     void IPurseDisplay.ShowGold(int won) => UpdateGold();
 

@@ -65,7 +65,7 @@ public sealed class UIPotions : Component
         buyPotionBG?.SetActive(!has);
         if (tfPotionsNum != null)
         {
-            tfPotionsNum.text = $"{GameData.Potions}";
+            tfPotionsNum.text = Numerals.Of(GameData.Potions);
             // Without a price to show instead, it shows that there is none.
             tfPotionsNum.Owner.SetActive(has || potionsGemCostObj == null);
         }

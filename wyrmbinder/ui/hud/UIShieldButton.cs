@@ -30,7 +30,7 @@ public sealed class UIShieldButton : Component
         brokenShieldIco?.SetActive(!holds);
         goodShieldIco?.SetActive(holds);
         if (tfShield == null) return;
-        tfShield.text = $"{playerRef.ShieldEnergy}";
+        tfShield.text = Numerals.Of(playerRef.ShieldEnergy);
         tfShield.Owner.SetActive(holds);
     }
 }
