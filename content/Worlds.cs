@@ -20,7 +20,6 @@ public static class Worlds
         ["ArenaGolem"] = Arena.BuildForGolem,
         ["ArenaFrisel"] = Arena.BuildForFrisel,
         ["Effects"] = EffectsGallery.Build,
-        ["Entrance"] = EntranceStage.Build,
     };
 
     public static void Register()

@@ -39,6 +39,16 @@ static class SnowBurst
         Lumps(burst: 160, cone: 70, speed: (3, 7)),
     };
 
+    /// <summary>Thick enough for a fallen giant to vanish in.</summary>
+    public static SceneObject Cloud() => new("cloud", at: new(0, 0.7f, 0), angles: new(-90, 0, 0))
+    {
+        new Particles
+        {
+            PlaysWhenEnabled = false, Rate = 130, Lasts = 0.5f, From = Source.Box(3.6f, 3.8f, 1.2f), Cone = 50, Speed = (0.4f, 1.8f), Drag = 0.8f, Life = (0.9f, 1.5f),
+            Size = (1.3f, 2.1f), Growth = 1.5f, Colour = powder.WithAlpha(0.8f), FadeIn = 0.12f, FadeOut = 0.6f,
+        },
+    };
+
     static SceneObject Lumps(int burst, float cone, Between speed) => new("lumps")
     {
         new Particles

@@ -13,9 +13,9 @@ public static class Slashes
 
     public static SceneObject Of(PlayerAttackTypes way) => way switch
     {
-        PlayerAttackTypes.stab => Slash(way, 0, 0xC4E0FF, thrust),
-        PlayerAttackTypes.charged => Slash(way, -90, 0x6FD2FF, sweep, width: 0.55f, reach: 1.35f),
-        _ => Slash(way, RollOf(way), 0xC4E0FF, sweep),
+        PlayerAttackTypes.stab => Slash(way, 0, 0x86C6FF, thrust),
+        PlayerAttackTypes.charged => Slash(way, -90, 0x6FD2FF, sweep, width: 0.65f, reach: 1.35f),
+        _ => Slash(way, RollOf(way), 0x86C6FF, sweep),
     };
 
     /// <summary>How far the cut from left to right is rolled over.</summary>
@@ -31,9 +31,9 @@ public static class Slashes
         _ => 0,
     };
 
-    static SceneObject Slash(PlayerAttackTypes way, float roll, Colour colour, ObjectClip clip, float width = 0.3f, float reach = 1.05f) => new($"Slash {way}")
+    static SceneObject Slash(PlayerAttackTypes way, float roll, Colour colour, ObjectClip clip, float width = 0.42f, float reach = 1.2f) => new($"Slash {way}")
     {
-        new SceneObject("Plane", at: new(0, 1.1f, 0.1f), angles: new(0, 0, roll))
+        new SceneObject("Plane", at: new(0, 1.1f, 0.5f), angles: new(0, 0, roll))
         {
             new SceneObject("Arm") { new SceneObject("Tip", at: new(0, 0, reach)) { new TrailView { Seconds = 0.16f, Width = width, Colour = colour.WithAlpha(0.85f), Glow = 0.2f } } },
             new ClipPlayer(clip) { StartsByItself = true },

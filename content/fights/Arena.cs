@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>A clearing in the snow where fights can be tried: round after round against the same beast.</summary>
 public static class Arena
 {
-    static readonly Vector3 middle = FriselLand.At(0.3f, -1);
+    static readonly Vector3 middle = FriselLand.At(0.3f, -1), ahead = new(0, 0, Battlefield.Reach);
 
     public static IEnumerable<SceneObject> Build() => Around(static at => FirstFight.Create(at));
 
@@ -42,10 +42,18 @@ public static class Arena
                 new FightCamera { gameplayType = GameplaysManager.GameplayTypes.Fight },
                 new CutsceneCamera { gameplayType = GameplaysManager.GameplayTypes.Cutscene },
             },
-            new("Battles") { new BattlesManager(), fight(middle) },
+            new("Battles") { new BattlesManager(), ForPractice(fight(middle + ahead)) },
             .. SnowSenses.WithGoblins(),
             .. managers,
         ];
+    }
+
+    // The beast waits in its place, and beating it here changes nothing in the world.
+    static SceneObject ForPractice(SceneObject fight)
+    {
+        fight.Get<MonsterSpawner>()?.lockBeast = true;
+        fight.GetBelow<BattleData>(inactiveToo: true)?.UniqueBattle = false;
+        return fight;
     }
 
     static SceneObject Fir(ModelName model, float x, float z) => new(model.Name, at: FriselLand.At(x, z), yaw: x * 50) { new ModelView(model) };

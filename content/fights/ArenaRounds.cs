@@ -22,6 +22,7 @@ public sealed class ArenaRounds : Component
     IEnumerator<Wait> Play()
     {
         var (rules, hero, spawner) = (Get<GameplaysManager>()!, GameManager.Instance!.playerGO!, Scenes.FindFirst<MonsterSpawner>()!);
+        var start = hero.Position;
         while (true)
         {
             yield return Wait.Seconds(0.5f);
@@ -32,6 +33,7 @@ public sealed class ArenaRounds : Component
             else Lost++;
             yield return Wait.Seconds(3);
             yield return Wait.Until(static () => UIRoot.Instance?.IsAnyPopupOpen() != true);
+            hero.Position = start;
             hero.Send("OnRestoreHealth");
             hero.Send("OnResetShieldEnergy", rules.MaxPlayerShieldBasedOnRank());
             spawner.Owner.Send("OnRespawnBattle");

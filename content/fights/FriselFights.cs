@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.Character;
@@ -9,7 +8,7 @@ namespace Content;
 /// <summary>All that the great beast can do in a fight.</summary>
 public static class FriselFights
 {
-    public static readonly GenericAnimData Stance = new("Frisel_idle_fight") { animName = "Frisel_idle_fight" };
+    public static readonly SpecialMoveData Sleep = new("Frisel_asleep") { firstAnimName = "Frisel_asleep", crossFadeFirst = false };
     public static readonly SpecialMoveData Roar = new("Frisel_roar") { firstAnimName = "Frisel_roar", firstAnimSpeed = 1.2f };
     public static readonly SpecialMoveData Death = new("Frisel_death") { firstAnimName = "Frisel_death", finishToIdle = false };
 
@@ -24,10 +23,16 @@ public static class FriselFights
     public static readonly AttackMoveData Ram = new("Frisel_ram")
     {
         chargeAnim = "Frisel_ram_charge", attackAnim = "Frisel_ram_attack", attackReturnAnim = "Frisel_ram_return", beingBlockedAnim = "Frisel_being_blocked",
-        chargeWaitTime = 0.2f, whiffLockTime = 0.5f, hitLockTime = 0.18f, blockLockTime = 0.18f, beingBlockedAnticipation = 0.03f,
+        callbackForCharge = nameof(Telltales.OnWindUp), chargeWaitTime = 0.2f, whiffLockTime = 0.5f, hitLockTime = 0.18f, blockLockTime = 0.18f, beingBlockedAnticipation = 0.03f,
         firstHitMinTime = 0.5f, firstHitMaxTime = 0.66f, hitType = HitTypes.Heavy, shieldDamage = 6,
     };
 
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0) =>
-        HeavyBlows.Fighter("Frisel", ID.Frisel, FriselBeast.Create("frisel", begins: "Frisel_idle_fight"), Stance, name, at, yaw);
+    /// <summary>It waits behind its arms for a blow, and pays that back at once.</summary>
+    public static readonly DefenseMoveData Lure = new("Frisel_lure", MoveData.MoveTypes.Block)
+    {
+        startAnimName = "Frisel_block_start", loopAnimName = "Frisel_block_loop", endAnimName = "Frisel_block_end", minLoopDuration = 1, maxLoopDuration = 1.3f,
+        counterMoveData = HeavyBlows.Counter("Frisel", EvadeDirections.Left),
+    };
+
+    public static SceneObject Create(string name) => HeavyBlows.Fighter(name, "Frisel", ID.Frisel, FriselBeast.Create("frisel", begins: Sleep.firstAnimName));
 }

@@ -13,6 +13,7 @@ public static class JoryFights
 {
     public static readonly GenericAnimData Stance = new("Pla_idle_fight") { animName = "Pla_idle_fight" };
     public static readonly SpecialMoveData DrawSword = new("Pla_drawSword") { firstAnimName = "Pla_drawSword" };
+    public static readonly SpecialMoveData Cheer = new("Pla_cheer") { firstAnimName = "Pla_cheer" };
     /// <summary>Stays in the last blow for a moment, then draws it back: the end of a fight.</summary>
     public static readonly SpecialMoveData EndBlow = new("specialReturn") { firstAnimName = "specialReturn" };
 

@@ -12,10 +12,10 @@ namespace Content;
 public static class WolfFights
 {
     /// <summary>A wolf that fights is larger than those that run away.</summary>
-    const float Size = 1.35f;
+    const float Size = 1.45f;
 
-    public static readonly GenericAnimData Stance = new("Wolf_idle_fight") { animName = "Wolf_idle_fight" };
     public static readonly SpecialMoveData Walk = new("Wolf_walk") { firstAnimName = "Wolf_walk" };
+    public static readonly SpecialMoveData Run = new("Wolf_run") { firstAnimName = "Wolf_run" };
     public static readonly SpecialMoveData Roar = new("Wolf_roar") { firstAnimName = "Wolf_roar" };
     public static readonly SpecialMoveData Death = new("Wolf_death") { firstAnimName = "Wolf_death", finishToIdle = false };
 
@@ -23,7 +23,7 @@ public static class WolfFights
     public static readonly AttackMoveData Bite = new("Wolf_bite")
     {
         chargeAnim = "Wolf_bite_charge", attackAnim = "Wolf_bite_attack", attackReturnAnim = "Wolf_bite_return", beingBlockedAnim = "Wolf_being_blocked",
-        chargeWaitTime = 0.15f, whiffLockTime = 0.25f, hitLockTime = 0.1f, blockLockTime = 0.12f, beingBlockedAnticipation = 0.03f,
+        callbackForCharge = nameof(Telltales.OnWindUp), chargeWaitTime = 0.15f, whiffLockTime = 0.25f, hitLockTime = 0.1f, blockLockTime = 0.12f, beingBlockedAnticipation = 0.03f,
         firstHitMinTime = 0.5f, firstHitMaxTime = 0.65f, correctEvade = EvadeDirections.LeftOrRight,
         rallentyMinCheckTime = 0.15f, rallentyMaxCheckTime = 0.49f, shieldDamage = 2,
         shakeType = ShakeTypes.MoreDown, shakeIntensity = 0.08f, shakeDuration = 0.18f, shakeSmoothEnd = 0.1f,
@@ -37,40 +37,26 @@ public static class WolfFights
     public static readonly AttackMoveData Slam = new("Wolf_slam")
     {
         chargeAnim = "Wolf_slam_charge", attackAnim = "Wolf_slam_attack", attackReturnAnim = "Wolf_slam_return", beingBlockedAnim = "Wolf_being_blocked",
-        chargeWaitTime = 0.25f, whiffLockTime = 0.45f, hitLockTime = 0.15f, blockLockTime = 0.15f, beingBlockedAnticipation = 0.03f,
+        callbackForCharge = nameof(Telltales.OnWindUp), chargeWaitTime = 0.25f, whiffLockTime = 0.45f, hitLockTime = 0.15f, blockLockTime = 0.15f, beingBlockedAnticipation = 0.03f,
         firstHitMinTime = 0.52f, firstHitMaxTime = 0.68f, correctEvade = EvadeDirections.None,
-        hitType = HitTypes.Heavy, shieldDamage = 4,
+        hitType = HitTypes.Heavy, shieldDamage = 4, targetOffset = new(0, 0.3f, 0), sourceOffset = new(0, 0, 0.35f),
     };
 
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0)
     {
         var body = Wolf.Create("wolf", begins: "Wolf_idle_fight");
         body.LocalScale = new(Size);
-        var (right, left) = (new SceneObject("handR") { new OnBone("handR") }, new SceneObject("handL") { new OnBone("handL") });
-        body.Add(right);
-        body.Add(left);
-        return new(name, at, yaw)
-        {
-            new LogicsManager(),
-            new Character { id = ID.HungryWolf, idleData = Stance, stunAnimData = new("Wolf_stun") { animName = "Wolf_stun" } },
-            new CharacterAnimator(),
-            BeastLogic.Create("Wolf"),
-            new BeastWanderingLogic
-            {
-                gameplayType = GameplayTypes.OpenWorld, wanderMoveSpeed = 1.1f, stopDuration = 5,
-                idleMove = new("Wolf_idle") { animName = "Wolf_idle" }, wanderMove = new SpecialMoveData("Wolf_walk") { firstAnimName = "Wolf_walk" }, stopMove = Roar,
-            },
-            new CharacterScriptedMovement(),
-            FightSenses.Struck(body, chest: new(0, 0.9f, 0.6f), right, left),
-            FightSenses.Wolf(),
-            body,
-        };
+        var wolf = Beasts.Create(name, "Wolf", ID.HungryWolf, body, chest: new(0, 0.85f, 0.8f), Beasts.Bone(body, "handR"), Beasts.Bone(body, "handL"), handSize: 0.3f, guard: (0.6f, 0.9f));
+        (wolf.LocalPosition, wolf.LocalRotation) = (at, Angles.Turn(yaw));
+        wolf.Add(new BeastWanderingLogic { gameplayType = GameplayTypes.OpenWorld, wanderMoveSpeed = 1.1f, stopDuration = 2, idleMove = Beasts.Pose("Wolf_idle"), wanderMove = Walk, stopMove = Roar });
+        wolf.Add(FightSenses.Wolf());
+        return wolf;
     }
 
     static AttackMoveData Sweep(string name, EvadeDirections safeSide, HitDirections side) => new(name)
     {
         chargeAnim = name + "_charge", attackAnim = name + "_attack", attackReturnAnim = name + "_return", beingBlockedAnim = "Wolf_being_blocked",
-        chargeWaitTime = 0.15f, whiffLockTime = 0.25f, hitLockTime = 0.1f, blockLockTime = 0.12f, beingBlockedAnticipation = 0.03f,
+        callbackForCharge = nameof(Telltales.OnWindUp), chargeWaitTime = 0.15f, whiffLockTime = 0.25f, hitLockTime = 0.1f, blockLockTime = 0.12f, beingBlockedAnticipation = 0.03f,
         firstHitMinTime = 0.48f, firstHitMaxTime = 0.62f,
         secondHitMinTime = 0.66f, secondHitMaxTime = 0.8f, secondHitZone = safeSide == EvadeDirections.Left ? EvadeDirections.Right : EvadeDirections.Left,
         correctEvade = safeSide, hitDirection = side, rallentyMinCheckTime = 0.15f, rallentyMaxCheckTime = 0.47f, shieldDamage = 2,

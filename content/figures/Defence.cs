@@ -5,7 +5,7 @@ namespace Content;
 /// <summary>How people with a shield guard themselves, and how they take what comes through.</summary>
 public static class Defence
 {
-    const float StepAside = 0.7f;
+    const float StepAside = 0.8f;
 
     public static readonly Clip BlockStart = new("BlockStart", length: 0.15f) { Human.Ready(0, 0), Shielded(0.1f, 1.12f, Ease.Out), Shielded(0.15f, 1) };
     public static readonly Clip BlockLoop = new("BlockLoop", length: 0.8f, loops: true) { Shielded(0, 1), Shielded(0.4f, 0.95f), Shielded(0.8f, 1) };
@@ -15,25 +15,22 @@ public static class Defence
     public static readonly Clip BlockHit = new("BlockHit", length: 0.18f) { Shielded(0, 1), Pushed(0.06f, 1, Ease.Out), Pushed(0.18f, 0.9f) };
     public static readonly Clip BlockHitEnd = new("BlockHitEnd", length: 0.25f) { Pushed(0, 0.9f), Shielded(0.25f, 1) };
 
-    public static readonly Clip EvadeLeftStart = new("EvadeLeftStart", length: 0.2f) { Human.Ready(0, 0), Aside(0.12f, 0.85f, Ease.Out), Aside(0.2f, 1) };
-    public static readonly Clip EvadeLeftLoop = new("EvadeLeftLoop", length: 0.5f, loops: true) { Aside(0, 1), Aside(0.25f, 1.03f), Aside(0.5f, 1) };
-    public static readonly Clip EvadeLeftEnd = new("EvadeLeftEnd", length: 0.3f) { Aside(0, 1), Human.Ready(0.3f, 0) };
-    public static readonly Clip EvadeRightStart = EvadeLeftStart.Mirrored("EvadeRightStart");
-    public static readonly Clip EvadeRightLoop = EvadeLeftLoop.Mirrored("EvadeRightLoop");
-    public static readonly Clip EvadeRightEnd = EvadeLeftEnd.Mirrored("EvadeRightEnd");
+    // Not mirrored: sword and shield stay in their hands.
+    public static readonly Clip EvadeLeftStart = EvadeStart("EvadeLeftStart", -1), EvadeRightStart = EvadeStart("EvadeRightStart", 1);
+    public static readonly Clip EvadeLeftLoop = EvadeLoop("EvadeLeftLoop", -1), EvadeRightLoop = EvadeLoop("EvadeRightLoop", 1);
+    public static readonly Clip EvadeLeftEnd = EvadeEnd("EvadeLeftEnd", -1), EvadeRightEnd = EvadeEnd("EvadeRightEnd", 1);
 
     public static readonly Clip Hit = new("Hit", length: 0.25f) { Human.Ready(0, 0), Struck(0.07f, 0, 1.1f, Ease.Out), Struck(0.25f, 0, 0.9f) };
     public static readonly Clip HitEnd = new("HitEnd", length: 0.4f) { Struck(0, 0, 0.9f), Human.Ready(0.4f, 0) };
-    public static readonly Clip HitLeft = new("HitLeft", length: 0.25f) { Human.Ready(0, 0), Struck(0.07f, -1, 1.1f, Ease.Out), Struck(0.25f, -1, 0.9f) };
-    public static readonly Clip HitLeftEnd = new("HitLeftEnd", length: 0.4f) { Struck(0, -1, 0.9f), Human.Ready(0.4f, 0) };
-    public static readonly Clip HitRight = new("HitRight", length: 0.25f) { Human.Ready(0, 0), Struck(0.07f, 1, 1.1f, Ease.Out), Struck(0.25f, 1, 0.9f) };
-    public static readonly Clip HitRightEnd = new("HitRightEnd", length: 0.4f) { Struck(0, 1, 0.9f), Human.Ready(0.4f, 0) };
+    /// <summary>Named after the side to which the blow goes on, and he with it.</summary>
+    public static readonly Clip HitLeft = new("HitLeft", length: 0.25f) { Human.Ready(0, 0), Struck(0.07f, 1, 1.1f, Ease.Out), Struck(0.25f, 1, 0.9f) };
+    public static readonly Clip HitLeftEnd = new("HitLeftEnd", length: 0.4f) { Struck(0, 1, 0.9f), Human.Ready(0.4f, 0) };
+    public static readonly Clip HitRight = new("HitRight", length: 0.25f) { Human.Ready(0, 0), Struck(0.07f, -1, 1.1f, Ease.Out), Struck(0.25f, -1, 0.9f) };
+    public static readonly Clip HitRightEnd = new("HitRightEnd", length: 0.4f) { Struck(0, -1, 0.9f), Human.Ready(0.4f, 0) };
 
     /// <summary>Caught on the way aside: he is thrown back where he came from.</summary>
-    public static readonly Clip CaughtLeft = new("CaughtLeft", length: 0.25f) { Aside(0, 1), Caught(0.08f, 1.1f, Ease.Out), Caught(0.25f, 0.9f) };
-    public static readonly Clip CaughtLeftEnd = new("CaughtLeftEnd", length: 0.4f) { Caught(0, 0.9f), Aside(0.4f, 1) };
-    public static readonly Clip CaughtRight = CaughtLeft.Mirrored("CaughtRight");
-    public static readonly Clip CaughtRightEnd = CaughtLeftEnd.Mirrored("CaughtRightEnd");
+    public static readonly Clip CaughtLeft = CaughtStart("CaughtLeft", -1), CaughtRight = CaughtStart("CaughtRight", 1);
+    public static readonly Clip CaughtLeftEnd = CaughtEnd("CaughtLeftEnd", -1), CaughtRightEnd = CaughtEnd("CaughtRightEnd", 1);
 
     /// <summary>Off his feet and on his back. There he stays, if it was the last blow.</summary>
     public static readonly Clip Fall = new("Fall", length: 0.6f)
@@ -62,6 +59,12 @@ public static class Defence
         Human.Ready(0.85f, 0),
     };
 
+    static Clip EvadeStart(string name, float side) => new(name, length: 0.2f) { Human.Ready(0, 0), Aside(0.12f, side, 0.85f, Ease.Out), Aside(0.2f, side, 1) };
+    static Clip EvadeLoop(string name, float side) => new(name, length: 0.5f, loops: true) { Aside(0, side, 1), Aside(0.25f, side, 1.03f), Aside(0.5f, side, 1) };
+    static Clip EvadeEnd(string name, float side) => new(name, length: 0.3f) { Aside(0, side, 1), Human.Ready(0.3f, 0) };
+    static Clip CaughtStart(string name, float side) => new(name, length: 0.25f) { Aside(0, side, 1), Caught(0.08f, side, 1.1f, Ease.Out), Caught(0.25f, side, 0.9f) };
+    static Clip CaughtEnd(string name, float side) => new(name, length: 0.4f) { Caught(0, side, 0.9f), Aside(0.4f, side, 1) };
+
     static Key Shielded(float at, float firm, Ease ease = Ease.Flow) => new(at, ease)
     {
         Shift = new(0, -0.1f * firm, -0.04f * firm), ["hips"] = new(6, 26, 0), ["spine"] = new(10 * firm, -6, 0), ["chest"] = new(10 * firm, -10, 0), ["neck"] = new(-6, -4, 0), ["head"] = new(-12, -8, 0),
@@ -76,20 +79,30 @@ public static class Defence
         ["legL"] = new(-58, -28, -6), ["shinL"] = new(44, 0, 0), ["footL"] = new(8, 0, 0), ["legR"] = new(-2, -2, 9), ["shinR"] = new(56, 0, 0), ["footR"] = new(-50, 0, 0), ["cloth"] = new(-6, 0, 0),
     };
 
-    // A long step to the left, low, with the eyes on the enemy.
-    static Key Aside(float at, float far, Ease ease = Ease.Flow) => new(at, ease)
+    // A long step to the left (-1) or the right, ducked under what comes, with the eyes on the enemy.
+    static Key Aside(float at, float side, float far, Ease ease = Ease.Flow)
     {
-        Shift = new(-StepAside * far, -0.16f * far, -0.04f), ["hips"] = new(8, 14, 14 * far), ["spine"] = new(10, 0, 6 * far), ["chest"] = new(8, 4, 6 * far), ["neck"] = new(-6, 0, -10 * far), ["head"] = new(-8, 4, -14 * far),
-        ["armL"] = new(-50, 10, -34 * far), ["foreL"] = new(-60, 10, 0), ["armR"] = new(-20, 0, 40 * far), ["foreR"] = new(-50, 0, 0), ["handR"] = new(0, 0, 0),
-        ["legL"] = new(-50, -10, -20 * far), ["shinL"] = new(66, 0, 0), ["footL"] = new(-18, 0, 6), ["legR"] = new(-6, 4, 26 * far), ["shinR"] = new(20, 0, 0), ["footR"] = new(-14, 0, -20 * far), ["cloth"] = new(10, 0, 24 * far),
-    };
+        var (lean, bent, stretched) = (-side * far, side < 0 ? "L" : "R", side < 0 ? "R" : "L");
+        return new(at, ease)
+        {
+            Shift = new(StepAside * side * far, -0.24f * far, -0.1f), ["hips"] = new(16, 10, 16 * lean), ["spine"] = new(14, 0, 8 * lean), ["chest"] = new(12, 4, 8 * lean), ["neck"] = new(-12, 0, -10 * lean), ["head"] = new(-18, -6, -14 * lean),
+            ["armL"] = new(-52, 14, -14), ["foreL"] = new(-66, 10, 0), ["armR"] = new(6, 0, 32), ["foreR"] = new(-60, 0, 0), ["handR"] = new(-6, 0, 0), ["cloth"] = new(10, 0, 24 * lean),
+            ["leg" + bent] = new(-72, 10 * side, -22 * lean), ["shin" + bent] = new(86, 0, 0), ["foot" + bent] = new(-26, 0, -6 * side),
+            ["leg" + stretched] = new(-22, -4 * side, 26 * lean), ["shin" + stretched] = new(26, 0, 0), ["foot" + stretched] = new(-16, 0, -24 * lean),
+        };
+    }
 
-    static Key Caught(float at, float force, Ease ease = Ease.Flow) => new(at, ease)
+    static Key Caught(float at, float side, float force, Ease ease = Ease.Flow)
     {
-        Shift = new(-StepAside + 0.22f * force, -0.2f, -0.2f * force), ["hips"] = new(-6, 20, -10 * force), ["spine"] = new(18, 10, -8), ["chest"] = new(20, 12, -10), ["neck"] = new(10, 0, -10), ["head"] = new(14, 20, -14 * force),
-        ["armL"] = new(-30, 0, -60 * force), ["foreL"] = new(-30, 0, 0), ["armR"] = new(-40, 0, 50 * force), ["foreR"] = new(-30, 0, 0),
-        ["legL"] = new(-56, -10, -14), ["shinL"] = new(70, 0, 0), ["footL"] = new(-8, 0, 0), ["legR"] = new(-20, 4, 16), ["shinR"] = new(50, 0, 0), ["footR"] = new(-24, 0, 0), ["cloth"] = new(-10, 0, -20),
-    };
+        var (lean, bent, stretched) = (side * force, side < 0 ? "L" : "R", side < 0 ? "R" : "L");
+        return new(at, ease)
+        {
+            Shift = new(StepAside * side - 0.22f * lean, -0.2f, -0.2f * force), ["hips"] = new(-6, -20 * side, 10 * lean), ["spine"] = new(18, -10 * side, 8 * side), ["chest"] = new(20, -12 * side, 10 * side), ["neck"] = new(10, 0, 10 * side), ["head"] = new(14, -20 * side, 14 * lean),
+            ["armL"] = new(-30, 0, -60 * force), ["foreL"] = new(-30, 0, 0), ["armR"] = new(-40, 0, 50 * force), ["foreR"] = new(-30, 0, 0), ["cloth"] = new(-10, 0, 20 * side),
+            ["leg" + bent] = new(-56, 10 * side, 14 * side), ["shin" + bent] = new(70, 0, 0), ["foot" + bent] = new(-8, 0, 0),
+            ["leg" + stretched] = new(-20, -4 * side, -16 * side), ["shin" + stretched] = new(50, 0, 0), ["foot" + stretched] = new(-24, 0, 0),
+        };
+    }
 
     // Side -1: the blow came from the left and throws him to the right.
     static Key Struck(float at, float side, float force, Ease ease = Ease.Flow) => new(at, ease)

@@ -31,6 +31,7 @@ public static class FriselBeast
     static readonly AnimatorStates moves = new()
     {
         ["Frisel_idle"] = FriselMoves.Idle,
+        ["Frisel_asleep"] = FriselMoves.Buried,
         ["Frisel_entrance"] = new(FriselMoves.Entrance) { Then = "Frisel_idle" },
         ["Frisel_walk"] = FriselMoves.Walk,
         ["Frisel_roar"] = new(FriselMoves.Roar) { Then = "Frisel_idle" },
@@ -42,6 +43,7 @@ public static class FriselBeast
         ["Frisel_hookL_attack"] = FriselFight.Hook,
         ["Frisel_hookL_return"] = FriselFight.HookReturn,
         ["Frisel_hookL_second"] = FriselFight.BackHandCharge,
+        ["Frisel_hookL_counter"] = FriselFight.BackHandCharge,
         ["Frisel_hookR_charge"] = FriselFight.HookCharge.Mirrored("HookFromLeftCharge"),
         ["Frisel_hookR_attack"] = FriselFight.Hook.Mirrored("HookFromLeft"),
         ["Frisel_hookR_return"] = FriselFight.HookReturn.Mirrored("HookFromLeftReturn"),

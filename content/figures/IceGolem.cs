@@ -32,7 +32,9 @@ public static class IceGolem
     {
         ["Golem_idle"] = new(FriselMoves.Idle) { Speed = 0.7f },
         ["Golem_walk"] = new(FriselMoves.Walk) { Speed = 0.85f },
-        ["Golem_roar"] = new(FriselMoves.Roar) { Speed = 1.2f },
+        ["Golem_asleep"] = FriselMoves.Cowering,
+        ["Golem_wake"] = FriselMoves.Rising,
+        ["Golem_stand"] = FriselFight.Settle,
         ["Golem_idle_fight"] = new(FriselFight.Stance) { Speed = 0.8f },
         ["Golem_hookL_charge"] = new(FriselFight.HookCharge) { Speed = 0.85f },
         ["Golem_hookL_attack"] = FriselFight.Hook,

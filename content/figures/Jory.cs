@@ -37,6 +37,7 @@ public static class Jory
         ["Pla_happy_raise_sword"] = new(Swordplay.Cheer) { Then = "Pla_idle_simple" },
         ["Pla_drawSword"] = Swordplay.Draw,
 
+        ["Pla_cheer"] = Swordplay.Cheer,
         ["Pla_idle_fight"] = Swordplay.Stance,
         ["Pla_attack_leftToRight"] = Swordplay.Cut("LeftToRight", left, right),
         ["Pla_attack_leftToRight_return"] = Swordplay.Recover("FromRight", right),

@@ -118,7 +118,7 @@ public static class Swordplay
         var hips = 10 + 17 * x;
         return new(at, ease)
         {
-            Shift = new(0.02f * x, -0.06f - 0.045f * drive, 0.06f + 0.2f * drive), ["hips"] = new(3 + 5 * drive, hips, 0),
+            Shift = new(0.02f * x, -0.06f - 0.045f * drive, 0.28f + 0.3f * drive), ["hips"] = new(3 + 5 * drive, hips, 0),
             ["spine"] = new(4 + 5 * drive - 7 * y, 12 * x, -3 * x), ["chest"] = new(5 + 5 * drive - 8 * y, 16 * x, -4 * x), ["neck"] = new(-6, -18 * x, 0), ["head"] = new(-8 - 5 * drive + 8 * y, -24 * x - 4, 0),
             ["armR"] = new(-78 - 62 * y, 34 * x - 8, 6), ["foreR"] = new(-30 + 18 * drive, 0, 0), ["handR"] = new(66 - 14 * y, 0, 0),
             ["armL"] = new(-34 + 30 * drive, 8, -12 - 14 * drive), ["foreL"] = new(-64, 0, 0),

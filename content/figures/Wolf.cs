@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The black wolf of the snow: lean, silent, mostly shoulders and teeth. Forelegs have the bones of arms.</summary>
 public static class Wolf
 {
-    static readonly Colour coat = 0x22262F, back = 0x14171E, chest = 0x4A5362, paw = 0x171A21, nose = 0x08090C, eye = 0xFFB52E, tooth = 0xEDE6D6, mouth = 0x5A1E28;
+    static readonly Colour coat = 0x5E6473, back = 0x30343F, chest = 0xC3C6CC, paw = 0x2A2D36, nose = 0x08090C, eye = 0xFFB52E, tooth = 0xEDE6D6, mouth = 0x5A1E28;
 
     public static readonly Sculpt Figure = new("wolf", cell: 0.014f, triangles: 3000, s =>
     {

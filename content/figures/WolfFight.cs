@@ -13,11 +13,11 @@ public static class WolfFight
     {
         Crouched(0, 1.1f, 0),
         Crouched(0.1f, 1.3f, 0),
-        Leaping(0.28f, 0.95f, 0.3f, 46, Ease.In),
-        Leaping(0.35f, 1.15f, 0.16f, 0, Ease.In),
-        Landed(0.6f, 1.05f, 0),
+        Leaping(0.28f, 0.85f, 0, 50, Ease.In),
+        Leaping(0.35f, 0.98f, -0.04f, 0, Ease.In),
+        Landed(0.6f, 0.75f, 0),
     };
-    public static readonly Clip BiteReturn = new("BiteReturn", length: 0.7f) { Landed(0, 1.05f, 0), Leaping(0.26f, 0.45f, 0.16f, 6), Landed(0.45f, 0.05f, 0), Lurking(0.7f, 0, 0) };
+    public static readonly Clip BiteReturn = new("BiteReturn", length: 0.7f) { Landed(0, 0.75f, 0), Leaping(0.26f, 0.45f, 0.16f, 6), Landed(0.45f, 0.05f, 0), Lurking(0.7f, 0, 0) };
 
     /// <summary>The whole body coils to one side, a paw in the air: it will strike across.</summary>
     public static readonly Clip SweepCharge = new("SweepCharge", length: 0.75f) { Lurking(0, 0, 0), Coiled(0.34f, 0.85f, Ease.Out), Coiled(0.6f, 1.05f), Coiled(0.75f, 1.1f) };
@@ -25,19 +25,19 @@ public static class WolfFight
     {
         Coiled(0, 1.1f),
         Coiled(0.12f, 1.3f),
-        Sweeping(0.3f, 0.2f, Ease.In),
+        Sweeping(0.3f, 0.05f, Ease.In),
         Sweeping(0.42f, -1, Ease.Out),
         Landed(0.65f, 0.75f, -1),
     };
     public static readonly Clip SweepReturn = new("SweepReturn", length: 0.7f) { Landed(0, 0.75f, -1), Leaping(0.26f, 0.35f, 0.12f, 6), Landed(0.45f, 0.05f, 0), Lurking(0.7f, 0, 0) };
 
     /// <summary>Up on its hind legs. What comes down from there nobody can dodge.</summary>
-    public static readonly Clip SlamCharge = new("SlamCharge", length: 1) { Lurking(0, 0, 0), Crouched(0.28f, 0.7f, 0), Reared(0.62f, 1, Ease.Out), Reared(0.85f, 1.06f), Reared(1, 1.08f) };
-    public static readonly Clip Slam = new("Slam", length: 0.6f) { Reared(0, 1.08f), Reared(0.12f, 1.2f), Slammed(0.34f, 1, Ease.In), Slammed(0.4f, 1.15f, Ease.Out), Slammed(0.6f, 1) };
+    public static readonly Clip SlamCharge = new("SlamCharge", length: 1) { Lurking(0, 0, 0), Crouched(0.28f, 0.7f, 0), Reared(0.62f, 0.8f, Ease.Out), Reared(0.85f, 0.86f), Reared(1, 0.88f) };
+    public static readonly Clip Slam = new("Slam", length: 0.6f) { Reared(0, 0.88f), Reared(0.12f, 1.05f), Slammed(0.34f, 1, Ease.In), Slammed(0.4f, 1.15f, Ease.Out), Slammed(0.6f, 1) };
     public static readonly Clip SlamReturn = new("SlamReturn", length: 0.9f) { Slammed(0, 1), Landed(0.3f, 0.8f, 0), Leaping(0.5f, 0.3f, 0.12f, 6), Landed(0.66f, 0.04f, 0), Lurking(0.9f, 0, 0) };
 
     /// <summary>Thrown back from the shield, head over shoulder.</summary>
-    public static readonly Clip Blocked = new("Blocked", length: 0.7f) { Leaping(0, 0.9f, 0.2f, 20), Hurt(0.14f, 0.6f, 1, Ease.Out), Landed(0.4f, 0.05f, 0.4f), Lurking(0.7f, 0, 0) };
+    public static readonly Clip Blocked = new("Blocked", length: 0.7f) { Leaping(0, 0.8f, 0, 20), Hurt(0.14f, 0.6f, 1, Ease.Out), Landed(0.4f, 0.05f, 0.4f), Lurking(0.7f, 0, 0) };
 
     public static readonly Clip GuardStart = new("GuardStart", length: 0.12f) { Lurking(0, 0, 0), Guarding(0.12f, 1, Ease.Out) };
     public static readonly Clip GuardLoop = new("GuardLoop", length: 0.8f, loops: true) { Guarding(0, 1), Guarding(0.4f, 1.12f), Guarding(0.8f, 1) };
@@ -86,7 +86,7 @@ public static class WolfFight
 
     static Key Leaping(float at, float forward, float high, float jaw, Ease ease = Ease.Flow) => new(at, ease)
     {
-        Shift = new(0, high, forward), ["hips"] = new(-18, 0, 0), ["spine"] = new(-2, 0, 0), ["chest"] = new(-4, 0, 0), ["neck"] = new(4, 0, 0), ["head"] = new(-10, 0, 10), ["jaw"] = new(jaw, 0, 0),
+        Shift = new(0, high, forward), ["hips"] = new(-8, 0, 0), ["spine"] = new(0, 0, 0), ["chest"] = new(0, 0, 0), ["neck"] = new(30, 0, 0), ["head"] = new(-28, 0, 10), ["jaw"] = new(jaw, 0, 0),
         ["legL"] = new(60, 0, 0), ["shinL"] = new(-4, 0, 0), ["footL"] = new(20, 0, 0), ["legR"] = new(50, 0, 0), ["shinR"] = new(4, 0, 0), ["footR"] = new(24, 0, 0),
         ["armL"] = new(-56, 0, -6), ["foreL"] = new(20, 0, 0), ["handL"] = new(24, 0, 0), ["armR"] = new(-66, 0, 6), ["foreR"] = new(28, 0, 0), ["handR"] = new(24, 0, 0), ["tail"] = new(56, 0, 0), ["tailTip"] = new(8, 0, 0),
     };
@@ -99,19 +99,19 @@ public static class WolfFight
         ["armL"] = new(-66, 0, 0), ["foreL"] = new(66, 0, 0), ["handL"] = new(-14, 0, 0), ["armR"] = new(-56, 0, 0), ["foreR"] = new(60, 0, 0), ["handR"] = new(-18, 0, 0), ["tail"] = new(36, -14 * side, 0),
     };
 
-    // The right paw is drawn back and up, the weight is on the left.
+    // The right paw is held far out, where it is seen.
     static Key Coiled(float at, float far, Ease ease = Ease.Flow) => new(at, ease)
     {
-        Shift = new(-0.08f * far, -0.06f * far, -0.2f * far), ["hips"] = new(-12 * far, 20 * far, 0), ["spine"] = new(-6 * far, 14 * far, 0), ["chest"] = new(-8 * far, 16 * far, -10 * far), ["neck"] = new(30, -22 * far, 0), ["head"] = new(-10, -30 * far, 10 * far), ["jaw"] = new(26 * far, 0, 0),
+        Shift = new(0.1f * far, -0.1f * far, -0.2f * far), ["hips"] = new(-20 * far, 0, 0), ["spine"] = new(-6 * far, -4 * far, 4 * far), ["chest"] = new(-6 * far, -8 * far, 8 * far), ["neck"] = new(40, -14 * far, 0), ["head"] = new(-6, 10 * far, -10 * far), ["jaw"] = new(26 * far, 0, 0),
         ["legL"] = new(-6, 0, 0), ["shinL"] = new(30 * far, 0, 0), ["footL"] = new(-14 * far, 0, 0), ["legR"] = new(-18 * far, 0, 0), ["shinR"] = new(36 * far, 0, 0), ["footR"] = new(-10, 0, 0),
-        ["armL"] = new(-26 * far, 0, 0), ["foreL"] = new(54 * far, 0, 0), ["handL"] = new(-8, 0, 0), ["armR"] = new(-96 * far, 30 * far, 30 * far), ["foreR"] = new(46 * far, 0, 0), ["handR"] = new(60 * far, 0, 0), ["tail"] = new(36 * far, -24 * far, 0), ["tailTip"] = new(8, -16 * far, 0),
+        ["armL"] = new(-26 * far, 0, 0), ["foreL"] = new(54 * far, 0, 0), ["handL"] = new(-8, 0, 0), ["armR"] = new(-22 * far, 0, 74 * far), ["foreR"] = new(0, 0, 14 * far), ["handR"] = new(-20 * far, 0, 0), ["tail"] = new(36 * far, -24 * far, 0), ["tailTip"] = new(8, -16 * far, 0),
     };
 
     static Key Sweeping(float at, float side, Ease ease = Ease.Flow) => new(at, ease)
     {
-        Shift = new(0.06f * side, 0.06f, 0.72f), ["hips"] = new(-26, 14 * side, 0), ["spine"] = new(-6, 12 * side, 0), ["chest"] = new(-4, 16 * side, 10 * side), ["neck"] = new(30, -8 * side, 0), ["head"] = new(0, -14 * side, 0), ["jaw"] = new(34, 0, 0),
+        Shift = new(0.06f * side, -0.06f, 1.12f), ["hips"] = new(-14, 14 * side, 0), ["spine"] = new(-6, 12 * side, 0), ["chest"] = new(-4, 16 * side, 10 * side), ["neck"] = new(30, -8 * side, 0), ["head"] = new(0, -14 * side, 0), ["jaw"] = new(34, 0, 0),
         ["legL"] = new(40, 0, 0), ["shinL"] = new(0, 0, 0), ["footL"] = new(10, 0, 0), ["legR"] = new(26, 0, 0), ["shinR"] = new(14, 0, 0), ["footR"] = new(10, 0, 0),
-        ["armL"] = new(-30, 0, -10), ["foreL"] = new(60, 0, 0), ["handL"] = new(20, 0, 0), ["armR"] = new(-84, 46 * side, 16), ["foreR"] = new(-4, 0, 0), ["handR"] = new(-20, 0, 0), ["tail"] = new(50, 30 * side, 0),
+        ["armL"] = new(-30, 0, -10), ["foreL"] = new(60, 0, 0), ["handL"] = new(20, 0, 0), ["armR"] = new(-72, 46 * side, 16), ["foreR"] = new(-4, 0, 0), ["handR"] = new(-20, 0, 0), ["tail"] = new(50, 30 * side, 0),
     };
 
     static Key Reared(float at, float high, Ease ease = Ease.Flow) => new(at, ease)
@@ -131,8 +131,8 @@ public static class WolfFight
     // Side on, head low behind a raised shoulder.
     static Key Guarding(float at, float firm, Ease ease = Ease.Flow) => new(at, ease)
     {
-        Shift = new(0, -0.16f * firm, -0.16f), ["hips"] = new(0, 24 * firm, 0), ["spine"] = new(6, 12 * firm, 0), ["chest"] = new(8, 10 * firm, 0), ["neck"] = new(44 * firm, -24 * firm, 0), ["head"] = new(-36, -30 * firm, 0), ["jaw"] = new(20, 0, 0),
-        ["legL"] = new(-24, -12, 0), ["shinL"] = new(40, 0, 0), ["footL"] = new(-20, 0, 0), ["legR"] = new(-16, -12, 0), ["shinR"] = new(36, 0, 0), ["footR"] = new(-22, 0, 0),
+        Shift = new(0, -0.16f * firm, -0.16f), ["hips"] = new(0, -24 * firm, 0), ["spine"] = new(6, -12 * firm, 0), ["chest"] = new(8, -10 * firm, 0), ["neck"] = new(44 * firm, 24 * firm, 0), ["head"] = new(-36, 30 * firm, 0), ["jaw"] = new(20, 0, 0),
+        ["legL"] = new(-24, 12, 0), ["shinL"] = new(40, 0, 0), ["footL"] = new(-20, 0, 0), ["legR"] = new(-16, 12, 0), ["shinR"] = new(36, 0, 0), ["footR"] = new(-22, 0, 0),
         ["armL"] = new(-62, 0, 0), ["foreL"] = new(74, 0, 0), ["handL"] = new(-16, 0, 0), ["armR"] = new(-50, 0, 0), ["foreR"] = new(66, 0, 0), ["handR"] = new(-18, 0, 0), ["tail"] = new(20, -20, 0),
     };
 

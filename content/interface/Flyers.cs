@@ -10,7 +10,8 @@ public static class Flyers
     static readonly ObjectClip
         rise = new("Rise", length: 1.2f)
         {
-            Position = { { 0, default }, { 1.2f, new Vector3(0, 0.5f, 0), Ease.Out } },
+            // It ends below the pause button.
+            Position = { { 0, new Vector3(0, -0.35f, 0) }, { 1.2f, new Vector3(0, -0.05f, 0), Ease.Out } },
             Scale = { { 0, 0.4f }, { 0.12f, 1.15f, Ease.Out }, { 0.2f, 1 }, { 1, 1 }, { 1.2f, 0.8f } },
             ["TfFlyerLabel"] = { Alpha = { { 0, 1 }, { 0.9f, 1 }, { 1.2f, 0 } } },
         },
@@ -66,6 +67,7 @@ public static class Flyers
     {
         var flyer = new UIFlyer();
         var (text, shade) = (Skin.Text("", 6, pixels, colour, 0.6f), Skin.Text("", 6, pixels, Colour.Black, 0.6f));
+        text.style = shade.style = TextStyle.Bold;
         var template = new SceneObject(name)
         {
             flyer,

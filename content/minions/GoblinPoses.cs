@@ -11,7 +11,7 @@ static class GoblinPoses
     /// </summary>
     public static Key Armed(float at, float x, float y, float drive, Ease ease = Ease.Flow) => new(at, ease)
     {
-        Shift = new(0.03f * x, -0.07f - 0.05f * drive + 0.03f * y, 0.03f + 0.46f * drive), ["hips"] = new(7 + 8 * drive - 4 * y, 16 * x, 0),
+        Shift = new(0.03f * x, -0.07f - 0.05f * drive + 0.03f * y, 0.03f + 0.32f * drive), ["hips"] = new(7 + 8 * drive - 4 * y, 16 * x, 0),
         ["spine"] = new(7 + 9 * drive - 9 * y, 16 * x, -4 * x), ["chest"] = new(6 + 9 * drive - 12 * y, 22 * x, -5 * x), ["neck"] = new(-8, -20 * x, 0), ["head"] = new(-14 - 8 * drive + 14 * y, -30 * x, 4 * x),
         ["armR"] = new(-82 - 72 * y, 38 * x - 8, 8), ["foreR"] = new(-40 + 30 * drive, 0, 0), ["handR"] = new(56 + 18 * y, 0, 0),
         ["armL"] = new(-40 + 50 * drive, 14, -20 - 16 * drive), ["foreL"] = new(-70 + 30 * drive, 0, 0), ["handL"] = new(10, 0, 0),

@@ -17,7 +17,7 @@ public static class ThrowerFights
     static readonly HitData struck = new("Goblin_hit") { startAnimName = "Goblin_hit", returnAnimName = "Goblin_hit_return" };
 
     /// <summary>The blade catches the sun as the arm whips forward: now the shield has to go up.</summary>
-    static readonly SceneObject glint = new("DaggerGlint") { EffectKit.Flare(0xFFF0B0, 0.95f, 0.24f) };
+    static readonly SceneObject glint = new("DaggerGlint") { EffectKit.Flare(0xFF9410, 1.6f, 0.35f), EffectKit.Glow(0xFF9410, 0.9f, 0.35f) };
     static readonly SceneObject cut = new("GoblinCut") { EffectKit.Flare(0xFFC83C, 2.2f, 0.2f), EffectKit.Ring(0xFFE9B0, 1.9f), EffectKit.Sparks(0xFFB038, 30, 7, 0.055f, 0.5f), EffectKit.Puff(0xEEF4FF, 0.5f) };
 
     /// <summary>The hand itself hits nobody: its times never come.</summary>
@@ -40,10 +40,10 @@ public static class ThrowerFights
         var side = isLeft ? 1 : -1;
         return new(name, at, yaw: Angles.Of(Angles.Look(-at)).Y)
         {
-            new SceneObject("Hero", at: new(0, 0, 1.45f), yaw: 180),
-            View("Leap", from: new(side * 2.35f, 1.35f, 2.75f), to: new(side * 0.05f, 1.1f, 0.55f)),
-            View("Kill", from: new(side * 2.9f, 0.8f, 1), to: new(0, 0.85f, 0.75f)),
-            View("Miss", from: new(side * 1.9f, 1.3f, -0.9f), to: new(0, 1, 1.1f)),
+            new SceneObject("Hero", at: new(0, 0, 1.7f), yaw: 180),
+            View("Leap", from: new(side * 2.7f, 1.35f, 3.1f), to: new(side * 0.05f, 1.1f, 0.7f)),
+            View("Kill", from: new(side * 3.2f, 0.9f, 1.1f), to: new(0, 1, 0.8f)),
+            View("Miss", from: new(side * 2.6f, 1.3f, -0.6f), to: new(0, 1.15f, 1.2f)),
         };
     }
 

@@ -76,7 +76,7 @@ public static class FightSigns
     });
 
     /// <summary>Asks for a swipe. It points up.</summary>
-    public static readonly Portrait Swipe = Flat("swipe", (256, 256), 130, s =>
+    public static readonly Portrait Swipe = Flat("swipe", (256, 256), 210, s =>
     {
         void Arrow(float z, float radius, Colour colour)
         {

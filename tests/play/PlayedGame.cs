@@ -56,12 +56,19 @@ public sealed class PlayedGame : IDisposable
     public void TakePicture(string name, [CallerFilePath] string test = "")
     {
         if (host is not WindowHost) return;
-        var folder = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(test)!, "../../pictures"));
-        Assert.True(Drawing.Save(Path.Combine(folder.FullName, name + ".png")));
+        var pictures = Directory.CreateDirectory(Path.Combine(Path.GetDirectoryName(test)!, "../../pictures"));
+        Assert.True(Drawing.Save(Path.Combine(pictures.FullName, name + ".png")));
     }
 
     /// <summary>Taps a place of the screen, in pixels from the bottom left.</summary>
     public void Touch(Vector2 at) => Drag(at, at);
+
+    /// <summary>Taps a button of the interface.</summary>
+    public void Touch(SceneObject button)
+    {
+        var at = Wyrmbinder.UIManager.Instance!.UICamera!.ToScreen(button.Position);
+        Touch(new Vector2(at.X, at.Y));
+    }
 
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.1f)
     {

@@ -8,8 +8,8 @@ namespace Wyrmbinder;
 public sealed class BeastEffects : Component
 {
     const float flashHitEffectDuration = 0.07f;
-    // Far above 1: even dark fur turns white.
-    static readonly Colour struck = new(3, 3, 3);
+    // Above 1, so that dark fur lights up; warm, so that white fur shows against the snow.
+    static readonly Colour struck = new(2.2f, 1.5f, 1.2f);
 
     /// <summary>Where the hero's blows land, about the height of its chest.</summary>
     public SceneObject? beastTr;

@@ -1,26 +1,35 @@
+using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
 
 namespace Tests;
 
-public class EntranceTests : GameTest
+public class EntranceTests : ArenaTest
 {
+    protected override IEnumerable<SceneObject> Build() => Arena.BuildForFrisel();
+
     [Fact]
-    public void TheBeastComesOutOfTheSnowAndTheFightBegins()
+    public void TheBeastComesOutOfTheSnowAndGoesBackThereWhenTheHeroGivesUp()
     {
-        Scenes.Register("Entrance", EntranceStage.Build);
-        Scenes.Load("Entrance");
-        Frames(30);
-        var beast = Scenes.Find("Frisel")!;
+        Game.Begin(host, "Arena");
+        Frames(10);
+        var beast = Scenes.Find("beast_frisel")!;
+        var (lair, head) = (beast.Position, beast.Child("frisel/head")!);
+        Assert.True(head.Position.Y < lair.Y, "its head is under the snow");
+
+        BeginFight();
+        (beast, head) = (Beast.Owner, Beast.Owner.Child("frisel/head")!);
+        Assert.True(head.Position.Y > lair.Y + 2, "it stands");
         var camera = Camera.Main!.Owner;
-        Assert.True(beast.Position.Y < -4);
-        Frames(120);
-        Assert.True(beast.Position.Y > -1);
-        Frames(400);
-        Assert.Equal(GameplaysManager.GameplayTypes.Fight, GameplaysManager.Instance!.CurrentGameplayType);
-        var hero = Scenes.FindTagged("Player")!;
-        Assert.True(camera.PointToLocal(beast.Position).Z > camera.PointToLocal(hero.Position).Z, "the camera is behind the hero");
-        Assert.Empty(Errors);
+        Assert.True(camera.PointToLocal(beast.Position).Z > camera.PointToLocal(Hero.Owner.Position).Z, "the camera is behind the hero");
+
+        Until(() => Fallen != null, within: 120);
+        Fallen!.Signal_OnSkipSaveMePopupRelease();
+        Until(() => Rules.CurrentGameplayType == GameplayTypes.OpenWorld);
+        Frames(60);
+        Assert.Equal(0, Vector3.Distance(lair, beast.Position), 0.01f);
+        Assert.True(head.Position.Y < lair.Y, "it sleeps again");
     }
 }

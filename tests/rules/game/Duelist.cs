@@ -1,54 +1,118 @@
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.Character;
+using static Wyrmbinder.GameplaysManager;
 using static Wyrmbinder.PlayerInputs;
 
 namespace Tests;
 
 /// <summary>
-/// A player made of rules. He sees what a player sees, answers a share of the blows a moment after they begin, and swipes
-/// whenever he thinks it is safe, or always.
+/// A player made of rules. He sees what a player sees, answers a share of the blows, daggers and arrows a moment after
+/// they begin, drinks when his health runs low, and swipes in between.
 /// </summary>
-sealed class Duelist(Character hero, Character beast, float answers, float swipesPerSecond, bool waitsForOpenings)
+sealed class Duelist(Character hero, Character beast, Skill skill)
 {
-    /// <summary>A wind-up tells what comes; this is how long after the strike begins the hands have done it.</summary>
-    const float Reaction = 0.12f;
+    const float DrinksBelow = 0.35f, DaggerFlies = 0.8f;
 
-    AttackMoveData? seen;
-    bool willAnswer, hasAnswered, isBlocking;
-    float struckAt = -1, nextSwipe;
+    readonly Character[] throwers = [.. beast.Owner.Parent!.GetAllBelow<Character>(inactiveToo: true).Where(one => one != beast)];
+    AttackMoveData? blow;
+    float answerAt = -1, shieldAt = -1, lowerAt, nextSwipe, arrowShownFor;
+    bool isBlocking, isDrawingBack, wasStriking, wasThrown, wasLured, sawItComing, seesThrough;
+    int health;
 
+    public Duelist(Character hero, Character beast, float answers, float swipesPerSecond, bool waitsForOpenings)
+        : this(hero, beast, new("any", Skill.Good.Reaction, answers, swipesPerSecond, Drinks: 0, waitsForOpenings)) { }
+
+    static float Now => TimeManager.time;
+    bool Notices => Chance.Range(0f, 1f) < skill.Answers;
+
+    public static SwipeDirections SwipeFor(PlayerFightLogic.PlayerAttackTypes cut) =>
+        Enum.GetValues<SwipeDirections>().First(swipe => swipe != SwipeDirections.None && PlayerFightLogic.AttackOf(swipe) == cut);
+
+    /// <summary>What he does in one frame.</summary>
     public void Play()
     {
-        var now = TimeManager.time;
-        if (beast.IsAttackingReady && beast.CurrentAttackMove is { } blow) Watch(blow, now);
-        else (seen, struckAt) = (null, -1);
-        if (isBlocking && !beast.IsAttackingReady) Lower();
-        if (isBlocking || now < nextSwipe || (waitsForOpenings && beast.IsAttackingReady)) return;
-        nextSwipe = now + Chance.Range(0.6f, 1.4f) / swipesPerSecond;
+        var mode = GameplaysManager.Instance!.CurrentGameplayType;
+        if (mode == GameplayTypes.KillQTE) FollowArrow();
+        if (mode != GameplayTypes.Fight || hero.IsDead) return;
+        arrowShownFor = 0;
+        WatchBeast();
+        WatchGuard();
+        WatchThrowers();
+        if (isBlocking && Now > lowerAt) LowerShield();
+        WatchHealth();
+        if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hero.Owner.Send((isDrawingBack = beast.IsStunned) ? "OnSwordRequest" : "OnSwordRelease");
+        Swipe();
+    }
+
+    // The wind-up tells him what to do, and the strike when.
+    void WatchBeast()
+    {
+        var coming = beast.IsAttackingReady ? beast.CurrentAttackMove : null;
+        if (coming != blow) (blow, answerAt, sawItComing) = (coming, -1, coming != null && Notices);
+        if (sawItComing && beast.IsAttackingOnly && !wasStriking) answerAt = Now + skill.Reaction;
+        wasStriking = beast.IsAttackingOnly;
+        if (blow == null || !answerAt.IsDue()) return;
+        if (blow.correctEvade == EvadeDirections.None) RaiseShield(seconds: 0.5f);
+        else StepAside(blow.correctEvade == EvadeDirections.Right ? EvadeDirections.Right : EvadeDirections.Left);
+    }
+
+    // Some guards only wait for his blow.
+    void WatchGuard()
+    {
+        var isLured = beast.IsBlocking && beast.CurrentDefenseMove?.counterMoveData != null;
+        if (isLured != wasLured) seesThrough = isLured && Notices;
+        wasLured = isLured;
+    }
+
+    void WatchThrowers()
+    {
+        var isThrown = Array.Exists(throwers, static thrower => thrower.Owner.IsActive && thrower.IsAttackingOnly);
+        if (isThrown && !wasThrown && Notices) shieldAt = Now + skill.Reaction;
+        wasThrown = isThrown;
+        if (shieldAt.IsDue()) RaiseShield(DaggerFlies);
+    }
+
+    void WatchHealth()
+    {
+        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && GameData.Potions > 0 && Chance.Range(0f, 1f) < skill.Drinks)
+            UIManager.Instance?.ActivePage?.Owner.GetBelow<UIPotions>()?.Signals_OnPotionsButtonRelease();
+        health = hero.Hp;
+    }
+
+    void Swipe()
+    {
+        var holdsBack = seesThrough || (sawItComing && (skill.WaitsForOpenings || beast.IsAttackingOnly));
+        if (isBlocking || isDrawingBack || holdsBack || shieldAt > 0 || Now < nextSwipe) return;
+        nextSwipe = Now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond;
         hero.Owner.Send("OnSwipeRequest", (SwipeDirections)Chance.Range(1, 9));
     }
 
-    void Watch(AttackMoveData blow, float now)
+    // The arrow shows while the world stands nearly still. It takes longer to read than a blow, but there is time for a second try.
+    void FollowArrow()
     {
-        if (seen != blow) (seen, willAnswer, hasAnswered, struckAt) = (blow, Chance.Range(0f, 1f) < answers, false, -1);
-        if (beast.IsAttackingOnly && struckAt < 0) struckAt = now;
-        if (!willAnswer || hasAnswered) return;
-        if (blow.correctEvade == EvadeDirections.None)
-        {
-            hasAnswered = isBlocking = true;
-            hero.Owner.Send("OnBlockRequest");
-        }
-        else if (struckAt >= 0 && now - struckAt >= Reaction)
-        {
-            hasAnswered = true;
-            var side = blow.correctEvade == EvadeDirections.Right ? EvadeDirections.Right : EvadeDirections.Left;
-            hero.Owner.Send("OnEvadeRequest", side);
-            hero.Owner.Send("OnEvadeRelease", side);
-        }
+        if (TimeManager.Instance!.MasterSource!.TimeMultiplier > 0.06f || arrowShownFor < 0) return;
+        arrowShownFor += Time.RealDelta;
+        if (arrowShownFor < 4 * skill.Reaction) return;
+        arrowShownFor = -1;
+        var battle = beast.CurrentBattleData!;
+        if (Notices || Notices) battle.Owner.Send("OnSwipeRequest", SwipeFor(battle.CurrentQteRequest));
     }
 
-    void Lower()
+    void StepAside(EvadeDirections side)
+    {
+        if (isBlocking) LowerShield();
+        hero.Owner.Send("OnEvadeRequest", side);
+        hero.Owner.Send("OnEvadeRelease", side);
+    }
+
+    void RaiseShield(float seconds)
+    {
+        if (!isBlocking) hero.Owner.Send("OnBlockRequest");
+        (isBlocking, lowerAt) = (true, Now + seconds);
+    }
+
+    void LowerShield()
     {
         isBlocking = false;
         hero.Owner.Send("OnBlockRelease");

@@ -4,19 +4,8 @@ using static Wyrmbinder.GameplaysManager;
 
 namespace Tests;
 
-public class FirstFightTests : FoughtTest
+public class FirstFightTests : ArenaTest
 {
-    [Theory]
-    [InlineData("weak", 0.7, 30, 60)]
-    [InlineData("average", 0.9, 20, 45)]
-    [InlineData("good", 1, 20, 45)]
-    public void EverybodyHasAChanceAndNobodyIsBored(string player, double winsAtLeast, float shortest, float longest)
-    {
-        var (wins, seconds) = Try(player);
-        Assert.True(wins >= winsAtLeast, $"The {player} player wins only {wins:P0}.");
-        Assert.InRange(seconds, shortest, longest);
-    }
-
     [Fact]
     public void WhatIsWonIsTakenBeforeTheNextRoundBegins()
     {

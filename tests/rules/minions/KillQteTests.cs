@@ -26,7 +26,7 @@ public class KillQteTests : GoblinStage
     }
 
     void Swipe(SwipeDirections swipe) => Battle.Owner.Send("OnSwipeRequest", swipe);
-    SwipeDirections Asked => GoblinFighter.SwipeFor(Battle.CurrentQteRequest);
+    SwipeDirections Asked => Duelist.SwipeFor(Battle.CurrentQteRequest);
 
     [Fact]
     public void TheSwipeThatIsAskedForKills()

@@ -66,6 +66,11 @@ public static class CutsceneScript
         type = CutsceneDataTypes.beastTr, beastTr = mark, beastTrDuration = seconds, beastTrEasing = easing,
     };
 
+    public static CutsceneData HeroTo(SceneObject mark, float seconds) => new()
+    {
+        type = CutsceneDataTypes.playerTr, playerTr = mark, playerTrDuration = seconds, playerTrEasing = EasingTypes.EaseOutQuad,
+    };
+
     public static CutsceneData Sound(string name, float volume = 1, CutsceneSoundSubject of = CutsceneSoundSubject.beast) => new()
     {
         type = CutsceneDataTypes.sound, clipName = name, volume = volume, subject = of,
