@@ -1,58 +1,73 @@
+using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
+using static Tests.Traveller;
 
 namespace Tests;
 
-/// <summary>From the title into the world, through a fight to its reward, and back.</summary>
+/// <summary>The whole game as far as it goes. In a window it leaves a picture of each station.</summary>
 public class FirstRoadTests
 {
     [Theory, Played]
-    public void LeadsFromTheTitleThroughAFightAndHome(bool inWindow)
+    public void LeadsFromTheTitleToTheGreatBeastAndIsRememberedNextTime(bool inWindow)
     {
-        using var game = PlayedGame.Start("Frisel", inWindow);
-        game.Until(() => Page == "StartPage");
+        using var game = PlayedGame.Start(Worlds.First, inWindow);
+        Chance.Seed(1);
+        var player = new Traveller(game);
+        game.Until(static () => Page == "StartPage");
         game.Wait(2.5f);
-        game.TakePicture("road-title");
-        Touch(game, "StartPage/PlayButton");
-        game.Until(() => Page == "WorldHUD" && !UIStartPage.IsFading);
+        game.TakePicture("road-01-title");
+        player.PressPlay();
+        game.TakePicture("road-02-camp");
 
-        var (hub, rules) = (WorldGame.Instance!, GameplaysManager.Instance!);
-        game.TakePicture("road-world");
-        // A good sword, for a short fight.
-        GameData.SwordLevel = 17;
-        hub.Player!.Owner.Position = ValleyMap.Wolf.Edge(180, 0).OnGround();
-        hub.Cam!.SetLook(ValleyMap.Wolf.Middle.Yaw, 0);
-        game.Hold(Keyboard.W, () => game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene));
-        game.Until(() => rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
-        var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, answers: 1, swipesPerSecond: 3, waitsForOpenings: true);
-        game.Until(() => { player.Play(); return UIRoot.Instance!.IsActive("RewardPage"); }, within: 120);
-        game.Wait(1.5f);
-        game.TakePicture("road-reward");
+        player.Beat(player.Meet(ValleyMap.Wolf, "road-03-wolf-comes"), "road-04-wolf");
+        game.TakePicture("road-05-reward");
+        player.TakeReward();
+        Assert.True(GameData.Gold > 0);
 
-        var (gold, won) = (GameData.Gold, hub.RewardPopup!.currentRD!.dGoldWon);
-        Assert.True(won > 0);
-        foreach (var circle in hub.RewardPopup.Owner.GetAllBelow<UIRewardElement>()) Touch(game, $"RewardPage/AnimatedObj/{circle.Owner.Name}/CollectButton");
-        game.Until(() => !UIRoot.Instance!.IsAnyPopupOpen());
-        Assert.Equal(gold + won, GameData.Gold);
+        player.RunTo(ValleyMap.Bridge);
+        game.TakePicture("road-06-bridge");
+        player.Meet(ValleyMap.Goblins, "road-07-goblins-come");
+        player.Fall();
+        game.Wait(0.6f);
+        game.TakePicture("road-08-fallen");
+        player.Answer("SaveMePopup", "RetreatButton");
+        game.Until(static () => GameplaysManager.Instance!.CurrentBattleData == null);
+        game.Wait(1.2f);
+        Assert.InRange(Vector2.Distance(Place, ValleyMap.Bridge.Point), 0, 15);
+        game.TakePicture("road-09-carried-back");
+        player.Beat(player.Meet(ValleyMap.Goblins), "road-10-goblins");
+        player.TakeReward();
+
+        player.RunTo(ValleyMap.Outlook.Middle);
+        game.TakePicture("road-11-pass");
+        var fighter = player.Meet(ValleyMap.Frisel, "road-12-frisel-comes");
+        player.Fall();
+        GameData.AddGems(GameplaysManager.Instance!.ReviveGemCost, countForAchievement: false);
+        player.Answer("SaveMePopup", "ContinueButton");
+        player.Beat(fighter, "road-13-frisel");
+        game.TakePicture("road-14-great-reward");
+        player.TakeReward();
 
         game.Press(Keyboard.Back);
         game.Wait(0.5f);
-        game.TakePicture("road-pause");
-        Touch(game, "PausePopup/animation/Stuff/QuitButton");
-        game.Until(() => Page == "StartPage");
+        game.TakePicture("road-15-pause");
+        var left = Belongings;
+        player.Tap("PausePopup/animation/Stuff/QuitButton");
+        game.Until(static () => Page == "StartPage");
 
-        // The next time that the program starts.
-        Scenes.Load(Worlds.First);
-        game.Until(() => Scenes.Current != Worlds.First && Page == "StartPage");
-        Assert.Equal(gold + won, GameData.Gold);
+        game.StartAgain();
+        game.Until(static () => Page == "StartPage");
+        game.Wait(2.5f);
+        player.PressPlay();
+        game.TakePicture("road-16-next-time");
+        Assert.Equal(left, Belongings);
+        Assert.Equal("2_HighPass", HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
+        player.RunTo(ValleyMap.Frisel.Middle);
+        Assert.Equal(GameplaysManager.GameplayTypes.OpenWorld, Mode);
     }
 
-    static string? Page => UIManager.Get()?.ActivePageName;
-
-    static void Touch(PlayedGame game, string button)
-    {
-        var at = UIManager.Instance!.UICamera!.ToScreen(UIRoot.Instance!.Owner.Child(button)!.Position);
-        game.Touch(new(at.X, at.Y));
-    }
+    static (int Gold, int Gems, int Potions, int Level, int Experience, int Health) Belongings =>
+        (GameData.Gold, GameData.Gems, GameData.Potions, GameData.PlayerLevel, GameData.PlayerExp, Hero.Hp);
 }

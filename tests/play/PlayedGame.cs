@@ -64,7 +64,7 @@ public sealed class PlayedGame : IDisposable
     public void Touch(Vector2 at) => Drag(at, at);
 
     /// <summary>Taps a button of the interface.</summary>
-    public void Touch(SceneObject button)
+    public void Tap(SceneObject button)
     {
         var at = Wyrmbinder.UIManager.Instance!.UICamera!.ToScreen(button.Position);
         Touch(new Vector2(at.X, at.Y));
