@@ -42,7 +42,7 @@ public static class StatusBars
         (bar.FxAddGold, bar.FxAddGems) = (Sparks(gold), Sparks(gems));
         bar.GoldFeedback = Played("GoldFeedback", new(2.9f, counters - 0.36f, 0), gain, bar.GoldFeedbackText);
         bar.GoldLossNearCoins = Played("GoldLossNearCoins", new(2.9f, counters - 0.64f, 0), gain, bar.GoldLossNearCoinsText, Shade(bar.GoldLossNearCoinsText, 1, 22));
-        bar.GoldLoss = Played("GoldLoss", new(0, 0.8f, -0.2f), lost, bar.GoldLossText, Shade(bar.GoldLossText, 5, 44));
+        bar.GoldLoss = Played("GoldLoss", new(0, 1.45f, -0.2f), lost, bar.GoldLossText, Shade(bar.GoldLossText, 5, 44));
 
         // The corner is that of the reference screen, and moves with the screen's.
         var corner = new SceneObject("Corner", at: new(-4.8f, 0, 0))
@@ -80,7 +80,7 @@ public static class StatusBars
         return new(name, at, active: false) { moved };
     }
 
-    static UITextField Lost(float width, int pixels) => Skin.Text("", width, pixels, loss, height: 0.8f);
+    static UITextField Lost(float width, int pixels) => Menus.Bold("", width, pixels, loss, height: 0.8f);
 
     static TextStroke Shade(UITextField text, float width, int pixels) => new() { RealText = text, Stroke = Lost(width, pixels), StrokeColor = 0x0B1020 };
 

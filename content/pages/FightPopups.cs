@@ -11,12 +11,14 @@ public static class FightPopups
     {
         var save = new UISaveMePopup
         {
-            tfTitle = Skin.Text("", 4, 44, Skin.Gold, 0.6f), tfDescription = Skin.Text("", 4, 26, Skin.Ink, 0.8f, wraps: true),
+            tfDescription = Skin.Text("", 4, 30, Skin.Ink, 0.8f, wraps: true),
             tfYouLost = Skin.Text("", 1.9f, 22, Skin.Ink), tfLostValue = Skin.Text("", 0.8f, 24, 0xB02A20),
             tfSkip = Skin.Text("", 1.7f), tfContinue = Skin.Text("", 0.8f), tfPrice = Skin.Number("", width: 0.6f),
         };
         var popup = new SceneObject("SaveMePopup", at: new(0, 0, -1));
-        var yes = Skin.WideButton("ContinueButton", new(1.15f, -1.12f, -0.05f), 2.1f, Answers(popup, nameof(UISaveMePopup.Signal_OnContinueGameRelease)));
+        save.btContinue = Answers(popup, nameof(UISaveMePopup.Signal_OnContinueGameRelease));
+        var yes = Skin.WideButton("ContinueButton", new(1.15f, -1.12f, -0.05f), 2.1f, save.btContinue);
+        yes.Add(new UIButtonTextColor { normal = Skin.Cream, onHover = Skin.Cream, onPressed = Colour.White, disabled = 0x8A8778 });
         yes.Add([
             On(new(-0.42f, 0, 0), save.tfContinue), On(new(0.62f, 0, 0), save.tfPrice),
             new SceneObject("Gem", at: new(0.22f, 0, 3 * Skin.Above), scale: new(0.6f)) { new SpriteView(Icons.Gem) },
@@ -25,8 +27,8 @@ public static class FightPopups
         popup.Add(save);
         popup.Add([
             PopupParts.BlockButton(),
-            Skin.Panel("Panel", default, 5, 3.3f),
-            On(new(0, 1.15f, 0), save.tfTitle),
+            Skin.Panel("Panel", new(0, -0.1f, 0), 5, 3.1f),
+            Titles.Banner(new(0, 1.5f, -0.05f), out save.tfTitle, scale: 0.8f),
             Skin.Panel("Paper", new(0, 0.12f, Skin.Above), 4.5f, 1.35f, isParchment: true),
             On(new(0, 0.36f, 0), save.tfDescription),
             On(new(-0.5f, -0.26f, 0), save.tfYouLost), On(new(1.05f, -0.26f, 0), save.tfLostValue),
@@ -40,7 +42,7 @@ public static class FightPopups
     public static SceneObject FightBoost()
     {
         var popup = new SceneObject("FightBoostPopup", at: new(0, 0, -1));
-        var boosts = new UIFightBoostPopup { tfTitle = Skin.Text("", 4.4f, 34, Skin.Gold, 0.5f), gemsIco = Icons.Gem, goldIco = Icons.Coin };
+        var boosts = new UIFightBoostPopup { tfTitle = Menus.Bold("", 4.4f, 34, Skin.Gold, 0.5f), gemsIco = Icons.Gem, goldIco = Icons.Coin };
         boosts.boostsElements = [Blessing(popup, boosts, 0.75f), Blessing(popup, boosts, 0), Blessing(popup, boosts, -0.75f)];
         // Its clips go by the game's clock, so it must not stop that.
         popup.Add(new UIPopup { pausesGame = false });

@@ -20,6 +20,9 @@ public static class InterfaceSounds
     /// <summary>Two of them, lower: the game stands still.</summary>
     public static readonly SoundEffect Pause = new("click_pause") { Volume = 0.45f, Layers = [Knock(0, 720, 1), Knock(0.075f, 540, 0.8f)] };
 
+    /// <summary>An empty purse is put down.</summary>
+    public static readonly SoundEffect Refused = new("refused") { Volume = 0.5f, Layers = [Knock(0, 260, 1), Knock(0.11f, 196, 0.9f)] };
+
     /// <summary>Parchment is unrolled, and rolled up again.</summary>
     public static readonly SoundEffect QuestsOpen = Parchment("open_quest_popup", 900, 2600), QuestsClose = Parchment("close_quest_popup", 2400, 800);
 

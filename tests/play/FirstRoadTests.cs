@@ -30,9 +30,7 @@ public class FirstRoadTests
         game.TakePicture("road-06-bridge");
         player.Meet(ValleyMap.Goblins, "road-07-goblins-come");
         player.Fall();
-        game.Wait(0.6f);
-        game.TakePicture("road-08-fallen");
-        player.Answer("SaveMePopup", "RetreatButton");
+        player.Answer("SaveMePopup", "RetreatButton", "road-08-fallen");
         game.Until(static () => GameplaysManager.Instance!.CurrentBattleData == null);
         game.Wait(1.2f);
         Assert.InRange(Vector2.Distance(Place, ValleyMap.Bridge.Point), 0, 15);
@@ -44,7 +42,6 @@ public class FirstRoadTests
         game.TakePicture("road-11-pass");
         var fighter = player.Meet(ValleyMap.Frisel, "road-12-frisel-comes");
         player.Fall();
-        GameData.AddGems(GameplaysManager.Instance!.ReviveGemCost, countForAchievement: false);
         player.Answer("SaveMePopup", "ContinueButton");
         player.Beat(fighter, "road-13-frisel");
         game.TakePicture("road-14-great-reward");

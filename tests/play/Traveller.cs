@@ -22,6 +22,7 @@ sealed class Traveller(PlayedGame game)
     {
         Tap("StartPage/PlayButton");
         game.Until(static () => Page == "WorldHUD" && !UIStartPage.IsFading);
+        Assert.InRange(Vector3.Distance(Camera.Main!.Owner.Position, Hero.Owner.Position), 4, 7);
     }
 
     /// <summary>Follows the road from where he is until he is near a place of it, or a beast stops him.</summary>
@@ -43,7 +44,7 @@ sealed class Traveller(PlayedGame game)
         game.Wait(1.6f);
         if (picture != null) game.TakePicture(picture);
         game.Until(static () => Mode == GameplayTypes.Fight || UIManager.Instance!.IsPopupInStack("FightBoostPopup"));
-        if (Mode != GameplayTypes.Fight) Answer("FightBoostPopup", "ContinueButton");
+        if (Mode != GameplayTypes.Fight) Answer("FightBoostPopup", "ContinueButton", "road-12-then-blessings");
         game.Until(static () => Mode == GameplayTypes.Fight);
         return new(Hero, GameplaysManager.Instance!.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
     }
@@ -74,9 +75,10 @@ sealed class Traveller(PlayedGame game)
     /// <summary>Stands there with his sword lowered until he is asked whether he goes on.</summary>
     public void Fall() => game.Until(static () => UIManager.Instance!.IsPopupInStack("SaveMePopup"), within: 120);
 
-    public void Answer(string popup, string button)
+    public void Answer(string popup, string button, string? picture = null)
     {
         game.Wait(0.6f);
+        if (picture != null) game.TakePicture(picture);
         game.Tap(game.Find(popup).GetAllBelow<UIButton>().Single(one => one.Owner.Name == button).Owner);
     }
 

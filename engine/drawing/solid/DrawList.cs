@@ -9,13 +9,13 @@ static class DrawList
     public delegate ShaderProgram? Programs(Lot lot, bool hasBones);
 
     // Everybody looks at the figures, so they have to be more exact than the rest.
-    const float FigureShare = 0.35f;
+    const float FigureShare = 0.4f;
     // The corners of anything smaller lie close enough together to catch a shadow.
     const float WideRadius = 7;
     // A thing is gone where it is no larger than a surface may be off, and grows to its size until it is this much larger.
     const float Whole = 1.6f;
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
-    const int TrianglesAtOnce = 4000;
+    const int TrianglesAtOnce = 3000;
 
     static readonly List<Lot> lots = [];
     static readonly List<(ModelView View, Lot Lot)> figures = [];

@@ -6,7 +6,7 @@ public sealed record Quality(string Name)
     /// <summary>The lowest first.</summary>
     public static readonly IReadOnlyList<Quality> Steps =
     [
-        new("Lowest") { Detail = 3.4f, ShadowSize = 512, MostPixels = 1_000_000 },
+        new("Lowest") { Detail = 4.2f, ShadowSize = 512, MostPixels = 1_000_000 },
         new("Low") { Detail = 2, ShadowSize = 1024, HasSoftShadows = true, MostPixels = 2_100_000 },
         new("High") { Detail = 1, ShadowSize = 1024, HasSoftShadows = true, LightsPixels = true, MostPixels = 3_700_000 },
         new("Highest") { Detail = 0.7f, ShadowSize = 2048, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true },

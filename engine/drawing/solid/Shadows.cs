@@ -66,7 +66,7 @@ static unsafe partial class Shadows
         Rlgl.BindFramebuffer(Write, all.Buffer);
         Copy(0, 0, size, size, 0, 0, size, size, DepthBits);
         Rlgl.EnableFramebuffer(all.Buffer);
-        DrawList.CollectShadows(new(toClip, default, MathF.Max(0.02f, 0.35f * Pixel), 0), view.Layers, ofMoving: true);
+        DrawList.CollectShadows(new(toClip, default, MathF.Max(0.02f, 0.45f * Pixel), 0), view.Layers, ofMoving: true);
         DrawList.Draw(programs);
         Rlgl.DisableFramebuffer();
     }

@@ -8,6 +8,7 @@ public sealed class UISaveMePopup : Component
 {
     public UITextField? tfTitle, tfDescription, tfSkip, tfContinue, tfYouLost, tfLostValue;
     public UIBitmapTextField? tfPrice;
+    public UIButton? btContinue;
 
     static GameplaysManager? gameplaysManager => GameplaysManager.Instance;
 
@@ -20,6 +21,7 @@ public sealed class UISaveMePopup : Component
         tfYouLost?.text = GetLocaleString("you_lost");
         tfLostValue?.text = "-10%";
         tfPrice?.text = $"x{gameplaysManager?.ReviveGemCost}";
+        btContinue?.State = Store.Exists || GameData.Gems >= gameplaysManager?.ReviveGemCost ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
     }
 
     public void Signal_OnSkipSaveMePopupRelease()

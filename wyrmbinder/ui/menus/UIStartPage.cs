@@ -115,7 +115,12 @@ public sealed partial class UIStartPage : Component
         yield return Wait.Seconds(0.5f);
         EnterWorld();
         GameAudioManager.Instance?.PlayOpenWorldMusic();
-        Scenes.FindTagged("TitleCutscene")?.Destroy();
+        if (Scenes.FindTagged("TitleCutscene") is { } flight)
+        {
+            // It has to let go of the camera now, not at the end of the frame.
+            flight.SetActive(false);
+            flight.Destroy();
+        }
         if (Scenes.Find("00_FollowFriselFootprints")?.Get<Quest>() is { IsCompleted: false } firstQuest)
         {
             firstQuest.StepsCompleted = 0;
