@@ -31,6 +31,6 @@ static class Figures
         ("the road at the lowest quality", "100 frames/s, 30,000 triangles", RoadCosts.Lowest),
         ("the road at the highest quality", "25 frames/s, 150,000 triangles", RoadCosts.Highest),
         ("first scene against a bare loop", "0.8", PictureCosts.AgainstBare),
-        ("memory in play", "350 MB", PictureCosts.Memory),
+        ("memory in play", "350 MB", RoadCosts.Memory),
     ];
 }

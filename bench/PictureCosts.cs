@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Engine;
 
 namespace Bench;
@@ -12,19 +11,17 @@ static class PictureCosts
     public static string Highest() => InTitle(Quality.Steps[^1], Around);
 
     /// <summary>Against a loop that only sends the same triangles through the same shaders.</summary>
-    public static string AgainstBare() => InTitle(Quality.Steps[0], static _ =>
+    public static string AgainstBare() => InTitle(Quality.Steps[0], static () =>
     {
         var (game, bare) = (Window.Rate(Game.NextFrame, seconds: 4), Window.Rate(BareLoop.Create(), seconds: 4));
         return $"{game / bare:0.00} of {bare:0} frames/s";
     });
 
-    public static string Memory() => InTitle(Quality.Steps[^1], static _ => $"{Process.GetCurrentProcess().WorkingSet64 >> 20} MB");
-
-    static string Around(Window window)
+    static string Around()
     {
         var way = Scenes.FindFirst<Content.CirclingCamera>()!;
-        return window.AtEach(Enumerable.Range(0, Views), _ => way.Yaw += 360f / Views);
+        return Window.AtEach(Enumerable.Range(0, Views), _ => way.Yaw += 360f / Views);
     }
 
-    static string InTitle(Quality quality, Func<Window, string> measure) => Window.Show(quality, withTitle: true, measure);
+    static string InTitle(Quality quality, Func<string> measure) => Window.Show(quality, withTitle: true, measure);
 }

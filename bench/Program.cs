@@ -1,7 +1,13 @@
+using System.Diagnostics;
 using Bench;
 
 // Without an argument everything is measured; with one, only what has it in its name.
-var chosen = args.FirstOrDefault() ?? "";
-foreach (var (name, goal, measure) in Figures.All)
-    if (name.Contains(chosen, StringComparison.OrdinalIgnoreCase))
-        Console.WriteLine($"{name,-54} {measure(),-54} goal {goal}");
+var chosen = Figures.All.Where(figure => figure.Name.Contains(args.FirstOrDefault() ?? "", StringComparison.OrdinalIgnoreCase)).ToArray();
+if (chosen is [var (name, goal, measure)]) Console.WriteLine($"{name,-54} {measure(),-54} goal {goal}");
+else
+    // Each in a process of its own, so that none finds memory taken or code warmed up by another.
+    foreach (var figure in chosen)
+    {
+        using var alone = Process.Start(new ProcessStartInfo("dotnet", [typeof(Figures).Assembly.Location, figure.Name]) { RedirectStandardOutput = true })!;
+        Console.WriteLine(alone.StandardOutput.ReadToEnd().Split('\n').LastOrDefault(line => line.StartsWith(figure.Name)) ?? $"{figure.Name} could not be measured.");
+    }

@@ -10,17 +10,24 @@ static class RoadCosts
 {
     const float Apart = 20;
 
-    public static string Lowest() => Along(Quality.Steps[0]);
-    public static string Highest() => Along(Quality.Steps[^1]);
+    public static string Lowest() => Window.Show(Quality.Steps[0], withTitle: false, Along);
+    public static string Highest() => Window.Show(Quality.Steps[^1], withTitle: false, Along);
 
-    static string Along(Quality quality) => Window.Show(quality, withTitle: false, static window =>
+    /// <summary>When all of it has been seen.</summary>
+    public static string Memory() => Window.Show(Quality.Steps[^1], withTitle: false, static () =>
     {
-        foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
-        return window.AtEach(Viewpoints(), Stand);
+        Along();
+        return $"{Environment.WorkingSet >> 20} MB";
     });
 
+    static string Along()
+    {
+        foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
+        return Window.AtEach(Viewpoints(), Stand);
+    }
+
     /// <summary>A place every few steps, looking ahead and looking back.</summary>
-    public static IEnumerable<(Vector2 At, Vector2 Ahead)> Viewpoints()
+    static IEnumerable<(Vector2 At, Vector2 Ahead)> Viewpoints()
     {
         var walked = Apart;
         foreach (var (from, to) in FriselValley.Road.Zip(FriselValley.Road.Skip(1)))
@@ -32,7 +39,7 @@ static class RoadCosts
         }
     }
 
-    public static void Stand((Vector2 At, Vector2 Ahead) view)
+    static void Stand((Vector2 At, Vector2 Ahead) view)
     {
         var hub = WorldGame.Instance!;
         // From above, so that he stands on the bridge and not below it.

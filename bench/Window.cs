@@ -10,7 +10,7 @@ sealed class Window : WindowHost
 {
     public override string DataFolder { get; } = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
 
-    public static string Show(Quality quality, bool withTitle, Func<Window, string> measure)
+    public static string Show(Quality quality, bool withTitle, Func<string> measure)
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is null or "") return "needs a screen";
         Worlds.Register();
@@ -19,14 +19,14 @@ sealed class Window : WindowHost
         Game.Begin(window, "Frisel");
         window.FramesPerSecond = 0; // the world has asked for 60
         Rate(Game.NextFrame, seconds: 4); // shaders and compiler warm up
-        var result = measure(window);
+        var result = measure();
         Game.End();
         Directory.Delete(window.DataFolder, recursive: true);
         return result;
     }
 
     /// <summary>The slowest and the middle one of several views, and the most triangles in any.</summary>
-    public string AtEach<T>(IEnumerable<T> views, Action<T> goTo)
+    public static string AtEach<T>(IEnumerable<T> views, Action<T> goTo)
     {
         var (rates, triangles) = (new List<double>(), 0);
         foreach (var view in views)

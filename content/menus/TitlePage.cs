@@ -45,10 +45,10 @@ public static class TitlePage
         return page;
     }
 
-    /// <summary>Swings the camera gently about a place of the world as long as the title is shown, so that nobody there hides another.</summary>
+    /// <summary>Carries the camera around a place of the world as long as the title is shown.</summary>
     public static SceneObject Flight(Vector3 around, float distance, float height, float yaw = 0) => new("TitleCutscene", tag: "TitleCutscene")
     {
         new TitleCutscene(),
-        new SceneObject("Way") { new Camera(), new CirclingCamera { Middle = around, Distance = distance, Height = height, Yaw = yaw, Swing = 14, SecondsForARound = 45 } },
+        new SceneObject("Way") { new Camera(), new CirclingCamera { Middle = around, Distance = distance, Height = height, Yaw = yaw } },
     };
 }

@@ -16,9 +16,9 @@ public sealed class Sheet(string name, Picture? picture = null)
 
     unsafe uint Load()
     {
-        // A sheet that is missing shows as white areas: the log has named it.
-        var (width, height, pixels) = picture ?? (Pack.Read("sheets/" + Name) is { } bytes ? Picture.Read(new(new MemoryStream(bytes))) : Picture.White);
-        fixed (byte* first = MultipliedByAlpha(pixels)) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var pixels = Read(out var width, out var height);
+        MultiplyByAlpha(pixels);
+        fixed (byte* first = pixels) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
         Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_MIP_LINEAR);
@@ -29,17 +29,23 @@ public sealed class Sheet(string name, Picture? picture = null)
         return texture;
     }
 
-    // Only so do the colours of see-through pixels stay out of the soft edges.
-    static byte[] MultipliedByAlpha(byte[] pixels)
+    Span<byte> Read(out int width, out int height)
     {
-        var multiplied = (byte[])pixels.Clone();
+        if (picture == null && Pack.Read("sheets/" + Name) is { } written) return Picture.PixelsIn(written, out width, out height);
+        // A sheet that is missing shows as white areas: the log has named it.
+        (width, height, var pixels) = picture ?? Picture.White;
+        return pixels.ToArray();
+    }
+
+    // Only so do the colours of see-through pixels stay out of the soft edges.
+    static void MultiplyByAlpha(Span<byte> pixels)
+    {
         for (var i = 0; i < pixels.Length; i += 4)
         {
             var alpha = pixels[i + 3];
             if (alpha == 255) continue;
-            for (var part = i; part < i + 3; part++) multiplied[part] = (byte)((pixels[part] * alpha + 127) / 255);
+            for (var part = i; part < i + 3; part++) pixels[part] = (byte)((pixels[part] * alpha + 127) / 255);
         }
-        return multiplied;
     }
 
     /// <summary>Frees the graphics card's copies before its window closes.</summary>
