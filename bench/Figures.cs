@@ -1,3 +1,5 @@
+using Engine;
+
 namespace Bench;
 
 /// <summary>What the game costs, and what it may cost.</summary>
@@ -30,6 +32,8 @@ static class Figures
         ("first scene at the highest quality", "30 frames/s", PictureCosts.Highest),
         ("the road at the lowest quality", "100 frames/s, 30,000 triangles", RoadCosts.Lowest),
         ("the road at the highest quality", "25 frames/s, 150,000 triangles", RoadCosts.Highest),
+        ("fights in the valley at the lowest quality", "100 frames/s", static () => RoadCosts.Fights(Quality.Steps[0])),
+        ("fights in the valley at the highest quality", "25 frames/s", static () => RoadCosts.Fights(Quality.Steps[^1])),
         ("first scene against a bare loop", "0.8", PictureCosts.AgainstBare),
         ("memory in play", "350 MB", RoadCosts.Memory),
     ];

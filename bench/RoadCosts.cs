@@ -20,15 +20,39 @@ static class RoadCosts
         return $"{Environment.WorkingSet >> 20} MB";
     });
 
+    /// <summary>The four fights where they stand, each while the hero strikes.</summary>
+    public static string Fights(Quality quality) => string.Join(", ", ((Clearing[])[ValleyMap.Wolf, ValleyMap.Golem, ValleyMap.Goblins, ValleyMap.Frisel])
+        .Select(lair => Window.Show(quality, withTitle: false, () => Fight(lair)))) + " frames/s";
+
+    static string Fight(Clearing lair)
+    {
+        var (hero, edge) = (WorldGame.Instance!.PlayerChar!, lair.Middle.Around(180, Battlefield.Reach - 1).Point);
+        Stand((edge, lair.Middle.Point - edge));
+        for (var end = Time.Real + 30; GameplaysManager.Instance!.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight;)
+        {
+            if (Time.Real > end) return "no fight";
+            UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
+            Game.NextFrame();
+        }
+        return $"{Window.Rate(Strike, seconds: 6):0}";
+
+        void Strike()
+        {
+            hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            Game.NextFrame();
+        }
+    }
+
     static string Along()
     {
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
         return Window.AtEach(Viewpoints(), Stand);
     }
 
-    /// <summary>A place every few steps, looking ahead and looking back.</summary>
+    /// <summary>The view over the valley, and a place every few steps, looking ahead and looking back.</summary>
     static IEnumerable<(Vector2 At, Vector2 Ahead)> Viewpoints()
     {
+        yield return (ValleyMap.Outlook.Middle.Point, ValleyMap.Camp.Middle.Point - ValleyMap.Outlook.Middle.Point);
         var walked = Apart;
         foreach (var (from, to) in FriselValley.Road.Zip(FriselValley.Road.Skip(1)))
         {

@@ -16,9 +16,10 @@ public static class FightSenses
         potion = InterfaceSounds.Potion, rallenty = PowerSounds.Rallenty,
     };
 
-    public static BeastSounds Frisel() => new()
+    /// <summary>Giants differ in their voices only.</summary>
+    public static BeastSounds Giant(SoundName[] groans, SoundName[] pains) => new()
     {
-        beastGroan = BeastCries.Roars, beastHit = BeastCries.Pains, beastSwish = BeastBlows.Swishes, beastThrowSwish = BeastBlows.Throws,
+        beastGroan = groans, beastHit = pains, beastSwish = BeastBlows.Swishes, beastThrowSwish = BeastBlows.Throws,
         beastHitGroundVariants = BeastBlows.GroundHits, beastBlock = BeastBlows.Block,
     };
 

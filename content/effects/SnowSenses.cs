@@ -37,7 +37,7 @@ public static class SnowSenses
 
     static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds));
 
-    static List<SoundName> InTheSnow => Of(typeof(SnowMusic), typeof(SnowAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(MinionCries));
+    static List<SoundName> InTheSnow => Of(typeof(SnowMusic), typeof(SnowAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(MinionCries), typeof(GolemCries));
 
     /// <summary>All sounds of some groups, so that none can be forgotten.</summary>
     static List<SoundName> Of(params Type[] groups) =>

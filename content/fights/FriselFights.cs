@@ -34,5 +34,6 @@ public static class FriselFights
         counterMoveData = HeavyBlows.Counter("Frisel", EvadeDirections.Left),
     };
 
-    public static SceneObject Create(string name) => HeavyBlows.Fighter(name, "Frisel", ID.Frisel, FriselBeast.Create("frisel", begins: Sleep.firstAnimName));
+    public static SceneObject Create(string name) =>
+        HeavyBlows.Fighter(name, "Frisel", ID.Frisel, FriselBeast.Create("frisel", begins: Sleep.firstAnimName), FightSenses.Giant(BeastCries.Roars, BeastCries.Pains));
 }

@@ -23,7 +23,7 @@ public static class GolemFights
 
     public static SceneObject Create(string name)
     {
-        var golem = HeavyBlows.Fighter(name, "Golem", ID.IceGolem, IceGolem.Create("golem", begins: "Golem_asleep"));
+        var golem = HeavyBlows.Fighter(name, "Golem", ID.IceGolem, IceGolem.Create("golem", begins: "Golem_asleep"), FightSenses.Giant(GolemCries.Groans, GolemCries.Cracks));
         golem.Add(new IceGolemLogic
         {
             uppercutFxDelay = 0.25f, effectPrefab = chips, effectLocalOffset = new(0, 0, 0.6f),

@@ -74,13 +74,13 @@ public static class HeavyBlows
     }
 
     /// <summary>A body with all that makes it fight. It sleeps until then.</summary>
-    public static SceneObject Fighter(string name, string who, ID id, SceneObject body)
+    public static SceneObject Fighter(string name, string who, ID id, SceneObject body, BeastSounds voice)
     {
         var (right, left) = (Beasts.Bone(body, "handR", at: new(0, -0.3f, 0.2f)), Beasts.Bone(body, "handL", at: new(0, -0.3f, 0.2f)));
         var giant = Beasts.Create(name, who, id, body, chest: new(0, 1.6f, 1), right, left, handSize: 1.1f, guard: (0.7f, 1.1f));
         giant.Add(new Sleeper { Sleep = Beasts.Pose($"{who}_asleep") });
         giant.Add(new FriselLogic { effectPrefab = dust, effectLocalOffset = new(0, 0, Apart - 0.7f), shakeType = ShakeTypes.MoreDown, shakeIntensity = 0.2f, shakeDuration = 0.3f, shakeSmoothEnd = 0.15f });
-        giant.Add(FightSenses.Frisel());
+        giant.Add(voice);
         return giant;
     }
 }

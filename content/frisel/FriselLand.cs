@@ -5,7 +5,7 @@ using static Content.Relief;
 
 namespace Content;
 
-/// <summary>The ground of the snow world's first corner: a slope between woods, with mountains behind it.</summary>
+/// <summary>The ground of the snow world's title and its arenas: a slope between woods, with mountains behind it.</summary>
 public static class FriselLand
 {
     static readonly Colour snow = 0xE9F0F8, shadedSnow = 0xC9D8EA, rock = 0x59616F;

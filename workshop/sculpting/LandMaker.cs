@@ -68,7 +68,7 @@ sealed class LandMaker
         var indices = new List<ushort>();
         foreach (var corner in mesh.Corners)
         {
-            if (numbers.TryAdd(corner, (ushort)vertices.Count)) vertices.Add(VertexAt(mesh.At(corner)));
+            if (numbers.TryAdd(corner, (ushort)vertices.Count)) vertices.Add(VertexAt(OnBorder(mesh.At(corner))));
             indices.Add(numbers[corner]);
         }
 
@@ -85,6 +85,11 @@ sealed class LandMaker
         }
         return new([.. vertices], [.. indices], mesh.Error);
     }
+
+    // Simplifying moves a border by a hair, and a ray would slip between two tiles.
+    Vector3 OnBorder(Vector3 at) => new(Snap(at.X, points[0].X, points[^1].X), at.Y, Snap(at.Z, points[0].Z, points[^1].Z));
+
+    static float Snap(float value, float low, float high) => value < low + 0.05f ? low : value > high - 0.05f ? high : value;
 
     Vertex VertexAt(Vector3 at)
     {
