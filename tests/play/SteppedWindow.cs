@@ -12,6 +12,8 @@ sealed class SteppedWindow(string folder) : WindowHost
 
     public override double Now => now;
     public override string DataFolder => folder;
+    /// <summary>Another window on the same screen must not pause the game.</summary>
+    public override bool HasFocus => true;
 
     public void Pass(double seconds) => now += seconds;
 

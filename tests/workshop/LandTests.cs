@@ -28,18 +28,6 @@ public class LandTests
     }
 
     [Fact]
-    public void NoRaySlipsBetweenTwoTiles()
-    {
-        var ground = new Triangles(tiles);
-        for (var along = -19f; along < 19; along += 0.37f)
-            foreach (var from in (Vector3[])[new(along, 5, 0), new(0, 5, along)])
-            {
-                var length = 10f;
-                Assert.True(ground.Ray(from, -Vector3.UnitY, ref length, out _), $"{from}");
-            }
-    }
-
-    [Fact]
     public void GroundFacesUpAndGetsCoarserWhereItIsFlat()
     {
         var flat = LandMaker.Of(new("flat", 20, 20, 1, (_, _) => 0, (_, _) => 0xFFFFFF)).Single().Make();

@@ -87,6 +87,13 @@ public class ConfigurationTests : GameTest
         Assert.DoesNotContain(log, l => l.Contains(Password));
     }
 
+    [Fact]
+    public void NoWrongPasswordOpensAnArchiveByChance()
+    {
+        var archive = Archive(Config(8, 55));
+        for (var i = 0; i < 20_000; i++) Assert.False(ConfigurationArchive.Store(archive, $"guess {i}"));
+    }
+
     public static TheoryData<string, byte[], int, float> Served => new()
     {
         { "newer", Archive(Config(8, 55)), 0, 55 },

@@ -24,6 +24,19 @@ public class ValleyTests
     }
 
     [Fact]
+    public void NoRaySlipsBetweenTwoTilesOfTheGround()
+    {
+        var (land, ground) = (FriselValley.Ground, new Triangles(Models.Pieces(FriselValley.Ground)));
+        for (var border = land.Tile - land.Size / 2; border < land.Size / 2; border += land.Tile)
+            for (var along = -100f; along < 100; along += 0.37f)
+                foreach (var from in (Vector3[])[new(along, 200, border), new(border, 200, along)])
+                {
+                    var length = 300f;
+                    Assert.True(ground.Ray(from, -Vector3.UnitY, ref length, out _), $"{from}");
+                }
+    }
+
+    [Fact]
     public void TheRoadLeadsThroughAllZonesAndPastTheBeastsInTheirOrder()
     {
         using var game = Begin();

@@ -1,5 +1,6 @@
 using System.Text;
 using Engine;
+using ICSharpCode.SharpZipLib.Checksum;
 using ICSharpCode.SharpZipLib.Zip;
 
 namespace Wyrmbinder;
@@ -52,10 +53,18 @@ static class ConfigurationArchive
     {
         using var zip = new ZipFile(archive, leaveOpen: false, StringCodec.FromEncoding(Encoding.UTF8)) { Password = password };
         if (zip.GetEntry(entry) is not { } found) return null;
-        using var reader = new StreamReader(zip.GetInputStream(found), Encoding.UTF8);
+        var content = new MemoryStream();
+        using (var packed = zip.GetInputStream(found)) packed.CopyTo(content);
+        // One wrong password in 256 gets past the archive's own test, and unpacks to nonsense. The stronger cipher has no such sum.
+        var sum = new Crc32();
+        sum.Update(content.ToArray());
+        if (found.AESKeySize == 0 && sum.Value != found.Crc) throw new ZipException("Its checksum is wrong.");
+        content.Position = 0;
+        using var reader = new StreamReader(content, Encoding.UTF8);
         return reader.ReadToEnd();
     }
 
     static bool IsDamage(Exception e) =>
-        e is IOException or UnauthorizedAccessException or ICSharpCode.SharpZipLib.SharpZipBaseException or ArgumentException or NotSupportedException;
+        e is IOException or UnauthorizedAccessException or ICSharpCode.SharpZipLib.SharpZipBaseException or ArgumentException or NotSupportedException
+            or IndexOutOfRangeException;
 }
