@@ -13,6 +13,7 @@ public sealed class Telltales : Component
     static readonly Colour amber = 0xFF9410, red = 0xFF2A2A, gold = 0xFFC83C;
 
     Particles right = null!, left = null!, stars = null!;
+    Character beast = null!;
 
     /// <param name="size">Of a hand, in metres.</param>
     public static Telltales On(SceneObject rightHand, SceneObject leftHand, SceneObject head, float size)
@@ -35,15 +36,16 @@ public sealed class Telltales : Component
     /// <summary>A blow calls this as it is drawn back.</summary>
     public void OnWindUp()
     {
-        var safe = Get<Character>()?.CurrentAttackMove?.correctEvade;
+        var safe = beast.CurrentAttackMove?.correctEvade;
         right.Colour = left.Colour = (safe == EvadeDirections.None ? red : amber).WithAlpha(0.55f);
         // It faces the hero: its right is his left.
         (right.Emits, left.Emits) = (safe != EvadeDirections.Right, safe != EvadeDirections.Left);
     }
 
+    protected override void WhenCreated() => beast = Get<Character>()!;
+
     protected override void EachFrame()
     {
-        var beast = Get<Character>()!;
         if (!beast.IsAttackingCharge) right.Emits = left.Emits = false;
         stars.Emits = beast.IsStunned;
     }

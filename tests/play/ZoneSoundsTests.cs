@@ -35,7 +35,7 @@ public class ZoneSoundsTests
         game.Until(() => rules.CurrentGameplayType == GameplayTypes.Fight);
         Assert.Equal([SnowAir.Valley.Name, SnowMusic.Battle.Name], Loops);
 
-        var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, answers: 1, swipesPerSecond: 3, waitsForOpenings: true);
+        var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
         game.Until(() => { player.Play(); return UIRoot.Instance!.IsActive("RewardPage"); }, within: 120);
         game.Wait(3);
         Assert.Equal([SnowAir.Valley.Name, SnowMusic.World.Name], Loops);

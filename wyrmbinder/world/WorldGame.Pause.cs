@@ -19,7 +19,7 @@ public sealed partial class WorldGame
     bool CanPause => TimeManager.time - m_fFirstStartTime >= SecondsBeforeFirstPause
         && HUD.IsAlive() && BattleHUD.IsAlive()
         && UILevelUpPopup.CanShowPausePopup && Wyrmbinder_RateItManager.CanShowPausePopup
-        && !IsFading && !IsShown(StartPage) && !IsShown(WorldMap) && !IsShown(QuestMenu);
+        && !IsFading && !StartPage.IsShown() && !WorldMap.IsShown() && !QuestMenu.IsShown();
 
     protected override void WhenPaused(bool paused)
     {

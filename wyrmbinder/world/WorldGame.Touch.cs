@@ -24,7 +24,7 @@ public sealed partial class WorldGame
 
     /// <summary>The two chests that pay for coins and for fragments can be opened.</summary>
     public static bool CanInteractWithChest => TimeManager.Instance?.MasterSource is not { IsPaused: true } && Get() is { Cam.InputEnabled: true } hub
-        && !IsShown(hub.MagicChestHUD) && !IsShown(hub.AchievementMenu) && !IsFading && !Ysolde.BowEnabled;
+        && !hub.MagicChestHUD.IsShown() && !hub.AchievementMenu.IsShown() && !IsFading && !Ysolde.BowEnabled;
 
     /// <summary>No button is under the finger, or one that can't be pressed.</summary>
     public static bool IsValidInput =>
@@ -62,8 +62,6 @@ public sealed partial class WorldGame
     bool IsWorldOpen() => !Ysolde.BowEnabled
         && (Player is { Enabled: true } || IsCompanionPlayed)
         && (Cam is { InputEnabled: true } || TutorialsManager.Instance is { InTutorial: true })
-        && !IsShown(BattleHUD)
+        && !BattleHUD.IsShown()
         && DialogsManager.Instance is not { IsInDialog: true };
-
-    static bool IsShown(Component? page) => page is { IsDestroyed: false, Owner.IsActive: true };
 }

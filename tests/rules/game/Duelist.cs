@@ -20,9 +20,6 @@ sealed class Duelist(Character hero, Character beast, Skill skill)
     bool isBlocking, isDrawingBack, wasStriking, wasThrown, wasLured, sawItComing, seesThrough;
     int health;
 
-    public Duelist(Character hero, Character beast, float answers, float swipesPerSecond, bool waitsForOpenings)
-        : this(hero, beast, new("any", Skill.Good.Reaction, answers, swipesPerSecond, Drinks: 0, waitsForOpenings)) { }
-
     static float Now => TimeManager.time;
     bool Notices => Chance.Range(0f, 1f) < skill.Answers;
 

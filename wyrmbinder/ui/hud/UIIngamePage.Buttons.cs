@@ -93,11 +93,9 @@ public sealed partial class UIIngamePage
     }
 
     static void Show(Component? widget, bool visible) => widget?.Owner.SetActive(visible);
-    static bool IsShown(Component? widget) => widget is { Owner.IsActive: true };
-
     void SwapLayout()
     {
-        if (!NeedToSwap || playerHealthBar == null || !(IsShown(shieldButton) || IsShown(alt_shieldButton))) return;
+        if (!NeedToSwap || playerHealthBar == null || !(shieldButton.IsShown() || alt_shieldButton.IsShown())) return;
         SetFightButtonsVisibility(playerHealthBar.Owner.IsActive);
         NeedToSwap = false;
     }
@@ -129,7 +127,7 @@ public sealed partial class UIIngamePage
 
     void OnBackButtonAction()
     {
-        if (IsShown(pauseButton) && pauseButton!.State == UIButton.StateType.Normal) Signal_OnPauseButtonRelease();
+        if (pauseButton.IsShown() && pauseButton!.State == UIButton.StateType.Normal) Signal_OnPauseButtonRelease();
         else if (UIManager.Instance?.IsPopupInStack("PausePopup") != true) WorldGame.Instance?.PushPausePopupIngame();
     }
 }

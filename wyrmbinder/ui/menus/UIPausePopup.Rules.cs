@@ -6,8 +6,8 @@ namespace Wyrmbinder;
 // What can be done out of a pause depends on what it has interrupted.
 public sealed partial class UIPausePopup
 {
-    static bool IsChestPageOpen => WorldGame.Instance is { } hub && (IsShown(hub.MagicChestHUD) || IsShown(hub.ArtifactChestHUD));
-    static bool IsFishing => IsShown(WorldGame.Instance?.FishingHUD);
+    static bool IsChestPageOpen => WorldGame.Instance is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
+    static bool IsFishing => (WorldGame.Instance?.FishingHUD).IsShown();
     static bool IsWorldCompleted => UIManager.Instance?.IsPopupInStack("CongratulationsPopup") == true;
     static bool IsInPuzzle => WorldGame.Instance is { CurrentWorld: WorldType.SKAE } && UIManager.Instance?.ActivePageName.Contains("SkaeMinigamePlatformsHUD") == true;
     static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
@@ -62,8 +62,6 @@ public sealed partial class UIPausePopup
 
     /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>
     static bool IsUnlocked(PrizeChest? chest) => chest.OrNone()?.Owner.Parent is { IsActive: true };
-
-    static bool IsShown(Component? page) => page is { IsDestroyed: false, Owner.IsActive: true };
 
     static void Disable(params ReadOnlySpan<UIButton?> buttons) => Set(false, buttons);
 
