@@ -15,7 +15,7 @@ public static class Dialogs
         var (info, cost, stroke) = (Skin.Text("", 3.9f, 26, Skin.Ink, 0.9f, wraps: true), Cost(Skin.Cream), Cost(Colour.Black));
         UIButton yes = new() { inputLayer = PopupParts.Buttons }, no = new() { inputLayer = PopupParts.Buttons };
         var (gold, gems) = (Coin("Gold", Icons.Coin), Coin("Gems", Icons.Gem));
-        var confirm = Skin.WideButton("ConfirmButton", new(-0.9f, -0.75f, -0.05f), 2.2f, yes);
+        var confirm = Skin.WideButton("ConfirmButton", new(-0.9f, -0.75f, -0.05f), 2.2f, yes).AsMain();
         confirm.Add(new SceneObject("Price", at: new(-0.11f, 0, 3 * Skin.Above))
         {
             gold, gems,
@@ -46,7 +46,7 @@ public static class Dialogs
             Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.45f, isParchment: true),
             new("Info", at: new(0, 0.72f, 2 * Skin.Above)) { notice.InfoText },
             new("More", at: new(0, 0.1f, 2 * Skin.Above)) { notice.InfoText2 },
-            Skin.WideButton("OkButton", new(0, -0.85f, -0.05f), notice.ButtonText, 2, button));
+            Skin.WideButton("OkButton", new(0, -0.85f, -0.05f), notice.ButtonText, 2, button).AsMain());
         button.onReleaseEvent.Add(popup, nameof(UINoticePopup.OnClose));
         return popup;
     }
@@ -72,7 +72,7 @@ public static class Dialogs
                 new SceneObject("Stuff", at: new(0, -0.8f, -0.05f))
                 {
                     Skin.Plaque("btYes", new(-1.24f, 0, 0), MenuIcons.Bin, new("Text") { warning.tfYes }, yes, size: 0.82f),
-                    Skin.Plaque("btNo", new(1.24f, 0, 0), Icons.Close, new("Text") { warning.tfNo }, no, isRed: true, size: 0.82f),
+                    Skin.Plaque("btNo", new(1.24f, 0, 0), Icons.Close, new("Text") { warning.tfNo }, no, isRed: true, size: 0.82f).AsMain(),
                 },
             },
         };

@@ -78,13 +78,23 @@ public static class Skin
         return whole;
     }
 
+    /// <summary>Makes a button the one that Enter and Space press.</summary>
+    public static SceneObject AsMain(this SceneObject button)
+    {
+        button.Add(new UIMainButton());
+        return button;
+    }
+
     public static UITextField PlaqueText(int pixels = 32) => Menus.Bold("", 1.55f, pixels, height: 0.6f);
 
     static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled, string? sound = Click)
     {
         button ??= new();
-        (button.normal, button.onHover, button.onPressed, button.disabled) = (plain, plain, pressed, disabled);
-        var owner = new SceneObject(name, at) { new FlatCollider { Size = size }, plain, pressed, disabled, button };
+        // Under the mouse it is lit as under a finger, but rises instead of sinking.
+        var pointedAt = pressed.Copy();
+        (pointedAt.LocalPosition, pointedAt.LocalScale) = (plain.LocalPosition, plain.LocalScale * 1.04f);
+        (button.normal, button.onHover, button.onPressed, button.disabled) = (plain, pointedAt, pressed, disabled);
+        var owner = new SceneObject(name, at) { new FlatCollider { Size = size }, plain, pointedAt, pressed, disabled, button };
         if (sound != null) owner.Add(new UIButtonSound { sound = sound });
         return owner;
     }

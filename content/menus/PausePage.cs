@@ -26,7 +26,7 @@ public static class PausePage
                 Controls(new(0, 0.3f, Skin.Above)),
                 new SceneObject("Stuff", at: new(0, -1.55f, 2 * Skin.Above))
                 {
-                    Skin.Plaque("btClose", new(-1.48f, 0, 0), MenuIcons.Play, Menus.Label("Continue", default, "continue", Skin.PlaqueText()), close, isRed: true),
+                    Skin.Plaque("btClose", new(-1.48f, 0, 0), MenuIcons.Play, Menus.Label("Continue", default, "continue", Skin.PlaqueText()), close, isRed: true).AsMain(),
                     Skin.Plaque("QuitButton", new(1.48f, 0, 0), MenuIcons.Home, new("Quit") { pause.tfQuitGame }, quit),
                 },
             },

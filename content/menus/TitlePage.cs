@@ -32,7 +32,7 @@ public static class TitlePage
         {
             new ClipPlayer(comesIn), new UIAnimEvents(), new UIStartPage { btPlay = play, btClearData = clear },
             title,
-            Skin.Plaque("PlayButton", new(0, Down, 0), MenuIcons.Play, new("tfPlay") { Skin.PlaqueText(42) }, play, isRed: true, size: 1.15f),
+            Skin.Plaque("PlayButton", new(0, Down, 0), MenuIcons.Play, new("tfPlay") { Skin.PlaqueText(42) }, play, isRed: true, size: 1.15f).AsMain(),
             new SceneObject("Corner", at: new(-4.8f, 0, 0))
             {
                 new UILayoutAndScaling { xLayout = UILayoutAndScaling.LayoutType.Outer },

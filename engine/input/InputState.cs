@@ -16,6 +16,10 @@ sealed class InputState
 
     public IReadOnlyList<Touch> Touches => touches;
 
+    /// <summary>Where the mouse points, held or not.</summary>
+    public Vector2? Pointer { get; set; }
+    public bool ShowsHand { get; set; }
+
     public Press Finger(int finger) => fingers[finger];
 
     /// <summary>One for another finger on a touch screen, if there are not too many already.</summary>
@@ -27,7 +31,11 @@ sealed class InputState
         return press;
     }
 
-    public void MoveMouse(Vector2 to) => fingers[0].Move(to);
+    public void MoveMouse(Vector2 to)
+    {
+        Pointer = to;
+        fingers[0].Move(to);
+    }
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
     public void Bind(Keyboard key, Func<Vector2?> place)
@@ -41,7 +49,7 @@ sealed class InputState
     public void NextFrame(bool hasFocus)
     {
         var letsGo = hadFocus && !hasFocus;
-        hadFocus = hasFocus;
+        (hadFocus, ShowsHand) = (hasFocus, false);
         foreach (var key in keys.Values) Advance(key, letsGo);
         foreach (var key in buttonKeys.Values) key.Advance(fingers);
         touches.Clear();

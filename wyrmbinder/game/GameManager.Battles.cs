@@ -7,10 +7,9 @@ namespace Wyrmbinder;
 public sealed partial class GameManager
 {
     SceneObject? currentBattleGO;
-    BattleData? currentBattleData;
     MonsterSpawner? currentMonsterSpawner;
     GameplayTypes afterBoostersGameplay;
-    bool isBoosterSkipped, isWon;
+    bool isBoosterSkipped;
 
     static bool IsInCutscene => CutscenesManager.Instance?.InCutscene() == true;
     static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
@@ -19,8 +18,8 @@ public sealed partial class GameManager
     {
         Log.Info("setup new battle!");
         if (battleGO.Get<BattleData>() is not { } battle) return;
-        (currentBattleGO, currentBattleData, currentMonsterSpawner) = (battleGO, battle, battleGO.Parent?.Get<MonsterSpawner>());
-        (afterBoostersGameplay, isBoosterSkipped, isWon) = (GameplayTypes.None, false, false);
+        (currentBattleGO, currentMonsterSpawner) = (battleGO, battleGO.Parent?.Get<MonsterSpawner>());
+        (afterBoostersGameplay, isBoosterSkipped) = (GameplayTypes.None, false);
         battle.mainBeastGO?.SetActive(true);
         battleGO.Send("OnInitBattle", battle);
         if (battle.relativizePositions) battle.RelativizePositions();
@@ -67,23 +66,20 @@ public sealed partial class GameManager
     /// <summary>Who leaves the world loses nothing that he has won, even if the beast is still falling.</summary>
     void TakeRewardsAlong()
     {
-        if (isWon) ShowRewards(delay: 0);
+        ShowRewards(delay: 0);
         WorldGame.Instance?.RewardPopup?.CollectAll();
     }
 
     void ShowRewards(float delay)
     {
-        if (!currentBattleGO.IsAlive() || currentBattleData is not { basicXP: > 0 }) return;
-        currentBattleGO = null;
-        if (GameplaysManager.Instance is not { } rules) return;
-        var reward = new FightReward(rules.SuccessArtifact, rules.SuccessBattleCoins, rules.SuccessBattleGems, rules.SuccessBattlePotions, rules.SuccessBattleXP);
+        if (GameplaysManager.Instance is not { Winnings: { } reward } rules) return;
+        (currentBattleGO, rules.Winnings) = (null, null);
         if (uiGO?.GetBelow<IRewardPage>(inactiveToo: true) is { } page) page.Show(reward, delay);
         else reward.Pay();
     }
 
     void OnBattleSuccess()
     {
-        isWon = true;
         if (currentMonsterSpawner.OrNone() is not { } spawner) return;
         spawner.Owner.Send("OnBattleSuccess", required: true);
         if (spawner.DialogAfterReward is { } dialog) Start(ShowAfterReward(dialog, spawner.DelayedDialog));

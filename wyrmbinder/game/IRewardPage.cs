@@ -4,5 +4,5 @@ namespace Wyrmbinder;
 public interface IRewardPage
 {
     /// <param name="delay">Seconds that it waits before it opens.</param>
-    void Show(FightReward reward, float delay);
+    void Show(Due won, float delay);
 }

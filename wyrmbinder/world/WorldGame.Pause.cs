@@ -28,8 +28,6 @@ public sealed partial class WorldGame
         {
             DataManager.SaveGlobalData();
             DataManager.SavePlayerData();
-            DataManager.SetGenericData(GameData.gemsFoundedId + CurrentWorld, GameData.CurrentWorldGemsFounded);
-            DataManager.SetGenericData(GameData.gemsSpentId + CurrentWorld, GameData.CurrentWorldGemsSpent);
         }
         PushPausePopupIngame();
     }

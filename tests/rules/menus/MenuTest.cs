@@ -55,11 +55,13 @@ public abstract class MenuTest : SavedWorldTest
         Frames(1);
     }
 
-    protected void PressEscape()
+    protected void PressEscape() => Press(Keyboard.Back);
+
+    protected void Press(Keyboard key)
     {
-        Host.Input.Key(Keyboard.Back).Begin();
+        Host.Input.Key(key).Begin();
         Frames(1);
-        Host.Input.Key(Keyboard.Back).End();
+        Host.Input.Key(key).End();
         Frames(1);
     }
 

@@ -69,6 +69,17 @@ public abstract class SavedWorldTest : IDisposable
         Game.End();
     }
 
+    /// <summary>Goes on from the file as it is now, as if the game had had no time to end.</summary>
+    protected void KillAndStartAgain()
+    {
+        var world = Scenes.Current;
+        _ = Database.HasGenericData(""); // waits for the disk
+        var left = File.ReadAllBytes(SavedFile);
+        Game.End();
+        File.WriteAllBytes(SavedFile, left);
+        Enter(world);
+    }
+
     /// <summary>Looks into a copy of the file with other eyes than the game's.</summary>
     protected T InFile<T>(Func<SQLiteConnection, T> look)
     {

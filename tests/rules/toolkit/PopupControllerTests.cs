@@ -27,7 +27,7 @@ public class PopupControllerTests : ToolkitTest
 
     sealed class Rewards : Component, IRewardPage
     {
-        public void Show(FightReward won, float delay) { }
+        public void Show(Due won, float delay) { }
     }
 
     SceneObject Popup(string name, int priority = 0) => new(name)

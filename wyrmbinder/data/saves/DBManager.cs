@@ -54,7 +54,8 @@ public abstract class DBManager : Component
     /// <summary>What is written from now on is committed together.</summary>
     public void WaitForCommit() => _ = SaveFile.Writer;
 
-    public void Commit() => SaveFile.Commit();
+    /// <summary>With all that waits to be written: half of a frame must never reach the disk.</summary>
+    public void Commit() => DelayedCallsManager.Flush();
 
     protected override void WhenPaused(bool paused) => Commit();
 

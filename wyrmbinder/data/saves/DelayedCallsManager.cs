@@ -15,7 +15,9 @@ public sealed class DelayedCallsManager : Component
     public static void Call(Action<string, string> call, string key, string value) => Call(() => call(key, value));
 
     /// <summary>Writes all that was asked for. It is on the disk when this returns.</summary>
-    public void FlushCalls()
+    public void FlushCalls() => Flush();
+
+    internal static void Flush()
     {
         RunCalls();
         SaveFile.Commit();

@@ -27,7 +27,7 @@ public static partial class GameData
         gold = Clamp(gold - value);
         foreach (var display in Displays) display.ShowGold(hadGold ? -Math.Max(value, 0) : 0);
         RemindOfEquipment();
-        DataManager.SaveGlobalData();
+        SaveSpending();
     }
 
     public static void AddGems(int value, bool countForAchievement)
@@ -47,7 +47,7 @@ public static partial class GameData
         if (value > 0 && updateGemsSpentCounter) CurrentWorldGemsSpent += value;
         gems = Clamp(gems - value);
         foreach (var display in Displays) display.ShowGems(-Math.Max(value, 0));
-        DataManager.SaveGlobalData();
+        SaveSpending();
     }
 
     public static void AddPotions(int value)
@@ -63,7 +63,14 @@ public static partial class GameData
     {
         Potions -= value;
         foreach (var display in Displays) display.ShowPotions(-value);
+        SaveSpending();
+    }
+
+    // What it was spent on, be it health, a mended shield or a better sword, is in the hero's row.
+    static void SaveSpending()
+    {
         DataManager.SaveGlobalData();
+        DataManager.SavePlayerData();
     }
 
     /// <summary>Whether a rare prize may be won again. One to three minutes pass between two.</summary>

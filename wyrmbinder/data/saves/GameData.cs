@@ -13,6 +13,7 @@ public static partial class GameData
     public const string gemsFoundedId = "gems_found_", gemsSpentId = "gems_spent_";
 
     static int gold, gems;
+    static WorldType world;
 
     static GameData() => Game.Forgotten += static () =>
     {
@@ -69,8 +70,10 @@ public static partial class GameData
         gems = Clamp(Number(SaveKeys.KEY_02, Clamp(global.Gems)));
         (global.Gold, global.Gems) = (-1, -1);
 
-        CurrentWorldGemsFounded = Number(gemsFoundedId + WorldGame.Instance!.CurrentWorld, 1);
-        CurrentWorldGemsSpent = Number(gemsSpentId + WorldGame.Instance.CurrentWorld, 0);
+        world = WorldGame.Instance!.CurrentWorld;
+        CurrentWorldGemsFounded = Number(gemsFoundedId + world, 1);
+        CurrentWorldGemsSpent = Number(gemsSpentId + world, 0);
+        Due.Load(WorldGame.Instance);
         Loaded = true;
     }
 
@@ -107,6 +110,8 @@ public static partial class GameData
         (global.HasCartographer, global.HasCollector) = (HasCartographer, HasCollector);
         DataManager.SetGenericData(SaveKeys.KEY_01, gold);
         DataManager.SetGenericData(SaveKeys.KEY_02, gems);
+        DataManager.SetGenericData(gemsFoundedId + world, CurrentWorldGemsFounded);
+        DataManager.SetGenericData(gemsSpentId + world, CurrentWorldGemsSpent);
     }
 
     public static string GetGemsFoundedByWorld(WorldType world) => DataManager.GetGenericData(gemsFoundedId + world, 0);

@@ -71,7 +71,7 @@ static class SaveFile
 
     public static byte[] ToBytes()
     {
-        Commit();
+        DelayedCallsManager.Flush();
         return SavedGame.ToBytes(Reader);
     }
 

@@ -14,6 +14,8 @@ public sealed partial class GameplaysManager
     public int SuccessBattlePotions { get; private set; }
     public int SuccessBattleXP { get; private set; }
     public Artifact.ArtifactTypes SuccessArtifact { get; private set; }
+    /// <summary>The same as it is owed, from the last blow until the reward page takes it over.</summary>
+    internal Due? Winnings { get; set; }
 
     void OnAddPlayerDamage(int damage) => playerTotalDamageReceived += damage;
     void OnAddShieldDamage(int damage) => playerTotalShieldDamage += damage;
@@ -46,6 +48,7 @@ public sealed partial class GameplaysManager
         SuccessBattlePotions = 0;
         SuccessArtifact = ArtifactsManager.Instance?.DropArtifactCombat(beaten, battle.Difficulty) ?? Artifact.ArtifactTypes.None;
         if (SuccessArtifact != Artifact.ArtifactTypes.None && SuccessBattleGems > 0) SuccessBattleCoins = 0;
+        if (battle.basicXP > 0) Winnings = Due.Owe(SuccessBattleCoins, SuccessBattleGems, SuccessBattlePotions, SuccessBattleXP, SuccessArtifact);
     }
 
     internal static (int Experience, int Coins) Reward(SpawnDifficulty difficulty, int minions, float basicXP, float basicCoins)

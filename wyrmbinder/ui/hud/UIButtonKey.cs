@@ -11,10 +11,5 @@ public sealed class UIButtonKey : Component
     // Of several buttons with the same key, the one that was shown last has it.
     protected override void WhenEnabled() => Key.HoldsButton(Place);
 
-    Vector2? Place()
-    {
-        if (!IsOn || UIManager.Instance?.UICamera is not { } camera) return null;
-        var at = camera.ToScreen(Owner.Position);
-        return new(at.X, at.Y);
-    }
+    Vector2? Place() => IsOn && Get<UIButton>() is { } button ? UIManager.Instance?.Reach(button) : null;
 }

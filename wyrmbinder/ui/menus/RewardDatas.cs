@@ -7,17 +7,14 @@ namespace Wyrmbinder;
 public enum RewardTypes { Fight, Treasure, Quest, MagicChest, Fishing, Custom, DailyReward, BowChallenge }
 
 /// <summary>One reward that the player has not taken yet, or not all of it. Its amounts include their bonuses.</summary>
-public sealed class RewardDatas
+public sealed class RewardDatas(Due due)
 {
-    /// <summary>All that can be won, in the order in which it is shown.</summary>
-    internal static readonly ItemID[] Kinds = [ItemID.Gem, ItemID.Gold, ItemID.Xp, ItemID.Potion, ItemID.Artifact];
-
     public RewardTypes rewardType { get; init; }
-    public int dGoldWon { get; set; }
-    public int dGemsWon { get; set; }
-    public int dPotionsWon { get; set; }
-    public int dXpWon { get; set; }
-    public ArtifactTypes eArtifactWon { get; set; }
+    public int dGoldWon => due[ItemID.Gold];
+    public int dGemsWon => due[ItemID.Gem];
+    public int dPotionsWon => due[ItemID.Potion];
+    public int dXpWon => due[ItemID.Xp];
+    public ArtifactTypes eArtifactWon => due.Piece;
     /// <summary>A fish that is none.</summary>
     public bool isJunk { get; init; }
     public string subTitleText { get; init; } = "";
@@ -27,14 +24,7 @@ public sealed class RewardDatas
     internal List<Increase> Increases { get; } = [];
 
     /// <summary>How much of a kind is left to be taken.</summary>
-    internal int this[ItemID kind] => kind switch
-    {
-        ItemID.Gold => dGoldWon,
-        ItemID.Gem => dGemsWon,
-        ItemID.Potion => dPotionsWon,
-        ItemID.Xp => dXpWon,
-        _ => eArtifactWon == ArtifactTypes.None ? 0 : 1,
-    };
+    internal int this[ItemID kind] => due[kind];
 
     /// <summary>The amount as far as it was counted in front of the player.</summary>
     internal int Counted(ItemID kind) => this[kind] - Increases.Sum(increase => increase.Kind == kind ? increase.Left : 0);
@@ -43,41 +33,13 @@ public sealed class RewardDatas
     internal Increase? Add(ItemID kind, int bonus, float delay)
     {
         if (bonus < 1 || this[kind] < 1) return null;
-        if (kind == ItemID.Gold) dGoldWon += bonus;
-        else if (kind == ItemID.Xp) dXpWon += bonus;
-        else dGemsWon += bonus;
+        due[kind] += bonus;
         Increases.Add(new(kind, bonus, delay));
         return Increases[^1];
     }
 
     /// <summary>What is handed out leaves the reward in the same moment, so that it is paid once.</summary>
-    internal void Pay(ItemID kind)
-    {
-        if (this[kind] is not (> 0 and var amount)) return;
-        switch (kind)
-        {
-            case ItemID.Gold:
-                dGoldWon = 0;
-                GameData.AddGold(amount, countForAchievement: true, countForQuest: true);
-                break;
-            case ItemID.Gem:
-                dGemsWon = 0;
-                GameData.AddGems(amount, countForAchievement: true);
-                break;
-            case ItemID.Potion:
-                dPotionsWon = 0;
-                GameData.AddPotions(amount);
-                break;
-            case ItemID.Xp:
-                dXpWon = 0;
-                GameData.AddExp(amount);
-                break;
-            default:
-                ArtifactsManager.Instance?.CollectPiece(eArtifactWon);
-                eArtifactWon = ArtifactTypes.None;
-                break;
-        }
-    }
+    internal void Pay(ItemID kind) => due.Pay(kind);
 
     /// <summary>A bonus, and how much of it is still to be counted onto the number in its circle.</summary>
     internal sealed class Increase(ItemID kind, int left, float delay)

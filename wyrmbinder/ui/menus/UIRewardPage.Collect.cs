@@ -23,7 +23,7 @@ public sealed partial class UIRewardPage
     public void CollectAll()
     {
         foreach (var reward in rewardDatas)
-            foreach (var kind in RewardDatas.Kinds) reward.Pay(kind);
+            foreach (var kind in Due.Kinds) reward.Pay(kind);
         rewardDatas.Clear();
         if (UIRoot.Instance is not { } root || !root.IsOpen(Owner.Name)) return;
         Get<UIAnimatedPopup>()?.ForceClose();

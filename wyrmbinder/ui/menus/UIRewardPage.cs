@@ -32,23 +32,21 @@ public sealed partial class UIRewardPage : Component, IRewardPage
 
     /// <summary>
     /// Every source of rewards puts them here, and then opens the popup "RewardPage" once for each. It gives the plain amounts:
-    /// the coins doubler and the amulets are added here, and nowhere else.
+    /// the coins doubler and the amulets are added here, and nowhere else. From this frame on the reward is saved as owed.
     /// </summary>
     public void PushRewardDatas(ArtifactTypes eArtifactWon, int coinsWin, int gemsWin, int potionsWin, int xpWin, RewardTypes t, string subTitleText, bool isJunk)
     {
-        var reward = new RewardDatas
-        {
-            rewardType = t, dGoldWon = coinsWin, dGemsWon = gemsWin, dPotionsWon = potionsWin, eArtifactWon = eArtifactWon,
-            dXpWon = t == RewardTypes.Treasure ? 0 : GameData.CalculateExp(xpWin), subTitleText = subTitleText, isJunk = isJunk,
-        };
+        var due = Due.Owe(coinsWin, gemsWin, potionsWin, t == RewardTypes.Treasure ? 0 : GameData.CalculateExp(xpWin), eArtifactWon);
+        var reward = new RewardDatas(due) { rewardType = t, subTitleText = subTitleText, isJunk = isJunk };
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(r => r.rewardType > t);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
     }
 
-    void IRewardPage.Show(FightReward won, float delay)
+    void IRewardPage.Show(Due won, float delay)
     {
-        PushRewardDatas(won.Artifact, won.Coins, won.Gems, won.Potions, won.Experience, RewardTypes.Fight, "", isJunk: false);
+        PushRewardDatas(won.Piece, won[ItemID.Gold], won[ItemID.Gem], won[ItemID.Potion], won[ItemID.Xp], RewardTypes.Fight, "", isJunk: false);
+        won.Settle();
         if (Get<UIAnimatedPopup>() is { } popup && !Owner.IsActive) popup.Delay = delay;
         UIRoot.Instance?.OpenPopup(Owner.Name);
     }
@@ -69,7 +67,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     protected override void WhenCreated()
     {
         IncreaseTextObject?.SetActive(false);
-        foreach (var kind in RewardDatas.Kinds)
+        foreach (var kind in Due.Kinds)
             if (Circle(kind) is { } circle) places[circle] = circle.Owner.LocalPosition;
     }
 
@@ -116,7 +114,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     void ShowCircles()
     {
         activeObjects.Clear();
-        foreach (var kind in RewardDatas.Kinds)
+        foreach (var kind in Due.Kinds)
         {
             if (Circle(kind) is not { } circle) continue;
             // Switched off first, so that a circle that was tapped the last time is whole again.

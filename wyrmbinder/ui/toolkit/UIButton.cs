@@ -59,6 +59,17 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
         }
     }
 
+    /// <summary>It changes the look only: to everybody else a button that the mouse points at is in its normal state.</summary>
+    internal bool IsUnderMouse
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState();
+        }
+    }
+
     public bool Contains(Vector3 worldPos) => Get<FlatCollider>()?.Contains(new(worldPos.X, worldPos.Y)) ?? false;
 
     protected override void WhenCreated() => State = StateType.Normal;
@@ -88,7 +99,7 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
     {
         var shown = state switch
         {
-            StateType.Normal => normal,
+            StateType.Normal => IsUnderMouse ? onHover ?? normal : normal,
             StateType.MouseOver => onHover,
             StateType.Pressed => onPressed,
             _ => disabled,

@@ -44,6 +44,7 @@ public sealed partial class UIManager
             wasMissed[finger] = false;
         }
         for (var i = 0; i < touches.Count; i++) Follow(touches[i]);
+        FollowKeys();
         (UIButton.enablePressSignals, UIButton.enableReleaseSignals) = (true, true);
     }
 
@@ -90,7 +91,12 @@ public sealed partial class UIManager
     void Release(UIButton button, in Touch touch)
     {
         button.mouseOrTouchPosition = touch.Position;
-        button.State = button.Contains(ScreenToWorld(new(touch.Position, 0))) ? UIButton.StateType.MouseOver : UIButton.StateType.Normal;
+        Release(button, onIt: button.Contains(ScreenToWorld(new(touch.Position, 0))));
+    }
+
+    static void Release(UIButton button, bool onIt)
+    {
+        button.State = onIt ? UIButton.StateType.MouseOver : UIButton.StateType.Normal;
         if (button.State != UIButton.StateType.Disabled) button.State = UIButton.StateType.Normal;
     }
 

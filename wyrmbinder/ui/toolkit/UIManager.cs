@@ -85,6 +85,7 @@ public sealed partial class UIManager : Manager<UIManager>
     {
         if (shouldDoLayout) UpdateLayouts();
         UpdateButtons();
+        FollowMouse();
         foreach (var textField in textFields) textField.UpdateText();
         foreach (var textField in bmpTextFields) textField.UpdateText();
         UpdateFlyers();

@@ -1,0 +1,23 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Makes the button on its object the one that Enter and Space press, as long as nothing lies over it.</summary>
+public sealed class UIMainButton : Component
+{
+    /// <summary>Seconds that it is seen before it hears keys: one that was meant for what came before must not press it.</summary>
+    public float DeafFor = 0.2f;
+
+    double shownAt;
+
+    internal UIButton? Button => field ??= Get<UIButton>();
+    internal bool Listens => Time.Real - shownAt >= DeafFor;
+
+    protected override void WhenEnabled()
+    {
+        shownAt = Time.Real;
+        UIManager.Instance?.MainButtons.Add(this);
+    }
+
+    protected override void WhenDisabled() => UIManager.Get()?.MainButtons.Remove(this);
+}
