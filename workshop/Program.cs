@@ -4,14 +4,13 @@ try
 {
     switch (args)
     {
-        case ["pack", var assembly, var pack]:
-            var content = Descriptions.Load(assembly, File.ReadAllLines(pack + ".references"));
-            Packer.Make([.. Products.Of(content), .. Fonts.All], pack);
+        case ["pack", var workbench, var folder, .. var assemblies]:
+            new Packer(new(workbench), folder).Make(Descriptions.Load(assemblies, File.ReadAllLines(Path.Combine(folder, "references"))));
             return 0;
         case ["show", .. var names] when names.Length > 0:
             return Gallery.Show(names);
         default:
-            Console.WriteLine("dotnet run --project workshop -- show NAME...   draws models from all sides into pictures/");
+            Console.WriteLine("./show NAME...   draws models from all sides into pictures/");
             return 1;
     }
 }

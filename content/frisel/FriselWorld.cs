@@ -3,7 +3,7 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.GameplaysManager;
 
-namespace Content;
+namespace Content.Frisel;
 
 /// <summary>The snow world, to walk through.</summary>
 public static class FriselWorld
@@ -30,7 +30,7 @@ public static class FriselWorld
             new("Woods") { Woods.Build() },
             .. ValleyZones.Build(),
 
-            WorldInterface.Build([TitlePage.Create(), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld(FriselMap.Chart)]),
+            WorldInterface.Build(EnemyIcons.All, [TitlePage.Create(), BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld(FriselMap.Chart)]),
             TitleScene.Create(),
             hero,
             Eye(),

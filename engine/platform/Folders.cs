@@ -3,7 +3,7 @@ namespace Engine;
 /// <summary>Where files are: the game's own, and what belongs to the player.</summary>
 public static class Folders
 {
-    /// <summary>Where the files that came with the game lie: beside the program, unless a maker's tool says otherwise.</summary>
+    /// <summary>Where the files that came with the game lie: beside the program, unless a test says otherwise.</summary>
     public static string Game { get; internal set; } = AppContext.BaseDirectory;
 
     /// <summary>By the system's convention, or where WYRMBINDER_DATA says.</summary>

@@ -2,53 +2,52 @@ using System.IO.Compression;
 
 namespace Engine;
 
-/// <summary>The file that holds all models, sprites and sounds, made when the game is built.</summary>
+/// <summary>The files that hold all models, sprites and sounds, made when the game is built: one for each world, and one for what they share.</summary>
 public static class Pack
 {
-    public const string FileName = "content.pack";
-
     static readonly Lock gate = new();
-    static FileStream? file;
-    static ZipArchive? archive;
-    static bool missing;
+    static Dictionary<string, (ZipArchiveEntry Entry, FileStream File)>? entries;
+
+    public static string Folder => Path.Combine(Folders.Game, "packs");
+
+    static Dictionary<string, (ZipArchiveEntry Entry, FileStream File)> Entries => entries ??= Open();
 
     /// <summary>The content of an entry such as "models/jory", or nothing, with one clear line in the log.</summary>
     public static byte[]? Read(string entry)
     {
         lock (gate)
         {
-            if (!Open()) return null;
+            if (!Entries.TryGetValue(entry, out var found))
+            {
+                Log.Error($"No pack has \"{entry}\".");
+                return null;
+            }
             try
             {
-                if (archive!.GetEntry(entry) is not { } found)
-                {
-                    Log.Error($"{FileName} has no \"{entry}\".");
-                    return null;
-                }
-                var bytes = new byte[found.Length];
-                using var stream = found.Open();
+                var bytes = new byte[found.Entry.Length];
+                using var stream = found.Entry.Open();
                 stream.ReadExactly(bytes);
                 return bytes;
             }
             catch (Exception e) when (e is IOException or InvalidDataException)
             {
-                Log.Error($"\"{entry}\" in {FileName} is damaged ({e.Message}). Build the game again.");
+                Log.Error($"\"{entry}\" in {found.File.Name} is damaged ({e.Message}). Build the game again.");
                 return null;
             }
         }
     }
 
-    /// <summary>Where an entry lies in the file, if it is stored there as it is.</summary>
+    /// <summary>Where an entry lies in its file, if it is stored there as it is.</summary>
     internal static Stretch? Find(string entry)
     {
         lock (gate)
         {
+            if (!Entries.TryGetValue(entry, out var found) || found.Entry.CompressedLength != found.Entry.Length) return null;
             try
             {
-                if (!Open() || archive!.GetEntry(entry) is not { } found || found.CompressedLength != found.Length) return null;
                 // The archive tells the place only by going there.
-                using var stream = found.Open();
-                return stream.ReadByte() < 0 ? null : new(file!.SafeFileHandle, file.Position - 1, found.Length);
+                using var stream = found.Entry.Open();
+                return stream.ReadByte() < 0 ? null : new(found.File.SafeFileHandle, found.File.Position - 1, found.Entry.Length);
             }
             catch (Exception e) when (e is IOException or InvalidDataException) { return null; }
         }
@@ -56,25 +55,29 @@ public static class Pack
 
     public static bool Has(string entry)
     {
-        lock (gate) return Open() && archive!.GetEntry(entry) != null;
+        lock (gate) return Entries.ContainsKey(entry);
     }
 
     public static List<string> Names(string beginning)
     {
-        lock (gate)
-            return Open() ? [.. archive!.Entries.Select(e => e.FullName).Where(n => n.StartsWith(beginning, StringComparison.Ordinal))] : [];
+        lock (gate) return [.. Entries.Keys.Where(name => name.StartsWith(beginning, StringComparison.Ordinal))];
     }
 
-    static bool Open()
+    static Dictionary<string, (ZipArchiveEntry, FileStream)> Open()
     {
-        if (archive != null || missing) return archive != null;
-        var path = Path.Combine(Folders.Game, FileName);
-        try { archive = new(file = File.OpenRead(path)); }
-        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        var all = new Dictionary<string, (ZipArchiveEntry, FileStream)>();
+        foreach (var path in Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.pack") : [])
         {
-            missing = true;
-            Log.Error($"{path} can't be read ({e.Message}). Build the game again.");
+            try
+            {
+                var file = File.OpenRead(path);
+                foreach (var entry in new ZipArchive(file).Entries) all[entry.FullName] = (entry, file);
+            }
+            catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+            {
+                Log.Error($"{path} can't be read ({e.Message}). Build the game again.");
+            }
         }
-        return archive != null;
+        return all;
     }
 }

@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>The whole game as far as it goes. In a window it leaves a picture of each station.</summary>
 public class FirstRoadTests
 {
-    [Theory, Played]
+    [Theory, Played, Long]
     public void LeadsFromTheTitleToTheGreatBeastAndIsRememberedNextTime(bool inWindow)
     {
         using var game = PlayedGame.Start(Worlds.First, inWindow);

@@ -12,7 +12,9 @@ public sealed class PackTests : IDisposable
     static Portrait Icon(string name, int pixels) => new(name, s => s.Ball("root", default, 1, 0x808080)) { Pixels = (pixels, pixels) };
 
     readonly string folder = Directory.CreateTempSubdirectory().FullName;
-    string Pack => Path.Combine(folder, "content.pack");
+    string Pack => Path.Combine(folder, "tests.pack");
+
+    void MakePack() => new Packer(new(Path.Combine(folder, "made")), folder).Make("tests", Products.Of(typeof(PackTests).Assembly));
 
     public void Dispose()
     {
@@ -25,7 +27,7 @@ public sealed class PackTests : IDisposable
     {
         string[] Make()
         {
-            Packer.Make(Products.Of(typeof(PackTests).Assembly), Pack);
+            MakePack();
             return [.. Directory.GetFiles(Path.Combine(folder, "made")).Order()];
         }
         var before = Make();
@@ -35,10 +37,30 @@ public sealed class PackTests : IDisposable
 
         First = Ball("first", 2);
         var after = Make();
-        Assert.Equal(before.Length, after.Length);
         Assert.Single(after.Except(before));
+        // Another build may still want the old one.
+        Assert.Empty(before.Except(after));
         using var pack = ZipFile.OpenRead(Pack);
-        Assert.Superset(new HashSet<string> { "models/first", "models/second", "sheets/interface", "sprites" }, pack.Entries.Select(e => e.FullName).ToHashSet());
+        Assert.Superset(new HashSet<string> { "models/first", "models/second", "sheets/tests/interface", "sprites/tests" }, pack.Entries.Select(e => e.FullName).ToHashSet());
+    }
+
+    [Fact]
+    public void BuildsSideBySideMakeEachThingOnceAndOnlyWhatIsLongUnusedGoes()
+    {
+        var made = 0;
+        Product Thing(string recipe) => new("thing", recipe, () =>
+        {
+            Thread.Sleep(100);
+            return [(byte)Interlocked.Increment(ref made)];
+        });
+        Parallel.For(0, 4, _ => Assert.Equal([1], new Workbench(folder).Get(Thing("old"))));
+
+        File.SetLastWriteTimeUtc(Directory.GetFiles(folder).Single(), DateTime.UtcNow.AddDays(-30));
+        var bench = new Workbench(folder);
+        bench.Get(Thing("new"));
+        bench.Tidy();
+        Assert.Equal([2], bench.Get(Thing("new")));
+        Assert.Equal([3], bench.Get(Thing("old")));
     }
 
     public static readonly TheoryData<Sculpt, string> Wrong = new()
@@ -54,7 +76,7 @@ public sealed class PackTests : IDisposable
     public void AWrongDescriptionIsToldInOneLine(Sculpt wrong, string complaint)
     {
         First = wrong;
-        var thrown = Assert.ThrowsAny<Exception>(() => Packer.Make(Products.Of(typeof(PackTests).Assembly), Pack));
+        var thrown = Assert.ThrowsAny<Exception>(MakePack);
         var line = Complaint.About(thrown);
         Assert.Contains(complaint, line);
         Assert.Contains(" : error : ", line);

@@ -109,7 +109,7 @@ public class SoundingTests
     [Fact]
     public void MusicIsPlayedFromThePackAndTakesNoMemory()
     {
-        var name = Content.SnowMusic.GreatBattle.Name;
+        var name = SnowMusic.GreatBattle.Name;
         var whole = new Sound(Pack.Read("sounds/" + name)!);
         var (expected, heard) = (new float[Sound.Window * 2], new float[Sound.Window * 2]);
 

@@ -1,7 +1,4 @@
-using System.Diagnostics;
 using System.Reflection;
-using System.Runtime.InteropServices;
-using System.Runtime.Loader;
 using Engine;
 
 namespace Workshop;
@@ -11,24 +8,10 @@ static class Gallery
 {
     public static int Show(string[] names)
     {
-        var root = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(root, "Wyrmbinder.slnx")))
-            root = Path.GetDirectoryName(root) ?? throw new InvalidDataException("Start this from the project.");
-
-        // What was just written is what is to be seen. The game's own folder has all that its scenes need.
-        var folder = AppContext.BaseDirectory.Replace("workshop", "desktop");
-        var configuration = Path.GetFileName(Path.GetDirectoryName(folder.TrimEnd(Path.DirectorySeparatorChar)))!;
-        using (var build = Process.Start("dotnet", ["build", Path.Combine(root, "desktop"), "-c", configuration, "-v", "q", "--nologo", "-clp:ErrorsOnly"]))
-        {
-            build.WaitForExit();
-            if (build.ExitCode != 0) return build.ExitCode;
-        }
-        AssemblyLoadContext.Default.ResolvingUnmanagedDll += (_, name) => NativeLibrary.TryLoad(
-            Path.Combine(folder, "runtimes", RuntimeInformation.RuntimeIdentifier, "native", $"lib{name}.so"), out var library) ? library : 0;
-        var content = Descriptions.Load(Path.Combine(folder, "Content.dll"), Directory.GetFiles(folder, "*.dll"));
-        var pictures = Directory.CreateDirectory(Path.Combine(root, "pictures")).FullName;
+        var content = Descriptions.Load(Directory.GetFiles(Folders.Game, "Content.*.dll"), []);
+        var pictures = Directory.CreateDirectory("pictures").FullName;
         var drawn = 0;
-        foreach (var (name, draw) in Find(content))
+        foreach (var (name, draw) in content.SelectMany(Find))
         {
             if (!names.Contains(name) && !names.Contains("all")) continue;
             foreach (var (ending, bytes) in draw())
@@ -38,7 +21,6 @@ static class Gallery
                 Tell(path);
             }
         }
-        Folders.Game = folder;
         foreach (var (name, photograph) in Studio.Find(content))
             if (names.Contains(name))
                 foreach (var path in photograph(pictures)) Tell(path);

@@ -10,12 +10,12 @@ static class Studio
     const int Columns = 4, Rows = 2, Apart = 40;
 
     /// <summary>What can be photographed: a class that has a way to make its figure, and every scene.</summary>
-    public static IEnumerable<(string Name, Func<string, IEnumerable<string>> Photograph)> Find(Assembly content)
+    public static IEnumerable<(string Name, Func<string, IEnumerable<string>> Photograph)> Find(Assembly[] content)
     {
-        foreach (var type in content.GetTypes())
+        foreach (var type in content.SelectMany(assembly => assembly.GetTypes()))
             if (type.GetMethod("Create", BindingFlags.Public | BindingFlags.Static) is { } create && create.ReturnType == typeof(SceneObject))
                 yield return (type.Name, folder => Figure(type.Name, () => Make(create), folder));
-        content.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, null);
+        foreach (var assembly in content) assembly.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, null);
         foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));
     }
 

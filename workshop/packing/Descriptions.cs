@@ -6,14 +6,17 @@ namespace Workshop;
 /// <summary>Finds what an assembly describes: all that its public static fields hold.</summary>
 static class Descriptions
 {
-    /// <summary>Loads an assembly that may use any of some others.</summary>
-    public static Assembly Load(string path, IEnumerable<string> others)
+    /// <summary>Loads assemblies that may use any of some others.</summary>
+    public static Assembly[] Load(IEnumerable<string> wanted, IEnumerable<string> others)
     {
         var paths = others.ToLookup(o => Path.GetFileNameWithoutExtension(o));
         AssemblyLoadContext.Default.Resolving += (context, name) =>
             paths[name.Name!].FirstOrDefault() is { } found ? context.LoadFromAssemblyPath(Path.GetFullPath(found)) : null;
-        return AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(path));
+        return [.. wanted.Select(path => AssemblyLoadContext.Default.LoadFromAssemblyPath(Path.GetFullPath(path)))];
     }
+
+    /// <summary>What the pack of an assembly is called: "frisel" for Content.Frisel.</summary>
+    public static string PackOf(Assembly assembly) => assembly.GetName().Name!.Split('.')[^1].ToLowerInvariant();
 
     public static IEnumerable<T> Find<T>(Assembly assembly) where T : class =>
         from type in assembly.GetTypes()

@@ -1,11 +1,12 @@
 using System.Reflection;
 using System.Security.Cryptography;
+using System.Text;
 
 namespace Workshop;
 
 /// <summary>
 /// Tells whether things are still made as before. The assembly carries its own sources; a change in one folder makes only
-/// those things again that come from there.
+/// those things again that come from there, and a changed comment none.
 /// </summary>
 static class Maker
 {
@@ -17,8 +18,9 @@ static class Maker
         var assembly = Assembly.GetExecutingAssembly();
         foreach (var name in assembly.GetManifestResourceNames().Where(n => n.StartsWith(folder + "/", StringComparison.Ordinal)).Order(StringComparer.Ordinal))
         {
-            using var source = assembly.GetManifestResourceStream(name)!;
-            hash.AppendData(SHA256.HashData(source));
+            using var source = new StreamReader(assembly.GetManifestResourceStream(name)!);
+            while (source.ReadLine()?.Trim() is { } line)
+                if (!line.StartsWith("//", StringComparison.Ordinal)) hash.AppendData(Encoding.UTF8.GetBytes(line));
         }
         return Convert.ToHexString(hash.GetHashAndReset());
     }

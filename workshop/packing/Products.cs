@@ -8,7 +8,7 @@ static class Products
 {
     public static List<Product> Of(Assembly content) =>
     [
-        .. Pictures([.. Descriptions.Find<Portrait>(content)], [.. Descriptions.Find<Chart>(content)]),
+        .. Pictures(Descriptions.PackOf(content), [.. Descriptions.Find<Portrait>(content)], [.. Descriptions.Find<Chart>(content)]),
         .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
         .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(Of)),
         .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, Maker.OfSounds + s.Description, s.Render)),
@@ -20,11 +20,11 @@ static class Products
         return new("models/" + sculpt.Name, Recipe.Of(Maker.OfModels, format, sculpt.Cell, sculpt.Triangles, sculptor), () => Write(ModelMaker.Make(sculpt, sculptor).Write));
     }
 
-    static IEnumerable<Product> Pictures(Portrait[] portraits, Chart[] charts)
+    static IEnumerable<Product> Pictures(string pack, Portrait[] portraits, Chart[] charts)
     {
-        SheetLayout[] sheets = [.. SheetLayout.Of(portraits)];
+        SheetLayout[] sheets = [.. SheetLayout.Of(portraits, pack + "/")];
         Sprite[] sprites = [.. sheets.SelectMany(s => s.Sprites), .. charts.Select(ChartMaker.SpriteOf)];
-        yield return new(Sprites.Entry, Recipe.Of(sprites), () => Write(to => Sprites.Write(to, sprites)));
+        yield return new(Sprites.Tables + pack, Recipe.Of(sprites), () => Write(to => Sprites.Write(to, sprites)));
         foreach (var sheet in sheets)
             yield return new("sheets/" + sheet.Sheet, Recipe.Of(sheet.Sprites), painted => Write(sheet.Assemble(painted).Write), [.. sheet.Portraits.Select(Of)]);
         foreach (var chart in charts)

@@ -3,45 +3,63 @@ using System.Text;
 
 namespace Workshop;
 
-/// <summary>Keeps what was made, by the recipe it was made from, so that only what changed is made again.</summary>
+/// <summary>Keeps what was made, by the recipe it was made from, so that only what changed is made again. Several builds may share it.</summary>
 sealed class Workbench(string folder)
 {
-    readonly HashSet<string> used = [];
+    static readonly TimeSpan keptUnused = TimeSpan.FromDays(7);
 
-    public string Key(Product product)
+    /// <summary>Raised for each product that is there now, made or found.</summary>
+    public event Action? Finished;
+
+    public static string Key(Product product)
     {
         var parts = string.Concat(product.Parts.Select(Key));
-        var key = Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{product.Entry} {product.Recipe} {parts}")))[..32];
-        lock (used) used.Add(key);
-        return key;
+        return Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes($"{product.Entry} {product.Recipe} {parts}")))[..32];
     }
 
     public byte[] Get(Product product)
     {
         var path = Path.Combine(folder, Key(product));
-        if (File.Exists(path)) return File.ReadAllBytes(path);
-        var parts = new byte[product.Parts.Length][];
-        Parallel.For(0, parts.Length, i => parts[i] = Get(product.Parts[i]));
-        byte[] made;
-        try { made = product.Make(parts); }
-        catch (InvalidDataException e) { throw new InvalidDataException($"{product.Entry}: {e.Message}", e); }
-        Directory.CreateDirectory(folder);
-        WriteWhole(path, made);
-        return made;
+        if (!File.Exists(path)) Make(product, path);
+        else for (var part = 0; part < product.Parts.Length; part++) Finished?.Invoke();
+        File.SetLastWriteTimeUtc(path, DateTime.UtcNow);
+        Finished?.Invoke();
+        return File.ReadAllBytes(path);
     }
 
-    /// <summary>Throws away what nobody asked for this time.</summary>
+    /// <summary>Throws away what nobody has asked for in a long time.</summary>
     public void Tidy()
     {
-        foreach (var file in Directory.EnumerateFiles(folder))
-            if (!used.Contains(Path.GetFileName(file))) File.Delete(file);
+        foreach (var file in new DirectoryInfo(folder).EnumerateFiles())
+            if (DateTime.UtcNow - file.LastWriteTimeUtc > keptUnused) file.Delete();
     }
 
     /// <summary>Writes a file so that nobody ever sees half of it.</summary>
-    public static void WriteWhole(string path, byte[] content)
+    public static void WriteWhole(string path, ReadOnlySpan<byte> content)
     {
-        var draft = $"{path}.{Environment.ProcessId}.draft";
+        var draft = $"{path}.{Guid.NewGuid():N}.draft";
         File.WriteAllBytes(draft, content);
         File.Move(draft, path, overwrite: true);
+    }
+
+    void Make(Product product, string path)
+    {
+        var parts = new byte[product.Parts.Length][];
+        Parallel.For(0, parts.Length, Packer.AllCores, i => parts[i] = Get(product.Parts[i]));
+        Directory.CreateDirectory(folder);
+        using var claim = Claim(path);
+        if (File.Exists(path)) return;
+        try { WriteWhole(path, product.Make(parts)); }
+        catch (InvalidDataException e) { throw new InvalidDataException($"{product.Entry}: {e.Message}", e); }
+    }
+
+    // Waits while another build makes the same thing. The system takes a claim back from a build that dies.
+    static FileStream Claim(string path)
+    {
+        for (var patience = DateTime.UtcNow.AddMinutes(10); ; Thread.Sleep(50))
+        {
+            try { return new(path + ".claim", FileMode.OpenOrCreate, FileAccess.Write, FileShare.None, 1, FileOptions.DeleteOnClose); }
+            catch (IOException) when (DateTime.UtcNow < patience) { }
+        }
     }
 }

@@ -18,9 +18,10 @@ sealed class SheetLayout
     public Sheet Sheet { get; }
     public IEnumerable<Portrait> Portraits => places.Select(p => p.Portrait);
 
-    public static IEnumerable<SheetLayout> Of(IEnumerable<Portrait> portraits)
+    /// <param name="prefix">What keeps the names of these sheets apart from those of other packs.</param>
+    public static IEnumerable<SheetLayout> Of(IEnumerable<Portrait> portraits, string prefix = "")
     {
-        foreach (var group in portraits.GroupBy(p => p.Sheet.Name))
+        foreach (var group in portraits.GroupBy(p => prefix + p.Sheet.Name))
         {
             var (layout, sheets, left, top) = (new SheetLayout(new(group.Key)), 1, Gap, Gap);
             foreach (var portrait in group.OrderByDescending(p => p.Pixels.Height))

@@ -1,17 +1,17 @@
 namespace Engine;
 
-/// <summary>All sprites of the pack by name. The table is read on first use.</summary>
+/// <summary>All sprites of the packs by name. The tables are read on first use.</summary>
 public static class Sprites
 {
-    /// <summary>The entry of the pack that holds the table.</summary>
-    public const string Entry = "sprites";
+    /// <summary>How the entry begins that holds a pack's table.</summary>
+    public const string Tables = "sprites/";
 
     static Dictionary<string, Sprite>? all;
     static readonly HashSet<string> missed = [];
 
     public static Sprite? Get(string name)
     {
-        all ??= Pack.Read(Entry) is { } bytes ? Read(new(new MemoryStream(bytes))) : [];
+        all ??= Pack.Names(Tables).Select(Pack.Read).OfType<byte[]>().SelectMany(table => Read(new(new MemoryStream(table)))).ToDictionary();
         if (all.TryGetValue(name, out var sprite)) return sprite;
         if (missed.Add(name)) Log.Error($"There is no sprite \"{name}\".");
         return null;

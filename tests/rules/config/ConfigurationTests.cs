@@ -170,7 +170,7 @@ public class ConfigurationTests : GameTest
     public void EverySettingThatTheCodeAsksForIsThere()
     {
         var loader = WyrmbinderDataLoader.Instance;
-        var sources = Directory.EnumerateFiles(Sources("wyrmbinder"), "*.cs", SearchOption.AllDirectories).Where(f => !f.Contains("/obj/"));
+        var sources = Directory.EnumerateFiles(Project.Folder("wyrmbinder"), "*.cs", SearchOption.AllDirectories);
         var asked = sources.SelectMany(f => Regex.Matches(File.ReadAllText(f), "(?:GetConfigValue|Setting)\\((\\$?)\"([A-Za-z0-9_]+)")).ToArray();
         Assert.NotEmpty(asked);
         Assert.All(asked, match => Assert.Contains(loader.SettingsDictionary.Keys, id =>
@@ -178,12 +178,5 @@ public class ConfigurationTests : GameTest
         Assert.Equal((19, 3, 3, 8), (loader.ArtifactsDictionary.Count, Artifact.REVEAL_MAX_STEP, loader.WorldsDataDictionary.Count, loader.InappDataDictionary.Count));
         Assert.All(loader.SecretCodes.Keys, id => Assert.True(Enum.TryParse<Artifact.ArtifactTypes>(id.Replace("_secret_code", ""), out _)));
         Assert.Empty(Errors);
-    }
-
-    static string Sources(string folder)
-    {
-        var at = AppContext.BaseDirectory;
-        while (!File.Exists(Path.Combine(at, "Wyrmbinder.slnx"))) at = Path.GetDirectoryName(at)!;
-        return Path.Combine(at, folder);
     }
 }

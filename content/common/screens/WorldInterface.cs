@@ -1,0 +1,35 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>The interface of every world: what flies, fades and asks. Each world puts its pages and popups into it.</summary>
+public static class WorldInterface
+{
+    public static SceneObject Build(params SceneObject[] pagesAndPopups) => Build([], pagesAndPopups);
+
+    /// <param name="enemyIcons">The faces of the world's beasts, in the order of <see cref="UIRoot.GetEnemyIco"/>.</param>
+    public static SceneObject Build(IEnumerable<SpriteName?> enemyIcons, SceneObject[] pagesAndPopups)
+    {
+        var veil = new SceneObject("Veil", scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = Colour.Black } };
+        var root = new SceneObject("UIRoot", at: new(0, 0, 3), tag: "UI")
+        {
+            new UIRoot
+            {
+                flyers = [.. Flyers.All], FlyingButtonPrefab = Flyers.Button(), BlinkFlyerPrefab = Flyers.Prompt(),
+                EnemySprites = [.. enemyIcons.Select(name => (Sprite?)name)],
+            },
+            // The clock of clips that go on in a pause.
+            new TimeSource(),
+            Dialogs.Confirm(), Dialogs.Notice(), Dialogs.Warning(),
+            new SceneObject("Fader", at: new(0, 0, -2.8f)) { new UIFader { fadeGo = veil }, veil },
+        };
+        root.Add(pagesAndPopups);
+        var manager = new SceneObject("UIManager")
+        {
+            new UIManager { uiLayers = Layers.Mask(Layers.Interface), pixelsPerUnit = 100, maxDepth = 20 }, new TimeSource(), root,
+        };
+        manager.SetLayerBelow(Layers.Interface);
+        return manager;
+    }
+}

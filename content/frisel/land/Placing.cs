@@ -1,0 +1,66 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Frisel;
+
+/// <summary>Puts things on the ground of the valley, as solid as they look.</summary>
+static class Placing
+{
+    /// <summary>A thing that one can walk through or over.</summary>
+    public static SceneObject Thing(ModelName model, Spot spot, float size = 1, float above = 0) =>
+        new(model.Name, spot.OnGround(above), spot.Yaw, scale: new(size)) { new ModelView(model) };
+
+    /// <summary>A trunk or a post: it stops whoever walks, but not the view.</summary>
+    public static SceneObject Trunk(ModelName model, Spot spot, float size = 1, float radius = 0.2f)
+    {
+        var thing = Thing(model, spot, size);
+        thing.Add(new CapsuleCollider { Radius = radius, Height = 4 + 2 * radius, Centre = new(0, 1.5f, 0) });
+        return thing;
+    }
+
+    /// <summary>A round thing that the view can't pass.</summary>
+    public static SceneObject Round(ModelName model, Spot spot, float radius, float size = 1) => Hiding(Trunk(model, spot, size, radius));
+
+    /// <summary>It stands upright in a box that is too high to step on, and that the view passes.</summary>
+    public static SceneObject Boxed(ModelName model, Spot spot, float length, float depth, float size = 1)
+    {
+        var thing = Thing(model, spot, size);
+        thing.Add(new BoxCollider { Size = new(length, 5, depth), Centre = new(0, 1.5f, 0) });
+        return thing;
+    }
+
+    /// <summary>A fence or a log: boxed, with both its ends on the ground.</summary>
+    public static SceneObject Barrier(ModelName model, Spot spot, float length, float depth, float size = 1)
+    {
+        var thing = Boxed(model, spot, length, depth, size);
+        var rise = spot.Moved(length * size / 2, 0).OnGround().Y - spot.Moved(-length * size / 2, 0).OnGround().Y;
+        thing.Rotation = Angles.Rotation(0, spot.Yaw, float.RadiansToDegrees(MathF.Atan2(rise, length * size)));
+        return thing;
+    }
+
+    /// <summary>Boxed, and the view can't pass it.</summary>
+    public static SceneObject Wall(ModelName model, Spot spot, float length, float depth, float size = 1) => Hiding(Boxed(model, spot, length, depth, size));
+
+    /// <summary>Stone or ice, as solid as its own surface.</summary>
+    public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0)
+    {
+        var thing = Thing(model, spot, size, above);
+        thing.Add(new MeshCollider(model));
+        return Stony(Hiding(thing));
+    }
+
+    /// <summary>Shows layers where it is of stone.</summary>
+    public static SceneObject Stony(SceneObject thing)
+    {
+        thing.Get<ModelView>()!.SharedMaterial = ValleyFinishes.Rock;
+        return thing;
+    }
+
+    /// <summary>Makes it a part of the ground: the camera keeps before it, and steps are heard on it.</summary>
+    public static SceneObject Hiding(SceneObject thing)
+    {
+        (thing.Tag, thing.Layer) = ("Rock", WorldCamera.GroundLayer);
+        return thing;
+    }
+}

@@ -1,0 +1,56 @@
+using System.Numerics;
+using Engine;
+
+namespace Content.Frisel;
+
+/// <summary>A fire that warms the snow around it. Its light is never still.</summary>
+public sealed class Campfire : Component
+{
+    const float Strength = 3.5f;
+
+    Lamp? lamp;
+    SceneObject? tongues;
+
+    public static SceneObject Create(Vector3 at) => new("Campfire", at)
+    {
+        new ModelView(CampThings.Fireplace),
+        new CapsuleCollider { Radius = 0.8f, Height = 2, Centre = new(0, 0.5f, 0) },
+        new SceneObject("Light", at: new(0, 1.1f, 0)) { new Lamp { Colour = 0xFF9A4A, Strength = Strength, Reach = 8 } },
+        new SceneObject("Tongues") { new ModelView(CampThings.Flames) { CastsShadow = false } },
+        new Campfire(),
+        new SceneObject("Flames", at: new(0, 0.25f, 0), angles: new(-90, 0, 0))
+        {
+            new Particles
+            {
+                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.2f, 0.4f), Growth = 0.25f,
+                Colour = 0xFFC04A, LastColour = 0xF04A1A, Glow = 0.75f, Hardness = 0.25f, FadeIn = 0.1f, FadeOut = 0.6f, StartsFull = true,
+            },
+        },
+        new SceneObject("Sparks", at: new(0, 0.7f, 0), angles: new(-90, 0, 0))
+        {
+            new Particles
+            {
+                Rate = 7, From = Source.Ball(0.25f), Cone = 16, Speed = (1, 2.4f), Sway = 0.7f, Life = (0.9f, 2.2f), Size = (0.02f, 0.045f),
+                Colour = 0xFFD080, LastColour = 0xFF6A2A, Glow = 0.9f, Hardness = 0.6f,
+            },
+        },
+        new SceneObject("Smoke", at: new(0, 1.4f, 0), angles: new(-90, 0, 0))
+        {
+            new Particles
+            {
+                Rate = 4, From = Source.Ball(0.2f), Cone = 8, Speed = (0.7f, 1.1f), Wind = new(0.35f, 0.3f, 0.1f), Sway = 0.2f, Life = (3.5f, 6), Size = (0.5f, 0.8f),
+                Growth = 4, Colour = new(0.62f, 0.6f, 0.68f, 0.16f), FadeIn = 0.3f, FadeOut = 0.7f, StartsFull = true,
+            },
+        },
+    };
+
+    protected override void WhenCreated() => (lamp, tongues) = (Owner.GetBelow<Lamp>(), Owner.Child("Tongues"));
+
+    protected override void EachFrame()
+    {
+        var now = Time.Now;
+        var flicker = 0.86f + 0.09f * MathF.Sin(now * 9.1f) + 0.06f * MathF.Sin(now * 23.3f + 1) + 0.05f * MathF.Sin(now * 3.7f + 2);
+        lamp!.Strength = Strength * flicker;
+        (tongues!.LocalScale, tongues.LocalRotation) = (new(1, 1.1f * flicker, 1), Angles.Turn(now * 140));
+    }
+}

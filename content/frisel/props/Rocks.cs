@@ -1,0 +1,43 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Content.Frisel;
+
+/// <summary>Stone and ice that stick out of the snow.</summary>
+public static class Rocks
+{
+    /// <summary>What the mountains are made of.</summary>
+    public static readonly Colour Slate = 0x535866;
+    static readonly Colour snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
+
+    public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.4f, 1.25f, 1.2f), seed: 4);
+    public static readonly Sculpt Crag = Rock("rock-crag", new(1.5f, 3.4f, 1.2f), seed: 13);
+    public static readonly Sculpt Stone = Rock("rock-stone", new(0.5f, 0.4f, 0.42f), seed: 21);
+
+    /// <summary>A lump broken along planes, with snow wherever it can lie.</summary>
+    static Sculpt Rock(string name, Vector3 size, int seed) => new(name, cell: size.Length() * 0.02f, triangles: 250, s =>
+    {
+        var random = new Random(seed);
+        float Between(float least, float most) => least + (most - least) * random.NextSingle();
+
+        s.Ball("root", Vector3.Zero, 1, Slate).Squashed(size.X, size.Y, size.Z).Soft(0.02f);
+        for (var i = 0; i < 7; i++) Break(Between(-28, 6), i * 51 + Between(-15, 15), Between(0.62f, 0.78f));
+        for (var i = 0; i < 4; i++) Break(Between(-75, -38), i * 95 + Between(-30, 30), Between(0.68f, 0.84f));
+        s.Box("root", new(0, -size.Y - 0.25f, 0), new(10, size.Y, 10), 0, Slate).Carving().Hard();
+        s.Ball("root", Vector3.Zero, 10, snow).Painting().Soft(0.01f).OnTop(0.62f);
+
+        void Break(float pitch, float yaw, float share)
+        {
+            var away = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(pitch, yaw));
+            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, Slate).Turned(pitch, yaw, 0).Carving().Soft(size.Y * 0.012f);
+        }
+    });
+
+    public static readonly Sculpt IceCrystals = new("ice-crystals", cell: 0.03f, triangles: 400, s =>
+    {
+        foreach (var (x, z, height, pitch, roll) in new[] { (0f, 0f, 1.5f, 4, -6), (0.3f, 0.1f, 1.0f, 8, -24), (-0.32f, 0.05f, 1.15f, -6, 20), (0.05f, -0.3f, 0.9f, -26, 4), (-0.1f, 0.32f, 0.7f, 30, 8), (0.42f, -0.2f, 0.55f, -10, -38) })
+            s.Gem("root", new(x * 1.2f, height * 0.25f, z * 1.2f), height, height > 1 ? ice : deepIce).Squashed(0.2f, 1, 0.2f).Turned(pitch, height * 90, roll).Hard().Shining().Glowing(0.35f);
+        s.Limb("root", new(-0.3f, -0.05f, 0), new(0.3f, -0.05f, 0), 0.32f, 0.3f, snow).Squashed(1, 0.6f, 1).Soft(0.1f);
+    });
+}

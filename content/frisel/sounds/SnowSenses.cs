@@ -1,0 +1,50 @@
+using System.Reflection;
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Frisel;
+
+/// <summary>What a scene of the snow world is heard and seen with.</summary>
+public static class SnowSenses
+{
+    public static IEnumerable<SceneObject> Create() => Create(Pickups());
+
+    /// <summary>The same where goblins fight, who need their bodies and their daggers.</summary>
+    public static IEnumerable<SceneObject> WithGoblins()
+    {
+        var effects = Pickups();
+        return [.. Create(effects), .. GoblinBand.Create(effects)];
+    }
+
+    static IEnumerable<SceneObject> Create(FriselEffects effects) =>
+    [
+        new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 32, GenericAudioClips = Everywhere, SceneAudioClips = InTheSnow } },
+        new("Effects manager") { WorldEffects.Create(), effects },
+        new("Fight text camera", at: new(0, 3.2f, -10))
+        {
+            new Camera { FlatHalfHeight = 3.2f, Layers = Layers.Mask(EffectsManager.TextLayer), Depth = 1, DrawsSky = false, Far = 1000 },
+        },
+    ];
+
+    static FriselEffects Pickups() => new()
+    {
+        GenericItemParticles = new("GenericItemParticles") { EffectKit.Motes(0xFFE08A, 10, 0.4f) },
+        GenericDistanceEffect = new("GenericDistanceEffect") { EffectKit.Motes(0xFFFFFF, 6, 0.5f, 1.4f) },
+        BlueMushroomParticles = new("BlueMushroomParticles") { EffectKit.Motes(0x62B8FF, 10, 0.4f, 0.5f) },
+        RedMushroomParticles = new("RedMushroomParticles") { EffectKit.Motes(0xFF6A5A, 10, 0.4f, 0.5f) },
+        FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
+    };
+
+    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds));
+
+    static List<SoundName> InTheSnow => Of(typeof(SnowMusic), typeof(SnowAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(MinionCries), typeof(GolemCries));
+
+    /// <summary>All sounds of some groups, so that none can be forgotten.</summary>
+    static List<SoundName> Of(params Type[] groups) =>
+    [
+        .. from type in groups
+           from field in type.GetFields(BindingFlags.Public | BindingFlags.Static)
+           from sound in field.GetValue(null) is SoundName one ? [one] : (IEnumerable<SoundName>)field.GetValue(null)!
+           select sound,
+    ];
+}

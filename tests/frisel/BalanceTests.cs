@@ -1,0 +1,61 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>Players of three skills fight each battle two hundred times, as a new hero with his three potions. The table is printed.</summary>
+public class BalanceTests : ArenaTest
+{
+    const int Fights = 200;
+    const float TakesForEver = 600;
+
+    readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions);
+
+    Func<IEnumerable<SceneObject>> arena = Arena.Build;
+
+    protected override IEnumerable<SceneObject> Build() => arena();
+
+    [Theory, Long]
+    [InlineData("wolf", 0.8, 0.98)]
+    [InlineData("golem", 0.6, 0.88)]
+    [InlineData("goblins", 0.54, 0.84)]
+    [InlineData("Frisel", 0.35, 0.65)]
+    public void EverybodyHasAChanceAndNobodyIsBored(string battle, double weakWinsLeast, double weakWinsMost)
+    {
+        var (weak, average, good) = (Try(battle, Skill.Weak), Try(battle, Skill.Average), Try(battle, Skill.Good));
+        Assert.InRange(weak.Wins, weakWinsLeast, weakWinsMost);
+        Assert.InRange(average.Wins, weak.Wins, 1);
+        Assert.InRange(good.Wins, 0.95, 1);
+        Assert.InRange(good.HealthLeft, 0.5, 0.97);
+        Assert.All([weak, average, good], static outcome => Assert.InRange(outcome.Seconds, 23, 92));
+    }
+
+    [Fact]
+    public void AGoodPlayerWhoStopsLookingPaysForItWithHisPotions() =>
+        Assert.InRange(Try("Frisel", Skill.Good with { Name = "blind", Answers = 0, Drinks = Skill.Weak.Drinks, DrawsBack = false }, fights: 50).Potions, 1.8, 3);
+
+    /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
+    Outcome Try(string battle, Skill skill, int fights = Fights)
+    {
+        arena = battle switch { "wolf" => Arena.Build, "goblins" => Arena.BuildForGoblins, "golem" => Arena.BuildForGolem, _ => Arena.BuildForFrisel };
+        var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, seed)).ToArray();
+        var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
+        var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds), won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
+        // Past the runner, which shows only what failing tests write.
+        using var terminal = new StreamWriter(Console.OpenStandardOutput());
+        terminal.WriteLine($"{battle,-8} {skill.Name,-8} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
+        return mean;
+    }
+
+    Outcome Fight(Skill skill, int seed)
+    {
+        BeginFight(seed);
+        var (hero, began, potions) = (Hero, TimeManager.time, GameData.Potions);
+        Until(() => Rules.completedBattle || hero.IsDead, within: TakesForEver, meanwhile: new Duelist(hero, Beast, skill).Play, what: $"the end of fight {seed} of the {skill.Name} player");
+        var outcome = new Outcome(Rules.completedBattle ? 1 : 0, TimeManager.time - began, hero.Hp / (double)hero.HpMax, potions - GameData.Potions);
+        if (outcome.Wins > 0 && seed % 10 == 0)
+            Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && TimeManager.Instance!.MasterSource!.TimeMultiplier == 1);
+        return outcome;
+    }
+}

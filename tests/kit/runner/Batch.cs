@@ -1,0 +1,29 @@
+using System.Reflection;
+
+namespace Tests;
+
+/// <summary>Tests that share a process: those of a folder, a class of those that play a world, or one that is <see cref="LongAttribute"/>.</summary>
+sealed record Batch(string Name, string[] Filters)
+{
+    static readonly string[] worlds = ["frisel", "kelmar", "skae", "play"];
+
+    /// <summary>The tests of some folders, classes or methods, or all. The long ones come first, so that nobody ends alone.</summary>
+    public static IEnumerable<Batch> For(string[] wanted) =>
+        from type in typeof(Batch).Assembly.GetTypes()
+        where !type.IsAbstract
+        from method in type.GetMethods()
+        let fact = method.GetCustomAttribute<FactAttribute>()
+        where fact != null
+        let folder = Path.GetRelativePath(Project.Folder("tests"), Path.GetDirectoryName(fact.SourceFilePath)!).Replace('\\', '/')
+        let name = $"{type.Name}.{method.Name}"
+        where wanted.Length == 0 || wanted.Any(one => IsIn(folder, one.TrimEnd('/')) || one == type.Name || IsCalled(name, one))
+        let isLong = method.IsDefined(typeof(LongAttribute))
+        let playsAWorld = worlds.Any(one => IsIn(folder, one))
+        orderby isLong descending, playsAWorld descending
+        group $"{type.FullName}.{method.Name}" by isLong ? name : playsAWorld ? type.Name : folder into tests
+        select new Batch(tests.Key, [.. tests.SelectMany(static test => (string[])["-method", test])]);
+
+    static bool IsIn(string folder, string other) => folder == other || folder.StartsWith(other + "/", StringComparison.Ordinal);
+
+    static bool IsCalled(string name, string pattern) => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, name);
+}
