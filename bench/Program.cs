@@ -1,6 +1,9 @@
 using System.Diagnostics;
 using Bench;
 
+// Who is measured knows the game.
+Wyrmbinder.TutorialsManager.TutorialsEnabled = false;
+
 // Without an argument everything is measured; with one, only what has it in its name.
 var chosen = Figures.All.Where(figure => figure.Name.Contains(args.FirstOrDefault() ?? "", StringComparison.OrdinalIgnoreCase)).ToArray();
 if (chosen is [var (name, goal, measure)]) Console.WriteLine($"{name,-54} {measure(),-54} goal {goal}");

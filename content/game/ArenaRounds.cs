@@ -12,6 +12,7 @@ public sealed class ArenaRounds : Component
 
     protected override void WhenStarted()
     {
+        TutorialsManager.TutorialsEnabled = false;
         // Only the world itself loads the names of its beasts.
         LocalizationsManager.Instance.ParseLocalizationXML(WyrmbinderDataLoader.Instance.localizationsFrisel);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);

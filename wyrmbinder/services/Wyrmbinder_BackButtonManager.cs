@@ -51,7 +51,7 @@ public sealed class Wyrmbinder_BackButtonManager : Manager<Wyrmbinder_BackButton
 
     /// <summary>Nothing may be closed by accident now, so there is a pause first.</summary>
     static bool IsTooBusy(UIManager pages, string page) => DialogsManager.Instance is { IsInDialog: true }
-        || (TutorialsManager.Instance is { InTutorial: true } && page is not ("" or "TutorialComplete"))
+        || (TutorialsManager.Instance is { InTutorial: true } && page is not ("" or "TutorialComplete" or "Bow_Tutorial" or "BowIcon_Tutorial"))
         || pages.FrontPopup?.Owner.Name is "RewardPage" or "LevelUpPopup" or "FightBoostPopup";
 
     static void Pause() => WorldGame.Instance?.PushPausePopupIngame();

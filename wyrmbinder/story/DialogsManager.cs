@@ -2,56 +2,82 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Shows what is said, line after line. The lines are the objects below it.</summary>
-public sealed class DialogsManager : Manager<DialogsManager>
+/// <summary>Shows what is said, line after line, while the world waits. The lines are the objects right below it.</summary>
+public sealed partial class DialogsManager : Manager<DialogsManager>
 {
+    /// <summary>The panel of the captions and that of the speakers, and the texts on them.</summary>
+    public SceneObject? DialogStoryGUI, DialogCharGUI;
+    public UITextField? DialogStoryText, DialogCharText;
+
     SceneObject? currentDialogCallerGO;
+    // Counts the lines that were shown: whatever waits can tell by it that it has been overtaken.
+    int showings;
+    bool isEnding, mustClose;
 
     public static DialogsManager? Instance => Get();
 
-    /// <summary>The panel of the lines, and the text on it.</summary>
-    public SceneObject? DialogStoryGUI;
-    public UITextField? DialogStoryText;
-
+    /// <summary>The line on the screen, or the last one that was.</summary>
     public Dialog? CurrentDialog { get; private set; }
+    /// <summary>From the first line until the player has the world back.</summary>
     public bool IsInDialog { get; set; }
+    /// <summary>How many lines have been spoken in this talk.</summary>
+    public int DialogCount { get; private set; }
+    public SceneObject? SkipButton { get; private set; }
+
+    /// <summary>The line that the player is reading.</summary>
+    public Dialog? LineOnScreen => IsInDialog && !isEnding ? CurrentDialog : null;
 
     public void ShowDialog(string strID, SceneObject? callerGO)
     {
-        if (Owner.Child(strID)?.Get<Dialog>() is { } dialog) ShowDialog(dialog, callerGO);
+        if (Owner.Child(strID)?.Get<Dialog>() is { } line) ShowDialog(line, callerGO);
     }
 
+    /// <param name="callerGO">Hears "CompleteDialog" at the end of the talk.</param>
     public void ShowDialog(Dialog pDialog, SceneObject? callerGO)
     {
-        (CurrentDialog, currentDialogCallerGO, IsInDialog) = (pDialog, callerGO, true);
-        if (DialogStoryText != null) DialogStoryText.text = LocalizationsManager.GetLocaleString(pDialog.Owner.Name, pDialog.DialogText);
-        DialogStoryGUI?.SetActive(true);
-        StopRoutines();
-        if (pDialog.Duration > 0) Start(GoOnAfter(pDialog.Duration));
+        pDialog.SendHook(pDialog.OnShowDialog);
+        showings++;
+        (CurrentDialog, currentDialogCallerGO) = (pDialog, callerGO);
+        (IsInDialog, isEnding, mustClose) = (true, false, false);
+        if (pDialog.DialogType == Dialog.DialogTypes.CHARACTER) ShowSpeech(pDialog);
+        else ShowCaption(pDialog);
+
+        if (WorldGame.Instance is not { } hub) return;
+        if (hub.HUD.IsShown()) hub.HUD!.Owner.SetActive(false);
+        hub.LockInput();
     }
 
     /// <summary>The next line, or the end.</summary>
     public void NextDialog()
     {
-        if (CurrentDialog?.NextDialog is { } next) ShowDialog(next, currentDialogCallerGO);
-        else EndAllDialog();
+        if (CurrentDialog is not { } line || isEnding) return;
+        if (line.NextDialog is not { } next) Start(End(line));
+        else
+        {
+            line.SendHook(line.OnNextDialog);
+            ShowDialog(next, currentDialogCallerGO);
+        }
     }
 
+    public void SkipDialog() => NextDialog();
+
+    /// <summary>Ends the talk where it is and gives the world back, also if its last line would keep it.</summary>
     public void EndAllDialog()
     {
-        if (!IsInDialog || CurrentDialog is not { } last) return;
-        StopRoutines();
-        IsInDialog = false;
-        DialogStoryGUI?.SetActive(false);
-        QuestManager.Instance?.Notify("CompleteDialog", last, false);
-        currentDialogCallerGO?.Send("CompleteDialog", last);
-        if (last is { TriggerSpecificEvent: true, OnCloseDialog: true, FunctionName: not "" }) last.Caller?.Send(last.FunctionName);
-        if (!last.DontReactivateHUD) CutscenesManager.Instance?.EndCutscene();
+        if (!IsInDialog || CurrentDialog is not { } line) return;
+        mustClose = true;
+        if (!isEnding) Start(End(line));
+        else if (keepsWorld) Start(ReturnHud(line, CutscenesManager.Instance?.Showing));
     }
 
-    IEnumerator<Wait> GoOnAfter(float seconds)
+    protected override void WhenCreated()
     {
-        yield return Wait.Seconds(seconds);
-        NextDialog();
+        base.WhenCreated();
+        HidePanels();
+    }
+
+    protected override void EachFrame()
+    {
+        if (IsInDialog && WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();
     }
 }

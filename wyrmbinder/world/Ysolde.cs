@@ -9,7 +9,9 @@ public sealed class Ysolde : Component
     static bool m_bCannotShoot;
     bool isPlayed;
 
-    static Ysolde() => Game.Forgotten += static () => (BowEnabled, m_bCannotShoot) = (false, false);
+    static Ysolde() => Game.Forgotten += static () => (BowEnabled, m_bCannotShoot, EquippedArrowType) = (false, false, default);
+
+    public static Arrow.ArrowTypes EquippedArrowType { get; set; }
 
     /// <summary>She aims, and everything else waits.</summary>
     public static bool BowEnabled { get; set; }
@@ -47,6 +49,12 @@ public sealed class Ysolde : Component
         hub.HUD?.SetAsYsoldeHUD(bValue);
         hub.UnlockInput();
         hub.Cam?.SetCameraTarget(hub.PlayerTransform);
+    }
+
+    public void ForceYsoldePlayer()
+    {
+        SetControlledByPlayer(true, false);
+        WorldGame.Instance?.Player?.Owner.SetActive(false);
     }
 
     public void EnableController() => Get<Mover>()?.Enabled = true;

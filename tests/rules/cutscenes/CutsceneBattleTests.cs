@@ -78,7 +78,7 @@ public class CutsceneBattleTests : CutsceneTest
         Assert.Empty(Ears.Heard);
         Seconds(0.6f);
         Assert.InRange(Assert.Single(Beats(start)), 1.65f, 1.8f);
-        Seconds(1.3f);
+        Seconds(1.55f);
         Assert.Single(Managers.Ended);
     }
 }

@@ -138,9 +138,7 @@ public class HeroFightTests : ArenaTest
     public void APotionIsExplainedToWhoIsWeakButAlive(int health, bool falls, bool isExplained)
     {
         BeginQuietly();
-        var lessons = TutorialsManager.Instance?.Owner ?? Scenes.Add(new SceneObject("Tutorials") { new TutorialsManager() });
-        lessons.Add(new SceneObject("Potion_Tutorial", active: false));
-        TutorialsManager.TutorialsEnabled = true;
+        Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial()));
         Hero.SetHp(health, 100);
         Frames(60);
         if (falls) Hero.Owner.Send("OnHealthDamage", 100);

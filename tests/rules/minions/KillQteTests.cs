@@ -103,9 +103,7 @@ public class KillQteTests : GoblinStage
     public void TheFirstOneWaitsUntilItIsUnderstood()
     {
         BeginQuietly();
-        var lessons = TutorialsManager.Instance?.Owner ?? Scenes.Add(new SceneObject("Tutorials") { new TutorialsManager() });
-        if (lessons.Child("Swipe_Tutorial") == null) lessons.Add(new SceneObject("Swipe_Tutorial", active: false));
-        TutorialsManager.TutorialsEnabled = true;
+        Lessons.Offer(("Swipe_Tutorial", new UISwipeTutorial()));
         Director.OnCheckHealthChange(1, 100);
         Until(static () => GameSpeed == 0, 3);
         Seconds(1);

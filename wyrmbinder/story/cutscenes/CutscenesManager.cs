@@ -20,6 +20,9 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     public static CutscenesManager? Instance => Get();
 
+    /// <summary>Changes whenever a cut-scene begins or ends.</summary>
+    public int Showing => showings;
+
     public bool InCutscene() => currentCutscene != null;
 
     public void PlayCutscene(Cutscene? pCut)

@@ -50,7 +50,7 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         LetStorePause(true);
         UpdateGems();
         UpdateGold();
-        if (TutorialsManager.Instance is { } tutorials && TutorialsManager.TutorialsEnabled && !tutorials.HasWatched("UseShield_Tutorial")) DisableInput();
+        if (FightLesson.IsDue) DisableInput();
         else EnableInput();
     }
 

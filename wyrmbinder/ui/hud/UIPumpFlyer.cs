@@ -5,6 +5,8 @@ namespace Wyrmbinder;
 /// <summary>A text that blinks, faster and faster, until its time is over. Its parent then hears "BlinkFinished".</summary>
 public sealed class UIPumpFlyer : Component
 {
+    const float Never = -1;
+
     public SceneObject? blinkObject;
     public UITextField? pumpText;
     /// <summary>Seconds until it ends; 0 for never.</summary>
@@ -12,8 +14,8 @@ public sealed class UIPumpFlyer : Component
     /// <summary>Seconds that each blink is shown and hidden. Below 0, it is hidden as long as it is shown.</summary>
     public float onDuration, offDuration;
 
-    float blinkTimer = -1, totalBlinkTimer = -1, changePeriodAtTime = -1, periodChange = -1, changeTimer = -1;
-    int timesToChange;
+    float blinkTimer = Never, totalBlinkTimer = Never, changePeriodAtTime = Never, periodChange = Never, changeTimer = Never;
+    int timesToChange = -1;
 
     static float Now => UIManager.Instance?.UITimeSource?.TotalTime ?? 0;
 
@@ -21,6 +23,7 @@ public sealed class UIPumpFlyer : Component
     public void BlinkSettings(float change, float changeAtTime, int numberOfChanges) =>
         (periodChange, changePeriodAtTime, timesToChange, changeTimer) = (change, changeAtTime, numberOfChanges, Now);
 
+    /// <summary>Without two periods above 0 it keeps the three times that it has.</summary>
     public void StartBlink(float onDur, float offDur, float totalDur)
     {
         if (onDur > 0 && offDur > 0) (onDuration, offDuration, totalDuration) = (onDur, offDur, totalDur);
@@ -30,7 +33,7 @@ public sealed class UIPumpFlyer : Component
 
     public void ResetBlink()
     {
-        blinkTimer = totalBlinkTimer = -1;
+        blinkTimer = totalBlinkTimer = Never;
         blinkObject?.SetActive(false);
     }
 
@@ -43,21 +46,25 @@ public sealed class UIPumpFlyer : Component
     protected override void EachFrame()
     {
         if (totalBlinkTimer < 0) return;
-        var now = Now;
-        if (timesToChange > 0 && changePeriodAtTime >= 0 && now - changeTimer > changePeriodAtTime)
+        if (timesToChange > 0 && changePeriodAtTime >= 0 && Now - changeTimer > changePeriodAtTime) ChangePeriods();
+        if (totalDuration > 0 && Now - totalBlinkTimer > totalDuration) Finish();
+        else if (blinkObject is { IsActiveSelf: var isShown } && Now - blinkTimer >= (isShown ? onDuration : offDuration))
         {
-            (changeTimer, timesToChange) = (now, timesToChange - 1);
-            if (onDuration > MathF.Max(0, periodChange)) onDuration += periodChange;
-            if (offDuration > MathF.Max(0, periodChange)) offDuration += periodChange;
+            blinkObject.SetActive(!isShown);
+            blinkTimer = Now;
         }
-        if (totalDuration > 0 && now - totalBlinkTimer > totalDuration)
-        {
-            ResetBlink();
-            Owner.Parent?.Send("BlinkFinished");
-            return;
-        }
-        if (blinkObject == null || now - blinkTimer < (blinkObject.IsActiveSelf ? onDuration : offDuration)) return;
-        blinkObject.SetActive(!blinkObject.IsActiveSelf);
-        blinkTimer = now;
+    }
+
+    void ChangePeriods()
+    {
+        (changeTimer, timesToChange) = (Now, timesToChange - 1);
+        if (onDuration > MathF.Max(0, periodChange)) onDuration += periodChange;
+        if (offDuration > MathF.Max(0, periodChange)) offDuration += periodChange;
+    }
+
+    void Finish()
+    {
+        ResetBlink();
+        Owner.Parent?.Send("BlinkFinished");
     }
 }

@@ -56,17 +56,10 @@ public sealed partial class WorldPlayer
         if (!firstTime && TutorialsManager.Instance is { } tutorials && !tutorials.HasWatched("RunButton_Tutorial"))
         {
             quests.QuestMenuDelay = 1.5f;
-            tutorials.Start(ShowNextFrame(tutorials, "RunButton_Tutorial"));
+            tutorials.ShowTutorialDelayed("RunButton_Tutorial", 0, 1);
         }
         quests.Enabled = true;
         quests.StartAvailableQuests();
-    }
-
-    static IEnumerator<Wait> ShowNextFrame(TutorialsManager tutorials, string tutorial)
-    {
-        yield return Wait.FrameEnd;
-        yield return Wait.Frame;
-        tutorials.ShowTutorial(tutorial);
     }
 
     // Before the world has started he has no health of his own yet.

@@ -1,0 +1,72 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// The end of a talk. Whoever hears of it may begin the next talk, a cut-scene or a fight at once, and that one then has the screen.
+public sealed partial class DialogsManager
+{
+    // The talk is over, and its last line has left it to somebody else to give the world back.
+    bool keepsWorld;
+
+    IEnumerator<Wait> End(Dialog line)
+    {
+        var (showing, caller, cutscene, fades) = (showings, currentDialogCallerGO, CutscenesManager.Instance?.Showing, line.FadeAfterDialog);
+        (isEnding, keepsWorld) = (true, false);
+        if (fades)
+        {
+            UIRoot.Instance?.FadeToBlack(1);
+            SkipButton?.SetActive(false);
+            yield return Wait.Seconds(1);
+        }
+        if (showing == showings)
+        {
+            DialogCount = 0;
+            HidePanels();
+        }
+        QuestManager.Instance?.Notify("CompleteDialog", line, false);
+        caller.OrNone()?.Send("CompleteDialog", line);
+
+        if (line.ObjectToActivate.OrNone() is { } successor)
+        {
+            successor.SetActive(true);
+            // A volume that appears around somebody who stands still has to notice him.
+            WorldGame.Instance?.Player?.GetController()?.Move(new(0, 0, 0.01f));
+            if (showing == showings) IsInDialog = false;
+        }
+        else
+        {
+            if (line is { TriggerSpecificEvent: true, OnCloseDialog: true, Caller: not null, Params: "" }) Log.Info($"CALLING UNLOCK {line.Owner.Name}");
+            line.SendHook(line.OnCloseDialog);
+            if (showing == showings && line.DontReactivateHUD && !mustClose) keepsWorld = true;
+            else if (showing == showings) Start(ReturnHud(line, cutscene));
+        }
+
+        if (!fades) yield break;
+        yield return Wait.Seconds(0.2f);
+        if (!line.DontFadeOut) UIRoot.Instance?.FadeToTransparent(1);
+    }
+
+    /// <param name="cutscene">The showing that the talk belongs to. No later one ends with it.</param>
+    IEnumerator<Wait> ReturnHud(Dialog line, int? cutscene)
+    {
+        var showing = showings;
+        keepsWorld = false;
+        if (line.FadeAfterDialog) QuestManager.Instance?.QuestMenuDelay = 1.5f;
+        line.SendHook(line.OnReactivateHUD);
+        yield return Wait.Seconds(line.FadeAfterDialog ? 0 : 0.25f);
+        if (showing != showings) yield break;
+
+        IsInDialog = false;
+        WorldGame.Instance?.UnlockInput();
+        var cutscenes = CutscenesManager.Instance;
+        if (cutscenes?.InCutscene() == true && cutscenes.Showing != cutscene) yield break;
+        if (WorldGame.Instance is { } hub)
+        {
+            if (hub.BowHUD != null && Ysolde.BowEnabled) hub.BowHUD.Owner.SetActive(true);
+            else if (!hub.BattleHUD.IsShown()) hub.HUD?.Owner.SetActive(true);
+            MasterCartographerIcon.RefreshMasterCartographerIcons();
+            hub.OrvinNPC.OrNone()?.SetActive(false);
+        }
+        cutscenes?.EndCutscene();
+    }
+}

@@ -1,0 +1,22 @@
+namespace Wyrmbinder;
+
+/// <summary>Tells that the bow can be raised from now on.</summary>
+public sealed class UIBowIconTutorial : Tutorial
+{
+    public UITextField? Title, ButtonText;
+
+    public void OnClose()
+    {
+        GameAudioManager.Instance?.PlaySound("click", playInPause: true);
+        Next();
+    }
+
+    protected override void Begin()
+    {
+        Write(Title, "tutorial_archery_title");
+        Say("tutorial_archery_2");
+        Write(ButtonText, "continue");
+    }
+
+    void OnBackButtonAction() => OnClose();
+}

@@ -1,0 +1,33 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A word of praise after a row of lessons.</summary>
+public sealed class UITutorialComplete : Tutorial
+{
+    public UITextField? ButtonText;
+
+    static UITutorialComplete() => Game.Forgotten += static () => CompleteText = "";
+
+    /// <summary>What the next one says, in place of the usual words.</summary>
+    public static string CompleteText { get; set; } = "";
+
+    public void OnContinue()
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+        Next();
+    }
+
+    protected override void Begin()
+    {
+        if (CompleteText == "") Say("tutorial_complete");
+        else Text?.Show(CompleteText);
+        CompleteText = "";
+        Write(ButtonText, "continue");
+    }
+
+    void OnBackButtonAction()
+    {
+        if (Owner.GetBelow<UIButton>() is { State: UIButton.StateType.Normal }) OnContinue();
+    }
+}

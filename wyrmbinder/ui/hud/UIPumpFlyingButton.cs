@@ -1,0 +1,70 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A circle that taps blow up and that shrinks by itself. Full, it stays so; empty for too long, it turns red.</summary>
+public sealed class UIPumpFlyingButton : Component
+{
+    const float Never = -1;
+
+    public SceneObject? bgCircle, tapCircle, finalCircle, redCircle;
+    public float startTapScale = 0.4f, pumpScaleFactor = 0.4f;
+    /// <summary>Full and empty.</summary>
+    public float maxScaleValue = 1, minScaleValue = 0.3f;
+    /// <summary>The scale that it loses in a second.</summary>
+    public float reducingScaleSpeed = 1;
+    /// <summary>Seconds that it may stay empty.</summary>
+    public float BeforeBecomeRedInterval = 1;
+
+    TimeSource? uiTimeSource;
+
+    /// <summary>When it became empty and when it turned red, on the interface's clock.</summary>
+    public float beforeRedTimer { get; private set; } = Never;
+    /// <inheritdoc cref="beforeRedTimer"/>
+    public float redTimer { get; private set; } = Never;
+
+    float Now => uiTimeSource?.TotalTime ?? 0;
+
+    /// <summary>Only its first size is taken from the caller; its limits and its pace are its own.</summary>
+    public void InitTapButton(float startTapValue, float maxTap, float minTap, float reduceSpeed, float timeToRed, float lifeTimeWhenGood) =>
+        Resize(startTapValue);
+
+    public void UpdateTapButton(float nextTapValue)
+    {
+        pumpScaleFactor = Math.Clamp(nextTapValue, minScaleValue, maxScaleValue);
+        Resize(nextTapValue >= 1 ? 1 : pumpScaleFactor);
+        beforeRedTimer = Never;
+    }
+
+    public void UpdateRedCircle(float now)
+    {
+        if (beforeRedTimer <= 0 || now - beforeRedTimer <= BeforeBecomeRedInterval) return;
+        ShowOnly(redCircle);
+        (beforeRedTimer, redTimer) = (Never, Now);
+    }
+
+    protected override void WhenEnabled()
+    {
+        uiTimeSource = UIManager.Instance?.UITimeSource;
+        bgCircle?.SetActive(true);
+        ShowOnly(tapCircle);
+        Resize(startTapScale);
+    }
+
+    protected override void EachFrame()
+    {
+        if (tapCircle is not { IsActive: true }) return;
+        pumpScaleFactor = Math.Clamp(pumpScaleFactor - reducingScaleSpeed * (uiTimeSource?.DeltaTime ?? 0), minScaleValue, maxScaleValue);
+        Resize(pumpScaleFactor);
+        if (pumpScaleFactor <= minScaleValue && beforeRedTimer < 0) beforeRedTimer = Now;
+        else if (pumpScaleFactor >= maxScaleValue) ShowOnly(finalCircle);
+    }
+
+    void Resize(float scale) => tapCircle?.LocalScale = new Vector3(scale);
+
+    void ShowOnly(SceneObject? shown)
+    {
+        foreach (var circle in (ReadOnlySpan<SceneObject?>)[tapCircle, finalCircle, redCircle]) circle?.SetActive(circle == shown);
+    }
+}
