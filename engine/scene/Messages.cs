@@ -6,6 +6,9 @@ namespace Engine;
 /// <summary>Messages go by name to every component of an active object, enabled or not, at once.</summary>
 public static class Messages
 {
+    /// <summary>Raised with a message that came to an object where nobody hears it. Tests look for those that nobody anywhere could hear.</summary>
+    internal static event Action<string>? Unheard;
+
     /// <summary>Calls the handlers of that name in component order. True if there was one.</summary>
     public static bool Send(this SceneObject target, string message, bool required = false) =>
         Deliver<None>(target, message, default, required);
@@ -59,6 +62,7 @@ public static class Messages
                 DeliverToSeveral(target, message, value, route);
             }
         }
+        if (!heard) Unheard?.Invoke(message);
         if (!heard && required) Log.Error($"{target.Name} has no handler for \"{message}\"{(target.IsActive ? "" : ": it is not active")}.");
         return heard;
     }

@@ -7,6 +7,8 @@ static class Sounds
 
     static readonly Dictionary<string, Sound?> all = [];
 
+    static Sounds() => Pack.Released += all.Clear;
+
     public static Sound? Get(string name) => all.TryGetValue(name, out var sound) ? sound : all[name] = Load(name);
 
     /// <summary>For tests, which have no pack.</summary>

@@ -12,6 +12,16 @@ public static class Pack
 
     static Dictionary<string, (ZipArchiveEntry Entry, FileStream File)> Entries => entries ??= Open();
 
+    /// <summary>Raised by <see cref="LetGo"/>. Whoever keeps what he has read forgets it here.</summary>
+    internal static event Action? Released;
+
+    /// <summary>Gives back the memory of all that was read, as between two worlds. What is still needed is read again.</summary>
+    public static void LetGo()
+    {
+        Released?.Invoke();
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+    }
+
     /// <summary>The content of an entry such as "models/jory", or nothing, with one clear line in the log.</summary>
     public static byte[]? Read(string entry)
     {

@@ -5,40 +5,30 @@ namespace Tests;
 /// <summary>A headless game for one test, with an empty scene and a log that can be read.</summary>
 public abstract class GameTest : IDisposable
 {
+    readonly TestGame game = new();
+
     protected readonly HeadlessHost Host = new();
-    protected readonly List<string> Errors = [];
 
     protected GameTest()
     {
-        Log.Written += Note;
         Scenes.Register("Empty", () => []);
-        Game.Begin(Host, "Empty");
+        game.Begin(Host, "Empty");
     }
+
+    protected List<string> Errors => game.Errors;
 
     public void Dispose()
     {
         Game.End();
         End();
-        Log.Written -= Note;
         GC.SuppressFinalize(this);
+        game.Dispose();
     }
 
     /// <summary>Puts back what a test has changed beyond its game.</summary>
     protected virtual void End() { }
 
-    void Note(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error) Errors.Add(text);
-    }
-
-    protected void Frames(int count, double seconds = 1 / 60.0)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Host.Pass(seconds);
-            Game.NextFrame();
-        }
-    }
+    protected void Frames(int count, double seconds = TestGame.FrameTime) => game.Frames(count, seconds);
 
     /// <summary>
     /// Bytes that an action allocates again and again. The best of some rounds counts: the compiler at work, or something

@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Tests;
@@ -8,21 +7,11 @@ namespace Tests;
 /// The real game with a player who is a test. Time passes only while the player does something, in frames of the same
 /// length everywhere, so that a game in a window goes as one without.
 /// </summary>
-public sealed class PlayedGame : IDisposable
+public sealed class PlayedGame : TestGame
 {
-    const double FrameTime = 1 / 60.0;
-
-    readonly List<string> errors = [];
-    readonly string folder = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
     readonly bool inWindow;
-    Host host = null!;
-    Action<double> pass = null!;
 
-    PlayedGame(bool inWindow)
-    {
-        this.inWindow = inWindow;
-        Log.Written += Note;
-    }
+    PlayedGame(bool inWindow) => this.inWindow = inWindow;
 
     public static PlayedGame Start(string scene, bool inWindow)
     {
@@ -32,30 +21,14 @@ public sealed class PlayedGame : IDisposable
     }
 
     /// <summary>Closes the game and opens it as a player does the next day: only what was saved is still there.</summary>
-    public void StartAgain()
-    {
-        Game.End();
-        Begin(Content.Worlds.First);
-    }
-
-    public void Wait(float seconds)
-    {
-        for (var end = host.Now + seconds; host.Now < end;) NextFrame();
-    }
-
-    /// <summary>Waits for something to happen.</summary>
-    public void Until(Func<bool> happened, float within = 10, [CallerArgumentExpression(nameof(happened))] string what = "")
-    {
-        for (var end = host.Now + within; !happened(); NextFrame())
-            if (host.Now > end) Assert.Fail($"In {within} seconds this did not happen: {what}");
-    }
+    public void StartAgain() => Begin(Content.Worlds.First);
 
     public SceneObject Find(string name) => Scenes.Find(name) ?? throw new Xunit.Sdk.XunitException($"Nobody is called \"{name}\".");
 
     /// <summary>Keeps what the window shows as a file to look at: pictures/NAME.png.</summary>
     public void TakePicture(string name)
     {
-        if (host is not WindowHost) return;
+        if (Host is not WindowHost) return;
         var path = Project.Folder($"pictures/{name}.png");
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         Assert.True(Drawing.Save(path));
@@ -73,15 +46,15 @@ public sealed class PlayedGame : IDisposable
 
     public void Drag(Vector2 from, Vector2 to, float seconds = 0.1f)
     {
-        var finger = host.Input.Finger(0);
+        var finger = Host.Input.Finger(0);
         finger.Begin(from);
-        for (var start = host.Now; host.Now < start + seconds;)
+        for (var start = Host.Now; Host.Now < start + seconds;)
         {
-            NextFrame();
-            finger.Move(Vector2.Lerp(from, to, Math.Min(1, (float)(host.Now - start) / seconds)));
+            Frames(1);
+            finger.Move(Vector2.Lerp(from, to, Math.Min(1, (float)(Host.Now - start) / seconds)));
         }
         finger.End();
-        NextFrame();
+        Frames(1);
     }
 
     /// <summary>Swipes from the middle of the screen, for example to (1, 0), which is right.</summary>
@@ -96,46 +69,18 @@ public sealed class PlayedGame : IDisposable
     /// <summary>Does something while a key is held.</summary>
     public void Hold(Keyboard key, Action meanwhile)
     {
-        host.Input.Key(key).Begin();
-        NextFrame();
+        Host.Input.Key(key).Begin();
+        Frames(1);
         meanwhile();
-        host.Input.Key(key).End();
-        NextFrame();
-    }
-
-    public void Dispose()
-    {
-        Game.End();
-        Log.Written -= Note;
-        Directory.Delete(folder, recursive: true);
-        Assert.Empty(errors);
+        Host.Input.Key(key).End();
+        Frames(1);
     }
 
     void Begin(string scene)
     {
-        if (inWindow)
-        {
-            var window = new SteppedWindow(folder);
-            (host, pass) = (window, window.Pass);
-        }
-        else
-        {
-            var headless = new HeadlessHost { Folder = folder };
-            (host, pass) = (headless, headless.Pass);
-        }
+        Game.End();
         Content.Worlds.Register();
-        Game.Begin(host, scene);
-        NextFrame();
-    }
-
-    void NextFrame()
-    {
-        pass(FrameTime);
-        Game.NextFrame();
-    }
-
-    void Note(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error) errors.Add(text);
+        Begin(inWindow ? new SteppedWindow(Folder) : new HeadlessHost { Folder = Folder }, scene);
+        Frames(1);
     }
 }

@@ -7,6 +7,8 @@ public sealed class Sheet(string name, Picture? picture = null)
 {
     static readonly List<Sheet> loaded = [];
 
+    static Sheet() => Pack.Released += UnloadAll;
+
     uint texture;
 
     public string Name { get; } = name;
@@ -48,7 +50,7 @@ public sealed class Sheet(string name, Picture? picture = null)
         }
     }
 
-    /// <summary>Frees the graphics card's copies before its window closes.</summary>
+    /// <summary>Frees the graphics card's copies, between two worlds and before its window closes.</summary>
     internal static void UnloadAll()
     {
         foreach (var sheet in loaded)

@@ -5,6 +5,14 @@ public static class Models
 {
     static readonly Dictionary<string, Model?> all = [];
     static readonly Dictionary<string, Model[]> pieces = [];
+    static readonly HashSet<string> added = [];
+
+    static Models() => Pack.Released += static () =>
+    {
+        MeshBuffer.UnloadAll();
+        pieces.Clear();
+        foreach (var name in all.Keys.Except(added).ToArray()) all.Remove(name);
+    };
 
     public static Model? Get(ModelName name) => Get(name.Name);
 
@@ -19,6 +27,7 @@ public static class Models
     public static void Add(Model model)
     {
         all[model.Name] = model;
+        added.Add(model.Name);
         pieces.Remove(model.Name);
     }
 

@@ -89,6 +89,7 @@ public class MessageTests : GameTest
         first.Victim = null;
         target.Send("OnHit");
         Assert.Equal(["hit"], target.GetAllBelow<Listener>()[^1].Heard);
+        Assert.Equal(2, Errors.Count);
     }
 
     sealed class Opener : Component

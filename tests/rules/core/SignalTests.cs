@@ -64,5 +64,6 @@ public class SignalTests : GameTest
         signal.RemoveTarget(a);
         signal.Invoke("last");
         Assert.Equal(["inner", "outer", "last"], second.Heard);
+        Assert.Contains("on purpose", Assert.Single(Errors));
     }
 }

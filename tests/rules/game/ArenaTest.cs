@@ -11,30 +11,19 @@ public abstract class ArenaTest : IDisposable
 {
     protected const float FrameTime = 1 / 60f;
 
-    readonly List<string> errors = [];
+    readonly TestGame game = new();
     protected readonly HeadlessHost host = new();
 
-    protected ArenaTest()
-    {
-        Scenes.Register("Arena", Build);
-        Log.Written += Note;
-    }
+    protected ArenaTest() => Scenes.Register("Arena", Build);
 
     public void Dispose()
     {
-        Game.End();
-        Log.Written -= Note;
-        Assert.True(errors.Count == 0, string.Join('\n', errors.Distinct()));
         GC.SuppressFinalize(this);
+        game.Dispose();
     }
 
     /// <summary>The arena, with the fight that is tried.</summary>
     protected virtual IEnumerable<SceneObject> Build() => Arena.Build();
-
-    void Note(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error) errors.Add(text);
-    }
 
     protected static GameplaysManager Rules => GameplaysManager.Instance!;
     protected static BattleData Battle => Rules.CurrentBattleData!;
@@ -47,8 +36,7 @@ public abstract class ArenaTest : IDisposable
     /// <summary>Comes to the moment in which the fight begins.</summary>
     protected void BeginFight(int seed = 1)
     {
-        Game.End();
-        Game.Begin(host, "Arena");
+        game.Begin(host, "Arena");
         Chance.Seed(seed);
         Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20, meanwhile: static () =>
         {
@@ -70,8 +58,7 @@ public abstract class ArenaTest : IDisposable
         for (var i = 0; i < count; i++)
         {
             each?.Invoke();
-            host.Pass(FrameTime);
-            Game.NextFrame();
+            game.Frames(1, FrameTime);
         }
     }
 

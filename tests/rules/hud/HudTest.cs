@@ -28,7 +28,7 @@ public abstract class HudTest : SavedWorldTest
     {
         Battle.slices = [.. Enumerable.Range(0, slices).Select(_ => new SliceData { beastMaxHealth = 100 })];
         Things.Add(() => new("Player", tag: "Player") { Hero, new Ear { Heard = Heard } });
-        Things.Add(() => new("Battle") { Battle, new SceneObject("beast") { Beast } });
+        Things.Add(() => new("Battle") { Battle, new SceneObject("beast") { Beast, new Ear() } });
         Things.Add(() => new("Rules") { new GameplaysManager(), new Ear { Heard = Heard } });
         Things.Add(() => WorldInterface.Build(EnemyIcons.All,
             [Page, SaveMe, Blessings, new SceneObject("StorePopup") { Shop, new UIPopup() }, new SceneObject("PausePopup") { new UIPopup() }]));
@@ -75,6 +75,8 @@ public abstract class HudTest : SavedWorldTest
         void OnPotionUsed() => Heard.Add("drink");
         void OnRevivePlayer() => Heard.Add("revive");
         void OnSurrenderPlayerButton() => Heard.Add("retreat");
+        void OnSliceChanged() { }
+        void OnNotifyPlayerRevive() { }
         void OnActivateSwordBooster() => Heard.Add("sword");
         void OnActivateShieldBooster() => Heard.Add("shield");
         void OnActivateArmorBooster() => Heard.Add("armour");

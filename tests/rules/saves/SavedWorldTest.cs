@@ -8,18 +8,20 @@ namespace Tests;
 /// <summary>Small worlds that are played, left and played again with the same saved game.</summary>
 public abstract class SavedWorldTest : IDisposable
 {
-    protected readonly string Folder = Directory.CreateTempSubdirectory("wyrmbinder-test-").FullName;
-    protected readonly List<string> Errors = [], Warnings = [];
+    readonly TestGame game = new();
+
     /// <summary>What the next world has besides its managers.</summary>
     protected readonly List<Func<SceneObject>> Things = [];
 
+    protected string Folder => game.Folder;
+    protected List<string> Errors => game.Errors;
+    protected List<string> Warnings => game.Warnings;
     protected string SavedFile => Path.Combine(Folder, "WyrmbinderDB.bytes");
     protected static WyrmbinderDBManager Database => WorldGame.Instance!.WyrmbinderDB!;
     protected HeadlessHost Host { get; private set; } = new();
 
     protected SavedWorldTest()
     {
-        Log.Written += Note;
         foreach (var world in (string[])["Frisel", "Frisel_WEB", "Kelmar", "Skae"])
             Scenes.Register(world, () => [.. WorldManagers.Create(), .. Things.Select(make => make())]);
         Scenes.Register("loading", () => []);
@@ -27,16 +29,8 @@ public abstract class SavedWorldTest : IDisposable
 
     public virtual void Dispose()
     {
-        Game.End();
-        Log.Written -= Note;
-        Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
-    }
-
-    void Note(LogLevel level, string text)
-    {
-        if (level == LogLevel.Error) Errors.Add(text);
-        if (level == LogLevel.Warning) Warnings.Add(text);
+        game.Dispose();
     }
 
     /// <summary>Starts the game in a world, or leaves one for another.</summary>
@@ -48,17 +42,10 @@ public abstract class SavedWorldTest : IDisposable
             Frames(1);
             return;
         }
-        Game.Begin(Host = new() { Folder = Folder }, world);
+        game.Begin(Host = new() { Folder = Folder }, world);
     }
 
-    protected void Frames(int count, double seconds = 1 / 60.0)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            Host.Pass(seconds);
-            Game.NextFrame();
-        }
-    }
+    protected void Frames(int count, double seconds = TestGame.FrameTime) => game.Frames(count, seconds);
 
     /// <summary>Plays in a world from its start to the end of the game.</summary>
     protected void Play(string world, Action action)

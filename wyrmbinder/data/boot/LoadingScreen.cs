@@ -31,6 +31,7 @@ public sealed class LoadingScreen : Component
 
     protected override void WhenStarted()
     {
+        Pack.LetGo();
         LevelToLoad ??= "Frisel";
         Write(LoadingText, Text("loading") + " ");
         var tip = Text($"tips_{Chance.Range(1, Tips + 1)}");

@@ -1,0 +1,42 @@
+using System.Reflection;
+using Engine;
+
+namespace Tests;
+
+/// <summary>Finds messages that are sent and that no class could hear, wherever it stood: a misspelt name, or a handler that was never written.</summary>
+sealed class Deafness
+{
+    static readonly string[] meantToGoUnheard =
+    [
+        // Announcements for whoever may care.
+        "OnHasDoneStunDamage", "OnNotifyBeastNewMove", "OnNotifyStopBlocking", "OnPowerAttackChargeEntered",
+        "OnNotifySingleCompanionAttack", "OnNotifyStartAttackCharge",
+        "CompleteDialog", "TutorialSwipeComplete",
+        "OnActivateArmorBoosterGfx", "OnActivateShieldBoosterGfx", "OnActivateSwordBoosterGfx", "OnDeactivateAllBoostersGfx",
+        // Tests send these to see that nothing happens.
+        "OnNothing", "",
+    ];
+
+    static readonly Lazy<HashSet<string>> handlers = new(static () =>
+    [
+        .. from path in Directory.GetFiles(Folders.Game, "Content.*.dll").Append("Engine").Append("Wyrmbinder").Append("Tests")
+           from type in Assembly.Load(Path.GetFileName(path).Replace(".dll", "")).GetTypes()
+           where type.IsSubclassOf(typeof(Component))
+           from method in type.GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly)
+           select method.Name,
+    ]);
+
+    readonly HashSet<string> unheard = [];
+
+    public Deafness() => Messages.Unheard += Note;
+
+    /// <summary>Stops listening, and complains.</summary>
+    public IEnumerable<string> End()
+    {
+        Messages.Unheard -= Note;
+        return unheard.Except(meantToGoUnheard).Where(static message => !handlers.Value.Contains(message))
+            .Select(static message => $"No class can hear the message \"{message}\" (see tests/kit/Deafness.cs).");
+    }
+
+    void Note(string message) => unheard.Add(message);
+}

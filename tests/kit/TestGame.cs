@@ -1,0 +1,82 @@
+using System.Runtime.CompilerServices;
+using Engine;
+
+namespace Tests;
+
+/// <summary>
+/// The one way in which a test has a game: with a data folder of its own and a clock that is moved by hand. An error that is
+/// logged and that the test did not look at fails it, and so does a message that no class can hear.
+/// </summary>
+public class TestGame : IDisposable
+{
+    public const double FrameTime = 1 / 60.0;
+
+    readonly List<string> errors = [];
+    readonly Deafness deafness = new();
+    int errorsSeen;
+
+    public TestGame() => Log.Written += Note;
+
+    public string Folder { get; } = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
+    public List<string> Warnings { get; } = [];
+
+    /// <summary>Whoever looks at them answers for those that are there by now.</summary>
+    public List<string> Errors
+    {
+        get
+        {
+            errorsSeen = errors.Count;
+            return errors;
+        }
+    }
+
+    public Host Host { get; private set; } = null!;
+
+    /// <summary>Ends the game if it runs, and starts it.</summary>
+    public void Begin(Host host, string scene)
+    {
+        Game.End();
+        Game.Begin(Host = host, scene);
+    }
+
+    public void Frames(int count, double seconds = FrameTime)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            if (Game.Host is SteppedWindow window) window.Pass(seconds);
+            else ((HeadlessHost)Game.Host!).Pass(seconds);
+            Game.NextFrame();
+        }
+    }
+
+    public void Wait(float seconds)
+    {
+        for (var end = Host.Now + seconds; Host.Now < end;) Frames(1);
+    }
+
+    /// <summary>Waits for something to happen.</summary>
+    public void Until(Func<bool> happened, float within = 10, [CallerArgumentExpression(nameof(happened))] string what = "")
+    {
+        for (var end = Host.Now + within; !happened(); Frames(1))
+            if (Host.Now > end) Assert.Fail($"In {within} seconds this did not happen: {what}");
+    }
+
+    public void Dispose()
+    {
+        Game.End();
+        Log.Written -= Note;
+        var wrong = errors.Skip(errorsSeen).Distinct().Concat(deafness.End()).ToArray();
+        Directory.Delete(Folder, recursive: true);
+        GC.SuppressFinalize(this);
+        Assert.True(wrong.Length == 0, string.Join('\n', wrong));
+    }
+
+    void Note(LogLevel level, string text)
+    {
+        if (level == LogLevel.Warning) Warnings.Add(text);
+        if (level != LogLevel.Error) return;
+        // The test may have emptied the list.
+        errorsSeen = Math.Min(errorsSeen, errors.Count);
+        errors.Add(text);
+    }
+}
