@@ -10,7 +10,8 @@ namespace Workshop;
 /// </summary>
 static class Maker
 {
-    public static readonly string OfModels = Version("sculpting"), OfPictures = OfModels + Version("portraits"), OfCharts = Version("charts"), OfSounds = Version("sounding");
+    public static readonly string OfModels = Version("sculpting"), OfLands = OfModels + Version("land"), OfPictures = OfModels + Version("portraits");
+    public static readonly string OfCharts = Version("charts"), OfSounds = Version("sounding");
 
     static string Version(string folder)
     {

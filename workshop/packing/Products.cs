@@ -10,7 +10,8 @@ static class Products
     [
         .. Pictures(Descriptions.PackOf(content), [.. Descriptions.Find<Portrait>(content)], [.. Descriptions.Find<Chart>(content)]),
         .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
-        .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(Of)),
+        .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make))),
+        .. Descriptions.Find<LandRocks>(content).SelectMany(LandRocksMaker.Of).Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make)),
         .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, Maker.OfSounds + s.Description, s.Render)),
     ];
 
@@ -40,7 +41,7 @@ static class Products
         return new(portrait.Name, Recipe.Of(Maker.OfPictures, portrait, sculptor), () => Painter.Paint(portrait, sculptor).Pixels);
     }
 
-    static Product Of(LandMaker tile) => new("models/" + tile.Name, Recipe.Of(Maker.OfModels, format, tile.Recipe), () => Write(tile.Make().Write));
+    static Product OfTile(string name, string recipe, Func<Model> make) => new("models/" + name, Recipe.Of(Maker.OfLands, format, recipe), () => Write(make().Write));
 
     // A tiny model as the engine writes it: when the engine changes the format, all models are made again.
     static readonly byte[] format = Write(new Model("", new([new("root", -1, new(1, 2, 3))]), [new([new()

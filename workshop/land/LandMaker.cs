@@ -1,4 +1,6 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
+using System.Security.Cryptography;
 using Engine;
 
 namespace Workshop;
@@ -11,55 +13,74 @@ sealed class LandMaker
 {
     // How wrong each level may be, for samples a metre apart.
     static readonly float[] errors = [0.025f, 0.07f, 0.2f, 0.45f, 0.9f];
+    const int Coarser = 3;
 
     readonly Land land;
     readonly int column, row, side;
+    readonly float step;
     readonly Vector3[] points;
     readonly Colour[] colours;
+    readonly float[] importance;
+    readonly int[] cells;
 
     /// <summary>All tiles of a ground.</summary>
     public static IEnumerable<LandMaker> Of(Land land)
     {
         var tiles = (int)MathF.Round(land.Size / land.Tile);
-        return from row in Enumerable.Range(0, tiles) from column in Enumerable.Range(0, tiles) select new LandMaker(land, column, row);
+        return Enumerable.Range(0, tiles * tiles).AsParallel().AsOrdered()
+            .Select(i => new LandMaker(land, i % tiles, i / tiles)).Where(tile => tile.cells.Length > 0);
     }
 
     LandMaker(Land land, int column, int row)
     {
         (this.land, this.column, this.row) = (land, column, row);
-        side = (int)MathF.Round(land.Tile / land.Step) + 1;
+        var corner = land.Middle + new Vector2(column, row) * land.Tile - new Vector2(land.Size / 2);
+        var fine = (int)MathF.Round(land.Tile / land.Step);
+        var few = Math.Max(1, fine / Coarser);
+        side = 1 + (Grid(corner, few + 1).Any(p => land.Importance(p.X, p.Y) > 0.5f) ? fine : few);
         if (side > 250) throw new InvalidDataException($"\"{land.Name}\" has tiles of {side} x {side} points; more than 250 x 250 are too many.");
-        points = new Vector3[side * side];
-        for (var i = 0; i < points.Length; i++)
-        {
-            var (x, z) = (column * land.Tile + i % side * land.Step - land.Size / 2, row * land.Tile + i / side * land.Step - land.Size / 2);
-            points[i] = new(x, land.Height(x, z), z);
-        }
-        colours = Array.ConvertAll(points, p => land.Colour(p.X, p.Z));
+        step = land.Tile / (side - 1);
+
+        var grid = Grid(corner, side);
+        cells = [.. Enumerable.Range(0, grid.Length - side).Where(i => i % side < side - 1 && land.Reaches(grid[i].X + step / 2, grid[i].Y + step / 2))];
+        if (cells.Length == 0) grid = [];
+        points = Array.ConvertAll(grid, p => new Vector3(p.X, land.Height(p.X, p.Y), p.Y));
+        colours = Array.ConvertAll(grid, p => land.Colour(p.X, p.Y));
+        importance = Array.ConvertAll(grid, p => land.Importance(p.X, p.Y));
     }
 
     public string Name => $"{land.Name}/{column},{row}";
-    public string Recipe => Workshop.Recipe.Of(errors, land.Step, points, colours);
+
+    // To the centimetre: a far hill that moves the ground here by a hair does not make it new.
+    public string Recipe => Workshop.Recipe.Of(errors, land.Step, land.IsCeiling, Digest<int>(cells), Digest<int>(
+    [
+        .. points.SelectMany((p, i) => (float[])[p.X, p.Y, p.Z, colours[i].R, colours[i].G, colours[i].B, importance[i]]).Select(v => (int)(v * 100)),
+    ]));
+
+    internal static string Digest<T>(ReadOnlySpan<T> values) where T : struct => Convert.ToHexString(SHA256.HashData(MemoryMarshal.AsBytes(values)));
 
     public Model Make()
     {
         var corners = new List<int>();
-        for (var i = 0; i < points.Length - side; i++)
+        foreach (var i in cells)
         {
-            if (i % side == side - 1) continue;
             var (a, b, c, d) = (i, i + side, i + side + 1, i + 1);
             // Split along the diagonal that lies closer to the ground.
             if (MathF.Abs(points[a].Y - points[c].Y) <= MathF.Abs(points[b].Y - points[d].Y)) corners.AddRange([a, b, c, a, c, d]);
             else corners.AddRange([b, c, d, b, d, a]);
         }
-        var measures = points.Zip(colours, (p, c) => (P: p, C: (Vector4)c * land.Step * 0.5f)).SelectMany(v => (float[])[v.P.X, v.P.Y, v.P.Z, v.C.X, v.C.Y, v.C.Z, 0, 0, 0]);
-        var simplifier = new Simplifier([.. measures], [.. corners], [.. points.Select(_ => 1f)]);
+        var measures = points.Zip(colours, (p, c) => (P: p, C: (Vector4)c * step * 0.5f))
+            .SelectMany(v => (float[])[v.P.X, v.P.Y, v.P.Z, v.C.X, v.C.Y, v.C.Z, 0, 0, 0]);
+        var simplifier = new Simplifier([.. measures], [.. corners], importance);
         return new(Name, null, Array.ConvertAll(errors, error =>
         {
             simplifier.Reduce(2, error * land.Step);
             return Dress(simplifier);
         }));
     }
+
+    Vector2[] Grid(Vector2 corner, int count) =>
+        [.. Enumerable.Range(0, count * count).Select(i => corner + new Vector2(i % count, i / count) * land.Tile / (count - 1))];
 
     ModelLevel Dress(Simplifier mesh)
     {
@@ -74,7 +95,7 @@ sealed class LandMaker
 
         var edges = indices.Select((from, i) => (From: from, To: indices[i % 3 == 2 ? i - 2 : i + 1])).ToHashSet();
         // An error is a mean: across a cliff the gap is many times as deep.
-        var depth = new Vector3(0, (2.5f + 12 * mesh.Error) * land.Step, 0);
+        var depth = new Vector3(0, (2.5f + 12 * mesh.Error) * (land.IsCeiling ? -1 : 1), 0);
         foreach (var (from, to) in edges)
         {
             if (edges.Contains((to, from))) continue;
@@ -83,6 +104,7 @@ sealed class LandMaker
             vertices.Add(vertices[to] with { Position = vertices[to].Position - depth });
             indices.AddRange([from, below, (ushort)(below + 1), from, (ushort)(below + 1), to]);
         }
+        if (land.IsCeiling) indices.Reverse();
         return new([.. vertices], [.. indices], mesh.Error);
     }
 
@@ -93,9 +115,9 @@ sealed class LandMaker
 
     Vertex VertexAt(Vector3 at)
     {
-        var step = land.Step / 2;
-        var slope = new Vector3(land.Height(at.X - step, at.Z) - land.Height(at.X + step, at.Z), 2 * step, land.Height(at.X, at.Z - step) - land.Height(at.X, at.Z + step));
+        var half = step / 2;
+        var slope = new Vector3(land.Height(at.X - half, at.Z) - land.Height(at.X + half, at.Z), step, land.Height(at.X, at.Z - half) - land.Height(at.X, at.Z + half));
         var colour = land.Colour(at.X, at.Z);
-        return Vertices.Make(at, Vector3.Normalize(slope), new(new(colour.R, colour.G, colour.B), 0, 0), new());
+        return Vertices.Make(at, Vector3.Normalize(land.IsCeiling ? -slope : slope), new(new(colour.R, colour.G, colour.B), 0, 0), new());
     }
 }

@@ -1,0 +1,87 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content;
+
+/// <summary>All that makes a land a game: the hero, the camera that follows him, the interface and the managers.</summary>
+public sealed class Stage(Vector3 start, float yaw = 0)
+{
+    /// <summary>Without it there are no maps.</summary>
+    public Chart? Map { get; init; }
+    /// <summary>The icons of those who are fought here.</summary>
+    public IEnumerable<SpriteName?> Enemies { get; init; } = [];
+    /// <summary>What is in the air around the camera.</summary>
+    public Particles? Weather { get; init; }
+    /// <summary>The world's sounds and effects.</summary>
+    public IEnumerable<SceneObject> Senses { get; init; } = [];
+
+    /// <summary>The whole scene.</summary>
+    /// <param name="title">What the title stands over. Without it the game begins at once.</param>
+    public IEnumerable<SceneObject> Around(IEnumerable<SceneObject> land, SceneObject? title = null, IEnumerable<SceneObject>? battles = null) =>
+    [
+        .. land,
+        WorldInterface.Build(Enemies, Screens()),
+        title ?? NoTitle(),
+        Hero(),
+        Eye(),
+        new("Battles") { new BattlesManager(), battles ?? [] },
+        .. Senses,
+        .. Managers(),
+    ];
+
+    static SceneObject NoTitle()
+    {
+        UIStartPage.ChangedScene = true;
+        return new("No title");
+    }
+
+    SceneObject[] Screens() =>
+    [
+        TitlePage.Create(),
+        BattlePage.Create(),
+        FightPopups.SaveMe(),
+        FightPopups.FightBoost(),
+        .. Menus.InWorld(Map),
+    ];
+
+    static SceneObject[] Managers() =>
+    [
+        .. WorldManagers.WithRules(
+            new GameplaysManager(),
+            new CutscenesManager(),
+            new InterpolatedTimeEffects(),
+            new QuestManager()),
+    ];
+
+    SceneObject Hero()
+    {
+        var hero = JoryFights.Create(start);
+        hero.Rotation = Angles.Turn(yaw);
+        hero.Add(new Mover { Radius = 0.35f, Height = 1.75f, Centre = new(0, 0.875f, 0), StepHeight = 0.35f, Steepest = 50 });
+        hero.Add(new WorldPlayer
+        {
+            Sword = hero.Child("jory/handR/Sword"),
+            Shield = hero.Child("jory/foreL/Shield"),
+            projectilesCollider = hero.Get<PlayerFightLogic>()!.projectile_target_anchor,
+        });
+        return hero;
+    }
+
+    SceneObject Eye()
+    {
+        var eye = new SceneObject("Main Camera", start + Vector3.Transform(new(0, 1.6f, -5.5f), Angles.Turn(yaw)), yaw, tag: "MainCamera")
+        {
+            new Camera { FieldOfView = 45, Layers = ~Layers.Mask(Layers.Interface, EffectsManager.TextLayer) },
+            new Listener(),
+            new CameraManager(),
+            new WorldCamera(),
+            new FightCamera { gameplayType = GameplayTypes.Fight },
+            new CutsceneCamera(),
+        };
+        if (Weather != null) eye.Add(Weather);
+        return eye;
+    }
+}
