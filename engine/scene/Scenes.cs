@@ -44,6 +44,9 @@ public static class Scenes
         return First(Roots, name[..slash], static (o, n) => o.Name == n)?.Child(name[(slash + 1)..]) is { IsActive: true } found ? found : null;
     }
 
+    /// <summary>The first object of that name. With <paramref name="inactiveToo"/> also one that is hidden.</summary>
+    public static SceneObject? Find(string name, bool inactiveToo) => First(Roots, name, static (o, n) => o.Name == n, inactiveToo);
+
     public static SceneObject? FindTagged(string tag) => First(Roots, tag, static (o, t) => o.Tag == t);
 
     /// <summary>The first component of a type on an active object, even if it was not created yet.</summary>
@@ -61,14 +64,14 @@ public static class Scenes
         return found;
     }
 
-    static SceneObject? First(IReadOnlyList<SceneObject> among, string text, Func<SceneObject, string, bool> fits)
+    static SceneObject? First(IReadOnlyList<SceneObject> among, string text, Func<SceneObject, string, bool> fits, bool inactiveToo = false)
     {
         for (var i = 0; i < among.Count; i++)
         {
             var candidate = among[i];
-            if (!candidate.IsActiveSelf) continue;
+            if (!candidate.IsActiveSelf && !inactiveToo) continue;
             if (fits(candidate, text)) return candidate;
-            if (First(candidate.Children, text, fits) is { } below) return below;
+            if (First(candidate.Children, text, fits, inactiveToo) is { } below) return below;
         }
         return null;
     }

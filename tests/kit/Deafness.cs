@@ -11,7 +11,7 @@ sealed class Deafness
         // Announcements for whoever may care.
         "OnHasDoneStunDamage", "OnNotifyBeastNewMove", "OnNotifyStopBlocking", "OnPowerAttackChargeEntered",
         "OnNotifySingleCompanionAttack", "OnNotifyStartAttackCharge",
-        "CompleteDialog", "TutorialSwipeComplete",
+        "TutorialSwipeComplete",
         "OnActivateArmorBoosterGfx", "OnActivateShieldBoosterGfx", "OnActivateSwordBoosterGfx", "OnDeactivateAllBoostersGfx",
         // Tests send these to see that nothing happens.
         "OnNothing", "",

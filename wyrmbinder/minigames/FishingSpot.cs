@@ -12,6 +12,9 @@ public sealed class FishingSpot : Component
 
     public SceneObject? GetFishingBobber() => Bobber;
 
+    /// <summary>A quest has all the fish that it asked for.</summary>
+    public void QuitFishingSession() => Enabled = false;
+
     public void SetRewardCam()
     {
         if (Cam != null && RewardCamPos != null) (Cam.Position, Cam.Rotation) = (RewardCamPos.Position, RewardCamPos.Rotation);

@@ -34,6 +34,8 @@ public sealed partial class ArtifactsManager
         return found;
     }
 
+    public ArtifactTypes DropArtifactTapping() => DropArtifact(100);
+
     public ArtifactTypes DropArtifact(float chance)
     {
         if (!ArtifactsEnabled()) return ArtifactTypes.None;

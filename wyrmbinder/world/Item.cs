@@ -16,4 +16,6 @@ public sealed class Item : Component
     }
 
     public ItemID ID { get; set; } = ItemID.None;
+
+    public static string GetNameFromID(ItemID id) => LocalizationsManager.GetLocaleString("item_" + id.ToString().ToLowerInvariant());
 }

@@ -74,11 +74,14 @@ public class WorldPageTests : MenuTest
     [Fact]
     public void AQuestStepIsPaidOnceItIsDone()
     {
-        QuestStep errand = new() { IsCompleted = true }, hunt = new() { HasRewards = true, GoldReward = 40, StepName = "Hunt" };
+        QuestStep errand = new(), hunt = new() { HasRewards = true, GoldReward = 40, StepName = "Hunt" };
         var quest = new Quest { Steps = [errand, hunt] };
-        Scenes.Add(new("Quests") { new QuestManager(), new SceneObject("Quest") { quest } });
+        Scenes.Add(new("Quests") { new QuestManager(), new SceneObject("Quest") { quest, errand, hunt } });
         GameData.ActivateCoinsDoubler();
+        QuestManager.DontShowQuestMenu = true;
+        QuestManager.Instance!.StartAvailableQuests();
         Frames(1);
+        errand.IsCompleted = true;
         Page.ShowQuestInfo(errand, "1/1", true);
         Page.ShowQuestInfo(hunt, "1/1", true);
         Assert.Equal((1, false), (quest.StepsCompleted, Root.IsOpen("RewardPage")));
@@ -109,11 +112,12 @@ public class WorldPageTests : MenuTest
         Page.ToggleBigMap(Page.MinimapButton!);
         Page.ToggleBigMap(Page.MinimapButton!);
         Assert.Equal("Bow Hers", Shown());
-        var quest = new Quest { YsoldeOnlyQuest = true };
-        Scenes.Add(new("Quests") { new QuestManager(), new SceneObject("Quest") { quest } });
+        var quest = new Quest { YsoldeOnlyQuest = true, Steps = [new()] };
+        Scenes.Add(new("Quests") { new QuestManager(), new SceneObject("Quest") { quest, quest.Steps[0] } });
+        QuestManager.Instance!.StartAvailableQuests();
         Assert.Equal("NoSwap", Shown());
 
-        quest.IsCompleted = true;
+        QuestManager.Instance.DebugCompleteQuest();
         hero.Owner.SetActive(false);
         Page.OnJoryLittleIconClick(Page.RunButton!);
         Assert.Equal(("Bow Potions", true, true, companion.Owner.Position), (Shown(), hero.IsOn, companion.Get<Mover>()!.Enabled, hero.Owner.Position));

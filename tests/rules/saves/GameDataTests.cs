@@ -31,11 +31,13 @@ public class GameDataTests : SavedWorldTest
     {
         Things.Add(() => new("Player", tag: "Player") { hero, fighter });
         Things.Add(() => new("Ysolde") { new Ysolde() });
-        Things.Add(() => new("Quests") { new QuestManager(), new SceneObject("Gold") { new Quest(), quest } });
+        var step = new QuestStep();
+        Things.Add(() => new("Quests") { new QuestManager(), new SceneObject("Gold") { new Quest { Steps = [step] }, step, quest } });
         Things.Add(() => new("UI", tag: "UI") { root, new SceneObject("WorldHUD") { page }, new SceneObject("RewardPage", active: false) { hidden } });
         Enter(world);
         Things.Clear();
         Frames(1);
+        QuestManager.Instance!.StartAvailableQuests();
     }
 
     [Fact]

@@ -5,12 +5,21 @@ namespace Tests;
 
 public class RowTests : SavedWorldTest
 {
+    static SceneObject Errand(string name, int steps)
+    {
+        var quest = new Quest();
+        var errand = new SceneObject(name) { quest };
+        for (var i = 0; i < steps; i++) quest.AddStep(new());
+        return errand;
+    }
+
     [Fact]
     public void QuestsOfOneNameBelongToTheirWorlds()
     {
-        Things.Add(() => new("Quests") { new QuestManager(), new SceneObject("Q1") { new Quest { TotalSteps = 3 } }, new SceneObject("Q2") { new Quest() } });
+        Things.Add(() => new("Quests") { new QuestManager(), Errand("Q1", 3), Errand("Q2", 1) });
         Play("Kelmar", () =>
         {
+            QuestManager.Instance!.StartAvailableQuests();
             Scenes.Find("Q1")!.Get<Quest>()!.StepsCompleted = 2;
             QuestManager.Instance!.SaveActiveQuests();
         });

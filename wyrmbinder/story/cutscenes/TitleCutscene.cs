@@ -57,6 +57,7 @@ public sealed class TitleCutscene : Component
         mainCamPrevParent = mainCamera.Owner.Parent;
         mainCamera.Owner.SetParent(cam.Owner);
         IsInCutscene = true;
+        WorldGame.Instance?.GenericHUD?.OfferSkip(this);
         Ride();
     }
 
@@ -70,6 +71,7 @@ public sealed class TitleCutscene : Component
     {
         if (!IsInCutscene) return;
         IsInCutscene = false;
+        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton?.SetActive(false);
         // When the whole scene ends, the camera ends with it.
         if (mainCamera.IsAlive() && !(Scenes.IsLoading && Owner.IsActiveSelf)) mainCamera.Owner.SetParent(mainCamPrevParent.OrNone());
         mainCamPrevParent = null;

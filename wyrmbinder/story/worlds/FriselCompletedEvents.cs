@@ -2,14 +2,20 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The snow world after its story: the door stands open, and the great beast is gone.</summary>
-public static class FriselCompletedEvents
+/// <summary>The snow world after its story: the door stands open, and the great beast is gone. It looks once, and takes its object away.</summary>
+public sealed class FriselCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        var door = Scenes.Find("fri_door");
-        door?.Get<Animator>()?.Play("open");
-        door?.Get<BoxCollider>()?.Enabled = false;
-        Scenes.Find("MonsterSpawner(frisel 4)")?.Destroy();
+        OpenIfCompleted.Open(Scenes.Find("fri_door"));
+        Scenes.Find("MonsterSpawner(frisel 4)", inactiveToo: true)?.Destroy();
+    }
+
+    protected override void WhenStarted()
+    {
+        var isFinished = QuestManager.Instance?.HasCompletedAllNormalQuests() == true;
+        Log.Info($"FINISHED {isFinished}");
+        if (isFinished) ExecuteEvent();
+        Owner.Destroy();
     }
 }

@@ -1,42 +1,163 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Short notices over every page.</summary>
-public sealed class UIGenericHUD : Component
+/// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
+public sealed partial class UIGenericHUD : Component
 {
-    /// <summary>The offer to tell friends of a success.</summary>
-    public SceneObject? ShareOnFBObj;
+    const float BelowRewards = 3.7f, BelowFlyer = 0.42f, SecondsForAnAchievement = 3;
 
-    /// <summary>Ends a cut-scene at once.</summary>
-    public SceneObject? SkipCutsceneButton;
-
-    /// <summary>The template of the menu that shows a piece of an artifact.</summary>
-    public SceneObject? ArtifactCollectedMenu;
-
+    /// <summary>Says how far a quest's step is.</summary>
+    public SceneObject? QuestStepObj;
+    public UITextField? QuestStepText;
+    /// <summary>Each has a field "tfName" below it.</summary>
+    public SceneObject? AchievNotice, DailyChallengeNotice;
+    public UITextField? tfAchiTitle;
+    /// <summary>Names a place with a view.</summary>
+    public SceneObject? PanoramaNotice;
+    public UITextField? PanoramaNameText;
+    /// <summary>What became of an arrow.</summary>
+    public SceneObject? ArrowNoticeMiss, ArrowNoticeNice;
     /// <summary>A flash over the whole screen.</summary>
     public SceneObject? BloomAnimObject;
+    public SceneObject? SaveIcon;
+    /// <summary>Ends the flight behind the title at once.</summary>
+    public SceneObject? SkipCutsceneButton;
+    public TitleCutscene? titleCutscene;
+    /// <summary>The template of the menu that shows a piece of an artifact.</summary>
+    public SceneObject? UIArtifactCollectedMenuPrefab;
+
+    Vector3 DefaultStepPos;
+    bool isGuiHidden;
 
     static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
 
     /// <summary>The name of a place flies by.</summary>
     public static bool FlyerActive { get; set; }
 
-    /// <summary>Shows a piece that the player has just got. It is his already.</summary>
-    public void CollectedArtifact(Artifact.ArtifactTypes eType)
+    /// <summary>An achievement is on the screen, and the next one waits.</summary>
+    public bool Showing { get; private set; }
+
+    static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
+
+    static bool WasHereBefore => Scenes.Current switch { "Kelmar" => GameData.KelmarStarted, "Skae" => GameData.SkaeStarted, _ => GameData.FriselStarted };
+
+    Vector3 StepPlace => DefaultStepPos - Vector3.UnitY * (AreRewardsShown ? BelowRewards : FlyerActive ? BelowFlyer : 0);
+
+    static bool AreRewardsShown => WorldGame.Instance?.RewardPopup.IsShown() == true;
+
+    public void ShowQuestStep(string strText)
     {
-        if (ArtifactCollectedMenu?.Copy() is not { } menu) return;
-        menu.Name = nameof(ArtifactCollectedMenu);
-        UIRoot.Instance?.Owner.Add(menu);
-        menu.SetActive(true);
-        menu.Send("Setup", eType);
+        Restart(QuestStepObj);
+        QuestStepText?.Show(strText);
+        if (WorldPage.IsShown()) QuestManager.Instance?.UpdateHUDQuestInfo();
+    }
+
+    public void ShowAchievementNotice(AchievementData kData) => Lasting.Start(ShowInTurn(kData));
+
+    public void ShowDailyChallengeNotice(string kData) => RestartWithName(DailyChallengeNotice, kData);
+
+    public void ShowPanoramaNotice(string strPanoramaName)
+    {
+        Restart(PanoramaNotice);
+        PanoramaNameText?.Show(strPanoramaName);
+    }
+
+    public void ShowArrowNotice(bool bMiss)
+    {
+        (bMiss ? ArrowNoticeNice : ArrowNoticeMiss)?.SetActive(false);
+        Restart(bMiss ? ArrowNoticeMiss : ArrowNoticeNice);
     }
 
     public void ShowBloomAnim()
     {
-        if (BloomAnimObject == null) return;
-        BloomAnimObject.SetActive(false);
-        BloomAnimObject.SetActive(true);
-        GameUtils.DisableAfterAnim(BloomAnimObject);
+        Restart(BloomAnimObject);
+        if (BloomAnimObject != null) GameUtils.DisableAfterAnim(BloomAnimObject);
+    }
+
+    /// <summary>Shows a piece that the player has found.</summary>
+    public void CollectedArtifact(Artifact.ArtifactTypes eType)
+    {
+        if (ArtifactsManager.Instance?.GetArtifact(eType) is not { } artifact || UIArtifactCollectedMenuPrefab?.Copy() is not { } menu) return;
+        (menu.Name, menu.LocalPosition) = ("ArtifactCollectedMenu", default);
+        UIRoot.Instance?.Owner.Add(menu);
+        menu.SetActive(true);
+        menu.Send("Setup", artifact);
+    }
+
+    /// <summary>The flight behind the title begins. Who has seen it before may skip it.</summary>
+    public void OfferSkip(TitleCutscene flight)
+    {
+        titleCutscene = flight;
+        SkipCutsceneButton?.SetActive(WasHereBefore);
+    }
+
+    public void SkipTitleCutscene(UIButton button)
+    {
+        titleCutscene.OrNone()?.Skip();
+        SkipCutsceneButton?.SetActive(false);
+    }
+
+    public void OnSkipDialogClick(UIButton button)
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click", 0.6f);
+        DialogsManager.Instance?.SkipDialog();
+    }
+
+    /// <summary>For those who take pictures of the game: it stands still without its page, or goes on.</summary>
+    public void OnHideGUI(UIButton button)
+    {
+        if (!UIWorldHUD.Cheats || TimeManager.Instance?.MasterSource is not { } clock) return;
+        isGuiHidden = !isGuiHidden;
+        if (isGuiHidden) clock.Pause();
+        else clock.Resume();
+        UIManager.Instance?.ActivePage?.Owner.SetActive(!isGuiHidden);
+    }
+
+    protected override void WhenCreated()
+    {
+        DefaultStepPos = QuestStepObj?.LocalPosition ?? default;
+        ShareOnFBObj?.SetActive(false);
+        MeasureDialogBox();
+    }
+
+    protected override void WhenEnabled()
+    {
+        tfAchiTitle?.Show(LocalizationsManager.GetLocaleString("achievement_completed"));
+        SceneObject?[] notices = [BloomAnimObject, SaveIcon, QuestStepObj, PanoramaNotice, AchievNotice, DailyChallengeNotice, SkipCutsceneButton];
+        foreach (var notice in notices) notice?.SetActive(false);
+    }
+
+    protected override void EachFrame()
+    {
+        FitDialogBox();
+        if (QuestStepObj is not { IsActive: true } banner) return;
+        banner.LocalPosition = AreRewardsShown ? StepPlace : Vector3.Lerp(banner.LocalPosition, StepPlace, MathF.Min(1, 6 * TimeManager.deltaTime));
+    }
+
+    Component Lasting => GameManager.Instance ?? (Component)this;
+
+    IEnumerator<Wait> ShowInTurn(AchievementData achievement)
+    {
+        while (Showing) yield return Wait.Frame;
+        Showing = true;
+        GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
+        RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
+        WorldPage?.UpdateFeedback();
+        yield return Wait.Seconds(SecondsForAnAchievement);
+        Showing = false;
+    }
+
+    static void RestartWithName(SceneObject? notice, string name)
+    {
+        Restart(notice);
+        if (notice != null) GameUtils.FindChildRecursive(notice, "tfName")?.Get<UITextField>()?.Show(name);
+    }
+
+    static void Restart(SceneObject? notice)
+    {
+        notice?.SetActive(false);
+        notice?.SetActive(true);
     }
 }

@@ -11,4 +11,6 @@ public sealed class UIEquipmentPopup : Component
 
     /// <summary>What it shows the next time that it opens.</summary>
     public static SubMenus NextMenu { get; set; }
+
+    public void ShowMenu(SubMenus menu) => NextMenu = menu;
 }

@@ -2,9 +2,107 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The tasks that the player has.</summary>
+/// <summary>The quest book: what the player is at, or after the story today's three tasks and their prize.</summary>
 public sealed class UIQuestMenu : Component
 {
+    const string Lesson = "QuestMenu_Tutorial";
+
+    public UIQuestItem[] QuestItems = [];
+    public UIDailyQuestItem[] DailyQuestItems = [];
+    /// <summary>One of the two is shown. Each has a button "btClose" below it.</summary>
+    public SceneObject? NormalMenu, DailyMenu;
+    /// <summary>The daily chest: not earned yet, earned, and emptied.</summary>
+    public SceneObject? RewardGhost, RewardClosed, RewardAcquired;
+    /// <summary>Plays when the chest is opened.</summary>
+    public SceneObject? CollectEffect;
+    public UIBitmapTextField? RewardGhostRewardValueText, GemsCollectAnimationText;
     /// <summary>How long the daily quests still run.</summary>
     public UITextField? DailyQuestTimeText;
+
+    /// <summary>It opens by itself, with news.</summary>
+    public bool NewQuests { get; set; }
+
+    static GameAudioManager? Audio => GameAudioManager.Instance;
+
+    public void LoadQuestItems()
+    {
+        if (QuestManager.Instance is not { } quests) return;
+        if (quests.HasActiveDailyQuests())
+            foreach (var (row, quest) in DailyQuestItems.Zip(quests.CurrentDailyQuests)) row.Setup(quest.GetBackupStep());
+        else
+            foreach (var (place, row) in QuestItems.Index()) row.Setup(quests.ActiveQuests.ElementAtOrDefault(place)?.GetCurrentStep());
+    }
+
+    public void OnCollectDailyQuestsReward(UIButton pButton) => CollectDailyQuestsReward();
+
+    public void CollectDailyQuestsReward()
+    {
+        CollectEffect?.SetActive(false);
+        CollectEffect?.SetActive(true);
+        ShowChest(isEarned: true, isCollected: true);
+        QuestManager.Instance?.CompletedDailyQuests();
+    }
+
+    public void OnCloseClick(UIButton pButton)
+    {
+        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        UIRoot.Instance?.ClosePopup(Owner.Name);
+        Audio?.PlaySound("Interface/close_quest_popup");
+        QuestManager.Instance?.DisableNewStatus();
+        QuestManager.Instance?.CheckIfCompleted();
+        TutorialsManager.Instance?.NotifyTutorial(Lesson, "TutorialQuestMenuClosed");
+    }
+
+    public void OnBackButtonAction()
+    {
+        var panel = DailyMenu is { IsActive: true } ? DailyMenu : NormalMenu;
+        if (panel == null || GameUtils.FindChildRecursive(panel, "btClose")?.Get<UIButton>() is not { } close) return;
+        if (close is { Owner.IsActive: true, State: UIButton.StateType.Normal }) OnCloseClick(close);
+    }
+
+    /// <summary>The book is opened, or a popup that lay over it has gone.</summary>
+    public void OnShow(UIPopup popup)
+    {
+        if (QuestManager.Instance is not { } quests || Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        var isDaily = quests.HasActiveDailyQuests();
+        NormalMenu?.SetActive(!isDaily);
+        DailyMenu?.SetActive(isDaily);
+        if (isDaily) ShowPrize(quests);
+        LoadQuestItems();
+
+        if (WorldGame.Instance?.HUD is { } page)
+        {
+            page.SetQuestIconOpened(true);
+            if (page.IsShown()) page.SetHUDButtonsVisibility(false);
+        }
+        if (NewQuests) Audio?.PlaySound("World/new_quest", 0.5f);
+        NewQuests = false;
+        Audio?.PlaySound("Interface/open_quest_popup");
+        TutorialsManager.Instance?.ShowTutorial(Lesson);
+    }
+
+    protected override void WhenDisabled()
+    {
+        if (WorldGame.Instance?.HUD.OrNone() is not { } page) return;
+        page.SetQuestIconOpened(false);
+        if (page.IsShown()) page.SetHUDButtonsVisibility(true);
+    }
+
+    void ShowPrize(QuestManager quests)
+    {
+        CollectEffect?.SetActive(false);
+        var (isEarned, isCollected) = (quests.HasCompletedAllDailyQuests(), quests.HasCollectedDailyReward());
+        ShowChest(isEarned, isCollected);
+        if (isEarned && !isCollected) Audio?.PlaySound("quest_completed", 1);
+        RewardGhostRewardValueText?.text = $"{QuestManager.DailyPrize}";
+        GemsCollectAnimationText?.text = $"+{QuestManager.DailyPrize}";
+        DailyQuestTimeText?.Show(quests.TimeLeftText);
+    }
+
+    void ShowChest(bool isEarned, bool isCollected)
+    {
+        RewardGhost?.SetActive(!isEarned && !isCollected);
+        RewardClosed?.SetActive(isEarned && !isCollected);
+        RewardAcquired?.SetActive(isCollected);
+    }
 }

@@ -123,8 +123,7 @@ public sealed partial class UIStartPage : Component
         }
         if (Scenes.Find("00_FollowFriselFootprints")?.Get<Quest>() is { IsCompleted: false } firstQuest)
         {
-            firstQuest.StepsCompleted = 0;
-            firstQuest.SaveQuestData();
+            firstQuest.AnnulQuest();
             GameData.FriselStarted = false;
         }
         BeginPrologue();

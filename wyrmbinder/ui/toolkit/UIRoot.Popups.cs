@@ -147,6 +147,8 @@ public sealed partial class UIRoot
         if (isQuestMenu) yield return Wait.Seconds(0.1f);
         while (TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
+        // The player was free to walk meanwhile, and may have walked into something.
+        while (isQuestMenu && QuestManager.IsStoryGoingOn) yield return Wait.FrameEnd;
         // Over a pause that began in this very frame its clips would stand still for ever.
         while (UIManager.Instance?.IsPopupInStack("PausePopup") == true) yield return Wait.FrameEnd;
 

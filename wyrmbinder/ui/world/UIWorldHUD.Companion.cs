@@ -24,7 +24,7 @@ public sealed partial class UIWorldHUD
 
     public void CheckYsoldeIcon()
     {
-        var isHerQuest = QuestManager.Instance?.ActiveQuests.Any(static quest => quest.YsoldeOnlyQuest) == true;
+        var isHerQuest = QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
         YsoldeIconNotSwap?.SetActive(isHerQuest);
         YsoldeIcon?.SetActive(Scenes.Current == "Skae" && !isHerQuest && Ysolde.BowDiscovered && !Ysolde.CannotShoot);
         if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled?.SetActive(companion.IsControlledByPlayer() && !isHerQuest);

@@ -1,0 +1,104 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// The quest book: when it opens by itself, and what can be done in it.
+public sealed partial class QuestManager
+{
+    readonly List<Routine> telling = [];
+    Routine? announcing;
+
+    static QuestManager() => Game.Forgotten += static () => (DontOpenQuestMenu, DontShowQuestMenu) = (false, false);
+
+    /// <summary>The next time that the quest menu would open, it does not.</summary>
+    public static bool DontOpenQuestMenu { get; set; }
+    /// <summary>The next new quests come without the quest menu.</summary>
+    public static bool DontShowQuestMenu { get; set; }
+
+    /// <summary>Seconds that the quest menu waits before it opens with new quests.</summary>
+    public float QuestMenuDelay { get; set; } = 2;
+
+    static UIQuestMenu? Book => WorldGame.Instance?.QuestMenu.OrNone();
+
+    /// <summary>What follows a step has yet to begin.</summary>
+    bool IsTelling => telling.Exists(static routine => !routine.IsDone);
+
+    /// <summary>The book must not open over what the player is watching or doing.</summary>
+    internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading
+        || CutscenesManager.Instance?.InCutscene() == true
+        || DialogsManager.Instance is { IsInDialog: true }
+        || WorldGame.Instance?.BattleHUD.IsShown() == true
+        || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
+
+    public void SkipFirst(UIButton button) => SkipQuest(0);
+    public void SkipSecond(UIButton button) => SkipQuest(1);
+    public void SkipThird(UIButton button) => SkipQuest(2);
+
+    /// <summary>Passes a quest over, for gems and without its pay.</summary>
+    public void SkipQuest(int iIndex)
+    {
+        // A second tap on the closing book would buy the next quest, which the player has not even seen.
+        if (Book?.Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (ActiveQuests.ElementAtOrDefault(iIndex) is not { } quest || quest.GetCurrentStep() is not { IsCompleting: false }) return;
+        if (GameData.Gems < quest.SkipCost)
+        {
+            Store.Open(UIStorePopup.StoreTypes.Gems);
+            return;
+        }
+        GameData.RemoveGems(quest.SkipCost, true);
+        foreach (var step in quest.Steps.ToArray())
+        {
+            step.HasRewards = false;
+            step.Complete();
+        }
+        CloseBook();
+    }
+
+    /// <summary>The player has read the book.</summary>
+    public void DisableNewStatus()
+    {
+        ActiveQuests.RemoveAll(static quest => quest.GetCurrentStep() == null);
+        foreach (var quest in ActiveQuests) quest.GetCurrentStep()!.IsNew = false;
+        SaveActiveQuests();
+    }
+
+    /// <summary>In a moment, what the player did before he was asked to is counted.</summary>
+    public void CheckIfCompleted() => Start(CheckLater());
+
+    /// <summary>Plays what follows a step. The book does not open before that has begun.</summary>
+    internal void Tell(IEnumerator<Wait> story)
+    {
+        telling.RemoveAll(static routine => routine.IsDone);
+        telling.Add(Start(story));
+    }
+
+    static void CloseBook()
+    {
+        if (Book.IsShown()) UIRoot.Instance?.ClosePopup("QuestMenu");
+    }
+
+    IEnumerator<Wait> CheckLater()
+    {
+        yield return Wait.Seconds(0.6f);
+        foreach (var quest in ActiveQuests.ToArray()) quest.CheckIfCompleted();
+    }
+
+    void AnnounceQuests()
+    {
+        if (announcing is not { IsDone: false }) announcing = Start(OpenBookWhenQuiet());
+    }
+
+    IEnumerator<Wait> OpenBookWhenQuiet()
+    {
+        // Whoever picked the quests may begin a scene in the same breath.
+        do yield return Wait.Frame;
+        while (IsTelling || IsStoryGoingOn || Book?.Get<UIAnimatedPopup>() is { IsClosing: true });
+        if (!DontShowQuestMenu && Book is { } book)
+        {
+            book.Get<UIAnimatedPopup>()?.Delay = QuestMenuDelay;
+            book.NewQuests = true;
+            UIRoot.Instance?.OpenPopup("QuestMenu");
+        }
+        (DontShowQuestMenu, QuestMenuDelay) = (false, 0.3f);
+    }
+}

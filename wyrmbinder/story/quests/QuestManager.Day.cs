@@ -1,0 +1,68 @@
+using System.Globalization;
+using Engine;
+
+namespace Wyrmbinder;
+
+// How long today's quests last. Times are milliseconds on the player's own clock, which he may have set to anything.
+public sealed partial class QuestManager
+{
+    public const long ONE_SECOND = 1_000, ONE_MINUTE = 60 * ONE_SECOND, ONE_HOUR = 60 * ONE_MINUTE, DAILY_QUEST_TIMEOUT = 24 * ONE_HOUR;
+
+    // The day that was last paid for by the clock is remembered, so that turning it back and forth brings no new one.
+    long m_LastDailyStartTime, latestDayStart;
+    float m_fTimer;
+
+    static long Now => Game.Host!.LocalNow.Ticks / TimeSpan.TicksPerMillisecond;
+
+    long TimeLeft => m_LastDailyStartTime + DAILY_QUEST_TIMEOUT - Now;
+
+    /// <summary>How long today's quests still run, as "07:59:03".</summary>
+    public string TimeLeftText => GetSystemTimeString(Math.Clamp(TimeLeft, 0, DAILY_QUEST_TIMEOUT - 1));
+
+    public int GetDailyQuestRemainingSeconds() => int.CreateSaturating(TimeLeft / ONE_SECOND);
+
+    public static string GetSystemTimeString(long milliseconds) =>
+        $"{milliseconds / ONE_HOUR % 24:00}:{milliseconds / ONE_MINUTE % 60:00}:{milliseconds / ONE_SECOND % 60:00}";
+
+    public void UpdateDailyTimer()
+    {
+        if (CurrentDailyQuests.Count == 0 || m_LastDailyStartTime <= 0) return;
+        var now = Now;
+        // A clock that was set back would make the player wait for as long.
+        if (now < m_LastDailyStartTime) MoveDay(now);
+        else if (!IsWithinADay(m_LastDailyStartTime, now)) EndDay(now);
+
+        if (TimeManager.time - m_fTimer <= 1) return;
+        m_fTimer = TimeManager.time;
+        if (Book.IsShown()) Page?.UpdateDailyQuestsTime(TimeLeftText);
+    }
+
+    void EndDay(long now)
+    {
+        if (IsWithinADay(latestDayStart, now)) MoveDay(latestDayStart);
+        else
+        {
+            Log.Warn("Daily Quests RESET! Time ran out!");
+            NewDailyQuests();
+        }
+    }
+
+    void LoadDay()
+    {
+        m_LastDailyStartTime = SavedTime(nameof(m_LastDailyStartTime), Now + DAILY_QUEST_TIMEOUT + 1);
+        latestDayStart = SavedTime("LatestDailyStartTime", 0);
+    }
+
+    void BeginDay(long start)
+    {
+        MoveDay(start);
+        latestDayStart = Math.Max(latestDayStart, start);
+        Save("LatestDailyStartTime", latestDayStart);
+    }
+
+    void MoveDay(long start) => Save(nameof(m_LastDailyStartTime), m_LastDailyStartTime = start);
+
+    static bool IsWithinADay(long start, long now) => now - start is >= 0 and <= DAILY_QUEST_TIMEOUT;
+
+    static long SavedTime(string key, long otherwise) => long.TryParse(Saved(key, otherwise), CultureInfo.InvariantCulture, out var time) ? time : otherwise;
+}

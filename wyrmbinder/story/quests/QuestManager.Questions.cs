@@ -1,0 +1,57 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// What others want to know of the quests, and what these are called.
+public sealed partial class QuestManager
+{
+    public QuestStep? GetCurrentActiveStep() => ActiveQuests.ElementAtOrDefault(SelectedQuestIndex)?.GetCurrentStep();
+
+    public bool IsActive(Quest? quest) => quest != null && ActiveQuests.Contains(quest);
+    public bool IsActive(string name) => IsActive(Scenes.Find(name)?.Get<Quest>());
+
+    /// <summary>Nobody waits for a quest that is none, or none of this world's.</summary>
+    public bool HasCompleted(Quest? quest) => quest is { IsDailyQuest: true } ? HasCompletedDailyQuest(quest) : HasCompletedNormalQuest(quest);
+    public bool HasCompletedNormalQuest(Quest? quest) => quest is not { IsCompleted: false } || !NormalQuests.Contains(quest);
+    public bool HasCompletedDailyQuest(Quest? quest) => quest is not { IsCompleted: false } || !Quests.Contains(quest);
+
+    public bool HasCompletedAllNormalQuests() => NormalQuests.TrueForAll(static quest => quest.IsCompleted || quest.IsDailyQuest);
+    public bool HasYsoldeOnlyQuests() => ActiveQuests.Exists(static quest => quest.YsoldeOnlyQuest);
+
+    public static int GetTotalQuests(WorldType world) => world switch { WorldType.FRISEL => 33, WorldType.KELMAR => 32, WorldType.SKAE => 30, _ => -1 };
+    public static int GetTotalQuests(string scene) => scene switch { "Frisel" => 33, "Kelmar" => 32, "Skae" => 30, _ => -1 };
+
+    /// <summary>How much of a world's story is told. Of another world: how much it was when that was last asked there.</summary>
+    public int GetCompletedQuestsPercent(string scene)
+    {
+        if (scene != Scenes.Current) return int.TryParse(DataManager.GetGenericData(scene + "Percent", 0), out var saved) ? saved : 0;
+        var (completed, all) = (NormalQuests.Count(static quest => quest.IsCompleted), NormalQuests.Count);
+        Log.Warn($"{completed}/{all}");
+        var percent = all == 0 ? 100 : 100 * completed / all;
+        DataManager.SetGenericData(scene + "Percent", percent);
+        return percent;
+    }
+
+    public static string GetQuestTitle(Quest quest, bool isDaily) =>
+        Translated(TitleKey(quest.Owner.Name, isDaily), quest.GetBackupStep().StepName);
+
+    public static string GetQuestDecription(Quest quest, int stepIndex, bool isDaily) =>
+        Translated(StepKey(quest.Owner.Name, stepIndex, isDaily), quest.StepsBackup[stepIndex].StepDescription);
+
+    /// <summary>"18b_CollectRelics" has "CollectRelics_title": a quest keeps its texts when it gets another number.</summary>
+    public static string TitleKey(string quest, bool isDaily) => KeyOf(quest, isDaily) + "_title";
+
+    public static string StepKey(string quest, int stepIndex, bool isDaily) => $"{KeyOf(quest, isDaily)}_step{stepIndex + 1}";
+
+    static string KeyOf(string quest, bool isDaily) => isDaily ? quest : quest[(quest.IndexOf('_') + 1)..];
+
+    static string Translated(string key, string authored) =>
+        LocalizationsManager.GetLocaleString(key, key) is var text && !text.StartsWith(key, StringComparison.Ordinal) ? text : authored;
+
+    static void WriteTexts(Quest quest)
+    {
+        var title = GetQuestTitle(quest, quest.IsDailyQuest);
+        foreach (var (place, step) in quest.StepsBackup.Index())
+            (step.StepName, step.StepDescription) = (title, GetQuestDecription(quest, place, quest.IsDailyQuest));
+    }
+}

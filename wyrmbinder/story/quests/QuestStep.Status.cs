@@ -1,0 +1,63 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// How far a step is, in words: "Arctic herb 2/3".
+public sealed partial class QuestStep
+{
+    // The last relic lies with the king, and is won in the quest after this one.
+    int ShownGoal => ItemToCollectCount + (Owner.Name == "18b_CollectRelics" ? 1 : 0);
+
+    public string GetStatus()
+    {
+        Log.Info($"GetStatus Type {Type} CharID {CharID}");
+        return Type switch
+        {
+            StepType.INTERACT => InteractTimes > 1 ? $"{StepName} {Counter(InteractedCount, InteractTimes)}" : StepName,
+            StepType.COLLECT_ITEM => $"{Item.GetNameFromID(ItemToCollect)} {Math.Min(ItemsCollected, ItemToCollectCount)}/{ShownGoal}",
+            StepType.KILL => KillStatus(),
+            StepType.FISH => FishStatus(),
+            StepType.GENERIC_TASK => $"{Text(KeyOf(GenericStepType))} {Counter(ItemsCollected, ItemToCollectCount)}",
+            StepType.WAIT_MSG_EVENT => StepName,
+            _ => "",
+        };
+    }
+
+    /// <summary>Only the count.</summary>
+    public string GetStatusStripped() => GetStatus().Split(' ')[^1];
+
+    string KillStatus()
+    {
+        var name = Character.GetNameFromID(CharID);
+        var counter = KillCount > 1 ? Counter(CurrentKills, KillCount) : "";
+        // Great beasts come back, so nobody is promised to have beaten one.
+        return WorldGame.Instance?.CurrentWorld switch
+        {
+            WorldType.FRISEL when CharID == Character.ID.Frisel => "",
+            WorldType.KELMAR when CharID == Character.ID.Kelmar => $"{Text("fight")} {name} {counter}",
+            WorldType.SKAE when CharID == Character.ID.Skae => $"{Text("fight")} {name} {counter}",
+            _ => KillCount == 1 ? $"{Text("defeated")} {name} " : $"{name} {counter}",
+        };
+    }
+
+    string FishStatus()
+    {
+        var counter = Counter(FishesCatched, FishToCatchCount);
+        if (FishTypeToCatch != FishData.FishTypes.AnyFish) return $"{FishData.GetLocaleString(FishTypeToCatch)} {counter}";
+        return FishToCatchCount < 2 ? Text("fish") : $"{Text("fish")} {counter}";
+    }
+
+    internal static string KeyOf(GenericTaskTypes task) => task switch
+    {
+        GenericTaskTypes.PowerAttacksAnyLevel => "task_pAttackAnyLev",
+        GenericTaskTypes.PowerFinishAnyLevel => "task_pFinishAnyLev",
+        GenericTaskTypes.ScareRabbit => "task_ScareRabbits",
+        GenericTaskTypes.ScareCrow => "task_ScareCrows",
+        GenericTaskTypes.GoldByTappingEnv => "task_GoldByTap",
+        GenericTaskTypes.ScareFireToad => "task_ScareFireToads",
+        _ => $"task_{task}",
+    };
+
+    static string Counter(int count, int goal) => $"{Math.Min(count, goal)}/{goal}";
+    static string Text(string key) => LocalizationsManager.GetLocaleString(key);
+}

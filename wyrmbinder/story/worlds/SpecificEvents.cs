@@ -1,0 +1,163 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.GameCenterAchievements;
+
+namespace Wyrmbinder;
+
+/// <summary>The beats of the snow world's story. Quests, lines and cut-scenes call them by name.</summary>
+public sealed class SpecificEvents : Component
+{
+    public SceneObject? Persistent_Fragment_AmuletOfLife;
+    public SceneObject? DeadTrunkBlocker, DeadTrunkBridge, CliffToUnHide;
+    /// <summary>The two seals of Frisel's door, as they shine when they are broken.</summary>
+    public SceneObject? wolf_light, goblin_light;
+    public SceneObject? animatedBell, staticRope, staticBell;
+    public SceneObject? GoblinFenceAnim, GoblinFenceNormal, GoblinBridge;
+
+    static GameAudioManager? Audio => GameAudioManager.Instance;
+
+    // The trail.
+
+    public void PlayPrologueMusic()
+    {
+        Audio?.StopMusic();
+        Audio?.PlayOpenWorldMusic();
+    }
+
+    public void YsoldeSmile()
+    {
+        Award(AchievementType.SurviveFrisel_ID);
+        Audio?.PlaySound("Npcs/ysolde_smile");
+    }
+
+    public void YsoldeSayHello() => Owner.GetBelow<Animator>()?.CrossFadeFor("Ysolde_Wave", 0.1f);
+    public void ShowCollectablesTutorial() => WorldGame.Instance?.Start(TeachPicking());
+    public void ShakeCamForLevelUp() => Shake(ShakeTypes.MoreDown, 0.06f, 0.15f);
+
+    // The wood.
+
+    public void SaveCorwen_GCA() => Award(AchievementType.SaveCorwen_ID);
+    public void ActivateAnimBell() => TakeBellDown(isSwinging: true);
+    public void DeactivateAllBells() => TakeBellDown(isSwinging: false);
+    public void ReactivateCliff() => CliffToUnHide?.SetActive(true);
+
+    public void DeadTrunkFallen()
+    {
+        DeadTrunkBlocker?.SetActive(false);
+        DeadTrunkBridge?.SetActive(true);
+    }
+
+    // The river.
+
+    public void RestoreGoblinBridge()
+    {
+        Award(AchievementType.RepairBridge_ID);
+        GoblinBridge?.SetActive(false);
+        GoblinBridge?.SetActive(true);
+        Audio?.PlaySound("bridge_repair");
+        if (GoblinBridge?.Get<ClipPlayer>() is not { } planks) return;
+        planks.Rewind();
+        planks.Sample();
+        planks.Play();
+    }
+
+    public void GoblinFenceExplosion()
+    {
+        GoblinFenceAnim?.SetActive(true);
+        GoblinFenceNormal?.SetActive(false);
+        if (GoblinFenceAnim != null) EffectsManager.Instance?.AddExplosionBig(GoblinFenceAnim.Position + Vector3.UnitY);
+        Shake(ShakeTypes.Random, 0.32f, 0.25f);
+        Audio?.PlaySound("World/explosion_door");
+        Award(AchievementType.BlowupFence_ID);
+    }
+
+    public void FadeOutMusicFast() => Audio?.FadeOutMusic(0.5f);
+    public void BreakUlgrotSeal() => BreakSeal(goblin_light, volume: 0.8f);
+
+    public void TeleportToBaseCampAfterUlgrotBattle()
+    {
+        Teleporter.Instance?.Teleport("TP_BaseCampBridge", 0.5f, 0.6f, 1);
+        GameData.LastGateName = "TP_BaseCamp";
+    }
+
+    public void SpawnOrvin()
+    {
+        if (WorldGame.Instance?.OrvinNPC is not { } wizard) return;
+        if (Scenes.Find("_orvin_pos_00") is { } place) (wizard.Position, wizard.Rotation) = (place.Position, place.Rotation);
+        wizard.SetActive(true);
+        Audio?.PlaySound("orvin", 0.8f);
+        EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
+    }
+
+    public void CollectFirstArtifact()
+    {
+        if (ArtifactsManager.Instance is not { } artifacts) return;
+        artifacts.EnableArtifacts();
+        WorldGame.Instance?.GenericHUD?.CollectedArtifact(artifacts.DropArtifactTapping());
+        if (Persistent_Fragment_AmuletOfLife.OrNone() is { } fragment)
+        {
+            fragment.SetActive(false);
+            GameUtils.SavePersistentStatus(fragment);
+            fragment.Destroy();
+        }
+        GameManager.Instance?.Start(ShowAmulets());
+    }
+
+    public void MagicChestCutscene() => CutscenesManager.Instance?.PlayCutscene("cutscene_orvin_chest");
+
+    // The heights and the hall.
+
+    public void BreakMurkjawSeal()
+    {
+        BreakSeal(wolf_light, volume: 0.75f);
+        Audio?.PlaySound("World/open_portal", 2);
+        OpenIfCompleted.Open(Scenes.Find("fri_door"));
+    }
+
+    public void FriselChangeGateForcer() => Teleporter.SetLastGate("TP_FriselBattle");
+    public void CompleteFrisel_GCA() => Award(AchievementType.CompleteFrisel_ID);
+
+    // A story may say these, and nothing comes of it.
+    public void RecoverSatchel_GCA() { }
+    public void ShakeCam() { }
+    public void OnReach(string place) { }
+
+    void TakeBellDown(bool isSwinging)
+    {
+        animatedBell?.SetActive(isSwinging);
+        staticBell?.SetActive(false);
+        staticRope?.SetActive(false);
+    }
+
+    static void BreakSeal(SceneObject? light, float volume)
+    {
+        light?.SetActive(true);
+        Audio?.PlaySound("orvin", volume);
+        if (light != null) EffectsManager.Instance?.AddLightPofEffect(light.Position);
+        Shake(ShakeTypes.Random, 0.12f, 0.25f);
+    }
+
+    static IEnumerator<Wait> TeachPicking()
+    {
+        const string lesson = "Collectables_Tutorial";
+        yield return Wait.Seconds(0.3f);
+        TutorialsManager.Instance?.ShowTutorial(lesson);
+        yield return Wait.Seconds(3.5f);
+        UIRoot.Instance?.ClosePopup("QuestMenu");
+        yield return Wait.Seconds(0.5f);
+        TutorialsManager.Instance?.NotifyTutorial(lesson, "ActivateStuff");
+    }
+
+    static IEnumerator<Wait> ShowAmulets()
+    {
+        yield return Wait.Seconds(1);
+        UIRoot.Instance?.OpenPopup("EquipmentPopup");
+        yield return Wait.Seconds(1);
+        WorldGame.Instance?.EquipmentMenu?.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);
+    }
+
+    static void Award(AchievementType achievement) => GameCenterAchievements.Instance?.AchievementEvent(achievement, 1);
+
+    static void Shake(ShakeTypes type, float strength, float seconds) => CameraManager.Instance?.StartShake(type, strength, seconds, 0.1f, 0.1f, true, true);
+}

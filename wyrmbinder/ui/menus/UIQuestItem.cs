@@ -1,0 +1,29 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>One entry of the quest book: what a quest is called, what to do now, and how far that is.</summary>
+public sealed class UIQuestItem : Component
+{
+    public UITextField? tfQuestName, tfQuestDescription, tfQuestStatus, tfSkip;
+    /// <summary>Says that the quest has only just come.</summary>
+    public SceneObject? NewIcon;
+    /// <summary>What the status lies on.</summary>
+    public SceneObject? BGFooter;
+    public SceneObject? SkipQuestButton;
+
+    /// <summary>Without a step the entry is not there.</summary>
+    public void Setup(QuestStep? pStep)
+    {
+        Owner.SetActive(pStep != null);
+        if (pStep is not { } step) return;
+        var (quest, status) = (step.GetQuest(), step.GetStatus());
+        tfQuestName?.Show(step.StepName);
+        tfQuestDescription?.Show(step.StepDescription);
+        tfQuestStatus?.Show(status + " ");
+        BGFooter?.SetActive(status != "");
+        NewIcon?.SetActive(step.IsNew && (quest.IsChain() ? quest.StepsCompleted == 0 : quest.Steps.FirstOrDefault() == step));
+        tfSkip?.Show($"SKIP {quest.SkipCost}");
+        SkipQuestButton?.SetActive(quest.IsSkippable);
+    }
+}
