@@ -27,7 +27,7 @@ public class ModelTests
         var levels = Solid.Make(describe).Levels;
         Assert.All(levels, level => Assert.True(Solid.IsClosed(level), name));
         Assert.InRange(Solid.Volume(levels[0]), volume * 0.97f, volume * 1.03f);
-        Assert.InRange(Solid.Volume(levels[1]), volume * 0.93f, volume * 1.07f);
+        Assert.InRange(Solid.Volume(levels.Take(2).Last()), volume * 0.93f, volume * 1.07f);
     }
 
     [Fact]
@@ -43,6 +43,33 @@ public class ModelTests
             Assert.All(middles, m => Assert.InRange(m.Length(), 1 - 3 * level.Error, 1 + 3 * level.Error));
         }
         Assert.True(levels[0].Error < 0.01f);
+    }
+
+    [Fact]
+    public void HoweverFewTrianglesItMayHaveARoofKeepsItsPosts()
+    {
+        var levels = Solid.Make(s =>
+        {
+            s.Box("root", new(0, 2, 0), new(1.2f, 0.15f, 0.6f), 0.05f, Red).Hard();
+            s.BothSides((_, side) => s.Limb("root", new(side, 0, 0), new(side, 2, 0), 0.06f, 0.06f, Blue).Hard());
+        }, triangles: 20).Levels;
+        foreach (var level in levels)
+            foreach (var side in (int[])[-1, 1])
+            {
+                var foot = level.Vertices.Where(v => v.Position.Y < 0.3f && v.Position.X * side > 0).Select(v => v.Position.X).ToArray();
+                Assert.InRange(foot.Max() - foot.Min(), 0.08f, 0.3f);
+            }
+    }
+
+    [Fact]
+    public void FromAfarAPileOfStonesIsOnePillar()
+    {
+        var levels = Solid.Make(s =>
+        {
+            for (var i = 0; i < 12; i++) s.Box("root", new(0, i * 0.4f, 0), new(0.5f, 0.19f, 0.5f), 0.04f, i % 2 == 0 ? Red : Blue).Hard();
+        }).Levels;
+        Assert.InRange(levels[^1].Indices.Length / 3, 12, 60);
+        Assert.InRange(Solid.Volume(levels[^1]), 4, 6.5f);
     }
 
     [Fact]

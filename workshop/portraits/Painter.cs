@@ -9,6 +9,8 @@ namespace Workshop;
 /// </summary>
 sealed class Painter
 {
+    const int Tile = 16;
+
     static readonly Vector3 outline = new(0.08f, 0.07f, 0.12f);
     static readonly Vector3 sunlight = new(2.3f, 2, 1.6f), skylight = new(0.5f, 0.6f, 0.85f), groundlight = new(0.3f, 0.24f, 0.3f), rimlight = new(0.5f, 0.65f, 1);
 
@@ -57,14 +59,18 @@ sealed class Painter
 
     Picture Run()
     {
-        var first = new Vector4[width * height];
-        Parallel.For(0, first.Length, i => first[i] = Look(i, 1));
+        var (first, clear) = (new Vector4[width * height], new float?[width * height]);
+        Parallel.For(0, (height + Tile - 1) / Tile, row =>
+        {
+            for (var x = 0; x < width; x += Tile) Approach(x, row * Tile, Tile, 0, clear);
+        });
+        Parallel.For(0, first.Length, i => first[i] = Look(i, 1, clear[i]));
         var seen = new Vector4[first.Length];
-        Parallel.For(0, seen.Length, i => seen[i] = IsPlain(first, i) ? first[i] : Look(i, 3));
+        Parallel.For(0, seen.Length, i => seen[i] = IsPlain(first, i) ? first[i] : Look(i, 3, clear[i]));
         var picture = new Picture(width, height, new byte[seen.Length * 4]);
         Parallel.For(0, seen.Length, i =>
         {
-            var line = isLight ? 0 : Outline(seen, i % width, i / width) * (1 - seen[i].W);
+            var line = isLight || seen[i].W >= 1 ? 0 : Outline(seen, i % width, i / width) * (1 - seen[i].W);
             var share = seen[i].W + line;
             if (share == 0) return;
             var colour = (seen[i].AsVector3() + outline * line) / share * 255 + new Vector3(0.5f);
@@ -74,18 +80,35 @@ sealed class Painter
         return picture;
     }
 
-    /// <summary>The colour of a pixel, with the share of it that the clay covers worked in and in the last number.</summary>
-    Vector4 Look(int pixel, int samples)
+    /// <summary>Finds how far all rays through a square of pixels get before any comes near the clay, and then the same for its quarters.</summary>
+    void Approach(int x, int y, int side, float way, float?[] clear)
     {
-        var sum = Vector4.Zero;
-        for (var i = 0; i < samples * samples; i++)
+        if (x >= width || y >= height) return;
+        var from = Eye(2 * x + side - width, 2 * y + side - height) + forward * way;
+        if (clay.Meet(from, forward, 2 * far - way, side * Pixel) is not { } more) return;
+        if (side == 1) clear[y * width + x] = way + more - Pixel;
+        else
+            for (var i = 0; i < 4; i++) Approach(x + i % 2 * side / 2, y + i / 2 * side / 2, side / 2, way + more - side * Pixel / 2, clear);
+    }
+
+    float Pixel => 2 * size / height;
+
+    /// <summary>Where a ray begins, by half pixels from the middle of the picture.</summary>
+    Vector3 Eye(float across, float down) => middle + (right * across - up * down) * size / height - forward * far;
+
+    /// <summary>The colour of a pixel, with the share of it that the clay covers worked in and in the last number.</summary>
+    /// <param name="clear">How far its rays surely meet nothing; none if they never do.</param>
+    Vector4 Look(int pixel, int samples, float? clear)
+    {
+        var (sum, around) = (Vector4.Zero, new Surroundings());
+        for (var i = 0; i < samples * samples && clear is { } start; i++)
         {
             var across = 2 * (pixel % width + (i % samples + 0.5f) / samples) - width;
             var down = 2 * (pixel / width + (i / samples + 0.5f) / samples) - height;
             if (isInRing && down > 0 && across * across + down * down > 0.81f * height * height) continue;
-            var from = middle + (right * across - up * down) * size / height - forward * far;
-            if (clay.Meet(from, forward, 2 * far, 0.001f * size) is not { } way) continue;
-            sum += isLight ? new(Brightness(across / width, down / height)) : new Vector4(Light(from + forward * way), 1);
+            var from = Eye(across, down) + forward * start;
+            if (clay.Meet(from, forward, 2 * far - start, 0.001f * size) is not { } way) continue;
+            sum += isLight ? new(Brightness(across / width, down / height)) : new Vector4(Light(from + forward * way, ref around), 1);
         }
         return sum / (samples * samples);
     }
@@ -113,15 +136,18 @@ sealed class Painter
         return Math.Clamp(thickness + 0.5f - nearest, 0, 1);
     }
 
-    Vector3 Light(Vector3 point)
+    Vector3 Light(Vector3 point, ref Surroundings last)
     {
-        var lump = clay.Nearest(point).Lump;
-        var normal = lump.Field.Normal(point, 0.003f * size);
+        var lump = clay.Nearest(point, 0.01f * size).Lump;
+        var normal = lump.At(point).Normal(point, 0.003f * size);
         var look = lump.Look(point, normal);
         var colour = look.Colour * look.Colour;
-        var shadow = Shadow(point + normal * 0.01f * size);
+        // Shadow and shade are dear, and soft: what is known of a point close by holds here, too.
+        if (Vector3.Dot(normal, last.Normal) < 0.9f || Vector3.Distance(point, last.Point) > 2 * Pixel)
+            last = new(point, normal, Shadow(point + normal * 0.01f * size), clay.Shade(point, normal, 0.06f * size));
+        var shadow = last.Shadow;
         var lit = MathF.Max(0, Vector3.Dot(normal, sun)) * shadow;
-        var around = Vector3.Lerp(groundlight, skylight, Vector3.Dot(normal, up) / 2 + 0.5f) * clay.Shade(point, normal, 0.06f * size);
+        var around = Vector3.Lerp(groundlight, skylight, Vector3.Dot(normal, up) / 2 + 0.5f) * last.Shade;
         var gleam = MathF.Pow(MathF.Max(0, Vector3.Dot(normal, Vector3.Normalize(sun - forward))), 40) * shadow * (0.15f + look.Shine);
         var rim = MathF.Pow(1 - MathF.Max(0, -Vector3.Dot(normal, forward)), 3) * 0.25f;
         var light = colour * (around + lit * sunlight + new Vector3(3 * look.Glow)) + new Vector3(gleam) + rimlight * rim;
@@ -136,10 +162,12 @@ sealed class Painter
         var (light, way) = (1f, 0.03f * size);
         while (way < 2 * size && light > 0)
         {
-            var distance = clay.Distance(point + sun * way);
+            var distance = clay.Distance(point + sun * way, 0.25f * size);
             light = MathF.Min(light, 8 * distance / way);
             way += Math.Clamp(distance, 0.02f * size, 0.2f * size);
         }
         return MathF.Max(0, light);
     }
+
+    readonly record struct Surroundings(Vector3 Point, Vector3 Normal, float Shadow, float Shade);
 }

@@ -15,14 +15,15 @@ sealed class Clay
 
     public Extent Extent => Lumps.Aggregate(Extent.Nothing, (all, l) => all.With(l.Extent));
 
-    public float Distance(Vector3 point) => Nearest(point).Distance;
+    /// <summary>How far the clay is, but no more than one cares about.</summary>
+    public float Distance(Vector3 point, float most = float.MaxValue) => Nearest(point, most).Distance;
 
     /// <summary>The lump whose surface is nearest. Inside, it is any lump that the point is in.</summary>
-    public (Lump Lump, float Distance) Nearest(Vector3 point)
+    public (Lump Lump, float Distance) Nearest(Vector3 point, float most = float.MaxValue)
     {
-        var (nearest, distance) = (Lumps[0], float.MaxValue);
+        var (nearest, distance) = (Lumps[0], most);
         foreach (var lump in Lumps)
-            if (lump.Extent.Distance(point) < distance && lump.Field.Distance(point) is var next && next < distance) (nearest, distance) = (lump, next);
+            if (lump.Extent.Distance(point) < distance && lump.At(point).Distance(point) is var next && next < distance) (nearest, distance) = (lump, next);
         return (nearest, distance);
     }
 
@@ -30,7 +31,7 @@ sealed class Clay
     public float Shade(Vector3 point, Vector3 normal, float step)
     {
         var light = 1f;
-        for (var way = step; way < 4.5f * step; way += step) light -= MathF.Max(0, 1 - Distance(point + normal * way) / way) * 0.1f;
+        for (var way = step; way < 4.5f * step; way += step) light -= MathF.Max(0, 1 - Distance(point + normal * way, way) / way) * 0.1f;
         return Math.Clamp(light, 0.35f, 1);
     }
 

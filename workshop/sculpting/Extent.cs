@@ -11,5 +11,5 @@ readonly record struct Extent(Vector3 Min, Vector3 Max)
     public Extent With(Extent other) => new(Vector3.Min(Min, other.Min), Vector3.Max(Max, other.Max));
 
     /// <summary>How far a point is from the box, 0 inside: whatever is in there is no nearer.</summary>
-    public float Distance(Vector3 point) => Vector3.Max(Vector3.Max(Min - point, point - Max), Vector3.Zero).Length();
+    public float Distance(Vector3 point) => Vector3.MaxNative(Vector3.MaxNative(Min - point, point - Max), Vector3.Zero).Length();
 }

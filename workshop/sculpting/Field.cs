@@ -8,13 +8,13 @@ namespace Workshop;
 /// </summary>
 sealed class Field(Shape[] shapes)
 {
-    readonly float softest = shapes.Length == 0 ? 0 : shapes.Max(s => s.Blend);
+    const float Far = 1e3f;
 
-    public bool IsEmpty => shapes.Length == 0;
+    public int Count => shapes.Length;
 
     public float Distance(Vector3 point)
     {
-        var distance = 1e3f;
+        var distance = Far;
         foreach (var shape in shapes)
         {
             if (!Matters(shape, point, distance)) continue;
@@ -27,7 +27,7 @@ sealed class Field(Shape[] shapes)
     /// <summary>Looks melt where the shapes do.</summary>
     public Look Look(Vector3 point)
     {
-        var (distance, look) = (1e3f, new Look());
+        var (distance, look) = (Far, new Look());
         foreach (var shape in shapes)
         {
             if (!Matters(shape, point, distance)) continue;
@@ -52,11 +52,43 @@ sealed class Field(Shape[] shapes)
         return length > 1e-12f ? slope / length : Vector3.UnitY;
     }
 
-    /// <summary>The same as long as one stays within a ball and near the surface: only the shapes that matter there.</summary>
-    public Field Near(Vector3 centre, float radius)
+    /// <summary>The shape whose surface is nearest, of those that add clay.</summary>
+    public Shape Nearest(Vector3 point)
     {
-        var near = Array.FindAll(shapes, s => s.Extent.Distance(centre) - radius < s.Blend + softest);
-        return new(Array.TrueForAll(near, s => s.IsCarved) ? [] : near);
+        var (nearest, least) = (shapes[0], float.MaxValue);
+        foreach (var shape in shapes)
+            if (!shape.IsCarved && shape.Distance(point) is var distance && distance < least) (nearest, least) = (shape, distance);
+        return nearest;
+    }
+
+    /// <summary>
+    /// The same as long as one stays within a ball: only the shapes that matter there, and what the distance stays between.
+    /// What is farther from the clay than <paramref name="within"/> may seem farther still.
+    /// </summary>
+    public (Field Field, float Least, float Most) Near(Vector3 centre, float radius, float within = Far)
+    {
+        Span<float> gaps = stackalloc float[shapes.Length];
+        var (least, most, softest) = (Far, Far, 0f);
+        for (var i = 0; i < shapes.Length; i++)
+        {
+            var shape = shapes[i];
+            var (from, to) = shape.Distances(centre, radius);
+            gaps[i] = from - shape.Blend + (shape.IsCarved ? least : 0);
+            (least, most) = shape.IsCarved
+                ? (-Join(-least, to, shape.Blend), -Join(-most, from, shape.Blend))
+                : (Join(least, from, shape.Blend), Join(most, to, shape.Blend));
+            softest = float.MaxNative(softest, shape.Blend);
+        }
+
+        var reach = float.MaxNative(float.MinNative(most, within), 0) + softest;
+        Span<int> kept = stackalloc int[shapes.Length];
+        var count = 0;
+        for (var i = 0; i < shapes.Length; i++)
+            if (shapes[i].IsCarved ? count > 0 && gaps[i] < 0 : gaps[i] < reach) kept[count++] = i;
+        if (count == shapes.Length) return (this, least, most);
+        var near = new Shape[count];
+        for (var i = 0; i < count; i++) near[i] = shapes[kept[i]];
+        return (new(near), least, most);
     }
 
     // Most shapes are too far away to change anything: a look at their boxes is enough.
@@ -65,7 +97,7 @@ sealed class Field(Shape[] shapes)
 
     static float Join(float a, float b, float blend)
     {
-        var melt = MathF.Max(blend - MathF.Abs(a - b), 0);
-        return MathF.Min(a, b) - melt * melt / (4 * blend);
+        var melt = float.MaxNative(blend - MathF.Abs(a - b), 0);
+        return float.MinNative(a, b) - melt * melt / (4 * blend);
     }
 }

@@ -24,10 +24,11 @@ sealed class Hanging
     public Hold Of(Lump lump, Vector3 point)
     {
         var hold = new Hold();
-        var shape = lump.Nearest(point);
-        var nearest = shape.Bone;
-        hold[0] = (nearest, 1);
-        if (shape.IsHard || bones.Count == 1) return hold;
+        hold[0] = (0, 1);
+        if (bones.Count == 1) return hold;
+        var shape = lump.At(point).Nearest(point);
+        var nearest = hold[0].Bone = shape.Bone;
+        if (shape.IsHard) return hold;
 
         Span<float> weights = stackalloc float[bones.Count];
         foreach (var other in soft)

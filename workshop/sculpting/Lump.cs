@@ -9,12 +9,12 @@ namespace Workshop;
 sealed class Lump
 {
     readonly Shape[] paint;
-    readonly Shape[] added;
+    readonly Districts districts;
 
     Lump(Part part, Shape[] shapes)
     {
         Field = new(shapes);
-        added = Array.FindAll(shapes, s => !s.IsCarved);
+        var added = Array.FindAll(shapes, s => !s.IsCarved);
         paint = [.. part.Shapes.Where(s => s.IsPaint)];
         Thickness = added.Min(s => s.Thickness);
         // Thin hard things get finer cells than the rest of their part, or they would fall through the grid.
@@ -23,6 +23,7 @@ sealed class Lump
         var bulge = new Vector3(added.Max(s => s.Blend) / 4);
         var extent = added.Aggregate(Extent.Nothing, (all, s) => all.With(s.Extent));
         Extent = new(extent.Min - bulge, extent.Max + bulge);
+        districts = new(Field, Extent);
     }
 
     public Field Field { get; }
@@ -42,14 +43,25 @@ sealed class Lump
         }
     }
 
-    /// <summary>The shape that a point of the surface belongs to.</summary>
-    public Shape Nearest(Vector3 point) => added.Length == 1 ? added[0] : added.MinBy(s => s.Distance(point))!;
+    /// <summary>The few shapes that matter around a point.</summary>
+    public Field At(Vector3 point) => districts.At(point);
+
+    /// <summary>Half of how thick it is below a point of its surface.</summary>
+    public float ThicknessAt(Vector3 point, Vector3 normal)
+    {
+        for (var way = 2 * Thickness + Cell; ; way *= 2)
+        {
+            var through = point - normal * way;
+            if (At(through).Distance(through) is > 0 and var beyond) return MathF.Max((way - beyond) / 2, Cell);
+        }
+    }
 
     public Look Look(Vector3 point, Vector3 normal)
     {
-        var look = Field.Look(point);
+        var look = At(point).Look(point);
         foreach (var layer in paint)
         {
+            if (layer.Extent.Distance(point) > 2 * layer.Blend) continue;
             var inside = Math.Clamp(0.5f - layer.Distance(point) / layer.Blend, 0, 1);
             var above = Math.Clamp((normal.Y - layer.PaintsAbove) * 4 + 0.5f, 0, 1);
             look = Workshop.Look.Mix(look, layer.Look, inside * above);

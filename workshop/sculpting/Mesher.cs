@@ -11,7 +11,7 @@ sealed record Mesh(Vector3[] Points, int[] Corners);
 /// </summary>
 sealed class Mesher
 {
-    const int Side = 8;
+    const int Side = 4;
 
     readonly Lump lump;
     readonly float cell;
@@ -37,14 +37,13 @@ sealed class Mesher
 
     Mesh Run()
     {
-        // Block by block, with only the shapes that reach there: most blocks are empty.
-        var (across, up, along) = (width / Side + 1, height / Side + 1, depth / Side + 1);
-        var fields = new Field[across * up * along];
-        Parallel.For(0, fields.Length, block => fields[block] = Measure(block % across * Side, block / across % up * Side, block / across / up * Side));
-        var blocks = new List<Point>[fields.Length];
-        Parallel.For(0, fields.Length, block => blocks[block] = Place(fields[block], block % across * Side, block / across % up * Side, block / across / up * Side));
+        var blocks = new List<Block>();
+        Search(new(lump.Field, 0, 0, 0), (int)BitOperations.RoundUpToPowerOf2((uint)Math.Max(width, Math.Max(height, depth))), blocks);
+        foreach (var block in blocks) Measure(block);
+        var found = new List<Point>();
+        foreach (var block in blocks) Place(block, found);
 
-        Point[] placed = [.. blocks.SelectMany(b => b)];
+        Point[] placed = [.. found];
         for (var i = placed.Length - 1; i >= 0; i--) firsts[placed[i].Cell] = i;
         var corners = new List<int>(placed.Length * 6);
         for (var i = 0; i < placed.Length; i++)
@@ -52,20 +51,39 @@ sealed class Mesher
         return new(Array.ConvertAll(placed, p => p.Place), [.. corners]);
     }
 
-    Field Measure(int x0, int y0, int z0)
+    /// <summary>Finds the blocks that the surface may cross, each with the shapes that reach there. Most space is empty.</summary>
+    void Search(Block block, int side, List<Block> found)
     {
-        var near = lump.Field.Near(At(x0, y0, z0) + new Vector3(Side * cell / 2), Side * cell * 0.9f);
+        var (_, x, y, z) = block;
+        if (x >= width || y >= height || z >= depth) return;
+        var (near, least, most) = block.Near.Near(At(x, y, z) + new Vector3(side * cell / 2), (side * 0.87f + 0.2f) * cell, within: cell);
+        // A distance that was never measured is 0, and so outside.
+        if (least > 0) return;
+        if (most < 0) Fill(x, y, z, side);
+        else if (side <= Side) found.Add(block with { Near = near });
+        else
+            for (var corner = 0; corner < 8; corner++)
+                Search(new(near, x + (corner & 1) * side / 2, y + (corner >> 1 & 1) * side / 2, z + (corner >> 2) * side / 2), side / 2, found);
+    }
+
+    void Fill(int x0, int y0, int z0, int side)
+    {
+        for (var z = z0; z < Math.Min(z0 + side, depth); z++)
+            for (var y = y0; y < Math.Min(y0 + side, height); y++) distances.AsSpan(Index(x0, y, z), Math.Min(side, width - x0)).Fill(-cell);
+    }
+
+    void Measure(Block block)
+    {
+        var (near, x0, y0, z0) = block;
         for (var z = z0; z < Math.Min(z0 + Side, depth); z++)
             for (var y = y0; y < Math.Min(y0 + Side, height); y++)
                 for (var x = x0; x < Math.Min(x0 + Side, width); x++)
-                    distances[Index(x, y, z)] = near.Distance(At(x, y, z));
-        return near;
+                    distances[Index(x, y, z)] = float.MinNative(near.Distance(At(x, y, z)), 2 * cell);
     }
 
-    List<Point> Place(Field near, int x0, int y0, int z0)
+    void Place(Block block, List<Point> placed)
     {
-        var placed = new List<Point>();
-        if (near.IsEmpty) return placed;
+        var (near, x0, y0, z0) = block;
         for (var z = z0; z < Math.Min(z0 + Side, depth - 1); z++)
             for (var y = y0; y < Math.Min(y0 + Side, height - 1); y++)
                 for (var x = x0; x < Math.Min(x0 + Side, width - 1); x++)
@@ -82,7 +100,6 @@ sealed class Mesher
                         inside &= ~cluster;
                     }
                 }
-        return placed;
     }
 
     /// <summary>The corners that hang together with the first one, as bits.</summary>
@@ -167,5 +184,6 @@ sealed class Mesher
     int Index(int x, int y, int z) => (z * height + y) * width + x;
     Vector3 At(int x, int y, int z) => origin + new Vector3(x, y, z) * cell;
 
+    readonly record struct Block(Field Near, int X, int Y, int Z);
     readonly record struct Point(int Cell, int Cluster, Vector3 Place);
 }

@@ -1,121 +1,47 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Workshop;
 
-/// <summary>
-/// The sum of squared distances from many planes, in a space of nine dimensions: where a point is, what colour it has, and
-/// what it hangs on. A flat, plain triangle is a plane there, too, so one measure keeps shape, colours and joints.
-/// The numbers lie in a span: a symmetric matrix row by row, a vector, and a constant.
-/// </summary>
-static class Quadric
+/// <summary>The sum of squared distances from many planes, for any point: the rows of a symmetric matrix of four by four.</summary>
+struct Quadric
 {
-    public const int Dimensions = 9;
-    const int Linear = Dimensions * (Dimensions + 1) / 2;
-    const int Constant = Linear + Dimensions;
-    public const int Size = Constant + 1;
+    Vector4 x, y, z, w;
 
-    /// <summary>Adds the plane of a triangle.</summary>
-    public static void Add(Span<double> to, ReadOnlySpan<float> a, ReadOnlySpan<float> b, ReadOnlySpan<float> c, double weight)
+    /// <summary>The sum at the point that all others are counted from.</summary>
+    public readonly float Here => w.W;
+
+    /// <param name="plane">Its normal, and how far before it the origin lies.</param>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void Add(Vector4 plane, float weight)
     {
-        Span<double> u = stackalloc double[Dimensions], v = stackalloc double[Dimensions];
-        for (var i = 0; i < Dimensions; i++) (u[i], v[i]) = (b[i] - a[i], c[i] - a[i]);
-        if (!Normalise(u)) return;
-        var along = Dot(u, v);
-        for (var i = 0; i < Dimensions; i++) v[i] -= along * u[i];
-        if (!Normalise(v)) return;
-
-        double au = 0, av = 0, aa = 0;
-        for (var i = 0; i < Dimensions; i++) (au, av, aa) = (au + a[i] * u[i], av + a[i] * v[i], aa + (double)a[i] * a[i]);
-        var at = 0;
-        for (var i = 0; i < Dimensions; i++)
-        {
-            for (var j = i; j < Dimensions; j++) to[at++] += weight * ((i == j ? 1 : 0) - u[i] * u[j] - v[i] * v[j]);
-            to[Linear + i] += weight * (au * u[i] + av * v[i] - a[i]);
-        }
-        to[Constant] += weight * (aa - au * au - av * av);
+        var heavy = plane * weight;
+        (x, y, z, w) = (x + heavy * plane.X, y + heavy * plane.Y, z + heavy * plane.Z, w + heavy * plane.W);
     }
 
-    /// <summary>Adds a plane that does not care about colours and joints.</summary>
-    public static void Add(Span<double> to, Vector3 point, Vector3 normal, double weight)
-    {
-        var distance = Vector3.Dot(point, normal);
-        for (int i = 0, at = 0; i < 3; at += Dimensions - i++)
-        {
-            for (var j = i; j < 3; j++) to[at + j - i] += weight * normal[i] * normal[j];
-            to[Linear + i] -= weight * distance * normal[i];
-        }
-        to[Constant] += weight * distance * distance;
-    }
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public void Add(in Quadric other) => (x, y, z, w) = (x + other.x, y + other.y, z + other.z, w + other.w);
 
-    /// <summary>The weighted sum of squared distances of a point.</summary>
-    public static double Error(ReadOnlySpan<double> of, ReadOnlySpan<float> point)
+    /// <summary>The same planes, counted from another origin.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public readonly Quadric From(Vector3 origin) => new()
     {
-        var (sum, at) = (of[Constant], 0);
-        for (var i = 0; i < Dimensions; i++)
-        {
-            var row = of[at++] * point[i] + 2 * of[Linear + i];
-            for (var j = i + 1; j < Dimensions; j++) row += 2 * of[at++] * point[j];
-            sum += row * point[i];
-        }
-        return Math.Max(0, sum);
-    }
+        x = From(x, origin), y = From(y, origin), z = From(z, origin), w = From(x * origin.X + y * origin.Y + z * origin.Z + w, origin),
+    };
 
-    /// <summary>Moves a point to where the error is least. Where that is open, as along a flat side, the point stays.</summary>
-    public static void Settle(ReadOnlySpan<double> of, Span<float> point)
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public static Vector4 From(Vector4 plane, Vector3 origin) => plane with { W = Vector4.Dot(plane, new(origin, 1)) };
+
+    /// <summary>Where the sum is least. Where that is open, as along a flat side, it is as near to the origin as can be.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    public readonly Vector3 Least(float area)
     {
-        Span<double> rows = stackalloc double[Dimensions * Dimensions], x = stackalloc double[Dimensions];
-        var hold = Weight(of) * 0.01;
-        var at = 0;
-        for (var i = 0; i < Dimensions; i++)
-        {
-            for (var j = i; j < Dimensions; j++) rows[j * Dimensions + i] = of[at++];
-            rows[i * Dimensions + i] += hold;
-            x[i] = hold * point[i] - of[Linear + i];
-        }
-
-        // Cholesky: the matrix is symmetric and, thanks to the hold, positive.
-        for (var i = 0; i < Dimensions; i++)
-            for (var j = 0; j <= i; j++)
-            {
-                var sum = rows[i * Dimensions + j];
-                for (var k = 0; k < j; k++) sum -= rows[i * Dimensions + k] * rows[j * Dimensions + k];
-                if (i != j) rows[i * Dimensions + j] = sum / rows[j * Dimensions + j];
-                else if (sum <= 0) return;
-                else rows[i * Dimensions + i] = Math.Sqrt(sum);
-            }
-        for (var i = 0; i < Dimensions; i++)
-        {
-            for (var k = 0; k < i; k++) x[i] -= rows[i * Dimensions + k] * x[k];
-            x[i] /= rows[i * Dimensions + i];
-        }
-        for (var i = Dimensions - 1; i >= 0; i--)
-        {
-            for (var k = i + 1; k < Dimensions; k++) x[i] -= rows[k * Dimensions + i] * x[k];
-            x[i] /= rows[i * Dimensions + i];
-        }
-        for (var i = 0; i < Dimensions; i++) point[i] = (float)x[i];
-    }
-
-    // The total weight of the planes.
-    static double Weight(ReadOnlySpan<double> of)
-    {
-        var (sum, at) = (0.0, 0);
-        for (var i = 0; i < Dimensions; at += Dimensions - i++) sum += of[at];
-        return sum / (Dimensions - 2);
-    }
-
-    static double Dot(ReadOnlySpan<double> a, ReadOnlySpan<double> b)
-    {
-        var sum = 0.0;
-        for (var i = 0; i < Dimensions; i++) sum += a[i] * b[i];
-        return sum;
-    }
-
-    static bool Normalise(Span<double> v)
-    {
-        var length = Math.Sqrt(Dot(v, v));
-        if (length < 1e-9) return false;
-        for (var i = 0; i < Dimensions; i++) v[i] /= length;
-        return true;
+        var share = 1 / (x.X + y.Y + z.Z + 1e-20f);
+        var hold = float.ClampNative(area * share, 0.01f, 1) * 0.01f;
+        var a = x.AsVector3() * share + new Vector3(hold, 0, 0);
+        var b = y.AsVector3() * share + new Vector3(0, hold, 0);
+        var c = z.AsVector3() * share + new Vector3(0, 0, hold);
+        var bc = Vector3.Cross(b, c);
+        return (bc * w.X + Vector3.Cross(c, a) * w.Y + Vector3.Cross(a, b) * w.Z) * (-share / Vector3.Dot(a, bc));
     }
 }

@@ -7,7 +7,7 @@ namespace Workshop;
 /// built; the running game knows it by its name.
 /// </summary>
 /// <param name="cell">The finest detail in metres: 0.016 for a hero, 0.045 for a beast four metres tall.</param>
-/// <param name="triangles">What the finest level of detail may cost.</param>
+/// <param name="triangles">What the finest level of detail may cost. It gets more only if it would not be whole with so few.</param>
 public sealed class Sculpt(string name, float cell, int triangles, Action<Sculptor> describe) : ModelName(name)
 {
     public float Cell { get; } = cell;

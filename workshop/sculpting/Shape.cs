@@ -51,7 +51,20 @@ public sealed class Shape
     {
         var (distance, direction) = form.Measure(ToOwn(point));
         // Where the shape is squashed, so is the distance, along the way to the surface.
-        return squash == Vector3.One ? distance : distance / MathF.Max((direction / squash).Length(), 1e-6f);
+        if (squash == Vector3.One) return distance;
+        var squashed = (direction / squash).LengthSquared();
+        return distance * (squashed < 1e-18f ? Least(squash) : MathF.Sqrt(direction.LengthSquared() / squashed));
+    }
+
+    /// <summary>What its distance stays between within a ball.</summary>
+    internal (float Least, float Most) Distances(Vector3 centre, float radius)
+    {
+        var (narrow, wide) = (Least(squash), -Least(-squash));
+        var (own, reach) = (form.Measure(ToOwn(centre)).Distance, radius * form.Steepness / narrow);
+        var (least, most) = (own - reach, own + reach);
+        var fromBox = Extent.Distance(centre) - radius;
+        least *= least < 0 ? wide : narrow;
+        return (fromBox > 0 ? float.MaxNative(least, fromBox) : least, most * (most < 0 ? narrow : wide));
     }
 
     internal void Move(Matrix4x4 way)
@@ -74,5 +87,5 @@ public sealed class Shape
 
     Vector3 ToOwn(Vector3 point) => (back.IsIdentity ? point - middle : Vector3.Transform(point - middle, back)) / squash;
 
-    static float Least(Vector3 v) => MathF.Min(v.X, MathF.Min(v.Y, v.Z));
+    static float Least(Vector3 v) => float.MinNative(v.X, float.MinNative(v.Y, v.Z));
 }

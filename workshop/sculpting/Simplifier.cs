@@ -4,57 +4,67 @@ namespace Workshop;
 
 /// <summary>
 /// Takes triangles out of a mesh, always where it is least seen: two neighbouring points become one, as long as the skin
-/// keeps whole and no triangle turns over. Borders keep their line.
+/// keeps whole, no triangle turns over and nothing loses its outline. Borders keep their line.
 /// </summary>
 sealed class Simplifier
 {
-    const int Dimensions = Quadric.Dimensions;
+    public const int Dimensions = 3 + Patch.Traits;
 
-    readonly float[] points;
-    readonly double[] errors;
-    readonly float[] areas;
+    readonly Patch[] patches;
     readonly int[] corners;
     // The corners around each point, as chains: the first of a point, and the next of each corner.
     readonly int[] firsts, nexts;
-    readonly int[] changes, marks, heirs;
-    readonly PriorityQueue<(int A, int B, int Changes), float> offers = new();
+    readonly int[] marks, heirs;
+    readonly bool[] isAtBorder;
+    // Each point offers to join one neighbour. Only its last offer counts.
+    readonly PriorityQueue<(int Point, int Number), float> offers;
+    readonly (int Number, int Partner)[] offered;
     int mark;
 
     /// <param name="points">Nine numbers each: where the point is in metres, and its colour and joints in a measure like it.</param>
     /// <param name="importance">How closely one looks at each point.</param>
-    public Simplifier(float[] points, int[] corners, float[] importance)
+    /// <param name="thickness">Half of how thick the thing is at each point. A ground has none, and can't break.</param>
+    public Simplifier(float[] points, int[] corners, float[] importance, float[]? thickness = null)
     {
-        (this.points, this.corners) = ((float[])points.Clone(), (int[])corners.Clone());
+        this.corners = (int[])corners.Clone();
         var count = points.Length / Dimensions;
-        (errors, areas) = (new double[count * Quadric.Size], new float[count]);
-        (firsts, nexts, changes, marks) = (new int[count], new int[corners.Length], new int[count], new int[count]);
+        (patches, offered, offers) = (new Patch[count], new (int, int)[count], new(count));
+        (firsts, nexts, marks) = (new int[count], new int[corners.Length], new int[count]);
         heirs = [.. Enumerable.Range(0, count)];
         Array.Fill(firsts, -1);
         Triangles = corners.Length / 3;
+        for (var point = 0; point < count; point++) patches[point].Place = new(Point(point));
         for (var corner = 0; corner < corners.Length; corner++)
         {
             (nexts[corner], firsts[corners[corner]]) = (firsts[corners[corner]], corner);
             if (corner % 3 != 0) continue;
             var (a, b, c) = (corners[corner], corners[corner + 1], corners[corner + 2]);
-            var area = Vector3.Cross(At(b) - At(a), At(c) - At(a)).Length() / 2;
-            var weight = area * MathF.Max(importance[a], MathF.Max(importance[b], importance[c]));
-            foreach (var point in (ReadOnlySpan<int>)[a, b, c])
-            {
-                Quadric.Add(ErrorOf(point), Point(a), Point(b), Point(c), weight);
-                areas[point] += area;
-            }
+            var matters = MathF.Max(importance[a], MathF.Max(importance[b], importance[c]));
+            var triangle = Patch.Of(Point(a), Point(b), Point(c), matters, thickness?[a] ?? float.PositiveInfinity);
+            foreach (var point in (ReadOnlySpan<int>)[a, b, c]) patches[point].Add(triangle);
         }
-        var edges = new HashSet<(int, int)>();
-        for (var corner = 0; corner < corners.Length; corner++) edges.Add((corners[corner], corners[Following(corner)]));
-        foreach (var (a, b) in edges)
-        {
-            var isBorder = !edges.Contains((b, a));
-            if (isBorder) HoldBorder(a, b);
-            if (isBorder || a < b) Offer(a, b);
-        }
+        isAtBorder = Array.ConvertAll(heirs, point => TrianglesAt(point).IsBorder);
+        for (var point = 0; point < count; point++)
+            if (isAtBorder[point]) HoldBorder(point);
+        for (var point = 0; point < count; point++) Offer(point, isCareful: false);
+
+        ReadOnlySpan<float> Point(int point) => points.AsSpan(point * Dimensions, Dimensions);
     }
 
     public int Triangles { get; private set; }
+
+    /// <summary>By what share of its thickness a surface may be off. With more, what would have broken before is offered again.</summary>
+    public float Slack
+    {
+        get;
+        set
+        {
+            field = value;
+            for (var point = 0; point < firsts.Length; point++)
+                if (firsts[point] >= 0 && offered[point].Partner < 0) Offer(point, isCareful: false);
+        }
+    } = 1;
+
     /// <summary>How far, in metres, the mesh has moved from the first one where it moved most.</summary>
     public float Error { get; private set; }
 
@@ -62,7 +72,7 @@ sealed class Simplifier
     public IEnumerable<int> Corners => corners.Where((_, corner) => !IsGone(corner / 3));
 
     /// <summary>Where a point is now.</summary>
-    public Vector3 At(int point) => Place(Point(point));
+    public Vector3 At(int point) => patches[point].Place;
 
     /// <summary>The point that a first point has become.</summary>
     public int HeirOf(int point)
@@ -71,55 +81,100 @@ sealed class Simplifier
         return point;
     }
 
-    /// <summary>Stops when so few triangles are left, or when the next step would be wrong by more than some metres.</summary>
+    /// <summary>
+    /// Stops when so few triangles are left, when the next step would be wrong by more than some metres, or when any step
+    /// would break something.
+    /// </summary>
     public void Reduce(int triangles, float error = float.MaxValue)
     {
-        Span<float> joined = stackalloc float[Dimensions];
-        while (Triangles > triangles && offers.TryPeek(out var edge, out var offered) && offered < error * error)
+        while (Triangles > triangles && offers.TryPeek(out var offer, out var promised) && promised < error * error)
         {
             offers.Dequeue();
-            var (a, b, when) = edge;
-            if (changes[a] + changes[b] != when || firsts[a] < 0 || firsts[b] < 0) continue;
-            var wrong = Settle(a, b, joined);
-            // What would tear the skin or fold it waits until nothing as long as this edge can be seen.
-            if (!KeepsSkin(a, b) || TurnsOver(a, b, Place(joined)) || TurnsOver(b, a, Place(joined)))
-                wrong = MathF.Max(wrong, Vector3.DistanceSquared(At(a), At(b)));
-            if (wrong > offered) offers.Enqueue(edge, wrong);
+            var (a, (number, b)) = (offer.Point, offered[offer.Point]);
+            if (offer.Number != number || firsts[a] < 0) continue;
+            // The partner may have joined another since.
+            var (place, wrong) = firsts[b] < 0 ? (default, float.MaxValue) : Patch.Meet(patches[a], patches[b]);
+            if (wrong > promised) Offer(a, isCareful: false);
+            else if ((wrong = WithHarm(a, b, place, wrong)) > promised) Offer(a, isCareful: true);
             else
             {
                 Error = MathF.Max(Error, MathF.Sqrt(wrong));
-                Join(a, b, joined);
+                Join(a, b, place);
             }
         }
     }
 
-    /// <summary>Adds an upright wall along the edge, far heavier than the surface, so that no gap opens beside a border.</summary>
-    void HoldBorder(int a, int b)
+    /// <summary>Takes away, whole, each loose piece that is no larger than some metres: an eye, a nail, an icicle.</summary>
+    public void LeaveOut(float size)
     {
-        var way = At(b) - At(a);
-        var across = Vector3.Normalize(new(way.Z, 0, -way.X));
-        foreach (var point in (ReadOnlySpan<int>)[a, b]) Quadric.Add(ErrorOf(point), At(a), across, 1000 * way.LengthSquared());
+        mark += 2;
+        var piece = new List<int>();
+        foreach (var first in Corners.ToArray())
+        {
+            if (marks[first] == mark) continue;
+            var extent = Extent.Nothing;
+            piece.Clear();
+            piece.Add(first);
+            marks[first] = mark;
+            for (var i = 0; i < piece.Count; i++)
+            {
+                extent = extent.With(new(At(piece[i]), At(piece[i])));
+                for (var corner = firsts[piece[i]]; corner >= 0; corner = nexts[corner])
+                {
+                    if (IsGone(corner / 3) || marks[corners[Following(corner)]] == mark) continue;
+                    piece.Add(corners[Following(corner)]);
+                    marks[piece[^1]] = mark;
+                }
+            }
+            var triangles = piece.Sum(point => TrianglesAt(point).Count) / 3;
+            if (extent.Size.Length() > size || triangles == Triangles) continue;
+            Triangles -= triangles;
+            foreach (var point in piece)
+                for (; firsts[point] >= 0; firsts[point] = nexts[firsts[point]]) corners[firsts[point]] = first;
+        }
     }
 
-    void Offer(int a, int b)
+    /// <summary>Adds an upright wall along a point's border, far heavier than the surface, so that no gap opens beside it.</summary>
+    void HoldBorder(int a)
     {
-        Span<float> joined = stackalloc float[Dimensions];
-        offers.Enqueue((a, b, changes[a] + changes[b]), Settle(a, b, joined));
+        for (var corner = firsts[a]; corner >= 0; corner = nexts[corner])
+        {
+            var b = corners[Following(corner)];
+            var back = firsts[b];
+            while (back >= 0 && corners[Following(back)] != a) back = nexts[back];
+            if (back >= 0) continue;
+            var way = At(b) - At(a);
+            var across = Vector3.Normalize(new(way.Z, 0, -way.X));
+            patches[a].Hold(across, 1000 * way.LengthSquared());
+            patches[b].Hold(across, 1000 * way.LengthSquared());
+        }
     }
 
-    /// <summary>Where two points would best be one, and how wrong that is: a mean squared distance.</summary>
-    float Settle(int a, int b, Span<float> joined)
+    /// <param name="isCareful">Looks at what each step would do to the mesh, too. That is dear and seldom matters.</param>
+    void Offer(int a, bool isCareful)
     {
-        Span<double> sum = stackalloc double[Quadric.Size];
-        var errorA = ErrorOf(a);
-        var errorB = ErrorOf(b);
-        for (var i = 0; i < sum.Length; i++) sum[i] = errorA[i] + errorB[i];
-        var pointA = Point(a);
-        var pointB = Point(b);
-        for (var i = 0; i < Dimensions; i++) joined[i] = (pointA[i] + pointB[i]) / 2;
-        Quadric.Settle(sum, joined);
-        return (float)(Quadric.Error(sum, joined) / (areas[a] + areas[b] + 1e-12));
+        var (partner, least) = (-1, float.MaxValue);
+        for (var corner = firsts[a]; corner >= 0; corner = nexts[corner])
+        {
+            if (IsGone(corner / 3)) continue;
+            // Each neighbour follows in one triangle, but at a border one only goes before.
+            for (var other = Following(corner); other != corner; other = isAtBorder[a] ? Following(other) : corner)
+            {
+                var b = corners[other];
+                var (place, wrong) = Patch.Meet(patches[a], patches[b]);
+                if (isCareful && wrong < least) wrong = WithHarm(a, b, place, wrong);
+                if (wrong < least) (partner, least) = (b, wrong);
+            }
+        }
+        offered[a] = (offered[a].Number + 1, partner);
+        if (partner >= 0) offers.Enqueue((a, offered[a].Number), least);
     }
+
+    /// <summary>What would tear the skin or fold it waits until nothing as long as the edge can be seen; what would break, for ever.</summary>
+    float WithHarm(int a, int b, Vector3 place, float wrong) =>
+        Patch.Breaks(patches[a], patches[b], place, Slack) ? float.MaxValue
+        : KeepsSkin(a, b) && !TurnsOver(a, b, place) && !TurnsOver(b, a, place) ? wrong
+        : MathF.Max(wrong, Vector3.DistanceSquared(At(a), At(b)));
 
     /// <summary>
     /// Whether the skin keeps whole: two neighbours share exactly the points beside their edge (two, or one at a border),
@@ -145,7 +200,7 @@ sealed class Simplifier
                     if (count <= (isBorder ? 1 : 3)) return false;
                 }
         }
-        return shared == beside && (beside == 1 || !TrianglesAt(a).IsBorder || !TrianglesAt(b).IsBorder);
+        return shared == beside && (beside == 1 || !isAtBorder[a] || !isAtBorder[b]);
     }
 
     (int Count, bool IsBorder) TrianglesAt(int point)
@@ -176,14 +231,11 @@ sealed class Simplifier
         return false;
     }
 
-    void Join(int a, int b, ReadOnlySpan<float> joined)
+    void Join(int a, int b, Vector3 place)
     {
-        joined.CopyTo(Point(a));
-        var errorA = ErrorOf(a);
-        var errorB = ErrorOf(b);
-        for (var i = 0; i < errorA.Length; i++) errorA[i] += errorB[i];
-        areas[a] += areas[b];
-        heirs[b] = a;
+        patches[a].Add(patches[b]);
+        patches[a].MoveTo(place);
+        (heirs[b], isAtBorder[a]) = (a, isAtBorder[a] || isAtBorder[b]);
 
         var last = -1;
         for (var corner = firsts[b]; corner >= 0; corner = nexts[corner])
@@ -197,16 +249,7 @@ sealed class Simplifier
         }
         (nexts[last], firsts[a], firsts[b]) = (firsts[a], firsts[b], -1);
         Tidy(a);
-
-        changes[a]++;
-        mark += 2;
-        for (var corner = firsts[a]; corner >= 0; corner = nexts[corner])
-            foreach (var other in (ReadOnlySpan<int>)[corners[Following(corner)], corners[Following(Following(corner))]])
-            {
-                if (marks[other] == mark) continue;
-                marks[other] = mark;
-                Offer(a, other);
-            }
+        Offer(a, isCareful: false);
     }
 
     // Takes the corners of triangles that are gone out of a point's chain.
@@ -228,7 +271,4 @@ sealed class Simplifier
     }
 
     static int Following(int corner) => corner % 3 == 2 ? corner - 2 : corner + 1;
-    Span<float> Point(int point) => points.AsSpan(point * Dimensions, Dimensions);
-    Span<double> ErrorOf(int point) => errors.AsSpan(point * Quadric.Size, Quadric.Size);
-    static Vector3 Place(ReadOnlySpan<float> point) => new(point[0], point[1], point[2]);
 }
