@@ -1,5 +1,8 @@
 using Content;
 using Engine;
+using Wyrmbinder;
 
+var scene = args is [var chosen, ..] ? chosen : Worlds.First;
 Worlds.Register();
-Game.Run(new WindowHost(), args is [var scene, ..] ? scene : Worlds.First);
+if ((Pack.ProblemOf(Worlds.Packs) ?? Preconditions.ProblemOf(scene)) is { } problem) Failure.GiveUp(problem);
+Game.Run(new WindowHost { Icon = Ornaments.GameIcon }, scene);

@@ -22,6 +22,13 @@ public static class Worlds
         ["Effects"] = EffectsGallery.Build,
     };
 
+    /// <summary>Each project of content has one, and is named after it.</summary>
+    public static IEnumerable<string> Packs =>
+        from project in typeof(Worlds).Assembly.GetReferencedAssemblies().Append(typeof(Worlds).Assembly.GetName())
+        let name = project.Name!.Split('.')
+        where name is ["Content", _]
+        select name[1].ToLowerInvariant();
+
     public static void Register()
     {
         foreach (var (name, build) in All) Scenes.Register(name, build);

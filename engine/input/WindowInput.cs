@@ -5,12 +5,15 @@ namespace Engine;
 /// <summary>Puts what the window hears of the player's hands into an <see cref="InputState"/>.</summary>
 sealed class WindowInput(InputState input) : IDisposable
 {
-    readonly XPointer pointer = new(input);
+    readonly IPointer pointer = IPointer.For(input);
     readonly List<Keyboard> held = [];
+    bool showsHand;
 
     public void Read()
     {
-        pointer.Read(Raylib.GetScreenHeight());
+        pointer.Read(Raylib.GetRenderHeight());
+        if (!Raylib.IsCursorOnScreen()) input.Pointer = null;
+        if (showsHand != input.ShowsHand) Raylib.SetMouseCursor((showsHand = input.ShowsHand) ? MouseCursor.PointingHand : MouseCursor.Default);
 
         // The queue also knows of keys that are up again already.
         for (var key = (Keyboard)Raylib.GetKeyPressed(); key != 0; key = (Keyboard)Raylib.GetKeyPressed())

@@ -8,7 +8,7 @@ namespace Engine;
 /// Mouse and touch screen, heard from the X server itself: the window library knows of no fingers, and misses clicks that
 /// are shorter than a frame.
 /// </summary>
-sealed unsafe partial class XPointer : IDisposable
+sealed unsafe partial class XPointer : IPointer
 {
     const int AllPointers = 1, ButtonPress = 4, ButtonRelease = 5, Motion = 6, TouchBegin = 18, TouchUpdate = 19, TouchEnd = 20;
     const int LeftButton = 1, MadeFromTouch = 1 << 16;
@@ -31,7 +31,6 @@ sealed unsafe partial class XPointer : IDisposable
         XISelectEvents(display, FindWindow(XDefaultRootWindow(display)), &events, 1);
     }
 
-    /// <summary>Passes on all that happened since the last time, in its order.</summary>
     public void Read(int height)
     {
         while (XPending(display) > 0)
@@ -50,6 +49,7 @@ sealed unsafe partial class XPointer : IDisposable
         {
             case TouchBegin when input.FreeFinger() is { } free:
                 touches[what->Detail] = free;
+                input.Pointer = null;
                 free.Begin(at);
                 break;
             case TouchUpdate when touches.TryGetValue(what->Detail, out var finger):

@@ -6,21 +6,23 @@ namespace Engine;
 public sealed record Device
 {
     /// <summary>The language for texts: en, es, it, fr, de, zh_Hans or zh_Hant.</summary>
-    public string Locale { get; init; } = LocaleFrom(Environment.GetEnvironmentVariable);
+    public string Locale { get; init; } = LocaleFrom(Environment.GetEnvironmentVariable, SystemLanguage.Name);
     public int MemoryMegabytes { get; init; } = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20);
     public int Cores { get; init; } = Environment.ProcessorCount;
     public string Processor { get; init; } = FirstValue("/proc/cpuinfo", "model name") ?? RuntimeInformation.ProcessArchitecture.ToString();
 
     public static Device Current => Game.Host?.Device ?? new();
 
-    /// <summary>From the variables that set the language of messages, the strongest first.</summary>
-    internal static string LocaleFrom(Func<string, string?> variable)
+    /// <summary>From the system's own setting, or else from the variables that set the language of messages, the strongest first.</summary>
+    internal static string LocaleFrom(Func<string, string?> variable, string ofSystem = "")
     {
-        var locale = ((string[])["LC_ALL", "LC_MESSAGES", "LANG"]).Select(variable).FirstOrDefault(v => !string.IsNullOrEmpty(v)) ?? "";
-        return locale.Split('_', '.', '@', '-')[0] switch
+        string?[] choices = [ofSystem, variable("LC_ALL"), variable("LC_MESSAGES"), variable("LANG")];
+        var parts = (choices.FirstOrDefault(static choice => !string.IsNullOrEmpty(choice)) ?? "").Split('_', '.', '@', '-');
+        return parts switch
         {
-            "es" or "it" or "fr" or "de" => locale[..2],
-            "zh" => locale.StartsWith("zh_CN") || locale.StartsWith("zh_SG") || locale.Contains("Hans") ? "zh_Hans" : "zh_Hant",
+            ["es" or "it" or "fr" or "de", ..] => parts[0],
+            ["zh", "CN" or "SG" or "Hans", ..] => "zh_Hans",
+            ["zh", ..] => "zh_Hant",
             _ => "en",
         };
     }

@@ -22,6 +22,9 @@ public abstract class Host
     /// <summary>The most that are shown. The game moves many things by the frame, so only measuring takes the cap off, with 0.</summary>
     public int FramesPerSecond { get; set; } = 60;
 
+    /// <summary>The screen does not go to sleep while the game has the focus.</summary>
+    public bool KeepsScreenOn { get; set; }
+
     public virtual bool HasFocus => true;
     public virtual bool IsMinimised => false;
     public virtual bool WantsToClose => false;
@@ -40,8 +43,10 @@ public abstract class Host
     /// <summary>Hands an address to the desktop.</summary>
     public virtual void OpenAddress(string address)
     {
-        // The address goes as one argument and past any shell, so nothing in it is ever run.
-        try { Process.Start(new ProcessStartInfo("xdg-open", [address]))?.Dispose(); }
+        // The address goes as one argument and past any command line, so nothing in it is ever run.
+        var start = OperatingSystem.IsWindows() ? new ProcessStartInfo(address) { UseShellExecute = true }
+            : new ProcessStartInfo(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [address]);
+        try { Process.Start(start)?.Dispose(); }
         catch (Exception e) { Log.Warn($"{address} could not be opened ({e.Message})."); }
     }
 

@@ -5,6 +5,9 @@ public enum LogLevel { Info, Warning, Error }
 /// <summary>One line for each thing worth knowing. Tests listen to <see cref="Written"/>.</summary>
 public static class Log
 {
+    /// <summary>A player's terminal shows warnings and errors only, unless he asks for all.</summary>
+    static readonly bool showsAll = Environment.GetEnvironmentVariable("WYRMBINDER_LOG") == "all";
+
     public static event Action<LogLevel, string>? Written;
 
     public static void Info(string text) => Write(LogLevel.Info, text);
@@ -17,6 +20,7 @@ public static class Log
     static void Write(LogLevel level, string text)
     {
         Written?.Invoke(level, text);
+        if (level == LogLevel.Info && !showsAll) return;
         var line = level switch { LogLevel.Info => text, LogLevel.Warning => "warning: " + text, _ => "error: " + text };
         (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
     }

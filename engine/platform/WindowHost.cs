@@ -7,17 +7,24 @@ namespace Engine;
 /// <summary>Plays in a window of the desktop.</summary>
 public class WindowHost : Host
 {
+    internal const string Title = "Wyrmbinder";
+
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly List<PosixSignalRegistration> signals = [];
     readonly Pace pace = new();
+    readonly ScreenSaver screenSaver = new();
     volatile bool wantsToClose;
     bool wasMinimised;
     int rate;
     WindowInput? hands;
+    WindowShape? shape;
+
+    /// <summary>What stands for the game in the desktop's lists of windows.</summary>
+    public SpriteName? Icon { get; init; }
 
     public override double Now => watch.Elapsed.TotalSeconds;
-    public override int Width => Raylib.GetScreenWidth();
-    public override int Height => Raylib.GetScreenHeight();
+    public override int Width => Raylib.GetRenderWidth();
+    public override int Height => Raylib.GetRenderHeight();
     public override float Dpi => Raylib.GetMonitorPhysicalWidth(0) is > 0 and var millimetres ? Raylib.GetMonitorWidth(0) * 25.4f / millimetres : 0;
     public override bool HasFocus => Raylib.IsWindowFocused();
     public override bool IsMinimised => Raylib.IsWindowMinimized();
@@ -25,18 +32,24 @@ public class WindowHost : Host
 
     public override void Open()
     {
-        if (string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) GiveUp("DISPLAY is not set");
+        if (OperatingSystem.IsLinux() && string.IsNullOrEmpty(Environment.GetEnvironmentVariable("DISPLAY"))) GiveUp("DISPLAY is not set");
         WindowLog.Listen();
         Raylib.SetConfigFlags(ConfigFlags.ResizableWindow | ConfigFlags.AlwaysRunWindow | (FramesPerSecond > 0 ? ConfigFlags.VSyncHint : 0));
-        Raylib.InitWindow(1280, 720, "Wyrmbinder");
+        Raylib.InitWindow(1280, 720, Title);
         Raylib.SetExitKey(KeyboardKey.Null);
-        hands = new(Input);
-
-        // Whoever ends the game from outside gets the same end as by closing the window, so that everything is saved.
-        foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
-            signals.Add(PosixSignalRegistration.Create(signal, context => context.Cancel = wantsToClose = true));
+        (hands, shape) = (new(Input), new());
+        // Windows asks a window to close instead.
+        if (!OperatingSystem.IsWindows()) HearSignals();
         Drawing.Open();
         Speaker.Open();
+        if (Icon != null) WindowIcon.Show(Icon);
+    }
+
+    // Whoever ends the game from outside gets the same end as by closing the window, so that everything is saved.
+    void HearSignals()
+    {
+        foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
+            signals.Add(PosixSignalRegistration.Create(signal, context => context.Cancel = wantsToClose = true));
     }
 
     public override void BeginFrame()
@@ -48,6 +61,8 @@ public class WindowHost : Host
         if (wasMinimised && IsMinimised) WaitInBackground();
         wasMinimised = IsMinimised;
         hands?.Read();
+        shape?.Follow(Now);
+        if (KeepsScreenOn && HasFocus) screenSaver.PutOff(Now);
     }
 
     void WaitInBackground()
@@ -77,9 +92,7 @@ public class WindowHost : Host
         foreach (var signal in signals) signal.Dispose();
     }
 
-    internal static void GiveUp(string reason)
-    {
-        Log.Error($"The game gets no window ({reason}). Start it with ./play, which installs what is missing and makes a virtual screen where there is none.");
-        Environment.Exit(1);
-    }
+    internal static void GiveUp(string reason) => Failure.GiveUp($"The game gets no window ({reason}). " + (OperatingSystem.IsLinux()
+        ? "Start it with ./play, which installs what is missing and makes a virtual screen where there is none."
+        : "It needs a graphics driver with OpenGL 3.3."));
 }

@@ -23,9 +23,13 @@ public static class Scenes
     /// <summary>Replaces the current scene at the end of this frame. Objects kept across scenes stay.</summary>
     public static void Load(string name)
     {
-        if (!known.ContainsKey(name)) Log.Error($"There is no scene \"{name}\". Known scenes: {string.Join(", ", known.Keys)}.");
+        if (ProblemOf(name) is { } problem) Log.Error(problem);
         else next = name;
     }
+
+    /// <summary>Why a scene can't be loaded, or nothing.</summary>
+    public static string? ProblemOf(string name) =>
+        known.ContainsKey(name) ? null : $"There is no scene \"{name}\". Known scenes: {string.Join(", ", known.Keys)}.";
 
     /// <summary>Takes a loose object into the running scene. It has been created and enabled when this returns.</summary>
     public static SceneObject Add(SceneObject sceneObject)

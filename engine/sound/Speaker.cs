@@ -5,20 +5,25 @@ using Raylib_cs;
 namespace Engine;
 
 /// <summary>Brings the mix to the ears. Without a device the game is silent, and sounds still take their time.</summary>
-static unsafe class Speaker
+static unsafe partial class Speaker
 {
+    /// <summary>Milliseconds after which a device that asks for nothing, or does not close, is taken for gone.</summary>
+    const int Patience = 1000;
+
     static readonly float[] piece = new float[Limiter.Piece * 2];
     static Limiter limiter = new();
     static int taken;
     static AudioStream stream;
     static bool isOpen;
     static double owed;
+    static long askedAt;
 
     public static Mixer Mixer { get; } = new();
 
     public static void Open()
     {
         QuietTheSystem();
+        AskForALongerBuffer();
         // The device's own complaints would fill a page. One line says it all.
         Raylib.SetTraceLogLevel(TraceLogLevel.None);
         Raylib.InitAudioDevice();
@@ -29,7 +34,7 @@ static unsafe class Speaker
             Log.Info("There is no sound device: the game is silent.");
             return;
         }
-        (limiter, taken) = (new(), piece.Length);
+        (limiter, taken, askedAt) = (new(), piece.Length, Environment.TickCount64);
         stream = Raylib.LoadAudioStream(Sound.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
@@ -38,7 +43,7 @@ static unsafe class Speaker
     /// <summary>Lets time pass for the sounds where no device does.</summary>
     public static void Advance(float seconds)
     {
-        if (isOpen) return;
+        if (isOpen && Environment.TickCount64 - Volatile.Read(ref askedAt) < Patience) return;
         owed += (double)seconds * Sound.Rate;
         var frames = (int)owed;
         owed -= frames;
@@ -54,17 +59,26 @@ static unsafe class Speaker
     {
         if (isOpen)
         {
-            Raylib.UnloadAudioStream(stream);
-            Raylib.CloseAudioDevice();
+            // A device whose sound server has ended waits for it for ever, and the game must not wait along.
+            var closing = new Thread(CloseDevice) { IsBackground = true };
+            closing.Start();
+            closing.Join(Patience);
         }
         (isOpen, owed) = (false, 0);
         Mixer.Clear();
+    }
+
+    static void CloseDevice()
+    {
+        Raylib.UnloadAudioStream(stream);
+        Raylib.CloseAudioDevice();
     }
 
     // The device's thread calls this some hundred times a second, for any number of frames.
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     static void Fill(void* buffer, uint frames)
     {
+        Volatile.Write(ref askedAt, Environment.TickCount64);
         var rest = new Span<float>(buffer, (int)frames * 2);
         while (!rest.IsEmpty)
         {
@@ -80,6 +94,15 @@ static unsafe class Speaker
             taken += count;
         }
     }
+
+    // The device would ask Linux's sound server for less than a frame, which runs dry on a busy machine. The player's own wish holds.
+    static void AskForALongerBuffer()
+    {
+        if (OperatingSystem.IsLinux()) SetVariable("PULSE_LATENCY_MSEC", "60", overwrite: 0);
+    }
+
+    [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int SetVariable(string name, string value, int overwrite);
 
     // Where there is no sound card, Linux's sound library prints its search for one.
     static void QuietTheSystem()

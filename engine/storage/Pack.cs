@@ -22,6 +22,21 @@ public static class Pack
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
+    /// <summary>Why one of these packs can't be used, or nothing. One that is cut short lacks its table, which is at the end.</summary>
+    public static string? ProblemOf(IEnumerable<string> names)
+    {
+        foreach (var path in names.Select(static name => Path.Combine(Folder, name + ".pack")))
+        {
+            try
+            {
+                using var pack = ZipFile.OpenRead(path);
+                _ = pack.Entries;
+            }
+            catch (Exception e) when (IsDamage(e)) { return CantBeRead(path, e); }
+        }
+        return null;
+    }
+
     /// <summary>The content of an entry such as "models/jory", or nothing, with one clear line in the log.</summary>
     public static byte[]? Read(string entry)
     {
@@ -83,11 +98,11 @@ public static class Pack
                 var file = File.OpenRead(path);
                 foreach (var entry in new ZipArchive(file).Entries) all[entry.FullName] = (entry, file);
             }
-            catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
-            {
-                Log.Error($"{path} can't be read ({e.Message}). Build the game again.");
-            }
+            catch (Exception e) when (IsDamage(e)) { Log.Error(CantBeRead(path, e)); }
         }
         return all;
     }
+
+    static bool IsDamage(Exception e) => e is IOException or InvalidDataException or UnauthorizedAccessException;
+    static string CantBeRead(string path, Exception e) => $"{path} can't be read ({e.Message}). Build the game again.";
 }

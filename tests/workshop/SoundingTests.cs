@@ -47,6 +47,22 @@ public class SoundingTests
     }
 
     [Fact]
+    public void EverySoundLiesAroundZeroAndBeginsThere()
+    {
+        var wrong = new List<string>();
+        foreach (var name in Pack.Names("sounds/"))
+        {
+            var rendered = Pack.Read(name)!;
+            // Longer ones are music and weather, which go round and are kept less exactly.
+            if (new Sound(rendered).Frames > 4 * Sound.Rate) continue;
+            var line = Left(rendered);
+            if (MathF.Abs(line.Average()) > 0.003f || MathF.Abs(line[0]) > 0.001f) wrong.Add($"{name}: around {line.Average()}, from {line[0]}");
+        }
+        Assert.NotEmpty(Pack.Names("sounds/"));
+        Assert.Empty(wrong);
+    }
+
+    [Fact]
     public void NotesAreHeldRestedAndSoundedTogether()
     {
         var line = Left(Play(new Flute(), "A4 - . . | . . D5 -").Render());

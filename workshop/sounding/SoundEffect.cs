@@ -21,7 +21,6 @@ public sealed class SoundEffect(string name) : SoundRecipe(name)
         if (Loops) wave.Melt(Wave.FramesIn(melted));
         else wave.Trim();
         wave.Round();
-        wave.ScaleTo(Volume);
         return wave;
     }
 }

@@ -20,6 +20,9 @@ public abstract class SoundRecipe(string name) : SoundName(name)
     public byte[] Render()
     {
         var wave = MakeWave();
+        wave.Centre(Loops);
+        if (!Loops) wave.SoftenEdges();
+        wave.ScaleTo(Volume);
         return Sound.Write(wave.Interleaved(), wave.Channels.Length, Loops);
     }
 

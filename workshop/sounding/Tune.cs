@@ -44,7 +44,6 @@ public sealed class Tune(string name) : SoundRecipe(name)
         Room.Fill(wave);
         if (Loops) wave.Fold(Wave.FramesIn(length));
         else wave.Trim();
-        wave.ScaleTo(Volume);
         return wave;
     }
 }

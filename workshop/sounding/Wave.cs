@@ -51,6 +51,32 @@ sealed class Wave(int channels, int frames)
         }
     }
 
+    /// <summary>Takes out what lies below hearing: a wave that is lopsided wastes room in the mix, and thumps when it is cut off.</summary>
+    public void Centre(bool loops)
+    {
+        const float hertz = 12, share = MathF.Tau * hertz / Sound.Rate;
+        foreach (var line in Channels)
+        {
+            var middle = 0f;
+            // One that goes round begins with the middle that its end has.
+            if (loops)
+                foreach (var sample in line) middle += (sample - middle) * share;
+            for (var i = 0; i < line.Length; i++) line[i] -= middle += (line[i] - middle) * share;
+        }
+    }
+
+    /// <summary>Lets it begin and end at nothing, too quickly to soften a blow: a step is heard as a click.</summary>
+    public void SoftenEdges()
+    {
+        var fade = Math.Min(FramesIn(0.002f), Frames / 2);
+        foreach (var line in Channels)
+            for (var i = 0; i < fade; i++)
+            {
+                line[i] *= (float)i / fade;
+                line[^(i + 1)] *= (float)i / fade;
+            }
+    }
+
     public void ScaleTo(float peak)
     {
         var highest = Channels.Max(c => c.Max(MathF.Abs));

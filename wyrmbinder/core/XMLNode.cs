@@ -34,22 +34,22 @@ public sealed class XMLNode
         attributes.TryGetValue(name, out var text) ? text == "1" || text.Equals("true", StringComparison.OrdinalIgnoreCase) : defaultValue;
 
     public Vector2 GetAttributeAsVector2(string name, Vector2 defaultValue = default) =>
-        Numbers(name, ParseFloat) is { } n ? new(n[0], n[1]) : defaultValue;
+        Numbers(name, 2, ParseFloat) is { } n ? new(n[0], n[1]) : defaultValue;
 
     /// <summary>Takes whole numbers only; anything else counts as 0.</summary>
     public Vector3 GetAttributeAsVector3(string name, Vector3 defaultValue = default) =>
-        Numbers(name, static text => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var whole) ? whole : 0) is { } n
+        Numbers(name, 3, static text => int.TryParse(text, NumberStyles.None, CultureInfo.InvariantCulture, out var whole) ? whole : 0) is { } n
             ? new(n[0], n[1], n[2]) : defaultValue;
 
     public Vector4 GetAttributeAsVector4(string name, Vector4 defaultValue = default) =>
-        Numbers(name, ParseFloat) is { } n ? new(n[0], n[1], n[2], n[3]) : defaultValue;
+        Numbers(name, 4, ParseFloat) is { } n ? new(n[0], n[1], n[2], n[3]) : defaultValue;
 
-    float[]? Numbers(string name, Func<string, float> parse)
+    float[]? Numbers(string name, int count, Func<string, float> parse)
     {
         if (!attributes.TryGetValue(name, out var text)) return null;
-        var numbers = new float[4];
+        var numbers = new float[count];
         var pieces = text.Split(',', StringSplitOptions.RemoveEmptyEntries);
-        for (var i = 0; i < Math.Min(4, pieces.Length); i++) numbers[i] = parse(pieces[i]);
+        for (var i = 0; i < Math.Min(count, pieces.Length); i++) numbers[i] = parse(pieces[i]);
         return numbers;
     }
 

@@ -11,10 +11,11 @@ public sealed partial class WorldCamera
     const float MouseUnit = 10;
     /// <summary>How far the run button is pulled aside before the view turns and until it turns fastest, in heights of the screen.</summary>
     const float Slack = 0.012f, FullPull = 0.14f;
-    const float DegreesPerSecondAtFullPull = 130;
+    const float DegreesPerSecondAtFullPull = 130, KeysAtFullSpeedAfter = 0.3f;
 
     bool m_bInputEnabled = true;
     int m_iFingerId = -1;
+    float keysHeldFor;
     Vector2 m_vDeltaMult = Vector2.One;
 
     /// <summary>Degrees that the mouse may turn it within one frame.</summary>
@@ -69,6 +70,16 @@ public sealed partial class WorldCamera
             }
         }
         return wasDragged;
+    }
+
+    /// <summary>Turns as a drag to that side would. A tap on a key turns a little only, so that one can aim. True if it did.</summary>
+    bool FollowKeys()
+    {
+        var side = (Keyboard.D.IsDown || Keyboard.Right.IsDown ? 1 : 0) - (Keyboard.A.IsDown || Keyboard.Left.IsDown ? 1 : 0);
+        if (!m_bInputEnabled || IsInCutscene) side = 0;
+        keysHeldFor = side == 0 ? 0 : keysHeldFor + TimeManager.deltaTime;
+        m_fPosX += side * float.Lerp(0.4f, 1, Math.Min(1, keysHeldFor / KeysAtFullSpeedAfter)) * DegreesPerSecondAtFullPull * TimeManager.deltaTime;
+        return side != 0;
     }
 
     // A mouse has no second finger. Holding the run button, it steers by how far it pulls, as there is no room to drag in that corner.

@@ -76,7 +76,7 @@ public sealed partial class WorldCamera : CameraType
             AnimateMove();
             return;
         }
-        var wasDragged = FollowFingers();
+        var wasDragged = FollowFingers() | FollowKeys();
         if (IsInCutscene || WorldGame.Instance is not { } hub || GetCameraTarget() is not { } target)
         {
             LetGoOfEye();

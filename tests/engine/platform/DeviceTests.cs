@@ -16,6 +16,7 @@ public class DeviceTests : GameTest
     {
         Assert.Equal(locale, Device.LocaleFrom(name => name == "LANG" ? setting : ""));
         Assert.Equal("fr", Device.LocaleFrom(name => name == "LC_ALL" ? "fr_FR" : setting));
+        Assert.Equal("zh_Hans", Device.LocaleFrom(_ => setting, ofSystem: "zh-Hans-HK"));
     }
 
     [Theory]

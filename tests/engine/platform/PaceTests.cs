@@ -17,4 +17,22 @@ public class PaceTests
         Assert.Equal(Quality.Steps[3 - steps], Quality.Current);
         Quality.Current = before;
     }
+
+    [Theory]
+    [InlineData(0, 1)] // one busy moment
+    [InlineData(1000, 4)] // a machine that is too slow for the finer picture is not plagued with it
+    public void TheFinerPictureComesBackWhereThereIsRoomForIt(double tooSlowUntil, int mostTries)
+    {
+        var (before, pace, now, tries) = (Quality.Current, new Pace(), 0.0, 0);
+        var chosen = Quality.Current = Quality.Steps[2];
+        while (now < 900)
+        {
+            var was = Quality.Current;
+            pace.Note(now += now < 3 || (was == chosen && now < tooSlowUntil) ? 0.04 : 1 / 60.0, rate: 60);
+            if (was != chosen && Quality.Current == chosen) tries++;
+        }
+        Assert.Equal(Quality.Steps[tooSlowUntil > 0 ? 1 : 2], Quality.Current);
+        Assert.InRange(tries, 1, mostTries);
+        Quality.Current = before;
+    }
 }

@@ -35,6 +35,15 @@ public class FightRulesTests : ArenaTest
     static int[] Plain(int blows) => [.. Enumerable.Repeat(-1, blows)];
 
     [Fact]
+    public void NoPrizeHealsAHeroWhoHasFallen()
+    {
+        Hero.SetHp(0, Hero.HpMax);
+        Hero.IsDead = true;
+        for (var blow = 0; blow < 500; blow++) Rules.CheckCombo();
+        Assert.Equal(0, Hero.Hp);
+    }
+
+    [Fact]
     public void ACombosPrizesComeAtItsMilestonesAndThenItBeginsAnew() => Assert.Equal([6, 12, 22, 29], Prizes(Plain(30)));
 
     [Fact]

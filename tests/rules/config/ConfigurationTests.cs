@@ -28,9 +28,11 @@ public class ConfigurationTests : GameTest
 
     void Write(LogLevel _, string line) => log.Add(line);
 
-    static string Config(int version, float health) => $"""<config version="{version}"><settings><g><s id="Start_Health" value="{health}"/></g></settings></config>""";
+    static string Config(int version, float health) =>
+        Regex.Replace(BuiltInTexts.Read("config.xml"), "config version=\"\\d+\"", $"config version=\"{version}\"")
+            .Replace("\"Start_Health\" value=\"100\"", $"\"Start_Health\" value=\"{health}\"");
 
-    static byte[] Archive(string config, string? texts = "<t version=\"0\"/>", string password = Password)
+    static byte[] Archive(string config, string? texts = "<t version=\"0\"/>", string? password = Password)
     {
         var bytes = new MemoryStream();
         using (var zip = new ZipOutputStream(bytes) { Password = password, IsStreamOwner = false })
@@ -66,6 +68,8 @@ public class ConfigurationTests : GameTest
         { "damaged", [.. Archive(Config(99, 1)).Select((b, i) => i is > 60 and < 90 ? (byte)~b : b)] },
         { "cut off", Archive(Config(99, 1))[..100] },
         { "another password", Archive(Config(99, 1), password: "another") },
+        { "no password", Archive(Config(99, 1), password: null) },
+        { "unpacks to too much", Archive(Config(99, 1) + new string(' ', 9 << 20)) },
         { "incomplete", Archive(Config(99, 1), texts: null) },
         { "an error page", Encoding.UTF8.GetBytes("<html>Not found</html>") },
         { "nothing", [] },
@@ -140,10 +144,13 @@ public class ConfigurationTests : GameTest
         Assert.Equal(77, Health);
     }
 
-    [Fact]
-    public void DamagedSettingsFallBackToTheGamesOwn()
+    [Theory]
+    [InlineData("<worlds>", "<worlds><w/><w/>")]
+    [InlineData("<s id=\"LevelCap\"", "<s id=\"Other\"")]
+    [InlineData("(?s)<worlds>.*(?=</config>)", "")]
+    public void DamagedOrIncompleteSettingsFallBackToTheGamesOwn(string part, string instead)
     {
-        File.WriteAllBytes(Stored, Archive("""<config version="99"><worlds><w/><w/></worlds></config>"""));
+        File.WriteAllBytes(Stored, Archive(Regex.Replace(Config(99, 55), part, instead)));
         Assert.Equal(100, Health);
         Assert.Single(Errors);
     }

@@ -11,7 +11,7 @@ public class XmlTests
             <?xml version="1.0"?>
             <!-- a comment with <tags> -->
             <config version="12">
-              <settings><s id="Start_Health" value="100.5"/><s id="b" on="TRUE" at="1,2.5" /></settings>
+              <settings><s id="Start_Health" value="100.5"/><s id="b" on="TRUE" at="1,2.5,x" /></settings>
               <text><![CDATA[Fish & <chips>]]></text>
               <plain>
              lines </plain>

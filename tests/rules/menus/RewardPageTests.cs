@@ -40,6 +40,35 @@ public class RewardPageTests : MenuTest
     void Take(string circle) => Tap(Circles + circle + "/CollectButton");
 
     [Fact]
+    public void EnterAndSpaceTakeOneCircleAfterAnotherUnlessSomethingLiesOverThem()
+    {
+        Win(gold: 30, xp: 5);
+        Seconds(0.5f);
+        Press(Keyboard.Enter);
+        Assert.Equal((30, 0), (GameData.Gold, GameData.PlayerExp));
+        Manager.PushPopup("PausePopup");
+        Seconds(0.5f);
+        Press(Keyboard.Space);
+        Assert.Equal((false, 0), (Manager.IsPopupInStack("PausePopup"), GameData.PlayerExp));
+        Seconds(0.5f);
+        Press(Keyboard.Space);
+        Assert.Equal(5, GameData.PlayerExp);
+    }
+
+    [Fact]
+    public void ANumberBumpsWhileItCounts()
+    {
+        Win(gold: 30);
+        Seconds(0.5f);
+        Page.AddGoldIncrease(500, 0);
+        Seconds(1.5f);
+        var number = Page.goldElement!.tfNumber!.Owner.GetBelow<TextView>()!.Owner;
+        var heights = new List<float>();
+        for (var frame = 0; frame < 30; frame++, Frames(1)) heights.Add(number.LocalPosition.Y);
+        Assert.True(heights.Max() - heights.Min() > 0.03f);
+    }
+
+    [Fact]
     public void ItIsOverWhenEverythingIsTaken()
     {
         Win(gold: 30, gems: 2, xp: 5);

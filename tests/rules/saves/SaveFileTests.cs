@@ -39,6 +39,7 @@ public class SaveFileTests : SavedWorldTest
     public static TheoryData<string, Action<string>> Damages => new()
     {
         { "text", f => File.WriteAllText(f, "This is no database, but it is long enough to be taken for one. ".PadRight(4000)) },
+        { "of no length", f => File.WriteAllBytes(f, []) },
         { "cut off", f => File.WriteAllBytes(f, File.ReadAllBytes(f)[..^9000]) },
         { "a page lost", f => { using var s = File.OpenWrite(f); s.Position = 8192; s.Write(new byte[4096]); } },
         { "of another program", f => { File.Delete(f); Change(f, "create table Songs(Name)"); } },
@@ -91,6 +92,36 @@ public class SaveFileTests : SavedWorldTest
         Assert.Contains("other games", Assert.Single(Errors));
         Play("Frisel", () => Assert.Equal((40, 8), (GameData.Gold, GameData.Potions)));
         Assert.Empty(Warnings);
+    }
+
+    [Fact]
+    public void WhenTheDiskIsFullTheFileKeepsItsLastWholeFrameAndTheGameGoesOn()
+    {
+        Play("Frisel", () =>
+        {
+            GameData.AddGold(40, false, false);
+            Frames(1);
+            SaveFile.Reader.ExecuteScalar<int>("pragma max_page_count = 1");
+            for (var chest = 0; chest < 500; chest++) DataManager.SetGenericData($"chest {chest}", true);
+            GameData.AddGold(500, false, false);
+            Enter("Kelmar");
+            Assert.Equal((540, "True"), (GameData.Gold, DataManager.GetGenericData("chest 0", false)));
+        });
+        Assert.Contains("nothing will be saved", Assert.Single(Errors));
+        Play("Frisel", () => Assert.Equal((40, "False"), (GameData.Gold, DataManager.GetGenericData("chest 0", false))));
+    }
+
+    [Fact]
+    public void ValuesThatNoGameCanReachAreNotBelieved()
+    {
+        Play("Frisel", () => { });
+        Change(SavedFile, "update PlayerData set PlayerLevel = -3, ArmorLevel = -50, SwordLevel = 900, PlayerExp = -1, PlayerExpNext = 0");
+        Change(SavedFile, "update GlobalData set Potions = -2");
+        Play("Frisel", () =>
+        {
+            Assert.Equal((1, 1, 17, 0, 0), (GameData.PlayerLevel, GameData.ArmorLevel, GameData.SwordLevel, GameData.PlayerExp, GameData.Potions));
+            Assert.Equal(WyrmbinderDataLoader.Instance.GetConfigValue("XPNeedToLevelUp2"), GameData.PlayerExpNext);
+        });
     }
 
     static void Change(string file, string how)

@@ -55,6 +55,16 @@ public class PopupControllerTests : ToolkitTest
     }
 
     [Fact]
+    public void OneThatIsAskedForAgainJustAsItsTurnComesIsShownOnce()
+    {
+        OpenAll("EquipmentPopup", "LevelUpPopup");
+        Frames(30);
+        root.CloseActivePopupOnPause();
+        root.OpenPopup("LevelUpPopup");
+        Assert.Equal("LevelUpPopup", CloseOneByOne());
+    }
+
+    [Fact]
     public void APopupGrowsAndShrinksAway()
     {
         Assert.Equal(root.Owner.Child("NoticePopup"), root.OpenPopup("NoticePopup"));

@@ -35,6 +35,15 @@ public class ScrollerTests : ToolkitTest
     }
 
     [Fact]
+    public void ElementsThatItIsBuiltWithKeepTheirOrder()
+    {
+        var list = new SceneObject("List") { new UIScroller(), new SceneObject("a"), new SceneObject("b"), new SceneObject("c") };
+        Root.Add(list);
+        Frames(2);
+        Assert.Equal(["a", "b", "c"], list.Child("offsetNode")!.Children.Select(static element => element.Name));
+    }
+
+    [Fact]
     public void TheContentStaysUnderTheFingerThatDragsIt()
     {
         var list = List(8);

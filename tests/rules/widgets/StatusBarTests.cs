@@ -46,6 +46,19 @@ public class StatusBarTests : SavedWorldTest
     static string Active(SceneObject? effect) => effect is { IsActive: true } ? effect.Name : "";
 
     [Fact]
+    public void ANewLevelFillsTheBarAnew()
+    {
+        Begin();
+        GameData.AddExp(GameData.PlayerExpNext - 1);
+        Frames(1);
+        bar.ExpBar!.UpdateType = UIBar.UpdateTypes.LERP;
+        (GameData.PlayerLevel, GameData.PlayerExp) = (2, 10);
+        bar.RefreshData();
+        Frames(2);
+        Assert.InRange(bar.ExpBar.Bar!.LocalScale.X, 0.001f, 10f / GameData.PlayerExpNext);
+    }
+
+    [Fact]
     public void ItShowsTheHeroAndHisPurse()
     {
         Begin();

@@ -20,6 +20,8 @@ public class WidgetTests : ToolkitTest
     [InlineData(UIBar.UpdateTypes.SMOOTH, 9, 0.2f)]
     [InlineData(UIBar.UpdateTypes.LERP, 2, 0.848f)]
     [InlineData(UIBar.UpdateTypes.LERP, 90, 0.2f)]
+    [InlineData(UIBar.UpdateTypes.SLERP, 1, 0.915f)]
+    [InlineData(UIBar.UpdateTypes.SLERP, 90, 0.2f)]
     public void ABarRunsDownInItsManner(UIBar.UpdateTypes manner, int frames, float length)
     {
         var fill = new SceneObject("Fill");

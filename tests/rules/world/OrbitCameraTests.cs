@@ -20,6 +20,21 @@ public class OrbitCameraTests : WorldTest
         Seconds(2);
     }
 
+    [Theory]
+    [InlineData(Keyboard.D, 1)]
+    [InlineData(Keyboard.Right, 1)]
+    [InlineData(Keyboard.A, -1)]
+    [InlineData(Keyboard.Left, -1)]
+    public void KeysTurnItUnlessTheInputIsLocked(Keyboard key, int side)
+    {
+        Walk();
+        Host.Input.Key(key).Begin();
+        Seconds(0.5f);
+        Hub.LockInput();
+        Seconds(3);
+        Assert.InRange(side * MathF.IEEERemainder(Yaw, 360), 30, 70);
+    }
+
     [Fact]
     public void ADragTurnsItAndAButtonDoesNot()
     {

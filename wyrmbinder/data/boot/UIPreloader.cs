@@ -52,7 +52,7 @@ public sealed class UIPreloader : Component
             Quality.Lower();
             (Time.Step, Time.LongestFrame) = (1 / 60f, 1 / 15f);
         }
-        if (Game.Host is { } host) host.FramesPerSecond = isHighQuality ? 60 : 30;
+        if (Game.Host is { } host) (host.FramesPerSecond, host.KeepsScreenOn) = (isHighQuality ? 60 : 30, true);
         Log.Info($"physics step {Time.Step}, longest frame {Time.LongestFrame}, quality {Quality.Current.Name}");
     }
 

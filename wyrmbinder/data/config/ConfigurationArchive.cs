@@ -9,7 +9,9 @@ namespace Wyrmbinder;
 static class ConfigurationArchive
 {
     public const string FileName = "config_v10.zip";
-    static readonly string[] required = [WyrmbinderDataLoader.configurationFile, WyrmbinderDataLoader.localizationsGenericFile];
+    const int LargestEntry = 8 << 20;
+
+    public static readonly string[] Required = [WyrmbinderDataLoader.configurationFile, WyrmbinderDataLoader.localizationsGenericFile];
 
     static string StoredPath => Path.Combine(Game.Host?.DataFolder ?? Folders.Data, FileName);
 
@@ -35,7 +37,7 @@ static class ConfigurationArchive
     {
         try
         {
-            foreach (var entry in required)
+            foreach (var entry in Required)
                 if (Read(new MemoryStream(archive), entry, password) == null) return false;
             Directory.CreateDirectory(Path.GetDirectoryName(StoredPath)!);
             File.WriteAllBytes(StoredPath + ".new", archive);
@@ -53,8 +55,10 @@ static class ConfigurationArchive
     {
         using var zip = new ZipFile(archive, leaveOpen: false, StringCodec.FromEncoding(Encoding.UTF8)) { Password = password };
         if (zip.GetEntry(entry) is not { } found) return null;
-        var content = new MemoryStream();
-        using (var packed = zip.GetInputStream(found)) packed.CopyTo(content);
+        // The password is all that tells the game's own server from anybody else.
+        if (password != "" && !found.IsCrypted) throw new ZipException("It has no password.");
+        using var packed = zip.GetInputStream(found);
+        var content = Unpack(packed);
         // One wrong password in 256 gets past the archive's own test, and unpacks to nonsense. The stronger cipher has no such sum.
         var sum = new Crc32();
         sum.Update(content.ToArray());
@@ -62,6 +66,18 @@ static class ConfigurationArchive
         content.Position = 0;
         using var reader = new StreamReader(content, Encoding.UTF8);
         return reader.ReadToEnd();
+    }
+
+    // The size that an archive names for an entry may be a lie, so it is counted.
+    static MemoryStream Unpack(Stream packed)
+    {
+        var (content, piece) = (new MemoryStream(), new byte[1 << 16]);
+        for (int read; (read = packed.Read(piece)) > 0;)
+        {
+            content.Write(piece, 0, read);
+            if (content.Length > LargestEntry) throw new ZipException("It is too large.");
+        }
+        return content;
     }
 
     static bool IsDamage(Exception e) =>

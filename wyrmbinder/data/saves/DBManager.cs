@@ -9,12 +9,12 @@ public abstract class DBManager : Component
     /// <summary>Begins the game anew. The world that still runs can't write any more.</summary>
     public static void ClearDatabase() => SaveFile.Clear();
 
-    public void Insert(object row) => SaveFile.Writer?.Insert(row);
+    public void Insert(object row) => SaveFile.Write(file => file.Insert(row));
 
     /// <summary>Writes a row over the one with its key. False if there is none.</summary>
-    public bool Save(object row) => SaveFile.Writer?.Update(row) > 0;
+    public bool Save(object row) => SaveFile.Write(file => file.Update(row)) > 0;
 
-    public void SaveOrInsert(object row) => SaveFile.Writer?.InsertOrReplace(row);
+    public void SaveOrInsert(object row) => SaveFile.Write(file => file.InsertOrReplace(row));
 
     public T? Load<T>(string key) where T : class, new() => SaveFile.Reader.Find<T>(key);
 
@@ -39,20 +39,20 @@ public abstract class DBManager : Component
 
     public void ClearTable<T>()
     {
-        try { SaveFile.Writer?.DeleteAll<T>(); }
+        try { SaveFile.Write(static file => file.DeleteAll<T>()); }
         catch (SQLiteException e) { Log.Warn($"Table is not found! {typeof(T).Name} ({e.Message})"); }
     }
 
     /// <summary>Removes a table that has rows. An empty one takes its place: a saved game that lacks one counts as damaged.</summary>
     public void DropTable<T>() where T : class, new()
     {
-        if (Load<T>() == null || SaveFile.Writer is not { } writer) return;
-        writer.DropTable<T>();
-        writer.CreateTable<T>();
+        if (Load<T>() == null) return;
+        SaveFile.Write(static file => file.DropTable<T>());
+        SaveFile.Write(static file => (int)file.CreateTable<T>());
     }
 
     /// <summary>What is written from now on is committed together.</summary>
-    public void WaitForCommit() => _ = SaveFile.Writer;
+    public void WaitForCommit() => SaveFile.Write(static _ => 0);
 
     /// <summary>With all that waits to be written: half of a frame must never reach the disk.</summary>
     public void Commit() => DelayedCallsManager.Flush();

@@ -71,8 +71,8 @@ public static partial class GameData
         (global.Gold, global.Gems) = (-1, -1);
 
         world = WorldGame.Instance!.CurrentWorld;
-        CurrentWorldGemsFounded = Number(gemsFoundedId + world, 1);
-        CurrentWorldGemsSpent = Number(gemsSpentId + world, 0);
+        CurrentWorldGemsFounded = Math.Max(0, Number(gemsFoundedId + world, 1));
+        CurrentWorldGemsSpent = Math.Max(0, Number(gemsSpentId + world, 0));
         Due.Load(WorldGame.Instance);
         Loaded = true;
     }
@@ -86,7 +86,7 @@ public static partial class GameData
 
         (UnlockedStageFrisel, UnlockedStageKelmar) = (global.UnlockedStageFrisel, global.UnlockedStageKelmar);
         (FriselStarted, KelmarStarted, SkaeStarted) = (global.FriselStarted, global.KelmarStarted, global.SkaeStarted);
-        (Potions, OrvinAttempts, OrvinNoWins) = (global.Potions, global.OrvinAttempts, global.OrvinNoWins);
+        (Potions, OrvinAttempts, OrvinNoWins) = (Clamp(global.Potions), Clamp(global.OrvinAttempts), Clamp(global.OrvinNoWins));
         (HasCoinsDoubler, HasCoinsProtection) = (global.HasCoinsDoubler, global.HasCoinsProtection);
         (HasCartographer, HasCollector) = (global.HasCartographer, global.HasCollector);
     }

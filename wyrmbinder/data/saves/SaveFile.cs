@@ -1,5 +1,6 @@
 using Engine;
 using SQLite;
+using static SQLite.SQLite3;
 
 namespace Wyrmbinder;
 
@@ -7,17 +8,15 @@ namespace Wyrmbinder;
 /// The file with all that the player has reached, open as long as the game runs. What is written in one frame is committed
 /// together: whoever ends the game at any moment finds all of a frame or nothing of it.
 /// </summary>
-static class SaveFile
+static partial class SaveFile
 {
-    const string FileName = "WyrmbinderDB.bytes";
-
+    // What the open transaction holds. If the disk refuses it, it is done once more in memory.
+    static readonly List<Func<SQLiteConnection, int>> uncommitted = [];
     static SQLiteConnection? connection;
-    static Task commit = Task.CompletedTask;
+    static Task? commit;
     static bool wasReplaced;
 
     static SaveFile() => Game.Forgotten += Close;
-
-    static string Folder => Game.Host?.DataFolder ?? Folders.Data;
 
     public static SQLiteConnection Reader
     {
@@ -32,13 +31,21 @@ static class SaveFile
     /// For every change. There is none between the moment when another game came into the file and the start of the next
     /// world: the one that still runs would write itself over it.
     /// </summary>
-    public static SQLiteConnection? Writer
+    /// <returns>What the change returns: the number of rows.</returns>
+    public static int Write(Func<SQLiteConnection, int> change)
     {
-        get
+        if (wasReplaced) return 0;
+        try
         {
-            if (wasReplaced) return null;
             if (!Reader.IsInTransaction) Reader.BeginTransaction();
-            return Reader;
+            var rows = change(Reader);
+            uncommitted.Add(change);
+            return rows;
+        }
+        catch (SQLiteException e) when (e.Result is Result.Full or Result.IOError or Result.ReadOnly or Result.CannotOpen or Result.Corrupt)
+        {
+            GoOnInMemory(e);
+            return change(Reader);
         }
     }
 
@@ -47,7 +54,8 @@ static class SaveFile
     /// <summary>Commits while the game goes on, as many a disk takes longer than a frame. Whoever needs the file next waits.</summary>
     public static void CommitMeanwhile()
     {
-        if (commit.IsCompleted && connection is { IsInTransaction: true }) commit = Task.Run(connection.Commit);
+        if (commit is { IsCompleted: true }) WaitForDisk();
+        if (commit == null && connection is { IsInTransaction: true }) commit = Task.Run(connection.Commit);
     }
 
     public static void Commit()
@@ -58,9 +66,18 @@ static class SaveFile
 
     static void WaitForDisk()
     {
-        try { commit.GetAwaiter().GetResult(); }
-        catch (SQLiteException e) { Log.Error($"The game could not be saved ({e.Message}). Make room, or give yourself the right to write in {Folder}."); }
-        commit = Task.CompletedTask;
+        if (commit is not { } running) return;
+        commit = null;
+        try { running.GetAwaiter().GetResult(); }
+        catch (SQLiteException e) { GoOnInMemory(e); }
+        uncommitted.Clear();
+    }
+
+    static void GoOnInMemory(SQLiteException failure)
+    {
+        connection = Substitute(connection, failure);
+        foreach (var change in uncommitted) change(connection);
+        uncommitted.Clear();
     }
 
     /// <summary>Begins the game anew.</summary>
@@ -78,59 +95,15 @@ static class SaveFile
     static void Replace(Action<SQLiteConnection> fill)
     {
         Commit();
-        Reader.RunInTransaction(() =>
+        wasReplaced = false;
+        Write(database =>
         {
-            foreach (var table in SavedGame.Tables) Reader.DeleteAll(Reader.GetMapping(table));
-            fill(Reader);
+            foreach (var table in SavedGame.Tables) database.DeleteAll(database.GetMapping(table));
+            fill(database);
+            return 0;
         });
+        Commit();
         wasReplaced = true;
-    }
-
-    static SQLiteConnection Open()
-    {
-        var path = Path.Combine(Folder, FileName);
-        try
-        {
-            Directory.CreateDirectory(Folder);
-            var database = Connect(path);
-            if (SavedGame.ProblemOf(database) is { } problem)
-            {
-                database.Close();
-                SetAside(path, problem);
-                database = Connect(path);
-            }
-            if (SavedGame.IsEmpty(database)) SavedGame.Create(database);
-            // The first write takes the file until the game ends.
-            database.Execute("begin exclusive");
-            database.Execute("commit");
-            return database;
-        }
-        catch (Exception e) when (e is SQLiteException or IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"The saved game can't be used ({e.Message}), so nothing will be saved. See to {path}, end other games that use it, and start again.");
-            var substitute = new SQLiteConnection(":memory:");
-            SavedGame.Create(substitute);
-            return substitute;
-        }
-    }
-
-    // Of two games at once, the one that ends last would write its old state over what the other has reached.
-    static SQLiteConnection Connect(string path)
-    {
-        var database = new SQLiteConnection(path);
-        database.ExecuteScalar<string>("pragma locking_mode = exclusive");
-        return database;
-    }
-
-    static void SetAside(string path, string problem)
-    {
-        var number = 1;
-        while (File.Exists($"{path}.damaged{number}")) number++;
-        var aside = $"{path}.damaged{number}";
-        // A journal belongs to its file: it may still help that one, and would spoil the next.
-        if (File.Exists(path + "-journal")) File.Move(path + "-journal", aside + "-journal");
-        File.Move(path, aside);
-        Log.Warn($"The saved game is damaged ({problem}). It is now called {Path.GetFileName(aside)}, and a new game starts.");
     }
 
     static void Close()

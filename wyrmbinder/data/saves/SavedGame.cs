@@ -14,11 +14,13 @@ static class SavedGame
         typeof(AchievementData), typeof(ArtifactData), typeof(GenericData),
     ];
 
-    public static void Create(SQLiteConnection database) => database.RunInTransaction(() =>
+    public static SQLiteConnection InMemory(Action<SQLiteConnection> fill)
     {
+        var database = new SQLiteConnection(":memory:");
         database.CreateTables(CreateFlags.None, Tables);
-        AddFirstRows(database);
-    });
+        fill(database);
+        return database;
+    }
 
     /// <summary>What a new player has. All other rows come when they are needed.</summary>
     public static void AddFirstRows(SQLiteConnection database)
@@ -41,15 +43,13 @@ static class SavedGame
             to.InsertAll(from.Query(from.GetMapping(table), $"select * from {table.Name}"), runInTransaction: false);
     }
 
-    public static bool IsEmpty(SQLiteConnection database) => database.ExecuteScalar<int>("select count(*) from sqlite_master") == 0;
-
-    /// <summary>Why a database is no saved game, or nothing if it is one or is still empty.</summary>
+    /// <summary>Why a database is no saved game, or nothing if it is one.</summary>
     public static string? ProblemOf(SQLiteConnection database)
     {
         try
         {
             if (database.ExecuteScalar<string>("pragma integrity_check(1)") is var found and not "ok") return found;
-            if (IsEmpty(database)) return null;
+            if (database.ExecuteScalar<int>("select count(*) from sqlite_master") == 0) return "it is empty";
             if (database.ExecuteScalar<int>("select count(*) from sqlite_master where type in ('view', 'trigger')") > 0) return "it has rules of its own";
             foreach (var table in Tables)
             {
@@ -75,7 +75,6 @@ static class SavedGame
             using var database = new SQLiteConnection(":memory:");
             raw.sqlite3_deserialize(database.Handle, "main", (IntPtr)start, bytes.Length, bytes.Length, ReadOnly);
             if (ProblemOf(database) is { } problem) throw new InvalidDataException(problem);
-            if (IsEmpty(database)) throw new InvalidDataException("it is empty");
             use(database);
         }
     }

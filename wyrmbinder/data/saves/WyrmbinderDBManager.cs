@@ -11,7 +11,11 @@ public sealed partial class WyrmbinderDBManager : DBManager
 
     public ArtifactsManager? ArtifactsManagerInstance { get; set; }
 
-    protected override void WhenCreated() => SafeInit();
+    protected override void WhenCreated()
+    {
+        SafeInit();
+        Owner.Add<SaveNotice>();
+    }
 
     /// <summary>Reads what belongs to this world, once. Whoever asks for anything earlier sets it off.</summary>
     public void SafeInit()
@@ -23,6 +27,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
         ArtifactsManagerInstance?.Initialize();
         // A scene that is no world of its own counts as the first one.
         playerData = Load<PlayerData>(Scenes.Current.Split('_')[0]) ?? Load<PlayerData>("Frisel");
+        playerData?.BringIntoRange();
         globalData = Load<GlobalData>(GlobalData.TheID);
         AchievementsManager.Instance?.LoadAllAchievements();
         ArtifactsManagerInstance?.LoadArtifacts();
@@ -72,7 +77,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
         InsertOnce(new GenericData { GenericDataID = key, GenericDataValue = otherwise }).GenericDataValue ?? "";
 
     public void SetGenericData(string key, string value) => SaveOrInsert(new GenericData { GenericDataID = key, GenericDataValue = value });
-    public void DeleteGenericData(string key) => SaveFile.Writer?.Delete<GenericData>(key);
+    public void DeleteGenericData(string key) => SaveFile.Write(file => file.Delete<GenericData>(key));
 
     /// <summary>Throws the whole game away and begins anew in the first world.</summary>
     public void ClearData()

@@ -68,6 +68,9 @@ public sealed partial class GameplaysManager
                 GameAudioManager.Instance?.PlaySound("Interface/critical_hit", 1);
                 Display?.PrizeWon(ComboPrizeTypes.CriticalHit, -1);
                 return ByCombo((4, 6), (9, 11), (14, 16));
+            // A blow may still land when he has fallen. Only gems raise him.
+            case 1 when playerChar is { IsDead: true }:
+                break;
             case 1:
                 var (least, most) = (Setting("Combo_HealMin"), Setting("Combo_HealMax"));
                 var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));

@@ -11,6 +11,8 @@ public sealed partial class GameplaysManager
 
     /// <summary>How often the hero was revived in this battle. Each time costs more.</summary>
     public int NumDeaths { get; private set; }
+    /// <summary>The fall has cost gold, which a revive brings back.</summary>
+    public bool HasLostCoins => coinsLost > 0;
     public int ReviveGemCost => reviveGemCosts[Math.Min(NumDeaths, 2)];
 
     void ForgetLosses()

@@ -39,7 +39,12 @@ public sealed class UIFightBoostElement : Component
         shieldIco?.SetActive(t == BoostTypes.Shield);
         armorIco?.SetActive(t == BoostTypes.Armor);
         if (quantity >= 0 && tfQuantity is { Owner.IsActive: true }) tfQuantity.text = $"{quantity}";
-        if (btBuy is { Owner.IsActive: true }) tfCost?.text = $"x{cost}";
+        if (btBuy is not { Owner.IsActive: true }) return;
+        var canPay = cost <= (currentCurrency == CurrencyTypes.Gems ? GameData.Gems : GameData.Gold);
+        tfCost?.text = $"x{cost}";
+        tfCost?.color = Store.PriceColour(canPay);
+        tfCost?.ApplyParameters();
+        btBuy.State = Store.ButtonState(canPay);
     }
 
     public void SetCurrency()

@@ -9,6 +9,8 @@ public sealed class UISaveMePopup : Component
     public UITextField? tfTitle, tfDescription, tfSkip, tfContinue, tfYouLost, tfLostValue;
     public UIBitmapTextField? tfPrice;
     public UIButton? btContinue;
+    /// <summary>All that tells of lost gold.</summary>
+    public SceneObject? Loss;
 
     static GameplaysManager? gameplaysManager => GameplaysManager.Instance;
 
@@ -21,7 +23,11 @@ public sealed class UISaveMePopup : Component
         tfYouLost?.text = GetLocaleString("you_lost");
         tfLostValue?.text = "-10%";
         tfPrice?.text = $"x{gameplaysManager?.ReviveGemCost}";
-        btContinue?.State = Store.Exists || GameData.Gems >= gameplaysManager?.ReviveGemCost ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        Loss?.SetActive(gameplaysManager is { HasLostCoins: true });
+        var canPay = GameData.Gems >= gameplaysManager?.ReviveGemCost;
+        tfPrice?.color = Store.PriceColour(canPay);
+        tfPrice?.ApplyParameters();
+        btContinue?.State = Store.ButtonState(canPay);
     }
 
     public void Signal_OnSkipSaveMePopupRelease()

@@ -19,6 +19,18 @@ public sealed partial class UIRewardPage
         GameManager.Instance?.Start(ShowPiece(piece));
     }
 
+    /// <summary>Takes the first circle that is left, for those who play with keys.</summary>
+    public void Signal_OnCollectNext(UIButton button)
+    {
+        foreach (var kind in Due.Kinds)
+        {
+            if (!(currentRD?[kind] > 0)) continue;
+            if (kind == ItemID.Artifact) Signal_OnCollectArtifact(button);
+            else Collect(kind);
+            return;
+        }
+    }
+
     /// <summary>The player leaves the world. He takes along all that waits for him, and it is shown no more.</summary>
     public void CollectAll()
     {

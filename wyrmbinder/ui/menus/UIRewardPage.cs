@@ -25,7 +25,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     readonly List<UIRewardElement> activeObjects = [];
     readonly Dictionary<UIRewardElement, Vector3> places = [];
     string m_strCustomTitle = "", m_strCustomSubTitle = "";
-    bool closed;
+    bool closed, hidesButtons;
 
     /// <summary>The fishing page has a catch on it, and waits until the page is closed.</summary>
     public bool IsFishReward { get; set; }
@@ -76,6 +76,9 @@ public sealed partial class UIRewardPage : Component, IRewardPage
         // A pause had covered it while it was closing.
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         closed = false;
+        // The small map would lie half under the page.
+        hidesButtons |= WorldGame.Instance?.HUD?.ButtonsAnchor is { IsActive: true };
+        if (hidesButtons) WorldGame.Instance?.HUD?.SetHUDButtonsVisibility(false);
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
         ShowCircles();
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
@@ -101,6 +104,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     {
         RemoveIncreaseObjects();
         activeObjects.Clear();
+        if (hidesButtons) WorldGame.Instance?.HUD.OrNone()?.SetHUDButtonsVisibility(true);
+        hidesButtons = false;
         if (rewardDatas.Count > 0 && UIRoot.Get() is { IsOn: true } root) root.Start(AskAgain(root));
     }
 

@@ -19,6 +19,7 @@ public sealed class UIBar : Component
     public BarTypes BarType;
 
     float value, max = 1;
+    Vector3? firstScale;
 
     /// <summary>How much there is, out of the most that was named last.</summary>
     public float Value
@@ -44,10 +45,25 @@ public sealed class UIBar : Component
         Bar.LocalScale = UpdateType switch
         {
             UpdateTypes.SMOOTH when way.Length() > SmoothStep => scale + Vector3.Normalize(way) * SmoothStep,
-            UpdateTypes.LERP or UpdateTypes.SLERP when way.Length() > 1e-4f => scale + way * LerpShare,
+            UpdateTypes.LERP when way.Length() > 1e-4f => scale + way * LerpShare,
+            UpdateTypes.SLERP when way.Length() > 1e-4f => AlongArc(scale, goal),
             _ => goal,
         };
     }
 
-    Vector3 Goal(Vector3 scale) => BarType == BarTypes.HORIZONTAL ? scale with { X = value / max } : scale with { Y = value / max };
+    /// <summary>Direction and length each go their share of the way.</summary>
+    static Vector3 AlongArc(Vector3 from, Vector3 to)
+    {
+        var axis = Vector3.Cross(from, to);
+        if (axis.LengthSquared() < 1e-12f) return Vector3.Lerp(from, to, LerpShare);
+        var turn = Quaternion.CreateFromAxisAngle(Vector3.Normalize(axis), MathF.Atan2(axis.Length(), Vector3.Dot(from, to)) * LerpShare);
+        return Vector3.Transform(Vector3.Normalize(from), turn) * float.Lerp(from.Length(), to.Length(), LerpShare);
+    }
+
+    // An arc bends the other sides of the bar too, so the goal goes by what they were at first.
+    Vector3 Goal(Vector3 scale)
+    {
+        var sides = UpdateType == UpdateTypes.SLERP ? firstScale ??= scale : scale;
+        return BarType == BarTypes.HORIZONTAL ? sides with { X = value / max } : sides with { Y = value / max };
+    }
 }

@@ -40,7 +40,8 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
     {
         var before = view.Text;
         base.Write(view);
-        if (before != "" && before != view.Text) jumpBegan = Now;
+        // A number that counts changes in every frame, and would never leave the ground.
+        if (before != "" && before != view.Text && Now - jumpBegan >= JumpLasts) jumpBegan = Now;
     }
 
     protected override void Place(TextView view)

@@ -21,7 +21,12 @@ public sealed partial class UIRoot
             else Log.Error($"There is no popup \"{name}\".");
             return null;
         }
-        if (Current == null) Begin(popup);
+        if (Current == null)
+        {
+            // Its turn may have been about to come.
+            if (!IsRewardPage(popup)) waiting.Remove(popup);
+            Begin(popup);
+        }
         else if (IsRewardPage(popup) || (popup != current && !waiting.Contains(popup) && !popup.Owner.IsActive))
         {
             Log.Info($"Will open {name} fDelay {popup.Delay}");

@@ -43,12 +43,11 @@ public sealed partial class UIScroller
 
     void TakeInElements()
     {
-        for (var i = Owner.Children.Count - 1; i >= 0; i--)
-            if (Owner.Children[i] is var child && child != offsetNode)
-            {
-                child.SetParent(offsetNode, keepWorldPlace: false);
-                isMeasured = false;
-            }
+        while (Owner.Children.Count > 1)
+        {
+            Owner.Children[Owner.Children[0] == offsetNode ? 1 : 0].SetParent(offsetNode, keepWorldPlace: false);
+            isMeasured = false;
+        }
         // In a popup that is only opening there is nothing to measure yet.
         if ((isMeasured && elementCount == offsetNode!.Children.Count) || Owner.Scale is { X: 0 } or { Y: 0 }) return;
         isMeasured = true;

@@ -21,6 +21,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     public UIPotions? Potions;
 
     Character? m_pPlayer;
+    int shownLevel;
 
     protected override void WhenEnabled()
     {
@@ -29,6 +30,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
         GoldLossNearCoins?.SetActive(false);
         m_pPlayer = WorldGame.Instance?.PlayerChar;
         if (m_pPlayer != null) HpBar?.Init(m_pPlayer.Hp, m_pPlayer.HpMax);
+        shownLevel = GameData.PlayerLevel;
         ExpBar?.Init(GameData.PlayerExp, GameData.PlayerExpNext);
         RefreshData();
     }
@@ -48,6 +50,9 @@ public sealed class UIStatusBar : Component, IPurseDisplay
         foreach (var part in (ReadOnlySpan<SceneObject?>)[LevelText?.Owner, LVL, BarOutline, ExpBar?.Owner]) part?.SetActive(canRise);
         LevelText?.text = canRise ? $"{GameData.PlayerLevel}" : "";
         XPText?.text = canRise ? $"{GameData.PlayerExp}/{GameData.PlayerExpNext}" : "";
+        // A new level fills the bar anew.
+        if (shownLevel != GameData.PlayerLevel) ExpBar?.Init(0, GameData.PlayerExpNext);
+        shownLevel = GameData.PlayerLevel;
         if (canRise) ExpBar?.SetValue(GameData.PlayerExp, GameData.PlayerExpNext);
         if (m_pPlayer == null) return;
         HpValueText?.text = $"{m_pPlayer.Hp}/{m_pPlayer.HpMax}";
@@ -85,7 +90,12 @@ public sealed class UIStatusBar : Component, IPurseDisplay
         if (won > 0) FxAddGems?.Play();
     }
 
-    void IPurseDisplay.ShowPotions(int won) => RefreshData();
+    void IPurseDisplay.ShowPotions(int won)
+    {
+        RefreshData();
+        if (won > 0) Potions?.PlayCollectFX();
+    }
+
     void IPurseDisplay.ShowExp() => RefreshData();
 
     public void Signal_PlusGoldRelease(UIButton button) => Store.Open(UIStorePopup.StoreTypes.Coins);

@@ -110,8 +110,8 @@ public sealed partial class WorldPlayer : Logic
 
     protected override void EachFrame()
     {
-        if (Keyboard.W.IsDown) Run(false);
-        else if (Keyboard.W.WentUp) Stop();
+        if (Keyboard.W.IsDown || Keyboard.Up.IsDown) Run(false);
+        else if (Keyboard.W.WentUp || Keyboard.Up.WentUp) Stop();
         fsm.Update();
     }
 

@@ -9,32 +9,38 @@ public static class FightPopups
 {
     public static SceneObject SaveMe()
     {
+        var popup = new SceneObject("SaveMePopup", at: new(0, 0, -1));
         var save = new UISaveMePopup
         {
-            tfDescription = Skin.Text("", 4, 30, Skin.Ink, 0.8f, wraps: true),
-            tfYouLost = Skin.Text("", 1.9f, 22, Skin.Ink), tfLostValue = Skin.Text("", 0.8f, 24, 0xB02A20),
-            tfSkip = Skin.Text("", 1.7f), tfContinue = Skin.Text("", 0.8f), tfPrice = Skin.Number("", width: 0.6f),
+            tfDescription = Skin.Text("", 4.9f, 30, Skin.Ink, 0.8f, wraps: true),
+            tfYouLost = Skin.Text("", 1.9f, 22, Skin.Ink),
+            tfLostValue = Skin.Text("", 0.8f, 24, 0xB02A20),
+            tfSkip = Skin.PlaqueText(),
+            tfContinue = Menus.Bold("", 0.85f, 32, height: 0.6f),
+            tfPrice = Skin.Number("", Skin.Numbers with { Size = 0.3f }, width: 0.6f),
+            btContinue = Answers(popup, nameof(UISaveMePopup.Signal_OnContinueGameRelease)),
         };
-        var popup = new SceneObject("SaveMePopup", at: new(0, 0, -1));
-        save.btContinue = Answers(popup, nameof(UISaveMePopup.Signal_OnContinueGameRelease));
-        var yes = Skin.WideButton("ContinueButton", new(1.15f, -1.12f, -0.05f), 2.1f, save.btContinue);
-        yes.Add(new UIButtonTextColor { normal = Skin.Cream, onHover = Skin.Cream, onPressed = Colour.White, disabled = 0x8A8778 });
-        yes.Add([
-            On(new(-0.42f, 0, 0), save.tfContinue), On(new(0.62f, 0, 0), save.tfPrice),
-            new SceneObject("Gem", at: new(0.22f, 0, 3 * Skin.Above), scale: new(0.6f)) { new SpriteView(Icons.Gem) },
-        ]);
+        save.Loss = new("Loss", at: new(0, -0.3f, 0))
+        {
+            On(new(-0.5f, 0, 0), save.tfYouLost), On(new(1.05f, 0, 0), save.tfLostValue), Sign("Coin", 0.55f, Icons.Coin, 0.5f),
+        };
+        var price = new SceneObject("Price")
+        {
+            On(new(-0.4f, 0, 0), save.tfContinue), Sign("Gem", 0.22f, Icons.Gem, 0.55f), On(new(0.62f, 0, 0), save.tfPrice),
+        };
+        var yes = Skin.Plaque("ContinueButton", new(-1.48f, -1.2f, -0.05f), MenuIcons.Play, price, save.btContinue, isRed: true);
+        // It costs gems, and the hand that fought may still be on Space.
+        yes.Add(new UIMainButton { DeafFor = 1.5f });
+        var retreats = Answers(popup, nameof(UISaveMePopup.Signal_OnSkipSaveMePopupRelease));
         popup.Add(new UIPopup());
         popup.Add(save);
         popup.Add([
             PopupParts.BlockButton(),
-            Skin.Panel("Panel", new(0, -0.1f, 0), 5, 3.1f),
-            Titles.Banner(new(0, 1.5f, -0.05f), out save.tfTitle, scale: 0.8f),
-            Skin.Panel("Paper", new(0, 0.12f, Skin.Above), 4.5f, 1.35f, isParchment: true),
-            On(new(0, 0.36f, 0), save.tfDescription),
-            On(new(-0.5f, -0.26f, 0), save.tfYouLost), On(new(1.05f, -0.26f, 0), save.tfLostValue),
-            new SceneObject("Coin", at: new(0.62f, -0.26f, 3 * Skin.Above), scale: new(0.5f)) { new SpriteView(Icons.Coin) },
-            Skin.WideButton("RetreatButton", new(-1.2f, -1.12f, -0.05f), save.tfSkip, 2.1f, Answers(popup, nameof(UISaveMePopup.Signal_OnSkipSaveMePopupRelease))),
-            yes,
+            Skin.Panel("Panel", new(0, -0.2f, 0), 6.3f, 3.3f),
+            Titles.Banner(new(0, 1.5f, -0.05f), out save.tfTitle, scale: 0.9f),
+            Skin.Panel("Paper", new(0, 0.12f, Skin.Above), 5.8f, 1.45f, isParchment: true),
+            On(new(0, 0.22f, 0), save.tfDescription), save.Loss,
+            yes, Skin.Plaque("RetreatButton", new(1.48f, -1.2f, -0.05f), MenuIcons.Home, new("Text") { save.tfSkip }, retreats),
         ]);
         return popup;
     }
@@ -44,6 +50,8 @@ public static class FightPopups
         var popup = new SceneObject("FightBoostPopup", at: new(0, 0, -1));
         var boosts = new UIFightBoostPopup { tfTitle = Menus.Bold("", 4.4f, 34, Skin.Gold, 0.5f), gemsIco = Icons.Gem, goldIco = Icons.Coin };
         boosts.boostsElements = [Blessing(popup, boosts, 0.75f), Blessing(popup, boosts, 0), Blessing(popup, boosts, -0.75f)];
+        var fight = Menus.Label("Text", default, "fight", Skin.PlaqueText());
+        var begins = Answers(popup, nameof(UIFightBoostPopup.Signal_OnBtContinueRelease));
         // Its clips go by the game's clock, so it must not stop that.
         popup.Add(new UIPopup { pausesGame = false });
         popup.Add(boosts);
@@ -52,10 +60,10 @@ public static class FightPopups
             new SceneObject("AnimatedObj")
             {
                 new ClipPlayer(PopupParts.Open, PopupParts.Close),
-                Skin.Panel("Panel", default, 5.2f, 3.9f),
+                Skin.Panel("Panel", new(0, -0.25f, 0), 5.2f, 4.4f),
                 On(new(0, 1.45f, 0), boosts.tfTitle),
                 boosts.boostsElements.Select(element => element.Owner),
-                Skin.RoundButton("ContinueButton", new(0, -1.72f, -0.05f), Icons.Right, 0.9f, button: Answers(popup, nameof(UIFightBoostPopup.Signal_OnBtContinueRelease))),
+                Skin.Plaque("ContinueButton", new(0, -1.75f, -0.05f), Icons.Sword, fight, begins, isRed: true).AsMain(),
             },
         ]);
         return popup;

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What was won, on medals to be tapped. They lie on a band across the screen, so that the purse above stays bright.</summary>
 public static class RewardPage
 {
-    const float Size = 1.6f, Top = 2.05f, Bottom = -1.35f;
+    const float Size = 1.6f, Top = 2.05f, Bottom = -1.3f;
 
     static readonly ObjectClip
         bounce = new("RewardCirclesAnim", length: 0.6f) { Scale = { { 0, 1 }, { 0.14f, 1.14f, Ease.Out }, { 0.3f, 0.95f }, { 0.44f, 1.04f }, { 0.6f, 1 } }, Angles = { { 0, default } } },
@@ -41,10 +41,10 @@ public static class RewardPage
         ];
         foreach (var (circle, handler) in circles.Zip(handlers)) circle.collectButton!.onReleaseEvent.Add(popup, handler);
         popup.Get<UIPopup>()!.onShow.Add(popup, nameof(page.OnShow));
-        animated.LocalPosition = new(0, -0.75f, 0);
+        animated.LocalPosition = new(0, -0.55f, 0);
         animated.Add([
             Band(), Titles.Banner(new(0, Top + 0.1f, -0.05f), out page.tfTitle), PopupParts.Confetti(new(0, Top, -0.2f)),
-            page.QuestTitleObj, page.IncreaseTextObject, Hint(circles), .. circles.Select(static circle => circle.Owner),
+            page.QuestTitleObj, page.IncreaseTextObject, Hint(popup, circles), .. circles.Select(static circle => circle.Owner),
         ]);
         return popup;
     }
@@ -59,10 +59,12 @@ public static class RewardPage
         };
     }
 
-    static SceneObject Hint(UIRewardElement[] circles)
+    static SceneObject Hint(SceneObject popup, UIRewardElement[] circles)
     {
         var hand = new SceneObject("Hand") { new SceneObject("Glove") { new SpriteView(MenuIcons.Hand), new ClipPlayer(taps) { StartsByItself = true } } };
-        var words = Menus.Label("Words", new(0, -1.02f, 0), "tap_to_collect", Skin.Text("", 5, 25));
+        var words = Menus.Label("Words", new(0, -0.98f, 0), "tap_to_collect", Skin.Text("", 5, 25)).AsMain();
+        words.Add(new FlatCollider { Size = new(3, 0.4f) });
+        words.Add(new UIButton { inputLayer = PopupParts.Buttons, onReleaseEvent = { { popup, nameof(UIRewardPage.Signal_OnCollectNext) } } });
         return new("Hint") { new PointsAtPrize { Circles = circles, Hand = hand, Words = words }, hand, words };
     }
 
