@@ -14,6 +14,7 @@ public static class Worlds
         ["Frisel"] = FriselWorld.Build,
 
         // For those who make the game.
+        ["Yard"] = static () => Yard.With([]),
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
         ["ArenaGoblins"] = Arena.BuildForGoblins,

@@ -13,6 +13,7 @@ sealed class InputState
     readonly Dictionary<Keyboard, ButtonKey> buttonKeys = [];
     readonly List<Touch> touches = [];
     bool hadFocus = true;
+    int turned;
 
     public IReadOnlyList<Touch> Touches => touches;
 
@@ -31,11 +32,15 @@ sealed class InputState
         return press;
     }
 
+    public int Wheel { get; private set; }
+
     public void MoveMouse(Vector2 to)
     {
         Pointer = to;
         fingers[0].Move(to);
     }
+
+    public void TurnWheel(int notches) => turned += notches;
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
     public void Bind(Keyboard key, Func<Vector2?> place)
@@ -50,6 +55,7 @@ sealed class InputState
     {
         var letsGo = hadFocus && !hasFocus;
         (hadFocus, ShowsHand) = (hasFocus, false);
+        (Wheel, turned) = (turned, 0);
         foreach (var key in keys.Values) Advance(key, letsGo);
         foreach (var key in buttonKeys.Values) key.Advance(fingers);
         touches.Clear();

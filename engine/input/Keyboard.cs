@@ -8,7 +8,7 @@ public enum Keyboard
 {
     /// <summary>Escape, which does what the back key does on a phone.</summary>
     Back = KeyboardKey.Escape,
-    Space = KeyboardKey.Space, Enter = KeyboardKey.Enter, Tab = KeyboardKey.Tab, F11 = KeyboardKey.F11,
+    Space = KeyboardKey.Space, Enter = KeyboardKey.Enter, Tab = KeyboardKey.Tab, Backspace = KeyboardKey.Backspace, F11 = KeyboardKey.F11,
     Shift = KeyboardKey.LeftShift, Control = KeyboardKey.LeftControl,
     Left = KeyboardKey.Left, Right = KeyboardKey.Right, Up = KeyboardKey.Up, Down = KeyboardKey.Down,
 

@@ -11,7 +11,7 @@ namespace Engine;
 sealed unsafe partial class XPointer : IPointer
 {
     const int AllPointers = 1, ButtonPress = 4, ButtonRelease = 5, Motion = 6, TouchBegin = 18, TouchUpdate = 19, TouchEnd = 20;
-    const int LeftButton = 1, MadeFromTouch = 1 << 16;
+    const int LeftButton = 1, WheelUp = 4, WheelDown = 5, MadeFromTouch = 1 << 16;
 
     readonly InputState input;
     readonly nint display;
@@ -58,6 +58,9 @@ sealed unsafe partial class XPointer : IPointer
             case TouchEnd when touches.Remove(what->Detail, out var finger):
                 finger.Move(at);
                 finger.End();
+                break;
+            case ButtonPress when what->Detail is WheelUp or WheelDown:
+                input.TurnWheel(what->Detail == WheelDown ? 1 : -1);
                 break;
             case ButtonPress or ButtonRelease or Motion when (what->Flags & MadeFromTouch) == 0:
                 input.MoveMouse(at);

@@ -12,7 +12,6 @@ sealed class Deafness
         "OnHasDoneStunDamage", "OnNotifyBeastNewMove", "OnNotifyStopBlocking", "OnPowerAttackChargeEntered",
         "OnNotifySingleCompanionAttack", "OnNotifyStartAttackCharge",
         "TutorialSwipeComplete",
-        "OnActivateArmorBoosterGfx", "OnActivateShieldBoosterGfx", "OnActivateSwordBoosterGfx", "OnDeactivateAllBoostersGfx",
         // Tests send these to see that nothing happens.
         "OnNothing", "",
     ];

@@ -44,6 +44,7 @@ public sealed class Wyrmbinder_BackButtonManager : Manager<Wyrmbinder_BackButton
         var page = pages.ActivePageName;
         if (!pages.IsPopupInStack("PausePopup") && IsTooBusy(pages, page)) Pause();
         else if (pages.FrontPopup is { } popup) popup.Owner.Send("OnBackButtonAction");
+        else if (UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send("OnBackButtonAction");
         else if (page == "StartPage") QuitGame();
         else if (pages.ActivePage is { Owner.IsActive: true } active) active.Owner.Send("OnBackButtonAction");
         else if (page != "") Pause();

@@ -18,8 +18,12 @@ public static class Frames
     public static readonly Portrait Panel = Sheet("panel", gold, blue);
     public static readonly Portrait Parchment = Sheet("parchment", brown, paper);
 
+    /// <summary>For an entry of a list, and for the one that is chosen.</summary>
+    public static readonly Portrait Tile = Sheet("tile", 0x2C3B60, 0x263455), LitTile = Sheet("tile-lit", gold, litBlue);
+
     /// <summary>For a line of text, a number or a wide button.</summary>
     public static readonly Portrait Plate = Pill("plate", blue), LitPlate = Pill("plate-lit", litBlue);
+    public static readonly Portrait RedPlate = Pill("red-plate", wine), LitRedPlate = Pill("red-plate-lit", litWine);
 
     /// <summary>For the large buttons of menus.</summary>
     public static readonly Portrait Plaque = Tablet("plaque", 0x223058), LitPlaque = Tablet("plaque-lit", 0x41599C);

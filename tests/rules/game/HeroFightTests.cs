@@ -107,7 +107,7 @@ public class HeroFightTests : ArenaTest
         BeginQuietly();
         var iron = ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.AmuletOfIron)!;
         (iron.Data.ArtifactLevel, iron.ArtifactEnabled) = (iron.ArtifactMaxLevel, true);
-        Battle.beastNormalDamage = Carried.Values(ArtifactTypes.AmuletOfIron)!.Value1 / 4;
+        Battle.beastNormalDamage = AmuletOfIron.value1 / 4f;
         Hero.SetHp(50, 100);
         Strike();
         Assert.Equal(50, Hero.Hp);

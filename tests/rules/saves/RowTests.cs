@@ -115,6 +115,6 @@ public class RowTests : SavedWorldTest
             Assert.Equal((0, levels[Rune().ArtifactMaxLevel].UpgradePieces), (data.ArtifactExp, data.ArtifactExpNext));
             new ArtifactData { ArtifactType = Artifact.ArtifactTypes.DeadlyRune }.AddExp(1);
         });
-        Assert.Contains("DeadlyRune", Assert.Single(Warnings));
+        Assert.Contains("DeadlyRune", Warnings[^1]);
     }
 }

@@ -71,7 +71,7 @@ public sealed partial class BeastFightLogic
         var sword = rules.PlayerDamage;
         var combo = rules.CheckCombo();
         var isStunned = fighter.IsStunned;
-        RuneOfLeech.CheckActivation(charge);
+        RuneOfLeech.CheckActivation(fighter, charge);
         var fire = RuneOfFire.CheckActivation(fighter, charge, runesAt);
         var elements = fire + RuneOfIce.CheckActivation(fighter, charge, runesAt);
         var skill = RuneOfTheFighter.CheckActivation(charge) + RuneOfTheFencer.CheckActivation(charge);

@@ -93,7 +93,7 @@ public sealed partial class PlayerFightLogic
             && currentBattleData is { statusAbility: PlayerStatusChanges.poisoned } battle && Chance.Range(0f, 100f) >= battle.statusTriggerChance)
             Rules?.Send("OnPlayerStatusChange", PlayerStatusChanges.poisoned, required: true);
         // Armour takes away from a blow, but never heals.
-        if (Carried.Values(Artifact.ArtifactTypes.AmuletOfIron) is { } iron) damage = Math.Max(damage - iron.Value1, 0);
+        damage = Math.Max(damage - AmuletOfIron.value1, 0);
         Owner.Send("OnHealthDamage", (int)damage, required: true);
     }
 

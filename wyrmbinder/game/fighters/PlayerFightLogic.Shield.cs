@@ -1,5 +1,4 @@
 using Engine;
-using static Wyrmbinder.Artifact;
 using static Wyrmbinder.FightFeedback;
 using static Wyrmbinder.GameplaysManager;
 using static Wyrmbinder.MonsterSpawner;
@@ -12,7 +11,7 @@ public sealed partial class PlayerFightLogic
     HitData? TakeWithShield(HitByBeastData hit, ref float damage)
     {
         var blow = hit.hitByMove;
-        var isPerfect = !IsInTutorial && (Now - lastBlockInputTime < PerfectBlock + (Carried.Values(ArtifactTypes.EmblemOfTheWolf)?.Value3 ?? 0)
+        var isPerfect = !IsInTutorial && (Now - lastBlockInputTime < PerfectBlock + EmblemOfTheWolf.value3
             || (lastPerfectBlockTime > 0 && Now - lastPerfectBlockTime < PerfectBlocksInRow));
         CountBlock(isPerfect);
 
@@ -56,13 +55,12 @@ public sealed partial class PlayerFightLogic
             _ => 0,
         };
         if (isPerfect) wear = wear switch { <= 2 => 0, 3 => 1, <= 5 => 2, 6 => 3, _ => 4 };
-        var emblem = WorldGame.Instance?.CurrentWorld switch
+        wear -= WorldGame.Instance?.CurrentWorld switch
         {
-            WorldType.FRISEL => ArtifactTypes.EmblemOfFrisel,
-            WorldType.KELMAR => ArtifactTypes.EmblemOfKelmar,
-            _ => ArtifactTypes.None,
+            WorldType.FRISEL => EmblemOfFrisel.value1,
+            WorldType.KELMAR => EmblemOfKelmar.value1,
+            _ => 0,
         };
-        wear -= (int)(Carried.Values(emblem)?.Value1 ?? 0);
         return Math.Max(EmblemOfTheWall.CheckActivation(wear), 0);
     }
 
@@ -75,8 +73,8 @@ public sealed partial class PlayerFightLogic
         }
         Count("TrustyShield", QuestStep.GenericTaskTypes.Blocks);
         Rules?.Send("OnPlayerHasBlocked", isPerfect, required: true);
-        if (Carried.Values(ArtifactTypes.EmblemOfHealing) is { } healing && healing.Value1 > Chance.Range(0, 100))
-            Owner.Send("OnHeal", (int)Chance.Range(healing.Value2, healing.Value3 + 1), required: true);
+        if (EmblemOfHealing.EnabledAbility && EmblemOfHealing.value1 > Chance.Range(0, 100))
+            Owner.Send("OnHeal", (int)Chance.Range(EmblemOfHealing.value2, EmblemOfHealing.value3 + 1), required: true);
         TellTutorial("UseShield_Tutorial", "UsedShieldInTutorial");
         Rules?.Send("OnComboBlock", isPerfect, required: true);
     }

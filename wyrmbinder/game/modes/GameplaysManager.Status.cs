@@ -42,7 +42,7 @@ public sealed partial class GameplaysManager
     void OnPotionUsed()
     {
         var health = Chance.Range(Setting("Potion_Heal_Value_Min"), Setting("Potion_Heal_Value_Max") + 1);
-        if (UIManager.Instance?.ActivePageName != "WorldHUD") health += First(Artifact.ArtifactTypes.AmuletOfTheHealer);
+        if (UIManager.Instance?.ActivePageName != "WorldHUD") health += AmuletOfTheHealer.value1;
         PotionsUsedInBattle++;
         CureStatus();
         HeroObject?.Send("OnHeal", health, required: true);

@@ -1,5 +1,4 @@
 using Engine;
-using static Wyrmbinder.Artifact;
 
 namespace Wyrmbinder;
 
@@ -23,12 +22,12 @@ public sealed partial class GameplaysManager
     public int MaxPlayerHealthBasedOnRank() =>
         Kept(ref HealthStartValue, "Start_Health") + Kept(ref HealthIncreaseEachlevel, "Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
         + (ArmorBoosterActive ? Setting("Health_Blessing") : 0)
-        + First(ArtifactTypes.AmuletOfLife) + First(ArtifactTypes.EmblemOfTheCastle);
+        + AmuletOfLife.value1 + EmblemOfTheCastle.value1;
 
     public int MaxPlayerShieldBasedOnRank() =>
         Kept(ref ShieldStartValue, "Start_Shield_Energy") + Kept(ref ShieldIncreaseEachlevel, "Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
         + (ShieldBoosterActive ? Setting("Shield_Blessing") : 0)
-        + Second(ArtifactTypes.EmblemOfTheWolf) + First(ArtifactTypes.EmblemOfTheOak) + Second(ArtifactTypes.EmblemOfTheCastle);
+        + EmblemOfTheWolf.value2 + EmblemOfTheOak.value1 + EmblemOfTheCastle.value2;
 
     public int MaxPlayerDamageBasedOnRank() =>
         Kept(ref SwordStartValue, "Start_Sword_Damage") + Kept(ref SwordIncreaseEachlevel, "Sword_Increase_Each_Level") * GameData.SwordLevel
@@ -49,7 +48,7 @@ public sealed partial class GameplaysManager
         return cost;
     }
 
-    public int CostOfRepair() => (MaxPlayerShieldBasedOnRank() - (playerChar?.ShieldEnergy ?? 0)) * Setting("Shield_Repair_Cost");
+    public int CostOfRepair() => Math.Max(0, MaxPlayerShieldBasedOnRank() - (playerChar?.ShieldEnergy ?? 0)) * Setting("Shield_Repair_Cost");
 
     void ReadPrices()
     {
@@ -84,8 +83,6 @@ public sealed partial class GameplaysManager
         if (Companion?.Owner is { } companion) (companion.Position, companion.Rotation) = (gate.Position, gate.Rotation);
     }
 
-    static int First(ArtifactTypes artifact) => (int)(Carried.Values(artifact)?.Value1 ?? 0);
-    static int Second(ArtifactTypes artifact) => (int)(Carried.Values(artifact)?.Value2 ?? 0);
     static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
 
     // Settings that arrive in the middle of a world must not change what the hero is.

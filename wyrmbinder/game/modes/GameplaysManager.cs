@@ -73,8 +73,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
                 break;
             case GameplayTypes.OpenWorld:
                 OnRemoveAllBoosters();
-                if (completedBattle && Carried.Values(Artifact.ArtifactTypes.AmuletOfRestoration) is { } amulet)
-                    HeroObject?.Send("OnHeal", Chance.Range((int)amulet.Value1, (int)amulet.Value2 + 1));
+                if (completedBattle && AmuletOfRestoration.EnabledRestoration)
+                    HeroObject?.Send("OnHeal", Chance.Range(AmuletOfRestoration.value1, AmuletOfRestoration.value2 + 1));
                 DialogsManager.Instance?.EndAllDialog();
                 Log.Info("cutscene open setting HUD true");
                 ShowWorldPage(true);

@@ -7,6 +7,24 @@ static class Store
 {
     public static bool Exists => UIManager.Instance?.GetPopup("StorePopup") != null;
 
+    /// <summary>Takes the price from him, or else leads him to where he can get it.</summary>
+    public static bool TakesGold(int price)
+    {
+        var has = GameData.Gold >= price;
+        if (has) GameData.RemoveGold(Math.Max(0, price));
+        else Open(UIStorePopup.StoreTypes.Coins);
+        return has;
+    }
+
+    /// <inheritdoc cref="TakesGold"/>
+    public static bool TakesGems(int price)
+    {
+        var has = GameData.Gems >= price;
+        if (has) GameData.RemoveGems(Math.Max(0, price), updateGemsSpentCounter: true);
+        else Open(UIStorePopup.StoreTypes.Gems);
+        return has;
+    }
+
     public static Colour PriceColour(bool canPay) => canPay ? (Colour)0xFFF3D0 : (Colour)0xFF7A6A;
 
     /// <summary>A button for what he can't pay leads to the store, if there is one.</summary>

@@ -77,13 +77,21 @@ public sealed partial class UIGenericHUD : Component
     }
 
     /// <summary>Shows a piece that the player has found.</summary>
-    public void CollectedArtifact(Artifact.ArtifactTypes eType)
+    /// <param name="before">For a piece that he has got already: how far the artifact was without it.</param>
+    public void CollectedArtifact(Artifact.ArtifactTypes eType, Artifact.Progress? before = null)
     {
-        if (ArtifactsManager.Instance?.GetArtifact(eType) is not { } artifact || UIArtifactCollectedMenuPrefab?.Copy() is not { } menu) return;
+        if (ArtifactsManager.Instance?.GetArtifact(eType) is not { } artifact) return;
+        if (UIArtifactCollectedMenuPrefab?.Copy() is not { } menu)
+        {
+            if (before == null) ArtifactsManager.Instance.CollectPiece(eType);
+            return;
+        }
+        menu.SetLayerBelow(Owner.Layer);
         (menu.Name, menu.LocalPosition) = ("ArtifactCollectedMenu", default);
         UIRoot.Instance?.Owner.Add(menu);
         menu.SetActive(true);
-        menu.Send("Setup", artifact);
+        if (before is { } progress) menu.Get<UIArtifactCollectedMenu>()?.Show(artifact, progress);
+        else menu.Get<UIArtifactCollectedMenu>()?.Setup(artifact);
     }
 
     /// <summary>The flight behind the title begins. Who has seen it before may skip it.</summary>

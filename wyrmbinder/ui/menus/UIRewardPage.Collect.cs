@@ -15,8 +15,9 @@ public sealed partial class UIRewardPage
     public void Signal_OnCollectArtifact(UIButton button)
     {
         if (currentRD is not { eArtifactWon: not ArtifactTypes.None and var piece }) return;
+        var before = ArtifactsManager.Instance?.GetArtifact(piece)?.Now ?? default;
         Collect(ItemID.Artifact);
-        GameManager.Instance?.Start(ShowPiece(piece));
+        GameManager.Instance?.Start(ShowPiece(piece, before));
     }
 
     /// <summary>Takes the first circle that is left, for those who play with keys.</summary>
@@ -52,11 +53,11 @@ public sealed partial class UIRewardPage
         Circle(kind)?.OnTap();
     }
 
-    IEnumerator<Wait> ShowPiece(ArtifactTypes piece)
+    IEnumerator<Wait> ShowPiece(ArtifactTypes piece, Progress before)
     {
         artifactElement?.circle?.Enabled = false;
         yield return Wait.Seconds(1);
         while (UIRoot.Instance?.IsOpen(Owner.Name) == true) yield return Wait.Frame;
-        WorldGame.Instance?.GenericHUD?.CollectedArtifact(piece);
+        WorldGame.Instance?.GenericHUD?.CollectedArtifact(piece, before);
     }
 }

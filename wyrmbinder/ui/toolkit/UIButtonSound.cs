@@ -14,5 +14,8 @@ public sealed class UIButtonSound : Component
         Get<UIButton>()?.onPressedEvent.AddTarget(Owner, nameof(UIButtonSound_OnPressed));
     }
 
-    void UIButtonSound_OnPressed() => GameAudioManager.Instance?.PlaySound(sound, playInPause: true);
+    void UIButtonSound_OnPressed()
+    {
+        if (Enabled) GameAudioManager.Instance?.PlaySound(sound, playInPause: true);
+    }
 }

@@ -33,6 +33,7 @@ public sealed partial class UIManager
         var touches = Touches.All;
         for (var i = 0; i < touches.Count && !disableInputs; i++)
             if (touches[i].Finger < Fingers) MoveList(touches[i], seconds);
+        if (Mouse.Wheel != 0 && !disableInputs && Mouse.Position is { } pointer) GetScroller(pointer)?.Turn(Mouse.Wheel);
     }
 
     /// <summary>The list that a finger at a place of the screen would move.</summary>

@@ -18,6 +18,9 @@ public sealed partial class UIScroller
     /// <summary>What all elements cover together.</summary>
     public Area TotalArea { get; private set; }
 
+    /// <summary>The room that the elements take, where somebody knows it. Else they are measured.</summary>
+    public Area? Extent { get; set; }
+
     /// <summary>Begins a batch of new elements. Each is placed as if the list stood at its start.</summary>
     public void BeginAddElements()
     {
@@ -57,7 +60,7 @@ public sealed partial class UIScroller
         SetButtonLayers();
         var pictures = offsetNode.GetAllBelow<Flat>(inactiveToo: true);
         foreach (var picture in pictures) picture.Mask ??= mask;
-        TotalArea = Measure(pictures);
+        TotalArea = Extent ?? Measure(pictures);
     }
 
     void SetButtonLayers()

@@ -12,7 +12,7 @@ public sealed partial class UIScroller : IntrusiveListNode<UIScroller>
     public enum DragActions { Free, Locked, Snap }
 
     const string Content = "offsetNode";
-    const float LongestFrame = 0.04f, LongestStep = 0.02f;
+    const float LongestFrame = 0.04f, LongestStep = 0.02f, Notch = 0.5f;
 
     /// <summary>Of several lists under a finger the one with the highest number moves. Its buttons are one above it.</summary>
     public int InputLayer { get; set; }
@@ -117,6 +117,15 @@ public sealed partial class UIScroller : IntrusiveListNode<UIScroller>
     public void easeToSnapX(int index) => X.EaseTo(index);
     /// <inheritdoc cref="easeToSnapX"/>
     public void easeToSnapY(int index) => Y.EaseTo(index);
+
+    /// <summary>Moves on by notches of the mouse wheel: a row for each, if it has rows.</summary>
+    public void Turn(int notches)
+    {
+        var (axis, way) = ScrollY ? (Y, notches) : (X, -notches);
+        if (axis.HasRows) axis.EaseTo(axis.Row + way);
+        else axis.MoveTo(Math.Clamp(axis.Offset + way * Notch, axis.Least, axis.Most));
+        axis.Speed = 0;
+    }
 
     /// <summary>Whether a point of the world is in the part that can be seen.</summary>
     public bool Shows(Vector3 point)

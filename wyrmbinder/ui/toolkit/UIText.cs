@@ -4,7 +4,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A text in a box: at one of nine places of it, broken into lines that fit it or shrunk until it does.</summary>
-public abstract class UIText<T> : IntrusiveListNode<T>, IColoured where T : UIText<T>
+public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T : UIText<T>
 {
     const string Letters = "_text";
 
@@ -86,6 +86,29 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured where T : UITe
         if (View == null) return default;
         var (area, place) = (View.Area, View.Owner.LocalPosition);
         return area with { X = area.X + place.X, Y = area.Y + place.Y };
+    }
+
+    string IText.Words { get => text; set => text = value; }
+    bool IText.Wraps => wordWrap;
+    float IText.Shrunk => View?.Size / Size ?? 1;
+    Area IText.Box => new(-pivot.X, -pivot.Y, width, height);
+
+    Vector2 IText.Measure(float room)
+    {
+        // Keeps a text from breaking or shrinking in the very box that it asked for.
+        const float Slack = 0.004f;
+        if (View == null) return default;
+        var before = (width, scaleToFit);
+        (width, scaleToFit) = (room, false);
+        Write(View);
+        (width, scaleToFit) = before;
+        return View.Area.Size + new Vector2(Slack);
+    }
+
+    void IText.Fill(Vector2 box)
+    {
+        (width, height, pivot) = (box.X, box.Y, box / 2);
+        ApplyParameters();
     }
 
     /// <summary>Gives the letters their font and colour.</summary>

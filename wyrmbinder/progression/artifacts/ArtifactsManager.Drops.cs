@@ -8,20 +8,25 @@ namespace Wyrmbinder;
 // Whether a piece of an artifact is found, and of which. Chances are in percent. Whoever asks hands the piece out.
 public sealed partial class ArtifactsManager
 {
-    const string EnabledKey = "ArtifactsEnabled", DroppedKey = "TotalArtifactsDropped";
+    const string DroppedKey = "TotalArtifactsDropped";
 
-    float lastDropTime = -1;
-
-    /// <summary>Nothing is found before the story has shown the player his first piece.</summary>
-    public bool ArtifactsEnabled() => DataManager.GetGenericData(EnabledKey, false) == bool.TrueString;
-    public void EnableArtifacts() => DataManager.SetGenericData(EnabledKey, true);
+    float lastDropTime = -1, masterCollectorPerc;
 
     public int GetTotalPiecesDropped() => int.TryParse(DataManager.GetGenericData(DroppedKey, 0), out var count) ? count : 0;
+
+    public void ArtifactDropCount() => DataManager.SetGenericData(DroppedKey, GetTotalPiecesDropped() + 1);
 
     /// <summary>Hard fights and great beasts are worth more; a find soon after another is rarer.</summary>
     public ArtifactTypes DropArtifactCombat(ID monsterId, SpawnDifficulty monsterDifficulty)
     {
-        var forDifficulty = monsterDifficulty switch { SpawnDifficulty.easy => -1, SpawnDifficulty.medium => 0, SpawnDifficulty.hard => 2, SpawnDifficulty.nightmare => 3, _ => 4 };
+        var forDifficulty = monsterDifficulty switch
+        {
+            SpawnDifficulty.easy => -1,
+            SpawnDifficulty.medium => 0,
+            SpawnDifficulty.hard => 2,
+            SpawnDifficulty.nightmare => 3,
+            _ => 4,
+        };
         var forBeast = monsterId switch
         {
             ID.Frisel or ID.BlackWolf or ID.GoblinChief or ID.FishPirateCaptain or ID.CrabBoss or ID.Kelmar or ID.IceGolem or ID.DailyIceGolem => 2,
@@ -34,6 +39,9 @@ public sealed partial class ArtifactsManager
         return found;
     }
 
+    public ArtifactTypes DropArtifactChest(float chestDropProbability) => DropArtifact(chestDropProbability);
+
+    /// <summary>For whoever has decided on a piece already. There may still be none that is wanted.</summary>
     public ArtifactTypes DropArtifactTapping() => DropArtifact(100);
 
     public ArtifactTypes DropArtifact(float chance)
@@ -41,24 +49,29 @@ public sealed partial class ArtifactsManager
         if (!ArtifactsEnabled()) return ArtifactTypes.None;
         var dropped = GetTotalPiecesDropped();
         chance += dropped switch { < 3 => 14, < 6 => 5, _ => 0 };
-        if (GameData.HasCollector) chance += chance * Setting("Master_Collector_Perc_Real");
+        if (GameData.HasCollector)
+        {
+            if (masterCollectorPerc <= 0) masterCollectorPerc = Setting("Master_Collector_Perc_Real");
+            chance += chance * masterCollectorPerc;
+        }
         if (Chance.Range(0f, 100f) > chance) return ArtifactTypes.None;
-        DataManager.SetGenericData(DroppedKey, dropped + 1);
+        ArtifactDropCount();
 
         // A new player soon has the four pieces of his first amulet, with something else between them.
-        if (dropped is 0 or 1 or 3 or 5 && GetArtifact(ArtifactTypes.AmuletOfLife) is { Data.ArtifactLevel: 0 }) return ArtifactTypes.AmuletOfLife;
+        const ArtifactTypes First = ArtifactTypes.AmuletOfLife;
+        if (dropped is 0 or 1 or 3 or 5 && GetArtifact(First) is { ArtifactLevel: 0 }) return First;
         var luck = Chance.Range(0f, 100f);
         if (luck <= Setting("Artifact_Epic_Ratio")) return GetRandomByRarity(ArtifactRarities.Epic);
         if (luck <= Setting("Artifact_Rare_Ratio")) return GetRandomByRarity(ArtifactRarities.Rare);
         var common = GetRandomByRarity(ArtifactRarities.Common);
-        return dropped <= 6 && common == ArtifactTypes.AmuletOfLife ? GetRandomByRarity(ArtifactRarities.Common) : common;
+        return dropped <= 6 && common == First ? GetRandomByRarity(ArtifactRarities.Common) : common;
     }
 
     /// <summary>One that is found by chance and can still use a piece, or none.</summary>
     public ArtifactTypes GetRandomByRarity(ArtifactRarities eRarity)
     {
-        var wanting = artifacts.Values
-            .Where(a => a is { UnlockedByCode: false, UnlockedInOpenWorld: false } && a.ArtifactRarity == eRarity && a.Data.ArtifactLevel < a.ArtifactMaxLevel).ToArray();
+        var wanting = m_kArtifacts.Values
+            .Where(a => a is { UnlockedByCode: false, UnlockedInOpenWorld: false, IsAtMaxLevel: false } && a.ArtifactRarity == eRarity).ToArray();
         return wanting.Length == 0 ? ArtifactTypes.None : wanting[Chance.Range(0, wanting.Length)].ArtifactType;
     }
 

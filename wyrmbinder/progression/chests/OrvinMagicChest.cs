@@ -1,0 +1,61 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>The wizard's chest, which takes gold and gives what it likes.</summary>
+public sealed class OrvinMagicChest : PrizeChest
+{
+    /// <summary>Its lid is up.</summary>
+    public static bool Opening { get; private set; }
+
+    /// <summary>It is opened from afar, so the hero stays where he is.</summary>
+    public static bool DontMovePlayer { get; set; }
+
+    /// <summary>From the tap until the world is seen again.</summary>
+    public bool MagicChestEnabled { get; private set; }
+
+    // The last world may have been left in the middle of an opening.
+    protected override void WhenCreated()
+    {
+        base.WhenCreated();
+        Opening = DontMovePlayer = false;
+    }
+
+    public void EnableMagicChest()
+    {
+        var movesPlayer = !DontMovePlayer;
+        DontMovePlayer = false;
+        if (!Claim()) return;
+        (MagicChestEnabled, Hub.CurrentMagicChest) = (true, this);
+        GameAudioManager.Instance?.PlayTemporaryMusic(Music, 1);
+        Hub.Start(EnableChest("MagicChestHUD", movesPlayer));
+    }
+
+    public void DisableMagicChest()
+    {
+        if (!Release()) return;
+        GameAudioManager.Instance?.StopTemporaryMusic();
+        Hub.Start(DisableChest(inTheDark: () => MagicChestEnabled = false));
+    }
+
+    /// <summary>One opening, which is paid for.</summary>
+    public void Open()
+    {
+        AchievementsManager.Instance?.AddStep("OrvinChest", 1);
+        QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.OrvinChest, false);
+        Hub.Start(OpenTask());
+    }
+
+    protected override void OnTap() => EnableMagicChest();
+
+    IEnumerator<Wait> OpenTask()
+    {
+        Opening = true;
+        LiftLid();
+        yield return Wait.Seconds(0.75f);
+        if (Hub.MagicChestHUD is { } page) Hub.Start(page.ChestReward(Owner.Position));
+        yield return Wait.Seconds(0.55f);
+        Close();
+        Opening = false;
+    }
+}

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A chest that draws prizes for a price. Tapped, it has the view and a page to itself until the player leaves it.</summary>
+public abstract class PrizeChest : Component
+{
+    /// <summary>The squares of how far away it is still seen, and its aura.</summary>
+    public const float ACTIVATE_DISTANCE = 5000, PARTICLES_DISTANCE = 900;
+
+    /// <summary>In seconds.</summary>
+    public const float FADE_SPEED = 0.8f;
+
+    protected const string Music = "Musics/music_magic_chest";
+
+    const float Reach = 8.5f, LooksEvery = 0.5f;
+
+    /// <summary>The layers that a tap on it is stopped by.</summary>
+    public uint Mask;
+
+    /// <summary>Where the hero stands meanwhile.</summary>
+    public SceneObject? PlayerExitPos;
+
+    SceneObject? aura, model, innerAura, view;
+    float m_fUpdateTimer;
+    bool isInUse, isLeaving;
+    (Vector3, Quaternion) cameraBefore;
+
+    /// <summary>It is shown however far away the hero is, until it closes.</summary>
+    public bool DontCull { get; set; }
+
+    protected static WorldGame Hub => WorldGame.Instance!;
+
+    protected override void WhenCreated()
+    {
+        (aura, model, view) = (Owner.Child("aura"), Owner.Child("treasure_chest_model"), Owner.Child("camera"));
+        innerAura = model?.Child("inner_aura");
+        innerAura?.SetActive(false);
+        view?.SetActive(false);
+        // So that several chests don't look in the same frame.
+        m_fUpdateTimer = TimeManager.time + Chance.Range(0, 5) * 0.1f;
+    }
+
+    protected override void EachFrame()
+    {
+        if (isInUse || !WorldGame.CanInteractWithChest) return;
+        if (!DontCull && TimeManager.time - m_fUpdateTimer > LooksEvery && Hub.PlayerTransform is { } player)
+        {
+            m_fUpdateTimer = TimeManager.time;
+            var away = Vector3.DistanceSquared(player.Position, Owner.Position);
+            model?.SetActive(away <= ACTIVATE_DISTANCE);
+            aura?.SetActive(away <= PARTICLES_DISTANCE);
+        }
+        if (WorldGame.CanInteractWithWorld && Tap.IsOn(Owner, Mask, Reach)) OnTap();
+    }
+
+    // There is one camera, and it is borrowed after its owner has moved it.
+    protected override void EachFrameLast()
+    {
+        if (view is not { IsActive: true } || Camera.Main?.Owner is not { } eye) return;
+        (eye.Position, eye.Rotation) = (view.Position + (Shaker?.Noise ?? default), view.Rotation);
+        // Each popup that closes over the page lets go of the world.
+        Hub.LockInput();
+    }
+
+    public void EnableGFX()
+    {
+        model?.SetActive(true);
+        aura?.SetActive(true);
+    }
+
+    public void Close() => model?.Get<ClipPlayer>()?.Replay("ChestClose@");
+
+    internal static CameraManager? Shaker => Camera.Main?.Owner.GetAbove<CameraManager>();
+
+    protected abstract void OnTap();
+
+    /// <summary>Takes it into use, unless it is.</summary>
+    protected bool Claim() => !isInUse && (isInUse = true);
+
+    /// <summary>Begins to leave it, unless that has begun.</summary>
+    protected bool Release() => isInUse && !isLeaving && (isLeaving = true);
+
+    protected IEnumerator<Wait> EnableChest(string page, bool movesPlayer)
+    {
+        Hub.LockInput();
+        Hub.HUD?.Owner.SetActive(false);
+        UIRoot.Instance?.FadeToBlack(FADE_SPEED);
+        yield return Wait.Seconds(FADE_SPEED);
+        if (movesPlayer && PlayerExitPos != null && Hub.PlayerTransform is { } player)
+        {
+            (player.Position, player.Rotation) = (PlayerExitPos.Position, PlayerExitPos.Rotation);
+            Hub.Cam?.Restore(0, bInstantRestore: true);
+        }
+        yield return Wait.FrameEnd;
+        if (Camera.Main?.Owner is { } eye) cameraBefore = (eye.LocalPosition, eye.LocalRotation);
+        view?.SetActive(true);
+        // Also under a popup that has opened meanwhile: without its page the view could never be left.
+        UIManager.Instance?.GoToPage(page);
+        UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
+    }
+
+    protected IEnumerator<Wait> DisableChest(Action? inTheDark = null, Action? atTheEnd = null)
+    {
+        UIRoot.Instance?.FadeToBlack(FADE_SPEED);
+        yield return Wait.Seconds(FADE_SPEED);
+        UIManager.Instance?.GoToPage("WorldHUD");
+        view?.SetActive(false);
+        if (Camera.Main?.Owner is { } eye) (eye.LocalPosition, eye.LocalRotation) = cameraBefore;
+        Hub.Cam?.InputEnabled = true;
+        inTheDark?.Invoke();
+        UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
+        yield return Wait.Seconds(FADE_SPEED);
+        (DontCull, isInUse, isLeaving) = (false, false, false);
+        atTheEnd?.Invoke();
+    }
+
+    protected void LiftLid()
+    {
+        innerAura?.SetActive(false);
+        innerAura?.SetActive(true);
+        GameAudioManager.Instance?.PlaySound("World/open_chest");
+        GameAudioManager.Instance?.PlaySound("World/treasure_big");
+        model?.Get<ClipPlayer>()?.Replay("ChestOpen@");
+    }
+}

@@ -1,0 +1,90 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.Artifact;
+
+namespace Wyrmbinder;
+
+/// <summary>The page of the ancient chest. The more pieces the player has, the more often it gives him coins instead.</summary>
+public sealed class UIArtifactChestHUD : Component
+{
+    public UITextField? TitleLabelText, CostLabelText, CostAmountText;
+    public UIButton? btClose;
+
+    /// <summary>Makes way while a prize is given.</summary>
+    public SceneObject? Menu;
+
+    ChestPrize prize;
+    Due? due;
+
+    public static int OPEN_COST { get; private set; } = 5;
+
+    /// <summary>From the payment until the prize is handed over.</summary>
+    public static bool rewarding { get; private set; }
+
+    // The last world may have been left in the middle of an opening.
+    protected override void WhenCreated() => rewarding = false;
+
+    protected override void WhenEnabled()
+    {
+        if (ArtifactsManager.Instance == null) return;
+        OPEN_COST = Math.Max(0, (int)Setting("Open_Cost"));
+        TitleLabelText?.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
+        CostLabelText?.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
+        CostAmountText?.Show($"{OPEN_COST}");
+    }
+
+    protected override void EachFrame() =>
+        Menu?.SetActive(!rewarding && UIRoot.Instance?.IsOpen("RewardPage") != true && UIArtifactCollectedMenu.Shown == null);
+
+    public void OnOpen()
+    {
+        if (ArtifactsChest.Opening || WorldGame.IsFading || WorldGame.Instance?.CurrentArtifactsChest is not { } chest) return;
+        if (!Store.TakesGems(OPEN_COST)) return;
+        rewarding = true;
+        GameAudioManager.Instance?.PlaySound("Interface/cash");
+        prize = Draw();
+        due = prize.Owe();
+        chest.Open();
+    }
+
+    public void OnExit()
+    {
+        if (rewarding || WorldGame.IsFading) return;
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        WorldGame.Instance?.CurrentArtifactsChest?.DisableArtifactsChest();
+    }
+
+    public IEnumerator<Wait> ChestReward(Vector3 chestPos) =>
+        prize.Piece == ArtifactTypes.None ? prize.Pour(chestPos, due, whenDone: static () => rewarding = false) : GivePiece(chestPos);
+
+    /// <summary>Whoever has paid gets something: where no piece is wanted any more, the consolation.</summary>
+    internal static ChestPrize Draw()
+    {
+        var (owned, certain) = (ArtifactsManager.Instance?.GetArtifactsPercent() ?? 100, Setting("Guaranteed_Perc"));
+        var isPiece = owned <= certain || (owned < 100 && Chance.Range(0f, 100f) > (owned - certain) * Setting("Chance_multiplier"));
+        if (isPiece && ArtifactsManager.Instance?.DropArtifactTapping() is { } piece and not ArtifactTypes.None) return new("", Piece: piece);
+        var coins = Chance.Range((int)Setting("Consolation_Coins_Min"), (int)Setting("Consolation_Coins_Max") + 1);
+        return new("no_luck", coins, Potions: (int)Setting("Consolation_Potions_Min"));
+    }
+
+    IEnumerator<Wait> GivePiece(Vector3 chestPos)
+    {
+        EffectsManager.Instance?.AddItemCoinCommon(chestPos + new Vector3(0, 0.3f, 0), 1, 0);
+        PrizeChest.Shaker?.StartShake(CameraManager.ShakeTypes.MoreUp, 0.012f, 0.11f, 0, 0, true, true);
+        yield return Wait.Seconds(1.15f);
+        if (WorldGame.Instance?.GenericHUD is { } notices)
+        {
+            due?.Settle();
+            notices.CollectedArtifact(prize.Piece);
+        }
+        else due?.Pay();
+        rewarding = false;
+    }
+
+    void OnBackButtonAction()
+    {
+        if (btClose.IsReady()) OnExit();
+    }
+
+    static float Setting(string name) => WyrmbinderDataLoader.Instance.GetConfigValue("Artifacts_Chest_" + name);
+}

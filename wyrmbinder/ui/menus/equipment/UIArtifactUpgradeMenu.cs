@@ -1,0 +1,45 @@
+using Engine;
+using static Wyrmbinder.LocalizationsManager;
+
+namespace Wyrmbinder;
+
+/// <summary>Offers the pieces that an artifact still needs for its next level, for gems.</summary>
+public sealed class UIArtifactUpgradeMenu : Component
+{
+    public UIArtifactPicture? ArtifactIcons;
+    public UITextField? ArtifactTitleText, ArtifactInfoText;
+    public UIBitmapTextField? GemAmountText;
+
+    Artifact? m_pArtifact;
+    UIArtifactItem? m_pSelectedArtifactItem;
+
+    static UIEquipmentPopup? Screen => WorldGame.Instance?.EquipmentMenu;
+
+    public void Setup(Artifact artifact, UIArtifactItem item)
+    {
+        (m_pArtifact, m_pSelectedArtifactItem) = (artifact, item);
+        ArtifactIcons?.Show(artifact);
+        ArtifactTitleText?.Show(artifact.ArtifactName);
+        GemAmountText?.text = $"{artifact.ArtifactUpgradeCost}";
+        ArtifactInfoText?.Show(artifact.ArtifactLevel == 0
+            ? GetLocaleString("popup_buy_artifact")
+            : $"{GetLocaleString("popup_upgrade_artifact_prefix")} {artifact.ArtifactLevel + 1}{GetLocaleString("popup_upgrade_artifact_postfix")}");
+    }
+
+    public void OnBuyClick()
+    {
+        if (m_pArtifact is not { IsAtMaxLevel: false } artifact || m_pSelectedArtifactItem is not { } row) return;
+        UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
+        if (!Store.TakesGems(artifact.ArtifactUpgradeCost)) return;
+        ArtifactsManager.Instance?.LevelUpArtifact(artifact.ArtifactType);
+        row.ShowChange();
+        Screen?.HideArtifactUpgrade();
+        Screen?.ShowArtifactUpgradeEffect(row.PicturePosition);
+    }
+
+    public void OnCancelClick()
+    {
+        Screen?.HideArtifactUpgrade();
+        GameAudioManager.Instance?.PlaySound("Interface/close_equipment_popup");
+    }
+}

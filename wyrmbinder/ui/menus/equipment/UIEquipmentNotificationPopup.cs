@@ -1,0 +1,35 @@
+using Engine;
+using static Wyrmbinder.LocalizationsManager;
+
+namespace Wyrmbinder;
+
+/// <summary>Tells the player that the hero has got the gear of a new world.</summary>
+public sealed class UIEquipmentNotificationPopup : Component
+{
+    public UITextField? popupTitle, popupLevel, okButtonText;
+
+    protected override void WhenEnabled()
+    {
+        var (name, icon) = Scenes.Current switch
+        {
+            { } scene when scene.Contains("Kelmar") => ("kelmar_equipment", "summer_icon"),
+            { } scene when scene.Contains("Skae") => ("skae_equipment", "flames_icon"),
+            _ => (null, null),
+        };
+        popupTitle?.Show(GetLocaleString("new_equipment"));
+        okButtonText?.Show(GetLocaleString("ok"));
+        if (name != null) popupLevel?.Show(GetLocaleString(name));
+        foreach (var one in Owner.Child("AnimatedObj/Menu/Icons")?.Children ?? []) one.SetActive(one.Name == icon);
+    }
+
+    public void Signals_BtCloseRelease()
+    {
+        GameAudioManager.Instance?.PlaySound("click");
+        UIRoot.Instance?.ClosePopup("NewEquipmentPopup");
+    }
+
+    void OnBackButtonAction()
+    {
+        if (Owner.Child("AnimatedObj/Menu/btOk")?.Get<UIButton>().IsReady() == true) Signals_BtCloseRelease();
+    }
+}

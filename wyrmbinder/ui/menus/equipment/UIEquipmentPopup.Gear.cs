@@ -1,0 +1,153 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+// Armour, sword and shield: their levels for gold, and the repair of the shield.
+public sealed partial class UIEquipmentPopup
+{
+    public static readonly Colour normalTextColor = new(0.29f, 0.05f, 0), ghostTextColor = new(0.6f, 0.6f, 0.6f),
+        maxTextColor = new(0.1137f, 0.447f, 0), buttonTextColor = new(0.96f, 1, 0.4667f);
+
+    // A second click within so many seconds is the other half of a double click.
+    const float DoubleClick = 0.35f;
+
+    public UITextField? tfArmorRank, tfSwordRank, tfShieldRank;
+
+    /// <summary>What each gives the hero at its level.</summary>
+    public UITextField? tfArmorWorth, tfSwordWorth, tfShieldWorth;
+
+    public UITextField? tfArmorUpgradeCost, tfSwordUpgradeCost, tfShieldUpgradeCost, tfShieldRepairCost, tfRepair;
+    public UIBitmapTextField? tfShieldEnergy;
+    public SceneObject? armorCoinsIcon, swordCoinsIcon, shieldUCoinsCost, shieldRCoinsCost;
+    public UIDotsBar? armorBar, swordBar, shieldBar;
+    public UIButton? btUpgradeArmor, btUpgradeSword, btUpgradeShield, btRepairShield;
+
+    /// <summary>Each lies over its button while gold is short, and leads to the store.</summary>
+    public UIButton? btGhostArmorUpgrade, btGhostSwordUpgrade, btGhostShieldUpgrade, btGhostRepair;
+
+    public UIShieldStateButton? shieldIcon;
+    public UIBar? shieldEnergyBar;
+
+    double upgradedAt = double.NegativeInfinity;
+
+    static GameplaysManager Rules => GameplaysManager.Instance!;
+    static Character? Hero => WorldGame.Instance?.PlayerChar;
+
+    /// <summary>Each flag lets the last dot of that bar light up.</summary>
+    public void UpdatePopup(bool bShowDotsAnimArmor, bool bShowDotsAnimSword, bool bShowDotsAnimShield)
+    {
+        if (GameplaysManager.Instance == null) return;
+        ShowLevel(GameData.ArmorLevel, tfArmorRank, armorBar, bShowDotsAnimArmor);
+        ShowLevel(GameData.SwordLevel, tfSwordRank, swordBar, bShowDotsAnimSword);
+        ShowLevel(GameData.ShieldLevel, tfShieldRank, shieldBar, bShowDotsAnimShield);
+        Offer(GameData.ArmorLevel, tfArmorUpgradeCost, armorCoinsIcon, btUpgradeArmor, btGhostArmorUpgrade);
+        Offer(GameData.SwordLevel, tfSwordUpgradeCost, swordCoinsIcon, btUpgradeSword, btGhostSwordUpgrade);
+        Offer(GameData.ShieldLevel, tfShieldUpgradeCost, shieldUCoinsCost, btUpgradeShield, btGhostShieldUpgrade);
+        tfArmorWorth?.Show($"{Text("gear_health")} {Rules.MaxPlayerHealthBasedOnRank()}");
+        tfSwordWorth?.Show($"{Text("gear_damage")} {Rules.MaxPlayerDamageBasedOnRank() * 2 + RuneOfTheFighter.CheckActivation(0) + RuneOfTheFencer.CheckActivation(0)}");
+        tfShieldWorth?.Show($"{Text("gear_energy")} {Rules.MaxPlayerShieldBasedOnRank()}");
+        OfferRepair();
+        tfLevel?.Show($"{Text("level")} {GameData.PlayerLevel}{(GameData.HasHitLevelCap() ? Text("player_level_max") : "")}");
+    }
+
+    public void SkipDotsAnims()
+    {
+        foreach (var bar in Owner.GetAllBelow<UIDotsBar>(inactiveToo: true)) bar.SkipAnim();
+    }
+
+    public void OnUpgradeArmorRelease()
+    {
+        if (!PaysFor(GameData.ArmorLevel)) return;
+        GameData.UpgradeAmor();
+        Hero?.Owner.Send("OnResetHealthOnlyMax", Rules.MaxPlayerHealthBasedOnRank());
+        ShowPurchase("Interface/upgrade_armor", armor: true);
+    }
+
+    public void OnUpgradeSwordRelease()
+    {
+        if (!PaysFor(GameData.SwordLevel)) return;
+        GameData.UpgradeSword();
+        ShowPurchase("Interface/upgrade_sword", sword: true);
+    }
+
+    public void OnUpgradeShieldRelease()
+    {
+        if (!PaysFor(GameData.ShieldLevel)) return;
+        GameData.UpgradeShield();
+        Hero?.Owner.Send("OnResetShieldEnergyOnlyMax", Rules.MaxPlayerShieldBasedOnRank());
+        Hero?.Owner.Send("OnHealShield", (int)WyrmbinderDataLoader.Instance.GetConfigValue("Shield_Increase_Each_Level"));
+        ShowPurchase("Interface/upgrade_shield", shield: true);
+    }
+
+    public void OnRepairShieldRelease()
+    {
+        var most = Rules.MaxPlayerShieldBasedOnRank();
+        if (Hero is not { } hero || hero.ShieldEnergy >= most || !Store.TakesGold(Rules.CostOfRepair())) return;
+        hero.Owner.Send("OnResetShieldEnergy", most);
+        GameData.CurrentShieldEnergy = hero.ShieldEnergy;
+        DataManager.SavePlayerData();
+        ShowPurchase("Interface/cash");
+        AchievementsManager.Instance?.AddStep("RepairShield", 1);
+        QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.RepairShield, false);
+    }
+
+    public void OnGhostUpgradeRelease()
+    {
+        // The purchase has made the next level too dear, and the rest of its double click must not lead away.
+        if (Time.Real - upgradedAt < DoubleClick) return;
+        SkipDotsAnims();
+        Store.Open(UIStorePopup.StoreTypes.Coins);
+    }
+
+    public void OnGhostRepairRelease() => Store.Open(UIStorePopup.StoreTypes.Coins);
+
+    bool PaysFor(int level)
+    {
+        if (Time.Real - upgradedAt < DoubleClick || level >= Rules.MaxEquipmentForLevel()) return false;
+        upgradedAt = Time.Real;
+        return Store.TakesGold(Rules.CostOfStatUpgrade(level));
+    }
+
+    void ShowPurchase(string sound, bool armor = false, bool sword = false, bool shield = false)
+    {
+        WorldGame.Instance?.HUD?.TopStatusBar?.RefreshData();
+        WorldGame.Instance?.HUD?.CheckForEquipmentReminder();
+        UpdatePopup(armor, sword, shield);
+        Play(sound);
+    }
+
+    static void ShowLevel(int level, UITextField? rank, UIDotsBar? bar, bool lightsUp)
+    {
+        rank?.Show($"{level}/{Rules.MaxEquipmentForLevel()}");
+        bar?.ModifyDotsNumber(Rules.MaxReachableEquipmentLevel());
+        bar?.SetBar(level, Rules.MaxEquipmentForLevel(), lightsUp);
+    }
+
+    static void Offer(int level, UITextField? cost, SceneObject? coin, UIButton? button, UIButton? ghost)
+    {
+        var (price, canRise) = (Rules.CostOfStatUpgrade(level), level < Rules.MaxEquipmentForLevel());
+        cost?.color = canRise ? normalTextColor : maxTextColor;
+        cost?.Show(canRise ? $"{price}" : $"{Text("equipment_max_level")} {GameData.PlayerLevel}");
+        coin?.SetActive(canRise);
+        // Shown first, since a button that is seen for the first time sets its own state.
+        button?.Owner.SetActive(canRise);
+        button?.State = GameData.Gold < price ? UIButton.StateType.Disabled : UIButton.StateType.Normal;
+        ghost?.Owner.SetActive(canRise && GameData.Gold < price);
+    }
+
+    void OfferRepair()
+    {
+        var (energy, most, price) = (Hero?.ShieldEnergy ?? 0, Rules.MaxPlayerShieldBasedOnRank(), Rules.CostOfRepair());
+        var (isWorn, canPay) = (energy < most, GameData.Gold >= price);
+        tfShieldEnergy?.text = $"{energy}";
+        shieldEnergyBar?.SetValue(Math.Min(energy, most), most);
+        shieldIcon?.UpdateShieldUI();
+        tfShieldRepairCost?.color = isWorn ? normalTextColor : ghostTextColor;
+        tfShieldRepairCost?.Show(isWorn ? $"{price}" : " ");
+        shieldRCoinsCost?.SetActive(isWorn);
+        btRepairShield?.State = isWorn && canPay ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        btGhostRepair?.Owner.SetActive(isWorn && !canPay);
+        tfRepair?.color = isWorn && canPay ? buttonTextColor : ghostTextColor;
+        tfRepair?.ApplyParameters();
+    }
+}
