@@ -45,6 +45,8 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         FightPopups.SaveMe(),
         FightPopups.FightBoost(),
         .. Menus.InWorld(Map),
+        QuestBook.Create(),
+        NoticeLayer.Create(),
     ];
 
     static SceneObject[] Managers() =>

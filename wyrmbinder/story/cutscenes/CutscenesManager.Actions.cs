@@ -9,7 +9,8 @@ public sealed partial class CutscenesManager
     SceneObject? beastGO { get => field.OrNone(); set; }
     static SceneObject? playerGO => GameManager.Instance?.playerGO;
 
-    void Do(CutsceneData data)
+    /// <summary>Makes one entry happen now.</summary>
+    public void Do(CutsceneData data)
     {
         switch (data.type)
         {

@@ -10,6 +10,8 @@ public sealed class MapIcon : Component
     static MapIcon() => Game.Forgotten += shown.Clear;
 
     public Sprite? Sprite;
+    /// <summary>The story leads there: it lies over all other signs, and keeps to the rim of a map that does not reach so far.</summary>
+    public bool IsGoal;
 
     internal static IReadOnlyList<MapIcon> Shown => shown;
 

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>A window on the picture of the land, north up, with the signs of all map icons. The mask of its object is its outline.</summary>
 public sealed class MapView : Component
 {
-    const float Above = -0.01f;
+    const float Above = -0.01f, RoomForASign = 0.17f;
 
     readonly List<SpriteView> signs = [];
 
@@ -41,8 +41,16 @@ public sealed class MapView : Component
         for (var i = 0; i < signs.Count; i++)
         {
             signs[i].Enabled = i < icons.Count;
-            if (i < icons.Count) (signs[i].Sprite, signs[i].Owner.LocalPosition) = (icons[i].Sprite, PlaceOf(icons[i].Owner, Above));
+            if (i < icons.Count) (signs[i].Sprite, signs[i].Owner.LocalPosition) = (icons[i].Sprite, PlaceOf(icons[i]));
         }
+    }
+
+    Vector3 PlaceOf(MapIcon icon)
+    {
+        if (!icon.IsGoal || Get<Mask>() is not { } outline) return PlaceOf(icon.Owner, Above);
+        var (place, reach) = (PlaceOf(icon.Owner, 0).AsVector2(), outline.Area.Size / 2 - new Vector2(RoomForASign * SignSize));
+        var beyond = outline.IsRound ? (place / reach).Length() : MathF.Max(MathF.Abs(place.X / reach.X), MathF.Abs(place.Y / reach.Y));
+        return new(place / MathF.Max(1, beyond), 1.5f * Above);
     }
 
     Vector3 PlaceOf(SceneObject thing, float depth) => new((new Vector2(thing.Position.X, thing.Position.Z) - Middle) * UnitsPerMetre, depth);

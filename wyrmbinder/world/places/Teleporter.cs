@@ -50,7 +50,7 @@ public sealed class Teleporter : Manager<Teleporter>
     }
 
     /// <summary>Remembers where the player comes back.</summary>
-    internal static void SetLastGate(string name)
+    public static void SetLastGate(string name)
     {
         GameData.LastGateName = name;
         DataManager.SavePlayerData();

@@ -15,7 +15,12 @@ public static class WorldPage
         var hud = new UIWorldHUD { RunButton = new(), ButtonsAnchor = new("Buttons"), PlayerStatusObject = StatusBars.Hero() };
         var page = new SceneObject("WorldHUD") { hud, hud.PlayerStatusObject };
         hud.PotionsObject = FightButtons.Potions("Potions", new(-0.85f, 0.85f, 0));
-        hud.CheatsStuff = [Cheat(page, "Money", 1.6f, Icons.Coin, nameof(hud.OnCheatMoney)), Cheat(page, "Exp", 2.3f, MenuIcons.Experience, nameof(hud.OnCheatExp))];
+        hud.CheatsStuff =
+        [
+            Cheat(page, "Money", 0, Icons.Coin, nameof(hud.OnCheatMoney)),
+            Cheat(page, "Exp", 1, MenuIcons.Experience, nameof(hud.OnCheatExp)),
+            Cheat(page, "Quest", 2, QuestPictures.Book, nameof(hud.OnCheatQuest)),
+        ];
         var pause = new UIButton { onReleaseEvent = { { page, nameof(hud.Signal_OnPauseButtonRelease) } } };
         hud.ButtonsAnchor.Add(Skin.RoundButton("PauseButton", new(chart == null ? -0.5f : -2.4f, -0.48f, 0), Icons.Pause, 0.62f, button: pause, sound: null));
 
@@ -23,6 +28,7 @@ public static class WorldPage
         page.Add([left, right, Anchor("TopRightAnchor", 1, 1, hud.ButtonsAnchor)]);
         hud.StuffToDisableWhenBigMap = [hud.PlayerStatusObject, left, right];
         CompleteStatus(hud, hud.PlayerStatusObject);
+        WorldPageQuests.Add(hud, right);
         if (chart != null) WorldPageMaps.Add(hud, chart);
         page.Add(new UIPage());
         return page;
@@ -67,6 +73,6 @@ public static class WorldPage
     static SceneObject Shield(Colour colour, float share) =>
         new("Strength", at: new(-0.2f + 0.29f * share, 0, Skin.Above), scale: new(0.58f * share / 0.067f, 0.75f, 1)) { new SpriteView(Frames.Fill) { Colour = colour } };
 
-    static SceneObject Cheat(SceneObject page, string name, float height, SpriteName sign, string handler) =>
-        Skin.RoundButton("Cheat" + name, new(-0.5f, height + 0.4f, 0), sign, 0.6f, isRed: true, button: new() { onReleaseEvent = { { page, handler } } });
+    static SceneObject Cheat(SceneObject page, string name, int place, SpriteName sign, string handler) =>
+        Skin.RoundButton("Cheat" + name, new(-3.2f - 0.7f * place, 0.45f, 0), sign, 0.6f, isRed: true, button: new() { onReleaseEvent = { { page, handler } } });
 }
