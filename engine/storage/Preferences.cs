@@ -12,7 +12,7 @@ public static partial class Preferences
     const string FileName = "preferences.json";
 
     static Dictionary<string, object>? entries;
-    static bool isChanged, isLocked;
+    static bool isChanged, isLocked, hasFailed;
 
     static Dictionary<string, object> Entries => entries ??= Load();
     static string Folder => Game.Host?.DataFolder ?? Folders.Data;
@@ -59,10 +59,12 @@ public static partial class Preferences
                 file.Flush(flushToDisk: true);
             }
             File.Move(path + ".new", path, overwrite: true);
-            isChanged = false;
+            (isChanged, hasFailed) = (false, false);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
+            if (hasFailed) return;
+            hasFailed = true;
             Log.Error($"The preferences could not be saved ({e.Message}). Make room or give yourself the right to write in {Folder}.");
         }
     }
@@ -105,7 +107,7 @@ public static partial class Preferences
         }
     }
 
-    internal static void Reset() => (entries, isChanged, isLocked) = (null, false, false);
+    internal static void Reset() => (entries, isChanged, isLocked, hasFailed) = (null, false, false, false);
 
     internal sealed record Content(Dictionary<string, int> Whole, Dictionary<string, float> Numbers, Dictionary<string, string> Texts);
 

@@ -38,15 +38,17 @@ public static class Dialogs
     {
         var notice = new UINoticePopup
         {
-            InfoText = Skin.Text("", 3.9f, 28, Skin.Ink, 0.5f), InfoText2 = Skin.Text("", 3.9f, 22, Skin.Ink, 0.7f, wraps: true), ButtonText = Skin.Text("", 1.7f),
+            InfoText = Skin.Text("", 5.8f, 30, Skin.Ink, 0.5f),
+            InfoText2 = Skin.Text("", 5.8f, 22, Skin.Ink, 1.15f, wraps: true),
+            ButtonText = Skin.Text("", 1.7f),
         };
         var button = new UIButton { inputLayer = PopupParts.Buttons };
         var popup = PopupParts.Animated("NoticePopup", Priority, notice,
-            Skin.Panel("Panel", default, 4.8f, 2.7f),
-            Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.45f, isParchment: true),
-            new("Info", at: new(0, 0.72f, 2 * Skin.Above)) { notice.InfoText },
+            Skin.Panel("Panel", default, 6.7f, 3.2f),
+            Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 6.2f, 1.95f, isParchment: true),
+            new("Info", at: new(0, 0.97f, 2 * Skin.Above)) { notice.InfoText },
             new("More", at: new(0, 0.1f, 2 * Skin.Above)) { notice.InfoText2 },
-            Skin.WideButton("OkButton", new(0, -0.85f, -0.05f), notice.ButtonText, 2, button).AsMain());
+            Skin.WideButton("OkButton", new(0, -1.1f, -0.05f), notice.ButtonText, 2, button).AsMain());
         button.onReleaseEvent.Add(popup, nameof(UINoticePopup.OnClose));
         return popup;
     }

@@ -19,6 +19,20 @@ public class BlessingsBeforeAFightTests : ArenaTest
         return scene;
     }
 
+    [Fact]
+    public void OneThatCanNotBePaidLooksSo()
+    {
+        Game.Begin(host, "Arena");
+        GameData.AddGold(5000, false, false);
+        GameData.RemoveGems(GameData.Gems, false);
+        Until(() => UIManager.Instance?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
+        var popup = UIManager.Instance!.FrontPopup!.Get<UIFightBoostPopup>()!;
+        var second = popup.boostsElements[1];
+        Assert.Equal(Store.PriceColour(canPay: true), second.tfCost!.color);
+        popup.Signal_OnBuyBoostRelease(popup.boostsElements[0].btBuy!);
+        Assert.Equal((Store.PriceColour(canPay: false), Store.ButtonState(canPay: false)), (second.tfCost.color, second.btBuy!.State));
+    }
+
     [Theory]
     [InlineData(0.3f)]
     [InlineData(4)]

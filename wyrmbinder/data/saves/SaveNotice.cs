@@ -19,7 +19,10 @@ public sealed class SaveNotice : Component
     {
         if (untold.Count == 0 || UIRoot.Instance is not { } root || root.IsOpen(Popup) || UIManager.Instance?.GetPopup(Popup) == null) return;
         var (title, reason, path) = untold.Dequeue();
-        var text = $"{GetLocaleString(reason)}\n{path}";
+        var text = $"{GetLocaleString(reason)}\n{Shortened(path)}";
         root.OpenPopup(Popup)?.Get<UINoticePopup>()?.SetupHard(GetLocaleString(title), text, GetLocaleString("ok"), null);
     }
+
+    static string Shortened(string path) =>
+        Environment.GetEnvironmentVariable("HOME") is { Length: > 1 } home && path.StartsWith(home + "/") ? "~" + path[home.Length..] : path;
 }

@@ -32,6 +32,8 @@ public sealed partial class GameplaysManager
         CountVictory(battle.Difficulty, duration);
         DrawRewards(battle, beaten);
         ReportVictory(beaten);
+        // His wounds belong to the deed.
+        DataManager.SavePlayerData();
 
         if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance?.Owner.Send("OnCheckActivationCurrentHabitatException", entity);
         else HabitatsManager.Instance?.Owner.Send("OnCheckActivationCurrentHabitat");

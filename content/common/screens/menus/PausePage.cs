@@ -42,7 +42,8 @@ public static class PausePage
         Skin.Panel("Paper", default, 5.8f, 2.55f, isParchment: true),
         new SceneObject("Fold", at: new(0, 0, Skin.Above), scale: new(0.02f, 2.1f, 1)) { new SpriteView(Sprite.White) { Colour = 0xB89C68 } },
         Column(-1.42f, "web_help_movements",
-            ("web_help_run", [Key("W")]), ("web_help_camera", [new("Mouse") { new SpriteView(MenuIcons.Mouse) }]), ("controls_pause", [Key("Esc")])),
+            ("web_help_run", [Key("W")]), ("web_help_camera", [new("Mouse") { new SpriteView(MenuIcons.Mouse) }]),
+            ("controls_turn", [Key("A"), Key("D")]), ("controls_pause", [Key("Esc")])),
         Column(1.42f, "web_help_combat",
             ("web_help_attack", [Key(" ")]), ("web_help_block", [Key("S")]), ("web_help_evade", [Key("A"), Key("D")]), ("item_potion", [Key("E")])),
     };

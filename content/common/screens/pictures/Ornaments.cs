@@ -51,15 +51,15 @@ public static class Ornaments
     public static readonly Portrait GameIcon = new("game-icon", s =>
     {
         const int pieces = 16;
-        static Vector3 Along(float t) => new(0.03f + 0.25f * MathF.Sin(0.5f + t * 4.2f), -0.03f + 0.27f * MathF.Cos(0.5f + t * 4.2f), -0.12f);
-        static float Girth(float t) => 0.115f - 0.09f * t * t;
-        s.Ball("root", new(0, 0, 0.05f), 0.5f, 0x24366A).Squashed(1, 1, 0.2f).Hard().Shining(0.1f);
-        s.Ring("root", default, 0.5f, 0.045f, gold).Turned(90, 0, 0).Hard().Shining();
+        static Vector3 Along(float t) => new(0.04f + 0.42f * MathF.Sin(0.9f + t * 3.6f), -0.05f + 0.41f * MathF.Cos(0.9f + t * 3.6f), -0.14f);
+        static float Girth(float t) => 0.15f - 0.125f * t * t;
+        s.Ball("root", new(0, 0, 0.05f), 0.72f, 0x24366A).Squashed(1, 1, 0.2f).Hard().Shining(0.1f);
+        s.Ring("root", default, 0.72f, 0.055f, gold).Turned(90, 0, 0).Hard().Shining();
         for (var t = 0f; t < 1; t += 1f / pieces)
             s.Limb("root", Along(t), Along(t + 1f / pieces), Girth(t), Girth(t + 1f / pieces), wine).Hard().Shining(0.5f);
-        s.Detail(0.01f, () => Head(s, new(0.02f, 0.1f, -0.2f)));
+        s.Detail(0.01f, () => Head(s, new(0.14f, 0.16f, -0.24f)));
     })
-    { Middle = Vector3.Zero, Height = 1.14f, Pitch = 0, Yaw = 180, Pixels = (128, 128), Sheet = new("icon") };
+    { Middle = Vector3.Zero, Height = 1.62f, Pitch = 0, Yaw = 180, Pixels = (128, 128), Sheet = new("icon") };
 
     /// <summary>A prize lies on it, and its amount stands on the plate below.</summary>
     public static readonly Portrait Medal = Front("medal", 2.2f, (384, 480), s =>

@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>What was won, on medals to be tapped. They lie on a band across the screen, so that the purse above stays bright.</summary>
 public static class RewardPage
 {
-    const float Size = 1.6f, Top = 2.05f, Bottom = -1.3f;
+    const float Size = 1.6f, Top = 2.05f, Bottom = -1.26f;
 
     static readonly ObjectClip
         bounce = new("RewardCirclesAnim", length: 0.6f) { Scale = { { 0, 1 }, { 0.14f, 1.14f, Ease.Out }, { 0.3f, 0.95f }, { 0.44f, 1.04f }, { 0.6f, 1 } }, Angles = { { 0, default } } },
@@ -41,9 +41,9 @@ public static class RewardPage
         ];
         foreach (var (circle, handler) in circles.Zip(handlers)) circle.collectButton!.onReleaseEvent.Add(popup, handler);
         popup.Get<UIPopup>()!.onShow.Add(popup, nameof(page.OnShow));
-        animated.LocalPosition = new(0, -0.55f, 0);
+        animated.LocalPosition = new(0, -0.62f, 0);
         animated.Add([
-            Band(), Titles.Banner(new(0, Top + 0.1f, -0.05f), out page.tfTitle), PopupParts.Confetti(new(0, Top, -0.2f)),
+            Band(), Titles.Banner(new(0, Top + 0.04f, -0.05f), out page.tfTitle, scale: 0.85f), PopupParts.Confetti(new(0, Top, -0.2f)),
             page.QuestTitleObj, page.IncreaseTextObject, Hint(popup, circles), .. circles.Select(static circle => circle.Owner),
         ]);
         return popup;
