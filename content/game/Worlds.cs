@@ -20,6 +20,7 @@ public static class Worlds
         ["ArenaGoblins"] = Arena.BuildForGoblins,
         ["ArenaGolem"] = Arena.BuildForGolem,
         ["ArenaFrisel"] = Arena.BuildForFrisel,
+        ["Awards"] = AwardsGallery.Build,
         ["Effects"] = EffectsGallery.Build,
     };
 

@@ -26,6 +26,8 @@ sealed unsafe class Snapshot
         return new(pixel.R / 255f, pixel.G / 255f, pixel.B / 255f);
     }
 
+    public Picture ToPicture() => new(Width, Height, System.Runtime.InteropServices.MemoryMarshal.AsBytes(pixels.AsSpan()).ToArray());
+
     public bool Save(string path)
     {
         fixed (Color* first = pixels)

@@ -8,4 +8,7 @@ public static class Screen
 
     /// <summary>Dots per inch, or 0 if nobody knows.</summary>
     public static float Dpi => Game.Host?.Dpi ?? 0;
+
+    /// <summary>What the window shows now; nothing if there is none.</summary>
+    public static Picture? Photograph() => Game.Host is WindowHost ? Drawing.Look().ToPicture() : null;
 }

@@ -10,7 +10,7 @@ sealed class Deafness
     [
         // Announcements for whoever may care.
         "OnHasDoneStunDamage", "OnNotifyBeastNewMove", "OnNotifyStopBlocking", "OnPowerAttackChargeEntered",
-        "OnNotifySingleCompanionAttack", "OnNotifyStartAttackCharge",
+        "OnNotifySingleCompanionAttack", "OnNotifyDoubleAttack", "OnNotifyStartAttackCharge",
         "TutorialSwipeComplete",
         // Tests send these to see that nothing happens.
         "OnNothing", "",

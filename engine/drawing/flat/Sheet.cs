@@ -53,12 +53,13 @@ public sealed class Sheet(string name, Picture? picture = null)
     /// <summary>Frees the graphics card's copies, between two worlds and before its window closes.</summary>
     internal static void UnloadAll()
     {
-        foreach (var sheet in loaded)
-        {
-            Rlgl.UnloadTexture(sheet.texture);
-            sheet.texture = 0;
-        }
-        loaded.Clear();
+        while (loaded.Count > 0) loaded[^1].Unload();
+    }
+
+    internal void Unload()
+    {
+        if (loaded.Remove(this)) Rlgl.UnloadTexture(texture);
+        texture = 0;
     }
 
     public override string ToString() => Name;

@@ -1,13 +1,25 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
 using System.Text;
-using Engine;
+using Raylib_cs;
 
-namespace Workshop;
+namespace Engine;
 
-/// <summary>Writes pictures as PNG files.</summary>
-static class Png
+/// <summary>Pictures as PNG files.</summary>
+public static class Png
 {
+    /// <summary>Nothing, if the file is none or damaged.</summary>
+    public static unsafe Picture? Read(byte[] file)
+    {
+        WindowLog.Listen();
+        var image = Raylib.LoadImageFromMemory(".png", file);
+        if (image.Data == null) return null;
+        Raylib.ImageFormat(ref image, PixelFormat.UncompressedR8G8B8A8);
+        var picture = new Picture(image.Width, image.Height, new ReadOnlySpan<byte>(image.Data, image.Width * image.Height * 4).ToArray());
+        Raylib.UnloadImage(image);
+        return picture;
+    }
+
     public static byte[] Write(Picture picture)
     {
         using var file = new MemoryStream();
