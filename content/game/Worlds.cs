@@ -15,6 +15,8 @@ public static class Worlds
 
         // For those who make the game.
         ["Yard"] = static () => Yard.With([]),
+        ["Things"] = ThingsYard.OfSnowAndSea,
+        ["FireThings"] = ThingsYard.OfFire,
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
         ["ArenaGoblins"] = Arena.BuildForGoblins,

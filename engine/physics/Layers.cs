@@ -10,6 +10,9 @@ public static class Layers
     /// <summary>Zones, gates and other volumes that no ray should stop at.</summary>
     public const int Volumes = 12;
 
+    /// <summary>What is there to be touched by a finger.</summary>
+    public const int Tappable = 14;
+
     public const uint Everything = uint.MaxValue;
 
     public static uint Mask(params ReadOnlySpan<int> layers)

@@ -9,7 +9,7 @@ public class YardTests
     [Fact]
     public void AYardIsPlayedAtOnceAndWakesItsInhabitants()
     {
-        Scenes.Register("Try", static () => Yard.With([new("Somebody", active: false) { new WorldEntity() }]));
+        Scenes.Register("Try", static () => Yard.With([new("Somebody", active: false) { new WorldEntity { questRequirement = WorldEntity.QuestRequirementForEntity.None } }]));
         using var game = PlayedGame.Start("Try", inWindow: false);
         game.Until(static () => UIManager.Instance!.ActivePageName == "WorldHUD");
         game.Hold(Keyboard.W, () => game.Wait(2));

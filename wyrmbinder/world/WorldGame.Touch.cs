@@ -51,12 +51,17 @@ public sealed partial class WorldGame
     /// <param name="fCullTimer">When it was last looked at; it is again after the timeout.</param>
     public static void HandleCulling(RigidBody rb, SceneObject gfxMdl, float fDisappearDistance, ref float fCullTimer, float fCullTimeout)
     {
-        if (TimeManager.time - fCullTimer < fCullTimeout || Get()?.PlayerTransform is not { } player) return;
+        var wasSeen = gfxMdl.IsActiveSelf;
+        HandleCulling(rb.Owner, gfxMdl, fDisappearDistance, ref fCullTimer, fCullTimeout);
+        if (gfxMdl.IsActiveSelf != wasSeen) rb.IsKinematic = wasSeen;
+    }
+
+    /// <summary>The same for what has no body.</summary>
+    public static void HandleCulling(SceneObject thing, SceneObject gfxMdl, float fDisappearDistance, ref float fCullTimer, float fCullTimeout)
+    {
+        if (TimeManager.time - fCullTimer < fCullTimeout || Get()?.PlayerTransform == null) return;
         fCullTimer = TimeManager.time;
-        var isNear = Vector3.DistanceSquared(player.Position, rb.Owner.Position) <= fDisappearDistance * fDisappearDistance;
-        if (isNear == gfxMdl.IsActiveSelf) return;
-        gfxMdl.SetActive(isNear);
-        rb.IsKinematic = !isNear;
+        gfxMdl.SetActive(Tap.IsPlayerNear(thing, fDisappearDistance));
     }
 
     bool IsWorldOpen() => !Ysolde.BowEnabled

@@ -58,7 +58,7 @@ public static class WorldEffects
         GemCoin = Treasures.Thrown("GemCoin", Treasures.Gem, ice),
         PotionCoin = Treasures.Thrown("PotionCoin", Treasures.Potion, blood),
         ItemCoin = Treasures.Thrown("ItemCoin", Treasures.Relic, magic),
-        Mold = new("Mold") { new ModelView(Treasures.Coin), Motes(gold, 10, 0.3f) },
+        Mold = Pickups.Mold(),
         CoinCollect = new("CoinCollect") { Flare(gold, 0.6f), Sparks(gold, 8, 2.5f, 0.03f, 0.3f) },
         clickFeedback = new("clickFeedback") { Ring(Colour.White, 0.5f) },
         FX_CritterTap = new("FX_CritterTap") { Ring(light, 0.7f), Sparks(light, 10, 3, 0.035f) },

@@ -35,7 +35,7 @@ public static class SnowSenses
         FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
     };
 
-    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds));
+    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
 
     static List<SoundName> InTheSnow => Of(typeof(SnowMusic), typeof(SnowAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(MinionCries), typeof(GolemCries));
 

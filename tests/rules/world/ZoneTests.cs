@@ -9,7 +9,7 @@ public class ZoneTests : WorldTest
     readonly Ear ear = new();
     readonly Air air = new() { SkyAbove = 0x406080, SkyBelow = 0x808080, FogEnd = 120 };
     readonly Habitat camp = new() { fogColor = 0xFFFFFF, viewDistance = 300 }, wild = new() { fogColor = 0x202020, viewDistance = 150, EnterEvent = "Enter", ExitEvent = "Leave" };
-    readonly SceneObject wolf = new("Wolf") { new WorldEntity() };
+    readonly SceneObject wolf = new("Wolf") { new WorldEntity { questRequirement = WorldEntity.QuestRequirementForEntity.None } };
     static readonly Vector3 inCamp = default, inWild = new(0, 0, 50);
 
     void Build()

@@ -25,6 +25,15 @@ static class Store
         return has;
     }
 
+    /// <summary>The same for a price in either, with the ring of the coins.</summary>
+    public static bool Pay(Item.ItemID currency, int price)
+    {
+        if (currency == Item.ItemID.Gem) return TakesGems(price);
+        if (!TakesGold(price)) return false;
+        if (price > 0) GameAudioManager.Instance?.PlaySound("Interface/cash");
+        return true;
+    }
+
     public static Colour PriceColour(bool canPay) => canPay ? (Colour)0xFFF3D0 : (Colour)0xFF7A6A;
 
     /// <summary>A button for what he can't pay leads to the store, if there is one.</summary>

@@ -32,7 +32,7 @@ public sealed class TravelSpot : Component
 
     void Travel(SceneObject popup)
     {
-        if (!Pay()) return;
+        if (!Store.Pay(TravelCostType, TravelSpotCost)) return;
         Teleporter.Instance?.Teleport(TP_Destination, 0.5f, 0.6f, 1);
         opened = false;
         UIRoot.Instance?.ClosePopup("ConfirmPopup");
@@ -40,23 +40,4 @@ public sealed class TravelSpot : Component
     }
 
     void OnCloseConfirmPopup() => opened = false;
-
-    /// <summary>Who can't pay gets the store, with the question still open behind it.</summary>
-    bool Pay()
-    {
-        var isGem = TravelCostType == Item.ItemID.Gem;
-        if ((isGem ? GameData.Gems : GameData.Gold) < TravelSpotCost)
-        {
-            Store.Open(isGem ? UIStorePopup.StoreTypes.Gems : UIStorePopup.StoreTypes.Coins);
-            return false;
-        }
-        if (TravelSpotCost <= 0) return true;
-        if (isGem) GameData.RemoveGems(TravelSpotCost, updateGemsSpentCounter: true);
-        else
-        {
-            GameData.RemoveGold(TravelSpotCost);
-            GameAudioManager.Instance?.PlaySound("Interface/cash");
-        }
-        return true;
-    }
 }

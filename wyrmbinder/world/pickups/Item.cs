@@ -15,7 +15,14 @@ public sealed class Item : Component
         AnimatedDestructible, RedCrystal,
     }
 
+    public enum AnimatedCollectableType { typeA, typeB, None }
+
     public ItemID ID { get; set; } = ItemID.None;
+
+    /// <summary>Which of a world's two openings it shows, if it opens at a tap.</summary>
+    public AnimatedCollectableType animatedType { get; set; }
+
+    public string ItemName => GetNameFromID(ID);
 
     public static string GetNameFromID(ItemID id) => LocalizationsManager.GetLocaleString("item_" + id.ToString().ToLowerInvariant());
 }

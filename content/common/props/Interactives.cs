@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Content.PropKit;
+
+namespace Content;
+
+/// <summary>What a quest wants touched. The quest knows it by its name.</summary>
+public static class Interactives
+{
+    /// <summary>A glimmer around something that is there anyway: a bell, the end of a bridge.</summary>
+    /// <param name="at">The ground below it.</param>
+    /// <param name="radius">It has to reach out of anything solid there.</param>
+    public static SceneObject Glimmer(string name, Vector3 at, float radius = 1, int taps = 1, bool vanishes = true, string sound = "generic_collect") =>
+        new(name, at + Up(radius * 0.6f), layer: Layers.Tappable)
+        {
+            new InteractiveObject
+            {
+                InteractDistance = 2 * Tap.COLLECT_DISTANCE, Mask = Tap.Felt, InteractionsCount = taps, DisableAfterInteraction = vanishes,
+                TapEffect = Glimmers.Touch, TapSound = sound,
+            },
+            Touchable(radius),
+            new SceneObject("Glimmer", Up(-radius * 0.55f))
+            {
+                Glimmers.Halo("Halo", radius * 0.8f),
+                EffectKit.Motes(Glimmers.Gold, 8, radius, 1.8f, 0.35f),
+            },
+        };
+
+    /// <summary>The same with a model of its own, which wobbles at each tap.</summary>
+    public static SceneObject Thing(string name, Vector3 at, float yaw, ModelName model, float radius = 1, int taps = 1, string sound = "wood_knock")
+    {
+        var thing = Glimmer(name, at, radius, taps, sound: sound);
+        thing.Add(new SceneObject("model", at - thing.LocalPosition, yaw) { Body(model, Heavy(squash: 0.15f)) });
+        return thing;
+    }
+}

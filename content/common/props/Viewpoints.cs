@@ -1,0 +1,67 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.PropKit;
+
+namespace Content;
+
+/// <summary>Places from which the view flies over the land.</summary>
+public static class Viewpoints
+{
+    public static readonly Sculpt Circle = new("viewpoint", cell: 0.04f, triangles: 420, s =>
+    {
+        for (var i = 0; i < 9; i++)
+            s.Box("root", Around(i * 40, 1.7f), new(0.3f, 0.16f + i % 3 * 0.04f, 0.2f), 0.12f, i % 2 == 0 ? 0x7A8294u : 0x626A7C).Turned(0, i * 40, i % 3 * 5).Hard();
+    });
+
+    public static readonly Sculpt Eagle = new("viewpoint-eagle", cell: 0.02f, triangles: 320, s =>
+    {
+        Colour gold = 0xFFB829;
+        s.Limb("root", Up(-0.25f), Up(0.15f), 0.07f, 0.14f, gold).Hard().Shining().Glowing(0.4f);
+        s.Limb("root", Up(0.33f), new(0.17f, 0.3f, 0), 0.1f, 0.025f, 0xFFF0C0).Hard().Glowing(0.5f);
+        s.BothSides((_, x) =>
+        {
+            for (var i = 0; i < 3; i++)
+                s.Limb("root", new(x * 0.12f, 0.1f - i * 0.05f, 0), new(x * (0.75f - i * 0.1f), 0.5f - i * 0.24f, 0), 0.1f, 0.04f, gold).Squashed(1, 1, 0.5f).Hard().Glowing(0.4f);
+            s.Limb("root", Up(-0.2f), new(x * 0.12f, -0.48f, 0), 0.05f, 0.06f, gold).Hard().Glowing(0.4f);
+        });
+    });
+
+    /// <summary>A ring of stones under a golden eagle. It needs level ground of 2 m around it, and free air 5 m behind.</summary>
+    /// <param name="name">Also the key of the text that says what is seen.</param>
+    /// <param name="yaw">Where the view goes.</param>
+    /// <param name="flight">In the world's own places. Without one the view rises, sweeps from left to right, and comes back.</param>
+    public static SceneObject Over(string name, Vector3 at, float yaw, ObjectClip? flight = null)
+    {
+        var (hero, companion) = (new SceneObject("Hero"), new SceneObject("Companion", at: new(1.1f, 0, -0.4f)));
+        return new($"Viewpoint {name}", at, yaw)
+        {
+            new ModelView(Circle),
+            hero,
+            companion,
+            new SceneObject(name, layer: Layers.Volumes)
+            {
+                new Panorama { PanoramaCamAnimation = flight ?? Sweep(at, yaw), playerForcedTr = hero, YsoldeForcedTr = companion },
+                Touchable(1.5f, above: 0.8f),
+                new SceneObject("panorama_fx")
+                {
+                    Glimmers.Halo("Halo", radius: 1.3f),
+                    new SceneObject("Sign", Up(2.5f)) { new Billboard(), Body(Eagle, new() { Sway = 5, Breath = 0.08f }) },
+                },
+            },
+        };
+    }
+
+    static ObjectClip Sweep(Vector3 from, float yaw)
+    {
+        return new("Flight", 9)
+        {
+            Position = { { 0, At(0, 1.7f, -4.5f) }, { 2.4f, At(-2, 6, 0) }, { 4.6f, At(0, 11, 9) }, { 6.8f, At(3, 7, 2) }, { 9, At(0, 1.7f, -5) } },
+            Angles = { { 0, Look(2, 0) }, { 2.4f, Look(10, -42) }, { 4.6f, Look(15, 0) }, { 6.8f, Look(11, 42) }, { 9, Look(0, 0) } },
+        };
+
+        Vector3 At(float right, float up, float ahead) => from + Vector3.Transform(new(right, up, ahead), Angles.Turn(yaw));
+        Vector3 Look(float down, float aside) => new(down, yaw + aside, 0);
+    }
+}

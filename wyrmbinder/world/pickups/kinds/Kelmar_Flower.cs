@@ -1,0 +1,7 @@
+namespace Wyrmbinder;
+
+/// <summary>A bud that opens at a tap.</summary>
+public sealed class Kelmar_Flower : Collectable
+{
+    protected override void WhenStarted() => PlaceEffects(particlesAt: 0, glowAt: default);
+}

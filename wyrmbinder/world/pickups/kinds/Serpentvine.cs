@@ -1,0 +1,4 @@
+namespace Wyrmbinder;
+
+/// <summary>The fire world's other herb.</summary>
+public sealed class Serpentvine : CrystalWeed;

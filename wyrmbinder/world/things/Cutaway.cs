@@ -1,0 +1,46 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A moment in which the player only watches: a gate opens, rocks fall, the view flies over the land.</summary>
+static class Cutaway
+{
+    public static void Begin()
+    {
+        if (WorldGame.Instance is not { } hub) return;
+        hub.LockInput();
+        hub.HUD?.Owner.SetActive(false);
+        hub.BowHUD?.Owner.SetActive(false);
+    }
+
+    /// <summary>Waits with the input locked. A pause that ends meanwhile would give it back.</summary>
+    public static Wait Hold(float seconds)
+    {
+        var end = Time.Now + seconds;
+        return Wait.Until(() =>
+        {
+            if (WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();
+            return Time.Now >= end;
+        });
+    }
+
+    public static void End()
+    {
+        WorldGame.Instance?.UnlockInput();
+        ShowPage();
+    }
+
+    public static void ShowPage()
+    {
+        WorldGame.Instance?.HUD?.Owner.SetActive(!Ysolde.BowEnabled);
+        WorldGame.Instance?.BowHUD?.Owner.SetActive(Ysolde.BowEnabled);
+    }
+
+    /// <summary>Shows the end of a clip at once: what was opened or has fallen on an earlier day.</summary>
+    public static void SkipToEnd(this ClipPlayer player)
+    {
+        player.Play();
+        player.Current?.Progress = 1;
+        player.Sample();
+    }
+}

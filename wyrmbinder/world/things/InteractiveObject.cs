@@ -1,0 +1,40 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Anything that a quest wants touched. The quest knows it by the name of its object.</summary>
+public sealed class InteractiveObject : Component
+{
+    /// <summary>From the camera.</summary>
+    public float InteractDistance;
+    /// <inheritdoc cref="OnTapEvent.Mask"/>
+    public uint Mask;
+    /// <summary>How many touches count.</summary>
+    public int InteractionsCount;
+    public bool DisableAfterInteraction;
+    /// <summary>What is seen and heard of a touch that counts.</summary>
+    public SceneObject? TapEffect;
+    public string TapSound = "";
+
+    int m_iInteractions;
+
+    protected override void EachFrame()
+    {
+        if (m_iInteractions >= InteractionsCount) return;
+        if (Tap.Under(TouchPhase.Ended, Mask, InteractDistance) is not { } touched || touched.Name != Owner.Name) return;
+
+        m_iInteractions++;
+        Lively.Poke(touched);
+        Effects.AddCachedEffect(touched.Position, TapEffect, 1, cache: true);
+        if (TapSound != "") GameAudioManager.Instance?.PlaySound(TapSound);
+        Deeds.ReportTouch(touched);
+        if (DisableAfterInteraction && m_iInteractions == InteractionsCount) WorldGame.Instance?.Start(Vanish(touched));
+    }
+
+    IEnumerator<Wait> Vanish(SceneObject touched)
+    {
+        yield return Wait.Seconds(0.5f);
+        m_iInteractions = 0;
+        touched.SetActive(false);
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A viewpoint. Who steps on it gets a flight of the camera over the land, once.</summary>
+public sealed class Panorama : Component
+{
+    static readonly (string Place, string Achievement)[] famous =
+    [
+        ("SnapjawSight", "DiscoverSnapjawSight"),
+        ("FrostwindRiver", "DiscoverFrostwindRiver"),
+        ("BattlefieldTower", "DiscoveEagleViewBattlefieldTower"),
+        ("LavicFields", "DiscoveEagleViewLavicFields"),
+    ];
+
+    /// <summary>Moves the camera through the world.</summary>
+    public ObjectClip? PanoramaCamAnimation;
+    /// <summary>Where the two stand meanwhile, if it matters.</summary>
+    public SceneObject? playerForcedTr, YsoldeForcedTr;
+    /// <summary>It is there again each time that the world is entered.</summary>
+    public bool DontSave;
+    public bool DestroyAfter;
+    public string panoramaSound = "Interface/eagle_view";
+
+    static Panorama() => Game.Forgotten += static () => IsInPanorama = false;
+
+    public static bool IsInPanorama { get; set; }
+
+    /// <summary>The text whose key is the name of its object.</summary>
+    public string PanoramaName => LocalizationsManager.GetLocaleString(Owner.Name);
+
+    protected override void WhenStarted()
+    {
+        if (!DontSave && Owner.Was("Watched")) Owner.Destroy();
+    }
+
+    // A world that is left in the middle of a flight must not hold the next one's camera.
+    protected override void WhenSceneLoaded() => IsInPanorama = false;
+
+    protected override void WhenEntered(Collider other)
+    {
+        if (IsInPanorama || !HabitatTrigger.IsPlayer(other) || WorldGame.Instance is not { Cam: { } camera } hub) return;
+        Owner.Child("panorama_fx")?.SetActive(false);
+        hub.Start(Show(hub, camera.Owner));
+    }
+
+    IEnumerator<Wait> Show(WorldGame hub, SceneObject eye)
+    {
+        IsInPanorama = true;
+        try
+        {
+            Cutaway.Begin();
+            GameAudioManager.Instance?.PlayMusic(panoramaSound, 1);
+            TakePlaces(hub, eye);
+            hub.GenericHUD?.ShowPanoramaNotice(PanoramaName);
+
+            var flight = eye.Get<ClipPlayer>() ?? eye.Add<ClipPlayer>();
+            flight.Clip = PanoramaCamAnimation;
+            flight.Play();
+            yield return Cutaway.Hold(PanoramaCamAnimation?.Length ?? 0);
+            flight.Stop();
+        }
+        finally { IsInPanorama = false; }
+
+        Cutaway.End();
+        Finish();
+    }
+
+    void TakePlaces(WorldGame hub, SceneObject eye)
+    {
+        hub.Player?.State = WorldPlayer.States.IDLE;
+        if (playerForcedTr is { } place && hub.PlayerTransform is { } player)
+        {
+            (player.Position, player.Rotation) = (place.Position, place.Rotation);
+            eye.Position = player.Position - Owner.Forward * 2;
+            hub.Cam?.SetLook(place.Angle.Y, 0);
+        }
+        if (YsoldeForcedTr is not { } beside || hub.YsoldeNPC is not { } companion || WorldGame.IsCompanionPlayed) return;
+        (companion.Owner.Position, companion.Owner.Rotation) = (beside.Position, beside.Rotation);
+    }
+
+    void Finish()
+    {
+        if (Array.Find(famous, view => Owner.Name.Contains(view.Place)).Achievement is { } id) AchievementsManager.Instance?.AddStep(id, 1);
+        if (!DontSave) Owner.Remember("Watched");
+        if (DestroyAfter) Owner.Destroy();
+        else Owner.SetActive(false);
+    }
+}

@@ -1,0 +1,72 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Where the hero sleeps off his wounds, for a price that grows with him.</summary>
+public sealed class RestTent : Component
+{
+    const int BadlyHurt = 14;
+
+    /// <inheritdoc cref="OnTapEvent.Mask"/>
+    public uint Mask;
+    /// <summary>Seconds in which night falls, and in which it ends.</summary>
+    public float WaitTime = 1.8f;
+
+    SceneObject? m_pGraphic;
+    bool Sleeping, isPressed;
+
+    static int Price => Math.Max(0, (int)WyrmbinderDataLoader.Instance.GetConfigValue(
+        GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
+
+    bool IsOpen => !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && UIRoot.Instance?.IsOpen("ConfirmPopup") == false;
+
+    protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<Billboard>(inactiveToo: true)?.Owner;
+
+    protected override void EachFrame()
+    {
+        m_pGraphic?.SetActive(!WorldGame.IsCompanionPlayed);
+        if (WorldGame.IsCompanionPlayed) return;
+
+        // The finger that closes a question or turns the view may be lifted here too, and has not asked for a bed.
+        if (Touches.First is { Phase: TouchPhase.Began }) isPressed = Tap.IsOn(Owner, Mask) && IsOpen;
+        else if (isPressed && Tap.Under(TouchPhase.Ended, Mask) == Owner && IsOpen) Offer();
+    }
+
+    void Offer()
+    {
+        Lively.Poke(Owner);
+        if (WorldGame.Instance?.PlayerChar is not { } hero) return;
+        if (hero.hp >= hero.hpMax) DialogsManager.Instance?.ShowDialog("FullHealth", Owner);
+        else
+            UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?
+                .Setup(LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price, nameof(Rest), nameof(OnClose), Owner);
+    }
+
+    void Rest(SceneObject popup)
+    {
+        if (Sleeping || WorldGame.Instance is not { PlayerChar: { } hero } hub) return;
+        if (popup.Get<UIConfirmPopup>() is not { } question || !Store.Pay(question.CostType, question.Cost)) return;
+
+        // He is well as soon as he has paid, so that a game that ends in the night has not taken his gold for nothing.
+        if (hero.hp <= BadlyHurt) AchievementsManager.Instance?.AddStep("Rest", 1);
+        hero.Owner.Send("OnRestoreHealth");
+        DataManager.SavePlayerData();
+        UIRoot.Instance?.ClosePopup("ConfirmPopup");
+        hub.Start(Sleep());
+    }
+
+    void OnClose() => isPressed = false;
+
+    IEnumerator<Wait> Sleep()
+    {
+        Sleeping = true;
+        Cutaway.Begin();
+        GameAudioManager.Instance?.PlaySound("World/tent_sleep");
+        UIRoot.Instance?.FadeToBlack(WaitTime);
+        yield return Cutaway.Hold(WaitTime * 1.5f);
+        UIRoot.Instance?.FadeToTransparent(WaitTime);
+        yield return Cutaway.Hold(WaitTime);
+        Cutaway.End();
+        Sleeping = false;
+    }
+}
