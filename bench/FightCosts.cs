@@ -36,7 +36,7 @@ static class FightCosts
     {
         var host = new HeadlessHost();
         Worlds.Register();
-        Game.Begin(host, "ArenaGoblins");
+        Game.Begin(host, "ArenaUlgrot");
         Chance.Seed(1);
         while (GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) host.NextFrame();
         var hero = GameManager.Instance!.playerGO!;

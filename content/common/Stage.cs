@@ -11,8 +11,6 @@ public sealed class Stage(Vector3 start, float yaw = 0)
 {
     /// <summary>Without it there are no maps.</summary>
     public Chart? Map { get; init; }
-    /// <summary>The icons of those who are fought here.</summary>
-    public IEnumerable<SpriteName?> Enemies { get; init; } = [];
     /// <summary>What is in the air around the camera.</summary>
     public Particles? Weather { get; init; }
     /// <summary>The world's sounds and effects.</summary>
@@ -23,7 +21,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     public IEnumerable<SceneObject> Around(IEnumerable<SceneObject> land, SceneObject? title = null, IEnumerable<SceneObject>? battles = null) =>
     [
         .. land,
-        WorldInterface.Build(Enemies, Screens()),
+        WorldInterface.Build(Screens()),
         title ?? NoTitle(),
         Hero(),
         Eye(),

@@ -32,7 +32,6 @@ public static class FriselWorld
     public static Stage Stage(Vector3 start, float yaw = 0, Chart? map = null) => new(start, yaw)
     {
         Map = map,
-        Enemies = EnemyIcons.All,
         Weather = Weather.Snowfall(),
         Senses = SnowSenses.WithGoblins(),
     };

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content;
 
@@ -9,18 +10,24 @@ public static class Arena
 {
     static readonly Vector3 middle = FriselLand.At(0.3f, -1), ahead = new(0, 0, Battlefield.Reach);
 
-    public static IEnumerable<SceneObject> Build() => Around(static at => FirstFight.Create(at));
+    /// <summary>An arena for each meeting of the story, by the name of its scene.</summary>
+    public static IEnumerable<KeyValuePair<string, Func<IEnumerable<SceneObject>>>> All =>
+        SnowFighters.All.Select(static meeting => KeyValuePair.Create("Arena" + meeting.Name, () => For(meeting)));
 
-    public static IEnumerable<SceneObject> BuildForGoblins() => Around(static at => GoblinFight.Create(at));
+    /// <summary>The hero has the gear that he would have by then.</summary>
+    public static IEnumerable<SceneObject> For(Meeting meeting) => Around(meeting.At, meeting.Gear);
 
-    public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselBattle.Create(at));
+    /// <summary>A new hero, and the first wolf.</summary>
+    public static IEnumerable<SceneObject> Build() => Around(static at => HungryWolf.Duel.Roaming("first", at, difficulty: easy));
 
-    public static IEnumerable<SceneObject> BuildForGolem() => Around(static at => GolemBattle.Create(at));
+    public static IEnumerable<SceneObject> BuildForGoblins() => Around(static at => Ulgrot.Duel.Roaming("goblins", at, difficulty: easy));
+
+    public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselDuels.Last.Once("frisel", at));
 
     /// <summary>The clearing with another fight in it.</summary>
-    public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight)
+    public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight, int gear = 1)
     {
-        var managers = WorldManagers.WithRules(new GameplaysManager(), new CutscenesManager(), new InterpolatedTimeEffects(), new ArenaRounds());
+        var managers = WorldManagers.WithRules(new GameplaysManager(), new CutscenesManager(), new InterpolatedTimeEffects(), new ArenaRounds { Gear = gear });
         return
         [
             new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogStart = 9, FogEnd = 112 } },
@@ -32,7 +39,7 @@ public static class Arena
                 Fir(Firs.Tall, -7, 7), Fir(Firs.Young, -4.6f, 9), Fir(Firs.Broad, 6, 8), Fir(Firs.Tall, 9, 5), Fir(Firs.Young, 3.4f, 11), Fir(Firs.Tall, 0, 14),
                 Fir(Firs.Broad, -9, 2), Fir(Firs.Young, 7, -2), Fir(Rocks.Boulder, -5, 4), Fir(Rocks.Crag, 5, 14),
             },
-            WorldInterface.Build(EnemyIcons.All, [BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld()]),
+            WorldInterface.Build([BattlePage.Create(), FightPopups.SaveMe(), FightPopups.FightBoost(), .. Menus.InWorld()]),
             JoryFights.Create(middle),
             new("Main Camera", at: middle + new Vector3(1.5f, 2, -4), tag: "MainCamera")
             {

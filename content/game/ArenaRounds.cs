@@ -7,6 +7,9 @@ namespace Content;
 /// <summary>Begins a fight soon after the last one is over, whoever has won.</summary>
 public sealed class ArenaRounds : Component
 {
+    /// <summary>The level of sword, shield and armour.</summary>
+    public int Gear = 1;
+
     public int Won { get; private set; }
     public int Lost { get; private set; }
 
@@ -17,7 +20,15 @@ public sealed class ArenaRounds : Component
         LocalizationsManager.Instance.ParseLocalizationXML(WyrmbinderDataLoader.Instance.localizationsFrisel);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);
         GameManager.Instance?.playerGO?.Add(new Champion());
+        if (Gear > 1) Equip(GameplaysManager.Instance!, GameManager.Instance!.playerGO!);
         Start(Play());
+    }
+
+    void Equip(GameplaysManager rules, SceneObject hero)
+    {
+        GameData.SwordLevel = GameData.ShieldLevel = GameData.ArmorLevel = Gear;
+        hero.Send("OnResetHealth", rules.MaxPlayerHealthBasedOnRank());
+        hero.Send("OnResetShieldEnergy", rules.MaxPlayerShieldBasedOnRank());
     }
 
     IEnumerator<Wait> Play()

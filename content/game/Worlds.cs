@@ -7,7 +7,7 @@ public static class Worlds
 {
     public const string First = "preloader";
 
-    public static IReadOnlyDictionary<string, Func<IEnumerable<SceneObject>>> All { get; } = new Dictionary<string, Func<IEnumerable<SceneObject>>>
+    public static IReadOnlyDictionary<string, Func<IEnumerable<SceneObject>>> All { get; } = new Dictionary<string, Func<IEnumerable<SceneObject>>>(Arena.All)
     {
         [First] = Preloader.Build,
         ["loading"] = LoadingWorld.Build,
@@ -19,9 +19,6 @@ public static class Worlds
         ["FireThings"] = ThingsYard.OfFire,
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
-        ["ArenaGoblins"] = Arena.BuildForGoblins,
-        ["ArenaGolem"] = Arena.BuildForGolem,
-        ["ArenaFrisel"] = Arena.BuildForFrisel,
         ["Awards"] = AwardsGallery.Build,
         ["Effects"] = EffectsGallery.Build,
     };

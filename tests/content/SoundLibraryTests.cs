@@ -36,7 +36,7 @@ public class SoundLibraryTests : GameTest
     [Fact]
     public void TheSoundsOfFightersAreKnown()
     {
-        Component[] sets = [FightSenses.Jory(), FightSenses.Giant(BeastCries.Roars, BeastCries.Pains), FightSenses.Giant(GolemCries.Groans, GolemCries.Cracks), FightSenses.Wolf(), FightSenses.Goblin()];
+        Component[] sets = [FightSenses.Jory(), .. SnowFighters.All.Select(static meeting => meeting.Duel.Fighter.Voice())];
         var used = sets.SelectMany(s => s.GetType().GetFields().Select(f => f.GetValue(s))).SelectMany(v => v as SoundName[] ?? (v is SoundName one ? [one] : []));
         Assert.Empty(used.Select(c => c.Name).Except(All.Select(c => c.Name)));
     }

@@ -4,7 +4,7 @@ using Wyrmbinder;
 
 namespace Tests;
 
-/// <summary>Players of three skills fight each battle two hundred times, as a new hero with his three potions. The table is printed.</summary>
+/// <summary>Players of three skills fight each battle many times, with three potions and the gear of its place in the story. The table is printed.</summary>
 public class BalanceTests : ArenaTest
 {
     const int Fights = 200;
@@ -17,13 +17,18 @@ public class BalanceTests : ArenaTest
     protected override IEnumerable<SceneObject> Build() => arena();
 
     [Theory, Long]
-    [InlineData("wolf", 0.8, 0.98)]
-    [InlineData("golem", 0.6, 0.88)]
-    [InlineData("goblins", 0.54, 0.84)]
-    [InlineData("Frisel", 0.35, 0.65)]
+    [InlineData("HungryWolf", 0.85, 0.98)]
+    [InlineData("RunicWolf", 0.85, 0.98)]
+    [InlineData("Marauder", 0.85, 0.98)]
+    [InlineData("Ranger", 0.85, 0.98)]
+    [InlineData("IceGolem", 0.6, 0.88)]
+    [InlineData("Ulgrot", 0.54, 0.84)]
+    [InlineData("Murkjaw", 0.5, 0.8)]
+    [InlineData("Satchel", 0.5, 0.75)]
+    [InlineData("Frisel", 0.45, 0.65)]
     public void EverybodyHasAChanceAndNobodyIsBored(string battle, double weakWinsLeast, double weakWinsMost)
     {
-        var (weak, average, good) = (Try(battle, Skill.Weak), Try(battle, Skill.Average), Try(battle, Skill.Good));
+        var (weak, average, good) = (Try(battle, Skill.Weak), Try(battle, Skill.Average, Fights / 2), Try(battle, Skill.Good, Fights / 2));
         Assert.InRange(weak.Wins, weakWinsLeast, weakWinsMost);
         Assert.InRange(average.Wins, weak.Wins, 1);
         Assert.InRange(good.Wins, 0.95, 1);
@@ -31,20 +36,30 @@ public class BalanceTests : ArenaTest
         Assert.All([weak, average, good], static outcome => Assert.InRange(outcome.Seconds, 23, 92));
     }
 
+    [Theory, Long]
+    [InlineData("Ulgrot")]
+    [InlineData("Murkjaw")]
+    [InlineData("Satchel")]
+    [InlineData("Frisel")]
+    public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) =>
+        Assert.All((float[])[1.2f, 1.6f, 4], pace => Assert.InRange(Try(battle, Blind(pace), fights: 60).Wins, 0, 0.25));
+
     [Fact]
     public void AGoodPlayerWhoStopsLookingPaysForItWithHisPotions() =>
-        Assert.InRange(Try("Frisel", Skill.Good with { Name = "blind", Answers = 0, Drinks = Skill.Weak.Drinks, DrawsBack = false }, fights: 50).Potions, 1.8, 3);
+        Assert.InRange(Try("Frisel", Blind(Skill.Good.SwipesPerSecond), fights: 50).Potions, 1.8, 3);
+
+    static Skill Blind(float swipesPerSecond) => Skill.Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, SwipesPerSecond = swipesPerSecond };
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
     Outcome Try(string battle, Skill skill, int fights = Fights)
     {
-        arena = battle switch { "wolf" => Arena.Build, "goblins" => Arena.BuildForGoblins, "golem" => Arena.BuildForGolem, _ => Arena.BuildForFrisel };
+        arena = () => Arena.For(SnowFighters.All.Single(meeting => meeting.Name == battle));
         var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, seed)).ToArray();
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds), won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
         // Past the runner, which shows only what failing tests write.
         using var terminal = new StreamWriter(Console.OpenStandardOutput());
-        terminal.WriteLine($"{battle,-8} {skill.Name,-8} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
+        terminal.WriteLine($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
         return mean;
     }
 

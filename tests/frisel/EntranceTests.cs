@@ -16,11 +16,11 @@ public class EntranceTests : ArenaTest
         Game.Begin(host, "Arena");
         Frames(10);
         var beast = Scenes.Find("beast_frisel")!;
-        var (lair, head) = (beast.Position, beast.Child("frisel/head")!);
+        var (lair, head) = (beast.Position, beast.Child("body/head")!);
         Assert.True(head.Position.Y < lair.Y, "its head is under the snow");
 
         BeginFight();
-        (beast, head) = (Beast.Owner, Beast.Owner.Child("frisel/head")!);
+        (beast, head) = (Beast.Owner, Beast.Owner.Child("body/head")!);
         Assert.True(head.Position.Y > lair.Y + 2, "it stands");
         var camera = Camera.Main!.Owner;
         Assert.True(camera.PointToLocal(beast.Position).Z > camera.PointToLocal(Hero.Owner.Position).Z, "the camera is behind the hero");

@@ -15,8 +15,8 @@ public class RestlessHandsTests : ArenaTest
 
     [Theory]
     [InlineData("Arena", 1)]
-    [InlineData("ArenaGoblins", 2, "KillQTE", "SaveMePopup")]
-    [InlineData("ArenaGolem", 3, "SaveMePopup")]
+    [InlineData("ArenaUlgrot", 2, "KillQTE", "SaveMePopup")]
+    [InlineData("ArenaIceGolem", 3, "SaveMePopup")]
     [InlineData("ArenaFrisel", 4, "FightBoostPopup", "SaveMePopup")]
     public void BreakNothingInHalfAnHour(string arena, int seed, params string[] alsoSeen)
     {
@@ -28,10 +28,10 @@ public class RestlessHandsTests : ArenaTest
     [Fact]
     public void DoTheSameWithTheSameSeed()
     {
-        var ends = Fumble("ArenaGoblins", seed: 5, minutes: 5);
+        var ends = Fumble("ArenaUlgrot", seed: 5, minutes: 5);
         Assert.NotEmpty(ends);
         using var again = new RestlessHandsTests();
-        Assert.Equal(ends, again.Fumble("ArenaGoblins", seed: 5, minutes: 5));
+        Assert.Equal(ends, again.Fumble("ArenaUlgrot", seed: 5, minutes: 5));
     }
 
     /// <summary>When each fight ended, and with how much health.</summary>

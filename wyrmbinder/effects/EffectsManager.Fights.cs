@@ -29,8 +29,12 @@ public sealed partial class EffectsManager
     public void OnBeastNormalHit(Character character) => AddSlash(character);
 
     /// <summary>The trace of the blade in the attacker's present move.</summary>
-    public void AddSlash(Character character) =>
-        Often((character.CurrentMove as AttackMoveData)?.effectPrefab, character.Owner.Position, 0.7f, character.Owner.Rotation);
+    public void AddSlash(Character character)
+    {
+        // A body that lunges has left the fighter's place.
+        var body = character.Get<CharacterAnimator>()?.AnimatorComp?.Owner ?? character.Owner;
+        Often((character.CurrentMove as AttackMoveData)?.effectPrefab, body.Position, 0.7f, character.Owner.Rotation);
+    }
 
     public void OnBeastCriticalHit(Character character)
     {

@@ -15,77 +15,24 @@ public static class Jory
     {
         build.Bones(s);
         s.Bone("cloth", "chest", new(0, 1.25f, -0.1f));
+        Mien.Bones(s, browsEnd: new(0.098f, 1.609f, 0.12f), mouth: 1.44f);
         Body(s);
         Legs(s);
         Arms(s);
         Head(s);
         Hair(s);
+        Mien.Features(s, eye: new(0.06f, 1.547f, 0.12f), eyeSize: 0.039f, mouth: 1.44f, skin, lips: 0x8C3B33);
     });
 
-    // Where a cut begins and ends in the picture.
-    static readonly (float, float) left = (-1, 0), right = (1, 0), high = (0, 1), low = (0, -1),
-        highLeft = (-0.8f, 0.8f), highRight = (0.8f, 0.8f), lowLeft = (-0.8f, -0.8f), lowRight = (0.8f, -0.8f);
-
-    static readonly AnimatorStates moves = new()
+    static readonly AnimatorStates moves = new AnimatorStates
     {
         ["Pla_idle"] = Human.Idle,
         ["Pla_guard"] = Human.Guard,
         ["Pla_walk"] = Human.Walk,
         ["Pla_run"] = Human.Run,
-        ["Pla_strike"] = new(Human.Strike) { Then = "Pla_guard" },
         ["Pla_idle_simple"] = Human.Idle,
-        ["Pla_happy_raise_sword"] = new(Swordplay.Cheer) { Then = "Pla_idle_simple" },
-        ["Pla_drawSword"] = Swordplay.Draw,
-
-        ["Pla_cheer"] = Swordplay.Cheer,
-        ["Pla_idle_fight"] = Swordplay.Stance,
-        ["Pla_attack_leftToRight"] = Swordplay.Cut("LeftToRight", left, right),
-        ["Pla_attack_leftToRight_return"] = Swordplay.Recover("FromRight", right),
-        ["Pla_attack_rightToLeft"] = Swordplay.Cut("RightToLeft", right, left),
-        ["Pla_attack_rightToLeft_return"] = Swordplay.Recover("FromLeft", left),
-        ["Pla_attack_leftToUp"] = Swordplay.Cut("LeftToUp", lowLeft, highRight),
-        ["Pla_attack_leftToUp_return"] = Swordplay.Recover("FromHighRight", highRight),
-        ["Pla_attack_rightToDown"] = Swordplay.Cut("RightToDown", highRight, lowLeft),
-        ["Pla_attack_rightToDown_return"] = Swordplay.Recover("FromLowLeft", lowLeft),
-        ["Pla_attack_leftToDown"] = Swordplay.Cut("LeftToDown", highLeft, lowRight),
-        ["Pla_attack_leftToDown_return"] = Swordplay.Recover("FromLowRight", lowRight),
-        ["Pla_attack_rightToUp"] = Swordplay.Cut("RightToUp", lowRight, highLeft),
-        ["Pla_attack_rightToUp_return"] = Swordplay.Recover("FromHighLeft", highLeft),
-        ["Pla_attack_downUp"] = Swordplay.Cut("DownUp", low, high),
-        ["Pla_attack_downUp_return"] = Swordplay.Recover("FromHigh", high),
-        ["Pla_attack_UpDown"] = Swordplay.Cut("UpDown", high, low),
-        ["Pla_attack_UpDown_return"] = Swordplay.Recover("FromLow", low),
-        ["Pla_powerAttack_charge"] = Swordplay.PowerCharge,
-        ["Pla_powerAttack_loop"] = Swordplay.PowerHold,
-        ["Pla_powerAttack_attack"] = Swordplay.PowerStrike,
-        ["Pla_powerAttack_return"] = Swordplay.PowerRecover,
-        ["Pla_beingBlocked"] = Swordplay.Recoil,
-
-        ["Pla_block_start"] = Defence.BlockStart,
-        ["Pla_block_loop"] = Defence.BlockLoop,
-        ["Pla_block_end"] = Defence.BlockEnd,
-        ["Pla_evade_left_start"] = Defence.EvadeLeftStart,
-        ["Pla_evade_left_loop"] = Defence.EvadeLeftLoop,
-        ["Pla_evade_left_end"] = Defence.EvadeLeftEnd,
-        ["Pla_evade_right_start"] = Defence.EvadeRightStart,
-        ["Pla_evade_right_loop"] = Defence.EvadeRightLoop,
-        ["Pla_evade_right_end"] = Defence.EvadeRightEnd,
-
-        ["Pla_hit_center"] = Defence.Hit,
-        ["Pla_hit_center_return"] = Defence.HitEnd,
-        ["Pla_hit_left"] = Defence.HitLeft,
-        ["Pla_hit_left_return"] = Defence.HitLeftEnd,
-        ["Pla_hit_right"] = Defence.HitRight,
-        ["Pla_hit_right_return"] = Defence.HitRightEnd,
-        ["Pla_hit_leftleft"] = Defence.CaughtLeft,
-        ["Pla_hit_leftleft_return"] = Defence.CaughtLeftEnd,
-        ["Pla_hit_rightright"] = Defence.CaughtRight,
-        ["Pla_hit_rightright_return"] = Defence.CaughtRightEnd,
-        ["Pla_hit_heavy"] = Defence.Fall,
-        ["Pla_hit_heavy_return"] = Defence.StandUp,
-        ["Pla_hit_block"] = Defence.BlockHit,
-        ["Pla_hit_block_return"] = Defence.BlockHitEnd,
-    };
+        ["Pla_happy_raise_sword"] = new(Motion.Once(Swordplay.Cheer.Motion)) { Then = "Pla_idle_simple" },
+    }.With([.. Swordplay.All, .. Defence.All]);
 
     /// <summary>Jory with his sword and shield in hand.</summary>
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
@@ -164,8 +111,8 @@ public static class Jory
         });
         s.Ball("head", new(0, 1.503f, 0.162f), 0.021f, skin).Soft(0.03f);
         Face.Eyes(s, apart: 0.06f, height: 1.547f, size: 0.039f, iris: 0x2F66A0, skin);
-        Face.Brows(s, apart: 0.064f, height: 1.612f, halfLength: 0.034f, tilt: 5, thickness: 0.0105f, hair);
-        Face.Mouth(s, height: 1.44f, halfWidth: 0.04f, smile: 0.011f, thickness: 0.006f, lips: 0x8C3B33);
+        Face.Brows(s, apart: 0.064f, height: 1.612f, halfLength: 0.034f, tilt: 5, thickness: 0.0105f, hair, moves: true);
+        Face.Mouth(s, height: 1.44f, halfWidth: 0.04f, smile: 0.011f, thickness: 0.006f, lips: 0x8C3B33, bone: "smile");
     }
 
     static void Hair(Sculptor s) => s.Detail(0.01f, () =>

@@ -6,10 +6,7 @@ namespace Content;
 /// <summary>The interface of every world: what flies, fades and asks. Each world puts its pages and popups into it.</summary>
 public static class WorldInterface
 {
-    public static SceneObject Build(params SceneObject[] pagesAndPopups) => Build([], pagesAndPopups);
-
-    /// <param name="enemyIcons">The faces of the world's beasts, in the order of <see cref="UIRoot.GetEnemyIco"/>.</param>
-    public static SceneObject Build(IEnumerable<SpriteName?> enemyIcons, SceneObject[] pagesAndPopups)
+    public static SceneObject Build(params SceneObject[] pagesAndPopups)
     {
         var veil = new SceneObject("Veil", scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = Colour.Black } };
         var root = new SceneObject("UIRoot", at: new(0, 0, 3), tag: "UI")
@@ -17,7 +14,6 @@ public static class WorldInterface
             new UIRoot
             {
                 flyers = [.. Flyers.All], FlyingButtonPrefab = Flyers.Button(), BlinkFlyerPrefab = Flyers.Prompt(),
-                EnemySprites = [.. enemyIcons.Select(name => (Sprite?)name)],
             },
             // The clock of clips that go on in a pause.
             new TimeSource(),

@@ -9,6 +9,13 @@ public static class BeastCries
     public static SoundEffect Roar => Roars[0];
     public static readonly SoundEffect[] Pains = [Pain(0, 1), Pain(1, 1.17f), Pain(2, 0.87f)];
 
+    public static readonly SoundEffect Yawn = new("beast_yawn")
+    {
+        Volume = 0.5f,
+        Room = new(1.6f, 0.16f, Size: 1.2f, Softness: 3000),
+        Layers = new Voice(88, 0.25f, 0.7f).Shout(Voice.A, Voice.U, 2.1f, rise: 1.6f, breath: 0.7f),
+    };
+
     /// <summary>Out through the nose, and slowly in again.</summary>
     public static readonly SoundEffect Breathing = new("beast_breath0")
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Frisel;
 
@@ -8,10 +9,10 @@ public static class ValleyBeasts
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        In(ValleyMap.Wolf, FirstFight.Create),
-        In(ValleyMap.Golem, GolemBattle.Create),
-        In(ValleyMap.Goblins, GoblinFight.Create),
-        In(ValleyMap.Frisel, FriselBattle.Create),
+        In(ValleyMap.Wolf, static (at, yaw) => HungryWolf.Duel.Roaming("first", at, yaw, easy)),
+        In(ValleyMap.Golem, static (at, yaw) => IceGolem.Duel.Roaming("golem", at, yaw, easy)),
+        In(ValleyMap.Goblins, static (at, yaw) => Ulgrot.Duel.Roaming("goblins", at, yaw, easy)),
+        In(ValleyMap.Frisel, static (at, yaw) => FriselDuels.Last.Once("frisel", at, yaw, easy)),
     ];
 
     static SceneObject In(Clearing clearing, Func<Vector3, float, SceneObject> fight) => fight(clearing.Middle.OnGround(), clearing.Middle.Yaw);

@@ -22,10 +22,7 @@ public static class TitleScene
         });
         flight.Add(new SceneObject("Slope", slope) { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } });
         flight.Add(Jory.Create("Jory", At((0, -2.3f, 0), -0.05f), yaw: 0, begins: "Pla_guard"));
-        var beast = FriselBeast.Create("Frisel beast", At((0, 1.3f, 0), -0.1f), yaw: 180);
-        // His clips are those of his fight, and want somebody who hears their cues.
-        beast.Add(new Wyrmbinder.FriselLogic());
-        flight.Add(beast);
+        flight.Add(FriselBeast.Fighter.Body("Frisel beast", At((0, 1.3f, 0), -0.1f), yaw: 180));
         flight.Add(new SceneObject("Things") { Things(), Trees() });
         return flight;
     }

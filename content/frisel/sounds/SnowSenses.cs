@@ -13,7 +13,7 @@ public static class SnowSenses
     public static IEnumerable<SceneObject> WithGoblins()
     {
         var effects = Pickups();
-        return [.. Create(effects), .. GoblinBand.Create(effects)];
+        return [.. Create(effects), .. Throwers.InReserve(effects)];
     }
 
     static IEnumerable<SceneObject> Create(FriselEffects effects) =>
@@ -35,9 +35,10 @@ public static class SnowSenses
         FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
     };
 
-    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
+    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(WarningSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
 
-    static List<SoundName> InTheSnow => Of(typeof(SnowMusic), typeof(SnowAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(MinionCries), typeof(GolemCries));
+    static List<SoundName> InTheSnow =>
+        [.. Of(typeof(SnowMusic), typeof(SnowAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows)).Union(SnowFighters.Cries)];
 
     /// <summary>All sounds of some groups, so that none can be forgotten.</summary>
     static List<SoundName> Of(params Type[] groups) =>

@@ -43,22 +43,22 @@ public static class Face
     });
 
     /// <summary>A positive tilt lifts the inner ends, as worry does; a negative one frowns.</summary>
-    public static void Brows(Sculptor s, float apart, float height, float halfLength, float tilt, float thickness, Colour colour) => s.BothSides((_, x) =>
+    public static void Brows(Sculptor s, float apart, float height, float halfLength, float tilt, float thickness, Colour colour, bool moves = false) => s.BothSides((side, x) =>
     {
         var rise = halfLength * MathF.Tan(tilt * MathF.PI / 180);
         var inner = OnFace(s, x * (apart - halfLength), height + rise);
         var middle = OnFace(s, x * apart, height + halfLength * 0.6f);
         var outer = OnFace(s, x * (apart + halfLength), height - rise);
-        s.Detail(thickness * 0.5f, () => s.Strand("head", inner, middle, outer, thickness, thickness * 0.4f, colour).Hard());
+        s.Detail(thickness * 0.5f, () => s.Strand(moves ? "brow" + side : "head", inner, middle, outer, thickness, thickness * 0.4f, colour).Hard());
     });
 
-    public static void Mouth(Sculptor s, float height, float halfWidth, float smile, float thickness, Colour lips)
+    public static void Mouth(Sculptor s, float height, float halfWidth, float smile, float thickness, Colour lips, string bone = "head")
     {
         var (left, right) = (OnFace(s, -halfWidth, height + smile), OnFace(s, halfWidth, height + smile));
         var middle = OnFace(s, 0, height - smile);
         // The curve passes half way between the corners and the point that it is drawn to.
         var drawnTo = middle * 2 - (left + right) / 2;
-        s.Detail(thickness * 0.6f, () => s.Strand("head", left, drawnTo, right, thickness, thickness, lips).Hard());
+        s.Detail(thickness * 0.6f, () => s.Strand(bone, left, drawnTo, right, thickness, thickness, lips).Hard());
     }
 
     static Vector3 OnFace(Sculptor s, float x, float y) => s.Touch(new(x, y, 2), -Vector3.UnitZ);

@@ -22,21 +22,34 @@ public sealed class Battlefield
     readonly SceneObject beast, field, heroPlace, source, target;
     readonly SceneObject places = new("positions");
 
-    /// <param name="apart">Metres between the hero and the beast.</param>
-    /// <param name="from">Where the duel is filmed from, and <paramref name="to"/> what is in the middle of the picture.</param>
-    public Battlefield(string name, SceneObject beast, float apart, Vector3 from, Vector3 to)
+    public Battlefield(string name, Fighter fighter, SceneObject beast, bool hasBand)
     {
-        (this.name, this.beast) = (name, beast);
+        (this.name, Fighter, this.beast, HasBand) = (name, fighter, beast, hasBand);
         field = new($"battle_{name}") { new LogicsManager(), places, beast };
-        places.LocalPosition = new(0, 0, -apart);
+        places.LocalPosition = new(0, 0, -Apart);
         beast.LocalRotation = Angles.Turn(180);
         heroPlace = Place(new("firstPlayerPos"));
-        BeastPlace = Place(new("firstBeastPos", at: new(0, 0, apart), yaw: 180));
-        source = Place(new("camSource", at: from));
-        target = Place(new("camTarget", at: to));
+        BeastPlace = Place(new("firstBeastPos", at: new(0, 0, Apart), yaw: 180));
+        source = Place(new("camSource", at: fighter.Framing.From));
+        target = Place(new("camTarget", at: fighter.Framing.To));
     }
 
+    public Fighter Fighter { get; }
+    public Manner Manner => Fighter.Manner;
+    /// <summary>Metres between the hero and the beast.</summary>
+    public float Apart => Fighter.Framing.Apart;
+    public bool HasBand { get; }
     public SceneObject BeastPlace { get; }
+
+    /// <summary>The beast is heard.</summary>
+    public CutsceneData HisVoice => Sound(Fighter.Voice().beastGroan[0].Name);
+
+    /// <summary>For one who does not die: so many seconds after he is beaten he is gone, without the puff of the dead.</summary>
+    public void BeastIsGoneAfter(float seconds)
+    {
+        var fighter = beast.Get<Character>()!;
+        (fighter.deadDelay, fighter.hasDeadFx) = (seconds, false);
+    }
 
     /// <summary>Something that goes with the fight to where it takes place.</summary>
     public SceneObject Place(SceneObject place)
@@ -49,11 +62,18 @@ public sealed class Battlefield
     public CutsceneData Film(Vector3 from, Vector3 to, float seconds, EasingTypes easing = EasingTypes.EaseInOutQuad) =>
         Glide(Place(View("view", from, to)), seconds, easing);
 
+    /// <summary>It comes round to the hero's right, low enough to make the beast look large.</summary>
+    public CutsceneData FromTheSide(float seconds, EasingTypes easing = EasingTypes.EaseInOutQuad)
+    {
+        var (_, from, to, _) = Fighter.Framing;
+        return Film(from: new(from.X * 1.45f, 1.3f, from.Z * 0.4f), to: to with { Z = Apart * 0.55f }, seconds, easing);
+    }
+
     /// <summary>The hero stops and draws, the script shows him his enemy, and the camera comes behind his shoulder.</summary>
     public Cutscene Intro(float seconds, params (float At, CutsceneData What)[] script) => Write("cut_intro", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight },
     [
         (0, HeroTo(heroPlace, seconds: 0.4f)),
-        (0, Hero(JoryFights.DrawSword)),
+        (0, Hero(Swordplay.Draw)),
         .. script,
         .. BackToTheDuel(until: seconds),
     ]);
@@ -68,22 +88,22 @@ public sealed class Battlefield
     [
         (0, Hero(JoryFights.EndBlow)),
         .. script,
-        (seconds - 1.7f, Hero(JoryFights.Cheer)),
+        (seconds - 1.7f, Hero(Swordplay.Cheer)),
         (seconds - 1.2f, Film(from: new(0, 1.6f, -5.2f), to: new(0, 1.6f, 0), seconds: 1.2f)),
         (seconds - 1.2f, Zoom(to: 45, seconds: 1.2f, EasingTypes.EaseInOutQuad)),
     ]);
 
     /// <summary>The spawner with the whole battle below it. The first slice begins after the intro.</summary>
-    public SceneObject Create(Vector3 at, float yaw, MonsterSpawner spawner, BattleData battle, params SceneObject[] others)
+    internal SceneObject Create(Vector3 at, float yaw, MonsterSpawner spawner, BattleData battle)
     {
         (battle.mainBeastGO, battle.positionsContainer, battle.firstPlayerPos, battle.firstBeastPos) = (beast, places, heroPlace, BeastPlace);
         foreach (var slice in battle.slices)
         {
             (slice.cameraSource, slice.cameraTarget, slice.playerPosTr, slice.beastPosTr) = (source, target, heroPlace, BeastPlace);
-            (slice.playerIdleData, slice.beastIdleData, slice.shuffleMoveSequences) = (JoryFights.Stance, beast.Get<Character>()!.idleData, true);
+            (slice.playerIdleData, slice.beastIdleData) = (Swordplay.Stance.AsStance, Manner.Stance.AsStance);
         }
+        battle.cameraFOV = Fighter.Framing.FieldOfView;
         field.Add(battle);
-        field.Add(others);
 
         spawner.battleTrigger = new("trigger", layer: Layers.Volumes) { new BattleTrigger(), new SphereCollider { Radius = Reach, IsTrigger = true } };
         spawner.wanderArea = new("wander_area", scale: new(Strolls, 1, Strolls));

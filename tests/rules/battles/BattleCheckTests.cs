@@ -28,7 +28,7 @@ public class BattleCheckTests : GameTest
     {
         Scenes.Register("Faulty", static () =>
         {
-            var goblins = GoblinFight.Create();
+            var goblins = Ulgrot.Duel.Roaming("goblins");
             goblins.SetActive(false);
             BattleIn(goblins).minionLeft!.Get<MinionFightLogic>()!.minionIdleData = new("lurk") { animName = "Goblin_naps" };
             var arena = Arena.Build().ToArray();
@@ -40,16 +40,16 @@ public class BattleCheckTests : GameTest
         Assert.Equal(["Player: blockHitData is missing.", "minion_left: minionIdleData (lurk): animName: there is no animation \"Goblin_naps\"."], Errors);
     }
 
-    static AttackMoveData Bite(string charge = "Wolf_bite_charge", string back = "Wolf_bite_return", float speed = 1, float until = 0.5f,
+    static AttackMoveData Bite(string charge = "Bite_charge", string back = "Bite_return", float speed = 1, float until = 0.5f,
         EvadeDirections zone = EvadeDirections.Center, EvadeDirections second = EvadeDirections.None, float secondUntil = 0.8f) => new("m")
         {
-            chargeAnim = charge, attackAnim = "Wolf_bite_attack", attackReturnAnim = back, attackSpeed = speed, correctEvade = EvadeDirections.Left,
+            chargeAnim = charge, attackAnim = "Bite_attack", attackReturnAnim = back, attackSpeed = speed, correctEvade = EvadeDirections.Left,
             firstHitMaxTime = until, firstHitZone = zone, secondHitMaxTime = secondUntil, secondHitZone = second,
         };
 
     static DefenseMoveData Guard(float seconds = 1, EvadeDirections side = EvadeDirections.None, MoveData? counter = null) => new("m", MoveTypes.Block)
     {
-        startAnimName = "Wolf_block_start", loopAnimName = "Wolf_block_loop", endAnimName = "Wolf_block_end", maxLoopDuration = seconds, evadeDir = side, counterMoveData = counter,
+        startAnimName = "Guard_start", loopAnimName = "Guard_loop", endAnimName = "Guard_end", maxLoopDuration = seconds, evadeDir = side, counterMoveData = counter,
     };
 
     static SpecialMoveData Taunt(string state, MoveTypes type = MoveTypes.Taunt) => new("m", type) { firstAnimName = state, finishToIdle = false };
@@ -63,10 +63,10 @@ public class BattleCheckTests : GameTest
         { "ever hit", Bite(zone: EvadeDirections.Right) },
         { "where it hits", Bite(second: EvadeDirections.Left) },
         { "follow at once", Bite(back: "") },
-        { "report its end", WolfFights.Roar },
-        { "loops", Taunt("Wolf_walk") },
-        { "nobody hears", Taunt("Wolf_roar", MoveTypes.SpecialTwo) },
-        { "does not fit", Taunt("Wolf_roar", MoveTypes.Attack) },
+        { "report its end", Hounds.Manner.Roar },
+        { "loops", Taunt("Walk") },
+        { "nobody hears", Taunt("Roar", MoveTypes.SpecialTwo) },
+        { "does not fit", Taunt("Roar", MoveTypes.Attack) },
         { "over before it begins", Guard(seconds: 0) },
         { "evadeDir", Guard(side: EvadeDirections.Left) },
         { "counterMoveData", Guard(counter: Bite(speed: 0)) },
@@ -75,8 +75,8 @@ public class BattleCheckTests : GameTest
     [Theory, MemberData(nameof(Moves), DisableDiscoveryEnumeration = true)]
     public void AMoveThatWouldStopTheBeastIsNamed(string problem, MoveData move)
     {
-        var battle = BattleIn(FirstFight.Create());
-        battle.slices[0].MoveSequences = [new() { { 0, Bite(back: "") }, { 0, Guard() }, { 1, Taunt("Wolf_roar") } }, new() { { 0, move } }];
+        var battle = BattleIn(HungryWolf.Duel.Roaming("first"));
+        battle.slices[0].MoveSequences = [new() { { 0, Bite(back: "") }, { 0, Guard() }, { 1, Taunt("Roar") } }, new() { { 0, move } }];
         var named = Assert.Single(BattleCheck.ProblemsWith(battle));
         Assert.StartsWith("battle_first: slices[0].MoveSequences[1]", named);
         Assert.Contains(problem, named);
@@ -91,7 +91,7 @@ public class BattleCheckTests : GameTest
         ["battle_goblins: slices[0].MoveSequences can stun"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = null,
         ["battle_goblins: firstCutscene is missing"] = static battle => battle.firstCutscene = null,
         ["battle_goblins: no cut-scene has a minionCall"] = static battle => battle.Owner.GetAllBelow<CutsceneData>(inactiveToo: true).ForEach(static data => data.flowEventType = default),
-        ["beast_goblins: stunAnimData (reel): animName stands still"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = new("reel") { animName = "Chief_stun", animSpeed = 0 },
+        ["beast_goblins: stunAnimData (reel): animName stands still"] = static battle => battle.mainBeastGO!.Get<Character>()!.stunAnimData = new("reel") { animName = "Stun", animSpeed = 0 },
         ["beast_goblins: gameplayType"] = static battle => battle.mainBeastGO!.Get<BeastFightLogic>()!.gameplayType = default,
         ["minion_right: it is active"] = static battle => battle.minionRight!.SetActive(true),
     };
@@ -101,7 +101,7 @@ public class BattleCheckTests : GameTest
     [Theory, MemberData(nameof(Mistakes))]
     public void AMistakeInABattleIsNamedWithObjectAndField(string problem)
     {
-        var battle = BattleIn(GoblinFight.Create());
+        var battle = BattleIn(Ulgrot.Duel.Roaming("goblins"));
         mistakes[problem](battle);
         Assert.StartsWith(problem, Assert.Single(BattleCheck.ProblemsWith(battle)));
     }

@@ -18,7 +18,7 @@ public class BattleFlowTests : BattlesInTheValleyTest
     {
         Begin(world =>
         {
-            var (first, second) = (Spawner("first", world), FirstFight.Create(Spawner("golem", world).Owner.Position).Get<MonsterSpawner>()!);
+            var (first, second) = (Spawner("first", world), HungryWolf.Duel.Roaming("first", Spawner("golem", world).Owner.Position).Get<MonsterSpawner>()!);
             Spawner("golem", world).Owner.DestroyNow();
             second.Owner.Name = "MonsterSpawner(second)";
             second.Owner.SetParent(first.Owner.Parent);

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>The cut-scenes and the moves that the game really has.</summary>
 public class StoriesOfTheWorldsTests : GameTest
 {
-    public static TheoryData<string> Names => ["Frisel", "Arena", "ArenaFrisel", "ArenaGolem", "ArenaGoblins"];
+    public static TheoryData<string> Names => ["Frisel", "Arena", "ArenaFrisel", "ArenaIceGolem", "ArenaUlgrot"];
 
     [Theory]
     [MemberData(nameof(Names))]

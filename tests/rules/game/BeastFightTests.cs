@@ -13,8 +13,8 @@ public class BeastFightTests : ArenaTest
 
     static AttackMoveData Bite(EvadeDirections zone = EvadeDirections.Center, EvadeDirections correctEvade = EvadeDirections.LeftOrRight, bool lockCamera = false) => new("Test_bite")
     {
-        chargeAnim = WolfFights.Bite.chargeAnim, attackAnim = WolfFights.Bite.attackAnim, attackReturnAnim = WolfFights.Bite.attackReturnAnim,
-        beingBlockedAnim = WolfFights.Bite.beingBlockedAnim, firstHitMinTime = 0.5f, firstHitMaxTime = 0.6f, firstHitZone = zone, correctEvade = correctEvade,
+        chargeAnim = HoundBlows.Bite.Data.chargeAnim, attackAnim = HoundBlows.Bite.Data.attackAnim, attackReturnAnim = HoundBlows.Bite.Data.attackReturnAnim,
+        beingBlockedAnim = HoundBlows.Bite.Data.beingBlockedAnim, firstHitMinTime = 0.5f, firstHitMaxTime = 0.6f, firstHitZone = zone, correctEvade = correctEvade,
         rallentyMinCheckTime = 0.1f, rallentyMaxCheckTime = 0.2f, lockCamera = lockCamera, sourceOffsetAttack = new(0, 2, 0), blockLockTime = 0.1f,
     };
 
@@ -99,7 +99,7 @@ public class BeastFightTests : ArenaTest
         logic.blockMoveData = new DefenseMoveData("Test_guard", MoveData.MoveTypes.Block)
         {
             startAnimName = guard.startAnimName, loopAnimName = guard.loopAnimName, endAnimName = guard.endAnimName,
-            minLoopDuration = 2, maxLoopDuration = 2, counterMoveData = counters ? WolfFights.Slam : null,
+            minLoopDuration = 2, maxLoopDuration = 2, counterMoveData = counters ? HoundBlows.Slam.Data : null,
         };
         logic.ForceBlockSimple();
         Until(static () => Beast.IsBlockingLoop);

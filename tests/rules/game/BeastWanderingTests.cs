@@ -14,7 +14,8 @@ public class BeastWanderingTests : GameTest
         Scenes.Add(new("Main Camera", tag: "MainCamera") { new CameraManager() });
         Scenes.Add(JoryFights.Create(at: new(40, 0, 3)));
         Scenes.Add(new("GameManagers", tag: "GameManagers") { new GameManager(), new GameplaysManager() });
-        wolf = WolfFights.Create("beast", at: new(0, 0, 2));
+        wolf = HungryWolf.Fighter.Create("beast");
+        wolf.Position = new(0, 0, 2);
         var area = new SceneObject("area", at: new(0, 0, 5), yaw: 30, scale: new(12, 1, 6));
         var place = new SceneObject("firstBeastPos", at: new(1, 0, 4));
         Scenes.Add(new("Spawner")

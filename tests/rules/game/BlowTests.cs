@@ -12,10 +12,10 @@ public class BlowTests : ArenaTest
 
     static AttackMoveData MoveOf(string name) => name switch
     {
-        "bite" => WolfFights.Bite,
-        "sweepL" => WolfFights.SweepL,
-        "sweepR" => WolfFights.SweepR,
-        _ => WolfFights.Slam,
+        "bite" => HoundBlows.Bite,
+        "sweepL" => HoundBlows.Sweep,
+        "sweepR" => HoundBlows.Sweep.Mirrored,
+        _ => HoundBlows.Slam.Data,
     };
 
     [Theory]
@@ -55,7 +55,7 @@ public class BlowTests : ArenaTest
     [Fact]
     public void AShieldRaisedInTheLastMomentLosesNothing()
     {
-        BeginFight(WolfFights.Bite);
+        BeginFight(HoundBlows.Bite);
         Until(() => Beast.IsAttackingOnly);
         var shield = Hero.ShieldEnergy;
         // The blow lands in the middle of its 0.6 seconds.
@@ -68,7 +68,7 @@ public class BlowTests : ArenaTest
     [Fact]
     public void ThreeEvadesMakeTheWolfReel()
     {
-        BeginFight(WolfFights.Bite);
+        BeginFight(HoundBlows.Bite);
         var struck = false;
         Until(() => Beast.IsStunned, within: 20, meanwhile: () =>
         {

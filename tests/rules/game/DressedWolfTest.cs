@@ -10,7 +10,7 @@ public abstract class DressedWolfTest : ArenaTest
 {
     protected sealed override IEnumerable<SceneObject> Build() => Arena.Around(at =>
     {
-        var fight = FirstFight.Create(at);
+        var fight = HungryWolf.Duel.Roaming("first", at, difficulty: MonsterSpawner.SpawnDifficulty.easy);
         Dress(fight.GetBelow<BattleData>(inactiveToo: true)!);
         return fight;
     });

@@ -41,7 +41,7 @@ public class FireballTests : DressedWolfTest
 
     static AttackMoveData Throw(string name) => new(name)
     {
-        chargeAnim = WolfFights.Bite.chargeAnim, attackAnim = WolfFights.Bite.attackAnim, attackReturnAnim = WolfFights.Bite.attackReturnAnim,
+        chargeAnim = HoundBlows.Bite.Data.chargeAnim, attackAnim = HoundBlows.Bite.Data.attackAnim, attackReturnAnim = HoundBlows.Bite.Data.attackReturnAnim,
         throwTime = 0.5f, correctEvade = EvadeDirections.LeftOrRight,
     };
 

@@ -17,7 +17,7 @@ public class ImpactTests : DressedWolfTest
     [InlineData(true)]
     public void AnUppercutTearsUpTheGroundUnlessItIsStopped(bool isBlocked)
     {
-        BeginFight(WolfFights.Bite);
+        BeginFight(HoundBlows.Bite);
         if (isBlocked) host.Input.Key(Keyboard.S).Begin();
         Until(static () => Beast.IsAttackingReturn || Beast.IsBeingBlocked);
         golem.OnUpperCutStart();

@@ -11,7 +11,7 @@ public class SpecterTests : DressedWolfTest
 {
     static readonly AttackMoveData vanishes = new("Specter_vanish")
     {
-        chargeAnim = WolfFights.Bite.chargeAnim, attackAnim = WolfFights.Bite.attackAnim, attackReturnAnim = WolfFights.Bite.attackReturnAnim,
+        chargeAnim = HoundBlows.Bite.Data.chargeAnim, attackAnim = HoundBlows.Bite.Data.attackAnim, attackReturnAnim = HoundBlows.Bite.Data.attackReturnAnim,
         correctEvade = EvadeDirections.LeftOrRight, callbackForCharge = nameof(SpecterLogic.OnSpectralAttack), callbackForChargeDelay = 0.4f,
     };
 
@@ -23,7 +23,7 @@ public class SpecterTests : DressedWolfTest
         beast.Get<Character>()!.rootTr = beast.GetBelow<Animator>(inactiveToo: true)!.Owner;
         beast.Add(specter = new()
         {
-            gameplayType = GameplayTypes.Fight, spectralLeftAttack = WolfFights.Bite, spectralrightAttack = WolfFights.Bite, spectralCenterTr = battle.firstBeastPos,
+            gameplayType = GameplayTypes.Fight, spectralLeftAttack = HoundBlows.Bite, spectralrightAttack = HoundBlows.Bite, spectralCenterTr = battle.firstBeastPos,
             spectralLeftTr = Place(battle, "specterLeft", -2, 0, 2, yaw: 135), spectralRightTr = Place(battle, "specterRight", 2, 0, 2, yaw: 225),
             vanishFX = Place(battle, "vanish", 0, 1, 3), reapperFX = Place(battle, "reappear", 0, 0, 0), reapperFxCenterTr = Place(battle, "comesBack", 0, 1, 3),
             reappearFxLeftTr = Place(battle, "comesLeft", -2, 1, 2), reapperFxRightTr = Place(battle, "comesRight", 2, 1, 2),
@@ -97,7 +97,7 @@ public class SpecterTests : DressedWolfTest
     [Fact]
     public void ItIsBeatenBetweenItsAttacks()
     {
-        BeginFight(vanishes, WolfFights.SweepL, WolfFights.Slam);
+        BeginFight(vanishes, HoundBlows.Sweep, HoundBlows.Slam.Data);
         var (places, health, wasUnhittable, misses) = (new HashSet<SceneObject?>(), 0, false, 0);
         FightToTheEnd(() =>
         {

@@ -30,7 +30,7 @@ public abstract class HudTest : SavedWorldTest
         Things.Add(() => new("Player", tag: "Player") { Hero, new Ear { Heard = Heard } });
         Things.Add(() => new("Battle") { Battle, new SceneObject("beast") { Beast, new Ear() } });
         Things.Add(() => new("Rules") { new GameplaysManager(), new Ear { Heard = Heard } });
-        Things.Add(() => WorldInterface.Build(EnemyIcons.All,
+        Things.Add(() => WorldInterface.Build(
             [Page, SaveMe, Blessings, new SceneObject("StorePopup") { Shop, new UIPopup() }, new SceneObject("PausePopup") { new UIPopup() }]));
         Enter("Frisel");
         Host.Size = (width, height);

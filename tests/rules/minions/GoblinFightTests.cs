@@ -7,5 +7,5 @@ namespace Tests;
 public class GoblinFightTests : GoblinStage
 {
     [Fact]
-    public void TheFightIsSound() => Assert.Empty(BattleCheck.ProblemsWith(GoblinFight.Create().GetBelow<BattleData>(inactiveToo: true)!));
+    public void TheFightIsSound() => Assert.Empty(BattleCheck.ProblemsWith(Ulgrot.Duel.Roaming("goblins").GetBelow<BattleData>(inactiveToo: true)!));
 }

@@ -76,7 +76,7 @@ public class MinionFightTests : GoblinStage
     // A minion that claws, in place of the daggers.
     static readonly AttackMoveData claw = new("Test_claw")
     {
-        chargeAnim = "Goblin_throw_charge", attackAnim = "Goblin_throw_attack", attackReturnAnim = "Goblin_throw_return",
+        chargeAnim = "Throw_charge", attackAnim = "Throw_attack", attackReturnAnim = "Throw_return",
         firstHitMinTime = 0.4f, firstHitMaxTime = 0.6f, correctEvade = EvadeDirections.Left, shieldDamage = 2,
     };
 

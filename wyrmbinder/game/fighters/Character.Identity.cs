@@ -16,6 +16,8 @@ public sealed partial class Character
     }
 
     public ID id;
+    /// <summary>The key of the name above his health bar, if that is not his id.</summary>
+    public string nameKey = "";
 
     public bool isBoss => id is ID.Frisel or ID.BlackWolf or ID.GoblinChief or ID.FishPirateCaptain or ID.CrabBoss or ID.Kelmar or ID.Skae
         or ID.HellHoundBoss or ID.EternalKnightBoss;
@@ -26,7 +28,7 @@ public sealed partial class Character
         or ID.DailyFishPirate or ID.DailyCorsair or ID.DailyHellHound;
 
     /// <summary>The name above a health bar. Lesser enemies come in five strengths.</summary>
-    public string CharacterName => isBoss ? GetNameFromID(id) : $"{GetNameFromID(id)} Lv {currentBattleData?.Difficulty switch
+    public string CharacterName => nameKey != "" ? LocalizationsManager.GetLocaleString(nameKey) : isBoss ? GetNameFromID(id) : $"{GetNameFromID(id)} Lv {currentBattleData?.Difficulty switch
     {
         >= SpawnDifficulty.easy and <= SpawnDifficulty.hell and var level => $"{(int)level + 1}",
         _ => "",

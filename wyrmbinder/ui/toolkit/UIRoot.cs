@@ -55,7 +55,16 @@ public sealed partial class UIRoot : Manager<UIRoot>
     static UIIngamePage? BattlePage =>
         UIManager.Instance is { ActivePageName: "IngamePage" } manager ? manager.ActivePage!.Get<UIIngamePage>() : null;
 
-    public Sprite? GetEnemyIco(Character.ID id) => EnemySprites.ElementAtOrDefault(id switch
+    public Sprite? GetEnemyIco(Character.ID id) => EnemySprites.ElementAtOrDefault(PlaceOfIco(id));
+
+    /// <summary>Also for all who share its place.</summary>
+    public void SetEnemyIco(Character.ID id, Sprite? icon)
+    {
+        while (EnemySprites.Count <= PlaceOfIco(id)) EnemySprites.Add(null);
+        EnemySprites[PlaceOfIco(id)] = icon;
+    }
+
+    static int PlaceOfIco(Character.ID id) => id switch
     {
         Character.ID.Frisel or Character.ID.Skae => 0,
         Character.ID.IceMarauder or Character.ID.IceMarauderRanger or Character.ID.EternalKnight or Character.ID.DailyMarauderRanger => 2,
@@ -66,5 +75,5 @@ public sealed partial class UIRoot : Manager<UIRoot>
         Character.ID.FishPirate or Character.ID.FishCorsair or Character.ID.DailyFishPirate or Character.ID.DailyCorsair => 7,
         Character.ID.FishPirateCaptain => 8,
         _ => 1,
-    });
+    };
 }

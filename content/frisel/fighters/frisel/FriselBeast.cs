@@ -1,211 +1,60 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using Wyrmbinder;
+using static Content.Frisel.FriselMoves;
+using static Wyrmbinder.MonsterSpawner;
 
 namespace Content.Frisel;
 
-/// <summary>The great beast of the snow world: four metres of shoulders, with ice for horns.</summary>
+/// <summary>The great beast of the snow world: a white hill with horns. He takes two blows in a row, and pays back the third.</summary>
 public static class FriselBeast
 {
-    static readonly Colour fur = 0xE4E8EE, mantle = 0x879CB8, skin = 0x4C6482, belly = 0x93AAC6, ice = 0x8FE0F6,
-        claw = 0x232C3A, tusk = 0xEFE6CF, mouth = 0x2A1A26, eye = 0xFFC928;
+    static SceneObject Dust => new("Heavy fists") { EffectKit.Puff(0xEEF4FF, 1.4f, 22, 4, 1.2f), EffectKit.Splinters(0xEEF4FF, 20, 7, 0.13f) };
 
-    static readonly Build build = new()
+    public static readonly Sculpt Figure = new("frisel-beast", cell: 0.045f, triangles: 5000, FriselFigure.Describe);
+    public static readonly Portrait Icon = new("frisel-icon", Figure) { Middle = new(0, 3.25f, 0.6f), Height = 2.9f, ShownAt = 80, IsInRing = true };
+
+    public static readonly Fighter Fighter = new(Character.ID.Frisel)
     {
-        Hips = 1.5f, Waist = 1.85f, Chest = 2.25f, Neck = new(0, 2.75f, 0.3f), Head = new(0, 2.78f, 0.5f),
-        Shoulder = new(0.92f, 2.72f, 0.05f), UpperArm = 0.95f, Forearm = 0.9f, ArmsSpread = 50, ArmsAtEase = 20,
-        Leg = new(0.4f, 1.35f, -0.1f), Knee = new(0.5f, 0.8f, 0.05f), Ankle = new(0.52f, 0.25f, -0.08f),
-    };
-
-    public static readonly Sculpt Figure = new("frisel-beast", cell: 0.045f, triangles: 5000, s =>
-    {
-        build.Bones(s);
-        s.Bone("jaw", "head", new(0, 2.6f, 0.75f));
-        Body(s);
-        Legs(s);
-        Arms(s);
-        Head(s);
-        Ice(s);
-    });
-
-    static readonly AnimatorStates moves = new()
-    {
-        ["Frisel_idle"] = FriselMoves.Idle,
-        ["Frisel_asleep"] = FriselMoves.Buried,
-        ["Frisel_entrance"] = new(FriselMoves.Entrance) { Then = "Frisel_idle" },
-        ["Frisel_walk"] = FriselMoves.Walk,
-        ["Frisel_roar"] = new(FriselMoves.Roar) { Then = "Frisel_idle" },
-        ["Frisel_smash"] = new(FriselMoves.Smash) { Then = "Frisel_idle" },
-
-        ["Frisel_idle_fight"] = FriselFight.Stance,
-        // Hooks are named after the side on which the one before it is safe.
-        ["Frisel_hookL_charge"] = FriselFight.HookCharge,
-        ["Frisel_hookL_attack"] = FriselFight.Hook,
-        ["Frisel_hookL_return"] = FriselFight.HookReturn,
-        ["Frisel_hookL_second"] = FriselFight.BackHandCharge,
-        ["Frisel_hookL_counter"] = FriselFight.BackHandCharge,
-        ["Frisel_hookR_charge"] = FriselFight.HookCharge.Mirrored("HookFromLeftCharge"),
-        ["Frisel_hookR_attack"] = FriselFight.Hook.Mirrored("HookFromLeft"),
-        ["Frisel_hookR_return"] = FriselFight.HookReturn.Mirrored("HookFromLeftReturn"),
-        ["Frisel_hookR_second"] = FriselFight.BackHandCharge.Mirrored("BackHandFromLeft"),
-        ["Frisel_hammer_charge"] = FriselFight.HammerCharge,
-        ["Frisel_hammer_attack"] = FriselFight.Hammer,
-        ["Frisel_hammer_return"] = FriselFight.HammerReturn,
-        ["Frisel_ram_charge"] = FriselFight.RamCharge,
-        ["Frisel_ram_attack"] = FriselFight.Ram,
-        ["Frisel_ram_return"] = FriselFight.RamReturn,
-        ["Frisel_being_blocked"] = FriselFight.Blocked,
-        ["Frisel_block_start"] = FriselFight.GuardStart,
-        ["Frisel_block_loop"] = FriselFight.GuardLoop,
-        ["Frisel_block_end"] = FriselFight.GuardEnd,
-        ["Frisel_stun"] = FriselFight.Stunned,
-        ["Frisel_hit_left"] = FriselFight.HitLeft,
-        ["Frisel_hit_left_return"] = FriselFight.HitLeftEnd,
-        ["Frisel_hit_right"] = FriselFight.HitRight,
-        ["Frisel_hit_right_return"] = FriselFight.HitRightEnd,
-        ["Frisel_death"] = FriselFight.Death,
-    };
-
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
-    {
-        new ModelView(Figure),
-        new Animator { States = moves, Begins = begins },
-        new SceneObject("head")
+        Figure = Figure, Icon = Icon, Framing = Framing.Towering,
+        Measures = new()
         {
-            new OnBone("head"),
-            new SceneObject("Breath", at: new(0, -0.2f, 0.75f))
-            {
-                new Particles
-                {
-                    Rate = 9, Life = (0.9f, 1.8f), Speed = (0.5f, 1.1f), Cone = 18, Drag = 0.8f, Gravity = -0.15f,
-                    Size = (0.16f, 0.28f), Growth = 3.5f, Colour = new(0.93f, 0.95f, 1, 0.16f), FadeIn = 0.15f, FadeOut = 0.8f,
-                },
-            },
+            Target = ("hips", new(0, 0.02f, 0.56f)),
+            Fist = new(0.1f, -0.45f, 0), Snout = new(0, 0.35f, 0.55f), Crown = new(0, 1.15f, 0.45f), Thickness = 0.62f,
         },
+        Manner = Giants.Manner with { Guard = Giants.Manner.Guard with { Counter = GiantBlows.Retort } },
+        Acts = [BreaksOut, Stumbles, GetsUp, Yawns, CurlsUp, Asleep],
+        Sleeps = Buried,
+        Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
+        Wears = static body => body.Place("head", new(0, -0.2f, 0.75f)).Add(Breath()),
+        Traits = static () => [Fists(), new Temper { Takes = 2 }],
     };
 
-    static void Body(Sculptor s)
+    /// <summary>The duel in the storm, in which the hero learns to fight. It begins at once, with Frisel on his feet.</summary>
+    /// <param name="ends">How he leaves, if the story has more to say about that.</param>
+    public static SceneObject Prologue(Vector3 at = default, float yaw = 0, Func<Battlefield, Cutscene>? ends = null)
     {
-        s.Limb("hips", new(0, 1.42f, -0.15f), new(0, 1.75f, -0.05f), 0.48f, 0.56f, fur).Soft(0.25f);
-        s.Ball("spine", new(0, 1.88f, 0.1f), 0.6f, fur).Soft(0.25f);
-        s.Limb("chest", new(-0.45f, 2.5f, 0), new(0.45f, 2.5f, 0), 0.7f, 0.7f, fur).Squashed(1, 1, 0.92f).Soft(0.3f);
-        s.Ball("chest", new(0, 2.95f, -0.18f), 0.62f, fur).Soft(0.3f);
-        s.BothSides((_, x) => s.Ball("chest", new(x * 0.3f, 2.36f, 0.48f), 0.34f, fur).Squashed(1.1f, 0.85f, 0.7f).Soft(0.1f));
-        s.Ball("spine", new(0, 1.72f, 0.62f), 0.55f, belly).Squashed(0.85f, 1.1f, 0.7f).Painting().Soft(0.15f);
-        // A darker mantle over back and shoulders: snow lies lighter behind him.
-        s.Ball("chest", new(0, 2.7f, -0.75f), 1.15f, mantle).Squashed(1.3f, 1, 0.8f).Painting().Soft(0.5f);
+        var round = FriselDuels.First.Rounds[0];
+        var duel = FriselDuels.First with { Rounds = [round with { Ends = ends ?? round.Ends }] };
+        // Not kept as won: whoever leaves before the first footprint sees the prologue again.
+        var spawner = duel.Roaming("frisel 1", at, yaw, SpawnDifficulty.easy);
+        spawner.Get<MonsterSpawner>()!.respawnDelay = 0;
+        return spawner;
     }
 
-    static void Legs(Sculptor s) => s.BothSides((side, x) =>
-    {
-        s.Limb("leg" + side, new(x * 0.4f, 1.3f, -0.1f), new(x * 0.5f, 0.8f, 0.05f), 0.4f, 0.33f, fur).Soft(0.15f);
-        s.Limb("shin" + side, new(x * 0.5f, 0.75f, 0.03f), new(x * 0.52f, 0.4f, -0.05f), 0.32f, 0.28f, fur).Soft(0.12f);
-        s.Limb("foot" + side, new(x * 0.53f, 0.2f, -0.1f), new(x * 0.56f, 0.17f, 0.25f), 0.24f, 0.24f, skin).Soft(0.05f);
-        Ruff(s, "shin" + side, 8, 0.25f, 0.34f, 0.13f, (down, round) => new(x * 0.52f + round.X, 0.5f - down, round.Y - 0.04f));
-        s.Detail(0.03f, () =>
-        {
-            for (var toe = -1; toe <= 1; toe++)
-                s.Strand("foot" + side, new(x * 0.56f + toe * 0.16f, 0.16f, 0.38f), new(x * 0.56f + toe * 0.18f, 0.2f, 0.58f), new(x * 0.56f + toe * 0.19f, 0.02f, 0.66f), 0.085f, 0.02f, claw).Hard().Shining(0.4f);
-        });
-    });
+    public static SceneObject ForTheSatchel(Vector3 at = default, float yaw = 0) => FriselDuels.Second.Once("frisel 2", at, yaw, SpawnDifficulty.hard);
+    public static SceneObject Last(Vector3 at = default, float yaw = 0) => FriselDuels.Last.Once("frisel 4", at, yaw, SpawnDifficulty.nightmare);
 
-    static void Arms(Sculptor s) => s.BothSides((side, x) =>
+    internal static FriselLogic Fists() => new()
     {
-        var (arm, fore, hand) = ("arm" + side, "fore" + side, "hand" + side);
-        s.Ball(arm, build.Arm(x, 0.05f), 0.58f, fur).Soft(0.3f);
-        s.Limb(arm, build.Arm(x, 0.1f), build.Arm(x, 0.9f), 0.46f, 0.32f, fur).Soft(0.2f);
-        s.Limb(fore, build.Arm(x, 0.98f), build.Arm(x, 1.65f), 0.33f, 0.43f, fur).Soft(0.15f);
-        s.Ball(arm, build.Arm(x, 0.1f, -0.75f, -0.2f), 0.95f, mantle).Squashed(1, 1, 1.2f).Painting().Soft(0.5f);
-        Ruff(s, arm, 9, 0.42f, 0.5f, 0.19f, (down, round) => build.Arm(x, 0.35f + down, round.X, round.Y));
-        Ruff(s, fore, 9, 0.36f, 0.46f, 0.17f, (down, round) => build.Arm(x, 1.62f + down, round.X, round.Y));
-        s.Limb(hand, build.Arm(x, 1.9f), build.Arm(x, 2.05f), 0.33f, 0.33f, skin).Squashed(1, 1, 1.1f).Soft(0.05f);
-        s.Detail(0.03f, () =>
-        {
-            for (var finger = 0; finger < 4; finger++)
-            {
-                var z = 0.33f - finger * 0.22f;
-                s.Limb(hand, build.Arm(x, 2.15f, -0.08f, z * 0.9f), build.Arm(x, 2.38f, 0, z), 0.13f, 0.12f, skin).Soft(0.04f);
-                s.Limb(hand, build.Arm(x, 2.38f, 0, z), build.Arm(x, 2.5f, 0.16f, z), 0.12f, 0.1f, skin).Soft(0.04f);
-                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, z), build.Arm(x, 2.62f, 0.24f, z), build.Arm(x, 2.6f, 0.48f, z), 0.085f, 0.02f, claw).Hard().Shining(0.4f);
-            }
-            s.Limb(hand, build.Arm(x, 1.95f, 0.2f, 0.28f), build.Arm(x, 2.2f, 0.4f, 0.4f), 0.14f, 0.11f, skin).Soft(0.05f);
-            s.Strand(hand, build.Arm(x, 2.2f, 0.41f, 0.41f), build.Arm(x, 2.3f, 0.46f, 0.46f), build.Arm(x, 2.42f, 0.6f, 0.4f), 0.075f, 0.02f, claw).Hard().Shining(0.4f);
-        });
-    });
+        effectPrefab = Dust, effectLocalOffset = new(0, 0, Framing.Towering.Apart - 0.8f),
+        shakeType = CameraManager.ShakeTypes.MoreDown, shakeIntensity = 0.2f, shakeDuration = 0.3f, shakeSmoothEnd = 0.15f,
+    };
 
-    static void Head(Sculptor s)
+    static Particles Breath() => new()
     {
-        s.Limb("neck", new(0, 2.75f, 0.2f), new(0, 2.8f, 0.55f), 0.45f, 0.42f, fur).Soft(0.2f);
-        s.Ball("head", new(0, 2.9f, 0.75f), 0.42f, fur).Squashed(1, 0.95f, 1).Soft(0.12f);
-        // The mane hangs from cheek to cheek below the jaw.
-        for (var i = -4; i <= 4; i++)
-        {
-            var (x, aside) = (i * 0.13f, MathF.Abs(i));
-            s.Strand("neck", new(x * 1.1f, 2.62f + aside * 0.07f, 0.72f - aside * 0.04f), new(x * 1.7f, 2.45f, 1.12f - aside * 0.07f),
-                new(x * 1.9f, 1.93f + aside * 0.055f, 0.92f - aside * 0.05f), 0.17f, 0.035f, fur).Soft(0.04f);
-        }
-        Face(s);
-    }
-
-    // Bare skin around a dark mouth, below a heavy brow. The jaw has a bone of its own.
-    static void Face(Sculptor s)
-    {
-        s.Detail(0.025f, () =>
-        {
-            s.Ball("head", new(0, 2.9f, 0.93f), 0.33f, skin).Squashed(1.02f, 1, 0.9f).Soft(0.05f);
-            s.Limb("head", new(-0.13f, 2.73f, 1.1f), new(0.13f, 2.73f, 1.1f), 0.15f, 0.15f, skin).Soft(0.07f);
-            s.Limb("head", new(0, 2.92f, 1.18f), new(0, 2.83f, 1.28f), 0.05f, 0.075f, skin).Squashed(1.3f, 1, 1).Soft(0.05f);
-            s.Ball("head", new(0, 2.55f, 1.0f), 0.2f, mouth).Squashed(1.1f, 0.6f, 1).Carving().Soft(0.02f);
-            s.BothSides((_, x) =>
-            {
-                s.Ball("head", new(x * 0.045f, 2.815f, 1.365f), 0.028f, mouth).Carving().Soft(0.015f);
-                s.Ball("head", new(x * 0.19f, 2.87f, 1.25f), 0.095f, skin).Carving().Soft(0.04f);
-                s.Strand("head", new(x * 0.02f, 2.93f, 1.2f), new(x * 0.2f, 2.99f, 1.3f), new(x * 0.37f, 3.08f, 1.0f), 0.085f, 0.06f, skin).Soft(0.03f);
-            });
-        });
-        s.Detail(0.025f, () =>
-        {
-            s.Strand("jaw", new(-0.27f, 2.61f, 0.88f), new(0, 2.45f, 1.6f), new(0.27f, 2.61f, 0.88f), 0.105f, 0.105f, skin).Hard(0.012f);
-            s.Ball("jaw", new(0, 2.52f, 0.98f), 0.22f, skin).Squashed(1.15f, 0.5f, 1.1f).Hard(0.012f);
-        });
-        s.Detail(0.025f, () =>
-        {
-            s.Ball("jaw", new(0, 2.585f, 1.03f), 0.22f, mouth).Squashed(1.1f, 0.35f, 1.1f).Hard();
-            s.Ball("head", new(0, 2.6f, 1.02f), 0.24f, mouth).Squashed(1.05f, 0.42f, 0.95f).Hard();
-            s.Ball("head", new(0, 2.53f, 0.92f), 0.2f, mouth).Squashed(1.1f, 0.8f, 0.9f).Hard();
-        });
-        s.BothSides((_, x) =>
-        {
-            s.Detail(0.014f, () => s.Ball("head", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
-            s.Detail(0.018f, () =>
-            {
-                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk).Hard().Shining();
-                foreach (var (along, length) in new[] { (0.05f, 0.09f), (0.125f, 0.15f) })
-                    s.Limb("head", new(x * along, 2.6f, 1.215f - along * 0.25f), new(x * along, 2.6f - length, 1.22f - along * 0.25f), 0.034f, 0.012f, tusk).Hard().Shining();
-            });
-        });
-    }
-
-    static void Ice(Sculptor s) => s.BothSides((_, x) => s.Detail(0.03f, () =>
-    {
-        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1), 0.16f, 0.028f, ice).Hard().Shining().Glowing(0.35f);
-        for (var i = 0; i < 4; i++) Shard(new(x * (0.2f + 0.04f * i), 3.55f - i * 0.3f, -0.4f - i * 0.17f), 0.68f - i * 0.08f, -25 - i * 14, x * -20);
-        Shard(build.Arm(x, -0.1f, -0.5f, -0.15f), 0.6f, -12, x * -32);
-        Shard(build.Arm(x, 0.1f, -0.52f, -0.2f), 0.42f, -20, x * -55);
-
-        void Shard(Vector3 at, float length, float pitch, float roll) =>
-            s.Gem("chest", at, length, ice).Squashed(0.26f, 1, 0.26f).Turned(pitch, 0, roll).Hard().Shining().Glowing(0.35f);
-    }));
-
-    /// <summary>Tufts of fur around a limb, each as long as the next but one.</summary>
-    static void Ruff(Sculptor s, string bone, int tufts, float radius, float length, float thickness, Func<float, Vector2, Vector3> place)
-    {
-        for (var i = 0; i < tufts; i++)
-        {
-            var angle = i * MathF.Tau / tufts;
-            var around = new Vector2(MathF.Cos(angle), MathF.Sin(angle));
-            var tip = i % 2 == 0 ? length : length * 0.75f;
-            s.Strand(bone, place(-0.05f, around * (radius - thickness * 0.6f)), place(length * 0.4f, around * (radius + thickness * 0.5f)), place(tip, around * radius), thickness, 0.035f, fur).Soft(0.05f);
-        }
-    }
+        Rate = 9, Life = (0.9f, 1.8f), Speed = (0.5f, 1.1f), Cone = 18, Drag = 0.8f, Gravity = -0.15f,
+        Size = (0.16f, 0.28f), Growth = 3.5f, Colour = new(0.93f, 0.95f, 1, 0.16f), FadeIn = 0.15f, FadeOut = 0.8f,
+    };
 }

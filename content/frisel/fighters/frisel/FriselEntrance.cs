@@ -9,11 +9,8 @@ namespace Content.Frisel;
 /// <summary>Before the fight for the snow world: spikes of ice on a white slope, and something under them.</summary>
 public static class FriselEntrance
 {
-    const float Burst = 1.5f, Landing = Burst + FriselMoves.EntranceLanding, Roar = 3.8f, Scream = Roar + 0.95f, End = 7.6f;
-    const float Lair = Battlefield.Reach, Mark = HeavyBlows.Apart;
-
-    static readonly SpecialMoveData breaksOut = new("Frisel breaks out") { firstAnimName = "Frisel_entrance", crossFadeFirst = false };
-    static readonly SpecialMoveData roars = new("Frisel roars") { firstAnimName = "Frisel_roar" };
+    const float Burst = 1.5f, Landing = Burst + FriselMoves.Landing, Roar = 3.8f, Scream = Roar + 0.95f, End = 7.6f;
+    const float Lair = Battlefield.Reach;
 
     public static Cutscene Write(Battlefield field)
     {
@@ -23,14 +20,14 @@ public static class FriselEntrance
 
         var entrance = field.Intro(seconds: End,
             // A quiet slope, but the snow trembles, and the spikes turn to him.
-            (0, Beast(FriselFights.Sleep)),
+            (0, Beast(FriselMoves.Buried)),
             (0, field.Film(from: new(1.8f, 1.5f, -3.2f), to: new(0, 1.7f, Lair), seconds: 1.2f)),
             (0.3f, BeastTo(lair, seconds: 1, EasingTypes.EaseInOutQuad)),
             (0.3f, Shake(ShakeTypes.Random, 0.025f, seconds: Burst - 0.3f, rise: 0.5f)),
             (0.3f, Sound("rocks_small", 0.7f)),
             (0.3f, Tell(trickle, nameof(Particles.Play))),
 
-            (Burst, Beast(breaksOut)),
+            (Burst, Beast(FriselMoves.BreaksOut)),
             (Burst, BeastTo(field.BeastPlace, seconds: Landing - Burst, EasingTypes.EaseInQuad)),
             (Burst, Tell(fountain, nameof(Particles.Play))),
             (Burst, Sound("rocks_big")),
@@ -47,10 +44,10 @@ public static class FriselEntrance
             (Landing, Shake(ShakeTypes.MoreDown, 0.2f, seconds: 0.3f, fade: 0.2f)),
 
             // It draws breath, and lets the mountains know.
-            (Roar, Beast(roars)),
-            (Roar, field.Film(from: new(1.1f, 1.9f, Mark - 3.6f), to: new(0, 2.5f, Mark - 0.5f), seconds: 0, EasingTypes.None)),
+            (Roar, Beast(field.Manner.Roar)),
+            (Roar, field.Film(from: new(1.1f, 1.9f, field.Apart - 3.6f), to: new(0, 2.5f, field.Apart - 0.5f), seconds: 0, EasingTypes.None)),
             (Roar, Zoom(to: 42)),
-            (Roar, field.Film(from: new(1, 2.3f, Mark - 3.5f), to: new(0, 3, Mark - 0.3f), seconds: 1.1f, EasingTypes.EaseInCubic)),
+            (Roar, field.Film(from: new(1, 2.3f, field.Apart - 3.5f), to: new(0, 3, field.Apart - 0.3f), seconds: 1.1f, EasingTypes.EaseInCubic)),
             (Scream, Sound(BeastCries.Roar.Name)),
             (Scream, Shake(ShakeTypes.Random, 0.07f, seconds: 1.3f, rise: 0.05f, fade: 0.3f)),
 

@@ -1,101 +1,114 @@
-using Engine;
+using static Content.GiantPoses;
+using static Engine.Ease;
 
 namespace Content.Frisel;
 
-/// <summary>How the great beast moves: slowly, until it doesn't.</summary>
-public static partial class FriselMoves
+/// <summary>What Frisel does that no other giant does.</summary>
+public static class FriselMoves
 {
-    /// <summary>Heavy breath, knuckles that open and close, and eyes that never leave you.</summary>
-    public static readonly Clip Idle = new("Idle", length: 4.4f, loops: true)
+    /// <summary>When he comes down again after breaking out.</summary>
+    public const float Landing = 0.95f;
+
+    const float Depth = -2.35f;
+
+    /// <summary>Only the ice on his back is above the snow, and that breathes.</summary>
+    public static readonly Act Buried = new([(0, Curled(Depth)), (2, Curled(Depth + 0.1f)), (4, Curled(Depth))]) { Loops = true, IsAbrupt = true };
+
+    /// <summary>Out of the snow with both arms, and down on his fists. He shakes his fur, and then he sees you.</summary>
+    public static readonly Act BreaksOut = new(
+    [
+        (0, Curled(Depth)), (0.3f, Leaping(0.7f), Out), (0.62f, Leaping(1.1f)), (Landing, Landed(-0.45f, 0), In), (1.12f, Landed(-0.62f, 0), Out),
+        (1.4f, Landed(-0.56f, 1)), (1.54f, Landed(-0.55f, -1)), (1.68f, Landed(-0.54f, 1)), (1.85f, Landed(-0.5f, 0)), (2.4f, Hulking()),
+    ]) { IsAbrupt = true };
+
+    /// <summary>Over something that he has not seen, and flat on his face after 0.8 seconds.</summary>
+    public static readonly Act Stumbles = new(
+    [
+        (0, Treading), (0.25f, Heaving.Moved(ahead: 0.3f)), (0.5f, Landed(-0.3f, 1).Moved(ahead: 0.5f)),
+        (0.8f, Sprawled(0), In), (0.92f, Sprawled(0.06f), Out), (1.08f, Sprawled(0), In), (1.6f, Sprawled(0)),
+    ]) { Stays = true };
+
+    public static readonly Act GetsUp = new(
+    [
+        (0, Sprawled(0)), (0.6f, Landed(-0.6f, 0)), (0.85f, Landed(-0.56f, 1)), (1, Landed(-0.55f, -1)), (1.15f, Landed(-0.54f, 1)), (1.8f, Hulking()),
+    ]);
+
+    public static readonly Act Yawns = new([(0, Swaying(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Swaying(0.4f))]);
+
+    /// <summary>He sits down, tips over, and draws up his knees.</summary>
+    public static readonly Act CurlsUp = new(
+        [(0, Swaying(0.4f)), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)), (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0))]) { Stays = true };
+
+    public static readonly Act Asleep = new([(0, Slumbering(0)), (2.2f, Slumbering(1)), (5, Slumbering(0))]) { Loops = true };
+
+    /// <summary>One fist, from high above his shoulder.</summary>
+    public static readonly Blow Smash = new(Answer.EvadeEither)
     {
-        Hulking(0, 0, -1),
-        Hulking(1.5f, 1, -0.3f),
-        Hulking(2.2f, 0.75f, 0.2f),
-        Hulking(3.6f, 0, 1),
-        Hulking(4.4f, 0, -1),
+        With = [Limb.RightArm], Lands = 0.32f, Opening = 0.6f, Dents = 3, Quake = 0.2f,
+        WindUp = [(0, Hulking()), (0.55f, FistUp(0.92f), Out), (1, FistUp(1))],
+        Strike = [(0, FistUp(1)), (0.14f, FistUp(1.1f)), (0.33f, FistDown, In), (0.42f, FistDown.Moved(up: -0.05f), Out), (0.65f, FistDown)],
+        Return = [(0, FistDown), (1, Hulking(0.4f))],
     };
 
-    public static readonly Clip Walk = new("Walk", length: 1.9f, loops: true)
+    static Posture FistUp(float high) => new()
     {
-        Tread(0, "L", "R", -1),
-        Heave(0.475f, "L", "R", -1),
-        Tread(0.95f, "R", "L", 1),
-        Heave(1.425f, "R", "L", 1),
-        Tread(1.9f, "L", "R", -1),
+        Shift = new(0.15f, 0.02f, -0.25f),
+        Trunk = [(-4, 4, 0), (-6, 2, 3), (-8, 2, 6)],
+        Head = [(8, -4, 0), (6, -6, -6), 20],
+        ArmL = [(-30, 0, -16), -30, -10],
+        ArmR = [(-20, 0, 112 * high), (-20, 0, 30), -25],
+        LegL = [(-20, -12, -4), 24, 2],
+        LegR = [(14, 6, 4), 8, -16],
     };
 
-    /// <summary>Draws breath, then spreads its arms and lets the mountains know.</summary>
-    public static readonly Clip Roar = new("Roar", length: 3.4f)
+    static Posture FistDown => new()
     {
-        Hulking(0, 0, 0),
-        new Key(0.75f)
-        {
-            Shift = new(0, -0.07f, -0.1f), ["hips"] = new(8, 0, 0), ["spine"] = new(14, 0, 0), ["chest"] = new(16, 0, 0), ["neck"] = new(12, 0, 0), ["head"] = new(16, 0, 0), ["jaw"] = new(-4, 0, 0),
-            ["armL"] = new(-34, 24, 12), ["armR"] = new(-34, -24, -12), ["foreL"] = new(-50, 0, 0), ["foreR"] = new(-50, 0, 0), ["handL"] = new(-30, 0, 0), ["handR"] = new(-30, 0, 0),
-            ["legL"] = new(-26, -8, 0), ["shinL"] = new(30, 0, 0), ["footL"] = new(-12, 0, 0), ["legR"] = new(-26, 8, 0), ["shinR"] = new(30, 0, 0), ["footR"] = new(-12, 0, 0),
-        },
-        Roaring(1.05f, 0, Ease.Out),
-        Roaring(1.3f, 1, Ease.Flow),
-        Roaring(1.55f, -1, Ease.Flow),
-        Roaring(1.8f, 1, Ease.Flow),
-        Roaring(2.05f, -1, Ease.Flow),
-        Roaring(2.35f, 0, Ease.Flow),
-        Hulking(3.4f, 0, 0),
+        Shift = new(0, -0.42f, 0.45f),
+        Trunk = [(24, -10, 0), (14, -8, 2), (14, -14, 4)],
+        Head = [(-14, 6, 0), (-26, 10, 0), 26],
+        ArmL = [(34, 0, -34), -26, -20],
+        ArmR = [(-92, -6, -8), -4, -6],
+        LegL = [(-82, -6, -4), 72, -14],
+        LegR = [(-16, 8, 6), 52, -50],
     };
 
-    /// <summary>The right fist goes up behind the head and comes down like a tree.</summary>
-    public static readonly Clip Smash = new("Smash", length: 2.2f)
+    static Posture Sprawled(float bounce) => Lying(bounce).Moved(ahead: 1.4f);
+
+    static Posture Yawning(float wide) => Roaring(0) with
     {
-        Hulking(0, 0, 0),
-        new Key(0.8f, Ease.Out)
-        {
-            Shift = new(0, 0.02f, -0.15f), ["hips"] = new(-6, 16, 0), ["spine"] = new(-10, 12, -4), ["chest"] = new(-14, 16, -6), ["neck"] = new(8, -14, 0), ["head"] = new(10, -20, 0), ["jaw"] = new(16, 0, 0),
-            ["armR"] = new(-150, 10, 26), ["foreR"] = new(-55, 0, 0), ["handR"] = new(-25, 0, 0), ["armL"] = new(-30, 0, -16), ["foreL"] = new(-30, 0, 0), ["handL"] = new(-10, 0, 0),
-            ["legL"] = new(-20, -12, -4), ["shinL"] = new(24, 0, 0), ["footL"] = new(2, 0, 0), ["legR"] = new(14, 6, 4), ["shinR"] = new(8, 0, 0), ["footR"] = new(-16, 0, 0),
-        },
-        new Key(0.95f) { ["armR"] = new(-158, 10, 28), ["chest"] = new(-16, 18, -6) },
-        new Key(1.1f, Ease.In)
-        {
-            Shift = new(0, -0.26f, 0.3f), ["hips"] = new(16, -10, 0), ["spine"] = new(14, -8, 2), ["chest"] = new(14, -14, 4), ["neck"] = new(-12, 6, 0), ["head"] = new(-20, 10, 0), ["jaw"] = new(26, 0, 0),
-            ["armR"] = new(-94, -6, 6), ["foreR"] = new(-4, 0, 0), ["handR"] = new(-6, 0, 0), ["armL"] = new(34, 0, -34), ["foreL"] = new(-26, 0, 0), ["handL"] = new(-20, 0, 0),
-            ["legL"] = new(-62, -6, -4), ["shinL"] = new(60, 0, 0), ["footL"] = new(-14, 0, 0), ["legR"] = new(-8, 8, 6), ["shinR"] = new(46, 0, 0), ["footR"] = new(-50, 0, 0),
-        },
-        new Key(1.28f, Ease.Out) { Shift = new(0, -0.29f, 0.32f), ["armR"] = new(-86, -10, 4), ["chest"] = new(17, -16, 5), ["head"] = new(-23, 12, 0) },
-        new Key(1.5f) { Shift = new(0, -0.26f, 0.3f), ["armR"] = new(-88, -10, 4), ["chest"] = new(15, -16, 4), ["head"] = new(-21, 10, 0), ["jaw"] = new(14, 0, 0) },
-        Hulking(2.2f, 0, 0),
+        Head = [-8, (-16, 0, 8), 46 * wide],
+        Arms = [(-24, 0, 108 * wide), (-30, 0, 44), -30],
     };
 
-    // How it stands: bent forward, arms like pillars, filled with air or not, on one foot or the other.
-    internal static Key Hulking(float at, float air, float side) => new(at)
+    // On his side, with his fists under his cheek.
+    static Posture Slumbering(float air) => new()
     {
-        Shift = new(side * 0.05f, -0.025f + air * 0.025f, 0), ["hips"] = new(4, side * 2, 0), ["spine"] = new(7 - air * 4, 0, side * -1.5f), ["chest"] = new(8 - air * 7, side * -3, 0),
-        ["neck"] = new(-4 + air * 3, side * 3, 0), ["head"] = new(-8 + air * 6, side * 5, side * -2), ["jaw"] = new(air * 7, 0, 0),
-        ["armL"] = new(-16 - air * 2, 14, -6 - air * 6), ["foreL"] = new(-22 + air * 4, 0, 0), ["handL"] = new(-6 - air * 10, 0, 0),
-        ["armR"] = new(-16 - air * 2, -14, 6 + air * 6), ["foreR"] = new(-22 + air * 4, 0, 0), ["handR"] = new(-6 - air * 10, 0, 0),
-        ["legL"] = new(-16 + air * 5, -10, -4 - side * 1.5f), ["shinL"] = new(20 - air * 8, 0, 0), ["footL"] = new(-8 + air * 3, 0, 0),
-        ["legR"] = new(-16 + air * 5, 10, 4 - side * 1.5f), ["shinR"] = new(20 - air * 8, 0, 0), ["footR"] = new(-8 + air * 3, 0, 0),
+        Shift = new(-0.9f, -0.85f + 0.03f * air, -0.6f),
+        Trunk = [(0, 0, -76), 12 - 3 * air, 14 - 4 * air],
+        Head = [8, (10 + 3 * air, 0, 8), 4 + 6 * air],
+        ArmL = [(-46, 30, 24), -70, -20],
+        ArmR = [(-84, 0, -8), -84, -20],
+        LegL = [(-60, 0, 16), 86, 10],
+        LegR = [(-78, 0, -10), 100, 10],
     };
 
-    static Key Roaring(float at, float shake, Ease ease) => new(at, ease)
+    // Head back, arms thrown up and apart, legs trailing.
+    static Posture Leaping(float height) => new()
     {
-        Shift = new(0, 0, 0.05f), ["hips"] = new(-4, 0, 0), ["spine"] = new(-10, shake * 2, 0), ["chest"] = new(-16, shake * 4, 0), ["neck"] = new(-4, 0, 0), ["head"] = new(-4, shake * 9, shake * 5), ["jaw"] = new(44 + shake * 3, 0, 0),
-        ["armL"] = new(-38, -20, -52 + shake * 3), ["armR"] = new(-38, 20, 52 + shake * 3), ["foreL"] = new(-48, 0, -14), ["foreR"] = new(-48, 0, 14), ["handL"] = new(26, 0, 0), ["handR"] = new(26, 0, 0),
-        ["legL"] = new(-6, -14, -8), ["shinL"] = new(14, 0, 0), ["footL"] = new(-4, 0, 0), ["legR"] = new(-6, 14, 8), ["shinR"] = new(14, 0, 0), ["footR"] = new(-4, 0, 0),
+        Shift = new(0, height, 0),
+        Trunk = [-8, -12, -14],
+        Head = [4, 8, 36],
+        Arms = [(-30, 10, 112), -46, 20],
+        LegL = [(12, -6, -6), 34, 20],
+        LegR = [(-6, 6, 6), 50, 20],
     };
 
-    static Key Tread(float at, string ahead, string behind, float x) => new(at)
+    static Posture Landed(float height, float shake) => new()
     {
-        Shift = new(x * 0.05f, -0.1f, 0), ["hips"] = new(8, x * -8, 0), ["spine"] = new(8, x * 4, x * 2), ["chest"] = new(8, x * 10, 0), ["neck"] = new(-8, x * -4, 0), ["head"] = new(-12, x * -4, x * 2), ["jaw"] = new(2, 0, 0),
-        ["leg" + ahead] = new(-38, x * 8, 0), ["shin" + ahead] = new(20, 0, 0), ["foot" + ahead] = new(8, 0, 0),
-        ["leg" + behind] = new(12, x * 8, 0), ["shin" + behind] = new(26, 0, 0), ["foot" + behind] = new(-38, 0, 0),
-        ["arm" + ahead] = new(10, x * -10, x * 10), ["fore" + ahead] = new(-20, 0, 0), ["arm" + behind] = new(-42, x * 10, x * -10), ["fore" + behind] = new(-26, 0, 0), ["hand" + behind] = new(-10, 0, 0), ["hand" + ahead] = new(6, 0, 0),
-    };
-
-    static Key Heave(float at, string standing, string swinging, float x) => new(at)
-    {
-        Shift = new(x * 0.12f, 0.04f, 0), ["hips"] = new(6, 0, x * -4), ["spine"] = new(9, 0, x * 4), ["chest"] = new(10, 0, x * 3), ["neck"] = new(-8, 0, 0), ["head"] = new(-12, 0, x * -4), ["jaw"] = new(7, 0, 0),
-        ["leg" + standing] = new(-14, 0, x * 1), ["shin" + standing] = new(14, 0, 0), ["foot" + standing] = new(-5, 0, 0),
-        ["leg" + swinging] = new(-30, 0, x * 5), ["shin" + swinging] = new(52, 0, 0), ["foot" + swinging] = new(-8, 0, 0),
-        ["arm" + standing] = new(-14, x * -10, x * 9), ["fore" + standing] = new(-26, 0, 0), ["arm" + swinging] = new(-18, x * 10, x * -9), ["fore" + swinging] = new(-26, 0, 0), ["hand" + standing] = new(-2, 0, 0), ["hand" + swinging] = new(-2, 0, 0),
+        Shift = new(0, height, -0.1f),
+        Trunk = [30, (14, shake * 5, 0), (12, shake * 9, 0)],
+        Head = [(-16, shake * -8, shake * 6), (-34, shake * -12, shake * 12), 12],
+        Arms = [(-44, -8, 22), (-46, 0, -10), -10],
+        Legs = [(-84, 20, 6), 80, -26],
     };
 }

@@ -7,15 +7,13 @@ namespace Content.Frisel;
 /// <summary>What flies at the hero: one dagger for each side of a fight, used again and again.</summary>
 public static class Daggers
 {
-    static readonly Colour glint = 0xFF9410;
-
     static readonly AttackMoveData blow = new("Goblin_dagger") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
 
     public static SceneObject Create(string name)
     {
         // Larger than the one in the hand: it must be seen coming.
         var dagger = new SceneObject("Dagger", scale: new(1.35f)) { new ModelView(GoblinArms.Dagger) };
-        var trail = new Particles { Rate = 90, Life = (0.16f, 0.26f), From = Source.Ball(0.03f), Size = (0.1f, 0.18f), Growth = 0.2f, Colour = glint.WithAlpha(0.75f), Glow = 0.2f, FadeOut = 0.8f };
+        var trail = new Particles { Rate = 90, Life = (0.16f, 0.26f), From = Source.Ball(0.03f), Size = (0.1f, 0.18f), Growth = 0.2f, Colour = WarningSigns.Red.WithAlpha(0.75f), Glow = 0.2f, FadeOut = 0.8f };
         return new(name, active: false, layer: Layers.Volumes)
         {
             new RigidBody { IsKinematic = true },

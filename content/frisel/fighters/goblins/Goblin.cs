@@ -16,27 +16,22 @@ public static class Goblin
         Shoulder = new(0.13f, 0.68f, 0), UpperArm = 0.17f, Forearm = 0.18f, ArmsAtEase = 20, Leg = new(0.07f, 0.4f, 0), Knee = new(0.1f, 0.24f, 0.03f), Ankle = new(0.1f, 0.07f, -0.01f),
     };
 
-    public static readonly Sculpt Figure = new("goblin", cell: 0.009f, triangles: 3500, s =>
+    public static readonly Measures Measures = new()
+    {
+        Target = ("chest", new(0, 0.1f, 0.1f)),
+        Fist = GoblinArms.ClubsHead, LeftFist = new(0, -0.1f, 0), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.48f, 0), Thickness = 0.14f,
+    };
+
+    public static Portrait Icon(string name, Sculpt figure) => new(name, figure) { Middle = new(0, 1, 0.05f), Height = 0.9f, ShownAt = 80, IsInRing = true };
+
+    /// <summary>What all of them have. Hats and bellies are their own.</summary>
+    public static void Describe(Sculptor s)
     {
         build.Bones(s);
         Body(s);
         Limbs(s);
         Head(s);
-    });
-
-    static readonly AnimatorStates moves = new()
-    {
-        ["Goblin_idle"] = GoblinMoves.Idle,
-        ["Goblin_walk"] = GoblinMoves.Sneak,
-        ["Goblin_run"] = GoblinMoves.Scurry,
-        ["Goblin_claw"] = new(GoblinMoves.Claw) { Then = "Goblin_idle" },
-    };
-
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
-    {
-        new ModelView(Figure),
-        new Animator { States = moves, Begins = begins },
-    };
+    }
 
     static void Body(Sculptor s)
     {

@@ -7,7 +7,10 @@ namespace Content.Frisel;
 /// <summary>What goblins have stolen, carved or dug up to fight with. Grips are at the origin, and point along z.</summary>
 public static class GoblinArms
 {
-    static readonly Colour blade = 0xC3CDD8, rust = 0x8A5A3C, leather = 0x4E2C1A, bone = 0xE9DDBF, wood = 0x6A4226, iron = 0x6C7684, red = 0xB3342A, gold = 0xD9A02E;
+    static readonly Colour blade = 0xC3CDD8, rust = 0x8A5A3C, leather = 0x4E2C1A, bone = 0xE9DDBF, wood = 0x6A4226, iron = 0x6C7684, red = 0xB3342A;
+
+    /// <summary>From the right wrist of whoever holds them.</summary>
+    public static readonly Vector3 ClubsHead = new(-0.03f, -0.095f, 0.48f), DaggersPoint = new(-0.03f, -0.095f, 0.32f);
 
     /// <summary>Broad and bent, so that one sees it turn in the air.</summary>
     public static readonly Sculpt Dagger = new("goblin-dagger", cell: 0.006f, triangles: 320, s =>
@@ -32,17 +35,11 @@ public static class GoblinArms
         }
     });
 
-    /// <summary>Half a helmet, two horns, and the gold rim of a plate: the chief's crown. It sits around the origin.</summary>
-    public static readonly Sculpt Helmet = new("goblin-helmet", cell: 0.01f, triangles: 800, s =>
+    /// <summary>Puts one into a goblin's hand.</summary>
+    public static SceneObject Give(SceneObject body, Sculpt arm, string hand = "handR")
     {
-        s.Ball("root", new(0, 0, 0), 0.175f, iron).Squashed(1.05f, 0.92f, 1).Hard().Shining(0.6f);
-        s.Box("root", new(0, -0.13f, 0), new(0.3f, 0.13f, 0.3f), 0, iron).Carving().Hard();
-        s.Ring("root", new(0, 0.008f, 0), 0.176f, 0.02f, gold).Squashed(1.05f, 1.4f, 1).Hard().Shining();
-        s.Limb("root", new(0, 0.15f, 0), new(0, 0.21f, 0), 0.03f, 0.008f, gold).Hard().Shining();
-        s.BothSides((_, x) => s.Strand("root", new(x * 0.15f, 0.05f, 0), new(x * 0.31f, 0.06f, 0.02f), new(x * 0.3f, 0.27f, 0.05f), 0.048f, 0.008f, bone).Hard());
-        s.Limb("root", new(0, 0.02f, 0.17f), new(0, -0.07f, 0.185f), 0.022f, 0.014f, iron).Hard().Shining(0.6f);
-    });
-
-    /// <summary>In a goblin's right hand.</summary>
-    public static SceneObject Held(Sculpt arm, string name) => new("handR") { new OnBone("handR"), new SceneObject(name, at: new(-0.03f, -0.095f, 0.01f)) { new ModelView(arm) } };
+        var held = body.Place(hand, new(hand == "handR" ? -0.03f : 0.03f, -0.095f, 0.01f));
+        held.Add(new ModelView(arm));
+        return held;
+    }
 }

@@ -11,6 +11,21 @@ public static class GolemCries
     /// <summary>A crack runs through him.</summary>
     public static readonly SoundEffect[] Cracks = [Crack(0, 1), Crack(1, 1.2f), Crack(2, 0.85f)];
 
+    /// <summary>A stone is set down on ice.</summary>
+    public static readonly SoundEffect[] Steps = [Step(0, 1), Step(1, 0.88f)];
+
+    static SoundEffect Step(int number, float pitch) => new("golem_step" + number)
+    {
+        Volume = 0.7f,
+        Room = new(1.2f, 0.16f, Size: 1.2f, Softness: 3000),
+        Layers =
+        [
+            BodySounds.Thud(0, 1, 96 * pitch, 38 * pitch, 0.45f),
+            new Struck { At = 0.07f, Volume = 0.3f, Pitch = 520 * pitch, Loudness = [(0, 1), (0.2f, 0)], Tones = [(1, 1, 0.07f), (1.6f, 0.8f, 0.05f)] },
+            new Noise { Volume = 0.25f, Grains = [(0, 500), (0.35f, 40)], Resonances = [new(1500 * pitch, 4)], Loudness = [(0, 1), (0.4f, 0)] },
+        ],
+    };
+
     static SoundEffect Groan(int number, float pitch) => new("golem_groan" + number)
     {
         Volume = 0.55f,

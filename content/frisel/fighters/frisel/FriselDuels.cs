@@ -1,0 +1,71 @@
+using Wyrmbinder;
+using static Content.Frisel.FriselMoves;
+using static Content.GiantBlows;
+
+namespace Content.Frisel;
+
+/// <summary>Frisel's three meetings with the hero. Each time he has slept less.</summary>
+public static class FriselDuels
+{
+    /// <summary>He waits behind his arms for a blow, and pays that back at once.</summary>
+    static readonly Guard lure = FriselBeast.Fighter.Manner.Guard with { Lasts = (1, 1.3f) };
+
+    /// <summary>Dazed from his fall, he is slow and has no temper yet.</summary>
+    public static readonly Duel First = new(FriselBeast.Fighter with
+    {
+        Manner = Giants.Manner, Sleeps = Giants.Manner.Rest, Traits = static () => [FriselBeast.Fists()],
+    })
+    {
+        Damage = (8, 12), Pays = (0, 0, 0), Music = SnowMusic.GreatBattle, Spares = true,
+        Begins = FriselScenes.TurnsOnThem,
+        Adds = static (_, battle) => battle.Owner.Add(new FightLesson()),
+        Rounds =
+        [
+            new()
+            {
+                Health = 520, Poise = 70, Pause = (1.5f, 2.1f), KeepsOrder = true, Ends = FriselScenes.StompsOff,
+                Sequences = [[Hammer with { Pace = 0.85f }], [Hook], [Hook.Mirrored], [Smash]],
+            },
+        ],
+    };
+
+    public static readonly Duel Second = new(FriselBeast.Fighter)
+    {
+        Damage = (11, 16), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Begins = FriselEntrance.Write,
+        Rounds =
+        [
+            new()
+            {
+                Health = 950, Poise = 120, Ends = FriselScenes.StompsOff,
+                Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Smash.Mirrored], [Ram], [Hook.Mirrored, Smash], [lure]],
+            },
+        ],
+    };
+
+    public static readonly Duel Last = new(FriselBeast.Fighter)
+    {
+        Damage = (10, 14), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Begins = FriselEntrance.Write,
+        Rounds =
+        [
+            new()
+            {
+                Health = 520, Poise = 120, Ends = Scripts.Rages,
+                Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
+            },
+            new()
+            {
+                Health = 480, Poise = 120, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Sequences =
+                [
+                    [Hook.AndAtOnce, SecondHook.Mirrored],
+                    [Hook.Mirrored.AndAtOnce, SecondHook, Ram],
+                    [Hammer, Smash.Mirrored],
+                    [lure],
+                    [lure, Smash],
+                ],
+            },
+        ],
+    };
+}

@@ -1,0 +1,47 @@
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.SmallFolk;
+
+namespace Content.Frisel;
+
+/// <summary>A goblin with a club, under a fur hat that was somebody else's. His blows come in quick pairs.</summary>
+public static class Marauder
+{
+    static readonly Colour fur = 0xE4DCCB, felt = 0x3F6FA8;
+
+    public static readonly Sculpt Figure = new("marauder", cell: 0.009f, triangles: 4000, s =>
+    {
+        Goblin.Describe(s);
+        s.Detail(0.011f, () =>
+        {
+            s.Ring("head", new(0, 1, 0.05f), 0.125f, 0.042f, fur).Turned(-10, 0, 5).Soft(0.012f);
+            s.Strand("head", new(0, 1.02f, 0.04f), new(0, 1.25f, 0), new(0.14f, 1.19f, -0.1f), 0.115f, 0.025f, felt).Hard();
+            s.Ball("head", new(0.17f, 1.16f, -0.12f), 0.05f, fur).Hard();
+            s.BothSides((_, x) => s.Ball("chest", new(x * 0.14f, 0.705f, -0.005f), 0.075f, fur).Squashed(1.15f, 0.7f, 1.1f).Turned(0, 0, x * -25).Hard());
+        });
+    });
+
+    public static readonly Portrait Icon = Goblin.Icon("marauder-icon", Figure);
+
+    public static readonly Fighter Fighter = new(Character.ID.IceMarauder)
+    {
+        Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Goblin.Measures, Framing = Framing.Close with { Apart = 2.4f },
+        Manner = SmallFolk.Manner, Voice = GoblinCries.Voice,
+        Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
+    };
+
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Damage = (11, 19), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Rounds =
+        [
+            new()
+            {
+                Health = 720, Poise = 90, Pause = (1.3f, 2), BlocksOneIn = 8,
+                Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Swing.AndAtOnce, AndBack], [Leap]],
+                WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
+            },
+        ],
+    };
+}

@@ -1,0 +1,94 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content.Frisel;
+
+/// <summary>The goblins with more daggers than anybody could need, at the sides of a fight.</summary>
+public static class Throwers
+{
+    public static readonly Sculpt Figure = new("goblin", cell: 0.009f, triangles: 3500, Goblin.Describe);
+
+    /// <summary>What a world needs once for all its fights with them: two bodies, and two daggers that fly.</summary>
+    public static IEnumerable<SceneObject> InReserve(FriselEffects effects)
+    {
+        var (left, right) = (Body("goblin_left"), Body("goblin_right"));
+        (effects.leftDagger, effects.rightDagger) = (Daggers.Create("leftDagger"), Daggers.Create("rightDagger"));
+        return [new("MinionPool") { new MinionPool { typeALeft = left, typeARight = right }, left, right }, effects.leftDagger, effects.rightDagger];
+    }
+
+    /// <summary>Gives a battle their places, their turns, and the way in which they are finished.</summary>
+    public static void Join(Battlefield field, BattleData battle)
+    {
+        var left = battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.4f), isLeft: true));
+        var right = battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.7f, 0, 3.6f), isLeft: false));
+        (battle.minionType, battle.usePlayerProjectilesCollider) = (MinionPool.MinionType.TypeA, true);
+        battle.Owner.Add(battle.minionLeft = Slot("minion_left", left));
+        battle.Owner.Add(battle.minionRight = Slot("minion_right", right));
+        battle.Owner.Add(new MinionFightDirector
+        {
+            minInterventionTime = 4, maxInterventionTime = 7,
+            attackSequence = new(
+                MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
+            minionLeftEntrance = ThrowerMoves.Enter, minionRightEntrance = ThrowerMoves.Enter, escapeMove = ThrowerMoves.Flee,
+        });
+        battle.Owner.Add(new PlayerQteLogic { gameplayType = GameplayTypes.KillQTE, leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), hitData = Defence.Hit });
+        battle.Owner.Add(new KillQteCamera());
+    }
+
+    static SceneObject Body(string name)
+    {
+        var body = new SceneObject(name, active: false, scale: new(1.15f))
+        {
+            new ModelView(Figure),
+            new Animator { States = new AnimatorStates().With(ThrowerMoves.All) },
+        };
+        body.Add(new MinionGfxHider { weaponToHide = GoblinArms.Give(body, GoblinArms.Dagger) });
+        body.Add(Warnings.On(body, Goblin.Measures with { Fist = GoblinArms.DaggersPoint }, [ThrowerMoves.Throw]));
+        return body;
+    }
+
+    /// <summary>Where one stands, and around it where the hero finishes him and where that is filmed from.</summary>
+    static SceneObject Spot(string name, Vector3 at, bool isLeft)
+    {
+        // The chief belongs into the background, so the camera is on the other side.
+        var side = isLeft ? 1 : -1;
+        return new(name, at, yaw: Angles.Of(Angles.Look(-at)).Y)
+        {
+            new SceneObject("Hero", at: new(0, 0, 1.7f), yaw: 180),
+            View("Leap", from: new(side * 2.7f, 1.35f, 3.1f), to: new(side * 0.05f, 1.1f, 0.7f)),
+            View("Kill", from: new(side * 3.2f, 0.9f, 1.1f), to: new(0, 1, 0.8f)),
+            View("Miss", from: new(side * 2.6f, 1.3f, -0.6f), to: new(0, 1.15f, 1.2f)),
+        };
+    }
+
+    /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
+    static SceneObject Slot(string name, SceneObject spot)
+    {
+        var hand = new SceneObject("Release", at: new(0.12f, 0.85f, 0.35f));
+        return new(name, active: false)
+        {
+            new LogicsManager(),
+            new Character { id = Character.ID.IceMarauderRanger, hp = 50, hpMax = 50 },
+            new CharacterAnimator(),
+            new MinionFightLogic
+            {
+                gameplayType = GameplayTypes.Fight, minionAttacks = [ThrowerMoves.Throw], minionIdleData = ThrowerMoves.Lurk.AsStance,
+                hitGoToLeftData = ThrowerMoves.Hit, hitGoToRightData = ThrowerMoves.Hit,
+            },
+            new MinionQteLogic
+            {
+                gameplayType = GameplayTypes.KillQTE, minionQteAttack = ThrowerMoves.Pounce,
+                deathsByCut = ThrowerMoves.Falls.ToDictionary(static fall => fall.Key, static fall => fall.Value.Data),
+                killCamTr = spot.Child("Leap"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
+            },
+            new MinionProjectilesManager { startTr = hand },
+            new CharacterScriptedMovement(),
+            GoblinCries.Voice(),
+            hand,
+        };
+    }
+}

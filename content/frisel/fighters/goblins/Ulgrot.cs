@@ -1,0 +1,95 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.SmallFolk;
+using static Content.SmallFolkPoses;
+using static Engine.Ease;
+
+namespace Content.Frisel;
+
+/// <summary>
+/// The chief of the goblins, and most of him is belly. He ducks behind his club while his band throws, and whoever strikes
+/// at him then gets the belly.
+/// </summary>
+public static class Ulgrot
+{
+    static readonly Colour iron = 0x6C7684, gold = 0xD9A02E, bone = 0xE9DDBF, belt = 0x3E2618, paunch = 0x93B274, seal = 0x8FE0F6;
+
+    public static readonly Sculpt Figure = new("ulgrot", cell: 0.009f, triangles: 5200, s =>
+    {
+        Goblin.Describe(s);
+        Belly(s);
+        Helmet(s, new(0, 0.95f, 0.055f));
+    });
+
+    public static readonly Portrait Icon = Goblin.Icon("ulgrot-icon", Figure);
+
+    static readonly Blow bump = new(Answer.Shield)
+    {
+        With = [new("spine", "spine")], IsHeavy = true, Dents = 3, Opening = 0.45f,
+        WindUp = [(0, Guarding(1)), (0.3f, BellyOut(-0.15f, 0), Out), (0.5f, BellyOut(-0.22f, 0))],
+        Strike = [(0, BellyOut(-0.22f, 0)), (0.12f, BellyOut(-0.28f, -0.05f)), (0.31f, BellyOut(0.95f, 0.18f), In), (0.6f, BellyOut(0.7f, 0), Out)],
+        Return = [(0, BellyOut(0.7f, 0)), (0.35f, Leaping(0.3f, 0.1f, 0.1f)), (0.8f, Ready)],
+    };
+
+    static readonly Guard guard = SmallFolk.Manner.Guard with { Counter = bump }, cowers = guard with { Lasts = (1.4f, 1.9f) };
+
+    public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
+    {
+        Figure = Figure, Icon = Icon, Size = 1.9f, Framing = Framing.Close,
+        Measures = Goblin.Measures with { Target = ("spine", new(0, 0.06f, 0.24f)), Thickness = 0.19f },
+        Manner = SmallFolk.Manner with
+        {
+            Guard = guard, Rests = SmallFolk.Manner.Stands, Walks = Motion.Gait(seconds: 0.8f, Stomping), Runs = Motion.Gait(seconds: 0.42f, Stomping),
+        },
+        Voice = GoblinCries.FatVoice, Strolls = 1.2f,
+        Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
+        Traits = static () => [new Temper { Takes = 3 }],
+    };
+
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Damage = (12, 18), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
+        Rounds =
+        [
+            new()
+            {
+                Health = 620, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Sequences = [[Chop], [Swing, Chop], [Backhand], [Swing, Backhand], [Leap], [cowers]],
+            },
+        ],
+    };
+
+    static Posture BellyOut(float ahead, float height) => new()
+    {
+        Shift = new(0, height - 0.05f, ahead),
+        Trunk = [-16, -14, -10],
+        Head = [14, 18],
+        Arms = [(30, 0, 44), -30, 20],
+        Legs = [(-4, 14, 8), 40, -20],
+    };
+
+    // He wears one of the two seals of Frisel's door as a buckle.
+    static void Belly(Sculptor s)
+    {
+        s.Ball("spine", new(0, 0.49f, 0.075f), 0.195f, paunch).Squashed(1, 0.9f, 1).Soft(0.03f);
+        s.Detail(0.008f, () =>
+        {
+            s.Ring("spine", new(0, 0.435f, 0.062f), 0.188f, 0.02f, belt).Squashed(1, 1.5f, 1.04f).Turned(8, 0, 0).Hard();
+            s.Ring("spine", new(0, 0.42f, 0.275f), 0.056f, 0.014f, gold).Turned(104, 0, 0).Hard().Shining();
+            s.Ball("spine", new(0, 0.42f, 0.275f), 0.054f, seal).Squashed(1, 1, 0.35f).Turned(14, 0, 0).Hard().Glowing(0.8f);
+        });
+    }
+
+    // Half a helmet, two horns, and the gold rim of a plate.
+    static void Helmet(Sculptor s, Vector3 at) => s.Detail(0.01f, () =>
+    {
+        s.Ball("head", at, 0.175f, iron).Squashed(1.05f, 0.92f, 1).Hard().Shining(0.6f);
+        s.Box("head", at + new Vector3(0, -0.11f, 0), new(0.3f, 0.13f, 0.3f), 0, iron).Turned(-8, 0, 0).Carving().Hard();
+        s.Ring("head", at + new Vector3(0, 0.026f, 0), 0.174f, 0.018f, gold).Squashed(1.05f, 1.3f, 1).Turned(-8, 0, 0).Hard().Shining();
+        s.Limb("head", at + new Vector3(0, 0.15f, -0.02f), at + new Vector3(0, 0.22f, -0.03f), 0.03f, 0.008f, gold).Hard().Shining();
+        s.BothSides((_, x) =>
+            s.Strand("head", at + new Vector3(x * 0.14f, 0.07f, 0), at + new Vector3(x * 0.31f, 0.08f, 0), at + new Vector3(x * 0.3f, 0.29f, 0.02f), 0.048f, 0.008f, bone).Hard());
+    });
+}

@@ -1,0 +1,44 @@
+using Workshop;
+using Wyrmbinder;
+using static Content.HoundBlows;
+
+namespace Content.Frisel;
+
+/// <summary>Thin and grey, and the first enemy: he rears up before his worst blow, and so teaches what the shield is for.</summary>
+public static class HungryWolf
+{
+    static readonly Hound hound = new() { Coat = 0x8C8C92, Back = 0x55545E, Pale = 0xD6D2CA, Eyes = 0xF2E25A, Girth = 0.8f, Mane = 0.75f, Ears = 1.2f };
+
+    public static readonly Sculpt Figure = new("hungry-wolf", cell: 0.014f, triangles: 4200, s =>
+    {
+        hound.Describe(s);
+        // One can count his ribs.
+        s.BothSides((_, x) =>
+        {
+            for (var z = -0.08f; z < 0.15f; z += 0.07f)
+                s.Limb("chest", new(x * 0.15f, 0.86f, z), new(x * 0.16f, 0.68f, z - 0.04f), 0.022f, 0.016f, hound.Back).Squashed(3, 1, 0.7f).Painting().Soft(0.012f);
+        });
+    });
+
+    public static readonly Portrait Icon = Hound.Icon("hungry-wolf-icon", Figure);
+
+    public static readonly Fighter Fighter = new(Character.ID.HungryWolf)
+    {
+        Figure = Figure, Icon = Icon, Size = 1.35f, Measures = Hound.Measures, Framing = Framing.Roomy with { Apart = 3.1f },
+        Manner = Hounds.Manner, Voice = WolfCries.Voice,
+    };
+
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Damage = (15, 36), Pays = (20, 10, 0), Music = SnowMusic.Battle, Spares = true,
+        Rounds =
+        [
+            new()
+            {
+                Health = 600,
+                Sequences = [[Slam], [Bite], [Sweep, Bite], [Sweep.Mirrored, Slam], [Sweep.Mirrored, Sweep]],
+                WhenHard = [[Sweep.AndAtOnce, SuddenSlam]],
+            },
+        ],
+    };
+}

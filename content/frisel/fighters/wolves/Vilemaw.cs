@@ -1,0 +1,27 @@
+using Workshop;
+using static Content.HoundBlows;
+
+namespace Content.Frisel;
+
+/// <summary>Murkjaw's brother, who comes for the daily task: as black, with a mane like rust. His chains begin with a feint.</summary>
+public static class Vilemaw
+{
+    public static readonly Sculpt Figure = new("vilemaw", cell: 0.014f, triangles: 5000,
+        (Murkjaw.Hound with { Back = 0x5A2A1C, Pale = 0x6E5A4C, Eyes = 0x9CFF5A, Girth = 0.95f, Mane = 1.65f, Ears = 0.8f, Fangs = 2.4f }).Describe);
+
+    public static readonly Portrait Icon = Hound.Icon("vilemaw-icon", Figure);
+
+    public static readonly Fighter Fighter = Murkjaw.Fighter with { Title = "", Figure = Figure, Icon = Icon };
+
+    public static readonly Duel Duel = Murkjaw.Duel with
+    {
+        Fighter = Fighter,
+        Rounds =
+        [
+            Murkjaw.Duel.Rounds[0] with
+            {
+                WhenHard = [[Feint.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SuddenSlam], [Feint.Mirrored.AndAtOnce, SecondSweep]],
+            },
+        ],
+    };
+}

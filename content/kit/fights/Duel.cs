@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Content;
+
+/// <summary>
+/// A battle against a fighter, and the one call that sets it into a world:
+/// <code>HungryWolf.Duel.Roaming("den", at, yaw, SpawnDifficulty.easy)</code>
+/// Its numbers are those of the medium difficulty. The yaw is the way that the hero is expected to come.
+/// </summary>
+public sealed record Duel(Fighter Fighter) : IFigure
+{
+    public required Round[] Rounds { get; init; }
+    public required (float Normal, float Heavy) Damage { get; init; }
+    public required (float Experience, float Gold, int Gems) Pays { get; init; }
+    public required SoundName Music { get; init; }
+
+    public Func<Battlefield, Cutscene> Begins { get; init; } = Scripts.RunsUp;
+    /// <summary>A hero at his last breath is hurt no more, so that only a heavy blow can fell him.</summary>
+    public bool Spares { get; init; }
+    /// <summary>What he does only when somebody else asks for it: a lesson, a special gameplay.</summary>
+    public Move[] AlsoKnows { get; init; } = [];
+
+    /// <summary>How many fight at his sides.</summary>
+    public (int Least, int Most) Band { get; init; }
+    /// <summary>Completes the battle: with the band, a kill event, a second gameplay.</summary>
+    public Action<Battlefield, BattleData>? Adds { get; init; }
+
+    /// <summary>Comes back some minutes after he was beaten.</summary>
+    public SceneObject Roaming(string name, Vector3 at = default, float yaw = 0, SpawnDifficulty difficulty = SpawnDifficulty.medium) =>
+        Create(name, at, yaw, difficulty, isUnique: false);
+
+    /// <summary>Once beaten, he stays beaten. The save knows him by that name.</summary>
+    public SceneObject Once(string name, Vector3 at = default, float yaw = 0, SpawnDifficulty difficulty = SpawnDifficulty.medium) =>
+        Create(name, at, yaw, difficulty, isUnique: true);
+
+    /// <summary>At his worst, and as the one whom a daily task asks for.</summary>
+    public SceneObject Daily(string name, Vector3 at = default, float yaw = 0) =>
+        (this with { Fighter = Fighter with { Id = Fighter.DailyId ?? Fighter.Id } }).Roaming(name, at, yaw, SpawnDifficulty.hell);
+
+    SceneObject IFigure.ToLookAt() => Fighter.Body("Figure", moves: Moves);
+
+    Move[] Moves => [.. Rounds.SelectMany(static round => round.Sequences.Concat(round.WhenHard)).SelectMany(static moves => moves), .. AlsoKnows];
+
+    SceneObject Create(string name, Vector3 at, float yaw, SpawnDifficulty difficulty, bool isUnique)
+    {
+        var field = new Battlefield(name, Fighter, Fighter.Create($"beast_{name}", Moves), hasBand: Band.Most > 0);
+        var battle = new BattleData
+        {
+            firstCutscene = Begins(field), music = Music.Name, UniqueBattle = isUnique, tempCannotDie = Spares,
+            beastNormalDamage = Damage.Normal, beastHeavyDamage = Damage.Heavy,
+            basicXP = Pays.Experience, basicCoins = Pays.Gold, gems = Pays.Gems,
+            slices = [.. Rounds.Select(round => round.ToSlice(field, Toughness(difficulty), difficulty >= SpawnDifficulty.hard))],
+        };
+        var spawner = new MonsterSpawner { difficulty = difficulty, minMinions = Band.Least, maxMinions = Band.Most };
+        if (isUnique) spawner.respawnDelay = 0;
+        var whole = field.Create(at, yaw, spawner, battle);
+        Adds?.Invoke(field, battle);
+        return whole;
+    }
+
+    // The rules make only those tougher who have a band. The others grow as the hero's sword does.
+    float Toughness(SpawnDifficulty difficulty) => Band.Most > 0 ? 1 : difficulty switch
+    {
+        SpawnDifficulty.easy => 0.75f,
+        SpawnDifficulty.hard => 1.3f,
+        SpawnDifficulty.nightmare => 1.65f,
+        SpawnDifficulty.hell => 1.95f,
+        _ => 1,
+    };
+}

@@ -1,0 +1,11 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Content;
+
+/// <summary>A duel as a world's story has it: how hard, and the level of the gear that the hero has by then. Each has an arena.</summary>
+public sealed record Meeting(string Name, Duel Duel, SpawnDifficulty Difficulty, int Gear)
+{
+    public SceneObject At(Vector3 place) => Duel.Roaming(Name, place, difficulty: Difficulty);
+}

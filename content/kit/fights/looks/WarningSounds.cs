@@ -1,0 +1,32 @@
+using Workshop;
+
+namespace Content;
+
+/// <summary>The two warnings for the ear: a quick whistle from the side to evade to, a low gong for the shield.</summary>
+public static class WarningSounds
+{
+    public static readonly SoundEffect Whistle = new("warning_evade")
+    {
+        Volume = 0.34f,
+        Layers = [Chirp(at: 0, pitch: 1050), Chirp(at: 0.11f, pitch: 1400)],
+    };
+
+    public static readonly SoundEffect Gong = new("warning_shield")
+    {
+        Volume = 0.55f,
+        Room = new(0.9f, 0.15f),
+        Layers =
+        [
+            new Struck
+            {
+                Pitch = 196, Loudness = [(0, 0.6f), (0.004f, 1), (0.9f, 0)],
+                Tones = [(1, 1, 0.8f), (1.41f, 0.8f, 0.6f), (2.38f, 0.6f, 0.4f), (3.9f, 0.35f, 0.25f), (5.6f, 0.2f, 0.12f)],
+            },
+        ],
+    };
+
+    static Tone Chirp(float at, float pitch) => new()
+    {
+        At = at, Pitch = [(0, pitch), (0.1f, pitch * 1.35f)], Loudness = [(0, 0), (0.012f, 1), (0.07f, 0.7f), (0.13f, 0)],
+    };
+}

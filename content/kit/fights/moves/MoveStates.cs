@@ -1,0 +1,15 @@
+using Engine;
+
+namespace Content;
+
+/// <summary>Teaches a body its moves.</summary>
+public static class MoveStates
+{
+    /// <summary>Moves may share a state, but only with the same clip in it.</summary>
+    public static AnimatorStates With(this AnimatorStates states, IEnumerable<Move> moves)
+    {
+        foreach (var (state, clip) in moves.SelectMany(static move => move.AndItsAnswers).SelectMany(static move => move.Clips).Distinct())
+            states[state] = clip;
+        return states;
+    }
+}
