@@ -17,6 +17,7 @@ static class Figures
         ("page of 200 elements, a finger on it", "0.3 ms, 0 bytes", InterfaceCosts.Page),
         ("popup of 400 elements, opened and closed", "5 ms", InterfaceCosts.Popup),
         ("cut-scene step of 40 entries that all come at once", "20 µs, 0 bytes", CutsceneCosts.Step),
+        ("frame with 100 quests and 500 things to tap", "0.3 ms, 0 bytes", StoryCosts.Frame),
         ("frame of the largest fight", "0.3 ms, 0 bytes", FightCosts.Frame),
         ("60 s of a fight", "1 s", FightCosts.SixtySeconds),
         ("150 live effects in a frame", "0.3 ms, 0 bytes", EffectCosts.LiveEffects),

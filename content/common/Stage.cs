@@ -16,6 +16,9 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     /// <summary>The world's sounds and effects.</summary>
     public IEnumerable<SceneObject> Senses { get; init; } = [];
 
+    /// <summary>What happens there.</summary>
+    public Story Story { get; init; } = new();
+
     /// <summary>The whole scene.</summary>
     /// <param name="title">What the title stands over. Without it the game begins at once.</param>
     public IEnumerable<SceneObject> Around(IEnumerable<SceneObject> land, SceneObject? title = null, IEnumerable<SceneObject>? battles = null) =>
@@ -25,7 +28,8 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         title ?? NoTitle(),
         Hero(),
         Eye(),
-        new("Battles") { new BattlesManager(), battles ?? [] },
+        new("Battles") { new BattlesManager(), battles ?? [], Story.Battles },
+        .. Story.Build(),
         .. Senses,
         .. Managers(),
     ];
@@ -38,7 +42,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
 
     SceneObject[] Screens() =>
     [
-        TitlePage.Create(),
+        TitlePage.Create(Story.Prologue),
         BattlePage.Create(),
         FightPopups.SaveMe(),
         FightPopups.FightBoost(),
@@ -52,8 +56,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         .. WorldManagers.WithRules(
             new GameplaysManager(),
             new CutscenesManager(),
-            new InterpolatedTimeEffects(),
-            new QuestManager()),
+            new InterpolatedTimeEffects()),
     ];
 
     SceneObject Hero()

@@ -29,9 +29,10 @@ public static class FriselWorld
     battles: ValleyBeasts.Build());
 
     /// <summary>What is played with in the snow, also in the makers' yards.</summary>
-    public static Stage Stage(Vector3 start, float yaw = 0, Chart? map = null) => new(start, yaw)
+    public static Stage Stage(Vector3 start, float yaw = 0, Chart? map = null, Story? story = null) => new(start, yaw)
     {
         Map = map,
+        Story = story ?? new(),
         Weather = Weather.Snowfall(),
         Senses = SnowSenses.WithGoblins(),
     };

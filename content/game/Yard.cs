@@ -11,8 +11,8 @@ public static class Yard
     public static readonly Land Ground = new("yard", size: 160, tile: 40, step: 4, static (_, _) => 0, static (_, _) => 0xE9F0F8);
 
     /// <param name="things">They are the inhabitants of its one zone.</param>
-    public static IEnumerable<SceneObject> With(IEnumerable<SceneObject> things, IEnumerable<SceneObject>? battles = null) =>
-        FriselWorld.Stage(Vector3.Zero).Around(battles: battles, land:
+    public static IEnumerable<SceneObject> With(IEnumerable<SceneObject> things, IEnumerable<SceneObject>? battles = null, Story? story = null) =>
+        FriselWorld.Stage(Vector3.Zero, story: story).Around(battles: battles, land:
         [
             new("Air") { new Air { SkyAbove = 0x5F88D0, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC } },
             new("Sun", angles: new(24, 62, 0)) { new Sun { Colour = 0xFFC795, Strength = 2.9f } },

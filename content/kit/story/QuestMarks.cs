@@ -30,14 +30,4 @@ public static class QuestMarks
             Speck = Speck.Star, Glow = 0.25f, Colour = 0xFFC020, LastColour = 0xFF9010,
         },
     };
-
-    /// <summary>Lies over what waits for a tap.</summary>
-    internal static SceneObject Glitter(float size) => new("Glitter")
-    {
-        new Particles
-        {
-            Rate = 14, From = Source.Box(1.6f * size, 1.6f * size, 1.6f * size), Life = (0.6f, 1.1f), Size = (0.25f, 0.5f), FadeIn = 0.4f,
-            Speck = Speck.Star, Glow = 0.25f, Colour = 0xFFC020,
-        },
-    };
 }

@@ -69,6 +69,8 @@ public sealed class UIQuestMenu : Component
         DailyMenu?.SetActive(isDaily);
         if (isDaily) ShowPrize(quests);
         LoadQuestItems();
+        // The book says the same, and would be covered by it.
+        WorldGame.Instance?.GenericHUD?.QuestStepObj?.SetActive(false);
 
         if (WorldGame.Instance?.HUD is { } page)
         {

@@ -29,7 +29,7 @@ public static class NoticeLayer
             Tile("DailyChallenge", Picture("Book", QuestPictures.Book, 0.6f), Heading("tfName", out _))
                 .Centred().Passing(seconds: 2.9f, y: -2.6f).As(out hud.DailyChallengeNotice),
             new SceneObject("Panorama") { Titles.Banner(default, out hud.PanoramaNameText, scale: 0.9f) }
-                .Passing(seconds: 4.5f, y: 2.2f).As(out hud.PanoramaNotice),
+                .Passing(seconds: 4.5f, y: 1.5f).As(out hud.PanoramaNotice),
             Verdict("ArrowMiss", "miss", 0xFF9A88).As(out hud.ArrowNoticeMiss),
             Verdict("ArrowNice", "nice_shot", 0xA8F098).As(out hud.ArrowNoticeNice),
             new SceneObject("Bloom", at: new(0, 0, 0.2f), active: false, scale: new(20, 7, 1))

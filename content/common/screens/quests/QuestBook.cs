@@ -42,14 +42,22 @@ public static class QuestBook
                 Column("Words",
                     Heading("tfQuestName", out item.tfQuestName, 27, headline).Left(),
                     Paragraph("tfQuestDescription", out item.tfQuestDescription, 23, Skin.Ink).Left(),
-                    Row("BGFooter", Heading("tfQuestStatus", out item.tfQuestStatus, 21, 0x1E3A78)).Along(UIBox.Places.Start).As(out item.BGFooter))
+                    Row("BGFooter", Heading("tfQuestStatus", out item.tfQuestStatus, 21, 0x1E3A78).Left().Grows()).As(out item.BGFooter))
                     .Gap(0.02f).Grows(),
                 Button("SkipQuestButton", buys, Line("tfSkip", out item.tfSkip, 18), Picture("Gem", Icons.Gem, 0.3f)).As(out item.SkipQuestButton))
                 .Gap(0.18f).Centred(),
-            Row("NewIcon", Heading("tfNew", out _, 17, Skin.Cream).Saying("new_label"))
-                .On(Frames.Tile, 0xFF5040).Padded(0.14f, 0.03f).Pinned(-1, 1, new(0.45f, -0.06f)).Having(PopupParts.PopsIn(0.35f)).As(out item.NewIcon));
+            Badge().Pinned(-1, 1, new(0.45f, -0.06f)).As(out item.NewIcon));
         buys.onReleaseEvent.Add(entry, nameof(AsksManager.OnSkip));
         return entry.Having(item).Having(new AsksManager { Handler = skip });
+    }
+
+    static SceneObject Badge()
+    {
+        var badge = Row("NewIcon", Heading("tfNew", out _, 17, Skin.Cream).Saying("new_label")).Padded(0.16f, 0).High(0.32f);
+        var plate = Skin.Plate(Frames.LitRedPlate, 1, Colour.White, height: 0.32f);
+        badge.Add(plate);
+        badge.Get<UIBox>()!.Backs.Add(plate.Get<UINineSlice>()!);
+        return badge.Having(PopupParts.PopsIn(0.35f));
     }
 
     static SceneObject Today(UIQuestMenu menu) => Page("MenuDaily", "daily_challenges", menu,

@@ -56,7 +56,7 @@ public static class QuestPictures
             s.Box("root", new(0.42f * side, -0.36f, 0), new(0.08f, 0.33f, 0.45f), 0.05f, gold).Hard().Shining();
             s.Box("root", lid with { X = 0.42f * side }, new(0.08f, 0.23f, 0.48f), 0.07f, gold).Turned(tilt, 0, 0).Hard().Shining();
         });
-        if (isOpen) s.Box("root", default, new(0.56f, 0.4f, 0.32f), 0.03f, 0x2E1A0E).Carving().Hard();
+        if (isOpen) s.Box("root", new(0, -0.05f, 0), new(0.56f, 0.04f, 0.32f), 0.02f, 0x1E1008).Hard();
         else s.Gem("root", new(0, -0.08f, -0.46f), 0.19f, 0x2FB4E0).Hard().Shining().Glowing(0.2f);
     }
 

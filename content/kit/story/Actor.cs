@@ -1,0 +1,120 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>Somebody who speaks and acts in the story. His figure is looked for when he is needed, so he need not be built yet.</summary>
+public sealed class Actor(string name, Func<SceneObject?> find)
+{
+    const float SecondsToBlend = 0.2f, SecondsToTurn = 0.35f;
+
+    Routine? moving;
+
+    public Actor(SceneObject figure) : this(figure.Name, () => figure) { }
+
+    public Dialog.DialogPortraitTypes Portrait { get; init; }
+    /// <summary>The clips that he stands and moves with, unless a direction names others.</summary>
+    public string Idle { get; init; } = "";
+    public string Gait { get; init; } = "";
+    /// <summary>How high his face is.</summary>
+    public float Height { get; init; } = 1.55f;
+
+    internal SceneObject? Figure => find().OrNone();
+    internal Vector3 Face => (Figure?.Position ?? default) + Vector3.UnitY * Height;
+
+    Animator? Body => Figure?.GetBelow<Animator>(inactiveToo: true);
+
+    public Speech Says(string words, Dialog.DialogMoodTypes mood = default) => new(Portrait, words, mood);
+
+    /// <summary>He is there at once, also if he was hidden.</summary>
+    public Direction Stands(Mark at) => Direct(Idle, figure =>
+    {
+        moving?.Stop();
+        figure.SetActive(true);
+        // This also brings a body back to its object, which the companion's may have left.
+        GameManager.Instance?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(figure, new("Mark", at.At, at.Yaw));
+    });
+
+    /// <summary>He goes there over the ground, and turns as the mark does.</summary>
+    public Direction Walks(Mark to, float seconds, string? clip = null) => Direct(clip ?? Gait, figure => Move(Walk(figure, to, seconds)));
+
+    /// <summary>He gets there in whatever he is doing, and without turning: thrown, or sliding.</summary>
+    public Direction Slides(Mark to, float seconds) => Direct("", figure => Move(Slide(figure, to.At, seconds, static share => share * (2 - share))));
+
+    public Direction Faces(Actor other) => Direct("", figure => Move(Turn(figure, Towards(figure, other.Face))));
+    public Direction Faces(Mark place) => Direct("", figure => Move(Turn(figure, Towards(figure, place.At))));
+    public Direction Does(string clip) => Direct(clip, static _ => { });
+    public Direction Rests() => Does(Idle);
+    public Direction Vanishes() => Direct("", static figure => figure.SetActive(false));
+
+    Direction Direct(string clip, Action<SceneObject> act) => new(
+        run: () =>
+        {
+            if (Figure is not { } figure) return;
+            act(figure);
+            Play(clip);
+        },
+        problem: () => Figure == null ? $"{name} is not in this world"
+            : clip != "" && Body?.States.Has(clip) != true ? $"{name} has no clip \"{clip}\"" : null);
+
+    void Play(string clip)
+    {
+        if (clip == "" || Body is not { } body) return;
+        // The hero and his companion leave their run by themselves unless this is set.
+        body.Set("Running", clip == Gait);
+        body.Set("CanStop", false);
+        body.Speed = 1;
+        body.CrossFadeFor(clip, SecondsToBlend);
+    }
+
+    void Move(IEnumerator<Wait> way)
+    {
+        moving?.Stop();
+        moving = GameManager.Instance?.Start(way);
+    }
+
+    IEnumerator<Wait> Walk(SceneObject figure, Mark to, float seconds)
+    {
+        var (ahead, sliding) = (Towards(figure, to.At), Slide(figure, to.At, seconds, static share => share));
+        while (sliding.MoveNext())
+        {
+            figure.Rotation = Quaternion.Slerp(figure.Rotation, ahead, MathF.Min(1, 10 * Time.Delta));
+            yield return Wait.Frame;
+        }
+        Play(Idle);
+        for (var turning = Turn(figure, Angles.Turn(to.Yaw)); turning.MoveNext();) yield return Wait.Frame;
+    }
+
+    static IEnumerator<Wait> Slide(SceneObject figure, Vector3 to, float seconds, Func<float, float> ease)
+    {
+        var from = figure.Position;
+        foreach (var share in Shares(seconds))
+        {
+            var place = Vector3.Lerp(from, to, ease(share));
+            figure.Position = Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 3, Layers.Mask(WorldCamera.GroundLayer))?.Point ?? place;
+            yield return Wait.Frame;
+        }
+    }
+
+    static IEnumerator<Wait> Turn(SceneObject figure, Quaternion to)
+    {
+        var from = figure.Rotation;
+        foreach (var share in Shares(SecondsToTurn))
+        {
+            figure.Rotation = Quaternion.Slerp(from, to, share * share * (3 - 2 * share));
+            yield return Wait.Frame;
+        }
+    }
+
+    /// <summary>How much of some seconds has passed, frame by frame. It ends early when the player has his say again.</summary>
+    static IEnumerable<float> Shares(float seconds)
+    {
+        var mode = GameplaysManager.Instance?.CurrentGameplayType;
+        for (var passed = 0f; passed < seconds && GameplaysManager.Instance?.CurrentGameplayType == mode;)
+            yield return MathF.Min(1, (passed += Time.Delta) / seconds);
+    }
+
+    static Quaternion Towards(SceneObject figure, Vector3 place) =>
+        (place - figure.Position) with { Y = 0 } is var way && way.LengthSquared() > 0.001f ? Angles.Look(way) : figure.Rotation;
+}

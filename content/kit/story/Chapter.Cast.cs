@@ -1,0 +1,38 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.Dialog;
+
+namespace Content;
+
+// Who speaks, and how.
+public abstract partial class Chapter
+{
+    protected const DialogMoodTypes Happy = DialogMoodTypes.HAPPY, VeryHappy = DialogMoodTypes.VERY_HAPPY, Sad = DialogMoodTypes.SAD,
+        Worried = DialogMoodTypes.WORRIED, Angry = DialogMoodTypes.ANGRY;
+
+    protected Actor Jory { get; } = new("Jory", static () => GameManager.Instance?.playerGO)
+    {
+        Portrait = DialogPortraitTypes.JORY, Idle = "Pla_idle_simple", Gait = "Pla_run",
+    };
+
+    protected Actor Ysolde { get; } = new("Ysolde", static () => WorldGame.Instance?.YsoldeNPC?.Owner)
+    {
+        Portrait = DialogPortraitTypes.YSOLDE, Idle = "Ysolde_Idle", Gait = "Ysolde_Run",
+    };
+
+    /// <summary>He is hidden unless he is made to stand somewhere, and goes again when a talk or scene is over.</summary>
+    protected Actor Orvin { get; } = new("Orvin", static () => WorldGame.Instance?.OrvinNPC) { Portrait = DialogPortraitTypes.ORVIN };
+
+    // To act, these need a figure of their name in the world. To speak they don't.
+    protected Actor Corwen { get; } = Villager("Corwen", DialogPortraitTypes.CORWEN);
+    protected Actor Tobric { get; } = Villager("Tobric", DialogPortraitTypes.TOBRIC);
+    protected Actor Garrow { get; } = Villager("Garrow", DialogPortraitTypes.GARROW);
+
+    protected static Talk Talk(params Speech[] lines) => new(lines);
+
+    /// <summary>A line that nobody says. It goes by itself.</summary>
+    protected static Speech Caption(string words) => new(DialogPortraitTypes.NONE, words);
+
+    static Actor Villager(string name, DialogPortraitTypes portrait) =>
+        new(name, () => Scenes.Find(name) ?? Scenes.Find(name, inactiveToo: true)) { Portrait = portrait };
+}

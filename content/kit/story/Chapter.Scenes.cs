@@ -1,0 +1,123 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutscenesManager;
+
+namespace Content;
+
+// Scenes: a time and a thing on each line. The words for shakes, sounds and effects are those of CutsceneScript.
+public abstract partial class Chapter
+{
+    readonly Dictionary<Cutscene, Talk> lastTalks = [];
+
+    /// <summary>
+    /// A scene in the open world. It comes up out of the dark, so that people can be put on their marks at 0. Its clock stands
+    /// still during each talk, and it ends with its last line, which may be <see cref="End"/>.
+    /// </summary>
+    /// <param name="name">Of its object; the keys of its lines begin with it.</param>
+    protected Cutscene Scene(string name, params (float At, Direction What)[] script)
+    {
+        // Each talk ends a cut-scene, and its last line begins the next.
+        var first = Reel(name);
+        var (reel, began, talks) = (first, 0f, 0);
+        reel.Owner.Add(0, CutsceneScript.Event(CutsceneFlowEventTypes.fadeToNormal));
+        foreach (var (number, (at, what)) in script.OrderBy(static line => line.At).Index())
+        {
+            var isLast = number == script.Length - 1;
+            if (what.Talk is not { } talk)
+            {
+                reel.Owner.Add(at - began, what.Entry ?? Cue(reel, what));
+                if (isLast) reel.Owner.Add(reel.totalDuration = at - began, Cue(reel, AtEase));
+                continue;
+            }
+            lastTalks[first] = Story.Take(talk, $"{name}_{++talks}_Line");
+            reel.Owner.Add(at - began, CutsceneScript.Say(talk.First.Owner.Name));
+            if (isLast) talk.Then(AtEase);
+            else (reel, began) = (GoOn(reel, talk, Reel($"{name} {talks + 1}")), at);
+        }
+        return first;
+    }
+
+    /// <summary>Lets a scene last until its time.</summary>
+    protected static Direction End => new(static () => { });
+
+    /// <summary>The world begins with this scene, as long as its first quest is not done.</summary>
+    protected void Prologue(Cutscene scene) => Story.Prologue = scene;
+
+    protected static Direction Play(Cutscene scene) => new(() => CutscenesManager.Instance?.PlayCutscene(scene));
+
+    /// <summary>Anything else: <c>Call(events.RestoreGoblinBridge)</c>.</summary>
+    protected static Direction Call(Action handler) => new(handler);
+
+    protected static Direction Show(SceneObject thing) => new(() => thing.SetActive(true));
+    protected static Direction Hide(SceneObject thing) => new(() => thing.SetActive(false));
+
+    /// <summary>The scene goes over into the fight of this spawner. It is the last thing that happens in it.</summary>
+    protected static Direction Fight(SceneObject spawner) => new(
+        run: () =>
+        {
+            spawner.SetActive(true);
+            spawner.Send("OnBattleTriggered", required: true);
+        },
+        problem: () => spawner.IsLive || spawner.IsDestroyed ? null : $"{spawner.Name} is not in this world");
+
+    /// <summary>The player comes back at this gate from now on.</summary>
+    protected static Direction ComeBackAt(string gate) => new(
+        run: () => Teleporter.SetLastGate(gate),
+        problem: () => Teleporter.Instance?.Owner.Child(gate) == null ? $"there is no gate \"{gate}\"" : null);
+
+    /// <summary>The camera is there at once, or glides there.</summary>
+    protected static Direction Film(Vector3 from, Vector3 to, float seconds = 0, EasingTypes easing = EasingTypes.EaseInOutQuad) =>
+        new(() => Aim(from, to, seconds, easing));
+
+    /// <summary>Cuts to somebody's face, wherever he stands, above the box with his words.</summary>
+    /// <param name="side">Degrees to his right from where he looks.</param>
+    protected static Direction CloseUp(Actor actor, float side = 25, float away = 2.4f) => new(() =>
+    {
+        if (actor.Figure is not { } figure) return;
+        var face = new Mark(actor.Face, figure.Angle.Y + side);
+        Aim(face[0, 0, away], face[0, -0.12f * away, 0], 0, EasingTypes.None);
+    });
+
+    /// <summary>Cuts to two people from the side, with the first on the left.</summary>
+    protected static Direction TwoShot(Actor left, Actor right) => new(() =>
+    {
+        var (middle, across) = ((left.Face + right.Face) / 2, right.Face - left.Face);
+        var away = 2.6f + 0.6f * across.Length();
+        var view = new Mark(middle, float.RadiansToDegrees(MathF.Atan2(across.X, across.Z)));
+        Aim(view[away, 0.1f, 0], view[0, -0.12f * away, 0], 0, EasingTypes.None);
+    });
+
+    static Direction AtEase => new(static () => WorldGame.Instance?.Player?.GoIdle());
+
+    static void Aim(Vector3 from, Vector3 to, float seconds, EasingTypes easing) =>
+        CutscenesManager.Instance?.Do(CutsceneScript.Glide(CutsceneScript.View("View", from, to), seconds, seconds > 0 ? easing : EasingTypes.None));
+
+    Cutscene Reel(string name)
+    {
+        var reel = new Cutscene { totalDuration = -1, nextGameplay = GameplaysManager.GameplayTypes.OpenWorld };
+        Story.Add(new SceneObject(name) { reel });
+        return reel;
+    }
+
+    static CutsceneData Cue(Cutscene reel, Direction what)
+    {
+        var hand = Stagehand.For("Cue", what);
+        reel.Owner.Add(hand);
+        return CutsceneScript.Tell(hand, nameof(Stagehand.OnCue));
+    }
+
+    static Cutscene GoOn(Cutscene before, Talk talk, Cutscene next)
+    {
+        talk.Last.DontReactivateHUD = true;
+        talk.Then(new Direction(() =>
+        {
+            // It is replaced, not ended, and would remember what it has shown.
+            foreach (var entry in before.CutsceneDatas) entry.Started = false;
+            DialogsManager.Instance?.IsInDialog = false;
+            CutscenesManager.Instance?.PlayCutscene(next);
+        }));
+        return next;
+    }
+}

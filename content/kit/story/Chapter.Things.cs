@@ -1,0 +1,70 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.WorldEntity;
+
+namespace Content;
+
+// What the story changes in the world. It changes in the moment in which a quest is done, and is still so after a restart.
+public abstract partial class Chapter
+{
+    /// <summary>Things, people and beasts that are simply there.</summary>
+    protected void Always(params IEnumerable<SceneObject> things)
+    {
+        foreach (var thing in things) Story.Add(thing);
+    }
+
+    /// <summary>There until the quest is done: the fence.</summary>
+    protected void Until(Quest quest, params IEnumerable<SceneObject> things) => Place(things, QuestRequirementForEntity.NotCompleted, quest);
+
+    /// <summary>There once the quest is done: what is left of the fence.</summary>
+    protected void After(Quest quest, params IEnumerable<SceneObject> things) => Place(things, QuestRequirementForEntity.Completed, quest);
+
+    /// <summary>There while the player is at the quest.</summary>
+    protected void During(Quest quest, params IEnumerable<SceneObject> things) => Place(things, QuestRequirementForEntity.QuestActive, quest);
+
+    /// <summary>There when one quest is done and another is not yet.</summary>
+    protected void Between(Quest after, Quest until, params IEnumerable<SceneObject> things)
+    {
+        foreach (var entity in Place(things, QuestRequirementForEntity.Completed, after))
+            entity.OtherRequirements = [new(QuestRequirementForEntity.NotCompleted, [until])];
+    }
+
+    /// <summary>Whenever the world is entered with the quest done: for a change that is more than something being there or not.</summary>
+    protected void Restore(Quest quest, params Direction[] directions)
+    {
+        var hook = Story.Hook($"{quest.Owner.Name}_Restore", directions);
+        hook.Add(new QuestCondition { IfCompletedQuest = quest, IfCompleted = { { hook, nameof(Stagehand.OnCue) } } });
+    }
+
+    /// <summary>A line across the way, at which somebody says why not, and the player is turned round. Hand it to <see cref="Until"/>.</summary>
+    /// <param name="name">What the keys of its lines begin with.</param>
+    protected SceneObject Barrier(string name, Mark place, float width, params Speech[] lines) => new(name, place.At, place.Yaw, layer: Layers.Volumes)
+    {
+        new BoxCollider { Size = new(width, 12, 1), IsTrigger = true },
+        new PathBlocker { dialog = Story.Take(new(lines), name).First },
+    };
+
+    /// <summary>A place where something is said or seen when the player first comes by, once in each visit to the world.</summary>
+    /// <inheritdoc cref="Barrier"/>
+    protected SceneObject Passing(string name, Mark place, float within, params Direction[] directions) => new(name, place.At, layer: Layers.Volumes)
+    {
+        new SphereCollider { Radius = within, IsTrigger = true },
+        new ReachTrigger { OnReach = { { Story.Hook(name, directions), nameof(Stagehand.OnCue) } } },
+    };
+
+    // A spawner has to lie right beside the others. All else goes below one object, so that what has hidden itself stays hidden.
+    List<WorldEntity> Place(IEnumerable<SceneObject> placed, QuestRequirementForEntity when, Quest quest)
+    {
+        SceneObject[] things = [.. placed];
+        var rest = new SceneObject($"{when} {quest.Owner.Name}") { things.Where(static thing => !IsFight(thing)) };
+        return [.. things.Where(IsFight).Concat(rest.Children.Count > 0 ? [rest] : []).Select(whole => Bind(Story.Add(whole), when, quest))];
+    }
+
+    static WorldEntity Bind(SceneObject thing, QuestRequirementForEntity when, Quest quest)
+    {
+        var entity = new WorldEntity { questRequirement = when, questIDs = [quest] };
+        thing.Add(entity);
+        thing.Add(new WaitForQuestManager());
+        return entity;
+    }
+}

@@ -1,0 +1,53 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>Shows where the quests lead: for each that the player is at, one sign on the maps, on the nearest thing that is left to do.</summary>
+public sealed class QuestSigns : Component
+{
+    const int Most = 3;
+    const float SecondsBetweenLooks = 0.25f;
+
+    readonly List<MapIcon> signs = [];
+    float nextLook;
+
+    internal Dictionary<QuestStep, SceneObject[]> Targets { get; } = [];
+
+    internal static Character? BeastOf(SceneObject spawner) =>
+        (spawner.GetBelow<BattleData>(inactiveToo: true)?.mainBeastGO ?? spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner)?.Get<Character>();
+
+    protected override void WhenCreated()
+    {
+        for (var i = 0; i < Most; i++)
+        {
+            signs.Add(new() { Sprite = QuestMarks.Goal, IsGoal = true, Enabled = false });
+            Owner.Add(new SceneObject("Goal") { signs[i] });
+        }
+    }
+
+    protected override void EachFrame()
+    {
+        if (Time.Now < nextLook || QuestManager.Instance is not { } quests || WorldGame.Instance?.PlayerTransform is not { } player) return;
+        nextLook = Time.Now + SecondsBetweenLooks;
+        for (var i = 0; i < Most; i++)
+        {
+            var target = i < quests.ActiveQuests.Count && quests.ActiveQuests[i].GetCurrentStep() is { } step ? Nearest(step, player.Position) : null;
+            signs[i].Enabled = target != null;
+            if (target != null) signs[i].Owner.Position = target.Position;
+        }
+    }
+
+    SceneObject? Nearest(QuestStep step, Vector3 player)
+    {
+        var (nearest, least) = ((SceneObject?)null, float.MaxValue);
+        foreach (var target in Targets.GetValueOrDefault(step, []))
+            if (IsLeft(target) && Vector3.DistanceSquared(target.Position, player) is var away && away < least) (nearest, least) = (target, away);
+        return nearest;
+    }
+
+    static bool IsLeft(SceneObject target) => target.IsActive
+        && (target.Get<MonsterSpawner>() == null || BeastOf(target) is { IsDead: false })
+        && target.GetBelow<TreasureChest>() is not { IsOpened: true };
+}

@@ -1,0 +1,99 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameCenterAchievements;
+
+namespace Tests;
+
+public class NoticeLayerTests : StoryTest
+{
+    static UIGenericHUD Layer => WorldGame.Instance!.GenericHUD!;
+
+    sealed class Offer : Component
+    {
+        public readonly List<AchievementType> Shown = [];
+
+        public void Setup(AchievementType achievement) => Shown.Add(achievement);
+    }
+
+    [Fact]
+    public void AchievementsComeOneAfterAnotherAndGoByThemselves()
+    {
+        Begin(static () => { });
+        string[] ids = ["00_3q", "00_10q", "00_20q"];
+        foreach (var id in ids) Layer.ShowAchievementNotice(new() { ID = id });
+        Played.Wait(1);
+        foreach (var id in ids)
+        {
+            Assert.Equal($"Achievement! | {LocalizationsManager.GetLocaleString("achievement_name_" + id)}", Words(Layer.AchievNotice!));
+            Played.Wait(3);
+        }
+        Assert.False(Layer.AchievNotice!.IsActive);
+    }
+
+    [Fact]
+    public void TheBannerMakesRoomForARewardAndForTheNameOfAPlace()
+    {
+        Begin(() => Quest("01_Block", "Block", Blocks(), Pay(gold: 1)));
+        CloseBook();
+        var (banner, usual) = (Layer.QuestStepObj!, Layer.QuestStepObj!.LocalPosition.Y);
+        UIGenericHUD.FlyerActive = true;
+        Layer.ShowQuestStep("Halfway");
+        Played.Wait(2);
+        Assert.Equal(usual - 0.42f, banner.LocalPosition.Y, 2);
+        Block();
+        Played.Frames(3);
+        Assert.Equal(usual - 3.7f, banner.LocalPosition.Y, 2);
+    }
+
+    [Fact]
+    public void OffersToShareWaitForACalmWorldAndComeOnceEach()
+    {
+        Begin(() => Quest("01_Block", "Block", Blocks()));
+        var offer = new Offer();
+        Layer.Owner.Add(Layer.ShareOnFBObj = new("Offer", active: false) { offer });
+        AwaitBook();
+        foreach (var type in (AchievementType[])[AchievementType.SaveCorwen_ID, AchievementType.RepairBridge_ID, AchievementType.RepairBridge_ID])
+            Layer.ShowFacebookSharePopup(type);
+        Played.Wait(2);
+        Assert.Empty(offer.Shown);
+        CloseBook();
+        for (var i = 0; i < 3; i++)
+        {
+            Played.Wait(1.5f);
+            Layer.HideFacebookSharePopup();
+        }
+        Assert.Equal([AchievementType.SaveCorwen_ID, AchievementType.RepairBridge_ID], offer.Shown);
+    }
+
+    [Theory, Played]
+    public void TheBookAndTheNoticesFitEveryScreen(bool inWindow)
+    {
+        Begin(() =>
+        {
+            Quest("01_Herbs", "Something for the bruises", Skippable(gems: 3), Do("Scare off the rabbits that sit on the trail.", 3, QuestStep.GenericTaskTypes.Blocks));
+            Quest("02_Prints", "Big feet", Alongside, Do("Follow Frisel's footprints down the trail to the camp, and find out who lives there.", 3, QuestStep.GenericTaskTypes.Blocks));
+            Quest("03_Wood", "Firewood", Alongside, Blocks(3));
+            for (var i = 0; i < 9; i++) Daily(1 + i / 3, $"Daily_{i}", "Vilemaw is hungry", Do("The black wolf missed its supper. Beat it before it picks you.", 1 + i / 3, QuestStep.GenericTaskTypes.Blocks));
+        }, inWindow);
+        AwaitBook();
+        Played.CheckLooks(Book, "quests/book");
+        CloseBook();
+        Block();
+        Layer.ShowAchievementNotice(new() { ID = "00_3q" });
+        Played.Wait(0.5f);
+        Played.CheckLooks(Layer.Owner, "quests/notices");
+        Block(2);
+        Block();
+        AwaitBook();
+        Played.Wait(1);
+        Played.CheckLooks(Book, "quests/daily");
+        CloseBook();
+        Block(2);
+        AwaitBook();
+        Played.Wait(1);
+        Played.TakePicture("quests/daily-earned");
+        Played.Tap(Book.Get<UIQuestMenu>()!.RewardClosed!);
+        Played.Wait(0.5f);
+        Played.TakePicture("quests/daily-paid");
+    }
+}

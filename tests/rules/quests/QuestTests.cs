@@ -1,0 +1,248 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.Item;
+using static Wyrmbinder.QuestStep;
+
+namespace Tests;
+
+public class QuestTests : StoryTest
+{
+    static readonly Vector3 east = new(20, 0, 0), west = new(-20, 0, 0);
+
+    static Quest First => Quests.NormalQuests[0];
+
+    static SceneObject[] Herbs(int count) =>
+        [.. Enumerable.Range(0, count).Select(static i => new SceneObject($"Herb{i}", new(30 + 10 * i, 0, 0)) { new Item { ID = ItemID.ArcticHerb } })];
+
+    [Theory]
+    [InlineData("herbs", "Arctic herb 1/2")]
+    [InlineData("gold", "Gold 30/50")]
+    [InlineData("task", "Rabbits scared 1/2")]
+    [InlineData("fish", "Any fish 1/2")]
+    public void AStepCountsItsOwnKindOnlyAndGoesOnAfterARestart(string kind, string halfway)
+    {
+        Begin(() => Quest("01_Errand", "Errand", kind switch
+        {
+            "herbs" => [Gather("Pick.", 2, Herbs(3))],
+            "gold" => [Win("Earn.", 50, ItemID.Gold)],
+            "task" => [Do("Scare.", 2, GenericTaskTypes.ScareRabbit)],
+            _ => [Catch("Fish.", 2), At(east)],
+        }));
+        void DoEverythingOnce()
+        {
+            Notify("CollectItem", ItemID.PineLog);
+            Notify("GenericTaskDone", GenericTaskTypes.ScareCrow);
+            Notify("CollectItem", ItemID.ArcticHerb);
+            Notify("CollectGold", 30);
+            Notify("GenericTaskDone", GenericTaskTypes.ScareRabbit);
+            Notify("CatchFish", FishData.FishTypes.RiverTuna);
+        }
+        DoEverythingOnce();
+        Assert.Equal((halfway, false), (Banner, First.IsCompleted));
+        ComeBack();
+        DoEverythingOnce();
+        Assert.EndsWith("\nDone!", Banner);
+        Assert.True(First.IsCompleted);
+    }
+
+    [Fact]
+    public void EachStepIsPaidOnceWhereverTheGameIsClosed()
+    {
+        Begin(() =>
+        {
+            Quest("01_Chain", "Chain", Blocks(), Pay(gold: 10), Meanwhile("Wait."), Linger(0.5f), Pay(gold: 100), Blocks(), Pay(gold: 1000));
+            Quest("02_Next", "Next", Blocks());
+        });
+        Block();
+        ComeBack();
+        Played.Wait(1);
+        Assert.Equal((2, 1), (First.StepsCompleted, First.Steps.Count));
+        ComeBack();
+        Block();
+        ComeBack();
+        Played.Wait(1);
+        Assert.Equal((1110, 3, "02_Next"), (GameData.Gold, First.StepsCompleted, Active));
+        Assert.Equal((50, 33), (Quests.GetCompletedQuestsPercent(Scenes.Current), QuestManager.GetTotalQuests("Frisel")));
+    }
+
+    [Fact]
+    public void AStepIsFollowedByItsTalkThenItsPayAndThenTheBook()
+    {
+        Begin(() =>
+        {
+            Quest("01_Walk", "Walk", Reach("Go east.", east), Talk(Jory.Says("Here?"), Ysolde.Says("Here.")), Pay(gold: 5));
+            Quest("02_Rest", "Stand fast", Blocks(3));
+        });
+        CloseBook();
+        GoTo(east);
+        Played.Wait(3);
+        Assert.False(Root.ThereAreActivePopups2());
+        Assert.Equal("Here? Here.", Listen());
+        TakeReward();
+        AwaitBook();
+        Assert.Equal((5, "Stand fast | Block. | Blocks 0/3 | New | Off we go | To do"), (GameData.Gold, Words(Book)));
+    }
+
+    [Fact]
+    public void PlacesAreExploredInAnyOrderAndTheMapLeadsToTheNearestThatIsLeft()
+    {
+        Begin(() => Quest("01_Look", "Look", Explore("Look round.", 2 * east, west)));
+        CloseBook();
+        Assert.Equal([west], Goals());
+        GoTo(west);
+        Played.Wait(0.5f);
+        Assert.Equal([2 * east], Goals());
+        GoTo(2 * east);
+        Played.Wait(0.5f);
+        Assert.Equal((true, 0), (First.IsCompleted, Goals().Length));
+
+        static Vector3[] Goals() => [.. MapIcon.Shown.Where(static icon => icon.IsGoal).Select(static icon => icon.Owner.Position)];
+    }
+
+    [Fact]
+    public void OnlyTheCartographerShowsEveryPickUp()
+    {
+        Begin(() => Quest("01_Pick", "Pick", Gather("Pick.", 2, Herbs(3))));
+        Assert.DoesNotContain(MapIcon.Shown, static icon => !icon.IsGoal);
+        GameData.ActivateCartographer();
+        Assert.Equal(3, MapIcon.Shown.Count(static icon => !icon.IsGoal));
+        Notify("CollectItem", ItemID.ArcticHerb, times: 2);
+        Assert.DoesNotContain(MapIcon.Shown, static icon => !icon.IsGoal);
+    }
+
+    [Fact]
+    public void ChestsThatWereOpenedBeforeCountOnceTheBookIsRead()
+    {
+        Begin(() =>
+        {
+            Always(Enumerable.Range(0, 2).Select(static i => new SceneObject($"Box{i}") { new InteractiveObject { InteractionsCount = 1 } }));
+            Quest("01_Wait", "Wait", Blocks());
+            Quest("02_Boxes", "Boxes", Open("Open two.", 2, named: "Box"));
+        });
+        CloseBook();
+        Notify("InteractWithObject", "Box0", times: 2, all: true);
+        Block();
+        Assert.Equal("02_Boxes", Active);
+        CloseBook();
+        Played.Wait(1.5f);
+        Assert.Equal("", Active);
+    }
+
+    [Fact]
+    public void WhatWasUsedUpBeforeARestartIsNotAskedForAgain()
+    {
+        Begin(() => Quest("01_Ring", "Ring", Use("Ring it.", new Vector3(0, 0, 4), taps: 2), Linger(5)));
+        CloseBook();
+        var handle = Scenes.FindFirst<InteractiveObject>()!.Owner;
+        for (var i = 0; i < 2; i++) Played.Touch(Scenes.FindTagged("MainCamera")!.Get<Camera>()!.ToScreen(handle.Position).AsVector2());
+        Played.Wait(4);
+        Assert.False(First.IsCompleted);
+        ComeBack();
+        Played.Until(static () => First.IsCompleted, within: 6);
+    }
+
+    [Fact]
+    public void AQuestInOneGoTakesBackTheOneBeforeIt()
+    {
+        var begun = 0;
+        Begin(() =>
+        {
+            Quest("01_Climb", "Climb", WhileAtIt(Call(() => begun++)), Explore("Up.", east), Blocks());
+            Quest("02_Jump", "Jump", InOneGo, Reach("Down.", west));
+        });
+        CloseBook();
+        GoTo(east);
+        Block();
+        GoTo(Vector3.Zero);
+        Assert.Equal("02_Jump", Active);
+        begun = 0;
+        Assert.True(Quests.CheckNullableQuests());
+        Assert.Equal(0, begun);
+        Quests.StartAvailableQuests();
+        Assert.Equal(("01_Climb", 2, 1), (Active, First.Steps.Count, First.Steps[0].ZonesToExplore.Count(static zone => zone.IsActive)));
+
+        GoTo(east);
+        Block();
+        ComeBack();
+        Assert.Equal("01_Climb", Active);
+    }
+
+    [Fact]
+    public void SkippingCostsItsGemsOnceAndPaysNothing()
+    {
+        Begin(() =>
+        {
+            Quest("01_Chore", "Chore", Skippable(gems: 2), Blocks(), Linger(0.3f), Pay(gold: 10), Blocks(), Pay(gold: 10));
+            Quest("02_Dear", "Dear", Skippable(gems: 2), Blocks());
+        });
+        AwaitBook();
+        GameData.AddGems(1 - GameData.Gems, false);
+        var skip = Below(Book, "SkipQuestButton");
+        Played.Tap(skip);
+        Assert.Equal((1, "01_Chore"), (GameData.Gems, Active));
+
+        while (UIManager.Instance!.FrontPopup?.Owner != Book) UIManager.Instance.PopPopup();
+        GameData.AddGems(4, false);
+        Played.Wait(0.5f);
+        Played.Tap(skip);
+        Quests.SkipFirst(skip.Get<UIButton>()!);
+        Played.Wait(1);
+        Assert.Equal((3, 0, "02_Dear"), (GameData.Gems, GameData.Gold, Active));
+    }
+
+    [Fact]
+    public void QuestsSideBySideShareTheBookAndTheNextWaitsForBoth()
+    {
+        Begin(() =>
+        {
+            Quest("01_Left", "Left", Reach("West.", west));
+            Quest("02_Right", "Right", Alongside, Blocks());
+            Quest("03_Both", "Both", Blocks());
+        });
+        CloseBook();
+        Played.Tap(WorldGame.Instance!.HUD!.questButton!.Owner);
+        AwaitBook();
+        Assert.StartsWith("Left | West. | Right | Block. | Blocks 0/1 | Off", Words(Book));
+        CloseBook();
+        Block();
+        Assert.Equal("01_Left", Active);
+        GoTo(west);
+        Assert.Equal("03_Both", Active);
+    }
+
+    [Fact]
+    public void AFightForAQuestComesWithItsStepAndIsSeenToItsEnd()
+    {
+        Begin(() => Quest("01_Hunt", "Hunt", Blocks(), Beat("Beat it.", HungryWolf.Duel.Roaming("wolf", east)), Talk(Ysolde.Says("One."))));
+        var spawner = Scenes.FindAll<MonsterSpawner>(inactiveToo: true).Single().Owner;
+        CloseBook();
+        Assert.False(spawner.IsActive);
+        Block();
+        GoTo(east - new Vector3(5, 0, 0));
+        Played.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
+        Notify("KilledEnemy", First.Steps[0].CharID);
+        Played.Wait(1);
+        Assert.Equal((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
+
+        GameplaysManager.Instance!.CurrentBattleData!.Owner.Send("OnSliceEnd");
+        Played.Until(static () => Root.IsActive("RewardPage"));
+        Assert.Equal((true, false, ""), (First.IsCompleted, spawner.IsActive, Line));
+        TakeReward();
+        Assert.Equal("One.", Listen());
+    }
+
+    [Fact]
+    public void TheBookDoesNotOpenOverAFightThatBeganWhileItWaited()
+    {
+        Begin(() =>
+        {
+            Always(HungryWolf.Duel.Roaming("wolf", east));
+            Quest("01_Hunt", "Hunt", Blocks(9));
+        });
+        Played.Wait(1);
+        GoTo(east - new Vector3(5, 0, 0));
+        Played.Wait(5);
+        Assert.Equal((true, false), (WorldGame.Instance!.BattleHUD!.Owner.IsActive, Book.IsActive));
+    }
+}
