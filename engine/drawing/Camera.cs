@@ -39,6 +39,8 @@ public sealed class Camera : Component
     public Area Frame { get; set; } = new(0, 0, 1, 1);
     /// <summary>What it draws on instead of the window.</summary>
     public Canvas? Canvas { get; set; }
+    /// <summary>Draws all that can't be seen through with this finish in place of its own, and no other model.</summary>
+    public Finish? Replacement { get; set; }
 
     public int PixelWidth => Math.Max(1, (int)MathF.Round(Frame.Width * (Canvas?.Width ?? Drawing.Width)));
     public int PixelHeight => Math.Max(1, (int)MathF.Round(Frame.Height * (Canvas?.Height ?? Drawing.Height)));

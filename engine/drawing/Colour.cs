@@ -27,6 +27,10 @@ public readonly record struct Colour(float R, float G, float B, float A = 1)
         return (MathF.Sqrt(b * b + 4 * a * 0.59f * y) - b) / (2 * a);
     }
 
+    internal void WriteTo(Span<byte> rgba) => (rgba[0], rgba[1], rgba[2], rgba[3]) = (Byte(R), Byte(G), Byte(B), Byte(A));
+
+    static byte Byte(float part) => (byte)(Math.Clamp(part, 0, 1) * 255 + 0.5f);
+
     public Colour WithAlpha(float alpha) => this with { A = alpha };
 
     public static Colour Mix(Colour a, Colour b, float share) => (Colour)Vector4.Lerp(a, b, Math.Clamp(share, 0, 1));

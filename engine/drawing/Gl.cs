@@ -4,10 +4,17 @@ using System.Runtime.Loader;
 namespace Engine;
 
 /// <summary>The few things asked of the graphics driver itself, because the graphics library has no call for them.</summary>
-static partial class Gl
+static unsafe partial class Gl
 {
+    // Kinds of textures, and how their pixels are kept.
+    public const int Flat = 0x0DE1, Cube = 0x8513, FirstFace = 0x8515;
+    public const int Rgb8 = 0x8051, Rgba8 = 0x8058, SmallRgb = 0x84ED, SmallRgba = 0x84EE, RedGreenHalves = 0x822F, RgbaHalves = 0x881A;
+
     const string Driver = "graphics-driver";
     const int DepthBits = 0x100, StencilBits = 0x400, ColourBits = 0x4000;
+    const int Rgba = 0x1908, Depth = 0x1902, Depth24 = 0x81A6, Bytes = 0x1401, Words = 0x1405;
+    const int WhenLarger = 0x2800, WhenSmaller = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, MixedLevels = 0x2703;
+    const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
 
     // Windows hands out by name only what the very first OpenGL had.
     static readonly string driverFile = OperatingSystem.IsWindows() ? "opengl32.dll"
@@ -23,6 +30,44 @@ static partial class Gl
     // The stencil shares its memory with the depth, and sparing it would cost more than clearing it.
     public static void ClearAll() => Clear(ColourBits | DepthBits | StencilBits);
     public static void ClearDepth() => Clear(DepthBits | StencilBits);
+
+    /// <summary>Makes a texture the one that the calls below are about; for 0, a new one.</summary>
+    public static uint Bind(int kind, uint texture)
+    {
+        if (texture == 0) NewTextures(1, &texture);
+        BindTexture(kind, texture);
+        return texture;
+    }
+
+    public static void Fill(int kind, int level, int format, (int Width, int Height) size, byte[]? rgba)
+    {
+        fixed (byte* first = rgba) Image(kind, level, format, size.Width, size.Height, 0, Rgba, Bytes, first);
+    }
+
+    public static void FillDepth(int width, int height) => Image(Flat, 0, Depth24, width, height, 0, Depth, Words, null);
+
+    public static void Smooth(int kind, bool repeats, bool hasLevels = false, bool mixesLevels = false)
+    {
+        Parameter(kind, WhenLarger, Linear);
+        Parameter(kind, WhenSmaller, !hasLevels ? Linear : mixesLevels ? MixedLevels : NearestLevel);
+        Parameter(kind, WrapU, repeats ? Repeat : ClampToEdge);
+        Parameter(kind, WrapV, repeats ? Repeat : ClampToEdge);
+    }
+
+    /// <summary>Whoever looks into this depth is told how much of it lies behind his own.</summary>
+    public static void Compare() => Parameter(Flat, CompareMode, CompareToTexture);
+
+    [LibraryImport(Driver, EntryPoint = "glGenTextures")]
+    private static partial void NewTextures(int count, uint* textures);
+
+    [LibraryImport(Driver, EntryPoint = "glBindTexture")]
+    private static partial void BindTexture(int kind, uint texture);
+
+    [LibraryImport(Driver, EntryPoint = "glTexImage2D")]
+    private static partial void Image(int kind, int level, int format, int width, int height, int border, int parts, int type, void* pixels);
+
+    [LibraryImport(Driver, EntryPoint = "glTexParameteri")]
+    private static partial void Parameter(int kind, int which, int value);
 
     [LibraryImport(Driver, EntryPoint = "glClear")]
     private static partial void Clear(int what);

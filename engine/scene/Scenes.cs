@@ -12,6 +12,8 @@ public static class Scenes
     internal static readonly List<SceneObject> Roots = [];
 
     public static string Current { get; private set; } = "";
+    /// <summary>Another number after each change of the scene.</summary>
+    internal static int Loads { get; private set; }
     public static bool IsLoading => next != null;
     public static IEnumerable<string> Names => known.Keys;
 
@@ -85,7 +87,7 @@ public static class Scenes
     {
         if (next == null) return;
         End(keptToo: false);
-        (Current, next) = (next, null);
+        (Current, next, Loads) = (next, null, Loads + 1);
         var survivors = Frame.Everyone();
         IEnumerable<SceneObject> built;
         try { built = [.. known[Current]()]; }

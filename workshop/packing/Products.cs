@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Security.Cryptography;
 using Engine;
 
 namespace Workshop;
@@ -12,6 +13,7 @@ static class Products
         .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
         .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make))),
         .. Descriptions.Find<LandRocks>(content).SelectMany(LandRocksMaker.Of).Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make)),
+        .. Descriptions.Find<Pattern>(content).Select(Of),
         .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, Maker.OfSounds + s.Description, s.Render)),
     ];
 
@@ -39,6 +41,13 @@ static class Products
     {
         var sculptor = portrait.Describe();
         return new(portrait.Name, Recipe.Of(Maker.OfPictures, portrait, sculptor), () => Painter.Paint(portrait, sculptor).Pixels);
+    }
+
+    // Only its pixels tell whether a pattern has changed.
+    static Product Of(Pattern pattern)
+    {
+        var pixels = pattern.Paint();
+        return new("textures/" + pattern.Name, Convert.ToHexString(SHA256.HashData(pixels)), () => pixels);
     }
 
     static Product OfTile(string name, string recipe, Func<Model> make) => new("models/" + name, Recipe.Of(Maker.OfLands, format, recipe), () => Write(make().Write));

@@ -8,9 +8,9 @@ public static class ValleyFinishes
     /// <summary>Where the land is dark, the snow ends in a ragged edge: there is a trodden road, or rock if it is steep.</summary>
     public static readonly Material Ground = new("Valley ground", Finishes.Snow.Then("valley ground", """
         #ifdef LIGHT_PIXELS
-        float bare = smoothstep(0.0, 0.09, 0.2 - m.colour.b / (1.0 - 0.5 * shade) + fine.x * 0.5);
+        float bare = smoothstep(0.0, 0.09, 0.2 - m.colour.b + fine.x * 0.5);
         vec3 below = mix(vec3(0.1, 0.11, 0.15), vec3(0.23, 0.19, 0.18) * (0.5 + 0.8 * fine.x + 0.6 * grain), smoothstep(0.8, 0.92, m.normal.y));
-        m.colour = mix(max(m.colour, vec3(0.62, 0.68, 0.78) * (1.0 - 0.5 * shade)), below, bare);
+        m.colour = mix(max(m.colour, vec3(0.62, 0.68, 0.78)), below, bare);
         m.glow *= 1.0 - bare;
         #endif
         """));

@@ -8,26 +8,30 @@ namespace Engine;
 /// </summary>
 sealed class Batch(Model model, Material material)
 {
-    readonly Vector3 size = model.Bounds.Max - model.Bounds.Min;
-    readonly Lot?[,] lots = new Lot[model.Levels.Length, 2];
+    const float WideRadius = 7;
+
+    readonly Lot?[] lots = new Lot[model.Levels.Length * 4];
     Footprint[]? footprints;
 
+    public Model Model => model;
     public Material Material => material;
-    public Vector3 Centre { get; } = (model.Bounds.Min + model.Bounds.Max) / 2;
-    /// <summary>A posed figure reaches further than it was sculpted.</summary>
-    public float Radius => size.Length() / 2 * (model.Skeleton == null ? 1 : 1.5f);
-    /// <summary>Half of its width, seen from above.</summary>
-    public float Width => (size.X + size.Z) / 4;
+    public Vector3 Centre => (model.Bounds.Min + model.Bounds.Max) / 2;
+    /// <summary>Half of its box. A posed figure reaches further than it was sculpted.</summary>
+    public Vector3 Half => (model.Bounds.Max - model.Bounds.Min) / 2 * (model.Skeleton == null ? 1 : 1.5f);
+    /// <summary>Others stand on it, as on a ground, a bridge or a slab, and leave their marks there.</summary>
+    public bool IsFloor => model.Skeleton == null && IsWideOrFlat((model.Bounds.Max - model.Bounds.Min) / 2);
     /// <summary>Where it stands on the ground.</summary>
     public Footprint[] Footprints => footprints ??= Footprint.Of(model);
 
     public MeshBuffer Mesh(int level) => model.Buffers[level];
 
     /// <summary>Those of the coarsest level that is off by no more than some metres.</summary>
-    public Lot LotFor(float error, bool shadesPixels)
+    public Lot LotFor(float error, bool shadesPixels, bool hasLamps)
     {
         var level = model.Levels.Length - 1;
         while (level > 0 && model.Levels[level].Error > error) level--;
-        return lots[level, shadesPixels ? 1 : 0] ??= new(this, level, shadesPixels);
+        return lots[level * 4 + (shadesPixels ? 2 : 0) + (hasLamps ? 1 : 0)] ??= new(this, level, shadesPixels);
     }
+
+    static bool IsWideOrFlat(Vector3 half) => half.Length() > WideRadius || MathF.Min(half.X, half.Z) > MathF.Max(0.8f, 3 * half.Y);
 }

@@ -10,40 +10,43 @@ static class DrawList
 
     // Everybody looks at the figures, so they have to be more exact than the rest.
     const float FigureShare = 0.4f;
-    // The corners of anything smaller lie close enough together to catch a shadow.
-    const float WideRadius = 7;
-    // A thing is gone where it is no larger than a surface may be off, and grows to its size until it is this much larger.
-    const float Whole = 1.6f;
+    // Nearer than this, the corners of anything but a small thing lie too far apart to catch a shadow.
+    const float Near = 9, Small = 0.7f;
+    // A thing that is no longer left out grows to its size until it seems this much larger.
+    const float Whole = 1.3f;
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
     const int TrianglesAtOnce = 3000;
 
     static readonly List<Lot> lots = [];
     static readonly List<(ModelView View, Lot Lot)> figures = [];
-    static readonly List<(ModelView View, Lot Lot, float Away)> sheer = [];
+    static readonly List<(ModelView View, Lot Lot, float Away, uint Lamps)> sheer = [];
     static int unsent;
 
     /// <summary>Triangles sent to the graphics card since the frame began.</summary>
     public static int Triangles { get; set; }
+    /// <summary>The triangles of what has been collected.</summary>
+    public static int Planned { get; private set; }
     public static IReadOnlyList<(ModelView View, Lot Lot)> Figures => figures;
     public static bool IsEmpty => lots.Count + figures.Count + sheer.Count == 0;
 
     /// <summary>What a camera sees.</summary>
     public static void Collect(in Sight sight, uint layers)
     {
+        Planned = 0;
+        Lamp.Choose(sight);
         foreach (var view in ModelView.All)
-            if (view.Owner.IsIn(layers)) Collect(sight, view, isShadow: false);
+            if (view.Owner.IsIn(layers) && view.Tint.A > 0) Collect(sight, view, isShadow: false);
     }
 
     /// <summary>What casts a shadow: either all that moves, or all that stands still.</summary>
     public static void CollectShadows(in Sight sight, uint layers, bool ofMoving)
     {
-        foreach (var view in ModelView.All)
+        foreach (var view in ofMoving ? ModelView.Moving : ModelView.All)
             if (view.Seen.Moves == ofMoving && view.CastsShadow && view.Owner.IsIn(layers)) Collect(sight, view, isShadow: true);
     }
 
     static void Collect(in Sight sight, ModelView view, bool isShadow)
     {
-        if (!isShadow && view.Tint.A <= 0) return;
         var isFigure = view.Pose != null;
         foreach (ref readonly var piece in view.Seen.Pieces.AsSpan())
         {
@@ -51,17 +54,36 @@ static class DrawList
             var away = sight.Distance(piece.Centre);
             // A large piece may come much closer than its middle.
             var error = sight.ErrorAt(isFigure ? away : away - piece.Radius) * (isFigure && !isShadow ? FigureShare : 1);
-            if (piece.Radius <= error) continue;
-            var shadesPixels = !isShadow && (Quality.Current.LightsPixels || piece.Radius > WideRadius) && Shadows.FallOn(piece.Centre, piece.Radius);
-            var lot = piece.Batch.LotFor(error / piece.Size, shadesPixels);
-            if (!isShadow && view.Tint.A < 1) sheer.Add((view, lot, away));
+            // A hole in the ground is seen from anywhere.
+            var size = view.Seen.Pieces.Length > 1 ? Whole : piece.Radius / (error * sight.Smallest);
+            if (!isShadow) size = MathF.Min(size, view.SeenWithin / MathF.Max(away - piece.Radius, 0.01f));
+            if (!(size > 1) || sight.Hills?.Hide(piece.Centre, piece.Radius, piece.Top) == true) continue;
+
+            var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
+            var lot = piece.Batch.LotFor(error / piece.Size, !isShadow && ShadesPixels(piece, away, isFigure), lamps != 0);
+            Planned += lot.Triangles;
+            if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
             else
             {
                 if (lot.Places.IsEmpty) lots.Add(lot);
-                lot.Add(piece.Radius >= error * Whole ? view.Seen.Place : view.Seen.Place.Shrunk((piece.Radius / error - 1) / (Whole - 1)), away);
+                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), away);
+                lot.Lamps |= lamps;
             }
         }
+    }
+
+    static bool ShadesPixels(in Seen.Piece piece, float away, bool isFigure) =>
+        piece.Batch.IsFloor ? away - piece.Radius < 3 * Near || Shadows.FallOn(piece.Centre, piece.Radius)
+        : (Quality.Current.LightsPixels || (!isFigure && piece.Radius > Small && away - piece.Radius < Near)) && Shadows.FallOn(piece.Centre, piece.Radius);
+
+    /// <summary>Forgets what was collected without drawing it.</summary>
+    public static void Forget()
+    {
+        foreach (var lot in lots) lot.Clear();
+        lots.Clear();
+        figures.Clear();
+        sheer.Clear();
     }
 
     /// <summary>Draws and forgets all that can't be seen through.</summary>
@@ -81,12 +103,13 @@ static class DrawList
         if (sheer.Count == 0) return;
         sheer.Sort(static (a, b) => b.Away.CompareTo(a.Away));
         Rlgl.EnableColorBlend();
-        foreach (var (view, lot, away) in sheer)
+        foreach (var (view, lot, away, lamps) in sheer)
         {
             if (view.Pose != null) Draw(programs, view, lot);
             else
             {
                 lot.Add(view.Seen.Place, away);
+                lot.Lamps = lamps;
                 Draw(programs, lot);
             }
         }
@@ -101,7 +124,10 @@ static class DrawList
 
     static void Draw(Programs programs, ModelView view, Lot lot)
     {
-        if (programs(lot, true) is not { } program) return;
+        lot.Lamps = Lamp.Reaching(view.Seen.Pieces[0].Centre, view.Seen.Pieces[0].Radius);
+        var program = programs(lot, true);
+        lot.Lamps = 0;
+        if (program == null) return;
         program.Set("bones", view.Seen.Bones(view));
         program.Set("tint", view.Tint);
         Send(lot.Mesh);

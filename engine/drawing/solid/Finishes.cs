@@ -6,9 +6,6 @@ public static class Finishes
     /// <summary>Fresh snow: soft waves of the wind, and grains that catch the sun.</summary>
     public static readonly Finish Snow = new("snow", """
         #ifdef LIGHT_PIXELS
-        float shade = shadeOfThings(place);
-        sunshine *= 1.0 - shade;
-        m.colour *= 1.0 - 0.5 * shade;
         vec4 wide = noise(place.xz * 0.05), fine = noise(place.xz * 0.31);
         vec2 slope = wide.yz * 0.16 + fine.yz * 0.10;
         m.normal = normalize(m.normal - vec3(slope.x, 0, slope.y));
@@ -17,4 +14,11 @@ public static class Finishes
         m.glow += max(grain - 0.8, 0.0) * 20.0 * sunshine;
         #endif
         """);
+
+    /// <summary>A warm bright edge, by which what is to be aimed at stands out from everything behind it.</summary>
+    public static readonly Finish Outline = new("outline", """
+        float edge = smoothstep(0.45, 0.3, dot(m.normal, normalize(eye - place)));
+        m.colour = mix(m.colour, vec3(1, 0.8, 0.3), edge);
+        m.glow += edge;
+        """) { IsFine = true };
 }

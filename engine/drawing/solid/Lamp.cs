@@ -2,41 +2,58 @@ using System.Numerics;
 
 namespace Engine;
 
-/// <summary>A small light that shines to all sides: a torch, a crystal, a spell. The four nearest to the camera count.</summary>
-public sealed class Lamp : Component
+/// <summary>A small light that shines to all sides: a torch, a crystal, a spell. The 32 nearest of those in sight count.</summary>
+public sealed class Lamp : Light
 {
-    const int Most = 4;
+    const int Most = 32;
 
-    static readonly List<Lamp> all = [];
-    static readonly Vector4[] places = new Vector4[Most];
+    static readonly List<Lamp> all = [], seen = [];
+    static readonly Vector4[] places = new Vector4[Most], balls = new Vector4[Most];
     static readonly Vector3[] lights = new Vector3[Most];
+    static int count;
 
     float away;
 
-    public Colour Colour { get; set; } = 0xFFB060;
-    public float Strength { get; set; } = 2;
+    public Lamp() => (Colour, Strength) = (0xFFB060, 2);
+
     /// <summary>How far it reaches, in metres.</summary>
     public float Reach { get; set; } = 6;
 
-    internal static bool AreOn => all.Count > 0;
-
-    internal static void Apply(ShaderProgram program, Vector3 eye)
+    /// <summary>Numbers those whose light may be seen.</summary>
+    internal static void Choose(in Sight sight)
     {
-        var count = Math.Min(all.Count, Most);
-        program.Set("lamps", count);
-        if (all.Count > Most)
+        seen.Clear();
+        foreach (var lamp in all)
         {
-            foreach (var lamp in all) lamp.away = (lamp.Owner.Position - eye).Length() - lamp.Reach;
-            all.Sort(static (a, b) => a.away.CompareTo(b.away));
+            lamp.away = sight.Distance(lamp.Owner.Position) - lamp.Reach;
+            if (lamp.Strength > 0 && lamp.Reach > 0 && sight.Sees(lamp.Owner.Position, lamp.Reach)) seen.Add(lamp);
         }
+        if (seen.Count > Most) seen.Sort(static (a, b) => a.away.CompareTo(b.away));
+        count = Math.Min(seen.Count, Most);
+        for (var i = 0; i < count; i++) balls[i] = new(seen[i].Owner.Position, seen[i].Reach);
+    }
+
+    /// <summary>A bit for each of the chosen that reaches into a ball.</summary>
+    internal static uint Reaching(Vector3 centre, float radius)
+    {
+        var bits = 0u;
         for (var i = 0; i < count; i++)
+            if (Vector3.DistanceSquared(balls[i].AsVector3(), centre) < (balls[i].W + radius) * (balls[i].W + radius)) bits |= 1u << i;
+        return bits;
+    }
+
+    internal static void Apply(ShaderProgram program, uint bits)
+    {
+        var used = 0;
+        for (; bits != 0; bits &= bits - 1, used++)
         {
-            var lamp = all[i];
-            places[i] = new(lamp.Owner.Position, 1 / (lamp.Reach * lamp.Reach));
-            lights[i] = lamp.Colour.Linear * lamp.Strength;
+            var i = BitOperations.TrailingZeroCount(bits);
+            (places[used], lights[used]) = (balls[i] with { W = 1 / (balls[i].W * balls[i].W) }, seen[i].Colour.Linear * seen[i].Strength);
         }
-        program.Set("lampPlace", places.AsSpan(0, count));
-        program.Set("lampLight", lights.AsSpan(0, count));
+        program.Set("lamps", used);
+        if (used == 0) return;
+        program.Set("lampPlace", places.AsSpan(0, used));
+        program.Set("lampLight", lights.AsSpan(0, used));
     }
 
     protected internal override void WhenEnabled() => all.Add(this);

@@ -9,6 +9,10 @@ sealed class Lot(Batch batch, int level, bool shadesPixels)
     public Material Material => batch.Material;
     /// <summary>Shadows are looked up for each pixel, not for each corner.</summary>
     public bool ShadesPixels => shadesPixels;
+    public bool IsFloor => batch.IsFloor;
+    /// <summary>A bit for each lamp that reaches any of them.</summary>
+    public uint Lamps { get; set; }
+    public int Triangles => batch.Model.Levels[level].Indices.Length / 3;
     public MeshBuffer Mesh => batch.Mesh(level);
     public ReadOnlySpan<Instance> Places => places.AsSpan(0, count);
     /// <summary>How far the nearest one is, so that what hides others is drawn before them.</summary>
@@ -21,5 +25,5 @@ sealed class Lot(Batch batch, int level, bool shadesPixels)
         places[count++] = place;
     }
 
-    public void Clear() => count = 0;
+    public void Clear() => (count, Lamps) = (0, 0);
 }

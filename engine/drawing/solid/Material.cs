@@ -1,54 +1,72 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
-
-/// <summary>
-/// What a surface shows beyond its colours: snow that sparkles, the flash of a hit, water, lava. <paramref name="code"/> is
-/// the body of a shader function that may change <c>m.colour</c>, <c>m.normal</c>, <c>m.shine</c>, <c>m.glow</c> and
-/// <c>sunshine</c> at a <c>place</c> of the world. It may use <c>time</c>, <c>noise(p)</c>, and the values of
-/// <see cref="Material.Set(string, float)"/> that <paramref name="values"/> declares. At a lower quality it runs for each
-/// corner only; what is too fine for that stands between <c>#ifdef LIGHT_PIXELS</c> and <c>#endif</c>.
-/// </summary>
-public sealed class Finish(string name, string code = "", string values = "")
-{
-    readonly (string Code, string Values) parts = (code, values);
-
-    public string Name { get; } = name;
-    internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
-    public override string ToString() => Name;
-
-    /// <summary>This finish, and more after it.</summary>
-    public Finish Then(string name, string more) => new(name, $"{parts.Code}\n{more}", parts.Values);
-}
 
 /// <summary>A finish with its values. Many models share one; <see cref="ModelView.Material"/> gives a model its own copy.</summary>
 public sealed class Material(string name, Finish finish)
 {
     public static readonly Material Plain = new("Plain", new("plain"));
     public static readonly Material Snow = new("Snow", Finishes.Snow);
+    /// <summary>What is set here holds for all materials that have no value of that name themselves.</summary>
+    public static readonly Material Everywhere = new("Everywhere", Plain.Finish);
+
+    static readonly Texture white = new(1, 1);
 
     readonly Dictionary<string, Vector4> values = [];
-    readonly Dictionary<Model, Batch> batches = [];
+    readonly Dictionary<string, Matrix4x4> matrices = [];
+    readonly Dictionary<string, Texture> textures = [];
+    readonly ConditionalWeakTable<Model, Batch> batches = [];
+
+    static Material()
+    {
+        white.Write([Colour.White]);
+        Game.Forgotten += Everywhere.values.Clear;
+        Game.Forgotten += Everywhere.textures.Clear;
+    }
 
     public string Name { get; } = name;
     /// <summary>Another finish keeps the values.</summary>
     public Finish Finish { get; set; } = finish;
 
+    /// <summary>What <c>pattern(p)</c> of its finish looks into, at p times the scale plus the offset.</summary>
+    public Texture? Texture { get; set; }
+    public Vector2 TextureScale { get; set; } = Vector2.One;
+    public Vector2 TextureOffset { get; set; }
+
+    // A finish declares a number as a vec4, or as a float; a matrix as a mat4; a texture as a sampler2D or a samplerCube.
     public void Set(string value, float to) => values[value] = new(to);
     public void Set(string value, Vector4 to) => values[value] = to;
+    public void Set(string value, Matrix4x4 to) => matrices[value] = to;
+
+    public void Set(string value, Texture? to)
+    {
+        if (to == null) textures.Remove(value);
+        else textures[value] = to;
+    }
+
     public Vector4 Get(string value) => values.GetValueOrDefault(value);
+    public Texture? GetTexture(string value) => textures.GetValueOrDefault(value);
 
     public Material Copy()
     {
-        var copy = new Material(Name, Finish);
+        var copy = new Material(Name, Finish) { Texture = Texture, TextureScale = TextureScale, TextureOffset = TextureOffset };
         foreach (var (value, to) in values) copy.values[value] = to;
+        foreach (var (value, to) in matrices) copy.matrices[value] = to;
+        foreach (var (value, to) in textures) copy.textures[value] = to;
         return copy;
     }
 
     internal void Apply(ShaderProgram program)
     {
-        foreach (var (value, to) in values) program.Set(value, to);
+        if (this != Everywhere) Everywhere.Apply(program);
+        foreach (var (value, to) in values) program.SetNumbers(value, to);
+        foreach (var (value, to) in matrices) program.Set(value, to);
+        foreach (var (value, to) in textures) program.Set(value, to);
+        if (this == Everywhere) return;
+        program.Set("mainTexture", Texture ?? white);
+        program.Set("mainPlace", new Vector4(TextureScale, TextureOffset.X, TextureOffset.Y));
     }
 
-    internal Batch BatchOf(Model model) => batches.TryGetValue(model, out var known) ? known : batches[model] = new(model, this);
+    internal Batch BatchOf(Model model) => batches.GetOrAdd(model, static (model, material) => new(model, material), this);
 }

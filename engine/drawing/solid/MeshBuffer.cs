@@ -24,10 +24,9 @@ sealed unsafe class MeshBuffer
 
     static readonly List<Model> loaded = [];
 
-    readonly uint array, vertices, indices;
-    readonly int count;
-    uint instances;
-    int room;
+    uint array, vertices, indices, coordinates, instances;
+    int count, room;
+    (int Vertices, int Indices) held;
 
     public static MeshBuffer[] Load(Model model)
     {
@@ -41,9 +40,11 @@ sealed unsafe class MeshBuffer
         loaded.Clear();
     }
 
-    MeshBuffer(ModelLevel level)
+    MeshBuffer(ModelLevel level) => Load(level);
+
+    void Load(ModelLevel level)
     {
-        count = level.Indices.Length;
+        (count, held, coordinates, instances, room) = (level.Indices.Length, (level.Vertices.Length, level.Indices.Length), 0, 0, 0);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         fixed (Vertex* first = level.Vertices)
@@ -55,6 +56,12 @@ sealed unsafe class MeshBuffer
         Describe(3, 4, UnsignedByte, true, ref at);
         Describe(4, 4, UnsignedByte, false, ref at);
         Describe(5, 4, UnsignedByte, true, ref at);
+        if (level.Coordinates != null)
+        {
+            fixed (Vector4* first = level.Coordinates) coordinates = Rlgl.LoadVertexBuffer(first, held.Vertices * sizeof(Vector4), false);
+            Rlgl.SetVertexAttribute(10, 4, Float, false, sizeof(Vector4), 0);
+            Rlgl.EnableVertexAttribute(10);
+        }
         fixed (ushort* first = level.Indices)
             indices = Rlgl.LoadVertexBufferElement(first, count * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
@@ -69,9 +76,20 @@ sealed unsafe class MeshBuffer
 
     public int Triangles => count / 3;
 
-    public void Rewrite(Vertex[] corners)
+    public void Rewrite(ModelLevel level)
     {
-        fixed (Vertex* first = corners) Rlgl.UpdateVertexBuffer(vertices, first, corners.Length * sizeof(Vertex), 0);
+        if (level.Vertices.Length > held.Vertices || level.Indices.Length > held.Indices || level.Coordinates != null != (coordinates != 0))
+        {
+            Unload();
+            Load(level);
+            return;
+        }
+        count = level.Indices.Length;
+        Rlgl.EnableVertexArray(array);
+        fixed (Vertex* first = level.Vertices) Rlgl.UpdateVertexBuffer(vertices, first, level.Vertices.Length * sizeof(Vertex), 0);
+        fixed (ushort* first = level.Indices) Rlgl.UpdateVertexBufferElements(indices, first, count * sizeof(ushort), 0);
+        if (level.Coordinates == null) return;
+        fixed (Vector4* first = level.Coordinates) Rlgl.UpdateVertexBuffer(coordinates, first, level.Vertices.Length * sizeof(Vector4), 0);
     }
 
     public void Draw()
@@ -107,6 +125,7 @@ sealed unsafe class MeshBuffer
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(vertices);
         Rlgl.UnloadVertexBuffer(indices);
+        if (coordinates != 0) Rlgl.UnloadVertexBuffer(coordinates);
         if (instances != 0) Rlgl.UnloadVertexBuffer(instances);
     }
 }

@@ -30,7 +30,11 @@ public struct Vertex
 /// <paramref name="Error"/> is how far, in metres, the surface may be from the finest one: the drawing picks the coarsest
 /// level whose error can't be seen.
 /// </summary>
-public sealed record ModelLevel(Vertex[] Vertices, ushort[] Indices, float Error);
+public sealed record ModelLevel(Vertex[] Vertices, ushort[] Indices, float Error)
+{
+    /// <summary>For a mesh made by code: where each vertex lies in a texture (x, y) and in a lightmap (z, w).</summary>
+    public Vector4[]? Coordinates { get; init; }
+}
 
 /// <summary>A figure or thing, ready to be drawn. Faces +z, stands on y = 0.</summary>
 public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
@@ -40,8 +44,10 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
     /// <summary>Finest first.</summary>
     public ModelLevel[] Levels { get; } = levels;
 
-    /// <summary>Has to be called after vertices were rewritten, as those of moving water are.</summary>
-    public void Changed() => hasChanged = true;
+    /// <summary>Has to be called after vertices were rewritten, as those of moving water are, or a level was replaced by another.</summary>
+    public void Changed() => (hasChanged, Bounds, Version) = (true, BoundsOf(Levels[0].Vertices), Version + 1);
+
+    internal int Version { get; private set; }
 
     bool hasChanged;
     MeshBuffer[]? buffers;
@@ -53,7 +59,7 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
         {
             buffers ??= MeshBuffer.Load(this);
             if (hasChanged)
-                for (var i = 0; i < buffers.Length; i++) buffers[i].Rewrite(Levels[i].Vertices);
+                for (var i = 0; i < buffers.Length; i++) buffers[i].Rewrite(Levels[i]);
             hasChanged = false;
             return buffers;
         }
@@ -65,13 +71,13 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
         buffers = null;
     }
 
-    public (Vector3 Min, Vector3 Max) Bounds { get; } = BoundsOf(levels[0].Vertices);
+    public (Vector3 Min, Vector3 Max) Bounds { get; private set; } = BoundsOf(levels[0].Vertices);
 
     static (Vector3, Vector3) BoundsOf(Vertex[] vertices)
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
         foreach (var vertex in vertices) (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
-        return (min, max);
+        return vertices.Length == 0 ? default : (min, max);
     }
 
     public void Write(BinaryWriter to)

@@ -6,6 +6,8 @@ namespace Engine;
 public sealed class ModelView : Component
 {
     internal static readonly List<ModelView> All = [];
+    /// <summary>Those of them that moved lately, as of this picture.</summary>
+    internal static readonly List<ModelView> Moving = [];
 
     Material? own;
 
@@ -16,6 +18,12 @@ public sealed class ModelView : Component
     /// <summary>Multiplies the model's colours; an alpha below 1 lets the things behind it shine through.</summary>
     public Colour Tint { get; set; } = Colour.White;
     public bool CastsShadow { get; set; } = true;
+    /// <summary>Towards so many metres from the camera it shrinks away.</summary>
+    public float SeenWithin { get; set; } = float.PositiveInfinity;
+    /// <summary>For the ground of a world: what lies behind its hills is not drawn.</summary>
+    public bool HidesWhatIsBehind { get; set; }
+    /// <summary>It is promised to stay where it is, as what has light baked onto it must.</summary>
+    public bool IsStatic { get; set; }
 
     /// <summary>What all models with this material have in common: setting a value of it changes them all.</summary>
     public Material SharedMaterial { get; set; } = Material.Plain;
@@ -50,7 +58,6 @@ public sealed class ModelView : Component
     {
         Seen.Index = All.Count;
         All.Add(this);
-        Shadows.Forget();
     }
 
     protected internal override void WhenDisabled()
@@ -59,6 +66,6 @@ public sealed class ModelView : Component
         All[Seen.Index] = All[^1];
         All[Seen.Index].Seen.Index = Seen.Index;
         All.RemoveAt(All.Count - 1);
-        Shadows.Forget();
+        Seen.Leave();
     }
 }

@@ -14,7 +14,7 @@ public static class Models
         foreach (var name in all.Keys.Except(added).ToArray()) all.Remove(name);
     };
 
-    public static Model? Get(ModelName name) => Get(name.Name);
+    public static Model? Get(ModelName name) => name is LiveMesh live ? live.Pieces[0] : Get(name.Name);
 
     public static Model? Get(string name)
     {
@@ -24,16 +24,18 @@ public static class Models
     }
 
     /// <summary>Makes a model known that was not made with the game.</summary>
-    public static void Add(Model model)
+    public static ModelName Add(Model model)
     {
         all[model.Name] = model;
         added.Add(model.Name);
         pieces.Remove(model.Name);
+        return new(model.Name);
     }
 
     /// <summary>The model of that name, or all tiles of a ground ("frisel-land/3,4"), each drawn only where it is seen.</summary>
     internal static Model[] Pieces(ModelName name)
     {
+        if (name is LiveMesh live) return live.Pieces;
         if (pieces.TryGetValue(name.Name, out var known)) return known;
         var tiles = all.ContainsKey(name.Name) ? [] : Pack.Names($"models/{name.Name}/");
         var found = tiles.Count == 0 ? [Get(name)] : tiles.Select(tile => Get(tile["models/".Length..]));

@@ -6,10 +6,18 @@ public sealed record Quality(string Name)
     /// <summary>The lowest first.</summary>
     public static readonly IReadOnlyList<Quality> Steps =
     [
-        new("Lowest") { Detail = 4.2f, ShadowSize = 512, MostPixels = 1_000_000 },
-        new("Low") { Detail = 2, ShadowSize = 1024, HasSoftShadows = true, MostPixels = 2_100_000 },
-        new("High") { Detail = 1, ShadowSize = 1024, HasSoftShadows = true, LightsPixels = true, MostPixels = 3_700_000 },
-        new("Highest") { Detail = 0.7f, ShadowSize = 2048, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true },
+        new("Lowest") { Detail = 1.7f, Smallest = 5, MostTriangles = 45_000, MostPixels = 1_000_000 },
+        new("Low") { Detail = 1.3f, Smallest = 3.5f, MostTriangles = 70_000, HasSoftShadows = true, MostPixels = 2_100_000 },
+        new("High")
+        {
+            Detail = 1, Smallest = 2.5f, MostTriangles = 110_000, HasSoftShadows = true, LightsPixels = true, MostPixels = 3_700_000,
+            FigureShadowSize = 1024, FigureShadowReach = 16,
+        },
+        new("Highest")
+        {
+            Detail = 0.7f, Smallest = 1.5f, MostTriangles = 150_000, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true,
+            ShadowSize = 2048, FigureShadowSize = 1024, FigureShadowReach = 16,
+        },
     ];
 
     public static Quality Current { get; set; } = Steps[^1];
@@ -30,8 +38,15 @@ public sealed record Quality(string Name)
     public int MostPixels { get; init; } = int.MaxValue;
     /// <summary>How many pixels a simplified surface may be off.</summary>
     public float Detail { get; init; }
-    /// <summary>The side of the shadow map in pixels.</summary>
-    public int ShadowSize { get; init; }
+    /// <summary>What is no more than so many pixels from its middle to its edge is left out.</summary>
+    public float Smallest { get; init; }
+    /// <summary>For the whole picture, with its shadows.</summary>
+    public int MostTriangles { get; init; }
+    /// <summary>The sides of the shadow maps in pixels: for what stands still, and for what moves.</summary>
+    public int ShadowSize { get; init; } = 1024;
+    public int FigureShadowSize { get; init; } = 640;
+    /// <summary>How many metres to the sides what moves casts a shadow.</summary>
+    public float FigureShadowReach { get; init; } = 10;
     public bool HasSoftShadows { get; init; }
     /// <summary>Light is reckoned for each pixel, with all that a surface has to show, instead of for each corner.</summary>
     public bool LightsPixels { get; init; }

@@ -10,53 +10,80 @@ sealed class Seen
     {
         public Batch Batch;
         public Vector3 Centre;
-        public float Radius, Size;
+        public float Radius, Size, Top;
     }
 
     const int FramesToRest = 60, MostBones = 64;
 
-    ModelName? model;
+    ModelName? name;
+    Model? model;
     Material? material;
-    int place = int.MinValue;
+    int place = int.MinValue, shape;
     long movedIn = -FramesToRest, posedIn = -1;
     Vector4[] bones = [];
+    // The layer on which it is in the map of still shadows, if it is.
+    int? castsOn;
+    Hills? hills;
 
     /// <summary>Where it is in the list of all.</summary>
     public int Index;
     public Piece[] Pieces { get; private set; } = [];
     public Instance Place;
+    public Tracks.Foot[] Feet = [];
     /// <summary>Moves or was moved lately; the rest of the world stands still and has its shadows drawn once.</summary>
     public bool Moves { get; private set; }
 
     /// <summary>Looks at the object again, once a frame.</summary>
     public void Refresh(ModelView view)
     {
-        if (view.Model != model || view.SharedMaterial != material) Replace(view);
+        if (view.Model != name || view.SharedMaterial != material) Replace(view);
         var now = view.Owner.PlaceVersion;
-        if (now != place)
+        if (now != place || (model != null && model.Version != shape))
         {
-            if (place != int.MinValue) movedIn = Frame.Number;
-            place = now;
-            var toWorld = view.Owner.ToWorld;
-            Place = new(toWorld);
-            var size = MathF.Sqrt(Math.Max(new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared(),
-                Math.Max(new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared(), new Vector3(toWorld.M31, toWorld.M32, toWorld.M33).LengthSquared())));
-            foreach (ref var piece in Pieces.AsSpan())
-                (piece.Centre, piece.Radius, piece.Size) = (Vector3.Transform(piece.Batch.Centre, toWorld), piece.Batch.Radius * size, size);
+            if (place != int.MinValue && !view.IsStatic) movedIn = Frame.Number;
+            (place, shape) = (now, model?.Version ?? 0);
+            Put(view.Owner.ToWorld);
         }
         Place.Tint = view.Tint;
+        Moves = view.Pose != null || Frame.Number - movedIn < FramesToRest;
+        Cast(!Moves && view.CastsShadow ? view.Owner.Layer : null);
+    }
 
-        var moves = view.Pose != null || Frame.Number - movedIn < FramesToRest;
-        if (moves == Moves) return;
-        Moves = moves;
-        Shadows.Forget();
+    /// <summary>Its still shadow goes from where it was.</summary>
+    public void Leave() => Cast(null);
+
+    /// <summary>What it hides, if it is a ground.</summary>
+    public Hills? AsHills(ModelView view) =>
+        Moves || Pieces.Length == 0 ? null : hills ??= new(Pieces.Select(static piece => piece.Batch.Model), view.Owner.ToWorld);
+
+    void Cast(int? layer)
+    {
+        if (layer == castsOn) return;
+        castsOn = layer;
+        foreach (ref readonly var piece in Pieces.AsSpan()) Shadows.Forget(piece.Centre, piece.Radius);
+    }
+
+    void Put(in Matrix4x4 toWorld)
+    {
+        Leave();
+        (Place, hills) = (new(toWorld), null);
+        var size = MathF.Sqrt(Math.Max(toWorld.X.LengthSquared(), Math.Max(toWorld.Y.LengthSquared(), toWorld.Z.LengthSquared())));
+        foreach (ref var piece in Pieces.AsSpan())
+        {
+            var half = piece.Batch.Half;
+            (piece.Centre, piece.Radius, piece.Size) = (Vector3.Transform(piece.Batch.Centre, toWorld), half.Length() * size, size);
+            piece.Top = piece.Centre.Y + Vector3.Dot(Vector3.Abs(Place.Y.AsVector3()), half);
+        }
     }
 
     void Replace(ModelView view)
     {
-        (model, material, place) = (view.Model, view.SharedMaterial, int.MinValue);
-        Pieces = model == null ? [] : [.. Models.Pieces(model).Select(m => new Piece { Batch = material.BatchOf(m) })];
-        Shadows.Forget();
+        Leave();
+        (name, material, place) = (view.Model, view.SharedMaterial, int.MinValue);
+        var models = name == null ? [] : Models.Pieces(name);
+        if (Pieces.Length != models.Length) Pieces = new Piece[models.Length];
+        for (var i = 0; i < models.Length; i++) Pieces[i] = new() { Batch = material.BatchOf(models[i]) };
+        model = models.Length == 1 ? models[0] : null;
     }
 
     /// <summary>Three rows for each bone, from the model as sculpted to the world as posed.</summary>

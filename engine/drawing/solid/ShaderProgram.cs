@@ -1,18 +1,30 @@
 using System.Numerics;
 using System.Text;
+using System.Text.RegularExpressions;
 using Raylib_cs;
 
 namespace Engine;
 
 /// <summary>A program of the graphics card, and the places of its values by name.</summary>
-sealed unsafe class ShaderProgram
+sealed unsafe partial class ShaderProgram
 {
+    // The slots before this one hold the engine's own maps.
+    const int FirstFreeSlot = 5;
+
     static bool hasComplained;
 
     readonly uint id;
-    readonly Dictionary<string, int> places = [];
+    readonly Dictionary<string, int> places = [], slots = [];
+    readonly HashSet<string> single;
 
-    ShaderProgram(uint id) => this.id = id;
+    ShaderProgram(uint id, string text)
+    {
+        this.id = id;
+        single = [.. Floats().Matches(text).SelectMany(found => found.Groups[1].Value.Split(',', StringSplitOptions.TrimEntries))];
+    }
+
+    [GeneratedRegex(@"uniform\s+float\s+([^;]+);")]
+    private static partial Regex Floats();
 
     /// <summary>The pass that its values were set for.</summary>
     public int Pass { get; set; }
@@ -23,7 +35,7 @@ sealed unsafe class ShaderProgram
         fixed (byte* v = Encoding.UTF8.GetBytes(vertex + '\0'), f = Encoding.UTF8.GetBytes(fragment + '\0'))
         {
             var id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
-            if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id);
+            if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id, vertex + fragment);
         }
         if (!hasComplained) Log.Error($"The graphics driver can't run the \"{name}\" shader, so what needs it or others is not drawn. The game needs OpenGL 3.3.");
         hasComplained = true;
@@ -46,6 +58,23 @@ sealed unsafe class ShaderProgram
     public void Set(string name, ReadOnlySpan<Vector4> values)
     {
         fixed (Vector4* first = values) Set(name, first, ShaderUniformDataType.Vec4, values.Length);
+    }
+
+    /// <summary>All four, or the first where the program has declared just one.</summary>
+    public void SetNumbers(string name, Vector4 value)
+    {
+        if (single.Contains(name)) Set(name, value.X);
+        else Set(name, value);
+    }
+
+    public void Set(string name, Texture texture)
+    {
+        if (Place(name) < 0) return;
+        if (!slots.TryGetValue(name, out var slot)) slot = slots[name] = FirstFreeSlot + slots.Count;
+        Rlgl.ActiveTextureSlot(slot);
+        Gl.Bind(texture.Kind, texture.Id);
+        Set(name, slot);
+        Rlgl.ActiveTextureSlot(0);
     }
 
     public void SetTexture(string name, int slot, uint texture)

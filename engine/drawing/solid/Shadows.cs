@@ -1,41 +1,57 @@
+using System.Drawing;
 using System.Numerics;
 using System.Runtime.InteropServices;
 using Raylib_cs;
+using Rectangle = System.Drawing.Rectangle;
 
 namespace Engine;
 
 /// <summary>
-/// The sun's shadows near the camera. What stands still is drawn into a map of its own, anew only when the camera has gone
-/// some way or something changed; each frame starts from a copy of it and adds what moves.
+/// The sun's shadows near the camera. What stands still has a wide map, of which only those parts are drawn again that have
+/// changed or come into reach. What moves has a narrow and fine one, drawn in every frame.
 /// </summary>
-static unsafe partial class Shadows
+static partial class Shadows
 {
-    // How far to the sides shadows reach around a point ahead of the camera, how far that point is, and in which steps it moves.
-    const float Reach = 32, Ahead = 22, Step = 4, Diagonal = 0.7071f;
-    // Towards the sun, mountains far away may still cast a shadow here; away from it, nothing does.
-    const float Depth = 120, Middle = (Depth - Reach) / (Depth + Reach);
-    const int Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
+    const float Reach = 32, Ahead = 22;
+    const int Steps = 32, MostParts = 6, Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
 
     static readonly DrawList.Programs programs = Use;
+    static readonly List<Rectangle> stale = [];
 
     static ShaderProgram? rigid, skinned;
-    static (uint Buffer, uint Map) still, all;
-    static int size, pass;
-    static bool isStale;
+    static ShadowMap? still, spare, moving;
     static Matrix4x4 toClip;
     static Sight covered;
+    static uint layers;
 
-    /// <summary>From the world to the map, each axis from 0 to 1.</summary>
-    public static Matrix4x4 ToMap { get; private set; }
-    public static uint Map => all.Map;
-    /// <summary>The size of the map's pixels in metres.</summary>
+    /// <summary>The size of the wide map's pixels in metres.</summary>
     public static float Pixel => 2 * Reach / Quality.Current.ShadowSize;
+    /// <summary>How many triangles the shadows of what moves took in this frame.</summary>
+    public static int MovingTriangles { get; private set; }
 
-    /// <summary>Something that stood still changed, so that its shadow has to be drawn again.</summary>
-    public static void Forget() => isStale = true;
+    /// <summary>Whether some of a ball lies within the wide map.</summary>
+    public static bool FallOn(Vector3 centre, float radius) => still != null && Sun.Current != null && covered.Sees(centre, radius);
 
-    /// <summary>Whether some of a ball lies within the map.</summary>
-    public static bool FallOn(Vector3 centre, float radius) => covered.Sees(centre, radius);
+    /// <summary>Something that stands still has come or gone in a ball, so that its part of the map has to be drawn again.</summary>
+    public static void Forget(Vector3 centre, float radius)
+    {
+        if (still == null || radius <= Error) return;
+        var (m, half) = (still.ToClip, still.Size / 2f);
+        var at = (Vector3.Transform(centre, m) + Vector3.One) * half;
+        var reach = radius * half * new Vector3(m.M11, m.M21, m.M31).Length() + 2;
+        Forget(Rectangle.Round(new RectangleF(at.X - reach, at.Y - reach, 2 * reach, 2 * reach)));
+    }
+
+    static void Forget(Rectangle part)
+    {
+        part.Intersect(Whole);
+        if (part.Width == 0 || part.Height == 0) return;
+        if (stale.Count == MostParts || (stale.Count > 0 && stale[^1].Contains(part))) stale[^1] = Rectangle.Union(stale[^1], part);
+        else stale.Add(part);
+    }
+
+    static Rectangle Whole => new(0, 0, still!.Size, still.Size);
+    static float Error => Quality.Current.Detail * 0.16f;
 
     public static void Open()
     {
@@ -45,100 +61,115 @@ static unsafe partial class Shadows
     }
 
     /// <summary>Draws the shadows for a camera.</summary>
-    public static void Draw(in View view, Sun sun)
+    public static void Draw(in View view, Sun? sun)
     {
-        if (size != Quality.Current.ShadowSize) Resize(Quality.Current.ShadowSize);
-        Aim(view, sun);
-        Rlgl.Viewport(0, 0, size, size);
+        var quality = Quality.Current;
+        if (still?.Size != quality.ShadowSize || moving?.Size != quality.FigureShadowSize)
+        {
+            Unload();
+            (still, spare, moving) = (new(quality.ShadowSize), new(quality.ShadowSize), new(quality.FigureShadowSize));
+        }
+        MovingTriangles = 0;
+        if (sun == null) return;
+        Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers);
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         // The sides away from the sun cast the shadow, so that no lit side shades itself.
         Rlgl.SetCullFace(1);
-        if (isStale)
-        {
-            isStale = false;
-            Rlgl.EnableFramebuffer(still.Buffer);
-            Gl.ClearDepth();
-            DrawList.CollectShadows(new(toClip, default, 3.3f * Pixel, 0), view.Layers, ofMoving: false);
-            DrawList.Draw(programs);
-        }
-        Rlgl.BindFramebuffer(Read, still.Buffer);
-        Rlgl.BindFramebuffer(Write, all.Buffer);
-        Copy(0, 0, size, size, 0, 0, size, size, DepthBits);
-        Rlgl.EnableFramebuffer(all.Buffer);
-        DrawList.CollectShadows(new(toClip, default, MathF.Max(0.02f, 0.45f * Pixel), 0), view.Layers, ofMoving: true);
+        Begin(still);
+        Rlgl.EnableScissorTest();
+        foreach (var part in stale) DrawStill(part);
+        stale.Clear();
+        Rlgl.DisableScissorTest();
+
+        var before = DrawList.Triangles;
+        moving.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
+        Begin(moving);
+        Gl.ClearDepth();
+        DrawList.CollectShadows(new(toClip, default, quality.Detail * 0.012f, 0), layers, ofMoving: true);
         DrawList.Draw(programs);
+        MovingTriangles = DrawList.Triangles - before;
         Rlgl.DisableFramebuffer();
+    }
+
+    public static void Apply(ShaderProgram program)
+    {
+        if (still == null || moving == null) return;
+        // Without a sun everything lies outside the maps.
+        program.Set("toShadow", Sun.Current == null ? default : still.ToMap);
+        program.Set("toMoving", Sun.Current == null ? default : moving.ToMap);
+        program.SetTexture("shadowMap", 1, still.Texture);
+        program.SetTexture("movingMap", 4, moving.Texture);
+    }
+
+    /// <summary>Moves the wide map, and keeps what of it is still in reach.</summary>
+    static void Follow(Matrix4x4 aim, uint seen)
+    {
+        var (was, size) = (still!.ToClip, still.Size);
+        if (aim == was && seen == layers) return;
+        var (x, y) = ((int)MathF.Round((aim.M41 - was.M41) * size / 2), (int)MathF.Round((aim.M42 - was.M42) * size / 2));
+        var isSameLight = seen == layers && aim with { M41 = 0, M42 = 0 } == was with { M41 = 0, M42 = 0 };
+        if (isSameLight && Math.Abs(x) + Math.Abs(y) < size / 2)
+        {
+            Rlgl.BindFramebuffer(Read, still.Buffer);
+            Rlgl.BindFramebuffer(Write, spare!.Buffer);
+            var to = Rectangle.Intersect(Whole, Whole with { X = x, Y = y });
+            Copy(to.Left - x, to.Top - y, to.Right - x, to.Bottom - y, to.Left, to.Top, to.Right, to.Bottom, DepthBits);
+            (still, spare) = (spare, still);
+            foreach (ref var part in CollectionsMarshal.AsSpan(stale)) part.Offset(x, y);
+            Forget(new(x > 0 ? 0 : to.Right, 0, Math.Abs(x), size));
+            Forget(new(0, y > 0 ? 0 : to.Bottom, size, Math.Abs(y)));
+        }
+        else
+        {
+            stale.Clear();
+            Forget(Whole);
+        }
+        (still.ToClip, covered, layers) = (aim, new(aim, default, 0, 0), seen);
+    }
+
+    static void DrawStill(Rectangle part)
+    {
+        Rlgl.Scissor(part.X, part.Y, part.Width, part.Height);
+        Gl.ClearDepth();
+        float size = still!.Size;
+        var toPart = Matrix4x4.CreateTranslation(1 - (part.Left + part.Right) / size, 1 - (part.Top + part.Bottom) / size, 0)
+            * Matrix4x4.CreateScale(size / part.Width, size / part.Height, 1);
+        DrawList.CollectShadows(new(toClip * toPart, default, Error, 0), layers, ofMoving: false);
+        DrawList.Draw(programs);
+    }
+
+    static void Begin(ShadowMap map)
+    {
+        toClip = map.ToClip;
+        Rlgl.EnableFramebuffer(map.Buffer);
+        Rlgl.Viewport(0, 0, map.Size, map.Size);
     }
 
     static ShaderProgram? Use(Lot lot, bool hasBones)
     {
         var program = hasBones ? skinned : rigid;
-        if (program == null) return null;
-        program.Use();
-        if (program.Pass != pass) program.Set("toClip", toClip);
-        program.Pass = pass;
+        program?.Use();
+        program?.Set("toClip", toClip);
         return program;
     }
 
-    // The map lies across the light. The circle that it covers on the ground is flat when seen from a low sun, so the map is
-    // pressed the same way. It is turned, too: most edges are those of upright things, and along the map's own rows and
-    // columns they would show steps.
-    static void Aim(in View view, Sun sun)
+    static void Unload()
     {
-        var (right, up, light) = (sun.Owner.Right / Reach, sun.Owner.Up / (Reach * MathF.Min(1, MathF.Abs(sun.Owner.Forward.Y) + 0.25f)), sun.Owner.Forward / ((Depth + Reach) / 2));
-        (right, up) = ((right + up) * Diagonal, (up - right) * Diagonal);
-        var ahead = view.Forward with { Y = 0 };
-        var centre = view.Eye + (ahead.LengthSquared() < 1e-4f ? default : Vector3.Normalize(ahead) * Ahead);
-        // Whole pixels only: a shadow's edge must not swim when the camera moves.
-        var step = MathF.Round(Step / Reach * size / 2) * 2 / size;
-        var now = new Matrix4x4(
-            right.X, up.X, light.X, 0,
-            right.Y, up.Y, light.Y, 0,
-            right.Z, up.Z, light.Z, 0,
-            -Snap(Vector3.Dot(centre, right), step), -Snap(Vector3.Dot(centre, up), step), Middle - Snap(Vector3.Dot(centre, light), step), 1);
-        if (now == toClip) return;
-        (toClip, covered) = (now, new(now, default, 0, 0));
-        ToMap = now * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
-        isStale = true;
-        pass++;
-    }
-
-    static float Snap(float at, float step) => MathF.Round(at / step) * step;
-
-    static void Resize(int to)
-    {
-        Unload(ref still);
-        Unload(ref all);
-        size = to;
-        isStale = true;
-        if (size > 0) (still, all) = (Load(), Load());
-    }
-
-    static (uint, uint) Load()
-    {
-        var map = Rlgl.LoadTextureDepth(size, size, false);
-        var buffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(buffer, map, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
-        return (buffer, map);
-    }
-
-    static void Unload(ref (uint Buffer, uint Map) target)
-    {
-        if (target.Buffer == 0) return;
-        Rlgl.UnloadFramebuffer(target.Buffer);
-        target = default;
+        foreach (var map in (ReadOnlySpan<ShadowMap?>)[still, spare, moving]) map?.Unload();
+        (still, spare, moving) = (null, null, null);
+        stale.Clear();
     }
 
     public static void Close()
     {
         rigid?.Unload();
         skinned?.Unload();
-        (rigid, skinned, toClip, covered) = (null, null, default, default);
-        Resize(0);
+        (rigid, skinned) = (null, null);
+        Unload();
     }
 
     // The package declares this one without its parameters.
     [LibraryImport("raylib", EntryPoint = "rlBlitFramebuffer")]
-    private static partial void Copy(int fromX, int fromY, int fromWidth, int fromHeight, int toX, int toY, int toWidth, int toHeight, int what);
+    private static partial void Copy(int fromLeft, int fromBottom, int fromRight, int fromTop, int left, int bottom, int right, int top, int what);
 }

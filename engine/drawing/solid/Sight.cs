@@ -6,7 +6,7 @@ namespace Engine;
 readonly struct Sight
 {
     // So far away the haze hides half of what is wrong.
-    const float Hazy = 120;
+    const float Hazy = 150;
 
     readonly Vector4 left, right, bottom, top, near, far;
     readonly Vector3 eye;
@@ -21,12 +21,21 @@ readonly struct Sight
         (this.eye, this.error, this.errorPerMetre) = (eye, error, errorPerMetre);
     }
 
-    /// <summary>What a camera sees, as exactly as the quality asks.</summary>
-    public static Sight Of(in View view)
+    /// <summary>A thing is left out where it is no more than this many times as large as a surface may be off.</summary>
+    public float Smallest { get; init; } = 1;
+    public Hills? Hills { get; init; }
+
+    /// <summary>What a camera sees, as exactly as the quality asks, or with some <see cref="Thrift"/>.</summary>
+    public static Sight Of(in View view, float thrift = 1, Hills? hills = null)
     {
-        var error = Quality.Current.Detail * 2 / (view.ToScreen.M22 * view.Height);
+        var (quality, coarser) = (Quality.Current, MathF.Pow(thrift, 0.4f));
+        var error = quality.Detail * coarser * 2 / (view.ToScreen.M22 * view.Height);
         var isFlat = view.Camera.FlatHalfHeight > 0;
-        return new(view.WorldToClip, view.Eye, isFlat ? error : 0, isFlat ? 0 : error);
+        return new(view.WorldToClip, view.Eye, isFlat ? error : 0, isFlat ? 0 : error)
+        {
+            Smallest = isFlat ? 1 : quality.Smallest * thrift / (quality.Detail * coarser),
+            Hills = hills,
+        };
     }
 
     public bool Sees(Vector3 centre, float radius)

@@ -7,6 +7,9 @@ static class SolidDrawing
 {
     static readonly DrawList.Programs programs = SolidPrograms.Use;
     static Quality? quality;
+    static Hills? hills;
+    static int scene;
+    static bool isRehearsed;
 
     public static void Open()
     {
@@ -21,18 +24,34 @@ static class SolidDrawing
     {
         DrawList.Triangles = 0;
         if (quality != Quality.Current) SolidPrograms.Unload();
-        quality = Quality.Current;
-        foreach (var thing in ModelView.All) thing.Seen.Refresh(thing);
+        if (scene != Scenes.Loads) Tracks.Forget();
+        if (quality != Quality.Current || scene != Scenes.Loads)
+        {
+            (quality, scene, isRehearsed) = (Quality.Current, Scenes.Loads, false);
+            Thrift.Forget();
+        }
+
+        ModelView.Moving.Clear();
+        hills = null;
+        foreach (var thing in ModelView.All)
+        {
+            thing.Seen.Refresh(thing);
+            if (thing.Seen.Moves) ModelView.Moving.Add(thing);
+            if (thing.HidesWhatIsBehind) hills = thing.Seen.AsHills(thing);
+        }
         if (Camera.Main is not { } camera) return;
         var view = camera.Look();
-        if (Sun.Current is { } sun) Shadows.Draw(view, sun);
-        if (quality.LightsPixels) GroundShade.Draw(view);
+        hills?.LookFrom(view.Eye);
+        Shadows.Draw(view, Sun.Current);
+        GroundShade.Draw(view);
     }
 
     /// <summary>Draws what a camera sees over all that is there. False if that is nothing, so that nothing flat can be hidden.</summary>
     public static bool Draw(in View view, bool isFirst)
     {
-        DrawList.Collect(Sight.Of(view), view.Layers);
+        var isMain = view.Camera == Camera.Main;
+        if (isMain) Thrift.Collect(view, hills);
+        else DrawList.Collect(Sight.Of(view), view.Layers);
         if (DrawList.IsEmpty && !view.Camera.DrawsSky) return false;
         if (!isFirst) Gl.ClearDepth();
         SolidPrograms.Begin(view);
@@ -44,7 +63,9 @@ static class SolidDrawing
         Rlgl.SetCullFace(0);
         DrawList.Draw(programs);
         if (view.Camera.DrawsSky) Sky.Draw(view);
-        DrawList.DrawSheer(programs);
+        DrawList.DrawSheer(view.Camera.Replacement == null ? programs : static (_, _) => null);
+        if (isMain && !isRehearsed) Rehearsal.Run();
+        isRehearsed |= isMain;
 
         Rlgl.SetCullFace(1);
         Rlgl.EnableColorBlend();
@@ -58,10 +79,12 @@ static class SolidDrawing
     {
         SolidPrograms.Unload();
         MeshBuffer.UnloadAll();
+        Texture.UnloadAll();
         Shadows.Close();
         GroundShade.Close();
         Grain.Close();
         Sky.Close();
-        quality = null;
+        ModelView.Moving.Clear();
+        (quality, hills) = (null, null);
     }
 }

@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>The programs that draw materials, each made when it is first needed.</summary>
 static class SolidPrograms
 {
-    readonly record struct Kind(Finish Finish, bool HasBones, bool HasLamps, bool ShadesPixels);
+    readonly record struct Kind(Finish Finish, bool HasBones, bool ShadesPixels);
 
     static readonly Dictionary<Kind, ShaderProgram?> all = [];
     static View view;
@@ -16,35 +16,41 @@ static class SolidPrograms
 
     public static ShaderProgram? Use(Lot lot, bool hasBones)
     {
-        var kind = new Kind(lot.Material.Finish, hasBones, Lamp.AreOn, lot.ShadesPixels);
-        if (!all.TryGetValue(kind, out var program)) program = all[kind] = Compile(kind);
-        if (program == null) return null;
+        if (Get(new(view.Camera.Replacement ?? lot.Material.Finish, hasBones, lot.ShadesPixels)) is not { } program) return null;
         program.Use();
         if (program.Pass != pass) SetUp(program);
         program.Pass = pass;
+        program.Set("isFloor", lot.IsFloor ? 1 : 0);
+        Lamp.Apply(program, lot.Lamps);
         lot.Material.Apply(program);
         return program;
     }
 
+    public static bool CanRun(Finish finish) => Get(new(finish, false, false)) != null;
+
+    static ShaderProgram? Get(Kind kind) => all.TryGetValue(kind, out var program) ? program : all[kind] = Compile(kind);
+
     static ShaderProgram? Compile(Kind kind)
     {
-        var quality = Quality.Current;
+        var (quality, finish) = (Quality.Current, kind.Finish);
         var head = $"""
             #version 330
             #define SHADOW_SIZE {quality.ShadowSize}.0
             #define SHADOW_PIXEL {Shadows.Pixel:F4}
+            #define SHADOW_DEPTH {ShadowMap.Depth}.0
+            #define MOVING_SIZE {quality.FigureShadowSize}.0
             {(kind.HasBones ? "#define SKINNED" : "")}
-            {(kind.HasLamps ? "#define LAMPS" : "")}
             {(kind.ShadesPixels ? "#define SHADE_PIXELS" : "")}
             {(kind.ShadesPixels && quality.HasSoftShadows ? "#define SOFT" : "")}
-            {(quality.LightsPixels ? "#define LIGHT_PIXELS" : "")}
+            {(quality.LightsPixels || finish.LightsItself ? "#define LIGHT_PIXELS" : finish.IsFine ? "#define PAINT_PIXELS" : "")}
+            {(finish.LightsItself ? "#define LIGHTS_ITSELF" : "")}
 
             """;
-        var (vertex, fragment) = (SolidShaders.Place + SolidShaders.Shadow + SolidShaders.Vertex, SolidShaders.Shadow + SolidShaders.Fragment);
-        var light = SolidShaders.Air + SolidShaders.Light + SolidShaders.Finish + kind.Finish.Code;
-        return quality.LightsPixels
-            ? ShaderProgram.Compile(kind.Finish.Name, head + vertex, head + light + fragment)
-            : ShaderProgram.Compile(kind.Finish.Name, head + light + vertex, head + fragment);
+        var both = head + SolidShaders.Air + LightShaders.Light + GroundShade.Shader + LightShaders.Shadow + SolidShaders.Finish;
+        var isByPixel = quality.LightsPixels || finish.LightsItself || finish.IsFine;
+        return ShaderProgram.Compile(finish.Name,
+            both + (isByPixel ? "" : finish.Code) + SolidShaders.Place + SolidShaders.Passed.Replace("passed", "out") + SolidShaders.Vertex,
+            both + (isByPixel ? finish.Code : "") + SolidShaders.Passed.Replace("passed", "in") + SolidShaders.Fragment);
     }
 
     static void SetUp(ShaderProgram program)
@@ -57,17 +63,16 @@ static class SolidPrograms
         program.Set("groundLight", air.LightFromGround.AsLight);
         program.Set("fog", new Vector2(air.FogStart, air.HasFog ? 1 / Math.Max(0.01f, air.FogEnd - air.FogStart) : 0));
         program.Set("time", Time.Now);
-        program.Set("toShadow", Shadows.ToMap);
-        program.SetTexture("shadowMap", 1, Shadows.Map);
+        Shadows.Apply(program);
         program.SetTexture("noiseMap", 2, Grain.Texture);
         program.SetTexture("groundMap", 3, GroundShade.Map);
-        program.Set("groundArea", GroundShade.Area);
-        if (Lamp.AreOn) Lamp.Apply(program, view.Eye);
+        program.Set("groundMiddle", GroundShade.Middle);
     }
 
     public static void Unload()
     {
         foreach (var program in all.Values) program?.Unload();
         all.Clear();
+        view = default;
     }
 }

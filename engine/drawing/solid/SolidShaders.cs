@@ -1,8 +1,9 @@
 namespace Engine;
 
 /// <summary>
-/// The programs that draw models. Light is reckoned in one function, which runs for each pixel or, at a lower quality, for
-/// each corner. So it is with shadows, whose map is the dearest thing to look into. Sky and fog are colours as the screen shows them.
+/// The programs that draw models. Light is reckoned for each pixel (LIGHT_PIXELS) or, at a lower quality, for each corner;
+/// a fine finish then still colours each pixel (PAINT_PIXELS). Shadows, whose maps are the dearest thing to look into, are
+/// found for each pixel (SHADE_PIXELS) only where corners lie too far apart.
 /// </summary>
 static class SolidShaders
 {
@@ -19,115 +20,26 @@ static class SolidShaders
 
         """;
 
-    public const string Light = """
-        uniform vec3 sunLight, skyLight, groundLight;
-        uniform vec2 fog;
-        #ifdef LAMPS
-        uniform int lamps;
-        uniform vec4 lampPlace[4];
-        uniform vec3 lampLight[4];
-        #endif
-        uniform float time;
-
-        // From light to the screen: bright things fade to white instead of being cut off.
-        vec3 film(vec3 c)
-        {
-            vec3 d = 1.13 * c;
-            return c * (d + 3.24) / (c * (d + 3.18) + 0.59);
-        }
-
-        struct Matter { vec3 colour; vec3 normal; float shine; float glow; };
-
-        vec3 seen(vec3 place, Matter m, float sunshine)
-        {
-            vec3 ray = place - eye;
-            float away = length(ray);
-            ray /= away;
-            float sun = dot(m.normal, toSun);
-            float edge = 1.0 - max(-dot(m.normal, ray), 0.0);
-            edge *= edge * edge;
-            float against = max(dot(ray, toSun), 0.0);
-
-            vec3 sky = mix(groundLight, skyLight, m.normal.y * 0.5 + 0.5);
-            vec3 light = sky + sunLight * (max(sun, 0.0) * 0.75 * sunshine + max(sun + 0.35, 0.0) * 0.185 * mix(0.35, 1.0, sunshine));
-        #ifdef LAMPS
-            for (int i = 0; i < lamps; i++)
-            {
-                vec3 to = lampPlace[i].xyz - place;
-                float near = max(1.0 - dot(to, to) * lampPlace[i].w, 0.0);
-                light += lampLight[i] * (near * near * max(dot(normalize(to), m.normal) * 0.7 + 0.3, 0.0));
-            }
-        #endif
-            vec3 c = m.colour * (light + m.glow * 2.0);
-            c += edge * (0.4 + m.colour) * (0.35 * skyLight + sunLight * (0.5 * against * sunshine * max(sun + 0.5, 0.0)));
-            float glint = max(dot(m.normal, normalize(toSun - ray)), 0.0);
-            glint *= glint;
-            glint *= glint;
-            glint *= glint;
-            glint *= glint;
-            c += sunLight * (m.shine * sunshine * glint * glint);
-            return mix(film(c), haze(ray), clamp((away - fog.x) * fog.y, 0.0, 1.0));
-        }
-
-        """;
-
     // What the code of a finish may use.
     public const string Finish = """
-        uniform sampler2D noiseMap, groundMap;
-        uniform vec3 groundArea;
+        uniform sampler2D noiseMap, mainTexture;
+        uniform vec4 mainPlace;
+        uniform float time;
+        vec3 own;
+        vec2 uv, lightmapUv;
 
         // Soft waves: their height from 0 to 1, their slope from -1 to 1, and pure chance from 0 to 1.
-        vec4 noise(vec2 p)
-        {
-            return texture(noiseMap, p) * vec4(1, 2, 2, 1) - vec4(0, 1, 1, 0);
-        }
+        vec4 noise(vec2 p) { return texture(noiseMap, p) * vec4(1, 2, 2, 1) - vec4(0, 1, 1, 0); }
 
-        // How much a place of the ground is shaded by what stands on it, 0 to 1.
-        float shadeOfThings(vec3 place)
-        {
-            vec2 shade = textureLod(groundMap, (place.xz - groundArea.xy) * (groundArea.z * 0.5) + 0.5, 0.0).rg;
-            float above = abs(place.y - shade.g / max(shade.r, 0.001));
-            return min(shade.r, 1.0) * max(1.0 - above, 0.0);
-        }
+        vec4 pattern(vec2 p) { return texture(mainTexture, p * mainPlace.xy + mainPlace.zw); }
 
         """;
 
-    public const string Shadow = """
-        uniform sampler2D shadowMap;
-        uniform mat4 toShadow;
-
-        // Shade sets in over some depth, the more the coarser the map is, so that the borders of a ground's tiles cast no lines.
-        float open(vec2 pixel, float depth)
-        {
-            return clamp((textureLod(shadowMap, pixel / SHADOW_SIZE, 0.0).r - depth) * (150.0 / (0.1 + 2.0 * SHADOW_PIXEL)) + 1.0, 0.0, 1.0);
-        }
-
-        // A little above the surface, which must not shade itself.
-        vec3 placeInMap(vec3 place, vec3 normal)
-        {
-            return (toShadow * vec4(place + normal * (0.03 + 0.7 * SHADOW_PIXEL), 1)).xyz;
-        }
-
-        // How much of the sun reaches a place of the map, 0 to 1; all of it outside.
-        float sunshineAt(vec3 p)
-        {
-            vec2 at = p.xy * SHADOW_SIZE;
-            p.z = min(p.z, 1.0);
-        #ifdef SOFT
-            // Nine pixels under a round curve, so that no step is seen.
-            vec2 m = floor(at) + 0.5, f = at - m + 0.5, g = 1.0 - f;
-            vec3 x = vec3(g.x * g.x, 1.0 + 2.0 * f.x * g.x, f.x * f.x), y = vec3(g.y * g.y, 1.0 + 2.0 * f.y * g.y, f.y * f.y);
-            float lit = 0.25 * dot(y, vec3(
-                dot(x, vec3(open(m + vec2(-1, -1), p.z), open(m + vec2(0, -1), p.z), open(m + vec2(1, -1), p.z))),
-                dot(x, vec3(open(m + vec2(-1, 0), p.z), open(m, p.z), open(m + vec2(1, 0), p.z))),
-                dot(x, vec3(open(m + vec2(-1, 1), p.z), open(m + vec2(0, 1), p.z), open(m + vec2(1, 1), p.z)))));
-        #else
-            vec2 m = floor(at - 0.5) + 0.5, f = at - m;
-            float lit = mix(mix(open(m, p.z), open(m + vec2(1, 0), p.z), f.x), mix(open(m + vec2(0, 1), p.z), open(m + vec2(1, 1), p.z), f.x), f.y);
-        #endif
-            vec2 side = abs(p.xy * 2.0 - 1.0);
-            return max(lit, smoothstep(0.85, 1.0, max(side.x, side.y)));
-        }
+    // What corners hand to pixels. Whatever of it no pixel asks for costs nothing.
+    public const string Passed = """
+        passed vec3 atPlace, atOwn, atStill, atMoving, atDark, atBright, atGleam;
+        passed vec4 atUv, atFacing, atAlbedo, atMist;
+        passed float atAlpha;
 
         """;
 
@@ -171,15 +83,7 @@ static class SolidShaders
         #else
         layout(location = 9) in vec4 tint;
         #endif
-        #ifdef LIGHT_PIXELS
-        out vec3 place;
-        out vec4 facing, albedo;
-        #elif defined SHADE_PIXELS
-        out vec3 inMap, dark, bright;
-        #else
-        out vec3 shown;
-        #endif
-        flat out float alpha;
+        layout(location = 10) in vec4 coordinates;
 
         void main()
         {
@@ -189,55 +93,68 @@ static class SolidShaders
             p = vec4(dot(x, p), dot(y, p), dot(z, p), 1);
             vec3 n = normalize(vec3(dot(x.xyz, normal), dot(y.xyz, normal), dot(z.xyz, normal)));
             vec3 c = colour.rgb * tint.rgb;
-            alpha = tint.a;
-        #ifdef LIGHT_PIXELS
-            place = p.xyz;
-            facing = vec4(n, shine);
-            albedo = vec4(c * c, colour.a);
-        #else
-            Matter m = Matter(c * c, n, shine, colour.a);
-            float sunshine = 1.0;
-            surface(m, p.xyz, sunshine);
-        #ifdef SHADE_PIXELS
-            dark = seen(p.xyz, m, 0.0);
-            bright = seen(p.xyz, m, sunshine);
-            inMap = placeInMap(p.xyz, n);
-        #else
-            shown = seen(p.xyz, m, sunshine * sunshineAt(placeInMap(p.xyz, n)));
-        #endif
-        #endif
+            Matter m = Matter(c * c, n, shine, colour.a, tint.a);
             gl_Position = toClip * p;
+            atPlace = p.xyz;
+            atOwn = corner;
+            atUv = coordinates;
+            atStill = inStillMap(p.xyz, n);
+            atMoving = inMovingMap(p.xyz, n);
+            atMist = fogAt(p.xyz);
+
+            float sunshine = 1.0;
+        #ifndef LIGHT_PIXELS
+        #ifndef SHADE_PIXELS
+            sunshine = sunshineIn(shadowMap, atStill, SHADOW_SIZE);
+        #endif
+        #ifdef PAINT_PIXELS
+            Lighting l = lightOn(p.xyz, m);
+            atDark = l.light;
+            atBright = l.sun * sunshine;
+            atGleam = l.gleam + l.glint * (0.5 * sunshine);
+        #else
+            own = corner;
+            uv = coordinates.xy;
+            lightmapUv = coordinates.zw;
+            surface(m, p.xyz, sunshine);
+            Lighting l = lightOn(p.xyz, m);
+            atDark = seen(m, l, 0.0, atMist);
+            atBright = seen(m, l, sunshine, atMist);
+        #endif
+        #endif
+            atFacing = vec4(m.normal, m.shine);
+            atAlbedo = vec4(m.colour, m.glow);
+            atAlpha = m.alpha;
         }
         """;
 
     public const string Fragment = """
-        #ifdef LIGHT_PIXELS
-        in vec3 place;
-        in vec4 facing, albedo;
-        #elif defined SHADE_PIXELS
-        in vec3 inMap, dark, bright;
-        #else
-        in vec3 shown;
-        #endif
-        flat in float alpha;
         out vec4 colour;
 
         void main()
         {
-        #ifdef LIGHT_PIXELS
-            Matter m = Matter(albedo.rgb, normalize(facing.xyz), facing.w, albedo.a);
-            float sunshine = 1.0;
         #ifdef SHADE_PIXELS
-            sunshine = sunshineAt(placeInMap(place, m.normal));
-            // To the eye a shadow is half gone where a small part of the light is there.
-            sunshine *= sunshine;
-        #endif
-            surface(m, place, sunshine);
-            colour = vec4(seen(place, m, sunshine), alpha);
-        #elif defined SHADE_PIXELS
-            colour = vec4(mix(dark, bright, sunshineAt(inMap)), alpha);
+            vec2 shade = shadeAt(atPlace, atStill, atMoving);
         #else
-            colour = vec4(shown, alpha);
+            vec2 shade = vec2(1, 0);
+        #endif
+        #if defined LIGHT_PIXELS || defined PAINT_PIXELS
+            own = atOwn;
+            uv = atUv.xy;
+            lightmapUv = atUv.zw;
+            Matter m = Matter(atAlbedo.rgb, normalize(atFacing.xyz), atFacing.w, atAlbedo.a, atAlpha);
+            // To the eye a shadow is half gone where a small part of the light is there.
+            float sunshine = shade.x * shade.x;
+            surface(m, atPlace, sunshine);
+        #ifdef LIGHTS_ITSELF
+            colour = vec4(m.colour, m.alpha);
+        #elif defined LIGHT_PIXELS
+            colour = vec4(dimmed(seen(m, lightOn(atPlace, m), sunshine, fogAt(atPlace)), shade.y), m.alpha);
+        #else
+            colour = vec4(dimmed(seen(m, Lighting(atDark, atGleam, atBright, vec3(0)), sunshine, atMist), shade.y), m.alpha);
+        #endif
+        #else
+            colour = vec4(dimmed(mix(atDark, atBright, shade.x), shade.y), atAlpha);
         #endif
         }
         """;

@@ -1,14 +1,13 @@
 namespace Engine;
 
 /// <summary>The one light that casts shadows. It shines along its object's forward axis; the one switched on last counts.</summary>
-public sealed class Sun : Component
+public sealed class Sun : Light
 {
     static readonly List<Sun> all = [];
 
     internal static Sun? Current => all.Count > 0 ? all[^1] : null;
 
-    public Colour Colour { get; set; } = 0xFFE8C8;
-    public float Strength { get; set; } = 2.4f;
+    public Sun() => (Colour, Strength) = (0xFFE8C8, 2.4f);
 
     protected internal override void WhenEnabled() => all.Add(this);
     protected internal override void WhenDisabled() => all.Remove(this);

@@ -1,0 +1,29 @@
+namespace Engine;
+
+/// <summary>
+/// What a surface shows beyond its colours: snow that sparkles, the flash of a hit, water, lava. <paramref name="code"/> is
+/// the body of a shader function that may change <c>m.colour</c>, <c>m.normal</c>, <c>m.shine</c>, <c>m.glow</c>,
+/// <c>m.alpha</c> and <c>sunshine</c> at a <c>place</c> of the world. It may use <c>time</c>, <c>eye</c>, <c>noise(p)</c>,
+/// <c>pattern(p)</c> for the material's texture, <c>own</c> for the place in the model, <c>uv</c> and <c>lightmapUv</c> if the
+/// model has them, and the material's values and textures that <paramref name="values"/> declares. At a lower quality it runs
+/// for each corner only; what is too fine for that stands between <c>#ifdef LIGHT_PIXELS</c> and <c>#endif</c>.
+/// </summary>
+public class Finish(string name, string code = "", string values = "")
+{
+    readonly (string Code, string Values) parts = (code, values);
+
+    public string Name { get; } = name;
+    /// <summary>Runs for each pixel at every quality, though at the lower ones the light stays that of the corners.</summary>
+    public bool IsFine { get; init; }
+    /// <summary>Lets what is behind it shine through, by <c>m.alpha</c>.</summary>
+    public bool IsSheer { get; init; }
+    /// <summary>Its colour comes to the screen as it is, pixel by pixel: no sun, no lamps, no fog.</summary>
+    public bool LightsItself { get; init; }
+
+    internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
+    public override string ToString() => Name;
+
+    /// <summary>This finish, and more after it.</summary>
+    public Finish Then(string name, string more, string values = "") =>
+        new(name, $"{parts.Code}\n{more}", $"{parts.Values}\n{values}") { IsFine = IsFine, IsSheer = IsSheer, LightsItself = LightsItself };
+}
