@@ -29,6 +29,7 @@ static class Figures
         ("a saved game from its start to the world", "1 s", TextCosts.Boot),
         ("snow world loaded", "1 s", WorldCosts.Load),
         ("frame of the snow world, running", "1 ms, 0 bytes", WorldCosts.Run),
+        ("500 things to tap in a frame", "0.2 ms, 0 bytes", ThingCosts.FiveHundred),
         ("first scene at the lowest quality", "120 frames/s", PictureCosts.Lowest),
         ("first scene at the highest quality", "30 frames/s", PictureCosts.Highest),
         ("the road at the lowest quality", "100 frames/s, 30,000 triangles", RoadCosts.Lowest),

@@ -12,13 +12,14 @@ public static class ThingsYard
     public static IEnumerable<SceneObject> OfSnowAndSea() => Yard.With(
     [
         .. Row(5, 1.6f, Pickups.ArcticHerb, Pickups.Frostberry, Pickups.BlueMushroom, Pickups.RedMushroom, Pickups.GreenMushroom),
-        .. Row(10, 1.6f, Pickups.PineLog, Pickups.WoodenPlank, Pickups.Dynamite, Pickups.ZodiacStone, Satchels.Gold, Pickups.Coins),
-        .. Row(15, 1.6f, Pickups.Coconut, Pickups.TropicalPlant, Pickups.BottleMap, Openers.Shell, Openers.Flower),
-        .. Row(20, 1.6f, Pickups.CrabEgg, Pickups.EmeraldEgg, Pickups.PalmLog, Pickups.PirateSword, Pickups.TarBucket, Jars.Clay),
+        .. Row(12, 1.6f, Pickups.PineLog, Pickups.WoodenPlank, Pickups.Dynamite, Pickups.ZodiacStone, Satchels.Gold, Pickups.Coins),
+        .. Row(19, 1.6f, Pickups.Coconut, Pickups.TropicalPlant, Pickups.BottleMap, Openers.Shell, Openers.Flower),
+        .. Row(26, 1.6f, Pickups.CrabEgg, Pickups.EmeraldEgg, Pickups.PalmLog, Pickups.PirateSword, Pickups.TarBucket, Jars.Clay),
         Openers.OfTheSea(),
         Pickups.ArcticHerb("Persistent_YardHerb", new(0, 0, -6)),
 
-        Chests.Small("Yard_SmallChest", new(13, 0, 6), 190), Chests.Middle("Yard_MiddleChest", new(15.5f, 0, 6), 180), Chests.Big("Yard_BigChest", new(18, 0, 6), 170),
+        Chests.Small("Yard_SmallChest", new(13, 0, 6), 190), Chests.Middle("Yard_MiddleChest", new(15.5f, 0, 6), 180),
+        Chests.Big("Yard_BigChest", new(18, 0, 6), 170),
         Chests.Buried(Chests.Small("Yard_BuriedChest", new(21, 0, 6), 180)),
         Tents.Rest("Tent", new(14, 0, 18), 170),
         Secrets.Hand(new(19, 0, 17), 180),
@@ -27,12 +28,13 @@ public static class ThingsYard
         Secrets.Passage("Passage", new(22, 0, 30), 180),
 
         Levers.Puzzle("Puzzle", Levers.Gate("Yard_Gate", new(-15, 0, 12), 180),
-            Levers.Lever("Lever1", new(-15, 0, 6), 180), Levers.Lever("Lever2", new(-17, 0, 6), 180), Levers.Sword("Lever3", new(-13, 0, 6), 180)),
+            Levers.Lever("Lever1", new(-15, 0, 6), 180), Levers.Lever("Lever2", new(-17, 0, 6), 180),
+            Levers.Sword("Lever3", new(-13, 0, 6), 180)),
         Breakables.DeadTrunk("Yard_Trunk", new(-15, 0, 22), 0),
-        Viewpoints.Over("habitat_BaseCamp", new(0, 0, -16), 0),
+        Viewpoints.Over("FrostwindRiver", new(0, 0, -16), 0),
 
-        Critters.Rabbit(new(0, 0, 40)), Critters.Crab(new(-14, 0, 44)), Critters.HermitCrab(new(14, 0, 44)),
-        Birds.Crow(new(-1, 0, 30)), Birds.Seagull(new(-6, 0, 32)), Birds.Eagle(new(0, 12, 50)), Birds.Gull(new(-20, 8, 40)),
+        Critters.Rabbit(new(0, 0, 48)), Critters.Crab(new(-14, 0, 44)), Critters.HermitCrab(new(14, 0, 44)),
+        Birds.Crow(new(-1, 0, 36)), Birds.Seagull(new(-7, 0, 37)), Birds.Eagle(new(0, 12, 50)), Birds.Gull(new(-20, 8, 40)),
     ]);
 
     public static IEnumerable<SceneObject> OfFire() => Yard.With(

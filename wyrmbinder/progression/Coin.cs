@@ -31,7 +31,8 @@ public sealed class Coin : Component
 
     protected override void WhenCreated() => startScale = Owner.LocalScale;
 
-    protected override void WhenEnabled() => (posBeenSet, m_bFalling, m_fGravity, m_kVel, Owner.LocalScale) = (false, false, 0.1f, default, startScale);
+    protected override void WhenEnabled() =>
+        (posBeenSet, m_bFalling, m_fGravity, m_kVel, Owner.LocalScale) = (false, false, 0.1f, default, startScale);
 
     protected override void EachFrame()
     {

@@ -62,7 +62,8 @@ static class TapPrize
     static void Piece(Vector3 at, int value)
     {
         at.Y += 0.33f;
-        if (ArtifactsManager.Instance is not { } artifacts || artifacts.DropArtifactTapping() is not (not Artifact.ArtifactTypes.None and var piece))
+        var piece = ArtifactsManager.Instance?.DropArtifactTapping() ?? Artifact.ArtifactTypes.None;
+        if (piece == Artifact.ArtifactTypes.None)
         {
             Gem(at, value, shake: 0.01f);
             return;

@@ -51,7 +51,10 @@ public static class Chests
                 { 0.4f, new Vector3(1.06f, 0.9f, 1.06f) }, { 0.55f, 1 },
             },
         },
-        ["body/Lid"] = { Angles = { { 0.07f, default }, { 0.3f, new(-125, 0, 0), Ease.Out }, { 0.45f, new(-98, 0, 0) }, { 0.62f, new(-110, 0, 0) } } },
+        ["body/Lid"] =
+        {
+            Angles = { { 0.07f, default }, { 0.3f, new(-125, 0, 0), Ease.Out }, { 0.45f, new(-98, 0, 0) }, { 0.62f, new(-110, 0, 0) } },
+        },
         ["body/Hoard"] =
         {
             Active = { { 0, false }, { 0.05f, true }, { 1.45f, false } },
@@ -81,7 +84,8 @@ public static class Chests
         return new($"Buried {treasure.Name}") { sand.Tapped(nameof(KelmarSecretChest.OnTapSand)), treasure };
     }
 
-    static SceneObject Chest(string name, Vector3 at, float yaw, Sculpt[] look, float size, int gold, int gems = 0, int potions = 0, float artifactChance = 0)
+    static SceneObject Chest(
+        string name, Vector3 at, float yaw, Sculpt[] look, float size, int gold, int gems = 0, int potions = 0, float artifactChance = 0)
     {
         var body = Body(look[0], new() { Sway = 0.7f, Breath = 0.02f });
         body.Add(new SceneObject("Lid", at: new(0, 0.52f, -0.34f)) { new ModelView(look[1]) { Tint = Bright } });
@@ -93,7 +97,8 @@ public static class Chests
         {
             new RewardData
             {
-                Rewards = [new(ItemID.Gold, gold), new(ItemID.Gem, gems), new(ItemID.Potion, potions)], artifactChance = artifactChance, gemConsolation = 1,
+                Rewards = [new(ItemID.Gold, gold), new(ItemID.Gem, gems), new(ItemID.Potion, potions)], artifactChance = artifactChance,
+                gemConsolation = 1,
             },
             new SceneObject(name, layer: Layers.Tappable)
             {
@@ -101,7 +106,8 @@ public static class Chests
                 {
                     Mask = Tap.Felt, SkaeMask = Tap.Felt, gfxMdl = model, MinimapIcon = sign,
                     distanceFxPrefab = Glimmers.ChestReach, distanceEffectStartSize = 3.2f * size,
-                    innerAuraPrefab = Glimmers.ChestInner, innerAuraPosition = Up(0.5f), outherAuraPrefab = Glimmers.ChestOuter, outherAuraPosition = Up(0.7f),
+                    innerAuraPrefab = Glimmers.ChestInner, innerAuraPosition = Up(0.5f), outherAuraPrefab = Glimmers.ChestOuter,
+                    outherAuraPosition = Up(0.7f),
                 },
                 new BoxCollider { Size = new Vector3(1.15f, 1.1f, 0.8f) * size, Centre = Up(0.45f * size) },
                 model,
@@ -120,7 +126,7 @@ public static class Chests
             s.Box("root", Up(0.6f), new(0.45f, 0.44f, 0.27f), 0.01f, wood).Carving().Hard();
             s.Box("root", Up(0.3f), new(0.465f, 0.19f, 0.285f), 0, 0x3A2418).Painting().Hard();
         }),
-        new(name + "-lid", cell: 0.016f, triangles: 320, s =>
+        new(name + "-lid", cell: 0.016f, triangles: 400, s =>
         {
             s.Box("root", new(0, 0, 0.34f), new(0.8f, 0.33f, 0.33f), 0.32f, wood).Squashed(1, 0.85f, 1).Hard();
             s.BothSides((_, x) =>
@@ -129,7 +135,10 @@ public static class Chests
                 s.Ring("root", new(x * 0.34f, 0, 0.34f), 0.31f, 0.04f, band).Squashed(0.85f, 1.6f, 1).Turned(0, 0, 90).Hard().Shining(0.5f);
             });
             s.Box("root", new(0, -0.5f, 0.34f), new(1, 0.5f, 1), 0, wood).Carving().Hard();
-            s.Detail(0.012f, () => s.Box("root", new(0, -0.02f, 0.7f), new(0.085f, 0.11f, 0.03f), 0.025f, 0xFFC83C).Hard().Shining().Glowing(0.35f));
+            s.Box("root", new(0, -0.02f, 0.34f), new(0.44f, 0.2f, 0.26f), 0.14f, wood).Carving().Hard();
+            s.Box("root", new(0, 0, 0.34f), new(0.455f, 0.2f, 0.275f), 0.14f, 0x3A2418).Painting().Hard();
+            s.Detail(0.012f, () => s.Box("root", new(0, -0.02f, 0.7f), new(0.085f, 0.11f, 0.03f), 0.025f, 0xFFC83C)
+                .Hard().Shining().Glowing(0.35f));
         }),
     ];
 }

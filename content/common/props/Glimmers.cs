@@ -7,15 +7,16 @@ namespace Content;
 /// <summary>How things say that they can be tapped, and how they answer. Gold is the colour that is seen on snow, sand and ash.</summary>
 public static class Glimmers
 {
-    public static readonly Colour Gold = 0xFFB829, Light = 0xFFE9A8;
+    public static readonly Colour Gold = 0xFFA010, Light = 0xFFD860;
 
     /// <summary>From afar: a few stars. They rise if their object is turned upwards.</summary>
     public static readonly SceneObject Stars = new("Stars")
     {
         new Particles
         {
-            Rate = 3.5f, From = Source.Box(0.7f, 0.7f, 0.5f), Cone = 10, Speed = (0.5f, 1), Sway = 0.15f, Life = (1, 1.7f), Size = (0.2f, 0.36f),
-            Speck = Speck.Star, Colour = Light, LastColour = Gold, Glow = 0.15f, FadeIn = 0.2f, FadeOut = 0.5f, Follows = true,
+            Rate = 4.5f, From = Source.Box(0.7f, 0.7f, 0.5f), Cone = 10, Speed = (0.5f, 1), Sway = 0.15f, Life = (1, 1.7f),
+            Size = (0.28f, 0.48f),
+            Speck = Speck.Star, Colour = Light, LastColour = Gold, FadeIn = 0.2f, FadeOut = 0.5f, Follows = true,
         },
     };
 
@@ -34,7 +35,7 @@ public static class Glimmers
         {
             new Particles
             {
-                Burst = 1, Rate = 1.1f, Life = 1.8f, Size = radius * 4, Growth = 0.55f, Colour = Gold.WithAlpha(0.3f), Glow = 0.2f,
+                Burst = 1, Rate = 1.1f, Life = 1.8f, Size = radius * 4, Growth = 0.55f, Colour = Gold.WithAlpha(0.22f), Glow = 0.1f,
                 FadeIn = 0.35f, FadeOut = 0.6f, Follows = true,
             },
         },
@@ -42,8 +43,9 @@ public static class Glimmers
         {
             new Particles
             {
-                Burst = 14, Rate = 60 * radius, From = Source.Ring(radius), Speed = (0.15f, 0.6f), Life = (0.5f, 0.9f), Size = (0.04f, 0.075f),
-                Streak = 0.12f, Colour = Gold, LastColour = Light, Hardness = 0.5f, Glow = 0.1f, FadeIn = 0.15f, Follows = true,
+                Burst = 14, Rate = 60 * radius, From = Source.Ring(radius), Speed = (0.15f, 0.6f), Life = (0.5f, 0.9f),
+                Size = (0.035f, 0.06f),
+                Streak = 0.12f, Colour = Gold, LastColour = Light, Hardness = 0.7f, FadeIn = 0.15f, Follows = true,
             },
         },
     };

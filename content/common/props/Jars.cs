@@ -43,7 +43,10 @@ public static class Jars
         new Jar { DestroyedJarPrefab = Broken },
         new ArrowTarget { DestroyArrow = true },
         new CapsuleCollider { Radius = 0.55f, Height = 1.3f, Centre = Up(0.5f), IsTrigger = true },
-        new SceneObject("jar") { new CapsuleCollider { Radius = 0.3f, Height = 1.4f, Centre = Up(0.3f) }, Body(Model, new() { Sway = 1.5f, Breath = 0.015f }) },
+        new SceneObject("jar")
+        {
+            new CapsuleCollider { Radius = 0.3f, Height = 1.4f, Centre = Up(0.3f) }, Body(Model, new() { Sway = 1.5f, Breath = 0.015f }),
+        },
     };
 
     static SceneObject Piece(int number) => new("Shard", Around(number * 103, 0.26f, 0.25f + number * 0.09f), number * 103)

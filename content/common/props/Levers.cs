@@ -31,7 +31,8 @@ public static class Levers
         s.BothSides((_, x) =>
         {
             for (var i = 0; i < 4; i++)
-                s.Box("root", new(x * 2.3f, 0.3f + i, 0), new(0.55f - i % 2 * 0.06f, 0.52f, 0.55f), 0.12f, Colour.Mix(Stones.Firm, Stones.Loose, i % 2 * 0.3f)).Hard();
+                s.Box("root", new(x * 2.3f, 0.3f + i, 0), new(0.55f - i % 2 * 0.06f, 0.52f, 0.55f), 0.12f,
+                    Colour.Mix(Stones.Firm, Stones.Loose, i % 2 * 0.3f)).Hard();
             s.Gem("root", new(x * 2.3f, 4.15f, 0), 0.42f, Stones.Rune).Squashed(0.7f, 1, 0.7f).Hard().Glowing(0.6f);
         });
     });
@@ -52,11 +53,15 @@ public static class Levers
     // It sticks, gives a jerk, and rattles down into the ground.
     static readonly ObjectClip sink = new("GateOpen@", 2.4f)
     {
-        ["Bars"] = { Position = { { 0, default }, { 0.15f, Up(0.12f) }, { 0.35f, Up(-0.25f) }, { 0.6f, Up(-0.2f) }, { 2.3f, Up(-3.5f), Ease.InOut } } },
+        ["Bars"] =
+        {
+            Position = { { 0, default }, { 0.15f, Up(0.12f) }, { 0.35f, Up(-0.25f) }, { 0.6f, Up(-0.2f) }, { 2.3f, Up(-3.5f), Ease.InOut } },
+        },
         ["Dust"] = { Active = { { 0, true }, { 2.39f, false } } },
     };
 
-    public static SceneObject Lever(string name, Vector3 at, float yaw) => Make(name, at, yaw, Body(Arm, new() { Sway = 1.5f, Breath = 0 }, "arm"));
+    public static SceneObject Lever(string name, Vector3 at, float yaw) =>
+        Make(name, at, yaw, Body(Arm, new() { Sway = 1.5f, Breath = 0 }, "arm"));
 
     /// <summary>A lever that is a pirate's sword.</summary>
     public static SceneObject Sword(string name, Vector3 at, float yaw) =>
@@ -85,13 +90,16 @@ public static class Levers
             player,
             eye,
             new SceneObject("Posts", tag: "Rock", layer: WorldCamera.GroundLayer) { new ModelView(Posts), new MeshCollider(Posts) },
-            new SceneObject("Bars", layer: Layers.Volumes) { new ModelView(Bars), new BoxCollider { Size = new(3.8f, 3.2f, 0.4f), Centre = Up(1.6f) } },
+            new SceneObject("Bars", layer: Layers.Volumes)
+            {
+                new ModelView(Bars), new BoxCollider { Size = new(3.8f, 3.2f, 0.4f), Centre = Up(1.6f) },
+            },
             new SceneObject("Dust", angles: Upwards, active: false)
             {
                 new Particles
                 {
                     Rate = 26, Lasts = 1.6f, From = Source.Box(3.4f, 0.4f, 0.1f), Cone = 50, Speed = (0.4f, 1.3f), Life = (0.5f, 0.8f),
-                    Size = (0.3f, 0.6f), Growth = 2, Colour = Stones.Loose.WithAlpha(0.4f), FadeOut = 0.8f,
+                    Size = (0.3f, 0.6f), Growth = 2, Colour = Stones.Dust.WithAlpha(0.4f), FadeOut = 0.8f,
                 },
             },
         };

@@ -16,7 +16,8 @@ public static class PropKit
     public static Vector3 Up(float metres) => new(0, metres, 0);
 
     /// <summary>A point so far from the middle, in a direction, at a height.</summary>
-    public static Vector3 Around(float degrees, float away, float height = 0) => Vector3.Transform(new(0, height, away), Angles.Turn(degrees));
+    public static Vector3 Around(float degrees, float away, float height = 0) =>
+        Vector3.Transform(new(0, height, away), Angles.Turn(degrees));
 
     /// <summary>Some direction, but always the same one at the same place.</summary>
     public static float AnyYaw(Vector3 at) => (at.X * 73 + at.Z * 131) % 360;

@@ -19,14 +19,16 @@ public static class Tents
         s.Limb("root", new(0, 0, 1.5f), new(0, 1.35f, 0.95f), 0.62f, 0.16f, cloth).Carving().Hard();
         s.Limb("root", new(0, 0, 1.35f), new(0, 1.3f, 0.85f), 0.6f, 0.17f, 0xF08A28).Painting().Hard().Glowing(0.8f);
         s.BothSides((_, x) => s.Limb("root", new(x * 0.12f, 1.5f, 0.86f), new(x * 0.68f, 0.1f, 1.44f), 0.06f, 0.12f, 0xC8402F).Hard());
-        for (var i = 0; i < 4; i++) s.Limb("root", Around(i * 90 + 45, -0.08f, 2.55f), Around(i * 90 + 45, 0.3f, 3.35f), 0.05f, 0.045f, pole).Hard();
+        for (var i = 0; i < 4; i++)
+            s.Limb("root", Around(i * 90 + 45, -0.08f, 2.55f), Around(i * 90 + 45, 0.3f, 3.35f), 0.05f, 0.045f, pole).Hard();
     });
 
     public static readonly Sculpt Snores = new("rest-snores", cell: 0.014f, triangles: 220, s =>
     {
         foreach (var (x, y, half) in ((float, float, float)[])[(-0.3f, 0, 0.11f), (0.14f, 0.26f, 0.19f)])
         {
-            Vector3[] corners = [new(x - half, y + half, 0), new(x + half, y + half, 0), new(x - half, y - half, 0), new(x + half, y - half, 0)];
+            Vector3[] corners =
+                [new(x - half, y + half, 0), new(x + half, y + half, 0), new(x - half, y - half, 0), new(x + half, y - half, 0)];
             for (var i = 0; i < 3; i++) s.Limb("root", corners[i], corners[i + 1], half * 0.3f, half * 0.3f, 0xFFC02A).Hard().Glowing(0.6f);
         }
     });

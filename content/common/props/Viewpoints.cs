@@ -12,7 +12,8 @@ public static class Viewpoints
     public static readonly Sculpt Circle = new("viewpoint", cell: 0.04f, triangles: 420, s =>
     {
         for (var i = 0; i < 9; i++)
-            s.Box("root", Around(i * 40, 1.7f), new(0.3f, 0.16f + i % 3 * 0.04f, 0.2f), 0.12f, i % 2 == 0 ? 0x7A8294u : 0x626A7C).Turned(0, i * 40, i % 3 * 5).Hard();
+            s.Box("root", Around(i * 40, 1.7f), new(0.3f, 0.16f + i % 3 * 0.04f, 0.2f), 0.12f, i % 2 == 0 ? 0x7A8294u : 0x626A7C)
+                .Turned(0, i * 40, i % 3 * 5).Hard();
     });
 
     public static readonly Sculpt Eagle = new("viewpoint-eagle", cell: 0.02f, triangles: 320, s =>
@@ -23,7 +24,8 @@ public static class Viewpoints
         s.BothSides((_, x) =>
         {
             for (var i = 0; i < 3; i++)
-                s.Limb("root", new(x * 0.12f, 0.1f - i * 0.05f, 0), new(x * (0.75f - i * 0.1f), 0.5f - i * 0.24f, 0), 0.1f, 0.04f, gold).Squashed(1, 1, 0.5f).Hard().Glowing(0.4f);
+                s.Limb("root", new(x * 0.12f, 0.1f - i * 0.05f, 0), new(x * (0.75f - i * 0.1f), 0.5f - i * 0.24f, 0), 0.1f, 0.04f, gold)
+                    .Squashed(1, 1, 0.5f).Hard().Glowing(0.4f);
             s.Limb("root", Up(-0.2f), new(x * 0.12f, -0.48f, 0), 0.05f, 0.06f, gold).Hard().Glowing(0.4f);
         });
     });
@@ -57,7 +59,10 @@ public static class Viewpoints
     {
         return new("Flight", 9)
         {
-            Position = { { 0, At(0, 1.7f, -4.5f) }, { 2.4f, At(-2, 6, 0) }, { 4.6f, At(0, 11, 9) }, { 6.8f, At(3, 7, 2) }, { 9, At(0, 1.7f, -5) } },
+            Position =
+            {
+                { 0, At(0, 1.7f, -4.5f) }, { 2.4f, At(-2, 6, 0) }, { 4.6f, At(0, 11, 9) }, { 6.8f, At(3, 7, 2) }, { 9, At(0, 1.7f, -5) },
+            },
             Angles = { { 0, Look(2, 0) }, { 2.4f, Look(10, -42) }, { 4.6f, Look(15, 0) }, { 6.8f, Look(11, 42) }, { 9, Look(0, 0) } },
         };
 

@@ -17,6 +17,7 @@ static class Way
     public static void TurnTo(this SceneObject creature, Vector3 direction, float share)
     {
         direction.Y = 0;
-        if (direction.LengthSquared() > 1e-6f) creature.Rotation = Quaternion.Slerp(creature.Rotation, Angles.Look(direction), Math.Min(share, 1));
+        if (direction.LengthSquared() > 1e-6f)
+            creature.Rotation = Quaternion.Slerp(creature.Rotation, Angles.Look(direction), Math.Min(share, 1));
     }
 }

@@ -24,7 +24,8 @@ public sealed class AnimatedCollectable : Component
     /// <summary>Makes room for the opened thing.</summary>
     public void ForceDeactivation()
     {
-        if (myWorldItem is { ID: not Item.ItemID.AnimatedDestructible } item) AnimatedCollectablesManager.Instance?.OnPlaceOpenAnimatedCollectable(item);
+        if (myWorldItem is { ID: not Item.ItemID.AnimatedDestructible } item)
+            AnimatedCollectablesManager.Instance?.OnPlaceOpenAnimatedCollectable(item);
         Owner.SetActive(false);
     }
 

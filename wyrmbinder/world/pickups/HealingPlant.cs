@@ -10,6 +10,7 @@ public abstract class HealingPlant : Collectable
     {
         var health = Chance.Range(Setting(plant + "_Heal_Min"), Setting(plant + "_Heal_Max") + 1);
         WorldGame.Instance?.PlayerChar?.Owner.Send("OnHeal", Math.Max(health, 0));
+        DataManager.SavePlayerData();
         GameData.AddExp(Chance.Range(leastExperience, mostExperience + 1));
     }
 

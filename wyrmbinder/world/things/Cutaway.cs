@@ -35,12 +35,4 @@ static class Cutaway
         WorldGame.Instance?.HUD?.Owner.SetActive(!Ysolde.BowEnabled);
         WorldGame.Instance?.BowHUD?.Owner.SetActive(Ysolde.BowEnabled);
     }
-
-    /// <summary>Shows the end of a clip at once: what was opened or has fallen on an earlier day.</summary>
-    public static void SkipToEnd(this ClipPlayer player)
-    {
-        player.Play();
-        player.Current?.Progress = 1;
-        player.Sample();
-    }
 }

@@ -12,5 +12,14 @@ static class Deeds
 
     public static bool Was(this SceneObject thing, string deed) => DataManager.GetGenericData(thing.Name + deed, false) == bool.TrueString;
 
-    public static void Remember(this SceneObject thing, string deed, bool isDone = true) => DataManager.SetGenericData(thing.Name + deed, isDone);
+    public static void Remember(this SceneObject thing, string deed, bool isDone = true) =>
+        DataManager.SetGenericData(thing.Name + deed, isDone);
+
+    /// <summary>Shows the end of a clip at once: what was opened or has fallen on an earlier day.</summary>
+    public static void SkipToEnd(this ClipPlayer player)
+    {
+        player.Play();
+        player.Current?.Progress = 1;
+        player.Sample();
+    }
 }

@@ -17,5 +17,6 @@ public sealed class DestroyedJar : Component
         Owner.Destroy(after: 5);
     }
 
-    static Vector3 Between(int least, int most) => new(Chance.Range(least, most + 1), Chance.Range(least, most + 1), Chance.Range(least, most + 1));
+    static Vector3 Between(int least, int most) =>
+        new(Chance.Range(least, most + 1), Chance.Range(least, most + 1), Chance.Range(least, most + 1));
 }

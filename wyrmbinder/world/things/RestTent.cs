@@ -18,7 +18,8 @@ public sealed class RestTent : Component
     static int Price => Math.Max(0, (int)WyrmbinderDataLoader.Instance.GetConfigValue(
         GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
 
-    bool IsOpen => !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && UIRoot.Instance?.IsOpen("ConfirmPopup") == false;
+    bool IsOpen =>
+        !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && UIRoot.Instance?.IsOpen("ConfirmPopup") == false;
 
     protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<Billboard>(inactiveToo: true)?.Owner;
 

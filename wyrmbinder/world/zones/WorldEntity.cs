@@ -14,7 +14,8 @@ public sealed class WorldEntity : Component
 
     public enum RequirementOperationType { AND, OR }
 
-    public sealed record QuestRequirement(QuestRequirementForEntity RequirementType, Quest[] QuestIDs, RequirementOperationType OperationType = default);
+    public sealed record QuestRequirement(
+        QuestRequirementForEntity RequirementType, Quest[] QuestIDs, RequirementOperationType OperationType = default);
 
     public QuestRequirementForEntity questRequirement;
     public Quest[] questIDs = [];

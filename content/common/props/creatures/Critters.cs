@@ -5,19 +5,23 @@ using static Content.PropKit;
 
 namespace Content;
 
-/// <summary>Small animals that run from the player and leave coins behind. Quests count them by the word that their names begin with.</summary>
+/// <summary>
+/// Small animals that run from the player and leave coins behind. Quests count them by the word that their names begin with.
+/// </summary>
 public static class Critters
 {
     static readonly SceneObject rabbitHole = Pickups.RabbitHole(), sandHole = Pickups.SandHole();
 
     public static SceneObject Rabbit(Vector3 at) => Make("Rabbit", at, RabbitFigure.Create(), new()
     {
-        SPEED = 4.5f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = rabbitHole, escapeSound = "rabbit_squeak", moldSound = "snowball_impact01",
+        SPEED = 4.5f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = rabbitHole, escapeSound = "rabbit_squeak",
+        moldSound = "snowball_impact01",
     });
 
     public static SceneObject Crab(Vector3 at) => Make("Crab", at, CrabFigure.Create(), new()
     {
-        SPEED = 2.6f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = sandHole, escapeSound = "crab_scuttle", moldSound = "snowball_impact02",
+        SPEED = 2.6f, EscapeDelay = 0.8f, AddPuff = true, CustomMold = sandHole, escapeSound = "crab_scuttle",
+        moldSound = "snowball_impact02",
     });
 
     /// <summary>It is too slow to run, and digs itself in.</summary>

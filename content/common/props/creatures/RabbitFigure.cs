@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>A rabbit that has not changed its coat for the winter.</summary>
 public static class RabbitFigure
 {
-    static readonly Colour fur = 0xB08054, pale = 0xF6ECDC, pink = 0xF090A0;
+    static readonly Colour fur = 0x845632, pale = 0xF6ECDC, pink = 0xF090A0;
 
     public static readonly Sculpt Model = new("rabbit", cell: 0.012f, triangles: 600, s =>
     {
@@ -24,7 +24,8 @@ public static class RabbitFigure
             s.Bone("paw" + side, "body", new(x * 0.07f, 0.17f, 0.12f));
             s.Bone("foot" + side, "body", new(x * 0.13f, 0.12f, -0.14f));
             s.Ball("ear" + side, new(x * 0.08f, 0.65f, 0.12f), 0.17f, fur).Squashed(0.3f, 1, 0.18f).Turned(-6, 0, x * -11).Hard();
-            s.Ball("ear" + side, new(x * 0.08f, 0.66f, 0.15f), 0.115f, pink).Squashed(0.26f, 1, 0.26f).Turned(-6, 0, x * -11).Painting().Hard();
+            s.Ball("ear" + side, new(x * 0.08f, 0.66f, 0.15f), 0.115f, pink)
+                .Squashed(0.26f, 1, 0.26f).Turned(-6, 0, x * -11).Painting().Hard();
             s.Limb("paw" + side, new(x * 0.07f, 0.15f, 0.13f), new(x * 0.07f, 0.035f, 0.17f), 0.04f, 0.036f, pale).Hard();
             s.Limb("foot" + side, new(x * 0.14f, 0.045f, -0.15f), new(x * 0.15f, 0.04f, 0.01f), 0.048f, 0.04f, pale).Hard();
             s.Ball("head", new(x * 0.082f, 0.44f, 0.235f), 0.026f, 0x1A1418).Hard().Shining();
@@ -53,10 +54,12 @@ public static class RabbitFigure
     };
 
     static Key Nibble(float at, float nod) =>
-        new Key(at) { ["body"] = new(8, 0, 0), ["head"] = new(nod, 0, 0) }.Pair("ear", -30, 0, -8).Pair("paw", -8, 0, 0).Pair("foot", -8, 0, 0);
+        new Key(at) { ["body"] = new(8, 0, 0), ["head"] = new(nod, 0, 0) }
+            .Pair("ear", -30, 0, -8).Pair("paw", -8, 0, 0).Pair("foot", -8, 0, 0);
 
     static Key Listen(float at, float look) =>
-        new Key(at) { ["body"] = new(-34, 0, 0), ["head"] = new(26, look, 0) }.Pair("ear", 6, 0, look / 4).Pair("paw", -25, 0, 0).Pair("foot", 34, 0, 0);
+        new Key(at) { ["body"] = new(-34, 0, 0), ["head"] = new(26, look, 0) }
+            .Pair("ear", 6, 0, look / 4).Pair("paw", -25, 0, 0).Pair("foot", 34, 0, 0);
 
     static Key Hop(float at, float height, float pitch, float legs) =>
         new Key(at) { Shift = Up(height), ["body"] = new(pitch, 0, 0), ["head"] = new(-pitch / 2, 0, 0) }

@@ -14,7 +14,8 @@ public static class ToadFigure
         s.Bone("throat", "body", new(0, 0.26f, 0.02f));
         s.Limb("body", new(0, 0.16f, -0.1f), new(0, 0.26f, 0.1f), 0.17f, 0.15f, skin).Squashed(1.25f, 1, 1);
         s.Ball("throat", new(0, 0.17f, 0.15f), 0.115f, 0xFFB030).Hard().Glowing(0.7f);
-        for (var i = 0; i < 4; i++) s.Ball("body", new(i % 2 * 0.14f - 0.07f, 0.37f - i * 0.028f, -i * 0.06f), 0.034f, 0xFFB030).Hard().Glowing(1);
+        for (var i = 0; i < 4; i++)
+            s.Ball("body", new(i % 2 * 0.14f - 0.07f, 0.37f - i * 0.028f, -i * 0.06f), 0.034f, 0xFFB030).Hard().Glowing(1);
         s.BothSides((side, x) =>
         {
             s.Bone("leg" + side, "body", new(x * 0.18f, 0.13f, -0.15f));

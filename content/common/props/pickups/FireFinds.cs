@@ -22,7 +22,8 @@ public static class FireFinds
 
     public static readonly Sculpt Serpentvine = new("serpentvine", cell: 0.014f, triangles: 340, s =>
     {
-        for (var i = 0; i < 12; i++) s.Limb("root", Coil(i), Coil(i + 1), 0.06f - i * 0.002f, 0.058f - i * 0.002f, i % 4 == 3 ? 0xD8E040u : 0x48B048).Soft(0.014f);
+        for (var i = 0; i < 12; i++)
+            s.Limb("root", Coil(i), Coil(i + 1), 0.06f - i * 0.002f, 0.058f - i * 0.002f, i % 4 == 3 ? 0xD8E040u : 0x48B048).Soft(0.014f);
         s.Limb("root", Coil(12), Coil(12) + new Vector3(0.14f, 0.1f, 0), 0.1f, 0.03f, 0xC050F0).Hard().Glowing(0.5f);
 
         static Vector3 Coil(int i) => Around(i * 58, 0.26f - i * 0.016f, 0.03f + i * 0.056f);
@@ -39,14 +40,16 @@ public static class FireFinds
     public static readonly Sculpt WoodenScrap = new("wooden-scrap", cell: 0.014f, triangles: 180, s =>
     {
         for (var i = 0; i < 3; i++)
-            s.Box("root", Up(0.08f + i * 0.1f), new(0.5f - i * 0.07f, 0.035f, 0.1f), 0.01f, Colour.Mix(wood, cinder, 0.4f - i * 0.2f)).Turned(0, i * 65, i * 12).Hard();
+            s.Box("root", Up(0.08f + i * 0.1f), new(0.5f - i * 0.07f, 0.035f, 0.1f), 0.01f, Colour.Mix(wood, cinder, 0.4f - i * 0.2f))
+                .Turned(0, i * 65, i * 12).Hard();
     });
 
     public static readonly Sculpt MetalScrap = new("metal-scrap", cell: 0.014f, triangles: 280, s =>
     {
         s.Ring("root", Up(0.22f), 0.21f, 0.065f, steel).Turned(70, 0, 0).Hard().Shining();
         for (var i = 0; i < 4; i++)
-            s.Box("root", Up(0.22f) + Vector3.Transform(Around(i * 60 + 90, 0.3f), Angles.Rotation(70, 0)), new(0.06f), 0.01f, steel).Turned(70, 0, 0).Hard().Shining();
+            s.Box("root", Up(0.22f) + Vector3.Transform(Around(i * 60 + 90, 0.3f), Angles.Rotation(70, 0)), new(0.06f), 0.01f, steel)
+                .Turned(70, 0, 0).Hard().Shining();
         s.Box("root", new(0.2f, 0.07f, 0.2f), new(0.3f, 0.025f, 0.14f), 0.01f, 0xB86838).Turned(0, 30, 14).Hard().Shining(0.4f);
     });
 }

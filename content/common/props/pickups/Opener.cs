@@ -14,7 +14,8 @@ public sealed record Opener(string Name, ModelName Model, Func<Key, float, Key> 
     {
         var manager = new AnimatedCollectablesManager
         {
-            typeAPoolAnimated = a.Openings(), typeAPoolOpened = a.Opened(), typeBPoolAnimated = b?.Openings() ?? [], typeBPoolOpened = b?.Opened() ?? [],
+            typeAPoolAnimated = a.Openings(), typeAPoolOpened = a.Opened(), typeBPoolAnimated = b?.Openings() ?? [],
+            typeBPoolOpened = b?.Opened() ?? [],
         };
         return new("AnimatedCollectables")
         {
@@ -40,7 +41,10 @@ public sealed record Opener(string Name, ModelName Model, Func<Key, float, Key> 
             Open(new(Seconds * 0.55f), 0.88f),
             Open(new(Seconds), Closes ? 0 : 1),
         });
-        var opening = new AnimatedCollectable { animatorComp = figure.GetBelow<Animator>(inactiveToo: true), deActivateAfterTime = Closes ? Seconds : 1 };
+        var opening = new AnimatedCollectable
+        {
+            animatorComp = figure.GetBelow<Animator>(inactiveToo: true), deActivateAfterTime = Closes ? Seconds : 1,
+        };
         figure.Add(opening);
         return opening;
     }

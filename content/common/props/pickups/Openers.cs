@@ -7,25 +7,28 @@ using static Wyrmbinder.Item;
 
 namespace Content;
 
-/// <summary>Shells and flowers, which open at a tap and pay. Their world needs <see cref="OfTheSea"/> or <see cref="OfTheFire"/> once.</summary>
+/// <summary>
+/// Shells and flowers, which open at a tap and pay. Their world needs <see cref="OfTheSea"/> or <see cref="OfTheFire"/> once.
+/// </summary>
 public static class Openers
 {
     /// <summary>Three tenths of this are the seconds that they lie open.</summary>
     const int LiesOpen = 20;
-    const float Spit = 0.4f;
+    const float Spit = 0.55f;
 
     public static readonly Sculpt ShellModel = new("shell", cell: 0.014f, triangles: 440, s =>
     {
         s.Bone("root", null, default);
         s.Bone("lid", "root", new(0, 0.14f, -0.3f));
         Half("root", 0.08f, 0xE8A0A8);
-        s.Detail(0.014f, () => Half("lid", 0.21f, 0xF06C88));
+        s.Detail(0.014f, () => Half("lid", 0.22f, 0xE0486C));
         s.Detail(0.012f, () => s.Ball("root", new(0, 0.17f, 0.02f), 0.075f, 0xFFFFFF).Hard().Shining(0.9f).Glowing(0.5f));
 
         void Half(string bone, float height, Colour colour)
         {
             for (var i = -2; i <= 2; i++)
-                s.Limb(bone, new(0, height, -0.27f), Around(i * 21, 0.5f, height) - new Vector3(0, 0, 0.27f), 0.06f, 0.12f, Colour.Mix(colour, 0xFFE8D8, i % 2 == 0 ? 0 : 0.5f))
+                s.Limb(bone, new(0, height, -0.27f), Around(i * 21, 0.5f, height) - new Vector3(0, 0, 0.27f), 0.06f, 0.12f,
+                    Colour.Mix(colour, 0xFFE8D8, i % 2 == 0 ? 0 : 0.5f))
                     .Squashed(1, 0.7f, 1).Hard().Shining(0.4f);
         }
     });
@@ -77,7 +80,8 @@ public static class Openers
         s.Bone("root", null, default);
         s.Limb("root", default, Up(0.28f), 0.07f, 0.05f, leaf).Hard();
         s.Ball("root", Up(0.36f), 0.1f, heart).Hard().Glowing(0.7f);
-        for (var i = 0; i < 3; i++) s.Ball("root", Around(i * 120 + 45, 0.24f, 0.08f), 0.26f, leaf).Squashed(0.45f, 0.13f, 1).Turned(-15, i * 120 + 45, 0).Hard();
+        for (var i = 0; i < 3; i++)
+            s.Ball("root", Around(i * 120 + 45, 0.24f, 0.08f), 0.26f, leaf).Squashed(0.45f, 0.13f, 1).Turned(-15, i * 120 + 45, 0).Hard();
         foreach (var (bone, yaw) in ((string, float)[])[("front", 0), ("petalR", 90), ("back", 180), ("petalL", 270)])
         {
             s.Bone(bone, "root", Around(yaw, 0.07f, 0.27f));

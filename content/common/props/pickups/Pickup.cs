@@ -18,7 +18,11 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
     {
         Position = { { 0, default }, { 0.06f, default }, { 0.36f, Up(0.9f), Ease.Out }, { 0.6f, Up(1.2f), Ease.In } },
         Angles = { { 0.06f, default }, { 0.6f, new(0, 400, 0), Ease.In } },
-        Scale = { { 0, 1 }, { 0.06f, new Vector3(1.25f, 0.65f, 1.25f) }, { 0.16f, new Vector3(0.85f, 1.3f, 0.85f) }, { 0.38f, 1 }, { 0.6f, 0, Ease.In } },
+        Scale =
+        {
+            { 0, 1 }, { 0.06f, new Vector3(1.25f, 0.65f, 1.25f) }, { 0.16f, new Vector3(0.85f, 1.3f, 0.85f) }, { 0.38f, 1 },
+            { 0.6f, 0, Ease.In },
+        },
     };
 
     /// <summary>It grows again, unless its name begins with "Persistent": such a one is taken once and for all.</summary>
@@ -28,7 +32,8 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
         return Place(name, at, rule, new() { Sway = 4, Breath = 0.04f });
     }
 
-    public SceneObject Lying(string name, Vector3 at, Collectable? rule = null) => Place(name, at, rule ?? new(), new() { Sway = 1, Breath = 0.03f });
+    public SceneObject Lying(string name, Vector3 at, Collectable? rule = null) =>
+        Place(name, at, rule ?? new(), new() { Sway = 1, Breath = 0.03f });
 
     /// <summary>It stays where it is, and each tap shakes something out of it.</summary>
     public SceneObject Paying(string name, Vector3 at, Collectable rule)
@@ -56,7 +61,10 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
     {
         new SceneObject("Ground", Up(-Middle))
         {
-            new SceneObject("model") { new ModelView(Model) { Tint = Bright, CastsShadow = false }, new ClipPlayer(leap) { StartsByItself = true } },
+            new SceneObject("model")
+            {
+                new ModelView(Model) { Tint = Bright, CastsShadow = false }, new ClipPlayer(leap) { StartsByItself = true },
+            },
             Splinters(Crumbs, 12, 3.4f, 0.08f, 0.7f),
         },
         Ring(Glimmers.Gold, 1.5f, 0.35f),

@@ -42,7 +42,10 @@ public static class Satchels
         return new(name, at, AnyYaw(at), layer: Layers.Tappable)
         {
             new Item { ID = Item.ItemID.GoldBag },
-            new GoldBag { Value = 5, RespawnTime = 1, GoldBagModel = model, ParticleEffect = Glimmers.Stars, distanceFxPrefab = Glimmers.Reach },
+            new GoldBag
+            {
+                Value = 5, RespawnTime = 1, GoldBagModel = model, ParticleEffect = Glimmers.Stars, distanceFxPrefab = Glimmers.Reach,
+            },
             new OnTapSignal { PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt },
             new AnimatedMold { Template = shaken },
             Touchable(0.75f, above: 0.35f),

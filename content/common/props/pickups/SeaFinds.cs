@@ -26,7 +26,8 @@ public static class SeaFinds
     public static readonly Sculpt TropicalPlant = new("tropical-plant", cell: 0.016f, triangles: 360, s =>
     {
         for (var i = 0; i < 6; i++)
-            s.Ball("root", Around(i * 60, 0.27f, 0.2f), 0.33f, i % 2 == 0 ? 0x1E9A48u : 0x58C040).Squashed(0.36f, 0.11f, 1).Turned(-30 - i % 2 * 16, i * 60, 0).Hard();
+            s.Ball("root", Around(i * 60, 0.27f, 0.2f), 0.33f, i % 2 == 0 ? 0x1E9A48u : 0x58C040)
+                .Squashed(0.36f, 0.11f, 1).Turned(-30 - i % 2 * 16, i * 60, 0).Hard();
         s.Limb("root", default, Up(0.5f), 0.04f, 0.035f, 0x1E9A48).Hard();
         for (var i = 0; i < 3; i++) s.Limb("root", Up(0.5f), Around(i * 120, 0.17f, 0.82f), 0.08f, 0.02f, 0xFF6A1E).Hard().Glowing(0.25f);
         s.Limb("root", Up(0.55f), Up(0.95f), 0.05f, 0.02f, 0xFFD838).Hard().Glowing(0.4f);
@@ -51,13 +52,15 @@ public static class SeaFinds
     public static readonly Sculpt EmeraldEgg = new("emerald-egg", cell: 0.014f, triangles: 260, s =>
     {
         s.Limb("root", Up(0.26f), Up(0.42f), 0.19f, 0.14f, 0x14C070).Hard().Shining(0.9f).Glowing(0.35f);
-        for (var i = 0; i < 7; i++) s.Limb("root", Around(i * 51, 0.3f, 0.04f), Around(i * 51 + 85, 0.36f, 0.17f), 0.055f, 0.035f, i % 2 == 0 ? straw : husk).Hard();
+        for (var i = 0; i < 7; i++)
+            s.Limb("root", Around(i * 51, 0.3f, 0.04f), Around(i * 51 + 85, 0.36f, 0.17f), 0.055f, 0.035f, i % 2 == 0 ? straw : husk).Hard();
     });
 
     public static readonly Sculpt PalmLog = new("palm-log", cell: 0.02f, triangles: 280, s =>
     {
         for (var i = 0; i < 5; i++)
-            s.Limb("root", new(-0.85f + i * 0.36f, 0.2f, 0), new(-0.62f + i * 0.36f, 0.2f, 0), 0.17f, 0.23f, i % 2 == 0 ? straw : 0x96703A).Hard();
+            s.Limb("root", new(-0.85f + i * 0.36f, 0.2f, 0), new(-0.62f + i * 0.36f, 0.2f, 0), 0.17f, 0.23f, i % 2 == 0 ? straw : 0x96703A)
+                .Hard();
         s.Box("root", new(1.36f, 0.2f, 0), new(0.5f), 0, cutWood).Carving().Hard();
         s.Ball("root", new(0.88f, 0.2f, 0), 0.18f, cutWood).Squashed(0.3f, 1, 1).Painting().Hard();
     });

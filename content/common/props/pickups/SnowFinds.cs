@@ -13,7 +13,8 @@ public static class SnowFinds
     public static readonly Sculpt ArcticHerb = new("arctic-herb", cell: 0.014f, triangles: 380, s =>
     {
         for (var i = 0; i < 5; i++)
-            s.Ball("root", Around(i * 72, 0.22f, 0.17f), 0.26f, i % 2 == 0 ? leaf : paleLeaf).Squashed(0.42f, 0.13f, 1).Turned(-36, i * 72, 0).Hard();
+            s.Ball("root", Around(i * 72, 0.22f, 0.17f), 0.26f, i % 2 == 0 ? leaf : paleLeaf)
+                .Squashed(0.42f, 0.13f, 1).Turned(-36, i * 72, 0).Hard();
         foreach (var (turn, height) in ((float, float)[])[(20, 0.74f), (150, 0.55f), (265, 0.46f)])
         {
             var bloom = Around(turn, 0.72f - height * 0.85f, height);
@@ -56,7 +57,8 @@ public static class SnowFinds
 
     public static readonly Sculpt Dynamite = new("dynamite", cell: 0.012f, triangles: 300, s =>
     {
-        for (var i = 0; i < 3; i++) s.Limb("root", Around(i * 120, 0.1f, 0.03f), Around(i * 120, 0.1f, 0.52f), 0.088f, 0.088f, 0xD8302A).Hard().Glowing(0.1f);
+        for (var i = 0; i < 3; i++)
+            s.Limb("root", Around(i * 120, 0.1f, 0.03f), Around(i * 120, 0.1f, 0.52f), 0.088f, 0.088f, 0xD8302A).Hard().Glowing(0.1f);
         s.Box("root", Up(0.29f), new(0.3f, 0.05f, 0.3f), 0, 0x2C2630).Painting().Hard();
         s.Strand("root", Up(0.54f), Up(0.82f), new(0.18f, 0.76f, 0), 0.022f, 0.02f, 0xD8B878).Hard();
     });
@@ -85,6 +87,7 @@ public static class SnowFinds
             s.Ball("root", top, 0.31f * size, cap).Squashed(1, 0.56f, 1).Hard().Shining(0.4f).Glowing(glow);
         }
         for (var i = 0; i < 4; i++)
-            s.Ball("root", Around(i * 90 + 30, 0.15f + i % 2 * 0.07f, 0.58f - i % 2 * 0.03f) - new Vector3(0.07f, 0, 0), 0.058f, cream).Squashed(1, 0.6f, 1).Hard();
+            s.Ball("root", Around(i * 90 + 30, 0.15f + i % 2 * 0.07f, 0.58f - i % 2 * 0.03f) - new Vector3(0.07f, 0, 0), 0.058f, cream)
+                .Squashed(1, 0.6f, 1).Hard();
     });
 }

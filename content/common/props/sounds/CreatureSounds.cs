@@ -11,17 +11,28 @@ public static class CreatureSounds
     public static readonly SoundEffect Rabbit = new("rabbit_squeak")
     {
         Volume = 0.4f,
-        Layers = [Call(0, 0.08f, 1500, 2300, 2100), Call(0.11f, 0.12f, 1800, 2800, 2000), .. Enumerable.Range(0, 3).Select(i => Snow(0.15f + 0.22f * i, 0.5f, 0.1f, 2000))],
+        Layers =
+        [
+            Call(0, 0.08f, 1500, 2300, 2100), Call(0.11f, 0.12f, 1800, 2800, 2000),
+            .. Enumerable.Range(0, 3).Select(i => Snow(0.15f + 0.22f * i, 0.5f, 0.1f, 2000)),
+        ],
     };
 
     public static readonly SoundEffect Crab = new("crab_scuttle")
     {
-        Volume = 0.4f, Layers = [.. Enumerable.Range(0, 12).Select(i => ThingSounds.Knock(0.05f * i, 1900 + 330 * (i * 2 % 3), 1 - 0.06f * i))],
+        Volume = 0.4f,
+        Layers = [.. Enumerable.Range(0, 12).Select(i => ThingSounds.Knock(0.05f * i, 1900 + 330 * (i * 2 % 3), 1 - 0.06f * i))],
     };
 
-    public static readonly SoundEffect Toad = new("toad_croak") { Volume = 0.6f, Layers = [Rasp(0, 0.14f, 70, 520), Rasp(0.19f, 0.22f, 95, 680)] };
+    public static readonly SoundEffect Toad = new("toad_croak")
+    {
+        Volume = 0.6f, Layers = [Rasp(0, 0.14f, 70, 520), Rasp(0.19f, 0.22f, 95, 680)],
+    };
 
-    public static readonly SoundEffect Crow = new("crow_voice") { Volume = 0.6f, Room = outdoors, Layers = [Rasp(0, 0.24f, 480, 1350), Rasp(0.33f, 0.3f, 440, 1250)] };
+    public static readonly SoundEffect Crow = new("crow_voice")
+    {
+        Volume = 0.6f, Room = outdoors, Layers = [Rasp(0, 0.24f, 480, 1350), Rasp(0.33f, 0.3f, 440, 1250)],
+    };
 
     public static readonly SoundEffect[] Wings =
     [
@@ -32,7 +43,8 @@ public static class CreatureSounds
             [
                 .. Enumerable.Range(0, 8).Select(i => new Noise
                 {
-                    At = (0.13f + 0.02f * n) * i, Volume = 1 - 0.11f * i, Resonances = [new([(0, 1100), (0.1f, 420)], 1.2f)], Loudness = [(0, 0), (0.03f, 1), (0.11f, 0)],
+                    At = (0.13f + 0.02f * n) * i, Volume = 1 - 0.11f * i, Resonances = [new([(0, 1100), (0.1f, 420)], 1.2f)],
+                    Loudness = [(0, 0), (0.03f, 1), (0.11f, 0)],
                 }),
             ],
         }),
@@ -40,10 +52,14 @@ public static class CreatureSounds
 
     public static readonly SoundEffect Seagull = new("seagull_single")
     {
-        Volume = 0.5f, Room = outdoors, Layers = [Call(0, 0.36f, 900, 1650, 1000, buzz: 0.5f), Call(0.44f, 0.16f, 1100, 1500, 1050, buzz: 0.5f)],
+        Volume = 0.5f, Room = outdoors,
+        Layers = [Call(0, 0.36f, 900, 1650, 1000, buzz: 0.5f), Call(0.44f, 0.16f, 1100, 1500, 1050, buzz: 0.5f)],
     };
 
-    public static readonly SoundEffect Eagle = new("eagle_cry") { Volume = 0.4f, Room = new(2.8f, 0.35f, Size: 1.6f), Layers = [Call(0, 0.95f, 2000, 2900, 1900, buzz: 0.35f)] };
+    public static readonly SoundEffect Eagle = new("eagle_cry")
+    {
+        Volume = 0.4f, Room = new(2.8f, 0.35f, Size: 1.6f), Layers = [Call(0, 0.95f, 2000, 2900, 1900, buzz: 0.35f)],
+    };
 
     public static readonly SoundEffect Beetle = new("beetle") { Volume = 0.5f, Layers = [Whine(1.6f, 110, 190, 170)] };
 
@@ -51,10 +67,17 @@ public static class CreatureSounds
     public static readonly SoundEffect Wham = new("fire_wham")
     {
         Volume = 0.7f,
-        Layers = [Thud(0, 0.8f, 150, 55, 0.25f), new Noise { Resonances = [new([(0, 400), (0.08f, 1600), (0.5f, 300)], 1.2f)], Loudness = [(0, 0), (0.05f, 1), (0.5f, 0)] }],
+        Layers =
+        [
+            Thud(0, 0.8f, 150, 55, 0.25f),
+            new Noise { Resonances = [new([(0, 400), (0.08f, 1600), (0.5f, 300)], 1.2f)], Loudness = [(0, 0), (0.05f, 1), (0.5f, 0)] },
+        ],
     };
 
-    public static readonly SoundEffect MosquitoBursts = new("mosquito_death") { Volume = 0.6f, Layers = [Thud(0, 1, 520, 130, 0.08f), Snow(0, 0.7f, 0.16f, 2400)] };
+    public static readonly SoundEffect MosquitoBursts = new("mosquito_death")
+    {
+        Volume = 0.6f, Layers = [Thud(0, 1, 520, 130, 0.08f), Snow(0, 0.7f, 0.16f, 2400)],
+    };
 
     public static readonly SoundEffect[] MosquitoFalls =
         [.. Enumerable.Range(0, 2).Select(i => new SoundEffect($"mosquito_die{i}") { Volume = 0.3f, Layers = [Whine(0.6f, 620 + 90 * i, 760, 160)] })];
@@ -73,6 +96,7 @@ public static class CreatureSounds
 
     static Tone Whine(float seconds, float from, float over, float to) => new()
     {
-        Buzz = 1, Flutter = 28, UpTo = 3200, Pitch = [(0, from), (seconds * 0.2f, over), (seconds, to)], Loudness = [(0, 0), (0.06f, 1), (seconds, 0)],
+        Buzz = 1, Flutter = 28, UpTo = 3200, Pitch = [(0, from), (seconds * 0.2f, over), (seconds, to)],
+        Loudness = [(0, 0), (0.06f, 1), (seconds, 0)],
     };
 }

@@ -12,29 +12,43 @@ public static class Breakables
 {
     public const float TrunkLength = 10;
 
-    public static readonly Sculpt Trunk = new("dead-trunk", cell: 0.06f, triangles: 520, s =>
+    public static readonly Sculpt Trunk = new("dead-trunk", cell: 0.06f, triangles: 800, s =>
     {
-        Colour bark = 0x7C6450, pale = 0xD8B684;
-        s.Limb("root", Up(0.3f), Up(TrunkLength - 0.4f), 0.72f, 0.55f, bark).Squashed(1, 1, 0.75f).Soft(0.05f);
+        Colour bark = 0x5A4232, pale = 0xC89858;
+        s.Limb("root", Up(0.3f), Up(TrunkLength - 0.4f), 0.6f, 0.48f, 0x3A2A22).Squashed(1, 1, 0.75f).Soft(0.02f);
+        // The bark winds up it in ridges.
+        for (var i = 0; i < 7; i++)
+            s.Strand("root", Ridge(i * 51, 0.62f, 0), Ridge(i * 51 + 10, 0.4f, 2), Ridge(i * 51 + 40, 0.34f, TrunkLength - i % 3 * 0.5f), 0.25f, 0.19f,
+                Colour.Mix(bark, 0x806650, i % 3 * 0.4f)).Soft(0.02f);
         s.Limb("root", new(0.2f, TrunkLength - 0.6f, 0), new(0.3f, TrunkLength + 0.6f, 0), 0.3f, 0.05f, pale).Hard();
         foreach (var (x, height) in ((float, float)[])[(1, 3.6f), (-1, 5.2f), (1, 7), (-1, 8.2f)])
-            s.Strand("root", new(x * 0.4f, height, 0), new(x * 1.3f, height + 0.1f, 0.1f), new(x * 1.6f, height + 1, 0.2f), 0.2f, 0.07f, bark).Soft(0.08f);
+            s.Strand("root", new(x * 0.4f, height, 0), new(x * 1.3f, height + 0.1f, 0.1f), new(x * 1.6f, height + 1, 0.2f),
+                0.2f, 0.07f, bark).Soft(0.08f);
         // Something has gnawed at it.
         s.BothSides((_, x) => s.Ball("root", new(x * 0.95f, 1.1f, 0), 0.55f, pale).Squashed(1, 0.7f, 2).Carving().Hard());
-        s.Box("root", Up(1.1f), new(1, 0.3f, 1), 0, pale).Painting().Soft(0.04f);
+        s.Box("root", Up(1.1f), new(1, 0.22f, 1), 0, pale).Painting().Soft(0.04f);
+
+        static Vector3 Ridge(float degrees, float away, float height) => Around(degrees, away, height) * new Vector3(1, 1, 0.65f);
     });
 
     static readonly Pile wall = new(Stones.Boulder, new(1.6f, 1.3f, 1.7f), 4, 3, 2), heap = new(Stones.Boulder, new(0.9f, 0.75f, 1.3f), 2, 1);
 
     static readonly ObjectClip shake = new("Shake", 0.7f)
     {
-        Angles = { { 0, default }, { 0.1f, new(3.5f, 0, 0), Ease.Out }, { 0.3f, new(-2, 0, 0.6f) }, { 0.5f, new(1, 0, 0) }, { 0.7f, default } },
+        Angles =
+        {
+            { 0, default }, { 0.1f, new(3.5f, 0, 0), Ease.Out }, { 0.3f, new(-2, 0, 0.6f) }, { 0.5f, new(1, 0, 0) }, { 0.7f, default },
+        },
         ["Chips"] = { Active = { { 0, false }, { 0.02f, true } } },
     };
 
     static readonly ObjectClip topple = new("Topple", 2.2f)
     {
-        Angles = { { 0, default }, { 0.4f, new(5, 0, 0) }, { 1.6f, new(90, 0, 0), Ease.In }, { 1.78f, new(86, 0, 0), Ease.Out }, { 1.95f, new(90, 0, 0), Ease.In } },
+        Angles =
+        {
+            { 0, default }, { 0.4f, new(5, 0, 0) }, { 1.6f, new(90, 0, 0), Ease.In }, { 1.78f, new(86, 0, 0), Ease.Out },
+            { 1.95f, new(90, 0, 0), Ease.In },
+        },
         ["Dust"] = { Active = { { 0, false }, { 1.6f, true }, { 2.19f, false } } },
     };
 
@@ -69,8 +83,8 @@ public static class Breakables
         var (standing, falling, fallen) = (wall.Standing("Standing"), wall.Standing("Falling"), wall.Fallen("Fallen"));
         standing.Add(new BoxCollider { Size = new(6, 5, 1.6f), Centre = Up(2) });
         falling.Add(new ClipPlayer(wall.Fall(vanishes: false)) { StartsByItself = true });
-        falling.Add(new SceneObject("Blast", Up(1.5f)) { Puff(Stones.Loose, 3, 20, 5, 1.5f), Sparks(0xFF7420, 40, 10, 0.1f, 0.8f) });
-        var dust = new SceneObject("Dust", Up(0.4f)) { Puff(Stones.Loose, 3.5f, 20, 3, 2.8f, gravity: -0.2f) };
+        falling.Add(new SceneObject("Blast", Up(1.5f)) { Puff(Stones.Dust, 1.4f, 26, 11, 1.3f), Sparks(0xFF7420, 40, 10, 0.1f, 0.8f) });
+        var dust = new SceneObject("Dust", Up(0.4f)) { Puff(Stones.Dust, 1.8f, 22, 9, 2.8f, gravity: 0.2f) };
         var spot = new SceneObject("Weak spot", at: new(0, 1.7f, 0.85f)) { Body(Stones.Magma, new() { Breath = 0.12f }) };
         var eye = Lookout(from: new(3, 3.5f, 9), to: Up(1));
 
@@ -99,7 +113,7 @@ public static class Breakables
         rocks.Add(new ClipPlayer(fall));
         rocks.Add(Touchable(1.2f, above: 0.6f));
         rocks.Add(new SceneObject("Solid") { new BoxCollider { Size = new(1.6f, 1.4f, 1.1f), Centre = Up(0.6f) } });
-        rocks.Add(new SceneObject("Dust", Up(0.6f), active: false) { Puff(Stones.Loose, 1.5f, 14, 2.6f, 1.1f), Splinters(Stones.Loose, 16, 5, 0.12f) });
+        rocks.Add(new SceneObject("Dust", Up(0.6f), active: false) { Puff(Stones.Dust, 1.5f, 14, 2.6f, 1.1f), Splinters(Stones.Loose, 16, 5, 0.12f) });
 
         var place = new SceneObject($"Heap {name}", at, yaw) { rocks };
         if (hidden != null) place.Add(hidden);

@@ -13,9 +13,12 @@ public static class Secrets
 
     static readonly Pile bricks = new(Stones.Block, new(0.78f, 0.58f, 0.45f), 3, 4, 3, 4);
 
-    static readonly SceneObject chips = new("Wall chips") { Puff(Stones.Loose, 0.8f, 8), Splinters(Stones.Loose, 14, 4.5f, 0.13f), Ring(Stones.Rune, 1.6f) };
+    static readonly SceneObject chips = new("Wall chips")
+    {
+        Puff(Stones.Dust, 0.8f, 8), Splinters(Stones.Loose, 14, 4.5f, 0.13f), Ring(Stones.Rune, 1.6f),
+    };
 
-    static readonly SceneObject fall = new("Wall falls") { Puff(Stones.Loose, 1.8f, 18, 3, 1.3f), Sparks(Stones.Rune, 24, 6), Falling() };
+    static readonly SceneObject fall = new("Wall falls") { Puff(Stones.Dust, 1, 18, 6, 1.2f), Sparks(Stones.Rune, 24, 6), Falling() };
 
     /// <summary>A rock, 4.5 m wide and 4 deep, whose door is walled up. Five taps break the wall.</summary>
     /// <param name="name">It stays broken if this begins with "Persistent".</param>
@@ -57,7 +60,10 @@ public static class Secrets
         {
             new StoneHand { HiddenArtifact = Artifact.ArtifactTypes.EmblemOfTheCastle, sphere = orb },
             Touchable(1.1f, above: 1.2f),
-            new SceneObject("model") { new ModelView(Stones.Hand) { Tint = Bright }, new CapsuleCollider { Radius = 0.7f, Height = 3, Centre = Up(0.6f) } },
+            new SceneObject("model")
+            {
+                new ModelView(Stones.Hand) { Tint = Bright }, new CapsuleCollider { Radius = 0.7f, Height = 3, Centre = Up(0.6f) },
+            },
             orb,
         }.Tapped(nameof(StoneHand.OnStoneHandTap));
     }

@@ -8,14 +8,15 @@ namespace Content;
 /// <summary>The stone that secrets are kept behind. What can be broken is warmer in colour than what can't.</summary>
 public static class Stones
 {
-    public static readonly Colour Loose = 0x9C8670, Firm = 0x5E6472, Rune = 0x58D0FF;
+    public static readonly Colour Loose = 0x8C745C, Dust = 0xE8DCCC, Firm = 0x5E6472, Rune = 0x58D0FF;
 
-    public static readonly Sculpt Block = new("loose-block", cell: 0.04f, triangles: 48, s => s.Box("root", default, new(0.47f), 0.1f, Loose).Hard());
+    public static readonly Sculpt Block =
+        new("loose-block", cell: 0.04f, triangles: 48, s => s.Box("root", default, new(0.47f), 0.1f, Loose).Hard());
 
-    public static readonly Sculpt Boulder = new("loose-boulder", cell: 0.04f, triangles: 70, s =>
+    public static readonly Sculpt Boulder = new("loose-boulder", cell: 0.04f, triangles: 130, s =>
     {
-        s.Gem("root", default, 0.36f, Loose, round: 0.26f).Turned(20, 30, 15).Soft(0.05f);
-        s.Box("root", default, new(0.42f), 0.2f, Loose).Turned(0, 15, 10).Soft(0.05f);
+        s.Box("root", Up(-0.14f), new(0.54f, 0.34f, 0.5f), 0.3f, Colour.Mix(Loose, Colour.Black, 0.25f)).Turned(0, 15, 8).Soft(0.03f);
+        s.Box("root", new(0.04f, 0.16f, 0), new(0.47f, 0.34f, 0.46f), 0.3f, Loose).Turned(6, -20, -7).Soft(0.03f);
     });
 
     /// <summary>A rock with a room in it, open towards z.</summary>
@@ -24,7 +25,8 @@ public static class Stones
         s.Ball("root", new(0, 0.6f, -0.7f), 2, Firm).Squashed(1, 1.25f, 0.95f).Soft(0.1f);
         s.BothSides((_, x) =>
         {
-            s.Box("root", new(x * 1.6f, 0.5f, 0.3f), new(0.7f, 1, 1.2f), 0.45f, Colour.Mix(Firm, Colour.Black, 0.15f)).Turned(0, x * 8, 0).Soft(0.06f);
+            s.Box("root", new(x * 1.6f, 0.5f, 0.3f), new(0.7f, 1, 1.2f), 0.45f, Colour.Mix(Firm, Colour.Black, 0.15f))
+                .Turned(0, x * 8, 0).Soft(0.06f);
             s.Box("root", new(x * 1.4f, 1.8f, 0.4f), new(0.55f, 0.6f, 1.05f), 0.35f, Firm).Turned(0, 0, x * 10).Soft(0.06f);
         });
         s.Box("root", new(0, 2.55f, 0.35f), new(1.6f, 0.45f, 1.2f), 0.38f, Colour.Mix(Firm, Colour.White, 0.15f)).Turned(0, 0, 4).Soft(0.06f);
@@ -41,7 +43,8 @@ public static class Stones
     public static readonly Sculpt Slab = new("false-wall", cell: 0.07f, triangles: 260, s =>
     {
         for (var i = 0; i < 4; i++)
-            s.Box("root", new(i % 2 * 0.2f - 0.1f, i * 0.85f - 0.75f, 0), new(1.6f - i * 0.08f, 0.52f, 0.45f), 0.3f, Colour.Mix(Firm, Loose, 0.15f + i % 2 * 0.2f))
+            s.Box("root", new(i % 2 * 0.2f - 0.1f, i * 0.85f - 0.75f, 0), new(1.6f - i * 0.08f, 0.52f, 0.45f), 0.3f,
+                Colour.Mix(Firm, Loose, 0.15f + i % 2 * 0.2f))
                 .Turned(0, 0, i % 2 * 6 - 3).Soft(0.04f);
     });
 
@@ -51,7 +54,8 @@ public static class Stones
         s.Limb("root", new(0, 0.2f, -0.15f), new(0, 0.95f, -0.1f), 0.33f, 0.25f, Loose).Soft(0.08f);
         s.Ball("root", Up(1.15f), 0.48f, Loose).Squashed(1, 0.45f, 0.95f).Soft(0.1f);
         foreach (var (yaw, length) in ((float, float)[])[(125, 0.5f), (162, 0.72f), (198, 0.8f), (235, 0.7f), (310, 0.42f)])
-            s.Strand("root", Around(yaw, 0.36f, 1.2f), Around(yaw, 0.75f, 1.2f + length * 0.45f), Around(yaw, 0.48f, 1.2f + length), 0.125f, 0.09f, Loose).Soft(0.02f);
+            s.Strand("root", Around(yaw, 0.36f, 1.2f), Around(yaw, 0.75f, 1.2f + length * 0.45f), Around(yaw, 0.48f, 1.2f + length),
+                0.125f, 0.09f, Loose).Soft(0.02f);
     });
 
     public static readonly Sculpt Orb = new("stone-hand-orb", cell: 0.02f, triangles: 120, s =>
@@ -60,6 +64,7 @@ public static class Stones
     public static readonly Sculpt Magma = new("magma-point", cell: 0.03f, triangles: 140, s =>
     {
         s.Ball("root", default, 0.34f, 0xFFC040).Squashed(1, 1, 0.5f).Hard().Glowing(1);
-        for (var i = 0; i < 5; i++) s.Limb("root", default, Vector3.Transform(Up(0.8f), Angles.Rotation(0, 0, i * 75)), 0.13f, 0.035f, 0xFF5A14).Hard().Glowing(1);
+        for (var i = 0; i < 5; i++)
+            s.Limb("root", default, Vector3.Transform(Up(0.8f), Angles.Rotation(0, 0, i * 75)), 0.13f, 0.035f, 0xFF5A14).Hard().Glowing(1);
     });
 }

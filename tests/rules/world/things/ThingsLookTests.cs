@@ -26,6 +26,36 @@ public class ThingsLookTests : ThingsTest
         Assert.Empty(Play.Warnings);
     }
 
+    [Fact, Long]
+    public void GateFlightAndNightAreSeen()
+    {
+        Assert.SkipWhen(PlayedAttribute.NoScreen != null, "no screen");
+        Begin(inWindow: true);
+        GoTo("Dynamite");
+        Play.TakePicture("things/lowest");
+        Tap(GoTo("Yard_Trunk"), times: 3);
+        Play.Wait(1.8f);
+        Picture("bridge");
+
+        for (var lever = 1; lever <= 3; lever++) Tap(GoTo($"Lever{lever}"));
+        Play.Wait(3.4f);
+        Picture("gate");
+        Play.Until(static () => IsFree);
+
+        GoTo("FrostwindRiver");
+        Picture("viewpoint");
+        StandAt(0, -16);
+        Play.Wait(2.5f);
+        Picture("flight");
+        Play.Until(static () => IsFree);
+
+        Hero.SetHp(20, Hero.HpMax);
+        Tap(GoTo("Tent"));
+        Play.Wait(1);
+        Picture("night");
+        Assert.Empty(Play.Warnings);
+    }
+
     void Picture(string name)
     {
         Quality.Current = Quality.Steps[^1];

@@ -59,7 +59,7 @@ public abstract class ThingsTest : IDisposable
     protected SceneObject GoTo(string name, float away = 3.5f)
     {
         var thing = Play.Find(name);
-        StandAt(thing.Position.X - 0.8f, thing.Position.Z - away);
+        StandAt(thing.Position.X - 1.4f, thing.Position.Z - away);
         return thing;
     }
 
@@ -76,7 +76,7 @@ public abstract class ThingsTest : IDisposable
         {
             if (i > 0) Play.Wait(0.35f);
             var at = Camera.Main!.ToScreen(thing.PointToWorld(thing.Get<Collider>()!.Centre));
-            Play.Drag(new(at.X, at.Y), new(at.X, at.Y), seconds: 0);
+            Play.Drag(new(at.X, at.Y), new(at.X, at.Y), seconds: 0.01f);
         }
     }
 
@@ -92,11 +92,20 @@ public abstract class ThingsTest : IDisposable
         Play.Frames(3);
     }
 
+    /// <summary>An achievement that counts from now on.</summary>
+    protected static AchievementData Count(string id)
+    {
+        var step = new AchievementData(id, "", "", Item.ItemID.Gold, 1, totalSteps: 100);
+        AchievementsManager.Instance!.AddAchievement(id, Hub.CurrentWorld, step);
+        return step;
+    }
+
     protected static bool IsSeen(SceneObject thing) => thing.GetBelow<ModelView>() != null;
 
     void Settle()
     {
         Play.Until(static () => UIManager.Instance!.ActivePageName == "WorldHUD" && WorldGame.CanInteractWithWorld && !WorldGame.IsFading);
+        Play.Wait(3); // nobody may pause at once
         Chance.Seed(7);
         var witness = new Quest();
         Scenes.Add(new("Witness") { witness, new Witness { Told = Told } });

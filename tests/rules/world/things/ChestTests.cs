@@ -1,0 +1,91 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class ChestTests : ThingsTest
+{
+    static string Found => DataManager.GetGenericData(Scenes.Current + "TreasuresCollected", 0);
+
+    [Fact]
+    public void AChestOpensOnceAndItsPagePaysWithTheDoublerCountedOnce()
+    {
+        Begin();
+        GameData.ActivateCoinsDoubler();
+        var (gems, potions) = (GameData.Gems, GameData.Potions);
+        var chest = GoTo("Yard_BigChest");
+        Tap(chest, times: 2);
+        Play.Until(static () => Hub.RewardPopup!.currentRD != null);
+        Assert.Equal(0, GameData.Gold);
+        Assert.Single(Hub.RewardPopup!.rewardDatas);
+
+        Hub.RewardPopup.CollectAll();
+        // No artifact can be found yet, so there is a gem more.
+        Assert.Equal((GameData.ApplyCoinsMultiplier(150), gems + 3, potions + 1), (GameData.Gold, GameData.Gems, GameData.Potions));
+        Assert.Equal(["Yard_BigChest"], Told);
+        Assert.Null(chest.GetBelow<MapIcon>());
+    }
+
+    [Theory]
+    [InlineData("kill", 0.02f), InlineData("kill", 0.5f), InlineData("kill", 1.1f), InlineData("kill", 3)]
+    [InlineData("leave", 0.02f), InlineData("leave", 3), InlineData("pause", 0.2f), InlineData("hide", 0.1f)]
+    public void WhateverCutsTheOpeningShortItPaysOnce(string what, float after)
+    {
+        Begin();
+        var gems = GameData.Gems;
+        var chest = GoTo("Yard_MiddleChest");
+        Tap(chest);
+        Play.Wait(after);
+        if (what == "pause") PauseAndGoOn();
+        if (what == "hide") chest.Parent!.SetActive(false);
+        if (what is "pause" or "hide") Play.Until(static () => Hub.RewardPopup!.currentRD != null);
+        if (what == "leave") ComeBack();
+        else KillAndStartAgain();
+
+        Tap(chest = GoTo("Yard_MiddleChest"));
+        Play.Wait(3);
+        Assert.Equal((80, gems + 1, "1"), (GameData.Gold, GameData.Gems, Found));
+        Assert.Equal(["Yard_MiddleChest"], Told);
+        Assert.True(chest.Child("model/body/Lid")!.Up.Y < 0);
+    }
+
+    [Theory]
+    [InlineData(true), InlineData(false)]
+    public void AnEmptyChestIsStillFoundAndShowsNoPage(bool hasData)
+    {
+        Begin(() =>
+        {
+            var treasure = Chests.Small("Empty", new(0, 0, 5));
+            treasure.Get<RewardData>()!.Rewards.Clear();
+            return [hasData ? treasure : new("Bare", treasure.Position) { treasure.Child("Empty")! }];
+        });
+        Tap(GoTo("Empty"));
+        Play.Wait(2);
+        Assert.Equal(["Empty"], Told);
+        Assert.Equal("1", Found);
+        Assert.True(IsFree);
+    }
+
+    [Theory]
+    [InlineData("Things", "Sand", 5, "Yard_BuriedChest", false)]
+    [InlineData("Things", "Persistent_YardWall", 5, "Yard_WalledChest", true)]
+    [InlineData("FireThings", "Yard_Heap", 1, "Yard_HeapChest", true)]
+    public void WhatIsUncoveredAndLeftCanBeFetchedLater(string yard, string cover, int taps, string chest, bool staysUncovered)
+    {
+        Begin(yard);
+        Tap(GoTo(cover), taps - 1);
+        Play.Wait(0.3f);
+        Assert.Null(Scenes.Find(chest));
+        Tap(Play.Find(cover));
+        Play.Until(() => Scenes.Find(chest) != null, within: 1);
+        Play.Frames(2);
+
+        KillAndStartAgain();
+        Assert.Equal(staysUncovered, Scenes.Find(cover) == null);
+        if (!staysUncovered) Tap(GoTo(cover), taps);
+        Play.Wait(0.3f);
+        Tap(GoTo(chest, away: 5.5f));
+        Assert.Equal([chest], Told);
+    }
+}
