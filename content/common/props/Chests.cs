@@ -88,7 +88,7 @@ public static class Chests
         string name, Vector3 at, float yaw, Sculpt[] look, float size, int gold, int gems = 0, int potions = 0, float artifactChance = 0)
     {
         var body = Body(look[0], new() { Sway = 0.7f, Breath = 0.02f });
-        body.Add(new SceneObject("Lid", at: new(0, 0.52f, -0.34f)) { new ModelView(look[1]) { Tint = Bright } });
+        body.Add(new SceneObject("Lid", at: new(0, 0.52f, -0.34f)) { Shown(look[1]) });
         body.Add(new SceneObject("Hoard", active: false) { new ModelView(Hoard) { CastsShadow = false } });
         var model = new SceneObject("model", scale: new(size)) { new ClipPlayer(opening), body };
         var sign = new SceneObject("Sign") { new MapIcon { Sprite = Sign }, new MasterCartographerIcon() };

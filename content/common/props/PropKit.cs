@@ -22,9 +22,12 @@ public static class PropKit
     /// <summary>Some direction, but always the same one at the same place.</summary>
     public static float AnyYaw(Vector3 at) => (at.X * 73 + at.Z * 131) % 360;
 
+    /// <summary>Shows what can be touched: bright, and with its outline kept at any quality.</summary>
+    public static ModelView Shown(ModelName model) => new(model) { Tint = Bright, IsLookedAt = true };
+
     /// <summary>A model that moves a little.</summary>
     public static SceneObject Body(ModelName model, Lively? motion = null, string name = "body") =>
-        new(name) { new ModelView(model) { Tint = Bright }, motion ?? new() };
+        new(name) { Shown(model), motion ?? new() };
 
     /// <summary>The motion of what is too heavy to sway.</summary>
     public static Lively Heavy(float squash = 0.06f) => new() { Sway = 0, Breath = 0.008f, Squash = squash };

@@ -53,7 +53,7 @@ static class DrawList
             if (!sight.Sees(piece.Centre, piece.Radius)) continue;
             var away = sight.Distance(piece.Centre);
             // A large piece may come much closer than its middle.
-            var error = sight.ErrorAt(isFigure ? away : away - piece.Radius) * (isFigure && !isShadow ? FigureShare : 1);
+            var error = sight.ErrorAt(isFigure ? away : away - piece.Radius) * ((isFigure || view.IsLookedAt) && !isShadow ? FigureShare : 1);
             // A hole in the ground is seen from anywhere.
             var size = view.Seen.Pieces.Length > 1 ? Whole : piece.Radius / (error * sight.Smallest);
             if (!isShadow) size = MathF.Min(size, view.SeenWithin / MathF.Max(away - piece.Radius, 0.01f));

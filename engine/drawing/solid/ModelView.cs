@@ -18,6 +18,8 @@ public sealed class ModelView : Component
     /// <summary>Multiplies the model's colours; an alpha below 1 lets the things behind it shine through.</summary>
     public Colour Tint { get; set; } = Colour.White;
     public bool CastsShadow { get; set; } = true;
+    /// <summary>The player looks for it, so it is drawn as exactly as a figure is.</summary>
+    public bool IsLookedAt { get; set; }
     /// <summary>Towards so many metres from the camera it shrinks away.</summary>
     public float SeenWithin { get; set; } = float.PositiveInfinity;
     /// <summary>For the ground of a world: what lies behind its hills is not drawn.</summary>

@@ -29,7 +29,7 @@ public static class BirdFigure
 
     public static SceneObject Create(Sculpt? coat = null) => new("bird")
     {
-        new ModelView(coat ?? Crow) { Tint = Bright },
+        Shown(coat ?? Crow),
         new Animator { States = { ["stay"] = stay, ["flyStart"] = flutter } },
     };
 

@@ -25,7 +25,7 @@ public static class CrabFigure
 
     static SceneObject Figure(Sculpt model, float yaw) => new(model.Name, yaw: yaw)
     {
-        new ModelView(model) { Tint = Bright },
+        Shown(model),
         new Animator { States = { ["stay"] = stay, ["run"] = scuttle, ["escape"] = panic } },
     };
 

@@ -50,7 +50,7 @@ public static class Insects
     public static SceneObject Beetle(Vector3 at)
     {
         var moves = new Animator { States = { ["Beatle_Stay"] = preen, ["Beatle_Fly"] = whirr } };
-        var figure = new SceneObject("model") { new ModelView(BeetleModel) { Tint = Bright }, moves };
+        var figure = new SceneObject("model") { Shown(BeetleModel), moves };
         return new SceneObject("Beetle", at, AnyYaw(at), layer: Layers.Tappable)
         {
             new Beatle { Anim = moves, GFXModel = figure, KillEffect = Startled, RespawnTime = 60 },
@@ -80,7 +80,7 @@ public static class Insects
             pest,
             new ArrowTarget { DestroyArrow = true },
             Touchable(0.7f),
-            new SceneObject("model", yaw: 180) { new ModelView(model) { Tint = Bright }, pest.Anim },
+            new SceneObject("model", yaw: 180) { Shown(model), pest.Anim },
         };
     }
 

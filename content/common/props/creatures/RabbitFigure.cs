@@ -49,7 +49,7 @@ public static class RabbitFigure
 
     public static SceneObject Create() => new("rabbit")
     {
-        new ModelView(Model) { Tint = Bright },
+        Shown(Model),
         new Animator { States = { ["stay"] = stay, ["run"] = hop, ["escape"] = hop } },
     };
 

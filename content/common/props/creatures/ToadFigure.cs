@@ -44,7 +44,7 @@ public static class ToadFigure
 
     public static SceneObject Create() => new("toad")
     {
-        new ModelView(Model) { Tint = Bright },
+        Shown(Model),
         new Animator { States = { ["stay"] = stay, ["run"] = leap, ["escape"] = leap } },
     };
 }

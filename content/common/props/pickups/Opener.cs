@@ -51,6 +51,6 @@ public sealed record Opener(string Name, ModelName Model, Func<Key, float, Key> 
 
     SceneObject Figure(string state, Clip clip) => new(Name, active: false)
     {
-        new SceneObject("body") { new ModelView(Model) { Tint = Bright }, new Animator { States = { [state] = clip } } },
+        new SceneObject("body") { Shown(Model), new Animator { States = { [state] = clip } } },
     };
 }

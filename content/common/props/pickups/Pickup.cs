@@ -63,7 +63,7 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
         {
             new SceneObject("model")
             {
-                new ModelView(Model) { Tint = Bright, CastsShadow = false }, new ClipPlayer(leap) { StartsByItself = true },
+                new ModelView(Model) { Tint = Bright, IsLookedAt = true, CastsShadow = false }, new ClipPlayer(leap) { StartsByItself = true },
             },
             Splinters(Crumbs, 12, 3.4f, 0.08f, 0.7f),
         },

@@ -32,7 +32,7 @@ public static class Satchels
     static readonly SceneObject shaken = new("Shaken satchel")
     {
         new ClipPlayer(shake) { StartsByItself = true },
-        new SceneObject("body") { new ModelView(Model) { Tint = Bright } },
+        new SceneObject("body") { Shown(Model) },
     };
 
     /// <summary>Good for five taps, and full again after a while.</summary>

@@ -62,7 +62,7 @@ public static class Secrets
             Touchable(1.1f, above: 1.2f),
             new SceneObject("model")
             {
-                new ModelView(Stones.Hand) { Tint = Bright }, new CapsuleCollider { Radius = 0.7f, Height = 3, Centre = Up(0.6f) },
+                Shown(Stones.Hand), new CapsuleCollider { Radius = 0.7f, Height = 3, Centre = Up(0.6f) },
             },
             orb,
         }.Tapped(nameof(StoneHand.OnStoneHandTap));
