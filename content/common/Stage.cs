@@ -26,7 +26,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         .. land,
         WorldInterface.Build(Screens()),
         title ?? NoTitle(),
-        Hero(),
+        .. Travellers(),
         Eye(),
         new("Battles") { new BattlesManager(), battles ?? [], Story.Battles },
         .. Story.Build(),
@@ -48,16 +48,23 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         FightPopups.FightBoost(),
         .. Menus.InWorld(Map),
         QuestBook.Create(),
-        NoticeLayer.Create(),
+        NoticeLayer.Create(DialogBox.Create(Story.Dialogs)),
     ];
 
     static SceneObject[] Managers() =>
     [
+        Tutorials.Create(),
         .. WorldManagers.WithRules(
             new GameplaysManager(),
             new CutscenesManager(),
             new InterpolatedTimeEffects()),
     ];
+
+    SceneObject[] Travellers()
+    {
+        var hero = Hero();
+        return [hero, Ysolde.Companion(hero)];
+    }
 
     SceneObject Hero()
     {

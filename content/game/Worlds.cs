@@ -20,6 +20,7 @@ public static class Worlds
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
         ["Awards"] = AwardsGallery.Build,
+        ["Talk"] = TalkYard.Build,
         ["Effects"] = EffectsGallery.Build,
     };
 

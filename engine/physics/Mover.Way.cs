@@ -69,6 +69,7 @@ public sealed partial class Mover
     bool Stops(Collider other)
     {
         if (other.IsTrigger || other.Carrier is RigidBody { IsKinematic: false }) return false;
+        if (other is Mover walker && (MakesWay || walker.MakesWay)) return false;
         for (var above = other.Owner; above != null; above = above.Parent)
             if (above == Owner) return false;
         return true;

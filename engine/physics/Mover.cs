@@ -25,6 +25,9 @@ public sealed partial class Mover : SimpleCollider, ICarrier
     /// <summary>The steepest ground it can stand on, in degrees. It slides down what is steeper.</summary>
     public float Steepest { get; set; } = 46;
 
+    /// <summary>Other walkers pass through it, and it through them: for a companion, who must never be in the way.</summary>
+    public bool MakesWay { get; set; }
+
     /// <summary>True if its last move ended on the ground.</summary>
     public bool IsOnGround { get; private set; }
 

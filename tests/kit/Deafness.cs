@@ -11,7 +11,6 @@ sealed class Deafness
         // Announcements for whoever may care.
         "OnHasDoneStunDamage", "OnNotifyBeastNewMove", "OnNotifyStopBlocking", "OnPowerAttackChargeEntered",
         "OnNotifySingleCompanionAttack", "OnNotifyDoubleAttack", "OnNotifyStartAttackCharge",
-        "TutorialSwipeComplete",
         // Tests send these to see that nothing happens.
         "OnNothing", "",
     ];

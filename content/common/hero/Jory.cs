@@ -5,7 +5,7 @@ using Workshop;
 namespace Content;
 
 /// <summary>The hero: a young man with a friendly face, a blue tunic and more courage than armour.</summary>
-public static class Jory
+public static partial class Jory
 {
     static readonly Build build = new();
     static readonly Colour skin = 0xE8A77E, blush = 0xD87A62, hair = 0x5A3018, tunic = 0x1F58A8, trim = 0xD9A02E,
@@ -31,14 +31,16 @@ public static class Jory
         ["Pla_walk"] = Human.Walk,
         ["Pla_run"] = Human.Run,
         ["Pla_idle_simple"] = Human.Idle,
+        ["Pla_idle_cutscene"] = Human.Idle,
         ["Pla_happy_raise_sword"] = new(Motion.Once(Swordplay.Cheer.Motion)) { Then = "Pla_idle_simple" },
-    }.With([.. Swordplay.All, .. Defence.All]);
+    }.With([.. Swordplay.All, .. Defence.All]).WithTalk();
 
     /// <summary>Jory with his sword and shield in hand.</summary>
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves, Begins = begins },
+        new Animator { States = moves, Begins = begins, OverlayBones = ["neck"] },
+        new Talker { Who = Wyrmbinder.Dialog.DialogPortraitTypes.JORY },
         new SceneObject("handR") { new OnBone("handR"), new SceneObject("Sword", at: new(-0.03f, -0.1f, 0.01f)) { new ModelView(Weapons.Sword) } },
         new SceneObject("foreL") { new OnBone("foreL"), new SceneObject("Shield", at: new(-0.05f, -0.12f, 0)) { new ModelView(Weapons.Shield) } },
     };
@@ -97,7 +99,7 @@ public static class Jory
         });
     });
 
-    static void Head(Sculptor s)
+    static void Skull(Sculptor s)
     {
         s.Limb("neck", new(0, 1.23f, -0.02f), new(0, 1.42f, -0.015f), 0.052f, 0.046f, skin).Soft(0.03f);
         s.Ball("head", new(0, 1.57f, -0.005f), 0.16f, skin).Squashed(0.97f, 1, 1).Soft(0.015f);
@@ -110,6 +112,11 @@ public static class Jory
             s.Ball("head", new(x * 0.092f, 1.468f, 0.13f), 0.028f, blush).Painting().Soft(0.05f);
         });
         s.Ball("head", new(0, 1.503f, 0.162f), 0.021f, skin).Soft(0.03f);
+    }
+
+    static void Head(Sculptor s)
+    {
+        Skull(s);
         Face.Eyes(s, apart: 0.06f, height: 1.547f, size: 0.039f, iris: 0x2F66A0, skin);
         Face.Brows(s, apart: 0.064f, height: 1.612f, halfLength: 0.034f, tilt: 5, thickness: 0.0105f, hair, moves: true);
         Face.Mouth(s, height: 1.44f, halfWidth: 0.04f, smile: 0.011f, thickness: 0.006f, lips: 0x8C3B33, bone: "smile");

@@ -63,6 +63,22 @@ public static class Flyers
         return prompt;
     }
 
+    /// <summary>A circle that many taps blow up until it fills its ring.</summary>
+    public static SceneObject PumpCircle()
+    {
+        var pump = new UIPumpFlyingButton
+        {
+            bgCircle = Circle("Back", Frames.Button, 0), tapCircle = Circle("Taps", Frames.LitButton, 1),
+            finalCircle = Circle("Full", Frames.LitButton, 1), redCircle = Circle("Failed", Frames.LitRedButton, 1),
+        };
+        pump.finalCircle.Add(Circle("Tick", FightSigns.Check, 1));
+        var circle = new SceneObject("PumpCircle") { pump, pump.bgCircle, pump.tapCircle, pump.finalCircle, pump.redCircle };
+        circle.SetLayerBelow(Layers.Interface);
+        return circle;
+
+        static SceneObject Circle(string name, SpriteName look, int above) => new(name, at: new(0, 0, above * Skin.Above)) { new SpriteView(look) };
+    }
+
     static UIFlyer Label(string name, ObjectClip clip, Colour colour, int pixels = 36)
     {
         var flyer = new UIFlyer();

@@ -1,14 +1,16 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using Wyrmbinder;
+using static Wyrmbinder.Dialog;
 
 namespace Content;
 
-/// <summary>Jory's companion: an archer with a green cloak and a copper braid.</summary>
+/// <summary>Jory's companion: a post rider with a green cloak, a copper braid, and one letter left in her bag.</summary>
 public static class Ysolde
 {
     static readonly Colour skin = 0xEBB28E, blush = 0xDC7F6C, hair = 0xA0451C, darkHair = 0x7A3214, cloak = 0x2C5E46, lining = 0x1D3F33, fur = 0xD9CDB8,
-        shirt = 0xD8CBB2, bodice = 0x5D3A28, trousers = 0x4A4540, leather = 0x4A2A1C, gold = 0xD9A02E, feather = 0xE8E2D4;
+        shirt = 0xD8CBB2, bodice = 0x5D3A28, trousers = 0x4A4540, leather = 0x4A2A1C, gold = 0xD9A02E, paper = 0xF2EAD6;
 
     static readonly Build build = new()
     {
@@ -16,34 +18,64 @@ public static class Ysolde
         Shoulder = new(0.145f, 1.17f, -0.005f), UpperArm = 0.21f, Forearm = 0.21f, Leg = new(0.08f, 0.81f, 0), Knee = new(0.09f, 0.46f, 0.01f), Ankle = new(0.095f, 0.1f, -0.01f),
     };
 
+    public static readonly Features Features = new(skin, Iris: 0x3C7A4A, Brows: darkHair)
+    {
+        EyesApart = 0.058f, EyeHeight = 1.495f, EyeSize = 0.04f, BrowThickness = 0.0085f, MouthHeight = 1.398f, MouthWidth = 0.033f, Lips = 0xB04A44,
+    };
+
     public static readonly Sculpt Figure = new("ysolde", cell: 0.012f, triangles: 6000, s =>
+    {
+        Bust(s, DialogMoodTypes.NORMAL);
+        Legs(s);
+    });
+
+    public static readonly Portrait OnMap = new("map-ysolde", s =>
+    {
+        s.Ball("root", new(0, 0, 0.2f), 0.9f, fur).Squashed(1, 1, 0.3f).Hard();
+        s.Ball("root", default, 0.68f, 0x3FA86A).Squashed(1, 1, 0.5f).Hard().Shining();
+    })
+    { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2, Pixels = (48, 48), ShownAt = 11 };
+
+    /// <summary>She runs along with the hero, a little ahead and to one side, where the player sees her.</summary>
+    public static SceneObject Companion(SceneObject hero)
+    {
+        var body = Create("ysolde");
+        body.Add(new LookPlayer());
+        return new("Ysolde", hero.PointToWorld(new(-1.7f, 0.3f, 0.8f)), hero.Angle.Y)
+        {
+            new Follower { Target = hero, SPEED = 5, MIN_DISTANCE = 2.9f, TELEPORT_DISTANCE = 18, Aside = 1.7f, Ahead = 1.3f },
+            new Wyrmbinder.Ysolde { HandBow = body.Child("handL/Bow"), BackBow = body.Child("chest/Bow") },
+            new Mover { Radius = 0.28f, Height = 1.65f, Centre = new(0, 0.825f, 0), StepHeight = 0.45f, Steepest = 55, MakesWay = true },
+            new MapIcon { Sprite = OnMap },
+            body,
+        };
+    }
+
+    /// <summary>Her figure alone. She has no bow until she borrows one.</summary>
+    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
+    {
+        new ModelView(Figure),
+        new Animator { States = YsoldeMoves.All, Begins = begins, OverlayBones = ["spine"] },
+        new Talker { Who = DialogPortraitTypes.YSOLDE },
+        new SceneObject("handL") { new OnBone("handL"), Bow(new(0.03f, -0.09f, 0.01f), default) },
+        new SceneObject("chest") { new OnBone("chest"), Bow(new(0, -0.08f, -0.3f), new(60, 90, 0)) },
+    };
+
+    /// <summary>All of her that a portrait shows.</summary>
+    public static void Bust(Sculptor s, DialogMoodTypes mood)
     {
         build.Bones(s);
         s.Bone("cloth", "chest", new(0, 1.2f, -0.08f));
         Body(s);
-        Legs(s);
         Arms(s);
         Head(s);
+        Features.Show(s, mood);
         Hair(s);
         Braid(s);
         Cloak(s);
-    });
+    }
 
-    static readonly AnimatorStates moves = new()
-    {
-        ["Ysolde_Idle"] = Human.Idle,
-        ["Ysolde_Walk"] = Human.Walk,
-        ["Ysolde_Run"] = Human.Run,
-        ["Ysolde_BowShoot"] = new(Human.Shoot) { Then = "Ysolde_Idle" },
-    };
-
-    /// <summary>Ysolde with her bow in hand.</summary>
-    public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
-    {
-        new ModelView(Figure),
-        new Animator { States = moves, Begins = begins },
-        new SceneObject("handL") { new OnBone("handL"), new SceneObject("Bow", at: new(0.03f, -0.09f, 0.01f)) { new ModelView(Weapons.Bow) } },
-    };
+    static SceneObject Bow(Vector3 at, Vector3 angles) => new("Bow", at, angles: angles, active: false) { new ModelView(Weapons.Bow) };
 
     static void Body(Sculptor s)
     {
@@ -60,27 +92,16 @@ public static class Ysolde
             s.Ring("spine", new(0, 0.915f, 0), 0.1f, 0.016f, leather).Squashed(1, 1.3f, 0.87f).Hard();
             s.Ball("spine", new(0, 0.915f, 0.1f), 0.026f, gold).Squashed(1, 1, 0.5f).Hard().Shining();
         });
-        Quiver(s);
+        PostBag(s);
     }
 
-    static void Quiver(Sculptor s)
+    static void PostBag(Sculptor s) => s.Detail(0.008f, () =>
     {
-        var (mouth, end) = (new Vector3(0.2f, 0.98f, -0.1f), new Vector3(0.17f, 0.62f, 0.02f));
-        s.Detail(0.01f, () =>
-        {
-            s.Limb("hips", mouth, end, 0.052f, 0.04f, leather).Hard();
-            s.Ring("hips", mouth, 0.046f, 0.013f, gold).Turned(-18, 0, -5).Hard().Shining();
-        });
-        s.Detail(0.007f, () =>
-        {
-            foreach (var (x, z, height) in new[] { (-0.015f, 0.01f, 0.2f), (0.02f, 0, 0.17f), (0, -0.025f, 0.19f) })
-            {
-                var tip = mouth + new Vector3(x * 1.8f + 0.015f, height, z - 0.055f);
-                s.Limb("hips", mouth + new Vector3(x, 0, z), tip, 0.0055f, 0.0055f, 0x9A6B3E).Hard();
-                s.Limb("hips", tip - new Vector3(0, 0.065f, -0.018f), tip, 0.017f, 0.012f, feather).Squashed(0.5f, 1, 1).Hard();
-            }
-        });
-    }
+        s.Box("hips", new(0.19f, 0.8f, 0.02f), new(0.036f, 0.085f, 0.11f), 0.03f, 0x9A6234).Turned(0, 0, 12).Hard();
+        s.Box("hips", new(0.195f, 0.85f, 0.02f), new(0.036f, 0.042f, 0.115f), 0.02f, leather).Turned(0, 0, 12).Hard();
+        s.Ball("hips", new(0.238f, 0.825f, 0.02f), 0.018f, gold).Hard().Shining();
+        s.Box("hips", new(0.175f, 0.9f, 0.075f), new(0.008f, 0.045f, 0.05f), 0.004f, paper).Turned(24, 0, 12).Hard();
+    });
 
     static void Legs(Sculptor s) => s.BothSides((side, x) =>
     {
@@ -112,9 +133,6 @@ public static class Ysolde
             s.Ball("head", new(x * 0.085f, 1.42f, 0.125f), 0.03f, blush).Painting().Soft(0.05f);
         });
         s.Ball("head", new(0, 1.453f, 0.157f), 0.016f, skin).Soft(0.03f);
-        Face.Eyes(s, apart: 0.058f, height: 1.495f, size: 0.04f, iris: 0x3C7A4A, skin);
-        Face.Brows(s, apart: 0.062f, height: 1.56f, halfLength: 0.032f, tilt: 4, thickness: 0.008f, darkHair);
-        Face.Mouth(s, height: 1.395f, halfWidth: 0.03f, smile: 0.008f, thickness: 0.0075f, lips: 0xB04A44);
     }
 
     static void Hair(Sculptor s) => s.Detail(0.01f, () =>

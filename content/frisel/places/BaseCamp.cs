@@ -12,7 +12,6 @@ public static class BaseCamp
     public static IEnumerable<SceneObject> Build() =>
     [
         Campfire.Create(Fire.OnGround()),
-        Ysolde.Create("Ysolde", Here(3.9f, 1.6f).OnGround(), yaw: 225),
         Barrier(SlopeThings.FallenLog, Fire.Around(25, 3.3f), 2.9f, 0.5f, 0.8f), Barrier(SlopeThings.FallenLog, Fire.Around(140, 2.6f), 2.9f, 0.5f, 0.8f),
 
         Round(Pavilion, Here(-7.6f, 5.4f, 140), radius: 2.4f),

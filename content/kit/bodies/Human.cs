@@ -24,13 +24,6 @@ public static class Human
     public static readonly Clip Walk = Loop(Gait(seconds: 1, SteppingDown, SteppingOver));
     public static readonly Clip Run = Loop(Gait(seconds: 0.62f, Leaping, Landing));
 
-    /// <summary>Raises the bow, draws to the cheek, looses, and follows the arrow with her eyes.</summary>
-    public static readonly Clip Shoot = Once(
-    [
-        (0, Posture.AtEase), (0.4f, Aiming(0)), (0.8f, Aiming(1), InOut), (1, Aiming(1.04f)),
-        (1.06f, Aiming(1.3f), Out), (1.25f, Aiming(1.15f)), (1.7f, Posture.AtEase),
-    ]);
-
     public static Posture Ready(float sink) => new()
     {
         Shift = new(0, -0.035f - 0.014f * sink, 0),
@@ -53,18 +46,6 @@ public static class Human
         LegL = [(-3, -8, -3), 8],
         LegR = [(2, 6, 1), 0],
         Cloth = 2,
-    };
-
-    // Sideways to the mark, the left arm towards it; the right hand has drawn the string this far.
-    static Posture Aiming(float drawn) => new()
-    {
-        Shift = new(0, -0.02f, 0),
-        Trunk = [(0, 50, 0), (0, 14, 0), (-2, 12, 0)],
-        Head = [(0, -30, 0), (0, -42, 4)],
-        ArmL = [(0, -4, -74), (0, 4, -2), (0, 90, 0)],
-        ArmR = [(0, -62 + 84 * drawn, 78), -20 - 118 * MathF.Min(drawn, 1), 0],
-        Legs = [(0, 20, 9)],
-        Cloth = 4,
     };
 
     // The left foot has just come down ahead of the other.

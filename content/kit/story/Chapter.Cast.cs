@@ -34,5 +34,9 @@ public abstract partial class Chapter
     protected static Speech Caption(string words) => new(DialogPortraitTypes.NONE, words);
 
     static Actor Villager(string name, DialogPortraitTypes portrait) =>
-        new(name, () => Scenes.Find(name) ?? Scenes.Find(name, inactiveToo: true)) { Portrait = portrait };
+        new(name, () => Figure(name, inactiveToo: false) ?? Figure(name, inactiveToo: true)) { Portrait = portrait };
+
+    // Not by its name alone, which his portrait has too.
+    static SceneObject? Figure(string name, bool inactiveToo) => Scenes.FindAll<Animator>(inactiveToo)
+        .SelectMany(static body => (SceneObject?[])[body.Owner, body.Owner.Parent]).FirstOrDefault(one => one?.Name == name);
 }

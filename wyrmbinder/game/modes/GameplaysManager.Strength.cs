@@ -80,6 +80,7 @@ public sealed partial class GameplaysManager
         if (GameData.LastGateName == "" || Scenes.Find(GameData.LastGateName) is not { } gate) return;
         Log.Info("LastGateName SET! ");
         (hero.Owner.Position, hero.Owner.Rotation) = (gate.Position, gate.Rotation);
+        (Ysolde.LastPos, Ysolde.LastRot) = (gate.Position, gate.Rotation);
         if (Companion?.Owner is { } companion) (companion.Position, companion.Rotation) = (gate.Position, gate.Rotation);
     }
 

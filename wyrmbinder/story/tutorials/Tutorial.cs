@@ -66,8 +66,12 @@ public abstract class Tutorial : Component
         if (WorldID is not (AnyWorld or "Frisel" or "Kelmar" or "Skae")) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
         WorldGame.Instance?.Cam.OrNone()?.InputEnabled = !LockCamera;
         m_pTimeSource = PauseGame ? InterfaceClock : MasterClock;
-        if (PauseGame) Freeze();
         HideHint();
+    }
+
+    protected override void WhenEnabled()
+    {
+        if (PauseGame) Freeze();
     }
 
     protected sealed override void WhenStarted() => Begin();

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Asks the player to pick a herb.</summary>
 public sealed class UICollectablesTutorial : Tutorial
 {
-    const string Herb = "Persistent_ArcticHerb_TUTORIAL";
+    public const string Herb = "Persistent_ArcticHerb_TUTORIAL";
 
     /// <summary>All that is seen of it. It waits for "ActivateStuff".</summary>
     public SceneObject? CenterAnchor;
@@ -17,7 +17,11 @@ public sealed class UICollectablesTutorial : Tutorial
 
     protected override void Begin() => Say("tutorial_collectables_tutorial");
 
-    protected override void WhenEnabled() => CenterAnchor?.SetActive(false);
+    protected override void WhenEnabled()
+    {
+        base.WhenEnabled();
+        CenterAnchor?.SetActive(false);
+    }
 
     protected override void Watch()
     {

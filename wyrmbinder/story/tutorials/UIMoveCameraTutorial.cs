@@ -24,8 +24,8 @@ public sealed class UIMoveCameraTutorial : WalkTutorial
         if (View is not { } view) return;
         view.InputEnabled = true;
         HintAfter(8, Delta);
-        // To the side counts like up and down, but not what the view does by itself behind a runner.
-        if (Touches.All.Count > 0) turned += Math.Min(MostInAFrame, Angles.Apart(lastLook, view.Owner.Forward));
+        // To the side counts like up and down: few players would think of the latter.
+        turned += Math.Min(MostInAFrame, Angles.Apart(lastLook, view.Owner.Forward));
         lastLook = view.Owner.Forward;
         if (turned > DegreesToTurn) Finish();
     }

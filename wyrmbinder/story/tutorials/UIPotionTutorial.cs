@@ -7,7 +7,6 @@ namespace Wyrmbinder;
 public sealed class UIPotionTutorial : Tutorial
 {
     public UIHealthBar? HealthBar;
-    public SceneObject? PlayerNameBG;
 
     internal override bool HasItsMoment => Mode == GameplayTypes.Fight;
 
@@ -21,7 +20,6 @@ public sealed class UIPotionTutorial : Tutorial
     protected override void Begin()
     {
         HealthBar?.InitBar(WorldGame.Instance?.PlayerChar, refIsPlayer: true);
-        PlayerNameBG?.SetActive(true);
         m_fTimeSpentIdle = 3;
         Say("tutorial_potion");
     }

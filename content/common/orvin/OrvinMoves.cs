@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Content;
+
+/// <summary>How Orvin moves: bent, and never without his staff upright in the left hand.</summary>
+public static class OrvinMoves
+{
+    public const string Arrival = "Orvin_Arrive";
+
+    static readonly Clip idle = new("OrvinIdle", length: 5, loops: true) { Leaning(0), Leaning(1.6f, look: 14, nod: -4), Leaning(3.4f, look: -10, nod: 5), Leaning(5) };
+
+    // He drops out of his puff, greets the empty side, looks left and right, starts, and shuffles round.
+    static readonly Clip arrive = new("OrvinArrive", length: 3.4f)
+    {
+        Leaning(0, turned: 180, hop: 0.45f, greets: 0.4f),
+        Leaning(0.25f, turned: 180, hop: -0.05f, nod: 14, ease: Ease.In),
+        Leaning(0.7f, turned: 180, nod: -10, greets: 1),
+        Leaning(1.2f, turned: 180, nod: -6, greets: 0.9f),
+        Leaning(1.55f, turned: 180, look: 45, greets: 0.3f),
+        Leaning(2, turned: 172, look: -75),
+        Leaning(2.2f, turned: 165, look: -70, nod: -14, hop: 0.12f, ease: Ease.Out),
+        Leaning(2.45f, turned: 115, look: -50),
+        Leaning(2.65f, turned: 70, look: -30, hop: 0.05f),
+        Leaning(2.9f, turned: 10),
+        Leaning(3.4f),
+    };
+
+    static readonly Clip cast = new("OrvinCast", length: 1.8f)
+    {
+        Leaning(0),
+        Leaning(0.6f, nod: -16, greets: 1, staff: 1),
+        Leaning(0.95f, nod: -18, greets: 1, staff: 1.1f),
+        Leaning(1.1f, nod: 12, hop: -0.04f, ease: Ease.In),
+        Leaning(1.8f),
+    };
+
+    public static readonly AnimatorStates All = new AnimatorStates
+    {
+        ["Orvin_Idle"] = idle,
+        [Arrival] = new(arrive) { Then = "Orvin_Idle" },
+        ["Orvin_Cast"] = new(cast) { Then = "Orvin_Idle" },
+    }.WithTalk();
+
+    static Key Leaning(float at, float turned = 0, float look = 0, float nod = 0, float hop = 0, float greets = 0, float staff = 0, Ease ease = Ease.Flow) => new(at, ease)
+    {
+        Shift = new(0, hop, 0), ["hips"] = new(0, turned, 0),
+        ["spine"] = new(7 - 6 * greets, look * 0.2f, 0), ["chest"] = new(7, look * 0.2f, 0),
+        ["neck"] = new(-4, look * 0.3f, 0), ["head"] = new(-8 + nod, look * 0.4f, 0), ["cloth"] = new(nod, 0, look * 0.3f - 60 * hop),
+        ["armL"] = new(-28 - 60 * staff, -24, 8), ["foreL"] = new(-72 + 50 * staff, 0, 0), ["handL"] = new(-4 + 10 * staff, 0, 0),
+        ["armR"] = new(-12 - 90 * greets, 45 * greets, 0), ["foreR"] = new(-30, 0, 0),
+    };
+}

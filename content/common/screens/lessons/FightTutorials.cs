@@ -1,0 +1,103 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Content.LessonParts;
+
+namespace Content;
+
+/// <summary>The lessons of a fight. Each shows only the button that it teaches, where the battle page has it.</summary>
+static class FightTutorials
+{
+    public static Tutorial Shield(string then)
+    {
+        var lesson = new UIUseShieldTutorial { NextTutorial = then, LockCamera = true, PauseGame = true };
+        var page = Page("UseShield_Tutorial", lesson);
+        var button = Calling(page, nameof(lesson.TutorialShieldPress), nameof(lesson.TutorialShieldRelease));
+        return lesson.Showing(
+            Banner(Words(out lesson.Text), Steps(3, out lesson.TutorialSteps)),
+            InPlaceOf(static page => page.shieldButton, static page => page.alt_shieldButton,
+                Taught("ShieldButton", button, Icons.Shield, 1.05f, Keyboard.S, out lesson.HelpObject)));
+    }
+
+    public static Tutorial Evade(string then)
+    {
+        var lesson = new UIEvadeTutorial { NextTutorial = then, LockCamera = true };
+        var page = Page("Evade_Tutorial", lesson);
+        lesson.ArrowLeftButton = Calling(page, nameof(lesson.TutorialEvadeLeftPress));
+        lesson.ArrowRightButton = Calling(page, nameof(lesson.TutorialEvadeRightPress));
+        return lesson.Showing(
+            Banner(Words(out lesson.Text), Steps(3, out lesson.TutorialSteps)),
+            InPlaceOf(static page => page.leftArrowButton, static page => page.alt_leftArrowButton,
+                Taught("LeftArrowButton", lesson.ArrowLeftButton, Icons.Left, 1.05f, Keyboard.A, out lesson.ArrowLeftHelp)),
+            InPlaceOf(static page => page.rightArrowButton, static page => page.alt_rightArrowButton,
+                Taught("RightArrowButton", lesson.ArrowRightButton, Icons.Right, 1.05f, Keyboard.D, out lesson.ArrowRightHelp)));
+    }
+
+    public static Tutorial Attack(string then)
+    {
+        var lesson = new UIAttackTutorial { NextTutorial = then, LockCamera = true };
+        var page = Page("Attack_Tutorial", lesson);
+        return WithSword(lesson, blows: 5, Calling(page, nameof(lesson.TutorialAttackPress), nameof(lesson.TutorialAttackRelease)));
+    }
+
+    public static Tutorial Charge(string then)
+    {
+        var lesson = new UIChargedAttackTutorial { NextTutorial = then, LockCamera = true };
+        var page = Page("ChargedAttack_Tutorial", lesson);
+        return WithSword(lesson, blows: 1, Calling(page, nameof(lesson.TutorialChargedAttackPress), nameof(lesson.TutorialChargedAttackRelease)));
+    }
+
+    public static Tutorial Potion()
+    {
+        var lesson = new UIPotionTutorial { LockCamera = true, PauseGame = true };
+        var page = Page("Potion_Tutorial", lesson);
+        var health = FightGauges.Hero("PlayerHealthBar", default);
+        lesson.HealthBar = health.Get<UIHealthBar>();
+        // It answers the release, or the battle page's own button would find a finger on it.
+        var drink = Taught("PotionsButton", Calling(page, null, nameof(lesson.TutorialPotion)), Icons.Potion, 0.9f, Keyboard.E, out lesson.HelpObject);
+        return lesson.Showing(
+            Banner(Words(out lesson.Text)).AtMost(4.6f).Anchored(0, -1),
+            InPlaceOf(static page => page.playerHealthBar, null, health),
+            InPlaceOf(static page => page.potions?.Get<UIPotions>(), null, drink));
+    }
+
+    public static Tutorial Swipe()
+    {
+        // The way that the first minion always asks for.
+        var lesson = new UISwipeTutorial { LockCamera = true, HelpObject = Dragging(new(-1.1f, -1.1f)) };
+        Overlay("Swipe_Tutorial", lesson);
+        return lesson.Showing(Banner(Words(out _).Saying("tutorial_swipe")).AtMost(5.4f).Anchored(0, -1), lesson.HelpObject);
+    }
+
+    static Tutorial WithSword(FightTutorial lesson, int blows, UIButton button) => lesson.Showing(
+        Banner(Words(out lesson.Text), Steps(blows, out lesson.TutorialSteps)),
+        InPlaceOf(static page => page.swordButton, static page => page.alt_swordButton,
+            Taught("SwordButton", button, Icons.Sword, 1.2f, Keyboard.Space, out lesson.HelpObject, isRed: true)));
+
+    static SceneObject InPlaceOf(Func<UIIngamePage, Component?> usual, Func<UIIngamePage, Component?>? other, SceneObject thing)
+    {
+        thing.Add(new StandsIn { Usual = usual, Other = other ?? usual });
+        return thing;
+    }
+
+    /// <summary>Keeps its object where the battle page has its own, in the layout that the player has chosen.</summary>
+    sealed class StandsIn : Component
+    {
+        public Func<UIIngamePage, Component?>? Usual, Other;
+
+        float distanceToEdge, side, height;
+
+        // The battle page has just made room, and does not follow the window while it is away.
+        protected override void WhenCreated()
+        {
+            if (WorldGame.Instance?.BattleHUD is not { } page || (UIIngamePage.alternateControls ? Other : Usual)?.Invoke(page) is not { } model) return;
+            var at = model.Owner.Position - page.Owner.Position;
+            (side, distanceToEdge, height) = (MathF.Abs(at.X) < 0.1f ? 0 : MathF.Sign(at.X), HalfWidth - MathF.Abs(at.X), at.Y);
+            EachFrame();
+        }
+
+        protected override void EachFrame() => Owner.LocalPosition = new Vector3(side * (HalfWidth - distanceToEdge), height, 0);
+
+        static float HalfWidth => UIManager.Instance?.UICamera is { } camera ? camera.FlatHalfHeight * camera.Aspect : 0;
+    }
+}

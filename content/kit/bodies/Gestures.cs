@@ -1,0 +1,105 @@
+using Engine;
+using static Wyrmbinder.Dialog;
+
+namespace Content;
+
+/// <summary>How people talk with their hands: a clip for each mood of a line, and some that a cut-scene may ask for.</summary>
+public static class Gestures
+{
+    public static readonly Clip Explain = new("Explain", length: 2.6f, loops: true)
+    {
+        Offering(0, reach: 0, nod: 0),
+        Offering(0.4f, reach: 1, nod: 7),
+        Offering(0.8f, reach: 0.5f, nod: -3),
+        Offering(1.2f, reach: 1.2f, nod: 6),
+        Offering(1.9f, reach: 0.9f, nod: -4),
+        Offering(2.6f, reach: 0, nod: 0),
+    };
+
+    public static readonly Clip Beam = new("Beam", length: 1.6f, loops: true) { Open(0, 0), Open(0.8f, 1), Open(1.6f, 0) };
+    public static readonly Clip Rejoice = new("Rejoice", length: 0.7f, loops: true) { ArmsUp(0, 0), ArmsUp(0.35f, 1), ArmsUp(0.7f, 0) };
+    public static readonly Clip Droop = new("Droop", length: 3, loops: true) { Hanging(0, -1), Hanging(1.5f, 1), Hanging(3, -1) };
+    public static readonly Clip Fret = new("Fret", length: 1.5f, loops: true) { Wringing(0, -1), Wringing(0.75f, 1), Wringing(1.5f, -1) };
+    public static readonly Clip Scold = new("Scold", length: 0.5f, loops: true) { Fist(0, 0), Fist(0.25f, 1), Fist(0.5f, 0) };
+
+    public static readonly Clip Wave = new("Wave", length: 2)
+    {
+        new Key(0),
+        Waving(0.35f, -1),
+        Waving(0.6f, 1),
+        Waving(0.85f, -1),
+        Waving(1.1f, 1),
+        Waving(1.4f, -1),
+        new Key(2),
+    };
+
+    /// <summary>There, straight ahead.</summary>
+    public static readonly Clip Point = new("Point", length: 2.4f) { new Key(0), Pointing(0.4f, Ease.Out), Pointing(1.8f, Ease.Flow), new Key(2.4f) };
+
+    static readonly (string State, Clip Clip)[] byMood =
+        [("Talk_normal", Explain), ("Talk_happy", Beam), ("Talk_veryHappy", Rejoice), ("Talk_sad", Droop), ("Talk_worried", Fret), ("Talk_angry", Scold)];
+
+    public static string StateOf(DialogMoodTypes mood) => byMood[(int)mood].State;
+
+    /// <summary>Adds the states that a <see cref="Talker"/> plays.</summary>
+    public static AnimatorStates WithTalk(this AnimatorStates states)
+    {
+        foreach (var (state, clip) in byMood) states[state] = clip;
+        return states;
+    }
+
+    static Key Offering(float at, float reach, float nod) => new(at)
+    {
+        ["chest"] = new(2 * reach, -6 * reach, 0), ["head"] = new(nod, 5 * reach, -3 * reach),
+        ["armR"] = new(-16 - 14 * reach, 12 + 22 * reach, 6), ["foreR"] = new(-82 + 18 * reach, 0, 0), ["handR"] = new(0, 60 * reach, 0),
+        ["armL"] = new(-4, 0, -6), ["foreL"] = new(-24 - 14 * reach, 0, 0),
+    };
+
+    static Key Open(float at, float wide) => new(at)
+    {
+        ["chest"] = new(-5, 0, 4 * wide - 2), ["head"] = new(-7, 0, 12 * wide - 6),
+        ["armL"] = new(-18, -35 - 15 * wide, -16), ["foreL"] = new(-70 + 12 * wide, 0, 0), ["handL"] = new(0, -60, 0),
+        ["armR"] = new(-18, 35 + 15 * wide, 16), ["foreR"] = new(-70 + 12 * wide, 0, 0), ["handR"] = new(0, 60, 0),
+    };
+
+    static Key ArmsUp(float at, float high) => new(at)
+    {
+        ["spine"] = new(-2 - 4 * high, 0, 0), ["chest"] = new(-6, 0, 0), ["head"] = new(-8 - 8 * high, 0, 0),
+        ["armL"] = new(-105 - 35 * high, -40, 0), ["foreL"] = new(-60 + 45 * high, 0, 0),
+        ["armR"] = new(-105 - 35 * high, 40, 0), ["foreR"] = new(-60 + 45 * high, 0, 0),
+    };
+
+    static Key Hanging(float at, float shake) => new(at)
+    {
+        ["spine"] = new(6, 0, 0), ["chest"] = new(10 + shake, 0, 0), ["neck"] = new(8, 0, 0), ["head"] = new(12, 14 * shake, 0),
+        ["armL"] = new(-14, 0, 5), ["foreL"] = new(-4, 0, 0),
+        ["armR"] = new(-14, 0, -5), ["foreR"] = new(-4, 0, 0),
+    };
+
+    static Key Wringing(float at, float side) => new(at)
+    {
+        ["chest"] = new(6, 6 * side, 0), ["head"] = new(2, 24 * side, 0),
+        ["armL"] = new(-26, 38, -4), ["foreL"] = new(-92 + 8 * side, 0, 0),
+        ["armR"] = new(-26, -38, 4), ["foreR"] = new(-92 - 8 * side, 0, 0),
+    };
+
+    static Key Fist(float at, float shake) => new(at)
+    {
+        ["spine"] = new(5, 0, 0), ["chest"] = new(4 + 2 * shake, -10, 0), ["head"] = new(-6 + 4 * shake, 10, 0),
+        ["armR"] = new(-62, 14, 0), ["foreR"] = new(-100 + 34 * shake, 0, 0),
+        ["armL"] = new(16, 70, -34), ["foreL"] = new(-80, 0, 0),
+    };
+
+    static Key Waving(float at, float side) => new(at)
+    {
+        ["chest"] = new(-3, 0, 5), ["head"] = new(-5, 0, 5),
+        ["armR"] = new(-15, 0, 112 + 8 * side), ["foreR"] = new(0, 0, 36 + 26 * side),
+    };
+
+    static Key Pointing(float at, Ease ease) => new(at, ease)
+    {
+        ["chest"] = new(2, -18, 0), ["head"] = new(-4, 16, 0),
+        ["armR"] = new(-96, 22, 0), ["foreR"] = new(-4, 0, 0),
+        ["armL"] = new(10, 0, -6),
+    };
+}

@@ -1,0 +1,28 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>Lets the figure on its object gesture while a line of its own is on the screen. Its legs go on with what they do.</summary>
+public sealed class Talker : Component
+{
+    const float SecondsToFade = 0.3f;
+
+    public Dialog.DialogPortraitTypes Who;
+
+    Animator? figure;
+    Dialog? said;
+
+    protected override void WhenCreated() => figure = Get<Animator>();
+
+    protected override void WhenEnabled() => figure?.Overlay.Weight = 0;
+
+    protected override void EachFrame()
+    {
+        if (figure?.Overlay is not { } hands) return;
+        var line = DialogsManager.Instance?.LineOnScreen is { } shown && shown.DialogPortraitType == Who ? shown : null;
+        if (line != said && line != null) hands.CrossFadeFor(Gestures.StateOf(line.DialogMood), SecondsToFade);
+        said = line;
+        hands.Weight = Math.Clamp(hands.Weight + (line == null ? -Time.Delta : Time.Delta) / SecondsToFade, 0, 1);
+    }
+}

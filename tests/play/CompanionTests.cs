@@ -1,0 +1,89 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public sealed class CompanionTests : IDisposable
+{
+    readonly PlayedGame game = PlayedGame.Start("Yard", inWindow: false);
+
+    public CompanionTests() => game.Wait(1);
+
+    static Ysolde Her => WorldGame.Instance!.YsoldeNPC!;
+    static SceneObject Him => WorldGame.Instance!.Player!.Owner;
+    static float Apart => Vector3.Distance(Her.Owner.Position, Him.Position);
+    static Animator Figure => Her.Owner.GetBelow<Animator>()!;
+
+    static bool HidesHim => Camera.Main is { } eye && eye.ToViewport(Her.Owner.Position + Vector3.UnitY) is var her
+        && MathF.Abs(her.X - 0.5f) < 0.06f && her.Z < eye.ToViewport(Him.Position + Vector3.UnitY).Z;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void SheRunsAlongInThePictureAndRestsWhenHeDoesEachTime()
+    {
+        for (var run = 0; run < 3; run++)
+        {
+            game.Hold(Keyboard.W, () =>
+            {
+                game.Wait(1.6f);
+                game.Hold(Keyboard.D, () => Always(0.6f, static () => Apart < 3.5f && !HidesHim));
+                Always(1, static () => Apart < 3.5f && Her.IsInViewFrustum() && Figure.Current.Is("Ysolde_Run"));
+            });
+            game.Wait(2.5f);
+            Assert.True(Figure.Current.Is("Ysolde_Idle"));
+        }
+        game.Hold(Keyboard.W, () => Assert.Equal(0, GameTest.Garbage(() => game.Frames(1))));
+    }
+
+    [Fact]
+    public void SheStepsOutOfTheViewAndIsNeverInHisWay()
+    {
+        Her.Owner.Position = new(0, 0, -2);
+        game.Wait(1);
+        Assert.False(HidesHim);
+
+        (Her.Owner.Position, Her.Get<Follower>()!.StayStill) = (new(0, 0, 2), true);
+        game.Hold(Keyboard.W, () => game.Wait(4));
+        Assert.Equal(0, Him.Position.X, 0.01f);
+        game.Until(static () => Her.State == Ysolde.States.WAVE, 8);
+    }
+
+    [Fact]
+    public void SheIsFetchedFromBehindAWallAndNotPutIntoOne()
+    {
+        foreach (var x in (float[])[-3, 3]) Wall(new(x, 0, 0), new(4, 10, 60));
+        Her.Owner.Position = new(-7, 0, 0);
+        game.Wait(3);
+        Assert.True(Apart < 3 && MathF.Abs(Her.Owner.Position.X) < 1);
+        game.Hold(Keyboard.W, () => Always(3, static () => Apart < 4 && MathF.Abs(Her.Owner.Position.X) < 1));
+    }
+
+    [Fact]
+    public void SteeredSheRunsWhereTheCameraLooksUntilAPopupComes()
+    {
+        Her.ForceYsoldePlayer();
+        var start = Her.Owner.Position;
+        game.Hold(Keyboard.W, () =>
+        {
+            game.Wait(2);
+            Assert.InRange(Her.Owner.Position.Z - start.Z, 11, 17);
+            UIManager.Instance!.PushPopup("PausePopup");
+            game.Frames(1);
+            Assert.False(Her.IsRunning());
+        });
+        Assert.False(Him.IsActive);
+    }
+
+    static void Wall(Vector3 at, Vector3 size) => Scenes.Add(new("Wall", at, layer: WorldCamera.GroundLayer) { new BoxCollider { Size = size } });
+
+    void Always(float seconds, Func<bool> holds)
+    {
+        for (var frame = 0; frame < seconds * 60; frame++)
+        {
+            game.Frames(1);
+            Assert.True(holds(), $"In frame {frame} she is at {Her.Owner.Position} and he is at {Him.Position}.");
+        }
+    }
+}

@@ -1,0 +1,146 @@
+using System.Numerics;
+using Content;
+using Engine;
+using Wyrmbinder;
+using static Tests.Pupil;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+/// <summary>The lessons with their screens, on level snow under the name of the first world.</summary>
+public class LessonTests
+{
+    static Character Hero => WorldGame.Instance!.PlayerChar!;
+    static bool IsPaused => TimeManager.Instance!.MasterSource!.IsPaused;
+    static string Page => UIManager.Instance!.ActivePageName;
+
+    [Theory, Played]
+    public void ADuelTeachesShieldEvadeBlowAndChargeAndThenGoesOnInEarnest(bool inWindow)
+    {
+        using var game = Begin(inWindow, teaches: true);
+        var (pupil, health) = (new Pupil(game), Hero.Hp);
+        Fight(game);
+        game.Until(static () => Lesson != "");
+        foreach (var lesson in (string[])["UseShield_Tutorial", "Evade_Tutorial", "Attack_Tutorial", "ChargedAttack_Tutorial", "TutorialComplete"])
+        {
+            Assert.Equal(lesson, Lesson);
+            game.Wait(4.5f);
+            game.TakePicture($"lesson-{lesson}");
+            pupil.Learn();
+        }
+        Assert.Equal(("", "IngamePage", false, health), (Lesson, Page, IsPaused, Hero.Hp));
+
+        // The keys are the battle page's again, and so is the danger.
+        game.Hold(Keyboard.S, () => game.Until(static () => Hero.IsBlocking, 2));
+        game.Until(() => Hero.Hp < health, 15);
+    }
+
+    [Fact]
+    public void AnotherDuelIsNotHeldUp()
+    {
+        using var game = Begin(inWindow: false, teaches: false);
+        var health = Hero.Hp;
+        Fight(game);
+        game.Hold(Keyboard.S, () => game.Until(static () => Hero.IsBlocking, 2));
+        game.Until(() => Hero.Hp < health, 15);
+        Assert.Equal("", Lesson);
+    }
+
+    [Fact]
+    public void APauseOverALessonLeavesItsClockAsItWas()
+    {
+        using var game = Begin(inWindow: false, teaches: true);
+        Fight(game);
+        game.Until(static () => Lesson != "");
+        game.Press(Keyboard.Back);
+        Assert.True(UIManager.Instance!.IsPopupInStack("PausePopup"));
+        game.Press(Keyboard.S);
+        game.Wait(1);
+        game.Press(Keyboard.Back);
+        game.Until(static () => UIManager.Instance!.FrontPopup == null);
+        Assert.True(IsPaused);
+        game.Press(Keyboard.S);
+        Assert.False(IsPaused);
+    }
+
+    [Theory, Played]
+    public void TheFirstPotionIsFree(bool inWindow)
+    {
+        using var game = Begin(inWindow, teaches: false);
+        Fight(game);
+        var purse = (GameData.Potions, GameData.Gems);
+        Hero.SetHp(Hero.HpMax / 3, Hero.HpMax);
+        game.Until(static () => Lesson == "Potion_Tutorial");
+        game.Wait(2.5f);
+        game.TakePicture("lesson-potion");
+        new Pupil(game).Learn();
+        Assert.True(Hero.Hp > Hero.HpMax / 3);
+        Assert.Equal((purse, "IngamePage", false), ((GameData.Potions, GameData.Gems), Page, IsPaused));
+    }
+
+    [Theory, Played]
+    public void RunningIsTaughtAfterTheTalkAndAgainAfterAnotherOneCameBetween(bool inWindow)
+    {
+        using var game = Begin(inWindow, teaches: false);
+        var (pupil, talks) = (new Pupil(game), DialogsManager.Instance!);
+        talks.ShowDialog("Aside", null);
+        TutorialsManager.Instance!.ShowTutorialDelayed("RunButton_Tutorial", 0, 1);
+        game.Wait(0.5f);
+        Assert.Equal("", Lesson);
+        game.Until(static () => Lesson == "RunButton_Tutorial", 2);
+
+        talks.ShowDialog("Aside", null);
+        game.Wait(0.5f);
+        Assert.Equal(("", false), (Lesson, WorldGame.Instance!.HUD.IsShown()));
+        game.Until(static () => Lesson != "", 3);
+        foreach (var lesson in (string[])["RunButton_Tutorial", "MoveCamera_Tutorial", "TutorialComplete"])
+        {
+            Assert.Equal(lesson, Lesson);
+            game.Wait(4.5f);
+            game.TakePicture($"lesson-walk-{lesson}");
+            pupil.Learn();
+        }
+        Assert.InRange(Hero.Owner.Position.Z, 7, 12);
+        Assert.True(Page == "WorldHUD" && WorldGame.Instance.Cam!.InputEnabled && !IsPaused);
+    }
+
+    [Theory, Played]
+    public void TheLessonsOfTheBowAreReadAndPutAway(bool inWindow)
+    {
+        using var game = Begin(inWindow, teaches: false, world: "Skae");
+        Wyrmbinder.Ysolde.BowEnabled = true;
+        foreach (var lesson in (string[])["Bow_Tutorial", "BowIcon_Tutorial", "BowExplosive_Tutorial"])
+        {
+            TutorialsManager.Instance!.ShowTutorial(lesson);
+            game.Wait(1);
+            game.TakePicture($"lesson-{lesson}");
+            if (lesson == "BowIcon_Tutorial") game.Press(Keyboard.Back);
+            else new Pupil(game).Learn();
+            Assert.Equal((true, "WorldHUD", false), (TutorialsManager.Instance.HasWatched(lesson), Page, IsPaused));
+        }
+        Assert.Equal(Arrow.ArrowTypes.Explosive, Wyrmbinder.Ysolde.EquippedArrowType);
+    }
+
+    static PlayedGame Begin(bool inWindow, bool teaches, string world = "Frisel")
+    {
+        var game = PlayedGame.Start("Yard", inWindow);
+        Scenes.Register(world, () =>
+        {
+            var (story, at) = (new Story(), new Vector3(0, 0, -40));
+            story.Dialogs.Owner.Add(new SceneObject("Aside") { new Dialog { DialogText = "Wait.", Duration = 1 } });
+            return Yard.With([], battles: [teaches ? FriselBeast.Prologue(at) : FriselBeast.ForTheSatchel(at)], story);
+        });
+        Scenes.Load(world);
+        game.Wait(3.1f);
+        Chance.Seed(1);
+        TutorialsManager.TutorialsEnabled = true;
+        return game;
+    }
+
+    static void Fight(PlayedGame game)
+    {
+        Scenes.FindFirst<BattleTrigger>()!.ActivateBattle();
+        game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight || UIManager.Instance!.FrontPopup != null, 30);
+        while (GameplaysManager.Instance!.CurrentGameplayType != GameplayTypes.Fight) game.Press(Keyboard.Enter);
+    }
+}

@@ -1,0 +1,82 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class TutorialsTests : WorldTest
+{
+    static TutorialsManager Teacher => TutorialsManager.Instance!;
+    static TimeSource Clock => TimeManager.Instance!.MasterSource!;
+
+    [Fact]
+    public void EachIsShownOnceInItsOwnWorldAndOneAtATime()
+    {
+        Walk();
+        Lessons.Offer(("First", new Plain()), ("Second", new Plain()), ("Foreign", new Plain { WorldID = "Skae" }));
+        foreach (var name in (string[])["Foreign", "Unknown", "First", "Second"]) Teacher.ShowTutorial(name);
+        Teacher.NotifyTutorial("Second", nameof(Tutorial.Next));
+        Assert.Equal("First", Teacher.ActiveTutorialName);
+        Teacher.NotifyTutorial("First", nameof(Tutorial.Next));
+        Teacher.ShowTutorial("First");
+        Assert.False(Teacher.InTutorial);
+        Assert.Equal([true, false, false, true], ((string[])["First", "Second", "Foreign", "Unknown"]).Select(Teacher.HasWatched));
+    }
+
+    [Fact]
+    public void ARowEndsWhereItsNextLessonCannotBeShown()
+    {
+        Walk();
+        Lessons.Offer(("First", new Plain { NextTutorial = "Missing", PauseGame = true, LockCamera = true }));
+        Teacher.ShowTutorial("First");
+        Assert.Equal((true, false), (Clock.IsPaused, Cam.InputEnabled));
+        Teacher.NotifyTutorial("First", nameof(Tutorial.Next));
+        Assert.Equal((false, false, true), (Teacher.InTutorial, Clock.IsPaused, Cam.InputEnabled));
+    }
+
+    [Fact]
+    public void ALessonLeavesThePauseOfOthersAlone()
+    {
+        Walk();
+        Lessons.Offer(("First", new Plain { PauseGame = true, NextTutorial = "Second" }), ("Second", new Plain()));
+        Pages.PushPopup("PausePopup");
+        Teacher.ShowTutorial("First");
+        Teacher.NotifyTutorial("First", nameof(Tutorial.Next));
+        Teacher.NotifyTutorial("Second", nameof(Tutorial.Next));
+        Assert.True(Clock.IsPaused);
+        Pages.PopPopup();
+        Assert.False(Clock.IsPaused);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoLeavesBeforeTheEndOfTheFirstTaskIsTaughtAgain(bool hasFinished)
+    {
+        Things.Add(static () => new("00_FollowFriselFootprints") { new Quest() });
+        Walk();
+        GameData.FriselStarted = true;
+        DataManager.SetGenericData("Evade_TutorialWatched", true);
+        var quest = Scenes.FindFirst<Quest>()!;
+        var row = new QuestData();
+        row.Load(quest);
+        row.IsCompleted = hasFinished;
+        row.Save();
+        Seconds(0.1f);
+
+        Lessons.Offer(("Evade_Tutorial", new Plain()));
+        Frames(1);
+        Assert.Equal((hasFinished, hasFinished), (Teacher.HasWatched("Evade_Tutorial"), GameData.FriselStarted));
+    }
+
+    [Fact]
+    public void APlaceShowsItsLessonAndIsGone()
+    {
+        Walk();
+        Lessons.Offer(("First", new Plain()));
+        var place = Scenes.Add(new("Place") { new BoxCollider { Size = new(4), IsTrigger = true }, new TutorialTrigger { TutorialToShow = "First" } });
+        Seconds(0.2f);
+        Assert.True(Teacher.InTutorial && place.IsDestroyed);
+    }
+
+    sealed class Plain : Tutorial;
+}

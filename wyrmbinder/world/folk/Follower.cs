@@ -1,0 +1,148 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Takes somebody along at the side of his target, out of the camera's way, and fetches him when he is lost or stuck.</summary>
+public sealed class Follower : Component
+{
+    const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f;
+    // How quickly he turns, standing and running, and from how many degrees a second on it is called a turn.
+    const float Turning = 3, Steering = 10, Noticeable = 60;
+
+    public SceneObject? Target;
+    /// <summary>The share of the way to his place that he goes in a second.</summary>
+    public float SPEED = 1;
+    /// <summary>He sets out beyond the first, and is fetched beyond the second.</summary>
+    public float MIN_DISTANCE = 5, TELEPORT_DISTANCE = 25;
+    /// <summary>His place, as the camera sees it: so far beside the target, and so far ahead.</summary>
+    public float Aside = 3, Ahead;
+    public bool StayStill;
+    /// <summary>He is fetched in the next frame, wherever he is.</summary>
+    public bool TeleportInstant;
+    public bool lookAtPlayerInCutscene;
+
+    Mover? m_pController;
+    bool isInFireWorld;
+    float secondsHeldUp;
+
+    /// <summary>What he has done in this frame.</summary>
+    public bool IsMoving { get; private set; }
+    /// <inheritdoc cref="IsMoving"/>
+    public bool IsRotatingLeft { get; private set; }
+    /// <inheritdoc cref="IsMoving"/>
+    public bool IsRotatingRight { get; private set; }
+    /// <summary>Metres per second, while he moves.</summary>
+    public float Pace { get; private set; }
+
+    static uint Ground => WorldGame.Instance?.Cam?.groundLayer ?? Layers.Mask(WorldCamera.GroundLayer);
+
+    protected override void WhenCreated()
+    {
+        isInFireWorld = Scenes.Current.Contains("Skae");
+        if (isInFireWorld) (SPEED, MIN_DISTANCE, TELEPORT_DISTANCE, TeleportInstant) = (1, 5.2f, 9, true);
+        m_pController = Get<Mover>();
+    }
+
+    protected override void WhenDisabled() => IsMoving = IsRotatingLeft = IsRotatingRight = false;
+
+    protected override void EachFrame()
+    {
+        var wasMoving = IsMoving;
+        IsMoving = IsRotatingLeft = IsRotatingRight = false;
+        if (!lookAtPlayerInCutscene && CutscenesManager.Instance?.InCutscene() == true) return;
+        if (m_pController is not { Enabled: true } || Target.OrNone() is not { } target) return;
+
+        var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
+        if (TeleportInstant || (isLost && !StayStill)) Teleport(target);
+        var isTooFar = IsBeyond(target.Position, MIN_DISTANCE);
+        // On the narrow ways of the fire world he keeps to his target's track.
+        if (!StayStill && isInFireWorld && isTooFar) Move(target.Position, isTooFar);
+        else if (!StayStill && !isInFireWorld && (isTooFar || wasMoving || IsOutOfPlace(target))) Move(PlaceBeside(target), isTooFar);
+        if (!IsMoving) Face(target);
+    }
+
+    protected override void EachFrameLate()
+    {
+        if (!IsMoving) m_pController?.Walk(Vector3.Zero);
+    }
+
+    bool IsBeyond(Vector3 point, float distance) => MathF.Round(Vector3.DistanceSquared(point, Owner.Position)) > distance * distance;
+
+    void Move(Vector3 goal, bool isTooFar)
+    {
+        var (from, way, seconds) = (Owner.Position, (goal - Owner.Position) with { Y = 0 }, TimeManager.deltaTime);
+        var length = way.Length();
+        if (length < NearEnough)
+        {
+            // Right above or below his place he is as stuck as behind a wall.
+            secondsHeldUp = MathF.Abs(goal.Y - from.Y) > 2 ? secondsHeldUp + seconds : 0;
+            return;
+        }
+        Pace = Math.Clamp(length * SPEED, SlowestPace, FastestPace);
+        m_pController!.Walk(way / length * Pace);
+        Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Steering * seconds));
+
+        var getsOn = Vector3.Dot(Owner.Position - from, way / length) >= 0.4f * Pace * seconds;
+        secondsHeldUp = getsOn ? Math.Max(0, secondsHeldUp - seconds) : secondsHeldUp + (isTooFar ? seconds : 0);
+        // Near enough to his target, he does not run against what stands on his place.
+        IsMoving = getsOn || isTooFar;
+    }
+
+    void Face(SceneObject target)
+    {
+        var way = (target.Position - Owner.Position) with { Y = 0 };
+        if (way.LengthSquared() < 0.01f) return;
+        var left = MathF.Atan2(-Vector3.Dot(way, Owner.Right), Vector3.Dot(way, Owner.Forward)) * 180 / MathF.PI;
+        (IsRotatingLeft, IsRotatingRight) = (left * Turning > Noticeable, left * Turning < -Noticeable);
+        Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Turning * TimeManager.deltaTime));
+    }
+
+    static (Vector3 Right, Vector3 Forward) ViewOf(SceneObject target)
+    {
+        var right = Vector3.Normalize((Camera.Main?.Owner ?? target).Right with { Y = 0 });
+        return (right, new(-right.Z, 0, right.X));
+    }
+
+    /// <summary>He hides his target from the camera, or is about to be left standing before the lens.</summary>
+    bool IsOutOfPlace(SceneObject target)
+    {
+        var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
+        var isOvertaken = Ahead > 0 && WorldGame.Instance?.Player?.State == WorldPlayer.States.RUN;
+        return Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f) && !Panorama.IsInPanorama;
+    }
+
+    /// <summary>On the side where he is, so that he never crosses the picture for nothing; where that has no room, ahead.</summary>
+    Vector3 PlaceBeside(SceneObject target)
+    {
+        var (right, forward) = ViewOf(target);
+        var side = Vector3.Dot(Owner.Position - target.Position, right) > 0.1f ? right : -right;
+        var middle = target.Position + forward * Ahead;
+        return Foothold(target, middle + side * Aside) ?? Foothold(target, middle + side * (Aside / 2))
+            ?? Foothold(target, middle - side * (Aside / 2)) ?? Foothold(target, target.Position + forward * (Ahead + 1)) ?? target.Position;
+    }
+
+    /// <summary>The ground at a place, if the target could walk there.</summary>
+    static Vector3? Foothold(SceneObject target, Vector3 place)
+    {
+        const float reach = 1.5f;
+        var above = place with { Y = target.Position.Y + reach };
+        if (Physics.IsBlocked(target.Position + new Vector3(0, 1, 0), above, Ground | Layers.Mask(Layers.Default))) return null;
+        return Physics.Ray(above, -Vector3.UnitY, 2 * reach, Ground) is { Normal.Y: > 0.7f } ground ? ground.Point : null;
+    }
+
+    void Teleport(SceneObject target)
+    {
+        (TeleportInstant, secondsHeldUp) = (false, 0);
+        var hero = isInFireWorld ? WorldGame.Instance?.Player : null;
+        if (hero != null && hero.LastSafePos != default && !IsBeyond(hero.LastSafePos, MIN_DISTANCE))
+        {
+            Owner.Position = hero.LastSafePos;
+            return;
+        }
+        hero?.LastSafePos = default;
+        // Behind the target, where the camera does not see him come; but never into a rock or over a drop.
+        var behind = target.Position - target.Forward * (MIN_DISTANCE + 0.5f);
+        Owner.Position = Foothold(target, behind + target.Right * 2.5f) ?? Foothold(target, behind - target.Right * 2.5f) ?? target.Position;
+    }
+}
