@@ -44,6 +44,24 @@ public sealed partial class Ysolde
     public void EnableBow() => RaiseBow(true);
     public void DisableBow() => RaiseBow(false);
 
+    /// <summary>She takes aim.</summary>
+    public void BowIdle()
+    {
+        if (State == States.BOW_IDLE) return;
+        State = States.BOW_IDLE;
+        m_pAnimator?.Set(Running, false);
+        m_pAnimator?.Play("Ysolde_IdleToBow");
+    }
+
+    /// <summary>She lowers the bow, and keeps it in her hand.</summary>
+    public void BowToIdle()
+    {
+        State = States.IDLE;
+        CrossFade("Ysolde_BowToIdle", 0.1f);
+    }
+
+    public void SetArrowActive(bool bValue) => Owner.Child("ysolde/arrow")?.SetActive(bValue);
+
     void RaiseBow(bool isUp)
     {
         BowEnabled = isUp;

@@ -53,7 +53,14 @@ public sealed class FragileRocks : Component
 
     IEnumerator<Wait> Watch()
     {
+        var archer = Ysolde.BowEnabled ? WorldGame.Instance?.YsoldeNPC : null;
         Cutaway.Begin();
+        if (archer != null)
+        {
+            Ysolde.DontRotate = true;
+            archer.BowToIdle();
+            archer.SetArrowActive(false);
+        }
         yield return Cutaway.Hold(1);
 
         if (FragileRocksCam != null) WorldGame.Instance?.Cam?.StartCamAnim(FragileRocksCam, 4, 2, false);
@@ -61,6 +68,14 @@ public sealed class FragileRocks : Component
         yield return Cutaway.Hold((FragileRocks_Anim?.Get<ClipPlayer>()?.Current?.Length ?? 0) + 2);
 
         WorldGame.Instance?.UnlockInput();
+        if (archer != null)
+        {
+            Ysolde.DontRotate = false;
+            archer.BowIdle();
+            yield return Wait.Seconds(0.2f);
+            archer.SetArrowActive(true);
+            yield return Wait.Seconds(0.5f);
+        }
         Cutaway.ShowPage();
         Show(isFallen: true);
 

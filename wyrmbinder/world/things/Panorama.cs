@@ -63,6 +63,8 @@ public sealed class Panorama : Component
         finally { IsInPanorama = false; }
 
         Cutaway.End();
+        if (YsoldeForcedTr != null && hub.YsoldeNPC?.Get<Follower>() is { } follower)
+            (follower.TeleportInstant, follower.StayStill) = (true, false);
         Finish();
     }
 
@@ -76,6 +78,7 @@ public sealed class Panorama : Component
             hub.Cam?.SetLook(place.Angle.Y, 0);
         }
         if (YsoldeForcedTr is not { } beside || hub.YsoldeNPC is not { } companion || WorldGame.IsCompanionPlayed) return;
+        if (companion.Get<Follower>() is { } follower) (follower.StayStill, follower.TeleportInstant) = (true, false);
         (companion.Owner.Position, companion.Owner.Rotation) = (beside.Position, beside.Rotation);
     }
 

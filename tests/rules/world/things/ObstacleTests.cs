@@ -132,9 +132,11 @@ public class ObstacleTests : ThingsTest
         PauseAndGoOn();
         Play.Hold(Keyboard.W, () => Play.Wait(1));
         Assert.Equal(-16, Hero.Owner.Position.Z, tolerance: 0.05f);
+        Assert.Equal(Play.Find("Companion").Position.X, Hub.YsoldeNPC!.Owner.Position.X, tolerance: 0.05f);
         Assert.True(Camera.Main!.Owner.Position.Y > 8);
         Play.Until(static () => IsFree, within: 6);
         Assert.Equal(1, discovered.CurrentStep);
+        Assert.False(Hub.YsoldeNPC.Get<Follower>()!.StayStill);
 
         KillAndStartAgain();
         StandAt(0, -16);
