@@ -21,7 +21,7 @@ static class RoadCosts
     });
 
     /// <summary>The four fights where they stand, each while the hero strikes.</summary>
-    public static string Fights(Quality quality) => string.Join(", ", ((Clearing[])[ValleyMap.Wolf, ValleyMap.Golem, ValleyMap.Goblins, ValleyMap.Frisel])
+    public static string Fights(Quality quality) => string.Join(", ", ((Clearing[])[WolfDen.Lair, FrozenLake.Golem, UlgrotsCamp.Ring, FriselsHall.Lair])
         .Select(lair => Window.Show(quality, withTitle: false, () => Fight(lair)))) + " frames/s";
 
     static string Fight(Clearing lair)
@@ -52,9 +52,9 @@ static class RoadCosts
     /// <summary>The view over the valley, and a place every few steps, looking ahead and looking back.</summary>
     static IEnumerable<(Vector2 At, Vector2 Ahead)> Viewpoints()
     {
-        yield return (ValleyMap.Outlook.Middle.Point, ValleyMap.Camp.Middle.Point - ValleyMap.Outlook.Middle.Point);
+        yield return (HighPass.Outlook.Middle.Point, BaseCamp.Yard.Middle.Point - HighPass.Outlook.Middle.Point);
         var walked = Apart;
-        foreach (var (from, to) in FriselValley.Road.Zip(FriselValley.Road.Skip(1)))
+        foreach (var (from, to) in Roads.Main.Line.Zip(Roads.Main.Line.Skip(1)))
         {
             if ((walked += Vector2.Distance(from, to)) < Apart) continue;
             walked = 0;
@@ -67,7 +67,7 @@ static class RoadCosts
     {
         var hub = WorldGame.Instance!;
         // From above, so that he stands on the bridge and not below it.
-        var above = FriselValley.At(view.At.X, view.At.Y, above: 4);
+        var above = Rimewold.At(view.At.X, view.At.Y).OnGround(above: Rimewold.Terrain.FromRim(view.At.X, view.At.Y) < 0 ? 7 : 4);
         hub.Player!.Owner.Position = Physics.Ray(above, -Vector3.UnitY, 5, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))?.Point ?? above;
         hub.Player.Owner.Rotation = Angles.Look(new(view.Ahead.X, 0, view.Ahead.Y));
         hub.Cam!.Restore(0, true);

@@ -50,7 +50,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     {
         var trigger = Spawner(fight).battleTrigger!;
         var from = trigger.Position - Vector3.Transform(Vector3.UnitZ, Angles.Turn(heading)) * ((trigger.Get<SphereCollider>()?.Radius ?? 5) + 2.5f);
-        (Hero.Owner.Position, Hero.Owner.Rotation) = (FriselValley.At(from.X, from.Z, 0.1f), Angles.Turn(heading));
+        (Hero.Owner.Position, Hero.Owner.Rotation) = (Rimewold.At(from.X, from.Z).OnGround(0.1f), Angles.Turn(heading));
         Hub.Cam!.Restore(0, bInstantRestore: true);
         Seconds(0.5f);
         Host.Input.Key(Keyboard.W).Begin();

@@ -22,8 +22,8 @@ public abstract class SnowWorldTest : SavedWorldTest
         get
         {
             var start = Flat(Scenes.Find("TP_BaseCamp")!.Position);
-            var nearest = FriselValley.Road.MinBy(point => Vector2.Distance(point, start));
-            return [.. FriselValley.Road.SkipWhile(point => point != nearest)];
+            var nearest = Roads.Main.Line.MinBy(point => Vector2.Distance(point, start));
+            return [.. Roads.Main.Line.SkipWhile(point => point != nearest)];
         }
     }
 

@@ -226,7 +226,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
     void GoOutOfSightOf(string fight)
     {
         var place = Spawner(fight).Owner.Position;
-        var farthest = FriselValley.Road.Select(static point => FriselValley.At(point.X, point.Y, 0.1f))
+        var farthest = Roads.Main.Line.Select(static point => Rimewold.At(point.X, point.Y).OnGround(0.1f))
             .Where(point => Fights.All(other => Vector3.Distance(point, Spawner(other).Owner.Position) > 20)).MaxBy(point => Vector3.Distance(point, place));
         Hero.Owner.Position = farthest;
         Seconds(1);

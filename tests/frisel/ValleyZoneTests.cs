@@ -11,9 +11,10 @@ public class ValleyZoneTests : SnowWorldTest
     static Habitat? Zone => HabitatsManager.Instance!.CurrentHabitat;
 
     [Fact]
-    public void TheRoadLeadsThroughAllOfThemAndTheLastGateIsKept()
+    public void TheRoadLeadsThroughOneAfterTheOtherAndTheLastGateIsKept()
     {
-        var (zones, names, air) = (Scenes.FindAll<Habitat>(), new List<string>(), Scenes.FindFirst<Air>()!);
+        var places = Road.Select(static point => Rimewold.Terrain.PlaceAt(point.X, point.Y)).Distinct();
+        var (zones, names, air) = (places.Select(static place => Scenes.Find(place.Name)!.Get<Habitat>()!).ToList(), new List<string>(), Scenes.FindFirst<Air>()!);
         var (fogs, music, wasFlying) = (new Dictionary<Habitat, Colour>(), new Dictionary<Habitat, string?>(), false);
         RunAlong(Road, () =>
         {

@@ -30,16 +30,16 @@ public class ZoneSoundsTests
 
         var (hub, rules, wolf) = (WorldGame.Instance!, GameplaysManager.Instance!, game.Find("MonsterSpawner(first)"));
         GameData.SwordLevel = 17;
-        Visit("TP_BaseCampBridge");
+        Visit("TP_WolfDenFromBaseCamp");
         hub.Player!.Owner.Position = wolf.Position - wolf.Forward * 3;
         game.Until(() => rules.CurrentGameplayType == GameplayTypes.Fight);
-        Assert.Equal([SnowAir.Valley.Name, SnowMusic.Battle.Name], Loops);
+        Assert.Equal([PlaceAir.Den.Name, SnowMusic.Battle.Name], Loops);
 
         var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
         game.Until(() => { player.Play(); return UIRoot.Instance!.IsActive("RewardPage"); }, within: 120);
         game.Wait(3);
-        Assert.Equal([SnowAir.Valley.Name, SnowMusic.World.Name], Loops);
-        Assert.Equal(SnowMusic.Pass.Name, Visit("TP_FriselBattle").Audio!.Music);
+        Assert.Equal([PlaceAir.Den.Name, SnowMusic.Den.Name], Loops);
+        Assert.Equal(SnowMusic.Pass.Name, Visit("TP_HighPass").Audio!.Music);
         Assert.Equal(SnowMusic.Camp.Name, Visit("TP_BaseCamp").Audio!.Music);
 
         Habitat Visit(string place)

@@ -21,26 +21,26 @@ public class FirstRoadTests
         player.PressPlay();
         game.TakePicture("road-02-camp");
 
-        player.Beat(player.Meet(ValleyMap.Wolf, "road-03-wolf-comes"), "road-04-wolf");
+        player.Beat(player.Meet(WolfDen.Lair, "road-03-wolf-comes"), "road-04-wolf");
         game.TakePicture("road-05-reward");
         player.TakeReward();
         Assert.True(GameData.Gold > 0);
 
-        player.RunTo(ValleyMap.Bridge);
+        player.RunTo(River.Bridge);
         game.TakePicture("road-06-bridge");
-        player.Meet(ValleyMap.Goblins, "road-07-goblins-come");
+        player.Meet(UlgrotsCamp.Ring, "road-07-goblins-come");
         player.Fall();
         player.Answer("SaveMePopup", "RetreatButton", "road-08-fallen");
         game.Until(static () => GameplaysManager.Instance!.CurrentBattleData == null);
         game.Wait(1.2f);
-        Assert.InRange(Vector2.Distance(Place, ValleyMap.Bridge.Point), 0, 15);
+        Assert.InRange(Vector2.Distance(Traveller.Place, River.Bridge.Point), 0, 15);
         game.TakePicture("road-09-carried-back");
-        player.Beat(player.Meet(ValleyMap.Goblins), "road-10-goblins");
+        player.Beat(player.Meet(UlgrotsCamp.Ring), "road-10-goblins");
         player.TakeReward();
 
-        player.RunTo(ValleyMap.Outlook.Middle);
+        player.RunTo(HighPass.Outlook.Middle);
         game.TakePicture("road-11-pass");
-        var fighter = player.Meet(ValleyMap.Frisel, "road-12-frisel-comes");
+        var fighter = player.Meet(FriselsHall.Lair, "road-12-frisel-comes");
         player.Fall();
         player.Answer("SaveMePopup", "ContinueButton");
         player.Beat(fighter, "road-13-frisel");
@@ -60,8 +60,8 @@ public class FirstRoadTests
         player.PressPlay();
         game.TakePicture("road-16-next-time");
         Assert.Equal(left, Belongings);
-        Assert.Equal("2_HighPass", HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
-        player.RunTo(ValleyMap.Frisel.Middle);
+        Assert.Equal("11_FriselsHall", HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
+        player.RunTo(FriselsHall.Lair.Middle);
         Assert.Equal(GameplaysManager.GameplayTypes.OpenWorld, Mode);
     }
 

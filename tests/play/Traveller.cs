@@ -28,7 +28,7 @@ sealed class Traveller(PlayedGame game)
     /// <summary>Follows the road from where he is until he is near a place of it, or a beast stops him.</summary>
     public void RunTo(Spot goal) => game.Hold(Keyboard.W, () =>
     {
-        var road = FriselValley.Road.ToList();
+        var road = Roads.Main.Line.ToList();
         var (from, to) = (Nearest(Place), Nearest(goal.Point));
         foreach (var point in road[from..(to + 1)])
             game.Until(() => Mode != GameplayTypes.OpenWorld || HasReached(point), what: $"he comes from {Place} to {point}");

@@ -12,14 +12,14 @@ sealed class ChartMaker
     const int Samples = 3;
 
     readonly Chart chart;
-    readonly byte[] ground;
+    readonly Func<float, float, Colour> colourAt;
     readonly Chart.Mark[] marks;
     readonly Dictionary<Sculpt, int> stampOf = [];
 
     public ChartMaker(Chart chart)
     {
         this.chart = chart;
-        ground = PaintGround();
+        colourAt = chart.Survey();
         var all = chart.Marks.ToArray();
         var extents = all.Select(m => m.Thing).Distinct().ToDictionary(thing => thing, ExtentOf);
         marks = [.. all.Where(m => extents[m.Thing].Size.Length() * m.Size >= Smallest).OrderByDescending(m => m.At.Y)];
@@ -30,7 +30,8 @@ sealed class ChartMaker
     /// <summary>One for each kind of thing, with its foot in the middle.</summary>
     public List<Portrait> Stamps { get; } = [];
 
-    public string Recipe => Workshop.Recipe.Of(Maker.OfCharts, Convert.ToHexString(SHA256.HashData(ground)), marks);
+    // A rough sketch tells whether the land has changed.
+    public string Recipe => Workshop.Recipe.Of(Maker.OfCharts, chart.Pixels, Convert.ToHexString(SHA256.HashData(PaintGround(chart.Pixels / 4))), marks);
 
     float PixelsPerMetre => chart.Pixels / chart.Land.Width;
 
@@ -39,18 +40,18 @@ sealed class ChartMaker
 
     public Picture Make(byte[][] paintedStamps)
     {
-        var picture = new Picture(chart.Pixels, chart.Pixels, (byte[])ground.Clone());
+        var picture = new Picture(chart.Pixels, chart.Pixels, PaintGround(chart.Pixels));
         foreach (var mark in marks) Press(picture, mark, Stamps[stampOf[mark.Thing]], paintedStamps[stampOf[mark.Thing]]);
         return picture;
     }
 
-    byte[] PaintGround()
+    byte[] PaintGround(int side)
     {
-        var (colourAt, pixels) = (chart.Survey(), new byte[chart.Pixels * chart.Pixels * 4]);
-        Parallel.For(0, chart.Pixels, row =>
+        var (metres, pixels) = (chart.Land.Width / side, new byte[side * side * 4]);
+        Parallel.For(0, side, row =>
         {
-            for (var column = 0; column < chart.Pixels; column++)
-                Write(pixels, row * chart.Pixels + column, colourAt(chart.Land.X + (column + 0.5f) / PixelsPerMetre, chart.Land.Top - (row + 0.5f) / PixelsPerMetre));
+            for (var column = 0; column < side; column++)
+                Write(pixels, row * side + column, colourAt(chart.Land.X + (column + 0.5f) * metres, chart.Land.Top - (row + 0.5f) * metres));
         });
         return pixels;
     }

@@ -20,7 +20,7 @@ public sealed class Land(string name, float size, float tile, float step, Func<f
     public Vector2 Middle { get; init; }
     /// <summary>Where there is any of it: a pond, the floor of a cave.</summary>
     public Func<float, float, bool> Reaches { get; init; } = static (_, _) => true;
-    /// <summary>How closely one looks at a point, from 0 to 1. A tile that is nowhere above a half gets fewer samples.</summary>
+    /// <summary>How closely one looks at a point, from 0 to 1. A tile that is nowhere above a quarter gets fewer samples.</summary>
     public Func<float, float, float> Importance { get; init; } = static (_, _) => 1;
     /// <summary>It is seen from below.</summary>
     public bool IsCeiling { get; init; }

@@ -37,7 +37,7 @@ sealed class LandMaker
         var corner = land.Middle + new Vector2(column, row) * land.Tile - new Vector2(land.Size / 2);
         var fine = (int)MathF.Round(land.Tile / land.Step);
         var few = Math.Max(1, fine / Coarser);
-        side = 1 + (Grid(corner, few + 1).Any(p => land.Importance(p.X, p.Y) > 0.5f) ? fine : few);
+        side = 1 + (Grid(corner, few + 1).Any(p => land.Importance(p.X, p.Y) > 0.25f) ? fine : few);
         if (side > 250) throw new InvalidDataException($"\"{land.Name}\" has tiles of {side} x {side} points; more than 250 x 250 are too many.");
         step = land.Tile / (side - 1);
 

@@ -9,10 +9,10 @@ public static class ValleyBeasts
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        In(ValleyMap.Wolf, static (at, yaw) => HungryWolf.Duel.Roaming("first", at, yaw, easy)),
-        In(ValleyMap.Golem, static (at, yaw) => IceGolem.Duel.Roaming("golem", at, yaw, easy)),
-        In(ValleyMap.Goblins, static (at, yaw) => Ulgrot.Duel.Roaming("goblins", at, yaw, easy)),
-        In(ValleyMap.Frisel, static (at, yaw) => FriselDuels.Last.Once("frisel", at, yaw, easy)),
+        In(WolfDen.Lair, static (at, yaw) => HungryWolf.Duel.Roaming("first", at, yaw, easy)),
+        In(FrozenLake.Golem, static (at, yaw) => IceGolem.Duel.Roaming("golem", at, yaw, easy)),
+        In(UlgrotsCamp.Ring, static (at, yaw) => Ulgrot.Duel.Roaming("goblins", at, yaw, easy)),
+        In(FriselsHall.Lair, static (at, yaw) => FriselDuels.Last.Once("frisel", at, yaw, easy)),
     ];
 
     static SceneObject In(Clearing clearing, Func<Vector3, float, SceneObject> fight) => fight(clearing.Middle.OnGround(), clearing.Middle.Yaw);

@@ -1,37 +1,56 @@
 using Engine;
-using static Content.Frisel.Placing;
 using static Content.Frisel.RoadThings;
 using static Content.Frisel.RuinThings;
+using static Content.Placing;
 
 namespace Content.Frisel;
 
-/// <summary>The ruins on the pass: pillars along the climb, an old gate, and behind it the hall in which Frisel lies.</summary>
+/// <summary>The ruins on the pass: pillars along the climb, a tower that shines, and an outlook from which the whole world is seen.</summary>
 public static class HighPass
 {
-    static Clearing Hall => ValleyMap.Frisel;
+    /// <summary>What is left of the old court. Frisel is met here for the satchel.</summary>
+    public static readonly Clearing Court = new(Rimewold.At(-14, 136, 275), 12);
+    public static readonly Clearing Outlook = new(Rimewold.At(10, 111, 175), 3);
+    /// <summary>In the bend of the climb, where something roams.</summary>
+    public static readonly Clearing Bend = new(Rimewold.At(98, 132, 50), 9);
 
-    public static IEnumerable<SceneObject> Build() => [.. Climb(), .. Lair()];
+    public static readonly Spot Gateway = Roads.Main.Near(Rimewold.At(46, 128));
 
-    static SceneObject[] Climb() =>
+    public static readonly Place Place = new("2_HighPass")
+    {
+        Rooms = [Court.Middle.Disc(21), Outlook.Middle.Moved(0, -9).Disc(14), Bend.Middle.Moved(0, -4).Disc(16), Gateway.Disc(11), FriselsHall.Door.Moved(0, -14).Disc(12), FriselsHall.Door.Disc(5)],
+        Heights = [new(10, 30.4f, 111), new(98, 15.6f, 132)],
+        Clearings = [Court, Outlook, Bend],
+        Brinks = [(Outlook.Middle.Outline((-34, -6), (26, -6), (60, 70), (-14, 70)), -7), (Rimewold.At(56, 112).Disc(12), -2)],
+        Bare = [(Court.Middle.Disc(9), Soils.Flags), (Outlook.Middle.Disc(3), Soils.Flags), (FriselsHall.Door.Moved(0, -4).Disc(6), Soils.Flags)],
+        Growth = 0.06f,
+        Climate = new(Fog: 0xDCECFA, Sky: new(0.36f, 0.52f, 0.58f), Sunlight: 0xE6D0B0, Shade: 0xA6BEE2) { View = 700, IsWindy = true },
+        Sounds = PlaceSounds.Pass,
+        Gates = [("TP_HighPass", Roads.Main.Near(Rimewold.At(22, 119)))],
+        ComesBackTo = "TP_HighPass",
+        Things = Build,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
     [
-        Column(ValleyMap.PassGate.Moved(-3.6f, 1.2f), 1.2f), Column(ValleyMap.PassGate.Moved(3.6f, 1.2f).Turned(140), 1.3f),
-        Masonry(ValleyMap.PassGate.Moved(-7.8f, 1.4f)), Masonry(ValleyMap.PassGate.Moved(8, 1.4f).Turned(180)),
-        Round(IceSpires, (35, 61, 40), 1.5f, 1.1f), Column((22, 62.5f, 80), 1), Column((16, 53.2f, 200), 0.8f), Masonry((7, 61, 165)),
-        Column(ValleyMap.Outlook.Middle.Moved(-6, 1.5f), 0.8f), Column(ValleyMap.Outlook.Middle.Moved(6.5f, 1.5f).Turned(70), 0.9f),
-        Round(IceSpires, (-24, 56, 120), 1.5f, 1.2f),
-    ];
+        Solid(HallDoor.Frame, FriselsHall.Door.Turned(180)),
+        Solid(Arch, Gateway, 1.1f),
+        Masonry(Gateway.Moved(-8.4f, 0)),
+        Masonry(Gateway.Moved(8.4f, 0, 180)),
+        .. from spot in Roads.Main.Every(14)
+           where spot.Z > 104 && spot.Z < 156 && Rimewold.Terrain.FromClearings(spot.X, spot.Z) > 5 && spot.Disc(7).Away(Gateway.X, Gateway.Z) > 0
+           select Column(spot.Moved(3.8f, 0, spot.X * 9), 0.8f + spot.Z % 3 * 0.15f),
+        Column(Outlook.Middle.Moved(-5.5f, 0.5f), 0.8f),
+        Column(Outlook.Middle.Moved(5.5f, 0.5f, 70), 0.9f),
 
-    static SceneObject[] Lair() =>
-    [
-        Solid(Arch, Hall.Edge(180, 2.8f), 1.1f),
-        Masonry(Hall.Edge(152, 2)), Masonry(Hall.Edge(208, 2).Turned(180)),
-        new("Floor", Hall.Middle.OnGround()) { new ModelView(Flagstones) { CastsShadow = false, SharedMaterial = ValleyFinishes.Rock } },
-        Stony(Wall(Tower, Hall.Edge(0, 5.4f), 5.8f, 5.8f, 1.3f)),
-        Masonry(Hall.Edge(-27, 2.4f).Turned(180), 1.2f), Masonry(Hall.Edge(27, 2.4f), 1.2f), Masonry(Hall.Edge(-95, 2)),
-        .. from degrees in (float[])[-125, -70, -48, 48, 72, 98, 124] select Column(Hall.Edge(degrees, 1.4f).Turned(degrees * 3), 1 + MathF.Abs(degrees) % 5 * 0.12f),
-        Round(IceSpires, Hall.Edge(-58, 4.4f), 1.5f, 1.4f), Round(IceSpires, Hall.Edge(60, 4.2f), 1.5f, 1.2f), Round(IceSpires, Hall.Edge(112, 3.6f), 1.5f, 0.8f),
-        Barrier(LairThings.Carcass, Hall.Edge(85, 2).Turned(20), 3.2f, 1.2f, 1.7f),
-        Thing(LairThings.Bones, Hall.Middle.Around(-30, 11), 1.6f), Thing(LairThings.Bones, Hall.Middle.Around(140, 11), 1.6f),
+        new("Floor", Court.Middle.OnGround()) { new ModelView(Flagstones) { CastsShadow = false, SharedMaterial = Grounds.Rock } },
+        Stony(Wall(Tower, Court.Edge(-90, 5.6f), 5.8f, 5.8f, 1.5f)),
+        Masonry(Court.Edge(-48, 2.4f).Turned(180), 1.2f),
+        Masonry(Court.Edge(70, 2.4f), 1.2f),
+        .. from degrees in (float[])[-128, -20, 36, 100, 124, 148] select Column(Court.Edge(degrees, 1.4f).Turned(degrees * 3), 1 + MathF.Abs(degrees) % 5 * 0.12f),
+        Round(IceSpires, Court.Edge(50, 5), 1.5f, 1.4f),
+        Round(IceSpires, Bend.Edge(10, 2.6f), 1.5f, 1.2f),
+        .. from side in (int[])[-1, 1] select Round(IceSpires, FriselsHall.Door.Moved(side * 8.5f, -12, side * 70), 1.5f, 1.1f),
     ];
 
     static SceneObject Column(Spot spot, float size) => Stony(Round(Pillar, spot, 0.75f, size));

@@ -10,7 +10,7 @@ public static class TitleScene
     const float SunYaw = 48, CameraAway = 11.8f;
 
     // Out of sight of the valley, so that nothing of it has to be drawn.
-    static readonly Vector3 slope = new(0, 0, -640);
+    static readonly Vector3 slope = new(0, 0, -1400);
 
     public static SceneObject Create()
     {
@@ -21,8 +21,8 @@ public static class TitleScene
             new Sun { Colour = 0xFFC795, Strength = 2.8f },
         });
         flight.Add(new SceneObject("Slope", slope) { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } });
-        flight.Add(Jory.Create("Jory", At((0, -2.3f, 0), -0.05f), yaw: 0, begins: "Pla_guard"));
-        flight.Add(FriselBeast.Fighter.Body("Frisel beast", At((0, 1.3f, 0), -0.1f), yaw: 180));
+        flight.Add(Jory.Create("Jory", At(new(0, -2.3f), -0.05f), yaw: 0, begins: "Pla_guard"));
+        flight.Add(FriselBeast.Fighter.Body("Frisel beast", At(new(0, 1.3f), -0.1f), yaw: 180));
         flight.Add(new SceneObject("Things") { Things(), Trees() });
         return flight;
     }
@@ -46,7 +46,7 @@ public static class TitleScene
                 var (turn, size) = (degrees + 17 * random.NextSingle() + (i > 2 ? 15 : 0), 0.85f + 0.5f * random.NextSingle());
                 var away = (i > 2 ? 20 + i * 5 : 14.5f + i * 3.5f) + 3 * random.NextSingle();
                 if (MathF.Abs(turn - SunYaw - 180) < 22 && away < 30) continue;
-                yield return Thing(i switch { 0 when degrees % 60 == 0 => Firs.Young, 0 => Firs.Broad, < 3 => Firs.Tall, _ => Woods.FarFir }, turn, away, size);
+                yield return Thing(i switch { 0 when degrees % 60 == 0 => Firs.Young, 0 => Firs.Broad, < 3 => Firs.Tall, _ => Firs.Far }, turn, away, size);
             }
     }
 

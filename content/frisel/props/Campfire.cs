@@ -34,14 +34,14 @@ public sealed class Campfire : Component
                 Colour = 0xFFD080, LastColour = 0xFF6A2A, Glow = 0.9f, Hardness = 0.6f,
             },
         },
-        new SceneObject("Smoke", at: new(0, 1.4f, 0), angles: new(-90, 0, 0))
-        {
-            new Particles
-            {
-                Rate = 4, From = Source.Ball(0.2f), Cone = 8, Speed = (0.7f, 1.1f), Wind = new(0.35f, 0.3f, 0.1f), Sway = 0.2f, Life = (3.5f, 6), Size = (0.5f, 0.8f),
-                Growth = 4, Colour = new(0.62f, 0.6f, 0.68f, 0.16f), FadeIn = 0.3f, FadeOut = 0.7f, StartsFull = true,
-            },
-        },
+        new SceneObject("Smoke", at: new(0, 1.4f, 0), angles: new(-90, 0, 0)) { Smoke() },
+    };
+
+    /// <summary>It rises along its object's z.</summary>
+    public static Particles Smoke() => new()
+    {
+        Rate = 4, From = Source.Ball(0.2f), Cone = 8, Speed = (0.7f, 1.1f), Wind = new(0.35f, 0.3f, 0.1f), Sway = 0.2f, Life = (3.5f, 6), Size = (0.5f, 0.8f),
+        Growth = 4, Colour = new(0.62f, 0.6f, 0.68f, 0.16f), FadeIn = 0.3f, FadeOut = 0.7f, StartsFull = true,
     };
 
     protected override void WhenCreated() => (lamp, tongues) = (Owner.GetBelow<Lamp>(), Owner.Child("Tongues"));

@@ -14,6 +14,19 @@ public static class Firs
     public static readonly Sculpt Young = Fir("fir-young", height: 2.2f, spread: 0.8f, tiers: 3, seed: 23);
     public static readonly Sculpt Seedling = Fir("fir-seedling", height: 0.95f, spread: 0.62f, tiers: 2, seed: 31);
 
+    /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
+    public static readonly Sculpt Far = new("fir-far", cell: 0.12f, triangles: 150, s =>
+    {
+        // From the top down: each tier is cut off level below.
+        foreach (var (y, top, reach) in ((float, float, float)[])[(4.2f, 6.6f, 0.95f), (2.6f, 5, 1.35f), (0.4f, 3.5f, 1.75f)])
+        {
+            s.Limb("root", new(0, y, 0), new(0, top, 0), reach, 0.05f, needles).Hard();
+            s.Box("root", new(0, y - 4.8f, 0), new(4, 5, 4), 0, needles).Carving().Hard();
+        }
+        s.Limb("root", new(0, -0.8f, 0), new(0, 1, 0), 0.3f, 0.25f, 0x4A3428).Hard();
+        s.Limb("root", new(0, 1.3f, 0), new(0, 6.5f, 0), 1.2f, 0.4f, snow).Painting().Soft(0.15f).OnTop(0.1f);
+    });
+
     static Sculpt Fir(string name, float height, float spread, int tiers, int seed) => new(name, cell: height * 0.013f, triangles: 800, s =>
     {
         var random = new Random(seed);

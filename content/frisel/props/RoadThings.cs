@@ -4,49 +4,11 @@ using Workshop;
 
 namespace Content.Frisel;
 
-/// <summary>What stands beside the road from the camp to the pass: a bridge, banners, ice that has grown for ages.</summary>
+/// <summary>What stands beside the road from the camp to the pass: banners, and, ice that has grown for ages.</summary>
 public static class RoadThings
 {
-    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0x9C7448, rope = 0xB79A6A, red = 0xC23A2A, gold = 0xE8B23A,
+    static readonly Colour darkWood = 0x553A28, red = 0xC23A2A, gold = 0xE8B23A,
         snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC, paleIce = 0xC6EAF8, bark = 0x4A3A36;
-
-    /// <summary>Half as long as the bridge, and how high its middle third is.</summary>
-    public const float BridgeReach = 9, BridgeRise = 0.55f;
-
-    /// <summary>Lies along z, its ends at height 0.</summary>
-    public static readonly Sculpt Bridge = new("bridge", cell: 0.05f, triangles: 2200, s =>
-    {
-        for (var i = 0; i < 36; i++)
-        {
-            var z = -BridgeReach + 0.25f + i * 0.5f;
-            s.Box("root", new(i * 37 % 5 * 0.03f - 0.06f, Deck(z) - 0.05f, z), new(1.6f + i * 13 % 4 * 0.03f, 0.05f, 0.21f), 0.015f, (i * 7 % 3) switch { 0 => wood, 1 => cutWood, _ => darkWood })
-                .Turned(MathF.Abs(z) > BridgeReach / 3 ? MathF.Sign(z) * 5 : 0, i * 29 % 7 - 3, 0).Hard();
-        }
-        s.BothSides((_, x) =>
-        {
-            var ends = new[] { -BridgeReach, -BridgeReach / 3, BridgeReach / 3, BridgeReach };
-            for (var i = 0; i < 3; i++)
-                s.Limb("root", new(x * 1.25f, Deck(ends[i]) - 0.24f, ends[i]), new(x * 1.25f, Deck(ends[i + 1]) - 0.24f, ends[i + 1]), 0.14f, 0.14f, darkWood).Hard();
-            for (var i = 0; i < 7; i++)
-            {
-                var z = -BridgeReach + 0.2f + i * (BridgeReach - 0.2f) / 3;
-                var top = new Vector3(x * 1.62f, Deck(z) + 1.05f, z);
-                s.Limb("root", top with { Y = Deck(z) - 0.4f }, top, 0.1f, 0.085f, darkWood).Hard();
-                s.Ball("root", top + new Vector3(0, 0.04f, 0), 0.12f, snow).Squashed(1.1f, 0.7f, 1.1f).Soft(0.02f);
-                if (i == 6) continue;
-                var next = top with { Z = z + (BridgeReach - 0.2f) / 3, Y = Deck(z + (BridgeReach - 0.2f) / 3) + 1.05f };
-                foreach (var down in (float[])[0.1f, 0.55f])
-                    s.Strand("root", top - new Vector3(0, down, 0), (top + next) / 2 - new Vector3(0, down + 0.38f, 0), next - new Vector3(0, down, 0), 0.035f, 0.035f, rope).Hard();
-            }
-            // Piles in the ice.
-            foreach (var z in (float[])[-3, 3])
-                s.Limb("root", new(x * 1.45f, -3.4f, z), new(x * 1.2f, 0.3f, z), 0.19f, 0.15f, darkWood).Hard();
-        });
-        s.Ball("root", new(-1.5f, 0, 0), 1, snow).Squashed(0.75f, 5, 12).Painting().Soft(0.12f).OnTop(0.8f);
-        s.Ball("root", new(1.6f, 0, 0), 1, snow).Squashed(0.7f, 5, 12).Painting().Soft(0.12f).OnTop(0.8f);
-    });
-
-    static float Deck(float z) => BridgeRise * Math.Clamp((BridgeReach - MathF.Abs(z)) / (BridgeReach * 2 / 3), 0, 1);
 
     /// <summary>The hunters' red shows where the road goes on.</summary>
     public static readonly Sculpt Banner = new("road-banner", cell: 0.035f, triangles: 260, s =>

@@ -34,6 +34,14 @@ public static class Rocks
         }
     });
 
+    /// <summary>Four metres of what has come down on a path, along x.</summary>
+    public static readonly Sculpt Heap = new("rock-heap", cell: 0.09f, triangles: 420, s =>
+    {
+        foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-1.2f, 0.4f, 0.1f, 1.15f), (1.1f, 0.5f, -0.1f, 1.25f), (0, 1.8f, 0, 1), (1.7f, 1.9f, 0, 0.6f), (0, 0, 1, 0.55f), (-0.2f, 0, -1, 0.6f)])
+            s.Box("root", new(x, y, z), new Vector3(1, 0.85f, 0.85f) * size, size * 0.55f, y > 1 ? 0x857A7C : x > 0 ? 0x6F7186 : Slate).Turned(x * 9, x * 40, y * 12).Hard();
+        s.Snowed(0.75f);
+    });
+
     public static readonly Sculpt IceCrystals = new("ice-crystals", cell: 0.03f, triangles: 400, s =>
     {
         foreach (var (x, z, height, pitch, roll) in new[] { (0f, 0f, 1.5f, 4, -6), (0.3f, 0.1f, 1.0f, 8, -24), (-0.32f, 0.05f, 1.15f, -6, 20), (0.05f, -0.3f, 0.9f, -26, 4), (-0.1f, 0.32f, 0.7f, 30, 8), (0.42f, -0.2f, 0.55f, -10, -38) })

@@ -7,9 +7,7 @@ namespace Content.Frisel;
 /// <summary>What is left of those who once held the pass.</summary>
 public static class RuinThings
 {
-    public const float ParapetLength = 9;
-
-    static readonly Colour stone = 0x84735F, darkStone = 0x695B4F, shadow = 0x23283A, iron = 0x3A3F4A, snow = 0xEDF3FA, ice = 0x86D8F2;
+    static readonly Colour stone = 0x84735F, darkStone = 0x695B4F, shadow = 0x23283A, snow = 0xEDF3FA, ice = 0x86D8F2;
 
     /// <summary>What is left of the gate that closed the pass.</summary>
     public static readonly Sculpt Arch = new("ruin-arch", cell: 0.085f, triangles: 1300, s =>
@@ -86,20 +84,6 @@ public static class RuinThings
             var covered = row + 1 < rows.Length ? rows[row + 1].From + rows[row + 1].Blocks.Sum() : rows[row].From;
             s.Box("root", new((covered + x) / 2, top + 0.08f, 0), new((x - covered) / 2 + 0.08f, 0.2f, 0.74f), 0.2f, snow).Soft(0.05f);
         }
-    });
-
-    /// <summary>Posts and a chain, along x: it keeps one from falling, and hides nothing.</summary>
-    public static readonly Sculpt Parapet = new("ruin-parapet", cell: 0.06f, triangles: 320, s =>
-    {
-        const float apart = ParapetLength / 3;
-        s.Box("root", new(0, -0.9f, 0), new(ParapetLength / 2, 1, 0.3f), 0.06f, darkStone).Hard();
-        for (var i = 0; i < 4; i++)
-        {
-            var top = new Vector3((i * apart - ParapetLength / 2) * 0.97f, 0.95f, 0);
-            s.Box("root", top with { Y = 0.45f }, new(0.2f, 0.55f, 0.2f), 0.04f, stone).Turned(0, i * 9, i % 2 * 5 - 2).Hard();
-            if (i < 3) s.Strand("root", top with { Y = 0.85f }, top + new Vector3(apart / 2, -0.6f, 0), top + new Vector3(apart * 0.97f, -0.1f, 0), 0.04f, 0.04f, iron).Hard();
-        }
-        s.Ball("root", Vector3.Zero, 12, snow).Painting().Soft(0.02f).OnTop(0.8f);
     });
 
     /// <summary>The floor of a hall, in rings, as far as the wind keeps it bare.</summary>

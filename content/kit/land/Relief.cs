@@ -13,6 +13,15 @@ public static class Relief
         return share * share * (3 - 2 * share);
     }
 
+    /// <summary>Chance that is always the same at one point of the map, whatever changes elsewhere.</summary>
+    public static Random Luck(float x, float z, int seed)
+    {
+        var mixed = (uint)((int)MathF.Floor(x * 4) * 73_856_093 ^ (int)MathF.Floor(z * 4) * 19_349_663 ^ seed * 83_492_791) * 2_654_435_761;
+        return new((int)((mixed ^ mixed >> 15) * 2_246_822_519 >> 1));
+    }
+
+    public static float Between(this Random random, float least, float most) => least + (most - least) * random.NextSingle();
+
     /// <summary>Crests where waves of several lengths break.</summary>
     public static float Mountains(float x, float z)
     {

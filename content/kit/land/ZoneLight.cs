@@ -3,24 +3,25 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Beside a <see cref="Habitat"/>: while the player is in that zone, sun and shade take its colours.</summary>
+/// <summary>Beside a <see cref="Habitat"/>: while the player is in that zone, sun, shade and mist become those of its climate.</summary>
 public sealed class ZoneLight : Component
 {
-    const float Quickness = 1.2f;
+    const float Quickness = 1.2f, ClearUpTo = 14;
 
     Habitat? zone;
     Air? air;
     Sun? sun;
 
-    public Colour Sunlight { get; init; }
-    public Colour Shade { get; init; }
+    public Climate? Climate { get; init; }
 
     protected override void WhenCreated() => (zone, air, sun) = (Get<Habitat>(), Scenes.FindFirst<Air>(), Scenes.FindFirst<Sun>());
 
     protected override void EachFrame()
     {
-        if (air == null || sun == null || HabitatsManager.Instance?.CurrentHabitat != zone) return;
-        sun.Colour = Colour.Mix(sun.Colour, Sunlight, Time.Delta * Quickness);
-        air.LightFromSky = Colour.Mix(air.LightFromSky, Shade, Time.Delta * Quickness);
+        if (air == null || sun == null || Climate == null || HabitatsManager.Instance?.CurrentHabitat != zone) return;
+        var share = Math.Min(1, Time.Delta * Quickness);
+        sun.Colour = Colour.Mix(sun.Colour, Climate.Sunlight, share);
+        air.LightFromSky = Colour.Mix(air.LightFromSky, Climate.Shade, share);
+        air.FogStart = float.Lerp(air.FogStart, ClearUpTo - Climate.Mist * air.FogEnd, share);
     }
 }

@@ -60,7 +60,7 @@ public class RunningTests : SnowWorldTest
         for (var minute = 0; minute < 20; minute++)
         {
             var start = road[minute * road.Length / 20];
-            Hero.Owner.Position = Physics.Ray(FriselValley.At(start.X, start.Y, 4), -Vector3.UnitY, 5, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))!.Value.Point;
+            Hero.Owner.Position = Physics.Ray(Roads.Main.Course.MinBy(point => Vector2.Distance(Flat(point), start)) + 2.5f * Vector3.UnitY, -Vector3.UnitY, 5, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))!.Value.Point;
             Cam.RestoreCam();
             var standsStill = 0;
             for (var turn = 0; turn < 20; turn++)
@@ -71,10 +71,11 @@ public class RunningTests : SnowWorldTest
                 {
                     // He may hop off a boulder.
                     inTheAir = IsOnGround ? 0 : inTheAir + Time.Delta;
-                    if (inTheAir > 0.6f || Place.Y < FriselValley.At(Place.X, Place.Z).Y - 0.5f) Assert.Fail($"He has left the ground at {Place}.");
+                    if (inTheAir > 0.6f || Place.Y < Rimewold.At(Place.X, Place.Z).OnGround().Y - 0.5f) Assert.Fail($"He has left the ground at {Place}.");
                     AssertViewIsFree();
                 });
-                Assert.True(FriselValley.FromCliffs(Place.X, Place.Z) > -3, $"He got out at {Place}.");
+                var isOnABridge = Rimewold.Terrain.FromWays(Place.X, Place.Z) < 0;
+                Assert.True(isOnABridge || Rimewold.Terrain.FromRim(Place.X, Place.Z) > -3, $"He got out at {Place}.");
                 standsStill = Vector3.Distance(from, Place) < 1 ? standsStill + 1 : 0;
                 Assert.True(standsStill < 5, $"He is caught at {Place}.");
                 seen.Add(((int)Place.X / 10, (int)Place.Z / 10));
@@ -98,10 +99,10 @@ public class RunningTests : SnowWorldTest
     public void AFirBehindHimFadesAndComesBack()
     {
         var fir = Scenes.FindAll<ModelView>().Where(static view => view.Model == Firs.Tall && view.Get<Collider>() != null)
-            .MaxBy(static view => FriselValley.FromCliffs(view.Owner.Position.X, view.Owner.Position.Z))!;
+            .MaxBy(static view => Rimewold.Terrain.FromRim(view.Owner.Position.X, view.Owner.Position.Z))!;
         void StandBeforeIt()
         {
-            Hero.Owner.Position = FriselValley.At(fir.Owner.Position.X + 0.5f, fir.Owner.Position.Z + 3);
+            Hero.Owner.Position = Rimewold.At(fir.Owner.Position.X + 0.5f, fir.Owner.Position.Z + 3).OnGround();
             Cam.SetLook(0, 0);
             Seconds(2);
         }

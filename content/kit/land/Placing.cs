@@ -2,10 +2,10 @@ using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
-namespace Content.Frisel;
+namespace Content;
 
-/// <summary>Puts things on the ground of the valley, as solid as they look.</summary>
-static class Placing
+/// <summary>Puts things on their spots, as solid as they look.</summary>
+public static class Placing
 {
     /// <summary>A thing that one can walk through or over.</summary>
     public static SceneObject Thing(ModelName model, Spot spot, float size = 1, float above = 0) =>
@@ -39,6 +39,20 @@ static class Placing
         return thing;
     }
 
+    /// <summary>Barriers in a row from a spot to one side, until they reach into the rim.</summary>
+    /// <param name="side">-1 is left, 1 is right.</param>
+    public static IEnumerable<SceneObject> UpToTheRim(ModelName model, Spot from, float side, float length, float depth)
+    {
+        var room = ((Terrain)from.Floor!).RoomBeside(from, side);
+        for (var way = 0f; way < room + 0.8f; way += length)
+        {
+            // A piece that reaches behind the rim must not climb the cliff.
+            var (near, far) = (from.Moved(side * MathF.Min(way, room - 1), 0), from.Moved(side * MathF.Min(way + length, room), 0));
+            var slope = new Floor((x, z) => float.Lerp(near.OnGround().Y, far.OnGround().Y, Vector2.Distance(new(x, z), near.Point) / length));
+            yield return Barrier(model, from.Moved(side * (way + length / 2), 0).On(slope), length + 0.2f, depth);
+        }
+    }
+
     /// <summary>Boxed, and the view can't pass it.</summary>
     public static SceneObject Wall(ModelName model, Spot spot, float length, float depth, float size = 1) => Hiding(Boxed(model, spot, length, depth, size));
 
@@ -53,7 +67,7 @@ static class Placing
     /// <summary>Shows layers where it is of stone.</summary>
     public static SceneObject Stony(SceneObject thing)
     {
-        thing.Get<ModelView>()!.SharedMaterial = ValleyFinishes.Rock;
+        thing.Get<ModelView>()!.SharedMaterial = Grounds.Rock;
         return thing;
     }
 

@@ -1,0 +1,45 @@
+using Engine;
+using static Content.Placing;
+
+namespace Content.Frisel;
+
+/// <summary>Beyond the ravine the old watch kept a bell, high over the river, and planks for the bridge.</summary>
+public static class BellLedge
+{
+    public static readonly Clearing Ledge = new(Rimewold.At(-144, -66, 20), 13);
+    /// <summary>Half way up, where something roams.</summary>
+    public static readonly Clearing Landing = new(Rimewold.At(-100, -104, 130), 9);
+
+    public static readonly Spot Tower = Ledge.Middle.Moved(-7, 5, 100), Store = Ledge.Middle.Moved(9, -8, -60), View = Ledge.Middle.Moved(6, 11, 15);
+    /// <summary>The middle of the ravine, where the dead trunk comes to lie, looking from the wood to the ledge.</summary>
+    public static readonly Spot Crossing = Rimewold.At(-76, -70, 270);
+
+    public static readonly Trail Ravine = new(width: 12, new(-70, -3, -112), new(-76, -3, -94), new(-76, -3, -78), new(-76, -3, -62), new(-76, -3, -46), new(-70, -3, -26));
+
+    public static readonly Place Place = new("6_BellLedge")
+    {
+        Rooms = [Ledge.Middle.Disc(17), Landing.Middle.Moved(0, -2).Disc(14), Crossing.Moved(0, 15).Disc(9.5f), Rimewold.At(-135, -98).Disc(10), Rimewold.At(-138, -116).Disc(3)],
+        Heights = [new(-144, 19, -62), new(-134, 19, -66), new(-100, 9.6f, -104)],
+        Clearings = [Ledge, Landing],
+        Brinks = [(Ledge.Middle.Moved(12, 22).Disc(24), -9), (Crossing.Moved(8, 22).Disc(10), 3)],
+        Bare = [(Tower.Disc(4.5f), Soils.Flags), (Store.Moved(0, 2).Disc(3), Soils.Sawdust)],
+        Growth = 0.25f,
+        Climate = new(Fog: 0xF2DCC2, Sky: new(0.52f, 0.54f, 0.52f), Sunlight: 0xFFCE8C, Shade: 0xAEB4D8),
+        Sounds = PlaceSounds.Bell,
+        Gates = [("TP_BellLedge", Ledge.Edge(180, 3))],
+        ComesBackTo = "TP_OldWood",
+        Things = Build,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        Solid(WatchThings.BellTower, Tower),
+        Wall(WatchThings.PlankStore, Store, 5.6f, 3),
+        Trunk(CampThings.Crate, Store.Moved(3.9f, 1, 20), radius: 0.6f),
+        Trunk(CampThings.Barrel, Store.Moved(-3.7f, 0.8f), radius: 0.45f),
+        Stony(Wall(RuinThings.BrokenWall, Ledge.Edge(-110, 0.5f), 7, 1.3f)),
+        Trunk(RoadThings.Banner, View.Moved(-5, 1, 180)),
+        Trunk(RoadThings.Banner, View.Moved(6, -2, 200)),
+        .. Waymarks.Stakes(Roads.ToTheBell),
+    ];
+}

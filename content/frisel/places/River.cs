@@ -1,0 +1,61 @@
+using Engine;
+using static Content.Frisel.LairThings;
+using static Content.Placing;
+
+namespace Content.Frisel;
+
+/// <summary>The river runs too fast to freeze. On its far bank the marauders take toll, and keep what they have taken.</summary>
+public static class River
+{
+    /// <summary>Its middle, looking north.</summary>
+    public static readonly Spot Bridge = Rimewold.At(5, -22);
+
+    /// <summary>Where marauders wait: on both sides of the road, and by their stores.</summary>
+    public static readonly Clearing Toll = new(Bridge.Moved(24, 23, 80), 9), Bank = new(Bridge.Moved(-12, 50, -20), 9), Stores = new(Bridge.Moved(54, 25, 90), 9);
+
+    /// <summary>The scarecrow in the field of the crows.</summary>
+    public static readonly Spot Scarecrow = Bridge.Moved(-34, 42, 150);
+
+    public static readonly Trail Gorge = new(width: 14,
+        new(-250, -3, -34), new(-205, -3, -22), new(-165, -3, -26), new(-120, -3, -30), new(-70, -3, -26), new(-34, -3, -18), new(-10, -3, -22), new(5, -3, -22),
+        new(20, -3, -22), new(48, -3, -25), new(90, -3, -18), new(140, -3, -24), new(190, -3, -10), new(240, -3, -22));
+
+    public static readonly Water Water = new("rimewold-river", Gorge, Level: -1.2f, Grounds.Water)
+    {
+        Shallow = 0x6FBCD4,
+        Deep = 0x1F5684,
+        Within = Rimewold.At(0, -22).Disc(260),
+    };
+
+    public static readonly Place Place = new("1_FrostwindRiver")
+    {
+        Rooms = [Bridge.Outline((-52, 10), (-15, 6), (15, 6), (46, 4), (70, 14), (68, 38), (44, 44), (30, 56), (4, 64), (-24, 66), (-46, 52))],
+        Clearings = [Toll, Bank, Stores],
+        Bare = [(Stores.Edge(0, 1).Disc(5), Soils.Trodden), (Bridge.Moved(7, 14).Disc(3.5f), Soils.Trodden), (Scarecrow.Disc(5), Soils.Heath)],
+        Growth = 0.25f,
+        Climate = new(Fog: 0xAEC6EE, Sky: new(0.44f, 0.48f, 0.51f), Sunlight: 0xE4C09A, Shade: 0x94ABDC),
+        Sounds = PlaceSounds.River,
+        Gates = [("TP_MaraudersBank", Bridge.Moved(0.4f, 14, 10))],
+        ComesBackTo = "TP_MaraudersBank",
+        Things = Build,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        GoblinBridge.Ramps(Bridge),
+        Boxed(GoblinThings.TollTower, Bridge.Moved(8, 13, 250), 3, 3),
+        .. from side in (int[])[-1, 1] select Trunk(Totem, Bridge.Moved(side * 3.2f, 11, 180), 1.1f, 0.3f),
+        Trunk(SlopeThings.Signpost, Bridge.Moved(5, 37, 175), 1.2f),
+        Trunk(GoblinThings.Scarecrow, Scarecrow),
+        .. from i in Enumerable.Range(0, 4) select Barrier(SlopeThings.Fence, Scarecrow.Around(130 + i * 25, 6.5f), 2.8f, 0.3f),
+
+        Round(Hut, Stores.Edge(-35, 2.6f), 1.8f),
+        Round(Hut, Bank.Edge(10, 2.8f), 1.8f, 1.1f),
+        Campfire.Create(Stores.Edge(0, 1.4f).OnGround()),
+        Boxed(TrailThings.Sledge, Stores.Edge(50, 2.4f).Turned(80), 1.6f, 3.2f),
+        .. from i in Enumerable.Range(0, 5) select Trunk(i % 2 == 0 ? CampThings.Crate : CampThings.Barrel, Stores.Edge(14 + i * 6, 1.4f + i % 3 * 0.9f), radius: 0.55f),
+        .. from degrees in (float[])[-50, -28, 44] select Barrier(Stakes, Bank.Edge(degrees, 1.5f), 3.5f, 1.1f),
+        .. Waymarks.Lights(Roads.Main),
+        .. Waymarks.Stakes(Roads.ToTheLake),
+    ];
+}

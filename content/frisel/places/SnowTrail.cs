@@ -1,0 +1,44 @@
+using Engine;
+using static Content.Placing;
+
+namespace Content.Frisel;
+
+/// <summary>Where it all begins: a sledge of rope in the storm, and a trail that winds down under an arch of rock to the camp.</summary>
+public static class SnowTrail
+{
+    /// <summary>Where Frisel falls over the two.</summary>
+    public static readonly Clearing Duel = new(Rimewold.At(-112, -165, 66), 13);
+    /// <summary>Room for herbs, rabbits and a fight, a little beside the trail.</summary>
+    public static readonly Clearing Meadow = new(Rimewold.At(-22, -154, 0), 10);
+
+    public static readonly Spot Start = Duel.Edge(180, 2), Bend = Roads.Trail.Near(Rimewold.At(-68, -164)), End = Roads.Trail.Near(Rimewold.At(50, -161));
+    public static readonly Spot Arch = Roads.Trail.Near(Rimewold.At(-56, -171)), Sledge = Duel.Edge(205, 2.4f).Turned(40);
+
+    public static readonly Place Place = new("3_SnowTrail")
+    {
+        Rooms = [Duel.Middle.Disc(27), Bend.Moved(6, 0).Disc(17), Meadow.Middle.Moved(2, -7).Disc(28), Rimewold.At(24, -156).Disc(19)],
+        Clearings = [Duel, Meadow],
+        // The whole world is seen from here, up to the horned mountain.
+        Brinks = [(Duel.Middle.Around(-45, 36).Disc(14), 0.5f), (Meadow.Middle.Moved(-4, 30).Disc(16), 2.5f)],
+        Bare = [(Meadow.Middle.Moved(3, 2).Disc(3), Soils.Heath), (Bend.Moved(9, 4).Disc(3.5f), Soils.Heath), (Meadow.Middle.Moved(16, -22).Disc(4), Soils.Heath)],
+        Growth = 0.3f,
+        Climate = new(Fog: 0xD3DAEE, Sky: new(0.6f, 0.55f, 0.5f), Sunlight: 0xE8C8A8, Shade: 0xA3B4DE) { Mist = 0.06f, IsWindy = true },
+        Sounds = PlaceSounds.Trail,
+        Gates = [("TP_SnowTrail", Start)],
+        ComesBackTo = "TP_SnowTrail",
+        Things = Build,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        Boxed(TrailThings.Sledge, Sledge, 1.6f, 3.2f),
+        Solid(TrailThings.Arch, Arch, above: -0.3f),
+        Round(TrailThings.Cairn, Duel.Edge(-14, 4), 0.8f),
+        Round(TrailThings.Cairn, End.Moved(-3.5f, -22), 0.8f, 0.8f),
+        Solid(Rocks.Crag, Duel.Edge(100, 5), 1.4f, above: -0.2f),
+        Solid(Rocks.Boulder, Duel.Edge(114, 4), 1.2f),
+        Barrier(SlopeThings.FallenLog, Meadow.Edge(-50, 2), 2.9f, 0.5f, 1.4f),
+        Trunk(SlopeThings.Signpost, Roads.Woodcutters.Near(Rimewold.At(24, -146)).Moved(-2.6f, 0), 1.2f),
+        .. Waymarks.Stakes(Roads.Trail),
+    ];
+}

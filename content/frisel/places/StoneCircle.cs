@@ -1,0 +1,40 @@
+using Engine;
+using static Content.Placing;
+
+namespace Content.Frisel;
+
+/// <summary>On a shoulder over the lake stand stones that are older than the winter. Four of them have a sign that can be woken.</summary>
+public static class StoneCircle
+{
+    public static readonly Clearing Circle = new(Rimewold.At(-140, 102, -12), 12);
+    /// <summary>Beside it, where something roams.</summary>
+    public static readonly Clearing Heath = new(Circle.Middle.Moved(30, 0, 90), 9);
+
+    /// <summary>The four with a sign, each looking at the middle.</summary>
+    public static readonly Spot[] SignStones = [.. from degrees in (float[])[50, 110, 230, 310] select Circle.Edge(degrees, 1.2f)];
+
+    public static readonly Place Place = new("9_StoneCircle")
+    {
+        Rooms = [Circle.Middle.Disc(24), Heath.Middle.Disc(15)],
+        Heights = [new(-110, 14, 108), new(-156, 14, 100)],
+        Clearings = [Circle, Heath],
+        Brinks = [(Circle.Edge(185, 20).Disc(12), -1), (Heath.Edge(20, 16).Disc(14), -2)],
+        Bare = [(Circle.Middle.Disc(5), Soils.Moss), (Heath.Middle.Moved(1, 3).Disc(4), Soils.Heath), .. from stone in SignStones select ((Region)stone.Disc(2), Soils.Moss)],
+        Tint = 0xF6F2FF,
+        Growth = 0.08f,
+        Climate = new(Fog: 0xE4C8E6, Sky: new(0.6f, 0.44f, 0.52f), Sunlight: 0xF4BCA4, Shade: 0xAAA4E0) { Mist = 0.03f },
+        Sounds = PlaceSounds.Circle,
+        Gates = [("TP_StoneCircle", Roads.OverTheHeights.Near(Rimewold.At(-122, 82)))],
+        ComesBackTo = "TP_StoneCircle",
+        Things = Build,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        .. from stone in SignStones select Stony(Round(CircleThings.SignStone, stone, 0.95f)),
+        .. from degrees in (float[])[26, 80, 138, 190, 252, 336] select Stony(Round(CircleThings.Menhir, Circle.Edge(degrees, 1.2f).Turned(degrees), 0.8f, 0.8f + degrees % 7 * 0.06f)),
+        Solid(CircleThings.Trilith, Circle.Edge(280, 3.4f)),
+        new("Light", Circle.Edge(280, 1).OnGround(4)) { new Lamp { Colour = 0x8FE8FF, Strength = 1.8f, Reach = 10 } },
+        .. Waymarks.Stakes(Roads.OverTheHeights),
+    ];
+}

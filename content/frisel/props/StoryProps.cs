@@ -1,0 +1,69 @@
+using Engine;
+using static Content.Placing;
+
+namespace Content.Frisel;
+
+/// <summary>
+/// What the story changes in the land, each thing in both its states. The state that comes later plays its own clip when it is
+/// switched on.
+/// </summary>
+public sealed class StoryProps
+{
+    static readonly ObjectClip ringing = new("ringing", length: 2, Wrap.Loop)
+    {
+        ["Bell"] = { Angles = { { 0, new(-32, 0, 0) }, { 1, new(32, 0, 0) }, { 2, new(-32, 0, 0) } } },
+        ["Rope"] = { Position = { { 0, new(0, 0, 0) }, { 1, new(0, 0.7f, 0) }, { 2, new(0, 0, 0) } } },
+    };
+
+    public readonly SceneObject DeadTrunkBlocker = DeadTrunk.Standing(BellLedge.Crossing), DeadTrunkBridge = DeadTrunk.Fallen(BellLedge.Crossing);
+    public readonly SceneObject GoblinBridgeBroken = Frisel.GoblinBridge.Broken(River.Bridge), GoblinBridge = Frisel.GoblinBridge.Mended(River.Bridge);
+    public readonly SceneObject GoblinFenceNormal = GoblinFence.Whole(UlgrotsCamp.Fence), GoblinFenceAnim = GoblinFence.Blown(UlgrotsCamp.Fence);
+    public readonly SceneObject goblin_light = HallDoor.GoblinLight(FriselsHall.Door), wolf_light = HallDoor.WolfLight(FriselsHall.Door);
+    public readonly SceneObject Door;
+
+    public readonly SceneObject staticBell = InTower("staticBell", Bell()), staticRope = InTower("staticRope", Rope());
+    public readonly SceneObject animatedBell = InTower("animatedBell", Bell(), Rope());
+
+    /// <summary>Rockfalls on the short ways back, and on the half of the ring that would lead around Ulgrot.</summary>
+    public readonly SceneObject WoodcuttersRockfall = Rockfall("WoodcuttersRockfall", Roads.Woodcutters, 22, -130);
+    public readonly SceneObject WatchmensRockfall = Rockfall("WatchmensRockfall", Roads.Watchmens, -138, -116);
+    public readonly SceneObject HeightsRockfall = Rockfall("HeightsRockfall", Roads.OverTheHeights, -99, 62);
+
+    /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
+    public StoryProps(bool areWaysOpen)
+    {
+        Door = HallDoor.Door(FriselsHall.Door, areWaysOpen);
+        foreach (var before in Before) before.SetActive(!areWaysOpen);
+        foreach (var after in After) after.SetActive(areWaysOpen);
+        DeadTrunkBridge.Add(new Replaces { Other = DeadTrunkBlocker });
+        GoblinBridge.Add(new Replaces { Other = GoblinBridgeBroken });
+        animatedBell.Add(new ClipPlayer(ringing) { StartsByItself = true });
+        animatedBell.SetActive(false);
+    }
+
+    public SceneObject[] All => [.. Before, .. After, Door, staticBell, staticRope, animatedBell];
+
+    SceneObject[] Before => [DeadTrunkBlocker, GoblinBridgeBroken, GoblinFenceNormal, WoodcuttersRockfall, WatchmensRockfall, HeightsRockfall];
+
+    SceneObject[] After => [DeadTrunkBridge, GoblinBridge, GoblinFenceAnim, goblin_light, wolf_light];
+
+    static SceneObject InTower(string name, params SceneObject[] parts) => new(name, BellLedge.Tower.OnGround(), BellLedge.Tower.Yaw) { parts };
+
+    static SceneObject Bell() => new("Bell", at: new(0, WatchThings.Yoke, 0)) { new ModelView(WatchThings.Bell) };
+
+    static SceneObject Rope() => new("Rope") { new ModelView(WatchThings.BellRope) };
+
+    static SceneObject Rockfall(string name, Way way, float x, float z)
+    {
+        var spot = way.Near(Rimewold.At(x, z));
+        return new(name) { from side in (float[])[-1, 1] from heap in UpToTheRim(Rocks.Heap, spot, side, length: 4, depth: 2.4f) select Stony(Hiding(heap)) };
+    }
+
+    /// <summary>What was there before is gone as soon as this appears.</summary>
+    sealed class Replaces : Component
+    {
+        public SceneObject? Other;
+
+        protected override void WhenEnabled() => Other?.SetActive(false);
+    }
+}

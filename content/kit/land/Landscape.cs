@@ -1,0 +1,107 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.Relief;
+
+namespace Content;
+
+/// <summary>
+/// A terrain as it is seen and walked on. It names what the workshop has to make of it (a world keeps these in public fields),
+/// and builds it with all that stands on it.
+/// </summary>
+/// <param name="area">A square that holds all that can be walked on.</param>
+public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cliffs)
+{
+    const float Tile = 48, Around = 2 * Tile;
+
+    readonly Lazy<Rim> rim = new(() => new(terrain, area));
+
+    public Terrain Terrain => terrain;
+    public Area Area => area;
+    /// <summary>The tag of the ground, by which steps are heard.</summary>
+    public required string Footing { get; init; }
+    /// <summary>The ground where it dips.</summary>
+    public required Colour Hollows { get; init; }
+    public Scatter[] Scatters { get; init; } = [];
+
+    public Land Ground => field ??= new(name, MathF.Ceiling((area.Width + 2 * Around) / Tile) * Tile, Tile, step: 1, terrain.Ground, ColourAt)
+    {
+        Middle = new(area.X + area.Width / 2, area.Y + area.Height / 2),
+        Importance = (x, z) => terrain.FromRim(x, z) switch { > -1 => 1, > -6 => 0.3f, _ => 0.2f },
+    };
+
+    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(rim.Value, terrain), terrain.Ground);
+
+    /// <summary>The ground, the waters and the vaults.</summary>
+    public IEnumerable<Land> Lands
+    {
+        get
+        {
+            yield return Ground;
+            foreach (var water in terrain.Of.Waters) yield return Sheet(water);
+            foreach (var vault in Vaults)
+            {
+                yield return vault.Ceiling();
+                yield return vault.Top(cliffs.Cover);
+            }
+        }
+    }
+
+    IEnumerable<Vault> Vaults => terrain.Of.Places.Select(place => place.Vault).OfType<Vault>();
+
+    /// <param name="inhabitants">Each comes below the zone that it stands in, and nothing is scattered over it.</param>
+    /// <param name="zones">It may have weather for some of them.</param>
+    public SceneObject[] Build(IEnumerable<SceneObject> inhabitants, HabitatsManager? zones = null)
+    {
+        var places = new Zones(terrain).Build(inhabitants, zones ?? new());
+        return
+        [
+            Surface("Land", Ground, Material.Snow, Footing),
+            new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
+            {
+                new ModelView(Rocks) { SharedMaterial = Grounds.Rock }, new MeshCollider(rim.Value.Wall()),
+            },
+            .. terrain.Of.Waters.Select(water => Surface(water.Name, Sheet(water), water.Material, water.IsFrozen ? "Rock" : null)),
+            .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
+            .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Material.Plain, null)),
+            .. places,
+            .. Scattered(around: places),
+        ];
+    }
+
+    /// <summary>What lies about by rule, and keeps away from some things and from each other.</summary>
+    public SceneObject[] Scattered(IEnumerable<SceneObject> around)
+    {
+        var taken = Scatter.Taken(around);
+        return [.. Scatters.Select(scatter => new SceneObject(scatter.Name) { scatter.Over(terrain, area, taken) })];
+    }
+
+    /// <param name="footing">Without one it is only seen.</param>
+    static SceneObject Surface(string name, Land land, Material material, string? footing)
+    {
+        var surface = new SceneObject(name, tag: footing ?? "", layer: WorldCamera.GroundLayer) { new ModelView(land) { SharedMaterial = material } };
+        if (footing != null) surface.Add(new MeshCollider(land));
+        return surface;
+    }
+
+    Land Sheet(Water water)
+    {
+        var size = MathF.Ceiling(2 * water.Within.Radius / Tile) * Tile;
+        return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth) { Middle = water.Within.Middle.Point, Reaches = water.Covers };
+
+        Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Region.Away(x, z), 0, water.Shelf));
+    }
+
+    Colour ColourAt(float x, float z)
+    {
+        var colour = Colour.Mix(cliffs.Cover, Hollows, Rise(Wave(x * 0.09f + 1.2f, z * 0.1f), 0.3f, -0.9f) * 0.6f);
+        foreach (var place in terrain.Of.Places)
+            if (place.Tint != Colour.White) colour = Colour.Mix(colour * place.Tint, colour, Rise(place.Away(x, z, 18), 0, 18));
+        var behind = -terrain.FromRim(x, z);
+        if (behind < 1.5f) return colour;
+        var here = terrain.Ground(x, z);
+        var steepness = new Vector2(terrain.Ground(x + 1, z) - here, terrain.Ground(x, z + 1) - here).Length();
+        return Colour.Mix(colour, cliffs.Stone, (steepness - 1) * 2.4f);
+    }
+}

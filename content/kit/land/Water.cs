@@ -1,0 +1,27 @@
+using Engine;
+using static Content.Relief;
+
+namespace Content;
+
+/// <summary>A level sheet in a region: a river, a sea, a frozen lake, lava.</summary>
+public sealed record Water(string Name, Region Region, float Level, Material Material)
+{
+    /// <summary>Metres over which the bank falls, before and behind its edge.</summary>
+    const float Bank = 5;
+
+    /// <summary>How deep a bed it makes for itself. Without one it fills what is there.</summary>
+    public float Depth { get; init; }
+    /// <summary>One walks on it.</summary>
+    public bool IsFrozen { get; init; }
+    public Colour Shallow { get; init; } = 0xA8D6EE;
+    public Colour Deep { get; init; } = 0x3F7FB4;
+    /// <summary>Metres from its edge to where it looks deep.</summary>
+    public float Shelf { get; init; } = 6;
+    /// <summary>A circle that holds it.</summary>
+    public required Disc Within { get; init; }
+
+    /// <summary>It reaches a little under its banks.</summary>
+    public bool Covers(float x, float z) => Region.Away(x, z, Bank) < Bank - 1;
+
+    internal float Bed(float x, float z, float land) => float.Lerp(Level - Depth, land, Rise(Region.Away(x, z, Bank), -Bank, Bank));
+}
