@@ -17,6 +17,12 @@ public static class Worlds
         ["Yard"] = static () => Yard.With([]),
         ["Things"] = ThingsYard.OfSnowAndSea,
         ["FireThings"] = ThingsYard.OfFire,
+        ["Prizes"] = static () => Yard.With(
+        [
+            PrizeChests.Orvins(new(-2, 0, 2), yaw: 170),
+            PrizeChests.Ancient(new(2, 0, 2), yaw: 190),
+            CodeStone.For(Wyrmbinder.Artifact.ArtifactTypes.EmblemOfTheOak, new(4.6f, 0, 4), yaw: 200),
+        ]),
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
         ["Awards"] = AwardsGallery.Build,

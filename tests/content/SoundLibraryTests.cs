@@ -22,6 +22,7 @@ public class SoundLibraryTests : GameTest
             "potion_collect", "get_diamond", "get_xp", "level_up", "revive", "boost_equip", "achievement_popup", "victory_popup", "quest_completed", "new_quest",
             "critical_hit", "combo_health", "combo_shield", "snowball_tap", "upgrade_sword", "upgrade_shield", "upgrade_armor",
             "fire_explosion", "ice_explosion", "leech_explosion", "emblem_wall", "artifact_fragment",
+            "artifact_unlock", "artifact_reveal", "artifact_piece_menu", "equip_artifact", "music_magic_chest",
             "special_1", "special_2", "special_3", "hard_strike", "ralenti", "hit_shield", "beast_swish0", "beast_swish5", "beast_landing", "goblin_knife_bounce",
             "open_chest", "treasure_big", "money_rocks", "bridge_repair", "orvin", "open_portal", "explosion_door", "ysolde_smile", "rocks_big", "rocks_small",
             "ambient_wind", "music_offgame", "music_frisel_world", "music_frisel_battle",

@@ -30,6 +30,8 @@ public static class JoryFights
             new BothInThePicture(),
             new CharacterScriptedMovement(),
             FightSenses.Jory(),
+            HeroLooks.Artifacts(body),
+            HeroLooks.Blessings(body),
             FightSenses.Charge(body.Child("handR/Sword")),
             body, target,
         };

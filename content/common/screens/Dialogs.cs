@@ -1,5 +1,6 @@
 using Engine;
 using Wyrmbinder;
+using static Content.Boxes;
 
 namespace Content;
 
@@ -36,20 +37,11 @@ public static class Dialogs
     /// <summary>Two texts to read, and a button.</summary>
     public static SceneObject Notice()
     {
-        var notice = new UINoticePopup
-        {
-            InfoText = Skin.Text("", 5.8f, 30, Skin.Ink, 0.5f),
-            InfoText2 = Skin.Text("", 5.8f, 22, Skin.Ink, 1.15f, wraps: true),
-            ButtonText = Skin.Text("", 1.7f),
-        };
-        var button = new UIButton { inputLayer = PopupParts.Buttons };
-        var popup = PopupParts.Animated("NoticePopup", Priority, notice,
-            Skin.Panel("Panel", default, 6.7f, 3.2f),
-            Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 6.2f, 1.95f, isParchment: true),
-            new("Info", at: new(0, 0.97f, 2 * Skin.Above)) { notice.InfoText },
-            new("More", at: new(0, 0.1f, 2 * Skin.Above)) { notice.InfoText2 },
-            Skin.WideButton("OkButton", new(0, -1.1f, -0.05f), notice.ButtonText, 2, button).AsMain());
-        button.onReleaseEvent.Add(popup, nameof(UINoticePopup.OnClose));
+        var (notice, ok) = (new UINoticePopup(), new UIButton());
+        var popup = Popup("NoticePopup", Priority, notice, Panel("Panel",
+            Paper("Paper", Paragraph("Info", out notice.InfoText, 28, Skin.Ink), Paragraph("More", out notice.InfoText2, 24, Skin.Ink)).Gap(0.04f).AtLeast(4.4f, 1.1f),
+            MainButton("OkButton", ok, Line("Text", out notice.ButtonText, 26)).AtLeast(2, 0.56f)).Centred().Gap(0.16f).AtMost(width: 6.2f));
+        ok.onReleaseEvent.Add(popup, nameof(UINoticePopup.OnClose));
         return popup;
     }
 

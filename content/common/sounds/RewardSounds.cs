@@ -11,6 +11,9 @@ public static class RewardSounds
         Gem = Bells("get_diamond", 0.45f, (0, A6, 1), (0.06f, D7, 0.8f), (0.13f, A6 * 2, 0.35f)),
         Potion = Bells("potion_collect", 0.45f, (0, D6, 0.8f), (0.07f, F6, 0.8f), (0.14f, A6, 0.7f)),
         Fragment = Bells("artifact_fragment", 0.5f, (0, D5, 0.7f), (0.12f, C6, 0.8f), (0.24f, E6, 0.9f), (0.4f, A6, 0.7f)),
+        PieceFits = Bells("artifact_piece_menu", 0.45f, (0, A5, 0.9f), (0.05f, E6, 0.6f)),
+        Revealed = Bells("artifact_reveal", 0.5f, (0, F5, 0.5f), (0.08f, A5, 0.6f), (0.16f, C6, 0.7f), (0.24f, E6, 0.8f), (0.32f, A6, 0.8f)),
+        PutOn = Bells("equip_artifact", 0.55f, (0, D5, 0.9f), (0.06f, D6, 0.7f), (0.06f, A6, 0.4f)),
         Experience = Bells("get_xp", 0.4f, (0, F6, 0.8f), (0.08f, A6, 0.8f)),
         CashCounted = Bells("cash_completed", 0.5f, (0, A5, 0.7f), (0.07f, D6, 0.8f), (0.14f, F6, 0.9f), (0.24f, A6, 1)),
         ComboHealth = Bells("combo_health", 0.45f, (0, D5, 0.7f), (0.09f, A5, 0.9f), (0.18f, D6, 0.8f)),
@@ -20,6 +23,7 @@ public static class RewardSounds
         QuestCompleted = Fanfare("quest_completed", 0.6f, (0, D5, 0.7f), (0.14f, F5, 0.7f), (0.28f, A5, 0.8f), (0.42f, D6, 1)),
         LevelUp = Fanfare("level_up", 0.7f, (0, D5, 0.7f), (0.11f, A5, 0.7f), (0.22f, D6, 0.8f), (0.33f, F6, 0.8f), (0.5f, A6, 1), (0.5f, D6, 0.7f)),
         Victory = Fanfare("victory_popup", 0.7f, (0, D5, 0.8f), (0.2f, D5, 0.6f), (0.3f, F5, 0.7f), (0.5f, A5, 0.9f), (0.7f, C6, 0.8f), (0.9f, D6, 1), (0.9f, A5, 0.7f), (0.9f, F6, 0.6f)),
+        Whole = Fanfare("artifact_unlock", 0.65f, (0, D5, 0.7f), (0.1f, A5, 0.7f), (0.2f, E6, 0.8f), (0.42f, D6, 0.8f), (0.42f, A6, 1), (0.6f, D7, 0.5f)),
         Revive = Fanfare("revive", 0.65f, (0.1f, D5, 0.6f), (0.3f, A5, 0.7f), (0.5f, D6, 0.8f), (0.7f, A6, 0.9f)),
         Boost = Fanfare("boost_equip", 0.6f, (0, A5, 0.7f), (0.09f, D6, 0.8f), (0.18f, A6, 0.9f));
 

@@ -35,7 +35,7 @@ public static class SnowSenses
         FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
     };
 
-    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(WarningSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
+    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(WarningSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(ChestMusic), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
 
     static List<SoundName> InTheSnow =>
         [.. Of(typeof(SnowMusic), typeof(SnowAir), typeof(PlaceAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows)).Union(SnowFighters.Cries)];

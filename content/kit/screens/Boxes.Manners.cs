@@ -74,6 +74,21 @@ public static partial class Boxes
             return box;
         }
 
+        /// <summary>Puts more children into it: for those that need the box, or what is on it, to be there first.</summary>
+        public SceneObject Holding(params SceneObject[] children)
+        {
+            foreach (var child in children) child.LocalPosition += new Vector3(0, 0, Inward);
+            box.Add(children);
+            return box;
+        }
+
+        /// <summary>Gives all buttons in it a layer: on a page one below <see cref="PopupParts.Veil"/>, so that popups cover them.</summary>
+        public SceneObject OnLayer(int layer)
+        {
+            foreach (var button in box.GetAllBelow<UIButton>(inactiveToo: true)) button.inputLayer = layer;
+            return box;
+        }
+
         /// <summary>Keeps it in a field or variable on the way.</summary>
         public SceneObject As(out SceneObject field) => field = box;
 

@@ -116,9 +116,5 @@ public static partial class Boxes
 
     static SceneObject Text(string name, Component field) => new(name) { field, new UITextBox() };
 
-    static SceneObject Box(string name, UIBox box, SceneObject[] children)
-    {
-        foreach (var child in children) child.LocalPosition += new Vector3(0, 0, Inward);
-        return new(name) { box, children };
-    }
+    static SceneObject Box(string name, UIBox box, SceneObject[] children) => new SceneObject(name) { box }.Holding(children);
 }

@@ -16,7 +16,7 @@ public static class NoticeLayer
     /// <param name="more">What else lies over all pages: the box in which people talk.</param>
     public static SceneObject Create(params SceneObject[] more)
     {
-        var hud = new UIGenericHUD();
+        var hud = new UIGenericHUD { UIArtifactCollectedMenuPrefab = ArtifactFound.Create() };
         var layer = new SceneObject("GenericHUD") { hud, more };
         layer.Add(new SceneObject("Notices", at: new(0, 0, InFront))
         {

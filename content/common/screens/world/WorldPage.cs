@@ -29,6 +29,7 @@ public static class WorldPage
         hud.StuffToDisableWhenBigMap = [hud.PlayerStatusObject, left, right];
         CompleteStatus(hud, hud.PlayerStatusObject);
         WorldPageQuests.Add(hud, right);
+        hud.ButtonsAnchor.Add(EquipmentPage.WorldButton(hud, new(-0.56f, -3.64f, 0), size: 0.84f));
         if (chart != null) WorldPageMaps.Add(hud, chart);
         page.Add(new UIPage());
         return page;

@@ -14,11 +14,11 @@ public sealed class UIEquipmentNotificationPopup : Component
         {
             { } scene when scene.Contains("Kelmar") => ("kelmar_equipment", "summer_icon"),
             { } scene when scene.Contains("Skae") => ("skae_equipment", "flames_icon"),
-            _ => (null, null),
+            _ => ("frisel_equipment", null),
         };
         popupTitle?.Show(GetLocaleString("new_equipment"));
         okButtonText?.Show(GetLocaleString("ok"));
-        if (name != null) popupLevel?.Show(GetLocaleString(name));
+        popupLevel?.Show(GetLocaleString(name));
         foreach (var one in Owner.Child("AnimatedObj/Menu/Icons")?.Children ?? []) one.SetActive(one.Name == icon);
     }
 

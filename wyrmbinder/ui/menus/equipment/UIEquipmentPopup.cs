@@ -61,7 +61,12 @@ public sealed partial class UIEquipmentPopup : Component
         UpdatePopup(false, false, false);
     }
 
-    public void OnHide() => ShowWorldButtons(true);
+    /// <summary>An offer that was open outlasts the store, but not the screen.</summary>
+    public void OnClosed()
+    {
+        HideArtifactUpgrade();
+        ShowWorldButtons(true);
+    }
 
     protected override void EachFrame()
     {
