@@ -64,7 +64,8 @@ static class Studio
         figure.Name = $"Figure {i}";
         figure.LocalPosition = place;
         var (min, max) = (figure.GetBelow<ModelView>(inactiveToo: true)?.Model is { } model ? Models.Get(model)?.Bounds : null) ?? (-Vector3.One, Vector3.One);
-        var (middle, size) = ((min.Y + max.Y) / 2, MathF.Max(max.Y - min.Y, new Vector2(max.X - min.X, max.Z - min.Z).Length() * 0.8f));
+        (min, max) = (min * figure.LocalScale, max * figure.LocalScale);
+        var (middle, size) = ((min.Y + max.Y) / 2, MathF.Max(max.Y - min.Y, new Vector2(max.X - min.X, max.Z - min.Z).Length() * 0.95f));
         yield return figure;
         yield return new("Camera", at: place + new Vector3(0, middle + size * 0.15f, -size * 2.1f), angles: new(4, 0, 0))
         {

@@ -11,6 +11,8 @@ public sealed partial class EffectsManager
     /// <summary>The layer of the fight texts. Only their own camera sees it.</summary>
     public const int TextLayer = 6;
 
+    readonly TextRoom textRoom = new();
+
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
     public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text);
@@ -53,15 +55,14 @@ public sealed partial class EffectsManager
 
     // The plane of the fight texts is 6.4 high and as wide as the screen: 9.6 on one of 960 × 640. No text leaves it, or gets
     // among the buttons at the bottom.
-    static void AddToFight(SceneObject? template, Vector3 position, Vector3 offset, float seconds, string text)
+    void AddToFight(SceneObject? template, Vector3 position, Vector3 offset, float seconds, string text)
     {
         if (Camera.Main is not { } camera) return;
         const float Height = 6.4f, Margin = 0.6f, Buttons = 1.5f;
         var (seen, halfWidth) = (camera.ToViewport(position), Height / 2 * camera.Aspect);
         var place = new Vector3((seen.X * 2 - 1) * halfWidth, seen.Y * Height, seen.Z) + offset;
-        place.X = Math.Clamp(place.X, Margin - halfWidth, halfWidth - Margin);
-        place.Y = Math.Clamp(place.Y, Buttons, Height - Margin);
-        Write(Often(template, place, seconds), text);
+        var free = textRoom.Take(place.AsVector2(), least: new(Margin - halfWidth, Buttons), most: new(halfWidth - Margin, Height - Margin), seconds);
+        Write(Often(template, new Vector3(free, place.Z), seconds), text);
     }
 
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)

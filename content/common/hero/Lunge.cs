@@ -4,27 +4,29 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>The rules hold the hero at his place. His body goes as far from it as it takes for the blade to touch.</summary>
+/// <summary>The rules hold the hero at his place. His body springs as far and as high from it as it takes for the blade to touch.</summary>
 public sealed class Lunge : Component
 {
+    const float Springs = 16, Withdraws = 7;
+
     /// <summary>From his feet to a hand's breadth below the point of the sword, at the end of a cut.</summary>
-    const float Reach = 1.55f;
-    const float Farthest = 2.2f, Springs = 16, Withdraws = 7;
+    static readonly Vector3 reach = new(0.29f, 1.1f, 1.65f);
+    static readonly Vector3 least = new(-0.6f, 0, 0), most = new(0.3f, 0.5f, 2.2f);
 
     public SceneObject? Body;
 
     Character hero = null!;
-    float ahead;
+    Vector3 away;
 
     protected override void WhenCreated() => hero = Get<Character>()!;
 
     protected override void EachFrame()
     {
-        var wanted = hero.IsAttackingOnly && Target is { } target ? Math.Clamp(Owner.PointToLocal(target.Position).Z - Reach, 0, Farthest) : 0;
-        if (wanted == ahead) return;
-        ahead = float.Lerp(wanted, ahead, MathF.Exp(-TimeManager.deltaTime * (hero.IsAttackingOnly ? Springs : Withdraws)));
-        if (MathF.Abs(wanted - ahead) < 0.002f) ahead = wanted;
-        Body?.LocalPosition = Vector3.UnitZ * ahead;
+        var wanted = hero.IsAttackingOnly && Target is { } target ? Vector3.Clamp(Owner.PointToLocal(target.Position) - reach, least, most) : default;
+        if (wanted == away) return;
+        away = Vector3.Lerp(wanted, away, MathF.Exp(-TimeManager.deltaTime * (hero.IsAttackingOnly ? Springs : Withdraws)));
+        if (Vector3.Distance(wanted, away) < 0.002f) away = wanted;
+        Body?.LocalPosition = away;
     }
 
     SceneObject? Target => GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight

@@ -8,13 +8,9 @@ namespace Content;
 public static class Flyers
 {
     static readonly ObjectClip
-        rise = new("Rise", length: 1.2f)
-        {
-            // It ends below the pause button.
-            Position = { { 0, new Vector3(0, -0.35f, 0) }, { 1.2f, new Vector3(0, -0.05f, 0), Ease.Out } },
-            Scale = { { 0, 0.4f }, { 0.12f, 1.15f, Ease.Out }, { 0.2f, 1 }, { 1, 1 }, { 1.2f, 0.8f } },
-            ["TfFlyerLabel"] = { Alpha = { { 0, 1 }, { 0.9f, 1 }, { 1.2f, 0 } } },
-        },
+        rise = Rising(from: -0.35f),
+        // At the fighters' feet: above them it would cover the limb that it speaks of.
+        riseBelow = Rising(from: -4.75f),
         // Lower than it is asked for: long names would run into the purse.
         pass = new("Pass", length: 2.5f)
         {
@@ -36,8 +32,15 @@ public static class Flyers
     /// <summary>What a fight says of the player, and the names of places.</summary>
     public static IEnumerable<UIFlyer> All =>
     [
-        Label("SvolazRed", rise, 0xFF7A66), Label("SvolazCyan", rise, 0x8FEBFF), Label("SvolazGreen", rise, 0x9CF08A), Label("LocationFlyer", pass, Skin.Cream, 44),
+        Label("SvolazRed", riseBelow, 0xFF7A66), Label("SvolazCyan", riseBelow, 0x8FEBFF), Label("SvolazGreen", rise, 0x9CF08A), Label("LocationFlyer", pass, Skin.Cream, 44),
     ];
+
+    static ObjectClip Rising(float from) => new("Rise", length: 1.2f)
+    {
+        Position = { { 0, new Vector3(0, from, 0) }, { 1.2f, new Vector3(0, from + 0.3f, 0), Ease.Out } },
+        Scale = { { 0, 0.4f }, { 0.12f, 1.15f, Ease.Out }, { 0.2f, 1 }, { 1, 1 }, { 1.2f, 0.8f } },
+        ["TfFlyerLabel"] = { Alpha = { { 0, 1 }, { 0.9f, 1 }, { 1.2f, 0 } } },
+    };
 
     /// <summary>A sign over a thing in the world, to be tapped quickly.</summary>
     public static SceneObject Button()

@@ -100,8 +100,8 @@ public sealed record Hound
                 root + (outward * 0.13f + new Vector3(0, -0.04f, -0.2f)) * Mane, isUpper ? 0.075f : 0.085f, 0.01f, outward.Y < -0.5f ? Pale : Coat).Soft(0.025f);
         }
         s.Strand("neck", new(0, 0.84f, 0.48f), new(0, 0.7f, 0.6f), new(0, 0.58f, 0.48f), 0.1f * Brawn, 0.01f, Pale).Soft(0.04f);
-        s.Strand("tail", new(0, 0.86f, -0.56f), new(0, 0.92f, -0.74f), new(0, 0.74f, -0.88f), 0.05f, 0.09f * Mane, Coat).Soft(0.03f);
-        s.Strand("tailTip", new(0, 0.75f, -0.87f), new(0, 0.6f, -1.02f), new(0, 0.5f, -1.18f), 0.09f * Mane, 0.01f, Back).Soft(0.03f);
+        s.Strand("tail", new(0, 0.86f, -0.56f), new(0, 0.92f, -0.74f), new(0, 0.74f, -0.88f), 0.055f, 0.05f + 0.05f * Mane, Coat).Soft(0.03f);
+        s.Strand("tailTip", new(0, 0.75f, -0.87f), new(0, 0.6f, -1.02f), new(0, 0.5f, -1.18f), 0.05f + 0.05f * Mane, 0.01f, Back).Soft(0.03f);
     }
 
     void Legs(Sculptor s, string side, Vector3 mirror)

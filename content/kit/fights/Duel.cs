@@ -43,7 +43,8 @@ public sealed record Duel(Fighter Fighter) : IFigure
 
     SceneObject IFigure.ToLookAt() => Fighter.Body("Figure", moves: Moves);
 
-    Move[] Moves => [.. Rounds.SelectMany(static round => round.Sequences.Concat(round.WhenHard)).SelectMany(static moves => moves), .. AlsoKnows];
+    /// <summary>All that he does in this duel.</summary>
+    public Move[] Moves => [.. Rounds.SelectMany(static round => round.Sequences.Concat(round.WhenHard)).SelectMany(static moves => moves), .. AlsoKnows];
 
     SceneObject Create(string name, Vector3 at, float yaw, SpawnDifficulty difficulty, bool isUnique)
     {
@@ -62,13 +63,13 @@ public sealed record Duel(Fighter Fighter) : IFigure
         return whole;
     }
 
-    // The rules make only those tougher who have a band. The others grow as the hero's sword does.
-    float Toughness(SpawnDifficulty difficulty) => Band.Most > 0 ? 1 : difficulty switch
+    // Health grows as the hero's sword does. The rules leave that of a loner alone, and give one with a band more than enough.
+    float Toughness(SpawnDifficulty difficulty) => difficulty switch
     {
-        SpawnDifficulty.easy => 0.75f,
-        SpawnDifficulty.hard => 1.3f,
-        SpawnDifficulty.nightmare => 1.65f,
-        SpawnDifficulty.hell => 1.95f,
+        SpawnDifficulty.easy => Band.Most > 0 ? 1 : 0.75f,
+        SpawnDifficulty.hard => Band.Most > 0 ? 0.83f : 1.3f,
+        SpawnDifficulty.nightmare => Band.Most > 0 ? 0.63f : 1.65f,
+        SpawnDifficulty.hell => Band.Most > 0 ? 0.7f : 1.95f,
         _ => 1,
     };
 }

@@ -67,7 +67,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
             Waiting(),
             Voice(),
             Hurts.On(body, Measures),
-            new GivesWay { Body = body },
+            new Bearing { Body = body },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
             DizzyStars.Over(body, Measures),
             Silhouette.Of(body, Measures.Crown, Measures.Fist, Measures.EndOf("handL")),

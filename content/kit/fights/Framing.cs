@@ -7,7 +7,7 @@ namespace Content;
 public sealed record Framing(float Apart, Vector3 From, Vector3 To, float FieldOfView = 45)
 {
     /// <summary>For an enemy of about the hero's size.</summary>
-    public static readonly Framing Close = new(Apart: 2.7f, From: new(3, 2.15f, -2.6f), To: new(0, 1.05f, 1.25f));
+    public static readonly Framing Close = new(Apart: 2.8f, From: new(3.5f, 2.1f, -2), To: new(0, 1.1f, 1.3f));
 
     /// <summary>For one who is long, or rears up.</summary>
     public static readonly Framing Roomy = new(Apart: 3.3f, From: new(3.2f, 2.15f, -2.6f), To: new(0, 1.15f, 1.45f));

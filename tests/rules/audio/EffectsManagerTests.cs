@@ -97,6 +97,15 @@ public class EffectsManagerTests : GameTest
     }
 
     [Fact]
+    public void NumbersThatComeTogetherDoNotPrintOverEachOther()
+    {
+        for (var i = 0; i < 5; i++) manager.AddDamageText(new(0, 0, 10), 100 + i, isCritical: i == 2, false, false, DamageTextElements.None, isWeak: false);
+        var places = Shown.Select(static text => text.Position).ToArray();
+        Assert.Equal(5, places.Length);
+        Assert.All(places, place => Assert.Single(places, other => Vector3.Abs(other - place) is { X: < 1, Y: < 0.8f }));
+    }
+
+    [Fact]
     public void TextsStayOnTheScreen()
     {
         manager.AddDamageText(new(90, -50, 10), 5, false, true, false, DamageTextElements.None, isWeak: false);

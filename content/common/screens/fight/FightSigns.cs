@@ -36,10 +36,9 @@ public static class FightSigns
     /// <summary>The shield with a crack through it, and no colour left.</summary>
     public static readonly Portrait BrokenShield = Flat("broken-shield", (256, 256), 72, s =>
     {
-        s.Ball("root", default, 0.8f, steel).Squashed(1, 1.05f, 0.22f).Hard();
-        s.Ball("root", new(0, 0, -0.08f), 0.66f, rust).Squashed(1, 1.05f, 0.22f).Hard();
         Vector3[] crack = [new(0.2f, 0.95f, 0), new(-0.1f, 0.45f, 0), new(0.16f, 0.1f, 0), new(-0.14f, -0.3f, 0), new(0.05f, -0.95f, 0)];
-        for (var i = 1; i < crack.Length; i++) s.Limb("root", crack[i - 1], crack[i], 0.09f, 0.09f, blue).Squashed(1, 1, 8).Carving().Hard();
+        Heraldry.Shield(s, size: 0.92f, depth: 0, steel, crack: crack);
+        Heraldry.Shield(s, size: 0.74f, depth: -0.1f, rust, crack: crack);
     });
 
     public static readonly Portrait Armour = Flat("armour", (256, 256), 72, s =>

@@ -44,11 +44,9 @@ public static class Icons
 
     public static readonly Portrait Shield = Thing("shield-icon", s =>
     {
-        s.Ball("root", default, 0.8f, gold).Squashed(1, 1.05f, 0.22f).Hard().Shining();
-        s.Ball("root", new(0, 0, -0.08f), 0.66f, red).Squashed(1, 1.05f, 0.22f).Hard().Shining(0.4f);
-        s.Limb("root", new(0, -0.42f, -0.2f), new(0, 0.42f, -0.2f), 0.07f, 0.07f, cream).Hard();
-        s.Limb("root", new(-0.4f, 0, -0.2f), new(0.4f, 0, -0.2f), 0.07f, 0.07f, cream).Hard();
-        s.Ball("root", new(0, 0, -0.24f), 0.15f, gold).Hard().Shining();
+        Heraldry.Shield(s, size: 0.92f, depth: 0, gold, shine: 0.7f);
+        Heraldry.Shield(s, size: 0.74f, depth: -0.1f, red);
+        foreach (var x in (float[])[-1, 1]) s.Limb("root", new(0, 0.22f, -0.26f), new(0.4f * x, -0.12f, -0.2f), 0.1f, 0.08f, cream).Squashed(1, 1, 0.6f).Hard();
     });
 
     public static readonly Portrait Potion = Thing("potion-icon", s =>

@@ -31,7 +31,7 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (11, 16), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (11.4f, 16.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.Write,
         Rounds =
         [
@@ -45,13 +45,13 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter)
     {
-        Damage = (10, 14), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (9.5f, 13.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.Write,
         Rounds =
         [
             new()
             {
-                Health = 520, Poise = 120, Ends = Scripts.Rages,
+                Health = 500, Poise = 120, Ends = Scripts.Rages,
                 Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
             },
             new()

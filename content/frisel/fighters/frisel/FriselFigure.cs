@@ -17,10 +17,14 @@ static class FriselFigure
         Leg = new(0.4f, 1.35f, -0.1f), Knee = new(0.5f, 0.8f, 0.05f), Ankle = new(0.52f, 0.25f, -0.08f),
     };
 
+    /// <summary>They hang on a long bone, and this draws them back under the skin.</summary>
+    public static readonly (string, Bend) EyesShut = ("eyes", 1.7f);
+
     public static void Describe(Sculptor s)
     {
         build.Bones(s);
         s.Bone("jaw", "head", new(0, 2.6f, 0.75f));
+        s.Bone("eyes", "head", new(0, 7, 1.175f));
         Body(s);
         Legs(s);
         Arms(s);
@@ -120,7 +124,7 @@ static class FriselFigure
         });
         s.BothSides((_, x) =>
         {
-            s.Detail(0.014f, () => s.Ball("head", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
+            s.Detail(0.014f, () => s.Ball("eyes", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
             s.Detail(0.018f, () =>
             {
                 s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk).Hard().Shining();

@@ -33,11 +33,11 @@ public static class FriselMoves
         (0, Sprawled(0)), (0.6f, Landed(-0.6f, 0)), (0.85f, Landed(-0.56f, 1)), (1, Landed(-0.55f, -1)), (1.15f, Landed(-0.54f, 1)), (1.8f, Hulking()),
     ]);
 
-    public static readonly Act Yawns = new([(0, Swaying(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Swaying(0.4f))]);
+    public static readonly Act Yawns = new([(0, Swaying(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Drowsy)]);
 
     /// <summary>He sits down, tips over, and draws up his knees.</summary>
     public static readonly Act CurlsUp = new(
-        [(0, Swaying(0.4f)), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)), (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0))]) { Stays = true };
+        [(0, Drowsy), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)), (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0))]) { Stays = true };
 
     public static readonly Act Asleep = new([(0, Slumbering(0)), (2.2f, Slumbering(1)), (5, Slumbering(0))]) { Loops = true };
 
@@ -74,14 +74,17 @@ public static class FriselMoves
 
     static Posture Sprawled(float bounce) => Lying(bounce).Moved(ahead: 1.4f);
 
+    static Posture Drowsy => Swaying(0.4f) with { Others = [FriselFigure.EyesShut] };
+
     static Posture Yawning(float wide) => Roaring(0) with
     {
         Head = [-8, (-16, 0, 8), 46 * wide],
         Arms = [(-24, 0, 108 * wide), (-30, 0, 44), -30],
+        Others = [FriselFigure.EyesShut],
     };
 
     // On his side, with his fists under his cheek.
-    static Posture Slumbering(float air) => new()
+    static Posture Slumbering(float air) => new Posture
     {
         Shift = new(-0.9f, -0.85f + 0.03f * air, -0.6f),
         Trunk = [(0, 0, -76), 12 - 3 * air, 14 - 4 * air],
@@ -90,7 +93,8 @@ public static class FriselMoves
         ArmR = [(-84, 0, -8), -84, -20],
         LegL = [(-60, 0, 16), 86, 10],
         LegR = [(-78, 0, -10), 100, 10],
-    };
+        Others = [FriselFigure.EyesShut],
+    }.Mirrored;
 
     // Head back, arms thrown up and apart, legs trailing.
     static Posture Leaping(float height) => new()

@@ -19,7 +19,7 @@ public static class Goblin
     public static readonly Measures Measures = new()
     {
         Target = ("chest", new(0, 0.1f, 0.1f)),
-        Fist = GoblinArms.ClubsHead, LeftFist = new(0, -0.1f, 0), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.48f, 0), Thickness = 0.14f,
+        Fist = GoblinArms.ClubsHead, LeftFist = new(0, -0.1f, 0), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.48f, 0), Thickness = 0.125f,
     };
 
     public static Portrait Icon(string name, Sculpt figure) => new(name, figure) { Middle = new(0, 1, 0.05f), Height = 0.9f, ShownAt = 80, IsInRing = true };

@@ -26,7 +26,7 @@ public static class Marauder
 
     public static readonly Fighter Fighter = new(Character.ID.IceMarauder)
     {
-        Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Goblin.Measures, Framing = Framing.Close with { Apart = 2.4f },
+        Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Goblin.Measures, Framing = Framing.Close with { Apart = 2.55f },
         Manner = SmallFolk.Manner, Voice = GoblinCries.Voice,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
     };

@@ -49,7 +49,7 @@ public static class Ranger
     public static readonly Fighter Fighter = new(Character.ID.IceMarauderRanger)
     {
         DailyId = Character.ID.DailyMarauderRanger,
-        Figure = Figure, Icon = Icon, Size = 1.45f, Framing = Framing.Close with { Apart = 2.4f },
+        Figure = Figure, Icon = Icon, Size = 1.45f, Framing = Framing.Close with { Apart = 2.55f },
         Measures = Goblin.Measures with { Fist = GoblinArms.DaggersPoint, LeftFist = null },
         Manner = SmallFolk.Manner, Voice = GoblinCries.Voice, Strolls = 1.4f,
         Wears = static body =>

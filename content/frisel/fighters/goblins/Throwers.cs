@@ -24,7 +24,7 @@ public static class Throwers
     public static void Join(Battlefield field, BattleData battle)
     {
         var left = battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.4f), isLeft: true));
-        var right = battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.7f, 0, 3.6f), isLeft: false));
+        var right = battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.2f, 0, 4.7f), isLeft: false));
         (battle.minionType, battle.usePlayerProjectilesCollider) = (MinionPool.MinionType.TypeA, true);
         battle.Owner.Add(battle.minionLeft = Slot("minion_left", left));
         battle.Owner.Add(battle.minionRight = Slot("minion_right", right));

@@ -27,7 +27,7 @@ public static class Ulgrot
 
     static readonly Blow bump = new(Answer.Shield)
     {
-        With = [new("spine", "spine")], IsHeavy = true, Dents = 3, Opening = 0.45f,
+        With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 3, Opening = 0.45f,
         WindUp = [(0, Guarding(1)), (0.3f, BellyOut(-0.15f, 0), Out), (0.5f, BellyOut(-0.22f, 0))],
         Strike = [(0, BellyOut(-0.22f, 0)), (0.12f, BellyOut(-0.28f, -0.05f)), (0.31f, BellyOut(0.95f, 0.18f), In), (0.6f, BellyOut(0.7f, 0), Out)],
         Return = [(0, BellyOut(0.7f, 0)), (0.35f, Leaping(0.3f, 0.1f, 0.1f)), (0.8f, Ready)],
@@ -38,7 +38,7 @@ public static class Ulgrot
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
     {
         Figure = Figure, Icon = Icon, Size = 1.9f, Framing = Framing.Close,
-        Measures = Goblin.Measures with { Target = ("spine", new(0, 0.06f, 0.24f)), Thickness = 0.19f },
+        Measures = Goblin.Measures with { Target = ("spine", new(0, 0.06f, 0.24f)) },
         Manner = SmallFolk.Manner with
         {
             Guard = guard, Rests = SmallFolk.Manner.Stands, Walks = Motion.Gait(seconds: 0.8f, Stomping), Runs = Motion.Gait(seconds: 0.42f, Stomping),
@@ -50,7 +50,7 @@ public static class Ulgrot
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12, 18), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
+        Damage = (10.7f, 16), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
         Rounds =
         [
             new()

@@ -7,7 +7,7 @@ namespace Content.Frisel;
 /// <summary>A cairn: flat stones from wide to small, held together by ice. Two more stones are its fists.</summary>
 static class GolemFigure
 {
-    static readonly Colour slate = 0x667084, granite = 0x8A8794, basalt = 0x464C5E, ice = 0x8FD8F2, snow = 0xF1F6FC, glow = 0x7DF3FF, socket = 0x101828;
+    static readonly Colour slate = 0x5C6880, granite = 0x7C7E8C, basalt = 0x3E4558, ice = 0x8FD8F2, snow = 0xF1F6FC, glow = 0x7DF3FF, socket = 0x101828;
 
     static readonly Build build = new()
     {
@@ -70,7 +70,7 @@ static class GolemFigure
         s.Detail(Math.Clamp(half.Y / 4, 0.02f, 0.05f), () =>
         {
             s.Ball(bone, at, half.Y, colour).Squashed(half.X / half.Y, 1.08f, half.Z / half.Y).Turned(turn.Pitch, turn.Yaw, turn.Roll).Hard(0.012f);
-            s.Box(bone, at, half * new Vector3(0.82f, 0.86f, 0.8f), half.Y * 0.6f, colour).Turned(turn.Pitch, turn.Yaw + 18, turn.Roll).Hard(0.012f);
+            s.Box(bone, at, half * 0.84f, MathF.Min(half.Y * 0.6f, 0.14f), colour).Turned(turn.Pitch, turn.Yaw + 18, turn.Roll).Hard(0.012f);
             if (isSnowy) s.Ball(bone, at + Vector3.UnitY * half.Y, 3, snow).Painting().Soft(0.02f).OnTop(0.86f);
         });
 

@@ -89,10 +89,10 @@ static class GolemPoses
     public static Posture Scattered(float far) => new()
     {
         Shift = new(0, -0.62f * far, -0.3f * far),
-        Trunk = [(-14 * far, 20, 0), (-42 * far, 0, 14 * far), (-34 * far, 30, -16 * far)],
+        Trunk = [(-14 * far, 10, 0), (-42 * far, 0, 10 * far), (-34 * far, 0, -10 * far)],
         Head = [(-20 * far, 0, 24 * far), (14 * far, 60, -30 * far)],
-        ArmL = [(10, 0, -50 * far), 0, 0],
-        ArmR = [(-10, 0, 30 * far), 0, 0],
+        ArmL = [(14, 0, -20 * far), 0, 0],
+        ArmR = [(10, 0, 34 * far), 0, 0],
         Legs = [(-60 * far, 0, 50 * far), 0, 0],
     };
 }

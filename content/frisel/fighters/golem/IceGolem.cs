@@ -48,7 +48,7 @@ public static class IceGolem
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (15, 22), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
+        Damage = (13.4f, 19.4f), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
         Rounds =
         [
             new()

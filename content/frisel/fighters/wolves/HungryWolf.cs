@@ -7,7 +7,7 @@ namespace Content.Frisel;
 /// <summary>Thin and grey, and the first enemy: he rears up before his worst blow, and so teaches what the shield is for.</summary>
 public static class HungryWolf
 {
-    static readonly Hound hound = new() { Coat = 0x8C8C92, Back = 0x55545E, Pale = 0xD6D2CA, Eyes = 0xF2E25A, Girth = 0.8f, Mane = 0.75f, Ears = 1.2f };
+    static readonly Hound hound = new() { Coat = 0x77747A, Back = 0x45434C, Pale = 0xC4BEB4, Eyes = 0xF2E25A, Girth = 0.8f, Mane = 0.75f, Ears = 1.2f };
 
     public static readonly Sculpt Figure = new("hungry-wolf", cell: 0.014f, triangles: 4200, s =>
     {

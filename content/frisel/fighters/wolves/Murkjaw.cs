@@ -31,7 +31,7 @@ public static class Murkjaw
     public static readonly Fighter Fighter = new(Character.ID.BlackWolf)
     {
         Title = nameof(Murkjaw),
-        Figure = Figure, Icon = Icon, Size = 2, Measures = Hound.Measures with { Thickness = 0.15f },
+        Figure = Figure, Icon = Icon, Size = 2, Measures = Hound.Measures with { Target = ("head", new(0, -0.14f, 0.2f)) },
         Framing = new(Apart: 4.3f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
         Manner = Hounds.Manner with { Guard = Hounds.Manner.Guard with { Counter = SuddenSlam } },
         Voice = WolfCries.DeepVoice, Strolls = 1.5f,
@@ -40,12 +40,12 @@ public static class Murkjaw
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8, 13), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (7, 11.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Rounds =
         [
             new()
             {
-                Health = 900, Poise = 90, Pause = (1.5f, 2.3f),
+                Health = 820, Poise = 90, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

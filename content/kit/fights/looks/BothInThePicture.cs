@@ -10,6 +10,8 @@ public sealed class BothInThePicture : Component
 {
     /// <summary>Metres of air around the ends of a silhouette, which also give the camera time to move.</summary>
     const float Air = 0.3f;
+    /// <summary>What the page leaves free, in shares of the way from the picture's middle to its edge.</summary>
+    const float BelowTheBars = 0.8f, ButtonsBegin = 0.45f, BetweenTheButtons = 0.6f;
     const float Retreats = 14, Returns = 1.5f;
 
     float back;
@@ -35,6 +37,8 @@ public sealed class BothInThePicture : Component
         {
             var seen = camera.Owner.PointToLocal(end.Position);
             var reach = Vector3.Abs(seen) + new Vector3(Air);
+            if (seen.Y > 0) reach.Y /= BelowTheBars;
+            else if (seen.Y < -ButtonsBegin * slope * seen.Z) reach.X /= BetweenTheButtons;
             most = MathF.Max(most, MathF.Max(reach.Y, reach.X / camera.Aspect) / slope - seen.Z);
         }
         return most;

@@ -10,7 +10,7 @@ public sealed class LimbLight
         float lit = limbLight.a * max(within(place, firstFrom, firstTo), within(place, secondFrom, secondTo));
         // What was lighter stays lighter, so that fingers and claws keep their shape.
         m.colour = mix(m.colour, limbLight.rgb * (0.6 + 0.5 * sqrt(m.colour.g)), lit);
-        m.glow = mix(m.glow, 0.55, lit);
+        m.glow = mix(m.glow, 0.4, lit);
         m.shine *= 1.0 - lit;
         """, """
         uniform vec4 limbLight, firstFrom, firstTo, secondFrom, secondTo;

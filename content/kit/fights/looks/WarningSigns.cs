@@ -7,13 +7,13 @@ namespace Content;
 /// <summary>The two warnings, for those who can't tell amber from red: arrows to the safe side, and a shield.</summary>
 public static class WarningSigns
 {
-    public static readonly Colour Amber = 0xFFA60F, Red = 0xF5141E;
+    public static readonly Colour Amber = 0xFF8A08, Red = 0xF5141E;
 
     /// <summary>They point to the right.</summary>
     public static readonly Portrait Arrows = Sign("warning-evade", s =>
     {
         foreach (var (x, up) in ((float, float)[])[(-0.05f, 1), (-0.05f, -1), (0.65f, 1), (0.65f, -1)])
-            s.Limb("root", new(x, 0, 0), new(x - 0.55f, 0.62f * up, 0), 0.16f, 0.14f, Amber).Hard().Glowing(0.7f);
+            s.Limb("root", new(x, 0, 0), new(x - 0.55f, 0.62f * up, 0), 0.16f, 0.14f, Amber).Hard().Glowing(0.45f);
     });
 
     public static readonly Portrait Shield = Sign("warning-shield", s =>

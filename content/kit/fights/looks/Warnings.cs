@@ -14,12 +14,14 @@ public sealed class Warnings : Component
     // The sign hangs close before the camera, where nobody can step in front of it. Its size is a share of the picture's height.
     const float SignAhead = 1.6f, SignSize = 0.11f, Kindles = 0.12f;
 
+    readonly record struct Placed(SceneObject From, SceneObject To, float Radius, Limb Other);
+
     readonly Dictionary<string, Blow> blows = [];
-    readonly Dictionary<Limb, (SceneObject From, SceneObject To, Limb Other)> limbs = [];
+    readonly Dictionary<Limb, Placed> limbs = [];
     readonly SpriteView sign = new();
     LimbLight light = null!;
     SceneObject body = null!;
-    float thickness, strength, shownFor;
+    float strength, shownFor;
     Vector3 signPlace;
     AttackMoveData? announced;
 
@@ -28,10 +30,13 @@ public sealed class Warnings : Component
 
     public static Warnings On(SceneObject body, Measures measures, IEnumerable<Move> moves)
     {
-        var warnings = new Warnings { body = body, light = new(body), thickness = measures.Thickness };
+        var warnings = new Warnings { body = body, light = new(body) };
         foreach (var blow in moves.SelectMany(static move => move.AndItsAnswers).OfType<Blow>()) warnings.blows[blow.Name] = blow;
-        foreach (var limb in warnings.blows.Values.SelectMany(static blow => blow.With).SelectMany(static limb => (Limb[])[limb, limb.Mirrored]).Distinct())
-            warnings.limbs[limb] = (body.Place(limb.From), body.Place(limb.To, measures.EndOf(limb.To)), limb.Mirrored);
+        foreach (var limb in warnings.blows.Values.SelectMany(static blow => blow.With.Concat(blow.Mirrored.With)).Distinct())
+        {
+            var (end, thickness) = limb.Shape ?? (measures.EndOf(limb.To), measures.Thickness);
+            warnings.limbs[limb] = new(body.Place(limb.From), body.Place(limb.To, end), thickness * body.LocalScale.X, limb.Mirrored);
+        }
         body.Add(new SceneObject("Warning", active: false) { warnings.sign });
         return warnings;
     }
@@ -48,8 +53,8 @@ public sealed class Warnings : Component
         }
         var isFeint = fighter.IsAttackingCharge && Seconds(blow.WindUp) < blow.Feints;
         var (first, last) = (LimbOf(blow.With[0], isFeint), LimbOf(blow.With[^1], isFeint));
-        light.Along(first.From.Position, first.To.Position, thickness * body.Scale.X, isFirst: true);
-        light.Along(last.From.Position, last.To.Position, thickness * body.Scale.X, isFirst: false);
+        light.Along(first.From.Position, first.To.Position, first.Radius, isFirst: true);
+        light.Along(last.From.Position, last.To.Position, last.Radius, isFirst: false);
         strength = Math.Min(strength + TimeManager.deltaTime / Kindles, 1);
         light.Shine((blow.Answer == Answer.Shield ? WarningSigns.Red : WarningSigns.Amber).WithAlpha(strength));
 
@@ -59,7 +64,7 @@ public sealed class Warnings : Component
         // The strike takes the limb away, and the sign stays where it was read.
         if (fighter.IsAttackingCharge) signPlace = camera.ToViewport((first.To.Position + last.To.Position) / 2);
         if (announced != fighter.CurrentAttackMove) Announce(fighter.CurrentAttackMove, blow.Side);
-        ShowSign(camera, blow.Side);
+        ShowSign(camera, blow.Side, first.Radius);
     }
 
     Blow? Coming(Character fighter) =>
@@ -69,7 +74,7 @@ public sealed class Warnings : Component
 
     float Seconds(Motion playing) => body.Get<Animator>() is { } animator ? (animator.IsFading ? animator.Next : animator.Current).Progress * playing.Length : 0;
 
-    (SceneObject From, SceneObject To, Limb Other) LimbOf(Limb limb, bool isFeint) => isFeint ? limbs[limbs[limb].Other] : limbs[limb];
+    Placed LimbOf(Limb limb, bool isFeint) => isFeint ? limbs[limbs[limb].Other] : limbs[limb];
 
     void Announce(AttackMoveData? move, int side)
     {
@@ -78,15 +83,15 @@ public sealed class Warnings : Component
         GameAudioManager.Instance?.PlaySound(side == 0 ? WarningSounds.Gong.Name : WarningSounds.Whistle.Name, 1, 0.7f * side);
     }
 
-    void ShowSign(Camera camera, int side)
+    void ShowSign(Camera camera, int side, float radius)
     {
         shownFor += TimeManager.deltaTime;
         var beat = MathF.Sin(shownFor * 16);
         var height = 2 * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
-        var clear = thickness * body.Scale.X / (height * MathF.Max(signPlace.Z, 1)) + SignSize * 0.6f;
+        var clear = radius / (height * MathF.Max(signPlace.Z, 1)) + SignSize * 0.6f;
         var place = new Vector3(
-            signPlace.X + side * (clear + 0.008f * beat) / camera.Aspect,
-            Math.Clamp(signPlace.Y + (side == 0 ? clear : 0), 0.25f, 0.88f),
+            Math.Clamp(signPlace.X + side * (clear + 0.008f * beat) / camera.Aspect, 0.05f, 0.95f),
+            Math.Clamp(signPlace.Y + (side == 0 ? clear : 0), 0.25f, 0.78f),
             SignAhead);
         var size = SignSize * height * SignAhead * Math.Min(shownFor / Kindles, 1) * (side == 0 ? 1 + 0.08f * beat : 1);
         sign.Owner.Position = camera.FromViewport(place);

@@ -80,7 +80,7 @@ public static class GiantBlows
         Shift = new(0, 0.06f * high, -0.45f * high),
         Trunk = [-8 * high, -12 * high, -16 * high],
         Head = [10, 14 * high, 40 * high],
-        Arms = [(-150 * high, 0, -8), (-42, 0, -12), -24],
+        Arms = [(-24, 0, 108 * high), (-24, 0, 26), -24],
         LegL = [(-8, -12, -6), 14, 2],
         LegR = [(4, 12, 6), 12, -8],
     };

@@ -75,11 +75,11 @@ public static class HoundBlows
 
     static Posture Sweeping(float side) => new()
     {
-        Shift = new(0.06f * side, -0.04f, 1.12f),
-        Trunk = [(-14, 14 * side, 0), (-6, 12 * side, 0), (-4, 16 * side, 10 * side)],
+        Shift = new(0.06f * side, -0.1f, 1.05f),
+        Trunk = [(-6, 14 * side, 0), (-2, 12 * side, 0), (0, 16 * side, 10 * side)],
         Head = [(30, -8 * side, 0), (0, -14 * side, 0), 34],
         ArmL = [(0, 0, -10), -40, 70],
-        ArmR = [(-90, 46 * side, 16), 20, 30],
+        ArmR = [(-84, 46 * side, 16), 20, 30],
         LegL = [44, -20, 10],
         LegR = [30, -6, 10],
         Tail = [(50, 30 * side, 0), 0],

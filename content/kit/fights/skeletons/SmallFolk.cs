@@ -63,11 +63,11 @@ public static class SmallFolk
     /// <summary>The same from the other shoulder.</summary>
     public static readonly Blow Backhand = new(Answer.EvadeRight)
     {
-        With = [Limb.RightArm],
-        WindUp = [(0, Ready), (0.32f, Armed(-0.9f, 0.3f, -0.1f), Out), (0.75f, Armed(-1.05f, 0.35f, -0.2f))],
+        With = [Limb.RightArm with { From = "handR" }],
+        WindUp = [(0, Ready), (0.32f, Across(0.9f), Out), (0.75f, Across(1))],
         Strike =
         [
-            (0, Armed(-1.05f, 0.35f, -0.2f)), (0.13f, Armed(-1.5f, 0.2f, 0)), (0.32f, Lunging(-0.2f, 0), In),
+            (0, Across(1)), (0.13f, Armed(-1.5f, 0.2f, 0)), (0.32f, Lunging(-0.2f, 0), In),
             (0.44f, Lunging(1.8f, 0.1f), Out), (0.65f, Lunging(1.7f, 0.05f)),
         ],
         Return = [(0, Lunging(1.7f, 0.05f)), (0.35f, Armed(1, 0.1f, 0.5f)), (0.75f, Ready)],
@@ -77,7 +77,7 @@ public static class SmallFolk
     public static readonly Blow AndBack = Backhand with
     {
         Name = nameof(AndBack), FollowsOn = true,
-        WindUp = [(0, Lunging(-1.6f, 0)), (0.25f, Armed(-1.1f, 0.35f, 0), Out), (0.45f, Armed(-1.05f, 0.35f, -0.2f))],
+        WindUp = [(0, Lunging(-1.6f, 0)), (0.25f, Across(1.05f), Out), (0.45f, Across(1))],
     };
 
     public static readonly Blow AndForth = Swing with
@@ -92,16 +92,21 @@ public static class SmallFolk
         With = [Limb.RightArm, Limb.LeftArm], Lands = 0.33f, Waits = 0.2f, Opening = 0.45f, IsHeavy = true, Dents = 4,
         WindUp =
         [
-            (0, Ready), (0.2f, Leaping(0, 0.1f, 0.4f), Out), (0.38f, Leaping(0, -0.12f, 0.7f), In),
-            (0.56f, Leaping(0, 0.12f, 0.6f), Out), (0.76f, Leaping(-0.05f, -0.12f, 0.8f), In), (1, Leaping(-0.1f, -0.14f, 0.9f)),
+            (0, Ready), (0.2f, Raging(0.1f), Out), (0.38f, Raging(-0.12f), In),
+            (0.56f, Raging(0.12f), Out), (0.76f, Raging(-0.12f), In), (1, Raging(-0.15f)),
         ],
         Strike =
         [
-            (0, Leaping(-0.1f, -0.14f, 0.9f)), (0.18f, Leaping(0.4f, 0.45f, 1.1f), Out), (0.34f, Lunging(0, -0.5f), In),
+            (0, Raging(-0.15f)), (0.18f, Leaping(0.4f, 0.45f, 1.1f), Out), (0.34f, Lunging(0, -0.5f), In),
             (0.4f, Lunging(0, -0.9f), Out), (0.6f, Lunging(0, -0.85f)),
         ],
         Return = [(0, Lunging(0, -0.85f)), (0.4f, Lunging(0.1f, -0.6f)), (0.6f, Leaping(0.35f, 0.1f, 0.1f)), (0.95f, Ready)],
     };
+
+    // Before his belly, so that the weapon stands out on his left and leaves his face free.
+    static Posture Across(float far) => Armed(-0.6f * far, -0.1f, -0.1f) with { ArmR = [(-72, -44 * far, 0), -14, 66] };
+
+    static Posture Raging(float height) => Leaping(0, height, 0.3f) with { Arms = [(-14, 0, 78), (-16, 0, 22), 70] };
 
     static Posture Lunging(float x, float y) => Armed(x, y, 1.1f).Moved(ahead: 0.2f);
 }

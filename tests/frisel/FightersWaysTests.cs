@@ -1,0 +1,67 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Tests;
+
+/// <summary>What sets the fighters of the snow apart from each other.</summary>
+public class FightersWaysTests : ArenaTest
+{
+    Func<System.Numerics.Vector3, SceneObject> fight = null!;
+
+    protected override IEnumerable<SceneObject> Build() => Arena.Around(fight);
+
+    [Theory]
+    [InlineData(0, true)]
+    [InlineData(0.5f, false)]
+    public void FriselPaysBackAThirdBlowInARowButNotOneAfterABreath(float pause, bool isPaidBack)
+    {
+        fight = static at => FriselBeast.ForTheSatchel(at);
+        BeginFight();
+        Beast.Owner.Send("OnDelayNextAttack", TimeManager.time + 60);
+        for (var blow = 1; blow <= 3; blow++)
+        {
+            var health = Beast.Hp;
+            Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            Until(() => Beast.Hp < health || Hero.IsBeingBlocked);
+            Assert.Equal(blow == 3 && isPaidBack, Beast.Hp == health);
+            if (blow < 3) Frames((int)(pause / FrameTime));
+        }
+        Assert.Equal(isPaidBack, Beast.IsAttackingCharge);
+    }
+
+    [Fact]
+    public void TheRunicWolfShowsTheWrongPawFirstAndTheRightOneInTime()
+    {
+        fight = static at => RunicWolf.Duel.Roaming("runic", at);
+        BeginFight(HoundBlows.Feint);
+        var warnings = Beast.Get<Warnings>()!;
+        Until(static () => Beast.IsAttackingCharge);
+        Frames(25);
+        var (left, right) = (Beast.Owner.Child("body/handL")!, Beast.Owner.Child("body/handR")!);
+        Assert.True(warnings.Lit == null && left.Position.Y > right.Position.Y + 0.5f);
+
+        Until(() => warnings.Lit != null);
+        Assert.Same(right, warnings.Lit!.Parent);
+        var shown = TimeManager.time;
+        Until(static () => Hero.Hp < Hero.HpMax);
+        Assert.InRange(TimeManager.time - shown, 0.8f, 1.2f);
+    }
+
+    public static TheoryData<string, Character.ID> Dailies => new()
+    {
+        { "Runic Wolf Lv 5", Character.ID.DailyRunicWolf }, { "Marauder Ranger Lv 5", Character.ID.DailyMarauderRanger },
+        { "Ice Golem Lv 5", Character.ID.DailyIceGolem }, { "Vilemaw", Character.ID.BlackWolf }, { "Murkjaw", Character.ID.BlackWolf },
+    };
+
+    [Theory, MemberData(nameof(Dailies))]
+    public void EachIsShownByHisOwnNameAndFace(string name, Character.ID id)
+    {
+        var duel = name[..3] switch { "Run" => RunicWolf.Duel, "Mar" => Ranger.Duel, "Ice" => IceGolem.Duel, "Vil" => Vilemaw.Duel, _ => Murkjaw.Duel };
+        fight = at => duel.Daily("daily", at);
+        BeginFight();
+        Assert.Equal((name, id, SpawnDifficulty.hell), (Beast.CharacterName, Beast.id, Battle.Difficulty));
+        Assert.Contains(Scenes.FindAll<UIHealthBar>(), bar => bar.charIco?.Sprite?.Name == duel.Fighter.Icon.Name);
+    }
+}
