@@ -30,7 +30,7 @@ public sealed class Pupil(PlayedGame game)
             case "Potion_Tutorial": game.Press(Keyboard.E); break;
             case "RunButton_Tutorial": Hold(Keyboard.W, 1); break;
             case "MoveCamera_Tutorial": Hold(Keyboard.D, 0.5f); break;
-            case "QuestMenu_Tutorial": game.Press(Keyboard.Back); break;
+            case "QuestMenu_Tutorial": game.Press(Keyboard.Enter); break;
             case "Swipe_Tutorial": game.Swipe(-1, -1); break;
             case "BowExplosive_Tutorial": game.Press(Keyboard.Q); break;
             default: Assert.Fail($"No key does what \"{lesson}\" asks."); break;

@@ -76,6 +76,17 @@ public sealed class CompanionTests : IDisposable
         Assert.False(Him.IsActive);
     }
 
+    [Fact]
+    public void InTheFireWorldSheTrailsHimAndThenComesToHisSide()
+    {
+        Scenes.Register("Skae", static () => Content.Yard.With([]));
+        Scenes.Load("Skae");
+        game.Wait(1);
+        game.Hold(Keyboard.W, () => Always(5, static () => Apart < 9.5f));
+        game.Wait(4);
+        Assert.True(Apart < 3 && !HidesHim && !Her.IsRunning());
+    }
+
     static void Wall(Vector3 at, Vector3 size) => Scenes.Add(new("Wall", at, layer: WorldCamera.GroundLayer) { new BoxCollider { Size = size } });
 
     void Always(float seconds, Func<bool> holds)

@@ -12,6 +12,7 @@ public class LessonTests
 {
     static Character Hero => WorldGame.Instance!.PlayerChar!;
     static bool IsPaused => TimeManager.Instance!.MasterSource!.IsPaused;
+    static SceneObject Shown => Scenes.FindFirst<Tutorial>()!.Owner;
     static string Page => UIManager.Instance!.ActivePageName;
 
     [Theory, Played]
@@ -25,7 +26,7 @@ public class LessonTests
         {
             Assert.Equal(lesson, Lesson);
             game.Wait(4.5f);
-            game.TakePicture($"lesson-{lesson}");
+            game.CheckLooks(Shown, $"lesson-{lesson}");
             pupil.Learn();
         }
         Assert.Equal(("", "IngamePage", false, health), (Lesson, Page, IsPaused, Hero.Hp));
@@ -72,7 +73,7 @@ public class LessonTests
         Hero.SetHp(Hero.HpMax / 3, Hero.HpMax);
         game.Until(static () => Lesson == "Potion_Tutorial");
         game.Wait(2.5f);
-        game.TakePicture("lesson-potion");
+        game.CheckLooks(Shown, "lesson-potion");
         new Pupil(game).Learn();
         Assert.True(Hero.Hp > Hero.HpMax / 3);
         Assert.Equal((purse, "IngamePage", false), ((GameData.Potions, GameData.Gems), Page, IsPaused));
@@ -97,7 +98,7 @@ public class LessonTests
         {
             Assert.Equal(lesson, Lesson);
             game.Wait(4.5f);
-            game.TakePicture($"lesson-walk-{lesson}");
+            game.CheckLooks(Shown, $"lesson-walk-{lesson}");
             pupil.Learn();
         }
         Assert.InRange(Hero.Owner.Position.Z, 7, 12);
@@ -113,12 +114,65 @@ public class LessonTests
         {
             TutorialsManager.Instance!.ShowTutorial(lesson);
             game.Wait(1);
-            game.TakePicture($"lesson-{lesson}");
+            game.CheckLooks(Shown, $"lesson-{lesson}");
             if (lesson == "BowIcon_Tutorial") game.Press(Keyboard.Back);
             else new Pupil(game).Learn();
             Assert.Equal((true, "WorldHUD", false), (TutorialsManager.Instance.HasWatched(lesson), Page, IsPaused));
         }
         Assert.Equal(Arrow.ArrowTypes.Explosive, Wyrmbinder.Ysolde.EquippedArrowType);
+    }
+
+    [Theory, Played]
+    public void TheBookAndTheHerbArePointedAt(bool inWindow)
+    {
+        using var game = Begin(inWindow, teaches: false);
+        var (teacher, hub) = (TutorialsManager.Instance!, WorldGame.Instance!);
+        game.Tap(hub.HUD!.questButton!.Owner);
+        game.Until(static () => Lesson == "QuestMenu_Tutorial");
+        game.Wait(1.5f);
+        game.CheckLooks(Shown, "lesson-book");
+        new Pupil(game).Learn();
+        game.Until(() => UIManager.Instance!.FrontPopup == null && hub.Cam!.InputEnabled);
+
+        var herb = Scenes.Add(Pickups.ArcticHerb(UICollectablesTutorial.Herb, new(1.5f, 0, 2.5f)));
+        teacher.ShowTutorial("Collectables_Tutorial");
+        game.Wait(0.5f);
+        teacher.NotifyTutorial("Collectables_Tutorial", "ActivateStuff");
+        game.Wait(1.5f);
+        game.CheckLooks(Shown, "lesson-herb");
+        game.Touch(Camera.Main!.ToScreen(herb.Position + new Vector3(0, 0.25f, 0)).AsVector2());
+        game.Until(() => teacher.HasWatched("Collectables_Tutorial"), 3);
+    }
+
+    [Theory, Played]
+    public void TheFirstMinionWaitsForTheSwipe(bool inWindow)
+    {
+        using var game = PlayedGame.Start("ArenaUlgrot", inWindow);
+        game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight, 30);
+        Scenes.Add(Tutorials.Create());
+        TutorialsManager.TutorialsEnabled = true;
+        game.Wait(2);
+        Scenes.FindFirst<MinionFightDirector>()!.OnCheckHealthChange(1, 100);
+        game.Until(static () => Lesson == "Swipe_Tutorial");
+        game.Wait(1.2f);
+        game.CheckLooks(Shown, "lesson-swipe");
+        new Pupil(game).Learn();
+        game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight);
+    }
+
+    [Fact]
+    public void WhoQuitsInAFrozenLessonComesBackToARunningGameAndIsTaughtAgain()
+    {
+        using var game = Begin(inWindow: false, teaches: true);
+        Fight(game);
+        game.Until(static () => Lesson != "");
+        var before = WorldGame.Instance;
+        GameManager.Instance!.QuitGame();
+        game.Until(() => WorldGame.Instance is { } hub && hub != before);
+        game.Wait(1);
+        Assert.False(IsPaused);
+        Fight(game);
+        game.Until(static () => Lesson == "UseShield_Tutorial");
     }
 
     static PlayedGame Begin(bool inWindow, bool teaches, string world = "Frisel")

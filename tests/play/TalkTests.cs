@@ -29,6 +29,7 @@ public class TalkTests
         {
             game.Wait(0.35f);
             if ((int)line.DialogMood == (int)line.DialogPortraitType - 1) game.TakePicture($"talk-{line.DialogPortraitType}");
+            if (i == 0) game.CheckLooks(talks.DialogCharGUI!, "talk-line");
             faces.Add(Assert.Single(talks.DialogCharGUI!.GetAllBelow<SpriteView>(), static view => view.Sprite?.Sheet.Name.Contains("portraits") == true).Sprite!.Name);
             if (faces.Count % 2 == 0) game.Press(Keyboard.Space);
             else game.Touch(new(Screen.Width / 2, Screen.Height - 20));

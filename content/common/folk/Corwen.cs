@@ -10,7 +10,7 @@ namespace Content;
 public static class Corwen
 {
     static readonly Build build = new() { ArmsAtEase = 20 };
-    static readonly Colour skin = 0xDDAA88, nose = 0xD0584C, stubble = 0x9A8478, hair = 0x4E3A2C, coat = 0x8C4A28, fur = 0xB8A484, cap = 0x5C4A3C,
+    static readonly Colour skin = 0xDDAA88, nose = 0xD0584C, stubble = 0x9A8478, hair = 0x4E3A2C, coat = 0x743C22, fur = 0xB8A484, cap = 0x5C4A3C,
         trousers = 0x3E4A44, leather = 0x3E281A, mittens = 0x3F7A5E;
 
     public static readonly Features Features = new(skin, Iris: 0x6A4A2A, Brows: hair) { Lids = 0.45f, BrowThickness = 0.014f, MouthHeight = 1.418f, MouthWidth = 0.036f };
@@ -81,7 +81,11 @@ public static class Corwen
 
     static void Legs(Sculptor s)
     {
+        // The skirt of the coat belongs half to the legs, and is cut off straight above its fur.
         s.Limb("hips", new(0, 0.9f, 0), new(0, 0.82f, 0), 0.145f, 0.16f, coat).Soft(0.03f).Squashed(1, 1, 0.9f);
+        s.BothSides((side, x) => s.Limb("leg" + side, new(x * 0.06f, 0.82f, 0), new(x * 0.09f, 0.66f, 0), 0.12f, 0.135f, coat).Soft(0.05f));
+        s.Box("hips", new(0, 0.45f, 0), new(0.4f, 0.2f, 0.4f), 0, fur).Carving().Hard();
+        s.Box("hips", new(0, 0.67f, 0), new(0.26f, 0.04f, 0.3f), 0, fur).Painting().Hard();
         s.Detail(0.009f, () =>
         {
             s.Ring("spine", new(0, 0.93f, 0), 0.158f, 0.02f, leather).Squashed(1, 1.3f, 0.9f).Hard();

@@ -135,7 +135,7 @@ public static class Orvin
             {
                 ((float[])[0.4f, 1, 1.6f]).Select(static height => new SceneObject("Billow", at: new(0, height, 0))
                 {
-                    EffectKit.Puff(smoke, size: 0.9f, count: 9, speed: 1.3f, seconds: 0.9f, gravity: -0.6f),
+                    EffectKit.Puff(smoke, size: 1.5f, count: 14, speed: 2.2f, seconds: 0.9f, gravity: -0.6f),
                 }),
             };
             effects.Add(cloud);

@@ -56,9 +56,8 @@ public sealed class Follower : Component
         var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
         if (TeleportInstant || (isLost && !StayStill)) Teleport(target);
         var isTooFar = IsBeyond(target.Position, MIN_DISTANCE);
-        // On the narrow ways of the fire world he keeps to his target's track.
-        if (!StayStill && isInFireWorld && isTooFar) Move(target.Position, isTooFar);
-        else if (!StayStill && !isInFireWorld && (isTooFar || wasMoving || IsOutOfPlace(target))) Move(PlaceBeside(target), isTooFar);
+        // On the narrow ways of the fire world he catches up in his target's track.
+        if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target))) Move(isInFireWorld && isTooFar ? target.Position : PlaceBeside(target), isTooFar);
         if (!IsMoving) Face(target);
     }
 

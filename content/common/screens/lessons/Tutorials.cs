@@ -52,7 +52,9 @@ public static class Tutorials
     {
         var lesson = new UIQuestMenuTutorial { LockCamera = true, HelpObject = Pointing(CloseButtonOfBook) };
         Overlay("QuestMenu_Tutorial", lesson, overPopups: true);
-        return lesson.Showing(Banner(Words(out _).Saying("tutorial_quest_menu")).Anchored(0, -1, margin: 0.05f), lesson.HelpObject);
+        // One low line, which leaves the book its room.
+        var words = Label("Text", "tutorial_quest_menu", 22, Skin.Ink);
+        return lesson.Showing(Banner(words).Padded(0.24f, 0.11f).AtMost(8.3f).Anchored(0, -1, margin: 0.03f), lesson.HelpObject);
     }
 
     static Tutorial Herb()
