@@ -17,6 +17,8 @@ public static class FriselWorld
         SceneObject[] inhabitants =
         [
             .. props.All,
+            PrizeChests.Orvins(BaseCamp.WizardsChest.OnGround(), BaseCamp.WizardsChest.Yaw),
+            CodeStone.For(Wyrmbinder.Artifact.ArtifactTypes.EmblemOfTheOak, OldWood.CodeStone.OnGround(), OldWood.CodeStone.Yaw),
         ];
         return stage.Around(
         [

@@ -116,7 +116,7 @@ public static class PrizeChests
     static SceneObject Chest(string name, Vector3 at, float yaw, PrizeChest chest, Sculpt box, Sculpt lid, ObjectClip opens, Colour light)
     {
         (chest.Mask, chest.PlayerExitPos) = (Layers.Mask(Layers.Default), new("PlayerExitPos", at: new(1.7f, 0.05f, 0.9f), yaw: -105));
-        return new(name + "Place", at, yaw)
+        return new(name + "_BaseCamp", at, yaw)
         {
             new SceneObject(name)
             {

@@ -15,6 +15,9 @@ public static class OldWood
     /// <summary>Where Corwen sits on the ridge, and where he stands when he has come down.</summary>
     public static readonly Spot Roof = Hut.Moved(0, 2.2f).On(Floor.Above(Hut, WoodThings.Ridge)), Doorstep = Hut.Moved(1.6f, 4.6f);
 
+    /// <summary>With its back to the oldest fir.</summary>
+    public static readonly Spot CodeStone = Glade.Middle.Around(180, 2.9f).Turned(180);
+
     public static readonly Place Place = new("5_OldWood")
     {
         Rooms = [Hut.Outline((-52, 8), (-24, -10), (10, -12), (44, -2), (68, 8), (72, 40), (62, 64), (15, 65), (-20, 70), (-48, 62), (-60, 44), (-60, 14))],

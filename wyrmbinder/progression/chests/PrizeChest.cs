@@ -92,6 +92,13 @@ public abstract class PrizeChest : Component
         {
             (player.Position, player.Rotation) = (PlayerExitPos.Position, PlayerExitPos.Rotation);
             Hub.Cam?.Restore(0, bInstantRestore: true);
+            // Across the chest from him, or she would stand in the view.
+            if (Hub.YsoldeNPC?.Owner is { IsActive: true } companion && companion != player)
+            {
+                var his = Owner.PointToLocal(player.Position);
+                companion.Position = Owner.PointToWorld(his with { X = -his.X });
+                companion.LookAt(Owner.Position with { Y = companion.Position.Y });
+            }
         }
         yield return Wait.FrameEnd;
         if (Camera.Main?.Owner is { } eye) cameraBefore = (eye.LocalPosition, eye.LocalRotation);
