@@ -28,6 +28,7 @@ public static class Worlds
         ["Awards"] = AwardsGallery.Build,
         ["Talk"] = TalkYard.Build,
         ["Effects"] = EffectsGallery.Build,
+        ["Lighting"] = LightingGallery.Build,
     };
 
     /// <summary>Each project of content has one, and is named after it.</summary>

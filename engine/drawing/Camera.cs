@@ -41,6 +41,7 @@ public sealed class Camera : Component
     public Canvas? Canvas { get; set; }
     /// <summary>Draws all that can't be seen through with this finish in place of its own, and no other model.</summary>
     public Finish? Replacement { get; set; }
+    public Kept Keeps { get; set; }
 
     public int PixelWidth => Math.Max(1, (int)MathF.Round(Frame.Width * (Canvas?.Width ?? Drawing.Width)));
     public int PixelHeight => Math.Max(1, (int)MathF.Round(Frame.Height * (Canvas?.Height ?? Drawing.Height)));
@@ -48,6 +49,12 @@ public sealed class Camera : Component
 
     /// <summary>From the world to the corners of what it sees, each axis from -1 to 1, in the order that System.Numerics multiplies.</summary>
     public Matrix4x4 WorldToClip => Look().WorldToClip;
+
+    /// <summary>From the space of its lens, which looks along -z, to the world.</summary>
+    public Matrix4x4 EyeToWorld => Matrix4x4.Invert(Look().ToEye, out var back) ? back : Matrix4x4.Identity;
+
+    /// <summary>Draws what it sees at once, also if it is switched off. This needs a window.</summary>
+    public void DrawOn(Canvas canvas) => Drawing.Draw(this, canvas);
 
     /// <summary>Where a point is in the camera's frame: 0 to 1 from the left and from the bottom, and how many metres ahead.</summary>
     public Vector3 ToViewport(Vector3 point)
@@ -94,7 +101,7 @@ public sealed class Camera : Component
         return all;
     }
 
-    internal View Look()
+    internal View Look(float? aspect = null)
     {
         var (eye, right, up, forward) = (Owner.Position, Owner.Right, Owner.Up, Owner.Forward);
         // The graphics library looks along -z: here the game's space is turned into its own, and nowhere else.
@@ -103,21 +110,21 @@ public sealed class Camera : Component
             right.Y, up.Y, -forward.Y, 0,
             right.Z, up.Z, -forward.Z, 0,
             -Vector3.Dot(right, eye), -Vector3.Dot(up, eye), Vector3.Dot(forward, eye), 1);
-        return new(this, eye, right, up, forward, toEye, Lens(), Layers, PixelWidth, PixelHeight);
+        return new(this, eye, right, up, forward, toEye, Lens(aspect ?? Aspect), Layers, PixelWidth, PixelHeight);
     }
 
-    Matrix4x4 Lens()
+    Matrix4x4 Lens(float aspect)
     {
         var depth = Far - Near;
         if (FlatHalfHeight > 0)
             return new(
-                1 / (FlatHalfHeight * Aspect), 0, 0, 0,
+                1 / (FlatHalfHeight * aspect), 0, 0, 0,
                 0, 1 / FlatHalfHeight, 0, 0,
                 0, 0, -2 / depth, 0,
                 0, 0, -(Far + Near) / depth, 1);
         var zoom = 1 / MathF.Tan(FieldOfView * MathF.PI / 360);
         return new(
-            zoom / Aspect, 0, 0, 0,
+            zoom / aspect, 0, 0, 0,
             0, zoom, 0, 0,
             0, 0, -(Far + Near) / depth, -1,
             0, 0, -2 * Far * Near / depth, 0);

@@ -7,6 +7,7 @@ static class Drawing
 {
     static bool open;
 
+    public static bool IsOpen => open;
     public static int Width => Math.Max(1, open ? Raylib.GetRenderWidth() : Game.Host?.Width ?? 1280);
     public static int Height => Math.Max(1, open ? Raylib.GetRenderHeight() : Game.Host?.Height ?? 720);
 
@@ -40,13 +41,14 @@ static class Drawing
     static void Draw()
     {
         SolidDrawing.Prepare();
+        Canvas.Tidy();
         var cameras = Camera.InOrder();
         foreach (var camera in cameras)
         {
             if (camera.Canvas is not { } canvas) continue;
-            canvas.Begin();
+            canvas.Clear();
             Draw(camera, canvas.Width, canvas.Height, isFirst: true);
-            canvas.End();
+            Canvas.Active = null;
         }
 
         var (width, height) = WorldBuffer.Begin(Width, Height);
@@ -68,8 +70,28 @@ static class Drawing
     {
         var (x, y, right, top) = (camera.Frame.X * width, camera.Frame.Y * height, camera.Frame.Right * width, camera.Frame.Top * height);
         var view = camera.Look() with { Width = Math.Max(1, (int)right - (int)x), Height = Math.Max(1, (int)top - (int)y) };
+        var target = Canvas.Active;
+        var changed = ImageEffect.AreOn(camera) ? ImageEffect.Draw(camera, view.Width, view.Height) : null;
+        if (changed != null) Canvas.Active = target;
         Rlgl.Viewport((int)x, (int)y, view.Width, view.Height);
-        FlatDrawing.Draw(view, canBeHidden: SolidDrawing.Draw(view, isFirst));
+        if (changed == null) Draw(view, isFirst);
+        else Passes.Show(changed);
+        changed?.GiveBack();
+    }
+
+    /// <summary>Fills a canvas with what a camera sees, without its effects.</summary>
+    public static void Draw(Camera camera, Canvas canvas)
+    {
+        var before = Canvas.Active;
+        canvas.Clear();
+        Draw(camera.Look((float)canvas.Width / canvas.Height) with { Width = canvas.Width, Height = canvas.Height }, isFirst: true);
+        Canvas.Active = before;
+    }
+
+    static void Draw(in View view, bool isFirst)
+    {
+        var canBeHidden = SolidDrawing.Draw(view, isFirst);
+        if (view.Camera.Replacement == null) FlatDrawing.Draw(view, canBeHidden);
     }
 
     public static void Close()
@@ -77,6 +99,8 @@ static class Drawing
         FlatDrawing.Close();
         SolidDrawing.Close();
         WorldBuffer.Close();
+        Canvas.CloseAll();
+        Passes.Close();
         open = false;
     }
 }

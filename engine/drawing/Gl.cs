@@ -12,7 +12,7 @@ static unsafe partial class Gl
 
     const string Driver = "graphics-driver";
     const int DepthBits = 0x100, StencilBits = 0x400, ColourBits = 0x4000;
-    const int Rgba = 0x1908, Depth = 0x1902, Depth24 = 0x81A6, Bytes = 0x1401, Words = 0x1405;
+    const int Rgba = 0x1908, Depth = 0x1902, Depth24 = 0x81A6, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
     const int WhenLarger = 0x2800, WhenSmaller = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, MixedLevels = 0x2703;
     const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
 
@@ -56,6 +56,20 @@ static unsafe partial class Gl
 
     /// <summary>Whoever looks into this depth is told how much of it lies behind his own.</summary>
     public static void Compare() => Parameter(Flat, CompareMode, CompareToTexture);
+
+    /// <summary>What is being drawn on, row by row from the bottom.</summary>
+    public static Colour[] Read(int width, int height)
+    {
+        var pixels = new Colour[width * height];
+        fixed (Colour* first = pixels) ReadPixels(0, 0, width, height, Rgba, Floats, first);
+        return pixels;
+    }
+
+    [LibraryImport(Driver, EntryPoint = "glBlendFunc")]
+    public static partial void Blend(int ofNew, int ofOld);
+
+    [LibraryImport(Driver, EntryPoint = "glReadPixels")]
+    private static partial void ReadPixels(int x, int y, int width, int height, int parts, int type, void* pixels);
 
     [LibraryImport(Driver, EntryPoint = "glGenTextures")]
     private static partial void NewTextures(int count, uint* textures);

@@ -22,7 +22,7 @@ public sealed class MeshCollider : Collider
     public Triangles? Triangles { get; set { field = value; surface = null; Reshape(); } }
 
     // The tree of a model is made when somebody first comes near, so that a large world starts at once.
-    Triangles Surface => surface ??= Triangles ?? known.GetValue(Pieces, static pieces => new(pieces));
+    Triangles Surface => surface ??= Triangles ?? (Model is LiveMesh ? new(Pieces) : known.GetValue(Pieces, static pieces => new(pieces)));
 
     Model[] Pieces => Model == null ? [] : Models.Pieces(Model);
 

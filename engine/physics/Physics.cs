@@ -43,6 +43,8 @@ public static partial class Physics
     /// <summary>Takes the colliders to where their objects are by now. What rests costs nothing.</summary>
     internal static void Follow()
     {
+        // While nothing moves a ray only reads, so that many threads may ask at once.
+        if (moved.Count == 0) return;
         foreach (var sceneObject in moved)
         {
             if (sceneObject.IsDestroyed) continue;

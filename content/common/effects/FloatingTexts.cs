@@ -20,7 +20,7 @@ public static class FloatingTexts
     public static SceneObject InWorld(string name, Colour colour, bool isShort = false)
     {
         var text = Text(name, colour, 0.21f, isShort ? blink : linger);
-        text.Add(new Billboard());
+        text.Add(new BillboardObject());
         return text;
     }
 

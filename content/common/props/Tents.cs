@@ -39,6 +39,6 @@ public static class Tents
         new RestTent { Mask = Tap.Felt },
         new CapsuleCollider { Radius = 1.4f, Height = 4.2f, Centre = Up(0.9f) },
         Body(Model, Heavy()),
-        new SceneObject("Sign", at: new(0, 2.25f, 1.25f)) { new Billboard(), Body(Snores, new() { Sway = 9, Breath = 0.1f }) },
+        new SceneObject("Sign", at: new(0, 2.25f, 1.25f)) { new BillboardObject(), Body(Snores, new() { Sway = 9, Breath = 0.1f }) },
     };
 }

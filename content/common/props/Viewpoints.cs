@@ -49,7 +49,7 @@ public static class Viewpoints
                 new SceneObject("panorama_fx")
                 {
                     Glimmers.Halo("Halo", radius: 1.3f),
-                    new SceneObject("Sign", Up(2.5f)) { new Billboard(), Body(Eagle, new() { Sway = 5, Breath = 0.08f }) },
+                    new SceneObject("Sign", Up(2.5f)) { new BillboardObject(), Body(Eagle, new() { Sway = 5, Breath = 0.08f }) },
                 },
             },
         };

@@ -20,6 +20,9 @@ public class Finish(string name, string code = "", string values = "")
     /// <summary>Its colour comes to the screen as it is, pixel by pixel: no sun, no lamps, no fog.</summary>
     public bool LightsItself { get; init; }
 
+    /// <summary>Whether there is a window whose driver can run it.</summary>
+    public virtual bool IsSupported => Drawing.IsOpen && SolidPrograms.CanRun(this);
+
     internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
     public override string ToString() => Name;
 

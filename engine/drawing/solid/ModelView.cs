@@ -26,6 +26,15 @@ public sealed class ModelView : Component
     public bool HidesWhatIsBehind { get; set; }
     /// <summary>It is promised to stay where it is, as what has light baked onto it must.</summary>
     public bool IsStatic { get; set; }
+    /// <summary>Which set of atlases its baked light is in; -1 for none.</summary>
+    public int LightmapIndex { get; set; } = -1;
+
+    /// <summary>The scale (x, y) and offset (z, w) that lead from its lightmap coordinates into the atlas. It is a value of its own material.</summary>
+    public Vector4 LightmapPlace
+    {
+        get => SharedMaterial.Get("lightmapPlace");
+        set => Material.Set("lightmapPlace", value);
+    }
 
     /// <summary>What all models with this material have in common: setting a value of it changes them all.</summary>
     public Material SharedMaterial { get; set; } = Material.Plain;

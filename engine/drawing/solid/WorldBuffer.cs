@@ -52,6 +52,9 @@ static class WorldBuffer
     static uint nothing;
     static bool isInUse;
 
+    /// <summary>What stands for the window now.</summary>
+    public static uint Target => isInUse ? target.Id : 0;
+
     public static void Open()
     {
         smooth = ShaderProgram.Compile("smooth edges", Vertex, Fragment.Replace("330\n", "330\n#define SMOOTH\n"));

@@ -13,25 +13,26 @@ public class Texture
 
     readonly bool isPacked;
     // For each level and face: red, green, blue and alpha.
-    byte[]?[] pixels = [];
+    readonly byte[]?[] pixels;
     uint id;
-    bool isSent, makesLevels = true;
+    bool isSent, makesLevels;
 
     static Texture() => Pack.Released += UnloadAll;
 
-    protected Texture(string name, int width, int height) => (Name, Width, Height, Levels, isPacked) = (name, width, height, 1, true);
+    protected Texture(string name, int width, int height) : this(width, height) => (Name, isPacked, makesLevels) = (name, true, true);
 
     public Texture(int width, int height, bool hasAlpha = true, bool hasLevels = false)
     {
-        (Name, Width, Height, HasAlpha, makesLevels) = ("", width, height, hasAlpha, false);
+        (Name, Width, Height, HasAlpha) = ("", width, height, hasAlpha);
         Levels = hasLevels ? BitOperations.Log2((uint)Math.Max(width, height)) + 1 : 1;
+        pixels = new byte[Levels * Faces][];
     }
 
     public string Name { get; }
     public int Width { get; }
     public int Height { get; }
     public int Levels { get; }
-    public bool HasAlpha { get; } = true;
+    public bool HasAlpha { get; }
     /// <summary>Beyond its edge it begins again; otherwise the edge goes on.</summary>
     public bool Repeats { get; init; } = true;
     /// <summary>Mixes the two nearest levels instead of taking one.</summary>
@@ -87,8 +88,8 @@ public class Texture
 
     byte[] Bytes(int face, int level)
     {
-        if (pixels.Length == 0) pixels = new byte[Levels * Faces][];
-        return pixels[level * Faces + face] ??= (isPacked ? Pack.Read("textures/" + Name) : null) ?? new byte[SizeOf(level).Width * SizeOf(level).Height * 4];
+        var (width, height) = SizeOf(level);
+        return pixels[level * Faces + face] ??= (isPacked ? Pack.Read("textures/" + Name) : null) ?? new byte[width * height * 4];
     }
 
     unsafe uint Send()
@@ -108,7 +109,7 @@ public class Texture
             hasLevels = true;
         }
         Gl.Smooth(Kind, Repeats, hasLevels, MixesLevels);
-        if (isPacked) pixels = [];
+        if (isPacked) Array.Clear(pixels);
         isSent = true;
         return id;
     }

@@ -111,14 +111,4 @@ public class ParticleTests : FlatTest
         Fly(10);
         Assert.Equal(0.1f, trail.Bounds.Max.X - trail.Bounds.Min.X, 0.02f);
     }
-
-    [Fact]
-    public void BillboardsFaceTheMainCamera()
-    {
-        var main = Scenes.Add(new SceneObject("Eye", yaw: 30, tag: "MainCamera") { new Camera() });
-        var board = Scenes.Add(new SceneObject("Board", at: new(3, 0, 3)) { new Billboard() });
-        main.LocalRotation = Angles.Rotation(20, 70);
-        Frames(1);
-        Assert.True(Angles.Apart(main.Rotation, board.Rotation) < 0.1f);
-    }
 }

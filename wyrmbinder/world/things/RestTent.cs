@@ -21,7 +21,7 @@ public sealed class RestTent : Component
     bool IsOpen =>
         !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && UIRoot.Instance?.IsOpen("ConfirmPopup") == false;
 
-    protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<Billboard>(inactiveToo: true)?.Owner;
+    protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<BillboardObject>(inactiveToo: true)?.Owner;
 
     protected override void EachFrame()
     {
