@@ -26,6 +26,7 @@ public static class Worlds
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
         ["Awards"] = AwardsGallery.Build,
+        ["Tracks"] = TracksGallery.Build,
         ["Talk"] = TalkYard.Build,
         ["Effects"] = EffectsGallery.Build,
         ["Lighting"] = LightingGallery.Build,

@@ -10,10 +10,11 @@ namespace Tests;
 /// A player made of rules. He sees what a player sees, answers a share of the blows, daggers and arrows a moment after
 /// they begin, drinks when his health runs low, and swipes in between.
 /// </summary>
-sealed class Duelist(Character hero, Character beast, Skill skill)
+sealed class Duelist(Character hero, Character beast, Skill skill, IFightHands? realHands = null)
 {
     const float DrinksBelow = 0.35f, DaggerFlies = 0.8f;
 
+    readonly IFightHands hands = realHands ?? new Reflexes(hero, beast);
     readonly Character[] throwers = [.. beast.Owner.Parent!.GetAllBelow<Character>(inactiveToo: true).Where(one => one != beast)];
     AttackMoveData? blow;
     float answerAt = -1, shieldAt = -1, lowerAt, nextSwipe, arrowShownFor;
@@ -38,7 +39,7 @@ sealed class Duelist(Character hero, Character beast, Skill skill)
         WatchThrowers();
         if (isBlocking && Now > lowerAt) LowerShield();
         WatchHealth();
-        if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hero.Owner.Send((isDrawingBack = beast.IsStunned) ? "OnSwordRequest" : "OnSwordRelease");
+        if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
         Swipe();
     }
 
@@ -73,7 +74,7 @@ sealed class Duelist(Character hero, Character beast, Skill skill)
     void WatchHealth()
     {
         if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && GameData.Potions > 0 && Chance.Range(0f, 1f) < skill.Drinks)
-            UIManager.Instance?.ActivePage?.Owner.GetBelow<UIPotions>()?.Signals_OnPotionsButtonRelease();
+            hands.Drink();
         health = hero.Hp;
     }
 
@@ -82,7 +83,7 @@ sealed class Duelist(Character hero, Character beast, Skill skill)
         var holdsBack = seesThrough || (sawItComing && (skill.WaitsForOpenings || beast.IsAttackingOnly));
         if (isBlocking || isDrawingBack || holdsBack || shieldAt > 0 || Now < nextSwipe) return;
         nextSwipe = Now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond;
-        hero.Owner.Send("OnSwipeRequest", (SwipeDirections)Chance.Range(1, 9));
+        hands.Swipe((SwipeDirections)Chance.Range(1, 9));
     }
 
     // The arrow shows while the world stands nearly still. It takes longer to read than a blow, but there is time for a second try.
@@ -92,26 +93,24 @@ sealed class Duelist(Character hero, Character beast, Skill skill)
         arrowShownFor += Time.RealDelta;
         if (arrowShownFor < 4 * skill.Reaction) return;
         arrowShownFor = -1;
-        var battle = beast.CurrentBattleData!;
-        if (Notices || Notices) battle.Owner.Send("OnSwipeRequest", SwipeFor(battle.CurrentQteRequest));
+        if (Notices || Notices) hands.Swipe(SwipeFor(beast.CurrentBattleData!.CurrentQteRequest));
     }
 
     void StepAside(EvadeDirections side)
     {
         if (isBlocking) LowerShield();
-        hero.Owner.Send("OnEvadeRequest", side);
-        hero.Owner.Send("OnEvadeRelease", side);
+        hands.StepAside(side);
     }
 
     void RaiseShield(float seconds)
     {
-        if (!isBlocking) hero.Owner.Send("OnBlockRequest");
+        if (!isBlocking) hands.Shield(true);
         (isBlocking, lowerAt) = (true, Now + seconds);
     }
 
     void LowerShield()
     {
         isBlocking = false;
-        hero.Owner.Send("OnBlockRelease");
+        hands.Shield(false);
     }
 }

@@ -34,6 +34,18 @@ public sealed class PlayedGame : TestGame
         Assert.True(Drawing.Save(path));
     }
 
+    /// <summary>The same at the lowest quality and at the highest.</summary>
+    public void TakePictures(string name)
+    {
+        var before = Quality.Current;
+        foreach (var (quality, ending) in ((Quality, string)[])[(Quality.Steps[0], "low"), (Quality.Steps[^1], "high")])
+        {
+            Quality.Current = quality;
+            TakePicture($"{name}.{ending}");
+        }
+        Quality.Current = before;
+    }
+
     /// <summary>Taps a place of the screen, in pixels from the bottom left.</summary>
     public void Touch(Vector2 at) => Drag(at, at);
 

@@ -30,6 +30,8 @@ public class TestGame : IDisposable
         }
     }
 
+    /// <summary>Seconds that have passed, over all starts.</summary>
+    public double Played { get; private set; }
     public Host Host { get; private set; } = null!;
 
     /// <summary>Ends the game if it runs, and starts it.</summary>
@@ -45,6 +47,7 @@ public class TestGame : IDisposable
         {
             if (Game.Host is SteppedWindow window) window.Pass(seconds);
             else ((HeadlessHost)Game.Host!).Pass(seconds);
+            Played += seconds;
             Game.NextFrame();
         }
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
-using static Tests.Traveller;
+using static Tests.RoadWalker;
 
 namespace Tests;
 
@@ -14,7 +14,7 @@ public class FirstRoadTests
     {
         using var game = PlayedGame.Start(Worlds.First, inWindow);
         Chance.Seed(1);
-        var player = new Traveller(game);
+        var player = new RoadWalker(game);
         game.Until(static () => Page == "StartPage");
         game.Wait(2.5f);
         game.TakePicture("road-01-title");
@@ -33,7 +33,7 @@ public class FirstRoadTests
         player.Answer("SaveMePopup", "RetreatButton", "road-08-fallen");
         game.Until(static () => GameplaysManager.Instance!.CurrentBattleData == null);
         game.Wait(1.2f);
-        Assert.InRange(Vector2.Distance(Traveller.Place, River.Bridge.Point), 0, 15);
+        Assert.InRange(Vector2.Distance(RoadWalker.Place, River.Bridge.Point), 0, 15);
         game.TakePicture("road-09-carried-back");
         player.Beat(player.Meet(UlgrotsCamp.Ring), "road-10-goblins");
         player.TakeReward();

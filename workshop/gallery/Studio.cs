@@ -22,6 +22,8 @@ static class Studio
         foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));
     }
 
+    static bool IsMaker(MethodInfo method) => method.Name == "Create" && method.ReturnType == typeof(SceneObject);
+
     static SceneObject Make(MethodInfo create) => (SceneObject)create.Invoke(null,
         [.. create.GetParameters().Select(p => p.ParameterType == typeof(string) && !p.HasDefaultValue ? "Figure" : p.HasDefaultValue ? p.DefaultValue ?? Default(p.ParameterType) : null)])!;
 

@@ -18,6 +18,8 @@ public sealed class LiveMesh(string name = "mesh") : ModelName(name)
 
     internal Model[] Pieces { get; } = [new(name, null, [new([], [], 0)])];
 
+    public void Clear() => (Vertices, Normals, Colours, Uvs, LightmapUvs, Triangles) = ([], [], [], [], [], []);
+
     /// <summary>Each vertex faces as the triangles around it do, the large ones more than the small.</summary>
     public void RecalculateNormals()
     {

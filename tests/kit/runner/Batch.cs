@@ -3,7 +3,7 @@ using System.Reflection;
 namespace Tests;
 
 /// <summary>Tests that share a process: those of a folder, a class of those that play a world, or one that is <see cref="LongAttribute"/>.</summary>
-sealed record Batch(string Name, string[] Filters)
+sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
 {
     static readonly string[] worlds = ["frisel", "kelmar", "skae", "play"];
 
@@ -20,8 +20,8 @@ sealed record Batch(string Name, string[] Filters)
         let isLong = method.IsDefined(typeof(LongAttribute))
         let playsAWorld = worlds.Any(one => IsIn(folder, one))
         orderby isLong descending, playsAWorld descending
-        group $"{type.FullName}.{method.Name}" by isLong ? name : playsAWorld ? type.Name : folder into tests
-        select new Batch(tests.Key, [.. tests.SelectMany(static test => (string[])["-method", test])]);
+        group $"{type.FullName}.{method.Name}" by (Name: isLong ? name : playsAWorld ? type.Name : folder, Minutes: isLong ? 20 : 5) into tests
+        select new Batch(tests.Key.Name, [.. tests.SelectMany(static test => (string[])["-method", test])], TimeSpan.FromMinutes(tests.Key.Minutes));
 
     static bool IsIn(string folder, string other) => folder == other || folder.StartsWith(other + "/", StringComparison.Ordinal);
 

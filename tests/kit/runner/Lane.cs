@@ -32,14 +32,16 @@ static class Lane
         string[] options = ["-noColor", "-noLogo", "-failSkips", "-reporter", "quiet", "-result-xml", report];
         using var tests = Start(Environment.ProcessPath!, ["exec", typeof(Lane).Assembly.Location, .. options, .. batch.Filters], display);
         var errors = tests.StandardError.ReadToEndAsync();
-        var said = tests.StandardOutput.ReadToEnd();
+        var output = tests.StandardOutput.ReadToEndAsync();
+        if (!tests.WaitForExit(batch.Patience)) tests.Kill(entireProcessTree: true);
         tests.WaitForExit();
+        var said = output.Result;
 
         var totals = new FileInfo(report).Length > 0 ? XDocument.Load(report).Descendants("assembly").FirstOrDefault() : null;
         File.Delete(report);
         int Count(string what) => (int?)totals?.Attribute(what) ?? 0;
         var failed = Count("failed") + Count("errors");
-        if (failed == 0 && (tests.ExitCode != 0 || Count("passed") == 0)) (failed, said) = (1, $"{said}{batch.Name} [FAIL] broke down ({tests.ExitCode}).\n");
+        if (failed == 0 && (tests.ExitCode != 0 || Count("passed") == 0)) (failed, said) = (1, $"{said}{batch.Name} [FAIL] hung or broke down ({tests.ExitCode}).\n");
         Console.Write(failed > 0 ? said + errors.Result : said);
         return new(batch, Count("passed"), failed, clock.Elapsed.TotalSeconds);
     }

@@ -3,6 +3,8 @@ using Engine;
 
 namespace RNX.ImageEffects;
 
+using Math = System.Math;
+
 /// <summary>On a camera: blurs what is nearer or farther than the thing that it looks at.</summary>
 public sealed class DepthOfField : ImageEffect
 {

@@ -3,6 +3,8 @@ using Engine;
 
 namespace RNX.IBL;
 
+using Math = System.Math;
+
 /// <summary>Finds the light that a dull surface gets from a sky, whichever way it faces. Nine numbers for each colour say it all.</summary>
 public static class Convolution
 {

@@ -3,6 +3,8 @@ using Engine;
 
 namespace RNX.IBL;
 
+using Math = System.Math;
+
 /// <summary>Writes a colour for each output at a point of a mesh, given in the mesh's own space. It is called on many threads at once.</summary>
 public delegate void BakeFunction(SceneObject transform, Vector3 vertex, Vector3 normal, Colour[] colors);
 

@@ -4,6 +4,8 @@ using static RNX.IBL.ImportanceSample;
 
 namespace RNX.IBL;
 
+using Math = System.Math;
+
 /// <summary>Makes what glossy surfaces need: the sky as ever rougher mirrors show it, and a table of how much they mirror.</summary>
 public static class Preprocessing
 {

@@ -3,6 +3,8 @@ using Engine;
 
 namespace RNX.IBL;
 
+using Math = System.Math;
+
 /// <summary>Bakes which parts of the sky each point of some meshes sees, as six numbers in two textures.</summary>
 public static class ShadowsBaker
 {

@@ -23,6 +23,8 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     /// <summary>Changes whenever a cut-scene begins or ends.</summary>
     public int Showing => showings;
 
+    internal Cutscene? CurrentCutscene => currentCutscene;
+
     public bool InCutscene() => currentCutscene != null;
 
     public void PlayCutscene(Cutscene? pCut)

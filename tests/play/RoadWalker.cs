@@ -7,7 +7,7 @@ using static Wyrmbinder.GameplaysManager;
 namespace Tests;
 
 /// <summary>A player on the road through the valley. He runs with the key, steers by dragging the view, and taps what he is shown.</summary>
-sealed class Traveller(PlayedGame game)
+sealed class RoadWalker(PlayedGame game)
 {
     const float Near = 3.5f, PixelsToADegree = 1;
 

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+/// <summary>What a player is shown. It only looks.</summary>
+static class Shown
+{
+    static readonly List<Collider> near = [];
+
+    public static string? Page => UIManager.Get()?.ActivePageName;
+    public static GameplayTypes Mode => GameplaysManager.Instance?.CurrentGameplayType ?? GameplayTypes.None;
+    public static Vector3 Place => WorldGame.Instance!.PlayerTransform!.Position;
+
+    public static bool IsTalking => DialogsManager.Instance is { IsInDialog: true };
+    public static bool HasPopup => UIManager.Get()?.FrontPopup != null || UIRoot.Instance?.IsAnyPopupOpen() == true;
+
+    /// <summary>Nothing asks for his attention, and he can run.</summary>
+    public static bool IsFree => Mode == GameplayTypes.OpenWorld && Page == "WorldHUD" && WorldGame.Instance is { Cam.InputEnabled: true }
+        && !IsTalking && !HasPopup && !WorldGame.IsFading && Lesson is null or UICollectablesTutorial;
+
+    public static Tutorial? Lesson => TutorialsManager.Instance is { InTutorial: true } ? UIRoot.Instance?.Owner.GetBelow<Tutorial>() : null;
+
+    /// <summary>The first entry of the quest book.</summary>
+    public static QuestStep? Step => QuestManager.Instance?.ActiveQuests.Select(static quest => quest.GetCurrentStep()).FirstOrDefault(static step => step != null);
+
+    /// <summary>The nearest golden sign of the map.</summary>
+    public static Vector3? Goal => MapIcon.Shown.Where(static icon => icon.IsGoal).Select(static icon => (Vector3?)icon.Owner.Position)
+        .MinBy(static at => Vector3.DistanceSquared(at!.Value, Place));
+
+    /// <summary>The buttons that a finger would reach, and where.</summary>
+    public static IEnumerable<(UIButton Button, Vector2 At)> Buttons(SceneObject? screen) =>
+        from button in screen?.GetAllBelow<UIButton>() ?? []
+        where button is { IsOn: true, State: not UIButton.StateType.Disabled }
+        let at = UIManager.Instance!.Reach(button)
+        where at != null
+        select (button, at.Value);
+
+    /// <summary>What glitters at a place.</summary>
+    public static Collider? ThingAt(Vector3 place)
+    {
+        Physics.Near(place, 1, Layers.Mask(Layers.Tappable), near);
+        return near.MinBy(one => Vector3.DistanceSquared(one.Owner.Position, place));
+    }
+
+    /// <summary>Where on the screen a finger would touch a thing, if it is in view.</summary>
+    public static Vector2? PixelOf(Collider thing)
+    {
+        var (camera, middle) = (Camera.Main!, thing.Owner.PointToWorld(thing.Centre));
+        foreach (var above in (float[])[0, 0.3f, 0.7f])
+        {
+            var seen = camera.ToScreen(middle + new Vector3(0, above, 0));
+            var at = seen.AsVector2();
+            if (seen.Z <= 0 || at != Vector2.Clamp(at, default, new(Screen.Width, Screen.Height)) || UIManager.Instance!.IsButtonUnder(at)) continue;
+            var (from, direction) = camera.RayThrough(at);
+            if (Physics.Ray(from, direction, 2 * Tap.COLLECT_DISTANCE, Tap.Felt)?.Collider.Owner == thing.Owner) return at;
+        }
+        return null;
+    }
+}

@@ -1,0 +1,71 @@
+using Engine;
+using Wyrmbinder;
+using static Tests.Shown;
+
+namespace Tests;
+
+// Whatever lies over the world. Each of these tells whether there was something to do.
+sealed partial class Traveller
+{
+    const float LettersASecond = 18;
+
+    /// <summary>The door of the map that he takes.</summary>
+    public string World { get; set; } = "Frisel";
+
+    bool Learn()
+    {
+        // These two are learnt by going on with what he does anyway.
+        if (Lesson is null or UICollectablesTutorial or UISwipeTutorial) return false;
+        game.Wait(1);
+        if (Lesson != null) new Pupil(game).Learn();
+        return true;
+    }
+
+    bool Answer()
+    {
+        var (screens, hub) = (UIRoot.Instance?.Owner, WorldGame.Instance);
+        if (screens == null || WorldGame.IsFading) return false;
+        if (hub?.RewardPopup is { Owner.IsActive: true } rewards && Press(rewards.Owner, "CollectButton")) return true;
+        if (UIManager.Instance?.FrontPopup?.Get<UISaveMePopup>() is { } fallen)
+        {
+            game.Wait(1);
+            if (Press(fallen.Owner, "RetreatButton")) Diary.Lost();
+            return true;
+        }
+        if (Page == "WorldMapPage") return ChooseWorld();
+        if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() != null) is ({ }, _) main)
+        {
+            game.Wait(IsTalking ? 1 + (DialogsManager.Instance!.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
+            if (main.Button.IsOn) game.Touch(main.At);
+            return true;
+        }
+        if (!HasPopup) return false;
+
+        // What neither asks for anything nor goes by itself is closed.
+        for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
+            if (!HasPopup || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() != null || one.Button.Owner.Name == "CollectButton")) return true;
+        game.Press(Keyboard.Back);
+        return true;
+    }
+
+    bool ChooseWorld()
+    {
+        game.Wait(1);
+        var door = Buttons(UIManager.Instance!.ActivePage?.Owner).FirstOrDefault(one => IsPartOf(one.Button.Owner, World));
+        if (door.Button != null) game.Touch(door.At);
+        return true;
+
+        static bool IsPartOf(SceneObject? part, string world) => part != null && (part.Name.Contains(world) || IsPartOf(part.Parent, world));
+    }
+
+    bool Press(SceneObject? screen, string button)
+    {
+        var all = Buttons(screen).Where(one => one.Button.Owner.Name == button).ToArray();
+        foreach (var (_, at) in all)
+        {
+            game.Touch(at);
+            game.Wait(0.4f);
+        }
+        return all.Length > 0;
+    }
+}
