@@ -60,7 +60,7 @@ sealed class RoadWalker(PlayedGame game)
         void Fight(Func<bool> until) => game.Until(() => { fighter.Play(); return until(); }, within: 180, what: "he wins");
     }
 
-    /// <summary>Takes all that the reward page shows, and sits out the feast of a new level.</summary>
+    /// <summary>Takes all that the reward page shows, sits out the feast of a new level, and closes what follows it.</summary>
     public void TakeReward()
     {
         var page = WorldGame.Instance!.RewardPopup!;
@@ -69,7 +69,12 @@ sealed class RoadWalker(PlayedGame game)
         Assert.Equal(gold, GameData.Gold);
         game.Until(() => !page.Owner.IsActive);
         game.Wait(0.5f);
-        game.Until(static () => !UIRoot.Instance!.IsAnyPopupOpen() && WorldGame.Instance!.Player!.State == WorldPlayer.States.IDLE);
+        game.Until(() =>
+        {
+            if (UIRoot.Instance!.IsActive("EquipmentPopup")) game.Press(Keyboard.Back);
+            UIArtifactCollectedMenu.Shown?.OnContinueClick();
+            return !UIRoot.Instance.IsAnyPopupOpen() && WorldGame.Instance!.Player!.State == WorldPlayer.States.IDLE;
+        });
     }
 
     /// <summary>Stands there with his sword lowered until he is asked whether he goes on.</summary>
