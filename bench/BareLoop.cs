@@ -12,7 +12,7 @@ static class BareLoop
         var view = Camera.Main!.Look();
         var calls = new List<(Lot Lot, Instance[] Places)>();
         var figures = new List<(Lot Lot, Vector4[] Bones)>();
-        DrawList.Collect(Sight.Of(view), view.Layers);
+        Thrift.Collect(view, hills: null);
         foreach (var (figure, lot) in DrawList.Figures) figures.Add((lot, [.. figure.Seen.Bones(figure)]));
         DrawList.Draw((lot, hasBones) =>
         {

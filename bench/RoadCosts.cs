@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Content;
 using Engine;
@@ -13,12 +14,52 @@ static class RoadCosts
     public static string Lowest() => Window.Show(Quality.Steps[0], withTitle: false, Along);
     public static string Highest() => Window.Show(Quality.Steps[^1], withTitle: false, Along);
 
-    /// <summary>When all of it has been seen.</summary>
+    /// <summary>When the road has been seen, and every world has been entered twice the way a player does.</summary>
     public static string Memory() => Window.Show(Quality.Steps[^1], withTitle: false, static () =>
     {
         Along();
+        string[] worlds = [.. ((string[])["Frisel", "Kelmar", "Skae"]).Where(Scenes.Exists)];
+        foreach (var world in worlds.Concat(worlds))
+        {
+            Scenes.Load("Interface");
+            Game.NextFrame();
+            Pack.LetGo();
+            Scenes.Load(world);
+            Game.NextFrame();
+            Window.Rate(Game.NextFrame, seconds: 4);
+        }
         return $"{Environment.WorkingSet >> 20} MB";
     });
+
+    /// <summary>Past the first lamps and into the first blows, half a metre a frame.</summary>
+    public static string LongestFrame() => Window.Show(Quality.Steps[0], withTitle: false, static () =>
+    {
+        var (longest, triangles, hub) = (TimeSpan.Zero, 0, WorldGame.Instance!);
+        Vector2[] way = [.. Roads.Main.Line.TakeWhile(point => Vector2.Distance(point, WolfDen.Lair.Middle.Point) > 16), WolfDen.Lair.Middle.Point];
+        Stand((way[0], way[1] - way[0]));
+        Window.Rate(Game.NextFrame, seconds: 1);
+        foreach (var (from, to) in way.Zip(way.Skip(1)))
+            for (var gone = 0f; gone < Vector2.Distance(from, to) && Mode == GameplaysManager.GameplayTypes.OpenWorld; gone += 0.5f)
+            {
+                Stand((from + Vector2.Normalize(to - from) * gone, to - from));
+                Timed();
+            }
+        for (var end = Time.Real + 30; Mode != GameplaysManager.GameplayTypes.Fight && Time.Real < end;) Timed();
+        var hasFought = Mode == GameplaysManager.GameplayTypes.Fight;
+        Window.Rate(Timed, seconds: 6);
+        return !hasFought ? "no fight" : $"{longest.TotalMilliseconds:0} ms; {triangles:N0} triangles at most";
+
+        void Timed()
+        {
+            var start = Stopwatch.GetTimestamp();
+            if (Mode == GameplaysManager.GameplayTypes.Fight) hub.PlayerChar!.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            Game.NextFrame();
+            if (Stopwatch.GetElapsedTime(start) is var took && took > longest) longest = took;
+            triangles = Math.Max(triangles, DrawList.Triangles);
+        }
+    });
+
+    static GameplaysManager.GameplayTypes Mode => GameplaysManager.Instance!.CurrentGameplayType;
 
     /// <summary>The four fights where they stand, each while the hero strikes.</summary>
     public static string Fights(Quality quality) => string.Join(", ", ((Clearing[])[WolfDen.Lair, FrozenLake.Golem, UlgrotsCamp.Ring, FriselsHall.Lair])
@@ -28,7 +69,7 @@ static class RoadCosts
     {
         var (hero, edge) = (WorldGame.Instance!.PlayerChar!, lair.Middle.Around(180, Battlefield.Reach - 1).Point);
         Stand((edge, lair.Middle.Point - edge));
-        for (var end = Time.Real + 30; GameplaysManager.Instance!.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight;)
+        for (var end = Time.Real + 30; Mode != GameplaysManager.GameplayTypes.Fight;)
         {
             if (Time.Real > end) return "no fight";
             UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();

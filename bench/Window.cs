@@ -32,7 +32,7 @@ sealed class Window : WindowHost
         foreach (var view in views)
         {
             goTo(view);
-            Rate(Game.NextFrame, seconds: 0.3); // what is new here is loaded
+            Rate(Game.NextFrame, seconds: 0.3); // the shadows of the new place are drawn
             rates.Add(Rate(Game.NextFrame, seconds: 0.8));
             triangles = Math.Max(triangles, DrawList.Triangles);
         }

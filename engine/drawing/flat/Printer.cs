@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
@@ -28,13 +29,7 @@ sealed unsafe class Printer
     public void Print(Brush brush, bool canBeHidden)
     {
         if (brush.Corners.IsEmpty) return;
-        if (canBeHidden) Rlgl.EnableDepthTest();
-        else Rlgl.DisableDepthTest();
-        Rlgl.DisableDepthMask();
-        Rlgl.DisableBackfaceCulling();
-        Rlgl.EnableColorBlend();
-        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
-        Rlgl.EnableVertexArray(array);
+        Begin(canBeHidden);
 
         Span<int> ends = stackalloc int[brush.Calls.Length];
         fixed (Corner* first = brush.Corners) Rlgl.UpdateVertexBuffer(corners, first, brush.Corners.Length * sizeof(Corner), 0);
@@ -46,7 +41,38 @@ sealed unsafe class Printer
             Use(brush, brush.Calls[i]);
             Rlgl.DrawVertexArrayElements(begin, ends[i] - begin, null);
         }
+        End();
+    }
 
+    public void Rehearse(uint sheet, uint glyphs)
+    {
+        foreach (var canBeHidden in (ReadOnlySpan<bool>)[false, true])
+        {
+            Begin(canBeHidden);
+            foreach (var (ink, program) in programs.Index())
+            {
+                program.Use();
+                program.Set("worldToClip", default(Matrix4x4));
+                program.SetTexture("picture", 0, ink == (int)Ink.Glyph ? glyphs : sheet);
+                Rlgl.DrawVertexArray(0, 3);
+            }
+            End();
+        }
+    }
+
+    void Begin(bool canBeHidden)
+    {
+        if (canBeHidden) Rlgl.EnableDepthTest();
+        else Rlgl.DisableDepthTest();
+        Rlgl.DisableDepthMask();
+        Rlgl.DisableBackfaceCulling();
+        Rlgl.EnableColorBlend();
+        Rlgl.SetBlendMode(BlendMode.AlphaPremultiply);
+        Rlgl.EnableVertexArray(array);
+    }
+
+    static void End()
+    {
         Rlgl.DisableVertexArray();
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.EnableBackfaceCulling();

@@ -9,11 +9,13 @@ static class DrawList
     public delegate ShaderProgram? Programs(Lot lot, bool hasBones);
 
     // Everybody looks at the figures, so they have to be more exact than the rest.
-    const float FigureShare = 0.4f;
+    const float FigureShare = 0.55f;
     // Nearer than this, the corners of anything but a small thing lie too far apart to catch a shadow.
     const float Near = 9, Small = 0.7f;
     // A thing that is no longer left out grows to its size until it seems this much larger.
     const float Whole = 1.3f;
+    // Rock that is higher than twice this is a landmark, and seen from farther.
+    const float Towering = 8;
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
     const int TrianglesAtOnce = 3000;
 
@@ -51,16 +53,17 @@ static class DrawList
         foreach (ref readonly var piece in view.Seen.Pieces.AsSpan())
         {
             if (!sight.Sees(piece.Centre, piece.Radius)) continue;
-            var away = sight.Distance(piece.Centre);
             // A large piece may come much closer than its middle.
-            var error = sight.ErrorAt(isFigure ? away : away - piece.Radius) * ((isFigure || view.IsLookedAt) && !isShadow ? FigureShare : 1);
-            // A hole in the ground is seen from anywhere.
-            var size = view.Seen.Pieces.Length > 1 ? Whole : piece.Radius / (error * sight.Smallest);
-            if (!isShadow) size = MathF.Min(size, view.SeenWithin / MathF.Max(away - piece.Radius, 0.01f));
-            if (!(size > 1) || sight.Hills?.Hide(piece.Centre, piece.Radius, piece.Top) == true) continue;
+            var (away, nearest) = (sight.Distance(piece.Centre), sight.Distance(piece.Centre, piece.Half));
+            var (error, size) = view.Seen.Pieces.Length > 1
+                ? OfTile(sight, view, piece, away, nearest)
+                : OfThing(sight, view, piece, isFigure ? away : nearest, isShadow);
+            if (!isShadow) size = MathF.Min(size, view.SeenWithin / MathF.Max(nearest, 0.01f));
+            if (!(size > 1) || !sight.Sees(piece.Centre, piece.Half)) continue;
+            if (sight.Hills?.Hide(piece.Centre, float.Hypot(piece.Half.X, piece.Half.Z), piece.Centre.Y + piece.Half.Y) == true) continue;
 
             var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
-            var lot = piece.Batch.LotFor(error / piece.Size, !isShadow && ShadesPixels(piece, away, isFigure), lamps != 0);
+            var lot = piece.Batch.LotFor(error / piece.Size, !isShadow && ShadesPixels(piece, nearest, isFigure), lamps != 0);
             Planned += lot.Triangles;
             if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
@@ -73,9 +76,24 @@ static class DrawList
         }
     }
 
+    /// <summary>How many metres it may be off, and how many times as large it is as what is left out.</summary>
+    static (float Error, float Size) OfThing(in Sight sight, ModelView view, in Seen.Piece piece, float away, bool isShadow)
+    {
+        var error = sight.ErrorAt(away) * (!isShadow && (view.Pose != null || view.IsLookedAt) ? FigureShare : 1);
+        return (error, piece.Radius / (error * sight.Smallest));
+    }
+
+    // A tile never shrinks, and a hole in the ground or the water would be seen from anywhere.
+    static (float Error, float Size) OfTile(in Sight sight, ModelView view, in Seen.Piece piece, float away, float nearest)
+    {
+        var isRock = !view.HidesWhatIsBehind && piece.Half.Y > 2;
+        var isGone = isRock && nearest > sight.RocksWithin * MathF.Max(1, piece.Half.Y / Towering);
+        return (sight.ErrorAt(isRock ? (away + nearest) / 2 : nearest) * sight.LandShare, isGone ? 0 : Whole);
+    }
+
     static bool ShadesPixels(in Seen.Piece piece, float away, bool isFigure) =>
-        piece.Batch.IsFloor ? away - piece.Radius < 3 * Near || Shadows.FallOn(piece.Centre, piece.Radius)
-        : (Quality.Current.LightsPixels || (!isFigure && piece.Radius > Small && away - piece.Radius < Near)) && Shadows.FallOn(piece.Centre, piece.Radius);
+        piece.Batch.IsFloor ? away < 3 * Near || Shadows.FallOn(piece.Centre, piece.Radius)
+        : (Quality.Current.LightsPixels || (!isFigure && piece.Radius > Small && away < Near)) && Shadows.FallOn(piece.Centre, piece.Radius);
 
     /// <summary>Forgets what was collected without drawing it.</summary>
     public static void Forget()

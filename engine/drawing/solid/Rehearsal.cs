@@ -24,6 +24,9 @@ static class Rehearsal
                 // Any plain thing may be faded out.
                 if (finish == Material.Plain.Finish && done.Add((finish, null, hasBones, true))) Draw(batch, hasBones, isSheer: true);
             }
+        FlatDrawing.Rehearse();
+        // What was read on the way is no longer needed, and nobody would notice the wait now.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
     }
 
     static void Draw(Batch batch, bool hasBones, bool isSheer)

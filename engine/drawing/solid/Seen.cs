@@ -10,7 +10,9 @@ sealed class Seen
     {
         public Batch Batch;
         public Vector3 Centre;
-        public float Radius, Size, Top;
+        /// <summary>Half of the box around it, along the axes of the world.</summary>
+        public Vector3 Half;
+        public float Radius, Size;
     }
 
     const int FramesToRest = 60, MostBones = 64;
@@ -72,7 +74,7 @@ sealed class Seen
         {
             var half = piece.Batch.Half;
             (piece.Centre, piece.Radius, piece.Size) = (Vector3.Transform(piece.Batch.Centre, toWorld), half.Length() * size, size);
-            piece.Top = piece.Centre.Y + Vector3.Dot(Vector3.Abs(Place.Y.AsVector3()), half);
+            piece.Half = Vector4.Abs(toWorld.X).AsVector3() * half.X + Vector4.Abs(toWorld.Y).AsVector3() * half.Y + Vector4.Abs(toWorld.Z).AsVector3() * half.Z;
         }
     }
 

@@ -68,8 +68,11 @@ static partial class Shadows
         {
             Unload();
             (still, spare, moving) = (new(quality.ShadowSize), new(quality.ShadowSize), new(quality.FigureShadowSize));
+            // The driver learns this now, and not at the first step.
+            Shift(1, 1);
         }
         MovingTriangles = 0;
+        Rlgl.DisableFramebuffer();
         if (sun == null) return;
         Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers);
         Rlgl.EnableDepthTest();
@@ -111,11 +114,7 @@ static partial class Shadows
         var isSameLight = seen == layers && aim with { M41 = 0, M42 = 0 } == was with { M41 = 0, M42 = 0 };
         if (isSameLight && Math.Abs(x) + Math.Abs(y) < size / 2)
         {
-            Rlgl.BindFramebuffer(Read, still.Buffer);
-            Rlgl.BindFramebuffer(Write, spare!.Buffer);
-            var to = Rectangle.Intersect(Whole, Whole with { X = x, Y = y });
-            Copy(to.Left - x, to.Top - y, to.Right - x, to.Bottom - y, to.Left, to.Top, to.Right, to.Bottom, DepthBits);
-            (still, spare) = (spare, still);
+            var to = Shift(x, y);
             foreach (ref var part in CollectionsMarshal.AsSpan(stale)) part.Offset(x, y);
             Forget(new(x > 0 ? 0 : to.Right, 0, Math.Abs(x), size));
             Forget(new(0, y > 0 ? 0 : to.Bottom, size, Math.Abs(y)));
@@ -126,6 +125,17 @@ static partial class Shadows
             Forget(Whole);
         }
         (still.ToClip, covered, layers) = (aim, new(aim, default, 0, 0), seen);
+    }
+
+    /// <summary>Tells what part of the map is still good.</summary>
+    static Rectangle Shift(int x, int y)
+    {
+        Rlgl.BindFramebuffer(Read, still!.Buffer);
+        Rlgl.BindFramebuffer(Write, spare!.Buffer);
+        var to = Rectangle.Intersect(Whole, Whole with { X = x, Y = y });
+        Copy(to.Left - x, to.Top - y, to.Right - x, to.Bottom - y, to.Left, to.Top, to.Right, to.Bottom, DepthBits);
+        (still, spare) = (spare, still);
+        return to;
     }
 
     static void DrawStill(Rectangle part)

@@ -8,7 +8,7 @@ static class Thrift
 {
     const float Most = 12;
     // Something is kept for the frames in which still shadows are drawn, and for marks on the ground.
-    const float Share = 0.86f, Comfortable = 0.92f;
+    const float Share = 0.85f, Comfortable = 0.92f;
 
     static float level = 1;
 
