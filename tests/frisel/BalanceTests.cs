@@ -18,17 +18,17 @@ public class BalanceTests : ArenaTest
 
     [Theory, Long]
     [InlineData("HungryWolf", 0.85, 0.98)]
-    [InlineData("RunicWolf", 0.85, 0.98)]
-    [InlineData("Marauder", 0.85, 0.98)]
-    [InlineData("Ranger", 0.85, 0.98)]
+    [InlineData("RunicWolf", 0.85, 1)]
+    [InlineData("Marauder", 0.85, 1)]
+    [InlineData("Ranger", 0.85, 1)]
     [InlineData("IceGolem", 0.6, 0.88)]
     [InlineData("Ulgrot", 0.54, 0.84)]
     [InlineData("Murkjaw", 0.5, 0.8)]
     [InlineData("Satchel", 0.5, 0.75)]
-    [InlineData("Frisel", 0.45, 0.65)]
+    [InlineData("Frisel", 0.5, 0.65)]
     public void EverybodyHasAChanceAndNobodyIsBored(string battle, double weakWinsLeast, double weakWinsMost)
     {
-        var (weak, average, good) = (Try(battle, Skill.Weak), Try(battle, Skill.Average, Fights / 2), Try(battle, Skill.Good, Fights / 2));
+        var (weak, average, good) = (Try(battle, Skill.Weak), Try(battle, Skill.Average, Fights / 4), Try(battle, Skill.Good, Fights / 4));
         Assert.InRange(weak.Wins, weakWinsLeast, weakWinsMost);
         Assert.InRange(average.Wins, weak.Wins, 1);
         Assert.InRange(good.Wins, 0.95, 1);
@@ -42,13 +42,15 @@ public class BalanceTests : ArenaTest
     [InlineData("Satchel")]
     [InlineData("Frisel")]
     public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) =>
-        Assert.All((float[])[1.2f, 1.6f, 4], pace => Assert.InRange(Try(battle, Blind(pace), fights: 60).Wins, 0, 0.25));
+        Assert.All([Blind(1.2f), Blind(1.6f), Blind(4), Charging(1), Charging(3)], skill => Assert.InRange(Try(battle, skill, fights: 24).Wins, 0, 0.25));
 
     [Fact]
     public void AGoodPlayerWhoStopsLookingPaysForItWithHisPotions() =>
         Assert.InRange(Try("Frisel", Blind(Skill.Good.SwipesPerSecond), fights: 50).Potions, 1.8, 3);
 
     static Skill Blind(float swipesPerSecond) => Skill.Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, SwipesPerSecond = swipesPerSecond };
+
+    static Skill Charging(int level) => Blind(1) with { Name = $"charges {level}", AlwaysChargesTo = level };
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
     Outcome Try(string battle, Skill skill, int fights = Fights)

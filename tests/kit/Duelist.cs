@@ -40,7 +40,8 @@ sealed class Duelist(Character hero, Character beast, Skill skill, IFightHands? 
         if (isBlocking && Now > lowerAt) LowerShield();
         WatchHealth();
         if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
-        Swipe();
+        if (skill.AlwaysChargesTo > 0) Charge();
+        else Swipe();
     }
 
     // The wind-up tells him what to do, and the strike when.
@@ -84,6 +85,15 @@ sealed class Duelist(Character hero, Character beast, Skill skill, IFightHands? 
         if (isBlocking || isDrawingBack || holdsBack || shieldAt > 0 || Now < nextSwipe) return;
         nextSwipe = Now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond;
         hands.Swipe((SwipeDirections)Chance.Range(1, 9));
+    }
+
+    void Charge()
+    {
+        var holds = hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
+        if (holds && hero.PowerChargeLevel >= skill.AlwaysChargesTo) hands.DrawBack(false);
+        if (holds || Now < nextSwipe) return;
+        nextSwipe = Now + 1;
+        hands.DrawBack(true);
     }
 
     // The arrow shows while the world stands nearly still. It takes longer to read than a blow, but there is time for a second try.

@@ -25,8 +25,10 @@ public static class Defence
     public static readonly Flinch HitRight = Flinch.Of(HitDirections.CenterRight, Ready(), static force => Struck(-1, force));
 
     // The rules know these two by their names.
-    public static readonly Flinch CaughtLeft = Flinch.Of(HitDirections.LeftLeft, Aside(-1, 1), static force => Caught(-1, force), "Pla_hit_leftleft");
-    public static readonly Flinch CaughtRight = Flinch.Of(HitDirections.RightRight, Aside(1, 1), static force => Caught(1, force), "Pla_hit_rightright");
+    public static readonly Flinch CaughtLeft =
+        Flinch.Of(HitDirections.LeftLeft, Aside(-1, 1), static force => Caught(-1, force), "Pla_hit_leftleft");
+    public static readonly Flinch CaughtRight =
+        Flinch.Of(HitDirections.RightRight, Aside(1, 1), static force => Caught(1, force), "Pla_hit_rightright");
 
     /// <summary>Off his feet and on his back. There he stays, if it was the last blow.</summary>
     public static readonly Flinch Fall = new(HitDirections.HeavyCenter)
@@ -37,7 +39,10 @@ public static class Defence
     };
 
     internal static Move[] All =>
-        [Block, EvadeLeft, EvadeRight, .. new[] { OnTheShield, Hit, HitLeft, HitRight, CaughtLeft, CaughtRight, Fall }.SelectMany(static flinch => flinch.Acts)];
+    [
+        Block, EvadeLeft, EvadeRight,
+        .. new[] { OnTheShield, Hit, HitLeft, HitRight, CaughtLeft, CaughtRight, Fall }.SelectMany(static flinch => flinch.Acts),
+    ];
 
     static Guard Evade(float side, string name) => new(name)
     {

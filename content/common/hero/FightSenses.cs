@@ -10,8 +10,10 @@ public static class FightSenses
     public static PlayerSounds Jory() => new()
     {
         humanEffort = HeroVoice.Efforts, humanOuch = HeroVoice.Cries, humanDodge = BodySounds.Dodges,
-        playerHit = BodySounds.HitsOnArmour, playerFall = BodySounds.Falls, hitByProjectile = BodySounds.HitsOfProjectiles, groundMovements = BodySounds.Scuffs,
-        swordSwish = FightSounds.SwordSwings, swordHit = FightSounds.SwordHitsOnFur, hitShield = FightSounds.ShieldBlock, brokenShield = FightSounds.ShieldBreaks,
+        playerHit = BodySounds.HitsOnArmour, playerFall = BodySounds.Falls,
+        hitByProjectile = BodySounds.HitsOfProjectiles, groundMovements = BodySounds.Scuffs,
+        swordSwish = FightSounds.SwordSwings, swordHit = FightSounds.SwordHitsOnFur,
+        hitShield = FightSounds.ShieldBlock, brokenShield = FightSounds.ShieldBreaks,
         potion = InterfaceSounds.Potion, rallenty = PowerSounds.Rallenty,
     };
 

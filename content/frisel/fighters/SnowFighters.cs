@@ -16,7 +16,7 @@ public static class SnowFighters
         new(nameof(Ulgrot), Ulgrot.Duel, hard, Gear: 6),
         new("Satchel", FriselDuels.Second, hard, Gear: 7),
         new(nameof(Murkjaw), Murkjaw.Duel, nightmare, Gear: 9),
-        new(nameof(IceGolem), IceGolem.Duel, hard, Gear: 9),
+        new(nameof(IceGolem), IceGolem.Duel, nightmare, Gear: 9),
         new("Frisel", FriselDuels.Last, nightmare, Gear: 10),
         new(nameof(Vilemaw), Vilemaw.Duel, hell, Gear: 12),
     ];

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
@@ -9,11 +8,12 @@ public static class ValleyBeasts
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        In(WolfDen.Lair, static (at, yaw) => HungryWolf.Duel.Roaming("first", at, yaw, easy)),
-        In(FrozenLake.Golem, static (at, yaw) => IceGolem.Duel.Roaming("golem", at, yaw, easy)),
-        In(UlgrotsCamp.Ring, static (at, yaw) => Ulgrot.Duel.Roaming("goblins", at, yaw, easy)),
-        In(FriselsHall.Lair, static (at, yaw) => FriselDuels.Last.Once("frisel", at, yaw, easy)),
+        HungryWolf.Duel.Roaming("first", WolfDen.Lair, easy),
+        RunicWolf.Duel.Once("runic wolf", OldWood.Dooryard, medium),
+        IceGolem.Duel.Roaming("golem", FrozenLake.Golem, easy),
+        Ulgrot.Duel.Roaming("goblins", UlgrotsCamp.Ring, easy),
+        Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare),
+        FriselDuels.Last.Once("frisel", FriselsHall.Lair, easy),
+        .. Roamers.Build(),
     ];
-
-    static SceneObject In(Clearing clearing, Func<Vector3, float, SceneObject> fight) => fight(clearing.Middle.OnGround(), clearing.Middle.Yaw);
 }

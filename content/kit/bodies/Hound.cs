@@ -155,18 +155,21 @@ public sealed record Hound
         s.Detail(0.01f, () =>
         {
             s.Limb("head", ear, ear + new Vector3(x * 0.05f, 0.19f, -0.03f) * Ears, 0.068f, 0.008f, Back).Squashed(1, 1, 0.55f).Soft(0.01f);
-            s.Limb("head", ear + new Vector3(0, 0.03f, 0.04f), ear + new Vector3(x * 0.04f, 0.14f, 0) * Ears, 0.035f, 0.01f, Pale).Painting().Soft(0.01f);
+            s.Limb("head", ear + new Vector3(0, 0.03f, 0.04f), ear + new Vector3(x * 0.04f, 0.14f, 0) * Ears, 0.035f, 0.01f, Pale)
+                .Painting().Soft(0.01f);
         });
         s.Strand("head", new(x * 0.09f, 1.08f, 0.74f), new(x * 0.19f * Brawn, 1.06f, 0.72f), new(x * 0.24f * Brawn, 1, 0.58f), 0.075f, 0.008f, Pale).Soft(0.02f);
         var brow = s.Touch(new(x * 0.075f, 1.185f, 2), -Vector3.UnitZ);
         s.Detail(0.005f, () =>
         {
-            s.Ball("head", brow - new Vector3(0, 0.012f, 0.002f), 0.03f, Eyes).Squashed(1.3f, 0.7f, 0.8f).Turned(0, x * 30, x * 22).Hard().Glowing(0.9f);
+            s.Ball("head", brow - new Vector3(0, 0.012f, 0.002f), 0.03f, Eyes)
+                .Squashed(1.3f, 0.7f, 0.8f).Turned(0, x * 30, x * 22).Hard().Glowing(0.9f);
             s.Ball("head", brow + new Vector3(x * 0.004f, -0.012f, 0.019f), 0.009f, nose).Squashed(0.9f, 1.6f, 1).Hard(0.001f);
             s.Limb("head", new(x * 0.042f, 1.05f, 0.99f), new(x * 0.046f, 1.045f - 0.065f * Fangs, 0.995f), 0.008f + 0.006f * Fangs, 0.003f, tooth).Hard();
             s.Limb("head", new(x * 0.052f, 1.05f, 0.92f), new(x * 0.055f, 1.01f, 0.92f), 0.011f, 0.003f, tooth).Hard();
             s.Limb("jaw", new(x * 0.028f, 1.015f, 0.96f), new(x * 0.032f, 1.06f, 0.97f), 0.011f, 0.003f, tooth).Hard();
         });
-        s.Limb("head", brow + new Vector3(-x * 0.036f, 0.002f, 0.02f), brow + new Vector3(x * 0.034f, 0.032f, -0.025f), 0.018f, 0.014f, Back).Soft(0.015f);
+        s.Limb("head", brow + new Vector3(-x * 0.036f, 0.002f, 0.02f), brow + new Vector3(x * 0.034f, 0.032f, -0.025f), 0.018f, 0.014f, Back)
+            .Soft(0.015f);
     }
 }

@@ -34,12 +34,14 @@ public static class Mien
         foreach (var bone in (string[])["set", "shout", "lids"]) s.AtEase(bone, Slide(SculptedAhead + Hidden), 0, 0);
 
         s.Detail(0.004f, () => s.Strand("set", Ahead(corner with { X = -corner.X }), Ahead(lip * 2 - corner with { X = 0 }), Ahead(corner), 0.006f, 0.006f, lips).Hard());
-        s.Detail(0.004f, () => s.Ball("shout", Ahead(lip + new Vector3(0, -0.004f, -0.016f)), 0.042f, 0x4A1418).Squashed(1, 0.68f, 0.55f).Hard());
+        s.Detail(0.004f, () => s.Ball("shout", Ahead(lip + new Vector3(0, -0.004f, -0.016f)), 0.042f, 0x4A1418)
+            .Squashed(1, 0.68f, 0.55f).Hard());
         s.Detail(0.003f, () => s.Ball("shout", Ahead(lip + new Vector3(0, 0.011f, -0.005f)), 0.028f, 0xFBF7F0).Squashed(1, 0.3f, 0.48f).Hard());
         foreach (var front in eyes)
         {
             var (middle, x) = (front - Vector3.UnitZ * eyeSize * 0.62f, MathF.Sign(front.X));
-            s.Detail(0.006f, () => s.Ball("lids", Ahead(middle), eyeSize * 1.22f, skin).Squashed(0.97f, 1.03f, 0.7f).Turned(0, x * 14, 0).Hard());
+            s.Detail(0.006f, () => s.Ball("lids", Ahead(middle), eyeSize * 1.22f, skin)
+                .Squashed(0.97f, 1.03f, 0.7f).Turned(0, x * 14, 0).Hard());
             s.Detail(0.003f, () => s.Strand("lids", Lash(-0.85f, -0.1f, 0.74f), Lash(0, -0.75f, 1.12f), Lash(0.95f, -0.1f, 0.3f), 0.005f, 0.004f, 0x17131A).Hard());
 
             Vector3 Lash(float outward, float up, float forward) => Ahead(middle + new Vector3(x * outward, up, forward) * eyeSize);

@@ -8,7 +8,7 @@ namespace Content;
 
 /// <summary>
 /// A battle against a fighter, and the one call that sets it into a world:
-/// <code>HungryWolf.Duel.Roaming("den", at, yaw, SpawnDifficulty.easy)</code>
+/// <code>HungryWolf.Duel.Roaming("den", WolfDen.Prowl, SpawnDifficulty.easy)</code>
 /// Its numbers are those of the medium difficulty. The yaw is the way that the hero is expected to come.
 /// </summary>
 public sealed record Duel(Fighter Fighter) : IFigure
@@ -41,10 +41,19 @@ public sealed record Duel(Fighter Fighter) : IFigure
     public SceneObject Daily(string name, Vector3 at = default, float yaw = 0) =>
         (this with { Fighter = Fighter with { Id = Fighter.DailyId ?? Fighter.Id } }).Roaming(name, at, yaw, SpawnDifficulty.hell);
 
+    public SceneObject Roaming(string name, Clearing where, SpawnDifficulty difficulty) =>
+        Roaming(name, where.Middle.OnGround(), where.Middle.Yaw, difficulty);
+    public SceneObject Once(string name, Clearing where, SpawnDifficulty difficulty) =>
+        Once(name, where.Middle.OnGround(), where.Middle.Yaw, difficulty);
+    public SceneObject Daily(string name, Clearing where) => Daily(name, where.Middle.OnGround(), where.Middle.Yaw);
+
     SceneObject IFigure.ToLookAt() => Fighter.Body("Figure", moves: Moves);
 
     /// <summary>All that he does in this duel.</summary>
-    public Move[] Moves => [.. Rounds.SelectMany(static round => round.Sequences.Concat(round.WhenHard)).SelectMany(static moves => moves), .. AlsoKnows];
+    public Move[] Moves =>
+    [
+        .. Rounds.SelectMany(static round => round.Sequences.Concat(round.WhenHard)).SelectMany(static moves => moves), .. AlsoKnows,
+    ];
 
     SceneObject Create(string name, Vector3 at, float yaw, SpawnDifficulty difficulty, bool isUnique)
     {

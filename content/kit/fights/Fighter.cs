@@ -61,7 +61,8 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new CharacterAnimator(),
             new BeastFightLogic
             {
-                gameplayType = GameplayTypes.Fight, blockMoveData = Manner.Guard, hitGoToLeftData = Manner.HitLeft, hitGoToRightData = Manner.HitRight,
+                gameplayType = GameplayTypes.Fight, blockMoveData = Manner.Guard,
+                hitGoToLeftData = Manner.HitLeft, hitGoToRightData = Manner.HitRight,
             },
             new CharacterScriptedMovement(),
             Waiting(),

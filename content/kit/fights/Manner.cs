@@ -30,7 +30,10 @@ public sealed record Manner
     internal Flinch HitLeft => Flinch.Of(HitDirections.CenterLeft, Reeling, force => IsStruck(-force));
     internal Flinch HitRight => Flinch.Of(HitDirections.CenterRight, Reeling, IsStruck);
 
-    internal Move[] Moves => [Rest, Stance, Walk, Run, Roar, new Act(Recoils, Blow.Recoil), Guard, Stun, .. HitLeft.Acts, .. HitRight.Acts, Death];
+    internal Move[] Moves =>
+    [
+        Rest, Stance, Walk, Run, Roar, new Act(Recoils, Blow.Recoil), Guard, Stun, .. HitLeft.Acts, .. HitRight.Acts, Death,
+    ];
 
     Posture Reeling => Reels.First;
 }

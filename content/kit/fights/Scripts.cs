@@ -35,5 +35,6 @@ public static class Scripts
         .. WithBand(field, 0.6f, CutsceneFlowEventTypes.minionEscape),
     ]);
 
-    static (float, CutsceneData)[] WithBand(Battlefield field, float at, CutsceneFlowEventTypes what) => field.HasBand ? [(at, Event(what))] : [];
+    static (float, CutsceneData)[] WithBand(Battlefield field, float at, CutsceneFlowEventTypes what) =>
+        field.HasBand ? [(at, Event(what))] : [];
 }

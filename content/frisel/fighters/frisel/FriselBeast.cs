@@ -13,7 +13,10 @@ public static class FriselBeast
     static SceneObject Dust => new("Heavy fists") { EffectKit.Puff(0xEEF4FF, 1.4f, 22, 4, 1.2f), EffectKit.Splinters(0xEEF4FF, 20, 7, 0.13f) };
 
     public static readonly Sculpt Figure = new("frisel-beast", cell: 0.045f, triangles: 5000, FriselFigure.Describe);
-    public static readonly Portrait Icon = new("frisel-icon", Figure) { Middle = new(0, 3.25f, 0.6f), Height = 2.9f, ShownAt = 80, IsInRing = true };
+    public static readonly Portrait Icon =
+        new("frisel-icon", Figure) { Middle = new(0, 3.25f, 0.6f), Height = 2.9f, ShownAt = 80, IsInRing = true };
+
+    static readonly Guard guard = Giants.Manner.Guard with { Counter = GiantBlows.Retort };
 
     public static readonly Fighter Fighter = new(Character.ID.Frisel)
     {
@@ -23,12 +26,12 @@ public static class FriselBeast
             Target = ("hips", new(0, 0.02f, 0.56f)),
             Fist = new(0.1f, -0.45f, 0), Snout = new(0, 0.35f, 0.55f), Crown = new(0, 1.15f, 0.45f), Thickness = 0.62f,
         },
-        Manner = Giants.Manner with { Guard = Giants.Manner.Guard with { Counter = GiantBlows.Retort } },
+        Manner = Giants.Manner with { Guard = guard },
         Acts = [BreaksOut, Stumbles, GetsUp, Yawns, CurlsUp, Asleep],
         Sleeps = Buried,
         Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
         Wears = static body => body.Place("head", new(0, -0.2f, 0.75f)).Add(Breath()),
-        Traits = static () => [Fists(), new Temper { Takes = 2 }],
+        Traits = static () => [Fists(), Temper.Of(guard, takes: 2)],
     };
 
     /// <summary>The duel in the storm, in which the hero learns to fight. It begins at once, with Frisel on his feet.</summary>

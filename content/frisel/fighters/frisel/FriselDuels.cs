@@ -51,12 +51,12 @@ public static class FriselDuels
         [
             new()
             {
-                Health = 500, Poise = 120, Ends = Scripts.Rages,
+                Health = 480, Poise = 120, Ends = Scripts.Rages,
                 Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
             },
             new()
             {
-                Health = 480, Poise = 120, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Health = 450, Poise = 120, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
                 Sequences =
                 [
                     [Hook.AndAtOnce, SecondHook.Mirrored],

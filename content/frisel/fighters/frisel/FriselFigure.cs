@@ -74,7 +74,8 @@ static class FriselFigure
                 var z = 0.33f - finger * 0.22f;
                 s.Limb(hand, build.Arm(x, 2.15f, -0.08f, z * 0.9f), build.Arm(x, 2.38f, 0, z), 0.13f, 0.12f, skin).Soft(0.04f);
                 s.Limb(hand, build.Arm(x, 2.38f, 0, z), build.Arm(x, 2.5f, 0.16f, z), 0.12f, 0.1f, skin).Soft(0.04f);
-                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, z), build.Arm(x, 2.62f, 0.24f, z), build.Arm(x, 2.6f, 0.48f, z), 0.085f, 0.02f, claw).Hard().Shining(0.4f);
+                s.Strand(hand, build.Arm(x, 2.5f, 0.17f, z), build.Arm(x, 2.62f, 0.24f, z), build.Arm(x, 2.6f, 0.48f, z), 0.085f, 0.02f, claw)
+                    .Hard().Shining(0.4f);
             }
             s.Limb(hand, build.Arm(x, 1.95f, 0.2f, 0.28f), build.Arm(x, 2.2f, 0.4f, 0.4f), 0.14f, 0.11f, skin).Soft(0.05f);
             s.Strand(hand, build.Arm(x, 2.2f, 0.41f, 0.41f), build.Arm(x, 2.3f, 0.46f, 0.46f), build.Arm(x, 2.42f, 0.6f, 0.4f), 0.075f, 0.02f, claw).Hard().Shining(0.4f);
@@ -108,7 +109,8 @@ static class FriselFigure
             {
                 s.Ball("head", new(x * 0.045f, 2.815f, 1.365f), 0.028f, mouth).Carving().Soft(0.015f);
                 s.Ball("head", new(x * 0.19f, 2.87f, 1.25f), 0.095f, skin).Carving().Soft(0.04f);
-                s.Strand("head", new(x * 0.02f, 2.93f, 1.2f), new(x * 0.2f, 2.99f, 1.3f), new(x * 0.37f, 3.08f, 1.0f), 0.085f, 0.06f, skin).Soft(0.03f);
+                s.Strand("head", new(x * 0.02f, 2.93f, 1.2f), new(x * 0.2f, 2.99f, 1.3f), new(x * 0.37f, 3.08f, 1.0f), 0.085f, 0.06f, skin)
+                    .Soft(0.03f);
             });
         });
         s.Detail(0.025f, () =>
@@ -127,7 +129,8 @@ static class FriselFigure
             s.Detail(0.014f, () => s.Ball("eyes", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
             s.Detail(0.018f, () =>
             {
-                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk).Hard().Shining();
+                s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk)
+                    .Hard().Shining();
                 foreach (var (along, length) in new[] { (0.05f, 0.09f), (0.125f, 0.15f) })
                     s.Limb("head", new(x * along, 2.6f, 1.215f - along * 0.25f), new(x * along, 2.6f - length, 1.22f - along * 0.25f), 0.034f, 0.012f, tusk).Hard().Shining();
             });
@@ -136,7 +139,8 @@ static class FriselFigure
 
     static void Ice(Sculptor s) => s.BothSides((_, x) => s.Detail(0.03f, () =>
     {
-        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1), 0.16f, 0.028f, ice).Hard().Shining().Glowing(0.35f);
+        s.Strand("head", new(x * 0.28f, 3.08f, 0.78f), new(x * 1.05f, 3.12f, 0.55f), new(x * 0.88f, 3.95f, 1), 0.16f, 0.028f, ice)
+            .Hard().Shining().Glowing(0.35f);
         for (var i = 0; i < 4; i++) Shard(new(x * (0.2f + 0.04f * i), 3.55f - i * 0.3f, -0.4f - i * 0.17f), 0.68f - i * 0.08f, -25 - i * 14, x * -20);
         Shard(build.Arm(x, -0.1f, -0.5f, -0.15f), 0.6f, -12, x * -32);
         Shard(build.Arm(x, 0.1f, -0.52f, -0.2f), 0.42f, -20, x * -55);

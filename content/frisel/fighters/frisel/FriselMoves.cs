@@ -12,12 +12,14 @@ public static class FriselMoves
     const float Depth = -2.35f;
 
     /// <summary>Only the ice on his back is above the snow, and that breathes.</summary>
-    public static readonly Act Buried = new([(0, Curled(Depth)), (2, Curled(Depth + 0.1f)), (4, Curled(Depth))]) { Loops = true, IsAbrupt = true };
+    public static readonly Act Buried =
+        new([(0, Curled(Depth)), (2, Curled(Depth + 0.1f)), (4, Curled(Depth))]) { Loops = true, IsAbrupt = true };
 
     /// <summary>Out of the snow with both arms, and down on his fists. He shakes his fur, and then he sees you.</summary>
     public static readonly Act BreaksOut = new(
     [
-        (0, Curled(Depth)), (0.3f, Leaping(0.7f), Out), (0.62f, Leaping(1.1f)), (Landing, Landed(-0.45f, 0), In), (1.12f, Landed(-0.62f, 0), Out),
+        (0, Curled(Depth)), (0.3f, Leaping(0.7f), Out), (0.62f, Leaping(1.1f)),
+        (Landing, Landed(-0.45f, 0), In), (1.12f, Landed(-0.62f, 0), Out),
         (1.4f, Landed(-0.56f, 1)), (1.54f, Landed(-0.55f, -1)), (1.68f, Landed(-0.54f, 1)), (1.85f, Landed(-0.5f, 0)), (2.4f, Hulking()),
     ]) { IsAbrupt = true };
 
@@ -30,14 +32,18 @@ public static class FriselMoves
 
     public static readonly Act GetsUp = new(
     [
-        (0, Sprawled(0)), (0.6f, Landed(-0.6f, 0)), (0.85f, Landed(-0.56f, 1)), (1, Landed(-0.55f, -1)), (1.15f, Landed(-0.54f, 1)), (1.8f, Hulking()),
+        (0, Sprawled(0)), (0.6f, Landed(-0.6f, 0)), (0.85f, Landed(-0.56f, 1)),
+        (1, Landed(-0.55f, -1)), (1.15f, Landed(-0.54f, 1)), (1.8f, Hulking()),
     ]);
 
     public static readonly Act Yawns = new([(0, Swaying(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Drowsy)]);
 
     /// <summary>He sits down, tips over, and draws up his knees.</summary>
     public static readonly Act CurlsUp = new(
-        [(0, Drowsy), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)), (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0))]) { Stays = true };
+    [
+        (0, Drowsy), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)),
+        (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0)),
+    ]) { Stays = true };
 
     public static readonly Act Asleep = new([(0, Slumbering(0)), (2.2f, Slumbering(1)), (5, Slumbering(0))]) { Loops = true };
 
@@ -83,13 +89,13 @@ public static class FriselMoves
         Others = [FriselFigure.EyesShut],
     };
 
-    // On his side, with his fists under his cheek.
+    // On his side, with a fist under his cheek.
     static Posture Slumbering(float air) => new Posture
     {
-        Shift = new(-0.9f, -0.85f + 0.03f * air, -0.6f),
-        Trunk = [(0, 0, -76), 12 - 3 * air, 14 - 4 * air],
-        Head = [8, (10 + 3 * air, 0, 8), 4 + 6 * air],
-        ArmL = [(-46, 30, 24), -70, -20],
+        Shift = new(-0.9f, -0.6f + 0.03f * air, -0.6f),
+        Trunk = [(0, 0, -76), (4 - 3 * air, 0, 4), (-4 * air, 0, 4)],
+        Head = [(-8, 0, 14), (-14 + 3 * air, 0, 22), 4 + 6 * air],
+        ArmL = [(-10, 20, 24), -36, -20],
         ArmR = [(-84, 0, -8), -84, -20],
         LegL = [(-60, 0, 16), 86, 10],
         LegR = [(-78, 0, -10), 100, 10],

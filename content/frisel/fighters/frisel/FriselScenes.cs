@@ -50,7 +50,7 @@ public static class FriselScenes
             (0.1f, field.Film(from: new(2.4f, 1.6f, -2.2f), to: new(0, 2.7f, field.Apart), seconds: 1.2f, EasingTypes.EaseOutCubic)),
             (0.5f, Sound(BeastCries.Yawn.Name)),
             (Sinks, Beast(CurlsUp)),
-            (Sinks, field.FromTheSide(seconds: 2)),
+            (Sinks, field.Film(from: new(2.3f, 1.3f, -2.4f), to: new(0.5f, 1.1f, field.Apart), seconds: 2)),
             (Lies, Shake(ShakeTypes.MoreDown, 0.16f, seconds: 0.3f, fade: 0.25f)),
             (Lies, Effect(CutsceneEffectsType.groundHitBig, field.BeastPlace)),
             (Lies, Sound(BeastBlows.Landing.Name, 0.6f)),

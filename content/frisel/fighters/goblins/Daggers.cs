@@ -7,7 +7,8 @@ namespace Content.Frisel;
 /// <summary>What flies at the hero: one dagger for each side of a fight, used again and again.</summary>
 public static class Daggers
 {
-    static readonly AttackMoveData blow = new("Goblin_dagger") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
+    static readonly AttackMoveData blow =
+        new("Goblin_dagger") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
 
     public static SceneObject Create(string name)
     {

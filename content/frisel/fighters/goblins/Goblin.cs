@@ -7,13 +7,15 @@ namespace Content.Frisel;
 /// <summary>A small thief of the snow woods: all ears, hands and grin.</summary>
 public static class Goblin
 {
-    static readonly Colour skin = 0x6F9A5B, darkSkin = 0x4E7444, inner = 0xC08A74, hide = 0x6E4B30, fur = 0xC9BCA4, cloth = 0x7A4A36, leather = 0x3E2618,
+    static readonly Colour skin = 0x6F9A5B, darkSkin = 0x4E7444, inner = 0xC08A74, hide = 0x6E4B30,
+    fur = 0xC9BCA4, cloth = 0x7A4A36, leather = 0x3E2618,
         tooth = 0xF3EBD2, mouth = 0x3A1420, eye = 0xFFD23A, black = 0x17131A;
 
     static readonly Build build = new()
     {
         Hips = 0.42f, Waist = 0.5f, Chest = 0.58f, Neck = new(0, 0.7f, 0.02f), Head = new(0, 0.74f, 0.06f),
-        Shoulder = new(0.13f, 0.68f, 0), UpperArm = 0.17f, Forearm = 0.18f, ArmsAtEase = 20, Leg = new(0.07f, 0.4f, 0), Knee = new(0.1f, 0.24f, 0.03f), Ankle = new(0.1f, 0.07f, -0.01f),
+        Shoulder = new(0.13f, 0.68f, 0), UpperArm = 0.17f, Forearm = 0.18f, ArmsAtEase = 20,
+        Leg = new(0.07f, 0.4f, 0), Knee = new(0.1f, 0.24f, 0.03f), Ankle = new(0.1f, 0.07f, -0.01f),
     };
 
     public static readonly Measures Measures = new()
@@ -22,7 +24,8 @@ public static class Goblin
         Fist = GoblinArms.ClubsHead, LeftFist = new(0, -0.1f, 0), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.48f, 0), Thickness = 0.125f,
     };
 
-    public static Portrait Icon(string name, Sculpt figure) => new(name, figure) { Middle = new(0, 1, 0.05f), Height = 0.9f, ShownAt = 80, IsInRing = true };
+    public static Portrait Icon(string name, Sculpt figure) =>
+        new(name, figure) { Middle = new(0, 1, 0.05f), Height = 0.9f, ShownAt = 80, IsInRing = true };
 
     /// <summary>What all of them have. Hats and bellies are their own.</summary>
     public static void Describe(Sculptor s)
@@ -74,8 +77,10 @@ public static class Goblin
         s.Limb("head", new(-0.05f, 0.82f, 0.1f), new(0.05f, 0.82f, 0.1f), 0.105f, 0.105f, skin).Soft(0.05f);
         s.BothSides((_, x) =>
         {
-            s.Strand("head", new(x * 0.13f, 0.9f, 0.06f), new(x * 0.26f, 0.98f, 0.05f), new(x * 0.42f, 0.99f, -0.04f), 0.056f, 0.011f, skin).Squashed(1, 1.2f, 0.55f).Soft(0.02f);
-            s.Strand("head", new(x * 0.2f, 0.94f, 0.09f), new(x * 0.28f, 0.985f, 0.07f), new(x * 0.37f, 0.985f, 0.02f), 0.035f, 0.01f, inner).Painting().Soft(0.015f);
+            s.Strand("head", new(x * 0.13f, 0.9f, 0.06f), new(x * 0.26f, 0.98f, 0.05f), new(x * 0.42f, 0.99f, -0.04f), 0.056f, 0.011f, skin)
+                .Squashed(1, 1.2f, 0.55f).Soft(0.02f);
+            s.Strand("head", new(x * 0.2f, 0.94f, 0.09f), new(x * 0.28f, 0.985f, 0.07f), new(x * 0.37f, 0.985f, 0.02f), 0.035f, 0.01f, inner)
+                .Painting().Soft(0.015f);
             s.Ball("head", new(x * 0.1f, 0.85f, 0.17f), 0.045f, skin).Soft(0.03f);
         });
         s.Strand("head", new(0, 0.9f, 0.2f), new(0, 0.9f, 0.29f), new(0, 0.835f, 0.31f), 0.026f, 0.034f, skin).Soft(0.02f);

@@ -18,7 +18,8 @@ public static class GoblinArms
         s.Limb("root", new(0, 0, -0.06f), new(0, 0, 0.05f), 0.016f, 0.018f, red).Hard();
         s.Ball("root", new(0, 0, -0.08f), 0.028f, bone).Hard();
         s.Limb("root", new(0, -0.06f, 0.06f), new(0, 0.06f, 0.06f), 0.016f, 0.016f, rust).Hard().Shining(0.4f);
-        s.Detail(0.005f, () => s.Strand("root", new(0, 0, 0.06f), new(0, 0.03f, 0.22f), new(0, -0.03f, 0.36f), 0.05f, 0.008f, blade).Squashed(0.28f, 1, 1).Hard().Shining(0.9f));
+        s.Detail(0.005f, () => s.Strand("root", new(0, 0, 0.06f), new(0, 0.03f, 0.22f), new(0, -0.03f, 0.36f), 0.05f, 0.008f, blade)
+            .Squashed(0.28f, 1, 1).Hard().Shining(0.9f));
     });
 
     /// <summary>A thigh bone of something large, with iron driven through it.</summary>

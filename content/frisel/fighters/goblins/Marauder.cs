@@ -33,12 +33,12 @@ public static class Marauder
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11, 19), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Damage = (10, 17), Pays = (30, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 720, Poise = 90, Pause = (1.3f, 2), BlocksOneIn = 8,
+                Health = 680, Poise = 90, Pause = (1.3f, 2), BlocksOneIn = 8,
                 Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Swing.AndAtOnce, AndBack], [Leap]],
                 WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
             },

@@ -61,8 +61,8 @@ public static class Ranger
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11, 17), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
-        Rounds = [new() { Health = 700, Pause = (1.3f, 2), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
+        Damage = (10, 15), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
+        Rounds = [new() { Health = 660, Pause = (1.3f, 2), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
     };
 
     static Posture Flanking(float far) => Brandishing(0.1f, far).Moved(right: 0.45f * far, up: -0.04f);

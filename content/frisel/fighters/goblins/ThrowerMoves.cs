@@ -10,11 +10,13 @@ public static class ThrowerMoves
 {
     static readonly Engine.SceneObject cut = new("GoblinCut")
     {
-        EffectKit.Flare(0xFFC83C, 2.2f, 0.2f), EffectKit.Ring(0xFFE9B0, 1.9f), EffectKit.Sparks(0xFFB038, 30, 7, 0.055f, 0.5f), EffectKit.Puff(0xEEF4FF, 0.5f),
+        EffectKit.Flare(0xFFC83C, 2.2f, 0.2f), EffectKit.Ring(0xFFE9B0, 1.9f),
+        EffectKit.Sparks(0xFFB038, 30, 7, 0.055f, 0.5f), EffectKit.Puff(0xEEF4FF, 0.5f),
     };
 
     /// <summary>From one foot to the other, the dagger at the ear.</summary>
-    public static readonly Act Lurk = new([(0, Lurking(-1)), (0.27f, Lurking(0)), (0.55f, Lurking(1)), (0.82f, Lurking(0)), (1.1f, Lurking(-1))]) { Loops = true };
+    public static readonly Act Lurk =
+        new([(0, Lurking(-1)), (0.27f, Lurking(0)), (0.55f, Lurking(1)), (0.82f, Lurking(0)), (1.1f, Lurking(-1))]) { Loops = true };
 
     /// <summary>Runs in from behind, and jumps to his place.</summary>
     public static readonly Act Enter = new(
@@ -31,7 +33,11 @@ public static class ThrowerMoves
     {
         With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.36f),
         WindUp = [(0, Lurking(0)), (0.3f, Drawn(0.85f), Out), (0.62f, Drawn(1)), (0.85f, Drawn(1.12f))],
-        Strike = [(0, Drawn(1.12f)), (0.08f, Drawn(1.25f)), (0.2f, Armed(0, 0.3f, 0.5f), In), (0.28f, Armed(-0.5f, -0.7f, 0.6f), Out), (0.4f, Armed(-0.5f, -0.65f, 0.55f))],
+        Strike =
+        [
+            (0, Drawn(1.12f)), (0.08f, Drawn(1.25f)), (0.2f, Armed(0, 0.3f, 0.5f), In),
+            (0.28f, Armed(-0.5f, -0.7f, 0.6f), Out), (0.4f, Armed(-0.5f, -0.65f, 0.55f)),
+        ],
         Return = [(0, Armed(-0.5f, -0.65f, 0.55f)), (0.36f, Reaching), (0.46f, Reaching), (0.8f, Lurking(0))],
     };
 
@@ -39,7 +45,11 @@ public static class ThrowerMoves
     public static readonly Blow Pounce = new(Answer.Shield)
     {
         With = [Limb.RightArm], Waits = 0, Opening = 0, IsHarmless = true,
-        WindUp = [(0, Lurking(0)), (0.25f, Armed(0.4f, -0.3f, -0.1f), Out), (0.55f, Armed(0.4f, -0.5f, -0.3f)), (0.72f, Armed(0.4f, -0.55f, -0.35f))],
+        WindUp =
+        [
+            (0, Lurking(0)), (0.25f, Armed(0.4f, -0.3f, -0.1f), Out),
+            (0.55f, Armed(0.4f, -0.5f, -0.3f)), (0.72f, Armed(0.4f, -0.55f, -0.35f)),
+        ],
         Strike =
         [
             (0, Armed(0.4f, -0.55f, -0.35f)), (0.16f, Leaping(0.12f, 0.62f, 0.9f), Out), (0.42f, Leaping(0.3f, 0.72f, 1.05f)),
@@ -112,5 +122,6 @@ public static class ThrowerMoves
         LegR = [(-40, 0, 24), 30, 30],
     };
 
-    static Posture Landed(float across, float up, float back, float height) => Down(1, 14 * across, back * (1 + 0.3f * up), height).Moved(right: 0.28f * across);
+    static Posture Landed(float across, float up, float back, float height) =>
+        Down(1, 14 * across, back * (1 + 0.3f * up), height).Moved(right: 0.28f * across);
 }

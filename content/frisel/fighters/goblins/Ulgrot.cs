@@ -29,7 +29,11 @@ public static class Ulgrot
     {
         With = [new("spine", "spine") { Shape = (new(0, 0, 0.2f), 0.17f) }], IsHeavy = true, Dents = 3, Opening = 0.45f,
         WindUp = [(0, Guarding(1)), (0.3f, BellyOut(-0.15f, 0), Out), (0.5f, BellyOut(-0.22f, 0))],
-        Strike = [(0, BellyOut(-0.22f, 0)), (0.12f, BellyOut(-0.28f, -0.05f)), (0.31f, BellyOut(0.95f, 0.18f), In), (0.6f, BellyOut(0.7f, 0), Out)],
+        Strike =
+        [
+            (0, BellyOut(-0.22f, 0)), (0.12f, BellyOut(-0.28f, -0.05f)),
+            (0.31f, BellyOut(0.95f, 0.18f), In), (0.6f, BellyOut(0.7f, 0), Out),
+        ],
         Return = [(0, BellyOut(0.7f, 0)), (0.35f, Leaping(0.3f, 0.1f, 0.1f)), (0.8f, Ready)],
     };
 
@@ -41,11 +45,12 @@ public static class Ulgrot
         Measures = Goblin.Measures with { Target = ("spine", new(0, 0.06f, 0.24f)) },
         Manner = SmallFolk.Manner with
         {
-            Guard = guard, Rests = SmallFolk.Manner.Stands, Walks = Motion.Gait(seconds: 0.8f, Stomping), Runs = Motion.Gait(seconds: 0.42f, Stomping),
+            Guard = guard, Rests = SmallFolk.Manner.Stands,
+            Walks = Motion.Gait(seconds: 0.8f, Stomping), Runs = Motion.Gait(seconds: 0.42f, Stomping),
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [new Temper { Takes = 3 }],
+        Traits = static () => [Temper.Of(guard, takes: 3)],
     };
 
     public static readonly Duel Duel = new(Fighter)

@@ -34,8 +34,10 @@ public static class GolemCries
         [
             new Tone
             {
-                Buzz = 0.9f, Roughness = 0.6f, Pitch = [(0, 38 * pitch), (0.6f, 74 * pitch), (0.95f, 50 * pitch)], Flutter = [(0, 16), (0.95f, 8)],
-                Resonances = [new([(0, 170 * pitch), (0.6f, 340 * pitch), (0.95f, 200 * pitch)], 5), new(690 * pitch, 7, 0.5f)], Loudness = [(0, 0), (0.2f, 0.8f), (0.6f, 1), (0.95f, 0)],
+                Buzz = 0.9f, Roughness = 0.6f,
+                Pitch = [(0, 38 * pitch), (0.6f, 74 * pitch), (0.95f, 50 * pitch)], Flutter = [(0, 16), (0.95f, 8)],
+                Resonances = [new([(0, 170 * pitch), (0.6f, 340 * pitch), (0.95f, 200 * pitch)], 5), new(690 * pitch, 7, 0.5f)],
+                Loudness = [(0, 0), (0.2f, 0.8f), (0.6f, 1), (0.95f, 0)],
             },
             new Noise { Volume = 0.2f, Grains = [(0, 60), (0.6f, 320), (0.9f, 40)], Resonances = [new(1900 * pitch, 6), new(3300 * pitch, 8, 0.6f)], Loudness = [(0, 0), (0.5f, 1), (0.9f, 0)] },
         ],

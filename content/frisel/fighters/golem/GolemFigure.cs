@@ -61,7 +61,8 @@ static class GolemFigure
         s.Detail(0.03f, () =>
         {
             foreach (var ahead in (float[])[-0.24f, 0, 0.24f])
-                s.Gem("hand" + side, build.Arm(x, 1.9f, 0, ahead), 0.34f, ice).Squashed(0.42f, 1, 0.42f).Turned(-ahead * 70, 0, x * 60).Hard().Shining().Glowing(0.3f);
+                s.Gem("hand" + side, build.Arm(x, 1.9f, 0, ahead), 0.34f, ice)
+                    .Squashed(0.42f, 1, 0.42f).Turned(-ahead * 70, 0, x * 60).Hard().Shining().Glowing(0.3f);
         });
     }
 
@@ -69,7 +70,8 @@ static class GolemFigure
     static void Stone(Sculptor s, string bone, Vector3 at, Vector3 half, Bend turn, Colour colour, bool isSnowy = true) =>
         s.Detail(Math.Clamp(half.Y / 4, 0.02f, 0.05f), () =>
         {
-            s.Ball(bone, at, half.Y, colour).Squashed(half.X / half.Y, 1.08f, half.Z / half.Y).Turned(turn.Pitch, turn.Yaw, turn.Roll).Hard(0.012f);
+            s.Ball(bone, at, half.Y, colour)
+                .Squashed(half.X / half.Y, 1.08f, half.Z / half.Y).Turned(turn.Pitch, turn.Yaw, turn.Roll).Hard(0.012f);
             s.Box(bone, at, half * 0.84f, MathF.Min(half.Y * 0.6f, 0.14f), colour).Turned(turn.Pitch, turn.Yaw + 18, turn.Roll).Hard(0.012f);
             if (isSnowy) s.Ball(bone, at + Vector3.UnitY * half.Y, 3, snow).Painting().Soft(0.02f).OnTop(0.86f);
         });

@@ -14,7 +14,11 @@ static class GolemMoves
         Walks = Steps(seconds: 1.8f),
         Runs = Steps(seconds: 1.2f),
         // Its stones grind, each its own way round.
-        Roars = [(0, Stacked()), (0.4f, Towering(-10), Out), (0.7f, Askew(0.6f, 1.6f)), (1, Askew(-0.6f, 1.6f)), (1.3f, Askew(0.5f, 1.4f)), (1.9f, Stacked())],
+        Roars =
+        [
+            (0, Stacked()), (0.4f, Towering(-10), Out), (0.7f, Askew(0.6f, 1.6f)),
+            (1, Askew(-0.6f, 1.6f)), (1.3f, Askew(0.5f, 1.4f)), (1.9f, Stacked()),
+        ],
         Recoils = [(0, Scooping(0, 0.5f)), (0.2f, Askew(0.7f, 1.2f), Out), (0.55f, Askew(-0.5f, 0.5f)), (1, Stacked())],
         Guard = Guard.From(Stacked(), Shut, seconds: 0.2f) with { Lasts = (0.8f, 1.2f) },
         Reels = [(0, Askew(0)), (0.45f, Askew(1)), (0.9f, Askew(0)), (1.35f, Askew(-1)), (1.8f, Askew(0))],
@@ -31,7 +35,11 @@ static class GolemMoves
     {
         With = [Limb.RightArm], Lands = 0.34f, Opening = 0.5f, Dents = 7, Quake = 0.1f,
         WindUp = [(0, Stacked()), (0.55f, Whirling(0, -0.1f), Out), (1.2f, Whirling(14, -0.2f))],
-        Strike = [(0, Whirling(14, -0.2f)), (0.14f, Whirling(26, -0.2f)), (0.35f, Whirling(-90, 0.7f, 14), In), (0.8f, Whirling(-360, 0.5f, 4), Out)],
+        Strike =
+        [
+            (0, Whirling(14, -0.2f)), (0.14f, Whirling(26, -0.2f)),
+            (0.35f, Whirling(-90, 0.7f, 14), In), (0.8f, Whirling(-360, 0.5f, 4), Out),
+        ],
         Return = [(0, Whirling(0, 0.5f, 4)), (0.5f, Askew(0.6f).Moved(ahead: 0.3f)), (1.1f, Stacked())],
     };
 
@@ -40,16 +48,28 @@ static class GolemMoves
     {
         With = [Limb.RightArm], Lands = 0.33f, Opening = 0.7f, IsHeavy = true, Dents = 8, Quake = 0.2f,
         WindUp = [(0, Stacked()), (0.6f, Scooping(-0.9f, -0.2f), Out), (1.15f, Scooping(-1.05f, -0.3f))],
-        Strike = [(0, Scooping(-1.05f, -0.3f)), (0.13f, Scooping(-1.2f, -0.3f)), (0.34f, Scooping(0, 1), In), (0.48f, Scooping(1, 1), Out), (0.65f, Scooping(0.95f, 0.9f))],
-        Return = [(0, Scooping(0.95f, 0.9f)), (0.25f, Scooping(0.9f, 0.7f)), (0.3f, nameof(IceGolemLogic.OnUpperCutStart)), (0.55f, Scooping(-0.7f, 0.4f), In), (1.1f, Stacked())],
+        Strike =
+        [
+            (0, Scooping(-1.05f, -0.3f)), (0.13f, Scooping(-1.2f, -0.3f)), (0.34f, Scooping(0, 1), In),
+            (0.48f, Scooping(1, 1), Out), (0.65f, Scooping(0.95f, 0.9f)),
+        ],
+        Return =
+        [
+            (0, Scooping(0.95f, 0.9f)), (0.25f, Scooping(0.9f, 0.7f)), (0.3f, nameof(IceGolemLogic.OnUpperCutStart)),
+            (0.55f, Scooping(-0.7f, 0.4f), In), (1.1f, Stacked()),
+        ],
     };
 
     /// <summary>The whole tower comes down on him. A shield stands four of those.</summary>
     public static readonly Blow Topple = new(Answer.Shield)
     {
-        With = [Limb.RightArm, Limb.LeftArm], Lands = 0.36f, Waits = 0.25f, Opening = 0.9f, IsHeavy = true, Dents = 16,
+        With = [Limb.RightArm, Limb.LeftArm], Lands = 0.36f, Waits = 0.25f, Opening = 0.9f, IsHeavy = true, Dents = 20,
         WindUp = [(0, Stacked()), (0.7f, Towering(-8), Out), (1.05f, Towering(-2)), (1.4f, Towering(-16, -0.2f))],
-        Strike = [(0, Towering(-16, -0.2f)), (0.14f, Towering(-8)), (0.37f, Towering(46, 0.3f), In), (0.45f, Towering(52, 0.3f), Out), (0.7f, Towering(48, 0.3f))],
+        Strike =
+        [
+            (0, Towering(-16, -0.2f)), (0.14f, Towering(-8)), (0.37f, Towering(46, 0.3f), In),
+            (0.45f, Towering(52, 0.3f), Out), (0.7f, Towering(48, 0.3f)),
+        ],
         Return = [(0, Towering(48, 0.3f)), (0.4f, Towering(44, 0.3f)), (1, Askew(0.5f, 0.5f)), (1.4f, Stacked())],
     };
 

@@ -7,7 +7,8 @@ namespace Content.Frisel;
 /// <summary>Thin and grey, and the first enemy: he rears up before his worst blow, and so teaches what the shield is for.</summary>
 public static class HungryWolf
 {
-    static readonly Hound hound = new() { Coat = 0x77747A, Back = 0x45434C, Pale = 0xC4BEB4, Eyes = 0xF2E25A, Girth = 0.8f, Mane = 0.75f, Ears = 1.2f };
+    static readonly Hound hound =
+        new() { Coat = 0x77747A, Back = 0x45434C, Pale = 0xC4BEB4, Eyes = 0xF2E25A, Girth = 0.8f, Mane = 0.75f, Ears = 1.2f };
 
     public static readonly Sculpt Figure = new("hungry-wolf", cell: 0.014f, triangles: 4200, s =>
     {
@@ -16,7 +17,8 @@ public static class HungryWolf
         s.BothSides((_, x) =>
         {
             for (var z = -0.08f; z < 0.15f; z += 0.07f)
-                s.Limb("chest", new(x * 0.15f, 0.86f, z), new(x * 0.16f, 0.68f, z - 0.04f), 0.022f, 0.016f, hound.Back).Squashed(3, 1, 0.7f).Painting().Soft(0.012f);
+                s.Limb("chest", new(x * 0.15f, 0.86f, z), new(x * 0.16f, 0.68f, z - 0.04f), 0.022f, 0.016f, hound.Back)
+                    .Squashed(3, 1, 0.7f).Painting().Soft(0.012f);
         });
     });
 

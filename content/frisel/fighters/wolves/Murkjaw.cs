@@ -27,15 +27,16 @@ public static class Murkjaw
     public static readonly Portrait Icon = Hound.Icon("murkjaw-icon", Figure);
 
     static readonly Blow left = SecondSweep, right = SecondSweep.Mirrored;
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = SuddenSlam };
 
     public static readonly Fighter Fighter = new(Character.ID.BlackWolf)
     {
         Title = nameof(Murkjaw),
         Figure = Figure, Icon = Icon, Size = 2, Measures = Hound.Measures with { Target = ("head", new(0, -0.14f, 0.2f)) },
         Framing = new(Apart: 4.3f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
-        Manner = Hounds.Manner with { Guard = Hounds.Manner.Guard with { Counter = SuddenSlam } },
+        Manner = Hounds.Manner with { Guard = guard },
         Voice = WolfCries.DeepVoice, Strolls = 1.5f,
-        Traits = static () => [new Temper { Takes = 3 }],
+        Traits = static () => [Temper.Of(guard, takes: 3)],
     };
 
     public static readonly Duel Duel = new(Fighter)

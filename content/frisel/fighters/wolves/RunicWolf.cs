@@ -10,7 +10,8 @@ namespace Content.Frisel;
 public static class RunicWolf
 {
     static readonly Colour rune = 0x5CF0FF;
-    static readonly Hound hound = new() { Coat = 0x4F6488, Back = 0x2A3556, Pale = 0xC4D3E6, Eyes = rune, Girth = 1.25f, Mane = 1.15f, Ears = 0.85f };
+    static readonly Hound hound =
+        new() { Coat = 0x4F6488, Back = 0x2A3556, Pale = 0xC4D3E6, Eyes = rune, Girth = 1.25f, Mane = 1.15f, Ears = 0.85f };
 
     public static readonly Sculpt Figure = new("runic-wolf", cell: 0.014f, triangles: 4800, s =>
     {

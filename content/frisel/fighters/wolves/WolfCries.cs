@@ -7,8 +7,10 @@ namespace Content.Frisel;
 /// <summary>The voices of wolves. Those of the black ones come from deeper down.</summary>
 public static class WolfCries
 {
-    public static readonly SoundEffect[] Growls = [Growl(0, 1), Growl(1, 0.87f), Growl(2, 1.15f)], DeepGrowls = [Growl(3, 0.68f), Growl(4, 0.6f)];
-    public static readonly SoundEffect[] Yelps = YelpsOf("wolf_yelp", new(430, 0.2f, 1.1f)), DeepYelps = YelpsOf("black_wolf_yelp", new(190, 0.45f, 0.85f));
+    public static readonly SoundEffect[] Growls =
+        [Growl(0, 1), Growl(1, 0.87f), Growl(2, 1.15f)], DeepGrowls = [Growl(3, 0.68f), Growl(4, 0.6f)];
+    public static readonly SoundEffect[] Yelps =
+        YelpsOf("wolf_yelp", new(430, 0.2f, 1.1f)), DeepYelps = YelpsOf("black_wolf_yelp", new(190, 0.45f, 0.85f));
 
     public static BeastSounds Voice() => Voices.Light(Growls, Yelps, BeastBlows.Block);
     public static BeastSounds DeepVoice() => Voices.Heavy(DeepGrowls, DeepYelps);
@@ -27,7 +29,8 @@ public static class WolfCries
         [
             new Tone
             {
-                Pitch = [(0, 62 * pitch), (0.4f, 78 * pitch), (0.7f, 92 * pitch)], Buzz = 1, Roughness = 0.75f, Strain = 1.2f, Flutter = [(0, 22), (0.7f, 31)],
+                Pitch = [(0, 62 * pitch), (0.4f, 78 * pitch), (0.7f, 92 * pitch)], Buzz = 1, Roughness = 0.75f,
+                Strain = 1.2f, Flutter = [(0, 22), (0.7f, 31)],
                 Resonances = [new([(0, 330), (0.7f, 520)], 3), new([(0, 1050), (0.7f, 1400)], 4, 0.6f), new(2500, 5, 0.35f)], UpTo = 4500,
                 Loudness = [(0, 0), (0.15f, 0.7f), (0.6f, 1), (0.74f, 0)],
             },

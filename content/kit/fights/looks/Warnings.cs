@@ -72,7 +72,8 @@ public sealed class Warnings : Component
         && GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight
         && (fighter.IsAttackingCharge || Seconds(blow.Strike) < (blow.Throws?.At ?? blow.Lands)) ? blow : null;
 
-    float Seconds(Motion playing) => body.Get<Animator>() is { } animator ? (animator.IsFading ? animator.Next : animator.Current).Progress * playing.Length : 0;
+    float Seconds(Motion playing) =>
+        body.Get<Animator>() is { } animator ? (animator.IsFading ? animator.Next : animator.Current).Progress * playing.Length : 0;
 
     Placed LimbOf(Limb limb, bool isFeint) => isFeint ? limbs[limbs[limb].Other] : limbs[limb];
 

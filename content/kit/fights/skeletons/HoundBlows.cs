@@ -24,7 +24,11 @@ public static class HoundBlows
     {
         With = [Limb.RightArm], Opening = 0.25f,
         WindUp = [(0, Lurking()), (0.34f, Coiled(0.85f), Out), (0.6f, Coiled(1.05f)), (0.75f, Coiled(1.1f))],
-        Strike = [(0, Coiled(1.1f)), (0.12f, Coiled(1.25f)), (0.3f, Sweeping(0.05f), In), (0.42f, Sweeping(-1), Out), (0.65f, Landed(0.75f, -1))],
+        Strike =
+        [
+            (0, Coiled(1.1f)), (0.12f, Coiled(1.25f)), (0.3f, Sweeping(0.05f), In),
+            (0.42f, Sweeping(-1), Out), (0.65f, Landed(0.75f, -1)),
+        ],
         Return = BackFrom(side: -1),
     };
 
@@ -51,8 +55,16 @@ public static class HoundBlows
     {
         With = [Limb.RightArm, Limb.LeftArm], Waits = 0.25f, Opening = 0.45f, IsHeavy = true, Dents = 4,
         WindUp = [(0, Lurking()), (0.28f, Crouched(0.7f)), (0.62f, Reared(0.9f), Out), (1, Reared(1))],
-        Strike = [(0, Reared(1)), (0.12f, Reared(1.15f)), (0.34f, Landed(0.9f, force: 1.5f), In), (0.4f, Landed(0.9f, force: 1.8f), Out), (0.6f, Landed(0.75f))],
-        Return = [(0, Landed(0.75f)), (0.3f, Landed(0.72f, force: 0.8f)), (0.5f, Leaping(0.3f, 0.12f, 6)), (0.66f, Landed(0.04f)), (0.9f, Lurking())],
+        Strike =
+        [
+            (0, Reared(1)), (0.12f, Reared(1.15f)), (0.34f, Landed(0.9f, force: 1.5f), In),
+            (0.4f, Landed(0.9f, force: 1.8f), Out), (0.6f, Landed(0.75f)),
+        ],
+        Return =
+        [
+            (0, Landed(0.75f)), (0.3f, Landed(0.72f, force: 0.8f)), (0.5f, Leaping(0.3f, 0.12f, 6)),
+            (0.66f, Landed(0.04f)), (0.9f, Lurking()),
+        ],
     };
 
     /// <summary>The same at the end of a chain, or out of the guard.</summary>
@@ -62,7 +74,10 @@ public static class HoundBlows
         WindUp = [(0, Crouched(0.7f)), (0.32f, Reared(0.9f), Out), (0.5f, Reared(1))],
     };
 
-    static Motion BackFrom(float side) => [(0, Landed(0.75f, side)), (0.26f, Leaping(0.4f, 0.14f, 6)), (0.45f, Landed(0.05f)), (0.7f, Lurking())];
+    static Motion BackFrom(float side) =>
+    [
+        (0, Landed(0.75f, side)), (0.26f, Leaping(0.4f, 0.14f, 6)), (0.45f, Landed(0.05f)), (0.7f, Lurking()),
+    ];
 
     static Posture Coiled(float far) => new Posture
     {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Tread = (float Ahead, float Up);
 
 namespace Content;
 
@@ -11,7 +12,7 @@ public static class Paws
         posture.OnPaws(frontL: (ahead + 0.09f, 0), frontR: (ahead - 0.02f, 0), hindL: (ahead + 0.06f, 0), hindR: (ahead - 0.08f, 0));
 
     /// <summary>Each paw so far ahead of its place, and so high.</summary>
-    public static Posture OnPaws(this Posture posture, (float Ahead, float Up) frontL, (float Ahead, float Up) frontR, (float Ahead, float Up) hindL, (float Ahead, float Up) hindR)
+    public static Posture OnPaws(this Posture posture, Tread frontL, Tread frontR, Tread hindL, Tread hindR)
     {
         var hips = new Joint(Hound.Hips, Hound.Hips + (posture.Shift ?? default), Angles.Rotation(posture.Trunk[0]));
         var chest = hips.Next(Hound.Spine, posture.Trunk[1]).Next(Hound.Chest, posture.Trunk[2]);
@@ -24,11 +25,11 @@ public static class Paws
         };
 
         // An elbow points back and a knee forward. A paw that is lifted hangs.
-        Bend[] Front(float side, (float Ahead, float Up) paw) => Leg(chest, Hound.Shoulder, Hound.Elbow, Hound.Wrist, side, paw, bendsBack: 1, hangs: 450 * paw.Up);
-        Bend[] Hind(float side, (float Ahead, float Up) paw) => Leg(hips, Hound.Hip, Hound.Knee, Hound.Hock, side, paw, bendsBack: -1, hangs: 200 * paw.Up);
+        Bend[] Front(float side, Tread paw) => Leg(chest, Hound.Shoulder, Hound.Elbow, Hound.Wrist, side, paw, bendsBack: 1, hangs: 450 * paw.Up);
+        Bend[] Hind(float side, Tread paw) => Leg(hips, Hound.Hip, Hound.Knee, Hound.Hock, side, paw, bendsBack: -1, hangs: 200 * paw.Up);
     }
 
-    static Bend[] Leg(Joint trunk, Vector3 top, Vector3 middle, Vector3 end, float side, (float Ahead, float Up) paw, float bendsBack, float hangs)
+    static Bend[] Leg(Joint trunk, Vector3 top, Vector3 middle, Vector3 end, float side, Tread paw, float bendsBack, float hangs)
     {
         var goal = new Vector3(side * (end.X + 0.03f), end.Y + paw.Up, end.Z + paw.Ahead);
         var way = Vector3.Transform(goal - trunk.PlaceOf(top with { X = side * top.X }), Quaternion.Inverse(trunk.Turn));
@@ -46,7 +47,8 @@ public static class Paws
     static float Pitch(Vector3 way) => float.RadiansToDegrees(MathF.Atan2(-way.Z, -way.Y));
 
     /// <summary>The angle between two sides of a triangle.</summary>
-    static float Corner(float a, float b, float opposite) => float.RadiansToDegrees(MathF.Acos((a * a + b * b - opposite * opposite) / (2 * a * b)));
+    static float Corner(float a, float b, float opposite) =>
+        float.RadiansToDegrees(MathF.Acos((a * a + b * b - opposite * opposite) / (2 * a * b)));
 
     readonly record struct Joint(Vector3 AtEase, Vector3 Place, Quaternion Turn)
     {

@@ -30,7 +30,8 @@ public static class SmallFolk
         Dies =
         [
             (0, Dizzy(0)), (0.1f, Dizzy(2, 1), Out), (0.4f, Dizzy(-1.4f, 1)), (0.7f, Dizzy(0.8f, 1)),
-            (1.1f, Down(0.95f, 6, 0.3f), In), (1.2f, Down(0.86f, 8, 0.32f, 0.04f), Out), (1.32f, Down(1, 8, 0.34f), In), (1.7f, Down(1, 8, 0.34f)),
+            (1.1f, Down(0.95f, 6, 0.3f), In), (1.2f, Down(0.86f, 8, 0.32f, 0.04f), Out),
+            (1.32f, Down(1, 8, 0.34f), In), (1.7f, Down(1, 8, 0.34f)),
         ],
     };
 

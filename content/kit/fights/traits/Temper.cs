@@ -4,24 +4,42 @@ using Wyrmbinder;
 namespace Content;
 
 /// <summary>
-/// He takes only so many blows in a quick row; then his guard goes up, unless he is striking or reels. With a guard that
-/// counters, that is the end of those who strike without looking.
+/// He takes only so many blows in a quick row, and sees one coming that is drawn back: then his guard goes up, unless he is
+/// striking or reels. With a guard that counters, that is the end of those who strike without looking.
 /// </summary>
 public sealed class Temper : Component
 {
     const float InARow = 0.7f;
+    /// <summary>Longer than anybody can hold a blow.</summary>
+    const float Patience = 3.2f;
 
-    public int Takes = 2;
+    public int Takes;
+    public DefenseMoveData? PatientGuard;
 
+    BeastFightLogic logic = null!;
+    Character beast = null!;
     int taken;
     float lastBlow = -1;
+
+    public static Temper Of(Guard guard, int takes) => new() { Takes = takes, PatientGuard = guard with { Lasts = Patience } };
+
+    bool CanGuard => logic.Enabled && beast is ({ IsIdle: true } or { IsAttackingReturn: true }) and { IsStunned: false, WillBeStunned: false }
+        && TutorialsManager.Instance?.InTutorial != true;
+
+    protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
+
+    protected override void EachFrame()
+    {
+        if (!CanGuard || GameManager.Instance?.playerGO?.Get<PlayerFightLogic>() is not { IsHoldingAttack: true }) return;
+        logic.ForceBlockSimple();
+        beast.CurrentMove = PatientGuard;
+    }
 
     void OnBeastHit()
     {
         taken = TimeManager.time - lastBlow < InARow ? taken + 1 : 1;
         lastBlow = TimeManager.time;
-        if (taken < Takes || TutorialsManager.Instance?.InTutorial == true || Get<BeastFightLogic>() is not { Enabled: true } logic) return;
-        if (Get<Character>() is not ({ IsIdle: true } or { IsAttackingReturn: true }) or { IsStunned: true } or { WillBeStunned: true }) return;
+        if (taken < Takes || !CanGuard) return;
         taken = 0;
         logic.ForceBlockSimple();
     }

@@ -1,0 +1,21 @@
+using Engine;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Frisel;
+
+/// <summary>The lesser beasts beside the ways. Nobody has to fight them, they come back, and they are worse the higher one climbs.</summary>
+public static class Roamers
+{
+    public static IEnumerable<SceneObject> Build() =>
+    [
+        HungryWolf.Duel.Roaming("prowl", WolfDen.Prowl, easy),
+        HungryWolf.Duel.Roaming("thicket", WolfDen.Thicket, medium),
+        RunicWolf.Duel.Roaming("windfall", OldWood.Windfall, easy),
+        Marauder.Duel.Roaming("toll", River.Toll, medium),
+        Ranger.Duel.Roaming("stores", River.Stores, medium),
+        Marauder.Duel.Roaming("shallows", FrozenLake.Shallows, hard),
+        Ranger.Duel.Roaming("butts", UlgrotsCamp.Butts, hard),
+        Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare),
+        RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare),
+    ];
+}
