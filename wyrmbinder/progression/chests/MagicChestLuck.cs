@@ -25,7 +25,7 @@ sealed class MagicChestLuck
     public ChestPrize Draw()
     {
         var prize = DrawTier();
-        var patience = Chance.Range(Setting("Guaranteed_Prize_Losses_Min"), Setting("Guaranteed_Prize_Losses_Max") + 1);
+        var patience = Chance.Range(Setting("Magic_Chest_Guaranteed_Prize_Losses_Min"), Setting("Magic_Chest_Guaranteed_Prize_Losses_Max") + 1);
         if (GameData.OrvinNoWins >= patience) prize = Win(pity, losses: 0);
         else if (GameData.OrvinAttempts <= 0) prize = Win([gem], losses: 0);
         GameData.OrvinAttempts++;
@@ -36,11 +36,11 @@ sealed class MagicChestLuck
     ChestPrize DrawTier()
     {
         var hasWaited = GameData.OrvinNoWins >= 1;
-        if (Hits("SuperTier_Chance") && hasWaited) return Win(super, losses: -1);
-        if (Hits("GoldTier_Chance") && hasWaited) return Win(gold, losses: -1);
-        if (Hits("SilverTier_Chance")) return Win(silver, losses: 0);
+        if (Hits("Magic_Chest_SuperTier_Chance") && hasWaited) return Win(super, losses: -1);
+        if (Hits("Magic_Chest_GoldTier_Chance") && hasWaited) return Win(gold, losses: -1);
+        if (Hits("Magic_Chest_SilverTier_Chance")) return Win(silver, losses: 0);
         GameData.OrvinNoWins++;
-        var isBronze = Hits("BronzeTier_Chance") || consecutiveLosses >= Chance.Range(2, 4);
+        var isBronze = Hits("Magic_Chest_BronzeTier_Chance") || consecutiveLosses >= Chance.Range(2, 4);
         consecutiveLosses = isBronze ? 0 : consecutiveLosses + 1;
         return isBronze ? OneOf(bronze) : new(OneOf(regrets), Xp: Chance.Range(1, 6));
     }
@@ -53,5 +53,5 @@ sealed class MagicChestLuck
 
     static bool Hits(string oneIn) => Chance.Range(0, Math.Max(1, Setting(oneIn))) == 0;
     static T OneOf<T>(T[] all) => all[Chance.Range(0, all.Length)];
-    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue("Magic_Chest_" + name);
+    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }
