@@ -74,12 +74,13 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected void Win(Func<bool>? until = null)
     {
         GameData.SwordLevel = 17;
-        Until(until ?? (static () => Mode == GameplayTypes.OpenWorld), within: 180, meanwhile: static () =>
+        var duelist = new Duelist(Hero, Battle.mainBeastGO!.Get<Character>()!, Skill.Good);
+        Until(until ?? (static () => Mode == GameplayTypes.OpenWorld), within: 180, meanwhile: () =>
         {
             Hero.Owner.Send("OnRestoreHealth");
             var swipe = (PlayerInputs.SwipeDirections)Chance.Range(1, 9);
             Hero.Owner.Send("OnSwipeRequest", swipe);
-            Battle.Owner.Send("OnSwipeRequest", swipe);
+            duelist.FollowPrompts();
         });
     }
 

@@ -17,7 +17,8 @@ public class RestlessHandsTests : ArenaTest
     [InlineData("Arena", 1)]
     [InlineData("ArenaUlgrot", 2, "KillQTE", "SaveMePopup")]
     [InlineData("ArenaIceGolem", 3, "SaveMePopup")]
-    [InlineData("ArenaFrisel", 4, "FightBoostPopup", "SaveMePopup")]
+    [InlineData("ArenaFrisel", 4, "FightBoostPopup", "Throw", "SaveMePopup")]
+    [InlineData("ArenaMurkjaw", 5, "SpamBubbles", "SaveMePopup")]
     public void BreakNothingInHalfAnHour(string arena, int seed, params string[] alsoSeen)
     {
         var fights = Fumble(arena, seed, Minutes).Count;

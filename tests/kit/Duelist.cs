@@ -10,14 +10,14 @@ namespace Tests;
 /// A player made of rules. He sees what a player sees, answers a share of the blows, daggers and arrows a moment after
 /// they begin, drinks when his health runs low, and swipes in between.
 /// </summary>
-sealed class Duelist(Character hero, Character beast, Skill skill, IFightHands? realHands = null)
+sealed partial class Duelist(Character hero, Character beast, Skill skill, IFightHands? realHands = null)
 {
     const float DrinksBelow = 0.35f, DaggerFlies = 0.8f;
 
     readonly IFightHands hands = realHands ?? new Reflexes(hero, beast);
     readonly Character[] throwers = [.. beast.Owner.Parent!.GetAllBelow<Character>(inactiveToo: true).Where(one => one != beast)];
     AttackMoveData? blow;
-    float answerAt = -1, shieldAt = -1, lowerAt, nextSwipe, arrowShownFor;
+    float answerAt = -1, shieldAt = -1, lowerAt, nextSwipe;
     bool isBlocking, isDrawingBack, wasStriking, wasThrown, wasLured, sawItComing, seesThrough;
     int health;
 
@@ -31,9 +31,8 @@ sealed class Duelist(Character hero, Character beast, Skill skill, IFightHands? 
     public void Play()
     {
         var mode = GameplaysManager.Instance!.CurrentGameplayType;
-        if (mode == GameplayTypes.KillQTE) FollowArrow();
+        FollowPrompts();
         if (mode != GameplayTypes.Fight || hero.IsDead) return;
-        arrowShownFor = 0;
         WatchBeast();
         WatchGuard();
         WatchThrowers();
@@ -94,16 +93,6 @@ sealed class Duelist(Character hero, Character beast, Skill skill, IFightHands? 
         if (holds || Now < nextSwipe) return;
         nextSwipe = Now + 1;
         hands.DrawBack(true);
-    }
-
-    // The arrow shows while the world stands nearly still. It takes longer to read than a blow, but there is time for a second try.
-    void FollowArrow()
-    {
-        if (TimeManager.Instance!.MasterSource!.TimeMultiplier > 0.06f || arrowShownFor < 0) return;
-        arrowShownFor += Time.RealDelta;
-        if (arrowShownFor < 4 * skill.Reaction) return;
-        arrowShownFor = -1;
-        if (Notices || Notices) hands.Swipe(SwipeFor(beast.CurrentBattleData!.CurrentQteRequest));
     }
 
     void StepAside(EvadeDirections side)

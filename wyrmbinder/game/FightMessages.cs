@@ -107,6 +107,14 @@ public static class FightMessages
         ["OnDieQte"] = none,
         ["OnKillQteFailed"] = none,
         ["OnQteFinished"] = none,
+        ["OnThrowBackDagger"] = none,
+
+        // Great beasts throw, and are finished among bubbles.
+        ["OnNextThrow"] = none,
+        ["OnProjectileHit"] = yesOrNo,
+        ["OnCutTheIce"] = none,
+        ["OnWeakAttack"] = none,
+        ["OnFailed"] = whole,
 
         // How a fighter is.
         ["OnStartNewMove"] = none,

@@ -33,7 +33,7 @@ public static partial class Jory
         ["Pla_idle_simple"] = Human.Idle,
         ["Pla_idle_cutscene"] = Human.Idle,
         ["Pla_happy_raise_sword"] = new(Motion.Once(Swordplay.Cheer.Motion)) { Then = "Pla_idle_simple" },
-    }.With([.. Swordplay.All, .. Defence.All]).WithTalk();
+    }.With([.. Swordplay.All, .. Defence.All, .. Finishing.All]).WithTalk();
 
     /// <summary>Jory with his sword and shield in hand.</summary>
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)

@@ -45,9 +45,13 @@ public static class Flyers
     /// <summary>A sign over a thing in the world, to be tapped quickly.</summary>
     public static SceneObject Button()
     {
-        var button = Skin.RoundButton("FlyingButton", default, Icons.Target, 0.9f);
-        button.Add(new ClipPlayer(enter, exit));
-        button.Add(new UIFlyingButton());
+        var look = new SceneObject("Look") { new SpriteView(FightSigns.Aim) };
+        var button = new SceneObject("FlyingButton")
+        {
+            new FlatCollider { Size = new(1.05f) },
+            new UIButton { normal = look, onHover = look, onPressed = look, shouldDisableReleaseSignal = false },
+            new UIMainButton { DeafFor = 0 }, new ClipPlayer(enter, exit), new UIFlyingButton(), look,
+        };
         button.Add(new SceneObject("FlashLight", at: new(0, 0, 5 * Skin.Above)) { new ClipPlayer(flash), new SpriteView(Icons.Ring) });
         button.SetLayerBelow(Layers.Interface);
         return button;

@@ -12,6 +12,7 @@ public static class SnowFighters
         new(nameof(HungryWolf), HungryWolf.Duel, easy, Gear: 1),
         new(nameof(RunicWolf), RunicWolf.Duel, medium, Gear: 2),
         new(nameof(Marauder), Marauder.Duel, medium, Gear: 4),
+        new("Ambush", Marauder.WithAFriend, medium, Gear: 4),
         new(nameof(Ranger), Ranger.Duel, medium, Gear: 4),
         new(nameof(Ulgrot), Ulgrot.Duel, hard, Gear: 6),
         new("Satchel", FriselDuels.Second, hard, Gear: 7),

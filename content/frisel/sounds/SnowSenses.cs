@@ -38,7 +38,7 @@ public static class SnowSenses
     static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(WarningSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(ChestMusic), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
 
     static List<SoundName> InTheSnow =>
-        [.. Of(typeof(SnowMusic), typeof(SnowAir), typeof(PlaceAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows)).Union(SnowFighters.Cries)];
+        [.. Of(typeof(SnowMusic), typeof(SnowAir), typeof(PlaceAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(GoblinWhines), typeof(WolfPants)).Union(SnowFighters.Cries)];
 
     /// <summary>All sounds of some groups, so that none can be forgotten.</summary>
     static List<SoundName> Of(params Type[] groups) =>

@@ -83,6 +83,14 @@ public sealed class Battlefield
         Write("cut_interlude", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight, mustChangeSlice = true },
             [(0, Hero(JoryFights.EndBlow)), .. script, .. BackToTheDuel(until: seconds)]);
 
+    /// <summary>Out of the duel, into another way to play.</summary>
+    public Cutscene TurnInto(GameplayTypes mode, float seconds, params (float At, CutsceneData What)[] script) =>
+        Write("cut_turn", new() { totalDuration = seconds, nextGameplay = mode }, [(0, Hero(JoryFights.EndBlow)), .. script]);
+
+    /// <summary>And back into the same slice.</summary>
+    public Cutscene TurnBack(float seconds, params (float At, CutsceneData What)[] script) =>
+        Write("cut_back", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight }, [.. script, .. BackToTheDuel(until: seconds)]);
+
     /// <summary>The script lets the beast fall; the hero raises his sword, and the camera goes where it follows him on the road.</summary>
     public Cutscene Victory(float seconds, params (float At, CutsceneData What)[] script) => Write("cut_end", new() { totalDuration = seconds, nextGameplay = GameplayTypes.OpenWorld },
     [

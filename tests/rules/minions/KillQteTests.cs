@@ -1,3 +1,4 @@
+using Content;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.GameplaysManager;
@@ -8,6 +9,8 @@ namespace Tests;
 
 public class KillQteTests : GoblinStage
 {
+    protected override IEnumerable<SceneObject> Build() => Arena.Around(static at => Marauder.WithAFriend.Roaming("goblins", at, difficulty: SpawnDifficulty.easy));
+
     SceneObject Minion => Director.QteMinion!;
     bool IsMinionDead => Minion.Get<Character>()!.IsDead;
 

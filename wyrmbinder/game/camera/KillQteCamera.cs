@@ -1,78 +1,14 @@
-using System.Numerics;
 using Engine;
-using static Wyrmbinder.CameraManager;
 
 namespace Wyrmbinder;
 
-/// <summary>
-/// Films how a minion is finished: it holds still where it was put, and glides when it is told to. It is on the battle's object,
-/// and moves the main camera.
-/// </summary>
+/// <summary>Films how a minion is finished.</summary>
 [Order(100)]
-public sealed class KillQteCamera : CameraType
+public class KillQteCamera() : PosedCamera(GameplaysManager.GameplayTypes.KillQTE)
 {
-    (Vector3 Position, Quaternion Rotation) start, end;
-    EasingTypes easingType;
-    float easingStartTime = -1, easingDuration;
-
-    // A battle is in the world long before it is fought, and must not take the camera until then.
-    public KillQteCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.KillQTE, false);
-
-    static SceneObject? Film => GameManager.Instance?.cameraGO.OrNone();
-
-    /// <summary>Holds the picture as it is.</summary>
-    public void OnReset()
-    {
-        if (Film is { } camera) start = (camera.Position, camera.Rotation);
-        easingStartTime = -1;
-    }
-
-    public void OnSetStartTransform(SceneObject startTr, EasingTypes _easingType, float _easingDuration) =>
-        GoTo((startTr.Position, startTr.Rotation), _easingType, _easingDuration);
-
-    /// <summary>Goes to where the fight camera will take over.</summary>
-    public void OnSetToGameplayCamera(SceneObject sourceTr, SceneObject lookAtTr, EasingTypes _easingType, float _easingDuration, float skew) =>
-        GoTo((sourceTr.Position, Angles.Look(lookAtTr.Position - sourceTr.Position) * Angles.About(Vector3.UnitZ, skew)), _easingType, _easingDuration);
-
     protected override void WhenEnabled()
     {
         CameraManager.Instance?.EndShakeImmediately();
         OnReset();
-    }
-
-    protected override void EachFrameLate()
-    {
-        if (Film is not { } camera || CameraManager.Instance is not { } manager) return;
-        var (position, rotation) = start;
-        if (easingStartTime >= 0)
-        {
-            var part = manager.GetEasingValue(easingType, easingStartTime, easingDuration);
-            (position, rotation) = (Vector3.Lerp(start.Position, end.Position, part), Quaternion.Lerp(start.Rotation, end.Rotation, part));
-            if (part >= 1) (start, easingStartTime) = (end, -1);
-        }
-        (camera.Position, camera.Rotation) = (position + manager.Noise, rotation);
-        camera.LookAt(camera.Position + camera.Forward + manager.Noise, camera.Up);
-    }
-
-    void OnStopCutsceneCamera() => StopGliding();
-
-    void GoTo((Vector3 Position, Quaternion Rotation) pose, EasingTypes easing, float duration)
-    {
-        if (Film is not { } camera) return;
-        StopGliding();
-        if (easing == EasingTypes.None)
-        {
-            start = pose;
-            (camera.Position, camera.Rotation) = pose;
-            return;
-        }
-        start = (camera.Position, camera.Rotation);
-        (end, easingType, easingDuration, easingStartTime) = (pose, easing, duration, TimeManager.time);
-    }
-
-    void StopGliding()
-    {
-        easingStartTime = -1;
-        CameraManager.Instance?.Owner.Send("OnResetSmoothdamp");
     }
 }

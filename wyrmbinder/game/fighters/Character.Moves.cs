@@ -59,6 +59,14 @@ public sealed partial class Character
     public bool IsIdle => charAnimator?.IsIdle == true;
     public bool IsNearIdle(float toleranceForEvadeEnd) => charAnimator?.IsNearIdle(toleranceForEvadeEnd) == true;
 
+    /// <summary>Begins a move, whatever he is at.</summary>
+    public void Perform(MoveData? move)
+    {
+        if (move == null) return;
+        CurrentMove = move;
+        Owner.Send("OnStartNewMove", required: true);
+    }
+
     /// <summary>Begins the move that was set just before.</summary>
     void OnStartNewMove()
     {

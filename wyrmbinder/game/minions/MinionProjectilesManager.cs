@@ -10,19 +10,26 @@ public sealed class MinionProjectilesManager : Component
     public MinionProjectile?[] projectiles = [null];
     /// <summary>Where it leaves the hand, and where it flies to: at the hero's chest, if nothing else is said.</summary>
     public SceneObject? startTr, targetTr;
+    /// <summary>What it throws when it is to be finished, if that must fly in another way.</summary>
+    public MinionProjectile? qteProjectile;
+
+    /// <summary>The last one.</summary>
+    public MinionProjectile? Thrown { get; private set; }
 
     void OnProjectileThrowRequest()
     {
         projectiles[0] ??= (Get<Character>()?.IsLeftMinion == true ? FriselEffects.Instance?.leftDagger : FriselEffects.Instance?.rightDagger)?.Get<MinionProjectile>();
         var target = targetTr ?? GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
-        if (projectiles[0].OrNone() is not { } projectile || startTr == null || target == null)
+        var isInQte = GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.KillQTE;
+        Thrown = (isInQte ? qteProjectile : null) ?? projectiles[0];
+        if (Thrown.OrNone() is not { } projectile || startTr == null || target == null)
         {
             Log.Error($"{Owner.Name} has nothing to throw, or nobody to throw it at.");
             return;
         }
         Owner.Broadcast("OnHideMinionWeapon", required: true);
         projectile.Owner.SetActive(true);
-        projectile.Throw(startTr, target.Position, GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.KillQTE);
+        projectile.Throw(startTr, target.Position, isInQte);
     }
 
     void OnProjectileReloadRequest() => Owner.Broadcast("OnShowMinionWeapon", required: true);
@@ -30,5 +37,6 @@ public sealed class MinionProjectilesManager : Component
     protected override void WhenDisabled()
     {
         if (projectiles.Length > 0) projectiles[0].OrNone()?.Owner.SetActive(false);
+        qteProjectile.OrNone()?.Owner.SetActive(false);
     }
 }

@@ -17,6 +17,9 @@ public sealed class UIFlyingButton : Component
 
     static float Now => InterpolatedTimeEffects.Instance?.TimeSource.TotalTime ?? TimeManager.time;
 
+    /// <summary>It has not been tapped yet.</summary>
+    public bool IsWaiting { get; private set; }
+
     protected override void WhenCreated()
     {
         (buttonRef, anim, flashLight) = (Get<UIButton>(), Get<ClipPlayer>(), Owner.Child("FlashLight"));
@@ -24,6 +27,7 @@ public sealed class UIFlyingButton : Component
 
     protected override void WhenEnabled()
     {
+        SetWaiting(true);
         flashLight?.SetActive(false);
         Play(Enter);
         // Whoever had it before hears no more of it.
@@ -47,6 +51,7 @@ public sealed class UIFlyingButton : Component
     void Signal_OnFlyingButtonRelease(UIButton button)
     {
         lifeTime = -1;
+        SetWaiting(false);
         // It still shows while it leaves, but one tap is enough.
         RemoveAllTargets();
         flashLight?.SetActive(true);
@@ -59,6 +64,14 @@ public sealed class UIFlyingButton : Component
     void FlyingButtonAnimEvent() => Owner.SetActive(false);
 
     public void RemoveAllTargets() => buttonRef?.onReleaseEvent.RemoveAllTargets();
+
+    // One that leaves takes neither the key nor the finger from its neighbours.
+    void SetWaiting(bool waits)
+    {
+        IsWaiting = waits;
+        Get<UIMainButton>()?.Enabled = waits;
+        buttonRef?.inputLayer = waits ? 0 : -1;
+    }
 
     void Play(string clip)
     {

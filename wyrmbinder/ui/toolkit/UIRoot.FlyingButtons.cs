@@ -34,6 +34,15 @@ public sealed partial class UIRoot
         foreach (var button in flyingButtons) button.SetActive(false);
     }
 
+    /// <summary>Only those that nobody has tapped.</summary>
+    public void HideWaitingButtons()
+    {
+        while (WaitingButton is { } button) button.SetActive(false);
+    }
+
+    /// <summary>One that asks for a tap, if any does.</summary>
+    public SceneObject? WaitingButton => flyingButtons.Find(static button => button.IsActive && button.Get<UIFlyingButton>()?.IsWaiting == true);
+
     public static SceneObject? GetFreeFlyingObject(List<SceneObject> among)
     {
         foreach (var one in among)

@@ -41,7 +41,7 @@ public static class BattlePage
                 FightButtons.Right(page, "RightArrowButton", new(-0.8f, 0.85f, 0)), FightButtons.Sword(page, "SwordButton", new(-2.05f, 0.8f, 0)),
                 Other(FightButtons.Sword(page, "Alt_SwordButton", new(-1.05f, 0.9f, 0))), fight.potions),
             Corner("RightAnchor", 4.8f, 1.25f, FightCombos.Combos("Combos", new(-1.5f, 0, 0), out fight.combosUISystem)),
-            fight.InputBlocker, fight.CriticalAnimation, fight.HitAnimation, fight.swipeArrow,
+            fight.InputBlocker, fight.CriticalAnimation, fight.HitAnimation, fight.swipeArrow, QtePrompts.Create(fight.swipeArrow),
         ]);
         return page;
     }

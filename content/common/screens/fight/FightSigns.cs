@@ -75,6 +75,19 @@ public static class FightSigns
     });
 
     /// <summary>Asks for a swipe. It points up.</summary>
+    /// <summary>Open in the middle, so that one sees what it is put on.</summary>
+    public static readonly Portrait Aim = Flat("aim", (192, 192), 124, s =>
+    {
+        void Sights(float z, float radius, Colour colour)
+        {
+            s.Ring("root", new(0, 0, z), 0.74f, radius, colour).Turned(90, 0, 0).Soft(0.02f);
+            foreach (var way in (Vector3[])[Vector3.UnitX, -Vector3.UnitX, Vector3.UnitY, -Vector3.UnitY])
+                s.Limb("root", way * 0.86f + new Vector3(0, 0, z), way * 0.5f + new Vector3(0, 0, z), radius, radius * 0.6f, colour).Soft(0.02f);
+        }
+        Sights(0.2f, 0.14f, blue);
+        Sights(0, 0.085f, 0xFFD45E);
+    });
+
     public static readonly Portrait Swipe = Flat("swipe", (256, 256), 210, s =>
     {
         void Arrow(float z, float radius, Colour colour)

@@ -32,7 +32,7 @@ public static class FriselDuels
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
         Damage = (11.4f, 16.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
-        Begins = FriselEntrance.Write,
+        Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
@@ -46,7 +46,7 @@ public static class FriselDuels
     public static readonly Duel Last = new(FriselBeast.Fighter)
     {
         Damage = (9.5f, 13.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
-        Begins = FriselEntrance.Write,
+        Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()

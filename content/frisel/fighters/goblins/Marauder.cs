@@ -44,4 +44,7 @@ public static class Marauder
             },
         ],
     };
+
+    /// <summary>With a small friend, who throws until he loses his patience.</summary>
+    public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Throwers.JoinAndPounce };
 }

@@ -20,14 +20,37 @@ public static class Throwers
         return [new("MinionPool") { new MinionPool { typeALeft = left, typeARight = right }, left, right }, effects.leftDagger, effects.rightDagger];
     }
 
-    /// <summary>Gives a battle their places, their turns, and the way in which they are finished.</summary>
+    /// <summary>They end by their own daggers.</summary>
     public static void Join(Battlefield field, BattleData battle)
     {
-        var left = battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.4f), isLeft: true));
-        var right = battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.2f, 0, 4.7f), isLeft: false));
+        TakePlaces(field, battle);
+        LastDagger.Join(battle);
+    }
+
+    /// <summary>They lose their patience, and end in a leap at the hero.</summary>
+    public static void JoinAndPounce(Battlefield field, BattleData battle)
+    {
+        TakePlaces(field, battle);
+        var (left, right) = (battle.minionLeftPos!, battle.minionRightPos!);
+        battle.minionLeft!.Add(Pouncing(left));
+        battle.minionRight!.Add(Pouncing(right));
+        battle.Owner.Add(new PlayerQteLogic { gameplayType = GameplayTypes.KillQTE, leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), hitData = Defence.Hit });
+    }
+
+    static MinionQteLogic Pouncing(SceneObject spot) => new()
+    {
+        gameplayType = GameplayTypes.KillQTE, minionQteAttack = ThrowerMoves.Pounce,
+        deathsByCut = ThrowerMoves.Falls.ToDictionary(static fall => fall.Key, static fall => fall.Value.Data),
+        killCamTr = spot.Child("Leap"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
+    };
+
+    static void TakePlaces(Battlefield field, BattleData battle)
+    {
+        battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.4f), isLeft: true));
+        battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.2f, 0, 4.7f), isLeft: false));
         (battle.minionType, battle.usePlayerProjectilesCollider) = (MinionPool.MinionType.TypeA, true);
-        battle.Owner.Add(battle.minionLeft = Slot("minion_left", left));
-        battle.Owner.Add(battle.minionRight = Slot("minion_right", right));
+        battle.Owner.Add(battle.minionLeft = Slot("minion_left"));
+        battle.Owner.Add(battle.minionRight = Slot("minion_right"));
         battle.Owner.Add(new MinionFightDirector
         {
             minInterventionTime = 4, maxInterventionTime = 7,
@@ -35,7 +58,6 @@ public static class Throwers
                 MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
             minionLeftEntrance = ThrowerMoves.Enter, minionRightEntrance = ThrowerMoves.Enter, escapeMove = ThrowerMoves.Flee,
         });
-        battle.Owner.Add(new PlayerQteLogic { gameplayType = GameplayTypes.KillQTE, leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), hitData = Defence.Hit });
         battle.Owner.Add(new KillQteCamera());
     }
 
@@ -44,7 +66,7 @@ public static class Throwers
         var body = new SceneObject(name, active: false, scale: new(1.15f))
         {
             new ModelView(Figure),
-            new Animator { States = new AnimatorStates().With(ThrowerMoves.All) },
+            new Animator { States = new AnimatorStates().With([.. ThrowerMoves.All, LastDagger.Struck]) },
         };
         body.Add(new MinionGfxHider { weaponToHide = GoblinArms.Give(body, GoblinArms.Dagger) });
         body.Add(Warnings.On(body, Goblin.Measures with { Fist = GoblinArms.DaggersPoint }, [ThrowerMoves.Throw]));
@@ -66,7 +88,7 @@ public static class Throwers
     }
 
     /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
-    static SceneObject Slot(string name, SceneObject spot)
+    static SceneObject Slot(string name)
     {
         var hand = new SceneObject("Release", at: new(0.12f, 0.85f, 0.35f));
         return new(name, active: false)
@@ -78,12 +100,6 @@ public static class Throwers
             {
                 gameplayType = GameplayTypes.Fight, minionAttacks = [ThrowerMoves.Throw], minionIdleData = ThrowerMoves.Lurk.AsStance,
                 hitGoToLeftData = ThrowerMoves.Hit, hitGoToRightData = ThrowerMoves.Hit,
-            },
-            new MinionQteLogic
-            {
-                gameplayType = GameplayTypes.KillQTE, minionQteAttack = ThrowerMoves.Pounce,
-                deathsByCut = ThrowerMoves.Falls.ToDictionary(static fall => fall.Key, static fall => fall.Value.Data),
-                killCamTr = spot.Child("Leap"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
             },
             new MinionProjectilesManager { startTr = hand },
             new CharacterScriptedMovement(),

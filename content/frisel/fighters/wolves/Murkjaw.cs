@@ -42,6 +42,7 @@ public static class Murkjaw
     public static readonly Duel Duel = new(Fighter)
     {
         Damage = (7, 11.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()

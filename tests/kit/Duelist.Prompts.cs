@@ -1,0 +1,39 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+// Arrows and targets. Most of them show while the world stands nearly still, so he goes by the clock on the wall.
+sealed partial class Duelist
+{
+    float arrowShownFor, targetShownFor;
+
+    public void FollowPrompts()
+    {
+        if (hero.IsDead || UIManager.Instance?.FrontPopup != null) return;
+        FollowArrow();
+        TapTargets();
+    }
+
+    // It takes longer to read than a blow. Who has read it wrongly tries again, if there is time.
+    void FollowArrow()
+    {
+        if (Prompts.Arrow is not { } arrow) arrowShownFor = 0;
+        else if ((arrowShownFor += Time.RealDelta) >= 4 * skill.Reaction)
+        {
+            arrowShownFor = 0;
+            hands.Swipe(Prompts.SwipeAlong(Notices || Notices ? arrow : -arrow));
+        }
+    }
+
+    // Three to four taps a second, and some of them beside the mark.
+    void TapTargets()
+    {
+        if (Prompts.Target is not { } target) targetShownFor = 0;
+        else if ((targetShownFor += Time.RealDelta) >= 0.12f + 1.1f * skill.Reaction)
+        {
+            targetShownFor = 0;
+            if (Chance.Range(0f, 4f) > 1 - skill.Answers) hands.Touch(target);
+        }
+    }
+}
