@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>How the snow world is laid out: what can be reached, and what is met on the way.</summary>
 public class RimewoldTests
 {
-    const float Step = 0.6f;
+    const float Step = 0.6f, Hips = 0.75f;
 
     static readonly Clearing[] fights = [WolfDen.Lair, FrozenLake.Golem, UlgrotsCamp.Ring, FriselsHall.Lair];
 
@@ -128,9 +128,7 @@ public class RimewoldTests
     public void WhatBarsAWayOpensItsPlacesAndNoOthers()
     {
         using var game = Begin();
-        var (open, shut) = (new StoryProps(areWaysOpen: true), new StoryProps(areWaysOpen: false));
-        foreach (var prop in open.All) Scenes.FindAll<Habitat>().Select(zone => zone.Owner.Child(prop.Name)).OfType<SceneObject>().Single().DestroyNow();
-        Scenes.Add(new("Props") { shut.All });
+        var shut = BarTheWays();
         (Action Opening, Clearing[] Opened)[] story =
         [
             (() => { }, [SnowTrail.Duel, WolfDen.Lair, OldWood.Dooryard]),
@@ -152,6 +150,48 @@ public class RimewoldTests
         static string Name(Clearing clearing) => Terrain.PlaceAt(clearing.Middle.X, clearing.Middle.Z).Name;
     }
 
+    [Fact]
+    public void ThereAreAsManyChestsAsTheConfigurationSaysAndEachCanBeWalkedUpTo()
+    {
+        using var game = Begin();
+        var (chests, all) = (Scenes.FindAll<TreasureChest>(inactiveToo: true).ConvertAll(static chest => chest.Owner), Reachable());
+        Assert.Equal(WyrmbinderDataLoader.Instance.WorldsDataDictionary["world_frisel"].treasuresCount, chests.Count);
+        Assert.Distinct(chests.Select(static chest => chest.Name));
+        Assert.All(chests, chest =>
+        {
+            // One is walled up.
+            var before = chest.Position + chest.Forward * (chest.IsActive ? 1.5f : 3);
+            Assert.True(all.Contains(Cell(before.X, before.Z)), $"Nobody gets to {chest.Name} at {chest.Position}.");
+            Assert.True(!chest.IsActive || all.Contains(Cell(chest.Position.X, chest.Position.Z)), $"{chest.Name} at {chest.Position} is in something.");
+        });
+    }
+
+    [Fact]
+    public void NoWayIsRunForTenSecondsWithoutSomethingToTap()
+    {
+        using var game = Begin();
+        var things = Scenes.FindAll<Collider>(inactiveToo: true).Where(static c => c.Owner.Layer is Layers.Tappable or Layers.ArrowHit)
+            .Select(static c => new Vector2(c.Owner.Position.X, c.Owner.Position.Z)).ToList();
+        Assert.All(Roads.All, way =>
+        {
+            var seconds = 0;
+            foreach (var spot in way.Every(6))
+            {
+                seconds = things.Exists(thing => Vector2.Distance(thing, spot.Point) < 9) ? 0 : seconds + 1;
+                Assert.True(seconds < 10, $"There is nothing before {spot.Point}.");
+            }
+        });
+    }
+
+    /// <summary>Puts what the story finds in the place of what it leaves.</summary>
+    internal static StoryProps BarTheWays()
+    {
+        var shut = new StoryProps(areWaysOpen: false);
+        foreach (var prop in shut.All) Scenes.FindAll<Habitat>().Select(zone => zone.Owner.Child(prop.Name)).OfType<SceneObject>().Single().DestroyNow();
+        Scenes.Add(new("Props") { shut.All });
+        return shut;
+    }
+
     static uint Solid => Layers.Mask(Layers.Default, WorldCamera.GroundLayer);
 
     static (int X, int Z) Cell(float x, float z) => ((int)MathF.Round(x / Step), (int)MathF.Round(z / Step));
@@ -160,7 +200,7 @@ public class RimewoldTests
     static HashSet<(int X, int Z)> Reachable(Action<Vector3, Vector3>? crossing = null)
     {
         var reached = new HashSet<(int X, int Z)> { Cell(BaseCamp.Start.X, BaseCamp.Start.Z) };
-        var next = new Queue<Vector3>([BaseCamp.Start.OnGround(1)]);
+        var next = new Queue<Vector3>([BaseCamp.Start.OnGround(Hips)]);
         while (next.TryDequeue(out var from))
         {
             var at = Cell(from.X, from.Z);
@@ -170,8 +210,10 @@ public class RimewoldTests
                 var to = new Vector3(near.X * Step, from.Y, near.Z * Step);
                 var fromRim = Terrain.FromRim(to.X, to.Z);
                 // On a bridge he keeps his height.
-                if (fromRim > 0) to.Y = Terrain.Height(to.X, to.Z) + 1;
-                if (Physics.IsBlocked(from, to, Solid) || Physics.IsBlocked(to, from, Solid)) continue;
+                if (fromRim > 0) to.Y = Terrain.Height(to.X, to.Z) + Hips;
+                // A little farther, or a step that ends right in a wall would get through it.
+                var past = Vector3.Lerp(from, to, 1.05f);
+                if (Physics.IsBlocked(from, past, Solid) || Physics.IsBlocked(past, from, Solid)) continue;
                 if (fromRim < -0.5f && Terrain.FromWays(to.X, to.Z) > 0.3f) Assert.Fail($"There is a way out at {to}.");
                 crossing?.Invoke(from, to);
                 reached.Add(near);

@@ -38,6 +38,8 @@ sealed class ChartMaker
     /// <summary>The chart is a sheet of its own, one unit wide.</summary>
     public static Sprite SpriteOf(Chart chart) => new(chart.Name, new(chart.Name), new(0, 0, chart.Pixels, chart.Pixels), new(chart.Pixels / 2f), chart.Pixels);
 
+    public Picture Make() => Make([.. Stamps.Select(stamp => Painter.Paint(stamp, stamp.Describe()).Pixels)]);
+
     public Picture Make(byte[][] paintedStamps)
     {
         var picture = new Picture(chart.Pixels, chart.Pixels, PaintGround(chart.Pixels));

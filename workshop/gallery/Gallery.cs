@@ -39,6 +39,7 @@ static class Gallery
         foreach (var sculpt in Descriptions.Find<Sculpt>(content)) yield return (sculpt.Name, () => Sheets([ModelMaker.Make(sculpt, sculpt.Describe())]));
         foreach (var land in Descriptions.Find<Land>(content)) yield return (land.Name, () => Sheets([.. LandMaker.Of(land).AsParallel().AsOrdered().Select(t => t.Make())]));
         foreach (var portrait in Descriptions.Find<Portrait>(content)) yield return (portrait.Name, () => [(".png", Png.Write(Painter.Paint(portrait, portrait.Describe())))]);
+        foreach (var chart in Descriptions.Find<Chart>(content)) yield return (chart.Name, () => [(".png", Png.Write(new ChartMaker(chart).Make()))]);
         foreach (var pattern in Descriptions.Find<Pattern>(content))
             yield return (pattern.Name, () => [(".png", Png.Write(new(pattern.Width, pattern.Height, pattern.Paint())))]);
         foreach (var sound in Descriptions.Find<SoundRecipe>(content)) yield return (sound.Name, () => Sheets(sound.MakeWave()));

@@ -22,6 +22,8 @@ public sealed class Land(string name, float size, float tile, float step, Func<f
     public Func<float, float, bool> Reaches { get; init; } = static (_, _) => true;
     /// <summary>How closely one looks at a point, from 0 to 1. A tile that is nowhere above a quarter gets fewer samples.</summary>
     public Func<float, float, float> Importance { get; init; } = static (_, _) => 1;
+    /// <summary>What shows where it is too steep for anything to lie on it.</summary>
+    public Colour? Steep { get; init; }
     /// <summary>It is seen from below.</summary>
     public bool IsCeiling { get; init; }
 

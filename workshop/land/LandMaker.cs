@@ -45,7 +45,7 @@ sealed class LandMaker
         cells = [.. Enumerable.Range(0, grid.Length - side).Where(i => i % side < side - 1 && land.Reaches(grid[i].X + step / 2, grid[i].Y + step / 2))];
         if (cells.Length == 0) grid = [];
         points = Array.ConvertAll(grid, p => new Vector3(p.X, land.Height(p.X, p.Y), p.Y));
-        colours = Array.ConvertAll(grid, p => land.Colour(p.X, p.Y));
+        colours = [.. grid.Select((p, i) => ColourAt(p, new Vector2(Slope(i, 1, i % side), Slope(i, side, i / side)).Length()))];
         importance = Array.ConvertAll(grid, p => land.Importance(p.X, p.Y));
     }
 
@@ -79,6 +79,12 @@ sealed class LandMaker
         }));
     }
 
+    /// <summary>To the next point in a row or a column, or from the one before if it is the last.</summary>
+    float Slope(int point, int next, int along) => (points[point].Y - points[along < side - 1 ? point + next : point - next].Y) / step;
+
+    Colour ColourAt(Vector2 at, float slope) =>
+        land.Steep is { } steep ? Colour.Mix(land.Colour(at.X, at.Y), steep, (slope - 1) * 2.4f) : land.Colour(at.X, at.Y);
+
     Vector2[] Grid(Vector2 corner, int count) =>
         [.. Enumerable.Range(0, count * count).Select(i => corner + new Vector2(i % count, i / count) * land.Tile / (count - 1))];
 
@@ -95,7 +101,7 @@ sealed class LandMaker
 
         var edges = indices.Select((from, i) => (From: from, To: indices[i % 3 == 2 ? i - 2 : i + 1])).ToHashSet();
         // An error is a mean: across a cliff the gap is many times as deep.
-        var depth = new Vector3(0, (2.5f + 12 * mesh.Error) * (land.IsCeiling ? -1 : 1), 0);
+        var depth = new Vector3(0, land.IsCeiling ? -1 : 2.5f + 12 * mesh.Error, 0);
         foreach (var (from, to) in edges)
         {
             if (edges.Contains((to, from))) continue;
@@ -117,7 +123,7 @@ sealed class LandMaker
     {
         var half = step / 2;
         var slope = new Vector3(land.Height(at.X - half, at.Z) - land.Height(at.X + half, at.Z), step, land.Height(at.X, at.Z - half) - land.Height(at.X, at.Z + half));
-        var colour = land.Colour(at.X, at.Z);
+        var colour = ColourAt(new(at.X, at.Z), new Vector2(slope.X, slope.Z).Length() / step);
         return Vertices.Make(at, Vector3.Normalize(land.IsCeiling ? -slope : slope), new(new(colour.R, colour.G, colour.B), 0, 0), new());
     }
 }

@@ -15,5 +15,5 @@ public static class FriselMap
         s.Ball("root", new(0, 9, 0), 4, snow).Painting().Soft(0.1f);
     });
 
-    public static readonly Chart Chart = new LandChart(Rimewold.Landscape, peak).Draw("frisel-map", static () => new StoryProps(areWaysOpen: true).All);
+    public static readonly Chart Chart = new LandChart(Rimewold.Landscape, peak).Draw("frisel-map", static () => new StoryProps(areWaysOpen: true).Landmarks);
 }

@@ -13,22 +13,24 @@ public static class Rimewold
     public static readonly Terrain Terrain = new(static () => new(Places, Roads.All)
     {
         Gorges = [River.Gorge, BellLedge.Ravine],
-        Waters = [River.Water, FrozenLake.Ice],
+        Waters = [River.Water, FrozenLake.Ice, FriselsHall.Ice],
         Cliffs = static (x, z) => 5.2f + 2.2f * Wave(x * 0.045f, z * 0.05f + 1) + 2 * Rise(z, 40, 140),
         Mountains = Mountains,
     });
 
-    public static readonly Landscape Landscape = new("rimewold", Terrain, new(-216, -206, 444, 444), new([0x59607A, 0x6F7186, 0x857A7C], cover: 0xE9F0F8) { Hanging = 0x9FDFF5 })
+    public static readonly Landscape Landscape = new("rimewold", Terrain, new(-216, -206, 444, 444), new(Rocks.Tones, cover: 0xE9F0F8) { Hanging = 0x9FDFF5 })
     {
         Footing = "Snow",
         Hollows = 0xC9D8EC,
-        Scatters = [Woods.Trees, Woods.Undergrowth],
+        Trodden = Soils.Trodden,
+        Scatters = [Woods.Trees, Finds.Wayside, Woods.Undergrowth],
     };
 
     public static readonly IEnumerable<Land> Lands = Landscape.Lands;
-    public static readonly LandRocks Rocks = Landscape.Rocks;
+    public static readonly LandRocks Crags = Landscape.Rocks;
+    public static readonly Pattern BareGround = Landscape.Soils;
 
-    static readonly Outline foothills = new(new(-165, -190), new(120, -185), new(165, -90), new(125, 130), new(60, 215), new(-120, 190), new(-180, 110), new(-185, -60));
+    static readonly Polygon foothills = new(new(-165, -190), new(120, -185), new(165, -90), new(125, 130), new(60, 215), new(-120, 190), new(-180, 110), new(-185, -60));
 
     /// <summary>In the order in which the story comes to them.</summary>
     public static Place[] Places =>
@@ -41,11 +43,11 @@ public static class Rimewold
 
     // All around, and highest in the two horns over Frisel's hall.
     static float Mountains(float x, float z) =>
-        Rise(foothills.Away(x, z), -15, 85) * (12 + 1.35f * Relief.Mountains(x * 0.8f, z * 0.8f)) + Horn(x + 16, z - 268, 92) + Horn(x - 58, z - 272, 78);
+        Rise(foothills.Away(x, z), -15, 85) * (12 + 1.35f * Relief.Mountains(x * 0.8f, z * 0.8f)) + Horn(x + 18, z - 266, 98) + Horn(x - 58, z - 270, 84);
 
     static float Horn(float x, float z, float height)
     {
-        var share = MathF.Max(0, 1 - MathF.Sqrt(x * x + z * z) / (62 + 7 * Wave(x * 0.12f, z * 0.12f)));
-        return height * share * MathF.Sqrt(share);
+        var share = MathF.Max(0, 1 - MathF.Sqrt(x * x + z * z) / (47 + 5 * Wave(x * 0.12f, z * 0.12f)));
+        return height * share * (0.7f + 0.3f * share);
     }
 }

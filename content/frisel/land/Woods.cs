@@ -11,6 +11,7 @@ public static class Woods
     {
         Behind = 22,
         Clearance = 2.6f,
+        IsOnTheMap = true,
     };
 
     /// <summary>So that open snow is never blank.</summary>
@@ -22,8 +23,8 @@ public static class Woods
         if (!site.Chance(fromWays < 4 ? 0.5f : 0.1f + 0.3f * Grove(site.Spot.Moved(30, 0)))) return null;
         return site.Luck.Next(10) switch
         {
-            < 6 => Small(GroundThings.Tuft, site.Spot, size),
-            < 8 when fromWays > 2 => Small(GroundThings.Twigs, site.Spot, size),
+            < 6 => Small(GroundThings.Tuft, site.Spot, size * 0.85f),
+            < 8 when fromWays > 2 => Small(GroundThings.Twigs, site.Spot, size * 0.7f),
             < 9 when fromWays > 2 => Small(Firs.Seedling, site.Spot, size * 0.8f),
             _ => Small(GroundThings.Pebbles, site.Spot, size * 1.5f),
         };
@@ -35,14 +36,15 @@ public static class Woods
     static SceneObject Small(ModelName model, Spot spot, float size)
     {
         var thing = Thing(model, spot, size);
-        thing.Get<ModelView>()!.CastsShadow = false;
+        var view = thing.Get<ModelView>()!;
+        (view.CastsShadow, view.SeenWithin) = (false, 32 * size);
         return thing;
     }
 
     static SceneObject? OnTheHeights(Scatter.Site site)
     {
         if (site.FromRim > -6.5f || !site.Chance(Grove(site.Spot) * (0.08f + 0.6f * site.Place.Growth)) || site.Steepness > 0.7f) return null;
-        return Thing(Firs.Far, site.Spot, site.Luck.Between(0.9f, 1.6f));
+        return Thing(site.FromRim > -15 ? Firs.Tall : Firs.Far, site.Spot, site.Luck.Between(0.9f, 1.6f));
     }
 
     static SceneObject? InTheValley(Scatter.Site site)

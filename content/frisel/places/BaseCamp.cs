@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.CampThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -27,6 +28,7 @@ public static class BaseCamp
         Sounds = PlaceSounds.Camp,
         Gates = [("TP_BaseCamp", Start)],
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -47,6 +49,13 @@ public static class BaseCamp
         .. Gateway(Gate), .. Gateway(TrailGate),
         Barrier(WoodThings.Woodpile, Woodyard.Moved(-3.5f, 1, 70), 3, 1.4f),
         .. from i in Enumerable.Range(0, 9) select Trunk(SlopeThings.Stump, Woodyard.Around(150 + i * 27, 2 + i * 5 % 6), 0.9f + i % 3 * 0.2f, 0.35f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Small, "CampBehindTents", Nook(Yard, 150)),
+        Chest(Chests.Small, "CampWoodyard", Nook(Woodyard.Turned(-50))),
+        .. Pots(Here(13.6f, -4.6f), Here(-1.6f, -14)),
     ];
 
     static Spot Here(float right, float ahead, float yaw = 0) => Yard.Middle.Moved(right, ahead, yaw);

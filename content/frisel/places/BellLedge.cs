@@ -1,4 +1,5 @@
 using Engine;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -6,29 +7,31 @@ namespace Content.Frisel;
 /// <summary>Beyond the ravine the old watch kept a bell, high over the river, and planks for the bridge.</summary>
 public static class BellLedge
 {
-    public static readonly Clearing Ledge = new(Rimewold.At(-144, -66, 20), 13);
+    public static readonly Clearing Ledge = new(Rimewold.At(-144, -66, 20), 12) { Raised = 1.2f, Margin = 5 };
     /// <summary>Half way up, where something roams.</summary>
     public static readonly Clearing Landing = new(Rimewold.At(-100, -104, 130), 9);
 
-    public static readonly Spot Tower = Ledge.Middle.Moved(-7, 5, 100), Store = Ledge.Middle.Moved(9, -8, -60), View = Ledge.Middle.Moved(6, 11, 15);
+    public static readonly Spot Tower = Ledge.Middle.Moved(-7, 5, 100), Store = Ledge.Middle.Moved(9, -8, -60), View = Ledge.Middle.Moved(6, 10, 15);
     /// <summary>The middle of the ravine, where the dead trunk comes to lie, looking from the wood to the ledge.</summary>
     public static readonly Spot Crossing = Rimewold.At(-76, -70, 270);
 
-    public static readonly Trail Ravine = new(width: 12, new(-70, -3, -112), new(-76, -3, -94), new(-76, -3, -78), new(-76, -3, -62), new(-76, -3, -46), new(-70, -3, -26));
+    public static readonly Trail Ravine = new(width: 12,
+        new(-70, -0.6f, -112), new(-76, -0.6f, -94), new(-76, -0.6f, -78), new(-76, -0.6f, -62), new(-76, -0.6f, -46), new(-70, -0.6f, -26));
 
     public static readonly Place Place = new("6_BellLedge")
     {
-        Rooms = [Ledge.Middle.Disc(17), Landing.Middle.Moved(0, -2).Disc(14), Crossing.Moved(0, 15).Disc(9.5f), Rimewold.At(-135, -98).Disc(10), Rimewold.At(-138, -116).Disc(3)],
+        Rooms = [Ledge.Middle.Moved(-1, -2).Disc(18.5f), Landing.Middle.Moved(0, -2).Disc(14), Crossing.Moved(0, 15).Disc(9.5f), Rimewold.At(-135, -98).Disc(10), Rimewold.At(-138, -116).Disc(3)],
         Heights = [new(-144, 19, -62), new(-134, 19, -66), new(-100, 9.6f, -104)],
         Clearings = [Ledge, Landing],
         Brinks = [(Ledge.Middle.Moved(12, 22).Disc(24), -9), (Crossing.Moved(8, 22).Disc(10), 3)],
         Bare = [(Tower.Disc(4.5f), Soils.Flags), (Store.Moved(0, 2).Disc(3), Soils.Sawdust)],
         Growth = 0.25f,
-        Climate = new(Fog: 0xF2DCC2, Sky: new(0.52f, 0.54f, 0.52f), Sunlight: 0xFFCE8C, Shade: 0xAEB4D8),
+        Climate = new(Fog: 0xDCD2CC, Sky: new(0.48f, 0.53f, 0.53f), Sunlight: 0xF0C488, Shade: 0x98AAD6),
         Sounds = PlaceSounds.Bell,
         Gates = [("TP_BellLedge", Ledge.Edge(180, 3))],
         ComesBackTo = "TP_OldWood",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -41,5 +44,15 @@ public static class BellLedge
         Trunk(RoadThings.Banner, View.Moved(-5, 1, 180)),
         Trunk(RoadThings.Banner, View.Moved(6, -2, 200)),
         .. Waymarks.Stakes(Roads.ToTheBell),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Middle, "BellTower", Nook(Tower.Moved(0, -3.5f, 180))),
+        Chest(Chests.Small, "BellLanding", Nook(Landing, 20)),
+        Chest(Chests.Small, "BellCrossing", Nook(Crossing.Moved(2, 15, 90))),
+        Viewpoints.Over("FrostwindRiver", View.OnGround(), View.Yaw + 25),
+        .. Pots(Store.Moved(-4.2f, 2.4f)),
+        .. Crows(Ledge.Middle.Moved(-2, -4), Ledge.Middle.Moved(1, 4)),
     ];
 }

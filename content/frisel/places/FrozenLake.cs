@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.RoadThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -34,6 +35,7 @@ public static class FrozenLake
         Gates = [("TP_FrozenLake", Lake.Edge(180, 9))],
         ComesBackTo = "TP_FrozenLake",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -45,6 +47,16 @@ public static class FrozenLake
         // Smaller ones lead here.
         .. Roads.ToTheLake.Every(11).Skip(4).Select(static (spot, i) => Trunk(Rocks.IceCrystals, spot.Moved(i % 2 == 0 ? 3.4f : -3.4f, 2), 0.7f + i * 0.25f, 0.45f)),
         .. from i in Enumerable.Range(0, 26) select Thing(GroundThings.Reeds, Lake.Edge(60 + i * 37 % 250, i % 3 - 0.5f).Turned(i * 50), 0.8f + i % 4 * 0.15f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Big, "LakeFall", Nook(Lake.Edge(-20, -4).Turned(180))),
+        Chest(Chests.Small, "LakeBoat", Lake.Edge(141, -5)),
+        Chest(Chests.Small, "LakeSouth", Nook(Lake, -100)),
+        .. Pots(Roads.ToTheLake.Near(Rimewold.At(-52, 12)).Moved(3, 0)),
+        Shelter("Lake", Lake.Edge(164, 11)),
+        .. Rabbits(Lake.Edge(160, 6), Lake.Edge(-150, 5)),
     ];
 
     static SceneObject Fall()

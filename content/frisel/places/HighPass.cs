@@ -1,6 +1,7 @@
 using Engine;
 using static Content.Frisel.RoadThings;
 using static Content.Frisel.RuinThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -10,7 +11,7 @@ public static class HighPass
 {
     /// <summary>What is left of the old court. Frisel is met here for the satchel.</summary>
     public static readonly Clearing Court = new(Rimewold.At(-14, 136, 275), 12);
-    public static readonly Clearing Outlook = new(Rimewold.At(10, 111, 175), 3);
+    public static readonly Clearing Outlook = new(Rimewold.At(10, 109, 175), 2.5f) { Raised = 1.6f, Margin = 6 };
     /// <summary>In the bend of the climb, where something roams.</summary>
     public static readonly Clearing Bend = new(Rimewold.At(98, 132, 50), 9);
 
@@ -18,17 +19,18 @@ public static class HighPass
 
     public static readonly Place Place = new("2_HighPass")
     {
-        Rooms = [Court.Middle.Disc(21), Outlook.Middle.Moved(0, -9).Disc(14), Bend.Middle.Moved(0, -4).Disc(16), Gateway.Disc(11), FriselsHall.Door.Moved(0, -14).Disc(12), FriselsHall.Door.Disc(5)],
+        Rooms = [Court.Middle.Disc(21), Outlook.Middle.Moved(0, -10).Disc(14), Bend.Middle.Moved(0, -4).Disc(16), Gateway.Disc(11), FriselsHall.Door.Moved(0, -14).Disc(12), FriselsHall.Door.Disc(5)],
         Heights = [new(10, 30.4f, 111), new(98, 15.6f, 132)],
         Clearings = [Court, Outlook, Bend],
         Brinks = [(Outlook.Middle.Outline((-34, -6), (26, -6), (60, 70), (-14, 70)), -7), (Rimewold.At(56, 112).Disc(12), -2)],
         Bare = [(Court.Middle.Disc(9), Soils.Flags), (Outlook.Middle.Disc(3), Soils.Flags), (FriselsHall.Door.Moved(0, -4).Disc(6), Soils.Flags)],
         Growth = 0.06f,
-        Climate = new(Fog: 0xDCECFA, Sky: new(0.36f, 0.52f, 0.58f), Sunlight: 0xE6D0B0, Shade: 0xA6BEE2) { View = 700, IsWindy = true },
+        Climate = new(Fog: 0xDCECFA, Sky: new(0.36f, 0.52f, 0.58f), Sunlight: 0xE6D0B0, Shade: 0xA6BEE2) { IsWindy = true },
         Sounds = PlaceSounds.Pass,
         Gates = [("TP_HighPass", Roads.Main.Near(Rimewold.At(22, 119)))],
         ComesBackTo = "TP_HighPass",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -51,6 +53,19 @@ public static class HighPass
         Round(IceSpires, Court.Edge(50, 5), 1.5f, 1.4f),
         Round(IceSpires, Bend.Edge(10, 2.6f), 1.5f, 1.2f),
         .. from side in (int[])[-1, 1] select Round(IceSpires, FriselsHall.Door.Moved(side * 8.5f, -12, side * 70), 1.5f, 1.1f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Small, "PassBend", Nook(Bend, 50)),
+        Chest(Chests.Middle, "PassTower", Nook(Court, -116)),
+        Chest(Chests.Small, "PassCourt", Nook(Court, 86)),
+        Chest(Chests.Small, "PassDoor", Nook(FriselsHall.Door.Moved(3, -16, 100))),
+        Chest(Chests.Small, "PassClimb", Nook(Gateway.Moved(2, -5, 90))),
+        .. Pots(Roads.Main.Near(Rimewold.At(11, 146)).Moved(-3.4f, 0), Gateway.Moved(-4, 5)),
+        Shelter("Pass", Court.Edge(207, 5)),
+        Viewpoints.Over("AllOfRimewold", Outlook.Middle.OnGround(), Outlook.Middle.Yaw),
+        Eagle(Outlook.Middle.Moved(0, 22).On(Floor.Level(26))),
     ];
 
     static SceneObject Column(Spot spot, float size) => Stony(Round(Pillar, spot, 0.75f, size));

@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.LairThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -20,11 +21,12 @@ public static class MurkjawsHollow
         Bare = [(Jaws.Moved(0, 4).Disc(6), Soils.Soot), (Hollow.Middle.Moved(-4, -3).Disc(2.4f), Soils.Soot), (Hollow.Middle.Moved(6, 0).Disc(1.6f), Soils.Soot)],
         Tint = 0xD6D6F0,
         Growth = 0,
-        Climate = new(Fog: 0x7C7CB4, Sky: new(0.3f, 0.24f, 0.32f), Sunlight: 0xA08CA8, Shade: 0x8088C8) { Mist = 0.16f, View = 300 },
+        Climate = new(Fog: 0x7C7CB4, Sky: new(0.3f, 0.24f, 0.32f), Sunlight: 0xA08CA8, Shade: 0x8088C8) { Mist = 0.2f },
         Sounds = PlaceSounds.Hollow,
         Gates = [("TP_MurkjawsHollow", Hollow.Edge(180, 12))],
         ComesBackTo = "TP_StoneCircle",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -36,5 +38,12 @@ public static class MurkjawsHollow
         .. from degrees in (float[])[-132, -100, -68, 62, 94, 130] select Stony(Round(CircleThings.Fang, Hollow.Edge(degrees, 1.8f), 0.9f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
         Barrier(Carcass, Hollow.Edge(-36, 1.6f).Turned(20), 3.2f, 1.2f, 1.4f),
         .. from degrees in (float[])[-20, 25, 80, 200] select Thing(Bones, Hollow.Middle.Around(degrees, 8), 1.4f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Big, "HollowJaws", Nook(Hollow, 32)),
+        Chest(Chests.Small, "HollowPath", Nook(Hollow.Edge(180, 14).Turned(180))),
+        .. Crows(Hollow.Edge(165, 4), Hollow.Edge(200, 6), Hollow.Edge(-40, 4)),
     ];
 }

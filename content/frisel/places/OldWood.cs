@@ -1,4 +1,5 @@
 using Engine;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -30,11 +31,12 @@ public static class OldWood
         ],
         Tint = 0xEAF6F6,
         Growth = 0.8f,
-        Climate = new(Fog: 0xAFCFD2, Sky: new(0.46f, 0.52f, 0.47f), Sunlight: 0xEBCB92, Shade: 0x8FB2C8) { Mist = 0.12f, View = 420 },
+        Climate = new(Fog: 0xAFCFD2, Sky: new(0.46f, 0.52f, 0.47f), Sunlight: 0xEBCB92, Shade: 0x8FB2C8) { Mist = 0.07f },
         Sounds = PlaceSounds.Wood,
         Gates = [("TP_OldWood", Rimewold.At(10, -62, 270)), ("TP_BaseCampBridge", River.Bridge.Moved(0.2f, -13))],
         ComesBackTo = "TP_OldWood",
         Things = Build,
+        Finds = Hide,
     };
 
     static Spot[] Giants => [Hut.Moved(-11, 1), Hut.Moved(12, -3, 80), Hut.Moved(48, 8, 160), Hut.Moved(28, 44, 30), Hut.Moved(-38, 12, 220), Hut.Moved(2, 46)];
@@ -54,5 +56,17 @@ public static class OldWood
         .. from i in Enumerable.Range(0, 7) select Solid(Rocks.Crag, Glade.Edge(i * 51.4f, 2).Turned(i * 70), 0.6f + i % 3 * 0.14f, above: -0.1f),
         .. from degrees in (float[])[-60, 30, 100] select Barrier(SlopeThings.FallenLog, Windfall.Edge(degrees, 2.2f).Turned(20), 2.9f, 0.5f, 1.8f),
         Trunk(SlopeThings.Signpost, Rimewold.At(12.5f, -58, 120), 1.2f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Small, "WoodBehindHut", Nook(Hut.Moved(4, -5, 180))),
+        Chest(Chests.Middle, "WoodGlade", Glade.Middle.Moved(0, 2.8f)),
+        Chest(Chests.Small, "WoodRavine", Nook(Hut.Moved(-44, 50, -50))),
+        Chest(Chests.Small, "WoodBank", Nook(Windfall, 20)),
+        Chest(Chests.Small, "WoodThicket", Nook(Hut.Moved(-36, 6, 200))),
+        Grotto("Wood", Nook(Hut.Moved(56, 12, 160), before: 3.4f)),
+        .. Pots(Hut.Moved(-3.6f, 3.8f)),
+        .. Rabbits(Glade.Edge(150, 8), Windfall.Edge(-100, 8), Hut.Moved(22, 10)),
     ];
 }

@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.LairThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -38,6 +39,7 @@ public static class River
         Gates = [("TP_MaraudersBank", Bridge.Moved(0.4f, 14, 10))],
         ComesBackTo = "TP_MaraudersBank",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -57,5 +59,15 @@ public static class River
         .. from degrees in (float[])[-50, -28, 44] select Barrier(Stakes, Bank.Edge(degrees, 1.5f), 3.5f, 1.1f),
         .. Waymarks.Lights(Roads.Main),
         .. Waymarks.Stakes(Roads.ToTheLake),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Middle, "RiverStores", Nook(Stores, -14)),
+        Chest(Chests.Small, "RiverWestBank", Nook(Bridge.Moved(-42, 17, -120))),
+        Chest(Chests.Small, "RiverBehindHut", Nook(Bank, 22)),
+        Chest(Chests.Small, "RiverToll", Nook(Toll, 100)),
+        .. Pots(Stores.Edge(-16, 1), Bridge.Moved(11, 15)),
+        .. Crows([.. from i in Enumerable.Range(0, 6) select Scarecrow.Around(i * 70, 2.5f + i * 1.3f)]),
     ];
 }

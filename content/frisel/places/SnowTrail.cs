@@ -1,4 +1,5 @@
 using Engine;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -27,6 +28,7 @@ public static class SnowTrail
         Gates = [("TP_SnowTrail", Start)],
         ComesBackTo = "TP_SnowTrail",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -40,5 +42,15 @@ public static class SnowTrail
         Barrier(SlopeThings.FallenLog, Meadow.Edge(-50, 2), 2.9f, 0.5f, 1.4f),
         Trunk(SlopeThings.Signpost, Roads.Woodcutters.Near(Rimewold.At(24, -146)).Moved(-2.6f, 0), 1.2f),
         .. Waymarks.Stakes(Roads.Trail),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Small, "TrailStart", Nook(Duel, 150)),
+        Chest(Chests.Small, "TrailBend", Nook(Bend.Turned(75))),
+        Chest(Chests.Middle, "TrailMeadow", Nook(Meadow, 25)),
+        Chest(Chests.Small, "TrailEnd", Nook(Rimewold.At(24, -156, 170))),
+        .. Rabbits(Meadow.Edge(150, 16), Rimewold.At(20, -163)),
+        Eagle(Arch),
     ];
 }

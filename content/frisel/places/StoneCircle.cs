@@ -1,4 +1,5 @@
 using Engine;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -20,21 +21,29 @@ public static class StoneCircle
         Clearings = [Circle, Heath],
         Brinks = [(Circle.Edge(185, 20).Disc(12), -1), (Heath.Edge(20, 16).Disc(14), -2)],
         Bare = [(Circle.Middle.Disc(5), Soils.Moss), (Heath.Middle.Moved(1, 3).Disc(4), Soils.Heath), .. from stone in SignStones select ((Region)stone.Disc(2), Soils.Moss)],
-        Tint = 0xF6F2FF,
         Growth = 0.08f,
-        Climate = new(Fog: 0xE4C8E6, Sky: new(0.6f, 0.44f, 0.52f), Sunlight: 0xF4BCA4, Shade: 0xAAA4E0) { Mist = 0.03f },
+        Climate = new(Fog: 0xE8D0DC, Sky: new(0.56f, 0.46f, 0.52f), Sunlight: 0xF4C8A0, Shade: 0xA4AADA) { Mist = 0.03f },
         Sounds = PlaceSounds.Circle,
         Gates = [("TP_StoneCircle", Roads.OverTheHeights.Near(Rimewold.At(-122, 82)))],
         ComesBackTo = "TP_StoneCircle",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
     [
-        .. from stone in SignStones select Stony(Round(CircleThings.SignStone, stone, 0.95f)),
+        .. from stone in SignStones select LookedAt(Round(CircleThings.SignStone, stone, 0.95f)),
         .. from degrees in (float[])[26, 80, 138, 190, 252, 336] select Stony(Round(CircleThings.Menhir, Circle.Edge(degrees, 1.2f).Turned(degrees), 0.8f, 0.8f + degrees % 7 * 0.06f)),
         Solid(CircleThings.Trilith, Circle.Edge(280, 3.4f)),
         new("Light", Circle.Edge(280, 1).OnGround(4)) { new Lamp { Colour = 0x8FE8FF, Strength = 1.8f, Reach = 10 } },
         .. Waymarks.Stakes(Roads.OverTheHeights),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Middle, "CircleTrilith", Nook(Circle, 280)),
+        Chest(Chests.Small, "CircleHeath", Nook(Heath, -40)),
+        Secrets.Hand(Circle.Edge(325, 7).OnGround(), Circle.Edge(325, 7).Yaw),
+        .. Rabbits(Heath.Edge(-70, 1), Heath.Edge(60, 2), Circle.Edge(215, 7), Circle.Edge(40, 7)),
     ];
 }

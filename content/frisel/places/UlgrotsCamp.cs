@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.LairThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -30,6 +31,7 @@ public static class UlgrotsCamp
         Gates = [("TP_UlgrotsCamp", Fence.Moved(0, 7))],
         ComesBackTo = "TP_MaraudersBank",
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -51,5 +53,13 @@ public static class UlgrotsCamp
         Trunk(GoblinThings.Scarecrow, Butts.Edge(18, 1.4f)),
         Thing(Bones, Ring.Middle.Around(30, 8)),
         Thing(Bones, Ring.Middle.Around(-100, 6)),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Big, "UlgrotsHoard", Nook(Ring, 64)),
+        Chest(Chests.Small, "UlgrotsButts", Nook(Butts, 70)),
+        Chest(Chests.Small, "UlgrotsFence", Nook(Ring, 138)),
+        .. Pots(Ring.Edge(-70, 2), Ring.Edge(121, 2)),
     ];
 }

@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.LairThings;
+using static Content.Frisel.Finds;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -18,11 +19,11 @@ public static class WolfDen
         Rooms = [Lair.Middle.Disc(25), Prowl.Middle.Disc(17), Thicket.Middle.Moved(4, 0).Disc(19), Lair.Middle.Moved(0, 28).Disc(14)],
         Clearings = [Lair, Prowl, Thicket],
         Bare = [(Mouth.Disc(4.5f), Soils.Trodden), (Prowl.Middle.Moved(2, 2).Disc(2.4f), Soils.Heath), (Thicket.Middle.Moved(-2, 1).Disc(2), Soils.Heath)],
-        Tint = 0xF8F4F8,
         Growth = 0.35f,
-        Climate = new(Fog: 0xC4BFE0, Sky: new(0.54f, 0.46f, 0.47f), Sunlight: 0xE6B492, Shade: 0x9CA2D4) { Mist = 0.04f },
+        Climate = new(Fog: 0xC4BFE0, Sky: new(0.54f, 0.46f, 0.47f), Sunlight: 0xE0BC98, Shade: 0x96A4D2) { Mist = 0.04f },
         Sounds = PlaceSounds.Den,
         Things = Build,
+        Finds = Hide,
     };
 
     static IEnumerable<SceneObject> Build() =>
@@ -39,5 +40,15 @@ public static class WolfDen
         Solid(Rocks.Boulder, Lair.Edge(116, 3), 1.1f),
         Solid(Rocks.Boulder, Lair.Edge(-105, 2.8f), 1.3f, above: -0.2f),
         Barrier(SlopeThings.FallenLog, Thicket.Edge(-40, 1.6f), 2.9f, 0.5f, 1.4f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Middle, "DenBehind", Nook(Lair, 78)),
+        Chest(Chests.Small, "DenProwl", Nook(Prowl, 60)),
+        Chest(Chests.Small, "DenThicket", Nook(Thicket, -75)),
+        Chest(Chests.Small, "DenRibs", Nook(Lair, 2)),
+        .. Pots(Roads.Main.Near(Rimewold.At(104, -115)).Moved(-4, 0)),
+        .. Crows(Mouth.Moved(5, 2), Ribs.Moved(7, 5)),
     ];
 }

@@ -79,12 +79,15 @@ public static class Beds
     });
 
     /// <summary>From the floor of the hall to its vault.</summary>
-    public static readonly Sculpt IcePillar = new("ice-pillar", cell: 0.22f, triangles: 420, s =>
+    public static readonly Sculpt IcePillar = new("ice-pillar", cell: 0.2f, triangles: 700, s =>
     {
-        s.Limb("root", new(0, -0.8f, 0), new(0.2f, 7, 0), 1.6f, 0.55f, 0x86D8F2).Soft(0.8f).Shining().Glowing(0.3f);
-        s.Limb("root", new(0.2f, 7, 0), new(0, 16, 0), 0.55f, 2.4f, 0x5AB0E4).Soft(0.8f).Shining().Glowing(0.3f);
-        for (var i = 0; i < 4; i++)
-            s.Limb("root", Outwards(i * 90) * 2.2f + Vector3.UnitY * 16, Outwards(i * 90) * 2.1f + Vector3.UnitY * (8 + i), 0.8f, 0.1f, 0xC6EAF8).Soft(0.3f).Glowing(0.3f);
+        // Runs of ice that have grown together, wide at both ends.
+        for (var i = 0; i < 6; i++)
+        {
+            var (way, colour) = (Outwards(i * 60), i % 2 == 0 ? (Colour)0x5AB0E4 : 0x3A7CC4);
+            s.Strand("root", way * 1.3f - Vector3.UnitY, Vector3.UnitY * 6 - way * 0.8f, way * 1.9f + Vector3.UnitY * 16, 0.55f, 0.7f, colour).Hard().Shining().Glowing(0.14f);
+            s.Limb("root", way * 1.35f, way * 1.5f + Vector3.UnitY * (0.8f + i % 3 * 0.7f), 0.4f, 0.05f, 0xA6DAF4).Hard().Shining().Glowing(0.14f);
+        }
     });
 
     static void Frame(Sculptor s, Colour wood) => s.BothSides((_, x) =>

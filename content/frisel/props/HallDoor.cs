@@ -65,9 +65,9 @@ public static class HallDoor
     public static SceneObject WolfLight(Spot door) => Light("wolf_light", door, -1, WolfSign, wolfViolet);
 
     static SceneObject Light(string name, Spot door, float side, Sculpt sign, Colour colour) =>
-        new(name, door.OnGround() + Vector3.Transform(Seal(side) + Vector3.UnitZ * 0.08f, Angles.Turn(door.Yaw + 180)), door.Yaw + 180, scale: new(1.05f))
+        new(name, door.OnGround() + Vector3.Transform(Seal(side) + Vector3.UnitZ * 0.18f, Angles.Turn(door.Yaw + 180)), door.Yaw + 180, scale: new(1.05f))
         {
-            new ModelView(sign) { CastsShadow = false },
+            new ModelView(sign) { CastsShadow = false, IsLookedAt = true },
             new SceneObject("Light", at: new(0, 0, 1.2f)) { new Lamp { Colour = colour, Strength = 2, Reach = 6 } },
         };
 

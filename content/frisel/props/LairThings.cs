@@ -19,9 +19,10 @@ public static class LairThings
             (new(0, 3.4f, -0.2f), new(3.3f, 0.65f, 2.9f), new(-7, 6, 6)), (new(-0.8f, 4.4f, -1.5f), new(1.9f, 0.7f, 1.8f), new(-4, 28, -7)),
             (new(0, 1.2f, -2.6f), new(3, 2.4f, 0.8f), new(8, 0, 0)),
         ];
-        foreach (var (middle, half, turn) in slabs) s.Box("root", middle, half, 0.14f, Rocks.Slate).Turned(turn.X, turn.Y, turn.Z).Hard();
+        foreach (var (i, (middle, half, turn)) in slabs.Index())
+            s.Box("root", middle, half + new Vector3(0.25f), 0.95f, Rocks.Tones[i % 3]).Turned(turn.X, turn.Y, turn.Z).Hard();
         foreach (var (middle, half, turn) in slabs[2..4])
-            s.Box("root", middle + new Vector3(0, half.Y, 0), half with { Y = 0.28f } + new Vector3(0.08f), 0.36f, snow).Turned(turn.X, turn.Y, turn.Z).Soft(0.3f);
+            s.Box("root", middle + new Vector3(0, half.Y + 0.1f, 0), half with { Y = 0.4f } * 0.9f, 0.36f, snow).Turned(turn.X, turn.Y, turn.Z).Soft(0.3f);
         s.Ball("root", Vector3.Zero, 12, snow).Painting().Soft(0.02f).OnTop(0.62f);
         s.Detail(0.11f, () =>
         {

@@ -9,6 +9,8 @@ public static class Rocks
 {
     /// <summary>What the mountains are made of.</summary>
     public static readonly Colour Slate = 0x535866;
+    /// <summary>Of the layers of the cliffs.</summary>
+    public static readonly Colour[] Tones = [0x495068, 0x5E6074, 0x74686A];
     static readonly Colour snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
 
     public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.4f, 1.25f, 1.2f), seed: 4);
@@ -30,7 +32,7 @@ public static class Rocks
         void Break(float pitch, float yaw, float share)
         {
             var away = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(pitch, yaw));
-            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, Slate).Turned(pitch, yaw, 0).Carving().Soft(size.Y * 0.012f);
+            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, Slate).Turned(pitch, yaw, 0).Carving().Soft(size.X * 0.16f);
         }
     });
 
@@ -38,7 +40,7 @@ public static class Rocks
     public static readonly Sculpt Heap = new("rock-heap", cell: 0.09f, triangles: 420, s =>
     {
         foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-1.2f, 0.4f, 0.1f, 1.15f), (1.1f, 0.5f, -0.1f, 1.25f), (0, 1.8f, 0, 1), (1.7f, 1.9f, 0, 0.6f), (0, 0, 1, 0.55f), (-0.2f, 0, -1, 0.6f)])
-            s.Box("root", new(x, y, z), new Vector3(1, 0.85f, 0.85f) * size, size * 0.55f, y > 1 ? 0x857A7C : x > 0 ? 0x6F7186 : Slate).Turned(x * 9, x * 40, y * 12).Hard();
+            s.Box("root", new(x, y, z), new Vector3(1, 0.85f, 0.85f) * size, size * 0.55f, Tones[y > 1 ? 2 : x > 0 ? 1 : 0]).Turned(x * 9, x * 40, y * 12).Hard();
         s.Snowed(0.75f);
     });
 

@@ -43,6 +43,9 @@ public sealed class StoryProps
 
     public SceneObject[] All => [.. Before, .. After, Door, staticBell, staticRope, animatedBell];
 
+    /// <summary>What the map shows, which never changes.</summary>
+    public SceneObject[] Landmarks => [DeadTrunkBlocker, GoblinFenceNormal, staticBell];
+
     SceneObject[] Before => [DeadTrunkBlocker, GoblinBridgeBroken, GoblinFenceNormal, WoodcuttersRockfall, WatchmensRockfall, HeightsRockfall];
 
     SceneObject[] After => [DeadTrunkBridge, GoblinBridge, GoblinFenceAnim, goblin_light, wolf_light];

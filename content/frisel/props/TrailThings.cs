@@ -8,7 +8,7 @@ namespace Content.Frisel;
 /// <summary>What travellers and the weather have left by the ways.</summary>
 public static class TrailThings
 {
-    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, rope = 0xC8A468, red = 0xC23A2A, bone = 0xC4B08C, slate = 0x59607A, grey = 0x6F7186, warm = 0x857A7C;
+    static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, rope = 0xC8A468, red = 0xC23A2A, bone = 0xC4B08C;
 
     public static readonly Sculpt Stake = new("way-stake", cell: 0.025f, triangles: 90, s =>
     {
@@ -41,7 +41,7 @@ public static class TrailThings
             (4, 7.3f, 2.2f, 1.3f, 28), (-0.4f, 8.8f, 3.6f, 1.25f, -3),
         ];
         foreach (var (i, lump) in lumps.Index())
-            s.Box("root", new(lump.X, lump.Y, i % 2 * 0.3f), new(lump.Wide, lump.High, 2.3f - lump.Y * 0.07f), 1, (i % 3) switch { 0 => slate, 1 => grey, _ => warm })
+            s.Box("root", new(lump.X, lump.Y, i % 2 * 0.3f), new(lump.Wide, lump.High, 2.3f - lump.Y * 0.07f), 1, Rocks.Tones[i % 3])
                 .Turned(0, i * 23 % 30 - 15, lump.Roll).Hard();
         s.Strand("root", new(-5, 8.1f, 0), new(-0.5f, 11.7f, 0), new(4.4f, 8.4f, 0), 0.75f, 0.6f, White).Squashed(1, 1, 2.2f).Soft(0.3f);
         s.Snowed(0.7f);
@@ -55,7 +55,7 @@ public static class TrailThings
     public static readonly Sculpt Cairn = new("cairn", cell: 0.05f, triangles: 380, s =>
     {
         for (var i = 0; i < 5; i++)
-            s.Ball("root", new(i % 2 * 0.1f, 0.2f + i * 0.56f - i * i * 0.03f, 0), 0.9f - i * 0.15f, i % 2 == 0 ? slate : warm).Squashed(1, 0.48f + i * 0.05f, 0.9f).Turned(4, i * 50, 5).Hard();
+            s.Ball("root", new(i % 2 * 0.1f, 0.2f + i * 0.56f - i * i * 0.03f, 0), 0.9f - i * 0.15f, Rocks.Tones[i % 3]).Squashed(1, 0.48f + i * 0.05f, 0.9f).Turned(4, i * 50, 5).Hard();
         s.Snowed(0.85f);
         s.Detail(0.04f, () =>
         {

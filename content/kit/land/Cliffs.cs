@@ -59,9 +59,9 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         var top = falls ? before - 0.6f : behind + luck.Between(-0.5f, half * 0.3f);
         var depth = falls ? 1.7f : 2.3f + half * 0.16f;
         var middle = rim.Moved(0, falls ? -1.7f : -depth * 0.96f);
-        var layers = Math.Max(1, (int)MathF.Round((top - foot) / Layer + luck.Between(-0.5f, 0.4f)));
+        var layers = Math.Max(1, (int)MathF.Round((top - foot) / (Layer * luck.Between(0.9f, 1.9f))));
 
-        yield return new(At(middle, (foot + top) / 2), new(half * 1.15f, (top - foot) * 0.56f, depth), new(0, rim.Yaw + 45, 0), tones[1], Reach.Far) { Top = cover };
+        yield return new(At(middle, (foot + top) / 2), new(half * 1.15f, (top - foot) * 0.56f, depth), new(0, rim.Yaw + 45, 0), tones[tones.Length / 2], Reach.Far) { Top = cover };
         var (from, uppermost) = (foot, default(Lump));
         for (var layer = 1; layer <= layers; layer++)
         {
@@ -103,7 +103,7 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
     }
 
     Lump Boulder(Spot rim, float half) =>
-        Rubble(At(rim.Moved(0, -half * 0.65f), rim.OnGround(0.1f).Y), half, Luck(rim.X, rim.Z, 5), half > 1.15f ? Reach.Always : Reach.Near);
+        Rubble(At(rim.Moved(0, -half * 0.65f), rim.OnGround(-0.1f).Y), half, Luck(rim.X, rim.Z, 5), half > 1.15f ? Reach.Always : Reach.Near);
 
     Lump Rubble(Vector3 at, float radius, Random luck, Reach reach)
     {

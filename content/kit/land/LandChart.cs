@@ -26,7 +26,7 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
     {
         Soundings rim = new(area, terrain.FromRim), height = new(area, (x, z) => rim[x, z] > -3 ? terrain.Ground(x, z) : 0);
         Soundings ways = new(area, (x, z) => rim[x, z] > -9 ? MathF.Min(terrain.FromWays(x, z, 3) - 0.3f, FromBare(x, z)) : 3);
-        Soundings waters = new(area, (x, z) => terrain.Of.Waters.Aggregate(3f, (least, water) => MathF.Min(least, water.Region.Away(x, z, 3))));
+        Soundings waters = new(area, (x, z) => terrain.Of.Waters.Aggregate(3f, (least, water) => MathF.Min(least, water.Away(x, z, 3))));
         return (x, z) =>
         {
             // Light falls from the upper left, as on all signs.
@@ -50,7 +50,8 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
     IEnumerable<Chart.Mark> Marks(IEnumerable<SceneObject> more)
     {
         SceneObject[] things = [.. terrain.Of.Places.SelectMany(place => place.Things()), .. more];
-        return [.. Peaks(), .. Marks(landscape.Scattered(around: things), 0.8f), .. Marks(things, 1.25f)];
+        var trees = landscape.Scattered(Array.FindAll(landscape.Scatters, scatter => scatter.IsOnTheMap), around: things);
+        return [.. Peaks(), .. Marks(trees, 0.8f), .. Marks(things, 1.25f)];
     }
 
     IEnumerable<Chart.Mark> Peaks()
@@ -61,7 +62,7 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
             {
                 var luck = Luck(x, z, 0);
                 var at = new Vector2(x + luck.Between(0, 0.7f) * apart, z + luck.Between(0, 0.4f) * apart);
-                var isDry = !Array.Exists(terrain.Of.Waters, water => water.Region.Away(at.X, at.Y + 3) < 10);
+                var isDry = !Array.Exists(terrain.Of.Waters, water => water.Away(at.X, at.Y + 3) < 10);
                 if (luck.Next(4) > 0 && isDry && terrain.FromRim(at.X, at.Y + 3) < -13) yield return new(peak, at, luck.Between(0.6f, 1.15f));
             }
     }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
@@ -23,15 +22,22 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     public required string Footing { get; init; }
     /// <summary>The ground where it dips.</summary>
     public required Colour Hollows { get; init; }
+    /// <summary>Of the ways.</summary>
+    public required Colour Trodden { get; init; }
+    /// <summary>Each keeps away from those before it.</summary>
     public Scatter[] Scatters { get; init; } = [];
 
     public Land Ground => field ??= new(name, MathF.Ceiling((area.Width + 2 * Around) / Tile) * Tile, Tile, step: 1, terrain.Ground, ColourAt)
     {
         Middle = new(area.X + area.Width / 2, area.Y + area.Height / 2),
+        Steep = cliffs.Stone,
         Importance = (x, z) => terrain.FromRim(x, z) switch { > -1 => 1, > -6 => 0.3f, _ => 0.2f },
     };
 
     public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(rim.Value, terrain), terrain.Ground);
+
+    /// <summary>Where ways and bare patches are.</summary>
+    public Pattern Soils => field ??= new SoilMap(terrain, area, Trodden).Pattern(name + "-soils");
 
     /// <summary>The ground, the waters and the vaults.</summary>
     public IEnumerable<Land> Lands
@@ -55,9 +61,11 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     public SceneObject[] Build(IEnumerable<SceneObject> inhabitants, HabitatsManager? zones = null)
     {
         var places = new Zones(terrain).Build(inhabitants, zones ?? new());
+        var land = Surface("Land", Ground, Grounds.OfLand(Soils, area, cliffs, Hollows), Footing);
+        land.Get<ModelView>()!.HidesWhatIsBehind = true;
         return
         [
-            Surface("Land", Ground, Material.Snow, Footing),
+            land,
             new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
                 new ModelView(Rocks) { SharedMaterial = Grounds.Rock }, new MeshCollider(rim.Value.Wall()),
@@ -66,15 +74,16 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
             .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
             .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Material.Plain, null)),
             .. places,
-            .. Scattered(around: places),
+            .. Scattered(Scatters, around: places),
         ];
     }
 
     /// <summary>What lies about by rule, and keeps away from some things and from each other.</summary>
-    public SceneObject[] Scattered(IEnumerable<SceneObject> around)
+    internal SceneObject[] Scattered(Scatter[] scatters, IEnumerable<SceneObject> around)
     {
-        var taken = Scatter.Taken(around);
-        return [.. Scatters.Select(scatter => new SceneObject(scatter.Name) { scatter.Over(terrain, area, taken) })];
+        List<SceneObject> standing = [.. around];
+        foreach (var scatter in scatters) standing.Add(new(scatter.Name) { scatter.Over(terrain, area, Scatter.Taken(standing)) });
+        return [.. standing.TakeLast(scatters.Length)];
     }
 
     /// <param name="footing">Without one it is only seen.</param>
@@ -90,7 +99,7 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
         var size = MathF.Ceiling(2 * water.Within.Radius / Tile) * Tile;
         return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth) { Middle = water.Within.Middle.Point, Reaches = water.Covers };
 
-        Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Region.Away(x, z), 0, water.Shelf));
+        Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Away(x, z), 0, water.Shelf));
     }
 
     Colour ColourAt(float x, float z)
@@ -98,10 +107,6 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
         var colour = Colour.Mix(cliffs.Cover, Hollows, Rise(Wave(x * 0.09f + 1.2f, z * 0.1f), 0.3f, -0.9f) * 0.6f);
         foreach (var place in terrain.Of.Places)
             if (place.Tint != Colour.White) colour = Colour.Mix(colour * place.Tint, colour, Rise(place.Away(x, z, 18), 0, 18));
-        var behind = -terrain.FromRim(x, z);
-        if (behind < 1.5f) return colour;
-        var here = terrain.Ground(x, z);
-        var steepness = new Vector2(terrain.Ground(x + 1, z) - here, terrain.Ground(x, z + 1) - here).Length();
-        return Colour.Mix(colour, cliffs.Stone, (steepness - 1) * 2.4f);
+        return colour;
     }
 }

@@ -35,6 +35,8 @@ public sealed class Place(string name)
     /// <summary>The gate at which he comes to himself after a defeat here.</summary>
     public string ComesBackTo { get; init; } = "TP_BaseCamp";
     public Func<IEnumerable<SceneObject>> Things { get; init; } = static () => [];
+    /// <summary>What is there to be found and tapped, and so is not on the map.</summary>
+    public Func<IEnumerable<SceneObject>> Finds { get; init; } = static () => [];
 
     /// <inheritdoc cref="Region.Away"/>
     public float Away(float x, float z, float within = float.MaxValue)

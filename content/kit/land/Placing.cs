@@ -44,7 +44,7 @@ public static class Placing
     public static IEnumerable<SceneObject> UpToTheRim(ModelName model, Spot from, float side, float length, float depth)
     {
         var room = ((Terrain)from.Floor!).RoomBeside(from, side);
-        for (var way = 0f; way < room + 0.8f; way += length)
+        for (var way = 0f; way < room + 1.5f; way += length)
         {
             // A piece that reaches behind the rim must not climb the cliff.
             var (near, far) = (from.Moved(side * MathF.Min(way, room - 1), 0), from.Moved(side * MathF.Min(way + length, room), 0));
@@ -68,6 +68,13 @@ public static class Placing
     public static SceneObject Stony(SceneObject thing)
     {
         thing.Get<ModelView>()!.SharedMaterial = Grounds.Rock;
+        return thing;
+    }
+
+    /// <summary>Keeps its fine detail from afar: there is something to read on it.</summary>
+    public static SceneObject LookedAt(SceneObject thing)
+    {
+        thing.Get<ModelView>()!.IsLookedAt = true;
         return thing;
     }
 

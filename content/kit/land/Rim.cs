@@ -41,8 +41,9 @@ public sealed class Rim
             // Neighbours overlap by a hair, or a ray would slip between them.
             var hair = Vector2.Normalize(right - left) * 0.02f;
             (left, right) = (left - hair, right + hair);
-            var (foot, behind) = (terrain.Ground(middle.X, middle.Y), middle - inwards * 4);
-            var top = MathF.Max(foot + LowestWall, terrain.Ground(behind.X, behind.Y));
+            var foot = Ground(middle);
+            // Where the ground falls towards it, he comes from higher up.
+            var top = MathF.Max(MathF.Max(foot, Ground(middle + inwards * 1.5f)) + LowestWall, Ground(middle - inwards * 4));
             Vector3 a = new(left.X, foot - 2, left.Y), b = new(right.X, foot - 2, right.Y), c = b with { Y = top }, d = a with { Y = top };
             points.AddRange([a, b, c, a, c, d]);
         }
@@ -54,6 +55,8 @@ public sealed class Rim
         var parts = terrain.FromWays(piece.From.X, piece.From.Y) < Step ? 8f : 1;
         for (var i = 0; i < parts; i++) yield return (Vector2.Lerp(piece.From, piece.To, i / parts), Vector2.Lerp(piece.From, piece.To, (i + 1) / parts));
     }
+
+    float Ground(Vector2 at) => terrain.Ground(at.X, at.Y);
 
     Vector2 Inwards(Vector2 at) => Vector2.Normalize(new(
         terrain.FromRim(at.X + 1, at.Y) - terrain.FromRim(at.X - 1, at.Y) + 1e-4f,

@@ -22,6 +22,7 @@ public sealed record Scatter(string Name, float Apart, Func<Scatter.Site, SceneO
     public float Behind { get; init; }
     /// <summary>How far it keeps from what else stands there.</summary>
     public float Clearance { get; init; } = 0.5f;
+    public bool IsOnTheMap { get; init; }
 
     internal IEnumerable<SceneObject> Over(Terrain terrain, Area area, ILookup<(int, int), Disc> taken)
     {
@@ -33,7 +34,7 @@ public sealed record Scatter(string Name, float Apart, Func<Scatter.Site, SceneO
                 // Never so near to each other that somebody is caught between them.
                 var spot = terrain.At(x + Apart * luck.Between(0, 0.55f), z + Apart * luck.Between(0, 0.55f), luck.Next(360));
                 var fromRim = terrain.FromRim(spot.X, spot.Z);
-                if (fromRim < -Behind || Array.Exists(terrain.Of.Waters, water => water.Region.Away(spot.X, spot.Z, 2) < 2)) continue;
+                if (fromRim < -Behind || Array.Exists(terrain.Of.Waters, water => water.Away(spot.X, spot.Z, 2) < 2)) continue;
                 if (taken[Square(spot.Point)].Any(disc => disc.Away(spot.X, spot.Z) < Clearance)) continue;
                 if (Rule(new(spot, terrain, fromRim, luck)) is { } thing) yield return thing;
             }

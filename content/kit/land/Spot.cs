@@ -30,7 +30,7 @@ public readonly record struct Spot(float X, float Z, float Yaw = 0, IFloor? Floo
     public Disc Disc(float radius) => new(this, radius);
 
     /// <summary>A shape whose corners are seen from here: so far to the right, so far ahead.</summary>
-    public Outline Outline(params (float Right, float Ahead)[] corners)
+    public Polygon Outline(params (float Right, float Ahead)[] corners)
     {
         var here = this;
         return new([.. corners.Select(corner => here.Moved(corner.Right, corner.Ahead).Point)]);

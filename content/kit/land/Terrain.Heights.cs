@@ -8,7 +8,7 @@ public sealed partial class Terrain
 {
     public float Ground(float x, float z)
     {
-        var (behind, lie) = (-FromRim(x, z), Lie(x, z));
+        var (behind, lie) = (-FromRim(x, z), Of.Lie.At(x, z));
         if (behind < 0.6f) return Before(x, z, behind, lie);
         var beyond = Beyond(x, z, behind, lie);
         if (behind > 3.6f) return beyond;
@@ -23,12 +23,14 @@ public sealed partial class Terrain
     {
         var plan = Of;
         var swell = 0.9f * Wave(x * 0.09f + 1.2f, z * 0.1f) + 0.4f * Wave(x * 0.21f, z * 0.19f + 2) + 0.16f * Wave(x * 0.35f + z * 0.12f, z * 0.42f);
-        // The wind has piled some of the ground up against the rim.
+        // The wind has drawn crests over it here and there, and piled some up against the rim.
+        var crest = 1 - MathF.Abs(Wave(x * 0.1f + z * 0.05f, z * 0.3f - x * 0.12f));
+        swell += 0.5f * crest * crest * crest * Rise(Wave(x * 0.06f + 2, z * 0.07f), -0.1f, 0.5f);
         swell += Rise(behind, -5, 1) * (0.5f + 0.4f * Wave(x * 0.4f, z * 0.45f));
         var height = lie + swell * Rise(FromWays(x, z, 7), 0, 7);
         foreach (var clearing in plan.Clearings)
             if (clearing.Share(x, z, clearing.Margin) is > 0 and var share)
-                height = float.Lerp(height, Lie(clearing.Middle.X, clearing.Middle.Z) + clearing.Raised, share);
+                height = float.Lerp(height, plan.Lie.At(clearing.Middle.X, clearing.Middle.Z) + clearing.Raised, share);
         return InWaters(x, z, height);
     }
 
@@ -53,19 +55,5 @@ public sealed partial class Terrain
         foreach (var water in Of.Waters)
             if (water.Depth > 0) height = water.Bed(x, z, height);
         return height;
-    }
-
-    /// <summary>How the land lies on the whole: the nearer a given height is, the more it counts.</summary>
-    float Lie(float x, float z)
-    {
-        var (sum, weights) = (0f, 0f);
-        foreach (var given in Of.Heights)
-        {
-            var weight = 220 / (220 + (given.X - x) * (given.X - x) + (given.Z - z) * (given.Z - z));
-            weight *= weight;
-            weight *= weight;
-            (sum, weights) = (sum + given.Y * weight, weights + weight);
-        }
-        return sum / weights;
     }
 }

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Engine;
 using static Content.Relief;
 
@@ -26,8 +25,7 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         internal (Region Where, float Metres)[] Brinks { get; } = [.. Places.SelectMany(place => place.Brinks)];
         internal Region[] Shores { get; } = [.. Places.SelectMany(place => place.Shores)];
         internal (Region Where, Colour Colour)[] Bare { get; } = [.. Places.SelectMany(place => place.Bare)];
-        internal Vector3[] Heights { get; } =
-            [.. Ways.SelectMany(way => way.Course.Where((_, i) => i % 2 == 0)), .. Places.SelectMany(place => place.Heights)];
+        internal Lie Lie { get; } = new([.. Ways.SelectMany(way => way.Course.Where((_, i) => i % 2 == 0)), .. Places.SelectMany(place => place.Heights)]);
     }
 
     /// <summary>Metres over which rooms and ways melt into each other.</summary>
@@ -90,6 +88,13 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         var metres = 0f;
         while (spot.Moved(side * metres, 0) is var at && FromRim(at.X, at.Z) > 0) metres += 0.5f;
         return metres;
+    }
+
+    /// <summary>Where somebody would look who is curious: straight ahead from a spot, just before the rim. It looks back.</summary>
+    public Spot Nook(Spot from, float before = 2.6f)
+    {
+        while (FromRim(from.X, from.Z) > before) from = from.Moved(0, 0.5f);
+        return from.Turned(180);
     }
 
     public bool IsShore(float x, float z) => Array.Exists(Of.Shores, shore => shore.Away(x, z, 1) < 0);

@@ -9,7 +9,7 @@ namespace Content;
 /// <param name="Colour">Of its underside, at x and z.</param>
 public sealed record Vault(string Name, Disc Over, float Eaves, float Crown, Func<float, float, Colour> Colour, Material Material)
 {
-    const float Thickness = 2;
+    const float Thickness = 3.5f;
 
     internal Land Ceiling() => Sheet(Name, 0, Colour, isCeiling: true);
 

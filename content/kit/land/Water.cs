@@ -11,6 +11,8 @@ public sealed record Water(string Name, Region Region, float Level, Material Mat
 
     /// <summary>How deep a bed it makes for itself. Without one it fills what is there.</summary>
     public float Depth { get; init; }
+    /// <summary>Where the land stands out of it.</summary>
+    public Region[] Islands { get; init; } = [];
     /// <summary>One walks on it.</summary>
     public bool IsFrozen { get; init; }
     public Colour Shallow { get; init; } = 0xA8D6EE;
@@ -20,8 +22,16 @@ public sealed record Water(string Name, Region Region, float Level, Material Mat
     /// <summary>A circle that holds it.</summary>
     public required Disc Within { get; init; }
 
-    /// <summary>It reaches a little under its banks.</summary>
-    public bool Covers(float x, float z) => Region.Away(x, z, Bank) < Bank - 1;
+    /// <inheritdoc cref="Region.Away"/>
+    public float Away(float x, float z, float within = float.MaxValue)
+    {
+        var away = Region.Away(x, z, within);
+        foreach (var island in Islands) away = MathF.Max(away, -island.Away(x, z));
+        return away;
+    }
 
-    internal float Bed(float x, float z, float land) => float.Lerp(Level - Depth, land, Rise(Region.Away(x, z, Bank), -Bank, Bank));
+    /// <summary>It reaches a little under its banks.</summary>
+    public bool Covers(float x, float z) => Away(x, z, Bank) < Bank - 1;
+
+    internal float Bed(float x, float z, float land) => float.Lerp(Level - Depth, land, Rise(Away(x, z, Bank), -Bank, Bank));
 }

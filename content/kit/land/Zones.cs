@@ -51,6 +51,7 @@ sealed class Zones(Terrain terrain)
             new ZoneLight { Climate = climate },
             sounds,
             place.Things(),
+            place.Finds(),
         };
     }
 

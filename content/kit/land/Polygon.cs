@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Content;
 
 /// <summary>The region inside some corners, which are x and z.</summary>
-public sealed class Outline(params Vector2[] corners) : Region
+public sealed class Polygon(params Vector2[] corners) : Region
 {
     readonly Vector2 min = corners.Aggregate(Vector2.Min), max = corners.Aggregate(Vector2.Max);
 

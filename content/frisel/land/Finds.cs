@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Frisel;
+
+/// <summary>What there is to tap in Rimewold. Places hide their treasures by hand; small change lies about by rule.</summary>
+public static class Finds
+{
+    /// <summary>Beyond this nothing glitters or hops.</summary>
+    const float Near = 55;
+
+    /// <summary>Mostly within sight of a way.</summary>
+    public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
+    {
+        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f)) return null;
+        var at = site.Spot.OnGround();
+        return Nearby(site.Luck.Next(10) switch
+        {
+            < 4 => Pickups.Coins("Coins", at),
+            < 6 => Pickups.RedMushroom("RedMushroom", at),
+            < 7 => Pickups.GreenMushroom("GreenMushroom", at),
+            < 9 => Jars.Clay("Jar", at),
+            _ => Satchels.Gold("Satchel", at),
+        });
+    })
+    { Clearance = 1.8f };
+
+    public static Spot Nook(Spot from, float before = 2.6f) => Rimewold.Terrain.Nook(from, before);
+
+    /// <summary>At the rim, so many degrees from straight ahead of a place's middle.</summary>
+    public static Spot Nook(Disc place, float degrees) => Nook(place.Middle.Turned(degrees));
+
+    /// <param name="name">It is saved by this.</param>
+    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) => kind("Chest_Frisel" + name, spot.OnGround(), spot.Yaw);
+
+    /// <summary>A walled-up rock with a great chest in it.</summary>
+    public static SceneObject Grotto(string name, Spot spot) =>
+        Secrets.Wall($"Persistent_Frisel{name}Wall", spot.OnGround(), spot.Yaw, Chests.Big($"Chest_Frisel{name}Grotto", default));
+
+    /// <summary>A tent to sleep in, far from the camp.</summary>
+    public static SceneObject Shelter(string name, Spot spot) => Tents.Rest("Tent_" + name, spot.OnGround(), spot.Yaw);
+
+    public static IEnumerable<SceneObject> Rabbits(params Spot[] spots) => spots.Select(spot => Nearby(Critters.Rabbit(spot.OnGround())));
+
+    public static IEnumerable<SceneObject> Crows(params Spot[] spots) => spots.Select(spot => Nearby(Birds.Crow(spot.OnGround())));
+
+    /// <summary>Two jars at each spot.</summary>
+    public static IEnumerable<SceneObject> Pots(params Spot[] spots) =>
+        from spot in spots from beside in (Spot[])[spot, spot.Moved(0.8f, 0.3f)] select Nearby(Jars.Clay("Jar", beside.OnGround()));
+
+    public static SceneObject Eagle(Spot over) => Birds.Eagle(over.OnGround(15));
+
+    static SceneObject Nearby(SceneObject thing)
+    {
+        // A thing switches itself off when it is taken, so the culler gets an object of its own to switch.
+        var switched = new SceneObject("Switched");
+        var holder = new SceneObject("Near " + thing.Name, thing.Position) { new CulledObject { VisibleDistance = Near }, switched };
+        thing.SetParent(switched);
+        return holder;
+    }
+}

@@ -1,0 +1,45 @@
+using Engine;
+using Workshop;
+using static Content.Relief;
+
+namespace Content;
+
+/// <summary>The fine detail of grounds. Each part of a colour says something else, and half grey changes nothing.</summary>
+public static class Grains
+{
+    /// <summary>Red frays an edge, green is the light on earth and its stones, blue what has been blown over it, alpha ripples of the wind.</summary>
+    public static readonly Pattern Ground = new("ground-grain", size: 384, p =>
+    {
+        var earth = 0.5f + 0.22f * (p.Clouds(24, octaves: 3, seed: 3) - 0.5f);
+        foreach (var cells in (int[])[19, 41])
+        {
+            // A stone is darker than the earth, but for the side that the sun is on.
+            var (stone, averted) = (Stone(p, cells), Stone(p.Moved(-0.09f / cells, -0.06f / cells), cells));
+            earth = float.Lerp(earth, 0.42f - 0.2f * averted + 0.16f * p.Waves(cells, 9), stone);
+        }
+        var phase = (p.V * 9 + p.U * 3 + 2.2f * p.Clouds(4, octaves: 2, seed: 5)) % 1;
+        var ripple = (Rise(phase, 0, 0.8f) - Rise(phase, 0.8f, 1) - 0.5f) * Rise(p.Waves(3, 6), 0.3f, 0.8f);
+        return new(p.Clouds(7, octaves: 4), earth, p.Clouds(6, octaves: 4, seed: 7), 0.5f + 0.6f * ripple + 0.35f * (p.Clouds(16, seed: 8) - 0.5f));
+    });
+
+    /// <summary>Red are the long cracks, green the short ones, blue is frost, alpha how thick each floe is.</summary>
+    public static readonly Pattern Ice = new("ice-grain", size: 384, p =>
+    {
+        var bent = p.Moved(0.03f * p.Clouds(10, seed: 1), 0.03f * p.Clouds(10, seed: 4));
+        var (floe, splinter) = (bent.Cells(4), bent.Cells(11, seed: 2));
+        return new(Rise(floe.Edge, 0.016f, 0.002f), Rise(splinter.Edge, 0.03f, 0) * Rise(p.Waves(4, 3), 0.4f, 0.7f), p.Clouds(3, octaves: 5, seed: 7), floe.Chance);
+    });
+
+    /// <summary>Red are the crests of small waves, green their swell.</summary>
+    public static readonly Pattern Water = new("water-grain", size: 128, p =>
+    {
+        var crest = Rise(p.Moved(0.08f * p.Waves(6, 1), 0.08f * p.Waves(6, 2)).Cells(5).Edge, 0.1f, 0);
+        return new(crest * p.Waves(4, 5), p.Clouds(5), 0);
+    });
+
+    static float Stone(PatternPlace p, int cells)
+    {
+        var (near, _, chance) = p.Cells(cells, seed: cells);
+        return chance < 0.7f ? 0 : Rise(near, chance * 0.3f, chance * 0.3f - 0.06f);
+    }
+}
