@@ -94,6 +94,12 @@ public static class Pack
         lock (gate) return [.. Entries.Keys.Where(name => name.StartsWith(beginning, StringComparison.Ordinal))];
     }
 
+    /// <summary>Only those of one pack, such as "frisel".</summary>
+    public static List<string> Names(string beginning, string pack)
+    {
+        lock (gate) return Names(beginning).FindAll(name => Path.GetFileNameWithoutExtension(Entries[name].File.Name) == pack);
+    }
+
     static Dictionary<string, (ZipArchiveEntry, FileStream)> Open()
     {
         var all = new Dictionary<string, (ZipArchiveEntry, FileStream)>();

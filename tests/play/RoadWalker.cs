@@ -20,7 +20,7 @@ sealed class RoadWalker(PlayedGame game)
 
     public void PressPlay()
     {
-        Tap("StartPage/PlayButton");
+        game.PlayFromTitle();
         game.Until(static () => Page == "WorldHUD" && !UIStartPage.IsFading);
         Assert.InRange(Vector3.Distance(Camera.Main!.Owner.Position, Hero.Owner.Position), 4, 7);
     }

@@ -4,7 +4,7 @@ using Engine;
 namespace Workshop;
 
 /// <summary>
-/// The description of a map: a sprite that shows a square of land with north at the top, and small pictures of what stands on it.
+/// The description of a map: a sprite that shows a rectangle of land with north at the top, and small pictures of what stands on it.
 /// It is painted when the project is built.
 /// </summary>
 /// <param name="land">In the world's x and z.</param>
@@ -15,7 +15,9 @@ public sealed class Chart(string name, Area land, int pixels, Func<Func<float, f
     public readonly record struct Mark(Sculpt Thing, Vector2 At, float Size);
 
     public Area Land { get; } = land;
+    /// <summary>From west to east.</summary>
     public int Pixels { get; } = pixels;
+    internal int Rows => (int)MathF.Round(Pixels * Land.Height / Land.Width);
     /// <summary>The colour of its edge, for those who look beyond it.</summary>
     public Colour Paper { get; init; } = Colour.White;
 

@@ -36,21 +36,23 @@ sealed class ChartMaker
     float PixelsPerMetre => chart.Pixels / chart.Land.Width;
 
     /// <summary>The chart is a sheet of its own, one unit wide.</summary>
-    public static Sprite SpriteOf(Chart chart) => new(chart.Name, new(chart.Name), new(0, 0, chart.Pixels, chart.Pixels), new(chart.Pixels / 2f), chart.Pixels);
+    public static Sprite SpriteOf(Chart chart) =>
+        new(chart.Name, new(chart.Name), new(0, 0, chart.Pixels, chart.Rows), new(chart.Pixels / 2f, chart.Rows / 2f), chart.Pixels);
 
     public Picture Make() => Make([.. Stamps.Select(stamp => Painter.Paint(stamp, stamp.Describe()).Pixels)]);
 
     public Picture Make(byte[][] paintedStamps)
     {
-        var picture = new Picture(chart.Pixels, chart.Pixels, PaintGround(chart.Pixels));
+        var picture = new Picture(chart.Pixels, chart.Rows, PaintGround(chart.Pixels));
         foreach (var mark in marks) Press(picture, mark, Stamps[stampOf[mark.Thing]], paintedStamps[stampOf[mark.Thing]]);
         return picture;
     }
 
     byte[] PaintGround(int side)
     {
-        var (metres, pixels) = (chart.Land.Width / side, new byte[side * side * 4]);
-        Parallel.For(0, side, row =>
+        var rows = chart.Rows * side / chart.Pixels;
+        var (metres, pixels) = (chart.Land.Width / side, new byte[side * rows * 4]);
+        Parallel.For(0, rows, row =>
         {
             for (var column = 0; column < side; column++)
                 Write(pixels, row * side + column, colourAt(chart.Land.X + (column + 0.5f) * metres, chart.Land.Top - (row + 0.5f) * metres));

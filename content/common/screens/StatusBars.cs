@@ -87,7 +87,7 @@ public static class StatusBars
     static SceneObject Plus(string name, Vector3 at, SceneObject bar, string handler) =>
         Skin.RoundButton(name, at, Icons.Plus, 0.36f, button: new() { onReleaseEvent = { { bar, handler } } });
 
-    static Particles Sparks(Colour colour) => new()
+    internal static Particles Sparks(Colour colour) => new()
     {
         PlaysWhenEnabled = false, Burst = 16, Cone = 180, Speed = (0.4f, 1.2f), Life = (0.3f, 0.7f), Size = (0.12f, 0.28f),
         Speck = Speck.Star, Glow = 1, Gravity = 1.5f, Colour = colour,

@@ -19,6 +19,8 @@ public static class RewardSounds
         ComboHealth = Bells("combo_health", 0.45f, (0, D5, 0.7f), (0.09f, A5, 0.9f), (0.18f, D6, 0.8f)),
         ComboShield = Bells("combo_shield", 0.45f, (0, A5, 0.8f), (0.07f, E6, 0.9f), (0.07f, A6, 0.5f)),
         Achievement = Bells("achievement_popup", 0.5f, (0, D6, 0.8f), (0.1f, A5, 0.6f), (0.2f, D6, 0.8f), (0.32f, F6, 0.9f), (0.46f, A6, 1)),
+        CupsClink = Bells("click_achievements", 0.45f, (0, A6, 0.8f), (0.05f, D7, 0.5f)),
+        CupIsWon = Fanfare("reward_achievement", 0.55f, (0, A5, 0.7f), (0.08f, D6, 0.8f), (0.16f, F6, 0.8f), (0.3f, D7, 0.7f)),
         NewQuest = Bells("new_quest", 0.45f, (0, A5, 0.8f), (0.16f, D6, 0.9f), (0.16f, F6, 0.5f)),
         QuestCompleted = Fanfare("quest_completed", 0.6f, (0, D5, 0.7f), (0.14f, F5, 0.7f), (0.28f, A5, 0.8f), (0.42f, D6, 1)),
         LevelUp = Fanfare("level_up", 0.7f, (0, D5, 0.7f), (0.11f, A5, 0.7f), (0.22f, D6, 0.8f), (0.33f, F6, 0.8f), (0.5f, A6, 1), (0.5f, D6, 0.7f)),

@@ -114,6 +114,18 @@ public static partial class Boxes
         };
     }
 
+    /// <summary>A popup that is pushed over all others, also in a pause. The box grows when it comes.</summary>
+    public static SceneObject Overlay(string name, Component controller, SceneObject box, bool pausesGame = true) =>
+        new SceneObject(name).Overlaying(controller, box, pausesGame);
+
+    /// <summary>The same for an object that its buttons already call.</summary>
+    public static SceneObject Overlaying(this SceneObject popup, Component controller, SceneObject box, bool pausesGame = true)
+    {
+        popup.LocalPosition = new(0, 0, -1.4f);
+        popup.Add([PopupParts.BlockButton(), box.Having(new ClipPlayer(PopupParts.Open, PopupParts.Close) { StartsByItself = true })]);
+        return popup.Having(controller).Having(new UIAnimationsUpdater()).Having(new UIPopup { pausesGame = pausesGame });
+    }
+
     static SceneObject Text(string name, Component field) => new(name) { field, new UITextBox() };
 
     static SceneObject Box(string name, UIBox box, SceneObject[] children) => new SceneObject(name) { box }.Holding(children);

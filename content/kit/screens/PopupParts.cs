@@ -16,6 +16,8 @@ public static class PopupParts
 
     static readonly ObjectClip bursts = new("Bursts", length: 0.3f) { ["Stars"] = { Active = { { 0, false }, { 0.22f, true } } } };
 
+    static readonly ObjectClip turns = new("Turns", length: 8, Wrap.Loop) { Angles = { { 0, default }, { 8, new Vector3(0, 0, 720f / 7), Ease.Linear } } };
+
     /// <summary>Darkens what is behind a popup and takes the touches that go past it.</summary>
     public static SceneObject BlockButton() => new("BlockButton", at: new(0, 0, 0.5f), scale: new(20, 7, 1))
     {
@@ -42,6 +44,10 @@ public static class PopupParts
     /// <summary>Lets its object grow out of nothing, some seconds after it was switched on.</summary>
     public static ClipPlayer PopsIn(float after = 0.01f) =>
         new(new ObjectClip("PopsIn", after + 0.3f) { Scale = { { 0, 0 }, { after, 0 }, { after + 0.3f, 1, Ease.Overshoot } } }) { StartsByItself = true };
+
+    /// <summary>Light that turns slowly behind what was won.</summary>
+    public static SceneObject Rays(Vector3 at, float size, Colour colour) =>
+        new("Rays", at, scale: new(size)) { new SpriteView(Ornaments.Rays) { Colour = colour }, new ClipPlayer(turns) { StartsByItself = true } };
 
     /// <summary>Golden stars that burst from a banner once it is there.</summary>
     public static SceneObject Confetti(Vector3 at) => new("Confetti", at)

@@ -23,6 +23,9 @@ public static class Models
         return all[name] = model;
     }
 
+    /// <summary>The names of all models in one pack.</summary>
+    public static List<string> OfPack(string pack) => Pack.Names("models/", pack).ConvertAll(static entry => entry["models/".Length..]);
+
     /// <summary>Makes a model known that was not made with the game.</summary>
     public static ModelName Add(Model model)
     {

@@ -53,6 +53,7 @@ sealed partial class Traveller
         game.Wait(1);
         var door = Buttons(UIManager.Instance!.ActivePage?.Owner).FirstOrDefault(one => IsPartOf(one.Button.Owner, World));
         if (door.Button != null) game.Touch(door.At);
+        Press(UIManager.Instance.ActivePage?.Owner, "btPlay");
         return true;
 
         static bool IsPartOf(SceneObject? part, string world) => part != null && (part.Name.Contains(world) || IsPartOf(part.Parent, world));

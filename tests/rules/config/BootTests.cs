@@ -16,7 +16,7 @@ public class BootTests : SavedWorldTest
 
     void ArriveIn(string world)
     {
-        for (var i = 0; i < 10 && !(Scenes.Current == world && Scenes.Find("Boot") == null && Scenes.Find("LoadingScreen") == null); i++) Frames(1);
+        for (var i = 0; i < 20 && !(Scenes.Current == world && Scenes.Find("Boot") == null && Scenes.Find("LoadingScreen") == null); i++) Frames(1);
         Assert.Equal(world, Scenes.Current);
         Assert.True(GameData.Loaded);
         // Whatever survives a change of scenes is there once, and what showed the way is gone.

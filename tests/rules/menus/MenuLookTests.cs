@@ -74,7 +74,7 @@ public class MenuLookTests : MenuTest
     [Theory]
     [InlineData("StartPage", "PlayButton/tfPlay", "play")]
     [InlineData("StartPage", "Corner/ClearButton/tfClear", "clear_data")]
-    [InlineData("PausePopup", "animation/Title", "game_paused")]
+    [InlineData("PausePopup", "animation/Title/Words", "game_paused")]
     [InlineData("PausePopup", "animation/Stuff/QuitButton/Quit", "quit_game")]
     [InlineData("PausePopup", "animation/Stuff/btClose/Continue", "continue")]
     [InlineData("RewardPage", "AnimatedObj/Title", "quest_completed")]

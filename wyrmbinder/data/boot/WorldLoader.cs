@@ -5,6 +5,9 @@ namespace Wyrmbinder;
 /// <summary>Brings the player into a world.</summary>
 public sealed class WorldLoader : Manager<WorldLoader>
 {
+    const int Steps = 6;
+    const float ModelsShare = 0.9f;
+
     /// <summary>Hears how far a load has come, and a download where there is one.</summary>
     public delegate void Progress(float progress, bool download, float downloadProgress);
 
@@ -15,8 +18,16 @@ public sealed class WorldLoader : Manager<WorldLoader>
 
     public static WorldLoader? Instance => GetOrCreate(dontDestroyOnLoad: true);
 
+    /// <summary>Reads the world's models a few each frame, so that the screen can show it. The world itself is then built at once.</summary>
     public IEnumerator<Wait> LoadLevel(string levelName, Progress? handler)
     {
+        var models = Models.OfPack(levelName.ToLowerInvariant());
+        for (var step = 0; step < Steps && models.Count > 0; step++)
+        {
+            for (var i = step; i < models.Count; i += Steps) Models.Get(models[i]);
+            handler?.Invoke(ModelsShare * (step + 1) / Steps, false, 1);
+            yield return Wait.Frame;
+        }
         Scenes.Load(levelName);
         yield return Wait.Frame;
         handler?.Invoke(1, false, 1);

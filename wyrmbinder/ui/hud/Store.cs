@@ -42,7 +42,8 @@ static class Store
     /// <summary>Without a store he only hears that it can't be had.</summary>
     public static void Open(UIStorePopup.StoreTypes side)
     {
-        if (UIManager.Instance is not { } manager) return;
+        // It stops the game, and with it whatever would open the veil again.
+        if (UIManager.Instance is not { } manager || UIRoot.Instance?.fader is { IsClosing: true }) return;
         if (!Exists)
         {
             GameAudioManager.Instance?.PlaySound("Interface/refused", playInPause: true);

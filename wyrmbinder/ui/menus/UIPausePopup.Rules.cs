@@ -8,12 +8,13 @@ public sealed partial class UIPausePopup
 {
     static bool IsChestPageOpen => WorldGame.Instance is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
     static bool IsFishing => (WorldGame.Instance?.FishingHUD).IsShown();
-    static bool IsWorldCompleted => UIManager.Instance?.IsPopupInStack("CongratulationsPopup") == true;
+    static bool IsWorldCompleted => UIManager.Instance is { } pages
+        && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup"));
     static bool IsInPuzzle => WorldGame.Instance is { CurrentWorld: WorldType.SKAE } && UIManager.Instance?.ActivePageName.Contains("SkaeMinigamePlatformsHUD") == true;
     static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
 
-    public void EnableFreeGemsButton() => ShowFreeGems(true);
-    public void DisableFreeGemsButton() => ShowFreeGems(false);
+    public void EnableFreeGemsButton() => Set(true, freeGemsButton);
+    public void DisableFreeGemsButton() => Disable(freeGemsButton);
 
     /// <summary>On opening. Later rules overrule earlier ones.</summary>
     void SetButtons()
@@ -46,18 +47,10 @@ public sealed partial class UIPausePopup
 
     void OfferFreeGems()
     {
-        if (Wyrmbinder_CoinsServiceManager.Instance is { } service)
-            ShowFreeGems(service.IsFreeGemsVideoAvailable() && CutscenesManager.Instance?.InCutscene() != true);
-    }
-
-    void ShowFreeGems(bool usable)
-    {
-        if (freeGemsButton?.Owner is not { } button) return;
-        Set(usable, freeGemsButton);
-        foreach (var path in (ReadOnlySpan<string>)["Ghost", "Ghost/icon_gh"]) button.Child(path)?.Get<SpriteView>()?.Colour = Colour.White.WithAlpha(usable ? 1 : 0.35f);
-        var shine = button.Child("Fx_Coins_Brightness_Shop")?.Get<Particles>();
-        if (usable) shine?.Play();
-        else shine?.Stop();
+        var service = Wyrmbinder_CoinsServiceManager.Instance;
+        freeGemsOffer?.SetActive(service is { IsOffered: true });
+        if (service?.IsFreeGemsVideoAvailable() == true && CutscenesManager.Instance?.InCutscene() != true) EnableFreeGemsButton();
+        else DisableFreeGemsButton();
     }
 
     /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>

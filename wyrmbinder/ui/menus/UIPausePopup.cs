@@ -5,15 +5,16 @@ namespace Wyrmbinder;
 
 /// <summary>
 /// Stops the game and offers the ways out of this moment. What would tear something apart that is going on can't be pressed.
-/// A scene leaves out the buttons whose places it does not have.
 /// </summary>
 public sealed partial class UIPausePopup : Component
 {
     public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfFreeGems;
     public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
+    /// <summary>Shown only where somebody gives gems away.</summary>
+    public SceneObject? freeGemsOffer;
     /// <summary>They sparkle as long as their button can be pressed.</summary>
     public SceneObject? mapParticles, magicParticles, orvinParticles, ancientParticles;
-    /// <summary>A world may be without either chest.</summary>
+    /// <summary>It finds them itself. A world may be without either.</summary>
     public OrvinMagicChest? OrvinChest;
     public ArtifactsChest? AncientChest;
 
@@ -22,9 +23,11 @@ public sealed partial class UIPausePopup : Component
     /// <summary>The next time it opens it can be heard. The pause button of the world page wants that.</summary>
     public static bool PlaySound { get; set; }
 
-    static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD is { Owner.IsActive: true } page ? page : null;
-
-    protected override void WhenCreated() => Owner.Child("animation/Stuff/Badges")?.SetActive(false);
+    protected override void WhenCreated()
+    {
+        OrvinChest ??= Scenes.FindAll<OrvinMagicChest>(inactiveToo: true).FirstOrDefault();
+        AncientChest ??= Scenes.FindAll<ArtifactsChest>(inactiveToo: true).FirstOrDefault();
+    }
 
     protected override void WhenEnabled()
     {
@@ -32,7 +35,7 @@ public sealed partial class UIPausePopup : Component
             (tfTitle, "game_paused"), (tfMagicStore, "magic_store"), (tfWorldMap, "world_map"), (tfOptions, "game_options"),
             (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems")])
             field?.Show(LocalizationsManager.GetLocaleString(key));
-        WorldPage?.SetHUDButtonsVisibility(false);
+        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
         if (PlaySound) GameAudioManager.Instance?.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
         UIRoot.Instance?.CloseActivePopupOnPause();
@@ -53,7 +56,7 @@ public sealed partial class UIPausePopup : Component
 
     protected override void WhenDisabled()
     {
-        if (WorldPage is { } page)
+        if (UIWorldHUD.Shown is { } page)
         {
             page.SetHUDButtonsVisibility(true);
             page.RefreshInput();

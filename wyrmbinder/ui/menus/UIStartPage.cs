@@ -88,11 +88,7 @@ public sealed partial class UIStartPage : Component
     {
         if (IsFading) return;
         Click();
-        if (UIManager.Instance is not { } pages) return;
-        pages.PushPopup("WarningPopup");
-        if (pages.FrontPopup?.Get<UIWarningPopup>() is not { } question) return;
-        question.btYes?.onReleaseEvent.Add(question.Owner, nameof(UIWarningPopup.Signal_OnConfirmClearData));
-        question.btNo?.onReleaseEvent.Add(question.Owner, nameof(UIWarningPopup.Signal_OnCancel));
+        UIWarningPopup.AskToClearData();
     }
 
     IEnumerator<Wait> StartGame()
@@ -100,7 +96,8 @@ public sealed partial class UIStartPage : Component
         IsFading = true;
         UIRoot.Instance?.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.5f);
-        UIRoot.Instance?.OpenPage("WorldMapPage");
+        // Also below a notice that has come meanwhile.
+        UIManager.Instance?.GoToPage("WorldMapPage");
         yield return Wait.Seconds(0.5f);
         UIRoot.Instance?.FadeToTransparent(1);
         yield return Wait.Seconds(1);
@@ -113,6 +110,15 @@ public sealed partial class UIStartPage : Component
         IsFading = true;
         UIRoot.Instance?.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.5f);
+        BeginHere();
+        UIRoot.Instance?.FadeToTransparent(0.5f);
+        yield return Wait.Seconds(0.5f);
+        IsFading = false;
+    }
+
+    /// <summary>Behind the closed veil the title gives way to the world that it stands in.</summary>
+    internal void BeginHere()
+    {
         EnterWorld();
         GameAudioManager.Instance?.PlayOpenWorldMusic();
         if (Scenes.FindTagged("TitleCutscene") is { } flight)
@@ -128,9 +134,6 @@ public sealed partial class UIStartPage : Component
         }
         BeginPrologue();
         WorldGame.Instance?.Cam?.Restore(0, true);
-        UIRoot.Instance?.FadeToTransparent(0.5f);
-        yield return Wait.Seconds(0.5f);
-        IsFading = false;
     }
 
     void EnterWorld()

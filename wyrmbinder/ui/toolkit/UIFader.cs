@@ -10,6 +10,9 @@ public sealed class UIFader : Component
 
     float value, goal, speed;
 
+    /// <summary>The screen is dark, or about to be.</summary>
+    public bool IsClosing => goal == 1;
+
     /// <summary>The veil closes.</summary>
     /// <param name="startingValue">From 0, which is open, to 1; below 0 it begins where it is.</param>
     public void StartFadeOut(float duration, float startingValue) => Fade(1, duration, startingValue);

@@ -162,6 +162,8 @@ public sealed partial class UIRoot
             QuestManager.DontOpenQuestMenu = false;
             if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
             current = null;
+            // The popup before it has left that to this one.
+            if (waiting.Count == 0) ShowRunButton(true);
             yield break;
         }
         popup.Open();

@@ -15,6 +15,7 @@ public sealed partial class UIRoot
         ["LevelUpPopup"] = LEVEL_UP_POPUP_PRIORITY,
         ["CongratulationsPopup"] = CONGRATULATIONS_POPUP_PRIORITY,
         ["ShareOnFacebookMenu"] = SHARE_ON_FACEBOOK_POPUP_PRIORITY,
+        ["GameCompletedPopup"] = null,
         ["NewEquipmentPopup"] = null,
         ["ConfirmPopup"] = null,
         ["NoticePopup"] = null,

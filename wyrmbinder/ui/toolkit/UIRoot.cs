@@ -30,6 +30,7 @@ public sealed partial class UIRoot : Manager<UIRoot>
         RegisterPopups();
     }
 
+    protected override void WhenStarted() => Owner.GetBelow<UIAchievementsMenu>(inactiveToo: true)?.Initialize();
     protected override void WhenEnabled() => MakeFlyingButtons();
     protected override void WhenDisabled() => DestroyFlyingButtons();
     protected override void EachFrame() => UpdatePopups();

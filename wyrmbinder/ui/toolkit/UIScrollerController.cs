@@ -14,6 +14,7 @@ public sealed class UIScrollerController : Component
     protected override void EachFrame()
     {
         if (scr == null || Touches.First != null || scr.OffsetVelocity != default || scr.Offset.Y >= scr.OffsetRect.Top) return;
-        scr.Offset = new(0, scr.Offset.Y + TimeManager.deltaTime * UnitsPerSecond);
+        // Credits are also read in a pause.
+        scr.Offset = new(0, scr.Offset.Y + (UIManager.Get()?.UITimeSource?.DeltaTime ?? 0) * UnitsPerSecond);
     }
 }

@@ -8,6 +8,17 @@ public sealed class UIWarningPopup : Component
     public UITextField? tfText, tfYes, tfNo;
     public UIButton? btYes, btNo;
 
+    /// <summary>The one way to have all progress deleted.</summary>
+    public static void AskToClearData()
+    {
+        if (UIManager.Instance is not { } pages) return;
+        pages.PushPopup("WarningPopup");
+        if (pages.FrontPopup?.Get<UIWarningPopup>() is not { } question) return;
+        question.FreeTargetsFromEvents();
+        question.btYes?.onReleaseEvent.Add(question.Owner, nameof(Signal_OnConfirmClearData));
+        question.btNo?.onReleaseEvent.Add(question.Owner, nameof(Signal_OnCancel));
+    }
+
     void OnShow()
     {
         tfText?.Show(LocalizationsManager.GetLocaleString("delete_data_confirm"));
@@ -37,7 +48,7 @@ public sealed class UIWarningPopup : Component
 
     public void Signal_OnCancel()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
         FreeTargetsFromEvents();
         if (Get<UIPopup>() is { } window) UIManager.Instance?.RemovePopupFromStack(window);
     }

@@ -22,6 +22,9 @@ public sealed partial class UIWorldHUD : Component
 
     static UIWorldHUD() => Game.Forgotten += static () => Cheats = false;
 
+    /// <summary>The page, while it is on the screen.</summary>
+    internal static UIWorldHUD? Shown => WorldGame.Instance?.HUD is { } page && page.IsShown() ? page : null;
+
     public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor?.SetActive(v && !IsMapOpen);
 
     public void UpdateFeedback() =>

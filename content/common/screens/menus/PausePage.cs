@@ -1,75 +1,82 @@
-using System.Numerics;
 using Engine;
+using Workshop;
 using Wyrmbinder;
+using static Content.Boxes;
 
 namespace Content;
 
-/// <summary>The game stands still, and there is time to read how it is played. What one can do here grows with what the game has.</summary>
+/// <summary>The game stands still. There are the places that one can go to from here, and time to read how it is played.</summary>
 public static class PausePage
 {
-    const float Row = 0.44f;
-
-    static readonly ObjectClip opens = new("PauseOpen@", length: 0.22f) { Scale = { { 0, 0.6f }, { 0.22f, 1, Ease.Overshoot } } };
-
     public static SceneObject Create()
     {
-        UIButton close = new() { inputLayer = PopupParts.Buttons }, quit = new() { inputLayer = PopupParts.Buttons };
-        var pause = new UIPausePopup { tfQuitGame = Skin.PlaqueText() };
-        var popup = new SceneObject("PausePopup", at: new(0, -0.2f, -1.5f))
-        {
-            pause, new UIAnimationsUpdater(), PopupParts.BlockButton(),
-            new SceneObject("animation")
-            {
-                new ClipPlayer(opens) { StartsByItself = true },
-                Skin.Panel("Panel", default, 6.3f, 4.4f),
-                Titles.Banner(new(0, 2.25f, -0.05f), out pause.tfTitle, scale: 0.9f),
-                Controls(new(0, 0.3f, Skin.Above)),
-                new SceneObject("Stuff", at: new(0, -1.55f, 2 * Skin.Above))
-                {
-                    Skin.Plaque("btClose", new(-1.48f, 0, 0), MenuIcons.Play, Menus.Label("Continue", default, "continue", Skin.PlaqueText()), close, isRed: true).AsMain(),
-                    Skin.Plaque("QuitButton", new(1.48f, 0, 0), MenuIcons.Home, new("Quit") { pause.tfQuitGame }, quit),
-                },
-            },
-            new UIPopup(),
-        };
-        close.onReleaseEvent.Add(popup, nameof(UIPausePopup.Signal_OnContinueRelease));
-        quit.onReleaseEvent.Add(popup, nameof(UIPausePopup.Signal_OnQuitRelease));
-        return popup;
+        var (pause, popup) = (new UIPausePopup(), new SceneObject("PausePopup"));
+        UIButton On(string handler) => Calls(popup, handler);
+
+        var window = Window("animation", out pause.tfTitle, close: null,
+            Row("Places",
+                Way("MapButton", MenuIcons.Map, pause.worldMapButton = On(nameof(pause.Signal_OnBackToMapRelease)),
+                    out pause.tfWorldMap, Sparkles(out pause.mapParticles)),
+                Way("StoreButton", MenuIcons.Gems, pause.magicStoreButton = On(nameof(pause.Signal_OnStoreButtonRelease)),
+                    out pause.tfMagicStore, Sparkles(out pause.magicParticles)),
+                Way("OrvinChestButton", PauseSigns.MagicChest, pause.orvinChestButton = On(nameof(pause.Signal_OnOrvinChest)),
+                    out pause.tfOrvinChest, Sparkles(out pause.orvinParticles)),
+                Way("AncientChestButton", PauseSigns.AncientChest, pause.ancientChestButton = On(nameof(pause.Signal_OnAncientChest)),
+                    out pause.tfAncientChest, Sparkles(out pause.ancientParticles)),
+                Way("FreeGemsButton", Icons.Gem, pause.freeGemsButton = On(nameof(pause.Signal_OFreeGemsButtonRelease)),
+                    out pause.tfFreeGems).As(out pause.freeGemsOffer),
+                Way("OptionsButton", OptionSigns.Cog, On(nameof(pause.Signal_OnOptionsButtonRelease)), out pause.tfOptions)).Gap(0.04f),
+            Controls(),
+            Row("Stuff",
+                MainButton("btClose", On(nameof(pause.Signal_OnContinueRelease)), Picture("Sign", MenuIcons.Play, 0.42f), Label("Continue", "continue", 28))
+                    .Silent().Grows(),
+                Button("QuitButton", On(nameof(pause.Signal_OnQuitRelease)), Picture("Sign", MenuIcons.Home, 0.42f), Line("Quit", out pause.tfQuitGame, 28))
+                    .Silent().Grows()).Gap(0.16f).High(0.66f)).Wide(7.8f);
+#if DEBUG
+        window.Add(Round("CheatsButton", On(nameof(pause.ToggleCheats)), MenuIcons.Experience, 0.5f).Pinned(-1, 1));
+#endif
+        return popup.Overlaying(pause, window);
     }
 
-    static SceneObject Controls(Vector3 at) => new("Controls", at)
+    static SceneObject Way(string name, Portrait sign, UIButton button, out UITextField label, params SceneObject[] sparkles) => Column(name,
+        Stack("Sign", [Round("Button", button, sign, 0.95f, sound: null), .. sparkles]).Centred(),
+        Paragraph("Text", out label, 19)).Gap(0.02f).Along(UIBox.Places.Start).Grows();
+
+    static SceneObject Sparkles(out SceneObject sparkles) => sparkles = new("Sparkles", at: new(0, 0, -0.05f))
     {
-        Skin.Panel("Paper", default, 5.8f, 2.55f, isParchment: true),
-        new SceneObject("Fold", at: new(0, 0, Skin.Above), scale: new(0.02f, 2.1f, 1)) { new SpriteView(Sprite.White) { Colour = 0xB89C68 } },
-        Column(-1.42f, "web_help_movements",
-            ("web_help_run", [Key("W")]), ("web_help_camera", [new("Mouse") { new SpriteView(MenuIcons.Mouse) }]),
-            ("controls_turn", [Key("A"), Key("D")]), ("controls_pause", [Key("Esc")])),
-        Column(1.42f, "web_help_combat",
-            ("web_help_attack", [Key(" ")]), ("web_help_block", [Key("S")]), ("web_help_evade", [Key("A"), Key("D")]), ("item_potion", [Key("E")])),
+        new Particles
+        {
+            Rate = 2, From = Source.Box(0.8f, 0.8f, 0), Life = (0.5f, 0.9f), Size = (0.12f, 0.26f), FadeIn = 0.4f,
+            Speck = Speck.Star, Glow = 1, Colour = Skin.Cream, InRealTime = true,
+        },
     };
 
-    static SceneObject Column(float x, string heading, params (string Text, SceneObject[] Keys)[] rows)
-    {
-        var column = new SceneObject("Column", at: new(x, 0.9f, Skin.Above)) { Menus.Label("Heading", default, heading, Menus.Bold("", 2.5f, 26, 0x8A2A2E)) };
-        foreach (var (i, (key, caps)) in rows.Index())
-        {
-            var (y, text) = (-0.04f - (i + 1) * Row, Skin.Text("", 1.6f, 23, Skin.Ink));
-            text.alignment = TextAnchor.MiddleLeft;
-            column.Add(Menus.Label("Text", new(0.52f, y, 0), key, text));
-            foreach (var (place, cap) in caps.Index()) cap.LocalPosition = new(-0.8f + (place - (caps.Length - 1) / 2f) * 0.38f, y, 0);
-            column.Add(caps);
-        }
-        return column;
-    }
+    static SceneObject Controls() => Row("Controls",
+        Keys("web_help_movements",
+            Does("web_help_run", Key("W")),
+            Does("web_help_camera", new SceneObject("Mouse", scale: new(0.85f)) { new SpriteView(MenuIcons.Mouse) }.Sized(0.6f, 0.35f)),
+            Does("controls_turn", Key("A"), Key("D")),
+            Does("controls_pause", Key("Esc"))),
+        Keys("web_help_combat",
+            Does("web_help_attack", Key(" ")),
+            Does("web_help_block", Key("S")),
+            Does("web_help_evade", Key("A"), Key("D")),
+            Does("item_potion", Key("E"))));
+
+    static SceneObject Keys(string heading, params SceneObject[] rows) =>
+        Paper("Keys", [Heading("Heading", out _, 23, 0x8A2A2E).Saying(heading), .. rows]).Gap(0.04f).Grows();
+
+    static SceneObject Does(string what, params SceneObject[] keys) =>
+        Row("Does", Row("Caps", keys).Gap(0.03f).Wide(1.2f), Label("Text", what, 21, Skin.Ink).Left().Grows()).Centred();
 
     static SceneObject Key(string name)
     {
-        const float height = 0.26f;
+        const float height = 0.26f, scale = 1.35f;
         var width = name is " " or "Esc" ? 0.54f : height;
-        return new("Key", scale: new(1.35f))
+        return new SceneObject("Key", scale: new(scale))
         {
             new UINineSlice { sprite = FightSigns.Key, coreRect = FightSigns.KeyCore, width = width, height = height, pivot = new(width / 2, height / 2) },
             new SceneObject("Sign", at: new(0, 0.012f, Skin.Above)) { name == " " ? new SpriteView(FightSigns.SpaceBar) : Menus.Bold(name, width, 15, Skin.Ink) },
-        };
+        }.Sized(width * scale, height * scale);
     }
 }

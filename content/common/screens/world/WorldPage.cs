@@ -30,6 +30,7 @@ public static class WorldPage
         CompleteStatus(hud, hud.PlayerStatusObject);
         WorldPageQuests.Add(hud, right);
         hud.ButtonsAnchor.Add(EquipmentPage.WorldButton(hud, new(-0.56f, -3.64f, 0), size: 0.84f));
+        hud.ButtonsAnchor.Add(AchievementsPage.WorldButton(hud, new(-1.48f, -2.68f, 0), size: 0.74f));
         if (chart != null) WorldPageMaps.Add(hud, chart);
         page.Add(new UIPage());
         return page;
@@ -51,10 +52,7 @@ public static class WorldPage
     static void CompleteStatus(UIWorldHUD hud, SceneObject status)
     {
         var corner = status.Child("Corner")!;
-        // There is no store yet for them to lead to.
-        foreach (var plus in (string[])["PlusGold", "PlusGems"]) corner.Child(plus)!.SetActive(false);
         hud.TopStatusBar = status.Get<UIStatusBar>()!;
-        foreach (var gems in (SceneObject[])[corner.Child("Gems")!, hud.TopStatusBar.FxAddGems!.Owner]) gems.LocalPosition -= new Vector3(0.24f, 0, 0);
 
         // The potions are counted on their button, and the shield has their place.
         var counter = corner.Child("Potions")!;

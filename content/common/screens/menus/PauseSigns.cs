@@ -1,0 +1,22 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Content;
+
+/// <summary>The two chests that can be opened from afar, small enough for a button.</summary>
+public static class PauseSigns
+{
+    public static readonly Portrait MagicChest = Chest("magic-chest-sign", body: 0x6A3AA8, bands: 0xE0A030, jewel: 0x2FB4E0);
+    public static readonly Portrait AncientChest = Chest("ancient-chest-sign", body: 0x4E7A6A, bands: 0xA8B0B8, jewel: 0xB455E0);
+
+    static Portrait Chest(string name, Colour body, Colour bands, Colour jewel) => new(name, s =>
+    {
+        s.Box("root", new(0, -0.3f, 0), new(0.72f, 0.28f, 0.42f), 0.05f, body).Hard();
+        s.Box("root", new(0, 0.24f, 0), new(0.74f, 0.26f, 0.44f), 0.22f, body).Hard();
+        s.Box("root", default, new(0.76f, 0.045f, 0.46f), 0.02f, bands).Hard().Shining();
+        s.BothSides((_, side) => s.Box("root", new(0.46f * side, -0.03f, 0), new(0.08f, 0.56f, 0.47f), 0.07f, bands).Hard().Shining());
+        s.Gem("root", new(0, -0.02f, -0.48f), 0.24f, jewel).Squashed(0.8f, 1, 0.5f).Hard().Shining(0.9f).Glowing(0.2f);
+    })
+    { Yaw = 196, Pitch = 14, Middle = default(Vector3), Height = 2, Pixels = (160, 160), ShownAt = 68 };
+}

@@ -1,0 +1,82 @@
+using Engine;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Wyrmbinder;
+
+// The ways off the map.
+public sealed partial class UIWorldMapPage
+{
+    const float Fade = 0.5f;
+
+    public void Signal_OnPlayButtonRelease(UIButton button)
+    {
+        if (IsBusy || currentDoor?.Owner.Name is not { } world) return;
+        var isPlayed = IsHere(world) && GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.OpenWorld;
+        if (isPlayed && btClose.IsShown()) Signal_OnCloseButtonRelease(button);
+        // Where it outlives the page.
+        else if (Accepts()) GameManager.Instance?.Start(StartGameFromMap(world));
+    }
+
+    public void Signal_OnCloseButtonRelease(UIButton button)
+    {
+        if (Accepts()) UIRoot.Instance?.OpenPage("WorldHUD");
+    }
+
+    public void Signal_OnGoldPlusRelease(UIButton button)
+    {
+        if (Accepts()) Store.Open(UIStorePopup.StoreTypes.Coins);
+    }
+
+    public void Signal_OnGemsPlusRelease(UIButton button)
+    {
+        if (Accepts()) Store.Open(UIStorePopup.StoreTypes.Gems);
+    }
+
+    public void Signal_OnOptionsButtonRelease(UIButton button)
+    {
+        if (Accepts()) UIManager.Instance?.PushPopup("OptionsPopup");
+    }
+
+    public void Signal_ShowAchievementsRelease(UIButton button)
+    {
+        Click();
+        Wyrmbinder_Social.Instance?.ShowAchievements();
+    }
+
+    void OnBackButtonAction()
+    {
+        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose!);
+        // As on the title, from which he came.
+        else if (!btClose.IsShown()) Wyrmbinder_BackButtonManager.QuitGame();
+    }
+
+    /// <summary>Answers a button with a click, unless something else is under way.</summary>
+    bool Accepts()
+    {
+        if (!IsBusy) Click();
+        return !IsBusy;
+    }
+
+    static bool IsHere(string world) => Scenes.Current.StartsWith(world, StringComparison.Ordinal);
+
+    static IEnumerator<Wait> StartGameFromMap(string world)
+    {
+        IsFading = true;
+        UIRoot.Instance?.FadeToBlack(Fade);
+        yield return Wait.Seconds(Fade);
+        if (IsHere(world))
+        {
+            WorldGame.Instance?.StartPage?.BeginHere();
+            yield return Wait.Seconds(0.3f);
+            UIRoot.Instance?.FadeToTransparent(Fade);
+        }
+        else
+        {
+            DataManager.SavePlayerData();
+            QuestManager.Instance?.SaveActiveQuests();
+            GameManager.LoadWorld(world);
+            UIStartPage.ChangedScene = true;
+        }
+        IsFading = false;
+    }
+}

@@ -1,0 +1,151 @@
+using Engine;
+using static Wyrmbinder.UIBeastDoor;
+
+namespace Wyrmbinder;
+
+/// <summary>The map of all worlds: a door for each, and how far the player is behind the one that he has chosen.</summary>
+public sealed partial class UIWorldMapPage : Component
+{
+    const float BeforeFirstDoor = 1.5f, LongestRest = 2;
+
+    static readonly string[] bounceNames = ["RewardCirclesAnim", "RewardCircleAnimSingle"];
+
+    public UIBeastDoor[] doors = [];
+    public UIButton? btPlay, btClose;
+    /// <summary>Shown only where the platform keeps achievements of its own.</summary>
+    public SceneObject? PlatformAchievementsButton;
+
+    UIBeastDoor? currentDoor, currentClicked;
+    bool doorsAreAnimating;
+    float nextBounce;
+
+    static UIWorldMapPage() => Game.Forgotten += static () => IsFading = false;
+
+    /// <summary>It fades towards another screen.</summary>
+    public static bool IsFading { get; set; }
+
+    bool IsBusy => IsFading || doorsAreAnimating;
+
+    public UIBeastDoor? GetLastClickedDoor() => currentClicked;
+
+    public UIBeastDoor? GetDoorFromName(string name) =>
+        Array.Find(doors, door => door.Owner.Name.Equals(name, StringComparison.OrdinalIgnoreCase));
+
+    protected override void WhenCreated()
+    {
+        // A scene that ended in the middle of a fade took its end along.
+        IsFading = false;
+        foreach (var door in doors)
+        {
+            door.map = this;
+            door.doorButton?.onReleaseEvent.Add(Owner, nameof(Signal_DoorButtonRelease));
+            door.unlockButton?.onReleaseEvent.Add(Owner, nameof(Signal_DoorButtonRelease));
+        }
+    }
+
+    protected override void EachFrame()
+    {
+        if (WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true }) WorldGame.Instance.LockInput();
+        if (TimeManager.time < nextBounce || btPlay?.Get<ClipPlayer>() is not { IsPlaying: false } bounce) return;
+        bounce.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
+        nextBounce = TimeManager.time + Chance.Range(0, LongestRest);
+    }
+
+    protected override void WhenDisabled() => WorldGame.Instance?.UnlockInput();
+
+    public void OnShow(UIPage page)
+    {
+        WorldGame.Instance?.LockInput();
+        btClose?.Owner.SetActive(UIManager.Instance?.PreviousPageName != "StartPage");
+        PlatformAchievementsButton?.SetActive(Wyrmbinder_Social.Instance is { HasAchievementsScreen: true });
+        foreach (var door in doors) door.SetState(StateOf(door));
+
+        doorsAreAnimating = !GameData.UnlockedStageFrisel;
+        btPlay?.Owner.SetActive(!doorsAreAnimating);
+        var world = doorsAreAnimating ? WorldType.FRISEL : WorldGame.Instance?.CurrentWorld;
+        currentDoor = currentClicked = GetDoorFromName($"{world}");
+        if (doorsAreAnimating) Start(OpenFirstDoor());
+        else SetSelected();
+        FillWorldDatas();
+        RefreshMap();
+        OfferUpdateNotice();
+    }
+
+    public void Signal_DoorButtonRelease(UIButton button)
+    {
+        if (IsBusy) return;
+        Click();
+        currentClicked = button.Owner.GetComponentInParents<UIBeastDoor>();
+        if (currentClicked?.doorState == DoorStates.Available) UIManager.Instance?.PushPopup("BuyWorldPopup");
+        else if (currentClicked?.doorState == DoorStates.Opened) SetSelected();
+    }
+
+    /// <summary>A world was paid for. It is his in that same frame, however the game ends while its door opens.</summary>
+    public void UnlockWorld(string beastName)
+    {
+        SetWorldUnlocked(beastName);
+        doorsAreAnimating = true;
+        GetDoorFromName(beastName)?.StartOpeningAnimation();
+    }
+
+    public void DoorAnimPlayed(string worldName)
+    {
+        doorsAreAnimating = false;
+        btPlay?.Owner.SetActive(true);
+        SetWorldUnlocked(worldName.ToLowerInvariant());
+        SetSelected();
+    }
+
+    public static void SetWorldUnlocked(string beastName)
+    {
+        if (beastName == "kelmar") GameData.UnlockedStageKelmar = true;
+        else if (beastName == "skae") GameData.UnlockedStageSkae = true;
+        else GameData.UnlockedStageFrisel = true;
+        // Only the first world has a story that brings the first piece.
+        if (beastName is "kelmar" or "skae") ArtifactsManager.Instance?.EnableArtifacts();
+        DataManager.SaveGlobalData();
+    }
+
+    public void SetSelected()
+    {
+        if (currentDoor != currentClicked) currentDoor?.SetState(DoorStates.Opened);
+        currentDoor = currentClicked;
+        currentDoor?.SetState(DoorStates.Selected);
+        FillWorldDatas();
+    }
+
+    // A door with no world behind it must not be sold.
+    static DoorStates StateOf(UIBeastDoor door) => !Scenes.Exists(door.Owner.Name) ? DoorStates.ComingSoon : door.worldType switch
+    {
+        WorldType.FRISEL when GameData.UnlockedStageFrisel => DoorStates.Opened,
+        WorldType.KELMAR when GameData.UnlockedStageKelmar => DoorStates.Opened,
+        WorldType.SKAE when GameData.UnlockedStageSkae => DoorStates.Opened,
+        _ => DoorStates.Available,
+    };
+
+    IEnumerator<Wait> OpenFirstDoor()
+    {
+        yield return Wait.Seconds(BeforeFirstDoor);
+        currentDoor?.StartOpeningAnimation();
+    }
+
+    /// <summary>Once for each version, and only to those who knew the game before it.</summary>
+    void OfferUpdateNotice()
+    {
+        const string key = UIUpdateNoticePopup.Key;
+        var version = PluginsUtils.GetVersionString();
+        if (DataManager.GetGenericData(key, "0") == version) return;
+        var played = Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0;
+        if (played < WyrmbinderDataLoader.Instance.GetConfigValue("UpdateNotice_PlayTimeMin")) DataManager.SetGenericData(key, version);
+        // It tells of the third door, so it waits until that leads somewhere.
+        else if (Scenes.Exists("Skae") && UIManager.Instance?.GetPopup("UpdateNoticePopup") is { } notice)
+        {
+            UIManager.Instance.PushPopup(notice);
+            notice.Get<UIUpdateNoticePopup>()?.Setup(Text("skae_world_name"), Text("update_skae"));
+        }
+    }
+
+    static string Text(string key) => LocalizationsManager.GetLocaleString(key);
+
+    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click");
+}

@@ -1,0 +1,92 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>One row of the achievements menu: the tier that is counted now, the cup for those before it, and its reward.</summary>
+public sealed class UIAchievementItem : Component
+{
+    const float collectAnimTime = 0.32f;
+
+    public SceneObject? CupGhost, CupBronze, CupSilver, CupGold, Stars, Star1, Star2, Star3, CompleteIcon;
+    public UITextField? AchiTitleText, AchiDescText;
+    public UIBar? AchiBar;
+    public UIBitmapTextField? AchiStatusText, RewardAmountText;
+    /// <summary>What is shown while the player counts towards a target, and what when he has reached it.</summary>
+    public SceneObject? Progress, Reward;
+    public SceneObject? GoldIcon, GemIcon, PotionIcon;
+    public Particles? Particles;
+
+    Achievement? m_pAchievement;
+
+    public Achievement? GetAchievement() => m_pAchievement;
+
+    public void Init(Achievement kAchi)
+    {
+        m_pAchievement = kAchi;
+        Refresh();
+    }
+
+    public void Refresh()
+    {
+        if (m_pAchievement is not { } achievement) return;
+        var tier = achievement.GetCurrentStep();
+        AchiTitleText?.text = LocalizationsManager.GetLocaleString("achievement_name_" + tier.ID);
+        AchiDescText?.text = tier.GetLocalizedDescription();
+
+        tier.CurrentStep = Math.Min(tier.CurrentStep, tier.TotalSteps);
+        AchiBar?.Init(tier.CurrentStep, tier.TotalSteps);
+        AchiStatusText?.text = $"{tier.CurrentStep}/{tier.TotalSteps}";
+        Progress?.SetActive(tier is { TotalSteps: > 1, CanCollect: false, IsCompleted: false });
+        CompleteIcon?.SetActive(achievement.IsCompleted());
+        ShowReward(tier);
+        ShowCup(achievement);
+    }
+
+    public void OnCollectClick(UIButton pButton)
+    {
+        if (m_pAchievement?.GetCurrentStep() is not { CanCollect: true } tier) return;
+        Pay(tier);
+        (tier.CanCollect, tier.IsCompleted) = (false, true);
+        Refresh();
+        tier.Save();
+
+        Particles?.Play();
+        Cup(m_pAchievement)?.Get<ClipPlayer>()?.Replay("CupBounce@");
+        GameAudioManager.Instance?.PlaySound("Interface/reward_achievement");
+        if (Owner.GetComponentInParents<UIAchievementsMenu>() is not { } menu) return;
+        menu.StartCollectAnimation(collectAnimTime);
+        menu.UpdateUI(bUpdateScroller: false);
+    }
+
+    // One reward must not earn the next.
+    static void Pay(AchievementData tier)
+    {
+        switch (tier.RewardType)
+        {
+            case Item.ItemID.Gold: GameData.AddGold(tier.RewardAmount, countForAchievement: false, countForQuest: false); break;
+            case Item.ItemID.Gem: GameData.AddGems(tier.RewardAmount, countForAchievement: false); break;
+            case Item.ItemID.Potion: GameData.AddPotions(tier.RewardAmount); break;
+        }
+    }
+
+    void ShowReward(AchievementData tier)
+    {
+        Reward?.SetActive(tier.CanCollect);
+        RewardAmountText?.text = $"{tier.RewardAmount}";
+        GoldIcon?.SetActive(tier.RewardType == Item.ItemID.Gold);
+        GemIcon?.SetActive(tier.RewardType == Item.ItemID.Gem);
+        PotionIcon?.SetActive(tier.RewardType == Item.ItemID.Potion);
+    }
+
+    void ShowCup(Achievement achievement)
+    {
+        foreach (var cup in (ReadOnlySpan<SceneObject?>)[CupGhost, CupBronze, CupSilver, CupGold]) cup?.SetActive(cup == Cup(achievement));
+        Stars?.SetActive(achievement.Steps.Count > 1);
+        Star1?.SetActive(achievement.Collected >= 1);
+        Star2?.SetActive(achievement.Collected >= 2);
+        Star3?.SetActive(achievement.IsCompleted());
+    }
+
+    SceneObject? Cup(Achievement achievement) =>
+        achievement.IsCompleted() ? CupGold : achievement.Collected switch { 0 => CupGhost, 1 => CupBronze, _ => CupSilver };
+}

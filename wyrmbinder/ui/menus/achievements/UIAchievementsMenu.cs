@@ -1,0 +1,91 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Lists all that can be achieved in this world, and opens on the first reward that waits.</summary>
+public sealed class UIAchievementsMenu : Component
+{
+    public SceneObject? UIAchiItemTemplate;
+    public UIListBox? List;
+    public UITextField? AchiMenuTitle, AchiWorldPercentTextLabel;
+    public UIBar? WorldBar;
+    public UIButton? btClose;
+
+    readonly List<UIAchievementItem> m_kUIAchiItems = [];
+    float collectedUntil;
+
+    static UIAchievementsMenu() => Game.Forgotten += static () => AchiToSnap = null;
+
+    /// <summary>The first achievement whose reward waits.</summary>
+    public static Achievement? AchiToSnap { get; set; }
+
+    static WorldType World => WorldGame.Instance?.CurrentWorld ?? WorldType.FRISEL;
+
+    /// <summary>Makes the rows while the world is loaded, so that the menu opens at once.</summary>
+    public void Initialize()
+    {
+        if (m_kUIAchiItems.Count > 0 || UIAchiItemTemplate == null || AchievementsManager.Instance is not { } achievements) return;
+        foreach (var (i, achievement) in achievements.GetWorldAchievements(World).Values.Index())
+        {
+            var row = UIAchiItemTemplate.Copy();
+            row.Name = $"AchievementItem_{i}";
+            row.SetLayerBelow(Owner.Layer);
+            row.SetParent(List?.Rows?.Owner, keepWorldPlace: false);
+            m_kUIAchiItems.Add(row.Get<UIAchievementItem>()!);
+            m_kUIAchiItems[i].Init(achievement);
+        }
+    }
+
+    protected override void WhenEnabled()
+    {
+        AchiMenuTitle?.Show(LocalizationsManager.GetLocaleString("achievements"));
+        GameAudioManager.Instance?.PlaySound("Interface/click_achievements", 0.5f);
+        collectedUntil = 0;
+        foreach (var row in m_kUIAchiItems) row.Refresh();
+        UpdateUI(bUpdateScroller: false);
+        Start(WaitForOpeningAnimation());
+        WorldGame.Instance?.LockInput();
+        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
+    }
+
+    // The popup controller gives the camera back.
+    protected override void WhenDisabled()
+    {
+        UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
+        UIWorldHUD.Shown?.UpdateFeedback();
+    }
+
+    public void UpdateUI(bool bUpdateScroller)
+    {
+        if (AchievementsManager.Instance is not { } achievements) return;
+        if (bUpdateScroller && achievements.HasSomethingToCollect(World) && GetUIAchiItem(AchiToSnap) is { } row)
+            List?.Get<UIScroller>()?.easeToSnapY(m_kUIAchiItems.IndexOf(row));
+        var percent = achievements.GetCompletedAchievementsPercent(World);
+        AchiWorldPercentTextLabel?.Show($"{WorldGame.GetWorldName(World)} {percent}%");
+        WorldBar?.SetValue(percent, 100);
+    }
+
+    public UIAchievementItem? GetUIAchiItem(Achievement? kAchi) => m_kUIAchiItems.Find(row => row.GetAchievement() == kAchi);
+
+    /// <summary>The menu stays until the cup has jumped.</summary>
+    public void StartCollectAnimation(float length) => collectedUntil = TimeManager.time + length;
+
+    public void OnClose(UIButton pButton)
+    {
+        if (TimeManager.time < collectedUntil) return;
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        UIRoot.Instance?.ClosePopup(Owner);
+    }
+
+    void OnBackButtonAction()
+    {
+        if (btClose.IsReady()) OnClose(btClose!);
+    }
+
+    IEnumerator<Wait> WaitForOpeningAnimation()
+    {
+        do yield return Wait.Frame;
+        while (Owner.Child("AnimatedObj")?.Get<ClipPlayer>() is { IsPlaying: true });
+        UpdateUI(bUpdateScroller: true);
+    }
+}

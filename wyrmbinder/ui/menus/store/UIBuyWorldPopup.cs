@@ -1,0 +1,67 @@
+using Engine;
+using static Wyrmbinder.LocalizationsManager;
+
+namespace Wyrmbinder;
+
+/// <summary>Shows what lies behind a locked door of the world map, and opens it for gems.</summary>
+public sealed class UIBuyWorldPopup : Component
+{
+    public UITextField? tfTitle, tfText1, tfText2, tfText3, tfRequireConnection;
+    public UIBitmapTextField? tfCost;
+    public UIButton? btClose;
+    public SpriteView? worldMainSprite;
+    /// <summary>Each has the name of its beast in its own.</summary>
+    public SpriteName[] worldsSprites = [];
+
+    string currentBeastName = "";
+    WorldData worldData;
+    DoubleClick doubleClick;
+
+    protected override void WhenEnabled()
+    {
+        doubleClick.Begin();
+        tfRequireConnection?.Show(GetLocaleString("requires_connection"));
+        if (UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>()?.GetLastClickedDoor()?.Owner.Name is { } door)
+            SetWorldToBuy(door, door is "Kelmar" or "Skae" ? door.ToLowerInvariant() : "frisel");
+    }
+
+    public void SetWorldToBuy(string beastName, string worldId)
+    {
+        currentBeastName = beastName.ToLowerInvariant();
+        worldData = WyrmbinderDataLoader.Instance.WorldsDataDictionary.GetValueOrDefault("world_" + worldId);
+        if (Array.Find(worldsSprites, sprite => sprite.Name.Contains(currentBeastName)) is { } picture) worldMainSprite?.Sprite = picture;
+        tfTitle?.Show(GetLocaleString("worldname_" + worldId));
+        tfText1?.Show(GetLocaleString(currentBeastName + "_unlockworld1"));
+        tfText2?.Show(GetLocaleString(currentBeastName + "_unlockworld2"));
+        tfText3?.Show(GetLocaleString(currentBeastName + "_unlockworld3"));
+        if (tfCost == null) return;
+        (tfCost.text, tfCost.color) = ($"x{worldData.price}", Store.PriceColour(GameData.Gems >= worldData.price));
+        tfCost.ApplyParameters();
+    }
+
+    public void Signal_OnBuyButtonRelease(UIButton button)
+    {
+        if (!doubleClick.IsFirst() || UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>() is not { } map) return;
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        if (GameData.Gems < worldData.price)
+        {
+            Store.Open(UIStorePopup.StoreTypes.Gems);
+            return;
+        }
+        // A door belongs to no world, so its price is not counted as spent in this one.
+        GameData.RemoveGems(Math.Max(0, worldData.price), updateGemsSpentCounter: false);
+        map.Owner.Send(nameof(map.UnlockWorld), currentBeastName);
+        UIManager.Instance.PopPopup();
+    }
+
+    public void Signal_OnCloseButtonRelease(UIButton button)
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        UIManager.Instance?.PopPopup();
+    }
+
+    void OnBackButtonAction()
+    {
+        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose!);
+    }
+}

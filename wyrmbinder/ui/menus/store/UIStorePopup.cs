@@ -1,0 +1,114 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>
+/// Where gems are spent, on gold and on helpers, and where the player learns how to come by more. It is opened from everywhere,
+/// also in a pause, so its clips go by the interface's clock.
+/// </summary>
+public sealed class UIStorePopup : Component
+{
+    public enum StoreTypes { Gems, Coins, Helper }
+
+    const string Opening = "QuestMenuOpen@", Closing = "QuestMenuClose@";
+
+    public UITextField? tfPopupTitle;
+    public UIStoreSection? GemsSection, CoinsSection, BoostsSection;
+    /// <summary>The tabs, in the order of <see cref="StoreTypes"/>.</summary>
+    public UIButton[] ToggleButtons = [];
+    public UIToggleButton? SectionsToggle;
+    public UIButton? btClose;
+    /// <summary>Hides the world map, which is too bright to lie behind it.</summary>
+    public SceneObject? BlackBg;
+
+    DoubleClick doubleClick;
+    Routine? clip;
+    bool hasLockedInput;
+
+    public StoreTypes StoreType { get; private set; }
+    public bool IsClosing { get; private set; }
+
+    static float Now => UIManager.Get()?.UITimeSource?.TotalTime ?? 0;
+
+    public void SetStoreType(StoreTypes type)
+    {
+        StoreType = type;
+        if (ToggleButtons.ElementAtOrDefault((int)type) is { } tab) SectionsToggle?.SetActiveButton(tab);
+    }
+
+    public void RefreshPopup()
+    {
+        foreach (var section in (ReadOnlySpan<UIStoreSection?>)[GemsSection, CoinsSection, BoostsSection])
+        {
+            section?.Owner.SetActive(section.currentSectionType == StoreType);
+            if (section.IsShown()) section!.Fill();
+        }
+    }
+
+    /// <summary>Whether a click on an offer was meant for it.</summary>
+    internal bool TakesOrder() => !IsClosing && doubleClick.IsFirst();
+
+    protected override void WhenEnabled()
+    {
+        BlackBg?.SetActive(UIManager.Instance?.ActivePageName == "WorldMapPage");
+        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
+    }
+
+    protected override void WhenDisabled() => UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
+
+    public void OnShow(UIPopup popup)
+    {
+        tfPopupTitle?.Show(LocalizationsManager.GetLocaleString("store_popup_title"));
+        hasLockedInput |= WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true };
+        WorldGame.Instance?.LockInput();
+        IsClosing = false;
+        doubleClick.Begin();
+        clip = Start(Play(Opening));
+        RefreshPopup();
+    }
+
+    public void Signal_ChangeSection(UIButton tab)
+    {
+        Click();
+        StoreType = (StoreTypes)Math.Max(0, Array.IndexOf(ToggleButtons, tab));
+        RefreshPopup();
+    }
+
+    public void Signal_OnBtCloseRelease(UIButton button)
+    {
+        if (IsClosing) return;
+        Click();
+        IsClosing = true;
+        clip?.Stop();
+        Start(Close());
+    }
+
+    void OnBackButtonAction()
+    {
+        if (btClose.IsReady()) Signal_OnBtCloseRelease(btClose!);
+    }
+
+    IEnumerator<Wait> Close()
+    {
+        yield return Wait.Until(Start(Play(Closing)));
+        // What had locked the world before, or still lies below, gives it back itself.
+        if (hasLockedInput && UIRoot.Instance?.ThereAreActivePopups() != true) WorldGame.Instance?.Cam.OrNone()?.InputEnabled = true;
+        (IsClosing, hasLockedInput) = (false, false);
+        UIManager.Instance?.RemovePopupFromStack(Get<UIPopup>()!);
+    }
+
+    IEnumerator<Wait> Play(string name)
+    {
+        if (Owner.Child("AnimatedObj")?.Get<ClipPlayer>() is not { } player) yield break;
+        player.Replay(name);
+        var (played, began) = (player[name], Now);
+        while (played.Time < played.Length && player.IsPlaying)
+        {
+            yield return Wait.Frame;
+            played.Time = MathF.Min(Now - began, played.Length);
+            player.Sample();
+        }
+    }
+
+    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+}
