@@ -13,7 +13,7 @@ sealed class Window : WindowHost
     public static string Show(Quality quality, bool withTitle, Func<string> measure)
     {
         if (Environment.GetEnvironmentVariable("DISPLAY") is null or "") return "needs a screen";
-        Worlds.Register();
+        Worlds.Register(withStory: false);
         (Quality.Current, UIStartPage.ChangedScene) = (quality, !withTitle);
         var window = new Window { FramesPerSecond = 0 };
         Game.Begin(window, "Frisel");

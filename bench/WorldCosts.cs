@@ -42,7 +42,7 @@ static class WorldCosts
     static HeadlessHost Begin()
     {
         var host = new HeadlessHost();
-        Worlds.Register();
+        Worlds.Register(withStory: false);
         UIStartPage.ChangedScene = true; // no title
         Game.Begin(host, "Frisel");
         return host;

@@ -40,9 +40,16 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         return new("No title");
     }
 
+    SceneObject Title()
+    {
+        var page = TitlePage.Create();
+        page.Get<UIStartPage>()!.PrologueCutscene = Story.Prologue;
+        return page;
+    }
+
     SceneObject[] Screens() =>
     [
-        TitlePage.Create(Story.Prologue),
+        Title(),
         BattlePage.Create(),
         FightPopups.SaveMe(),
         FightPopups.FightBoost(),

@@ -10,14 +10,26 @@ public static class FriselWorld
 {
     public static IEnumerable<SceneObject> Build()
     {
-        var props = new StoryProps(areWaysOpen: true);
+        var props = new StoryProps(areWaysOpen: false);
+        return Build(props, FriselStory.Write(props), Roamers.Elsewhere());
+    }
+
+    /// <summary>For the makers: the land without its story, with all ways open and a beast in each great place.</summary>
+    public static IEnumerable<SceneObject> Untold() =>
+    [
+        .. Build(new(areWaysOpen: true), new(), ValleyBeasts.Build()),
+        Campfire.Create(BaseCamp.Fire.OnGround()),
+        PrizeChests.Orvins(BaseCamp.WizardsChest.OnGround(), BaseCamp.WizardsChest.Yaw),
+    ];
+
+    static IEnumerable<SceneObject> Build(StoryProps props, Story story, IEnumerable<SceneObject> battles)
+    {
         var drift = SnowDrift.Create();
-        var stage = Stage(BaseCamp.Start.OnGround(), BaseCamp.Start.Yaw, FriselMap.Chart);
+        var stage = Stage(BaseCamp.Start.OnGround(), BaseCamp.Start.Yaw, FriselMap.Chart, story);
         // Each comes below the zone that it stands in.
         SceneObject[] inhabitants =
         [
             .. props.All,
-            PrizeChests.Orvins(BaseCamp.WizardsChest.OnGround(), BaseCamp.WizardsChest.Yaw),
             CodeStone.For(Wyrmbinder.Artifact.ArtifactTypes.EmblemOfTheOak, OldWood.CodeStone.OnGround(), OldWood.CodeStone.Yaw),
         ];
         return stage.Around(
@@ -28,7 +40,7 @@ public static class FriselWorld
             .. Rimewold.Landscape.Build(inhabitants, new() { atmosfericFx1 = stage.Weather, atmosfericFx2 = drift.Get<Particles>() }),
         ],
         title: TitleScene.Create(),
-        battles: ValleyBeasts.Build());
+        battles);
     }
 
     /// <summary>What is played with in the snow, also in the makers' yards.</summary>

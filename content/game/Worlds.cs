@@ -39,8 +39,10 @@ public static class Worlds
         where name is ["Content", _]
         select name[1].ToLowerInvariant();
 
-    public static void Register()
+    /// <param name="withStory">Without it the snow world is only land and beasts, for those who try or measure these.</param>
+    public static void Register(bool withStory = true)
     {
         foreach (var (name, build) in All) Scenes.Register(name, build);
+        if (!withStory) Scenes.Register("Frisel", FriselWorld.Untold);
     }
 }

@@ -21,12 +21,12 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected static UIManager Pages => UIManager.Instance!;
     protected static float GameSpeed => TimeManager.Instance!.MasterSource!.TimeMultiplier;
 
-    protected BattlesInTheValleyTest() => Worlds.Register();
+    protected BattlesInTheValleyTest() => Worlds.Register(withStory: false);
 
     /// <summary>Begins the game past its title, after the test has had its say about the world.</summary>
     protected void Begin(Func<SceneObject[], IEnumerable<SceneObject>>? change = null)
     {
-        if (change != null) Scenes.Register("Frisel", () => change([.. FriselWorld.Build()]));
+        if (change != null) Scenes.Register("Frisel", () => change([.. FriselWorld.Untold()]));
         UIStartPage.ChangedScene = true;
         Enter("Frisel");
         Chance.Seed(1);

@@ -38,7 +38,7 @@ public class RestlessHandsTests : ArenaTest
     /// <summary>When each fight ended, and with how much health.</summary>
     List<(double Second, int Health)> Fumble(string arena, int seed, int minutes)
     {
-        Worlds.Register();
+        Worlds.Register(withStory: false);
         Game.End();
         Game.Begin(host, arena);
         Chance.Seed(seed);

@@ -24,7 +24,7 @@ public class RimewoldTests
     static PlayedGame Begin()
     {
         UIStartPage.ChangedScene = true; // no title
-        var game = PlayedGame.Start("Frisel", inWindow: false);
+        var game = PlayedGame.Start("Frisel", inWindow: false, withStory: false);
         game.Until(() => WorldGame.Instance is { Player.Enabled: true });
         game.Wait(0.5f);
         foreach (var spawner in Scenes.FindAll<MonsterSpawner>()) spawner.Owner.SetActive(false);

@@ -29,7 +29,7 @@ public abstract class SnowWorldTest : SavedWorldTest
 
     protected SnowWorldTest()
     {
-        Worlds.Register();
+        Worlds.Register(withStory: false);
         Begin();
     }
 

@@ -11,7 +11,7 @@ public class ZoneSoundsTests
     [Fact]
     public void TheTitleHasItsMusicToItself()
     {
-        using var game = PlayedGame.Start("Frisel", inWindow: false);
+        using var game = PlayedGame.Start("Frisel", inWindow: false, withStory: false);
         game.Wait(5);
         Assert.Equal([SnowMusic.Title.Name], Loops);
     }
@@ -20,7 +20,7 @@ public class ZoneSoundsTests
     public void EachZoneHasItsOwnMusicAndAirAlsoAfterAFight()
     {
         UIStartPage.ChangedScene = true;
-        using var game = PlayedGame.Start("Frisel", inWindow: false);
+        using var game = PlayedGame.Start("Frisel", inWindow: false, withStory: false);
         game.Wait(1);
         var zones = new HashSet<Habitat>();
         foreach (var place in Teleporter.Instance!.Owner.Children.ToArray()) zones.Add(Visit(place.Name));

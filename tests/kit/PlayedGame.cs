@@ -9,13 +9,13 @@ namespace Tests;
 /// </summary>
 public sealed class PlayedGame : TestGame
 {
-    readonly bool inWindow;
+    readonly bool inWindow, withStory;
 
-    PlayedGame(bool inWindow) => this.inWindow = inWindow;
+    PlayedGame(bool inWindow, bool withStory) => (this.inWindow, this.withStory) = (inWindow, withStory);
 
-    public static PlayedGame Start(string scene, bool inWindow)
+    public static PlayedGame Start(string scene, bool inWindow, bool withStory = true)
     {
-        var game = new PlayedGame(inWindow);
+        var game = new PlayedGame(inWindow, withStory);
         game.Begin(scene);
         return game;
     }
@@ -91,7 +91,7 @@ public sealed class PlayedGame : TestGame
     void Begin(string scene)
     {
         Game.End();
-        Content.Worlds.Register();
+        Content.Worlds.Register(withStory);
         Begin(inWindow ? new SteppedWindow(Folder) : new HeadlessHost { Folder = Folder }, scene);
         Frames(1);
     }

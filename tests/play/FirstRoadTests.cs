@@ -12,7 +12,7 @@ public class FirstRoadTests
     [Theory, Played, Long]
     public void LeadsFromTheTitleToTheGreatBeastAndIsRememberedNextTime(bool inWindow)
     {
-        using var game = PlayedGame.Start(Worlds.First, inWindow);
+        using var game = PlayedGame.Start(Worlds.First, inWindow, withStory: false);
         Chance.Seed(1);
         var player = new RoadWalker(game);
         game.Until(static () => Page == "StartPage");

@@ -6,13 +6,18 @@ namespace Content.Frisel;
 /// <summary>The lesser beasts beside the ways. Nobody has to fight them, they come back, and they are worse the higher one climbs.</summary>
 public static class Roamers
 {
-    public static IEnumerable<SceneObject> Build() =>
+    public static IEnumerable<SceneObject> Build() => [.. AtTheDen(), .. AtTheRiver(), .. Elsewhere()];
+
+    // The story has fights of its own in these places first.
+    public static IEnumerable<SceneObject> AtTheDen() =>
+        [HungryWolf.Duel.Roaming("prowl", WolfDen.Prowl, easy), HungryWolf.Duel.Roaming("thicket", WolfDen.Thicket, medium)];
+
+    public static IEnumerable<SceneObject> AtTheRiver() =>
+        [Marauder.Duel.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
+
+    public static IEnumerable<SceneObject> Elsewhere() =>
     [
-        HungryWolf.Duel.Roaming("prowl", WolfDen.Prowl, easy),
-        HungryWolf.Duel.Roaming("thicket", WolfDen.Thicket, medium),
         RunicWolf.Duel.Roaming("windfall", OldWood.Windfall, easy),
-        Marauder.Duel.Roaming("toll", River.Toll, medium),
-        Ranger.Duel.Roaming("stores", River.Stores, medium),
         Marauder.Duel.Roaming("shallows", FrozenLake.Shallows, hard),
         Ranger.Duel.Roaming("butts", UlgrotsCamp.Butts, hard),
         Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare),

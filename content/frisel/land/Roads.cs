@@ -22,7 +22,8 @@ public static class Roads
 
     /// <summary>Past Corwen's hut, over the dead trunk and up to the bell.</summary>
     public static readonly Way ToTheBell = Path(verge: 5,
-        new(10, 3.2f, -62), new(-12, 3.4f, -60), new(-34, 4, -68), new(-52, 5, -71), new(-64, 5.6f, -70), new(-76, 5.6f, -70), new(-88, 5.6f, -70),
+        new(10, 3.2f, -62), new(-12, 3.4f, -60), new(-34, 4, -68), new(-52, 5, -71), new(-64, 5.6f, -70), new(-76, 5.6f, -70), new(-83, 5.6f, -70),
+        new(-88, 5.6f, -70),
         new(-100, 7.4f, -79), new(-111, 10.4f, -95), new(-128, 14, -100), new(-144, 17.4f, -90), new(-147, 19, -70));
 
     public static readonly Way ToTheLake = Path(verge: 7, new(14, 2.6f, 11), new(-8, 2.4f, 12), new(-34, 2, 6), new(-58, 1.6f, 14), new(-84, 1.2f, 20));

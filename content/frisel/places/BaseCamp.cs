@@ -33,7 +33,6 @@ public static class BaseCamp
 
     static IEnumerable<SceneObject> Build() =>
     [
-        Campfire.Create(Fire.OnGround()),
         Barrier(SlopeThings.FallenLog, Fire.Around(25, 3.3f), 2.9f, 0.5f, 0.8f), Barrier(SlopeThings.FallenLog, Fire.Around(140, 2.6f), 2.9f, 0.5f, 0.8f),
 
         Round(Pavilion, Here(-7.6f, 5.4f, 140), radius: 2.4f),

@@ -11,10 +11,14 @@ public sealed class Campfire : Component
     Lamp? lamp;
     SceneObject? tongues;
 
+    public static SceneObject Cold(Vector3 at) => new("Fireplace", at)
+    {
+        new ModelView(CampThings.Fireplace), new CapsuleCollider { Radius = 0.8f, Height = 2, Centre = new(0, 0.5f, 0) },
+    };
+
     public static SceneObject Create(Vector3 at) => new("Campfire", at)
     {
-        new ModelView(CampThings.Fireplace),
-        new CapsuleCollider { Radius = 0.8f, Height = 2, Centre = new(0, 0.5f, 0) },
+        Cold(default),
         new SceneObject("Light", at: new(0, 1.1f, 0)) { new Lamp { Colour = 0xFF9A4A, Strength = Strength, Reach = 8 } },
         new SceneObject("Tongues") { new ModelView(CampThings.Flames) { CastsShadow = false } },
         new Campfire(),

@@ -13,6 +13,21 @@ public static class SnowWorldSounds
         Layers = [BodySounds.Thud(0, 0.5f, 260, 120, 0.07f), BodySounds.Snow(0, 1, 0.22f, 1700)],
     };
 
+    /// <summary>The bell of the old watch, which has a crack.</summary>
+    public static readonly SoundEffect OldBell = new("old_bell")
+    {
+        Volume = 0.7f,
+        Room = new(2.4f, 0.25f, Size: 1, Softness: 3500),
+        Layers =
+        [
+            new Struck
+            {
+                Pitch = 294, Loudness = [(0, 0.6f), (0.003f, 1), (3.2f, 0)],
+                Tones = [(0.5f, 0.5f, 3), (1, 1, 2.2f), (1.012f, 0.4f, 2), (1.19f, 0.7f, 1.6f), (1.5f, 0.3f, 1.2f), (2, 0.6f, 1), (3, 0.25f, 0.4f)],
+            },
+        ],
+    };
+
     /// <summary>Planks and a hammer.</summary>
     public static readonly SoundEffect BridgeRepair = new("bridge_repair")
     {

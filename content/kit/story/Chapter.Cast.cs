@@ -21,7 +21,10 @@ public abstract partial class Chapter
     };
 
     /// <summary>He is hidden unless he is made to stand somewhere, and goes again when a talk or scene is over.</summary>
-    protected Actor Orvin { get; } = new("Orvin", static () => WorldGame.Instance?.OrvinNPC) { Portrait = DialogPortraitTypes.ORVIN };
+    protected Actor Orvin { get; } = new("Orvin", static () => WorldGame.Instance?.OrvinNPC)
+    {
+        Portrait = DialogPortraitTypes.ORVIN, Idle = "Orvin_Idle",
+    };
 
     // To act, these need a figure of their name in the world. To speak they don't.
     protected Actor Corwen { get; } = Villager("Corwen", DialogPortraitTypes.CORWEN);
@@ -34,7 +37,10 @@ public abstract partial class Chapter
     protected static Speech Caption(string words) => new(DialogPortraitTypes.NONE, words);
 
     static Actor Villager(string name, DialogPortraitTypes portrait) =>
-        new(name, () => Figure(name, inactiveToo: false) ?? Figure(name, inactiveToo: true)) { Portrait = portrait };
+        new(name, () => Figure(name, inactiveToo: false) ?? Figure(name, inactiveToo: true))
+        {
+            Portrait = portrait, Idle = $"{name}_Idle", Gait = $"{name}_Walk",
+        };
 
     // Not by its name alone, which his portrait has too.
     static SceneObject? Figure(string name, bool inactiveToo) => Scenes.FindAll<Animator>(inactiveToo)

@@ -22,6 +22,7 @@ public abstract partial class Chapter
         var first = Reel(name);
         var (reel, began, talks) = (first, 0f, 0);
         reel.Owner.Add(0, CutsceneScript.Event(CutsceneFlowEventTypes.fadeToNormal));
+        reel.Owner.Add(0, Cue(reel, Call(static () => WorldGame.Instance?.GenericHUD?.QuestStepObj?.SetActive(false))));
         foreach (var (number, (at, what)) in script.OrderBy(static line => line.At).Index())
         {
             var isLast = number == script.Length - 1;
@@ -62,6 +63,9 @@ public abstract partial class Chapter
         },
         problem: () => spawner.IsLive || spawner.IsDestroyed ? null : $"{spawner.Name} is not in this world");
 
+    /// <summary>Any direction as an entry of a battle's own cut-scene.</summary>
+    protected CutsceneData AsEntry(Direction what) => what.Entry ?? CutsceneScript.Tell(Story.Hook("Cue", what), nameof(Stagehand.OnCue));
+
     /// <summary>The player comes back at this gate from now on.</summary>
     protected static Direction ComeBackAt(string gate) => new(
         run: () => Teleporter.SetLastGate(gate),
@@ -89,7 +93,12 @@ public abstract partial class Chapter
         Aim(view[away, 0.1f, 0], view[0, -0.12f * away, 0], 0, EasingTypes.None);
     });
 
-    static Direction AtEase => new(static () => WorldGame.Instance?.Player?.GoIdle());
+    // After a battle nobody else would bring the camera behind him.
+    static Direction AtEase => new(static () =>
+    {
+        WorldGame.Instance?.Player?.GoIdle();
+        WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+    });
 
     static void Aim(Vector3 from, Vector3 to, float seconds, EasingTypes easing) =>
         CutscenesManager.Instance?.Do(CutsceneScript.Glide(CutsceneScript.View("View", from, to), seconds, seconds > 0 ? easing : EasingTypes.None));

@@ -26,7 +26,9 @@ public abstract partial class Chapter
     protected static QuestPart Hear(string words, Mark place, Talk talk) => Listen(words, place, talk, talk);
 
     /// <inheritdoc cref="Hear(string, Mark, Content.Talk)"/>
-    protected QuestPart Hear(string words, Mark place, Cutscene scene) => Listen(words, place, Play(scene), lastTalks.GetValueOrDefault(scene));
+    /// <param name="sequel">A scene that the first one goes over into, and with which the step is done.</param>
+    protected QuestPart Hear(string words, Mark place, Cutscene scene, Cutscene? sequel = null) =>
+        Listen(words, place, Play(scene), lastTalks.GetValueOrDefault(sequel ?? scene));
 
     /// <summary>Pick up some of these, which are all of one kind. Lay out half as many again as are asked for.</summary>
     protected static QuestPart Gather(string words, int count, params IEnumerable<SceneObject> pickUps) => Step(words, StepType.COLLECT_ITEM, (step, story) =>

@@ -10,6 +10,5 @@ public readonly record struct Mark(Vector3 At, float Yaw = 0)
     public Vector3 this[float right, float up, float ahead] => At + Vector3.Transform(new(right, up, ahead), Angles.Turn(Yaw));
 
     public static implicit operator Mark(Vector3 at) => new(at);
-
-    public static Mark Of(SceneObject thing) => new(thing.Position, thing.Angle.Y);
+    public static implicit operator Mark(Spot spot) => new(spot.OnGround(), spot.Yaw);
 }

@@ -49,5 +49,7 @@ public sealed class QuestSigns : Component
 
     static bool IsLeft(SceneObject target) => target.IsActive
         && (target.Get<MonsterSpawner>() == null || BeastOf(target) is { IsDead: false })
+        && target.Get<Critter>() is not { State: Critter.States.ESCAPE }
+        && target.Get<Crow>() is not { IsFlying: true }
         && target.GetBelow<TreasureChest>() is not { IsOpened: true };
 }

@@ -53,7 +53,7 @@ public sealed class StoryCheck : Component
         StepType.COLLECT_ITEM when step.FixQuestItems =>
             Fewer(targets.Count(thing => thing.Get<Item>()?.ID == step.ItemToCollect), step.ItemToCollectCount, $"of {step.ItemToCollect}"),
         StepType.KILL when step.KillCount == 0 => "has nobody to beat",
-        StepType.KILL => Fewer(targets.Count(fight => fight.IsDestroyed || QuestSigns.BeastOf(fight)?.id == step.CharID), step.KillCount, $"of {step.CharID}"),
+        StepType.KILL => Fewer(targets.Count(fight => QuestSigns.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
         StepType.INTERACT => Fewer(Uses(step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
         StepType.GENERIC_TASK when step.GetStatus().StartsWith('[') => $"asks for {step.GenericStepType}, which has no text and is never told",
         _ => null,

@@ -26,6 +26,7 @@ public sealed partial class QuestManager
     /// <summary>The book must not open over what the player is watching or doing.</summary>
     internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading
         || CutscenesManager.Instance?.InCutscene() == true
+        || UIArtifactCollectedMenu.Shown != null
         || DialogsManager.Instance is { IsInDialog: true }
         || WorldGame.Instance?.BattleHUD.IsShown() == true
         || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };

@@ -18,7 +18,7 @@ public sealed partial class QuestStep
 
     /// <summary>The player has something else before his eyes. A talk does not count: what follows a step comes straight after it.</summary>
     static bool IsPlayerBusy => IsInBattle
-        || (UIRoot.Instance is { } root && (root.IsAnyPopupOpen() || root.Owner.Child("ArtifactCollectedMenu") is { IsActive: true }))
+        || UIRoot.Instance?.IsAnyPopupOpen() == true || UIArtifactCollectedMenu.Shown != null
         || (CutscenesManager.Instance?.InCutscene() == true && !IsInDialog);
 
     /// <summary>A fight with one enemy is seen to its end first.</summary>

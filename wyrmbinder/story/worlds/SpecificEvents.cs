@@ -31,7 +31,8 @@ public sealed class SpecificEvents : Component
         Audio?.PlaySound("Npcs/ysolde_smile");
     }
 
-    public void YsoldeSayHello() => Owner.GetBelow<Animator>()?.CrossFadeFor("Ysolde_Wave", 0.1f);
+    public void YsoldeSayHello() =>
+        (Owner.GetBelow<Animator>() ?? WorldGame.Instance?.YsoldeNPC?.Owner.GetBelow<Animator>())?.CrossFadeFor("Ysolde_Wave", 0.1f);
     public void ShowCollectablesTutorial() => WorldGame.Instance?.Start(TeachPicking());
     public void ShakeCamForLevelUp() => Shake(ShakeTypes.MoreDown, 0.06f, 0.15f);
 

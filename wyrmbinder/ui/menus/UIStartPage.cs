@@ -57,7 +57,8 @@ public sealed partial class UIStartPage : Component
         ChangedScene = false;
         GameAudioManager.Instance?.StopMusic();
         GameAudioManager.Instance?.PlayOpenWorldMusic();
-        if (!BeginPrologue()) EnterWorld();
+        EnterWorld();
+        BeginPrologue();
     }
 
     /// <summary>The flight has arrived, and the title comes in.</summary>
@@ -142,20 +143,18 @@ public sealed partial class UIStartPage : Component
         gameplaysManager?.OnChangeGameplay(GameplayTypes.OpenWorld);
     }
 
-    /// <summary>Plays the prologue of a world that the player has never been to. False if there is none.</summary>
-    bool BeginPrologue()
+    /// <summary>Plays the prologue of a world that the player has never been to.</summary>
+    void BeginPrologue()
     {
         switch (Scenes.Current)
         {
             case var name when name.StartsWith("Frisel", StringComparison.Ordinal) && !GameData.FriselStarted: GameData.FriselStarted = true; break;
             case "Kelmar" when !GameData.KelmarStarted: GameData.KelmarStarted = true; break;
             case "Skae" when !GameData.SkaeStarted: GameData.SkaeStarted = true; break;
-            default: return false;
+            default: return;
         }
         DataManager.SaveGlobalData();
-        if (PrologueCutscene == null) return false;
-        cutscenesManager?.Owner.Send("OnPlayCutscene", PrologueCutscene);
-        return true;
+        cutscenesManager?.PlayCutscene(PrologueCutscene);
     }
 
     void FreezeTitle()

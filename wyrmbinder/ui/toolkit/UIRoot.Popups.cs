@@ -135,7 +135,9 @@ public sealed partial class UIRoot
 
     static void UnlockInput()
     {
-        if (TutorialsManager.Instance is not { InTutorial: true } && WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+        // Who is to pick a herb may have to turn to it first.
+        if (TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) return;
+        if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
     }
 
     // Each of these has its turn once: what begins again later does not hold the popup back.

@@ -19,6 +19,8 @@ public sealed class Crow : Component
     float m_fFlySpeed, m_fNextRandomFly;
     bool m_bFlying;
 
+    public bool IsFlying => m_bFlying;
+
     Animator? Figure => Owner.GetBelow<Animator>(inactiveToo: true);
 
     protected override void WhenCreated() =>

@@ -19,9 +19,7 @@ public static class TitlePage
         Cues = { new(1.15f, "PlayAudioclipAtAnimTime", "Interface/popup_dialogue") },
     };
 
-    public static SceneObject Create() => Create(prologue: null);
-
-    public static SceneObject Create(Cutscene? prologue)
+    public static SceneObject Create()
     {
         UIButton play = new(), clear = new();
         var title = Titles.Game(new(0, Up, 0));
@@ -32,7 +30,7 @@ public static class TitlePage
         });
         var page = new SceneObject("StartPage")
         {
-            new ClipPlayer(comesIn), new UIAnimEvents(), new UIStartPage { btPlay = play, btClearData = clear, PrologueCutscene = prologue },
+            new ClipPlayer(comesIn), new UIAnimEvents(), new UIStartPage { btPlay = play, btClearData = clear },
             title,
             Skin.Plaque("PlayButton", new(0, Down, 0), MenuIcons.Play, new("tfPlay") { Skin.PlaqueText(42) }, play, isRed: true, size: 1.15f).AsMain(),
             new SceneObject("Corner", at: new(-4.8f, 0, 0))

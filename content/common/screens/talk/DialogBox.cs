@@ -18,7 +18,7 @@ public static class DialogBox
 
     static readonly ObjectClip
         rises = new("Rises", length: 0.3f) { Position = { { 0, new Vector3(0, -1.6f, 0) }, { 0.3f, Vector3.Zero, Ease.Overshoot } } },
-        appears = new("Appears", length: 0.35f) { Alpha = { { 0, 0 }, { 0.35f, 1 } } },
+        appears = new("Appears", length: 0.25f) { Alpha = { { 0, 0 }, { 0.25f, 1 } } },
         nods = new("Nods", length: 0.22f) { Scale = { { 0, 0.92f }, { 0.22f, 1, Ease.Overshoot } } },
         beckons = new("Beckons", length: 1, Wrap.Loop)
         {

@@ -1,0 +1,31 @@
+using Wyrmbinder;
+
+namespace Content.Frisel;
+
+/// <summary>The story of the snow world, chapter after chapter.</summary>
+public static class FriselStory
+{
+    public static Story Write(StoryProps props)
+    {
+        var events = new SpecificEvents
+        {
+            DeadTrunkBlocker = props.DeadTrunkBlocker, DeadTrunkBridge = props.DeadTrunkBridge,
+            animatedBell = props.animatedBell, staticBell = props.staticBell, staticRope = props.staticRope,
+            GoblinBridge = props.GoblinBridge, GoblinFenceNormal = props.GoblinFenceNormal, GoblinFenceAnim = props.GoblinFenceAnim,
+            goblin_light = props.goblin_light, wolf_light = props.wolf_light,
+        };
+        return new(
+            new TheScript(events),
+            new TheTrail(events),
+            new TheCamp(events),
+            new TheWood(events, props),
+            new TheBell(events, props),
+            new TheRiver(events, props),
+            new TheWizard(events));
+    }
+
+    sealed class TheScript(SpecificEvents events) : Chapter
+    {
+        protected override void Write() => Always(new("SpecificEvents") { events }, new("FriselCompletedEvents") { new FriselCompletedEvents() });
+    }
+}

@@ -1,0 +1,99 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Frisel;
+
+/// <summary>Over the ravine and up to the bell of the old watch, from where they see the whole valley, and a store of planks.</summary>
+public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
+{
+    static Spot Root => BellLedge.Crossing.Moved(0, -9.6f);
+    static Spot Tower => BellLedge.Tower;
+    static Spot Store => BellLedge.Store;
+
+    protected override void Write()
+    {
+        var trunk = Quest("09_FellTheDeadTrunk", "Timber",
+            Use("A dead tree leans over the ravine at the west end of the wood. Give it three good knocks.", Root, taps: 3, size: 2.2f),
+            ItFalls(),
+            Pay(gold: 60, experience: 40));
+        Restore(trunk, Show(props.DeadTrunkBridge));
+
+        Quest("10_ClimbToTheBell", "Half way up",
+            Beat("Something has its den on the way up to the bell. Get past it.", RunicWolf.Duel.Roaming("landing", BellLedge.Landing, medium)),
+            Talk(
+                Jory.Says("If the watch has gone, who rings the bell?"),
+                Ysolde.Says("You do. It's ninety paces, all of them up. Then we'll know whether Frisel is at home.")),
+            Pay(gold: 90, experience: 50, gems: 1));
+
+        var bell = Quest("11_RingTheOldBell", "Is anybody home?",
+            Use("Climb to the ledge and pull the rope of the old bell.", Tower, size: 1.6f),
+            ItRings(),
+            Pay(gold: 70, experience: 50));
+        Restore(bell, Call(events.DeactivateAllBells), Hide(props.WatchmensRockfall));
+
+        Quest("12_GatherPlanks", "Government property",
+            Gather("Take five planks from around the watch's store.", 5,
+                from i in Enumerable.Range(0, 8) select Pickups.WoodenPlank("WoodenPlank", Store.Around(-75 + 21 * i, 4.5f + i % 3 * 2.2f).OnGround())),
+            Talk(
+                Jory.Says("Five planks and a carrying hitch. I could do this all day.", Happy),
+                Ysolde.Says("Good, because the bridge is two hundred and sixty paces off. Down, through the wood, and left.")),
+            Pay(gold: 80, experience: 55),
+            Skippable(gems: 3));
+    }
+
+    Cutscene ItFalls()
+    {
+        Mark root = Root;
+        return Scene("09_Timber",
+            (0, Jory.Stands(Root.Moved(0.9f, -3.4f))),
+            (0, Ysolde.Stands(Root.Moved(-0.8f, -4))),
+            (0, Film(from: root[-1.5f, 2.2f, -11], to: root[0, 5, 3])),
+            (0.5f, Sound("rocks_small")),
+            (1, Call(events.DeadTrunkFallen)),
+            (1, Film(from: root[-2.2f, 3.6f, -7], to: root[0, 0, 9], seconds: 1.9f)),
+            (2.8f, Sound(BeastBlows.Landing.Name)),
+            (2.8f, Shake(ShakeTypes.MoreDown, 0.25f, seconds: 0.4f, fade: 0.3f)),
+            (4, Talk(
+                Jory.Says("I meant it to do that.", VeryHappy).With(CloseUp(Jory, side: 40, away: 2.1f)),
+                Ysolde.Says("Seventeen paces long and one wide. Don't look down. It's nine.").With(Film(from: root[0, 3, -7.5f], to: root[0, -1, 6])))));
+    }
+
+    Cutscene ItRings()
+    {
+        Mark tower = Tower, view = BellLedge.View;
+        // It stands where the camera has to.
+        Always(events.CliffToUnHide = Placing.Solid(Rocks.Crag, BellLedge.View.Moved(-9, -2), 0.8f, above: -0.2f));
+        return Scene("11_Bell",
+            (0, Jory.Stands(Tower.Around(-12, 3.6f))),
+            (0, Ysolde.Stands(Tower.Around(14, 4.2f))),
+            (0, Film(from: tower[2, WatchThings.Yoke - 2, 11], to: tower[0, WatchThings.Yoke - 1.5f, 0])),
+            (0.6f, Call(events.ActivateAnimBell)),
+            (0.7f, Sound(Toll)), (1.7f, Sound(Toll)), (2.7f, Sound(Toll, 0.8f)), (3.7f, Sound(Toll, 0.6f)),
+
+            (3.2f, Hide(events.CliffToUnHide)),
+            (3.2f, Film(from: view[-8, 4, -2], to: Rimewold.At(-80, 30).OnGround())),
+            (3.2f, Film(from: view[0, 7, 4], to: FriselsHall.Door.OnGround(-10), seconds: 4.5f)),
+            (6, Sound(BeastCries.Roar.Name, 0.35f)),
+            (6.2f, Shake(ShakeTypes.Random, 0.05f, seconds: 1.2f, rise: 0.3f, fade: 0.4f)),
+            (7.7f, Talk(
+                Ysolde.Says("He's at home. Under the two horns, three hundred paces as the crow flies. We aren't crows."),
+                Jory.Says("He doesn't sound angry. He sounds like my little sister at bedtime.", Sad))),
+
+            (7.8f, Call(events.ReactivateCliff)),
+            (7.8f, Call(events.DeactivateAllBells)),
+            (7.8f, Hide(props.WatchmensRockfall)),
+            (7.8f, TwoShot(Jory, Ysolde)),
+            (7.9f, Sound(Toll)), (8.3f, Sound("rocks_big")), (8.6f, Sound(Toll, 0.5f)), (9.3f, Sound(Toll, 0.25f)),
+            (8.3f, Shake(ShakeTypes.MoreDown, 0.15f, seconds: 0.4f, fade: 0.3f)),
+            (9.8f, Talk(
+                Jory.Says("That was a granny knot. Who hangs a bell on a granny knot?", Angry).With(CloseUp(Jory, side: -20)),
+                Ysolde.Says("It has cleared the short way down. Now the planks, from that shed.").With(
+                    Film(from: Store.Moved(3, 12).OnGround(2.6f), to: Store.OnGround(0.2f))))));
+    }
+
+    static string Toll => SnowWorldSounds.OldBell.Name;
+}

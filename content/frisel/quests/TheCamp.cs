@@ -1,0 +1,76 @@
+using Wyrmbinder;
+using static Content.Frisel.BaseCamp;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Frisel;
+
+/// <summary>The footprints lead through a deserted camp. The two make it theirs: a fire, and a word with the neighbours.</summary>
+public sealed class TheCamp(SpecificEvents events) : Chapter
+{
+    static Mark Hearth => Fire;
+    static Spot Tent => Fire.Moved(4, -6, -45);
+
+    protected override void Write()
+    {
+        Quest("03_ReachTheBaseCamp", "A roof",
+            Reach("Follow the footprints to the camp below the tower.", TrailGate.Moved(0, -3), within: 4),
+            Arrival(),
+            Pay(gold: 30, experience: 15),
+            WhenDone(ComeBackAt("TP_BaseCamp")));
+
+        var firewood = Quest("04_CutFirewood", "Before dark",
+            Gather("Fetch four pine logs from the stumps outside the north gate.", 4,
+                from i in Enumerable.Range(0, 6) select Pickups.PineLog("PineLog", Woodyard.Moved(2, -2).Around(20 + 62 * i, 3 + i % 3 * 1.6f).OnGround())),
+            Linger(seconds: 1.2f),
+            TheFireIsLit(),
+            Pay(gold: 40, experience: 15),
+            Skippable(gems: 2));
+        Until(firewood, [Campfire.Cold(Fire.OnGround()), .. Footprints.Along(Roads.Trail, after: SnowTrail.Duel.Middle)]);
+        After(firewood, Campfire.Create(Fire.OnGround()));
+
+        Quest("05_HuntTheHungryWolves", "The neighbours",
+            Beat("Two hungry wolves have smelled the fire. Find them by their den, north of the camp.",
+                HungryWolf.Duel.Roaming("first neighbour", WolfDen.Prowl, easy),
+                HungryWolf.Duel.Roaming("second neighbour", WolfDen.Thicket, easy)),
+            Talk(
+                Jory.Says("They're all ribs. What has happened to this place?", Sad),
+                Ysolde.Says("A year of snow. Everything that lived up there has come down here."),
+                Jory.Says("Did that fir tree just shout for help?", Worried),
+                Ysolde.Says("A man. West, in the old wood, a hundred and thirty paces. And about four up.")),
+            Pay(gold: 60, experience: 25, gems: 1));
+
+        Always(Tents.Rest("RestTent_BaseCamp", Tent.OnGround(), Tent.Yaw));
+    }
+
+    Cutscene Arrival() => Scene("03_Camp",
+        (0, Jory.Stands(Fire.Moved(-9, -7, 60))),
+        (0, Ysolde.Stands(Fire.Moved(-10.4f, -6.4f, 60))),
+        (0, Jory.Walks(Fire.Moved(-1.7f, -1.5f, 40), seconds: 5, "Pla_walk")),
+        (0, Ysolde.Walks(Fire.Moved(-2.5f, 0.1f, 95), seconds: 5.2f, "Ysolde_Walk")),
+        (0, Film(from: Hearth[5, 7, -10], to: Hearth[-7, 1.5f, -2])),
+        (0, Film(from: Hearth[3.6f, 1.5f, -2.4f], to: Hearth[-1.8f, 0.9f, -0.6f], seconds: 5.4f)),
+        (5.4f, Talk(
+            Jory.Says("Hello? Rope! ...They've all gone. They didn't even finish their knots.", Worried),
+            Ysolde.Says("He walked straight through, and he took a tent. What does he want with a tent?").With(CloseUp(Ysolde)),
+            Ysolde.Says("It's ours now. If you're hurt, sleep it off in that one.").With(Film(from: Hearth[-2.6f, 2.2f, -3.4f], to: Tent.OnGround(0.7f))),
+            Jory.Says("Our own camp! Shall I put up a washing line?", VeryHappy).With(CloseUp(Jory), Call(events.ShakeCamForLevelUp)),
+            Ysolde.Says("A fire. Four logs. There's a woodyard outside the north gate.").With(
+                Film(from: Hearth[-2.3f, 3, 2], to: Gate.OnGround(1.5f))))));
+
+    Cutscene TheFireIsLit() => Scene("04_Fire",
+        (0, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
+        (0, Ysolde.Stands(Fire.Moved(-1.9f, 0.6f, 105))),
+        (0, Film(from: Hearth[1.6f, 0.7f, -0.6f], to: Hearth[0, 0.6f, 0])),
+        (0, Film(from: Hearth[3.2f, 1.3f, -1.9f], to: Hearth[-1.4f, 0.8f, -0.1f], seconds: 3)),
+        (2.6f, Talk(
+            Jory.Says("I stacked them over and under. It's a sort of plait.", Happy),
+            Ysolde.Says("It's warm. I was going to be home before dark, you know. Three days ago.", Sad).With(CloseUp(Ysolde, side: 35)))),
+        (2.7f, Sound(PlaceAir.Howls[0].Name, 0.7f)),
+        (2.7f, Film(from: Hearth[0.9f, 1.6f, -5.5f], to: Hearth[-3, 1.6f, 10])),
+        (3.1f, Jory.Faces(Gate)),
+        (3.3f, Ysolde.Faces(Gate)),
+        (4.6f, Talk(
+            Jory.Says("Was that your stomach?", Worried),
+            Ysolde.Says("Two stomachs. North, by the den. Better we call on them than they on us.", Angry))));
+}

@@ -1,0 +1,128 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Frisel;
+
+/// <summary>Over the bridge, past the marauders and through the fence, to Ulgrot, who wears a seal of Frisel's door on his belt.</summary>
+public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
+{
+    static Spot Bridge => River.Bridge;
+    static Spot Fence => UlgrotsCamp.Fence;
+
+    protected override void Write()
+    {
+        var bridge = Quest("13_MendTheGoblinBridge", "Mind the gap",
+            Use("Carry the planks to the broken bridge, north of the wood, and lash them down.", Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f)), taps: 3, size: 1.4f),
+            ItIsMended(),
+            Pay(gold: 90, experience: 65, potions: 1));
+        Restore(bridge, Show(props.GoblinBridge));
+
+        Quest("14_DriveOffTheMarauders", "The toll",
+            Beat("Two marauders want paying for your bridge. Settle up with both.",
+                Marauder.Duel.Roaming("toll keeper", River.Toll, medium),
+                Marauder.Duel.Roaming("bank", River.Bank, medium)),
+            Talk(
+                Jory.Says("He says that the road is shut, by order of Ulgrot. He said it from inside a snowdrift."),
+                Ysolde.Says("Ulgrot knows already. Those crows tell him everything. Four of them, in the field to the west.", Angry)),
+            Pay(gold: 130, experience: 80));
+
+        Quest("15_ScareTheCrows", "Tell-tales",
+            Do("The goblins' crows watch from the scarecrow's field. Run at four of them.", 4, GenericTaskTypes.ScareCrow,
+                from i in Enumerable.Range(0, 6) select Birds.Crow(River.Scarecrow.Moved(0, 4).Around(-100 + 40 * i, 5 + i % 2 * 5).OnGround())),
+            Talk(
+                Jory.Says("I'm better at it than the scarecrow. Is that a trade?", Happy),
+                Ysolde.Says("Ulgrot has a fence. He also has a shed marked BANG, a hundred paces east. He isn't a planner.")),
+            Pay(gold: 100, experience: 70, gems: 1),
+            Skippable(gems: 3));
+
+        Quest("16_FindTheDynamite", "Handle with care",
+            Beat("A ranger guards the goblins' stores, east along the bank. Relieve him.", Ranger.Duel.Roaming("storekeeper", River.Stores, medium)),
+            Talk(Ysolde.Says("Two bundles will do. The red ones. Don't tidy the strings.", Worried)),
+            Gather("Take two bundles of dynamite from the stores.", 2,
+                from degrees in (float[])[8, 32, 58] select Pickups.Dynamite("Dynamite", River.Stores.Edge(degrees, -1.8f).OnGround())),
+            Talk(
+                Jory.Says("These strings are very badly made. They're all powdery."),
+                Ysolde.Says("Walk ahead of me. Further. The fence is fifty paces north, across the road.", Worried)),
+            Pay(gold: 150, experience: 90));
+
+        var fence = Quest("17_BlowUpTheFence", "Knocking",
+            Use("Put the dynamite against the goblins' fence.", Fence.Moved(0, -0.9f), size: 1.4f),
+            ItBlowsUp(),
+            Pay(gold: 150, experience: 80, potions: 1));
+        Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
+        After(fence, Roamers.AtTheRiver());
+
+        var ulgrot = Quest("18_DefeatUlgrot", "A very fine buckle",
+            Beat("Ulgrot wears a seal of Frisel's door on his belt. He won't hand it over.",
+                Ulgrot.Duel.Once("ulgrot", UlgrotsCamp.Ring, hard)),
+            TheSealBreaks(),
+            Pay(gold: 200, experience: 130, gems: 2));
+        Restore(ulgrot, Show(props.goblin_light));
+    }
+
+    Cutscene ItIsMended()
+    {
+        Mark bank = Bridge.Moved(0, -11);
+        return Scene("13_Bridge",
+            (0, Jory.Stands(Bridge.Moved(0.7f, -10.4f))),
+            (0, Ysolde.Stands(Bridge.Moved(-0.9f, -11))),
+            (0, Film(from: bank[8, 3.6f, 1], to: bank[0, 1, 10])),
+            (0, Film(from: bank[6, 2.6f, 3], to: bank[0, 0.6f, 11], seconds: 3)),
+            (1, Call(events.RestoreGoblinBridge)),
+            (1.7f, Shake(ShakeTypes.MoreDown, 0.1f, seconds: 0.25f, fade: 0.2f)),
+            (3, Talk(
+                Jory.Says("Square lashings, all twelve. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory)),
+                Ysolde.Says("The goblins think so too. They've put up a sign. It's ten gold to cross.", Angry).With(
+                    Film(from: bank[-1, 2.6f, 6], to: bank[6, 2, 24])),
+                Jory.Says("But it's my bridge!", Angry))));
+    }
+
+    Cutscene ItBlowsUp()
+    {
+        Mark gate = Fence, ring = UlgrotsCamp.Ring.Middle;
+        return Scene("17_Fence",
+            (0, Jory.Stands(Fence.Moved(0.8f, -2, 180))),
+            (0, Ysolde.Stands(Fence.Moved(-1, -9))),
+            (0, Jory.Walks(Fence.Moved(0.7f, -8.6f), seconds: 1.4f)),
+            (0, Film(from: gate[0.2f, 1.7f, -14], to: gate[0, 1.4f, 0])),
+            (2, Talk(Jory.Says("I told you that string was no good. Shall I go and have a look at..."))),
+            (2.1f, Call(events.GoblinFenceExplosion)),
+            (2.2f, Jory.Does(Defence.Fall.Name)),
+            (3.8f, Jory.Does(Defence.Fall.Name + "_return")),
+            (4.6f, Jory.Rests()),
+            (4.6f, Film(from: gate[0, 2.2f, 4], to: ring[0, 1, 0])),
+            (4.6f, Film(from: ring[0.5f, 1.6f, -6], to: ring[0, 0.9f, 0], seconds: 2.4f)),
+            (7, Talk(
+                Ysolde.Says("That's Ulgrot. Look at his belt. It has Frisel's horns on it."),
+                Jory.Says("That's no buckle, it's a seal. For a door. A big one.", Worried),
+                Ysolde.Says("He'll hide behind the other two. Have a look at your sword before you go in."))));
+    }
+
+    Cutscene TheSealBreaks()
+    {
+        var (ring, door) = (UlgrotsCamp.Ring.Middle, (Mark)FriselsHall.Door);
+        return Scene("18_Seal",
+            (0, Call(events.FadeOutMusicFast)),
+            (0, Jory.Stands(ring.Moved(0.6f, -2))),
+            (0, Ysolde.Stands(ring.Moved(-1, -1.4f, 60))),
+            (0, CloseUp(Jory, away: 3)),
+            (1, Talk(Jory.Says("Here's the buckle. It's humming. Is it meant to have this crack in it?", Worried))),
+            (1.1f, Film(from: door[0, 2, -19], to: door[0, 4.5f, 0])),
+            (1.1f, Film(from: door[-2, 2.6f, -13], to: door[-2, 4.2f, 0], seconds: 3.4f)),
+            (2.4f, Call(events.BreakUlgrotSeal)),
+            (4.6f, TwoShot(Jory, Ysolde)),
+            (4.6f, Talk(
+                Orvin.Says("WHO DARES TO BREAK THE... is this on? Can you hear me? That was my seal.", Angry),
+                Orvin.Says("Stand quite still. I shall fetch you to your camp by the ancient art of, of the thing."),
+                Ysolde.Says("We'd rather walk.", Worried))),
+            (4.7f, Sound("orvin")),
+            (4.7f, Call(events.TeleportToBaseCampAfterUlgrotBattle)),
+            (5.4f, Ysolde.Stands(Bridge.Moved(-1.3f, -13.4f, 40))),
+            (5.4f, Film(from: Bridge.Moved(2, -8.6f).OnGround(2), to: Bridge.Moved(-0.5f, -13).OnGround(0.9f))),
+            (7, Talk(Ysolde.Says("This is the bridge. He has missed by a hundred and fifty paces. We'll walk after all.", Angry))));
+    }
+}

@@ -1,0 +1,151 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Frisel.FriselMoves;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
+
+namespace Content.Frisel;
+
+// The prologue. All of it is seen from the middle of the clearing, looking down the trail.
+public sealed partial class TheTrail
+{
+    const float Trips = 8.6f, Lands = Trips + 0.8f;
+
+    static Spot Here => SnowTrail.Duel.Middle;
+    static Spot JorysPlace => Here.Moved(0, -4.2f);
+    static Spot YsoldesPlace => Here.Moved(-1.7f, -4.6f);
+    static Mark Set => Here;
+
+    /// <returns>The duel.</returns>
+    SceneObject Storm()
+    {
+        var body = FriselBeast.Fighter.Body("Frisel in the storm", begins: Giants.Manner.Rest);
+        var frisel = new Actor(body) { Idle = Giants.Manner.Rest.Name, Gait = Giants.Manner.Walk.Name, Height = 3 };
+        var (blizzard, satchel) = (Blizzard(), Satchel(body));
+        body.SetActive(false);
+        Always(body, blizzard);
+
+        var leaving = HeLeaves(frisel, satchel, blizzard);
+        var duel = FriselBeast.Prologue(Here.OnGround(), Here.Yaw, ends: field => HasHadEnough(field, leaving));
+        Prologue(HeFallsOverThem(frisel, duel, blizzard));
+        return duel;
+    }
+
+    Cutscene HeFallsOverThem(Actor frisel, SceneObject duel, SceneObject blizzard)
+    {
+        var wave = SnowBurst.Wave();
+        Always(new SceneObject("Where he lands", Here.Moved(0.4f, 0.6f).OnGround()) { wave });
+        return Scene("00_Storm",
+            (0, Hide(duel)),
+            (0, Show(blizzard)),
+            (0, ComeBackAt("TP_SnowTrail")),
+            (0, Call(events.PlayPrologueMusic)),
+            (0, Jory.Stands(Here.Moved(0.4f, -11.5f))),
+            (0, Ysolde.Stands(Here.Moved(-1.3f, -12.4f))),
+            (0, Jory.Walks(JorysPlace, seconds: 5.5f, "Pla_walk")),
+            (0, Ysolde.Walks(YsoldesPlace, seconds: 5.8f, "Ysolde_Walk")),
+            (0, Film(from: Set[7, 6.5f, 3], to: Set[0, 1, -11])),
+            (0, Film(from: Set[2.2f, 1.3f, 0.4f], to: Set[-0.7f, 1, -4.6f], seconds: 6)),
+            (1, Talk(Caption("Rimewold. It has been snowing for a year."))),
+            (2.8f, Talk(
+                Jory.Says("Forty coils of rope for a Mister Orvin. Is this still the road?", Happy),
+                Ysolde.Says("The road is nine paces to your left. It has been since noon.").With(CloseUp(Ysolde)))),
+
+            // Something walks in its sleep, or would like to.
+            (2.9f, frisel.Stands(Here.Moved(0.9f, -17))),
+            (2.9f, frisel.Walks(Here.Moved(0.7f, -6.6f), seconds: Trips - 2.8f)),
+            (2.9f, Film(from: Set[-0.3f, 0.7f, 0.6f], to: Set[0, 1.5f, -6])),
+            (2.9f, Film(from: Set[-0.4f, 0.5f, -0.2f], to: Set[0.2f, 2.1f, -6], seconds: Trips - 2.9f, EasingTypes.EaseInQuad)),
+            (3.4f, Tread(0.03f)), (4.35f, Tread(0.04f)), (5.3f, Tread(0.06f)), (6.25f, Tread(0.08f)), (7.2f, Tread(0.1f)), (8.15f, Tread(0.12f)),
+            (6.4f, Ysolde.Faces(frisel)),
+            (7.6f, Jory.Faces(frisel)),
+
+            (Trips, Film(from: Set[9.5f, 2.2f, 0], to: Set[0, 1.4f, -1.6f])),
+            (Trips, frisel.Does(Stumbles.Name)),
+            (Trips, frisel.Slides(Here.Moved(0.4f, 0.4f), seconds: 1.3f)),
+            (Trips, Sound(BeastCries.Roar.Name, 0.6f)),
+            (Trips + 0.15f, Jory.Does(Defence.Fall.Name)),
+            (Lands, Tell(wave, nameof(Particles.Play))),
+            (Lands, Sound(BeastBlows.Landing.Name)),
+            (Lands, Shake(ShakeTypes.MoreDown, 0.25f, seconds: 0.4f, fade: 0.3f)),
+            (Lands + 1.2f, Jory.Does(Defence.Fall.Name + "_return")),
+            (Lands + 2, Jory.Rests()),
+            (Lands + 2, Jory.Faces(frisel)),
+            (Lands + 2, Ysolde.Faces(frisel)),
+
+            (Lands + 2.4f, Film(from: Set[3.6f, 2.3f, -8.4f], to: Set[-0.3f, 0.7f, -1])),
+            (Lands + 2.4f, Talk(
+                Jory.Says("Sorry! Was that your foot? I can tie a sling.", Worried),
+                Ysolde.Says("That's Frisel. Four metres, two horns, and he hasn't slept since autumn.", Worried).With(frisel.Does(GetsUp.Name)),
+                Ysolde.Says("Shield up, Jory.", Angry).With(frisel.Rests(), frisel.Faces(Jory)))),
+            (Lands + 2.8f, frisel.Vanishes()),
+            (Lands + 2.8f, Fight(duel)));
+    }
+
+    Cutscene HasHadEnough(Battlefield field, Cutscene leaving)
+    {
+        const float Dark = 2.7f;
+        field.BeastIsGoneAfter(Dark);
+        return field.Victory(seconds: 2 * Dark,
+            (0.1f, Beast(Yawns)),
+            (0.1f, field.FromTheSide(seconds: 1.4f, EasingTypes.EaseOutCubic)),
+            (0.5f, Sound(BeastCries.Yawn.Name)),
+            (Dark - 1.05f, Event(CutsceneFlowEventTypes.fadeToBlack)),
+            (Dark, AsEntry(Play(leaving))));
+    }
+
+    Cutscene HeLeaves(Actor frisel, SceneObject satchel, SceneObject blizzard) => Scene("00_Satchel",
+        (0, Zoom(to: 45)),
+        (0, Jory.Stands(JorysPlace)),
+        (0, Ysolde.Stands(YsoldesPlace)),
+        (0, frisel.Stands(Here.Turned(180))),
+        (0, Show(satchel)),
+        (0, CloseUp(frisel, side: -15, away: 5)),
+        (1, Talk(Jory.Says("That's my satchel. On his horn. With the delivery note in it!", Worried))),
+        (1.1f, frisel.Walks(Here.Moved(0.5f, 19), seconds: 6.5f, Giants.Manner.Run.Name)),
+        (1.1f, Film(from: Set[1.4f, 1.7f, -8.4f], to: Set[0, 1.8f, 6])),
+        (1.1f, Film(from: Set[0.2f, 2.4f, -8], to: Set[0, 1.4f, 12], seconds: 4)),
+        (1.6f, Tread(0.1f)), (2.2f, Tread(0.08f)), (2.8f, Tread(0.06f)), (3.4f, Tread(0.04f)), (4, Tread(0.02f)),
+        (3.5f, Call(() => blizzard.GetAllBelow<Particles>().ForEach(static snow => snow.Stop()))),
+        (5.2f, frisel.Vanishes()),
+        (5.2f, Film(from: Set[0.6f, 1.4f, -0.6f], to: Set[-0.8f, 1.05f, -4.4f])),
+        (5.2f, Talk(
+            Jory.Says("No note, no signature. No signature, and I haven't done it properly.", Sad),
+            Ysolde.Says("You're alive. That's more than I had you down for.", Happy).With(CloseUp(Ysolde), Call(events.YsoldeSmile)),
+            Ysolde.Says("He takes a size ninety. Even you can follow that.").With(
+                Ysolde.Does("Ysolde_Point"), Film(from: Set[-0.4f, 3.4f, -9], to: Set[0, -0.6f, 3])))));
+
+    static Direction Tread(float force) => Call(() =>
+    {
+        GameAudioManager.Instance?.PlaySound(BeastBlows.Landing.Name, 5 * force);
+        CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, force, 0.2f, 0, 0.15f, true, true);
+    });
+
+    static SceneObject Satchel(SceneObject frisel)
+    {
+        var satchel = new SceneObject("Jory's satchel", active: false, angles: new(0, 0, 12), scale: new(0.9f)) { new ModelView(Satchels.Model) };
+        frisel.Place("head", new(-0.78f, 0.05f, 0.35f)).Add(satchel);
+        return satchel;
+    }
+
+    static SceneObject Blizzard() => new("Blizzard", Here.Moved(0, -4).OnGround(4), Here.Yaw, active: false)
+    {
+        new SceneObject("Flakes")
+        {
+            new Particles
+            {
+                Rate = 900, Life = (1.2f, 2), From = Source.Box(30, 9, 30), StartsFull = true, Wind = new(8, -2.6f, -3), Sway = 1,
+                Size = (0.03f, 0.08f), Streak = 0.025f, FadeIn = 0.1f, FadeOut = 0.1f,
+            },
+        },
+        new SceneObject("Gusts", at: new(0, -2, 0))
+        {
+            new Particles
+            {
+                Rate = 9, Life = (2.5f, 3.5f), From = Source.Box(34, 3, 34), StartsFull = true, Wind = new(6, 0, -2),
+                Size = (5, 8), Colour = new(0.86f, 0.9f, 1, 0.34f), FadeIn = 0.4f, FadeOut = 0.4f,
+            },
+        },
+    };
+}

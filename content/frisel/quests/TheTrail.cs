@@ -1,0 +1,53 @@
+using Wyrmbinder;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Frisel;
+
+/// <summary>Frisel falls over the two in the storm and leaves with Jory's satchel. They follow his footprints down the trail.</summary>
+public sealed partial class TheTrail(SpecificEvents events) : Chapter
+{
+    static Spot Bend => SnowTrail.Bend;
+
+    protected override void Write()
+    {
+        var footprints = Quest("00_FollowFriselFootprints", "Big feet",
+            Reach("Follow Frisel's footprints down the trail.", Bend),
+            Talk(
+                Ysolde.Says("Forty-four paces, and you limped on twenty-two of them.").With(Call(events.YsoldeSayHello)),
+                Jory.Says("It's nothing. It only hurts where he landed.", Sad),
+                Ysolde.Says("Arctic herb. Blue flower, tastes of boot. Pick three."))
+                .Then(Call(events.ShowCollectablesTutorial)));
+        During(footprints, Storm());
+
+        var herbs = Quest("01_GatherArcticHerbs", "Something for the bruises",
+            Gather("Pick three arctic herbs beside the trail.", 3,
+                from spot in (Spot[])[Bend.Moved(-2.4f, 6), Bend.Moved(7, 3), Bend.Moved(10.5f, 6.5f), Bend.Moved(4, 10)]
+                select Pickups.ArcticHerb("ArcticHerb", spot.OnGround())),
+            Talk(
+                Jory.Says("It does taste of boot. I feel much better.", Happy),
+                Ysolde.Says("Good. The prints go under the arch, and then they stop.", Worried),
+                Jory.Says("He can fly?", Worried),
+                Ysolde.Says("Rabbits. They're sitting in them. Shoo.")),
+            Pay(gold: 30, experience: 10));
+        During(herbs, Pickups.ArcticHerb(UICollectablesTutorial.Herb, Bend.Moved(1.1f, 0.4f).OnGround()));
+
+        Quest("02_ClearTheFootprints", "Lodgers",
+            Do("Beyond the arch, rabbits sit in the footprints. Scare two of them off.", 2, GenericTaskTypes.ScareRabbit,
+                from spot in (Spot[])[Warren.Moved(-1, -6), Warren.Moved(1.5f, -1), Warren.Moved(-2, 4), Warren.Moved(1, 8)]
+                select Critters.Rabbit(spot.OnGround())),
+            Talk(
+                Jory.Says("There. Nobody minds a bit of shooing.", Happy),
+                Ysolde.Says("The wolf minds. That was his supper. Sixteen paces, on your left.", Worried)),
+            Beat("A hungry wolf was waiting for those rabbits. Drive him from the meadow.",
+                HungryWolf.Duel.Roaming("meadow", SnowTrail.Meadow, easy)),
+            Talk(
+                Jory.Says("Shield, step, swing. It's only a kind of slip knot. Did I do it properly?", VeryHappy),
+                Ysolde.Says("You have all your fingers. I counted."),
+                Ysolde.Says("There's a tower down the trail. A hundred and twenty paces. Towers have roofs.", Happy)),
+            Pay(gold: 40, experience: 15, potions: 1));
+    }
+
+    /// <summary>Where the trail passes the meadow.</summary>
+    static Spot Warren => Roads.Trail.Near(SnowTrail.Meadow.Middle.Moved(-2, -16));
+}

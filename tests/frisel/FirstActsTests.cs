@@ -1,0 +1,49 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>The snow world from the storm to Orvin's chest.</summary>
+public class FirstActsTests(ITestOutputHelper output)
+{
+    static bool IsDone(string quest) => Scenes.Find(quest)?.Get<Quest>() is { IsCompleted: true };
+    static bool IsThere(string thing) => Scenes.Find(thing, inactiveToo: true) is { IsActiveSelf: true };
+
+    [Fact, Long]
+    public void AnAveragePlayerGetsThroughAndFindsItAllSoNextTime()
+    {
+        using var game = PlayedGame.Start(Worlds.First, inWindow: false);
+        TutorialsManager.TutorialsEnabled = true;
+        Chance.Seed(1);
+        var traveller = new Traveller(game, Skill.Average);
+        traveller.PlayUntil(static () => Shown.IsFree && IsDone("20_OpenTheWizardsChest"));
+        output.WriteLine($"{traveller.Diary}");
+        foreach (var lesson in (string[])["UseShield", "Evade", "Attack", "ChargedAttack", "RunButton", "MoveCamera", "QuestMenu", "Collectables"])
+            Assert.True(TutorialsManager.Instance!.HasWatched(lesson + "_Tutorial"), lesson);
+        Assert.InRange(GameData.PlayerLevel, 6, 9);
+
+        game.StartAgain();
+        traveller.PlayUntil(static () => Shown.IsFree);
+        Assert.True(ArtifactsManager.Instance!.ArtifactsEnabled());
+        Assert.All((string[])["DeadTrunkBridge", "GoblinBridge", "GoblinFenceAnim", "goblin_light", "OrvinMagicChest_BaseCamp"], static thing => Assert.True(IsThere(thing)));
+        Assert.All((string[])["GoblinFenceNormal", "WoodcuttersRockfall", "WatchmensRockfall", "staticBell", "wolf_light"], static thing => Assert.False(IsThere(thing)));
+    }
+
+    [Fact]
+    public void WhoLeavesBeforeTheFirstFootprintsAreFollowedSeesThePrologueAgain()
+    {
+        using var game = PlayedGame.Start(Worlds.First, inWindow: false);
+        TutorialsManager.TutorialsEnabled = false;
+        var traveller = new Traveller(game, Skill.Good);
+        traveller.PlayUpTo("00_FollowFriselFootprints");
+        game.StartAgain();
+        traveller.PlayUntil(static () => Shown.IsTalking || Shown.IsFree);
+        Assert.StartsWith("00_Storm", DialogsManager.Instance!.CurrentDialog?.Owner.Name);
+
+        traveller.PlayUpTo("01_GatherArcticHerbs");
+        game.StartAgain();
+        traveller.PlayUntil(static () => Shown.IsTalking || Shown.IsFree);
+        Assert.Equal((false, "3_SnowTrail"), (Shown.IsTalking, HabitatsManager.Instance!.CurrentHabitat?.Owner.Name));
+    }
+}
