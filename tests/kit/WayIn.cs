@@ -1,4 +1,3 @@
-using Engine;
 using Wyrmbinder;
 
 namespace Tests;
@@ -6,7 +5,7 @@ namespace Tests;
 /// <summary>The way from the title into the world behind it.</summary>
 public static class WayIn
 {
-    /// <summary>Presses Play on the title, and again on the world map. The veil is about to open when this returns.</summary>
+    /// <summary>Presses Play on the title, and again on the world map.</summary>
     public static void PlayFromTitle(this PlayedGame game)
     {
         game.Tap(UIRoot.Instance!.Owner.Child("StartPage/PlayButton")!);
@@ -14,5 +13,7 @@ public static class WayIn
         game.Until(() => play.IsShown() && !UIStartPage.IsFading);
         game.Tap(play!.Owner);
         game.Until(() => !play.IsShown() && !UIWorldMapPage.IsFading);
+        // The veil opens.
+        game.Wait(0.5f);
     }
 }

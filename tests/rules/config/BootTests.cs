@@ -53,6 +53,18 @@ public class BootTests : SavedWorldTest
         Assert.Empty(Errors);
     }
 
+    [Fact]
+    public void TheBarGrowsWhileAWorldIsRead()
+    {
+        Enter("Kelmar");
+        GameManager.LoadWorld("Frisel");
+        var lengths = new List<float>();
+        for (var i = 0; i < 20 && Scenes.Current != "Frisel"; i++, Frames(1))
+            if (Scenes.Find("LoadingBar")?.Get<UIBar>() is { } bar) lengths.Add(bar.Bar!.LocalScale.X);
+        float[] steps = [.. lengths.Where(static length => length < 1).Distinct()];
+        Assert.True(steps.Length >= 5 && steps.SequenceEqual(steps.Order()), string.Join(' ', lengths));
+    }
+
     [Theory]
     [InlineData("Skae", "Skae")]
     [InlineData("Frisel_WEB", "Frisel_WEB")]

@@ -73,6 +73,21 @@ public class AchievementTests
         Assert.Equal(0, Of("CollectGold").GetCurrentStep().CurrentStep);
     }
 
+    [Fact]
+    public void CountingCostsNothingAndIsKeptWithTheNextSaveOrWhenTheWorldIsLeft()
+    {
+        using var visit = new MenuVisit();
+        Assert.Equal(0, GameTest.Garbage(() => { Manager.AddStep("Walk", 1); visit.Game.Frames(1); }));
+        var walked = Of("Walk").GetCurrentStep().CurrentStep;
+        Own(1);
+        visit.Game.Frames(2);
+        visit.KillAndStartAgain();
+        Manager.AddStep("Walk", 7);
+        Scenes.Load("Frisel");
+        visit.Game.Frames(2);
+        Assert.Equal(walked + 7, Of("Walk").GetCurrentStep().CurrentStep);
+    }
+
     [Theory, Played]
     public void TheMenuLooksRightEmptyUsualAndFull(bool inWindow)
     {

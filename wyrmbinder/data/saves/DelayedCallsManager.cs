@@ -8,11 +8,18 @@ namespace Wyrmbinder;
 public sealed class DelayedCallsManager : Component
 {
     static readonly Queue<Action> calls = [];
+    static readonly List<Action> unhurried = [];
 
-    static DelayedCallsManager() => Game.Forgotten += calls.Clear;
+    static DelayedCallsManager() => Game.Forgotten += Forget;
 
     public static void Call(Action call) => calls.Enqueue(call);
     public static void Call(Action<string, string> call, string key, string value) => Call(() => call(key, value));
+
+    /// <summary>For what changes all the time and is no great loss. It goes with the next save, or when the game rests.</summary>
+    public static void CallWithNext(Action call)
+    {
+        if (!unhurried.Contains(call)) unhurried.Add(call);
+    }
 
     /// <summary>Writes all that was asked for. It is on the disk when this returns.</summary>
     public void FlushCalls() => Flush();
@@ -26,6 +33,8 @@ public sealed class DelayedCallsManager : Component
     // Includes what is asked for meanwhile. A save that fails holds up no other.
     static void RunCalls()
     {
+        foreach (var call in unhurried) calls.Enqueue(call);
+        unhurried.Clear();
         while (calls.TryDequeue(out var call))
         {
             try { call(); }
@@ -33,13 +42,19 @@ public sealed class DelayedCallsManager : Component
         }
     }
 
+    static void Forget()
+    {
+        calls.Clear();
+        unhurried.Clear();
+    }
+
     // What a former world asked for after its last frame would write its state into this one's.
-    protected override void WhenCreated() => calls.Clear();
+    protected override void WhenCreated() => Forget();
 
     // Each frame and not each step: there are no steps while the game is paused, but shops are open then.
     protected override void EachFrameLast()
     {
-        RunCalls();
+        if (calls.Count > 0) RunCalls();
         SaveFile.CommitMeanwhile();
     }
 

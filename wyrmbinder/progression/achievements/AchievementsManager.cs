@@ -50,13 +50,12 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
         }
         if (!table.TryGetValue(strID, out var achievement) || achievement.GetCurrentStep() is not { CanCollect: false } step) return;
         step.CurrentStep += iStepCount;
-        if (step.CurrentStep >= step.TotalSteps && !step.IsCompleted)
-        {
-            Log.Info($"Completed achievement [ {strID} ]");
-            step.CanCollect = true;
-            hub.GenericHUD?.ShowAchievementNotice(step);
-        }
+        step.SaveCount();
+        if (step.CurrentStep < step.TotalSteps || step.IsCompleted) return;
+        Log.Info($"Completed achievement [ {strID} ]");
+        step.CanCollect = true;
         step.Save();
+        hub.GenericHUD?.ShowAchievementNotice(step);
     }
 
     /// <summary>All achievements weigh the same, and a tier counts once its reward is taken.</summary>

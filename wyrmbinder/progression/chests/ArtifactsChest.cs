@@ -49,6 +49,7 @@ public sealed class ArtifactsChest : PrizeChest
     }
 
     protected override void OnTap() => EnableArtifactsChest();
+    protected override void Leave() => DisableArtifactsChest();
 
     IEnumerator<Wait> OpenTask()
     {

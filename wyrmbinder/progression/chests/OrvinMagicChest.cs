@@ -47,6 +47,7 @@ public sealed class OrvinMagicChest : PrizeChest
     }
 
     protected override void OnTap() => EnableMagicChest();
+    protected override void Leave() => DisableMagicChest();
 
     IEnumerator<Wait> OpenTask()
     {

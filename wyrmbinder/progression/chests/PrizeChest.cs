@@ -62,6 +62,8 @@ public abstract class PrizeChest : Component
         (eye.Position, eye.Rotation) = (view.Position + (Shaker?.Noise ?? default), view.Rotation);
         // Each popup that closes over the page lets go of the world.
         Hub.LockInput();
+        // Somebody has put the world's page in the place of its own, and with that went the button to leave it.
+        if (Hub.HUD.IsShown()) Leave();
     }
 
     public void EnableGFX()
@@ -75,6 +77,7 @@ public abstract class PrizeChest : Component
     internal static CameraManager? Shaker => Camera.Main?.Owner.GetAbove<CameraManager>();
 
     protected abstract void OnTap();
+    protected abstract void Leave();
 
     /// <summary>Takes it into use, unless it is.</summary>
     protected bool Claim() => !isInUse && (isInUse = true);

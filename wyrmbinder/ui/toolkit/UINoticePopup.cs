@@ -32,4 +32,6 @@ public sealed class UINoticePopup : Component
         onClosed = null;
         toDo?.Invoke();
     }
+
+    void OnBackButtonAction() => OnClose();
 }

@@ -96,7 +96,8 @@ public abstract class ThingsTest : IDisposable
     protected static AchievementData Count(string id)
     {
         var step = new AchievementData(id, "", "", Item.ItemID.Gold, 1, totalSteps: 100);
-        AchievementsManager.Instance!.AddAchievement(id, Hub.CurrentWorld, step);
+        AchievementsManager.Instance!.GetWorldAchievements(Hub.CurrentWorld).Remove(id);
+        AchievementsManager.Instance.AddAchievement(id, Hub.CurrentWorld, step);
         return step;
     }
 
