@@ -6,7 +6,7 @@ namespace Content.Frisel;
 /// <summary>The lesser beasts beside the ways. Nobody has to fight them, they come back, and they are worse the higher one climbs.</summary>
 public static class Roamers
 {
-    public static IEnumerable<SceneObject> Build() => [.. AtTheDen(), .. AtTheRiver(), .. Elsewhere()];
+    public static IEnumerable<SceneObject> Build() => [.. AtTheDen(), .. AtTheRiver(), .. OnTheHeights(), .. Elsewhere()];
 
     // The story has fights of its own in these places first.
     public static IEnumerable<SceneObject> AtTheDen() =>
@@ -15,12 +15,13 @@ public static class Roamers
     public static IEnumerable<SceneObject> AtTheRiver() =>
         [Marauder.Duel.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
 
+    public static IEnumerable<SceneObject> OnTheHeights() =>
+        [Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare), RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare)];
+
     public static IEnumerable<SceneObject> Elsewhere() =>
     [
         RunicWolf.Duel.Roaming("windfall", OldWood.Windfall, easy),
         Marauder.Duel.Roaming("shallows", FrozenLake.Shallows, hard),
         Ranger.Duel.Roaming("butts", UlgrotsCamp.Butts, hard),
-        Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare),
-        RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare),
     ];
 }

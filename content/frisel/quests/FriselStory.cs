@@ -1,3 +1,4 @@
+using Engine;
 using Wyrmbinder;
 
 namespace Content.Frisel;
@@ -14,6 +15,7 @@ public static class FriselStory
             GoblinBridge = props.GoblinBridge, GoblinFenceNormal = props.GoblinFenceNormal, GoblinFenceAnim = props.GoblinFenceAnim,
             goblin_light = props.goblin_light, wolf_light = props.wolf_light,
         };
+        var bedroom = new SceneObject("Frisel's bedroom");
         return new(
             new TheScript(events),
             new TheTrail(events),
@@ -21,7 +23,13 @@ public static class FriselStory
             new TheWood(events, props),
             new TheBell(events, props),
             new TheRiver(events, props),
-            new TheWizard(events));
+            new TheWizard(events),
+            new ThePass(events),
+            new TheLake(props),
+            new TheHollow(events, props),
+            new TheHall(events),
+            new TheSleep(events, bedroom),
+            new TheDays(bedroom));
     }
 
     sealed class TheScript(SpecificEvents events) : Chapter

@@ -22,7 +22,7 @@ public sealed partial class TheTrail
     {
         var body = FriselBeast.Fighter.Body("Frisel in the storm", begins: Giants.Manner.Rest);
         var frisel = new Actor(body) { Idle = Giants.Manner.Rest.Name, Gait = Giants.Manner.Walk.Name, Height = 3 };
-        var (blizzard, satchel) = (Blizzard(), Satchel(body));
+        var (blizzard, satchel) = (Blizzard(), JorysSatchel.OnTheHornOf(body));
         body.SetActive(false);
         Always(body, blizzard);
 
@@ -121,13 +121,6 @@ public sealed partial class TheTrail
         GameAudioManager.Instance?.PlaySound(BeastBlows.Landing.Name, 5 * force);
         CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, force, 0.2f, 0, 0.15f, true, true);
     });
-
-    static SceneObject Satchel(SceneObject frisel)
-    {
-        var satchel = new SceneObject("Jory's satchel", active: false, angles: new(0, 0, 12), scale: new(0.9f)) { new ModelView(Satchels.Model) };
-        frisel.Place("head", new(-0.78f, 0.05f, 0.35f)).Add(satchel);
-        return satchel;
-    }
 
     static SceneObject Blizzard() => new("Blizzard", Here.Moved(0, -4).OnGround(4), Here.Yaw, active: false)
     {

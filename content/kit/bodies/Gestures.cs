@@ -36,17 +36,52 @@ public static class Gestures
     /// <summary>There, straight ahead.</summary>
     public static readonly Clip Point = new("Point", length: 2.4f) { new Key(0), Pointing(0.4f, Ease.Out), Pointing(1.8f, Ease.Flow), new Key(2.4f) };
 
+    /// <summary>Picks something up with the left hand, or puts it down, after 0.7 seconds.</summary>
+    public static readonly Clip Stoop = Motion.Once([(0, Posture.AtEase), (0.6f, Crouching), (0.8f, Crouching), (1.4f, Posture.AtEase)]);
+
+    /// <summary>Shows what is in the left hand, and stays so.</summary>
+    public static readonly Clip HoldUp = Motion.Once([(0, Posture.AtEase), (0.45f, Showing(1.08f), Ease.Out), (0.8f, Showing(1))]);
+
+    /// <summary>With one hand out, to feel whether anything falls.</summary>
+    public static readonly Clip LookUp = Motion.Loop([(0, Gazing(-1)), (2.2f, Gazing(1)), (4.4f, Gazing(-1))]);
+
     static readonly (string State, Clip Clip)[] byMood =
         [("Talk_normal", Explain), ("Talk_happy", Beam), ("Talk_veryHappy", Rejoice), ("Talk_sad", Droop), ("Talk_worried", Fret), ("Talk_angry", Scold)];
 
     public static string StateOf(DialogMoodTypes mood) => byMood[(int)mood].State;
 
-    /// <summary>Adds the states that a <see cref="Talker"/> plays.</summary>
+    /// <summary>Adds the states that a <see cref="Talker"/> plays, and those that any scene may ask of a person.</summary>
     public static AnimatorStates WithTalk(this AnimatorStates states)
     {
         foreach (var (state, clip) in byMood) states[state] = clip;
+        foreach (var clip in (Clip[])[Stoop, HoldUp, LookUp]) states[clip.Name] = clip;
         return states;
     }
+
+    static Posture Crouching => new()
+    {
+        Shift = new(0, -0.36f, -0.08f),
+        Trunk = [26, 16, (12, 14, 0)],
+        Head = [0, -4],
+        ArmL = [(-64, 0, -4), -10],
+        ArmR = [(-10, 0, 16), -50],
+        Legs = [(-96, 10, 4), 108, -38],
+    };
+
+    static Posture Showing(float high) => new()
+    {
+        Trunk = [0, -3, (-5, 8, -3)],
+        Head = [-4, (-12, -22, 0)],
+        ArmL = [(-104 * high, -34, 0), -34],
+        ArmR = [(10, 0, 12), -20],
+    };
+
+    static Posture Gazing(float side) => new()
+    {
+        Trunk = [0, -3, -5],
+        Head = [(-10, 5 * side, 0), (-20, 10 * side, 0)],
+        ArmR = [(-22, 24, 6), -70, (0, 70, 0)],
+    };
 
     static Key Offering(float at, float reach, float nod) => new(at)
     {

@@ -48,6 +48,14 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     public Direction Rests() => Does(Idle);
     public Direction Vanishes() => Direct("", static figure => figure.SetActive(false));
 
+    /// <summary>He has it in his left hand until it is hidden.</summary>
+    public Direction Holds(SceneObject thing) => Direct("", _ =>
+    {
+        thing.SetParent(Body!.Owner.Place("handL", new(0, -0.1f, 0)), keepWorldPlace: false);
+        thing.LocalPosition = default;
+        thing.SetActive(true);
+    });
+
     Direction Direct(string clip, Action<SceneObject> act) => new(
         run: () =>
         {

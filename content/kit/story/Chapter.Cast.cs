@@ -31,6 +31,17 @@ public abstract partial class Chapter
     protected Actor Tobric { get; } = Villager("Tobric", DialogPortraitTypes.TOBRIC);
     protected Actor Garrow { get; } = Villager("Garrow", DialogPortraitTypes.GARROW);
 
+    /// <summary>Somebody or something that is there for a scene only. It is hidden until it is made to stand somewhere.</summary>
+    protected Actor Extra(SceneObject figure, string idle = "", string gait = "", float height = 1.55f)
+    {
+        figure.SetActive(false);
+        return new(Story.Add(figure)) { Idle = idle, Gait = gait, Height = height };
+    }
+
+    /// <summary>A fighter's double, for a scene before or after his fight.</summary>
+    protected Actor Extra(Fighter fighter, string name, Move idle, float height = 1.55f) =>
+        Extra(fighter.Body(name), idle.Name, fighter.Manner.Walk.Name, height);
+
     protected static Talk Talk(params Speech[] lines) => new(lines);
 
     /// <summary>A line that nobody says. It goes by itself.</summary>

@@ -29,7 +29,7 @@ public abstract partial class Chapter
             if (what.Talk is not { } talk)
             {
                 reel.Owner.Add(at - began, what.Entry ?? Cue(reel, what));
-                if (isLast) reel.Owner.Add(reel.totalDuration = at - began, Cue(reel, AtEase));
+                if (isLast && what != TheWorldIsWon) reel.Owner.Add(reel.totalDuration = at - began, Cue(reel, AtEase));
                 continue;
             }
             lastTalks[first] = Story.Take(talk, $"{name}_{++talks}_Line");
@@ -42,6 +42,9 @@ public abstract partial class Chapter
 
     /// <summary>Lets a scene last until its time.</summary>
     protected static Direction End => new(static () => { });
+
+    /// <summary>The last line of a world's last scene. The picture stays behind the final reward until the player has seen enough.</summary>
+    protected static Direction TheWorldIsWon { get; } = new(static () => CutscenesManager.Instance?.Do(CutsceneScript.Event(CutsceneFlowEventTypes.rewardPos)));
 
     /// <summary>The world begins with this scene, as long as its first quest is not done.</summary>
     protected void Prologue(Cutscene scene) => Story.Prologue = scene;

@@ -22,6 +22,9 @@ public abstract partial class Chapter
     /// <summary>There while the player is at the quest.</summary>
     protected void During(Quest quest, params IEnumerable<SceneObject> things) => Place(things, QuestRequirementForEntity.QuestActive, quest);
 
+    /// <summary>There unless the player is at the quest.</summary>
+    protected void Unless(Quest quest, params IEnumerable<SceneObject> things) => Place(things, QuestRequirementForEntity.NotQuestActive, quest);
+
     /// <summary>There when one quest is done and another is not yet.</summary>
     protected void Between(Quest after, Quest until, params IEnumerable<SceneObject> things)
     {

@@ -4,16 +4,16 @@ using Wyrmbinder;
 namespace Tests;
 
 /// <summary>A saved game in the middle of a world, for trying one stretch of its story without playing all before it.</summary>
-/// <param name="Quest">The first that is not done.</param>
+/// <param name="Quest">The first that is not done; none for the days after the story.</param>
 /// <param name="Gear">The level of sword, shield and armour.</param>
-sealed record Bookmark(string World, string Quest, string Gate, int Level, int Gear, int Gold = 100)
+sealed record Bookmark(string World, string? Quest, string Gate, int Level, int Gear, int Gold = 100)
 {
     /// <summary>The game at its title, with this saved.</summary>
     public PlayedGame Open(bool inWindow = false)
     {
         var game = PlayedGame.Start(World, inWindow);
         var story = QuestManager.Instance!.Owner.GetAllBelow<Quest>();
-        Assert.Contains(story, quest => quest.Owner.Name == Quest);
+        if (Quest != null) Assert.Contains(story, quest => quest.Owner.Name == Quest);
         foreach (var quest in story.TakeWhile(quest => quest.Owner.Name != Quest))
         {
             (quest.IsCompleted, quest.StepsCompleted) = (true, quest.TotalSteps);

@@ -30,9 +30,12 @@ public static class FriselBeast
         Acts = [BreaksOut, Stumbles, GetsUp, Yawns, CurlsUp, Asleep],
         Sleeps = Buried,
         Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
-        Wears = static body => body.Place("head", new(0, -0.2f, 0.75f)).Add(Breath()),
+        Wears = Breathes + WyrmRing.PutOn,
         Traits = static () => [Fists(), Temper.Of(guard, takes: 2)],
     };
+
+    /// <summary>As he is once he has slept.</summary>
+    public static readonly Fighter WithoutRing = Fighter with { Wears = Breathes };
 
     /// <summary>The duel in the storm, in which the hero learns to fight. It begins at once, with Frisel on his feet.</summary>
     /// <param name="ends">How he leaves, if the story has more to say about that.</param>
@@ -47,13 +50,21 @@ public static class FriselBeast
     }
 
     public static SceneObject ForTheSatchel(Vector3 at = default, float yaw = 0) => FriselDuels.Second.Once("frisel 2", at, yaw, SpawnDifficulty.hard);
-    public static SceneObject Last(Vector3 at = default, float yaw = 0) => FriselDuels.Last.Once("frisel 4", at, yaw, SpawnDifficulty.nightmare);
+
+    /// <param name="ends">How he gives in.</param>
+    public static SceneObject Last(Clearing lair, Func<Battlefield, Cutscene> ends)
+    {
+        var rounds = FriselDuels.Last.Rounds;
+        return (FriselDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends }] }).Once("frisel 4", lair, SpawnDifficulty.nightmare);
+    }
 
     internal static FriselLogic Fists() => new()
     {
         effectPrefab = Dust, effectLocalOffset = new(0, 0, Framing.Towering.Apart - 0.8f),
         shakeType = CameraManager.ShakeTypes.MoreDown, shakeIntensity = 0.2f, shakeDuration = 0.3f, shakeSmoothEnd = 0.15f,
     };
+
+    static Action<SceneObject> Breathes => static body => body.Place("head", new(0, -0.2f, 0.75f)).Add(Breath());
 
     static Particles Breath() => new()
     {

@@ -68,4 +68,10 @@ public static class FriselDuels
             },
         ],
     };
+
+    /// <summary>For the days after the story: as at their second meeting, but he goes back to sleep afterwards.</summary>
+    public static readonly Duel Rested = Second with
+    {
+        Fighter = FriselBeast.WithoutRing, Rounds = [Second.Rounds[0] with { Ends = FriselScenes.FallsAsleep }],
+    };
 }

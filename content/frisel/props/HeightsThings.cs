@@ -1,0 +1,93 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Content.Frisel;
+
+/// <summary>What the story shows on the heights: the circle's lights, and what leads to the black wolf. Most is hidden until its scene.</summary>
+public static class HeightsThings
+{
+    const float RayLength = 4, SignHeight = 3.45f;
+
+    static readonly Colour starlight = 0x7FE4FF, violet = 0xB888FF, fur = 0x1E1C28;
+
+    public static readonly Sculpt Beam = new("circle-ray", cell: 0.04f, triangles: 60, s =>
+        s.Limb("root", default, new(0, 0, RayLength), 0.09f, 0.09f, starlight).Hard().Glowing(1));
+
+    /// <summary>A thorn bush that something tall has brushed against.</summary>
+    public static readonly Sculpt Tuft = new("black-tuft", cell: 0.025f, triangles: 420, s =>
+    {
+        for (var i = 0; i < 4; i++)
+        {
+            var tip = Snow.Outwards(i * 95) * 0.5f + Vector3.UnitY * (1.1f + 0.2f * i);
+            s.Strand("root", new(0, -0.2f, 0), tip * new Vector3(0.3f, 0.6f, 0.3f), tip, 0.06f, 0.03f, 0x5A3C2A).Hard();
+            for (var hair = 0; hair < 3 * (i % 2); hair++)
+                s.Strand("root", tip, tip + new Vector3(0.25f, 0.05f, 0.12f * hair - 0.12f), tip + new Vector3(0.4f, -0.4f, 0.2f * hair - 0.2f), 0.11f, 0.03f, fur).Soft(0.04f);
+        }
+    });
+
+    static readonly ObjectClip rolling = new("Rolling", length: 0.9f, Wrap.Loop)
+    {
+        Angles = { { 0, default }, { 0.9f, new(360, 0, 0), Ease.Linear } },
+    };
+
+    static readonly ObjectClip swelling = new("Swelling", length: 0.7f)
+    {
+        Scale = { { 0, 0.05f }, { 0.45f, 1.15f, Ease.Out }, { 0.7f, 1 } },
+    };
+
+    public static SceneObject RollingBoulder() => new("Rolling boulder")
+    {
+        new SceneObject("Middle", at: new(0, 0.7f, 0))
+        {
+            new SceneObject("Spin")
+            {
+                new ClipPlayer(rolling) { StartsByItself = true },
+                new SceneObject("Rock", at: new(0, -0.45f, 0), scale: new(0.65f)) { new ModelView(Rocks.Boulder) },
+            },
+        },
+    };
+
+    public static SceneObject StarsInTheirStones() => new("The circle's stars", active: false)
+    {
+        from stone in StoneCircle.SignStones
+        select new SceneObject("Star", stone.Moved(0, 0.62f).OnGround(1.55f), stone.Yaw)
+        {
+            new SceneObject("Stone", scale: new(1.45f)) { new ModelView(SnowFinds.ZodiacStone) { CastsShadow = false } },
+            new SceneObject("Light", at: new(0, 1, 1)) { new Lamp { Colour = starlight, Strength = 2.2f, Reach = 6 } },
+            EffectKit.Motes(starlight, rate: 9, width: 1.2f, speed: 1.6f, size: 0.35f),
+        },
+    };
+
+    public static SceneObject RaysTo(Vector3 middle) => new("The circle's rays", active: false)
+    {
+        from stone in StoneCircle.SignStones select Ray(stone.Moved(0, 0.6f).OnGround(SignHeight), middle),
+    };
+
+    public static SceneObject Ray(Vector3 from, Vector3 to, float width = 1)
+    {
+        var ray = new SceneObject("Ray", from, scale: new(width, width, Vector3.Distance(from, to) / RayLength))
+        {
+            new ModelView(Beam) { CastsShadow = false, IsLookedAt = true },
+        };
+        ray.LocalRotation = Angles.Look(to - from);
+        return ray;
+    }
+
+    /// <summary>The sign of his seal, as large as a house.</summary>
+    public static SceneObject WolfInTheAir(Vector3 at, float yaw) => new("The wolf's sign", at, yaw, active: false)
+    {
+        new SceneObject("Swell")
+        {
+            new ClipPlayer(swelling) { StartsByItself = true },
+            new SceneObject("Sign", scale: new(2.6f)) { new ModelView(HallDoor.WolfSign) { CastsShadow = false } },
+        },
+        new SceneObject("Light", at: new(0, -2, 2)) { new Lamp { Colour = violet, Strength = 3, Reach = 16 } },
+        EffectKit.Motes(violet, rate: 30, width: 4, speed: 1.2f, size: 0.5f),
+    };
+
+    public static SceneObject Seal(Spot spot) => new("Murkjaw's seal", spot.OnGround(0.2f), spot.Yaw, active: false, scale: new(0.24f))
+    {
+        new ModelView(HallDoor.WolfSign) { IsLookedAt = true },
+    };
+}

@@ -1,0 +1,73 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Frisel.FriselsHall;
+using static Wyrmbinder.CutsceneScript;
+
+namespace Content.Frisel;
+
+/// <summary>The hall is full of beds that Frisel has made for himself, and none has helped. Nobody makes a joke here.</summary>
+public sealed class TheHall(SpecificEvents events) : Chapter
+{
+    static Spot Inside => Door.Moved(0, 10);
+    static Spot BeforeTheTally => Lair.Edge(0, 3).Turned(180);
+
+    protected override void Write() => Quest("30_EnterTheHall", "Four beds",
+        Reach("Frisel's door stands open, at the top of the pass. Go in.", Inside),
+        TheBeds(),
+        Reach("Something is scratched into the stone at the far end of the hall. Go and read it.", BeforeTheTally),
+        TheTally(),
+        Pay(gold: 260, experience: 150, potions: 2));
+
+    /// <summary>The camera drifts past a bed.</summary>
+    static Direction[] Past(Mark bed, float side) =>
+    [
+        Film(from: bed[4.5f * side, 4.2f, 10], to: bed[0, 0.8f, 0]),
+        Film(from: bed[-1.5f * side, 3.6f, 9], to: bed[0, 0.9f, 0], seconds: 7),
+    ];
+
+    Cutscene TheBeds()
+    {
+        Mark hall = Lair.Middle;
+        var stop = Lair.Middle.Moved(0, -14);
+        return Scene("30_Beds",
+            (0, Call(events.FriselChangeGateForcer)),
+            (0, Jory.Stands(stop.Moved(0.7f, -6.5f))),
+            (0, Ysolde.Stands(stop.Moved(-0.8f, -7.2f))),
+            (0, Jory.Walks(stop.Moved(0.7f, 0), seconds: 5.4f, "Pla_walk")),
+            (0, Ysolde.Walks(stop.Moved(-0.8f, -0.4f), seconds: 5.7f, "Ysolde_Walk")),
+            (0, Film(from: hall[0, 1.3f, -25], to: hall[0, 2.4f, 0])),
+            (0.6f, Film(from: hall[0, 6, -21.5f], to: hall[0, 1, 2], seconds: 5.2f)),
+            (6, Talk(
+                Ysolde.Says("Fir branches. He has taken all the needles out of the middle.").With(Past(FirBed, side: 1)),
+                Jory.Says("That one's snow. He's made somebody to hold.", Sad).With(Past(SnowBed, side: -1)),
+                Ysolde.Says("Stone. It broke.").With(Past(StoneBed, side: 1)),
+                Jory.Says("The hunters' tents. He saw people sleep in them, and he thought that it was the tents.", Sad).With(Past(TentBed, side: -1)),
+                Ysolde.Says("They're beds, Jory. They're all beds.", Sad).With(CloseUp(Ysolde, side: -20)))));
+    }
+
+    Cutscene TheTally()
+    {
+        Mark here = BeforeTheTally, hall = Lair.Middle;
+        var frisel = Extra(FriselBeast.Fighter, "Frisel in his hall", FriselMoves.Buried);
+        return Scene("30_Tally",
+            (0, frisel.Stands(Lair.Middle)),
+            (0, Jory.Stands(BeforeTheTally.Moved(0.8f, 0))),
+            (0, Ysolde.Stands(BeforeTheTally.Moved(-0.8f, 0.3f))),
+            (0, Jory.Does(Gestures.LookUp.Name)),
+            (0, Ysolde.Does(Gestures.LookUp.Name)),
+            (0, Film(from: here[-1, 5, 0.5f], to: here[-1, 5, 5])),
+            (0.5f, Film(from: here[1.4f, 1.2f, -6], to: here[0, 2.8f, 5], seconds: 4.5f)),
+            (5, Talk(
+                Jory.Says("One for every night. How many?"),
+                Ysolde.Says("Eighty. Then he ran out of stone.", Sad))),
+            (5.1f, Film(from: hall[2.4f, 0.9f, -4.5f], to: hall[0, 1, 6])),
+            (5.3f, Sound(BeastCries.Breathing.Name)),
+            (5.6f, Jory.Rests()), (5.6f, Jory.Faces(frisel)),
+            (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(frisel)),
+            (7.4f, Talk(
+                Jory.Says("He's lying quite still, so that it might come. I don't want to hit him.", Sad),
+                Ysolde.Says("He won't let anybody near that ring while he can stand. So he has to be too tired to stand.").With(CloseUp(Ysolde)),
+                Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))
+                .Then(frisel.Vanishes())));
+    }
+}

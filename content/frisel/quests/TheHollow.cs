@@ -1,0 +1,133 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Frisel;
+
+/// <summary>The circle wakes and shows where the second seal went: to Murkjaw, the black wolf. With it Frisel's door opens.</summary>
+public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
+{
+    static Spot Circle => StoneCircle.Circle.Middle;
+    static Spot Hollow => MurkjawsHollow.Hollow.Middle;
+
+    static Spot[] Tufts => [OnTheRidge(-134, 132, side: 1), OnTheRidge(-114, 143, side: -1), MurkjawsHollow.Hollow.Edge(180, 7)];
+
+    protected override void Write()
+    {
+        var stars = HeightsThings.StarsInTheirStones();
+        Always(stars);
+        var circle = Quest("27_WakeTheStoneCircle", "Ask again",
+            Use("Climb back to the circle and put a star into each of its four signed stones.",
+                [.. StoneCircle.SignStones.Select(static stone => (Mark)stone.Moved(0, 1.2f))], size: 1.3f),
+            ItAnswers(stars),
+            Pay(gold: 220, experience: 150, potions: 1),
+            WhenDone(Show(stars)));
+        Restore(circle, Show(stars));
+
+        var tracks = Quest("28_TrackTheBlackWolf", "Black fur",
+            Beat("The light has been noticed. One of Murkjaw's pack waits on the heath, east of the circle.",
+                RunicWolf.Duel.Roaming("scout", StoneCircle.Heath, hard)),
+            Talk(Ysolde.Says("That was the small one. There's black fur on the thorns, up the ridge. Follow it.")),
+            Explore("Find three tufts of black fur on the way up the ridge.", [.. Tufts.Select(static tuft => (Mark)tuft)]),
+            HeComesOut(),
+            Pay(gold: 260, experience: 160, gems: 1));
+        During(tracks, Tufts.Select(static tuft => Placing.Thing(HeightsThings.Tuft, tuft)));
+
+        var door = new OpenIfCompleted();
+        props.Door.Add(door);
+        var murkjaw = door.MurkjawQuest = Quest("29_DefeatMurkjaw", "The second seal",
+            Beat("Murkjaw wears the second seal at his throat. Go down into his hollow.",
+                Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare)),
+            TheDoorOpens(),
+            Pay(gold: 380, experience: 220, gems: 3, potions: 1),
+            WhenDone(Show(props.wolf_light), Call(door.OpenIfShut)));
+        Restore(murkjaw, Show(props.wolf_light));
+
+        After(murkjaw, Roamers.OnTheHeights());
+    }
+
+    static Spot OnTheRidge(float x, float z, float side) => Roads.OverTheHeights.Near(Rimewold.At(x, z)).Moved(2 * side, 0);
+
+    Cutscene ItAnswers(SceneObject stars)
+    {
+        Mark circle = Circle.Towards(Hollow), jaws = MurkjawsHollow.Jaws;
+        var middle = Circle.Towards(Hollow);
+        var (rays, sign) = (HeightsThings.RaysTo(circle[0, 7, 0]), HeightsThings.WolfInTheAir(circle[0, 7, 0], circle.Yaw + 180));
+        var pointer = HeightsThings.Ray(from: circle[0, 7, 0], to: jaws[0, 9, 2], width: 2.2f);
+        pointer.SetActive(false);
+        Always(rays, sign, pointer);
+        return Scene("27_Answer",
+            (0, Jory.Stands(middle.Moved(0.8f, -5))),
+            (0, Ysolde.Stands(middle.Moved(-0.8f, -5.4f))),
+            (0, Film(from: circle[0, 11, -24], to: circle[0, 3, 0])),
+            (0, Film(from: circle[1.6f, 1.1f, -11.5f], to: circle[0, 4, 0], seconds: 4)),
+            (1, Show(stars)),
+            (1, Sound("enigma_unlocked")),
+            (1.9f, Show(rays)),
+            (1.9f, Sound("orvin")),
+            (2.1f, Jory.Does(Gestures.LookUp.Name)),
+            (2.3f, Ysolde.Does(Gestures.LookUp.Name)),
+            (3, Show(sign)),
+            (3, Shake(ShakeTypes.Random, 0.06f, seconds: 0.6f, fade: 0.4f)),
+            (3.2f, Sound(PlaceAir.Howls[0].Name)),
+            (4.6f, Talk(Jory.Says("It's a rabbit! With a long nose.", Happy), Ysolde.Says("It isn't a rabbit.", Worried))),
+            (4.7f, Show(pointer)),
+            (4.7f, Sound("open_portal", 0.7f)),
+            (4.7f, Film(from: circle[5, 12, -10], to: jaws[0, 6, 0])),
+            (5, Film(from: jaws[-7, 8, 30], to: jaws[0, 6, 0], seconds: 3.2f)),
+            (8.2f, Talk(
+                Ysolde.Says("Murkjaw. We walked right past his door. Ninety paces, back up the ridge."),
+                Jory.Says("And there were no slippers at all. Poor Mister Orvin.", Sad).With(
+                    Hide(rays), Hide(sign), Hide(pointer), Ysolde.Rests(), CloseUp(Jory)))));
+    }
+
+    Cutscene HeComesOut()
+    {
+        Mark hollow = Hollow;
+        var brink = MurkjawsHollow.Hollow.Edge(180, 3);
+        var wolf = Extra(Murkjaw.Fighter, "Murkjaw at his door", Hounds.Manner.Rest, height: 1.9f);
+        return Scene("28_Murkjaw",
+            (0, Jory.Stands(brink.Moved(0.7f, 0))),
+            (0, Ysolde.Stands(brink.Moved(-0.9f, -0.6f))),
+            (0, wolf.Stands(Hollow.Moved(0, 13, 180))),
+            (0, wolf.Walks(Hollow.Moved(0, 5, 180), seconds: 4.2f)),
+            (0, Film(from: hollow[2, 3.4f, -20], to: hollow[0, 3, 14])),
+            (0.6f, Sound(WolfCries.DeepGrowls[0].Name)),
+            (2, Film(from: hollow[1.6f, 0.7f, -0.5f], to: hollow[0, 2.2f, 9])),
+            (2, Film(from: hollow[1.3f, 0.9f, -0.8f], to: hollow[0, 1.7f, 5], seconds: 2.4f)),
+            (4.4f, wolf.Does(Hounds.Manner.Roar.Name)),
+            (4.7f, Sound(PlaceAir.Howls[0].Name)),
+            (4.7f, Shake(ShakeTypes.Random, 0.05f, seconds: 1.2f, fade: 0.4f)),
+            (6.4f, Talk(
+                Jory.Says("That's a horse. Please say that it's a horse.", Worried).With(wolf.Rests()),
+                Ysolde.Says("Seventeen hands, and the seal round his neck. He bites in threes and fours. Count them.").With(CloseUp(Ysolde)))
+                .Then(wolf.Vanishes())));
+    }
+
+    Cutscene TheDoorOpens()
+    {
+        Mark door = FriselsHall.Door;
+        var seal = HeightsThings.Seal(Hollow.Moved(0, 0.6f));
+        Always(seal);
+        return Scene("29_Door",
+            (0, Show(seal)),
+            (0, Jory.Stands(Hollow.Moved(0.2f, 0))),
+            (0, Ysolde.Stands(Hollow.Moved(-1.5f, -0.8f, 40))),
+            (0, Film(from: ((Mark)Hollow)[1.2f, 1.2f, 3.4f], to: Hollow.Moved(-0.4f, 0).OnGround(1))),
+            (0.8f, Jory.Does(Gestures.Stoop.Name)),
+            (1.5f, Jory.Holds(seal)),
+            (2.1f, Jory.Does(Gestures.HoldUp.Name)),
+            (3.2f, Talk(Jory.Says("Somebody tied this on him with a slip knot. It's been too tight for a year. There.", Sad))),
+            (3.3f, Hide(seal)),
+            (3.3f, Film(from: door[3, 2.4f, -13], to: door[3, 4.2f, 0])),
+            (4.2f, Call(events.BreakMurkjawSeal)),
+            (4.6f, Film(from: door[0, 2, -19], to: door[0, 5, 0], seconds: 3.2f)),
+            (4.8f, Shake(ShakeTypes.Random, 0.05f, seconds: 2.6f, rise: 0.4f, fade: 0.6f)),
+            (8.2f, Talk(
+                Ysolde.Says("That was the door. Back along the ridge, and left at the court. A hundred and seventy paces."),
+                Ysolde.Says("There's a tent on the way. Sleep first, and see to your sword.").With(TwoShot(Jory, Ysolde)),
+                Jory.Says("It seems rude. Sleeping, where he can hear.", Sad))));
+    }
+}

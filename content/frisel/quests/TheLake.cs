@@ -1,0 +1,126 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Frisel;
+
+/// <summary>The stone circle has lost its four stars. They have rolled down to the frozen lake, and one has been built into a cairn.</summary>
+public sealed class TheLake(StoryProps props) : Chapter
+{
+    static Spot Circle => StoneCircle.Circle.Middle;
+    static Spot Cairn => FrozenLake.Golem.Middle;
+    /// <summary>Looking down to the lake.</summary>
+    static Spot Rockfall => Roads.OverTheHeights.Near(Rimewold.At(-99, 62)).Turned(180);
+
+    protected override void Write()
+    {
+        var way = Quest("24_AskTheStoneCircle", "Four holes",
+            Reach("Follow the ridge west, past the dark hollow, to the stone circle.", Circle, within: 7),
+            FourHoles(),
+            Use("The stars have rolled down to the lake. Knock the rockfall out of the path.", Rockfall.Moved(0, -2), taps: 4, size: 1.5f),
+            ItSlides(),
+            Pay(gold: 190, experience: 130, potions: 1),
+            WhenDone(Hide(props.HeightsRockfall)));
+        Restore(way, Hide(props.HeightsRockfall));
+
+        Quest("25_FindZodiacStones", "Fallen stars",
+            Gather("Gather three of the star stones that lie on the frozen lake.", 3,
+                from stone in ((float Right, float Ahead)[])[(20, -7), (13, -13), (9, -4), (2, -15), (-1, -6)]
+                select Pickups.ZodiacStone("ZodiacStone", FrozenLake.Lake.Middle.Moved(stone.Right, stone.Ahead).OnGround())),
+            Linger(seconds: 1),
+            TheCairnHasKnees(),
+            Pay(gold: 190, experience: 120),
+            Skippable(gems: 3));
+
+        Quest("26_BreakTheIceGolem", "A cairn with knees",
+            Beat("The fourth star is inside the ice golem, below the frozen fall. Take him apart.",
+                IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare)),
+            Talk(
+                Jory.Says("Got it. He was only stacked, you know. Not a lashing on him anywhere.", Happy),
+                Ysolde.Says("That's four. Back up to the circle. A hundred paces, and I felt every one coming down.")),
+            Pay(gold: 280, experience: 160, gems: 2));
+
+        Always(Finds.Shelter("Circle", StoneCircle.Circle.Edge(-32, 5.5f)));
+    }
+
+    Cutscene FourHoles()
+    {
+        Mark circle = Circle, stone = StoneCircle.SignStones[1];
+        var before = StoneCircle.SignStones[1].Moved(0, 2.6f, 180);
+        return Scene("24_Circle",
+            (0, Jory.Stands(before.Moved(0.7f, -5))),
+            (0, Ysolde.Stands(before.Moved(-1.1f, -6))),
+            (0, Jory.Walks(before.Moved(0.7f, 0, -15), seconds: 3.6f, "Pla_walk")),
+            (0, Ysolde.Walks(before.Moved(-1.1f, -0.6f, 20), seconds: 3.9f, "Ysolde_Walk")),
+            (0, Film(from: circle[16, 12, -6], to: circle[-6, 3, 2])),
+            (0, Film(from: circle[7, 3, 7], to: stone[0, 1.6f, 2], seconds: 4.2f)),
+            (4.2f, Talk(
+                Jory.Says("Excuse me. Have you seen a seal? For a door?", Happy).With(Film(from: stone[1.8f, 1.2f, 6.4f], to: stone[0, 1.7f, 0])),
+                Ysolde.Says("Four stones, four holes. There was a star in each, until somebody started pacing.").With(CloseUp(Ysolde, away: 1.9f)),
+                Jory.Says("Where would a star go?").With(CloseUp(Jory, side: -30, away: 1.9f)),
+                Ysolde.Says("Downhill, like everything. The lake. A hundred paces, and one rockfall.").With(
+                    Film(from: Circle.Moved(8, -22).OnGround(12), to: FrozenLake.Lake.Middle.OnGround())))));
+    }
+
+    Cutscene ItSlides()
+    {
+        Mark fall = Rockfall;
+        var cloud = SnowBurst.Cloud();
+        cloud.LocalScale = new(2.5f, 1, 1.5f);
+        Always(new SceneObject("Dust of the rockfall", fall.At, fall.Yaw) { cloud });
+        return Scene("24_Rockfall",
+        [
+            (0, Jory.Stands(Rockfall.Moved(0.5f, -3))),
+            (0, Ysolde.Stands(Rockfall.Moved(-1.1f, -4.2f))),
+            (0, Film(from: fall[1.5f, 5.5f, -9], to: fall[0, 0, 2])),
+            (0.5f, Jory.Does(Gestures.Stoop.Name)),
+            (0.9f, Sound("rocks_small")),
+            (1.4f, Tell(cloud, nameof(Particles.Play))),
+            (1.5f, Sound("rocks_big")),
+            (1.5f, Shake(ShakeTypes.Random, 0.14f, seconds: 1.8f, fade: 0.8f)),
+            (1.7f, Hide(props.HeightsRockfall)),
+            .. Tumbles(at: 1.7f, right: -2.2f), .. Tumbles(at: 1.75f, right: 0.3f), .. Tumbles(at: 1.9f, right: 2.4f),
+            (1.7f, Film(from: fall[1, 4.5f, -6.5f], to: fall[0, -2, 14], seconds: 2.4f)),
+            (4.6f, Talk(
+                Jory.Says("There's always one that holds all the others. It's the same with a tangle.", Happy).With(CloseUp(Jory)),
+                Ysolde.Says("And beyond the lake is the bridge. That's a hundred and ninety paces off the way home.", Happy).With(CloseUp(Ysolde)))),
+        ]);
+    }
+
+    (float, Direction)[] Tumbles(float at, float right)
+    {
+        var boulder = Extra(HeightsThings.RollingBoulder());
+        return
+        [
+            (at, boulder.Stands(Rockfall.Moved(right, 0))),
+            (at, boulder.Slides(Rockfall.Moved(3 + right * 1.5f, 19), seconds: 3.4f)),
+            (4.55f, boulder.Vanishes()),
+        ];
+    }
+
+    Cutscene TheCairnHasKnees()
+    {
+        Mark cairn = Cairn;
+        var golem = Extra(IceGolem.Fighter, "The cairn", GolemMoves.Manner.Rest, height: 3);
+        return Scene("25_Cairn",
+            (0, golem.Stands(cairn)),
+            (0, Jory.Stands(Cairn.Moved(0.8f, -11))),
+            (0, Ysolde.Stands(Cairn.Moved(-0.9f, -11.5f))),
+            (0, Film(from: cairn[2.6f, 1.3f, -16], to: cairn[0, 1.9f, -4])),
+            (1.2f, Talk(
+                Ysolde.Says("Three. The others are only ice with ideas."),
+                Jory.Says("There's the fourth! Somebody has built it into that cairn.", Happy))),
+            (1.3f, Film(from: cairn[1.5f, 1, -8], to: cairn[0, 2.1f, 0])),
+            (1.6f, golem.Faces(Jory)),
+            (1.6f, Sound("rocks_small")),
+            (2.1f, golem.Does(GolemMoves.Manner.Roar.Name)),
+            (2.5f, Sound(GolemCries.Groans[0].Name)),
+            (2.5f, Shake(ShakeTypes.Random, 0.06f, seconds: 1, fade: 0.4f)),
+            (4.2f, Talk(
+                Ysolde.Says("Cairns don't have knees.", Worried).With(golem.Rests()),
+                Ysolde.Says("Two tons, at a guess. Your shield won't like him. Be somewhere else when it lands.").With(CloseUp(Ysolde)))
+                .Then(golem.Vanishes())));
+    }
+}

@@ -1,0 +1,84 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>The snow world from the climb to the pass until Frisel sleeps, and the days after.</summary>
+public class LastActsTests(ITestOutputHelper output)
+{
+    const int PriceOfTheDearestDoor = 30;
+
+    static bool IsThere(string thing) => Scenes.Find(thing, inactiveToo: true) is { IsActive: true };
+    static bool IsDoorOpen => !Scenes.Find("fri_door", inactiveToo: true)!.Get<BoxCollider>()!.Enabled;
+    static bool IsSnowing => HabitatsManager.Instance is { atmosfericFx1.IsOn: true } or { atmosfericFx2.IsOn: true };
+    static bool IsOver => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
+
+    [Fact, Long]
+    public void TheHeightsLeadToAnOpenDoorThatIsStillOpenNextTime()
+    {
+        using var game = new Bookmark("Frisel", "21_ClimbTheHighPass", "TP_BaseCamp", Level: 7, Gear: 6).Open();
+        var traveller = new Traveller(game, Skill.Average);
+        traveller.PlayUpTo("29_DefeatMurkjaw");
+        Assert.False(IsDoorOpen);
+        traveller.PlayUpTo("30_EnterTheHall");
+        output.WriteLine($"{traveller.Diary}");
+        Assert.True(IsDoorOpen);
+        Assert.InRange(GameData.PlayerLevel, 10, 11);
+
+        game.StartAgain();
+        traveller.PlayUntil(static () => Shown.IsFree);
+        Assert.True(IsDoorOpen && IsSnowing && IsThere("The circle's stars"));
+        Assert.True(Scenes.Find("wolf_light", inactiveToo: true)!.IsActiveSelf);
+        Assert.False(Scenes.Find("HeightsRockfall", inactiveToo: true)!.IsActiveSelf);
+    }
+
+    [Fact, Long]
+    public void FriselSleepsTheSnowStopsForGoodAndThePayBuysADoor()
+    {
+        using var game = new Bookmark("Frisel", "30_EnterTheHall", "TP_HighPass", Level: 11, Gear: 10).Open();
+        var traveller = new Traveller(game, Skill.Average);
+        traveller.PlayUpTo("32_TakeTheRing");
+        Assert.Equal("TP_FriselBattle", GameData.LastGateName);
+
+        // Who leaves now finds him asleep, and the ring where it fell.
+        game.StartAgain();
+        traveller.PlayUntil(static () => Shown.IsFree);
+        Assert.True(IsThere("Frisel asleep") && IsThere("The fallen ring") && IsSnowing);
+
+        var gems = GameData.Gems;
+        traveller.PlayUntil(static () => Shown.Page == "FinalRewardPage");
+        traveller.PlayUntil(static () => UIRoot.Instance!.IsActive("CongratulationsPopup"));
+        traveller.PlayUntil(static () => IsOver);
+        output.WriteLine($"{traveller.Diary}");
+        Assert.InRange(GameData.Gems - gems, PriceOfTheDearestDoor, PriceOfTheDearestDoor + 10);
+        Assert.Equal(("0_BaseCamp", false), (HabitatsManager.Instance!.CurrentHabitat?.Owner.Name, IsSnowing));
+
+        game.StartAgain();
+        traveller.PlayUntil(static () => IsOver);
+        Assert.True(IsDoorOpen && IsThere("Frisel asleep") && !IsSnowing && !IsThere("The fallen ring"));
+        Assert.Equal(3, QuestManager.Instance!.ActiveQuests.Count);
+    }
+
+    [Fact, Long]
+    public void EveryDailyQuestCanBeDoneWithinAFewDays()
+    {
+        using var game = new Bookmark("Frisel", Quest: null, "TP_BaseCamp", Level: 12, Gear: 12, Gold: 600).Open();
+        var traveller = new Traveller(game, Skill.Good) { Curiosity = 0 };
+        traveller.PlayUntil(static () => IsOver);
+        var quests = QuestManager.Instance!;
+        var left = quests.DailyQuests.Select(static quest => quest.Owner.Name).ToHashSet();
+        Assert.True(left.Count >= 9 && left.IsSupersetOf(["Daily_Frisel", "Daily_Vilemaw"]));
+
+        for (var day = 0; day < 4 && left.Count > 0; day++)
+        {
+            if (day > 0) quests.NewDailyQuests();
+            game.Wait(1);
+            string[] today = [.. quests.CurrentDailyQuests.Select(static quest => quest.Owner.Name)];
+            Assert.Equal(!today.Contains("Daily_Frisel"), IsThere("Frisel asleep"));
+            traveller.PlayUntil(() => Shown.IsFree && quests.HasCompletedAllDailyQuests());
+            left.ExceptWith(today);
+        }
+        output.WriteLine($"{traveller.Diary}");
+        Assert.Empty(left);
+    }
+}
