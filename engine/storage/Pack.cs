@@ -78,12 +78,6 @@ public static class Pack
         }
     }
 
-    /// <summary>In bytes; 0 if there is no such entry.</summary>
-    internal static long SizeOf(string entry)
-    {
-        lock (gate) return Entries.TryGetValue(entry, out var found) ? found.Entry.Length : 0;
-    }
-
     public static bool Has(string entry)
     {
         lock (gate) return Entries.ContainsKey(entry);

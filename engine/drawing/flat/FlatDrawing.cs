@@ -29,15 +29,14 @@ static class FlatDrawing
 
     public static void Draw(in View view, bool canBeHidden) => printer?.Print(Paint(view), canBeHidden);
 
-    /// <summary>Reads the scene's large sheets and the common letters, and draws nothing in every way that there is.</summary>
+    /// <summary>Reads the sheets that may be needed in mid-step and the common letters, and draws nothing in every way that there is.</summary>
     public static void Rehearse()
     {
-        var flats = Scenes.FindAll<Flat>(inactiveToo: true);
-        if (flats.Count == 0) return;
+        if (Scenes.FindFirst<TextView>() == null) return;
         foreach (var font in (ReadOnlySpan<Font>)[Font.Regular, Font.Bold])
             for (var letter = '!'; letter <= 'z'; letter++) brush.Atlas.Hold(font[new(letter)]);
-        var sheets = flats.Select(flat => ((flat as SpriteView)?.Sprite ?? (flat as NineSliceView)?.Sprite ?? (flat as Particles)?.Sprite)?.Sheet);
-        foreach (var sheet in sheets.OfType<Sheet>().Distinct().Where(sheet => !sheet.IsQuicklyRead)) printer?.Rehearse(sheet.Texture, brush.Atlas.Texture);
+        var inWorld = Scenes.FindAll<SpriteView>().Where(view => view.Owner.Layer != Layers.Interface).Select(view => view.Sprite?.Sheet);
+        foreach (var sheet in Sprites.EverydaySheets.Union(inWorld.OfType<Sheet>())) printer?.Rehearse(sheet.Texture, brush.Atlas.Texture);
     }
 
     public static void Close()

@@ -16,9 +16,6 @@ public sealed class Sheet(string name, Picture? picture = null)
     /// <summary>Loaded when it is first drawn.</summary>
     internal uint Texture => texture != 0 ? texture : Load();
 
-    /// <summary>So small in its pack that it can wait until it is needed.</summary>
-    internal bool IsQuicklyRead => picture == null && Pack.SizeOf("sheets/" + Name) < 3_000_000;
-
     unsafe uint Load()
     {
         var pixels = Read(out var width, out var height);

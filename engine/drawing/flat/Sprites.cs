@@ -9,10 +9,16 @@ public static class Sprites
     static Dictionary<string, Sprite>? all;
     static readonly HashSet<string> missed = [];
 
+    /// <summary>Those that hold all which has no sheet of its own because it may be needed at any moment.</summary>
+    internal static IEnumerable<Sheet> EverydaySheets =>
+        All.Values.Select(sprite => sprite.Sheet).Distinct().Where(sheet => sheet.Name.Contains("/interface"));
+
+    static Dictionary<string, Sprite> All =>
+        all ??= Pack.Names(Tables).Select(Pack.Read).OfType<byte[]>().SelectMany(table => Read(new(new MemoryStream(table)))).ToDictionary();
+
     public static Sprite? Get(string name)
     {
-        all ??= Pack.Names(Tables).Select(Pack.Read).OfType<byte[]>().SelectMany(table => Read(new(new MemoryStream(table)))).ToDictionary();
-        if (all.TryGetValue(name, out var sprite)) return sprite;
+        if (All.TryGetValue(name, out var sprite)) return sprite;
         if (missed.Add(name)) Log.Error($"There is no sprite \"{name}\".");
         return null;
     }

@@ -34,7 +34,8 @@ public sealed class Filter(string name, string values, params string[] passes) :
 
         string Take(string word)
         {
-            var line = lines.Find(l => l.StartsWith(word, StringComparison.Ordinal)) ?? throw new InvalidDataException($"A filter needs a line \"{word}\".");
+            var line = lines.Find(l => l.StartsWith(word, StringComparison.Ordinal))
+                ?? throw new InvalidDataException($"A filter needs a line \"{word}\".");
             lines.Remove(line);
             return line[word.Length..];
         }

@@ -142,7 +142,8 @@ static unsafe class GroundShade
         else if (feet is [var foot, ..])
         {
             var rim = 0.3f / piece.Size;
-            Add(Oval(foot.Centre, foot.HalfWidth * 1.3f + rim, foot.HalfLength * 1.3f + rim, toWorld) with { Shade = 0.55f * strength, Hardness = 1.2f });
+            Add(Oval(foot.Centre, foot.HalfWidth * 1.3f + rim, foot.HalfLength * 1.3f + rim, toWorld)
+                with { Shade = 0.55f * strength, Hardness = 1.2f });
         }
     }
 

@@ -114,7 +114,7 @@ static class LightShaders
             return vec2(open * free, dim);
         }
 
-        vec3 dimmed(vec3 colour, float dim) { return colour * (1.0 - dim * vec3(0.6, 0.56, 0.42)); }
+        vec3 dimmed(vec3 colour, float dim) { return colour * (1.0 - dim * vec3(0.62, 0.56, 0.36)); }
 
         """;
 }

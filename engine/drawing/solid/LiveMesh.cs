@@ -42,7 +42,8 @@ public sealed class LiveMesh(string name = "mesh") : ModelName(name)
         if (level.Vertices.Length != Vertices.Length || level.Indices.Length != Triangles.Length)
             level = new(new Vertex[Vertices.Length], new ushort[Triangles.Length], 0) { Coordinates = new Vector4[Vertices.Length] };
         for (var i = 0; i < Triangles.Length; i++)
-            level.Indices[i] = (uint)Triangles[i] < Vertices.Length ? (ushort)Triangles[i] : throw new InvalidDataException($"{Name} has no vertex {Triangles[i]}.");
+            level.Indices[i] = (uint)Triangles[i] < Vertices.Length ? (ushort)Triangles[i]
+                : throw new InvalidDataException($"{Name} has no vertex {Triangles[i]}.");
         for (var i = 0; i < Vertices.Length; i++)
         {
             var (normal, colour) = (At(Normals, i, Vector3.UnitY) * 127, Vector4.Clamp(At(Colours, i, Colour.White), default, Vector4.One) * 255);

@@ -110,7 +110,8 @@ sealed unsafe class MeshBuffer
     void MakeRoom(int wanted)
     {
         if (instances != 0) Rlgl.UnloadVertexBuffer(instances);
-        room = Math.Max(wanted, room * 2);
+        // In few, large steps: a driver that sees a mesh laid out anew too often builds its programs again.
+        room = wanted <= 32 ? 32 : Math.Max(1024, 4 * wanted);
         instances = Rlgl.LoadVertexBuffer(null, room * sizeof(Instance), true);
         for (var i = 0u; i < 4; i++)
         {

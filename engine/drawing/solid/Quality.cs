@@ -11,12 +11,12 @@ public sealed record Quality(string Name)
         new("High")
         {
             Detail = 1, Smallest = 2.5f, MostTriangles = 110_000, HasSoftShadows = true, LightsPixels = true, MostPixels = 3_700_000,
-            FigureShadowSize = 1024, FigureShadowReach = 16,
+            FigureShadowReach = 14,
         },
         new("Highest")
         {
             Detail = 0.7f, Smallest = 1.5f, MostTriangles = 150_000, HasSoftShadows = true, LightsPixels = true, SmoothsEdges = true,
-            ShadowSize = 2048, FigureShadowSize = 1024, FigureShadowReach = 16,
+            ShadowSize = 2048, FigureShadowSize = 1536, FigureShadowReach = 16,
         },
     ];
 
@@ -44,7 +44,7 @@ public sealed record Quality(string Name)
     public int MostTriangles { get; init; }
     /// <summary>The sides of the shadow maps in pixels: for what stands still, and for what moves.</summary>
     public int ShadowSize { get; init; } = 1024;
-    public int FigureShadowSize { get; init; } = 640;
+    public int FigureShadowSize { get; init; } = 1024;
     /// <summary>How many metres to the sides what moves casts a shadow.</summary>
     public float FigureShadowReach { get; init; } = 10;
     public bool HasSoftShadows { get; init; }

@@ -74,7 +74,8 @@ sealed class Seen
         {
             var half = piece.Batch.Half;
             (piece.Centre, piece.Radius, piece.Size) = (Vector3.Transform(piece.Batch.Centre, toWorld), half.Length() * size, size);
-            piece.Half = Vector4.Abs(toWorld.X).AsVector3() * half.X + Vector4.Abs(toWorld.Y).AsVector3() * half.Y + Vector4.Abs(toWorld.Z).AsVector3() * half.Z;
+            piece.Half = Vector4.Abs(toWorld.X).AsVector3() * half.X + Vector4.Abs(toWorld.Y).AsVector3() * half.Y
+                + Vector4.Abs(toWorld.Z).AsVector3() * half.Z;
         }
     }
 

@@ -37,7 +37,8 @@ sealed unsafe partial class ShaderProgram
             var id = Rlgl.LoadShaderCode((sbyte*)v, (sbyte*)f);
             if (id != 0 && id != Rlgl.GetShaderIdDefault()) return new(id, vertex + fragment);
         }
-        if (!hasComplained) Log.Error($"The graphics driver can't run the \"{name}\" shader, so what needs it or others is not drawn. The game needs OpenGL 3.3.");
+        if (!hasComplained)
+            Log.Error($"The graphics driver can't run the \"{name}\" shader, so what needs it or others is not drawn. The game needs OpenGL 3.3.");
         hasComplained = true;
         return null;
     }

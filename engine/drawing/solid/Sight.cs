@@ -66,7 +66,8 @@ readonly struct Sight
     public float Distance(Vector3 centre, Vector3 half) => Vector3.MaxNative(Vector3.Abs(centre - eye) - half, Vector3.Zero).Length();
     public float Distance(Vector3 point) => (point - eye).Length();
 
-    public float ErrorAt(float distance) => distance <= 0 ? error : error + errorPerMetre * distance * (1 + float.ClampNative((distance - Near) * Haze, 0, Haziest));
+    public float ErrorAt(float distance) =>
+        distance <= 0 ? error : error + errorPerMetre * distance * (1 + float.ClampNative((distance - Near) * Haze, 0, Haziest));
 
     static Vector4 Row(in Matrix4x4 m, int i) => new(m[i, 0], m[i, 1], m[i, 2], m[i, 3]);
     static Vector4 Plane(Vector4 p) => p / new Vector3(p.X, p.Y, p.Z).Length();

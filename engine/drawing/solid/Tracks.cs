@@ -29,9 +29,17 @@ static class Tracks
         foreach (var hit in below)
         {
             if (hit.Collider.IsTrigger) continue;
-            if (hit.Collider.Owner.Tag is "Snow" or "Sand") prints[next++ % prints.Length] = (sole with { Centre = hit.Point, Hardness = 2.2f }, Time.Now);
+            if (hit.Collider.Owner.Tag is "Snow" or "Sand") Press(sole with { Centre = hit.Point, Hardness = 2.2f });
             break;
         }
+    }
+
+    // A print wipes out those that it lands on: where a fight stamps about, the snow does not get ever darker.
+    static void Press(in GroundShade.Spot print)
+    {
+        foreach (ref var old in prints.AsSpan())
+            if (Vector3.Distance(old.Print.Centre, print.Centre) < 1.3f * print.Along.Length()) old.When = -Lasts;
+        prints[next++ % prints.Length] = (print, Time.Now);
     }
 
     public static void Show()

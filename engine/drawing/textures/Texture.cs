@@ -62,7 +62,8 @@ public class Texture
         return Colour.Mix(Row(y), Row(y + 1), up - y);
 
         Colour Row(int row) => Colour.Mix(At(x, row), At(x + 1, row), across - x);
-        Colour At(int column, int row) => Repeats ? Pixel((column % Width + Width) % Width, (row % Height + Height) % Height, face) : Pixel(column, row, face);
+        Colour At(int column, int row) =>
+            Repeats ? Pixel((column % Width + Width) % Width, (row % Height + Height) % Height, face) : Pixel(column, row, face);
     }
 
     public Colour[] Read(int face = 0, int level = 0)

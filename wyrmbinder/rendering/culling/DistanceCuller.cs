@@ -17,7 +17,8 @@ public sealed class DistanceCuller : Component
     List<SceneObject> m_kAllItems = [];
     float m_fTimer;
 
-    protected override void WhenStarted() => (m_fTimer, m_kAllItems) = (TimeManager.time, [.. ItemsGroup.SelectMany(group => group.Children), .. Items]);
+    protected override void WhenStarted() =>
+        (m_fTimer, m_kAllItems) = (TimeManager.time, [.. ItemsGroup.SelectMany(group => group.Children), .. Items]);
 
     protected override void EachFrame()
     {

@@ -93,7 +93,8 @@ public sealed class MotionBlur : ImageEffect
         if (Get<Camera>() is not { } camera || !Helper.CheckSupport(camera, needDepth: true)) return false;
         (blurMat, objBlurShader) = (Helper.CreateMaterial(ImageShaders.MotionBlur, blurMat), ImageShaders.MotionBlurObject);
         if (blurMat == null) return false;
-        noBlurCamera = noBlurCamera.OrNone() ?? (Scenes.Find(SecondCamera) ?? Scenes.Add(new(SecondCamera) { new Camera { Enabled = false } })).Get<Camera>();
+        noBlurCamera = noBlurCamera.OrNone()
+            ?? (Scenes.Find(SecondCamera) ?? Scenes.Add(new(SecondCamera) { new Camera { Enabled = false } })).Get<Camera>();
         noBlurVelBlendMat ??= Helper.CreateMaterial(Filter.Parse(blendShader), null);
         return noBlurCamera != null && noBlurVelBlendMat != null;
     }
