@@ -8,7 +8,7 @@ namespace Bench;
 /// <summary>The two screens with long lists.</summary>
 static class MenuCosts
 {
-    /// <summary>The longest frame of its first opening. The quest book and a pause were seen before it.</summary>
+    /// <summary>The longest frame of its first opening. As in every game, the quest book was seen before it.</summary>
     public static string FirstOpening(string popup)
     {
         var host = Begin();
@@ -41,7 +41,7 @@ static class MenuCosts
             host.NextFrame();
             if (watch.Elapsed > longest) longest = watch.Elapsed;
         }
-        return longest;
+        return UIRoot.Instance.IsActive(popup) ? longest : throw new InvalidOperationException($"{popup} did not open.");
     }
 
     static HeadlessHost Begin()
@@ -52,10 +52,8 @@ static class MenuCosts
         host.NextFrame();
         ArtifactsManager.Instance!.EnableArtifacts();
         Open(host, "QuestMenu");
-        UIManager.Instance!.PushPopup("PausePopup");
-        host.NextFrame();
-        UIManager.Instance.PopPopup();
-        host.NextFrame();
+        UIRoot.Instance!.ClosePopup("QuestMenu");
+        while (UIRoot.Instance.IsAnyPopupOpen()) host.NextFrame();
         return host;
     }
 }

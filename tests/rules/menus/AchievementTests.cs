@@ -23,7 +23,8 @@ public class AchievementTests
         var table = Manager.GetWorldAchievements(world).Values;
         var all = table.SelectMany(static one => one.Steps).ToArray();
         Assert.Equal((achievements, tiers), (table.Count, all.Length));
-        Assert.All(all, static tier => Assert.DoesNotMatch(@"[\[$]", LocalizationsManager.GetLocaleString("achievement_name_" + tier.ID) + tier.GetLocalizedDescription()));
+        Assert.All(all, static tier => Assert.DoesNotMatch(@"[\[$]",
+            LocalizationsManager.GetLocaleString("achievement_name_" + tier.ID) + tier.GetLocalizedDescription()));
 
         foreach (var tier in all) tier.CanCollect = true;
         Assert.Equal(0, Manager.GetCompletedAchievementsPercent(world));
@@ -69,7 +70,8 @@ public class AchievementTests
         Assert.True(IsFree && !HasBadge);
 
         visit.KillAndStartAgain();
-        Assert.Equal((gold + 100, "18_rprshfz2", 5), (GameData.Gold, Of("RepairShield").GetCurrentStep().ID, Of("RepairShield").GetCurrentStep().CurrentStep));
+        Assert.Equal((gold + 100, "18_rprshfz2", 5), (GameData.Gold, Of("RepairShield").GetCurrentStep().ID, Of("RepairShield")
+            .GetCurrentStep().CurrentStep));
         Assert.Equal(0, Of("CollectGold").GetCurrentStep().CurrentStep);
     }
 
@@ -108,7 +110,8 @@ public class AchievementTests
         visit.Game.CheckLooks(Menu.Owner, "achievements-usual");
         visit.Escape();
 
-        foreach (var tier in Manager.GetWorldAchievements(WorldType.FRISEL).Values.SelectMany(static one => one.Steps)) (tier.IsCompleted, tier.CanCollect) = (true, false);
+        foreach (var tier in Manager.GetWorldAchievements(WorldType.FRISEL).Values.SelectMany(static one => one.Steps))
+            (tier.IsCompleted, tier.CanCollect) = (true, false);
         visit.Tap("AchievementButton");
         visit.Game.CheckLooks(Menu.Owner, "achievements-full");
     }

@@ -27,7 +27,8 @@ sealed class MenuVisit : IDisposable
 
     /// <summary>The one that is shown, by its name and some of those above it.</summary>
     public static SceneObject Shown(string path) =>
-        Assert.Single(UIRoot.Instance!.Owner.GetAllBelow<Component>().Select(static part => part.Owner).Distinct(), thing => EndsWith(thing, path.Split('/')));
+        Assert.Single(UIRoot.Instance!.Owner.GetAllBelow<Component>().Select(static part => part.Owner).Distinct(), thing =>
+            EndsWith(thing, path.Split('/')));
 
     public static SceneObject Screen(string name) => UIRoot.Instance!.Owner.Child(name)!;
 
@@ -72,7 +73,8 @@ sealed class MenuVisit : IDisposable
     {
         // A yard passes its title over.
         var comesByMap = UIStartPage.ChangedScene;
-        SceneObject[] yard = [.. Yard.With([PrizeChests.Orvins(new(-4, 0, 5), 150), PrizeChests.Ancient(new(4, 0, 5), 210), Secrets.Hand(new(0, 0, 4), 180)])];
+        SceneObject[] yard = [.. Yard.With([PrizeChests.Orvins(new(-4, 0, 5), 150), PrizeChests.Ancient(new(4, 0, 5), 210),
+            Secrets.Hand(new(0, 0, 4), 180)])];
         UIStartPage.ChangedScene = comesByMap;
         return yard;
     }

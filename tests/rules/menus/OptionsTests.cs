@@ -76,14 +76,15 @@ public class OptionsTests
     [Fact]
     public void TheMakersOfEveryPackageAreThanked()
     {
-        var used = Regex.Matches(File.ReadAllText(Project.Folder("Directory.Packages.props")), "Include=\"(.+?)\"").Select(static match => match.Groups[1].Value);
+        var used = Regex.Matches(File.ReadAllText(Project.Folder("Directory.Packages.props")), "Include=\"(.+?)\"")
+            .Select(static match => match.Groups[1].Value);
         Assert.Equal(used.Order(), CreditsPage.Thanks.SelectMany(static one => one.Package.Split(", ")).Order());
     }
 
     [Fact]
     public void OrvinsChestIsReachedFromTheOtherEndOfTheSnowWorld()
     {
-        using var game = PlayedGame.Start("Yard", inWindow: false);
+        using var game = PlayedGame.Start("Yard", inWindow: false, withStory: false);
         UIStartPage.ChangedScene = true;
         Scenes.Load("Frisel");
         game.Wait(1);

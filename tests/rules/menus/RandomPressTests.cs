@@ -46,7 +46,8 @@ public class RandomPressTests
                 seen.UnionWith([Front, Pages.ActivePageName]);
                 var now = $"\n{Pages.ActivePageName}/{Front}, input {WorldGame.Instance?.Cam?.InputEnabled}:";
                 if (trail.LastOrDefault()?.StartsWith(now) != true) trail.Add(now);
-                if (IsFree && !WorldGame.IsFading && !UIRoot.Instance!.IsAnyPopupOpen() && chance.Next(5) == 0) surprises[surprised++ % surprises.Length]();
+                if (IsFree && !WorldGame.IsFading && !UIRoot.Instance!.IsAnyPopupOpen() && chance.Next(5) == 0)
+                    surprises[surprised++ % surprises.Length]();
                 Press(game, chance);
                 if (chance.Next(150) == 0) FindsHisWayOut(game);
             }

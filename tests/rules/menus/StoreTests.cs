@@ -42,7 +42,8 @@ public class StoreTests
         Assert.Equal((45, "xxxx"), (GameData.Gems, Owned()));
 
         static string Owned() => string.Concat(
-            new[] { GameData.HasCoinsDoubler, GameData.HasCoinsProtection, GameData.HasCartographer, GameData.HasCollector }.Select(static has => has ? 'x' : '-'));
+            new[] { GameData.HasCoinsDoubler, GameData.HasCoinsProtection, GameData.HasCartographer,
+                GameData.HasCollector }.Select(static has => has ? 'x' : '-'));
     }
 
     [Fact]

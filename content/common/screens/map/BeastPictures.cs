@@ -51,7 +51,8 @@ public static class BeastPictures
         s.Limb("root", head, new(-0.62f, 0.2f, -0.2f), 0.24f, 0.13f, scales).Soft(0.04f).Shining(0.5f);
         s.Limb("root", new(-0.02f, 0.08f, -0.14f), new(-0.52f, -0.14f, -0.2f), 0.14f, 0.065f, belly).Hard();
         s.Ball("root", new(-0.62f, 0.27f, -0.3f), 0.028f, pupil).Hard();
-        for (var i = 0; i < 3; i++) s.Limb("root", new(-0.6f + i * 0.14f, 0.12f, -0.28f), new(-0.6f + i * 0.14f, -0.02f, -0.3f), 0.04f, 0.008f, ivory).Hard();
+        for (var i = 0; i < 3; i++)
+            s.Limb("root", new(-0.6f + i * 0.14f, 0.12f, -0.28f), new(-0.6f + i * 0.14f, -0.02f, -0.3f), 0.04f, 0.008f, ivory).Hard();
         Eye(s, new(-0.12f, 0.38f, -0.33f), 0.09f);
         s.Limb("root", new(-0.26f, 0.42f, -0.36f), new(0.02f, 0.49f, -0.35f), 0.04f, 0.055f, 0x14605E).Hard();
         s.Ring("root", new(0.3f, -0.2f, -0.02f), 0.26f, 0.05f, ring).Hard().Shining();
@@ -79,7 +80,8 @@ public static class BeastPictures
         s.Strand("root", new(0, 0.17f, -0.36f), new(0, 0.16f, -0.6f), new(0, -0.12f, -0.56f), 0.11f, 0.012f, 0xE8B040).Hard().Shining();
         for (var i = -1; i <= 1; i++)
         {
-            s.Strand("root", new(i * 0.08f, 0.42f, -0.1f), new(i * 0.1f, 0.68f, -0.1f), new(i * 0.28f + 0.04f, 0.92f - i * i * 0.12f, -0.1f), 0.1f, 0.012f, blaze)
+            s.Strand("root", new(i * 0.08f, 0.42f, -0.1f), new(i * 0.1f, 0.68f, -0.1f),
+                new(i * 0.28f + 0.04f, 0.92f - i * i * 0.12f, -0.1f), 0.1f, 0.012f, blaze)
                 .Hard().Glowing(0.3f);
             s.Limb("root", new(i * 0.13f, -0.28f, -0.26f), new(i * 0.12f, -0.66f + i * i * 0.1f, -0.32f), 0.1f, 0.02f, flame).Hard().Glowing(0.1f);
         }

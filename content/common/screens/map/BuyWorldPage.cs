@@ -16,7 +16,8 @@ public static class BuyWorldPage
             Row("World",
                 Stack("Picture", PopupParts.Rays(default, 3, Skin.Gold.WithAlpha(0.6f)), beast).Centred(),
                 Paper("Teaser", Promise(out offer.tfText1), Promise(out offer.tfText2), Promise(out offer.tfText3)).Gap(0.16f).Grows()).Gap(0.2f),
-            Row("Deal", MainButton("btBuy", buy, Label("Text", "unlock", 28), Picture("Icon", Icons.Gem, 0.4f), Number("tfCost", out offer.tfCost, 0.3f))
+            Row("Deal", MainButton("btBuy", buy, Label("Text", "unlock", 28), Picture("Icon", Icons.Gem, 0.4f),
+                Number("tfCost", out offer.tfCost, 0.3f))
                 .Silent().AtLeast(2.8f, 0.66f)),
             Line("tfRequireConnection", out offer.tfRequireConnection, 16, 0x9FB0D8)).Wide(7), pausesGame: false);
         buy.onReleaseEvent.Add(popup, nameof(offer.Signal_OnBuyButtonRelease));

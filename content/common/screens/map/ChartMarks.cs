@@ -27,7 +27,8 @@ static class ChartMarks
         s.Ball("root", new(0, 6.2f, 0), 1.9f, lava).Carving().Soft(0.2f);
         s.Ball("root", new(0, 4.6f, 0), 1.35f, lava).Squashed(1, 0.5f, 1).Hard().Glowing(0.5f);
         foreach (var (x, y) in ((float, float)[])[(-2.4f, 0.6f), (0.2f, 2.2f), (2.2f, 1.2f)])
-            s.Strand("root", new(x * 0.3f, 4.5f, 1.6f), new(x * 0.2f, 3, 3), new(x, y, 4.9f - y * 0.7f), 0.6f, 0.45f, lava).Painting().Soft(0.1f).Glowing(0.5f);
+            s.Strand("root", new(x * 0.3f, 4.5f, 1.6f), new(x * 0.2f, 3, 3), new(x, y, 4.9f - y * 0.7f), 0.6f, 0.45f, lava).Painting()
+                .Soft(0.1f).Glowing(0.5f);
         for (var i = 0; i < 3; i++) s.Ball("root", new(i * i * 0.45f, 6.6f + i * 1.1f, 0), 0.6f + i * 0.28f, 0x8A8088).Soft(0.3f);
     });
 
@@ -72,7 +73,8 @@ static class ChartMarks
         for (var i = -1; i <= 1; i++)
         {
             var (x, high) = (i * 5.2f, 6.4f - (i + 1) * 1.1f);
-            s.Strand("root", new(x - 1.7f, 0, 0), new(x, high, 0), new(x + 1.7f, 0, 0), 0.85f - i * 0.15f, 0.8f - i * 0.15f, 0x84242E).Hard().Shining(0.5f);
+            s.Strand("root", new(x - 1.7f, 0, 0), new(x, high, 0), new(x + 1.7f, 0, 0), 0.85f - i * 0.15f, 0.8f - i * 0.15f, 0x84242E)
+                .Hard().Shining(0.5f);
             for (var spike = -1; spike <= 1; spike++)
             {
                 var foot = new Vector3(x + spike * 1.15f, high / 2 + 0.5f - spike * spike * 0.8f, 0);
@@ -102,7 +104,8 @@ static class ChartMarks
         for (var i = 0; i < 7; i++)
         {
             var way = new Vector3(MathF.Sin(i * 0.9f), 0, MathF.Cos(i * 0.9f));
-            s.Limb("root", foot + way * height * 0.5f, foot + Vector3.UnitY * height * 0.92f, height * 0.13f, height * 0.04f, rock).Soft(height * 0.14f);
+            s.Limb("root", foot + way * height * 0.5f, foot + Vector3.UnitY * height * 0.92f, height * 0.13f, height * 0.04f, rock)
+                .Soft(height * 0.14f);
         }
     }
 

@@ -29,12 +29,15 @@ public static class DoorPictures
 
     public static readonly Portrait SeaArch = Arch("arch-sea", 0xA8906A, static s =>
     {
-        for (var i = -2; i <= 2; i++) s.Limb("root", OnArch(0, Stones - 0.08f, -0.2f), OnArch(i * 0.11f, 0.92f - i * i * 0.02f, -0.2f), 0.03f, 0.06f, 0xF0B8B0).Hard();
+        for (var i = -2; i <= 2; i++)
+            s.Limb("root", OnArch(0, Stones - 0.08f, -0.2f), OnArch(i * 0.11f, 0.92f - i * i * 0.02f, -0.2f), 0.03f, 0.06f, 0xF0B8B0).Hard();
         s.BothSides((_, side) =>
         {
-            s.Strand("root", OnArch(0.8f * side, 0.78f, -0.16f), new(0.55f * side, 0.3f, -0.24f), new(0.72f * side, 0, -0.18f), 0.06f, 0.02f, 0x3F8A48).Hard();
+            s.Strand("root", OnArch(0.8f * side, 0.78f, -0.16f), new(0.55f * side, 0.3f, -0.24f), new(0.72f * side, 0, -0.18f), 0.06f,
+                0.02f, 0x3F8A48).Hard();
             for (var i = 0; i < 3; i++)
-                s.Limb("root", new(0.76f * side, Sill - 0.08f, -0.24f), new((0.64f + i * 0.13f) * side, Sill + 0.2f + i % 2 * 0.14f, -0.24f), 0.04f, 0.045f, 0xE0604C).Hard();
+                s.Limb("root", new(0.76f * side, Sill - 0.08f, -0.24f),
+                    new((0.64f + i * 0.13f) * side, Sill + 0.2f + i % 2 * 0.14f, -0.24f), 0.04f, 0.045f, 0xE0604C).Hard();
         });
     });
 
@@ -43,8 +46,10 @@ public static class DoorPictures
         s.Gem("root", OnArch(0, Stones + 0.03f, -0.17f), 0.17f, 0xE0300E).Squashed(0.8f, 1.1f, 0.6f).Hard().Glowing(0.5f);
         s.BothSides((_, side) =>
         {
-            foreach (var angle in (float[])[0.42f, 0.9f]) Spike(s, OnArch(angle * side, 0.76f, 0), new Vector3(angle * side, 1, 0) * 0.2f, 0.09f, 0x2A2228);
-            s.Strand("root", new(0.7f * side, 0.2f, -0.13f), new(0.6f * side, -0.2f, -0.14f), new(0.74f * side, Sill, -0.14f), 0.015f, 0.035f, 0xD8380E).Hard().Glowing(0.4f);
+            foreach (var angle in (float[])[0.42f, 0.9f])
+                Spike(s, OnArch(angle * side, 0.76f, 0), new Vector3(angle * side, 1, 0) * 0.2f, 0.09f, 0x2A2228);
+            s.Strand("root", new(0.7f * side, 0.2f, -0.13f), new(0.6f * side, -0.2f, -0.14f), new(0.74f * side, Sill, -0.14f), 0.015f,
+                0.035f, 0xD8380E).Hard().Glowing(0.4f);
             s.Ball("root", new(0.76f * side, Sill - 0.08f, -0.2f), 0.17f, 0xD8380E).Squashed(1, 0.4f, 1).Hard().Glowing(0.4f);
         });
     });

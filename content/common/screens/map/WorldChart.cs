@@ -14,7 +14,8 @@ public static class WorldChart
     static readonly Vector2 half = new(56, 31.5f), compass = new(-46.5f, -19);
     static readonly Colour paper = 0xE6D2A2, burnt = 0x8A5E34, ink = 0x4A3320, sea = 0x8DB8B0, shoal = 0x6FD0C4, route = 0xA8302A;
 
-    public static readonly Chart Chart = new("world-chart", new(-half.X, -half.Y, 2 * half.X, 2 * half.Y), pixels: 1792, static () => ColourAt, Marks);
+    public static readonly Chart Chart = new("world-chart", new(-half.X, -half.Y, 2 * half.X, 2 * half.Y), pixels: 1792, static () =>
+        ColourAt, Marks);
 
     /// <summary>How far a point lies within each land; below 0 it is at sea.</summary>
     static (float Snow, float Sand, float Ash) Inland(Vector2 at)
@@ -26,7 +27,8 @@ public static class WorldChart
             coast + MathF.Max(Isle(at, new(29, 8), 14, 16), Isle(at, new(40, 6), 11, 14)));
     }
 
-    static float Isle(Vector2 at, Vector2 middle, float wide, float high) => (1 - ((at - middle) / new Vector2(wide, high)).Length()) * MathF.Min(wide, high);
+    static float Isle(Vector2 at, Vector2 middle, float wide, float high) =>
+        (1 - ((at - middle) / new Vector2(wide, high)).Length()) * MathF.Min(wide, high);
 
     static Colour ColourAt(float x, float y)
     {
@@ -35,7 +37,8 @@ public static class WorldChart
         var (inland, stain) = (MathF.Max(snow, MathF.Max(sand, ash)), Wave(x * 0.13f + 4, y * 0.17f));
 
         var colour = Sea(at, inland, sand, stain);
-        if (inland > -0.2f) colour = Colour.Mix(colour, inland == snow ? Snow(at, snow) : inland == sand ? Sand(sand, stain) : Ash(at, ash), Rise(inland, -0.1f, 0));
+        var land = inland == snow ? Snow(at, snow) : inland == sand ? Sand(sand, stain) : Ash(at, ash);
+        colour = Colour.Mix(colour, land, Rise(inland, -0.1f, 0));
         colour = Colour.Mix(colour, ink, Line(inland, 0.13f));
         colour = Colour.Mix(colour, route, Route(at));
         return Sheet(at, Compass(at - compass, colour), stain);
@@ -48,7 +51,8 @@ public static class WorldChart
         var echoes = 0.36f * Line(inland + 0.8f, 0.06f) + 0.22f * Line(inland + 1.8f, 0.05f) + 0.12f * Line(inland + 3, 0.05f);
         var row = MathF.Round(at.Y / 3.4f);
         var along = float.Ieee754Remainder(at.X + row * row * 2.9f, 11);
-        var wave = Line(at.Y - row * 3.4f + 0.4f * MathF.Abs(MathF.Sin(along * 2.4f)), 0.07f) * Rise(MathF.Abs(along), 1.4f, 1.2f) * Rise(inland, -3.6f, -4.4f);
+        var wave = Line(at.Y - row * 3.4f + 0.4f * MathF.Abs(MathF.Sin(along * 2.4f)), 0.07f)
+            * Rise(MathF.Abs(along), 1.4f, 1.2f) * Rise(inland, -3.6f, -4.4f);
         return Colour.Mix(colour, 0x2E5058, echoes + 0.42f * wave);
     }
 

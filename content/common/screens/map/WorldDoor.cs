@@ -28,7 +28,10 @@ sealed record WorldDoor(string Name, WorldType World, Vector2 At, Portrait Arch,
             [Left] = { Angles = { { 0, default }, { 0.5f, new(0, 0, 110), Ease.Out } }, Scale = { { 0, 1 }, { 0.5f, 0, Ease.In } } },
             [Right] = { Angles = { { 0, default }, { 0.5f, new(0, 0, -110), Ease.Out } }, Scale = { { 0, 1 }, { 0.5f, 0, Ease.In } } },
         },
-        shakes = new("PadlockPulse", 0.3f, Wrap.Loop) { ["padlock"] = { Angles = { { 0, default }, { 0.08f, new(0, 0, 18) }, { 0.22f, new(0, 0, -18) }, { 0.3f, default } } } },
+        shakes = new("PadlockPulse", 0.3f, Wrap.Loop)
+        {
+            ["padlock"] = { Angles = { { 0, default }, { 0.08f, new(0, 0, 18) }, { 0.22f, new(0, 0, -18) }, { 0.3f, default } } },
+        },
         falls = new("padlock_anim", Bursts)
         {
             ["padlock"] =
@@ -54,7 +57,8 @@ sealed record WorldDoor(string Name, WorldType World, Vector2 At, Portrait Arch,
         {
             door, Shield(door), door.IconBeast,
             new SceneObject("DoorButton") { new FlatCollider { Size = new(1.8f, 2.1f) }, door.doorButton, door.doorButton.normal, door.doorButton.onHover },
-            Below(Panel("IconName", Heading("Text", out _, 25).Saying("worldname_" + Name.ToLowerInvariant())).Padded(0.24f, 0.08f)).As(out door.BeastName),
+            Below(Panel("IconName", Heading("Text", out _, 25).Saying("worldname_" + Name.ToLowerInvariant())).Padded(0.24f, 0.08f))
+                .As(out door.BeastName),
             Below(Paper("ComingSoon", Label("Text", "coming_soon", 20, Skin.Ink)).Padded(0.2f, 0.1f)).As(out door.ComingSoonObj),
             Below(RedButton("UnlockButton", door.unlockButton, Picture("Gem", Icons.Gem, 0.32f), Label("tfLabel", "unlock")).Silent()),
         };

@@ -65,7 +65,8 @@ public static class WorldMapPage
     }
 
     static SceneObject Progress(UIWorldMapPage map) => Panel("Progress",
-        Row("World", Heading("tfWorldName", out map.tfWorldName, 27).Left().Grows(), Heading("tfWorldProgress", out map.tfWorldProgress, 27, Skin.Cream)),
+        Row("World", Heading("tfWorldName", out map.tfWorldName, 27).Left()
+            .Grows(), Heading("tfWorldProgress", out map.tfWorldProgress, 27, Skin.Cream)),
         Row("Shares", Share(map.Achievements, 0xE3B75A), Share(map.Treasures, 0x4FC46F), Share(map.Equipment, 0x58A8F0)).Gap(0.12f))
         .Gap(0.02f).Padded(0.22f, 0.14f);
 

@@ -29,7 +29,8 @@ public static class CreditsPage
             Column("Before").High(Height),
             Part("developedby"), Part("production_and_design"), Part("programming"), Part("3dart"), Part("2dart"), Part("sound"), Part("qa"),
             Part("specialthanks"), .. Thanks.Select(static one => Thank(one.Package, one.For)),
-            Column("Last", Picture("Ring", BeastPictures.Ring, 0.9f), Paragraph("Text", out _, 24, Skin.Gold).Saying("credits_last")).Centred().Padded(0, 0.3f),
+            Column("Last", Picture("Ring", BeastPictures.Ring, 0.9f), Paragraph("Text", out _, 24, Skin.Gold).Saying("credits_last"))
+                .Centred().Padded(0, 0.3f),
             Column("After").High(Height),
         ]).High(Height)).Wide(6.6f);
         title.Owner.Saying("credits");
@@ -44,11 +45,13 @@ public static class CreditsPage
     }
 
     static SceneObject Part(string key) =>
-        Column("Part", Heading("Title", out _).Saying("credits_" + key), Paragraph("Text", out _).Saying($"credits_{key}_text")).Gap(0.02f).Padded(0, 0.14f);
+        Column("Part", Heading("Title", out _).Saying("credits_" + key), Paragraph("Text", out _).Saying($"credits_{key}_text")).Gap(0.02f)
+            .Padded(0, 0.14f);
 
     static SceneObject Thank(string package, string key)
     {
-        var thanks = Column("Thanks", Heading("Package", out var name, 22, 0x9EEBFF), Paragraph("For", out _, 19).Saying(key)).Gap(0).Padded(0, 0.06f);
+        var thanks = Column("Thanks", Heading("Package", out var name, 22, 0x9EEBFF), Paragraph("For", out _, 19).Saying(key)).Gap(0)
+            .Padded(0, 0.06f);
         name.text = package;
         return thanks;
     }

@@ -28,9 +28,11 @@ public static class PausePage
                 Way("OptionsButton", OptionSigns.Cog, On(nameof(pause.Signal_OnOptionsButtonRelease)), out pause.tfOptions)).Gap(0.04f),
             Controls(),
             Row("Stuff",
-                MainButton("btClose", On(nameof(pause.Signal_OnContinueRelease)), Picture("Sign", MenuIcons.Play, 0.42f), Label("Continue", "continue", 28))
+                MainButton("btClose", On(nameof(pause.Signal_OnContinueRelease)), Picture("Sign", MenuIcons.Play, 0.42f),
+                    Label("Continue", "continue", 28))
                     .Silent().Grows(),
-                Button("QuitButton", On(nameof(pause.Signal_OnQuitRelease)), Picture("Sign", MenuIcons.Home, 0.42f), Line("Quit", out pause.tfQuitGame, 28))
+                Button("QuitButton", On(nameof(pause.Signal_OnQuitRelease)), Picture("Sign", MenuIcons.Home, 0.42f),
+                    Line("Quit", out pause.tfQuitGame, 28))
                     .Silent().Grows()).Gap(0.16f).High(0.66f)).Wide(7.8f);
 #if DEBUG
         window.Add(Round("CheatsButton", On(nameof(pause.ToggleCheats)), MenuIcons.Experience, 0.5f).Pinned(-1, 1));

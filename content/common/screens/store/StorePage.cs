@@ -92,7 +92,8 @@ public static class StorePage
             Column("Words",
                 Heading("tfTitle", out offers[i].tfTitle, 23).Left(),
                 Paragraph("tfDescription", out offers[i].tfDescription, 18).Left()).Gap(0).Grows(),
-            Stack("Deal", Price(offers[i]).Wide(1.4f), Picture("activeCheck", QuestPictures.Tick, 0.56f).As(out offers[i].activeCheck)).Centred().Wide(1.4f))
+            Stack("Deal", Price(offers[i]).Wide(1.4f), Picture("activeCheck", QuestPictures.Tick, 0.56f).As(out offers[i].activeCheck))
+                .Centred().Wide(1.4f))
             .Gap(0.16f).Padded(0.16f, 0.04f).Centred().High(0.88f).Offering(offers[i]);
     }
 
