@@ -48,7 +48,7 @@ public class PlacePictureTests
     {
         Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
         UIStartPage.ChangedScene = true;
-        using var game = PlayedGame.Start("Frisel", inWindow: true);
+        using var game = PlayedGame.Start("Frisel", inWindow: true, withStory: false);
         game.Until(static () => WorldGame.Instance is { Player.Enabled: true });
         foreach (var trigger in Scenes.FindAll<BattleTrigger>()) trigger.Owner.SetActive(false);
         var (hub, costs) = (WorldGame.Instance!, new List<(string Name, int Lowest, int Highest)>());

@@ -151,6 +151,22 @@ public class RimewoldTests
     }
 
     [Fact]
+    public void WhatTheStoryChangesIsSeenToMove()
+    {
+        using var game = Begin();
+        var props = BarTheWays();
+        foreach (var later in (SceneObject[])[props.DeadTrunkBridge, props.GoblinBridge, props.GoblinFenceAnim, props.animatedBell])
+        {
+            later.SetActive(true);
+            var part = later.GetBelow<ModelView>()!.Owner;
+            var before = part.PointToWorld(Vector3.One);
+            game.Wait(3);
+            Assert.True(Vector3.Distance(before, part.PointToWorld(Vector3.One)) > 1, later.Name);
+        }
+        Assert.False(props.DeadTrunkBlocker.IsActive || props.GoblinBridgeBroken.IsActive);
+    }
+
+    [Fact]
     public void ThereAreAsManyChestsAsTheConfigurationSaysAndEachCanBeWalkedUpTo()
     {
         using var game = Begin();

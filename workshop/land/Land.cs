@@ -10,7 +10,8 @@ namespace Workshop;
 /// <param name="size">The length of a side in metres.</param>
 /// <param name="tile">The length of a tile's side.</param>
 /// <param name="step">The distance between samples; flat parts are simplified afterwards.</param>
-public sealed class Land(string name, float size, float tile, float step, Func<float, float, float> height, Func<float, float, Colour> colour)
+public sealed class Land(string name, float size, float tile, float step, Func<float, float, float> height, Func<float, float,
+    Colour> colour)
     : ModelName(name)
 {
     public float Size { get; } = size;

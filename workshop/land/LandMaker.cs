@@ -42,7 +42,8 @@ sealed class LandMaker
         step = land.Tile / (side - 1);
 
         var grid = Grid(corner, side);
-        cells = [.. Enumerable.Range(0, grid.Length - side).Where(i => i % side < side - 1 && land.Reaches(grid[i].X + step / 2, grid[i].Y + step / 2))];
+        cells = [.. Enumerable.Range(0, grid.Length - side).Where(i => i % side < side - 1 && land.Reaches(grid[i].X + step / 2,
+            grid[i].Y + step / 2))];
         if (cells.Length == 0) grid = [];
         points = Array.ConvertAll(grid, p => new Vector3(p.X, land.Height(p.X, p.Y), p.Y));
         colours = [.. grid.Select((p, i) => ColourAt(p, new Vector2(Slope(i, 1, i % side), Slope(i, side, i / side)).Length()))];
@@ -54,10 +55,12 @@ sealed class LandMaker
     // To the centimetre: a far hill that moves the ground here by a hair does not make it new.
     public string Recipe => Workshop.Recipe.Of(errors, land.Step, land.IsCeiling, Digest<int>(cells), Digest<int>(
     [
-        .. points.SelectMany((p, i) => (float[])[p.X, p.Y, p.Z, colours[i].R, colours[i].G, colours[i].B, importance[i]]).Select(v => (int)(v * 100)),
+        .. points.SelectMany((p, i) => (float[])[p.X, p.Y, p.Z, colours[i].R, colours[i].G, colours[i].B,
+            importance[i]]).Select(v => (int)(v * 100)),
     ]));
 
-    internal static string Digest<T>(ReadOnlySpan<T> values) where T : struct => Convert.ToHexString(SHA256.HashData(MemoryMarshal.AsBytes(values)));
+    internal static string Digest<T>(ReadOnlySpan<T> values) where T : struct =>
+        Convert.ToHexString(SHA256.HashData(MemoryMarshal.AsBytes(values)));
 
     public Model Make()
     {
@@ -72,7 +75,8 @@ sealed class LandMaker
         var measures = points.Zip(colours, (p, c) => (P: p, C: (Vector4)c * step * 0.5f))
             .SelectMany(v => (float[])[v.P.X, v.P.Y, v.P.Z, v.C.X, v.C.Y, v.C.Z, 0, 0, 0]);
         var simplifier = new Simplifier([.. measures], [.. corners], importance);
-        return new(Name, null, Array.ConvertAll(errors, error =>
+        // Nobody comes near enough to a tile of few samples for its finest levels.
+        return new(Name, null, Array.ConvertAll(step > 2 * land.Step ? errors[2..] : errors, error =>
         {
             simplifier.Reduce(2, error * land.Step);
             return Dress(simplifier);
@@ -122,7 +126,8 @@ sealed class LandMaker
     Vertex VertexAt(Vector3 at)
     {
         var half = step / 2;
-        var slope = new Vector3(land.Height(at.X - half, at.Z) - land.Height(at.X + half, at.Z), step, land.Height(at.X, at.Z - half) - land.Height(at.X, at.Z + half));
+        var slope = new Vector3(land.Height(at.X - half, at.Z) - land.Height(at.X + half, at.Z), step,
+            land.Height(at.X, at.Z - half) - land.Height(at.X, at.Z + half));
         var colour = ColourAt(new(at.X, at.Z), new Vector2(slope.X, slope.Z).Length() / step);
         return Vertices.Make(at, Vector3.Normalize(land.IsCeiling ? -slope : slope), new(new(colour.R, colour.G, colour.B), 0, 0), new());
     }

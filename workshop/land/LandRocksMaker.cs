@@ -57,7 +57,8 @@ sealed class LandRocksMaker(LandRocks rocks, (int Column, int Row) tile, LandRoc
     void Mesh(int lump, int[] shown, int sides, float[] rings, List<Vertex> vertices, List<ushort> indices)
     {
         int[] neighbours = [.. shown.Where(other => other != lump && Touch(lumps[lump], lumps[other]))];
-        (float Round, float Up)[] angles = [.. from ring in rings from side in Enumerable.Range(0, sides) select ((side + 0.5f) * 360 / sides, ring)];
+        (float Round, float Up)[] angles = [.. from ring in rings from side in Enumerable.Range(0,
+            sides) select ((side + 0.5f) * 360 / sides, ring)];
         var points = Array.ConvertAll(angles, angle => Surface(lump, angle.Round, angle.Up));
         // Coarse ground lies a little off.
         var isSunk = Array.ConvertAll(points, point => point.Y < rocks.Ground(point.X, point.Z) - 0.4f);
@@ -75,7 +76,8 @@ sealed class LandRocksMaker(LandRocks rocks, (int Column, int Row) tile, LandRoc
             if (corners.All(c => isSunk[c]) || neighbours.Any(other => corners.All(c => Depth(other, points[c]) < Buried))) return;
             foreach (var corner in corners)
             {
-                if (numbers.TryAdd(corner, (ushort)vertices.Count)) vertices.Add(VertexAt(lump, neighbours, angles[corner].Round, angles[corner].Up));
+                if (numbers.TryAdd(corner, (ushort)vertices.Count))
+                    vertices.Add(VertexAt(lump, neighbours, angles[corner].Round, angles[corner].Up));
                 indices.Add(numbers[corner]);
             }
         }
@@ -84,7 +86,8 @@ sealed class LandRocksMaker(LandRocks rocks, (int Column, int Row) tile, LandRoc
     Vertex VertexAt(int lump, int[] neighbours, float round, float up)
     {
         var at = Surface(lump, round, up);
-        var (along, above) = (Surface(lump, round + 9, up) - Surface(lump, round - 9, up), Surface(lump, round, up + 7) - Surface(lump, round, up - 7));
+        var (along, above) = (Surface(lump, round + 9, up) - Surface(lump, round - 9, up),
+            Surface(lump, round, up + 7) - Surface(lump, round, up - 7));
         var normal = up > 80 ? Vector3.UnitY : Vector3.Normalize(Vector3.Cross(along, above));
         var colour = Colour.Mix(lumps[lump].Colour, lumps[lump].Top, (normal.Y - 0.62f) * 5);
 
@@ -122,5 +125,6 @@ sealed class LandRocksMaker(LandRocks rocks, (int Column, int Row) tile, LandRoc
         return MathF.Pow(MathF.Pow(way.X, power) + MathF.Pow(way.Y, power) + MathF.Pow(way.Z, power), 1 / power);
     }
 
-    static bool Touch(LandRocks.Lump one, LandRocks.Lump other) => Vector3.Distance(one.Middle, other.Middle) < one.Half.Length() + other.Half.Length();
+    static bool Touch(LandRocks.Lump one, LandRocks.Lump other) =>
+        Vector3.Distance(one.Middle, other.Middle) < one.Half.Length() + other.Half.Length();
 }

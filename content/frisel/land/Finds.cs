@@ -13,7 +13,8 @@ public static class Finds
     /// <summary>Mostly within sight of a way.</summary>
     public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
     {
-        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f)) return null;
+        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f))
+            return null;
         var at = site.Spot.OnGround();
         return Nearby(site.Luck.Next(10) switch
         {
@@ -32,7 +33,8 @@ public static class Finds
     public static Spot Nook(Disc place, float degrees) => Nook(place.Middle.Turned(degrees));
 
     /// <param name="name">It is saved by this.</param>
-    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) => kind("Chest_Frisel" + name, spot.OnGround(), spot.Yaw);
+    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) =>
+        kind("Chest_Frisel" + name, spot.OnGround(), spot.Yaw);
 
     /// <summary>A walled-up rock with a great chest in it.</summary>
     public static SceneObject Grotto(string name, Spot spot) =>

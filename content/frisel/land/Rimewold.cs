@@ -18,7 +18,8 @@ public static class Rimewold
         Mountains = Mountains,
     });
 
-    public static readonly Landscape Landscape = new("rimewold", Terrain, new(-216, -206, 444, 444), new(Rocks.Tones, cover: 0xE9F0F8) { Hanging = 0x9FDFF5 })
+    public static readonly Landscape Landscape = new("rimewold", Terrain, new(-216, -206, 444, 444),
+        new(Rocks.Tones, cover: 0xE9F0F8) { Hanging = 0x9FDFF5 })
     {
         Footing = "Snow",
         Hollows = 0xC9D8EC,
@@ -30,7 +31,8 @@ public static class Rimewold
     public static readonly LandRocks Crags = Landscape.Rocks;
     public static readonly Pattern BareGround = Landscape.Soils;
 
-    static readonly Polygon foothills = new(new(-165, -190), new(120, -185), new(165, -90), new(125, 130), new(60, 215), new(-120, 190), new(-180, 110), new(-185, -60));
+    static readonly Polygon foothills = new(new(-165, -190), new(120, -185), new(165, -90), new(125, 130), new(60, 215), new(-120, 190),
+        new(-180, 110), new(-185, -60));
 
     /// <summary>In the order in which the story comes to them.</summary>
     public static Place[] Places =>
@@ -43,7 +45,8 @@ public static class Rimewold
 
     // All around, and highest in the two horns over Frisel's hall.
     static float Mountains(float x, float z) =>
-        Rise(foothills.Away(x, z), -15, 85) * (12 + 1.35f * Relief.Mountains(x * 0.8f, z * 0.8f)) + Horn(x + 18, z - 266, 98) + Horn(x - 58, z - 270, 84);
+        Rise(foothills.Away(x, z), -15, 85) * (12 + 1.35f * Relief.Mountains(x * 0.8f, z * 0.8f)) + Horn(x + 18, z - 266,
+            98) + Horn(x - 58, z - 270, 84);
 
     static float Horn(float x, float z, float height)
     {

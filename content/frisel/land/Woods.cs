@@ -7,7 +7,8 @@ namespace Content.Frisel;
 /// <summary>What grows in Rimewold grows by rule: never on a road, thick below the cliffs, thin where the wind blows.</summary>
 public static class Woods
 {
-    public static readonly Scatter Trees = new("Woods", Apart: 4.8f, static site => site.FromRim < 0 ? OnTheHeights(site) : InTheValley(site))
+    public static readonly Scatter Trees = new("Woods", Apart: 4.8f,
+        static site => site.FromRim < 0 ? OnTheHeights(site) : InTheValley(site))
     {
         Behind = 22,
         Clearance = 2.6f,
@@ -43,7 +44,8 @@ public static class Woods
 
     static SceneObject? OnTheHeights(Scatter.Site site)
     {
-        if (site.FromRim > -6.5f || !site.Chance(Grove(site.Spot) * (0.08f + 0.6f * site.Place.Growth)) || site.Steepness > 0.7f) return null;
+        if (site.FromRim > -6.5f || !site.Chance(Grove(site.Spot) * (0.08f + 0.6f * site.Place.Growth)) || site.Steepness > 0.7f)
+            return null;
         return Thing(site.FromRim > -15 ? Firs.Tall : Firs.Far, site.Spot, site.Luck.Between(0.9f, 1.6f));
     }
 

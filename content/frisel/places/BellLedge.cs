@@ -11,16 +11,25 @@ public static class BellLedge
     /// <summary>Half way up, where something roams.</summary>
     public static readonly Clearing Landing = new(Rimewold.At(-100, -104, 130), 9);
 
-    public static readonly Spot Tower = Ledge.Middle.Moved(-7, 5, 100), Store = Ledge.Middle.Moved(9, -8, -60), View = Ledge.Middle.Moved(6, 10, 15);
+    public static readonly Spot Tower = Ledge.Middle.Moved(-7, 5, 100), Store = Ledge.Middle.Moved(9, -8, -60),
+        View = Ledge.Middle.Moved(6, 10, 15);
     /// <summary>The middle of the ravine, where the dead trunk comes to lie, looking from the wood to the ledge.</summary>
     public static readonly Spot Crossing = Rimewold.At(-76, -70, 270);
 
     public static readonly Trail Ravine = new(width: 12,
-        new(-70, -0.6f, -112), new(-76, -0.6f, -94), new(-76, -0.6f, -78), new(-76, -0.6f, -62), new(-76, -0.6f, -46), new(-70, -0.6f, -26));
+        new(-70, -0.6f, -112), new(-76, -0.6f, -94), new(-76, -0.6f, -78), new(-76, -0.6f, -62),
+        new(-76, -0.6f, -46), new(-70, -0.6f, -26));
 
     public static readonly Place Place = new("6_BellLedge")
     {
-        Rooms = [Ledge.Middle.Moved(-1, -2).Disc(18.5f), Landing.Middle.Moved(0, -2).Disc(14), Crossing.Moved(0, 15).Disc(9.5f), Rimewold.At(-135, -98).Disc(10), Rimewold.At(-138, -116).Disc(3)],
+        Rooms =
+        [
+            Ledge.Middle.Moved(-1, -2).Disc(18.5f),
+            Landing.Middle.Moved(0, -2).Disc(14),
+            Crossing.Moved(0, 15).Disc(9.5f),
+            Rimewold.At(-135, -98).Disc(10),
+            Rimewold.At(-138, -116).Disc(3),
+        ],
         Heights = [new(-144, 19, -62), new(-134, 19, -66), new(-100, 9.6f, -104)],
         Clearings = [Ledge, Landing],
         Brinks = [(Ledge.Middle.Moved(12, 22).Disc(24), -9), (Crossing.Moved(8, 22).Disc(10), 3)],

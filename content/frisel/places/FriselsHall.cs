@@ -15,7 +15,8 @@ public static class FriselsHall
     /// <summary>Looking into the hall.</summary>
     public static readonly Spot Door = Lair.Middle.Moved(0, -33);
     /// <summary>Of firs, of snow, of tents and of stones, each looking at the middle.</summary>
-    public static readonly Spot FirBed = Lair.Edge(-102, 5.4f), SnowBed = Lair.Edge(-38, 5.4f), TentBed = Lair.Edge(102, 5.4f), StoneBed = Lair.Edge(40, 5.4f);
+    public static readonly Spot FirBed = Lair.Edge(-102, 5.4f), SnowBed = Lair.Edge(-38, 5.4f), TentBed = Lair.Edge(102, 5.4f),
+        StoneBed = Lair.Edge(40, 5.4f);
 
     /// <summary>He has paced the floor until it is polished.</summary>
     public static readonly Water Ice = new("frisel-hall-floor", Lair.Middle.Disc(15), Level: 34.9f, Grounds.Ice)
@@ -36,7 +37,8 @@ public static class FriselsHall
         Bare = [(Lair.Edge(180, 9).Disc(11), Soils.Flags)],
         Tint = 0xE8F0FF,
         Growth = 0,
-        Climate = new(Fog: 0x6FA6D8, Sky: new(0.3f, 0.4f, 0.5f), Sunlight: 0x98A8C0, Shade: 0xA8BCE4) { Mist = 0.04f, View = 200, IsSheltered = true },
+        Climate = new(Fog: 0x6FA6D8, Sky: new(0.3f, 0.4f, 0.5f), Sunlight: 0x98A8C0, Shade: 0xA8BCE4) { Mist = 0.04f, View = 200,
+            IsSheltered = true },
         Sounds = PlaceSounds.Hall,
         Gates = [("TP_FriselBattle", Lair.Edge(180, 7))],
         ComesBackTo = "TP_FriselBattle",

@@ -45,8 +45,10 @@ public static class FrozenLake
            select Round(IceSpires, Golem.Edge(spire.Degrees, 3.6f), 1.5f, spire.Size),
         Boxed(TrailThings.Boat, Lake.Edge(135, -7).Turned(50), 1.8f, 4.6f),
         // Smaller ones lead here.
-        .. Roads.ToTheLake.Every(11).Skip(4).Select(static (spot, i) => Trunk(Rocks.IceCrystals, spot.Moved(i % 2 == 0 ? 3.4f : -3.4f, 2), 0.7f + i * 0.25f, 0.45f)),
-        .. from i in Enumerable.Range(0, 26) select Thing(GroundThings.Reeds, Lake.Edge(60 + i * 37 % 250, i % 3 - 0.5f).Turned(i * 50), 0.8f + i % 4 * 0.15f),
+        .. Roads.ToTheLake.Every(11).Skip(4).Select(static (spot, i) => Trunk(Rocks.IceCrystals, spot.Moved(i % 2 == 0 ? 3.4f : -3.4f, 2),
+            0.7f + i * 0.25f, 0.45f)),
+        .. from i in Enumerable.Range(0, 26)
+           select Thing(GroundThings.Reeds, Lake.Edge(60 + i * 37 % 250, i % 3 - 0.5f).Turned(i * 50), 0.8f + i % 4 * 0.15f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

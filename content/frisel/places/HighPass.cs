@@ -19,11 +19,24 @@ public static class HighPass
 
     public static readonly Place Place = new("2_HighPass")
     {
-        Rooms = [Court.Middle.Disc(21), Outlook.Middle.Moved(0, -10).Disc(14), Bend.Middle.Moved(0, -4).Disc(16), Gateway.Disc(11), FriselsHall.Door.Moved(0, -14).Disc(12), FriselsHall.Door.Disc(5)],
+        Rooms =
+        [
+            Court.Middle.Disc(21),
+            Outlook.Middle.Moved(0, -10).Disc(14),
+            Bend.Middle.Moved(0, -4).Disc(16),
+            Gateway.Disc(11),
+            FriselsHall.Door.Moved(0, -14).Disc(12),
+            FriselsHall.Door.Disc(5),
+        ],
         Heights = [new(10, 30.4f, 111), new(98, 15.6f, 132)],
         Clearings = [Court, Outlook, Bend],
         Brinks = [(Outlook.Middle.Outline((-34, -6), (26, -6), (60, 70), (-14, 70)), -7), (Rimewold.At(56, 112).Disc(12), -2)],
-        Bare = [(Court.Middle.Disc(9), Soils.Flags), (Outlook.Middle.Disc(3), Soils.Flags), (FriselsHall.Door.Moved(0, -4).Disc(6), Soils.Flags)],
+        Bare =
+        [
+            (Court.Middle.Disc(9), Soils.Flags),
+            (Outlook.Middle.Disc(3), Soils.Flags),
+            (FriselsHall.Door.Moved(0, -4).Disc(6), Soils.Flags),
+        ],
         Growth = 0.06f,
         Climate = new(Fog: 0xDCECFA, Sky: new(0.36f, 0.52f, 0.58f), Sunlight: 0xE6D0B0, Shade: 0xA6BEE2) { IsWindy = true },
         Sounds = PlaceSounds.Pass,
@@ -49,7 +62,8 @@ public static class HighPass
         Stony(Wall(Tower, Court.Edge(-90, 5.6f), 5.8f, 5.8f, 1.5f)),
         Masonry(Court.Edge(-48, 2.4f).Turned(180), 1.2f),
         Masonry(Court.Edge(70, 2.4f), 1.2f),
-        .. from degrees in (float[])[-128, -20, 36, 100, 124, 148] select Column(Court.Edge(degrees, 1.4f).Turned(degrees * 3), 1 + MathF.Abs(degrees) % 5 * 0.12f),
+        .. from degrees in (float[])[-128, -20, 36, 100, 124, 148]
+           select Column(Court.Edge(degrees, 1.4f).Turned(degrees * 3), 1 + MathF.Abs(degrees) % 5 * 0.12f),
         Round(IceSpires, Court.Edge(50, 5), 1.5f, 1.4f),
         Round(IceSpires, Bend.Edge(10, 2.6f), 1.5f, 1.2f),
         .. from side in (int[])[-1, 1] select Round(IceSpires, FriselsHall.Door.Moved(side * 8.5f, -12, side * 70), 1.5f, 1.1f),

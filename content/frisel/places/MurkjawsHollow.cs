@@ -18,10 +18,15 @@ public static class MurkjawsHollow
         Heights = [new(-96, 22, 172)],
         Clearings = [Hollow],
         Brinks = [(Hollow.Edge(0, 10).Disc(20), 11)],
-        Bare = [(Jaws.Moved(0, 4).Disc(6), Soils.Soot), (Hollow.Middle.Moved(-4, -3).Disc(2.4f), Soils.Soot), (Hollow.Middle.Moved(6, 0).Disc(1.6f), Soils.Soot)],
+        Bare =
+        [
+            (Jaws.Moved(0, 4).Disc(6), Soils.Soot),
+            (Hollow.Middle.Moved(-4, -3).Disc(2.4f), Soils.Soot),
+            (Hollow.Middle.Moved(6, 0).Disc(1.6f), Soils.Soot),
+        ],
         Tint = 0xD6D6F0,
         Growth = 0,
-        Climate = new(Fog: 0x7C7CB4, Sky: new(0.3f, 0.24f, 0.32f), Sunlight: 0xA08CA8, Shade: 0x8088C8) { Mist = 0.2f },
+        Climate = new(Fog: 0x7C7CB4, Sky: new(0.3f, 0.24f, 0.32f), Sunlight: 0xB8A4B4, Shade: 0x929CD0) { Mist = 0.2f },
         Sounds = PlaceSounds.Hollow,
         Gates = [("TP_MurkjawsHollow", Hollow.Edge(180, 12))],
         ComesBackTo = "TP_StoneCircle",
@@ -34,8 +39,10 @@ public static class MurkjawsHollow
         Stony(Wall(CircleThings.Jaws, Jaws, 12, 7)),
         new("Light", Jaws.Moved(0, 4.5f).OnGround(2.5f)) { new Lamp { Colour = 0xA070FF, Strength = 3, Reach = 13 } },
         .. from degrees in (float[])[-150, -118, -84, -52, 48, 76, 112, 146]
-           select Trunk(RoadThings.DeadTree, Hollow.Edge(degrees, 3 + MathF.Abs(degrees) % 5).Turned(degrees * 5), 1 + MathF.Abs(degrees) % 4 * 0.18f, 0.5f),
-        .. from degrees in (float[])[-132, -100, -68, 62, 94, 130] select Stony(Round(CircleThings.Fang, Hollow.Edge(degrees, 1.8f), 0.9f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
+           select Trunk(RoadThings.DeadTree, Hollow.Edge(degrees, 3 + MathF.Abs(degrees) % 5).Turned(degrees * 5),
+               1 + MathF.Abs(degrees) % 4 * 0.18f, 0.5f),
+        .. from degrees in (float[])[-132, -100, -68, 62, 94, 130]
+           select Stony(Round(CircleThings.Fang, Hollow.Edge(degrees, 1.8f), 0.9f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
         Barrier(Carcass, Hollow.Edge(-36, 1.6f).Turned(20), 3.2f, 1.2f, 1.4f),
         .. from degrees in (float[])[-20, 25, 80, 200] select Thing(Bones, Hollow.Middle.Around(degrees, 8), 1.4f),
     ];

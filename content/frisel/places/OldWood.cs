@@ -21,7 +21,8 @@ public static class OldWood
 
     public static readonly Place Place = new("5_OldWood")
     {
-        Rooms = [Hut.Outline((-52, 8), (-24, -10), (10, -12), (44, -2), (68, 8), (72, 40), (62, 64), (15, 65), (-20, 70), (-48, 62), (-60, 44), (-60, 14))],
+        Rooms = [Hut.Outline((-52, 8), (-24, -10), (10, -12), (44, -2), (68, 8), (72, 40), (62, 64), (15, 65), (-20, 70), (-48, 62),
+            (-60, 44), (-60, 14))],
         Clearings = [new(Hut, 5), Dooryard, Glade, Windfall],
         Bare =
         [
@@ -39,7 +40,8 @@ public static class OldWood
         Finds = Hide,
     };
 
-    static Spot[] Giants => [Hut.Moved(-11, 1), Hut.Moved(12, -3, 80), Hut.Moved(48, 8, 160), Hut.Moved(28, 44, 30), Hut.Moved(-38, 12, 220), Hut.Moved(2, 46)];
+    static Spot[] Giants => [Hut.Moved(-11, 1), Hut.Moved(12, -3, 80), Hut.Moved(48, 8, 160), Hut.Moved(28, 44, 30),
+        Hut.Moved(-38, 12, 220), Hut.Moved(2, 46)];
 
     static IEnumerable<SceneObject> Build() =>
     [
@@ -53,8 +55,10 @@ public static class OldWood
 
         .. from fir in Giants select Trunk(WoodThings.OldFir, fir, radius: 0.9f),
         Trunk(WoodThings.OldFir, Glade.Middle, 1.45f, 0.9f),
-        .. from i in Enumerable.Range(0, 7) select Solid(Rocks.Crag, Glade.Edge(i * 51.4f, 2).Turned(i * 70), 0.6f + i % 3 * 0.14f, above: -0.1f),
-        .. from degrees in (float[])[-60, 30, 100] select Barrier(SlopeThings.FallenLog, Windfall.Edge(degrees, 2.2f).Turned(20), 2.9f, 0.5f, 1.8f),
+        .. from i in Enumerable.Range(0, 7)
+           select Solid(Rocks.Crag, Glade.Edge(i * 51.4f, 2).Turned(i * 70), 0.6f + i % 3 * 0.14f, above: -0.1f),
+        .. from degrees in (float[])[-60, 30, 100]
+           select Barrier(SlopeThings.FallenLog, Windfall.Edge(degrees, 2.2f).Turned(20), 2.9f, 0.5f, 1.8f),
         Trunk(SlopeThings.Signpost, Rimewold.At(12.5f, -58, 120), 1.2f),
     ];
 

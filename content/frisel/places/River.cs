@@ -12,14 +12,16 @@ public static class River
     public static readonly Spot Bridge = Rimewold.At(5, -22);
 
     /// <summary>Where marauders wait: on both sides of the road, and by their stores.</summary>
-    public static readonly Clearing Toll = new(Bridge.Moved(24, 23, 80), 9), Bank = new(Bridge.Moved(-12, 50, -20), 9), Stores = new(Bridge.Moved(54, 25, 90), 9);
+    public static readonly Clearing Toll = new(Bridge.Moved(24, 23, 80), 9), Bank = new(Bridge.Moved(-12, 50, -20), 9),
+        Stores = new(Bridge.Moved(54, 25, 90), 9);
 
     /// <summary>The scarecrow in the field of the crows.</summary>
     public static readonly Spot Scarecrow = Bridge.Moved(-34, 42, 150);
 
     public static readonly Trail Gorge = new(width: 14,
-        new(-250, -3, -34), new(-205, -3, -22), new(-165, -3, -26), new(-120, -3, -30), new(-70, -3, -26), new(-34, -3, -18), new(-10, -3, -22), new(5, -3, -22),
-        new(20, -3, -22), new(48, -3, -25), new(90, -3, -18), new(140, -3, -24), new(190, -3, -10), new(240, -3, -22));
+        new(-250, -3, -34), new(-205, -3, -22), new(-165, -3, -26), new(-120, -3, -30), new(-70, -3, -26), new(-34, -3, -18),
+        new(-10, -3, -22), new(5, -3, -22), new(20, -3, -22), new(48, -3, -25), new(90, -3, -18), new(140, -3, -24),
+        new(190, -3, -10), new(240, -3, -22));
 
     public static readonly Water Water = new("rimewold-river", Gorge, Level: -1.2f, Grounds.Water)
     {
@@ -30,9 +32,15 @@ public static class River
 
     public static readonly Place Place = new("1_FrostwindRiver")
     {
-        Rooms = [Bridge.Outline((-52, 10), (-15, 6), (15, 6), (46, 4), (70, 14), (68, 38), (44, 44), (30, 56), (4, 64), (-24, 66), (-46, 52))],
+        Rooms = [Bridge.Outline((-52, 10), (-15, 6), (15, 6), (46, 4), (70, 14), (68, 38), (44, 44), (30, 56), (4, 64), (-24, 66),
+            (-46, 52))],
         Clearings = [Toll, Bank, Stores],
-        Bare = [(Stores.Edge(0, 1).Disc(5), Soils.Trodden), (Bridge.Moved(7, 14).Disc(3.5f), Soils.Trodden), (Scarecrow.Disc(5), Soils.Heath)],
+        Bare =
+        [
+            (Stores.Edge(0, 1).Disc(5), Soils.Trodden),
+            (Bridge.Moved(7, 14).Disc(3.5f), Soils.Trodden),
+            (Scarecrow.Disc(5), Soils.Heath),
+        ],
         Growth = 0.25f,
         Climate = new(Fog: 0xAEC6EE, Sky: new(0.44f, 0.48f, 0.51f), Sunlight: 0xE4C09A, Shade: 0x94ABDC),
         Sounds = PlaceSounds.River,
@@ -55,7 +63,8 @@ public static class River
         Round(Hut, Bank.Edge(10, 2.8f), 1.8f, 1.1f),
         Campfire.Create(Stores.Edge(0, 1.4f).OnGround()),
         Boxed(TrailThings.Sledge, Stores.Edge(50, 2.4f).Turned(80), 1.6f, 3.2f),
-        .. from i in Enumerable.Range(0, 5) select Trunk(i % 2 == 0 ? CampThings.Crate : CampThings.Barrel, Stores.Edge(14 + i * 6, 1.4f + i % 3 * 0.9f), radius: 0.55f),
+        .. from i in Enumerable.Range(0, 5)
+           select Trunk(i % 2 == 0 ? CampThings.Crate : CampThings.Barrel, Stores.Edge(14 + i * 6, 1.4f + i % 3 * 0.9f), radius: 0.55f),
         .. from degrees in (float[])[-50, -28, 44] select Barrier(Stakes, Bank.Edge(degrees, 1.5f), 3.5f, 1.1f),
         .. Waymarks.Lights(Roads.Main),
         .. Waymarks.Stakes(Roads.ToTheLake),

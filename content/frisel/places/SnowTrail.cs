@@ -12,7 +12,8 @@ public static class SnowTrail
     /// <summary>Room for herbs, rabbits and a fight, a little beside the trail.</summary>
     public static readonly Clearing Meadow = new(Rimewold.At(-22, -154, 0), 10);
 
-    public static readonly Spot Start = Duel.Edge(180, 2), Bend = Roads.Trail.Near(Rimewold.At(-68, -164)), End = Roads.Trail.Near(Rimewold.At(50, -161));
+    public static readonly Spot Start = Duel.Edge(180, 2), Bend = Roads.Trail.Near(Rimewold.At(-68, -164)),
+        End = Roads.Trail.Near(Rimewold.At(50, -161));
     public static readonly Spot Arch = Roads.Trail.Near(Rimewold.At(-56, -171)), Sledge = Duel.Edge(205, 2.4f).Turned(40);
 
     public static readonly Place Place = new("3_SnowTrail")
@@ -21,7 +22,12 @@ public static class SnowTrail
         Clearings = [Duel, Meadow],
         // The whole world is seen from here, up to the horned mountain.
         Brinks = [(Duel.Middle.Around(-45, 36).Disc(14), 0.5f), (Meadow.Middle.Moved(-4, 30).Disc(16), 2.5f)],
-        Bare = [(Meadow.Middle.Moved(3, 2).Disc(3), Soils.Heath), (Bend.Moved(9, 4).Disc(3.5f), Soils.Heath), (Meadow.Middle.Moved(16, -22).Disc(4), Soils.Heath)],
+        Bare =
+        [
+            (Meadow.Middle.Moved(3, 2).Disc(3), Soils.Heath),
+            (Bend.Moved(9, 4).Disc(3.5f), Soils.Heath),
+            (Meadow.Middle.Moved(16, -22).Disc(4), Soils.Heath),
+        ],
         Growth = 0.3f,
         Climate = new(Fog: 0xD3DAEE, Sky: new(0.6f, 0.55f, 0.5f), Sunlight: 0xE8C8A8, Shade: 0xA3B4DE) { Mist = 0.06f, IsWindy = true },
         Sounds = PlaceSounds.Trail,

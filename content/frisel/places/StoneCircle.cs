@@ -20,7 +20,12 @@ public static class StoneCircle
         Heights = [new(-110, 14, 108), new(-156, 14, 100)],
         Clearings = [Circle, Heath],
         Brinks = [(Circle.Edge(185, 20).Disc(12), -1), (Heath.Edge(20, 16).Disc(14), -2)],
-        Bare = [(Circle.Middle.Disc(5), Soils.Moss), (Heath.Middle.Moved(1, 3).Disc(4), Soils.Heath), .. from stone in SignStones select ((Region)stone.Disc(2), Soils.Moss)],
+        Bare =
+        [
+            (Circle.Middle.Disc(5), Soils.Moss),
+            (Heath.Middle.Moved(1, 3).Disc(4), Soils.Heath),
+            .. from stone in SignStones select ((Region)stone.Disc(2), Soils.Moss),
+        ],
         Growth = 0.08f,
         Climate = new(Fog: 0xE8D0DC, Sky: new(0.56f, 0.46f, 0.52f), Sunlight: 0xF4C8A0, Shade: 0xA4AADA) { Mist = 0.03f },
         Sounds = PlaceSounds.Circle,
@@ -33,7 +38,8 @@ public static class StoneCircle
     static IEnumerable<SceneObject> Build() =>
     [
         .. from stone in SignStones select LookedAt(Round(CircleThings.SignStone, stone, 0.95f)),
-        .. from degrees in (float[])[26, 80, 138, 190, 252, 336] select Stony(Round(CircleThings.Menhir, Circle.Edge(degrees, 1.2f).Turned(degrees), 0.8f, 0.8f + degrees % 7 * 0.06f)),
+        .. from degrees in (float[])[26, 80, 138, 190, 252, 336]
+           select Stony(Round(CircleThings.Menhir, Circle.Edge(degrees, 1.2f).Turned(degrees), 0.8f, 0.8f + degrees % 7 * 0.06f)),
         Solid(CircleThings.Trilith, Circle.Edge(280, 3.4f)),
         new("Light", Circle.Edge(280, 1).OnGround(4)) { new Lamp { Colour = 0x8FE8FF, Strength = 1.8f, Reach = 10 } },
         .. Waymarks.Stakes(Roads.OverTheHeights),

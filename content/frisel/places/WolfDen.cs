@@ -18,7 +18,12 @@ public static class WolfDen
     {
         Rooms = [Lair.Middle.Disc(25), Prowl.Middle.Disc(17), Thicket.Middle.Moved(4, 0).Disc(19), Lair.Middle.Moved(0, 28).Disc(14)],
         Clearings = [Lair, Prowl, Thicket],
-        Bare = [(Mouth.Disc(4.5f), Soils.Trodden), (Prowl.Middle.Moved(2, 2).Disc(2.4f), Soils.Heath), (Thicket.Middle.Moved(-2, 1).Disc(2), Soils.Heath)],
+        Bare =
+        [
+            (Mouth.Disc(4.5f), Soils.Trodden),
+            (Prowl.Middle.Moved(2, 2).Disc(2.4f), Soils.Heath),
+            (Thicket.Middle.Moved(-2, 1).Disc(2), Soils.Heath),
+        ],
         Growth = 0.35f,
         Climate = new(Fog: 0xC4BFE0, Sky: new(0.54f, 0.46f, 0.47f), Sunlight: 0xE0BC98, Shade: 0x96A4D2) { Mist = 0.04f },
         Sounds = PlaceSounds.Den,
@@ -34,7 +39,8 @@ public static class WolfDen
         Trunk(RoadThings.DeadTree, Prowl.Edge(20, 3).Turned(90), 1, 0.5f),
         Barrier(Carcass, Lair.Edge(85, 1.4f).Turned(15), 3.2f, 1.2f),
         Barrier(Carcass, Lair.Edge(230, 1.2f).Turned(200), 3.2f, 1.2f, 0.8f),
-        .. from spot in (Spot[])[Mouth.Moved(1, 2), Lair.Middle.Around(-70, 6), Lair.Middle.Around(100, 5), Prowl.Middle.Around(20, 3), Thicket.Middle]
+        .. from spot in (Spot[])[Mouth.Moved(1, 2), Lair.Middle.Around(-70, 6), Lair.Middle.Around(100, 5), Prowl.Middle.Around(20, 3),
+            Thicket.Middle]
            select Thing(Bones, spot),
         Solid(Rocks.Crag, Lair.Edge(100, 4.6f), 1.2f, above: -0.2f),
         Solid(Rocks.Boulder, Lair.Edge(116, 3), 1.1f),

@@ -14,7 +14,8 @@ public static class Beds
             for (var tier = 0; tier < 4; tier++)
             {
                 var at = new Vector3(i * 0.9f - 1.8f, 1.1f + MathF.Abs(i - 2) * 0.2f, 2.2f - tier * 1.5f + i % 2 * 0.4f);
-                s.Limb("root", at, at - new Vector3(0, 0.1f, 1.9f), 0.85f - tier * 0.1f, 0.12f, (i + tier) % 2 == 0 ? 0x2F6454u : 0x1F4A44).Hard();
+                s.Limb("root", at, at - new Vector3(0, 0.1f, 1.9f), 0.85f - tier * 0.1f, 0.12f, (i + tier) % 2 == 0 ? 0x2F6454u : 0x1F4A44)
+                    .Hard();
             }
         Frame(s, 0x5A3C2A);
         s.Ball("root", new(0, 1.9f, 2.8f), 1, White).Squashed(1.8f, 0.6f, 0.95f).Soft(0.1f);
@@ -29,8 +30,10 @@ public static class Beds
         // Somebody to hold, made of three snowballs.
         s.Detail(0.05f, () =>
         {
-            for (var i = 0; i < 3; i++) s.Ball("root", new(1.9f, 1.85f + i * 0.72f - i * i * 0.06f, 0.8f), 0.55f - i * 0.12f, White).Soft(0.04f);
-            s.BothSides((_, z) => s.Strand("root", new(1.9f, 3.2f, 0.8f + z * 0.2f), new(1.9f, 3.2f, 0.8f + z * 0.6f), new(1.9f, 3.65f, 0.8f + z * 0.5f), 0.08f, 0.03f, 0x4AA6DC).Hard());
+            for (var i = 0; i < 3; i++)
+                s.Ball("root", new(1.9f, 1.85f + i * 0.72f - i * i * 0.06f, 0.8f), 0.55f - i * 0.12f, White).Soft(0.04f);
+            s.BothSides((_, z) => s.Strand("root", new(1.9f, 3.2f, 0.8f + z * 0.2f), new(1.9f, 3.2f, 0.8f + z * 0.6f),
+                new(1.9f, 3.65f, 0.8f + z * 0.5f), 0.08f, 0.03f, 0x4AA6DC).Hard());
         });
     });
 
@@ -41,12 +44,14 @@ public static class Beds
         for (var i = 0; i < 12; i++)
         {
             var (x, z) = (i % 3 - 1, i / 3);
-            s.Box("root", new(x * 1.45f, 0.9f + Math.Abs(x) * 0.2f, z * 1.45f - 2.8f), new(0.82f, 0.55f, 0.82f), 0.35f, cloths[(i + z * 2) % 4]).Turned(0, i * 7 % 10 - 5, x * 9).Hard();
+            s.Box("root", new(x * 1.45f, 0.9f + Math.Abs(x) * 0.2f, z * 1.45f - 2.8f), new(0.82f, 0.55f, 0.82f), 0.35f,
+                cloths[(i + z * 2) % 4]).Turned(0, i * 7 % 10 - 5, x * 9).Hard();
         }
         Frame(s, 0x7A5638);
         s.Limb("root", new(-1.4f, 1.6f, 2.9f), new(1.4f, 1.6f, 2.9f), 0.7f, 0.7f, cloths[1]).Hard();
         s.Limb("root", new(2.3f, 3, 3.7f), new(2.5f, 5.4f, 3.7f), 0.06f, 0.05f, 0x553A28).Hard();
-        s.Strand("root", new(2.5f, 5.1f, 3.7f), new(2.4f, 4.9f, 3), new(2.4f, 4, 2.9f), 0.3f, 0.08f, cloths[0]).Squashed(0.25f, 1, 1).Hard();
+        s.Strand("root", new(2.5f, 5.1f, 3.7f), new(2.4f, 4.9f, 3), new(2.4f, 4, 2.9f), 0.3f, 0.08f, cloths[0])
+            .Squashed(0.25f, 1, 1).Hard();
     });
 
     /// <summary>It broke under him.</summary>
@@ -56,7 +61,8 @@ public static class Beds
         s.BothSides((_, z) =>
         {
             s.Box("root", new(0, 1.15f, z * 1.9f), new(2.2f, 0.36f, 1.95f), 0.2f, stone).Turned(z * -20, z * 4, 0).Hard();
-            s.BothSides((_, x) => s.Box("root", new(x * 1.7f, 0.6f, z * 3.1f), new(0.55f, 0.8f, 0.55f), 0.16f, dark).Turned(0, x * 17, 0).Hard());
+            s.BothSides((_, x) => s.Box("root", new(x * 1.7f, 0.6f, z * 3.1f), new(0.55f, 0.8f, 0.55f), 0.16f, dark).Turned(0, x * 17,
+                0).Hard());
         });
         s.Ball("root", new(0.2f, 2.35f, 2.8f), 0.9f, 0x59607A).Squashed(1.6f, 0.65f, 0.9f).Turned(-20, 0, 0).Hard();
     });
@@ -70,7 +76,8 @@ public static class Beds
             for (var five = 0; five < 16; five++)
             {
                 var at = new Vector3(five % 4 * 1.55f - 2.8f, 5.6f - five / 4 * 1.35f, 0.7f);
-                for (var i = 0; i < 4; i++) Scratch(at + new Vector3(i * 0.3f, 0.42f, 0), at + new Vector3(i * 0.3f + five % 3 * 0.05f, -0.42f, 0));
+                for (var i = 0; i < 4; i++)
+                    Scratch(at + new Vector3(i * 0.3f, 0.42f, 0), at + new Vector3(i * 0.3f + five % 3 * 0.05f, -0.42f, 0));
                 Scratch(at + new Vector3(-0.15f, -0.25f, 0), at + new Vector3(1.1f, 0.25f, 0));
             }
         });
@@ -85,8 +92,10 @@ public static class Beds
         for (var i = 0; i < 6; i++)
         {
             var (way, colour) = (Outwards(i * 60), i % 2 == 0 ? (Colour)0x5AB0E4 : 0x3A7CC4);
-            s.Strand("root", way * 1.3f - Vector3.UnitY, Vector3.UnitY * 6 - way * 0.8f, way * 1.9f + Vector3.UnitY * 16, 0.55f, 0.7f, colour).Hard().Shining().Glowing(0.14f);
-            s.Limb("root", way * 1.35f, way * 1.5f + Vector3.UnitY * (0.8f + i % 3 * 0.7f), 0.4f, 0.05f, 0xA6DAF4).Hard().Shining().Glowing(0.14f);
+            s.Strand("root", way * 1.3f - Vector3.UnitY, Vector3.UnitY * 6 - way * 0.8f, way * 1.9f + Vector3.UnitY * 16, 0.55f, 0.7f,
+                colour).Hard().Shining().Glowing(0.14f);
+            s.Limb("root", way * 1.35f, way * 1.5f + Vector3.UnitY * (0.8f + i % 3 * 0.7f), 0.4f, 0.05f, 0xA6DAF4)
+                .Hard().Shining().Glowing(0.14f);
         }
     });
 

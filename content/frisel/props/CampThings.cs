@@ -7,8 +7,10 @@ namespace Content.Frisel;
 /// <summary>What people have brought into the snow to live there.</summary>
 public static class CampThings
 {
-    static readonly Colour canvas = 0xB5844C, linen = 0xC9BCA0, redCanvas = 0xA8402F, blueCanvas = 0x2E5C96, shadow = 0x3A2A26, gold = 0xD9A02E,
-        wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0xB98A58, iron = 0x3A3F4A, stone = 0x6A7282, snow = 0xEDF3FA, ember = 0xF05A1A, lamplight = 0xFFD27A;
+    static readonly Colour canvas = 0xB5844C, linen = 0xC9BCA0, redCanvas = 0xA8402F, blueCanvas = 0x2E5C96, shadow = 0x3A2A26,
+        gold = 0xD9A02E,
+        wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0xB98A58, iron = 0x3A3F4A, stone = 0x6A7282, snow = 0xEDF3FA, ember = 0xF05A1A,
+            lamplight = 0xFFD27A;
 
     public static readonly Sculpt Tent = SmallTent("camp-tent", canvas, redCanvas);
     public static readonly Sculpt BlueTent = SmallTent("camp-tent-blue", 0xB9B4A6, blueCanvas);
@@ -44,13 +46,16 @@ public static class CampThings
             {
                 var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 36));
                 // The first panel is the open door, with a lamp behind it.
-                var panel = s.Box("root", outward * 2.1f + Vector3.UnitY, new(0.7f, 1.2f, 0.07f), 0.02f, i == 0 ? 0xA8501E : i % 2 == 0 ? blueCanvas : linen).Turned(0, i * 36, 0).Hard();
+                var panel = s.Box("root", outward * 2.1f + Vector3.UnitY, new(0.7f, 1.2f, 0.07f), 0.02f,
+                    i == 0 ? 0xA8501E : i % 2 == 0 ? blueCanvas : linen).Turned(0, i * 36, 0).Hard();
                 if (i == 0) panel.Glowing(0.5f);
             }
-            s.BothSides((_, x) => s.Strand("root", new(x * 0.2f, 2.05f, 2.22f), new(x * 0.85f, 1.2f, 2.25f), new(x * 0.7f, 0, 2.22f), 0.24f, 0.12f, redCanvas).Squashed(1, 1, 0.5f).Hard());
+            s.BothSides((_, x) => s.Strand("root", new(x * 0.2f, 2.05f, 2.22f), new(x * 0.85f, 1.2f, 2.25f), new(x * 0.7f, 0, 2.22f),
+                0.24f, 0.12f, redCanvas).Squashed(1, 1, 0.5f).Hard());
             s.Ring("root", new(0, 2.12f, 0), 2.55f, 0.09f, gold).Hard();
             s.Limb("root", new(0, 4, 0), new(0, 5.4f, 0), 0.05f, 0.035f, darkWood).Hard();
-            s.Strand("root", new(0.02f, 5.15f, 0), new(0.5f, 5.4f, 0.1f), new(1.15f, 5, 0.15f), 0.22f, 0.05f, redCanvas).Squashed(1, 1, 0.2f).Hard();
+            s.Strand("root", new(0.02f, 5.15f, 0), new(0.5f, 5.4f, 0.1f), new(1.15f, 5, 0.15f), 0.22f, 0.05f, redCanvas)
+                .Squashed(1, 1, 0.2f).Hard();
         });
     });
 
@@ -61,7 +66,8 @@ public static class CampThings
         for (var i = 0; i < 3; i++)
         {
             var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 120));
-            s.Strand("root", outward * 0.12f + Vector3.UnitY * 0.2f, outward * 0.36f + Vector3.UnitY * 0.45f, outward * 0.22f + Vector3.UnitY * (0.75f + i * 0.1f), 0.17f, 0.02f, ember).Soft(0.06f).Glowing(1);
+            s.Strand("root", outward * 0.12f + Vector3.UnitY * 0.2f, outward * 0.36f + Vector3.UnitY * 0.45f,
+                outward * 0.22f + Vector3.UnitY * (0.75f + i * 0.1f), 0.17f, 0.02f, ember).Soft(0.06f).Glowing(1);
         }
         s.Ball("root", new(0, 0.1f, 0), 0.55f, 0xFFC840).Painting().Soft(0.5f).Glowing(1);
     });
@@ -138,12 +144,16 @@ public static class CampThings
             s.Limb("root", new(x * 1.66f, 0.4f, z * 1.66f), new(next.X * 1.3f, 4, next.Z * 1.3f), 0.07f, 0.07f, wood).Hard();
             s.Limb("root", new(x * 1.2f, 6, z * 1.2f), new(next.X * 1.2f, 6, next.Z * 1.2f), 0.07f, 0.07f, wood).Hard();
         }
-        for (var i = 0; i < 7; i++) s.Box("root", new(-1.5f + i * 0.5f, 5, 0), new(0.23f, 0.08f, 1.75f), 0.02f, i % 2 == 0 ? wood : cutWood).Hard();
+        for (var i = 0; i < 7; i++)
+            s.Box("root", new(-1.5f + i * 0.5f, 5, 0), new(0.23f, 0.08f, 1.75f), 0.02f, i % 2 == 0 ? wood : cutWood).Hard();
         s.BothSides((_, x) => s.Limb("root", new(x * 0.32f, -0.3f, 2.3f), new(x * 0.3f, 5.6f, 1.72f), 0.06f, 0.055f, wood).Hard());
-        for (var i = 0; i < 11; i++) s.Limb("root", new(-0.34f, 0.3f + i * 0.46f, 2.24f - i * 0.046f), new(0.34f, 0.3f + i * 0.46f, 2.24f - i * 0.046f), 0.04f, 0.04f, cutWood).Hard();
+        for (var i = 0; i < 11; i++)
+            s.Limb("root", new(-0.34f, 0.3f + i * 0.46f, 2.24f - i * 0.046f), new(0.34f, 0.3f + i * 0.46f, 2.24f - i * 0.046f), 0.04f,
+                0.04f, cutWood).Hard();
         s.Ball("root", Vector3.Zero, 12, snow).Painting().Soft(0.02f).OnTop(0.62f);
         s.Limb("root", new(0, 8, 0), new(0, 9.9f, 0), 0.05f, 0.04f, darkWood).Hard();
-        s.Strand("root", new(0.03f, 9.6f, 0), new(0.7f, 9.9f, 0.15f), new(1.7f, 9.3f, 0.2f), 0.3f, 0.06f, blueCanvas).Squashed(1, 1, 0.12f).Hard();
+        s.Strand("root", new(0.03f, 9.6f, 0), new(0.7f, 9.9f, 0.15f), new(1.7f, 9.3f, 0.2f), 0.3f, 0.06f, blueCanvas)
+            .Squashed(1, 1, 0.12f).Hard();
     });
 
     public static readonly Sculpt Crate = new("camp-crate", cell: 0.03f, triangles: 260, s =>
@@ -152,8 +162,10 @@ public static class CampThings
         foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
         {
             s.Box("root", new(x * 0.41f, 0.42f, z * 0.41f), new(0.07f, 0.45f, 0.07f), 0.01f, cutWood).Hard();
-            s.Box("root", new(x == z ? 0 : x * 0.41f, 0.07f, x == z ? z * 0.41f : 0), x == z ? new(0.45f, 0.07f, 0.06f) : new(0.06f, 0.07f, 0.45f), 0.01f, cutWood).Hard();
-            s.Box("root", new(x == z ? 0 : x * 0.41f, 0.79f, x == z ? z * 0.41f : 0), x == z ? new(0.45f, 0.07f, 0.06f) : new(0.06f, 0.07f, 0.45f), 0.01f, cutWood).Hard();
+            s.Box("root", new(x == z ? 0 : x * 0.41f, 0.07f, x == z ? z * 0.41f : 0),
+                x == z ? new(0.45f, 0.07f, 0.06f) : new(0.06f, 0.07f, 0.45f), 0.01f, cutWood).Hard();
+            s.Box("root", new(x == z ? 0 : x * 0.41f, 0.79f, x == z ? z * 0.41f : 0),
+                x == z ? new(0.45f, 0.07f, 0.06f) : new(0.06f, 0.07f, 0.45f), 0.01f, cutWood).Hard();
         }
         s.Ball("root", new(0.05f, 0.88f, 0), 0.36f, snow).Squashed(1, 0.3f, 0.9f).Soft(0.05f);
     });

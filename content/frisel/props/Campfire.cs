@@ -26,7 +26,8 @@ public sealed class Campfire : Component
         {
             new Particles
             {
-                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.2f, 0.4f), Growth = 0.25f,
+                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.2f, 0.4f),
+                Growth = 0.25f,
                 Colour = 0xFFC04A, LastColour = 0xF04A1A, Glow = 0.75f, Hardness = 0.25f, FadeIn = 0.1f, FadeOut = 0.6f, StartsFull = true,
             },
         },
@@ -44,7 +45,8 @@ public sealed class Campfire : Component
     /// <summary>It rises along its object's z.</summary>
     public static Particles Smoke() => new()
     {
-        Rate = 4, From = Source.Ball(0.2f), Cone = 8, Speed = (0.7f, 1.1f), Wind = new(0.35f, 0.3f, 0.1f), Sway = 0.2f, Life = (3.5f, 6), Size = (0.5f, 0.8f),
+        Rate = 4, From = Source.Ball(0.2f), Cone = 8, Speed = (0.7f, 1.1f), Wind = new(0.35f, 0.3f, 0.1f), Sway = 0.2f, Life = (3.5f, 6),
+        Size = (0.5f, 0.8f),
         Growth = 4, Colour = new(0.62f, 0.6f, 0.68f, 0.16f), FadeIn = 0.3f, FadeOut = 0.7f, StartsFull = true,
     };
 

@@ -8,7 +8,7 @@ namespace Content.Frisel;
 /// <summary>The great stones of the heights: those that were set up, and those that only look it.</summary>
 public static class CircleThings
 {
-    static readonly Colour stone = 0x687080, mossy = 0x5C7468, black = 0x34324A, sign = 0x7FE4FF;
+    static readonly Colour stone = 0x687080, mossy = 0x5C7468, black = 0x4C4A64, sign = 0x7FE4FF;
 
     public static readonly Sculpt Menhir = new("menhir", cell: 0.09f, triangles: 220, s => Standing(s, default, 4.6f, lean: 4));
 
@@ -58,7 +58,8 @@ public static class CircleThings
             {
                 s.Gem("root", new(x * 2.5f, 9.3f, 0.9f), 0.9f, 0xB888FF).Squashed(1, 0.45f, 0.6f).Turned(0, 0, x * 22).Hard().Glowing(1);
                 foreach (var (at, length) in ((float, float)[])[(0.6f, 1.1f), (1.6f, 1.3f), (2.7f, 2.6f)])
-                    s.Limb("root", new(x * at, 6.2f, 3.7f), new(x * at, 5.7f - length, 3.9f), 0.42f, 0.04f, 0xC6DCF8).Hard().Shining().Glowing(0.25f);
+                    s.Limb("root", new(x * at, 6.2f, 3.7f), new(x * at, 5.7f - length, 3.9f), 0.42f, 0.04f, 0xC6DCF8)
+                        .Hard().Shining().Glowing(0.25f);
                 s.Limb("root", new(x * 2.6f, -0.3f, 3), new(x * 2.8f, 2, 3.2f), 0.5f, 0.05f, 0xC6DCF8).Hard().Shining().Glowing(0.25f);
             });
         });
@@ -66,7 +67,8 @@ public static class CircleThings
 
     static void Standing(Sculptor s, Vector3 at, float height, float lean)
     {
-        s.Box("root", at + new Vector3(0, height / 2 - 0.4f, 0), new(0.88f, height / 2 + 0.2f, 0.58f), 0.42f, stone).Turned(0, 0, lean).Soft(0.1f);
+        s.Box("root", at + new Vector3(0, height / 2 - 0.4f, 0), new(0.88f, height / 2 + 0.2f, 0.58f), 0.42f, stone)
+            .Turned(0, 0, lean).Soft(0.1f);
         s.Box("root", at + new Vector3(1.3f, height, 0), new(1), 0, stone).Turned(0, 0, 32).Carving().Soft(0.25f);
         s.Ball("root", at + new Vector3(-0.3f, 0, 0), 1.3f, mossy).Painting().Soft(0.5f);
         s.Snowed(0.55f);

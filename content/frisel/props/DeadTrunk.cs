@@ -23,20 +23,32 @@ public static class DeadTrunk
             for (var i = 0; i < 8; i++)
             {
                 var y = 1.8f + i * 1.9f + x * 0.4f;
-                s.Strand("root", new(x * 0.9f, y, 0), new(x * 1.45f, y + 0.1f, -0.5f), new(x * 1.35f, y + 0.6f, -1.5f - i % 3 * 0.25f), 0.22f, 0.06f, bark).Soft(0.1f);
+                s.Strand("root", new(x * 0.9f, y, 0), new(x * 1.45f, y + 0.1f, -0.5f), new(x * 1.35f, y + 0.6f, -1.5f - i % 3 * 0.25f),
+                    0.22f, 0.06f, bark).Soft(0.1f);
             }
             s.Strand("root", new(x * 0.9f, 1, 0), new(x * 1.6f, 0.2f, 0), new(x * 2.4f, -0.5f, -0.3f), 0.5f, 0.12f, bark).Soft(0.2f);
-            s.Strand("root", new(x * 0.7f, 15.5f, 0.2f), new(x * 2.6f, 16.5f, 0.2f), new(x * 2.9f, 19, -0.3f), 0.4f, 0.06f, bark).Soft(0.2f);
+            s.Strand("root", new(x * 0.7f, 15.5f, 0.2f), new(x * 2.6f, 16.5f, 0.2f), new(x * 2.9f, 19, -0.3f), 0.4f, 0.06f, bark)
+                .Soft(0.2f);
         });
     });
 
     static readonly ObjectClip falls = new("falls", length: 2.4f)
     {
-        ["Trunk"] = { Angles = { { 0, new(Lean, 0, 0) }, { 1.8f, new(90, 0, 0), Ease.In }, { 2.05f, new(87, 0, 0), Ease.Out }, { 2.3f, new(90, 0, 0), Ease.In } } },
+        ["Trunk"] =
+        {
+            Angles =
+            {
+                { 0, new(Lean, 0, 0) },
+                { 1.8f, new(90, 0, 0), Ease.In },
+                { 2.05f, new(87, 0, 0), Ease.Out },
+                { 2.3f, new(90, 0, 0), Ease.In },
+            },
+        },
     };
 
     /// <param name="crossing">The middle of the ravine, looking over it.</param>
-    public static SceneObject Standing(Spot crossing) => new("DeadTrunkBlocker", Foot(crossing), crossing.Yaw, tag: "Wood", layer: WorldCamera.GroundLayer)
+    public static SceneObject Standing(Spot crossing) =>
+        new("DeadTrunkBlocker", Foot(crossing), crossing.Yaw, tag: "Wood", layer: WorldCamera.GroundLayer)
     {
         new BoxCollider { Size = new(3.4f, 8, 3.6f), Centre = new(0, 3, 1) },
         Trunk(Lean),
@@ -53,7 +65,8 @@ public static class DeadTrunk
             {
                 new BoxCollider { Size = new(2.6f, 0.6f, 2 * Reach), Centre = new(0, -0.26f, Reach) },
             },
-            from side in (float[])[-1, 1] select new SceneObject("Rail") { new BoxCollider { Size = new(0.5f, 2, 14), Centre = new(side * 1.3f, 0.4f, Reach) } },
+            from side in (float[])[-1, 1]
+               select new SceneObject("Rail") { new BoxCollider { Size = new(0.5f, 2, 14), Centre = new(side * 1.3f, 0.4f, Reach) } },
         };
         bridge.LookAt(crossing.Moved(0, Reach).OnGround());
         return bridge;

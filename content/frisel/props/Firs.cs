@@ -48,10 +48,12 @@ public static class Firs
             {
                 var outward = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(0, (i + Between(-0.18f, 0.18f)) * 360 / boughs + tier * 31));
                 var length = reach * Between(0.85f, 1.1f);
-                s.Strand("root", Trunk(y + rise * 1.4f), Trunk(y + rise * 0.75f) + outward * length * 0.35f, Trunk(y + rise * Between(0, 0.16f)) + outward * length * 0.86f,
+                s.Strand("root", Trunk(y + rise * 1.4f), Trunk(y + rise * 0.75f) + outward * length * 0.35f,
+                    Trunk(y + rise * Between(0, 0.16f)) + outward * length * 0.86f,
                     reach * 0.1f, reach * 0.27f, colour).Soft(reach * 0.12f);
             }
-            s.Ball("root", Trunk(y - rise * 0.6f), 1, deepNeedles).Squashed(reach * 1.35f, rise * 0.75f, reach * 1.35f).Carving().Soft(reach * 0.08f);
+            s.Ball("root", Trunk(y - rise * 0.6f), 1, deepNeedles)
+                .Squashed(reach * 1.35f, rise * 0.75f, reach * 1.35f).Carving().Soft(reach * 0.08f);
         }
         s.Limb("root", Trunk(-0.3f), Trunk(height * 0.5f), height * 0.032f, height * 0.02f, bark).Hard();
         s.Ball("root", new(0, height / 2, 0), height, snow).Painting().Soft(0.02f).OnTop(0.42f);

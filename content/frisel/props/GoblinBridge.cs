@@ -18,7 +18,8 @@ public static class GoblinBridge
     public static readonly Sculpt Ramp = new("bridge-ramp", cell: 0.05f, triangles: 1000, s =>
     {
         Deck(s, [wood, oldPlank, darkWood]);
-        s.BothSides((_, x) => s.Limb("root", new(x * 1.6f, -5, Part / 2 + 0.3f), new(x * 1.3f, -0.2f, Part / 2 - 0.2f), 0.24f, 0.18f, darkWood).Hard());
+        s.BothSides((_, x) => s.Limb("root", new(x * 1.6f, -5, Part / 2 + 0.3f), new(x * 1.3f, -0.2f, Part / 2 - 0.2f), 0.24f, 0.18f,
+            darkWood).Hard());
     });
 
     public static readonly Sculpt Span = new("bridge-span", cell: 0.05f, triangles: 900, s => Deck(s, [newPlank, oldPlank, newPlank]));
@@ -28,17 +29,20 @@ public static class GoblinBridge
     {
         s.BothSides((_, x) =>
         {
-            s.Box("root", new(0, 0.6f, x * 0.05f), new(1.75f, 0.12f, 0.04f), 0.01f, x < 0 ? oldPlank : 0x9A2E22).Turned(0, 0, x * 15).Hard();
+            s.Box("root", new(0, 0.6f, x * 0.05f), new(1.75f, 0.12f, 0.04f), 0.01f, x < 0 ? oldPlank : 0x9A2E22)
+                .Turned(0, 0, x * 15).Hard();
             s.Strand("root", new(x * 1.6f, 0.9f, 0), new(x * 1.6f, 0.3f, 0.9f), new(x * 1.3f, -2, 0.8f), 0.04f, 0.04f, rope).Hard();
         });
-        for (var i = 0; i < 3; i++) s.Box("root", new(0, -0.5f - i * 0.55f, 0.75f), new(1.5f, 0.2f, 0.05f), 0.01f, wood).Turned(0, 0, 6 + i * 7).Hard();
+        for (var i = 0; i < 3; i++)
+            s.Box("root", new(0, -0.5f - i * 0.55f, 0.75f), new(1.5f, 0.2f, 0.05f), 0.01f, wood).Turned(0, 0, 6 + i * 7).Hard();
     });
 
     static readonly ObjectClip mended = new("mended", length: 1.2f)
     {
         ["Span"] =
         {
-            Position = { { 0, new(0, 3.5f, 0) }, { 0.7f, new(0, 0, 0), Ease.In }, { 0.9f, new(0, 0.25f, 0), Ease.Out }, { 1.1f, new(0, 0, 0), Ease.In } },
+            Position = { { 0, new(0, 3.5f, 0) }, { 0.7f, new(0, 0, 0), Ease.In }, { 0.9f, new(0, 0.25f, 0), Ease.Out },
+                { 1.1f, new(0, 0, 0), Ease.In } },
             Scale = { { 0, 0.2f }, { 0.5f, 1, Ease.Overshoot } },
         },
     };
@@ -47,13 +51,15 @@ public static class GoblinBridge
     public static SceneObject Ramps(Spot middle) => new("Bridge ramps", Level(middle), middle.Yaw)
     {
         from yaw in (float[])[0, 180]
-        select new SceneObject("Ramp", Outwards(yaw) * -Part - new Vector3(0, Rise / 2, 0), angles: new(-slope, yaw, 0)) { new ModelView(Ramp), Walk() },
+        select new SceneObject("Ramp", Outwards(yaw) * -Part - new Vector3(0, Rise / 2, 0),
+            angles: new(-slope, yaw, 0)) { new ModelView(Ramp), Walk() },
     };
 
     public static SceneObject Broken(Spot middle) => new("GoblinBridgeBroken", Level(middle), middle.Yaw)
     {
         from yaw in (float[])[0, 180]
-        select new SceneObject("End", Outwards(yaw) * -(Part / 2 + 0.2f), yaw) { new ModelView(BrokenEnd), new BoxCollider { Size = new(3.6f, 3, 0.3f) } },
+        select new SceneObject("End", Outwards(yaw) * -(Part / 2 + 0.2f), yaw) { new ModelView(BrokenEnd),
+            new BoxCollider { Size = new(3.6f, 3, 0.3f) } },
     };
 
     /// <summary>The span drops into its place whenever it is switched on.</summary>
@@ -78,7 +84,8 @@ public static class GoblinBridge
     static void Deck(Sculptor s, Colour[] planks)
     {
         for (var i = 0; i < 12; i++)
-            s.Box("root", new(i * 37 % 5 * 0.03f - 0.06f, -0.05f, (i - 5.5f) * 0.5f), new(1.6f + i * 13 % 4 * 0.03f, 0.05f, 0.22f), 0.015f, planks[i * 7 % 3])
+            s.Box("root", new(i * 37 % 5 * 0.03f - 0.06f, -0.05f, (i - 5.5f) * 0.5f), new(1.6f + i * 13 % 4 * 0.03f, 0.05f, 0.22f), 0.015f,
+                planks[i * 7 % 3])
                 .Turned(0, i * 29 % 5 - 2, 0).Hard();
         s.BothSides((_, x) =>
         {
@@ -89,7 +96,8 @@ public static class GoblinBridge
                 s.Limb("root", top with { Y = -0.4f }, top, 0.1f, 0.085f, darkWood).Hard();
                 s.Ball("root", top + new Vector3(0, 0.04f, 0), 0.12f, White).Squashed(1.1f, 0.7f, 1.1f).Soft(0.02f);
                 foreach (var down in i < 1 ? (float[])[0.1f, 0.55f] : [])
-                    s.Strand("root", top - new Vector3(0, down, 0), top + new Vector3(0, -down - 0.38f, 1.4f), top + new Vector3(0, -down, 2.8f), 0.04f, 0.04f, rope).Hard();
+                    s.Strand("root", top - new Vector3(0, down, 0), top + new Vector3(0, -down - 0.38f, 1.4f),
+                        top + new Vector3(0, -down, 2.8f), 0.04f, 0.04f, rope).Hard();
             }
         });
     }

@@ -8,7 +8,8 @@ namespace Content.Frisel;
 public static class GoblinFence
 {
     // Where each trunk lands, and how it is turned there.
-    static readonly (float Right, float Ahead, float Yaw)[] landings = [(-3.4f, 2.6f, 25), (3.6f, 3.4f, -20), (-3, 6.5f, -15), (3.2f, 7.5f, 30), (-3.6f, -3, 160), (3.4f, -2.4f, 200)];
+    static readonly (float Right, float Ahead, float Yaw)[] landings = [(-3.4f, 2.6f, 25), (3.6f, 3.4f, -20), (-3, 6.5f, -15),
+        (3.2f, 7.5f, 30), (-3.6f, -3, 160), (3.4f, -2.4f, 200)];
 
     /// <param name="gate">On the road, looking into the camp.</param>
     public static SceneObject Whole(Spot gate)
@@ -24,7 +25,8 @@ public static class GoblinFence
         var (fence, flight) = (new SceneObject("GoblinFenceAnim", gate.OnGround(), gate.Yaw), new ObjectClip("blown", length: 1.6f));
         foreach (var (i, (right, ahead, yaw)) in landings.Index())
         {
-            var (from, to, seconds) = (new Vector3(right * 0.4f, 2, 0), fence.PointToLocal(gate.Moved(right, ahead).OnGround()), 1 + i * 0.1f);
+            var (from, to, seconds) = (new Vector3(right * 0.4f, 2, 0), fence.PointToLocal(gate.Moved(right, ahead).OnGround()),
+                1 + i * 0.1f);
             var trunk = flight[$"Trunk {i}"];
             trunk.Position.Add(0, from);
             trunk.Position.Add(seconds / 2, (from + to) / 2 + Vector3.UnitY * (3 + i % 3), Ease.Out);

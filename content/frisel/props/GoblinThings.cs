@@ -7,7 +7,8 @@ namespace Content.Frisel;
 /// <summary>What goblins build when they mean to stay.</summary>
 public static class GoblinThings
 {
-    static readonly Colour wood = 0x4C382C, paleWood = 0x6E5238, cutWood = 0xC79A62, hide = 0x8A6A3C, warPaint = 0x9A2E22, moss = 0x4F7A38, bone = 0xD8C49C, eyes = 0xC8F03A;
+    static readonly Colour wood = 0x4C382C, paleWood = 0x6E5238, cutWood = 0xC79A62, hide = 0x8A6A3C, warPaint = 0x9A2E22, moss = 0x4F7A38,
+        bone = 0xD8C49C, eyes = 0xC8F03A;
 
     /// <summary>Four metres of crooked trunks, along x.</summary>
     public static readonly Sculpt Fence = new("goblin-fence", cell: 0.06f, triangles: 440, s =>
@@ -23,7 +24,8 @@ public static class GoblinThings
         Trunks(s, 11, apart: 0.5f, height: 4.1f);
         s.BothSides((_, x) => s.Limb("root", new(x * -2.5f, 0.4f, 0.32f), new(x * 2.5f, 3.4f, 0.32f), 0.13f, 0.12f, paleWood).Hard());
         s.Ball("root", new(0, 2, 0.45f), 0.95f, bone).Squashed(1, 1, 0.12f).Hard();
-        for (var i = 0; i < 4; i++) s.Gem("root", new(0, 2, 0.56f), 0.85f, 0xF0A030).Squashed(0.3f, 1, 0.12f).Turned(0, 0, i * 45).Hard().Glowing(0.2f);
+        for (var i = 0; i < 4; i++)
+            s.Gem("root", new(0, 2, 0.56f), 0.85f, 0xF0A030).Squashed(0.3f, 1, 0.12f).Turned(0, 0, i * 45).Hard().Glowing(0.2f);
         s.Limb("root", new(-0.1f, 1.78f, 0.62f), new(0.1f, 2.22f, 0.62f), 0.2f, 0.2f, warPaint).Hard();
     });
 
@@ -51,7 +53,9 @@ public static class GoblinThings
             s.Strand("root", new(x * 0.6f, 4, 0), new(x * 2.9f, 3.4f, 0.3f), new(x * 3, 5, 0.6f), 0.3f, 0.22f, wood).Hard();
             s.Limb("root", new(x * 2.4f, 3.5f, 0.4f), new(x * 2.5f, 1.7f, 0.4f), 0.42f, 0.08f, warPaint).Squashed(1, 1, 0.3f).Hard();
         });
-        for (var i = -2; i <= 2; i++) s.Limb("root", new(i * 0.45f, 7, 0.3f), new(i * 0.7f, 8.9f - Math.Abs(i) * 0.3f, 0.3f), 0.28f, 0.05f, 0xD9A02E).Hard().Shining();
+        for (var i = -2; i <= 2; i++)
+            s.Limb("root", new(i * 0.45f, 7, 0.3f), new(i * 0.7f, 8.9f - Math.Abs(i) * 0.3f, 0.3f), 0.28f, 0.05f, 0xD9A02E)
+                .Hard().Shining();
         s.Snowed(0.85f);
     });
 
@@ -61,7 +65,8 @@ public static class GoblinThings
         s.Box("root", new(0, 4.2f, 0), new(4, 2, 4), 0, hide).Turned(0, 0, -7).Carving().Hard();
         foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
         {
-            s.Strand("root", new(x * 1.4f, -0.5f, z * 1.4f), new(x * 0.7f, 3, z * 0.8f), new(x * 1.1f + 0.2f, 6.4f, z * 1.1f), 0.17f, 0.11f, wood).Hard();
+            s.Strand("root", new(x * 1.4f, -0.5f, z * 1.4f), new(x * 0.7f, 3, z * 0.8f), new(x * 1.1f + 0.2f, 6.4f, z * 1.1f), 0.17f,
+                0.11f, wood).Hard();
             s.Limb("root", new(x * 1.25f, 0.6f, z * 1.25f), new(-z * 0.95f, 3.4f, x * 0.95f), 0.07f, 0.07f, paleWood).Hard();
         }
         s.Box("root", new(0.1f, 4.2f, 0), new(1.3f, 0.5f, 1.3f), 0.08f, paleWood).Turned(0, 4, -4).Hard();

@@ -8,12 +8,14 @@ namespace Content.Frisel;
 /// <summary>What peeps out of the snow. There are thousands of them, so each is a few triangles.</summary>
 public static class GroundThings
 {
-    public static readonly Sculpt Tuft = Blades("tuft", 0xA8905C, height: 0.42f, blades: 6), Reeds = Blades("reeds", 0xB89858, height: 1.3f, blades: 8);
+    public static readonly Sculpt Tuft = Blades("tuft", 0xA8905C, height: 0.42f, blades: 6),
+        Reeds = Blades("reeds", 0xB89858, height: 1.3f, blades: 8);
 
     public static readonly Sculpt Pebbles = new("pebbles", cell: 0.02f, triangles: 54, s =>
     {
         foreach (var (x, z, radius) in ((float, float, float)[])[(0, 0, 0.15f), (0.3f, 0.14f, 0.08f), (-0.16f, 0.33f, 0.1f)])
-            s.Ball("root", new(x, radius * 0.15f, z), radius, x > 0 ? 0x857A7Cu : 0x62687E).Squashed(1.2f, 0.7f, 0.9f).Turned(0, x * 300, 8).Hard();
+            s.Ball("root", new(x, radius * 0.15f, z), radius, x > 0 ? 0x857A7Cu : 0x62687E)
+                .Squashed(1.2f, 0.7f, 0.9f).Turned(0, x * 300, 8).Hard();
     });
 
     /// <summary>A bare red bush.</summary>
@@ -22,7 +24,8 @@ public static class GroundThings
         for (var i = 0; i < 6; i++)
         {
             var (way, height) = (Outwards(i * 137), 0.55f + i % 3 * 0.2f);
-            s.Strand("root", way * 0.05f, way * 0.35f + Vector3.UnitY * 0.25f, way * 0.4f + Vector3.UnitY * height, 0.035f, 0.015f, 0x7A3A34).Hard();
+            s.Strand("root", way * 0.05f, way * 0.35f + Vector3.UnitY * 0.25f, way * 0.4f + Vector3.UnitY * height, 0.035f, 0.015f,
+                0x7A3A34).Hard();
         }
     });
 

@@ -28,8 +28,10 @@ public static class RoadThings
     public static readonly Sculpt IceSpires = new("ice-spires", cell: 0.08f, triangles: 260, s =>
     {
         foreach (var (x, z, height, pitch, roll) in ((float, float, float, float, float)[])
-            [(0, 0, 5.6f, 3, -5), (1, 0.4f, 3.8f, 8, -20), (-1, 0.2f, 4.3f, -5, 17), (0.2f, -0.9f, 3, -22, 5), (-0.4f, 1, 2.6f, 26, 10), (1.5f, -0.6f, 2, -12, -34), (-1.8f, -0.5f, 1.8f, -8, 36)])
-            s.Gem("root", new(x, height * 0.22f, z), height, height > 4 ? ice : height > 2.5f ? deepIce : paleIce).Squashed(0.17f, 1, 0.17f).Turned(pitch, height * 90, roll).Hard().Shining().Glowing(0.35f);
+            [(0, 0, 5.6f, 3, -5), (1, 0.4f, 3.8f, 8, -20), (-1, 0.2f, 4.3f, -5, 17), (0.2f, -0.9f, 3, -22, 5), (-0.4f, 1, 2.6f, 26, 10),
+                (1.5f, -0.6f, 2, -12, -34), (-1.8f, -0.5f, 1.8f, -8, 36)])
+            s.Gem("root", new(x, height * 0.22f, z), height, height > 4 ? ice : height > 2.5f ? deepIce : paleIce)
+                .Squashed(0.17f, 1, 0.17f).Turned(pitch, height * 90, roll).Hard().Shining().Glowing(0.35f);
         s.Ball("root", new(0, -0.2f, 0), 1.6f, snow).Squashed(1.3f, 0.35f, 1.2f).Soft(0.2f);
     });
 
@@ -43,9 +45,11 @@ public static class RoadThings
             var (top, foot) = (11.5f - MathF.Abs(x) * 0.25f, i % 3 == 0 ? -1 : 1 + 4.5f * random.NextSingle());
             var out_ = 0.5f + random.NextSingle() * 1.1f - MathF.Abs(x) * 0.06f;
             s.Strand("root", new(x, top, -1.6f), new(x, top + 0.2f, out_), new(x + random.NextSingle() * 0.3f, foot, out_ + 0.4f),
-                0.62f, foot < 0 ? 0.75f : 0.06f, (i % 4) switch { 0 => deepIce, 1 => paleIce, _ => ice }).Soft(0.1f).Shining(0.8f).Glowing(0.16f);
+                0.62f, foot < 0 ? 0.75f : 0.06f, (i % 4) switch { 0 => deepIce, 1 => paleIce,
+                    _ => ice }).Soft(0.1f).Shining(0.8f).Glowing(0.16f);
         }
-        for (var i = 0; i < 7; i++) s.Ball("root", new(-5.4f + i * 1.8f, -0.6f, 1.7f + i % 2 * 0.7f), 1.25f, snow).Squashed(1.2f, 0.8f, 1).Soft(0.3f);
+        for (var i = 0; i < 7; i++)
+            s.Ball("root", new(-5.4f + i * 1.8f, -0.6f, 1.7f + i % 2 * 0.7f), 1.25f, snow).Squashed(1.2f, 0.8f, 1).Soft(0.3f);
         s.Limb("root", new(-6.5f, 11.3f, -1.6f), new(6.5f, 11.4f, -1.6f), 1, 1, snow).Squashed(1, 0.7f, 1.3f).Soft(0.3f);
     });
 
@@ -60,7 +64,8 @@ public static class RoadThings
         s.Strand("root", new(1.6f, 4.8f, 0.4f), new(2.2f, 5.7f, -0.5f), new(1.9f, 6.9f, -1), 0.1f, 0.03f, bark).Soft(0.06f);
         s.Strand("root", new(0, 4.2f, 0), new(0.1f, 5, -1.4f), new(-0.5f, 6.3f, -2.1f), 0.15f, 0.03f, bark).Soft(0.08f);
         for (var i = 0; i < 5; i++)
-            s.Strand("root", new(0, 0.4f, 0), Vector3.Transform(new(0, 0.35f, 0.8f), Angles.Turn(i * 72 + 10)), Vector3.Transform(new(0, -0.25f, 1.5f), Angles.Turn(i * 72 + 25)), 0.3f, 0.08f, bark).Soft(0.15f);
+            s.Strand("root", new(0, 0.4f, 0), Vector3.Transform(new(0, 0.35f, 0.8f), Angles.Turn(i * 72 + 10)),
+                Vector3.Transform(new(0, -0.25f, 1.5f), Angles.Turn(i * 72 + 25)), 0.3f, 0.08f, bark).Soft(0.15f);
         s.Ball("root", new(0, 4, 0), 8, snow).Painting().Soft(0.02f).OnTop(0.55f);
     });
 }

@@ -32,22 +32,27 @@ public static class Rocks
         void Break(float pitch, float yaw, float share)
         {
             var away = Vector3.Transform(Vector3.UnitZ, Angles.Rotation(pitch, yaw));
-            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, Slate).Turned(pitch, yaw, 0).Carving().Soft(size.X * 0.16f);
+            s.Box("root", away * ((away * size).Length() * share + 10), new(10), 0, Slate)
+                .Turned(pitch, yaw, 0).Carving().Soft(size.X * 0.16f);
         }
     });
 
     /// <summary>Four metres of what has come down on a path, along x.</summary>
     public static readonly Sculpt Heap = new("rock-heap", cell: 0.09f, triangles: 420, s =>
     {
-        foreach (var (x, y, z, size) in ((float, float, float, float)[])[(-1.2f, 0.4f, 0.1f, 1.15f), (1.1f, 0.5f, -0.1f, 1.25f), (0, 1.8f, 0, 1), (1.7f, 1.9f, 0, 0.6f), (0, 0, 1, 0.55f), (-0.2f, 0, -1, 0.6f)])
-            s.Box("root", new(x, y, z), new Vector3(1, 0.85f, 0.85f) * size, size * 0.55f, Tones[y > 1 ? 2 : x > 0 ? 1 : 0]).Turned(x * 9, x * 40, y * 12).Hard();
+        foreach (var (x, y, z, size) in
+            ((float, float, float, float)[])[(-1.2f, 0.4f, 0.1f, 1.15f), (1.1f, 0.5f, -0.1f, 1.25f), (0, 1.8f, 0, 1),
+                (1.7f, 1.9f, 0, 0.6f), (0, 0, 1, 0.55f), (-0.2f, 0, -1, 0.6f)])
+            s.Box("root", new(x, y, z), new Vector3(1, 0.85f, 0.85f) * size, size * 0.55f, Tones[y > 1 ? 2 : x > 0 ? 1 : 0])
+                .Turned(x * 9, x * 40, y * 12).Hard();
         s.Snowed(0.75f);
     });
 
     public static readonly Sculpt IceCrystals = new("ice-crystals", cell: 0.03f, triangles: 400, s =>
     {
         foreach (var (x, z, height, pitch, roll) in new[] { (0f, 0f, 1.5f, 4, -6), (0.3f, 0.1f, 1.0f, 8, -24), (-0.32f, 0.05f, 1.15f, -6, 20), (0.05f, -0.3f, 0.9f, -26, 4), (-0.1f, 0.32f, 0.7f, 30, 8), (0.42f, -0.2f, 0.55f, -10, -38) })
-            s.Gem("root", new(x * 1.2f, height * 0.25f, z * 1.2f), height, height > 1 ? ice : deepIce).Squashed(0.2f, 1, 0.2f).Turned(pitch, height * 90, roll).Hard().Shining().Glowing(0.35f);
+            s.Gem("root", new(x * 1.2f, height * 0.25f, z * 1.2f), height, height > 1 ? ice : deepIce)
+                .Squashed(0.2f, 1, 0.2f).Turned(pitch, height * 90, roll).Hard().Shining().Glowing(0.35f);
         s.Limb("root", new(-0.3f, -0.05f, 0), new(0.3f, -0.05f, 0), 0.32f, 0.3f, snow).Squashed(1, 0.6f, 1).Soft(0.1f);
     });
 }

@@ -13,7 +13,8 @@ public static class TrailThings
     public static readonly Sculpt Stake = new("way-stake", cell: 0.025f, triangles: 90, s =>
     {
         s.Limb("root", new(0, -0.3f, 0), new(0.06f, 1.5f, 0), 0.06f, 0.045f, darkWood).Hard();
-        s.Strand("root", new(0.05f, 1.3f, 0), new(0.3f, 1.36f, 0), new(0.52f, 1.08f, 0.05f), 0.11f, 0.04f, red).Squashed(1, 1, 0.35f).Hard().Glowing(0.15f);
+        s.Strand("root", new(0.05f, 1.3f, 0), new(0.3f, 1.36f, 0), new(0.52f, 1.08f, 0.05f), 0.11f, 0.04f, red)
+            .Squashed(1, 1, 0.35f).Hard().Glowing(0.15f);
     });
 
     /// <summary>The rope that Jory came to deliver.</summary>
@@ -22,8 +23,10 @@ public static class TrailThings
         s.BothSides((_, x) =>
         {
             s.Limb("root", new(x * 0.62f, 0.05f, -1.5f), new(x * 0.62f, 0.05f, 1), 0.07f, 0.07f, darkWood).Hard();
-            s.Strand("root", new(x * 0.62f, 0.05f, 1), new(x * 0.62f, 0.05f, 1.9f), new(x * 0.62f, 0.85f, 1.5f), 0.07f, 0.05f, darkWood).Hard();
-            foreach (var z in (float[])[-1, 0.7f]) s.Limb("root", new(x * 0.62f, 0.05f, z), new(x * 0.6f, 0.75f, z), 0.05f, 0.05f, darkWood).Hard();
+            s.Strand("root", new(x * 0.62f, 0.05f, 1), new(x * 0.62f, 0.05f, 1.9f), new(x * 0.62f, 0.85f, 1.5f), 0.07f, 0.05f, darkWood)
+                .Hard();
+            foreach (var z in (float[])[-1, 0.7f])
+                s.Limb("root", new(x * 0.62f, 0.05f, z), new(x * 0.6f, 0.75f, z), 0.05f, 0.05f, darkWood).Hard();
         });
         s.Box("root", new(0, 0.42f, -0.1f), new(0.66f, 0.05f, 1.3f), 0.02f, wood).Hard();
         for (var i = 0; i < 4; i++) s.Ring("root", new(i % 2 * 0.04f, 0.55f + i * 0.16f, 0.5f), 0.42f - i * 0.03f, 0.09f, rope).Hard();
@@ -37,7 +40,8 @@ public static class TrailThings
     {
         (float X, float Y, float Wide, float High, float Roll)[] lumps =
         [
-            (-6.4f, 0.8f, 2.7f, 2, 4), (-5.9f, 4, 2.2f, 1.7f, -8), (-4.6f, 6.8f, 2.3f, 1.5f, -24), (6.2f, 1, 2.5f, 2.3f, -5), (5.6f, 4.6f, 1.9f, 1.7f, 10),
+            (-6.4f, 0.8f, 2.7f, 2, 4), (-5.9f, 4, 2.2f, 1.7f, -8), (-4.6f, 6.8f, 2.3f, 1.5f, -24), (6.2f, 1, 2.5f, 2.3f, -5),
+            (5.6f, 4.6f, 1.9f, 1.7f, 10),
             (4, 7.3f, 2.2f, 1.3f, 28), (-0.4f, 8.8f, 3.6f, 1.25f, -3),
         ];
         foreach (var (i, lump) in lumps.Index())
@@ -55,12 +59,14 @@ public static class TrailThings
     public static readonly Sculpt Cairn = new("cairn", cell: 0.05f, triangles: 380, s =>
     {
         for (var i = 0; i < 5; i++)
-            s.Ball("root", new(i % 2 * 0.1f, 0.2f + i * 0.56f - i * i * 0.03f, 0), 0.9f - i * 0.15f, Rocks.Tones[i % 3]).Squashed(1, 0.48f + i * 0.05f, 0.9f).Turned(4, i * 50, 5).Hard();
+            s.Ball("root", new(i % 2 * 0.1f, 0.2f + i * 0.56f - i * i * 0.03f, 0), 0.9f - i * 0.15f, Rocks.Tones[i % 3])
+                .Squashed(1, 0.48f + i * 0.05f, 0.9f).Turned(4, i * 50, 5).Hard();
         s.Snowed(0.85f);
         s.Detail(0.04f, () =>
         {
             s.Limb("root", new(0, 1.9f, 0), new(-0.1f, 4, 0), 0.05f, 0.04f, darkWood).Hard();
-            s.Strand("root", new(-0.1f, 3.7f, 0), new(0.5f, 3.9f, 0), new(1.2f, 3.4f, 0.1f), 0.24f, 0.05f, red).Squashed(1, 1, 0.2f).Hard().Glowing(0.15f);
+            s.Strand("root", new(-0.1f, 3.7f, 0), new(0.5f, 3.9f, 0), new(1.2f, 3.4f, 0.1f), 0.24f, 0.05f, red)
+                .Squashed(1, 1, 0.2f).Hard().Glowing(0.15f);
         });
     });
 
@@ -70,7 +76,8 @@ public static class TrailThings
         for (var i = 0; i < 5; i++)
         {
             var (z, size) = (-3.6f + i * 1.8f, 1 - MathF.Abs(i - 1.8f) * 0.08f);
-            s.BothSides((_, x) => s.Strand("root", new(x * 3.9f, -0.8f, z + 0.5f), new(x * 5.6f * size, 5.4f * size, z), new(x * 0.3f, 6.2f * size, z), 0.2f, 0.32f, bone).Hard());
+            s.BothSides((_, x) => s.Strand("root", new(x * 3.9f, -0.8f, z + 0.5f), new(x * 5.6f * size, 5.4f * size, z),
+                new(x * 0.3f, 6.2f * size, z), 0.2f, 0.32f, bone).Hard());
             s.Ball("root", new(0, 6.25f * size, z), 0.6f, bone).Squashed(1, 0.9f, 1.6f).Hard();
             s.Limb("root", new(0, 6.4f * size, z), new(0, 7.6f * size, z - 0.4f), 0.3f, 0.08f, bone).Hard();
         }
@@ -86,6 +93,7 @@ public static class TrailThings
         s.Ball("root", new(0, 0.25f, -0.4f), 0.7f, White).Squashed(1, 0.45f, 2.2f).Soft(0.05f);
         s.Box("root", new(0, 0.66f, 0.5f), new(0.85f, 0.04f, 0.18f), 0.02f, wood).Turned(-8, 0, 10).Hard();
         s.Limb("root", new(0, 0.2f, 0.5f), new(-0.6f, 3.8f, 0), 0.08f, 0.05f, darkWood).Hard();
-        s.Strand("root", new(-0.55f, 3.4f, 0), new(-0.3f, 2.4f, -0.7f), new(-0.3f, 1.5f, -0.6f), 0.14f, 0.4f, 0xC9BCA0).Squashed(0.3f, 1, 1).Hard();
+        s.Strand("root", new(-0.55f, 3.4f, 0), new(-0.3f, 2.4f, -0.7f), new(-0.3f, 1.5f, -0.6f), 0.14f, 0.4f, 0xC9BCA0)
+            .Squashed(0.3f, 1, 1).Hard();
     });
 }

@@ -25,7 +25,8 @@ public static class WatchThings
             foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])
             {
                 for (var i = 0; i < 4; i++)
-                    s.Box("root", new(x * (2.2f - i * 0.08f), i * 1.3f + 0.2f, z * (2.2f - i * 0.08f)), new(0.72f - i * 0.03f, 0.68f, 0.72f - i * 0.03f), 0.16f, i % 2 == 0 ? darkStone : stone)
+                    s.Box("root", new(x * (2.2f - i * 0.08f), i * 1.3f + 0.2f, z * (2.2f - i * 0.08f)),
+                        new(0.72f - i * 0.03f, 0.68f, 0.72f - i * 0.03f), 0.16f, i % 2 == 0 ? darkStone : stone)
                         .Turned(0, x * z * i * 4, 0).Hard();
                 s.Limb("root", new(x * 1.9f, 7.4f, z * 1.9f), new(x * 1.8f, 12.1f, z * 1.8f), 0.24f, 0.2f, darkWood).Hard();
                 s.Limb("root", new(x * 1.88f, 8.5f, z * 1.88f), new(-z * 1.88f, 8.5f, x * 1.88f), 0.1f, 0.1f, wood).Hard();
@@ -59,12 +60,14 @@ public static class WatchThings
     public static readonly Sculpt PlankStore = new("plank-store", cell: 0.06f, triangles: 1000, s =>
     {
         foreach (var x in (float[])[-2.6f, 0, 2.6f])
-            s.BothSides((_, z) => s.Limb("root", new(x, -0.3f, z * 1.3f), new(x, 2.6f + z * 0.4f, z * 1.3f), 0.13f, 0.11f, darkWood).Hard());
+            s.BothSides((_, z) => s.Limb("root", new(x, -0.3f, z * 1.3f), new(x, 2.6f + z * 0.4f, z * 1.3f), 0.13f, 0.11f,
+                darkWood).Hard());
         s.Box("root", new(0, 2.72f, 0), new(3.1f, 0.08f, 1.85f), 0.03f, roof).Turned(-17, 0, 0).Hard();
         s.Box("root", new(0, 2.98f, -0.1f), new(3, 0.22f, 1.7f), 0.22f, White).Turned(-17, 0, 0).Soft(0.1f);
         s.Box("root", new(0, 1, -1.3f), new(2.6f, 1.2f, 0.06f), 0.02f, wood).Hard();
         for (var i = 0; i < 11; i++)
-            s.Box("root", new(i < 7 ? -1.3f : 1.3f, 0.12f + i % 7 * 0.2f, 0.2f + i % 3 * 0.12f), new(1.1f, 0.07f, 0.7f), 0.02f, i % 2 == 0 ? plank : 0x9C7448)
+            s.Box("root", new(i < 7 ? -1.3f : 1.3f, 0.12f + i % 7 * 0.2f, 0.2f + i % 3 * 0.12f), new(1.1f, 0.07f, 0.7f), 0.02f,
+                i % 2 == 0 ? plank : 0x9C7448)
                 .Turned(0, i * 13 % 12 - 6, 0).Hard();
     });
 }

@@ -37,10 +37,12 @@ public static class WoodThings
             s.Box("root", new(0.8f, 1, 2.9f), new(0.6f, 1.05f, 0.1f), 0.02f, 0x2A1C18).Hard();
             s.Box("root", new(1.2f, 1, 3.35f), new(0.52f, 1, 0.05f), 0.02f, 0x3E6A58).Turned(0, 58, 7).Hard();
             s.Box("root", new(-1.2f, 1.5f, 2.92f), new(0.48f, 0.44f, 0.08f), 0.02f, cutWood).Hard();
-            s.BothSides((_, x) => s.Box("root", new(-1.2f + x * 0.21f, 1.5f, 2.97f), new(0.16f, 0.34f, 0.06f), 0.01f, lamplight).Hard().Glowing(1));
+            s.BothSides((_, x) => s.Box("root", new(-1.2f + x * 0.21f, 1.5f, 2.97f), new(0.16f, 0.34f, 0.06f), 0.01f,
+                lamplight).Hard().Glowing(1));
             s.Box("root", new(-1.7f, 4, -1.4f), new(0.42f, 1.3f, 0.42f), 0.1f, stone).Turned(0, 8, 3).Hard();
             // Antlers over the door.
-            s.BothSides((_, x) => s.Strand("root", new(0, 3, 3), new(x * 0.8f, 3, 3.2f), new(x * 0.7f, 3.7f, 3.2f), 0.08f, 0.03f, 0xD8C8A4).Hard());
+            s.BothSides((_, x) => s.Strand("root", new(0, 3, 3), new(x * 0.8f, 3, 3.2f), new(x * 0.7f, 3.7f, 3.2f), 0.08f, 0.03f,
+                0xD8C8A4).Hard());
         });
     });
 
@@ -66,7 +68,8 @@ public static class WoodThings
         s.BothSides((_, x) => s.Limb("root", new(x * 1.4f, -0.3f, 0), new(x * 1.3f, 2.2f, 0), 0.08f, 0.06f, darkLog).Hard());
         s.Limb("root", new(-1.55f, 1.95f, 0), new(1.55f, 2, 0), 0.05f, 0.05f, log).Hard();
         for (var i = -1; i <= 1; i++)
-            s.Limb("root", new(i * 0.8f, 1.65f, 0), new(i * 0.8f, 0.9f + i * 0.15f, 0), 0.34f, 0.2f, i == 0 ? 0xB0602C : fur).Squashed(1, 1, 0.2f).Hard();
+            s.Limb("root", new(i * 0.8f, 1.65f, 0), new(i * 0.8f, 0.9f + i * 0.15f, 0), 0.34f, 0.2f, i == 0 ? 0xB0602C : fur)
+                .Squashed(1, 1, 0.2f).Hard();
     });
 
     /// <summary>One walks under its lowest boughs.</summary>
@@ -79,7 +82,8 @@ public static class WoodThings
             for (var i = 0; i < 7; i++)
             {
                 var way = Outwards(i * 51.4f + tier * 31) * reach;
-                s.Strand("root", new(0, y + 3.6f, 0), way * 0.35f + Vector3.UnitY * (y + 1.8f), way * 0.86f + Vector3.UnitY * y, reach * 0.1f, reach * 0.26f, colour).Soft(reach * 0.12f);
+                s.Strand("root", new(0, y + 3.6f, 0), way * 0.35f + Vector3.UnitY * (y + 1.8f), way * 0.86f + Vector3.UnitY * y,
+                    reach * 0.1f, reach * 0.26f, colour).Soft(reach * 0.12f);
             }
             s.Ball("root", new(0, y - 1.5f, 0), 1, 0x173B38).Squashed(reach * 1.35f, 1.8f, reach * 1.35f).Carving().Soft(reach * 0.08f);
         }
@@ -87,7 +91,8 @@ public static class WoodThings
         s.Detail(0.1f, () =>
         {
             s.Limb("root", new(0, -0.5f, 0), new(0, 16, 0), 0.85f, 0.2f, 0x5A3C2A).Soft(0.2f);
-            for (var i = 0; i < 5; i++) s.Limb("root", Vector3.UnitY * 0.8f, Outwards(i * 72) * 1.5f - Vector3.UnitY * 0.3f, 0.5f, 0.2f, 0x5A3C2A).Soft(0.3f);
+            for (var i = 0; i < 5; i++)
+                s.Limb("root", Vector3.UnitY * 0.8f, Outwards(i * 72) * 1.5f - Vector3.UnitY * 0.3f, 0.5f, 0.2f, 0x5A3C2A).Soft(0.3f);
         });
     });
 }

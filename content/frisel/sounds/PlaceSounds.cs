@@ -20,7 +20,8 @@ public static class PlaceSounds
     public static HabitatAudio Hall() => Of(SnowMusic.Hall, 0.55f, PlaceAir.Hall, 0.4f, every: 14, SnowAir.Ice);
 
     // Fights are many, so the music goes on after each where it was.
-    static HabitatAudio Of(SoundName music, float musicVolume, SoundName air, float airVolume, float every, params SoundName[] sounds) => new()
+    static HabitatAudio Of(SoundName music, float musicVolume, SoundName air, float airVolume, float every, params SoundName[] sounds) =>
+        new()
     {
         Music = music.Name, MusicVolume = musicVolume, StartOffsets = [0],
         Ambient = air.Name, AmbientVolume = airVolume,

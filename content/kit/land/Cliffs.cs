@@ -34,7 +34,8 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         foreach (var spot in spots)
         {
             var half = Luck(spot.X, spot.Z, 3).Between(0.8f, 1.45f);
-            if (Falls(spot) && terrain.FromWays(spot.X, spot.Z) > half * 0.7f && Fits(boulders, spot, half, apart: 0.55f)) yield return [Boulder(spot, half)];
+            if (Falls(spot) && terrain.FromWays(spot.X, spot.Z) > half * 0.7f && Fits(boulders, spot, half, apart: 0.55f))
+                yield return [Boulder(spot, half)];
         }
     }
 
@@ -61,23 +62,27 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         var middle = rim.Moved(0, falls ? -1.7f : -depth * 0.96f);
         var layers = Math.Max(1, (int)MathF.Round((top - foot) / (Layer * luck.Between(0.9f, 1.9f))));
 
-        yield return new(At(middle, (foot + top) / 2), new(half * 1.15f, (top - foot) * 0.56f, depth), new(0, rim.Yaw + 45, 0), tones[tones.Length / 2], Reach.Far) { Top = cover };
+        yield return new(At(middle, (foot + top) / 2), new(half * 1.15f, (top - foot) * 0.56f, depth), new(0, rim.Yaw + 45, 0),
+            tones[tones.Length / 2], Reach.Far) { Top = cover };
         var (from, uppermost) = (foot, default(Lump));
         for (var layer = 1; layer <= layers; layer++)
         {
             var to = float.Lerp(foot, top, (layer + (layer < layers ? luck.Between(-0.3f, 0.3f) : 0)) / layers);
             // Each lies a little behind the one below, but some hang over.
-            var at = middle.Moved(luck.Between(-0.5f, 0.5f), falls ? luck.Between(-0.4f, 0) : luck.Between(-0.5f, 0.5f) - 0.2f * layer + 0.1f);
+            var at = middle.Moved(luck.Between(-0.5f, 0.5f),
+                falls ? luck.Between(-0.4f, 0) : luck.Between(-0.5f, 0.5f) - 0.2f * layer + 0.1f);
             var size = new Vector3(half * luck.Between(0.92f, 1.12f), (to - from) * 0.64f, depth);
             var turn = new Vector3(luck.Between(-5, 5), rim.Yaw + luck.Between(-20, 20), luck.Between(-7, 7));
             var tone = tones[(int)(100 + (from + to) / 2 / Layer + Wave(rim.X * 0.05f, rim.Z * 0.05f)) % tones.Length];
-            yield return uppermost = new(At(at, (from + to) / 2 - (falls ? size.Y * 0.25f : 0)), size, turn, tone, Reach.Near) { Top = cover, Squareness = 3.4f };
+            yield return uppermost = new(At(at, (from + to) / 2 - (falls ? size.Y * 0.25f : 0)), size, turn, tone,
+                Reach.Near) { Top = cover, Squareness = 3.4f };
             from = to;
         }
         if (falls) yield break;
 
         var cap = uppermost.Middle + new Vector3(0, uppermost.Half.Y * 0.88f, 0);
-        yield return new(cap, new(uppermost.Half.X * 0.97f, 0.62f, depth * 0.99f), uppermost.Turn, cover, Reach.Always) { Squareness = 2.7f };
+        yield return new(cap, new(uppermost.Half.X * 0.97f, 0.62f, depth * 0.99f), uppermost.Turn, cover,
+            Reach.Always) { Squareness = 2.7f };
         foreach (var lump in Foot(rim, half, luck, terrain)) yield return lump;
         if (Hanging is not { } colour || layers < 2 || luck.Next(3) > 0) yield break;
         for (var (i, along) = (0, luck.Between(-0.4f, 0.1f) * half); i < 3; i++, along += luck.Between(0.3f, 0.6f))
@@ -98,17 +103,20 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         {
             var radius = i == 3 ? luck.Between(0.8f, 1.3f) : luck.Between(0.2f, 0.45f);
             var at = rim.Moved(half * luck.Between(-1, 1), i == 3 ? -0.6f : luck.Between(0.1f, 0.9f));
-            if (terrain.FromRim(at.X, at.Z) > -1) yield return Rubble(at.OnGround(radius * 0.3f), radius, luck, i == 3 ? Reach.Near : Reach.Close);
+            if (terrain.FromRim(at.X, at.Z) > -1)
+                yield return Rubble(at.OnGround(radius * 0.3f), radius, luck, i == 3 ? Reach.Near : Reach.Close);
         }
     }
 
     Lump Boulder(Spot rim, float half) =>
-        Rubble(At(rim.Moved(0, -half * 0.65f), rim.OnGround(-0.1f).Y), half, Luck(rim.X, rim.Z, 5), half > 1.15f ? Reach.Always : Reach.Near);
+        Rubble(At(rim.Moved(0, -half * 0.65f), rim.OnGround(-0.1f).Y), half, Luck(rim.X, rim.Z, 5),
+            half > 1.15f ? Reach.Always : Reach.Near);
 
     Lump Rubble(Vector3 at, float radius, Random luck, Reach reach)
     {
         var turn = new Vector3(luck.Between(-14, 14), luck.Next(360), luck.Between(-14, 14));
-        return new(at, new Vector3(1, luck.Between(0.62f, 0.85f), 0.85f) * radius, turn, tones[luck.Next(tones.Length)], reach) { Top = cover, Squareness = 2.7f };
+        return new(at, new Vector3(1, luck.Between(0.62f, 0.85f), 0.85f) * radius, turn, tones[luck.Next(tones.Length)],
+            reach) { Top = cover, Squareness = 2.7f };
     }
 
     static Vector3 At(Spot spot, float height) => new(spot.X, height, spot.Z);

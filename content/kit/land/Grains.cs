@@ -19,7 +19,8 @@ public static class Grains
         }
         var phase = (p.V * 9 + p.U * 3 + 2.2f * p.Clouds(4, octaves: 2, seed: 5)) % 1;
         var ripple = (Rise(phase, 0, 0.8f) - Rise(phase, 0.8f, 1) - 0.5f) * Rise(p.Waves(3, 6), 0.3f, 0.8f);
-        return new(p.Clouds(7, octaves: 4), earth, p.Clouds(6, octaves: 4, seed: 7), 0.5f + 0.6f * ripple + 0.35f * (p.Clouds(16, seed: 8) - 0.5f));
+        return new(p.Clouds(7, octaves: 4), earth, p.Clouds(6, octaves: 4, seed: 7),
+            0.5f + 0.6f * ripple + 0.35f * (p.Clouds(16, seed: 8) - 0.5f));
     });
 
     /// <summary>Red are the long cracks, green the short ones, blue is frost, alpha how thick each floe is.</summary>
@@ -27,7 +28,8 @@ public static class Grains
     {
         var bent = p.Moved(0.03f * p.Clouds(10, seed: 1), 0.03f * p.Clouds(10, seed: 4));
         var (floe, splinter) = (bent.Cells(4), bent.Cells(11, seed: 2));
-        return new(Rise(floe.Edge, 0.016f, 0.002f), Rise(splinter.Edge, 0.03f, 0) * Rise(p.Waves(4, 3), 0.4f, 0.7f), p.Clouds(3, octaves: 5, seed: 7), floe.Chance);
+        return new(Rise(floe.Edge, 0.016f, 0.002f), Rise(splinter.Edge, 0.03f, 0) * Rise(p.Waves(4, 3), 0.4f, 0.7f),
+            p.Clouds(3, octaves: 5, seed: 7), floe.Chance);
     });
 
     /// <summary>Red are the crests of small waves, green their swell.</summary>

@@ -20,7 +20,8 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
     public Colour Deeps { get; init; } = 0x3F7FB4;
 
     /// <param name="more">What stands in the land besides the things of its places.</param>
-    public Chart Draw(string name, Func<IEnumerable<SceneObject>> more) => new(name, area, pixels: 1536, Survey, () => Marks(more())) { Paper = parchment };
+    public Chart Draw(string name, Func<IEnumerable<SceneObject>> more) =>
+        new(name, area, pixels: 1536, Survey, () => Marks(more())) { Paper = parchment };
 
     Func<float, float, Colour> Survey()
     {
@@ -44,7 +45,8 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
     }
 
     // Only what is trodden: it is warm in colour, where ice and moss are not.
-    float FromBare(float x, float z) => terrain.Of.Bare.Aggregate(3f, (least, bare) => bare.Colour.R > bare.Colour.B ? MathF.Min(least, bare.Where.Away(x, z, 3)) : least);
+    float FromBare(float x, float z) =>
+        terrain.Of.Bare.Aggregate(3f, (least, bare) => bare.Colour.R > bare.Colour.B ? MathF.Min(least, bare.Where.Away(x, z, 3)) : least);
 
     // Trees are many and would hide the road; what is to be found is shown larger than it is.
     IEnumerable<Chart.Mark> Marks(IEnumerable<SceneObject> more)
@@ -63,7 +65,8 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
                 var luck = Luck(x, z, 0);
                 var at = new Vector2(x + luck.Between(0, 0.7f) * apart, z + luck.Between(0, 0.4f) * apart);
                 var isDry = !Array.Exists(terrain.Of.Waters, water => water.Away(at.X, at.Y + 3) < 10);
-                if (luck.Next(4) > 0 && isDry && terrain.FromRim(at.X, at.Y + 3) < -13) yield return new(peak, at, luck.Between(0.6f, 1.15f));
+                if (luck.Next(4) > 0 && isDry && terrain.FromRim(at.X, at.Y + 3) < -13)
+                    yield return new(peak, at, luck.Between(0.6f, 1.15f));
             }
     }
 

@@ -27,7 +27,8 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     /// <summary>Each keeps away from those before it.</summary>
     public Scatter[] Scatters { get; init; } = [];
 
-    public Land Ground => field ??= new(name, MathF.Ceiling((area.Width + 2 * Around) / Tile) * Tile, Tile, step: 1, terrain.Ground, ColourAt)
+    public Land Ground => field ??= new(name, MathF.Ceiling((area.Width + 2 * Around) / Tile) * Tile, Tile, step: 1, terrain.Ground,
+        ColourAt)
     {
         Middle = new(area.X + area.Width / 2, area.Y + area.Height / 2),
         Steep = cliffs.Stone,
@@ -89,7 +90,8 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     /// <param name="footing">Without one it is only seen.</param>
     static SceneObject Surface(string name, Land land, Material material, string? footing)
     {
-        var surface = new SceneObject(name, tag: footing ?? "", layer: WorldCamera.GroundLayer) { new ModelView(land) { SharedMaterial = material } };
+        var surface = new SceneObject(name, tag: footing ?? "",
+            layer: WorldCamera.GroundLayer) { new ModelView(land) { SharedMaterial = material } };
         if (footing != null) surface.Add(new MeshCollider(land));
         return surface;
     }
@@ -97,7 +99,8 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     Land Sheet(Water water)
     {
         var size = MathF.Ceiling(2 * water.Within.Radius / Tile) * Tile;
-        return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth) { Middle = water.Within.Middle.Point, Reaches = water.Covers };
+        return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth) { Middle = water.Within.Middle.Point,
+            Reaches = water.Covers };
 
         Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Away(x, z), 0, water.Shelf));
     }

@@ -48,13 +48,15 @@ public static class Placing
         {
             // A piece that reaches behind the rim must not climb the cliff.
             var (near, far) = (from.Moved(side * MathF.Min(way, room - 1), 0), from.Moved(side * MathF.Min(way + length, room), 0));
-            var slope = new Floor((x, z) => float.Lerp(near.OnGround().Y, far.OnGround().Y, Vector2.Distance(new(x, z), near.Point) / length));
+            var slope = new Floor((x, z) => float.Lerp(near.OnGround().Y, far.OnGround().Y,
+                Vector2.Distance(new(x, z), near.Point) / length));
             yield return Barrier(model, from.Moved(side * (way + length / 2), 0).On(slope), length + 0.2f, depth);
         }
     }
 
     /// <summary>Boxed, and the view can't pass it.</summary>
-    public static SceneObject Wall(ModelName model, Spot spot, float length, float depth, float size = 1) => Hiding(Boxed(model, spot, length, depth, size));
+    public static SceneObject Wall(ModelName model, Spot spot, float length, float depth, float size = 1) =>
+        Hiding(Boxed(model, spot, length, depth, size));
 
     /// <summary>Stone or ice, as solid as its own surface.</summary>
     public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0)

@@ -53,7 +53,8 @@ public sealed class Rim
     IEnumerable<(Vector2 From, Vector2 To)> FinerNearWays((Vector2 From, Vector2 To) piece)
     {
         var parts = terrain.FromWays(piece.From.X, piece.From.Y) < Step ? 8f : 1;
-        for (var i = 0; i < parts; i++) yield return (Vector2.Lerp(piece.From, piece.To, i / parts), Vector2.Lerp(piece.From, piece.To, (i + 1) / parts));
+        for (var i = 0; i < parts; i++)
+            yield return (Vector2.Lerp(piece.From, piece.To, i / parts), Vector2.Lerp(piece.From, piece.To, (i + 1) / parts));
     }
 
     float Ground(Vector2 at) => terrain.Ground(at.X, at.Y);

@@ -17,12 +17,14 @@ public sealed partial class Terrain
     }
 
     /// <summary>Metres up for one along.</summary>
-    public float Steepness(float x, float z) => new Vector2(Ground(x + 1, z) - Ground(x - 1, z), Ground(x, z + 1) - Ground(x, z - 1)).Length() / 2;
+    public float Steepness(float x, float z) =>
+        new Vector2(Ground(x + 1, z) - Ground(x - 1, z), Ground(x, z + 1) - Ground(x, z - 1)).Length() / 2;
 
     float Before(float x, float z, float behind, float lie)
     {
         var plan = Of;
-        var swell = 0.9f * Wave(x * 0.09f + 1.2f, z * 0.1f) + 0.4f * Wave(x * 0.21f, z * 0.19f + 2) + 0.16f * Wave(x * 0.35f + z * 0.12f, z * 0.42f);
+        var swell = 0.9f * Wave(x * 0.09f + 1.2f, z * 0.1f) + 0.4f * Wave(x * 0.21f, z * 0.19f + 2) + 0.16f * Wave(x * 0.35f + z * 0.12f,
+            z * 0.42f);
         // The wind has drawn crests over it here and there, and piled some up against the rim.
         var crest = 1 - MathF.Abs(Wave(x * 0.1f + z * 0.05f, z * 0.3f - x * 0.12f));
         swell += 0.5f * crest * crest * crest * Rise(Wave(x * 0.06f + 2, z * 0.07f), -0.1f, 0.5f);
@@ -45,7 +47,8 @@ public sealed partial class Terrain
         foreach (var gorge in plan.Gorges)
         {
             var bed = gorge.Course[0].Y;
-            height = MathF.Min(height, bed + MathF.Max(0, gorge.Away(x, z, height - bed) + 1) * (1.25f + 0.25f * Wave(x * 0.15f, z * 0.15f)));
+            height = MathF.Min(height, bed + MathF.Max(0, gorge.Away(x, z, height - bed) + 1) * (1.25f + 0.25f * Wave(x * 0.15f,
+                z * 0.15f)));
         }
         return height;
     }

@@ -25,7 +25,8 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         internal (Region Where, float Metres)[] Brinks { get; } = [.. Places.SelectMany(place => place.Brinks)];
         internal Region[] Shores { get; } = [.. Places.SelectMany(place => place.Shores)];
         internal (Region Where, Colour Colour)[] Bare { get; } = [.. Places.SelectMany(place => place.Bare)];
-        internal Lie Lie { get; } = new([.. Ways.SelectMany(way => way.Course.Where((_, i) => i % 2 == 0)), .. Places.SelectMany(place => place.Heights)]);
+        internal Lie Lie { get; } = new([.. Ways.SelectMany(way => way.Course.Where((_, i) => i % 2 == 0)),
+            .. Places.SelectMany(place => place.Heights)]);
     }
 
     /// <summary>Metres over which rooms and ways melt into each other.</summary>

@@ -21,7 +21,8 @@ public class Trail : Region
         {
             var at = Math.Min(i / Pieces, points.Length - 2);
             var t = (i - at * Pieces) / (float)Pieces;
-            var (before, from, to, after) = (points[Math.Max(at - 1, 0)], points[at], points[at + 1], points[Math.Min(at + 2, points.Length - 1)]);
+            var (before, from, to, after) = (points[Math.Max(at - 1, 0)], points[at], points[at + 1],
+                points[Math.Min(at + 2, points.Length - 1)]);
             var (bend, twist) = (2 * before - 5 * from + 4 * to - after, 3 * from - before - 3 * to + after);
             course[i] = from + 0.5f * t * (to - before + t * (bend + t * twist));
         }
@@ -49,7 +50,8 @@ public class Trail : Region
         for (var i = 1; i < line.Length; i++)
         {
             var way = line[i] - line[i - 1];
-            for (; next < way.Length(); next += metres) yield return Spot.Facing(line[i - 1] + Vector2.Normalize(way) * next, way) with { Floor = Floor };
+            for (; next < way.Length(); next += metres)
+                yield return Spot.Facing(line[i - 1] + Vector2.Normalize(way) * next, way) with { Floor = Floor };
             next -= way.Length();
         }
     }

@@ -28,7 +28,8 @@ sealed class Zones(Terrain terrain)
         return [teleporter, new("Habitats", tag: "Habitats") { manager, new ZoneBorders { Places = places }, zones.Values }];
     }
 
-    static Vector3 Where(SceneObject thing) => thing is { Position: { X: 0, Z: 0 }, Children: [var first, ..] } ? Where(first) : thing.Position;
+    static Vector3 Where(SceneObject thing) =>
+        thing is { Position: { X: 0, Z: 0 }, Children: [var first, ..] } ? Where(first) : thing.Position;
 
     static SceneObject Marker(string name, Spot spot) => new(name, spot.OnGround(0.05f), spot.Yaw);
 
@@ -79,7 +80,8 @@ sealed class Zones(Terrain terrain)
     /// <summary>Two volumes from rim to rim across a way that looks into the zone.</summary>
     SceneObject Gate(Spot way, SceneObject inside, SceneObject outside)
     {
-        return new("Gate") { new HabitatEntrance { marker_entrance = inside, marker_exit = outside }, Side("Inside", 1), Side("Outside", -1) };
+        return new("Gate") { new HabitatEntrance { marker_entrance = inside, marker_exit = outside }, Side("Inside", 1),
+            Side("Outside", -1) };
 
         SceneObject Side(string name, float ahead)
         {
