@@ -32,6 +32,21 @@ public class EncounterPlayTests
         }
     }
 
+    [Fact]
+    public void TheFirstArrowWaitsUntilItIsUnderstood()
+    {
+        using var _ = Begin("ArenaUlgrot", inWindow: false);
+        Wound(to: 10);
+        PressForTargets(1);
+        Lessons.Offer(("Swipe_Tutorial", new UISwipeTutorial()));
+        game.Until(static () => Prompts.Arrow != null);
+        game.Wait(3);
+        Assert.Equal("Swipe_Tutorial", Pupil.Lesson);
+        PressForArrow("lesson");
+        game.Until(static () => Rules.CurrentBattleData!.Get<MinionFightDirector>()!.QteMinion!.Get<Character>()!.IsDead, within: 2);
+        Assert.NotEqual("Swipe_Tutorial", Pupil.Lesson);
+    }
+
     [Theory, Played]
     public void FriselThrowsSnowAndIce(bool inWindow)
     {

@@ -9,8 +9,7 @@ sealed class Deafness
     static readonly string[] meantToGoUnheard =
     [
         // Announcements for whoever may care.
-        "OnHasDoneStunDamage", "OnNotifyBeastNewMove", "OnNotifyStopBlocking", "OnPowerAttackChargeEntered",
-        "OnNotifySingleCompanionAttack", "OnNotifyDoubleAttack", "OnNotifyStartAttackCharge",
+        "OnHasDoneStunDamage", "OnPowerAttackChargeEntered",
         // Tests send these to see that nothing happens.
         "OnNothing", "",
     ];

@@ -16,6 +16,13 @@ static class Unslowed
     /// <summary>The world goes from one speed to another, after all that was asked for before.</summary>
     public static void Ramp(float seconds, float from, float to) => InterpolatedTimeEffects.Instance?.AddInterpEffect(seconds, from, to);
 
+    /// <summary>The world has its speed back at once, and keeps it for so long before the next ramp.</summary>
+    public static void RunOn(float seconds)
+    {
+        InterpolatedTimeEffects.Instance?.RemoveAllInterpEffects();
+        Ramp(seconds, 1, 1);
+    }
+
     /// <summary>Time holds its breath, so that one sees a blow land.</summary>
     public static void Dip(float to, float seconds)
     {

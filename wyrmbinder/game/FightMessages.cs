@@ -108,6 +108,12 @@ public static class FightMessages
         ["OnKillQteFailed"] = none,
         ["OnQteFinished"] = none,
         ["OnThrowBackDagger"] = none,
+        ["OnStartPlayerAnim"] = none,
+        ["OnKillQteFailedPartTwo"] = none,
+        ["OnNotifyPlayerReadyQte"] = none,
+        ["OnPirateJumpLoop"] = none,
+        ["OnSlashFx"] = none,
+        ["OnPlayerHitByQteMove"] = none,
 
         // Great beasts throw, and are finished among bubbles.
         ["OnNextThrow"] = none,

@@ -48,7 +48,7 @@ public static class Flyers
         var look = new SceneObject("Look") { new SpriteView(FightSigns.Aim) };
         var button = new SceneObject("FlyingButton")
         {
-            new FlatCollider { Size = new(1.05f) },
+            new FlatCollider { Size = new(0.95f) },
             new UIButton { normal = look, onHover = look, onPressed = look, shouldDisableReleaseSignal = false },
             new UIMainButton { DeafFor = 0 }, new ClipPlayer(enter, exit), new UIFlyingButton(), look,
         };

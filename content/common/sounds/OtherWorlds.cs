@@ -7,7 +7,7 @@ namespace Content;
 public static class OtherWorlds
 {
     // Steps on sand and grass are played at a quarter of their loudness, so they are made loud.
-    public static readonly SoundEffect[] StepsOnSand = Several("footstep_sand", 5, 0.9f, pitch =>
+    public static readonly SoundEffect[] StepsOnSand = Several("footstep_sand", 6, 0.9f, pitch =>
     [
         Crackle(0, 0.7f, 0.16f, 1500 * pitch, 26000), Crackle(0.1f, 1, 0.2f, 2300 * pitch, 34000), Thud(0, 0.25f, 110 * pitch, 70 * pitch, 0.08f),
     ]);

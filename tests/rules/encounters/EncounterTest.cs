@@ -14,7 +14,8 @@ public abstract class EncounterTest : ArenaTest
 
     Func<Vector3, SceneObject> fight = null!;
 
-    protected override IEnumerable<SceneObject> Build() => Arena.Around(fight, gear: 10);
+    protected override IEnumerable<SceneObject> Build() => Stage(fight);
+    protected virtual IEnumerable<SceneObject> Stage(Func<Vector3, SceneObject> fight) => Arena.Around(fight, gear: 10);
 
     protected static GameplayTypes Mode => Rules.CurrentGameplayType;
     protected static float GameSpeed => TimeManager.Instance!.MasterSource!.TimeMultiplier;

@@ -11,9 +11,9 @@ public class ThrowTests : EncounterTest
 
     void BeginThrow(int slice, int healthLeft)
     {
-        var round = FriselDuels.Last.Rounds[0];
-        Begin(FriselDuels.Last with { Begins = FriselScenes.TurnsOnThem, Rounds = [round, round, FriselDuels.Last.Rounds[^1]] });
+        Begin(FriselDuels.Last with { Begins = FriselScenes.TurnsOnThem });
         for (var i = 1; i < slice; i++) Battle.Owner.Send("OnChangeSlice");
+        Battle.CurrentSliceData!.TurnsBy(Battle.CurrentSliceData!.changeCutscene!, healthLeft + 1);
         WoundBeastTo(healthLeft, GameplayTypes.Throw);
     }
 

@@ -26,6 +26,7 @@ public abstract class KillQteLogic : EncounterLogic
 
     protected bool success;
 
+    protected bool IsLeft => fighter.IsLeftMinion;
     protected override bool TakesPart => Battle.Get<MinionFightDirector>()?.QteMinion == Owner;
 
     /// <summary>All that happens until the fight may go on.</summary>
@@ -70,6 +71,23 @@ public abstract class KillQteLogic : EncounterLogic
         success = true;
         EndLesson();
         EndWindowWithin(0.1f);
+    }
+
+    /// <summary>Where one tap decides it all.</summary>
+    protected void TapSucceeds()
+    {
+        if (!IsWindowOpen || success) return;
+        TellPlayer("success", bad: false);
+        Tell("OnPlayerCorrectQte");
+        Tell("OnKillQteSuccess");
+    }
+
+    /// <summary>The window has closed, and its blow lands.</summary>
+    protected void Miss()
+    {
+        SpeedUp(from: slowTimeFactor);
+        TooLate();
+        HitHero();
     }
 
     protected static void TooLate() => TellPlayer("too_late", bad: true);

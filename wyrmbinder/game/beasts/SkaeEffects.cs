@@ -6,6 +6,7 @@ namespace Wyrmbinder;
 public sealed class SkaeEffects : Manager<SkaeEffects>
 {
     public SceneObject[] HellHoundFireballs = [];
+    public SceneObject[] SkaeFakeArrows = [];
     public SceneObject? GiantFireball;
     public SceneObject? fireballExplosionFX;
     /// <summary>The zones tint them.</summary>
@@ -13,12 +14,15 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
 
     public static SkaeEffects? Instance => Get();
 
+    public SceneObject? GetHellHoundFireball() => Free(HellHoundFireballs, "ALERT, NO AVAILABLE FIREBALL");
+    public SceneObject? GetFakeArrow() => Free(SkaeFakeArrows, "ALERT, N0O AVAILABLE ARROW");
+
     /// <summary>One that does not fly, or the first if all do.</summary>
-    public SceneObject? GetHellHoundFireball()
+    static SceneObject? Free(SceneObject[] pool, string alert)
     {
-        foreach (var fireball in HellHoundFireballs)
-            if (!fireball.IsActiveSelf) return fireball;
-        Log.Warn("ALERT, NO AVAILABLE FIREBALL");
-        return HellHoundFireballs.Length > 0 ? HellHoundFireballs[0] : null;
+        foreach (var one in pool)
+            if (!one.IsActiveSelf) return one;
+        Log.Warn(alert);
+        return pool.FirstOrDefault();
     }
 }

@@ -20,12 +20,8 @@ public sealed class MinionQteLogic : KillQteLogic
 
         yield return SwipeWindow(miniGameDuration * Share(1, 0.98f, 0.93f, 0.88f, 0.87f), slowTimeFactor);
         HidePrompts();
-        SpeedUp(from: slowTimeFactor);
-        if (!success)
-        {
-            TooLate();
-            HitHero();
-        }
+        if (success) SpeedUp(from: slowTimeFactor);
+        else Miss();
         yield return Unslowed.Seconds(success ? 1.2f : 1.1f);
     }
 

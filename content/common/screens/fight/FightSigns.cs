@@ -76,7 +76,7 @@ public static class FightSigns
 
     /// <summary>Asks for a swipe. It points up.</summary>
     /// <summary>Open in the middle, so that one sees what it is put on.</summary>
-    public static readonly Portrait Aim = Flat("aim", (192, 192), 124, s =>
+    public static readonly Portrait Aim = Flat("aim", (192, 192), 100, s =>
     {
         void Sights(float z, float radius, Colour colour)
         {

@@ -45,18 +45,23 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter)
     {
-        Damage = (9.5f, 13.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (11, 15.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 480, Poise = 120, Ends = Scripts.Rages,
+                Health = 270, Poise = 120, Ends = Scripts.Rages,
                 Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
             },
             new()
             {
-                Health = 450, Poise = 120, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Health = 270, Poise = 120, Pause = (1, 1.6f), Ends = Scripts.Rages,
+                Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram], [Smash.Mirrored], [Hook.Mirrored, Hammer], [lure]],
+            },
+            new()
+            {
+                Health = 260, Poise = 120, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
                 Sequences =
                 [
                     [Hook.AndAtOnce, SecondHook.Mirrored],

@@ -15,14 +15,14 @@ public static class Snowballs
 {
     const float Far = 8.5f, SnowRadius = 0.36f, IceRadius = 0.55f;
 
-    static readonly Colour shade = 0xD5E3F7, frost = 0x9FE2FF, deepIce = 0x6CC6F5;
+    static readonly Colour shade = 0xA9C4EE, frost = 0x9FE2FF, deepIce = 0x6CC6F5;
 
     // From the left the three balls of a volley hang well apart.
     static readonly Vector3 from = new(-6.1f, 1.6f, -0.6f), to = new(0, 1.85f, 2.8f);
 
     public static readonly Sculpt Snowball = new("snowball", cell: 0.025f, triangles: 320, s =>
     {
-        s.Ball("root", default, SnowRadius * 0.9f, 0xF4F8FF).Soft(0.04f).Glowing(0.15f);
+        s.Ball("root", default, SnowRadius * 0.9f, 0xCFE0FA).Soft(0.04f).Glowing(0.15f);
         for (var i = 0; i < 11; i++)
             s.Ball("root", Around(i) * SnowRadius * 0.62f, SnowRadius * 0.42f, i % 3 == 0 ? shade : Colour.White).Soft(0.04f).Glowing(0.15f);
     });
@@ -36,12 +36,12 @@ public static class Snowballs
         s.Box("root", new(-1.01f, 0, 0), Vector3.One, 0, 0xDDF6FF).Carving().Hard();
     });
 
-    /// <summary>Twice in a duel of one round. In a longer one the second round ends with ice, and the third has both in a row.</summary>
+    /// <summary>Twice in a duel of one round. In a longer one snow in the first round, ice in the second, and both in the third.</summary>
     public static void Join(Battlefield field, BattleData battle)
     {
         var mark = field.Place(new("throwsFrom", at: new(0, 0, Far), yaw: 180));
         var (away, back) = (BoundsAway(field, mark), BoundsBack(field));
-        int[][] times = battle.slices.Length == 1 ? [[66, 33]] : [[50], [72, 32], [45]];
+        int[][] times = battle.slices.Length == 1 ? [[66, 33]] : [[50], [38], [45]];
         foreach (var (slice, at) in battle.slices.Zip(times)) slice.TurnsBy(away, at);
 
         var rounds = battle.slices.Length;

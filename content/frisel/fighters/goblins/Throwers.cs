@@ -44,7 +44,8 @@ public static class Throwers
         killCamTr = spot.Child("Leap"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
     };
 
-    static void TakePlaces(Battlefield field, BattleData battle)
+    /// <summary>Gives a battle their places and their turns, but no way in which they are finished.</summary>
+    public static void TakePlaces(Battlefield field, BattleData battle, KillQteCamera? camera = null)
     {
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.4f), isLeft: true));
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.2f, 0, 4.7f), isLeft: false));
@@ -58,7 +59,7 @@ public static class Throwers
                 MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
             minionLeftEntrance = ThrowerMoves.Enter, minionRightEntrance = ThrowerMoves.Enter, escapeMove = ThrowerMoves.Flee,
         });
-        battle.Owner.Add(new KillQteCamera());
+        battle.Owner.Add(camera ?? new KillQteCamera());
     }
 
     static SceneObject Body(string name)

@@ -47,7 +47,7 @@ public static class Murkjaw
         [
             new()
             {
-                Health = 820, Poise = 90, Pause = (1.5f, 2.3f),
+                Health = 880, Poise = 90, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

@@ -79,8 +79,8 @@ public sealed class GoblinQteLogic : KillQteLogic
     protected override void Die()
     {
         base.Die();
-        Sounds?.PlaySound($"goblin_whining{Chance.Range(0, 4)}");
-        Sounds?.PlaySound($"sword_strikes{Chance.Range(0, 3)}");
+        Sounds?.PlaySoundRange("goblin_whining", 4);
+        Sounds?.PlaySoundRange("sword_strikes", 3);
         Shake(ShakeTypes.Random, 0.1f, 0.25f, smoothEnd: 0, target: false);
     }
 }

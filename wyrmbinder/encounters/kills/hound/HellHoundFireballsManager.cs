@@ -1,0 +1,20 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>On a battle with hell hounds: each spits its fire along a lane of its own.</summary>
+public sealed class HellHoundFireballsManager : Component
+{
+    public SceneObject? startTrCenter, startTrLeft, startTrRight;
+    /// <summary>A fireball knows its lane by the "left" or "right" in their names.</summary>
+    public SceneObject? fireball_target_center, fireball_target_left, fireball_target_right;
+
+    public void OnProjectileThrowRequest(Character thrower)
+    {
+        var (from, to) = !thrower.IsMinion ? (startTrCenter, fireball_target_center)
+            : thrower.IsLeftMinion ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right);
+        if (from == null || to == null || SkaeEffects.Instance?.GetHellHoundFireball()?.Get<SkaeFireball>() is not { } fireball) return;
+        fireball.Owner.SetActive(true);
+        fireball.Throw(from, to);
+    }
+}

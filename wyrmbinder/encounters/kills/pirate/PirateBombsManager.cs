@@ -1,0 +1,73 @@
+using Engine;
+using static Wyrmbinder.PirateBomb;
+
+namespace Wyrmbinder;
+
+/// <summary>On a battle with pirates: lobs their bombs at the hero's feet, or to where he might step.</summary>
+public sealed class PirateBombsManager : Component
+{
+    const float AtOnce = 0.25f;
+
+    public SceneObject? startTrLeft, startTrRight;
+    public SceneObject? bomb_left_target, bomb_center_target, bomb_right_target;
+
+    PirateBomb? leftBomb, rightBomb;
+    BombLane? lastLane;
+    float lastThrowTime = -1;
+    bool isDoubleAttack;
+
+    static float Now => TimeManager.time;
+
+    // All battles of the world share its two bombs.
+    void OnInitBattle() => (leftBomb, rightBomb) = (Take(KelmarEffects.Instance?.leftPirateBomb), Take(KelmarEffects.Instance?.rightPirateBomb));
+
+    PirateBomb? Take(SceneObject? thing)
+    {
+        if (thing?.Get<PirateBomb>() is not { } bomb) return null;
+        (bomb.bombLeftTarget, bomb.bombCenterTarget, bomb.bombRightTarget) = (bomb_left_target, bomb_center_target, bomb_right_target);
+        thing.SetActive(false);
+        return bomb;
+    }
+
+    protected override void WhenDisabled()
+    {
+        leftBomb.OrNone()?.Owner.SetActive(false);
+        rightBomb.OrNone()?.Owner.SetActive(false);
+    }
+
+    void OnNotifyDoubleAttack() => isDoubleAttack = true;
+    void OnNotifySingleCompanionAttack() => isDoubleAttack = false;
+
+    void OnProjectileThrowRequest(Character thrower)
+    {
+        var lane = NextLane();
+        (lastLane, lastThrowTime) = (lane, Now);
+        var beast = Get<BattleData>()?.mainBeastGO.OrNone();
+        if (isDoubleAttack) beast?.Send("OnAnticipateNextAttack", Now + 0.35f, required: true);
+        else if (lane == BombLane.center) beast?.Send("OnDelayNextAttack", Now + 1.55f, required: true);
+
+        var (bomb, hand) = thrower.IsLeftMinion ? (leftBomb, startTrLeft) : (rightBomb, startTrRight);
+        if (bomb == null || hand == null) return;
+        bomb.Owner.SetActive(true);
+        bomb.Throw(hand, lane);
+        thrower.Owner.Broadcast("OnHideMinionWeapon");
+    }
+
+    void OnProjectileReloadRequest(Character thrower) => thrower.Owner.Broadcast("OnShowMinionWeapon");
+
+    /// <summary>Seldom the same twice, and never for two bombs at once.</summary>
+    BombLane NextLane()
+    {
+        var lane = AnyLane;
+        if (lane != lastLane) return lane;
+        if (Now - lastThrowTime >= AtOnce) return AnyLane;
+        return lane switch
+        {
+            BombLane.center => Chance.Range(0, 2) != 0 ? BombLane.right : BombLane.left,
+            BombLane.right => Chance.Range(0, 2) != 0 ? BombLane.center : BombLane.left,
+            _ => Chance.Range(0, 3) == 0 ? BombLane.center : BombLane.right,
+        };
+    }
+
+    static BombLane AnyLane => (BombLane)Chance.Range(0, 3);
+}
