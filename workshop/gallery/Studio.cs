@@ -18,7 +18,7 @@ static class Studio
             else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(m => m.Name == "Create") is { } create
                 && create.ReturnType == typeof(SceneObject))
                 yield return (type.Name, folder => Figure(type.Name, () => Make(create), folder));
-        foreach (var assembly in content) assembly.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, null);
+        foreach (var assembly in content) assembly.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, [Type.Missing]);
         foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));
     }
 
