@@ -41,7 +41,8 @@ static class Shown
     /// <summary>What glitters at a place.</summary>
     public static Collider? ThingAt(Vector3 place)
     {
-        Physics.Near(place, 1, Layers.Mask(Layers.Tappable), near);
+        Physics.Near(place, 1, Layers.Mask(Layers.Tappable, Layers.Default), near);
+        near.RemoveAll(static one => one.Owner.Layer != Layers.Tappable && one.Get<PrizeChest>() == null);
         return near.MinBy(one => Vector3.DistanceSquared(one.Owner.Position, place));
     }
 
@@ -55,7 +56,7 @@ static class Shown
             var at = seen.AsVector2();
             if (seen.Z <= 0 || at != Vector2.Clamp(at, default, new(Screen.Width, Screen.Height)) || UIManager.Instance!.IsButtonUnder(at)) continue;
             var (from, direction) = camera.RayThrough(at);
-            if (Physics.Ray(from, direction, 2 * Tap.COLLECT_DISTANCE, Tap.Felt)?.Collider.Owner == thing.Owner) return at;
+            if (Physics.Ray(from, direction, 2 * Tap.COLLECT_DISTANCE, Tap.Felt | Layers.Mask(thing.Owner.Layer))?.Collider.Owner == thing.Owner) return at;
         }
         return null;
     }

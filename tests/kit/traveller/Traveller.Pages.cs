@@ -33,6 +33,7 @@ sealed partial class Traveller
             return true;
         }
         if (Page == "WorldMapPage") return ChooseWorld();
+        if (Page == "MagicChestHUD" && !HasPopup && UIArtifactCollectedMenu.Shown == null) return Gamble();
         if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() != null) is ({ }, _) main)
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance!.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
@@ -45,6 +46,15 @@ sealed partial class Traveller
         for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
             if (!HasPopup || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() != null || one.Button.Owner.Name == "CollectButton")) return true;
         game.Press(Keyboard.Back);
+        return true;
+    }
+
+    // Only as long as the book asks for it.
+    bool Gamble()
+    {
+        var isAskedFor = Step is { GenericStepType: QuestStep.GenericTaskTypes.OrvinChest };
+        if (!isAskedFor || !Press(UIManager.Instance!.ActivePage?.Owner, "btOpen")) game.Press(Keyboard.Back);
+        game.Wait(2);
         return true;
     }
 
