@@ -68,6 +68,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         AchievementsPage.Create(),
         .. PraisePages.All(),
         QuestBook.Create(),
+        .. ServicePages.All(),
         NoticeLayer.Create(DialogBox.Create(Story.Dialogs)),
     ];
 

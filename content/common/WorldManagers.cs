@@ -13,6 +13,7 @@ public static class WorldManagers
     {
         var game = new SceneObject("GameManagers", tag: "GameManagers") { new GameManager() };
         foreach (var rule in rules) game.Add(rule);
+        game.Add(new CheatsManager());
         var artifacts = new ArtifactsManager();
         var database = new WyrmbinderDBManager { ArtifactsManagerInstance = artifacts };
         return

@@ -27,6 +27,7 @@ public static class Worlds
         ["Arena"] = Arena.Build,
         ["Awards"] = AwardsGallery.Build,
         ["Tracks"] = TracksGallery.Build,
+        ["Trial"] = TrialGallery.Build,
         ["Talk"] = TalkYard.Build,
         ["Effects"] = EffectsGallery.Build,
         ["Lighting"] = LightingGallery.Build,

@@ -1,21 +1,31 @@
-using Engine;
-
 namespace Wyrmbinder;
 
-/// <summary>The publisher's news for the players. No publisher is connected yet, so there is none.</summary>
-public sealed class PlovistaNewsManager : Manager<PlovistaNewsManager>
+/// <summary>Knows how much news the publisher has, and tells the title page when that changes.</summary>
+public sealed class PlovistaNewsManager : Service<PlovistaNewsManager>
 {
-    public static PlovistaNewsManager? Instance => Get();
+    int unreadNews, totalNews;
 
-    public int UnreadNews { get; set; }
-    public int TotalNews { get; set; }
-    /// <summary>Where the news can be read.</summary>
-    public string Address { get; set; } = "";
+    public int UnreadNews => unreadNews;
+    public int TotalNews => totalNews;
 
-    public void ShowNews()
+    public void ShowNews() => PVUtilsBindings.ShowBoard();
+
+    protected override void WhenCreated()
     {
-        if (Address == "") return;
-        Web.Open(Address);
-        UnreadNews = 0;
+        base.WhenCreated();
+        NativeDispatcher.Instance.RegisterEvent("PVUtilsAvailabilityChanged", onAvailabilityChanged);
+        NativeDispatcher.Instance.RegisterEvent("PVUtilsNewMessages", onNewMessagesChanged);
+        NativeDispatcher.Instance.RegisterEvent("PVUtilsNewAppAvailable", onNewApplicationVersionAvailable);
     }
+
+    void onAvailabilityChanged(string? parameter) => onNewMessagesChanged(parameter);
+
+    void onNewMessagesChanged(string? parameter)
+    {
+        PVUtilsBindings.GetMessagesCount(out unreadNews, out totalNews);
+        if (UIManager.Instance is { ActivePageName: "StartPage", ActivePage: { } title }) title.Get<UIStartPage>()?.UpdateNewsfeedButton(false);
+    }
+
+    // The store tells of new versions.
+    static void onNewApplicationVersionAvailable(string? parameter) { }
 }

@@ -6,48 +6,46 @@ namespace Wyrmbinder;
 /// Makes one thing of each press of Escape, whatever is open: the front popup hears it, or the page, or the game pauses. It also
 /// pauses when the window loses its focus.
 /// </summary>
-public sealed class Wyrmbinder_BackButtonManager : Manager<Wyrmbinder_BackButtonManager>
+public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButtonManager>
 {
+    const string Back = "OnBackButtonAction";
+
     bool hasFocus = true;
 
-    public static Wyrmbinder_BackButtonManager? Instance => Get();
-
-    /// <summary>Ends the program at once.</summary>
+    /// <summary>Ends the program as closing its window does.</summary>
     public static void QuitGame() => Game.Quit();
-
-    protected override void WhenCreated()
-    {
-        base.WhenCreated();
-        Owner.KeepAcrossScenes();
-    }
 
     protected override void EachFrame()
     {
         if (UIManager.Get() is not { } pages) return;
         HandleFocus(pages);
-        if (Keyboard.Back.WentDown && !pages.disableInputs) HandleBackKeyPressed(pages);
+        if (!Controls.Back.WentDown) return;
+        Log.Info("*********************BackButton***********************");
+        if (!pages.IsLocked) HandleBackKeyPressed(pages);
     }
 
     void HandleFocus(UIManager pages)
     {
-        var now = Game.Host?.HasFocus != false;
-        if (now != hasFocus)
-        {
-            (hasFocus, pages.disableInputs) = (now, !now);
-            if (!now) Pause();
-        }
-        if (!hasFocus) pages.disableInputs = true;
+        var hadFocus = hasFocus;
+        hasFocus = AndroidUtils.HasFocus();
+        pages.LacksFocus = !hasFocus;
+        if (hadFocus && !hasFocus) Pause();
     }
 
     static void HandleBackKeyPressed(UIManager pages)
     {
         var page = pages.ActivePageName;
-        if (!pages.IsPopupInStack("PausePopup") && IsTooBusy(pages, page)) Pause();
-        else if (pages.FrontPopup is { } popup) popup.Owner.Send("OnBackButtonAction");
-        else if (UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send("OnBackButtonAction");
+        // Popups lie over a find, and may have stopped the clock by which it would close.
+        if (pages.FrontPopup == null && UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send(Back);
+        // No pause comes while the player is asked, so the key would do nothing.
+        else if (pages.FrontPopup?.Get<UIAlertPopup>() is { } alert) alert.Owner.Send(Back);
+        else if (!pages.IsPopupInStack("PausePopup") && IsTooBusy(pages, page)) Pause();
+        else if (pages.FrontPopup is { } popup) popup.Owner.Send(Back);
+        else if (page == "") return;
         else if (page == "StartPage") QuitGame();
-        else if (pages.ActivePage is { Owner.IsActive: true } active) active.Owner.Send("OnBackButtonAction");
-        else if (page != "") Pause();
+        else if (WorldGame.Instance?.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
+        else if (pages.ActivePage is { Owner.IsActive: true } active) active.Owner.Send(Back);
+        else Pause();
     }
 
     /// <summary>Nothing may be closed by accident now, so there is a pause first.</summary>

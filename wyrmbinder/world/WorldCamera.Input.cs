@@ -75,7 +75,8 @@ public sealed partial class WorldCamera
     /// <summary>Turns as a drag to that side would. A tap on a key turns a little only, so that one can aim. True if it did.</summary>
     bool FollowKeys()
     {
-        var side = (Keyboard.D.IsDown || Keyboard.Right.IsDown ? 1 : 0) - (Keyboard.A.IsDown || Keyboard.Left.IsDown ? 1 : 0);
+        var side = (Controls.TurnRight.IsDown || Controls.AlsoTurnRight.IsDown ? 1 : 0)
+            - (Controls.TurnLeft.IsDown || Controls.AlsoTurnLeft.IsDown ? 1 : 0);
         if (!m_bInputEnabled || IsInCutscene) side = 0;
         keysHeldFor = side == 0 ? 0 : keysHeldFor + TimeManager.deltaTime;
         m_fPosX += side * float.Lerp(0.4f, 1, Math.Min(1, keysHeldFor / KeysAtFullSpeedAfter)) * DegreesPerSecondAtFullPull * TimeManager.deltaTime;

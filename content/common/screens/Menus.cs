@@ -9,7 +9,7 @@ public static class Menus
 {
     /// <param name="chart">The picture of the land. Without it there are no maps.</param>
     public static SceneObject[] InWorld(Workshop.Chart? chart = null) =>
-        [WorldPage.Create(chart), PausePage.Create(), RewardPage.Create(), LevelUpPage.Create(), new("EscapeKey") { new StartsEscapeKey() }];
+        [WorldPage.Create(chart), PausePage.Create(), HelpPage.Create(), RewardPage.Create(), LevelUpPage.Create()];
 
     /// <summary>A text that stands out among others.</summary>
     public static UITextField Bold(string text, float width, int pixels, Colour? colour = null, float height = 0.4f)
@@ -32,11 +32,5 @@ public static class Menus
             text, new TextStroke { RealText = text, Stroke = shade, StrokeColor = 0x0B1020 },
             new SceneObject("Shade", at: new(0.014f, -0.02f, 0.005f)) { shade },
         };
-    }
-
-    /// <summary>One listens to the key in all worlds, and the first world brings it along.</summary>
-    sealed class StartsEscapeKey : Component
-    {
-        protected override void WhenCreated() => Wyrmbinder_BackButtonManager.GetOrCreate(dontDestroyOnLoad: true);
     }
 }

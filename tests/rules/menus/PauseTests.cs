@@ -7,6 +7,7 @@ namespace Tests;
 public class PauseTests : MenuTest
 {
     readonly Dictionary<string, UIButton> buttons = new() { ["map"] = new(), ["store"] = new(), ["orvin"] = new(), ["ancient"] = new(), ["gems"] = new() };
+    readonly ScriptedVideos videos = new();
 
     public PauseTests()
     {
@@ -23,7 +24,8 @@ public class PauseTests : MenuTest
         });
         Things.Add(() => new("Dialogs") { new DialogsManager() });
         Things.Add(() => new("Ysolde") { new Ysolde() });
-        Things.Add(() => new("Services") { new Wyrmbinder_CoinsServiceManager { LoadedVideo = static _ => { } } });
+        Things.Insert(0, VideoTests.Configuration);
+        Outside.Current = new() { Videos = videos };
         Enter("Frisel");
         var chests = Scenes.Add(new SceneObject("Chests") { new SceneObject("Orvin's chest") { new OrvinMagicChest() }, new SceneObject("Ancient chest") { new ArtifactsChest() } });
         var pause = Root.Owner.Child("FullPause")!.Get<UIPausePopup>()!;
@@ -54,7 +56,7 @@ public class PauseTests : MenuTest
             case "the companion": WorldGame.Instance!.YsoldeNPC!.SetControlledByPlayer(true); break;
             case "no chest yet": Scenes.Find("Chests")!.SetActive(false); break;
             case "a chest that was opened from afar": Root.Owner.Child("FullPause")!.Get<UIPausePopup>()!.Signal_OnOrvinChest(buttons["orvin"]); break;
-            case "no video": Wyrmbinder_CoinsServiceManager.Instance!.LoadedVideo = null; break;
+            case "no video": videos.All[^1].IsLoaded = false; break;
         }
         Manager.PushPopup("FullPause");
         Frames(2);

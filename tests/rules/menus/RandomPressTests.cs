@@ -13,6 +13,7 @@ public class RandomPressTests
         "StartPage", "WorldMapPage", "BuyWorldPopup", "WorldHUD", "PausePopup", "OptionsPopup", "CreditsPopup", "WarningPopup", "StorePopup",
         "AchievementsMenu", "EquipmentPopup", "NewEquipmentPopup", "SecretCodesMenu", "MagicChestHUD", "ArtifactChestHUD", "QuestMenu",
         "RewardPage", "LevelUpPopup", "FinalRewardPage", "CongratulationsPopup", "GameCompletedPopup", "NoticePopup", "ConfirmPopup",
+        "HelpWebPopup", "DeedsPopup",
     ];
 
     static readonly Action[] surprises =

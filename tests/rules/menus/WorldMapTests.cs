@@ -116,8 +116,7 @@ public class WorldMapTests
     {
         using var visit = new MenuVisit();
         GameData.UnlockedStageFrisel = true;
-        if (Wyrmbinder_PlayTimeCounter.Instance == null) Scenes.Add(new("Clock") { new Wyrmbinder_PlayTimeCounter() });
-        Preferences.Set("total_play_time", played - Wyrmbinder_PlayTimeCounter.Instance!.GetPlayTime() + 0.01f);
+        Wyrmbinder_PlayTimeCounter.Instance!.OverridePlayTime(played);
         Pages.GoToPage("WorldMapPage");
         Assert.Equal(notice, Front);
         while (!IsFree && visit.Game.Host.Now < 10) visit.Escape();

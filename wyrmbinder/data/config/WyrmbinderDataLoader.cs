@@ -1,3 +1,4 @@
+using Analytics.Core;
 using Engine;
 
 namespace Wyrmbinder;
@@ -59,6 +60,7 @@ public sealed partial class WyrmbinderDataLoader : Component
     {
         instance = this;
         Owner.KeepAcrossScenes();
+        AnalyticsManager.CreateInstance();
     }
 
     // Whoever asks from here on gets a fresh parse, perhaps of an archive that has just come.

@@ -42,6 +42,8 @@ public static class DataManager
         Log.Warn("[ CLEARED ALL GAME DATA ]\n");
         Database?.ClearData();
         Preferences.DeleteAll();
+        // Or a deed that is done again would not be saved again.
+        GameCenterAchievements.Instance?.Reset();
         Preferences.Save();
     }
 

@@ -8,11 +8,15 @@ public sealed partial class UIGenericHUD
 {
     /// <summary>It hears "Setup" with the achievement. Without it nothing is offered.</summary>
     public SceneObject? ShareOnFBObj;
+    /// <summary>Names a deed where it can't be shared. It has a field "tfName" below it.</summary>
+    public SceneObject? DeedNotice;
 
     readonly List<AchievementType> shareOnFBList = [];
     bool shareOnFBFlag;
 
     public bool IsFacebookSharePopupActive => ShareOnFBObj is { IsActive: true };
+
+    public void ShowDeedNotice(string title) => Lasting.Start(AnnounceInTurn(title));
 
     public void ShowFacebookSharePopup(AchievementType kAchievType)
     {
@@ -38,6 +42,17 @@ public sealed partial class UIGenericHUD
         && DialogsManager.Instance is not { IsInDialog: true }
         && GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }
         && CutscenesManager.Instance?.InCutscene() != true;
+
+    IEnumerator<Wait> AnnounceInTurn(string title)
+    {
+        yield return Wait.Seconds(1);
+        while (Showing || !CanOpen() || UIManager.Instance?.FrontPopup != null) yield return Wait.Frame;
+        Showing = true;
+        GameAudioManager.Instance?.PlaySound("Interface/achievement_popup");
+        RestartWithName(DeedNotice, title);
+        while (DeedNotice is { IsActive: true }) yield return Wait.Frame;
+        Showing = false;
+    }
 
     IEnumerator<Wait> ShareOnFacebookTask(AchievementType achievement)
     {

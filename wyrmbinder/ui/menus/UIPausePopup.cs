@@ -8,7 +8,7 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class UIPausePopup : Component
 {
-    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfFreeGems;
+    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfFreeGems;
     public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
     /// <summary>Shown only where somebody gives gems away.</summary>
     public SceneObject? freeGemsOffer;
@@ -33,7 +33,8 @@ public sealed partial class UIPausePopup : Component
     {
         foreach (var (field, key) in ((UITextField?, string)[])[
             (tfTitle, "game_paused"), (tfMagicStore, "magic_store"), (tfWorldMap, "world_map"), (tfOptions, "game_options"),
-            (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems")])
+            (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems"),
+            (tfHelp, "web_help_title")])
             field?.Show(LocalizationsManager.GetLocaleString(key));
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
         if (PlaySound) GameAudioManager.Instance?.PlaySound("Interface/click_pause", playInPause: true);
@@ -84,6 +85,8 @@ public sealed partial class UIPausePopup : Component
         UIManager.Instance?.PushPopup("OptionsPopup");
     }
 
+    public void Signal_OnHelpButtonRelease(UIButton button) => UIManager.Instance?.PushPopup("HelpWebPopup");
+
     public void Signal_OnOrvinChest(UIButton button)
     {
         ClickAndClose();
@@ -125,14 +128,12 @@ public sealed partial class UIPausePopup : Component
         if (Owner.Child("animation/Stuff/btClose")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } close) Signal_OnContinueRelease(close);
     }
 
-#if DEBUG
     /// <summary>For those who make the game: the world page shows its hidden buttons.</summary>
     public void ToggleCheats(UIButton button)
     {
-        UIWorldHUD.Cheats = !UIWorldHUD.Cheats;
+        UIWorldHUD.Cheats = CheatsManager.CHEATS_ENABLED && !UIWorldHUD.Cheats;
         UIManager.Instance?.PopPopup();
     }
-#endif
 
     /// <summary>Shows a chest however far away the hero is. False if there is none for him.</summary>
     static bool Reach<T>([NotNullWhen(true)] T? chest) where T : PrizeChest

@@ -98,6 +98,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
         if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.Instance?.Player.OrNone()?.GoIdle();
         if (currentRD != null) rewardDatas.Remove(currentRD);
         UIRoot.Instance?.ClosePopup(Owner.Name);
+        Wyrmbinder_RateItManager.Instance?.RateItRequest();
     }
 
     protected override void WhenDisabled()

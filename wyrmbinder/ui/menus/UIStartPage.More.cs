@@ -9,8 +9,6 @@ public sealed partial class UIStartPage
 
     public SceneObject? MoarPanel, MoarButtonOpened, MoarButtonClosed, alertIcon;
     public UIButton? AchievementsButton, HelpButton, NewsButton;
-    /// <summary>Where the publisher shows his other games, and how he treats what he knows of players. Empty ones open nothing.</summary>
-    public string GamesAddress = "", PrivacyAddress = "";
 
     bool m_bMoarPanelOpened;
 
@@ -39,13 +37,13 @@ public sealed partial class UIStartPage
         RefreshMoarButton(isFromAwake: false);
     }
 
-    public void OnMoarPlovista(UIButton button) => Open(GamesAddress);
-    public void OnMoarCredits(UIButton button) => Open(PrivacyAddress);
+    public void OnMoarPlovista(UIButton button) => Open(Outside.Current.Settings.PublisherPage);
+    public void OnMoarCredits(UIButton button) => Open(Outside.Current.Settings.PrivacyPage);
 
     public void OnMoarAchi(UIButton button)
     {
         Click();
-        UIRoot.Instance?.OpenPopup("AchievementsMenu");
+        Wyrmbinder_Social.Instance?.ShowAchievements();
     }
 
     public void OnMoarNews(UIButton button)
@@ -64,6 +62,10 @@ public sealed partial class UIStartPage
     void ToggleMoarPanel()
     {
         MoarPanel?.SetActive(true);
+        // No button leads nowhere.
+        MoarPanel?.Child("MoarNews")?.SetActive(Outside.Current.News.IsThere);
+        MoarPanel?.Child("MoarPlovista")?.SetActive(Outside.Current.Settings.PublisherPage != "");
+        MoarPanel?.Child("MoarCredits")?.SetActive(Outside.Current.Settings.PrivacyPage != "");
         MoarPanel?.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
         m_bMoarPanelOpened = !m_bMoarPanelOpened;
     }

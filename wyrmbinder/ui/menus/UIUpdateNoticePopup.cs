@@ -22,12 +22,15 @@ public sealed class UIUpdateNoticePopup : Component
         InfoText?.Show(infoStr);
     }
 
-    public void OnConfirmClick(UIButton pButton) => OnBackButtonAction();
-
-    void OnBackButtonAction()
+    public void OnConfirmClick(UIButton pButton)
     {
         GameAudioManager.Instance?.PlaySound("Interface/click");
         UIManager.Instance?.PopPopup();
         DataManager.SetGenericData(Key, PluginsUtils.GetVersionString());
+    }
+
+    void OnBackButtonAction()
+    {
+        if (Owner.Child("AnimatedObj/ConfirmButton")?.Get<UIButton>() is { } confirm && confirm.IsReady()) OnConfirmClick(confirm);
     }
 }

@@ -32,7 +32,7 @@ public sealed partial class UIManager
     public void UpdateButtons()
     {
         var touches = Touches.All;
-        if (disableInputs)
+        if (IsLocked)
         {
             for (var i = 0; i < touches.Count; i++)
                 wasMissed[touches[i].Finger] |= touches[i].Phase is not (TouchPhase.Moved or TouchPhase.Stationary);

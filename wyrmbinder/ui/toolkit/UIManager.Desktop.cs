@@ -52,7 +52,7 @@ public sealed partial class UIManager
 
     void FollowMouse()
     {
-        var under = !disableInputs && Mouse.Position is { } at ? GetButton(at) : null;
+        var under = !IsLocked && Mouse.Position is { } at ? GetButton(at) : null;
         // A veil takes touches too, but there is nothing in it to be pressed.
         if (under is { normal: null } && under.Get<UIMainButton>() == null) under = null;
         if (under != null) Mouse.ShowHand();

@@ -29,11 +29,11 @@ public sealed partial class UIManager
             scroller.UpdateScroller(seconds, scroller.IsDragging && Array.IndexOf(scrollerUnderFinger, scroller) >= 0);
 
         for (var finger = 0; finger < Fingers; finger++)
-            if (disableInputs || scrollerUnderFinger[finger] is { IsOn: false }) LetGoOfList(finger);
+            if (IsLocked || scrollerUnderFinger[finger] is { IsOn: false }) LetGoOfList(finger);
         var touches = Touches.All;
-        for (var i = 0; i < touches.Count && !disableInputs; i++)
+        for (var i = 0; i < touches.Count && !IsLocked; i++)
             if (touches[i].Finger < Fingers) MoveList(touches[i], seconds);
-        if (Mouse.Wheel != 0 && !disableInputs && Mouse.Position is { } pointer) GetScroller(pointer)?.Turn(Mouse.Wheel);
+        if (Mouse.Wheel != 0 && !IsLocked && Mouse.Position is { } pointer) GetScroller(pointer)?.Turn(Mouse.Wheel);
     }
 
     /// <summary>The list that a finger at a place of the screen would move.</summary>

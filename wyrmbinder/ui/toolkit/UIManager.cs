@@ -35,6 +35,10 @@ public sealed partial class UIManager : Manager<UIManager>
 
     public static UIManager? Instance => Get();
 
+    /// <summary>The window is not in front. That is a lock of its own, so that coming back opens nobody else's.</summary>
+    internal bool LacksFocus { get; set; }
+    internal bool IsLocked => disableInputs || LacksFocus;
+
     /// <summary>It always sees the same height. How much it sees to the sides depends on the screen.</summary>
     public Camera? UICamera => uiCamera.OrNone();
 
@@ -72,6 +76,15 @@ public sealed partial class UIManager : Manager<UIManager>
 
     protected override void WhenEnabled() => CreateCamera();
     protected override void WhenDisabled() => DestroyCamera();
+
+    protected override void WhenDestroyed()
+    {
+        base.WhenDestroyed();
+        // A popup that was opened in the last frame of a world would leave the next one paused for ever.
+        foreach (var open in popupsStack)
+            if (open.PausesGame) TimeManager.Get()?.MasterSource?.Resume();
+        popupsStack.Clear();
+    }
 
     protected override void EachFrameEarly()
     {

@@ -101,8 +101,8 @@ public sealed partial class Ysolde
     {
         SendHeroAway();
         var isWatching = CutscenesManager.Instance?.InCutscene() == true;
-        if (isWatching || IsRunButtonOutOfReach || Keyboard.W.WentUp) YsoldeStop();
-        else if (Keyboard.W.IsDown && !IsRunning() && WorldGame.Instance?.Cam is not { InputEnabled: false }) YsoldeRun();
+        if (isWatching || IsRunButtonOutOfReach || Controls.Run.WentUp) YsoldeStop();
+        else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance?.Cam is not { InputEnabled: false }) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;
         if (IsRunning() && !DontRotate) UpdateRotation(camera);
         UpdateMovement(camera);

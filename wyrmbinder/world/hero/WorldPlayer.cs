@@ -110,8 +110,8 @@ public sealed partial class WorldPlayer : Logic
 
     protected override void EachFrame()
     {
-        if (Keyboard.W.IsDown || Keyboard.Up.IsDown) Run(false);
-        else if (Keyboard.W.WentUp || Keyboard.Up.WentUp) Stop();
+        if (Controls.Run.IsDown || Controls.AlsoRun.IsDown) Run(false);
+        else if (Controls.Run.WentUp || Controls.AlsoRun.WentUp) Stop();
         fsm.Update();
     }
 

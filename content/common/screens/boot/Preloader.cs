@@ -22,11 +22,10 @@ public static class Preloader
         [
             new("DataLoader") { new WyrmbinderDataLoader() },
             new("Localizations") { new LocalizationsManager() },
-            new("Services")
+            new("Sessions")
             {
                 new DateTimeManager { requestURL = ServerSettings.TimeAddress == "" ? "" : ServerSettings.TimeAddress + "/v1/timestamp" },
                 new SessionsManager(),
-                new Wyrmbinder_PlayTimeCounter(),
             },
             new("Boot")
             {

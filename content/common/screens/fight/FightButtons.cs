@@ -9,13 +9,13 @@ namespace Content;
 public static class FightButtons
 {
     public static SceneObject Left(SceneObject page, string name, Vector3 at) =>
-        Fighting(page, Skin.RoundButton(name, at, Icons.Left, 0.98f, sound: null), Keyboard.A, nameof(Page.Signal_OnLeftArrowButtonPressed), nameof(Page.Signal_OnLeftArrowButtonRelease));
+        Fighting(page, Skin.RoundButton(name, at, Icons.Left, 0.98f, sound: null), Controls.EvadeLeft, nameof(Page.Signal_OnLeftArrowButtonPressed), nameof(Page.Signal_OnLeftArrowButtonRelease));
 
     public static SceneObject Right(SceneObject page, string name, Vector3 at) =>
-        Fighting(page, Skin.RoundButton(name, at, Icons.Right, 0.98f, sound: null), Keyboard.D, nameof(Page.Signal_OnRightArrowButtonPressed), nameof(Page.Signal_OnRightArrowButtonRelease));
+        Fighting(page, Skin.RoundButton(name, at, Icons.Right, 0.98f, sound: null), Controls.EvadeRight, nameof(Page.Signal_OnRightArrowButtonPressed), nameof(Page.Signal_OnRightArrowButtonRelease));
 
     public static SceneObject Sword(SceneObject page, string name, Vector3 at) =>
-        Fighting(page, Skin.RoundButton(name, at, Icons.Sword, 1.2f, isRed: true, sound: null), Keyboard.Space, nameof(Page.Signal_OnSwordButtonPressed), nameof(Page.Signal_OnSwordButtonRelease));
+        Fighting(page, Skin.RoundButton(name, at, Icons.Sword, 1.2f, isRed: true, sound: null), Controls.Strike, nameof(Page.Signal_OnSwordButtonPressed), nameof(Page.Signal_OnSwordButtonRelease));
 
     /// <summary>On it one reads how much the shield still takes.</summary>
     public static SceneObject Shield(SceneObject page, string name, Vector3 at, float size = 0.98f)
@@ -28,7 +28,7 @@ public static class FightButtons
             new("tfShield", at: badgeAt * size + new Vector3(0, 0, -0.06f)) { Skin.Text("", 0.4f, 19, height: 0.24f) },
         ]);
         button.Add(new UIShieldButton());
-        return Fighting(page, button, Keyboard.S, nameof(Page.Signal_OnShieldButtonPressed), nameof(Page.Signal_OnShieldButtonRelease));
+        return Fighting(page, button, Controls.Block, nameof(Page.Signal_OnShieldButtonPressed), nameof(Page.Signal_OnShieldButtonRelease));
     }
 
     /// <summary>Above the sword, where the thumb finds it. Its badge shows how many are left, or what the next one costs.</summary>
@@ -39,7 +39,7 @@ public static class FightButtons
         var widget = new SceneObject(name, at) { potions };
         var drinks = new UIButton { onReleaseEvent = { { widget, nameof(UIPotions.Signals_OnPotionsButtonRelease) } } };
         widget.Add([
-            WithKey(Skin.RoundButton("PotionsButton", default, Icons.Potion, 0.74f, button: drinks, sound: null), Keyboard.E),
+            WithKey(Skin.RoundButton("PotionsButton", default, Icons.Potion, 0.74f, button: drinks, sound: null), Controls.Potion),
             potions.usePotionBG, potions.buyPotionBG,
             new("tfPotionsNum", at: badgeAt with { Z = -0.06f }) { Skin.Number("", small, width: 0.36f) },
             new("GemsCostIcon", at: badgeAt with { Z = -0.06f })

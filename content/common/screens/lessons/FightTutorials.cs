@@ -16,7 +16,7 @@ static class FightTutorials
         return lesson.Showing(
             Banner(Words(out lesson.Text), Steps(3, out lesson.TutorialSteps)),
             InPlaceOf(static page => page.shieldButton, static page => page.alt_shieldButton,
-                Taught("ShieldButton", button, Icons.Shield, 1.05f, Keyboard.S, out lesson.HelpObject)));
+                Taught("ShieldButton", button, Icons.Shield, 1.05f, Controls.Block, out lesson.HelpObject)));
     }
 
     public static Tutorial Evade(string then)
@@ -28,9 +28,9 @@ static class FightTutorials
         return lesson.Showing(
             Banner(Words(out lesson.Text), Steps(3, out lesson.TutorialSteps)),
             InPlaceOf(static page => page.leftArrowButton, static page => page.alt_leftArrowButton,
-                Taught("LeftArrowButton", lesson.ArrowLeftButton, Icons.Left, 1.05f, Keyboard.A, out lesson.ArrowLeftHelp)),
+                Taught("LeftArrowButton", lesson.ArrowLeftButton, Icons.Left, 1.05f, Controls.EvadeLeft, out lesson.ArrowLeftHelp)),
             InPlaceOf(static page => page.rightArrowButton, static page => page.alt_rightArrowButton,
-                Taught("RightArrowButton", lesson.ArrowRightButton, Icons.Right, 1.05f, Keyboard.D, out lesson.ArrowRightHelp)));
+                Taught("RightArrowButton", lesson.ArrowRightButton, Icons.Right, 1.05f, Controls.EvadeRight, out lesson.ArrowRightHelp)));
     }
 
     public static Tutorial Attack(string then)
@@ -54,7 +54,7 @@ static class FightTutorials
         var health = FightGauges.Hero("PlayerHealthBar", default);
         lesson.HealthBar = health.Get<UIHealthBar>();
         // It answers the release, or the battle page's own button would find a finger on it.
-        var drink = Taught("PotionsButton", Calling(page, null, nameof(lesson.TutorialPotion)), Icons.Potion, 0.9f, Keyboard.E, out lesson.HelpObject);
+        var drink = Taught("PotionsButton", Calling(page, null, nameof(lesson.TutorialPotion)), Icons.Potion, 0.9f, Controls.Potion, out lesson.HelpObject);
         return lesson.Showing(
             Banner(Words(out lesson.Text)).AtMost(4.6f).Anchored(0, -1),
             InPlaceOf(static page => page.playerHealthBar, null, health),
@@ -72,7 +72,7 @@ static class FightTutorials
     static Tutorial WithSword(FightTutorial lesson, int blows, UIButton button) => lesson.Showing(
         Banner(Words(out lesson.Text), Steps(blows, out lesson.TutorialSteps)),
         InPlaceOf(static page => page.swordButton, static page => page.alt_swordButton,
-            Taught("SwordButton", button, Icons.Sword, 1.2f, Keyboard.Space, out lesson.HelpObject, isRed: true)));
+            Taught("SwordButton", button, Icons.Sword, 1.2f, Controls.Strike, out lesson.HelpObject, isRed: true)));
 
     static SceneObject InPlaceOf(Func<UIIngamePage, Component?> usual, Func<UIIngamePage, Component?>? other, SceneObject thing)
     {

@@ -37,7 +37,7 @@ public static class Tutorials
         var lesson = new UIRunButtonTutorial { WorldID = "Frisel", NextTutorial = then, LockCamera = true, Heading = null };
         var page = Page("RunButton_Tutorial", lesson);
         var button = Calling(page, nameof(lesson.TutorialRun), nameof(lesson.TutorialRunRelease));
-        var run = Taught("RunButton", button, MenuIcons.Boot, 1.4f, Keyboard.W, out lesson.HelpObject);
+        var run = Taught("RunButton", button, MenuIcons.Boot, 1.4f, Controls.Run, out lesson.HelpObject);
         return lesson.Showing(Banner(Words(out lesson.Text)), Corner(-1, run.At(1.25f, 1.05f)));
     }
 
@@ -85,7 +85,7 @@ public static class Tutorials
     {
         var lesson = new UIBowExplosiveTutorial { WorldID = "Skae", LockCamera = true };
         var over = Overlay("BowExplosive_Tutorial", lesson);
-        var swap = Taught("ArrowsButton", Calling(over, nameof(lesson.SwappedArrowsInTutorial)), Icons.Target, 0.9f, Keyboard.Q, out lesson.HelpObject);
+        var swap = Taught("ArrowsButton", Calling(over, nameof(lesson.SwappedArrowsInTutorial)), Icons.Target, 0.9f, Controls.SwapArrows, out lesson.HelpObject);
         return lesson.Showing(Banner(Words(out lesson.Text)).AtMost(4.4f).Anchored(0, -1), Corner(1, swap.At(-0.85f, 2.3f)));
     }
 

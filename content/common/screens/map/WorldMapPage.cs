@@ -59,7 +59,7 @@ public static class WorldMapPage
         map.btClose = Calls(map.Owner, nameof(map.Signal_OnCloseButtonRelease));
         map.btClose.inputLayer = 1;
         return Row("Buttons",
-            Sign(map, "btAchievements", Cups.Gold, 0.68f, nameof(map.Signal_ShowAchievementsRelease)).As(out map.PlatformAchievementsButton),
+            Sign(map, "btAchievements", ServiceSigns.Medal, 0.68f, nameof(map.Signal_ShowAchievementsRelease)).As(out map.PlatformAchievementsButton),
             Sign(map, "btOptions", OptionSigns.Cog, 0.68f, nameof(map.Signal_OnOptionsButtonRelease)),
             Round("btClose", map.btClose, Icons.Close, 0.68f, isRed: true, sound: null));
     }

@@ -5,7 +5,7 @@ using static Content.Boxes;
 
 namespace Content;
 
-/// <summary>The game stands still. There are the places that one can go to from here, and time to read how it is played.</summary>
+/// <summary>The game stands still. There are the places that one can go to from here.</summary>
 public static class PausePage
 {
     public static SceneObject Create()
@@ -25,18 +25,17 @@ public static class PausePage
                     out pause.tfAncientChest, Sparkles(out pause.ancientParticles)),
                 Way("FreeGemsButton", Icons.Gem, pause.freeGemsButton = On(nameof(pause.Signal_OFreeGemsButtonRelease)),
                     out pause.tfFreeGems).As(out pause.freeGemsOffer),
+                Way("HelpButton", ServiceSigns.Question, On(nameof(pause.Signal_OnHelpButtonRelease)), out pause.tfHelp),
                 Way("OptionsButton", OptionSigns.Cog, On(nameof(pause.Signal_OnOptionsButtonRelease)), out pause.tfOptions)).Gap(0.04f),
-            Controls(),
             Row("Stuff",
                 MainButton("btClose", On(nameof(pause.Signal_OnContinueRelease)), Picture("Sign", MenuIcons.Play, 0.42f),
                     Label("Continue", "continue", 28))
                     .Silent().Grows(),
                 Button("QuitButton", On(nameof(pause.Signal_OnQuitRelease)), Picture("Sign", MenuIcons.Home, 0.42f),
                     Line("Quit", out pause.tfQuitGame, 28))
-                    .Silent().Grows()).Gap(0.16f).High(0.66f)).Wide(7.8f);
-#if DEBUG
-        window.Add(Round("CheatsButton", On(nameof(pause.ToggleCheats)), MenuIcons.Experience, 0.5f).Pinned(-1, 1));
-#endif
+                    .Silent().Grows()).Gap(0.16f).High(0.66f)).Gap(0.2f).Wide(7.8f);
+        if (CheatsManager.CHEATS_ENABLED)
+            window.Add(Round("CheatsButton", On(nameof(pause.ToggleCheats)), MenuIcons.Experience, 0.5f).Pinned(-1, 1));
         return popup.Overlaying(pause, window);
     }
 
@@ -52,33 +51,4 @@ public static class PausePage
             Speck = Speck.Star, Glow = 1, Colour = Skin.Cream, InRealTime = true,
         },
     };
-
-    static SceneObject Controls() => Row("Controls",
-        Keys("web_help_movements",
-            Does("web_help_run", Key("W")),
-            Does("web_help_camera", new SceneObject("Mouse", scale: new(0.85f)) { new SpriteView(MenuIcons.Mouse) }.Sized(0.6f, 0.35f)),
-            Does("controls_turn", Key("A"), Key("D")),
-            Does("controls_pause", Key("Esc"))),
-        Keys("web_help_combat",
-            Does("web_help_attack", Key(" ")),
-            Does("web_help_block", Key("S")),
-            Does("web_help_evade", Key("A"), Key("D")),
-            Does("item_potion", Key("E"))));
-
-    static SceneObject Keys(string heading, params SceneObject[] rows) =>
-        Paper("Keys", [Heading("Heading", out _, 23, 0x8A2A2E).Saying(heading), .. rows]).Gap(0.04f).Grows();
-
-    static SceneObject Does(string what, params SceneObject[] keys) =>
-        Row("Does", Row("Caps", keys).Gap(0.03f).Wide(1.2f), Label("Text", what, 21, Skin.Ink).Left().Grows()).Centred();
-
-    static SceneObject Key(string name)
-    {
-        const float height = 0.26f, scale = 1.35f;
-        var width = name is " " or "Esc" ? 0.54f : height;
-        return new SceneObject("Key", scale: new(scale))
-        {
-            new UINineSlice { sprite = FightSigns.Key, coreRect = FightSigns.KeyCore, width = width, height = height, pivot = new(width / 2, height / 2) },
-            new SceneObject("Sign", at: new(0, 0.012f, Skin.Above)) { name == " " ? new SpriteView(FightSigns.SpaceBar) : Menus.Bold(name, width, 15, Skin.Ink) },
-        }.Sized(width * scale, height * scale);
-    }
 }

@@ -16,6 +16,7 @@ public static class TitlePage
         ["Title/Glints"] = { Active = { { 0, false }, { 1, true } } },
         ["PlayButton"] = { Scale = { { 0, 0 }, { 1.1f, 0 }, { 1.5f, 1, Ease.Overshoot } } },
         ["Corner/ClearButton"] = { Scale = { { 0, 0 }, { 1.6f, 0 }, { 1.9f, 1, Ease.Overshoot } } },
+        ["MoarStuff/MoarButton"] = { Scale = { { 0, 0 }, { 1.7f, 0 }, { 2, 1, Ease.Overshoot } } },
         Cues = { new(1.15f, "PlayAudioclipAtAnimTime", "Interface/popup_dialogue") },
     };
 
@@ -39,6 +40,7 @@ public static class TitlePage
                 Skin.Plaque("ClearButton", new(1.25f, -2.68f, 0), MenuIcons.Bin, new("tfClear") { Skin.Text("", 1.16f, 16) }, clear, size: 0.72f),
             },
         };
+        page.Add(MorePanel.Create(page.Get<UIStartPage>()!, page));
         play.onReleaseEvent.Add(page, nameof(UIStartPage.Signal_OnPlayRelease));
         clear.onReleaseEvent.Add(page, nameof(UIStartPage.OnClearClick));
         page.Add(new UIPage { onEnter = { { page, nameof(UIStartPage.OnShow) } } });

@@ -28,6 +28,10 @@ public static class NoticeLayer
                 .Gap(0.24f).Centred().Passing(seconds: 2.9f, y: -2.6f).As(out hud.AchievNotice),
             Tile("DailyChallenge", Picture("Book", QuestPictures.Book, 0.6f), Heading("tfName", out _))
                 .Centred().Passing(seconds: 2.9f, y: -2.6f).As(out hud.DailyChallengeNotice),
+            Tile("Deed",
+                Picture("Medal", ServiceSigns.Medal, 0.7f),
+                Column("Words", Label("tfTitle", "deed_done", 19), Heading("tfName", out _, 30)).Gap(0))
+                .Gap(0.2f).Centred().Passing(seconds: 4.5f, y: -2.5f).As(out hud.DeedNotice),
             new SceneObject("Panorama") { Titles.Banner(default, out hud.PanoramaNameText, scale: 0.9f) }
                 .Passing(seconds: 4.5f, y: 1.5f).As(out hud.PanoramaNotice),
             Verdict("ArrowMiss", "miss", 0xFF9A88).As(out hud.ArrowNoticeMiss),
@@ -39,6 +43,7 @@ public static class NoticeLayer
             Button("SkipCutsceneButton", Calls(layer, nameof(hud.SkipTitleCutscene)), Label("Text", "skip"), Picture("Sign", Icons.Right, 0.3f))
                 .AsMain().Anchored(1, -1, margin: 0.25f).As(out hud.SkipCutsceneButton),
         });
+        if (Outside.Current.SocialNetwork != null) layer.Add(hud.ShareOnFBObj = ServicePages.Share());
         return layer;
     }
 

@@ -42,7 +42,7 @@ public static class WorldPage
     static SceneObject RunButton(UIButton button)
     {
         var run = Skin.RoundButton("RunButton", new(1.25f, 1.05f, 0), MenuIcons.Boot, 1.4f, button: button, sound: null);
-        run.Add(FightButtons.KeyCap(Keyboard.W, radius: 0.7f));
+        run.Add(FightButtons.KeyCap(Controls.Run, radius: 0.7f));
         // Who holds it with the mouse steers by pulling to these.
         foreach (var (arrow, x) in ((SpriteName, float)[])[(Icons.Left, -0.68f), (Icons.Right, 0.68f)])
             button.onPressed!.Add(new SceneObject("Steer", at: new(x, 0, 0), scale: new(0.55f)) { new SpriteView(arrow) });

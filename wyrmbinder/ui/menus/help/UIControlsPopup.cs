@@ -1,0 +1,47 @@
+using Engine;
+using static Wyrmbinder.LocalizationsManager;
+
+namespace Wyrmbinder;
+
+/// <summary>A popup that says how the game is played. Each has the fields of what it teaches.</summary>
+public abstract class UIControlsPopup : Component
+{
+    public UITextField? tfTitle;
+    public UITextField? tfMovementsTitle, tfRun, tfCamera;
+    public UITextField? tfCombatTitle, tfEvade, tfBlock, tfAttack, tfHoldToCharge;
+
+    protected virtual string Title => GetLocaleString("web_tutorial_title");
+
+    protected override void WhenEnabled()
+    {
+        tfTitle?.Show(Title);
+        tfMovementsTitle?.Show(GetLocaleString("web_help_movements"));
+        tfRun?.Show(GetLocaleString("web_help_run"));
+        tfCamera?.Show(GetLocaleString("web_help_camera"));
+        tfCombatTitle?.Show(GetLocaleString("web_help_combat"));
+        tfEvade?.Show(GetLocaleString("web_help_evade"));
+        tfBlock?.Show(GetLocaleString("web_help_block"));
+        tfAttack?.Show(GetLocaleString("web_help_attack"));
+        tfHoldToCharge?.Show(GetLocaleString("web_help_charged_attack"));
+        Greet(Owner);
+        WorldButtons.Hide();
+    }
+
+    internal static void Greet(SceneObject popup)
+    {
+        popup.Child("AnimatedObj")?.Get<ClipPlayer>()?.Replay("QuestMenuOpen@");
+        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+    }
+
+    /// <summary>It has been read, and the saved game notes that.</summary>
+    internal static void Watched(string flag)
+    {
+        SoundClosed();
+        DataManager.SetGenericData(flag, true);
+        DataManager.SavePlayerData();
+    }
+
+    protected static void SoundClosed() => GameAudioManager.Instance?.PlaySound("Interface/close_quest_popup", playInPause: true);
+
+    protected UIButton? ReadyButton(string path) => Owner.Child(path)?.Get<UIButton>() is { } button && button.IsReady() ? button : null;
+}

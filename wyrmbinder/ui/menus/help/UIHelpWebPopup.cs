@@ -1,0 +1,24 @@
+namespace Wyrmbinder;
+
+/// <summary>All controls on one page, for title and options.</summary>
+public sealed class UIHelpWebPopup : UIControlsPopup
+{
+    protected override string Title => LocalizationsManager.GetLocaleString("web_help_title");
+
+    public void OnCloseClick(UIButton button)
+    {
+        UIManager.Instance?.PopPopup();
+        SoundClosed();
+    }
+
+    protected override void WhenDisabled()
+    {
+        WorldButtons.Restore();
+        UIRoot.Instance?.PausePopupClosed();
+    }
+
+    void OnBackButtonAction()
+    {
+        if (ReadyButton("AnimatedObj/Menu/btClose") is { } close) OnCloseClick(close);
+    }
+}

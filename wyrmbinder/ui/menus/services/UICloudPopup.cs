@@ -1,0 +1,49 @@
+using Engine;
+using static Wyrmbinder.LocalizationsManager;
+
+namespace Wyrmbinder;
+
+/// <summary>Lets the player choose between the game on this device and the one that the platform keeps.</summary>
+public sealed class UICloudPopup : Component
+{
+    public UITextField? tfTitle, tfText, tfLocal, tfCloud, tfLocalPlaytime, tfCloudPlaytime;
+    public UIButton? btUseMine, btUseCloud;
+
+    static WyrmbinderDBManager? Database => WorldGame.Instance?.WyrmbinderDB;
+
+    public void Signal_OnUseMine(UIButton button) => Choose();
+
+    public void Signal_OnUseCloud(UIButton button)
+    {
+        if (Choose() && Database is { } database && database.LoadFromCloud())
+            Wyrmbinder_PlayTimeCounter.Instance?.OverridePlayTime(database.LoadFromCloudTime());
+    }
+
+    public void FreeTargetsFromEvents()
+    {
+        btUseMine?.onReleaseEvent.RemoveAllTargets();
+        btUseCloud?.onReleaseEvent.RemoveAllTargets();
+    }
+
+    protected override void WhenEnabled()
+    {
+        tfTitle?.Show(GetLocaleString("icloud_load_title"));
+        tfText?.Show(GetLocaleString("icloud_load_text"));
+        tfLocal?.Show(GetLocaleString("icloud_load_local"));
+        tfCloud?.Show(GetLocaleString("icloud_load_cloud"));
+        tfLocalPlaytime?.Show(Played((int)(Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0)));
+        tfCloudPlaytime?.Show(Played(Database?.LoadFromCloudTime() ?? 0));
+
+        static string Played(int seconds) => $"{GetLocaleString("icloud_play_time")} {seconds / 3600}h : {seconds / 60 % 60}m";
+    }
+
+    /// <summary>False for a second choice while the popup is going: it must not undo the first.</summary>
+    bool Choose()
+    {
+        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return false;
+        GameAudioManager.Instance?.PlaySound("Interface/click");
+        UIRoot.Instance?.ClosePopup("CloudPopup");
+        Wyrmbinder_CloudManager.IsChoiceDue = false;
+        return true;
+    }
+}

@@ -1,0 +1,26 @@
+using Engine;
+using static Wyrmbinder.GameCenterAchievements;
+
+namespace Wyrmbinder;
+
+/// <summary>Lists the great deeds where no platform does, and marks those that are done.</summary>
+public sealed class UIDeedsPopup : Component
+{
+    public UITextField? tfCount;
+    public List<UIDeedItem> Items = [];
+
+    public void OnCloseClick(UIButton button) => OnBackButtonAction();
+
+    protected override void WhenEnabled()
+    {
+        if (GameCenterAchievements.Instance is not { } deeds) return;
+        foreach (var item in Items) item.Show(deeds.GetAchievement(item.Deed)!);
+        tfCount?.Show($"{InOrder.Count(deeds.IsDone)} / {InOrder.Count()}");
+    }
+
+    void OnBackButtonAction()
+    {
+        GameAudioManager.Instance?.PlaySound("Interface/close_quest_popup", playInPause: true);
+        UIManager.Instance?.PopPopup();
+    }
+}
