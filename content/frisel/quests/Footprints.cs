@@ -25,7 +25,8 @@ public static class Footprints
 
     static SceneObject On(Spot spot)
     {
-        var (ahead, right) = (spot.Moved(0, 0.6f).OnGround() - spot.Moved(0, -0.6f).OnGround(), spot.Moved(0.4f, 0).OnGround() - spot.Moved(-0.4f, 0).OnGround());
+        var ahead = spot.Moved(0, 0.6f).OnGround() - spot.Moved(0, -0.6f).OnGround();
+        var right = spot.Moved(0.4f, 0).OnGround() - spot.Moved(-0.4f, 0).OnGround();
         var print = new SceneObject("Footprint", spot.OnGround(0.02f)) { new ModelView(Print) { CastsShadow = false, IsLookedAt = true } };
         print.LookAt(print.Position + ahead, Vector3.Cross(ahead, right));
         return print;

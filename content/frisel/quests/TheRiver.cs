@@ -16,7 +16,8 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
     protected override void Write()
     {
         var bridge = Quest("13_MendTheGoblinBridge", "Mind the gap",
-            Use("Carry the planks to the broken bridge, north of the wood, and lash them down.", Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f)), taps: 3, size: 1.4f),
+            Use("Carry the planks to the broken bridge, north of the wood, and lash them down.",
+                Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f)), taps: 3, size: 1.4f),
             ItIsMended(),
             Pay(gold: 90, experience: 65, potions: 1));
         Restore(bridge, Show(props.GoblinBridge));
@@ -49,16 +50,16 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
                 Ysolde.Says("Walk ahead of me. Further. The fence is fifty paces north, across the road.", Worried)),
             Pay(gold: 150, experience: 90));
 
+        var chief = Ulgrot.Duel.Once("ulgrot", UlgrotsCamp.Ring, hard);
         var fence = Quest("17_BlowUpTheFence", "Knocking",
             Use("Put the dynamite against the goblins' fence.", Fence.Moved(0, -0.9f), size: 1.4f),
-            ItBlowsUp(),
+            ItBlowsUp(BeastOf(chief, height: 1.3f)),
             Pay(gold: 150, experience: 80, potions: 1));
         Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
         After(fence, Roamers.AtTheRiver());
 
         var ulgrot = Quest("18_DefeatUlgrot", "A very fine buckle",
-            Beat("Ulgrot wears a seal of Frisel's door on his belt. He won't hand it over.",
-                Ulgrot.Duel.Once("ulgrot", UlgrotsCamp.Ring, hard)),
+            Beat("Ulgrot wears a seal of Frisel's door on his belt. He won't hand it over.", chief),
             TheSealBreaks(),
             Pay(gold: 200, experience: 130, gems: 2));
         Restore(ulgrot, Show(props.goblin_light));
@@ -81,14 +82,14 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
                 Jory.Says("But it's my bridge!", Angry))));
     }
 
-    Cutscene ItBlowsUp()
+    Cutscene ItBlowsUp(Actor ulgrot)
     {
         Mark gate = Fence, ring = UlgrotsCamp.Ring.Middle;
         return Scene("17_Fence",
             (0, Jory.Stands(Fence.Moved(0.8f, -2, 180))),
             (0, Ysolde.Stands(Fence.Moved(-1, -9))),
             (0, Jory.Walks(Fence.Moved(0.7f, -8.6f), seconds: 1.4f)),
-            (0, Film(from: gate[0.2f, 1.7f, -14], to: gate[0, 1.4f, 0])),
+            (0, Film(from: gate[0.2f, 1.2f, -15], to: gate[0, -0.3f, 0])),
             (2, Talk(Jory.Says("I told you that string was no good. Shall I go and have a look at..."))),
             (2.1f, Call(events.GoblinFenceExplosion)),
             (2.2f, Jory.Does(Defence.Fall.Name)),
@@ -97,9 +98,9 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (4.6f, Film(from: gate[0, 2.2f, 4], to: ring[0, 1, 0])),
             (4.6f, Film(from: ring[0.5f, 1.6f, -6], to: ring[0, 0.9f, 0], seconds: 2.4f)),
             (7, Talk(
-                Ysolde.Says("That's Ulgrot. Look at his belt. It has Frisel's horns on it."),
-                Jory.Says("That's no buckle, it's a seal. For a door. A big one.", Worried),
-                Ysolde.Says("He'll hide behind the other two. Have a look at your sword before you go in."))));
+                Ysolde.Says("That's Ulgrot. Look at his belt. It has Frisel's horns on it.").With(CloseUp(ulgrot, side: 10, away: 4)),
+                Jory.Says("That's no buckle, it's a seal. For a door. A big one.", Worried).With(CloseUp(Jory)),
+                Ysolde.Says("He'll hide behind the other two. Have a look at your sword before you go in.").With(CloseUp(Ysolde)))));
     }
 
     Cutscene TheSealBreaks()

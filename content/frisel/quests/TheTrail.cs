@@ -38,7 +38,7 @@ public sealed partial class TheTrail(SpecificEvents events) : Chapter
                 select Critters.Rabbit(spot.OnGround())),
             Talk(
                 Jory.Says("There. Nobody minds a bit of shooing.", Happy),
-                Ysolde.Says("The wolf minds. That was his supper. Sixteen paces, on your left.", Worried)),
+                Ysolde.Says("The wolf minds. That was his supper. Sixteen paces, in the meadow.", Worried)),
             Beat("A hungry wolf was waiting for those rabbits. Drive him from the meadow.",
                 HungryWolf.Duel.Roaming("meadow", SnowTrail.Meadow, easy)),
             Talk(

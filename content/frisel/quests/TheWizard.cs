@@ -22,12 +22,13 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
     {
         var chest = PrizeChests.Orvins(ChestsPlace.OnGround(), ChestsPlace.Yaw);
         var shard = events.Persistent_Fragment_AmuletOfLife =
-            new("Persistent_Fragment_AmuletOfLife", Place.Moved(0.25f, 0.7f).OnGround(1.35f), active: false) { new ModelView(Shard) };
+            new("Persistent_Fragment_AmuletOfLife", Place.Moved(0.75f, 0.5f).OnGround(1.45f), active: false) { new ModelView(Shard) };
         chest.SetActive(false);
         Always(new("NPCs") { Content.Orvin.Create() }, new("_orvin_pos_00", Place.OnGround(), Place.Yaw), chest, shard);
 
         var meeting = Quest("19_MeetTheWizard", "Mister Orvin",
-            Hear("The voice is waiting at your camp. The woodcutters' path, south of the wood, is the short way.", Place, HeExplains(), HeGives(chest, shard)));
+            Hear("The voice is waiting at your camp. The woodcutters' path, south of the wood, is the short way.",
+                Place, HeExplains(), HeGives(chest, shard)));
         Restore(meeting, Show(chest));
 
         Quest("20_OpenTheWizardsChest", "No refunds",
@@ -48,12 +49,14 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
             (2, Talk(
                 Orvin.Says("Behold! I am Orvin, the Wyrmbinder, keeper of the three... where have they gone?"),
                 Ysolde.Says("Behind you."),
-                Jory.Says("Mister Orvin! I've brought your rope. I only need the note back, and a signature.", VeryHappy).With(CloseUp(Jory, side: -30)))),
+                Jory.Says("Mister Orvin! I've brought your rope. I only need the note back, and a signature.", VeryHappy)
+                    .With(CloseUp(Jory, side: -30)))),
             (2.4f, CloseUp(Orvin, side: 10)),
             (2.4f, Talk(
                 Orvin.Says("Under the world sleeps the Wyrm. Three gold rings keep him so. Three rings have been... mislaid.", Worried),
                 Ysolde.Says("By whom?").With(CloseUp(Ysolde, side: 30)),
-                Orvin.Says("Frisel wears one, and it takes his sleep. Tire him out until he lies down, and it will roll off.").With(CloseUp(Orvin, side: -20)),
+                Orvin.Says("Frisel wears one, and it takes his sleep. Tire him out until he lies down, and it will roll off.")
+                    .With(CloseUp(Orvin, side: -20)),
                 Orvin.Says("I shut his door with two seals, to be safe. He uses the window. You will need both.", Sad),
                 Jory.Says("Yes! What?", Happy).With(CloseUp(Jory, side: -30)))),
             (2.5f, Call(events.MagicChestCutscene)));
@@ -74,6 +77,8 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
                 Ysolde.Says("And Frisel?"),
                 Orvin.Says("On the High Pass, beyond the goblins, with a satchel on his horn. Take this. It's a quarter of a charm.").With(
                     Orvin.Rests(), Show(shard), Film(from: place[0.9f, 1.45f, 2.3f], to: place[0, 1.15f, 0])))
-                .Then(Call(events.CollectFirstArtifact), Call(static () => GameData.AddGold(GoldForTheChest, countForAchievement: false, countForQuest: false)))));
+                .Then(
+                    Call(events.CollectFirstArtifact),
+                    Call(static () => GameData.AddGold(GoldForTheChest, countForAchievement: false, countForQuest: false)))));
     }
 }

@@ -42,6 +42,9 @@ public abstract partial class Chapter
     protected Actor Extra(Fighter fighter, string name, Move idle, float height = 1.55f) =>
         Extra(fighter.Body(name), idle.Name, fighter.Manner.Walk.Name, height);
 
+    /// <summary>The beast of a spawner, wherever he has strolled to.</summary>
+    protected static Actor BeastOf(SceneObject spawner, float height) => new(spawner.Name, () => QuestSigns.BeastOf(spawner)?.Owner) { Height = height };
+
     protected static Talk Talk(params Speech[] lines) => new(lines);
 
     /// <summary>A line that nobody says. It goes by itself.</summary>

@@ -16,7 +16,10 @@ public sealed class Story
     public Story(params Chapter[] chapters)
     {
         // Every tent asks for this one by name.
-        lines.Add(new SceneObject("FullHealth") { new Dialog { DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = Dialog.DialogPortraitTypes.JORY } });
+        lines.Add(new SceneObject("FullHealth")
+        {
+            new Dialog { DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = Dialog.DialogPortraitTypes.JORY },
+        });
         foreach (var chapter in chapters) chapter.WriteInto(this);
     }
 

@@ -39,8 +39,8 @@ public sealed class StoryCheck : Component
     {
         if (quest.IsDailyQuest != (quest.Owner.Parent!.Name != "Quests")) yield return "daily quests, and only these, have \"Daily_\" in their names";
         if (quest is { IsDailyQuest: true, StepsBackup.Count: > 1 }) yield return "a daily quest has one step";
-        if (!quest.IsDailyQuest && story.Quests.Count(other => !other.IsDailyQuest && other.QuestRequirements.SequenceEqual(quest.QuestRequirements)) > RowsInTheBook)
-            yield return "the book has no room for so many at once";
+        var together = story.Quests.Count(other => !other.IsDailyQuest && other.QuestRequirements.SequenceEqual(quest.QuestRequirements));
+        if (!quest.IsDailyQuest && together > RowsInTheBook) yield return "the book has no room for so many at once";
         // What a step that is over has used up may be gone.
         foreach (var step in quest.Steps)
             if (ProblemWith(step, story.TargetsOf(step)) is { } problem) yield return $"step {step.Place + 1} {problem}";
@@ -53,7 +53,8 @@ public sealed class StoryCheck : Component
         StepType.COLLECT_ITEM when step.FixQuestItems =>
             Fewer(targets.Count(thing => thing.Get<Item>()?.ID == step.ItemToCollect), step.ItemToCollectCount, $"of {step.ItemToCollect}"),
         StepType.KILL when step.KillCount == 0 => "has nobody to beat",
-        StepType.KILL => Fewer(targets.Count(fight => QuestSigns.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
+        StepType.KILL =>
+            Fewer(targets.Count(fight => QuestSigns.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
         StepType.INTERACT => Fewer(Uses(step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
         StepType.GENERIC_TASK when step.GetStatus().StartsWith('[') => $"asks for {step.GenericStepType}, which has no text and is never told",
         _ => null,
@@ -83,5 +84,6 @@ public sealed class StoryCheck : Component
         where !(dailies.Child($"Pool_{number}")?.Children.Count >= QuestsInAPool)
         select $"Pool {number} of the daily quests has fewer than {QuestsInAPool}";
 
-    static IEnumerable<string> Twice(IEnumerable<string> names) => names.CountBy(static name => name).Where(static name => name.Value > 1).Select(static name => name.Key);
+    static IEnumerable<string> Twice(IEnumerable<string> names) =>
+        names.CountBy(static name => name).Where(static name => name.Value > 1).Select(static name => name.Key);
 }

@@ -65,15 +65,42 @@ public class NoticeLayerTests : StoryTest
         Assert.Equal([AchievementType.SaveCorwen_ID, AchievementType.RepairBridge_ID], offer.Shown);
     }
 
+    [Fact]
+    public void WhoHasBeenInTheWorldMaySkipTheFlightToItsTitle()
+    {
+        Scenes.Register("Frisel_Flight", static () =>
+        {
+            var flight = Content.TitlePage.Flight(default, distance: 9, height: 2);
+            flight.Add(new ClipPlayer(new ObjectClip("Flight", length: 20)));
+            return FriselWorld.Stage(default).Around([], flight);
+        });
+        using var game = PlayedGame.Start("Frisel_Flight", inWindow: false);
+        game.Wait(1);
+        Assert.False(Layer.SkipCutsceneButton!.IsActive);
+        GameData.FriselStarted = true;
+        DataManager.SaveGlobalData();
+        Scenes.Load("Frisel_Flight");
+        game.Wait(3);
+        var play = WorldGame.Instance!.StartPage!.btPlay!.Owner;
+        Assert.Equal((true, 0), (Layer.SkipCutsceneButton!.IsActive, play.LocalScale.X));
+        game.Tap(Layer.SkipCutsceneButton);
+        game.Wait(2);
+        Assert.Equal((false, 1), (Layer.SkipCutsceneButton.IsActive, play.LocalScale.X));
+    }
+
     [Theory, Played]
     public void TheBookAndTheNoticesFitEveryScreen(bool inWindow)
     {
+        const QuestStep.GenericTaskTypes block = QuestStep.GenericTaskTypes.Blocks;
         Begin(() =>
         {
-            Quest("01_Herbs", "Something for the bruises", Skippable(gems: 3), Do("Scare off the rabbits that sit on the trail.", 3, QuestStep.GenericTaskTypes.Blocks));
-            Quest("02_Prints", "Big feet", Alongside, Do("Follow Frisel's footprints down the trail to the camp, and find out who lives there.", 3, QuestStep.GenericTaskTypes.Blocks));
+            Quest("01_Herbs", "Something for the bruises", Skippable(gems: 3), Do("Scare off the rabbits that sit on the trail.", 3, block));
+            Quest("02_Prints", "Big feet", Alongside,
+                Do("Follow Frisel's footprints down the trail to the camp, and find out who lives there.", 3, block));
             Quest("03_Wood", "Firewood", Alongside, Blocks(3));
-            for (var i = 0; i < 9; i++) Daily(1 + i / 3, $"Daily_{i}", "Vilemaw is hungry", Do("The black wolf missed its supper. Beat it before it picks you.", 1 + i / 3, QuestStep.GenericTaskTypes.Blocks));
+            for (var i = 0; i < 9; i++)
+                Daily(1 + i / 3, $"Daily_{i}", "Vilemaw is hungry",
+                    Do("The black wolf missed its supper. Beat it before it picks you.", 1 + i / 3, block));
         }, inWindow);
         AwaitBook();
         Played.CheckLooks(Book, "quests/book");

@@ -104,11 +104,11 @@ public class QuestTests : StoryTest
     public void OnlyTheCartographerShowsEveryPickUp()
     {
         Begin(() => Quest("01_Pick", "Pick", Gather("Pick.", 2, Herbs(3))));
-        Assert.DoesNotContain(MapIcon.Shown, static icon => !icon.IsGoal);
+        Assert.DoesNotContain(MapIcon.Shown, static icon => icon.Owner.Name == "Charted");
         GameData.ActivateCartographer();
-        Assert.Equal(3, MapIcon.Shown.Count(static icon => !icon.IsGoal));
+        Assert.Equal(3, MapIcon.Shown.Count(static icon => icon.Owner.Name == "Charted"));
         Notify("CollectItem", ItemID.ArcticHerb, times: 2);
-        Assert.DoesNotContain(MapIcon.Shown, static icon => !icon.IsGoal);
+        Assert.DoesNotContain(MapIcon.Shown, static icon => icon.Owner.Name == "Charted");
     }
 
     [Fact]

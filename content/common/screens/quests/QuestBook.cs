@@ -10,12 +10,18 @@ public static class QuestBook
     static readonly Colour headline = 0x7A2418;
 
     static readonly ObjectClip
-        ticks = new("DailyQuestTick@", length: 0.9f) { Scale = { { 0, 0 }, { 0.35f, 0 }, { 0.36f, 2.4f }, { 0.55f, 1, Ease.In }, { 0.7f, 1.15f }, { 0.9f, 1 } } },
+        ticks = new("DailyQuestTick@", length: 0.9f)
+        {
+            Scale = { { 0, 0 }, { 0.35f, 0 }, { 0.36f, 2.4f }, { 0.55f, 1, Ease.In }, { 0.7f, 1.15f }, { 0.9f, 1 } },
+        },
         wobbles = new("Wobbles", length: 1.4f, Wrap.Loop)
         {
             Angles = { { 0, default }, { 0.1f, new(0, 0, 8) }, { 0.25f, new(0, 0, -8) }, { 0.4f, new(0, 0, 4) }, { 0.5f, default }, { 1.4f, default } },
         },
-        rises = new("Rises", length: 1.8f) { Position = { { 0, default }, { 1.8f, new(0, 0.9f, 0), Ease.Out } }, Alpha = { { 0, 1 }, { 1.3f, 1 }, { 1.8f, 0 } } };
+        rises = new("Rises", length: 1.8f)
+        {
+            Position = { { 0, default }, { 1.8f, new(0, 0.9f, 0), Ease.Out } }, Alpha = { { 0, 1 }, { 1.3f, 1 }, { 1.8f, 0 } },
+        };
 
     public static SceneObject Create()
     {

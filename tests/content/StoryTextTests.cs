@@ -1,0 +1,25 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class StoryTextTests
+{
+    /// <summary>Leaves pictures/texts/WORLD-story.xml, from which a translator makes his block of that world's translation file.</summary>
+    [Fact]
+    public void AllThatIsWrittenBesideTheQuestsCanStandInATranslationFile()
+    {
+        foreach (var world in ((string[])["Frisel", "Kelmar", "Skae"]).Where(Worlds.All.ContainsKey))
+        {
+            using var game = PlayedGame.Start(world, inWindow: false);
+            (string Key, string Words)[] texts = [.. Scenes.FindFirst<StoryCheck>()!.Story!.Texts];
+            var lines = string.Concat(texts.Select(static text => $"    <{text.Key}><![CDATA[{text.Words}]]></{text.Key}>\n"));
+            var file = $"<translations>\n  <locale id=\"xx\">\n{lines}  </locale>\n</translations>\n";
+
+            LocalizationsManager.Instance.ParseLocalizationXML(file);
+            Assert.All(texts, static text => Assert.Equal(text.Words, LocalizationsManager.GetLocaleStringWithLocale("xx", text.Key)));
+            File.WriteAllText(Path.Combine(Directory.CreateDirectory(Project.Folder("pictures/texts")).FullName, $"{world}-story.xml"), file);
+        }
+    }
+}
