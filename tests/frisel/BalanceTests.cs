@@ -59,9 +59,7 @@ public class BalanceTests : ArenaTest
         var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, seed)).ToArray();
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds), won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
-        // Past the runner, which shows only what failing tests write.
-        using var terminal = new StreamWriter(Console.OpenStandardOutput());
-        terminal.WriteLine($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
+        Terminal.Say($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
         return mean;
     }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
@@ -12,6 +13,12 @@ public sealed class PlayedGame : TestGame
     readonly bool inWindow, withStory;
 
     PlayedGame(bool inWindow, bool withStory) => (this.inWindow, this.withStory) = (inWindow, withStory);
+
+    /// <summary>A test's player knows the game already, unless this says that he is new to it.</summary>
+    public bool HasLessons { get; set => TutorialsManager.TutorialsEnabled = field = value; }
+
+    /// <summary>How seldom a window draws. A long journey can't wait for more than the pictures that it takes.</summary>
+    public int FramesToAPicture { get; set; } = 4;
 
     public static PlayedGame Start(string scene, bool inWindow, bool withStory = true)
     {
@@ -34,16 +41,24 @@ public sealed class PlayedGame : TestGame
         Assert.True(Drawing.Save(path));
     }
 
-    /// <summary>The same at the lowest quality and at the highest.</summary>
-    public void TakePictures(string name)
+    /// <summary>The same at the lowest quality and at the highest. It tells how many triangles each took.</summary>
+    public (int Lowest, int Highest) TakePictures(string name)
     {
         var before = Quality.Current;
-        foreach (var (quality, ending) in ((Quality, string)[])[(Quality.Steps[0], "low"), (Quality.Steps[^1], "high")])
-        {
-            Quality.Current = quality;
-            TakePicture($"{name}.{ending}");
-        }
+        var triangles = (Take(Quality.Steps[0], "low"), Take(Quality.Steps[^1], "high"));
         Quality.Current = before;
+        return triangles;
+
+        int Take(Quality quality, string ending)
+        {
+            if (Host is not WindowHost) return 0;
+            Quality.Current = quality;
+            Thrift.Forget();
+            // The first picture of a quality also draws the shadows of all that stands still.
+            Drawing.DrawFrame();
+            TakePicture($"{name}.{ending}");
+            return DrawList.Triangles;
+        }
     }
 
     /// <summary>Taps a place of the screen, in pixels from the bottom left.</summary>
@@ -52,7 +67,7 @@ public sealed class PlayedGame : TestGame
     /// <summary>Taps a button of the interface.</summary>
     public void Tap(SceneObject button)
     {
-        var at = Wyrmbinder.UIManager.Instance!.UICamera!.ToScreen(button.Position);
+        var at = UIManager.Instance!.UICamera!.ToScreen(button.Position);
         Touch(new Vector2(at.X, at.Y));
     }
 
@@ -92,7 +107,8 @@ public sealed class PlayedGame : TestGame
     {
         Game.End();
         Content.Worlds.Register(withStory);
-        Begin(inWindow ? new SteppedWindow(Folder) : new HeadlessHost { Folder = Folder }, scene);
+        if (HasLessons) TutorialsManager.TutorialsEnabled = true;
+        Begin(inWindow ? new SteppedWindow(Folder, () => FramesToAPicture) : new HeadlessHost { Folder = Folder }, scene);
         Frames(1);
     }
 }

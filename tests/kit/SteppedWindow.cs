@@ -3,10 +3,8 @@ using Engine;
 namespace Tests;
 
 /// <summary>A real window whose clock is moved by hand. To be quick it draws simply, and not every frame.</summary>
-sealed class SteppedWindow(string folder) : WindowHost
+sealed class SteppedWindow(string folder, Func<int>? framesToAPicture = null) : WindowHost
 {
-    const int FramesToAPicture = 4;
-
     readonly Quality before = Quality.Current;
     double now;
 
@@ -25,7 +23,7 @@ sealed class SteppedWindow(string folder) : WindowHost
 
     public override void Draw()
     {
-        if (Frame.Number % FramesToAPicture == 0) Drawing.DrawFrame();
+        if (Frame.Number % (framesToAPicture?.Invoke() ?? 4) == 0) Drawing.DrawFrame();
     }
 
     public override void BeginFrame()

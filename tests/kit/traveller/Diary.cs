@@ -16,16 +16,24 @@ sealed class Diary(PlayedGame game)
     int lost;
 
     public List<Entry> Entries { get; } = [];
+    public List<string> Meetings { get; } = [];
     public List<TreasureChest> Chests { get; private set; } = [];
     /// <summary>Tents, and plants that heal.</summary>
     public List<Component> Cures { get; private set; } = [];
     /// <summary>The folder of pictures/ that his go to. Without one he takes none.</summary>
     public string? Album { get; set; }
 
+    /// <summary>In any of his pictures, at each of the two qualities.</summary>
+    public (int Lowest, int Highest) MostTriangles { get; private set; }
+
     public double Minutes => game.Played / 60;
     public double MinutesAtTheStep => Minutes - stepBegan;
 
-    public void Lost() => lost++;
+    public void Lost()
+    {
+        lost++;
+        Meetings[^1] += ", lost";
+    }
 
     /// <summary>True if the story has moved on, or the world is a new one.</summary>
     public bool Update()
@@ -38,7 +46,7 @@ sealed class Diary(PlayedGame game)
         }
         if (!Shown.IsFree)
         {
-            if (CutscenesManager.Instance?.CurrentCutscene is { } scene) Photograph(scene.Owner.Name, after: 2.5f);
+            if (!Shown.IsTalking) LookAtTheScene();
             return isNewWorld;
         }
         if (HabitatsManager.Instance?.CurrentHabitat is { } zone) Photograph(zone.Owner.Name, after: 3);
@@ -54,7 +62,17 @@ sealed class Diary(PlayedGame game)
         return true;
     }
 
+    public void LookAtTheScene()
+    {
+        if (CutscenesManager.Instance?.CurrentCutscene is { } scene && !WorldGame.IsFading) Photograph(scene.Owner.Name.Replace(' ', '_'), after: 2);
+    }
+
     public void See(Character beast) => Photograph($"{beast.id}", after: 5);
+
+    /// <summary>How he is when a fight begins.</summary>
+    public void Meet(string fight, Character hero) => Meetings.Add(
+        $"{fight}: gear {GameData.SwordLevel}/{GameData.ArmorLevel}/{GameData.ShieldLevel}, health {hero.Hp}/{hero.HpMax}, "
+        + $"shield {hero.GetShieldPercent:F0} %, {GameData.Potions} potions, {GameData.Gems} gems");
 
     public override string ToString() => string.Join('\n', Entries.Select(static one =>
         $"{one.Quest,-34} {one.Minutes,4:F1} min   level {one.Level,2}   {one.Gold,5} gold   {one.FightsLost} lost").Append($"{Minutes:F0} minutes in all, {lost} fights lost since"));
@@ -62,6 +80,8 @@ sealed class Diary(PlayedGame game)
     void Photograph(string name, float after)
     {
         firstSeen.TryAdd(name, game.Played);
-        if (Album != null && game.Played > firstSeen[name] + after && photographed.Add(name)) game.TakePictures($"{Album}/{photographed.Count:00}-{name}");
+        if (Album == null || game.Played < firstSeen[name] + after || !photographed.Add(name)) return;
+        var (lowest, highest) = game.TakePictures($"{Album}/{photographed.Count:00}-{name}");
+        MostTriangles = (Math.Max(lowest, MostTriangles.Lowest), Math.Max(highest, MostTriangles.Highest));
     }
 }

@@ -20,6 +20,7 @@ sealed partial class Traveller
     {
         if (!IsFighting || GameplaysManager.Instance!.CurrentBattleData?.mainBeastGO?.Get<Character>() is not { } beast) return false;
         var (hero, name) = (WorldGame.Instance!.PlayerChar!, beast.Owner.GetAbove<MonsterSpawner>()?.Owner.Name ?? beast.Owner.Name);
+        if (beast.Hp == beast.HpMax) Diary.Meet(name, hero);
         var duelist = new Duelist(hero, beast, skill, new Fingers());
         var standsStill = GivesUpOnce && !givenUp.Contains(name) && beast.Owner.GetAbove<FightLesson>() == null;
         for (var end = game.Host.Now + 120; IsFighting && game.Host.Now < end; game.Frames(1))

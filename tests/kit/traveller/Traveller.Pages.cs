@@ -37,14 +37,15 @@ sealed partial class Traveller
         if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() != null) is ({ }, _) main)
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance!.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
+            Diary.LookAtTheScene();
             if (main.Button.IsOn) game.Touch(main.At);
             return true;
         }
-        if (!HasPopup) return false;
+        if (UIManager.Instance?.FrontPopup == null) return false;
 
         // What neither asks for anything nor goes by itself is closed.
         for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
-            if (!HasPopup || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() != null || one.Button.Owner.Name == "CollectButton")) return true;
+            if (UIManager.Instance?.FrontPopup == null || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() != null || one.Button.Owner.Name == "CollectButton")) return true;
         game.Press(Keyboard.Back);
         return true;
     }

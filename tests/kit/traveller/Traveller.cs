@@ -111,6 +111,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
             He stands at {Place}; the map leads to {Goal}. Mode {Mode}, page {Page}, lesson {Lesson?.Owner.Name}, talk {IsTalking}, popup {HasPopup}, free {IsFree}.
             The clock runs at {Time.Scale}. Fighters: {fighters}. Buttons: {buttons}
             {Diary}
+            {string.Join("\n", Diary.Meetings.TakeLast(60))}
             """);
     }
 }
