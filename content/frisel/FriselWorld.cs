@@ -8,6 +8,8 @@ namespace Content.Frisel;
 /// <summary>The snow world, to walk through.</summary>
 public static class FriselWorld
 {
+    internal static readonly Vector3 SunAngles = new(26, 62, 0);
+
     public static IEnumerable<SceneObject> Build()
     {
         var props = new StoryProps(areWaysOpen: false);
@@ -35,7 +37,7 @@ public static class FriselWorld
         return stage.Around(
         [
             new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogEnd = 600 } },
-            new("Sun", angles: new(26, 62, 0)) { new Sun { Colour = 0xFFC795, Strength = 2.9f } },
+            Daylight.Create(SunAngles, 0xFFC795, strength: 2.9f, forBeasts: 0x6FA8FF),
             drift,
             .. Rimewold.Landscape.Build(inhabitants, new() { atmosfericFx1 = stage.Weather, atmosfericFx2 = drift.Get<Particles>() }),
         ],

@@ -22,6 +22,7 @@ public class FirstActsTests(ITestOutputHelper output)
         foreach (var lesson in (string[])["UseShield", "Evade", "Attack", "ChargedAttack", "RunButton", "MoveCamera", "QuestMenu", "Collectables"])
             Assert.True(TutorialsManager.Instance!.HasWatched(lesson + "_Tutorial"), lesson);
         Assert.InRange(GameData.PlayerLevel, 6, 9);
+        Assert.Empty(game.Warnings.Distinct());
 
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree);

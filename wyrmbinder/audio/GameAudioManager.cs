@@ -56,6 +56,7 @@ public sealed class GameAudioManager : AudioManager
         }
         else if (!wasPlayingMusic)
         {
+            Log.Info($"--> 2 new music , fade in {audio.Music}");
             wasPlayingMusic = true;
             FadeIn(audio, 0);
         }
@@ -95,6 +96,7 @@ public sealed class GameAudioManager : AudioManager
     {
         while (fading) yield return Wait.FrameEnd;
         if (Suits(audio)) yield break;
+        Log.Info($"--> 1 new music , fade out and fade in {audio.Music} old {GetLastMusic()}");
         fading = true;
         FadeOutMusic(FADE_TIME);
         yield return Wait.Seconds(FADE_TIME + 0.05f);

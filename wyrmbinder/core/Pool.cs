@@ -110,7 +110,7 @@ public struct Pool<T> where T : IntrusiveListNode<T>, IPoolObject<T>
         var before = Capacity;
         var target = (int)MathF.Round(GrowFactor * before) + MinimumGrowth;
         Capacity = target;
-        Log.Warn($"Growing pool for object \"{original!.Owner.Name}\" (previous capacity: {before}, new capacity: {target})");
+        Log.Info($"Growing pool for object \"{original!.Owner.Name}\" (previous capacity: {before}, new capacity: {target})");
     }
 
     void TakeIn(T instance)

@@ -20,9 +20,9 @@ public static class WorldEffects
         FX_CriticalHit = new("FX_CriticalHit") { Flare(gold, 2.1f, 0.22f), Ring(gold, 1.8f), Sparks(gold, 34, 8, 0.06f, 0.55f), Glow(hot, 1.5f) },
         FX_ChargedHit = new("FX_ChargedHit") { Flare(ice, 3, 0.28f), Ring(ice, 3, 0.38f), Ring(Colour.White, 1.8f, 0.26f), Sparks(ice, 48, 10, 0.07f, 0.7f), Glow(ice, 2.2f, 0.35f), Shards(shard, 16, 6) },
         FX_PerfectBlock = new("FX_PerfectBlock") { Ring(light, 1.6f), Flare(Colour.White, 1.5f, 0.2f), Sparks(steel, 24, 6) },
-        FX_FireRune_Hit = new("FX_FireRune_Hit") { Glow(hot, 1.2f, 0.35f), Sparks(hot, 24, 4, 0.07f, 0.7f), Puff(smoke, 0.5f, 6) },
-        FX_IceRune_Hit = new("FX_IceRune_Hit") { Glow(ice, 1.2f, 0.35f), Shards(shard, 18), Puff(snow, 0.5f, 6) },
-        FXLeechRune_Hit = new("FXLeechRune_Hit") { Glow(blood, 1.1f, 0.4f), Motes(blood, 40, 0.5f, 1.6f, 0.22f, 0.4f) },
+        FX_FireRune_Hit = new("FX_FireRune_Hit") { Flash(hot), Glow(hot, 1.2f, 0.35f), Sparks(hot, 24, 4, 0.07f, 0.7f), Puff(smoke, 0.5f, 6) },
+        FX_IceRune_Hit = new("FX_IceRune_Hit") { Flash(ice), Glow(ice, 1.2f, 0.35f), Shards(shard, 18), Puff(snow, 0.5f, 6) },
+        FXLeechRune_Hit = new("FXLeechRune_Hit") { Flash(blood), Glow(blood, 1.1f, 0.4f), Motes(blood, 40, 0.5f, 1.6f, 0.22f, 0.4f) },
 
         // Numbers and words.
         DamageText = FloatingTexts.InFight("DamageText", 0xFFF3C8),

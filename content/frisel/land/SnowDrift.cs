@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Wyrmbinder;
 
 namespace Content.Frisel;
 
@@ -16,6 +17,22 @@ public sealed class SnowDrift : Component
             Size = (0.03f, 0.07f), Streak = 0.05f, FadeIn = 0.2f, FadeOut = 0.3f,
         },
     };
+
+    /// <summary>A narrow place where a cloud of snow sweeps over whoever comes through.</summary>
+    public static SceneObject Gusts(Spot spot)
+    {
+        var gust = new Particles
+        {
+            Rate = 45, Lasts = 2.5f, Life = (1.4f, 2.2f), From = Source.Box(4, 2.5f, 16), Wind = new(10, 0.3f, 2.5f), Cone = 180,
+            Speed = (0.3f, 1.5f), Size = (1.2f, 2.6f), Growth = 1.8f, Colour = new(0.95f, 0.97f, 1, 0.16f), FadeIn = 0.3f, FadeOut = 0.5f,
+        };
+        return new("Gusts", spot.OnGround(1), layer: Layers.Volumes)
+        {
+            new SnowWind { windFX = gust },
+            new SphereCollider { Radius = 9, IsTrigger = true },
+            new SceneObject("Gust", at: new(-10, 0, -2.5f), active: false) { gust },
+        };
+    }
 
     protected override void EachFrame()
     {

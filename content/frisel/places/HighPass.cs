@@ -50,6 +50,7 @@ public static class HighPass
     [
         Solid(HallDoor.Frame, FriselsHall.Door.Turned(180)),
         Solid(Arch, Gateway, 1.1f),
+        SnowDrift.Gusts(Gateway),
         Masonry(Gateway.Moved(-8.4f, 0)),
         Masonry(Gateway.Moved(8.4f, 0, 180)),
         .. from spot in Roads.Main.Every(14)

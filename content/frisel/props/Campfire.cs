@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Wyrmbinder;
 
 namespace Content.Frisel;
 
@@ -22,6 +23,8 @@ public sealed class Campfire : Component
         new SceneObject("Light", at: new(0, 1.1f, 0)) { new Lamp { Colour = 0xFF9A4A, Strength = Strength, Reach = 8 } },
         new SceneObject("Tongues") { new ModelView(CampThings.Flames) { CastsShadow = false } },
         new Campfire(),
+        new AudioSource { Clip = SnowAir.Fire, Loop = true, MinDistance = 4, MaxDistance = 16 },
+        new WorldAmbientSound(),
         new SceneObject("Flames", at: new(0, 0.25f, 0), angles: new(-90, 0, 0))
         {
             new Particles

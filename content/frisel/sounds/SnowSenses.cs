@@ -1,4 +1,3 @@
-using System.Reflection;
 using Engine;
 using Wyrmbinder;
 
@@ -18,7 +17,7 @@ public static class SnowSenses
 
     static IEnumerable<SceneObject> Create(FriselEffects effects) =>
     [
-        new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 32, GenericAudioClips = Everywhere, SceneAudioClips = InTheSnow } },
+        new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 32, GenericAudioClips = CommonSounds.All, SceneAudioClips = InTheSnow } },
         new("Effects manager") { WorldEffects.Create(), effects },
         new("Fight text camera", at: new(0, 3.2f, -10))
         {
@@ -35,17 +34,10 @@ public static class SnowSenses
         FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
     };
 
-    static List<SoundName> Everywhere => Of(typeof(InterfaceSounds), typeof(RewardSounds), typeof(FightSounds), typeof(WarningSounds), typeof(BodySounds), typeof(HeroVoice), typeof(PowerSounds), typeof(RuneSounds), typeof(ChestMusic), typeof(Footsteps), typeof(OtherWorlds), typeof(ThingSounds), typeof(TreasureSounds), typeof(CreatureSounds));
-
     static List<SoundName> InTheSnow =>
-        [.. Of(typeof(SnowMusic), typeof(SnowAir), typeof(PlaceAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(GoblinWhines), typeof(WolfPants)).Union(SnowFighters.Cries)];
-
-    /// <summary>All sounds of some groups, so that none can be forgotten.</summary>
-    static List<SoundName> Of(params Type[] groups) =>
     [
-        .. from type in groups
-           from field in type.GetFields(BindingFlags.Public | BindingFlags.Static)
-           from sound in field.GetValue(null) is SoundName one ? [one] : (IEnumerable<SoundName>)field.GetValue(null)!
-           select sound,
+        .. CommonSounds.Of(
+            typeof(SnowMusic), typeof(SnowAir), typeof(PlaceAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries),
+            typeof(BeastBlows), typeof(EncounterSounds), typeof(GoblinWhines), typeof(WolfPants)).Union(SnowFighters.Cries),
     ];
 }

@@ -2,39 +2,10 @@ using Workshop;
 
 namespace Content.Frisel;
 
-/// <summary>The snow world's ground and air.</summary>
+/// <summary>The snow world's ground.</summary>
 public static class SnowSounds
 {
     public static readonly SoundEffect[] Footsteps = [Step(0, 1, 0.13f), Step(1, 0.93f, 0.15f), Step(2, 1.06f, 0.12f), Step(3, 0.97f, 0.14f), Step(4, 1.1f, 0.135f)];
-
-    /// <summary>Wind over an open slope, with gusts and drifting crystals.</summary>
-    public static readonly SoundEffect Wind = new("ambient_wind")
-    {
-        Volume = 0.5f,
-        Loops = true,
-        IsWide = true,
-        Layers =
-        [
-            new Noise
-            {
-                Resonances = [new([(0, 210), (5, 330), (9, 240), (14, 390), (18, 250), (22, 210)], 1.1f)],
-                Loudness = [(0, 0.75f), (4, 0.9f), (7, 0.7f), (13, 1), (17, 0.8f), (22, 0.75f)],
-            },
-            // Gusts within the gusts.
-            new Noise
-            {
-                Volume = 0.55f, Flutter = [(0, 0.5f), (13, 1.1f), (22, 0.5f)], Resonances = [new([(0, 480), (6, 700), (12, 450), (17, 820), (22, 480)], 2)],
-                Loudness = [(0, 0.7f), (5, 0.95f), (8, 0.6f), (13.5f, 1), (18, 0.7f), (22, 0.7f)],
-            },
-            // It whistles a little where it meets an edge.
-            new Noise
-            {
-                Volume = 0.2f, Flutter = 0.35f, Resonances = [new([(0, 640), (5, 830), (10, 690), (14, 980), (19, 720), (22, 640)], 16)],
-                Loudness = [(0, 0.5f), (4.5f, 0.9f), (8, 0.4f), (13.5f, 1), (18, 0.45f), (22, 0.5f)],
-            },
-            new Noise { Volume = 0.06f, From = 3500, UpTo = 9000, Loudness = [(0, 0.6f), (5, 0.9f), (8, 0.5f), (13.5f, 1), (18, 0.6f), (22, 0.6f)] },
-        ],
-    };
 
     // First the heel breaks the crust, then the sole presses the snow together.
     static SoundEffect Step(int number, float pitch, float second) => new("footstep_snow" + number)

@@ -46,6 +46,9 @@ public static class EffectKit
         new Particles { Burst = 1, Life = seconds, Size = size, Growth = 1.5f, Glow = 0.4f, Colour = colour, FadeOut = 0.9f },
     };
 
+    /// <summary>What stands around is lit for a moment.</summary>
+    public static SceneObject Flash(Colour colour, float reach = 5) => new("Flash") { new Lamp { Colour = colour, Reach = reach }, new Wyrmbinder.FadeLight() };
+
     /// <summary>Four rays that flare up: the point where steel has met something.</summary>
     public static SceneObject Flare(Colour colour, float size = 1, float seconds = 0.16f) => new("Flare")
     {

@@ -56,6 +56,7 @@ public class RandomPressTests
         }
         FindsHisWayOut(game);
         Assert.Empty(screens.Except(seen));
+        Assert.Empty(game.Warnings.Distinct());
     }
 
     void Press(PlayedGame game, Random chance)

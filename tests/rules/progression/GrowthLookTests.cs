@@ -133,6 +133,27 @@ public class GrowthLookTests
     }
 
     [Theory, Played]
+    public void RunesThatStrike(bool inWindow)
+    {
+        using var game = Start(inWindow, "Yard");
+        ArtifactEffectTests.BeginFight(game, "Frisel");
+        foreach (var (type, effect) in ((ArtifactTypes, string)[])[
+            (ArtifactTypes.RuneOfFire, "FX_FireRune_Hit"), (ArtifactTypes.RuneOfIce, "FX_IceRune_Hit"), (ArtifactTypes.RuneOfLeech, "FXLeechRune_Hit")])
+        {
+            var rune = ArtifactEffectTests.Wear(type);
+            rune.LevelValues = new() { [rune.ArtifactMaxLevel] = rune.Values! with { Value1 = 100 } };
+            game.Frames(32, 1 / 15.0);
+            game.Swipe(1, 0);
+            game.Until(() => Scenes.Find(effect) != null, within: 1);
+            Assert.True(Camera.Main!.ToViewport(game.Find(effect).Position) is { X: > 0.2f and < 0.8f, Y: > 0.2f and < 0.8f });
+            game.Wait(0.1f);
+            game.TakePicture($"{type}-strikes");
+            game.Wait(0.2f);
+            game.TakePicture($"{type}-strikes-later");
+        }
+    }
+
+    [Theory, Played]
     public void Chests(bool inWindow)
     {
         using var game = Start(inWindow);

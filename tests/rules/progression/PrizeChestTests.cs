@@ -79,6 +79,27 @@ public sealed class PrizeChestTests : IDisposable
         Assert.True(!model.IsActive && Vector3.Distance(Hub.PlayerTransform.Position, far) < 0.3f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void NobodyIsSeenBeforeTheChest(bool isOutOfThePause)
+    {
+        var (chest, companion) = (Scenes.FindFirst<OrvinMagicChest>()!, Hub.YsoldeNPC!.Owner);
+        SceneObject[] both = [Hub.PlayerTransform!, companion];
+        both[0].Position = chest.Owner.PointToWorld(new(-0.4f, 0, 2));
+        OrvinMagicChest.DontMovePlayer = isOutOfThePause;
+        chest.EnableMagicChest();
+        game.Wait(5);
+        foreach (var who in both.Where(IsSeen))
+            Assert.False(chest.Owner.PointToLocal(who.Position) is { X: > -1.5f and < 1.2f, Z: > 0 }, $"{who.Name} is in the way.");
+
+        game.Press(Keyboard.Back);
+        game.Wait(2);
+        Assert.True(both.All(IsSeen) && !companion.Get<Follower>()!.StayStill);
+
+        static bool IsSeen(SceneObject who) => who.GetBelow<Animator>()!.Get<ModelView>()!.Enabled;
+    }
+
     [Fact]
     public void TheBestNeverFollowsAGoodPrizeAndBadLuckEnds()
     {

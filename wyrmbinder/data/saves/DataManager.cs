@@ -39,7 +39,7 @@ public static class DataManager
     /// <summary>Forgets everything, and begins anew.</summary>
     public static void Clear()
     {
-        Log.Warn("[ CLEARED ALL GAME DATA ]\n");
+        Log.Info("[ CLEARED ALL GAME DATA ]\n");
         Database?.ClearData();
         Preferences.DeleteAll();
         // Or a deed that is done again would not be saved again.

@@ -8,7 +8,7 @@ namespace Wyrmbinder;
 public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 0, int Potions = 0, int Xp = 0, ArtifactTypes Piece = ArtifactTypes.None)
 {
     /// <summary>It is drawn and owed in the frame of the payment, so that no end of the game can come between the two.</summary>
-    internal Due Owe() => Due.Owe(Coins, Gems, Potions, Xp, Piece);
+    internal Due Owe() => Due.Owe(GameData.ApplyCoinsMultiplier(Coins), Gems, Potions, Xp, Piece);
 
     /// <summary>Lets it fly out of the chest, which pays nothing, and then hands it to the reward page.</summary>
     internal IEnumerator<Wait> Pour(Vector3 chestPos, Due? due, Action whenDone)

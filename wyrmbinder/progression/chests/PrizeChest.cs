@@ -4,7 +4,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A chest that draws prizes for a price. Tapped, it has the view and a page to itself until the player leaves it.</summary>
-public abstract class PrizeChest : Component
+public abstract partial class PrizeChest : Component
 {
     /// <summary>The squares of how far away it is still seen, and its aura.</summary>
     public const float ACTIVATE_DISTANCE = 5000, PARTICLES_DISTANCE = 900;
@@ -91,18 +91,8 @@ public abstract class PrizeChest : Component
         Hub.HUD?.Owner.SetActive(false);
         UIRoot.Instance?.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
-        if (movesPlayer && PlayerExitPos != null && Hub.PlayerTransform is { } player)
-        {
-            (player.Position, player.Rotation) = (PlayerExitPos.Position, PlayerExitPos.Rotation);
-            Hub.Cam?.Restore(0, bInstantRestore: true);
-            // Across the chest from him, or she would stand in the view.
-            if (Hub.YsoldeNPC?.Owner is { IsActive: true } companion && companion != player)
-            {
-                var his = Owner.PointToLocal(player.Position);
-                companion.Position = Owner.PointToWorld(his with { X = -his.X });
-                companion.LookAt(Owner.Position with { Y = companion.Position.Y });
-            }
-        }
+        if (movesPlayer) PlaceVisitors();
+        else HideBystanders();
         yield return Wait.FrameEnd;
         if (Camera.Main?.Owner is { } eye) cameraBefore = (eye.LocalPosition, eye.LocalRotation);
         view?.SetActive(true);
@@ -117,6 +107,7 @@ public abstract class PrizeChest : Component
         yield return Wait.Seconds(FADE_SPEED);
         UIManager.Instance?.GoToPage("WorldHUD");
         view?.SetActive(false);
+        DismissVisitors();
         if (Camera.Main?.Owner is { } eye) (eye.LocalPosition, eye.LocalRotation) = cameraBefore;
         Hub.Cam?.InputEnabled = true;
         inTheDark?.Invoke();

@@ -16,7 +16,7 @@ public sealed class ReplaceTrasform : Component
     void Replace(bool isChosen)
     {
         if (!isChosen || Target == null || Replacement == null) return;
-        Log.Warn("replaced");
+        Log.Info("replaced");
         (Replacement.Position, Replacement.Rotation) = (Target.Position, Target.Rotation);
     }
 }

@@ -92,6 +92,12 @@ public static class CutsceneScript
         type = CutsceneDataTypes.msgToObject, msgToObjectGO = whom, msgToObjectFunction = message,
     };
 
+    /// <summary>It shines until <c>Event(beastLightOff)</c>, or until the hero walks again.</summary>
+    public static CutsceneData BeastLight(Vector3 angles) => new()
+    {
+        type = CutsceneDataTypes.flowEvent, flowEventType = CutsceneFlowEventTypes.beastLightOn, lightRotation = angles,
+    };
+
     public static CutsceneData Event(CutsceneFlowEventTypes what) => new()
     {
         type = CutsceneDataTypes.flowEvent, flowEventType = what,

@@ -38,7 +38,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     public void EndCutscene()
     {
         if (currentCutscene == null) return;
-        Log.Warn("EndCutscene");
+        Log.Info("EndCutscene");
         OnEndCutscene();
     }
 

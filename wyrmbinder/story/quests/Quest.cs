@@ -58,7 +58,7 @@ public sealed class Quest : Component
 
     public void Complete()
     {
-        Log.Warn("QUEST COMPLETED !!!!");
+        Log.Info("QUEST COMPLETED !!!!");
         AchievementsManager.Instance?.AddStep("CompleteQuests", 1);
         IsCompleted = true;
         SaveQuestData();

@@ -91,7 +91,7 @@ public sealed partial class QuestManager
     {
         if (!pool.Exists(IsFresh))
         {
-            Log.Warn("=====  GLOBAL RESET OF DAILY QUESTS =====");
+            Log.Info("=====  GLOBAL RESET OF DAILY QUESTS =====");
             RefreshDailyQuests(pool);
         }
         var candidates = pool.Exists(IsFresh) ? pool.FindAll(IsFresh) : pool;

@@ -42,7 +42,7 @@ public sealed partial class QuestManager
         if (IsWithinADay(latestDayStart, now)) MoveDay(latestDayStart);
         else
         {
-            Log.Warn("Daily Quests RESET! Time ran out!");
+            Log.Info("Daily Quests RESET! Time ran out!");
             NewDailyQuests();
         }
     }

@@ -26,7 +26,7 @@ public sealed partial class QuestManager
     {
         if (scene != Scenes.Current) return int.TryParse(DataManager.GetGenericData(scene + "Percent", 0), out var saved) ? saved : 0;
         var (completed, all) = (NormalQuests.Count(static quest => quest.IsCompleted), NormalQuests.Count);
-        Log.Warn($"{completed}/{all}");
+        Log.Info($"{completed}/{all}");
         var percent = all == 0 ? 100 : 100 * completed / all;
         DataManager.SetGenericData(scene + "Percent", percent);
         return percent;

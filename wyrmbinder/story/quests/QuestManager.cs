@@ -55,7 +55,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
         }
         SelectedQuestIndex = 0;
         UpdateQuestEntities();
-        if (hasNews) Log.Warn("new quests available !");
+        if (hasNews) Log.Info("new quests available !");
         if (ActiveQuests is [{ StepsBackup: [{ Type: QuestStep.StepType.FILLER }, ..] }])
         {
             Log.Info("filler dont show menu");

@@ -50,7 +50,7 @@ public sealed partial class QuestStep
 
     IEnumerator<Wait> CompleteLater()
     {
-        Log.Warn($"Wait additional time after complete ... {WaitTimeBeforeComplete} seconds");
+        Log.Info($"Wait additional time after complete ... {WaitTimeBeforeComplete} seconds");
         yield return Wait.Seconds(WaitTimeBeforeComplete);
         yield return Wait.Frame;
         CompleteNow();

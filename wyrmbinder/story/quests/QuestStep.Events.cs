@@ -36,7 +36,7 @@ public sealed partial class QuestStep
         if (Type != StepType.INTERACT || !AccumulateWhenDisabled || ObjectToInteract != AccumulateWhenDisabledName) return;
         InteractedCount = EarlierUses;
         SaveStepData();
-        Log.Warn($"has collected befoore ----------------- {InteractedCount} {InteractTimes}");
+        Log.Info($"has collected befoore ----------------- {InteractedCount} {InteractTimes}");
         if (InteractedCount >= InteractTimes) Lasting.Start(MeetGoalLater());
         if (InteractedCount != 0) ShowBanner(isDone: InteractedCount >= InteractTimes);
     }
@@ -103,7 +103,7 @@ public sealed partial class QuestStep
     void Explore(SceneObject place)
     {
         if (!AsksFor(StepType.EXPLORE) || !ZonesToExplore.Remove(place)) return;
-        Log.Warn($"EXPLORED place {place.Name}");
+        Log.Info($"EXPLORED place {place.Name}");
         place.SetActive(false);
         hasHappened = ZonesToExplore.Count == 0;
     }

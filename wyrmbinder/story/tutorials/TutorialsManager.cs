@@ -39,7 +39,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         if (Template(strTutorialName) is not { } template) Log.Warn($"TutorialsManager::ShowTutorial -> Tutorial ({strTutorialName}) not found !");
         else if (m_kActiveTutorials.Count == 0 && IsDue(template) && template.HasItsMoment)
         {
-            Log.Warn($"TutorialsManager::ShowTutorial ->{strTutorialName}");
+            Log.Info($"TutorialsManager::ShowTutorial ->{strTutorialName}");
             ShowTutorial(template);
         }
     }

@@ -92,7 +92,7 @@ public sealed class UIPotions : Component
         if (playerCharacter == null) return;
         if (playerCharacter.Hp >= playerCharacter.HpMax)
         {
-            Log.Warn("Already at max health!");
+            Log.Info("Already at max health!");
             return;
         }
         if (GameData.Potions > 0 || GameData.Gems >= potCost || FreePot) Drink();

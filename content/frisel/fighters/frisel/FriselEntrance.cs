@@ -47,6 +47,7 @@ public static class FriselEntrance
             (Roar, Beast(field.Manner.Roar)),
             (Roar, field.Film(from: new(1.1f, 1.9f, field.Apart - 3.6f), to: new(0, 2.5f, field.Apart - 0.5f), seconds: 0, EasingTypes.None)),
             (Roar, Zoom(to: 42)),
+            (Roar, BeastLight(FriselWorld.SunAngles)),
             (Roar, field.Film(from: new(1, 2.3f, field.Apart - 3.5f), to: new(0, 3, field.Apart - 0.3f), seconds: 1.1f, EasingTypes.EaseInCubic)),
             (Scream, Sound(BeastCries.Roar.Name)),
             (Scream, Shake(ShakeTypes.Random, 0.07f, seconds: 1.3f, rise: 0.05f, fade: 0.3f)),
@@ -54,6 +55,7 @@ public static class FriselEntrance
             // He has not run away. Before the greatest fight of this world he may buy a blessing.
             (Scream + 0.85f, field.Film(from: new(6, 0.9f, -0.6f), to: new(0, 1.9f, 1.8f), seconds: 0, EasingTypes.None)),
             (Scream + 0.85f, Zoom(to: 50)),
+            (Scream + 0.85f, Event(CutsceneFlowEventTypes.beastLightOff)),
             (End - 0.05f, Event(CutsceneFlowEventTypes.boosterActivation)));
         entrance.hasBoosters = true;
         return entrance;

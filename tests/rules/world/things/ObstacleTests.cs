@@ -1,3 +1,4 @@
+using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
@@ -158,12 +159,25 @@ public class ObstacleTests : ThingsTest
     {
         Begin();
         var emblem = ArtifactsManager.Instance!.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheCastle)!;
-        Tap(GoTo("StoneHand"));
-        Assert.True(UISecretCodesMenu.FromStoneHand);
+        var hand = GoTo("StoneHand");
+        Play.Hold(Keyboard.W, () =>
+        {
+            Tap(hand);
+            Play.Wait(0.5f);
+            var place = Hero.Owner.Position;
+            Play.Wait(1);
+            Assert.True(UISecretCodesMenu.FromStoneHand);
+            Assert.Equal(0, Vector3.Distance(place, Hero.Owner.Position), 0.05f);
+        });
         Assert.Same(emblem, UIArtifactItem.LastCodeArtifact);
 
-        emblem.Data.ArtifactLevel = 1;
-        emblem.Save();
+        foreach (var digit in UISecretCodesMenu.CodeOf($"{emblem.ArtifactType}")) Play.Tap(Play.Find($"{digit}_key"));
+        Play.Press(Keyboard.Enter);
+        Play.Wait(4);
+        Assert.Equal((1, null, true), (emblem.ArtifactLevel, hand.Child("Orb"), Hub.EquipmentMenu!.MenuEmblems!.IsActive));
+        Play.Press(Keyboard.Back);
+        Play.Until(static () => IsFree);
+
         ComeBack();
         Assert.Null(Play.Find("StoneHand").Child("Orb"));
         Tap(GoTo("StoneHand"));
