@@ -7,6 +7,7 @@ namespace Tests;
 sealed partial class Duelist
 {
     float arrowShownFor, targetShownFor;
+    int guesses;
 
     public void FollowPrompts()
     {
@@ -15,14 +16,14 @@ sealed partial class Duelist
         TapTargets();
     }
 
-    // It takes longer to read than a blow. Who has read it wrongly tries again, if there is time.
+    // It takes longer to read than a blow. Who has not read it guesses, and tries again, if there is time.
     void FollowArrow()
     {
         if (Prompts.Arrow is not { } arrow) arrowShownFor = 0;
         else if ((arrowShownFor += Time.RealDelta) >= 4 * skill.Reaction)
         {
             arrowShownFor = 0;
-            hands.Swipe(Prompts.SwipeAlong(Notices || Notices ? arrow : -arrow));
+            hands.Swipe(Notices || Notices ? Prompts.SwipeAlong(arrow) : (PlayerInputs.SwipeDirections)(1 + guesses++ % 8));
         }
     }
 

@@ -43,7 +43,8 @@ public sealed class BeastProjectile : Component
     /// <param name="startLocalOffset">From where it usually starts, as the beast sees it.</param>
     public void OnStartThrow(Vector3 targetOffset, Vector3 startLocalOffset)
     {
-        if (beastGO == null || startAnchor == null || GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor is not { } chest) return;
+        var chest = GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
+        if (beastGO == null || startAnchor == null || chest == null) return;
         gfxMdl?.SetActive(true);
         Owner.SetParent(battleGO);
         Owner.Position = beastGO.PointToWorld(startAnchor.LocalPosition + startLocalOffset);

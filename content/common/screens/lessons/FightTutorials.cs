@@ -66,7 +66,7 @@ static class FightTutorials
         // The way that the first minion always asks for.
         var lesson = new UISwipeTutorial { LockCamera = true, HelpObject = Dragging(new(-0.8f, -0.8f)).At(0.8f, -0.1f) };
         Overlay("Swipe_Tutorial", lesson);
-        return lesson.Showing(Banner(Words(out _).Saying("tutorial_swipe")).AtMost(5.4f).Anchored(0, 1, margin: 1), lesson.HelpObject);
+        return lesson.Showing(Banner(Words(out _).Saying("tutorial_swipe")).AtMost(5.4f).Anchored(0, -1, margin: 0.85f), lesson.HelpObject);
     }
 
     static Tutorial WithSword(FightTutorial lesson, int blows, UIButton button) => lesson.Showing(

@@ -60,7 +60,7 @@ public static class Ulgrot
         [
             new()
             {
-                Health = 620, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Health = 670, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop], [Swing, Chop], [Backhand], [Swing, Backhand], [Leap], [cowers]],
             },
         ],

@@ -8,7 +8,9 @@ namespace Wyrmbinder;
 /// <summary>A knight takes two swipes: one to duck under his sword, and one from the other side to end him. Only a missed first one hurts.</summary>
 public sealed class EternalQteLogic : KillQteLogic
 {
-    static readonly PlayerAttackTypes[] atTheLeft = [rightToDown, rightToLeft, rightToUp, UpDown], atTheRight = [leftToDown, leftToRight, leftToUp, UpDown];
+    static readonly PlayerAttackTypes[]
+        atTheLeft = [rightToDown, rightToLeft, rightToUp, UpDown],
+        atTheRight = [leftToDown, leftToRight, leftToUp, UpDown];
 
     /// <summary>Where the second swipe is filmed from.</summary>
     public SceneObject? killCamSecondTr;

@@ -86,7 +86,8 @@ public sealed class PirateBomb : Component
     protected override void WhenEntered(Collider other)
     {
         if (!IsFlying || bombLane != BombLane.center || !other.Owner.Name.Contains("player_projectiles_collider")) return;
-        var passes = attackMoveData?.firstHitZone == EvadeDirections.Center && (Hero.IsEvading || Hero.IsHitDuringEvading || Mode == GameplayTypes.KillQTE);
+        var passes = attackMoveData?.firstHitZone == EvadeDirections.Center
+            && (Hero.IsEvading || Hero.IsHitDuringEvading || Mode == GameplayTypes.KillQTE);
         if (!passes)
         {
             Hurt();
@@ -110,6 +111,7 @@ public sealed class PirateBomb : Component
 
     void Hurt()
     {
-        if (attackMoveData is { } blow && !Hero.IsHitStart && Mode == GameplayTypes.Fight) Hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
+        if (attackMoveData is { } blow && !Hero.IsHitStart && Mode == GameplayTypes.Fight)
+            Hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
     }
 }
