@@ -36,7 +36,14 @@ public static class FriselWorld
         ];
         return stage.Around(
         [
-            new("Air") { new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0xA596AC, FogEnd = 600 } },
+            new("Air")
+            {
+                new Air
+                {
+                    SkyAbove = 0x5482D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0x9C9CB0,
+                    Clouds = 0.5f, FogEnd = 600,
+                },
+            },
             Daylight.Create(SunAngles, 0xFFC795, strength: 2.9f, forBeasts: 0x6FA8FF),
             drift,
             .. Rimewold.Landscape.Build(inhabitants, new() { atmosfericFx1 = stage.Weather, atmosfericFx2 = drift.Get<Particles>() }),

@@ -45,6 +45,30 @@ public class RimewoldTests
     }
 
     [Fact]
+    public void FromEachPlaceALandmarkOfTheNextIsSeenOverTheLand()
+    {
+        var tower = HighPass.Court.Edge(-90, 5.6f).OnGround(15);
+        (Content.Place From, Vector3 Landmark)[] views =
+        [
+            (SnowTrail.Place, BaseCamp.Gate.Moved(7.4f, -3.4f).OnGround(9)), (SnowTrail.Place, tower),
+            (BaseCamp.Place, WolfDen.Lair.Edge(14, 4.2f).OnGround(8)), (WolfDen.Place, OldWood.Glade.Middle.OnGround(22)),
+            (OldWood.Place, BellLedge.Tower.OnGround(12)), (BellLedge.Place, River.Bridge.Moved(8, 13).OnGround(6)),
+            (River.Place, UlgrotsCamp.Idol.OnGround(7)), (River.Place, FrozenLake.Lake.Edge(0, 1.6f).OnGround(11)),
+            (UlgrotsCamp.Place, tower), (FrozenLake.Place, StoneCircle.Circle.Edge(280, 3.4f).OnGround(9)),
+            (StoneCircle.Place, MurkjawsHollow.Jaws.OnGround(11)), (HighPass.Place, FriselsHall.Door.OnGround(14)),
+        ];
+        Spot[] steps = [.. Roads.All.SelectMany(static way => way.Every(4))];
+        Assert.All(views, view =>
+        {
+            var eyes = steps.Where(step => Terrain.PlaceAt(step.X, step.Z) == view.From).Select(static step => step.OnGround(1.7f)).ToList();
+            Assert.InRange(eyes.Count(eye => Sees(eye, view.Landmark)), eyes.Count / 4, eyes.Count);
+        });
+
+        static bool Sees(Vector3 eye, Vector3 thing) =>
+            Enumerable.Range(1, 199).Select(i => Vector3.Lerp(eye, thing, i / 200f)).All(static at => Terrain.Ground(at.X, at.Z) + 0.5f < at.Y);
+    }
+
+    [Fact]
     public void TheRoadLeadsThroughItsZonesAndPastTheBeastsInTheirOrder()
     {
         using var game = Begin();

@@ -8,6 +8,8 @@ namespace Content;
 public sealed class Lunge : Component
 {
     const float Springs = 16, Withdraws = 7;
+    /// <summary>The blade sweeps so much higher by itself. For less he stays on the ground, or he would seem to hover.</summary>
+    const float LowestLeap = 0.3f;
 
     /// <summary>From his feet to a hand's breadth below the point of the sword, at the end of a cut.</summary>
     static readonly Vector3 reach = new(0.29f, 1.1f, 1.65f);
@@ -23,6 +25,7 @@ public sealed class Lunge : Component
     protected override void EachFrame()
     {
         var wanted = hero.IsAttackingOnly && Target is { } target ? Vector3.Clamp(Owner.PointToLocal(target.Position) - reach, least, most) : default;
+        if (wanted.Y < LowestLeap) wanted.Y = 0;
         if (wanted == away) return;
         away = Vector3.Lerp(wanted, away, MathF.Exp(-TimeManager.deltaTime * (hero.IsAttackingOnly ? Springs : Withdraws)));
         if (Vector3.Distance(wanted, away) < 0.002f) away = wanted;

@@ -13,7 +13,7 @@ public static class ShieldPoses
         ArmL = [(-74 * firm, 34, 10), (-64, 34, 0), 0],
         ArmR = [(26, 0, 28), -74, -4],
         LegL = [(-46 * firm, -24, -6), 48 * firm, -8],
-        LegR = [(6, 2, 9), 42 * firm, -42],
+        LegR = [(-3, 2, 9), 40 * firm, -40],
         Cloth = (12, 0, -6),
         Face = Mien.Keen,
     };
@@ -21,7 +21,7 @@ public static class ShieldPoses
     /// <summary>The shield holds, and he gives way by a hand's breadth.</summary>
     public static Posture Pushed(float force) => new()
     {
-        Shift = new(0, -0.13f * force, -0.24f * force),
+        Shift = new(0, -0.17f * force, -0.24f * force),
         Trunk = [(0, 30, 0), (14, -4, 0), (16, -6, 0)],
         Head = [(-2, -6, 0), (4, -12, 0)],
         ArmL = [(-62, 26, 14), (-92, 34, 0)],
@@ -73,7 +73,7 @@ public static class ShieldPoses
     /// <summary>At -1 the blow came from the left, and throws him to the right.</summary>
     public static Posture Struck(float side, float force) => new()
     {
-        Shift = new(-0.14f * side * force, -0.08f * force, -0.26f * force),
+        Shift = new(-0.14f * side * force, -0.1f * force, -0.26f * force),
         Trunk = [(-4, 18 - 20 * side * force, 0), (16 * force, -12 * side, 8 * side * force), (18 * force, -16 * side, 10 * side * force)],
         Head = [(8, -8 * side, 0), (14 * force, -22 * side * force, 10 * side)],
         ArmL = [(-36, 10, -40 * force), -46],

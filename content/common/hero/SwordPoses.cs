@@ -11,20 +11,20 @@ public static class SwordPoses
     /// </summary>
     public static Posture Swinging(float x, float y, float drive) => new()
     {
-        Shift = new(0.02f * x, -0.06f - 0.06f * drive, 0.28f + 0.3f * drive),
+        Shift = new(0.02f * x, -0.08f - 0.08f * drive, 0.28f + 0.3f * drive),
         Trunk = [(3 + 7 * drive, 10 + 17 * x, 0), (4 + 5 * drive - 7 * y, 12 * x, -3 * x), (5 + 5 * drive - 8 * y, 16 * x, -4 * x)],
         Head = [(-6, -18 * x, 0), (-8 - 7 * drive + 8 * y, -24 * x - 4, 0)],
         ArmL = [(-34 + 30 * drive, 8, -12 - 14 * drive), -64],
         ArmR = [(-88 - 16 * drive - 62 * y, 34 * x - 16, 6), -30 + 18 * drive, 70 - 14 * y],
-        LegL = [(-38 - 20 * drive, -8 - 17 * x, -5), 36 + 16 * drive, -4 - 5 * drive],
-        LegR = [(12 + 14 * drive, 14 - 17 * x, 7), 24 - 4 * drive, -24 + 30 * drive],
+        LegL = [(-41 - 23 * drive, -8 - 17 * x, -5), 40 + 22 * drive, -3 - 6 * drive],
+        LegR = [(11 + 13 * drive, 14 - 17 * x, 7), 22 - 4 * drive, -26 + 8 * drive],
         Cloth = (10 + 18 * drive, 0, -8 * x),
         Face = Mien.Fierce,
     };
 
     public static Posture DrawnBack(float effort) => new()
     {
-        Shift = new(0, -0.08f * effort, -0.12f * effort),
+        Shift = new(0, -0.11f * effort, -0.12f * effort),
         Trunk = [(-2, 30 * effort, 0), (-4 * effort, 16 * effort, -4), (-8 * effort, 20 * effort, -6)],
         Head = [(0, -28 * effort, 0), (2, -34 * effort, 0)],
         ArmL = [(-70, 24, -6), -46],
@@ -37,7 +37,7 @@ public static class SwordPoses
 
     public static Posture Repelled => new()
     {
-        Shift = new(0, -0.02f, -0.16f),
+        Shift = new(0, -0.09f, -0.16f),
         Trunk = [(-8, 30, 0), (-10, 10, 0), (-12, 14, 0)],
         Head = [(6, -24, 0), (8, -26, 0)],
         ArmL = [(-30, 10, -50), -50],

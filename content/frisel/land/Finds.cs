@@ -37,8 +37,12 @@ public static class Finds
         kind("Chest_Frisel" + name, spot.OnGround(), spot.Yaw);
 
     /// <summary>A walled-up rock with a great chest in it.</summary>
-    public static SceneObject Grotto(string name, Spot spot) =>
-        Secrets.Wall($"Persistent_Frisel{name}Wall", spot.OnGround(), spot.Yaw, Chests.Big($"Chest_Frisel{name}Grotto", default));
+    public static SceneObject Grotto(string name, Spot spot)
+    {
+        var grotto = Secrets.Wall($"Persistent_Frisel{name}Wall", spot.OnGround(), spot.Yaw, Chests.Big($"Chest_Frisel{name}Grotto", default));
+        grotto.Add(new SceneObject("Snow") { new ModelView(Rocks.SnowOnTheGrotto) });
+        return Placing.Stony(grotto);
+    }
 
     /// <summary>A tent to sleep in, far from the camp.</summary>
     public static SceneObject Shelter(string name, Spot spot) => Tents.Rest("Tent_" + name, spot.OnGround(), spot.Yaw);

@@ -24,7 +24,7 @@ public static class BaseCamp
         Brinks = [(Here(-18, -10).Disc(18), 3.6f)],
         Bare = [(Fire.Disc(4), Soils.Trodden), (Here(-5, 2.5f).Disc(2), Soils.Trodden), (Woodyard.Disc(3), Soils.Sawdust)],
         Growth = 0.15f,
-        Climate = new(Fog: 0xEBCFC4, Sky: new(0.62f, 0.52f, 0.47f), Sunlight: 0xF5B97E, Shade: 0xAAAAD2),
+        Climate = new(Fog: 0xEBCFC4, Sky: new(0.62f, 0.52f, 0.47f), Sunlight: 0xF5BE7E, Shade: 0xA0AAD4),
         Sounds = PlaceSounds.Camp,
         Gates = [("TP_BaseCamp", Start)],
         Things = Build,
@@ -45,6 +45,7 @@ public static class BaseCamp
         Trunk(Firs.Tall, Here(-16.5f, 2), 1.25f, 0.6f), Trunk(Firs.Broad, Here(-15.5f, 9), 1.1f, 0.7f),
         Trunk(Firs.Tall, Here(13, -8), 1.3f, 0.6f), Trunk(Firs.Young, Here(-12, -12), 1.2f, 0.4f),
 
+        Trunk(Wonders.Snowman, TrailGate.Moved(4, 3.5f, -20), radius: 0.5f), Trunk(Wonders.Snowman, Gate.Moved(4.4f, 4, -40), 0.9f, 0.5f),
         .. Gateway(Gate), .. Gateway(TrailGate),
         Barrier(WoodThings.Woodpile, Woodyard.Moved(-3.5f, 1, 70), 3, 1.4f),
         .. from i in Enumerable.Range(0, 9) select Trunk(SlopeThings.Stump, Woodyard.Around(150 + i * 27, 2 + i * 5 % 6), 0.9f + i % 3 * 0.2f, 0.35f),

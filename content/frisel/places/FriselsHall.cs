@@ -23,8 +23,8 @@ public static class FriselsHall
     {
         Depth = 0.7f,
         IsFrozen = true,
-        Shallow = 0xB4D4EE,
-        Deep = 0x7CA8DC,
+        Shallow = 0xC4DCF0,
+        Deep = 0x94BCE0,
         Within = Lair.Middle.Disc(24),
     };
 
@@ -51,11 +51,16 @@ public static class FriselsHall
     static IEnumerable<SceneObject> Build() =>
     [
         Wall(Beds.OfFirs, FirBed.Turned(90), 5, 8, BedSize),
-        Wall(Beds.OfSnow, SnowBed.Turned(-90), 5.4f, 8, BedSize),
+        Stony(Wall(Beds.OfSnow, SnowBed.Turned(-90), 5.4f, 8, BedSize)),
         Wall(Beds.OfTents, TentBed.Turned(-90), 5, 8, BedSize),
         Stony(Wall(Beds.OfStones, StoneBed.Turned(90), 5, 8, BedSize)),
         LookedAt(Wall(Beds.Tally, Lair.Edge(0, 6), 7, 1.6f, 1.2f)),
-        .. from degrees in (float[])[-142, -70, 71, 142] select Round(Beds.IcePillar, Lair.Edge(degrees, 6.5f).Turned(degrees * 4), 1.5f),
+        .. from degrees in (float[])[-142, -70, 71, 142]
+           select Stony(Round(Beds.IcePillar, Lair.Edge(degrees, 6.5f).Turned(degrees * 4), 1.5f)),
+        .. from i in Enumerable.Range(0, 14)
+           select Stony(Thing(Beds.Icicles, Lair.Edge(i * 25.7f + 12, 2 + i % 3 * 3), 0.8f + i % 4 * 0.15f, above: 15 - i % 3 * 1.1f)),
+        .. from degrees in (float[])[-158, -118, -84, -56, -16, 26, 58, 86, 122, 158]
+           select Stony(Thing(RoadThings.IceSpires, Nook(Lair.Middle.Turned(degrees), before: -0.6f), 0.7f + MathF.Abs(degrees) % 5 * 0.14f)),
         // He has stolen lanterns, too: for a night-light.
         .. from bed in (Spot[])[FirBed, SnowBed, TentBed, StoneBed] select NightLight(bed.Moved(-6.6f, 4.6f, 90)),
     ];
@@ -70,7 +75,7 @@ public static class FriselsHall
     static SceneObject NightLight(Spot spot)
     {
         var lantern = Trunk(CampThings.Lantern, spot, 1.2f);
-        lantern.Add(new SceneObject("Light", at: new(0.6f, 2, 0)) { new Lamp { Colour = 0xFFB868, Strength = 2.6f, Reach = 11 } });
+        lantern.Add(new SceneObject("Light", at: new(0.6f, 2, 0)) { new Lamp { Colour = 0xFFB060, Strength = 3.2f, Reach = 12 } });
         return lantern;
     }
 }

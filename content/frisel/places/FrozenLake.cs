@@ -42,11 +42,11 @@ public static class FrozenLake
     [
         Fall(),
         .. from spire in ((float Degrees, float Size)[])[(-48, 1.5f), (-78, 0.8f), (-112, 1.1f), (46, 1.7f), (76, 0.9f), (120, 1.2f)]
-           select Round(IceSpires, Golem.Edge(spire.Degrees, 3.6f), 1.5f, spire.Size),
+           select Stony(Round(IceSpires, Golem.Edge(spire.Degrees, 3.6f), 1.5f, spire.Size)),
         Boxed(TrailThings.Boat, Lake.Edge(135, -7).Turned(50), 1.8f, 4.6f),
         // Smaller ones lead here.
-        .. Roads.ToTheLake.Every(11).Skip(4).Select(static (spot, i) => Trunk(Rocks.IceCrystals, spot.Moved(i % 2 == 0 ? 3.4f : -3.4f, 2),
-            0.7f + i * 0.25f, 0.45f)),
+        .. Roads.ToTheLake.Every(11).Skip(4)
+            .Select(static (spot, i) => Stony(Trunk(Rocks.IceCrystals, spot.Moved(i % 2 == 0 ? 3.4f : -3.4f, 2), 0.7f + i * 0.25f, 0.45f))),
         .. from i in Enumerable.Range(0, 26)
            select Thing(GroundThings.Reeds, Lake.Edge(60 + i * 37 % 250, i % 3 - 0.5f).Turned(i * 50), 0.8f + i % 4 * 0.15f),
     ];
@@ -63,7 +63,7 @@ public static class FrozenLake
 
     static SceneObject Fall()
     {
-        var fall = Hiding(Thing(FrozenFall, Lake.Edge(0, 1.6f), 1.2f));
+        var fall = Stony(Hiding(Thing(FrozenFall, Lake.Edge(0, 1.6f), 1.2f)));
         fall.Add(new BoxCollider { Size = new(13, 14, 6), Centre = new(0, 5, -0.2f) });
         fall.Add(new SceneObject("Light", at: new(0, 3, 5)) { new Lamp { Colour = 0x7FD8FF, Strength = 2, Reach = 15 } });
         return fall;

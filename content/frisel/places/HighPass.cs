@@ -65,9 +65,9 @@ public static class HighPass
         Masonry(Court.Edge(70, 2.4f), 1.2f),
         .. from degrees in (float[])[-128, -20, 36, 100, 124, 148]
            select Column(Court.Edge(degrees, 1.4f).Turned(degrees * 3), 1 + MathF.Abs(degrees) % 5 * 0.12f),
-        Round(IceSpires, Court.Edge(50, 5), 1.5f, 1.4f),
-        Round(IceSpires, Bend.Edge(10, 2.6f), 1.5f, 1.2f),
-        .. from side in (int[])[-1, 1] select Round(IceSpires, FriselsHall.Door.Moved(side * 8.5f, -12, side * 70), 1.5f, 1.1f),
+        Spires(Court.Edge(50, 5), 1.4f),
+        Spires(Bend.Edge(10, 2.6f), 1.2f),
+        .. from side in (int[])[-1, 1] select Spires(FriselsHall.Door.Moved(side * 8.5f, -12, side * 70), 1.1f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -84,6 +84,8 @@ public static class HighPass
     ];
 
     static SceneObject Column(Spot spot, float size) => Stony(Round(Pillar, spot, 0.75f, size));
+
+    static SceneObject Spires(Spot spot, float size) => Stony(Round(IceSpires, spot, 1.5f, size));
 
     static SceneObject Masonry(Spot spot, float size = 1) => Stony(Wall(BrokenWall, spot, 7, 1.3f, size));
 }

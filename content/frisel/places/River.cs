@@ -42,7 +42,7 @@ public static class River
             (Scarecrow.Disc(5), Soils.Heath),
         ],
         Growth = 0.25f,
-        Climate = new(Fog: 0xAEC6EE, Sky: new(0.44f, 0.48f, 0.51f), Sunlight: 0xE4C09A, Shade: 0x94ABDC),
+        Climate = new(Fog: 0xAEC6EE, Sky: new(0.44f, 0.48f, 0.51f), Sunlight: 0xE2C69C, Shade: 0x8CACDC),
         Sounds = PlaceSounds.River,
         Gates = [("TP_MaraudersBank", Bridge.Moved(0.4f, 14, 10))],
         ComesBackTo = "TP_MaraudersBank",
@@ -66,6 +66,9 @@ public static class River
         .. from i in Enumerable.Range(0, 5)
            select Trunk(i % 2 == 0 ? CampThings.Crate : CampThings.Barrel, Stores.Edge(14 + i * 6, 1.4f + i % 3 * 0.9f), radius: 0.55f),
         .. from degrees in (float[])[-50, -28, 44] select Barrier(Stakes, Bank.Edge(degrees, 1.5f), 3.5f, 1.1f),
+        Stony(Round(Wonders.StoneKing, Nook(Bridge.Moved(26, 40, 40), before: 1).Turned(10), 2.1f, 1.1f)),
+        Trunk(Wonders.SnowGoblin, Toll.Edge(-20, 2), 1.2f, 0.5f),
+        Trunk(Wonders.SnowGoblin, Bridge.Moved(-5, 22, 140), radius: 0.5f),
         .. Waymarks.Lights(Roads.Main),
         .. Waymarks.Stakes(Roads.ToTheLake),
     ];

@@ -29,7 +29,10 @@ public static class SnowTrail
             (Meadow.Middle.Moved(16, -22).Disc(4), Soils.Heath),
         ],
         Growth = 0.3f,
-        Climate = new(Fog: 0xD3DAEE, Sky: new(0.6f, 0.55f, 0.5f), Sunlight: 0xE8C8A8, Shade: 0xA3B4DE) { Mist = 0.06f, IsWindy = true },
+        Climate = new(Fog: 0xC4D2EA, Sky: new(0.5f, 0.48f, 0.45f), Sunlight: 0xE0C8A4, Shade: 0x94AEDA)
+        {
+            Mist = 0.03f, Clouds = 0.7f, IsWindy = true,
+        },
         Sounds = PlaceSounds.Trail,
         Gates = [("TP_SnowTrail", Start)],
         ComesBackTo = "TP_SnowTrail",
@@ -47,6 +50,7 @@ public static class SnowTrail
         Solid(Rocks.Boulder, Duel.Edge(114, 4), 1.2f),
         Barrier(SlopeThings.FallenLog, Meadow.Edge(-50, 2), 2.9f, 0.5f, 1.4f),
         Trunk(SlopeThings.Signpost, Roads.Woodcutters.Near(Rimewold.At(24, -146)).Moved(-2.6f, 0), 1.2f),
+        Stony(Round(Wonders.StoneKing, Nook(Meadow.Middle.Moved(14, -24, 125), before: 1.5f).Turned(-15), 2.1f, 1.1f)),
         .. Waymarks.Stakes(Roads.Trail),
     ];
 

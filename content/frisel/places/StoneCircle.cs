@@ -19,7 +19,13 @@ public static class StoneCircle
         Rooms = [Circle.Middle.Disc(24), Heath.Middle.Disc(15)],
         Heights = [new(-110, 14, 108), new(-156, 14, 100)],
         Clearings = [Circle, Heath],
-        Brinks = [(Circle.Edge(185, 20).Disc(12), -1), (Heath.Edge(20, 16).Disc(14), -2)],
+        Brinks =
+        [
+            (Circle.Edge(185, 20).Disc(12), -1),
+            (Heath.Edge(20, 16).Disc(14), -2),
+            // The ears of the black wolf's cave look over these.
+            (Rimewold.At(-124, 124).Disc(5), 2), (Rimewold.At(-120, 154).Disc(7), 2),
+        ],
         Bare =
         [
             (Circle.Middle.Disc(5), Soils.Moss),
@@ -27,7 +33,7 @@ public static class StoneCircle
             .. from stone in SignStones select ((Region)stone.Disc(2), Soils.Moss),
         ],
         Growth = 0.08f,
-        Climate = new(Fog: 0xE8D0DC, Sky: new(0.56f, 0.46f, 0.52f), Sunlight: 0xF4C8A0, Shade: 0xA4AADA) { Mist = 0.03f },
+        Climate = new(Fog: 0xE8D0DC, Sky: new(0.56f, 0.46f, 0.52f), Sunlight: 0xF4CA98, Shade: 0x98AADA) { Mist = 0.03f },
         Sounds = PlaceSounds.Circle,
         Gates = [("TP_StoneCircle", Roads.OverTheHeights.Near(Rimewold.At(-122, 82)))],
         ComesBackTo = "TP_StoneCircle",
@@ -37,7 +43,7 @@ public static class StoneCircle
 
     static IEnumerable<SceneObject> Build() =>
     [
-        .. from stone in SignStones select LookedAt(Round(CircleThings.SignStone, stone, 0.95f)),
+        .. from stone in SignStones select Stony(LookedAt(Round(CircleThings.SignStone, stone, 0.95f))),
         .. from degrees in (float[])[26, 80, 138, 190, 252, 336]
            select Stony(Round(CircleThings.Menhir, Circle.Edge(degrees, 1.2f).Turned(degrees), 0.8f, 0.8f + degrees % 7 * 0.06f)),
         Solid(CircleThings.Trilith, Circle.Edge(280, 3.4f)),

@@ -18,7 +18,7 @@ public static class TitleScene
         flight.Add(new SceneObject("Evening", angles: new(20, SunYaw, 0))
         {
             new Air { SkyAbove = 0x5F88D0, SkyBelow = 0xD2CEE6, Glow = 0xFFCFA6, LightFromSky = 0xA3B2DE, LightFromGround = 0xA89CB0,
-                FogStart = 12, FogEnd = 135 },
+                Clouds = 0.4f, FogStart = 12, FogEnd = 135 },
             new Sun { Colour = 0xFFC795, Strength = 2.8f },
         });
         flight.Add(new SceneObject("Slope", slope) { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } });

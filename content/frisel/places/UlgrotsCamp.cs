@@ -26,7 +26,7 @@ public static class UlgrotsCamp
         Bare = [(Ring.Middle.Disc(7), Soils.Mud), (Idol.Moved(0, 3).Disc(4), Soils.Mud), (Fence.Disc(3), Soils.Mud)],
         Tint = 0xFAF2EA,
         Growth = 0.12f,
-        Climate = new(Fog: 0xD8C4B0, Sky: new(0.62f, 0.5f, 0.42f), Sunlight: 0xF2B070, Shade: 0xA8A4C0) { Mist = 0.07f },
+        Climate = new(Fog: 0xD8C4B0, Sky: new(0.62f, 0.5f, 0.42f), Sunlight: 0xF2BA74, Shade: 0x94A2C8) { Mist = 0.04f },
         Sounds = PlaceSounds.Goblins,
         Gates = [("TP_UlgrotsCamp", Fence.Moved(0, 7))],
         ComesBackTo = "TP_MaraudersBank",

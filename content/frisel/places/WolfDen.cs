@@ -25,7 +25,7 @@ public static class WolfDen
             (Thicket.Middle.Moved(-2, 1).Disc(2), Soils.Heath),
         ],
         Growth = 0.35f,
-        Climate = new(Fog: 0xC4BFE0, Sky: new(0.54f, 0.46f, 0.47f), Sunlight: 0xE0BC98, Shade: 0x96A4D2) { Mist = 0.04f },
+        Climate = new(Fog: 0xC4BFE0, Sky: new(0.54f, 0.46f, 0.47f), Sunlight: 0xE0C094, Shade: 0x8EA4D2) { Mist = 0.03f, Clouds = 0.55f },
         Sounds = PlaceSounds.Den,
         Things = Build,
         Finds = Hide,

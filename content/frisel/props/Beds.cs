@@ -99,6 +99,17 @@ public static class Beds
         }
     });
 
+    /// <summary>They hang from their origin.</summary>
+    public static readonly Sculpt Icicles = new("hall-icicles", cell: 0.14f, triangles: 160, s =>
+    {
+        for (var i = 0; i < 5; i++)
+        {
+            var root = Outwards(i * 137) * i * 0.5f;
+            s.Limb("root", root + Vector3.UnitY * 2, root - Vector3.UnitY * (6.5f - i), 0.8f - i * 0.08f, 0.07f, i % 2 == 0 ? 0x86D8F2u : 0xA6DAF4)
+                .Hard().Shining().Glowing(0.3f);
+        }
+    });
+
     static void Frame(Sculptor s, Colour wood) => s.BothSides((_, x) =>
     {
         s.Limb("root", new(x * 2.3f, 0.6f, -3.8f), new(x * 2.3f, 0.6f, 3.8f), 0.3f, 0.34f, wood).Hard();

@@ -14,6 +14,9 @@ public static class Firs
     public static readonly Sculpt Young = Fir("fir-young", height: 2.2f, spread: 0.8f, tiers: 3, seed: 23);
     public static readonly Sculpt Seedling = Fir("fir-seedling", height: 0.95f, spread: 0.62f, tiers: 2, seed: 31);
 
+    /// <summary>The winter came so fast that it still has its autumn gold.</summary>
+    public static readonly Sculpt Larch = Fir("larch", height: 6.2f, spread: 1.45f, tiers: 5, seed: 41, (0x8A4814, 0xC48A20), snowFrom: 0.66f);
+
     /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
     public static readonly Sculpt Far = new("fir-far", cell: 0.12f, triangles: 150, s =>
     {
@@ -27,8 +30,10 @@ public static class Firs
         s.Limb("root", new(0, 1.3f, 0), new(0, 6.5f, 0), 1.2f, 0.4f, snow).Painting().Soft(0.15f).OnTop(0.1f);
     });
 
-    static Sculpt Fir(string name, float height, float spread, int tiers, int seed) => new(name, cell: height * 0.013f, triangles: 800, s =>
+    static Sculpt Fir(string name, float height, float spread, int tiers, int seed, (Colour, Colour)? colours = null, float snowFrom = 0.42f) =>
+        new(name, cell: height * 0.013f, triangles: 800, s =>
     {
+        var (low, high) = colours ?? (deepNeedles, needles);
         var random = new Random(seed);
         float Between(float least, float most) => least + (most - least) * random.NextSingle();
 
@@ -41,7 +46,7 @@ public static class Firs
         {
             var y = ground + rise * tier;
             var reach = spread * MathF.Pow(1 - tier / (tiers + 0.3f), 0.85f) * Between(0.94f, 1.06f);
-            var colour = Colour.Mix(deepNeedles, needles, (tier + 1f) / tiers);
+            var colour = Colour.Mix(low, high, (tier + 1f) / tiers);
             s.Limb("root", Trunk(y + rise * 0.25f), Trunk(y + rise * 1.35f), reach * 0.42f, reach * 0.08f, colour).Soft(reach * 0.1f);
             var boughs = tier == tiers - 1 ? 5 : 7;
             for (var i = 0; i < boughs; i++)
@@ -52,10 +57,10 @@ public static class Firs
                     Trunk(y + rise * Between(0, 0.16f)) + outward * length * 0.86f,
                     reach * 0.1f, reach * 0.27f, colour).Soft(reach * 0.12f);
             }
-            s.Ball("root", Trunk(y - rise * 0.6f), 1, deepNeedles)
+            s.Ball("root", Trunk(y - rise * 0.6f), 1, low)
                 .Squashed(reach * 1.35f, rise * 0.75f, reach * 1.35f).Carving().Soft(reach * 0.08f);
         }
         s.Limb("root", Trunk(-0.3f), Trunk(height * 0.5f), height * 0.032f, height * 0.02f, bark).Hard();
-        s.Ball("root", new(0, height / 2, 0), height, snow).Painting().Soft(0.02f).OnTop(0.42f);
+        s.Ball("root", new(0, height / 2, 0), height, snow).Painting().Soft(0.02f).OnTop(snowFrom);
     });
 }

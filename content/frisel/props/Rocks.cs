@@ -8,9 +8,9 @@ namespace Content.Frisel;
 public static class Rocks
 {
     /// <summary>What the mountains are made of.</summary>
-    public static readonly Colour Slate = 0x535866;
+    public static readonly Colour Slate = 0x48505C;
     /// <summary>Of the layers of the cliffs.</summary>
-    public static readonly Colour[] Tones = [0x495068, 0x5E6074, 0x74686A];
+    public static readonly Colour[] Tones = [0x3C4858, 0x4C5660, 0x5E584E];
     static readonly Colour snow = 0xEDF3FA, ice = 0x86D8F2, deepIce = 0x4AA6DC;
 
     public static readonly Sculpt Boulder = Rock("rock-boulder", new(1.4f, 1.25f, 1.2f), seed: 4);
@@ -46,6 +46,13 @@ public static class Rocks
             s.Box("root", new(x, y, z), new Vector3(1, 0.85f, 0.85f) * size, size * 0.55f, Tones[y > 1 ? 2 : x > 0 ? 1 : 0])
                 .Turned(x * 9, x * 40, y * 12).Hard();
         s.Snowed(0.75f);
+    });
+
+    public static readonly Sculpt SnowOnTheGrotto = new("grotto-snow", cell: 0.08f, triangles: 220, s =>
+    {
+        s.Box("root", new(0, 3, 0.35f), new(1.5f, 0.26f, 1.15f), 0.25f, snow).Turned(0, 0, 4).Soft(0.2f);
+        s.Ball("root", new(0, 2.55f, -0.9f), 1.4f, snow).Squashed(1, 0.55f, 0.95f).Soft(0.3f);
+        s.BothSides((_, x) => s.Ball("root", new(x * 2.2f, 0, 0), 1, snow).Squashed(0.7f, 0.6f, 1.5f).Soft(0.2f));
     });
 
     public static readonly Sculpt IceCrystals = new("ice-crystals", cell: 0.03f, triangles: 400, s =>

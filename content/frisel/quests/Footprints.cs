@@ -11,7 +11,7 @@ public static class Footprints
 
     public static readonly Sculpt Print = new("frisel-footprint", cell: 0.025f, triangles: 260, static s =>
     {
-        Colour rim = 0xF4F8FF, hollow = 0x3F5A9C;
+        Colour rim = 0xE4ECF8, hollow = 0x66799F;
         (Vector3 At, float Size)[] pads =
             [(new(0, 0, -0.3f), 0.27f), (new(0, 0, 0.05f), 0.36f), (new(-0.3f, 0, 0.52f), 0.12f), (new(0, 0, 0.62f), 0.13f), (new(0.3f, 0, 0.52f), 0.12f)];
         foreach (var (at, size) in pads) s.Ball("root", at, size + 0.12f, rim).Squashed(1, 0.08f / (size + 0.12f), 1).Soft(0.05f);

@@ -26,13 +26,13 @@ public static class Human
 
     public static Posture Ready(float sink) => new()
     {
-        Shift = new(0, -0.035f - 0.014f * sink, 0),
+        Shift = new(0, -0.07f - 0.016f * sink, 0),
         Trunk = [(3, 22, 0), (5 + sink, -4, 0), (5 + 2 * sink, -6, 0)],
         Head = [(-4, -6, 0), (-7 - 2 * sink, -8, 0)],
         ArmL = [(-48 + 2 * sink, 18, -4), (-62 - 2 * sink, 10, 0), 0],
         ArmR = [(16 - 3 * sink, 0, 24), -58 - 3 * sink, -14 + 3 * sink],
-        LegL = [(-30 - 3 * sink, -20, -5), 26 + 5 * sink, 2 - 2 * sink],
-        LegR = [(12 - 2 * sink, 4, 7), 20 + 5 * sink, -30 - 3 * sink],
+        LegL = [(-36 - 3 * sink, -20, -5), 37 + 6 * sink, -4 - 3 * sink],
+        LegR = [(5 - 2 * sink, 4, 7), 24 + 5 * sink, -31 - 3 * sink],
         Cloth = (10 + 9 * sink, 0, 6 * sink - 8),
     };
 

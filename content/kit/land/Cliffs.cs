@@ -6,8 +6,8 @@ using static Workshop.LandRocks;
 namespace Content;
 
 /// <summary>
-/// Dresses a rim in rock: stacks of rounded layers in three tones, with drifts and rubble at their feet. Where the land falls
-/// away, the stacks hold it up, and boulders lie on their edge.
+/// Dresses a rim in rock: stacks of rounded layers in three tones, with drifts and rubble at their feet, and a horn or a curtain
+/// here and there. Where the land falls away, the stacks hold it up, and boulders lie on their edge.
 /// </summary>
 /// <param name="cover">What lies on the rock: snow, sand, ash.</param>
 public sealed class Cliffs(Colour[] tones, Colour cover)
@@ -35,7 +35,7 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         {
             var half = Luck(spot.X, spot.Z, 3).Between(0.8f, 1.45f);
             if (Falls(spot) && terrain.FromWays(spot.X, spot.Z) > half * 0.7f && Fits(boulders, spot, half, apart: 0.55f))
-                yield return [Boulder(spot, half)];
+                yield return [.. Edge(spot, half)];
         }
     }
 
@@ -65,6 +65,8 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         yield return new(At(middle, (foot + top) / 2), new(half * 1.15f, (top - foot) * 0.56f, depth), new(0, rim.Yaw + 45, 0),
             tones[tones.Length / 2], Reach.Far) { Top = cover };
         var (from, uppermost) = (foot, default(Lump));
+        // Neighbours dip the same way, as one bed of rock does.
+        var dip = falls ? 0 : 15 * Wave(rim.X * 0.07f + 4, rim.Z * 0.08f);
         for (var layer = 1; layer <= layers; layer++)
         {
             var to = float.Lerp(foot, top, (layer + (layer < layers ? luck.Between(-0.3f, 0.3f) : 0)) / layers);
@@ -72,7 +74,7 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
             var at = middle.Moved(luck.Between(-0.5f, 0.5f),
                 falls ? luck.Between(-0.4f, 0) : luck.Between(-0.5f, 0.5f) - 0.2f * layer + 0.1f);
             var size = new Vector3(half * luck.Between(0.92f, 1.12f), (to - from) * 0.64f, depth);
-            var turn = new Vector3(luck.Between(-5, 5), rim.Yaw + luck.Between(-20, 20), luck.Between(-7, 7));
+            var turn = new Vector3(luck.Between(-5, 5), rim.Yaw + luck.Between(-20, 20), dip + luck.Between(-6, 6));
             var tone = tones[(int)(100 + (from + to) / 2 / Layer + Wave(rim.X * 0.05f, rim.Z * 0.05f)) % tones.Length];
             yield return uppermost = new(At(at, (from + to) / 2 - (falls ? size.Y * 0.25f : 0)), size, turn, tone,
                 Reach.Near) { Top = cover, Squareness = 3.4f };
@@ -81,15 +83,45 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         if (falls) yield break;
 
         var cap = uppermost.Middle + new Vector3(0, uppermost.Half.Y * 0.88f, 0);
-        yield return new(cap, new(uppermost.Half.X * 0.97f, 0.62f, depth * 0.99f), uppermost.Turn, cover,
-            Reach.Always) { Squareness = 2.7f };
+        yield return new(cap, new(uppermost.Half.X * 0.92f, luck.Between(0.45f, 0.9f), depth * 0.95f), uppermost.Turn, cover,
+            Reach.Always) { Squareness = 2.3f };
         foreach (var lump in Foot(rim, half, luck, terrain)) yield return lump;
-        if (Hanging is not { } colour || layers < 2 || luck.Next(3) > 0) yield break;
+        // Low cliffs are low for the view, and the highest carry roofs.
+        var height = top - before;
+        if (height is > 4 and < 9 && luck.Next(4) == 0)
+            foreach (var lump in Horn(middle.Moved(0, -0.5f), top, half, dip, luck)) yield return lump;
+        if (Hanging is not { } colour || layers < 2 || luck.Next(2) > 0) yield break;
+        if (height < 9 && half > 3 && luck.Next(4) == 0)
+            foreach (var lump in Curtain(rim, height, colour, luck)) yield return lump;
         for (var (i, along) = (0, luck.Between(-0.4f, 0.1f) * half); i < 3; i++, along += luck.Between(0.3f, 0.6f))
         {
             var length = luck.Between(0.45f, 1);
             var root = cap + Vector3.Transform(new(along, -length * 0.9f, depth * 0.98f), Angles.Rotation(uppermost.Turn));
             yield return new(root, new(0.13f, length, 0.13f), default, colour, Reach.Close) { Taper = 0.9f, Top = cover };
+        }
+    }
+
+    /// <summary>What the weather has left standing, so that the cliffs are no level wall against the sky.</summary>
+    IEnumerable<Lump> Horn(Spot at, float foot, float half, float dip, Random luck)
+    {
+        var (width, height) = (MathF.Min(half * 0.6f, 2.1f), luck.Between(2.6f, 5.2f));
+        foreach (var (aside, size) in ((float, float)[])[(0, 1), (luck.Next(2) * 2 - 1, 0.62f)])
+            yield return new(At(at.Moved(aside * width, 0), foot), new Vector3(width, height, width * 0.85f) * size,
+                new(luck.Between(-8, 3), at.Yaw + luck.Between(-40, 40), dip * 0.7f), tones[luck.Next(tones.Length)],
+                size < 1 ? Reach.Near : Reach.Always) { Top = cover, Squareness = 3.2f, Taper = -0.5f };
+    }
+
+    /// <summary>What hangs from the ledges has grown down to the ground.</summary>
+    IEnumerable<Lump> Curtain(Spot rim, float height, Colour colour, Random luck)
+    {
+        for (var i = -2; i <= 2; i++)
+        {
+            var length = height * (0.56f - Math.Abs(i) * luck.Between(0.04f, 0.13f));
+            yield return new(At(rim.Moved(i * 0.62f, luck.Between(-0.45f, -0.2f)), rim.OnGround(height - length).Y), new(0.42f, length, 0.5f),
+                new(-3, rim.Yaw, 0), Colour.Mix(colour, colour * colour * colour, i % 2 == 0 ? 0.9f : 0.3f), Reach.Near)
+            {
+                Top = cover, Squareness = 2.4f, Taper = i == 0 ? 0.2f : 0.75f,
+            };
         }
     }
 
@@ -108,9 +140,22 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         }
     }
 
-    Lump Boulder(Spot rim, float half) =>
-        Rubble(At(rim.Moved(0, -half * 0.65f), rim.OnGround(-0.1f).Y), half, Luck(rim.X, rim.Z, 5),
-            half > 1.15f ? Reach.Always : Reach.Near);
+    /// <summary>Before a drop: boulders, slabs on end, and stretches that are blown over. Where one sees far, all of it is low.</summary>
+    IEnumerable<Lump> Edge(Spot rim, float half)
+    {
+        var (luck, at) = (Luck(rim.X, rim.Z, 5), At(rim.Moved(0, -half * 0.65f), rim.OnGround(-0.1f).Y));
+        var (isOutlook, kind) = (at.Y - rim.Moved(0, -6).OnGround().Y > 6.5f, Wave(rim.X * 0.3f, rim.Z * 0.33f) + luck.Between(-0.5f, 0.5f));
+        var boulder = Rubble(at, half, luck, half > 1.15f ? Reach.Always : Reach.Near);
+        if (kind < -0.3f)
+        {
+            yield return new(at, new(half * 1.7f, isOutlook ? 0.4f : 0.7f, half), new(0, rim.Yaw, 0), cover, boulder.Reach) { Squareness = 1.9f };
+            yield return Rubble(rim.Moved(luck.Between(-1, 1), -0.2f).OnGround(0.15f), luck.Between(0.3f, 0.6f), luck, Reach.Close);
+        }
+        else if (isOutlook) yield return boulder with { Half = boulder.Half * new Vector3(1.1f, 0.55f, 1), Squareness = 3.8f };
+        else if (kind > 0.55f)
+            yield return boulder with { Half = new(half, half * luck.Between(1.3f, 2), half * 0.7f), Squareness = 3.6f, Taper = -0.35f };
+        else yield return boulder with { Squareness = luck.Between(2.7f, 4.5f) };
+    }
 
     Lump Rubble(Vector3 at, float radius, Random luck, Reach reach)
     {

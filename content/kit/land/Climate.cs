@@ -11,6 +11,8 @@ public sealed record Climate(Colour Fog, Colour Sky, Colour Sunlight, Colour Sha
     public float View { get; init; } = 600;
     /// <summary>How much of even the nearest things the fog takes, from 0 to 1.</summary>
     public float Mist { get; init; }
+    /// <inheritdoc cref="Air.Clouds"/>
+    public float Clouds { get; init; } = 0.42f;
     /// <summary>The world's weather does not come here.</summary>
     public bool IsSheltered { get; init; }
     /// <summary>Its second weather does.</summary>

@@ -6,31 +6,44 @@ namespace Content;
 /// <summary>What ground, rock, ice and water show from near.</summary>
 public static class Grounds
 {
-    /// <summary>Thin seams in all that is darker than snow and ice. The ground lights up its shade.</summary>
+    /// <summary>
+    /// Stone is weathered into plates, and what lies on it ends in a sharp, ragged edge. What is blue and shines is clear ice:
+    /// dark where one looks into it, with flaws deep inside.
+    /// </summary>
     public static readonly Material Rock = new("Rock", new("rock", """
-        float stone = 1.0 - smoothstep(0.3, 0.5, m.colour.b);
-        m.glow += 0.085 * stone * (1.0 - max(dot(m.normal, toSun), 0.0));
-        #ifdef LIGHT_PIXELS
-        vec4 layers = noise(vec2((place.x + place.z * 0.7) * 0.017, place.y * 0.13 + (place.x - place.z) * 0.008));
-        m.colour *= mix(vec3(1), mix(vec3(0.86, 0.88, 0.92), vec3(1.1, 1.06, 1.02), smoothstep(0.44, 0.54, layers.x)), stone);
-        m.normal = normalize(m.normal + vec3(layers.y * 0.1, layers.z * 0.22, 0) * stone);
-        #endif
-        """));
+        vec3 ray = normalize(place - eye), facing = abs(m.normal);
+        float ice = step(0.05, m.shine) * step(m.colour.r, m.colour.b * 0.85), plain = step(m.shine + m.glow, 0.05);
+        vec3 at = place + ice * (ray - m.normal * 0.4) * 0.7;
+        vec2 wall = vec2(facing.x > facing.z ? at.z : at.x, at.y * 2.3 + (at.x - at.z) * 0.17);
+        vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : facing.y > 0.85 ? at.xz : wall);
+
+        // Far rock has few corners, and the white of its top runs far down its sides.
+        float pale = max(m.colour.b, 0.01), edge = 0.42 + 0.26 * smoothstep(25.0, 60.0, distance(place, eye));
+        float lying = smoothstep(edge, edge + 0.03, pale + (grain.b - 0.5) * 0.6 * min(pale * 3.0, 1.0));
+        vec3 stone = m.colour * min(0.2 / pale, 1.0) * grain.r * grain.r * 4.0;
+        m.colour = mix(m.colour, mix(stone, m.colour * max(0.72 / pale, 1.0), lying), plain);
+        m.glow += 0.11 * plain * (1.0 - lying) * (1.0 - max(dot(m.normal, toSun), 0.0) * sunshine);
+
+        float through = smoothstep(0.1, 0.75, abs(dot(ray, m.normal)));
+        vec3 clear = mix(m.colour * 0.9, m.colour * m.colour * vec3(0.3, 0.55, 0.62), through) * (0.5 + grain.a * 0.8);
+        m.colour = mix(m.colour, clear + grain.g * vec3(0.16, 0.26, 0.3), ice);
+        """) { IsFine = true })
+    { Texture = Grains.Rock, TextureScale = new(1 / 13f) };
 
     /// <summary>Old ice: cracked on top and far below, blown over with snow in places, and a mirror where one looks along it.</summary>
     public static readonly Material Ice = new("Ice", new("ice", """
         vec3 ray = normalize(place - eye);
-        vec4 top = pattern(place.xz), below = pattern(place.zx * 0.7 + ray.zx * (0.25 / (ray.y - 0.1)));
-        float frost = smoothstep(0.56, 0.66, top.b), along = 1.0 - abs(ray.y);
+        vec4 top = pattern(place.xz), below = pattern(place.zx * 1.3 + ray.zx * (0.4 / (ray.y - 0.1)));
+        float frost = smoothstep(0.55, 0.6, top.b + (below.b - 0.5) * 0.12), along = 1.0 - abs(ray.y);
         along *= along;
         along *= along;
-        m.colour *= 0.36 + 0.3 * top.a + 0.3 * below.r + 0.3 * below.b;
-        m.colour = mix(m.colour, vec3(0.45, 0.62, 0.85), along * along * 0.55);
-        m.colour = mix(m.colour, vec3(0.8, 0.88, 0.96), max(frost, max(top.r * 0.9, top.g * 0.4)));
-        m.shine = 0.9 - frost * 0.9;
+        m.colour *= m.colour * (0.14 + 0.3 * top.a + 0.45 * below.b * below.b) + 0.2 * below.r + 0.1 * below.g;
+        m.colour = mix(m.colour, vec3(0.3, 0.5, 0.72), along * along * 0.5 + smoothstep(0.42, 0.6, top.b) * 0.15);
+        m.colour = mix(m.colour, vec3(0.76, 0.85, 0.95), max(frost * (top.b + 0.25), max(top.r * top.r * 0.8, top.g * 0.25)));
+        m.shine = (0.15 + 0.5 * top.a) * (1.0 - frost);
         m.glow += 0.04;
         """) { IsFine = true })
-    { Texture = Grains.Ice, TextureScale = new(1 / 17f) };
+    { Texture = Grains.Ice, TextureScale = new(1 / 14f) };
 
     /// <summary>Ice that the day shines through.</summary>
     public static readonly Material GlowingIce = new("Glowing ice", new("glowing ice", """
@@ -54,15 +67,18 @@ public static class Grounds
     /// <summary>The land under its cover: ways with a frayed edge, ruts and stones; ripples; and rock where it is steep.</summary>
     static readonly Finish land = new("land", """
         vec4 soil = textureLod(soils, (place.xz - soilsLie.xy) * soilsLie.z, 0.0), grain = pattern(place.xz);
+        // The same grain, many times as large, is drifts on the level and gullies on a slope.
+        vec4 wide = pattern(mat2(0.1, 0.12, -0.12, 0.1) * place.xz + place.y * 0.13);
         float steep = 1.0 - distance(m.colour, stone.rgb) / distance(cover.rgb, stone.rgb);
-        vec3 covered = mix(m.colour, cover.rgb * 0.9, smoothstep(0.3, 0.42, steep)), rock = stone.rgb * (0.7 + steep * 0.6);
+        vec3 covered = mix(m.colour, cover.rgb * 0.9, smoothstep(0.15, 0.3, steep));
+        steep = min(steep, 0.8) + (wide.r + wide.a * 0.5 - 0.75) * 1.7 * clamp(steep * 4.0 - 0.4, 0.0, 1.0);
+        vec3 rock = stone.rgb * (0.6 + 2.2 * wide.b);
         #ifdef LIGHT_PIXELS
-        vec4 wide = noise(place.xz * 0.05), crags = noise(vec2((place.x + place.z) * 0.006, place.y * 0.017));
-        steep += (crags.x - 0.5) * 0.7 * min(steep * 3.0, 1.0);
-        rock *= 0.6 + crags.x;
-        m.normal = normalize(m.normal - vec3(wide.y, 0, wide.z) * 0.16);
+        m.normal = normalize(m.normal - vec3(1, 0, 1) * noise(place.xz * 0.05).yxz * 0.16);
         #endif
-        covered *= mix(hollows.rgb, vec3(1.04), min(grain.a * 1.6, 1.0));
+        float lee = smoothstep(0.5, 0.24, wide.a + (grain.b - 0.5) * 0.2) * 0.55 + smoothstep(0.52, 0.25, grain.a) * 0.4;
+        covered *= mix(vec3(0.98), hollows.rgb * 0.9, lee);
+        sunshine *= 1.0 - 0.7 * lee;
 
         float inside = soil.a * 3.2 - 1.0, frayed = inside + (grain.r - 0.5) * 1.3;
         float bare = smoothstep(0.0, 0.05, frayed), rut = smoothstep(0.2, 0.07, abs(inside - 1.05 + (grain.r - 0.5) * 0.25));

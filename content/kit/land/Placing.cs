@@ -66,7 +66,7 @@ public static class Placing
         return Stony(Hiding(thing));
     }
 
-    /// <summary>Shows layers where it is of stone.</summary>
+    /// <summary>Is weathered where it is of stone, and clear where it is of ice.</summary>
     public static SceneObject Stony(SceneObject thing)
     {
         thing.Get<ModelView>()!.SharedMaterial = Grounds.Rock;

@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Beside a <see cref="Habitat"/>: while the player is in that zone, sun, shade and mist become those of its climate.</summary>
+/// <summary>Beside a <see cref="Habitat"/>: while the player is in that zone, sun, shade, clouds and mist become those of its climate.</summary>
 public sealed class ZoneLight : Component
 {
     const float Quickness = 1.2f, ClearUpTo = 14;
@@ -22,6 +22,7 @@ public sealed class ZoneLight : Component
         var share = Math.Min(1, Time.Delta * Quickness);
         sun.Colour = Colour.Mix(sun.Colour, Climate.Sunlight, share);
         air.LightFromSky = Colour.Mix(air.LightFromSky, Climate.Shade, share);
+        air.Clouds = float.Lerp(air.Clouds, Climate.Clouds, share);
         air.FogStart = float.Lerp(air.FogStart, ClearUpTo - Climate.Mist * air.FogEnd, share);
     }
 }

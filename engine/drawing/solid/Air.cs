@@ -20,6 +20,8 @@ public sealed class Air : Component
     /// <summary>How white things look in the shade, seen from above and from below.</summary>
     public Colour LightFromSky { get; set; } = 0xA9C0EA;
     public Colour LightFromGround { get; set; } = 0x8F8DA6;
+    /// <summary>How much of the sky they cover, from 0 to 1.</summary>
+    public float Clouds { get; set; }
     public float FogStart { get; set; } = 10;
     public float FogEnd { get; set; } = 85;
     public bool HasFog { get; set; } = true;

@@ -20,14 +20,29 @@ static class Sky
 
     const string Fragment = "#version 330\n" + SolidShaders.Air + """
         uniform vec3 skyAbove;
+        uniform sampler2D noiseMap;
+        uniform float clouds, time;
         in vec3 ray;
         out vec4 colour;
+
+        // Heaps on a low dome: bright on top and towards the sun, and bluish below.
+        vec3 clouded(vec3 sky, vec3 r, float sun)
+        {
+            vec2 p = r.xz / (max(r.y, 0.0) + 0.3) * 0.2 + time * vec2(0.0011, 0.0004);
+            vec4 heap = textureLod(noiseMap, p, 0.0), curl = textureLod(noiseMap, p * 3.7 + time * 0.0007, 0.0);
+            float thick = heap.x * 0.72 + curl.x * 0.28 - 0.72 + clouds * 0.42;
+            vec2 slope = heap.yz * 0.75 + curl.yz * 0.25 - 0.5;
+            float lit = clamp(0.8 + dot(slope, r.xz * 1.5 - toSun.xz * 0.7) - thick * 2.2, 0.0, 1.0);
+            vec3 cloud = mix(mix(fogColour, skyAbove, 0.42), mix(vec3(1), fogGlow, 0.25 + 0.6 * sun), lit);
+            return mix(sky, cloud, smoothstep(0.0, 0.06, thick) * smoothstep(0.02, 0.16, r.y) * 0.9);
+        }
 
         void main()
         {
             vec3 r = normalize(ray);
             float height = clamp(r.y * 1.6, 0.0, 1.0), sun = max(dot(r, toSun), 0.0);
             vec3 c = mix(haze(r), skyAbove, height * (2.0 - height) * (1.0 - 0.6 * sun * sun * sun));
+            if (clouds > 0.0) c = clouded(c, r, sun);
             // A wide halo and a soft core, by squaring again and again.
             float halo = sun * sun * sun;
             halo *= halo;
@@ -60,6 +75,9 @@ static class Sky
         program.Use();
         Air.Current.Apply(program, view.Eye);
         program.Set("skyAbove", Air.Current.SkyAbove.Rgb);
+        program.Set("clouds", Air.Current.Clouds);
+        program.Set("time", Time.Now);
+        program.SetTexture("noiseMap", 2, Grain.Texture);
         program.Set("right", view.Right * (half * view.Width / view.Height));
         program.Set("up", view.Up * half);
         program.Set("forward", view.Forward);
