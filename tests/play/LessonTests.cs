@@ -147,7 +147,7 @@ public class LessonTests
     [Theory, Played]
     public void TheFirstMinionWaitsForTheSwipe(bool inWindow)
     {
-        using var game = PlayedGame.Start("ArenaUlgrot", inWindow);
+        using var game = PlayedGame.Start("ArenaAmbush", inWindow);
         game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight, 30);
         Scenes.Add(Tutorials.Create());
         TutorialsManager.TutorialsEnabled = true;

@@ -1,0 +1,21 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>For a world without a chart: the camera on its object shows the land around the hero in a corner of the screen.</summary>
+public sealed class UIMinimap : Component
+{
+    /// <summary>In pixels.</summary>
+    public const float Width = 140, Height = 175;
+
+    Camera? m_pMapCamera;
+
+    protected override void WhenStarted() => m_pMapCamera = Get<Camera>();
+
+    protected override void EachFrame()
+    {
+        var (wide, high) = (Width / Screen.Width, Height / Screen.Height);
+        m_pMapCamera?.Frame = new(1 - wide, 1 - high, wide, high);
+        if (WorldGame.Instance?.Player?.Owner is { } hero) Owner.Position = hero.Position with { Y = Owner.Position.Y };
+    }
+}
