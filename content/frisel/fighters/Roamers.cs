@@ -13,7 +13,7 @@ public static class Roamers
         [HungryWolf.Duel.Roaming("prowl", WolfDen.Prowl, easy), HungryWolf.Duel.Roaming("thicket", WolfDen.Thicket, medium)];
 
     public static IEnumerable<SceneObject> AtTheRiver() =>
-        [Marauder.Duel.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
+        [Marauder.WithAFriend.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
 
     public static IEnumerable<SceneObject> OnTheHeights() =>
         [Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare), RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare)];
