@@ -4,7 +4,7 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Every kind of thing that can be tapped, in rows, for those who make them. What wants an arrow gets one at a tap.</summary>
+/// <summary>Every kind of thing that can be tapped, in rows, for those who make them. Ysolde has her bow for what wants an arrow.</summary>
 public static class ThingsYard
 {
     delegate SceneObject Thing(string name, Vector3 at);
@@ -37,17 +37,17 @@ public static class ThingsYard
         Birds.Crow(new(-1, 0, 36)), Birds.Seagull(new(-7, 0, 37)), Birds.Eagle(new(0, 12, 50)), Birds.Gull(new(-20, 8, 40)),
     ]);
 
-    public static IEnumerable<SceneObject> OfFire() => Yard.With(
+    public static IEnumerable<SceneObject> OfFire() => ArcheryYard.With(
     [
         .. Row(5, 1.5f, Pickups.CrystalWeed, Pickups.Serpentvine, Pickups.Brimstone, Pickups.WoodenScrap, Pickups.MetalScrap, Openers.LavaFlower),
         Openers.OfTheFire(),
         Insects.Beetle(new(12, 0, 5)),
         Critters.FireToad(new(-14, 0, 8)),
-        PracticeShot.At(Jars.Target("Jar", new(14, 0, 6))),
-        new("Swarm") { new EnemySpawner(), PracticeShot.At(Insects.Mosquito(new(-2, 2.2f, 16))) },
-        PracticeShot.At(Insects.BlueMosquito("Persistent_YardMosquito", new(2, 2.2f, 16))),
-        PracticeShot.At(Breakables.Heap("Yard_Heap", new(12, 0, 18), 180, Chests.Small("Yard_HeapChest", default))),
-        PracticeShot.At(Breakables.Rocks("Yard_Rocks", new(0, 0, 30), 180, "YardRocksFell"), Arrow.ArrowTypes.Explosive),
+        Jars.Target("Jar", new(14, 0, 6)),
+        new("Swarm", at: new(-2, 2.2f, 16)) { new EnemySpawner { EnemyPrefab = Insects.Mosquito(default), MaxEnemies = 1 } },
+        Insects.BlueMosquito("Persistent_YardMosquito", new(2, 2.2f, 16)),
+        Breakables.Heap("Yard_Heap", new(12, 0, 18), 180, Chests.Small("Yard_HeapChest", default)),
+        Breakables.Rocks("Yard_Rocks", new(0, 0, 30), 180, "YardRocksFell"),
     ]);
 
     /// <summary>Each is named after what makes it.</summary>

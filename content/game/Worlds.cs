@@ -17,6 +17,7 @@ public static class Worlds
         ["Yard"] = static () => Yard.With([]),
         ["Things"] = ThingsYard.OfSnowAndSea,
         ["FireThings"] = ThingsYard.OfFire,
+        ["Archery"] = ArcheryYard.Build,
         ["Prizes"] = static () => Yard.With(
         [
             PrizeChests.Orvins(new(-2, 0, 2), yaw: 170),

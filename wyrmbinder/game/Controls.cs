@@ -15,7 +15,11 @@ public static class Controls
         EvadeLeft = Keyboard.A,
         EvadeRight = Keyboard.D,
         Potion = Keyboard.E,
+
+        Bow = Keyboard.B,
+        Shoot = Keyboard.Space,
         SwapArrows = Keyboard.Q,
+        FirstSwitch = Keyboard.A, SecondSwitch = Keyboard.S, ThirdSwitch = Keyboard.D,
 
         Back = Keyboard.Back;
 }

@@ -21,6 +21,15 @@ static class TapPrize
         else Gold(at, value, goldCountsFor);
     }
 
+    /// <summary>The same out of the ground or a crystal, where a little experience comes with it.</summary>
+    public static void DrawWithExperience(Vector3 at, int value, bool isAnimated)
+    {
+        GameAudioManager.Instance?.PlaySound("World/money_rocks");
+        Draw(at, value, goldCountsFor: "TapTap");
+        WorldGame.Instance?.HUD?.TopStatusBar?.RefreshData();
+        GameData.AddExp(isAnimated ? Chance.Range(2, 4) : Chance.Range(1, 3));
+    }
+
     public static bool WinsGem(int lucky = 1) => Wins(Setting("Gem_Finding_Probability_Tapping"), lucky);
 
     public static void Gem(Vector3 at, int value, float shake)

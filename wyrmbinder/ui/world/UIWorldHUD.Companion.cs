@@ -26,7 +26,8 @@ public sealed partial class UIWorldHUD
     {
         var isHerQuest = QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
         YsoldeIconNotSwap?.SetActive(isHerQuest);
-        YsoldeIcon?.SetActive(Scenes.Current == "Skae" && !isHerQuest && Ysolde.BowDiscovered && !Ysolde.CannotShoot);
+        var hasArchery = Scenes.Current == "Skae" || WorldGame.Instance?.BowHUD != null;
+        YsoldeIcon?.SetActive(hasArchery && !isHerQuest && Ysolde.BowDiscovered && !Ysolde.CannotShoot);
         if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled?.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
     }
 

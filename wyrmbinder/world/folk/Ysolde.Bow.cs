@@ -1,16 +1,22 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
 
-// What the rest of the game knows of her bow.
+// She raises her bow, turns with the camera, and puts it away again.
 public sealed partial class Ysolde
 {
-    const float DegreesPerSecondToUpright = 90;
+    const float DegreesPerSecondToUpright = 90, SecondsUntilSheTurns = 0.6f;
 
     static bool m_bCannotShoot;
 
     /// <summary>The same bow in her hand and on her back, and where she aims.</summary>
     public SceneObject? HandBow, BackBow, BowCrosshair;
+    /// <summary>Where arrows leave her, and what the camera circles while she aims.</summary>
+    public SceneObject? ArrowFirePosition, YsoldeBowLook;
+    public SceneObject? ExplosiveArrowTipEffect;
+
+    float m_fStartedBowTime;
 
     /// <summary>She aims, and everything else waits.</summary>
     public static bool BowEnabled { get; set; }
@@ -41,8 +47,40 @@ public sealed partial class Ysolde
         }
     }
 
-    public void EnableBow() => RaiseBow(true);
-    public void DisableBow() => RaiseBow(false);
+    public void EnableBow()
+    {
+        var camera = WorldGame.Instance?.Cam;
+        State = States.IDLE;
+        m_pController?.Enabled = false;
+        DialogsManager.Instance?.IsInDialog = false;
+        Owner.SetActive(true);
+        if (camera != null) Owner.Rotation = WorldCamera.Upright(Owner.Rotation, camera.Owner.Rotation);
+        StopRoutine(nameof(NockFirstArrow));
+        Start(NockFirstArrow());
+        ResetModel();
+        if (!BowChallengesManager.IsRunning || BowChallengesManager.Instance!.IsBowChallengeGameplayActive()) camera?.InputEnabled = true;
+
+        TakeBow(inHand: true);
+        BowEnabled = true;
+        BowIdle();
+        m_pLookPlayer?.Enabled = false;
+        m_fStartedBowTime = TimeManager.time;
+        BowCrosshair?.SetActive(true);
+        camera?.SetCameraTarget(YsoldeBowLook);
+    }
+
+    public void DisableBow()
+    {
+        ResetModel();
+        StopRoutine(nameof(NockFirstArrow));
+        DisableBowGfx();
+        Owner.Rotation = WorldCamera.Upright(Quaternion.Identity, Owner.Rotation);
+        BowToIdle();
+        (BowEnabled, m_bWillShot) = (false, false);
+        BowCrosshair?.SetActive(false);
+        m_pLookPlayer?.Enabled = !m_bControlledByPlayer;
+        if (!BowChallengesManager.IsRunning && WorldGame.Instance is { } hub) hub.Cam?.SetCameraTarget(hub.PlayerTransform);
+    }
 
     /// <summary>She takes aim.</summary>
     public void BowIdle()
@@ -50,7 +88,8 @@ public sealed partial class Ysolde
         if (State == States.BOW_IDLE) return;
         State = States.BOW_IDLE;
         m_pAnimator?.Set(Running, false);
-        m_pAnimator?.Play("Ysolde_IdleToBow");
+        m_pAnimator?.Speed = 1;
+        PlayAtOnce("Ysolde_IdleToBow");
     }
 
     /// <summary>She lowers the bow, and keeps it in her hand.</summary>
@@ -60,13 +99,59 @@ public sealed partial class Ysolde
         CrossFade("Ysolde_BowToIdle", 0.1f);
     }
 
-    public void SetArrowActive(bool bValue) => Owner.Child("ysolde/arrow")?.SetActive(bValue);
+    public void SetArrowActive(bool bValue) => m_pYsoldeModel?.Child("arrow")?.SetActive(bValue);
 
-    void RaiseBow(bool isUp)
+    /// <summary>She shows what she thinks of a challenge that is over.</summary>
+    public void RewardBowChallenge(bool bSuccess)
     {
-        BowEnabled = isUp;
-        HandBow?.SetActive(isUp);
-        BackBow?.SetActive(!isUp);
+        ResetModel();
+        SetArrowActive(false);
+        BowCrosshair?.SetActive(false);
+        if (bSuccess) BowHappy();
+        else BowFail();
+    }
+
+    public void BowHappy() => Start(React("Ysolde_BowHappy", "ysolde_smile"));
+    public void BowFail() => Start(React("Ysolde_BowFail"));
+
+    void Aim()
+    {
+        CoolDown();
+        if (TimeManager.time - m_fStartedBowTime < SecondsUntilSheTurns || DontRotate || WorldGame.Instance?.Cam is not { } camera) return;
+        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, camera.Owner.Rotation, Math.Min(1, 30 * Time.Delta));
+    }
+
+    IEnumerator<Wait> NockFirstArrow()
+    {
+        yield return Wait.Seconds(0.45f);
+        SetArrowActive(true);
+        if (BowChallengesManager.IsRunning) yield break;
+        yield return Wait.Seconds(0.45f);
+        WorldGame.Instance?.BowHUD?.ShootButton?.Owner.SetActive(true);
+    }
+
+    IEnumerator<Wait> React(string anim, string? sound = null)
+    {
+        yield return Wait.Seconds(0.1f);
+        if (sound != null) GameAudioManager.Instance?.PlaySound(sound);
+        PlayAtOnce(anim);
+    }
+
+    void PlayAtOnce(string anim, float from = 0)
+    {
+        StopCrossFade();
+        m_pAnimator?.Play(anim, from);
+    }
+
+    void TakeBow(bool inHand)
+    {
+        HandBow?.SetActive(inHand);
+        BackBow?.SetActive(!inHand);
+    }
+
+    void ResetModel()
+    {
+        if (m_pYsoldeModel is { } model) (model.LocalPosition, model.LocalRotation) = (default, Quaternion.Identity);
     }
 
     void StandUpright() => Owner.LocalRotation =

@@ -33,8 +33,7 @@ public sealed partial class Ysolde
 
     void ShowBow(bool inHand)
     {
-        HandBow?.SetActive(inHand);
-        BackBow?.SetActive(!inHand);
+        TakeBow(inHand);
         SetArrowActive(inHand);
     }
 }

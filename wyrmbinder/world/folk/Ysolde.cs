@@ -106,6 +106,7 @@ public sealed partial class Ysolde : Component
         if (m_sCrossFadeAnim is { } waiting && m_pAnimator is { IsFading: false }) CrossFade(waiting, m_fCrossFadeTime);
         if (m_bControlledByPlayer) Obey();
         if (WorldGame.Instance?.PlayerChar is { IsDead: true }) m_pAnimator?.Speed = 1;
+        if (BowEnabled) Aim();
         if (BowEnabled || m_bControlledByPlayer || m_pFollowAI == null || GameplaysManager.Instance?.IsFightGameplay() == true) return;
         // A cut-scene stops her as it begins, and from then on directs her itself.
         var isDirected = !m_pFollowAI.lookAtPlayerInCutscene && CutscenesManager.Instance?.InCutscene() == true;

@@ -94,11 +94,5 @@ public partial class Collectable
         PrepareMoldReward(isAnimated: true);
     }
 
-    void PrepareMoldReward(bool isAnimated)
-    {
-        GameAudioManager.Instance?.PlaySound("World/money_rocks");
-        TapPrize.Draw(Owner.Position, NumTaps, goldCountsFor: "TapTap");
-        WorldGame.Instance?.HUD?.TopStatusBar?.RefreshData();
-        GameData.AddExp(isAnimated ? Chance.Range(2, 4) : Chance.Range(1, 3));
-    }
+    void PrepareMoldReward(bool isAnimated) => TapPrize.DrawWithExperience(Owner.Position, NumTaps, isAnimated);
 }

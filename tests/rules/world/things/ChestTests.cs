@@ -74,10 +74,10 @@ public class ChestTests : ThingsTest
     public void WhatIsUncoveredAndLeftCanBeFetchedLater(string yard, string cover, int taps, string chest, bool staysUncovered)
     {
         Begin(yard);
-        Tap(GoTo(cover), taps - 1);
+        Strike(GoTo(cover), taps - 1);
         Play.Wait(0.3f);
         Assert.Null(Scenes.Find(chest));
-        Tap(Play.Find(cover));
+        Strike(Play.Find(cover));
         Play.Until(() => Scenes.Find(chest) != null, within: 1);
         Play.Frames(2);
 

@@ -86,11 +86,11 @@ public class CreatureTests : ThingsTest
     public void AJarOrABeetlePaysOnceAndIsBackLater(string yard, string name, string task, int seconds)
     {
         Begin(yard);
-        var thing = GoTo(name);
+        var thing = GoTo(name, away: name == "Jar" ? 8 : 3.5f);
         for (var round = 1; round <= 2; round++)
         {
             var before = Wealth;
-            Tap(thing, times: 2);
+            Strike(thing, times: 2);
             Assert.InRange(Wealth - before, 1, 4);
             Assert.Equal(round, Told.Count(news => news == task));
             SkipSeconds(7);
@@ -110,7 +110,7 @@ public class CreatureTests : ThingsTest
         {
             Assert.InRange(Vector3.Distance(pest.Owner.Position, new(pest is Mosquito ? -2 : 2, 2.2f, 16)), 0.01f, 2.6f);
             pest.Wander = false;
-            Tap(GoTo(pest.Owner.Name));
+            Shoot(GoTo(pest.Owner.Name, away: 7));
             Play.Until(() => pest.IsDestroyed, within: 1);
         }
         Assert.Equal(["Mosquito", "BlueMosquito"], Told);
@@ -124,7 +124,8 @@ public class CreatureTests : ThingsTest
     [Fact]
     public void TheTargetsOfAChallengeCountForNoQuestAndMosquitoesPayNothingThere()
     {
-        Begin(static () => [new("Swarm") { new EnemySpawner { UsedInBowChallenge = true }, Enumerable.Range(0, 9).Select(i => Insects.Mosquito(new(i, 2, 9))) }]);
+        Begin(static () => [new("Swarm") { new EnemySpawner { UsedInBowChallenge = true, EnemyPrefab = Insects.Mosquito(default), MaxEnemies = 9 } }]);
+        Assert.Equal(9, Scenes.FindAll<Mosquito>().Count);
         foreach (var pest in Scenes.FindAll<Mosquito>()) pest.OnHit();
         Assert.Equal(0, GameData.Gold);
 

@@ -94,14 +94,17 @@ public class ObstacleTests : ThingsTest
     {
         Begin("FireThings");
         var rocks = GoTo("Yard_Rocks", away: 6);
-        rocks.Get<PracticeShot>()!.Kind = Arrow.ArrowTypes.Normal;
-        Tap(rocks);
+        Shoot(rocks);
         Assert.True(RunAhead(0, 26, 1.5f) < 30);
 
-        rocks.Get<PracticeShot>()!.Kind = Arrow.ArrowTypes.Explosive;
-        Tap(GoTo("Yard_Rocks", away: 6));
-        Play.Until(static () => !IsFree, within: 1);
+        GoTo("Yard_Rocks", away: 9);
+        var bow = new Bowman(Play);
+        bow.Raise();
+        Play.Press(Controls.SwapArrows);
+        bow.ShootAt(rocks);
+        Assert.False(Hub.Cam!.InputEnabled);
         Play.Until(() => Told.Contains("YardRocksFell"), within: 7);
+        bow.PutAway();
         Assert.True(IsFree);
         KillAndStartAgain();
         Assert.True(RunAhead(0, 26, 1.5f) > 32);

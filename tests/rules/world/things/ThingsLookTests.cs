@@ -7,7 +7,7 @@ public class ThingsLookTests : ThingsTest
 {
     [Theory, Long]
     [InlineData("Things", "BlueMushroom Gold Shell Flower PalmLog Clay Rabbit Crab Paguro Glimmer StoneHand Lever2 Yard_Trunk Persistent_YardWall Tent Yard_BigChest")]
-    [InlineData("FireThings", "Brimstone LavaFlower Beetle FireToad Mosquito Yard_Heap Yard_Rocks")]
+    [InlineData("FireThings", "Brimstone LavaFlower Beetle FireToad Persistent_YardMosquito Yard_Heap Yard_Rocks")]
     public void EverythingIsDrawnAndAnswersWithoutAComplaint(string yard, string things)
     {
         Assert.SkipWhen(PlayedAttribute.NoScreen != null, "no screen");
@@ -17,7 +17,7 @@ public class ThingsLookTests : ThingsTest
             var thing = GoTo(name, away: name == "Yard_Rocks" ? 7 : 3.5f);
             Picture($"{name}.0");
             if (name is "StoneHand" or "Tent") continue;
-            Tap(thing, times: name switch { "Yard_Trunk" => 3, "Persistent_YardWall" => 5, _ => 1 });
+            Strike(thing, times: name switch { "Yard_Trunk" => 3, "Persistent_YardWall" => 5, _ => 1 });
             Play.Wait(0.3f);
             Picture($"{name}.1");
             Play.Wait(0.7f);

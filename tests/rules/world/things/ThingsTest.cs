@@ -80,6 +80,23 @@ public abstract class ThingsTest : IDisposable
         }
     }
 
+    /// <summary>Ysolde raises her bow, shoots at a thing, and puts it away again.</summary>
+    protected void Shoot(SceneObject thing)
+    {
+        var bow = new Bowman(Play);
+        Play.Wait(2); // she catches up
+        bow.Raise();
+        bow.ShootAt(thing);
+        bow.PutAway();
+    }
+
+    /// <summary>Taps a thing, or shoots at it if it only minds arrows.</summary>
+    protected void Strike(SceneObject thing, int times = 1)
+    {
+        if (thing.Layer != Layers.ArrowHit || thing.Get<OnTapEvent>() != null) Tap(thing, times);
+        else if (times > 0) Shoot(thing);
+    }
+
     protected void SkipSeconds(int seconds) => Play.Frames(seconds * 15, 1 / 15.0);
 
     protected void PauseAndGoOn()
@@ -117,6 +134,12 @@ public abstract class ThingsTest : IDisposable
     sealed class Witness : Component
     {
         public List<string> Told = [];
+
+        // The quests are picked anew whenever the hero comes back, as after a shot.
+        protected internal override void EachFrameEarly()
+        {
+            if (QuestManager.Instance!.ActiveQuests is var active && !active.Contains(Get<Quest>()!)) active.Add(Get<Quest>()!);
+        }
 
         void CollectItem(Item.ItemID item) => Told.Add($"{item}");
         void GenericTaskDone(QuestStep.GenericTaskTypes task) => Told.Add($"{task}");

@@ -1,0 +1,31 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Skae;
+
+/// <summary>She raises her bow right beside Jory, whose head would fill the picture. So he is not drawn while she aims from there.</summary>
+public sealed class OutOfHerWay : Component
+{
+    const float TooNear = 4.5f;
+
+    List<ModelView>? hidden;
+
+    protected override void EachFrameLate()
+    {
+        if (!Wyrmbinder.Ysolde.BowEnabled) ShowHim();
+        else if (hidden == null && WorldGame.Instance?.Player?.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
+        {
+            hidden = hero.GetAllBelow<ModelView>().FindAll(static view => view.Enabled);
+            hidden.ForEach(static view => view.Enabled = false);
+        }
+    }
+
+    protected override void WhenDisabled() => ShowHim();
+
+    void ShowHim()
+    {
+        hidden?.ForEach(static view => view.Enabled = true);
+        hidden = null;
+    }
+}

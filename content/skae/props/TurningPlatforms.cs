@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.PropKit;
+
+namespace Content.Skae;
+
+/// <summary>Three stone spans on pillars, each with the colour of its switch. In line they are a bridge.</summary>
+public static class TurningPlatforms
+{
+    public const float Span = 6, Length = 3 * Span;
+    const float Width = 2.6f;
+
+    public static readonly Colour[] Colours = [0x2888FF, 0xFFB818, 0x30C030];
+    public static readonly Sculpt First = Platform(0), Second = Platform(1), Third = Platform(2);
+
+    public static readonly Sculpt Winch = new("platform-winch", cell: 0.025f, triangles: 620, s =>
+    {
+        s.Box("root", Up(0.45f), new(0.75f, 0.5f, 0.38f), 0.1f, 0x5E5866).Soft(0.02f);
+        for (var i = 0; i < 3; i++)
+        {
+            var foot = new Vector3((i - 1) * 0.45f, 0.9f, 0);
+            s.Limb("root", foot, foot + new Vector3(0, 0.55f, -0.2f), 0.045f, 0.04f, 0x3A3A44).Hard().Shining(0.5f);
+            s.Ball("root", foot + new Vector3(0, 0.6f, -0.22f), 0.13f, Colours[i]).Hard().Glowing(0.7f);
+        }
+    });
+
+    /// <summary>The bridge begins there and goes <see cref="Length"/> metres along its yaw. A tap on the winch beside it opens the page.</summary>
+    public static SceneObject Puzzle(Vector3 at, float yaw)
+    {
+        var puzzle = new SkaeMinigame_Platforms { CamTarget = Lookout(from: new(13, 13, Length / 2), to: new(2, 0, Length / 2)) };
+        var place = new SceneObject("SkaePlatforms", at, yaw)
+        {
+            puzzle,
+            puzzle.CamTarget,
+            Pillar(0, First, startsAt: 1, out puzzle.Platforms1),
+            Pillar(1, Second, startsAt: 2, out puzzle.Platforms2),
+            Pillar(2, Third, startsAt: 1, out puzzle.Platforms3),
+        };
+        place.Add(new SceneObject("Winch", at: new(-2.6f, -0.2f, -2), layer: Layers.Tappable)
+        {
+            new OnTapEvent { PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt, Caller = place, Function = nameof(puzzle.StartMinigame) },
+            Touchable(1.3f, above: 0.8f),
+            Body(Winch, Heavy()),
+            new SceneObject("Solid") { new BoxCollider { Size = new(1.5f, 2, 0.8f), Centre = Up(0.5f) } },
+        });
+        return place;
+    }
+
+    static SceneObject Pillar(int number, Sculpt model, int startsAt, out PlatformsGroup group)
+    {
+        var stops = new SceneObject("Positions") { Enumerable.Range(0, 3).Select(static i => new SceneObject($"pos{i}", yaw: i * 120)) };
+        group = new() { Positions = stops, StartPos = startsAt, MoveSpeed = 70 };
+        return new($"Pillar {number + 1}", at: new(0, 0, Span * (number + 0.5f)))
+        {
+            stops,
+            new SceneObject("Platform", tag: "Rock", layer: WorldCamera.GroundLayer)
+            {
+                group, new ModelView(model), new BoxCollider { Size = new(Width, 0.8f, Span), Centre = Up(-0.4f) },
+            },
+        };
+    }
+
+    static Sculpt Platform(int number) => new($"turning-platform-{number + 1}", cell: 0.06f, triangles: 700, s =>
+    {
+        s.Limb("root", Up(-5), Up(-1.4f), 1.3f, 0.9f, 0x3E3840).Soft(0.1f);
+        for (var i = -2; i <= 2; i++)
+            s.Box("root", new(0, -0.4f, i * 1.19f), new(Width / 2 - i * i * 0.07f, 0.4f, 0.6f), 0.14f, Colour.Mix(0x6E6670, 0x5E5662, i & 1))
+                .Hard(0.02f);
+        s.Ring("root", Up(-0.03f), 0.75f, 0.1f, Colours[number]).Hard().Glowing(0.4f);
+        s.BothSides((_, z) => s.Limb("root", new(0, -0.03f, z * 0.8f), new(0, -0.03f, z * 2.7f), 0.1f, 0.1f, Colours[number]).Hard().Glowing(0.4f));
+    });
+}

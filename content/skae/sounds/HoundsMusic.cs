@@ -1,0 +1,31 @@
+using Workshop;
+
+namespace Content.Skae;
+
+/// <summary>Something is after somebody: for the hell hounds, and for the clock of a bow challenge.</summary>
+public static class HoundsMusic
+{
+    public static readonly Tune Battle = new("music_hounds_battle")
+    {
+        BeatsPerMinute = 148, Beats = 4, Loops = true, Volume = 0.5f, Sway = 0, Room = new(1.5f, 0.18f, Softness: 7000),
+        Staves =
+        [
+            new(new Flute(), """
+                E5 - - B4 E5 F5 G5 - | F5 - E5 - B4 - - . | D5 - - A4 D5 E5 F5 - | E5 - - - - - . . |
+                E5 - - B4 E5 F5 G5 - | A5 - G5 - E5 - - . | F5 - A5 - G5 F5 D5 - | E5 - - - - - . . |
+                . | . . . . A4 C5 E5 - | . | . . . . G4 B4 E5 - |
+                A5 - - F5 C5 - F5 - | B5 - - G5 D5 - G5 - | C6 - B5 - A5 - F5 - | B5 - A5 G5 F#5 - D#5 - |
+                """)
+            { Volume = 0.7f, Pan = 0.15f },
+            new(new Horn(), ". | . | . | . | E3 | C4 | D4 | B3 | A3 - - C4 | E4 | G3 - - B3 | E4 | F4 | G4 | A4 | F#4") { Volume = 0.45f, Pan = -0.2f },
+            new(new Lute(), """
+                E2! E3 B2 E2! E3 B2 F3! E3 | E2! E3 B2 E2! E3 B2 F3! E3 | D2! D3 A2 D2! D3 A2 F3! D3 | E2! E3 B2 E2! E3 B2 F3! E3 |
+                E2! E3 B2 E2! E3 B2 F3! E3 | A2! A3 E3 A2! A3 E3 C3! E3 | D2! D3 A2 D2! D3 A2 F3! D3 | E2! E3 B2 E2! E3 B2 G3! E3 |
+                A2! A3 E3 A2! A3 E3 C3! E3 | A2! A3 E3 A2! A3 E3 C3! E3 | E2! E3 B2 E2! E3 B2 G3! E3 | E2! E3 B2 E2! E3 B2 G3! E3 |
+                F2! F3 C3 F2! F3 C3 A3! F3 | G2! G3 D3 G2! G3 D3 B3! G3 | F2! F3 C3 F2! F3 C3 A3! F3 | B2! B3 F#3 B2! B3 F#3 D#3! F#3 |
+                """),
+            new(new Drum(), "E2! . . E2! . . E2! . | E2! . . E2! . E2 E2! E2") { Volume = 0.38f, Loudness = 0.6f },
+            new(new Drum(), ". B2 B2 . B2 B2 . B2") { Volume = 0.2f, Pan = 0.4f, Loudness = 0.55f },
+        ],
+    };
+}

@@ -1,0 +1,165 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>Crystals and relics, the turning platforms and the catapult.</summary>
+public class WorksTests : ThingsTest
+{
+    static bool IsAtTheSwitches => UIManager.Instance!.ActivePageName == UISkaeMinigamePlatformsHUD.Name;
+
+    float RunAhead(float x, float z, float seconds)
+    {
+        StandAt(x, z);
+        Play.Hold(Controls.Run, () => Play.Wait(seconds));
+        return Hero.Owner.Position.Z;
+    }
+
+    [Fact]
+    public void ACrystalBreaksAtTheThirdTapAndGrowsAgain()
+    {
+        Begin("Archery");
+        var crystal = GoTo("RedCrystal");
+        for (var round = 1; round <= 2; round++)
+        {
+            var before = Wealth;
+            Tap(crystal, times: 2);
+            Assert.Equal((before, true), (Wealth, crystal.Get<ModelView>()!.Enabled));
+            Tap(crystal, times: 4);
+            Assert.InRange(Wealth - before, 1, 4);
+            Assert.Equal(round, Told.Count(static news => news == "RedCrystal"));
+            Assert.False(crystal.Get<ModelView>()!.Enabled);
+            Assert.All(Play.Find("Fragments").Children, static piece => Assert.InRange(piece.Position.Y, 0, 0.6f));
+            SkipSeconds(4);
+            Assert.Null(Scenes.Find("Fragments"));
+            SkipSeconds(GameplaysManager.Instance!.RespawnTime_Max_Tapping_Items);
+        }
+        Assert.Empty(Play.Warnings);
+    }
+
+    [Theory]
+    [InlineData(RedCrystalsManager.SearchRule.OLDEST, 0)]
+    [InlineData(RedCrystalsManager.SearchRule.FARTHEST, 2)]
+    [InlineData(RedCrystalsManager.SearchRule.SEQUENTIAL, 0)]
+    public void AFifthCrystalTakesTheFragmentsOfAnother(RedCrystalsManager.SearchRule rule, int taken)
+    {
+        Scenes.Register("Try", static () => ArcheryYard.With(((float[])[5, 9, 20, 7, 3]).Select(static z => Crystals.Red(new(2, 0, z)))));
+        Begin("Try");
+        RedCrystalsManager.Instance!.searchRule = rule;
+        foreach (var crystal in Scenes.FindAll<RedCrystal>())
+            for (var tap = 0; tap < 3; tap++, Play.Frames(1)) crystal.DestroyCrystal();
+        Assert.Equal(3, RedCrystalsManager.Instance.pool[taken].Owner.Position.Z);
+    }
+
+    [Fact]
+    public void ARelicIsTakenOnceAndAGemFliesToTheHero()
+    {
+        Begin("Archery");
+        var gem = Play.Find("Gem");
+        Tap(GoTo("Yard_Relic"), times: 1);
+        Assert.Equal(["RelicAmulet"], Told);
+        StandAt(0, -9);
+        Play.Until(() => !gem.IsActive, within: 1);
+        KillAndStartAgain();
+        Assert.Null(Scenes.Find("Yard_Relic"));
+    }
+
+    [Fact]
+    public void ThePlatformsKeepTheirStopsAndAreSolvedForGood()
+    {
+        Begin("Archery");
+        var groups = Scenes.FindAll<PlatformsGroup>();
+        Tap(GoTo("Winch"));
+        Turn(Controls.FirstSwitch);
+        Play.Press(Keyboard.Back);
+        Assert.True(IsFree);
+        Assert.Equal([240, 240, 120], groups.Select(static group => MathF.Round(group.Owner.Angle.Y)));
+
+        Play.Wait(2);
+        Tap(GoTo("Winch"));
+        foreach (var key in (Keyboard[])[Controls.FirstSwitch, Controls.SecondSwitch, Controls.ThirdSwitch, Controls.ThirdSwitch]) Turn(key);
+        Assert.Equal([SkaeMinigame_Platforms.Completed], Told);
+        Play.Until(static () => DialogsManager.Instance!.IsInDialog, within: 3);
+        Assert.Contains("bridge", DialogsManager.Instance!.CurrentDialog!.Text);
+        Assert.Empty(Play.Warnings);
+
+        KillAndStartAgain();
+        Tap(GoTo("Winch"));
+        Assert.False(IsAtTheSwitches);
+        StandAt(-36, 22);
+        Play.Hold(Controls.Run, () => Play.Until(static () => Hero.Owner.Position.Z > 26));
+        Play.Hold(Controls.Run, () => Play.Until(static () => Hero.Owner.Position is not { Z: < 41.5f, Y: > 0.2f }));
+        Assert.True(Hero.Owner.Position.Z >= 41.5f);
+
+        void Turn(Keyboard key)
+        {
+            Play.Wait(0.2f);
+            Assert.True(IsAtTheSwitches);
+            Play.Press(key);
+            // Nothing else can be pressed meanwhile.
+            Play.Press(Controls.SecondSwitch);
+            Play.Press(Keyboard.Back);
+            Play.Wait(1.8f);
+        }
+    }
+
+    [Theory]
+    [InlineData(1, 3.6f)]
+    [InlineData(2, 4.6f)]
+    public void TheCatapultOpensTheGateForGoodEvenIfItsBarrelFallsShort(float mass, float seconds)
+    {
+        Begin("Archery");
+        var catapult = Play.Find("Catapult").Get<Catapult>()!;
+        catapult.FlamingBarrel!.Get<RigidBody>()!.Mass = mass;
+        Assert.InRange(RunAhead(36, 33, 1.5f), 36, 38);
+        Tap(GoTo("Catapult", away: 5.8f), times: 2);
+        Play.Until(() => catapult.GateAnim!.IsActive, within: seconds - 0.35f);
+        Play.Wait(3);
+        Assert.Equal(["GateBattlefieldsDestroyed"], Told);
+        Assert.Empty(Play.Warnings);
+
+        KillAndStartAgain();
+        Assert.Null(Scenes.Find("FlamingBarrel"));
+        Assert.True(Play.Find("Machine").Child("Arm")!.Up.Y > 0.99f);
+        Assert.True(RunAhead(36, 33, 1.5f) > 40);
+    }
+
+    [Fact]
+    public void ABarrelThatWasBuiltIsOnTheCatapultAfterARestart()
+    {
+        Scenes.Register("Try", static () => ArcheryYard.With([Siege.Catapult(new(1.4f, 0, 8), 0), Siege.BarrelToBuild(new(-4, 0, 4))]));
+        Begin("Try");
+        Tap(GoTo("Catapult", away: 5.8f));
+        SkipSeconds(8);
+        Assert.Empty(Told);
+        Scenes.FindFirst<BarrelToBuild>()!.BarrelCompleted();
+        Play.Frames(2);
+
+        KillAndStartAgain();
+        Assert.Null(Scenes.Find("BarrelToBuild"));
+        Tap(GoTo("Catapult", away: 5.8f));
+        Play.Until(() => Told.Contains("GateBattlefieldsDestroyed"));
+    }
+
+    [Fact, Long]
+    public void TheyAreSeen()
+    {
+        Assert.SkipWhen(PlayedAttribute.NoScreen != null, "no screen");
+        Begin("Archery", inWindow: true);
+        GoTo("Yard_Relic");
+        Play.TakePicture("skae/relic");
+        Tap(GoTo("Winch"));
+        Play.Wait(2);
+        Play.TakePicture("skae/platforms");
+        Play.CheckLooks(UIManager.Instance!.ActivePage!.Owner, "skae/switches");
+        Play.Press(Keyboard.Back);
+
+        StandAt(40, 17);
+        Play.TakePicture("skae/catapult");
+        Scenes.FindFirst<Catapult>()!.ShootBarrel();
+        Play.Wait(3.5f);
+        Play.TakePicture("skae/gate");
+        Assert.Empty(Play.Warnings);
+    }
+}

@@ -1,0 +1,34 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>What the player taps to be offered a challenge.</summary>
+public sealed class BowChallengeSpot : Component
+{
+    const float Reach = 10;
+
+    /// <inheritdoc cref="OnTapEvent.Mask"/>
+    public uint Mask;
+    /// <summary>Whoever hears it shows the offer, and calls <see cref="OnCloseConfirmPopup"/> when that has its answer.</summary>
+    public Signal OnChallenge = Signal.CreateVoid();
+    public string ChallengeName = "";
+    /// <summary>Gold or gems, if it costs anything.</summary>
+    public Item.ItemID ChallengeCostType;
+    public int ChallengeSpotCost;
+
+    bool opened;
+
+    public void Challenge()
+    {
+        if (opened || WorldGame.Instance is not { Cam.InputEnabled: true }) return;
+        opened = true;
+        OnChallenge.Invoke();
+    }
+
+    public void OnCloseConfirmPopup() => opened = false;
+
+    protected override void EachFrame()
+    {
+        if (WorldGame.CanInteractWithWorld && Tap.IsOn(Owner, Mask, Reach)) Challenge();
+    }
+}

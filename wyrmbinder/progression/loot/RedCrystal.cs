@@ -1,0 +1,81 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A crystal that some taps shatter. A prize or two fly out of it, and it grows again.</summary>
+public sealed class RedCrystal : Component
+{
+    /// <summary>The square of the distance from which it is seen.</summary>
+    public const float ACTIVATE_DISTANCE = 4800;
+
+    /// <summary>The taps that it takes.</summary>
+    public int maxEnergy = 3;
+    public string tapSound = "", brokeSound = "";
+    /// <summary>Templates: what a tap shows, and the glow within reach.</summary>
+    public SceneObject? TapEffect, distanceFxPrefab;
+    public Vector3 distanceEffectPosition, distanceEffectRotation;
+    public float distanceEffectStartSize = 2.2f;
+
+    Aura glow;
+    int energy;
+    float m_fUpdateTimer;
+
+    /// <summary>The fragments that it has borrowed.</summary>
+    internal RedCrystalBroken? redCrystalBroken;
+
+    bool IsBroken => energy <= 0;
+
+    public void DestroyCrystal()
+    {
+        if (IsBroken) return;
+        Effects.AddCachedEffect(Owner.Position, TapEffect, 1, cache: false);
+        energy--;
+        GameAudioManager.Instance?.PlaySound(IsBroken ? brokeSound : tapSound);
+        if (IsBroken) Shatter();
+    }
+
+    public void PrepareMoldReward(bool isAnimated) => TapPrize.DrawWithExperience(Owner.Position, 1, isAnimated);
+
+    protected override void WhenCreated() => energy = maxEnergy;
+    protected override void WhenStarted() => Get<OnTapEvent>()?.PlayerDistance = Collectable.COLLECT_DISTANCE;
+    protected override void WhenDisabled() => glow.Release();
+
+    protected override void EachFrame()
+    {
+        if (IsBroken || TimeManager.time - m_fUpdateTimer <= 0.2f) return;
+        m_fUpdateTimer = TimeManager.time;
+        var isSeen = Tap.SquareToPlayer(Owner) <= ACTIVATE_DISTANCE;
+        Get<ModelView>()?.Enabled = isSeen;
+        Get<Collider>()?.Enabled = isSeen;
+        var isInReach = Tap.IsPlayerNear(Owner, Collectable.COLLECT_DISTANCE);
+        glow.Show(isInReach, distanceFxPrefab, Owner, distanceEffectPosition, distanceEffectRotation, distanceEffectStartSize);
+    }
+
+    void Shatter()
+    {
+        glow.Release();
+        AchievementsManager.Instance?.AddStep("DestroyRedCrystals", 1);
+        QuestManager.Instance?.Notify("CollectItem", Item.ItemID.RedCrystal, false);
+        Get<ModelView>()?.Enabled = false;
+        RedCrystalsManager.Instance?.SpawnFromPool()?.Broke(this);
+
+        WorldGame.Instance?.Start(GrowAgain(TapPrize.SecondsToRefill()));
+        WorldGame.Instance?.Start(PayAfter(0.1f));
+        if (Chance.Range(0, 3) == 0) WorldGame.Instance?.Start(PayAfter(0.26f));
+    }
+
+    IEnumerator<Wait> PayAfter(float seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        PrepareMoldReward(isAnimated: true);
+    }
+
+    IEnumerator<Wait> GrowAgain(int seconds)
+    {
+        yield return Wait.Seconds(seconds);
+        energy = maxEnergy;
+        Get<ModelView>()?.Enabled = true;
+        redCrystalBroken?.OnRedCrystalRespawn();
+    }
+}

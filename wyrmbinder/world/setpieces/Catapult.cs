@@ -1,0 +1,93 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Throws one burning barrel to the right of its model, and that opens a gate for good. Its object is called "Catapult".</summary>
+public sealed class Catapult : Component
+{
+    const string Throw = "Catapult@", Destroyed = "SkaeGateDestroyed";
+    const float LongestFlight = 4;
+
+    public SceneObject? FlamingBarrel, CatapultModel;
+    /// <summary>The gate as it stands, as it falls (with a clip that starts by itself), and as it lies.</summary>
+    public SceneObject? GateStart, GateAnim, GateEnd;
+
+    bool hasShot;
+
+    ClipPlayer? Arm => CatapultModel?.Get<ClipPlayer>();
+
+    public void ShowBarrel() => FlamingBarrel?.SetActive(true);
+
+    /// <summary>Once, and only when it is loaded.</summary>
+    public void ShootBarrel()
+    {
+        if (!hasShot && FlamingBarrel is { IsActive: true } barrel) GameManager.Instance?.Start(Shoot(barrel));
+    }
+
+    public void DestroyGate() => GameManager.Instance?.Start(BreakGate());
+
+    public void LoadGateStatus()
+    {
+        hasShot = DataManager.GetGenericData(Destroyed, false) == bool.TrueString;
+        GateStart?.SetActive(!hasShot);
+        GateAnim?.SetActive(false);
+        GateEnd?.SetActive(false);
+        if (hasShot)
+        {
+            FlamingBarrel?.Destroy();
+            Arm?.SkipToEnd();
+            LeaveGateOpen();
+        }
+        // The story loads it only once, and the game may have been closed since.
+        else if (BarrelToBuild.IsDone) ShowBarrel();
+    }
+
+    public void SaveGateStatus()
+    {
+        DataManager.SetGenericData(Destroyed, true);
+        QuestManager.Instance?.Notify(QuestManager.QUEST_MSG_EVENT, "GateBattlefieldsDestroyed", false);
+        QuestManager.Instance?.SaveActiveQuests();
+    }
+
+    protected override void WhenStarted()
+    {
+        FlamingBarrel?.Get<RigidBody>()?.IsKinematic = true;
+        LoadGateStatus();
+    }
+
+    IEnumerator<Wait> Shoot(SceneObject barrel)
+    {
+        hasShot = true;
+        Arm?.Play(Throw);
+        yield return Wait.Seconds((Arm?.Current?.Length ?? 0) + 0.01f);
+
+        barrel.SetParent(null);
+        barrel.Child("battlefield_barrel")?.Get<ModelView>()?.CastsShadow = true;
+        if (barrel.Get<RigidBody>() is { } body)
+        {
+            body.IsKinematic = false;
+            body.Push(5 * (CatapultModel ?? Owner).Right + 13 * barrel.Up);
+            body.Twist(new(6, 5, 9));
+        }
+        yield return Wait.Seconds(LongestFlight);
+        // There is no second barrel, so a miss would end the story.
+        if (!barrel.IsDestroyed) Scenes.FindFirst<CatapultTrigger>()?.Burst(barrel);
+    }
+
+    IEnumerator<Wait> BreakGate()
+    {
+        GateStart?.SetActive(false);
+        GateAnim?.SetActive(true);
+        yield return Wait.Seconds((GateAnim?.Get<ClipPlayer>()?.Current?.Length ?? 0) + 1);
+        LeaveGateOpen();
+        SaveGateStatus();
+        GameCenterAchievements.Instance?.AchievementEvent(GameCenterAchievements.AchievementType.ActivateCatapult_ID, 1);
+    }
+
+    void LeaveGateOpen()
+    {
+        GateEnd?.SetActive(true);
+        GateStart?.Destroy();
+        GateAnim?.Destroy();
+    }
+}

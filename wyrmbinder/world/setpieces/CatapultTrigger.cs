@@ -1,0 +1,28 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>The room around the gate, in which the catapult's barrel blows up.</summary>
+public sealed class CatapultTrigger : Component
+{
+    public SceneObject? BrokenBarrelPrefab, FX_FenceExplosion;
+
+    public void AddBrokenBarrel(SceneObject kPos) => BrokenBarrelPrefab?.Copy(kPos.Position, kPos.Rotation);
+
+    protected override void WhenEntered(Collider other)
+    {
+        if (other.Owner.Name.Contains("FlamingBarrel")) Burst(other.Owner);
+    }
+
+    internal void Burst(SceneObject barrel)
+    {
+        barrel.SetActive(false);
+        barrel.Destroy();
+        AddBrokenBarrel(barrel);
+        Effects.AddCachedEffect(barrel.Position, FX_FenceExplosion, 3, cache: false);
+        // The orbit camera adds a shake to its direction in every frame: a stronger one would throw the gate out of the picture.
+        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.04f, 0.25f, 0.1f, 0.1f, true, true);
+        GameAudioManager.Instance?.PlaySound("explosion_door");
+        Scenes.Find("Catapult")?.Get<Catapult>()?.DestroyGate();
+    }
+}
