@@ -20,6 +20,7 @@ public class LastActsTests(ITestOutputHelper output)
         var traveller = new Traveller(game, Skill.Average);
         traveller.PlayUpTo("29_DefeatMurkjaw");
         Assert.False(IsDoorOpen);
+        Assert.Contains("Murkjaw", Shown.Step!.GetStatus());
         traveller.PlayUpTo("30_EnterTheHall");
         output.WriteLine($"{traveller.Diary}");
         Assert.True(IsDoorOpen);

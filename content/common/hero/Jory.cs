@@ -26,6 +26,7 @@ public static partial class Jory
 
     static readonly AnimatorStates moves = new AnimatorStates
     {
+        [Gestures.Grieve.Name] = Gestures.Grieve,
         ["Pla_idle"] = Human.Idle,
         ["Pla_guard"] = Human.Guard,
         ["Pla_walk"] = Human.Walk,

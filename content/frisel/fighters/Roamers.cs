@@ -16,12 +16,15 @@ public static class Roamers
         [Marauder.WithAFriend.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
 
     public static IEnumerable<SceneObject> OnTheHeights() =>
-        [Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare), RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare)];
+    [
+        Marauder.Duel.Roaming("shallows", FrozenLake.Shallows, hard),
+        Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare),
+        RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare),
+    ];
 
     public static IEnumerable<SceneObject> Elsewhere() =>
     [
         RunicWolf.Duel.Roaming("windfall", OldWood.Windfall, easy),
-        Marauder.Duel.Roaming("shallows", FrozenLake.Shallows, hard),
         Ranger.Duel.Roaming("butts", UlgrotsCamp.Butts, hard),
     ];
 }

@@ -14,6 +14,27 @@ public static class HeightsThings
     public static readonly Sculpt Beam = new("circle-ray", cell: 0.04f, triangles: 60, s =>
         s.Limb("root", default, new(0, 0, RayLength), 0.09f, 0.09f, starlight).Hard().Glowing(1));
 
+    /// <summary>A wolf's head as the stones draw it. It looks along z.</summary>
+    public static readonly Sculpt WolfsHead = new("circle-wolf", cell: 0.07f, triangles: 500, s =>
+    {
+        Colour night = 0x4A2A9C;
+        s.Ball("root", default, 1.1f, night).Squashed(1.15f, 0.95f, 0.8f).Soft(0.2f).Glowing(0.3f);
+        s.Limb("root", new(0, -0.3f, 0.4f), new(0, -1.35f, 1.1f), 0.62f, 0.28f, night).Soft(0.25f).Glowing(0.3f);
+        s.BothSides((_, x) =>
+        {
+            s.Limb("root", new(x * 0.65f, 0.6f, 0), new(x * 1.05f, 1.9f, 0), 0.48f, 0.06f, night).Squashed(1, 1, 0.6f).Soft(0.15f).Glowing(0.3f);
+            s.Limb("root", new(x * 0.9f, -0.2f, 0), new(x * 1.75f, -0.75f, 0), 0.45f, 0.06f, night).Soft(0.15f).Glowing(0.3f);
+            s.Gem("root", new(x * 0.5f, 0.05f, 0.86f), 0.38f, starlight).Squashed(1, 0.45f, 0.5f).Turned(0, 0, x * 22).Hard().Glowing(1);
+        });
+    });
+
+    /// <summary>As it hung at his throat.</summary>
+    public static readonly Sculpt Medal = new("wolf-seal", cell: 0.01f, triangles: 220, s =>
+    {
+        s.Ring("root", default, 0.13f, 0.03f, 0xD9A02E).Turned(90, 0, 0).Hard().Shining();
+        s.Ball("root", default, 0.13f, 0x8FE0F6).Squashed(1, 1, 0.35f).Hard().Glowing(0.8f);
+    });
+
     /// <summary>A thorn bush that something tall has brushed against.</summary>
     public static readonly Sculpt Tuft = new("black-tuft", cell: 0.025f, triangles: 420, s =>
     {
@@ -38,12 +59,12 @@ public static class HeightsThings
 
     public static SceneObject RollingBoulder() => new("Rolling boulder")
     {
-        new SceneObject("Middle", at: new(0, 0.7f, 0))
+        new SceneObject("Middle", at: new(0, 1, 0))
         {
             new SceneObject("Spin")
             {
                 new ClipPlayer(rolling) { StartsByItself = true },
-                new SceneObject("Rock", at: new(0, -0.45f, 0), scale: new(0.65f)) { new ModelView(Rocks.Boulder) },
+                new SceneObject("Rock", at: new(0, -0.6f, 0), scale: new(0.9f)) { new ModelView(Rocks.Boulder) },
             },
         },
     };
@@ -74,20 +95,20 @@ public static class HeightsThings
         return ray;
     }
 
-    /// <summary>The sign of his seal, as large as a house.</summary>
+    /// <summary>Swells up out of nothing when it is shown.</summary>
     public static SceneObject WolfInTheAir(Vector3 at, float yaw) => new("The wolf's sign", at, yaw, active: false)
     {
         new SceneObject("Swell")
         {
             new ClipPlayer(swelling) { StartsByItself = true },
-            new SceneObject("Sign", scale: new(2.6f)) { new ModelView(HallDoor.WolfSign) { CastsShadow = false } },
+            new SceneObject("Sign", angles: new(15, 0, 0)) { new ModelView(WolfsHead) { CastsShadow = false, IsLookedAt = true } },
         },
         new SceneObject("Light", at: new(0, -2, 2)) { new Lamp { Colour = violet, Strength = 3, Reach = 16 } },
         EffectKit.Motes(violet, rate: 30, width: 4, speed: 1.2f, size: 0.5f),
     };
 
-    public static SceneObject Seal(Spot spot) => new("Murkjaw's seal", spot.OnGround(0.2f), spot.Yaw, active: false, scale: new(0.24f))
+    public static SceneObject Seal(Spot spot) => new("Murkjaw's seal", spot.OnGround(0.2f), spot.Yaw, active: false)
     {
-        new ModelView(HallDoor.WolfSign) { IsLookedAt = true },
+        new ModelView(Medal) { IsLookedAt = true },
     };
 }

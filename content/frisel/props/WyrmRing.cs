@@ -14,7 +14,10 @@ public sealed class WyrmRing : Component
     const float Radius = 0.19f, Thickness = 0.05f, Falls = 0.45f, Rolls = 2.4f, Wobbles = 1.3f;
 
     public static readonly Sculpt Model = new("wyrm-ring", cell: 0.012f, triangles: 320, static s =>
-        s.Ring("root", default, Radius, Thickness, 0xFFB820).Hard().Shining().Glowing(0.55f));
+    {
+        s.Ring("root", default, Radius, Thickness, 0xF0A010).Hard().Shining().Glowing(0.35f);
+        s.Gem("root", new(0, 0, Radius + Thickness), 0.085f, 0x3C8CF0).Hard().Shining().Glowing(0.5f);
+    });
 
     public static void PutOn(SceneObject frisel) =>
         frisel.Place("head", new(0.8f, 0.52f, 0.22f)).Add(new SceneObject(Worn, angles: new(12, 0, -36)) { View() });
@@ -26,7 +29,7 @@ public sealed class WyrmRing : Component
 
     public static SceneObject InHand() => new("The ring in hand", active: false)
     {
-        new SceneObject("Ring", at: new(0, -0.14f, 0), angles: new(90, 0, 0), scale: new(0.8f)) { View() },
+        new SceneObject("Ring", at: new(0, 0.16f, 0), angles: new(-90, 0, 0), scale: new(0.8f)) { View() },
         EffectKit.Motes(Glimmers.Gold, rate: 14, width: 0.4f, speed: 0.4f, size: 0.14f),
     };
 

@@ -5,13 +5,20 @@ using static Wyrmbinder.CutsceneScript;
 
 namespace Content.Frisel;
 
-/// <summary>The hall is full of beds that Frisel has made for himself, and none has helped. Nobody makes a joke here.</summary>
+/// <summary>The hall is full of beds that Frisel has made for himself, and none has helped. Nobody makes a joke in it.</summary>
 public sealed class TheHall(SpecificEvents events) : Chapter
 {
     static Spot Inside => Door.Moved(0, 10);
-    static Spot BeforeTheTally => Lair.Edge(0, 3).Turned(180);
+    static Spot BeforeTheTally => Lair.Edge(0, 1).Turned(180);
 
     protected override void Write() => Quest("30_EnterTheHall", "Four beds",
+        Gather("Pick four blue mushrooms on the way back along the ridge.", 4,
+            from cap in ((float X, float Z, float Side)[])[(-86, 145, 1), (-76, 141, -1), (-66, 140, 1), (-55, 144, -1), (-45, 146, 1), (-35, 142, -1)]
+            select Pickups.BlueMushroom("BlueMushroom", Roads.OverTheHeights.Near(Rimewold.At(cap.X, cap.Z)).Moved(1.9f * cap.Side, 0).OnGround())),
+        Talk(
+            Jory.Says("That's better. I can feel both ears."),
+            Ysolde.Says("Left at the court, and up. There's a tent on the way. Sleep first, and see to your sword."),
+            Jory.Says("It seems rude. Sleeping, where he can hear.", Sad)),
         Reach("Frisel's door stands open, at the top of the pass. Go in.", Inside),
         TheBeds(),
         Reach("Something is scratched into the stone at the far end of the hall. Go and read it.", BeforeTheTally),
@@ -21,8 +28,8 @@ public sealed class TheHall(SpecificEvents events) : Chapter
     /// <summary>The camera drifts past a bed.</summary>
     static Direction[] Past(Mark bed, float side) =>
     [
-        Film(from: bed[4.5f * side, 4.2f, 10], to: bed[0, 0.8f, 0]),
-        Film(from: bed[-1.5f * side, 3.6f, 9], to: bed[0, 0.9f, 0], seconds: 7),
+        Film(from: bed[4 * side, 5.5f, 14], to: bed[0, 0.4f, 0]),
+        Film(from: bed[-side, 4.6f, 12.5f], to: bed[0, 0.6f, 0], seconds: 7),
     ];
 
     Cutscene TheBeds()
@@ -36,9 +43,10 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             (0, Jory.Walks(stop.Moved(0.7f, 0), seconds: 5.4f, "Pla_walk")),
             (0, Ysolde.Walks(stop.Moved(-0.8f, -0.4f), seconds: 5.7f, "Ysolde_Walk")),
             (0, Film(from: hall[0, 1.3f, -25], to: hall[0, 2.4f, 0])),
-            (0.6f, Film(from: hall[0, 6, -21.5f], to: hall[0, 1, 2], seconds: 5.2f)),
-            (6, Talk(
-                Ysolde.Says("Fir branches. He has taken all the needles out of the middle.").With(Past(FirBed, side: 1)),
+            (0.6f, Film(from: hall[0, 4, -23], to: hall[0, 0, 0], seconds: 5.2f)),
+            (6, Jory.Does(Gestures.Grieve.Name)),
+            (6.2f, Talk(
+                Ysolde.Says("Firs. Five whole trees, and a pillow.").With(Past(FirBed, side: 1)),
                 Jory.Says("That one's snow. He's made somebody to hold.", Sad).With(Past(SnowBed, side: -1)),
                 Ysolde.Says("Stone. It broke.").With(Past(StoneBed, side: 1)),
                 Jory.Says("The hunters' tents. He saw people sleep in them, and he thought that it was the tents.", Sad).With(Past(TentBed, side: -1)),
@@ -48,26 +56,23 @@ public sealed class TheHall(SpecificEvents events) : Chapter
     Cutscene TheTally()
     {
         Mark here = BeforeTheTally, hall = Lair.Middle;
-        var frisel = Extra(FriselBeast.Fighter, "Frisel in his hall", FriselMoves.Buried);
         return Scene("30_Tally",
-            (0, frisel.Stands(Lair.Middle)),
             (0, Jory.Stands(BeforeTheTally.Moved(0.8f, 0))),
             (0, Ysolde.Stands(BeforeTheTally.Moved(-0.8f, 0.3f))),
             (0, Jory.Does(Gestures.LookUp.Name)),
             (0, Ysolde.Does(Gestures.LookUp.Name)),
-            (0, Film(from: here[-1, 5, 0.5f], to: here[-1, 5, 5])),
-            (0.5f, Film(from: here[1.4f, 1.2f, -6], to: here[0, 2.8f, 5], seconds: 4.5f)),
+            (0, Film(from: here[-1, 4.6f, 1.5f], to: here[-1, 4.6f, 7])),
+            (0.5f, Film(from: here[1.4f, 1.2f, -6], to: here[0, 2.3f, 7], seconds: 4.5f)),
             (5, Talk(
                 Jory.Says("One for every night. How many?"),
                 Ysolde.Says("Eighty. Then he ran out of stone.", Sad))),
             (5.1f, Film(from: hall[2.4f, 0.9f, -4.5f], to: hall[0, 1, 6])),
             (5.3f, Sound(BeastCries.Breathing.Name)),
-            (5.6f, Jory.Rests()), (5.6f, Jory.Faces(frisel)),
-            (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(frisel)),
+            (5.6f, Jory.Does(Gestures.Grieve.Name)), (5.6f, Jory.Faces(hall)),
+            (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(hall)),
             (7.4f, Talk(
                 Jory.Says("He's lying quite still, so that it might come. I don't want to hit him.", Sad),
                 Ysolde.Says("He won't let anybody near that ring while he can stand. So he has to be too tired to stand.").With(CloseUp(Ysolde)),
-                Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))
-                .Then(frisel.Vanishes())));
+                Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))));
     }
 }

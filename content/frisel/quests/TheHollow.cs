@@ -22,28 +22,25 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             Use("Climb back to the circle and put a star into each of its four signed stones.",
                 [.. StoneCircle.SignStones.Select(static stone => (Mark)stone.Moved(0, 1.2f))], size: 1.3f),
             ItAnswers(stars),
-            Pay(gold: 220, experience: 150, potions: 1),
-            WhenDone(Show(stars)));
+            Pay(gold: 220, experience: 150, potions: 1));
         Restore(circle, Show(stars));
 
+        var duel = Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare);
         var tracks = Quest("28_TrackTheBlackWolf", "Black fur",
             Beat("The light has been noticed. One of Murkjaw's pack waits on the heath, east of the circle.",
                 RunicWolf.Duel.Roaming("scout", StoneCircle.Heath, hard)),
             Talk(Ysolde.Says("That was the small one. There's black fur on the thorns, up the ridge. Follow it.")),
             Explore("Find three tufts of black fur on the way up the ridge.", [.. Tufts.Select(static tuft => (Mark)tuft)]),
-            HeComesOut(),
-            Pay(gold: 260, experience: 160, gems: 1));
+            HeComesOut(duel),
+            Pay(gold: 320, experience: 160, gems: 1, potions: 2));
         During(tracks, Tufts.Select(static tuft => Placing.Thing(HeightsThings.Tuft, tuft)));
 
-        var door = new OpenIfCompleted();
-        props.Door.Add(door);
-        var murkjaw = door.MurkjawQuest = Quest("29_DefeatMurkjaw", "The second seal",
-            Beat("Murkjaw wears the second seal at his throat. Go down into his hollow.",
-                Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare)),
+        var murkjaw = Quest("29_DefeatMurkjaw", "The second seal",
+            Beat("Murkjaw wears the second seal at his throat. Go down into his hollow.", duel),
             TheDoorOpens(),
-            Pay(gold: 380, experience: 220, gems: 3, potions: 1),
-            WhenDone(Show(props.wolf_light), Call(door.OpenIfShut)));
+            Pay(gold: 380, experience: 220, gems: 3, potions: 1));
         Restore(murkjaw, Show(props.wolf_light));
+        props.Door.Add(new OpenIfCompleted { MurkjawQuest = murkjaw });
 
         After(murkjaw, Roamers.OnTheHeights());
     }
@@ -75,15 +72,15 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (4.6f, Talk(Jory.Says("It's a rabbit! With a long nose.", Happy), Ysolde.Says("It isn't a rabbit.", Worried))),
             (4.7f, Show(pointer)),
             (4.7f, Sound("open_portal", 0.7f)),
-            (4.7f, Film(from: circle[5, 12, -10], to: jaws[0, 6, 0])),
-            (5, Film(from: jaws[-7, 8, 30], to: jaws[0, 6, 0], seconds: 3.2f)),
+            (4.7f, Film(from: circle[5, 21, -16], to: jaws[0, 0, 0])),
+            (5, Film(from: jaws[3, 8, 24], to: jaws[0, 6, 0], seconds: 3.2f)),
             (8.2f, Talk(
                 Ysolde.Says("Murkjaw. We walked right past his door. Ninety paces, back up the ridge."),
                 Jory.Says("And there were no slippers at all. Poor Mister Orvin.", Sad).With(
-                    Hide(rays), Hide(sign), Hide(pointer), Ysolde.Rests(), CloseUp(Jory)))));
+                    Hide(rays), Hide(sign), Hide(pointer), Jory.Rests(), Ysolde.Rests(), CloseUp(Jory)))));
     }
 
-    Cutscene HeComesOut()
+    Cutscene HeComesOut(SceneObject duel)
     {
         Mark hollow = Hollow;
         var brink = MurkjawsHollow.Hollow.Edge(180, 3);
@@ -91,6 +88,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
         return Scene("28_Murkjaw",
             (0, Jory.Stands(brink.Moved(0.7f, 0))),
             (0, Ysolde.Stands(brink.Moved(-0.9f, -0.6f))),
+            (0, Hide(duel)),
             (0, wolf.Stands(Hollow.Moved(0, 13, 180))),
             (0, wolf.Walks(Hollow.Moved(0, 5, 180), seconds: 4.2f)),
             (0, Film(from: hollow[2, 3.4f, -20], to: hollow[0, 3, 14])),
@@ -103,31 +101,32 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (6.4f, Talk(
                 Jory.Says("That's a horse. Please say that it's a horse.", Worried).With(wolf.Rests()),
                 Ysolde.Says("Seventeen hands, and the seal round his neck. He bites in threes and fours. Count them.").With(CloseUp(Ysolde)))
-                .Then(wolf.Vanishes())));
+                .Then(wolf.Vanishes(), Show(duel))));
     }
 
     Cutscene TheDoorOpens()
     {
-        Mark door = FriselsHall.Door;
+        Mark door = FriselsHall.Door, hollow = Hollow;
         var seal = HeightsThings.Seal(Hollow.Moved(0, 0.6f));
         Always(seal);
         return Scene("29_Door",
             (0, Show(seal)),
             (0, Jory.Stands(Hollow.Moved(0.2f, 0))),
             (0, Ysolde.Stands(Hollow.Moved(-1.5f, -0.8f, 40))),
-            (0, Film(from: ((Mark)Hollow)[1.2f, 1.2f, 3.4f], to: Hollow.Moved(-0.4f, 0).OnGround(1))),
+            (0, Film(from: hollow[0.9f, 1.3f, 3.4f], to: hollow[-0.3f, 1, 0])),
             (0.8f, Jory.Does(Gestures.Stoop.Name)),
             (1.5f, Jory.Holds(seal)),
             (2.1f, Jory.Does(Gestures.HoldUp.Name)),
-            (3.2f, Talk(Jory.Says("Somebody tied this on him with a slip knot. It's been too tight for a year. There.", Sad))),
+            (3.2f, Talk(Jory.Says("It was on a slip knot. A whole year, and tighter every day. No wonder that he bit.", Sad))),
             (3.3f, Hide(seal)),
+            (3.3f, Jory.Rests()),
             (3.3f, Film(from: door[3, 2.4f, -13], to: door[3, 4.2f, 0])),
             (4.2f, Call(events.BreakMurkjawSeal)),
             (4.6f, Film(from: door[0, 2, -19], to: door[0, 5, 0], seconds: 3.2f)),
             (4.8f, Shake(ShakeTypes.Random, 0.05f, seconds: 2.6f, rise: 0.4f, fade: 0.6f)),
             (8.2f, Talk(
-                Ysolde.Says("That was the door. Back along the ridge, and left at the court. A hundred and seventy paces."),
-                Ysolde.Says("There's a tent on the way. Sleep first, and see to your sword.").With(TwoShot(Jory, Ysolde)),
-                Jory.Says("It seems rude. Sleeping, where he can hear.", Sad))));
+                Ysolde.Says("That was the door. A hundred and seventy paces, back along the ridge."),
+                Jory.Says("I'm ready. Which of you two is Ysolde?", Happy).With(TwoShot(Jory, Ysolde)),
+                Ysolde.Says("Blue mushrooms first. Four. They grow beside the path, and they taste worse than boot.", Worried))));
     }
 }

@@ -16,27 +16,31 @@ public sealed class TheLake(StoryProps props) : Chapter
 
     protected override void Write()
     {
-        var way = Quest("24_AskTheStoneCircle", "Four holes",
+        var way = Quest("24_AskTheStoneCircle", "Nobody at home",
             Reach("Follow the ridge west, past the dark hollow, to the stone circle.", Circle, within: 7),
-            FourHoles(),
+            TheStonesAreDumb(),
             Use("The stars have rolled down to the lake. Knock the rockfall out of the path.", Rockfall.Moved(0, -2), taps: 4, size: 1.5f),
             ItSlides(),
-            Pay(gold: 190, experience: 130, potions: 1),
-            WhenDone(Hide(props.HeightsRockfall)));
+            Pay(gold: 190, experience: 130, potions: 1));
         Restore(way, Hide(props.HeightsRockfall));
 
+        var duel = IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare);
         Quest("25_FindZodiacStones", "Fallen stars",
-            Gather("Gather three of the star stones that lie on the frozen lake.", 3,
+            Beat("A marauder has found the stars first, on the far side of the frozen lake. Talk him out of them.",
+                Marauder.Duel.Roaming("star seller", FrozenLake.Shallows, hard)),
+            Talk(
+                Jory.Says("He was going to sell them as stars. I said that they are stars. He hadn't known.", Happy),
+                Ysolde.Says("His sack has burst, and ice is slippery. They're all over the lake.")),
+            Gather("Gather three of the star stones that have slid over the ice.", 3,
                 from stone in ((float Right, float Ahead)[])[(20, -7), (13, -13), (9, -4), (2, -15), (-1, -6)]
                 select Pickups.ZodiacStone("ZodiacStone", FrozenLake.Lake.Middle.Moved(stone.Right, stone.Ahead).OnGround())),
             Linger(seconds: 1),
-            TheCairnHasKnees(),
-            Pay(gold: 190, experience: 120),
+            TheCairnHasKnees(duel),
+            Pay(gold: 260, experience: 120, potions: 2),
             Skippable(gems: 3));
 
         Quest("26_BreakTheIceGolem", "A cairn with knees",
-            Beat("The fourth star is inside the ice golem, below the frozen fall. Take him apart.",
-                IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare)),
+            Beat("The fourth star is inside the ice golem, below the frozen fall. Take him apart.", duel),
             Talk(
                 Jory.Says("Got it. He was only stacked, you know. Not a lashing on him anywhere.", Happy),
                 Ysolde.Says("That's four. Back up to the circle. A hundred paces, and I felt every one coming down.")),
@@ -45,7 +49,7 @@ public sealed class TheLake(StoryProps props) : Chapter
         Always(Finds.Shelter("Circle", StoneCircle.Circle.Edge(-32, 5.5f)));
     }
 
-    Cutscene FourHoles()
+    Cutscene TheStonesAreDumb()
     {
         Mark circle = Circle, stone = StoneCircle.SignStones[1];
         var before = StoneCircle.SignStones[1].Moved(0, 2.6f, 180);
@@ -57,8 +61,8 @@ public sealed class TheLake(StoryProps props) : Chapter
             (0, Film(from: circle[16, 12, -6], to: circle[-6, 3, 2])),
             (0, Film(from: circle[7, 3, 7], to: stone[0, 1.6f, 2], seconds: 4.2f)),
             (4.2f, Talk(
-                Jory.Says("Excuse me. Have you seen a seal? For a door?", Happy).With(Film(from: stone[1.8f, 1.2f, 6.4f], to: stone[0, 1.7f, 0])),
-                Ysolde.Says("Four stones, four holes. There was a star in each, until somebody started pacing.").With(CloseUp(Ysolde, away: 1.9f)),
+                Jory.Says("Excuse me. Have you seen a seal? For a door?", Happy).With(Film(from: stone[-3.4f, 1.4f, 6.6f], to: stone[0, 1.2f, 1])),
+                Ysolde.Says("Four stones with an empty ring. There was a star in each, until somebody started pacing.").With(CloseUp(Ysolde, away: 1.9f)),
                 Jory.Says("Where would a star go?").With(CloseUp(Jory, side: -30, away: 1.9f)),
                 Ysolde.Says("Downhill, like everything. The lake. A hundred paces, and one rockfall.").With(
                     Film(from: Circle.Moved(8, -22).OnGround(12), to: FrozenLake.Lake.Middle.OnGround())))));
@@ -100,19 +104,20 @@ public sealed class TheLake(StoryProps props) : Chapter
         ];
     }
 
-    Cutscene TheCairnHasKnees()
+    Cutscene TheCairnHasKnees(SceneObject duel)
     {
         Mark cairn = Cairn;
         var golem = Extra(IceGolem.Fighter, "The cairn", GolemMoves.Manner.Rest, height: 3);
         return Scene("25_Cairn",
+            (0, Hide(duel)),
             (0, golem.Stands(cairn)),
             (0, Jory.Stands(Cairn.Moved(0.8f, -11))),
             (0, Ysolde.Stands(Cairn.Moved(-0.9f, -11.5f))),
-            (0, Film(from: cairn[2.6f, 1.3f, -16], to: cairn[0, 1.9f, -4])),
+            (0, Film(from: cairn[4.2f, 1.5f, -15.5f], to: cairn[-0.6f, 1.1f, -5])),
             (1.2f, Talk(
-                Ysolde.Says("Three. The others are only ice with ideas."),
+                Ysolde.Says("Three. The rest of these are spares, and the wrong size."),
                 Jory.Says("There's the fourth! Somebody has built it into that cairn.", Happy))),
-            (1.3f, Film(from: cairn[1.5f, 1, -8], to: cairn[0, 2.1f, 0])),
+            (1.3f, Film(from: cairn[1.5f, 1, -8], to: cairn[0, 1.6f, 0])),
             (1.6f, golem.Faces(Jory)),
             (1.6f, Sound("rocks_small")),
             (2.1f, golem.Does(GolemMoves.Manner.Roar.Name)),
@@ -121,6 +126,6 @@ public sealed class TheLake(StoryProps props) : Chapter
             (4.2f, Talk(
                 Ysolde.Says("Cairns don't have knees.", Worried).With(golem.Rests()),
                 Ysolde.Says("Two tons, at a guess. Your shield won't like him. Be somewhere else when it lands.").With(CloseUp(Ysolde)))
-                .Then(golem.Vanishes())));
+                .Then(golem.Vanishes(), Show(duel))));
     }
 }

@@ -3,6 +3,7 @@ using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
 
 namespace Content.Frisel;
 
@@ -13,8 +14,16 @@ public sealed class ThePass(SpecificEvents events) : Chapter
 
     protected override void Write()
     {
+        var duel = FriselBeast.ForTheSatchel(Court.OnGround(), Court.Yaw);
+        JorysSatchel.OnTheHornOf(duel.GetBelow<Animator>(inactiveToo: true)!.Owner).SetActive(true);
+
         Quest("21_ClimbTheHighPass", "The last of the toll",
-            Beat("Go through Ulgrot's camp and up the pass. His rear guard waits in the first bend.",
+            Do("The way to the pass leads through Ulgrot's camp. Break four of the jars with his tolls in them.", 4, GenericTaskTypes.BrokeJar,
+                from i in Enumerable.Range(0, 6) select Jars.Clay("Jar", UlgrotsCamp.Ring.Middle.Around(25 + 58 * i, 5 + i % 2 * 2.5f).OnGround())),
+            Talk(
+                Jory.Says("It's not stealing. It was my bridge."),
+                Ysolde.Says("One goblin hasn't heard the news. Up the road, in the first bend, sixty paces.")),
+            Beat("Ulgrot's rear guard still holds the first bend of the pass. Relieve him.",
                 Ranger.Duel.Roaming("rear guard", HighPass.Bend, hard)),
             Talk(
                 Jory.Says("Nobody had told him that it's over. I said that he had guarded it very nicely."),
@@ -29,25 +38,24 @@ public sealed class ThePass(SpecificEvents events) : Chapter
                     [(74, 132, -1), (66, 134, 1), (56, 131, -1), (38, 124, 1), (31, 120, -1), (22, 119, 1), (12, 124, -1), (8, 131, 1)]
                 select Pickups.Frostberry("Frostberry", Roads.Main.Near(Rimewold.At(bush.X, bush.Z)).Moved(2.3f * bush.Side, 0).OnGround())),
             Linger(seconds: 1),
-            SomethingSniffs(),
-            Pay(gold: 150, experience: 100),
+            SomethingSniffs(duel),
+            Pay(gold: 220, experience: 100, potions: 2),
             Skippable(gems: 3));
 
-        var duel = FriselBeast.ForTheSatchel(Court.OnGround(), Court.Yaw);
-        JorysSatchel.OnTheHornOf(duel.GetBelow<Animator>(inactiveToo: true)!.Owner).SetActive(true);
         Quest("23_RecoverTheSatchel", "Lost property",
             Beat("Frisel lies under the snow of the old court, with your satchel. Go and ask for it.", duel),
             ItIsBack(),
             Pay(gold: 260, experience: 160, gems: 2));
     }
 
-    Cutscene SomethingSniffs()
+    Cutscene SomethingSniffs(SceneObject duel)
     {
         Mark court = Court;
         var frisel = Extra(FriselBeast.Fighter, "Frisel under the snow", FriselMoves.Buried);
         var trickle = SnowBurst.Trickle();
         Always(new SceneObject("Where he lies", Court.OnGround()) { trickle });
         return Scene("22_Bait",
+            (0, Hide(duel)),
             (0, frisel.Stands(Court.Turned(180))),
             (0, Jory.Stands(Court.Moved(0.6f, -15))),
             (0, Ysolde.Stands(Court.Moved(-1, -15.6f))),
@@ -65,7 +73,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             (7.3f, Talk(
                 Ysolde.Says("The ice is sniffing.", Worried),
                 Ysolde.Says("He's wide awake this time. Two blows, then wait. He pays back the third.").With(CloseUp(Ysolde)))
-                .Then(frisel.Vanishes())));
+                .Then(frisel.Vanishes(), Show(duel))));
     }
 
     Cutscene ItIsBack()
@@ -87,9 +95,10 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             (4, Talk(
                 Jory.Says("The note's all right! A bit flat. I think he's been using it as a pillow.", Happy),
                 Ysolde.Says("He had the ring on the other horn. He'll have gone home, and we're one seal short.").With(
-                    Hide(satchel), CloseUp(Ysolde, side: -20)),
-                Orvin.Says("The old stones know where everything is. I often ask them about my... the flat things. Slippers."),
+                    Hide(satchel), Jory.Rests(), CloseUp(Ysolde, side: -20)),
+                Orvin.Says("The old stones know where everything is. I often ask them about my... the flat things. Slippers.").With(
+                    Orvin.Stands(Court.Moved(1.9f, 1.6f, 200)), Film(from: court[-1.6f, 1.6f, 5.6f], to: court[0.4f, 0.9f, 0])),
                 Ysolde.Says("A stone circle. West along the ridge, a hundred and sixty paces, downhill.").With(
-                    Film(from: court[0, 9, 8], to: StoneCircle.Circle.Middle.OnGround(4))))));
+                    Film(from: StoneCircle.Circle.Middle.Moved(24, 6).OnGround(11), to: StoneCircle.Circle.Middle.OnGround(1))))));
     }
 }

@@ -33,8 +33,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         var fight = Quest("31_TireFriselOut", "Bedtime",
             Beat("Frisel lies awake in the middle of his hall. Tire him out.",
                 FriselBeast.Last(Lair, ends: field => CannotStand(field, lullaby))),
-            Pay(gold: 400, experience: 250, gems: 3),
-            WhenDone(Show(sleeper)));
+            Pay(gold: 400, experience: 250, gems: 3));
         Restore(fight, Show(sleeper));
 
         var end = Quest("32_TakeTheRing", "Quietly",
@@ -44,8 +43,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
                 Ysolde.Says("Then put it in the satchel. And walk on the edges of your feet.")),
             Hear("Leave the hall, and let him sleep.", Outside, TheSnowStops()),
             Pay(gold: 500, experience: 200, gems: GemsForADoor),
-            WhileAtIt(Call(() => ring.SetActive(Story["32_TakeTheRing"].StepsCompleted == 0))),
-            WhenDone(Call(ClearSky.Keep)));
+            WhileAtIt(Call(() => ring.SetActive(Story["32_TakeTheRing"].StepsCompleted == 0))));
         Restore(end, Call(ClearSky.Keep));
     }
 
@@ -89,7 +87,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             (Slips, frisel.Vanishes()),
             (Slips, Show(sleeper)),
             (Slips + 0.6f, Film(from: there[2.4f, 0.6f, 0.6f], to: there[0, 0.35f, -0.4f], seconds: 2.4f)),
-            (Slips + WyrmRing.SecondsToRest + 0.6f, Film(from: bed[-2.6f, 1.9f, 10], to: bed[0.4f, 0.8f, 1])),
+            (Slips + WyrmRing.SecondsToRest + 0.6f, Film(from: bed[4.6f, 1.8f, 8.6f], to: bed[-0.6f, 0.5f, 3])),
             (Slips + WyrmRing.SecondsToRest + 0.8f, Sound(BeastCries.Breathing.Name)),
             (Slips + WyrmRing.SecondsToRest + 2, Talk(
                 Jory.Says("On the floor. After all those beds."),
@@ -99,7 +97,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
     Cutscene TheSnowStops()
     {
         const float Still = 6.5f;
-        Mark here = Outside;
+        Mark here = Outside, outlook = HighPass.Outlook.Middle;
         var (flakes, ring) = (ClearSky.LastFlakes(here[0, 3, 0]), WyrmRing.InHand());
         Always(flakes, ring);
         return Scene("32_Snow",
@@ -124,18 +122,21 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
 
             // The whole valley, for the first time without snow in the air.
             (Still + 0.1f, Event(CutsceneFlowEventTypes.startOffgameMusic)),
-            (Still + 0.1f, Film(from: here[0, 2.2f, -4.5f], to: here[0, 1.2f, 10])),
-            (Still + 0.3f, Film(from: here[4, 24, 42], to: River.Bridge.OnGround(), seconds: 5.5f)),
-            (Still + 6, Film(from: here[5.4f, 1.7f, 1.6f], to: here[0, 1.1f, 1.3f])),
-            (Still + 6.3f, Orvin.Stands(Outside.Moved(0, 2.8f, 180))),
+            (Still + 0.1f, Film(from: outlook[0, 2.4f, -9], to: outlook[0, -2, 60])),
+            (Still + 0.3f, Film(from: outlook[0, 6, 22], to: River.Bridge.OnGround(10), seconds: 5.5f)),
+            (Still + 6, Jory.Rests()),
+            (Still + 6, Ysolde.Rests()),
+            (Still + 6, Film(from: here[4.6f, 1.6f, 4.4f], to: here[0, 1, 1.1f])),
+            (Still + 6.3f, Orvin.Stands(Outside.Moved(0, 2.8f))),
             (Still + 7.2f, Talk(
-                Orvin.Says("Behold, the first sunshine in a... ah, there you are. My ring! Wherever did you find it?", VeryHappy),
+                Orvin.Says("Behold, the first clear sky in a year, which I, Orvin, have... where is everybody?"),
+                Orvin.Says("Ah. My ring! Wherever did you find it?", VeryHappy).With(Orvin.Faces(Jory)),
                 Jory.Says("Could you sign for the rope now, please?", Happy).With(CloseUp(Jory, side: -30)),
                 Orvin.Says("Gladly. The moment that I find the pen. Have these gems meanwhile. They open doors.").With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("He'll be up tomorrow, rested and horrible. Camp first. We'll be home before dark.", Happy).With(CloseUp(Ysolde, side: 25)))),
             (Still + 7.3f, Jory.Holds(ring)),
             (Still + 7.3f, Jory.Does(Gestures.HoldUp.Name)),
-            (Still + 7.3f, CloseUp(Jory, side: -10, away: 3.4f)),
+            (Still + 7.3f, Film(from: here[1.9f, 1.2f, 2.9f], to: here[0.2f, 1.4f, 0])),
             (Still + 7.3f, Call(events.CompleteFrisel_GCA)),
             (Still + 9, Hide(ring)),
             (Still + 9, TheWorldIsWon));

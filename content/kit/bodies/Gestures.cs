@@ -42,8 +42,11 @@ public static class Gestures
     /// <summary>Shows what is in the left hand, and stays so.</summary>
     public static readonly Clip HoldUp = Motion.Once([(0, Posture.AtEase), (0.45f, Showing(1.08f), Ease.Out), (0.8f, Showing(1))]);
 
-    /// <summary>With one hand out, to feel whether anything falls.</summary>
+    /// <summary>At something tall, or at the sky.</summary>
     public static readonly Clip LookUp = Motion.Loop([(0, Gazing(-1)), (2.2f, Gazing(1)), (4.4f, Gazing(-1))]);
+
+    /// <summary>Stands still, and does not smile. It is for those whose face has the bones of a <see cref="Mien"/>.</summary>
+    public static readonly Clip Grieve = Motion.Loop([(0, Subdued(0)), (2, Subdued(1)), (4, Subdued(0))]);
 
     static readonly (string State, Clip Clip)[] byMood =
         [("Talk_normal", Explain), ("Talk_happy", Beam), ("Talk_veryHappy", Rejoice), ("Talk_sad", Droop), ("Talk_worried", Fret), ("Talk_angry", Scold)];
@@ -76,11 +79,12 @@ public static class Gestures
         ArmR = [(10, 0, 12), -20],
     };
 
+    static Posture Subdued(float breath) => new() { Trunk = [0, 2, 3 - 2 * breath], Head = [2, 2 + breath], Face = Mien.Grave };
+
     static Posture Gazing(float side) => new()
     {
         Trunk = [0, -3, -5],
         Head = [(-10, 5 * side, 0), (-20, 10 * side, 0)],
-        ArmR = [(-22, 24, 6), -70, (0, 70, 0)],
     };
 
     static Key Offering(float at, float reach, float nod) => new(at)

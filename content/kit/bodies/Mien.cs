@@ -16,7 +16,7 @@ public static class Mien
 
     public static readonly (string, Bend)[] Friendly = Of(frown: 0), Keen = Of(frown: 12, mouth: "set"), Fierce = Of(frown: 22, mouth: "shout");
     public static readonly (string, Bend)[] Glad = Of(frown: -4, mouth: "shout"), Pained = Of(frown: -14, mouth: "shout", isShut: true);
-    public static readonly (string, Bend)[] Senseless = Of(frown: -8, mouth: "set", isShut: true);
+    public static readonly (string, Bend)[] Senseless = Of(frown: -8, mouth: "set", isShut: true), Grave = Of(frown: -12, mouth: "set");
 
     /// <summary>The bones of a face whose brows end so far from its middle, at that height. The smile belongs on "smile".</summary>
     public static void Bones(Sculptor s, Vector3 browsEnd, float mouth)

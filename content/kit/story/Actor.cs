@@ -49,10 +49,9 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     public Direction Vanishes() => Direct("", static figure => figure.SetActive(false));
 
     /// <summary>He has it in his left hand until it is hidden.</summary>
-    public Direction Holds(SceneObject thing) => Direct("", _ =>
+    public Direction Holds(SceneObject thing) => Direct("", figure =>
     {
-        thing.SetParent(Body!.Owner.Place("handL", new(0, -0.1f, 0)), keepWorldPlace: false);
-        thing.LocalPosition = default;
+        thing.Add(new Held { Hand = Body!.Owner.Place("handL", new(0, -0.2f, 0.1f)), Holder = figure });
         thing.SetActive(true);
     });
 

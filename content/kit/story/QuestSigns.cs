@@ -51,5 +51,6 @@ public sealed class QuestSigns : Component
         && (target.Get<MonsterSpawner>() == null || BeastOf(target) is { IsDead: false })
         && target.Get<Critter>() is not { State: Critter.States.ESCAPE }
         && target.Get<Crow>() is not { IsFlying: true }
+        && (target.Get<Jar>() == null || target.Get<Collider>() is { Enabled: true })
         && target.GetBelow<TreasureChest>() is not { IsOpened: true };
 }

@@ -41,8 +41,8 @@ static class Shown
     /// <summary>What glitters at a place.</summary>
     public static Collider? ThingAt(Vector3 place)
     {
-        Physics.Near(place, 1, Layers.Mask(Layers.Tappable, Layers.Default), near);
-        near.RemoveAll(static one => one.Owner.Layer != Layers.Tappable && one.Get<PrizeChest>() == null);
+        Physics.Near(place, 1, Layers.Mask(Layers.Tappable, Layers.Default, Layers.ArrowHit), near);
+        near.RemoveAll(static one => one.Owner.Layer != Layers.Tappable && one.Get<PrizeChest>() == null && one.Get<OnTapEvent>() == null);
         return near.MinBy(one => Vector3.DistanceSquared(one.Owner.Position, place));
     }
 

@@ -13,12 +13,6 @@ public sealed class OpenIfCompleted : Component
         door?.Get<BoxCollider>()?.Enabled = false;
     }
 
-    /// <summary>For a quest that was done without its scene, because the player left before it.</summary>
-    public void OpenIfShut()
-    {
-        if (Get<BoxCollider>() is { Enabled: true }) Open(Owner);
-    }
-
     protected override void WhenStarted()
     {
         if (QuestManager.Instance?.HasCompleted(MurkjawQuest) == true) Open(Owner);

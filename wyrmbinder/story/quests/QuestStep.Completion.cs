@@ -19,6 +19,7 @@ public sealed partial class QuestStep
     /// <summary>The player has something else before his eyes. A talk does not count: what follows a step comes straight after it.</summary>
     static bool IsPlayerBusy => IsInBattle
         || UIRoot.Instance?.IsAnyPopupOpen() == true || UIArtifactCollectedMenu.Shown != null
+        || WorldGame.Instance?.RewardPopup is { PiecesToShow: > 0 }
         || (CutscenesManager.Instance?.InCutscene() == true && !IsInDialog);
 
     /// <summary>A fight with one enemy is seen to its end first.</summary>

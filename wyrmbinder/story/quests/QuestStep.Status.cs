@@ -28,7 +28,7 @@ public sealed partial class QuestStep
 
     string KillStatus()
     {
-        var name = Character.GetNameFromID(CharID);
+        var name = CharNameKey != "" ? Text(CharNameKey) : Character.GetNameFromID(CharID);
         var counter = KillCount > 1 ? Counter(CurrentKills, KillCount) : "";
         // Great beasts come back, so nobody is promised to have beaten one.
         return WorldGame.Instance?.CurrentWorld switch

@@ -18,6 +18,8 @@ public sealed partial class QuestStep : Component
     public GenericTaskTypes GenericStepType;
     public int ItemToCollectCount;
     public Character.ID CharID;
+    /// <summary>The key of his name, if he shares his id with another.</summary>
+    public string CharNameKey = "";
     public int KillCount;
     public FishData.FishTypes FishTypeToCatch;
     public int FishToCatchCount;

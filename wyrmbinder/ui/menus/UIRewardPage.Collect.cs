@@ -7,6 +7,9 @@ namespace Wyrmbinder;
 // A tap on a circle hands out all of its kind, also what is still being counted.
 public sealed partial class UIRewardPage
 {
+    /// <summary>Pieces that were collected here and get their own page as soon as this one has gone.</summary>
+    internal int PiecesToShow { get; private set; }
+
     public void Signal_OnCollectGold(UIButton button) => Collect(ItemID.Gold);
     public void Signal_OnCollectXP(UIButton button) => Collect(ItemID.Xp);
     public void Signal_OnCollectGems(UIButton button) => Collect(ItemID.Gem);
@@ -56,8 +59,10 @@ public sealed partial class UIRewardPage
     IEnumerator<Wait> ShowPiece(ArtifactTypes piece, Progress before)
     {
         artifactElement?.circle?.Enabled = false;
+        PiecesToShow++;
         yield return Wait.Seconds(1);
         while (UIRoot.Instance?.IsOpen(Owner.Name) == true) yield return Wait.Frame;
+        PiecesToShow--;
         WorldGame.Instance?.GenericHUD?.CollectedArtifact(piece, before);
     }
 }
