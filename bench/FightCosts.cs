@@ -35,7 +35,7 @@ static class FightCosts
     static string InFight(Func<Action, string> measure)
     {
         var host = new HeadlessHost();
-        Worlds.Register(withStory: false);
+        Worlds.Register();
         Game.Begin(host, "ArenaUlgrot");
         Chance.Seed(1);
         while (GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) host.NextFrame();

@@ -11,31 +11,33 @@ static class RoadCosts
 {
     const float Apart = 20;
 
-    public static string Lowest() => Window.Show(Quality.Steps[0], withTitle: false, Along);
-    public static string Highest() => Window.Show(Quality.Steps[^1], withTitle: false, Along);
+    public static string Lowest() => Window.Show(Quality.Steps[0], withTitle: false, static () => Along(seconds: 1));
+    public static string Highest() => Window.Show(Quality.Steps[^1], withTitle: false, static () => Along(seconds: 1));
 
     /// <summary>When the road has been seen, and every world has been entered twice the way a player does.</summary>
     public static string Memory() => Window.Show(Quality.Steps[^1], withTitle: false, static () =>
     {
-        Along();
+        Along(seconds: 0.1);
+        var atTheEnd = Environment.WorkingSet;
         string[] worlds = [.. ((string[])["Frisel", "Kelmar", "Skae"]).Where(Scenes.Exists)];
         foreach (var world in worlds.Concat(worlds))
         {
-            Scenes.Load("Interface");
-            Game.NextFrame();
-            Pack.LetGo();
-            Scenes.Load(world);
-            Game.NextFrame();
+            GameManager.LoadWorld(world);
+            do Game.NextFrame();
+            while (Scenes.Current != world);
+            Game.Host!.FramesPerSecond = 0;
             Window.Rate(Game.NextFrame, seconds: 4);
         }
-        return $"{Environment.WorkingSet >> 20} MB";
+        return $"{Environment.WorkingSet >> 20} MB at the title; {atTheEnd >> 20} MB at the end of the road";
     });
 
     /// <summary>Past the first lamps and into the first blows, half a metre a frame.</summary>
     public static string LongestFrame() => Window.Show(Quality.Steps[0], withTitle: false, static () =>
     {
         var (longest, triangles, hub) = (TimeSpan.Zero, 0, WorldGame.Instance!);
-        Vector2[] way = [.. Roads.Main.Line.TakeWhile(point => Vector2.Distance(point, WolfDen.Lair.Middle.Point) > 16), WolfDen.Lair.Middle.Point];
+        var den = WolfDen.Prowl.Middle.Point;
+        var turn = Roads.Main.Line.MinBy(point => Vector2.Distance(point, den));
+        Vector2[] way = [.. Roads.Main.Line.TakeWhile(point => point != turn), turn, den];
         Stand((way[0], way[1] - way[0]));
         Window.Rate(Game.NextFrame, seconds: 1);
         foreach (var (from, to) in way.Zip(way.Skip(1)))
@@ -63,7 +65,7 @@ static class RoadCosts
 
     /// <summary>The four fights where they stand, each while the hero strikes.</summary>
     public static string Fights(Quality quality) => string.Join(", ", ((Clearing[])[WolfDen.Lair, FrozenLake.Golem, UlgrotsCamp.Ring, FriselsHall.Lair])
-        .Select(lair => Window.Show(quality, withTitle: false, () => Fight(lair)))) + " frames/s";
+        .Select(lair => Window.Show(quality, withTitle: false, () => Fight(lair), withStory: false))) + " frames/s";
 
     static string Fight(Clearing lair)
     {
@@ -84,10 +86,10 @@ static class RoadCosts
         }
     }
 
-    static string Along()
+    static string Along(double seconds)
     {
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
-        return Window.AtEach(Viewpoints(), Stand);
+        return Window.AtEach(Viewpoints(), Stand, seconds);
     }
 
     /// <summary>The view over the valley, and a place every few steps, looking ahead and looking back.</summary>

@@ -6,38 +6,47 @@ using Wyrmbinder;
 namespace Bench;
 
 /// <summary>The snow world in a real window of 1280 × 720 with the frame cap off. It needs a screen, and its saves are thrown away.</summary>
-sealed class Window : WindowHost
+sealed class Window(string folder) : WindowHost
 {
-    public override string DataFolder { get; } = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
+    public override string DataFolder => folder;
 
-    public static string Show(Quality quality, bool withTitle, Func<string> measure)
+    public static bool HasScreen => !OperatingSystem.IsLinux() || Environment.GetEnvironmentVariable("DISPLAY") is not (null or "");
+
+    /// <param name="withStory">With it the story has been played to its end; without it every great beast waits in his place.</param>
+    public static string Show(Quality quality, bool withTitle, Func<string> measure, bool withStory = true)
     {
-        if (Environment.GetEnvironmentVariable("DISPLAY") is null or "") return "needs a screen";
-        Worlds.Register(withStory: false);
+        if (!HasScreen) return "needs a screen";
+        using var saved = new SavedGame();
+        Worlds.Register(withStory);
+        QuestManager.DontShowQuestMenu = true;
         (Quality.Current, UIStartPage.ChangedScene) = (quality, !withTitle);
-        var window = new Window { FramesPerSecond = 0 };
+        var window = new Window(saved.Folder) { FramesPerSecond = 0 };
         Game.Begin(window, "Frisel");
         window.FramesPerSecond = 0; // the world has asked for 60
         Rate(Game.NextFrame, seconds: 4); // shaders and compiler warm up
         var result = measure();
         Game.End();
-        Directory.Delete(window.DataFolder, recursive: true);
         return result;
     }
 
     /// <summary>The slowest and the middle one of several views, and the most triangles in any.</summary>
-    public static string AtEach<T>(IEnumerable<T> views, Action<T> goTo)
+    public static string AtEach<T>(IEnumerable<T> views, Action<T> goTo, double seconds = 1)
     {
         var (rates, triangles) = (new List<double>(), 0);
         foreach (var view in views)
         {
             goTo(view);
-            Rate(Game.NextFrame, seconds: 0.3); // the shadows of the new place are drawn
-            rates.Add(Rate(Game.NextFrame, seconds: 0.8));
-            triangles = Math.Max(triangles, DrawList.Triangles);
+            Rate(Frame, seconds * 0.25); // the shadows of the new place are drawn
+            rates.Add(Rate(Frame, seconds * 0.75));
         }
         rates.Sort();
         return $"{rates[0]:0} frames/s at worst, mostly {rates[rates.Count / 2]:0}; {triangles:N0} triangles";
+
+        void Frame()
+        {
+            Game.NextFrame();
+            triangles = Math.Max(triangles, DrawList.Triangles);
+        }
     }
 
     public static double Rate(Action frame, double seconds)

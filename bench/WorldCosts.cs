@@ -14,7 +14,7 @@ static class WorldCosts
         for (var i = 0; i < 5; i++)
         {
             var watch = Stopwatch.StartNew();
-            Begin();
+            Begin(new());
             Game.NextFrame();
             best = Math.Min(best, watch.Elapsed.TotalNanoseconds);
             if (i == 0) first = best;
@@ -26,8 +26,10 @@ static class WorldCosts
     /// <summary>A frame without drawing, while the hero runs.</summary>
     public static string Run()
     {
-        var host = Begin();
-        foreach (var trigger in Scenes.FindAll<BattleTrigger>()) trigger.Owner.SetActive(false);
+        using var saved = new SavedGame(next: "22_PickFrostberries");
+        QuestManager.DontShowQuestMenu = true;
+        var host = Begin(new() { Folder = saved.Folder });
+        foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
         var frames = 0;
         var cost = Measure.Best(() =>
         {
@@ -35,14 +37,14 @@ static class WorldCosts
             host.NextFrame();
             WorldGame.Instance?.Player?.Run(false);
         }, 600);
+        var mode = GameplaysManager.Instance!.CurrentGameplayType;
         Game.End();
-        return cost;
+        return mode == GameplaysManager.GameplayTypes.OpenWorld ? cost : $"he was stopped by a {mode}";
     }
 
-    static HeadlessHost Begin()
+    static HeadlessHost Begin(HeadlessHost host)
     {
-        var host = new HeadlessHost();
-        Worlds.Register(withStory: false);
+        Worlds.Register();
         UIStartPage.ChangedScene = true; // no title
         Game.Begin(host, "Frisel");
         return host;

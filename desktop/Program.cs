@@ -2,6 +2,7 @@ using Content;
 using Engine;
 using Wyrmbinder;
 
+HeadStart.Take();
 var scene = args is [var chosen, ..] ? chosen : Worlds.First;
 Worlds.Register();
 if ((Pack.ProblemOf(Worlds.Packs) ?? Preconditions.ProblemOf(scene)) is { } problem) Failure.GiveUp(problem);

@@ -42,6 +42,7 @@ static class Drawing
     {
         SolidDrawing.Prepare();
         Canvas.Tidy();
+        Sheet.Tidy();
         var cameras = Camera.InOrder();
         foreach (var camera in cameras)
         {
@@ -64,6 +65,7 @@ static class Drawing
         }
         WorldBuffer.End(Width, Height);
         Rlgl.Viewport(0, 0, Width, Height);
+        Rehearsal.TidyUp();
     }
 
     static void Draw(Camera camera, int width, int height, bool isFirst)

@@ -9,10 +9,11 @@ static unsafe partial class Gl
     // Kinds of textures, and how their pixels are kept.
     public const int Flat = 0x0DE1, Cube = 0x8513, FirstFace = 0x8515;
     public const int Rgb8 = 0x8051, Rgba8 = 0x8058, SmallRgb = 0x84ED, SmallRgba = 0x84EE, RedGreenHalves = 0x822F, RgbaHalves = 0x881A;
+    public const int Depth16 = 0x81A5, Depth24 = 0x81A6;
 
     const string Driver = "graphics-driver";
     const int DepthBits = 0x100, StencilBits = 0x400, ColourBits = 0x4000;
-    const int Rgba = 0x1908, Depth = 0x1902, Depth24 = 0x81A6, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
+    const int Rgba = 0x1908, Depth = 0x1902, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
     const int WhenLarger = 0x2800, WhenSmaller = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, MixedLevels = 0x2703;
     const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
 
@@ -44,7 +45,7 @@ static unsafe partial class Gl
         fixed (byte* first = rgba) Image(kind, level, format, size.Width, size.Height, 0, Rgba, Bytes, first);
     }
 
-    public static void FillDepth(int width, int height) => Image(Flat, 0, Depth24, width, height, 0, Depth, Words, null);
+    public static void FillDepth(int width, int height, int format = Depth24) => Image(Flat, 0, format, width, height, 0, Depth, Words, null);
 
     public static void Smooth(int kind, bool repeats, bool hasLevels = false, bool mixesLevels = false)
     {

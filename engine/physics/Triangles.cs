@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -30,7 +31,7 @@ public sealed class Triangles
     /// <summary>The finest surface of some models.</summary>
     internal Triangles(Model[] models)
     {
-        triangles = new Triangle[models.Sum(m => m.Levels[0].Indices.Length / 3)];
+        triangles = new Triangle[models.Sum(m => m.SizeOf(0).Triangles)];
         var count = 0;
         foreach (var level in models.Select(m => m.Levels[0]))
             for (var i = 0; i + 2 < level.Indices.Length; i += 3)
@@ -128,6 +129,7 @@ public sealed class Triangles
         min.X <= otherMax.X && min.Y <= otherMax.Y && min.Z <= otherMax.Z && max.X >= otherMin.X && max.Y >= otherMin.Y && max.Z >= otherMin.Z;
 
     /// <summary>Builds the tree and puts the triangles into its order. Each cut is where a ray is likely to need one side only.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static Node[] Sort(Triangle[] triangles)
     {
         var nodes = new Node[Math.Max(1, triangles.Length * 2)];
@@ -144,8 +146,8 @@ public sealed class Triangles
             foreach (ref readonly var triangle in span)
             {
                 var (low, high) = BoundsOf(triangle);
-                (min, max) = (Vector3.Min(min, low), Vector3.Max(max, high));
-                (middleMin, middleMax) = (Vector3.Min(middleMin, low + high), Vector3.Max(middleMax, low + high));
+                (min, max) = (Vector3.MinNative(min, low), Vector3.MaxNative(max, high));
+                (middleMin, middleMax) = (Vector3.MinNative(middleMin, low + high), Vector3.MaxNative(middleMax, low + high));
             }
             nodes[part.Node] = new() { Min = min, Max = max, First = part.First, Count = part.Count };
             if (part.Count <= Few) continue;
@@ -164,6 +166,7 @@ public sealed class Triangles
     }
 
     /// <summary>Moves the triangles of one side to the front and returns how many they are.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static int Cut(Span<Triangle> span, int axis, float from, float scale, Span<(Vector3 Min, Vector3 Max, int Count)> bins, Span<float> costs)
     {
         bins.Fill((new(float.MaxValue), new(float.MinValue), 0));
@@ -171,7 +174,7 @@ public sealed class Triangles
         {
             var (low, high) = BoundsOf(triangle);
             ref var bin = ref bins[BinOf(low, high)];
-            bin = (Vector3.Min(bin.Min, low), Vector3.Max(bin.Max, high), bin.Count + 1);
+            bin = (Vector3.MinNative(bin.Min, low), Vector3.MaxNative(bin.Max, high), bin.Count + 1);
         }
         var sum = bins[0];
         for (var i = 1; i < Bins; i++)
@@ -201,7 +204,7 @@ public sealed class Triangles
     }
 
     static (Vector3 Min, Vector3 Max, int Count) Join((Vector3 Min, Vector3 Max, int Count) a, (Vector3 Min, Vector3 Max, int Count) b) =>
-        (Vector3.Min(a.Min, b.Min), Vector3.Max(a.Max, b.Max), a.Count + b.Count);
+        (Vector3.MinNative(a.Min, b.Min), Vector3.MaxNative(a.Max, b.Max), a.Count + b.Count);
 
     /// <summary>How much a side costs: its triangles times its surface.</summary>
     static float Cost((Vector3 Min, Vector3 Max, int Count) side)
@@ -211,6 +214,7 @@ public sealed class Triangles
         return side.Count * (size.X * size.Y + size.Y * size.Z + size.Z * size.X);
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     static (Vector3 Low, Vector3 High) BoundsOf(in Triangle triangle) =>
-        (Vector3.Min(triangle.A, Vector3.Min(triangle.B, triangle.C)), Vector3.Max(triangle.A, Vector3.Max(triangle.B, triangle.C)));
+        (Vector3.MinNative(triangle.A, Vector3.MinNative(triangle.B, triangle.C)), Vector3.MaxNative(triangle.A, Vector3.MaxNative(triangle.B, triangle.C)));
 }

@@ -127,6 +127,10 @@ static class Life
 
     public static void DestroyLater(object thing, float after = 0) => toDestroy.Add((thing, after <= 0 ? float.NegativeInfinity : Time.Now + after));
 
+    /// <summary>What has ended before its time would be held until then, and through it all of a scene that is over.</summary>
+    public static void ForgetEnded() =>
+        toDestroy.RemoveAll(static due => due.Thing is SceneObject { IsDestroyed: true } or Component { IsDestroyed: true });
+
     /// <summary>Ends what is due. Called at the end of each frame.</summary>
     public static void DestroyDue()
     {

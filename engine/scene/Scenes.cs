@@ -87,6 +87,7 @@ public static class Scenes
     {
         if (next == null) return;
         End(keptToo: false);
+        Life.ForgetEnded();
         (Current, next, Loads) = (next, null, Loads + 1);
         var survivors = Frame.Everyone();
         IEnumerable<SceneObject> built;

@@ -19,7 +19,7 @@ public static class Pack
     public static void LetGo()
     {
         Released?.Invoke();
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        Memory.GiveBackAll();
     }
 
     /// <summary>Why one of these packs can't be used, or nothing. One that is cut short lacks its table, which is at the end.</summary>
@@ -38,7 +38,15 @@ public static class Pack
     }
 
     /// <summary>The content of an entry such as "models/jory", or nothing, with one clear line in the log.</summary>
-    public static byte[]? Read(string entry)
+    public static byte[]? Read(string entry) => Read(entry, static (from, length) =>
+    {
+        var bytes = GC.AllocateUninitializedArray<byte>(length);
+        from.ReadExactly(bytes);
+        return bytes;
+    });
+
+    /// <summary>What somebody makes of an entry while it is read, with no copy in between.</summary>
+    internal static T? Read<T>(string entry, Func<Stream, int, T> read) where T : class
     {
         lock (gate)
         {
@@ -49,10 +57,8 @@ public static class Pack
             }
             try
             {
-                var bytes = new byte[found.Entry.Length];
                 using var stream = found.Entry.Open();
-                stream.ReadExactly(bytes);
-                return bytes;
+                return read(stream, (int)found.Entry.Length);
             }
             catch (Exception e) when (e is IOException or InvalidDataException)
             {

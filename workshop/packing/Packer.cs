@@ -41,7 +41,7 @@ sealed class Packer(Workbench bench, string folder)
         using (new Progress(bench, Path.Combine(folder, "progress"), name, products.Sum(p => 1 + p.Parts.Length)))
             Parallel.For(0, made.Length, AllCores, i => made[i] = bench.Get(products[i]));
         File.Delete(ListOf(name));
-        Workbench.WriteWhole(PathOf(name), Zip(products.Select(p => p.Entry).Zip(made)));
+        Workbench.WriteWhole(PathOf(name), pack => Zip(products.Select(p => p.Entry).Zip(made), pack));
         File.WriteAllLines(ListOf(name), wanted);
     }
 
@@ -54,19 +54,17 @@ sealed class Packer(Workbench bench, string folder)
             throw new InvalidDataException($"\"{entry}\" is described {count} times; a name belongs to one thing.");
     }
 
-    static ReadOnlySpan<byte> Zip(IEnumerable<(string Name, byte[] Bytes)> entries)
+    static void Zip(IEnumerable<(string Name, byte[] Bytes)> entries, Stream pack)
     {
-        var pack = new MemoryStream();
-        using (var archive = new ZipArchive(pack, ZipArchiveMode.Create, leaveOpen: true))
-            foreach (var (name, bytes) in entries)
-            {
-                // Sounds don't shrink, and are read while the game runs.
-                var isSound = name.StartsWith("sounds/", StringComparison.Ordinal);
-                var entry = archive.CreateEntry(name, isSound ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
-                entry.LastWriteTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
-                using var stream = entry.Open();
-                stream.Write(bytes);
-            }
-        return pack.GetBuffer().AsSpan(0, (int)pack.Length);
+        using var archive = new ZipArchive(pack, ZipArchiveMode.Create, leaveOpen: true);
+        foreach (var (name, bytes) in entries)
+        {
+            // Sounds and models hardly shrink, and are read while the game runs.
+            var isPlain = name.Split('/')[0] is "sounds" or "models";
+            var entry = archive.CreateEntry(name, isPlain ? CompressionLevel.NoCompression : CompressionLevel.Fastest);
+            entry.LastWriteTime = new(2000, 1, 1, 0, 0, 0, TimeSpan.Zero);
+            using var stream = entry.Open();
+            stream.Write(bytes);
+        }
     }
 }

@@ -25,11 +25,12 @@ static class Products
 
     static IEnumerable<Product> Pictures(string pack, Portrait[] portraits, Chart[] charts)
     {
-        SheetLayout[] sheets = [.. SheetLayout.Of(portraits, pack + "/")];
+        SheetLayout[] sheets = [.. Sheets.Of(portraits, pack)];
         Sprite[] sprites = [.. sheets.SelectMany(s => s.Sprites), .. charts.Select(ChartMaker.SpriteOf)];
         yield return new(Sprites.Tables + pack, Recipe.Of(sprites), () => Write(to => Sprites.Write(to, sprites)));
         foreach (var sheet in sheets)
-            yield return new("sheets/" + sheet.Sheet, Recipe.Of(sheet.Sprites), painted => Write(sheet.Assemble(painted).Write), [.. sheet.Portraits.Select(Of)]);
+            yield return new("sheets/" + sheet.Sheet, Recipe.Of(sheet.Sprites, Sheets.WidthOf(sheet)),
+                painted => Write(Sheets.Assemble(sheet, painted).Write), [.. sheet.Portraits.Select(Of)]);
         foreach (var chart in charts)
         {
             var maker = new ChartMaker(chart);

@@ -35,10 +35,10 @@ sealed class Workbench(string folder)
     }
 
     /// <summary>Writes a file so that nobody ever sees half of it.</summary>
-    public static void WriteWhole(string path, ReadOnlySpan<byte> content)
+    public static void WriteWhole(string path, Action<Stream> write)
     {
         var draft = $"{path}.{Guid.NewGuid():N}.draft";
-        File.WriteAllBytes(draft, content);
+        using (var file = File.Create(draft)) write(file);
         File.Move(draft, path, overwrite: true);
     }
 
@@ -49,7 +49,11 @@ sealed class Workbench(string folder)
         Directory.CreateDirectory(folder);
         using var claim = Claim(path);
         if (File.Exists(path)) return;
-        try { WriteWhole(path, product.Make(parts)); }
+        try
+        {
+            var made = product.Make(parts);
+            WriteWhole(path, file => file.Write(made));
+        }
         catch (InvalidDataException e) { throw new InvalidDataException($"{product.Entry}: {e.Message}", e); }
     }
 

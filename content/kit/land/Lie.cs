@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Content;
 
@@ -17,6 +18,7 @@ sealed class Lie
            select (Bunch(points, static point => point.X), Bunch(points, static point => point.Y), Bunch(points, static point => point.Z)),
     ];
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float At(float x, float z)
     {
         var (sum, weights, reach) = (Vector<float>.Zero, Vector<float>.Zero, new Vector<float>(Reach));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Content;
 
@@ -7,6 +8,7 @@ public sealed class Polygon(params Vector2[] corners) : Region
 {
     readonly Vector2 min = corners.Aggregate(Vector2.Min), max = corners.Aggregate(Vector2.Max);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Away(float x, float z, float within = float.MaxValue)
     {
         var (place, from, least, isInside) = (new Vector2(x, z), corners[^1], float.MaxValue, false);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Content;
 
@@ -12,6 +13,7 @@ public abstract class Region
     public float Share(float x, float z, float margin) => 1 - Relief.Rise(Away(x, z, margin), 0, margin);
 
     /// <summary>The square of the way from a place to a straight piece.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     protected static float SquareTo(Vector2 place, Vector2 from, Vector2 to)
     {
         var along = Math.Clamp(Vector2.Dot(place - from, to - from) / Vector2.DistanceSquared(from, to), 0, 1);

@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 using static Content.Relief;
 
@@ -50,6 +51,8 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
     }
 
     /// <summary>Metres to the rim; negative behind it.</summary>
+    // Asked some hundred thousand times while a world loads, which is before the compiler would look at it again.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public float FromRim(float x, float z)
     {
         var (plan, rooms, ways) = (Of, Far, Far);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Content;
 
@@ -59,6 +60,7 @@ public class Trail : Region
     /// <summary>The spot of it that is nearest to another, looking along it.</summary>
     public Spot Near(Spot spot) => Every(0.5f).MinBy(along => Vector2.DistanceSquared(along.Point, spot.Point));
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Away(float x, float z, float within = float.MaxValue)
     {
         var (place, least) = (new Vector2(x, z), MathF.Min(within, 10_000) + Width / 2);

@@ -36,7 +36,11 @@ static class FlatDrawing
         foreach (var font in (ReadOnlySpan<Font>)[Font.Regular, Font.Bold])
             for (var letter = '!'; letter <= 'z'; letter++) brush.Atlas.Hold(font[new(letter)]);
         var inWorld = Scenes.FindAll<SpriteView>().Where(view => view.Owner.Layer != Layers.Interface).Select(view => view.Sprite?.Sheet);
-        foreach (var sheet in Sprites.EverydaySheets.Union(inWorld.OfType<Sheet>())) printer?.Rehearse(sheet.Texture, brush.Atlas.Texture);
+        foreach (var sheet in Sprites.EverydaySheets.Union(inWorld.OfType<Sheet>()))
+        {
+            printer?.Rehearse(sheet.Texture, brush.Atlas.Texture);
+            sheet.Stays = true;
+        }
     }
 
     public static void Close()

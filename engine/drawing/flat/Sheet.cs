@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -5,16 +6,42 @@ namespace Engine;
 /// <summary>A picture that many sprites share: the entry "sheets/NAME" of the pack, unless it is given.</summary>
 public sealed class Sheet(string name, Picture? picture = null)
 {
+    /// <summary>Seconds for which one that is no longer drawn stays on the graphics card.</summary>
+    const float Patience = 15;
+
     static readonly List<Sheet> loaded = [];
+    static double tidiedAt;
 
     static Sheet() => Pack.Released += UnloadAll;
 
     uint texture;
+    double drawnAt;
 
     public string Name { get; } = name;
 
     /// <summary>Loaded when it is first drawn.</summary>
-    internal uint Texture => texture != 0 ? texture : Load();
+    internal uint Texture
+    {
+        get
+        {
+            drawnAt = Time.Real;
+            return texture != 0 ? texture : Load();
+        }
+    }
+
+    /// <summary>It may be needed at any moment, so it stays until the world is left.</summary>
+    internal bool Stays { get; set; }
+
+    /// <summary>Now and then frees those that have not been seen for a while, such as those of the title or of a menu.</summary>
+    internal static void Tidy()
+    {
+        if (Math.Abs(Time.Real - tidiedAt) < Patience / 3) return;
+        tidiedAt = Time.Real;
+        var before = loaded.Count;
+        for (var i = loaded.Count - 1; i >= 0; i--)
+            if (!loaded[i].Stays && Time.Real - loaded[i].drawnAt > Patience) loaded[i].Unload();
+        if (loaded.Count < before) Memory.GiveBackDrivers();
+    }
 
     unsafe uint Load()
     {
@@ -40,12 +67,13 @@ public sealed class Sheet(string name, Picture? picture = null)
     }
 
     // Only so do the colours of see-through pixels stay out of the soft edges.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static void MultiplyByAlpha(Span<byte> pixels)
     {
         for (var i = 0; i < pixels.Length; i += 4)
         {
             var alpha = pixels[i + 3];
-            if (alpha == 255) continue;
+            if (alpha == 255 || BitConverter.ToInt32(pixels[i..]) == 0) continue;
             for (var part = i; part < i + 3; part++) pixels[part] = (byte)((pixels[part] * alpha + 127) / 255);
         }
     }
@@ -59,7 +87,7 @@ public sealed class Sheet(string name, Picture? picture = null)
     internal void Unload()
     {
         if (loaded.Remove(this)) Rlgl.UnloadTexture(texture);
-        texture = 0;
+        (texture, Stays) = (0, false);
     }
 
     public override string ToString() => Name;

@@ -11,7 +11,7 @@ public static class Sprites
 
     /// <summary>Those that hold all which has no sheet of its own because it may be needed at any moment.</summary>
     internal static IEnumerable<Sheet> EverydaySheets =>
-        All.Values.Select(sprite => sprite.Sheet).Distinct().Where(sheet => sheet.Name.Contains("/interface"));
+        All.Values.Select(sprite => sprite.Sheet).Distinct().Where(sheet => sheet.Name.Split('/')[^1].Split('-')[0] == "interface");
 
     static Dictionary<string, Sprite> All =>
         all ??= Pack.Names(Tables).Select(Pack.Read).OfType<byte[]>().SelectMany(table => Read(new(new MemoryStream(table)))).ToDictionary();

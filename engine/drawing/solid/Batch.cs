@@ -10,7 +10,7 @@ sealed class Batch(Model model, Material material)
 {
     const float WideRadius = 7;
 
-    readonly Lot?[] lots = new Lot[model.Levels.Length * 4];
+    readonly Lot?[] lots = new Lot[model.LevelCount * 4];
     Footprint[]? footprints;
 
     public Model Model => model;
@@ -28,8 +28,8 @@ sealed class Batch(Model model, Material material)
     /// <summary>Those of the coarsest level that is off by no more than some metres.</summary>
     public Lot LotFor(float error, bool shadesPixels, bool hasLamps)
     {
-        var level = model.Levels.Length - 1;
-        while (level > 0 && model.Levels[level].Error > error) level--;
+        var level = model.LevelCount - 1;
+        while (level > 0 && model.SizeOf(level).Error > error) level--;
         return lots[level * 4 + (shadesPixels ? 2 : 0) + (hasLamps ? 1 : 0)] ??= new(this, level, shadesPixels);
     }
 

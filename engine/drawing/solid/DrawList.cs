@@ -43,6 +43,7 @@ static class DrawList
     /// <summary>What casts a shadow: either all that moves, or all that stands still.</summary>
     public static void CollectShadows(in Sight sight, uint layers, bool ofMoving)
     {
+        Planned = 0;
         foreach (var view in ofMoving ? ModelView.Moving : ModelView.All)
             if (view.Seen.Moves == ofMoving && view.CastsShadow && view.Owner.IsIn(layers)) Collect(sight, view, isShadow: true);
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -86,6 +87,7 @@ sealed class Hills
         return at.X < 0 || at.Y < 0 || at.X >= columns || at.Y >= rows ? null : heights[(int)at.Y * columns + (int)at.X];
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     void Lay(Vector3 a, Vector3 b, Vector3 c, float[] tops)
     {
         var (p, q, r) = (OnGrid(a), OnGrid(b), OnGrid(c));

@@ -66,12 +66,13 @@ static class LightShaders
         uniform sampler2DShadow shadowMap, movingMap;
         uniform sampler2D groundMap;
         uniform mat4 toShadow, toMoving;
+        uniform vec3 shadowPixel; // as a share of the still map and of the moving one, and the former in metres
         uniform int isFloor;
 
         // A little above the surface and towards the sun: it must not shade itself, nor the border of a ground's tile its neighbour.
         vec3 inStillMap(vec3 place, vec3 normal)
         {
-            return (toShadow * vec4(place + normal * (0.02 + 0.5 * SHADOW_PIXEL), 1)).xyz - vec3(0, 0, 0.15 / SHADOW_DEPTH);
+            return (toShadow * vec4(place + normal * (0.02 + 0.5 * shadowPixel.z), 1)).xyz - vec3(0, 0, 0.15 / SHADOW_DEPTH);
         }
 
         // On a floor it is the place itself, so that a shadow begins at the foot.
@@ -81,14 +82,14 @@ static class LightShaders
         }
 
         // How much of the sun reaches a place of a map, 0 to 1; all of it outside.
-        float sunshineIn(sampler2DShadow map, vec3 p, float size)
+        float sunshineIn(sampler2DShadow map, vec3 p, float pixel)
         {
             vec2 side = abs(p.xy * 2.0 - 1.0);
             float lit = 1.0, outside = max(side.x, side.y);
             if (outside < 1.0)
             {
         #ifdef SOFT
-                vec3 d = vec3(0.55, -0.55, 0) / size;
+                vec3 d = vec3(0.55, -0.55, 0) * pixel;
                 lit = 0.25 * (textureLod(map, p + d.xxz, 0.0) + textureLod(map, p + d.xyz, 0.0)
                     + textureLod(map, p + d.yxz, 0.0) + textureLod(map, p + d.yyz, 0.0));
         #else
@@ -101,8 +102,8 @@ static class LightShaders
         // How much of the sun reaches a pixel, and how much darker what stands on it makes it, in the sun or not.
         vec2 shadeAt(vec3 place, vec3 still, vec3 moving)
         {
-            float open = sunshineIn(shadowMap, still, SHADOW_SIZE), dim = 0.0;
-            float free = sunshineIn(movingMap, moving, MOVING_SIZE);
+            float open = sunshineIn(shadowMap, still, shadowPixel.x), dim = 0.0;
+            float free = sunshineIn(movingMap, moving, shadowPixel.y);
             if (isFloor == 1)
             {
                 vec3 away = place - groundMiddle;

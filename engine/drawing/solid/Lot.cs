@@ -12,7 +12,7 @@ sealed class Lot(Batch batch, int level, bool shadesPixels)
     public bool IsFloor => batch.IsFloor;
     /// <summary>A bit for each lamp that reaches any of them.</summary>
     public uint Lamps { get; set; }
-    public int Triangles => batch.Model.Levels[level].Indices.Length / 3;
+    public int Triangles => batch.Model.SizeOf(level).Triangles;
     public MeshBuffer Mesh => batch.Mesh(level);
     public ReadOnlySpan<Instance> Places => places.AsSpan(0, count);
     /// <summary>How far the nearest one is, so that what hides others is drawn before them.</summary>

@@ -1,4 +1,7 @@
+using System.Buffers;
 using System.Numerics;
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -21,9 +24,12 @@ struct Instance(in Matrix4x4 m)
 sealed unsafe class MeshBuffer
 {
     const int SignedByte = 0x1400, UnsignedByte = 0x1401, Float = 0x1406;
+    // The bytes of a vertex that come before its bones. Ground and rock are most of a world, and have none.
+    const int WithoutBones = 20;
 
     static readonly List<Model> loaded = [];
 
+    readonly int stride;
     uint array, vertices, indices, coordinates, instances;
     int count, room;
     (int Vertices, int Indices) held;
@@ -31,7 +37,7 @@ sealed unsafe class MeshBuffer
     public static MeshBuffer[] Load(Model model)
     {
         loaded.Add(model);
-        return [.. model.Levels.Select(level => new MeshBuffer(level))];
+        return [.. model.Levels.Select(level => new MeshBuffer(level, model.Skeleton != null))];
     }
 
     public static void UnloadAll()
@@ -40,22 +46,29 @@ sealed unsafe class MeshBuffer
         loaded.Clear();
     }
 
-    MeshBuffer(ModelLevel level) => Load(level);
+    MeshBuffer(ModelLevel level, bool hasBones)
+    {
+        stride = hasBones ? sizeof(Vertex) : WithoutBones;
+        Load(level);
+    }
 
     void Load(ModelLevel level)
     {
         (count, held, coordinates, instances, room) = (level.Indices.Length, (level.Vertices.Length, level.Indices.Length), 0, 0, 0);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* first = level.Vertices)
-            vertices = Rlgl.LoadVertexBuffer(first, level.Vertices.Length * sizeof(Vertex), false);
+        vertices = Rlgl.LoadVertexBuffer(null, level.Vertices.Length * stride, false);
+        Send(level.Vertices);
         var at = 0;
         Describe(0, 3, Float, false, ref at);
         Describe(1, 3, SignedByte, true, ref at);
         Describe(2, 1, UnsignedByte, true, ref at);
         Describe(3, 4, UnsignedByte, true, ref at);
-        Describe(4, 4, UnsignedByte, false, ref at);
-        Describe(5, 4, UnsignedByte, true, ref at);
+        if (at < stride)
+        {
+            Describe(4, 4, UnsignedByte, false, ref at);
+            Describe(5, 4, UnsignedByte, true, ref at);
+        }
         if (level.Coordinates != null)
         {
             fixed (Vector4* first = level.Coordinates) coordinates = Rlgl.LoadVertexBuffer(first, held.Vertices * sizeof(Vector4), false);
@@ -67,9 +80,19 @@ sealed unsafe class MeshBuffer
         Rlgl.DisableVertexArray();
     }
 
-    static void Describe(uint place, int parts, int type, bool normalised, ref int at)
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    void Send(Vertex[] corners)
     {
-        Rlgl.SetVertexAttribute(place, parts, type, normalised, sizeof(Vertex), at);
+        var bytes = ArrayPool<byte>.Shared.Rent(corners.Length * stride + sizeof(Vertex));
+        // Each is written whole, and the next one over what is not wanted of it.
+        for (var i = 0; i < corners.Length; i++) MemoryMarshal.Write(bytes.AsSpan(i * stride), corners[i]);
+        fixed (byte* first = bytes) Rlgl.UpdateVertexBuffer(vertices, first, corners.Length * stride, 0);
+        ArrayPool<byte>.Shared.Return(bytes);
+    }
+
+    void Describe(uint place, int parts, int type, bool normalised, ref int at)
+    {
+        Rlgl.SetVertexAttribute(place, parts, type, normalised, stride, at);
         Rlgl.EnableVertexAttribute(place);
         at += parts * (type == Float ? 4 : 1);
     }
@@ -86,7 +109,7 @@ sealed unsafe class MeshBuffer
         }
         count = level.Indices.Length;
         Rlgl.EnableVertexArray(array);
-        fixed (Vertex* first = level.Vertices) Rlgl.UpdateVertexBuffer(vertices, first, level.Vertices.Length * sizeof(Vertex), 0);
+        Send(level.Vertices);
         fixed (ushort* first = level.Indices) Rlgl.UpdateVertexBufferElements(indices, first, count * sizeof(ushort), 0);
         if (level.Coordinates == null) return;
         fixed (Vector4* first = level.Coordinates) Rlgl.UpdateVertexBuffer(coordinates, first, level.Vertices.Length * sizeof(Vector4), 0);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -41,14 +42,28 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
 {
     public string Name { get; } = name;
     public Skeleton? Skeleton { get; } = skeleton;
-    /// <summary>Finest first.</summary>
-    public ModelLevel[] Levels { get; } = levels;
+    /// <summary>Finest first. Those of a pack's model may be read anew each time, so ask once.</summary>
+    public ModelLevel[] Levels => held ?? readAgain!();
+
+    internal int LevelCount => sizes?.Length ?? held!.Length;
+    internal (int Triangles, float Error) SizeOf(int level) => sizes?[level] ?? SizeOf(held![level]);
+    static (int, float) SizeOf(ModelLevel level) => (level.Indices.Length / 3, level.Error);
+
+    /// <summary>Keeps only what is asked in every frame. The graphics card has a copy of the rest.</summary>
+    internal void Shed(Func<ModelLevel[]> read)
+    {
+        if (held == null || Version > 0) return;
+        (sizes, held, readAgain) = (Array.ConvertAll(held, SizeOf), null, read);
+    }
 
     /// <summary>Has to be called after vertices were rewritten, as those of moving water are, or a level was replaced by another.</summary>
     public void Changed() => (hasChanged, Bounds, Version) = (true, BoundsOf(Levels[0].Vertices), Version + 1);
 
     internal int Version { get; private set; }
 
+    ModelLevel[]? held = levels;
+    Func<ModelLevel[]>? readAgain;
+    (int Triangles, float Error)[]? sizes;
     bool hasChanged;
     MeshBuffer[]? buffers;
 
@@ -73,10 +88,11 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
 
     public (Vector3 Min, Vector3 Max) Bounds { get; private set; } = BoundsOf(levels[0].Vertices);
 
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     static (Vector3, Vector3) BoundsOf(Vertex[] vertices)
     {
         var (min, max) = (new Vector3(float.MaxValue), new Vector3(float.MinValue));
-        foreach (var vertex in vertices) (min, max) = (Vector3.Min(min, vertex.Position), Vector3.Max(max, vertex.Position));
+        foreach (var vertex in vertices) (min, max) = (Vector3.MinNative(min, vertex.Position), Vector3.MaxNative(max, vertex.Position));
         return vertices.Length == 0 ? default : (min, max);
     }
 

@@ -16,11 +16,15 @@ public static class Models
 
     public static Model? Get(ModelName name) => name is LiveMesh live ? live.Pieces[0] : Get(name.Name);
 
-    public static Model? Get(string name)
+    public static Model? Get(string name) => all.TryGetValue(name, out var model) ? model : all[name] = Read(name);
+
+    static Model? Read(string name) => Pack.Read("models/" + name, static (from, _) => Model.Read(new(from)));
+
+    /// <summary>Lets go of the corners of all models that can be read again.</summary>
+    internal static void Shed()
     {
-        if (all.TryGetValue(name, out var model)) return model;
-        if (Pack.Read("models/" + name) is { } bytes) model = Model.Read(new(new MemoryStream(bytes)));
-        return all[name] = model;
+        foreach (var (name, model) in all)
+            if (!added.Contains(name)) model?.Shed(() => Read(name)?.Levels ?? [.. Enumerable.Repeat(new ModelLevel([], [], 0), model.LevelCount)]);
     }
 
     /// <summary>The names of all models in one pack.</summary>

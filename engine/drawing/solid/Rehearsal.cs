@@ -10,10 +10,12 @@ namespace Engine;
 static class Rehearsal
 {
     static readonly Vector4[] noBones = new Vector4[192];
+    static bool hasLeftLitter;
 
-    public static void Run()
+    /// <param name="isNew">Not if only the quality has changed, in the middle of play.</param>
+    public static void Run(bool isNew)
     {
-        var done = new HashSet<(Finish, Texture?, bool, bool)>();
+        var done = new HashSet<(Finish Finish, Texture?, bool, bool)>();
         foreach (var view in Scenes.FindAll<ModelView>(inactiveToo: true))
             foreach (var model in view.Model == null ? [] : Models.Pieces(view.Model))
             {
@@ -24,9 +26,21 @@ static class Rehearsal
                 // Any plain thing may be faded out.
                 if (finish == Material.Plain.Finish && done.Add((finish, null, hasBones, true))) Draw(batch, hasBones, isSheer: true);
             }
+        if (!isNew) return;
         FlatDrawing.Rehearse();
-        // What was read on the way is no longer needed, and nobody would notice the wait now.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // Those of the last world go. A screen between two worlds leaves them for the next, which has most in common with it.
+        if (done.Count > 0) SolidPrograms.KeepOnly([.. done.Select(static kind => kind.Finish)]);
+        hasLeftLitter = true;
+    }
+
+    /// <summary>After a scene's first picture, what was read for it is no longer needed, and nobody would notice the wait.</summary>
+    public static void TidyUp()
+    {
+        if (!hasLeftLitter) return;
+        hasLeftLitter = false;
+        Models.Shed();
+        Memory.GiveBackAll();
+        Log.Info($"{Scenes.Current} is ready to be seen.");
     }
 
     static void Draw(Batch batch, bool hasBones, bool isSheer)

@@ -10,11 +10,11 @@ sealed class ShadowMap
     public const float Depth = 2400;
     const float Diagonal = 0.7071f;
 
-    public ShadowMap(int size)
+    public ShadowMap(int size, int format)
     {
         Size = size;
         Texture = Gl.Bind(Gl.Flat, 0);
-        Gl.FillDepth(size, size);
+        Gl.FillDepth(size, size, format);
         Gl.Smooth(Gl.Flat, repeats: false);
         Gl.Compare();
         Buffer = Rlgl.LoadFramebuffer();

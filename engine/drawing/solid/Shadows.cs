@@ -13,10 +13,13 @@ namespace Engine;
 static partial class Shadows
 {
     const float Reach = 32, Ahead = 22;
+    // Of a picture's triangles, what the wide map may take; and how many times as wrong it may be for a moment to keep to that.
+    const float Share = 0.15f, Roughest = 4;
     const int Steps = 32, MostParts = 6, Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
 
     static readonly DrawList.Programs programs = Use;
-    static readonly List<Rectangle> stale = [];
+    // Parts that have to be drawn now, and parts that were drawn in a hurry and wait for a quiet frame.
+    static readonly List<Rectangle> stale = [], rough = [];
 
     static ShaderProgram? rigid, skinned;
     static ShadowMap? still, spare, moving;
@@ -24,8 +27,6 @@ static partial class Shadows
     static Sight covered;
     static uint layers;
 
-    /// <summary>The size of the wide map's pixels in metres.</summary>
-    public static float Pixel => 2 * Reach / Quality.Current.ShadowSize;
     /// <summary>How many triangles the shadows of what moves took in this frame.</summary>
     public static int MovingTriangles { get; private set; }
 
@@ -67,7 +68,9 @@ static partial class Shadows
         if (still?.Size != quality.ShadowSize || moving?.Size != quality.FigureShadowSize)
         {
             Unload();
-            (still, spare, moving) = (new(quality.ShadowSize), new(quality.ShadowSize), new(quality.FigureShadowSize));
+            (still, spare) = (new(quality.ShadowSize, Gl.Depth16), new(quality.ShadowSize, Gl.Depth16));
+            // Steps of four centimetres would part a shadow from its foot.
+            moving = new(quality.FigureShadowSize, Gl.Depth24);
             // The driver learns this now, and not at the first step.
             Shift(1, 1);
         }
@@ -81,7 +84,8 @@ static partial class Shadows
         Rlgl.SetCullFace(1);
         Begin(still);
         Rlgl.EnableScissorTest();
-        foreach (var part in stale) DrawStill(part);
+        foreach (var part in stale) Renew(part);
+        if (stale.Count == 0 && rough.Count > 0) Mend();
         stale.Clear();
         Rlgl.DisableScissorTest();
 
@@ -101,6 +105,7 @@ static partial class Shadows
         // Without a sun everything lies outside the maps.
         program.Set("toShadow", Sun.Current == null ? default : still.ToMap);
         program.Set("toMoving", Sun.Current == null ? default : moving.ToMap);
+        program.Set("shadowPixel", new Vector3(1f / still.Size, 1f / moving.Size, 2 * Reach / still.Size));
         program.SetTexture("shadowMap", 1, still.Texture);
         program.SetTexture("movingMap", 4, moving.Texture);
     }
@@ -116,12 +121,14 @@ static partial class Shadows
         {
             var to = Shift(x, y);
             foreach (ref var part in CollectionsMarshal.AsSpan(stale)) part.Offset(x, y);
+            foreach (ref var part in CollectionsMarshal.AsSpan(rough)) part.Offset(x, y);
             Forget(new(x > 0 ? 0 : to.Right, 0, Math.Abs(x), size));
             Forget(new(0, y > 0 ? 0 : to.Bottom, size, Math.Abs(y)));
         }
         else
         {
             stale.Clear();
+            rough.Clear();
             Forget(Whole);
         }
         (still.ToClip, covered, layers) = (aim, new(aim, default, 0, 0), seen);
@@ -138,14 +145,46 @@ static partial class Shadows
         return to;
     }
 
-    static void DrawStill(Rectangle part)
+    static bool IsTooMuch => DrawList.Triangles + DrawList.Planned > Quality.Current.MostTriangles * Share;
+
+    static void Renew(Rectangle part)
     {
-        Rlgl.Scissor(part.X, part.Y, part.Width, part.Height);
-        Gl.ClearDepth();
+        var error = Error;
+        Collect(part, error);
+        while (IsTooMuch && error < Error * Roughest) Collect(part, error *= 2);
+        DrawCollected(part);
+        if (error > Error && !rough.Contains(part)) rough.Add(part);
+    }
+
+    /// <summary>Draws as much of a rough part finely as a frame has room for.</summary>
+    static void Mend()
+    {
+        var part = Rectangle.Intersect(rough[^1], Whole);
+        rough.RemoveAt(rough.Count - 1);
+        if (part.Width == 0 || part.Height == 0) return;
+        for (Collect(part, Error); IsTooMuch && Math.Max(part.Width, part.Height) > still!.Size / 8; Collect(part, Error))
+        {
+            var whole = part;
+            part = part.Width > part.Height ? part with { Width = part.Width / 2 } : part with { Height = part.Height / 2 };
+            var (left, top) = part.Width < whole.Width ? (part.Right, whole.Top) : (whole.Left, part.Bottom);
+            rough.Add(Rectangle.FromLTRB(left, top, whole.Right, whole.Bottom));
+        }
+        DrawCollected(part);
+    }
+
+    static void Collect(Rectangle part, float error)
+    {
         float size = still!.Size;
         var toPart = Matrix4x4.CreateTranslation(1 - (part.Left + part.Right) / size, 1 - (part.Top + part.Bottom) / size, 0)
             * Matrix4x4.CreateScale(size / part.Width, size / part.Height, 1);
-        DrawList.CollectShadows(new(toClip * toPart, default, Error, 0), layers, ofMoving: false);
+        DrawList.Forget();
+        DrawList.CollectShadows(new(toClip * toPart, default, error, 0), layers, ofMoving: false);
+    }
+
+    static void DrawCollected(Rectangle part)
+    {
+        Rlgl.Scissor(part.X, part.Y, part.Width, part.Height);
+        Gl.ClearDepth();
         DrawList.Draw(programs);
     }
 
@@ -169,6 +208,7 @@ static partial class Shadows
         foreach (var map in (ReadOnlySpan<ShadowMap?>)[still, spare, moving]) map?.Unload();
         (still, spare, moving) = (null, null, null);
         stale.Clear();
+        rough.Clear();
     }
 
     public static void Close()

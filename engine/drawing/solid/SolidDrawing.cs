@@ -8,7 +8,7 @@ static class SolidDrawing
     static readonly DrawList.Programs programs = SolidPrograms.Use;
     static Quality? quality;
     static Hills? hills;
-    static int scene;
+    static int scene, rehearsedScene;
     static bool isRehearsed;
 
     public static void Open()
@@ -23,7 +23,7 @@ static class SolidDrawing
     public static void Prepare()
     {
         DrawList.Triangles = 0;
-        if (quality != Quality.Current) SolidPrograms.Unload();
+        if (quality != Quality.Current) SolidPrograms.KeepThoseOfThisQuality();
         if (scene != Scenes.Loads) Tracks.Forget();
         if (quality != Quality.Current || scene != Scenes.Loads)
         {
@@ -64,8 +64,11 @@ static class SolidDrawing
         DrawList.Draw(programs);
         if (view.Camera.DrawsSky) Sky.Draw(view);
         DrawList.DrawSheer(view.Camera.Replacement == null ? programs : static (_, _) => null);
-        if (isMain && !isRehearsed) Rehearsal.Run();
-        isRehearsed |= isMain;
+        if (isMain && !isRehearsed)
+        {
+            Rehearsal.Run(isNew: rehearsedScene != scene);
+            (isRehearsed, rehearsedScene) = (true, scene);
+        }
 
         Rlgl.SetCullFace(1);
         Rlgl.EnableColorBlend();

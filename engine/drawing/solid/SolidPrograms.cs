@@ -5,7 +5,12 @@ namespace Engine;
 /// <summary>The programs that draw materials, each made when it is first needed.</summary>
 static class SolidPrograms
 {
-    readonly record struct Kind(Finish Finish, bool HasBones, bool ShadesPixels);
+    readonly record struct Kind(Finish Finish, bool HasBones, bool ShadesPixels)
+    {
+        // All that a program knows of the quality, so that most of them outlast a change of it.
+        public bool IsSoft { get; } = ShadesPixels && Quality.Current.HasSoftShadows;
+        public bool LightsPixels { get; } = Finish.LightsItself || Quality.Current.LightsPixels;
+    }
 
     static readonly Dictionary<Kind, ShaderProgram?> all = [];
     static View view;
@@ -32,22 +37,19 @@ static class SolidPrograms
 
     static ShaderProgram? Compile(Kind kind)
     {
-        var (quality, finish) = (Quality.Current, kind.Finish);
+        var finish = kind.Finish;
         var head = $"""
             #version 330
-            #define SHADOW_SIZE {quality.ShadowSize}.0
-            #define SHADOW_PIXEL {Shadows.Pixel:F4}
             #define SHADOW_DEPTH {ShadowMap.Depth}.0
-            #define MOVING_SIZE {quality.FigureShadowSize}.0
             {(kind.HasBones ? "#define SKINNED" : "")}
             {(kind.ShadesPixels ? "#define SHADE_PIXELS" : "")}
-            {(kind.ShadesPixels && quality.HasSoftShadows ? "#define SOFT" : "")}
-            {(quality.LightsPixels || finish.LightsItself ? "#define LIGHT_PIXELS" : finish.IsFine ? "#define PAINT_PIXELS" : "")}
+            {(kind.IsSoft ? "#define SOFT" : "")}
+            {(kind.LightsPixels ? "#define LIGHT_PIXELS" : finish.IsFine ? "#define PAINT_PIXELS" : "")}
             {(finish.LightsItself ? "#define LIGHTS_ITSELF" : "")}
 
             """;
         var both = head + SolidShaders.Air + LightShaders.Light + GroundShade.Shader + LightShaders.Shadow + SolidShaders.Finish;
-        var isByPixel = quality.LightsPixels || finish.LightsItself || finish.IsFine;
+        var isByPixel = kind.LightsPixels || finish.IsFine;
         return ShaderProgram.Compile(finish.Name,
             both + (isByPixel ? "" : finish.Code) + SolidShaders.Place + SolidShaders.Passed.Replace("passed", "out") + SolidShaders.Vertex,
             both + (isByPixel ? finish.Code : "") + SolidShaders.Passed.Replace("passed", "in") + SolidShaders.Fragment);
@@ -69,10 +71,19 @@ static class SolidPrograms
         program.Set("groundMiddle", GroundShade.Middle);
     }
 
+    public static void KeepThoseOfThisQuality() => Unload(static kind => kind != new Kind(kind.Finish, kind.HasBones, kind.ShadesPixels));
+
+    public static void KeepOnly(HashSet<Finish> finishes) => Unload(kind => !finishes.Contains(kind.Finish));
+
     public static void Unload()
     {
-        foreach (var program in all.Values) program?.Unload();
-        all.Clear();
+        Unload(static _ => true);
         view = default;
+    }
+
+    static void Unload(Func<Kind, bool> goes)
+    {
+        foreach (var kind in all.Keys.Where(goes).ToArray())
+            if (all.Remove(kind, out var program)) program?.Unload();
     }
 }

@@ -105,7 +105,7 @@ static class SolidShaders
             float sunshine = 1.0;
         #ifndef LIGHT_PIXELS
         #ifndef SHADE_PIXELS
-            sunshine = sunshineIn(shadowMap, atStill, SHADOW_SIZE);
+            sunshine = sunshineIn(shadowMap, atStill, shadowPixel.x);
         #endif
         #ifdef PAINT_PIXELS
             Lighting l = lightOn(p.xyz, m);
