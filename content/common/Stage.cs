@@ -15,6 +15,10 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     public Particles? Weather { get; init; }
     /// <summary>The world's sounds and effects.</summary>
     public IEnumerable<SceneObject> Senses { get; init; } = [];
+    /// <summary>The screens that only this world has.</summary>
+    public IEnumerable<SceneObject> Pages { get; init; } = [];
+    /// <summary>Gives the hero what he has only here.</summary>
+    public Action<SceneObject>? Outfit { get; init; }
 
     /// <summary>What happens there.</summary>
     public Story Story { get; init; } = new();
@@ -69,6 +73,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         .. PraisePages.All(),
         QuestBook.Create(),
         .. ServicePages.All(),
+        .. Pages,
         NoticeLayer.Create(DialogBox.Create(Story.Dialogs)),
     ];
 
@@ -98,6 +103,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
             Shield = hero.Child("jory/foreL/Shield"),
             projectilesCollider = hero.Get<PlayerFightLogic>()!.projectile_target_anchor,
         });
+        Outfit?.Invoke(hero);
         return hero;
     }
 

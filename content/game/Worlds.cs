@@ -15,6 +15,7 @@ public static class Worlds
 
         // For those who make the game.
         ["Yard"] = static () => Yard.With([]),
+        ["Shore"] = static () => ShoreYard.With(story: null),
         ["Things"] = ThingsYard.OfSnowAndSea,
         ["FireThings"] = ThingsYard.OfFire,
         ["Archery"] = ArcheryYard.Build,

@@ -21,6 +21,14 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
         }
     }
 
+    /// <summary>A table of its own, for one figure that is to learn more.</summary>
+    public AnimatorStates Copy()
+    {
+        var copy = new AnimatorStates();
+        foreach (var state in inOrder) copy[state.Name] = state;
+        return copy;
+    }
+
     public bool Has(StateId state) => byId.ContainsKey(state.Number);
 
     /// <summary>Whoever waits for the end of such a state waits for ever.</summary>

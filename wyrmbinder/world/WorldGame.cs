@@ -92,6 +92,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
     {
         var hero = GameManager.Instance?.playerGO;
         (Player, PlayerChar) = (hero?.Get<WorldPlayer>(), hero?.Get<Character>());
+        JoryRightHand ??= hero?.Child("jory/handR");
         YsoldeNPC = Scenes.Find("Ysolde")?.Get<Ysolde>();
         Cam = Scenes.FindFirst<WorldCamera>();
         OrvinNPC = Scenes.Find("NPCs")?.Child("Orvin");

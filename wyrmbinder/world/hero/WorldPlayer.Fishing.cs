@@ -10,10 +10,12 @@ public sealed partial class WorldPlayer
 
     SceneObject? m_pFishingRod;
     Animator? m_pFishingRodAnimator;
-    LineView? m_pFishingRope;
+    FishRope? m_pFishingRope;
 
     /// <summary>The template of the rod, the hand that holds it, and how it lies in the hand.</summary>
     public SceneObject? FishingRod, FishingRodParent, FishingRodPos;
+
+    bool IsFishing => State >= States.FISHING_IDLE;
 
     void AddFishingStates()
     {
@@ -31,6 +33,7 @@ public sealed partial class WorldPlayer
             {
                 ShowArms(false);
                 m_pFishingRod?.SetActive(true);
+                m_pAnimator?.Speed = 1;
                 m_pAnimator?.CrossFadeFor(heroAnim, fade);
                 m_pFishingRodAnimator?.CrossFadeFor(rodAnim, fade);
                 startRaise = time;
@@ -53,7 +56,7 @@ public sealed partial class WorldPlayer
         m_pFishingRod.SetLayerBelow(Owner.Layer);
         foreach (var part in m_pFishingRod.Children.Take(2)) (part.LocalPosition, part.LocalRotation) = (default, Quaternion.Identity);
         (m_pFishingRod.LocalPosition, m_pFishingRod.LocalRotation) = (FishingRodPos.LocalPosition, FishingRodPos.LocalRotation);
-        (m_pFishingRodAnimator, m_pFishingRope) = (m_pFishingRod.GetBelow<Animator>(), m_pFishingRod.GetBelow<FishRope>()?.Line);
+        (m_pFishingRodAnimator, m_pFishingRope) = (m_pFishingRod.GetBelow<Animator>(), m_pFishingRod.GetBelow<FishRope>());
         m_pFishingRod.SetActive(false);
 
         if (GameUtils.FindChildRecursive(Owner, "FishPosHolder") is not { } fish || WorldGame.Instance?.JoryRightHand is not { } hand) return;
@@ -64,7 +67,9 @@ public sealed partial class WorldPlayer
 
     void UpdateRope()
     {
-        if (m_pFishingRope is not { Points: { Count: >= 2 } points } || WorldGame.Instance?.CurrentFishingSpot?.GetFishingBobber() is not { } bobber) return;
-        (points[0], points[1]) = (m_pFishingRope.Owner.Position, bobber.Position);
+        if (m_pFishingRope == null) return;
+        m_pFishingRope.End = WorldGame.Instance?.CurrentFishingSpot?.GetFishingBobber().Owner.Child("BobberTip");
+        m_pFishingRope.Line?.Enabled = State != States.FISHING_REWARD;
+        m_pFishingRope.IsSlack = State == States.FISHING_IDLE;
     }
 }

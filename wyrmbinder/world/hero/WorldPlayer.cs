@@ -65,7 +65,8 @@ public sealed partial class WorldPlayer : Logic
 
     public void Stop()
     {
-        if (HasBegun && State is not States.RAISE_SWORD) State = States.IDLE;
+        // Neither a pause nor the key for running takes the rod out of his hands.
+        if (HasBegun && State is not States.RAISE_SWORD && !IsFishing) State = States.IDLE;
     }
 
     public void GoIdle()
@@ -96,7 +97,7 @@ public sealed partial class WorldPlayer : Logic
         (m_pController, character) = (Get<Mover>(), Get<Character>());
         if (m_pController != null) m_pController.Enabled = false;
         m_pAnimator = Owner.Child("jory")?.GetBelow<Animator>(inactiveToo: true);
-        if (Scenes.Current == "Kelmar") SetUpFishingRod();
+        SetUpFishingRod();
 
         (fsm.target, fsm.timeSource) = (this, TimeManager.Instance?.MasterSource);
         fsm.AddState(States.IDLE, static (self, _) => self.BeginIdle(), static (self, _) => self.StandStill(), null);

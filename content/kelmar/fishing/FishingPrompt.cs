@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Content.Boxes;
+
+namespace Content.Kelmar;
+
+/// <summary>At the end of a jetty a button offers what a tap on the spot does, so that keys can begin to fish as well.</summary>
+public sealed class FishingPrompt : Component
+{
+    const float Near = 3;
+
+    List<FishingSpot> spots = [];
+    SceneObject button = null!;
+    FishingSpot? offered;
+
+    public static SceneObject Create()
+    {
+        var prompt = new FishingPrompt();
+        var owner = new SceneObject("FishingPrompt") { prompt };
+        var key = new SceneObject("Space") { FightButtons.KeyCap(Keyboard.Space, radius: 0.02f) }.Sized(0.66f, 0.26f);
+        owner.Add(prompt.button = MainButton("Fish", Calls(owner, nameof(OnClick)), Label("Text", "popup_fishing_spot", 26), key)
+            .OnLayer(0).Anchored(0, -1, margin: 0.4f).Hidden());
+        return owner;
+    }
+
+    protected override void WhenStarted() => spots = Scenes.FindAll<FishingSpot>();
+
+    protected override void EachFrame()
+    {
+        offered = null;
+        if (WorldGame.Instance is { Player.Owner.Position: var hero } hub && hub.HUD.IsShown() && UIRoot.Instance?.IsAnyPopupOpen() == false)
+            foreach (var spot in spots)
+                if (Vector3.Distance(hero, spot.Owner.Position) < Near && spot.IsInviting) offered = spot;
+        button.SetActive(offered != null);
+    }
+
+    void OnClick(UIButton _) => offered?.Offer();
+}

@@ -1,9 +1,0 @@
-using Engine;
-
-namespace Wyrmbinder;
-
-/// <summary>The line of a fishing rod.</summary>
-public sealed class FishRope : Component
-{
-    public LineView? Line;
-}

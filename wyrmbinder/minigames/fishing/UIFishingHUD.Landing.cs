@@ -1,0 +1,74 @@
+using Engine;
+using static Wyrmbinder.Item;
+using static Wyrmbinder.WorldPlayer;
+
+namespace Wyrmbinder;
+
+// The fish comes out of the water, is held up and pays.
+public sealed partial class UIFishingHUD
+{
+    const float Fade = 0.5f;
+
+    /// <summary>The fish has given up, and is not counted yet.</summary>
+    public bool IsRewarding { get; private set; }
+
+    IEnumerator<Wait> RewardFish(FishData fish)
+    {
+        IsRewarding = true;
+        ShowControls(waiting: false, pulling: false);
+        Spot.RetrieveBobber();
+        Hero.State = States.FISHING_RETRIEVE;
+        yield return Wait.Seconds(0.52f);
+        GameAudioManager.Instance?.PlaySoundDelayed("fish_catched", 0.3f);
+        GameAudioManager.Instance?.PlaySoundRange("water_splash", 4);
+        yield return Wait.Seconds(0.6f);
+        UIRoot.Instance?.FadeToBlack(Fade);
+        yield return Wait.Seconds(Fade);
+
+        HoldUp(Spot.CurrentFishObject!);
+        UIRoot.Instance?.FadeToTransparent(Fade);
+        yield return Wait.Seconds(0.85f);
+        GiveReward(fish);
+        yield return Wait.Seconds(0.5f);
+        while (IsRewardShown) yield return Wait.Frame;
+        UIRoot.Instance?.FadeToBlack(Fade);
+        yield return Wait.Seconds(Fade);
+
+        fish.Catch();
+        EndFishing();
+        yield return Wait.Seconds(0.2f);
+        UIRoot.Instance?.FadeToTransparent(Fade);
+        IsRewarding = false;
+    }
+
+    static void HoldUp(SceneObject fish)
+    {
+        Spot.SetRewardCam();
+        Hero.State = States.FISHING_REWARD;
+        var hand = WorldGame.Instance!.JoryRightHand!;
+        var holder = hand.Child("FishPosHolder")!;
+        fish.SetParent(hand);
+        (fish.Position, fish.Rotation) = (holder.Position, holder.Rotation);
+    }
+
+    static void GiveReward(FishData fish)
+    {
+        var (coins, gems, potions, experience) = (0, 0, 0, 0);
+        foreach (var (kind, amount) in fish.FishRewards)
+        {
+            var byWeight = amount + (int)(fish.FishPounds * amount / 10);
+            if (kind == ItemID.Potion) Spot.lastRareTime = TimeManager.time;
+            if (kind == ItemID.Gem || (kind == ItemID.Potion && Chance.Range(0, 3) == 0)) gems += amount;
+            else if (kind == ItemID.Potion) potions += amount;
+            else if (kind == ItemID.Gold) coins += byWeight;
+            else experience += byWeight;
+        }
+
+        var page = WorldGame.Instance!.RewardPopup!;
+        var name = fish.IsJunk ? fish.GetFishName() : FormattableString.Invariant($"{fish.FishPounds:0.#} lb {fish.GetFishName()}");
+        page.PushRewardDatas(Artifact.ArtifactTypes.None, coins, gems, potions, experience, RewardTypes.Fishing, name, fish.IsJunk);
+        UIRoot.Instance?.OpenPopup("RewardPage");
+        page.IsFishReward = true;
+        if (!fish.IsJunk) Spot.RemoveChance();
+    }
+}
