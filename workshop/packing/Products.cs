@@ -7,15 +7,25 @@ namespace Workshop;
 /// <summary>All that is to be made from what an assembly describes.</summary>
 static class Products
 {
-    public static List<Product> Of(Assembly content) =>
-    [
-        .. Pictures(Descriptions.PackOf(content), [.. Descriptions.Find<Portrait>(content)], [.. Descriptions.Find<Chart>(content)]),
-        .. Descriptions.Find<Sculpt>(content).AsParallel().AsOrdered().Select(Of),
-        .. Descriptions.Find<Land>(content).SelectMany(l => LandMaker.Of(l).AsParallel().AsOrdered().Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make))),
-        .. Descriptions.Find<LandRocks>(content).SelectMany(LandRocksMaker.Of).Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make)),
-        .. Descriptions.Find<Pattern>(content).Select(Of),
-        .. Descriptions.Find<SoundRecipe>(content).Select(s => new Product("sounds/" + s.Name, Maker.OfSounds + s.Description, s.Render)),
-    ];
+    public static List<Product> Of(Assembly content)
+    {
+        // All are found before any is looked into, because static fields that ask each other must be filled by one thread.
+        var (portraits, charts, sculpts, patterns) = (All<Portrait>(), All<Chart>(), All<Sculpt>(), All<Pattern>());
+        var (lands, rocks, sounds) = (All<Land>(), All<LandRocks>(), All<SoundRecipe>());
+        IEnumerable<Product>[] kinds =
+        [
+            Pictures(Descriptions.PackOf(content), portraits, charts),
+            sculpts.AsParallel().AsOrdered().Select(Of),
+            lands.SelectMany(land => LandMaker.Of(land).AsParallel().AsOrdered().Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make))),
+            rocks.SelectMany(LandRocksMaker.Of).Select(tile => OfTile(tile.Name, tile.Recipe, tile.Make)),
+            patterns.Select(Of),
+            sounds.Select(sound => new Product("sounds/" + sound.Name, Maker.OfSounds + sound.Description, sound.Render)),
+        ];
+        var reading = Array.ConvertAll(kinds, kind => Task.Factory.StartNew(kind.ToArray, TaskCreationOptions.LongRunning));
+        return [.. reading.SelectMany(kind => kind.GetAwaiter().GetResult())];
+
+        T[] All<T>() where T : class => [.. Descriptions.Find<T>(content)];
+    }
 
     static Product Of(Sculpt sculpt)
     {

@@ -15,14 +15,14 @@ static partial class Shadows
     const float Reach = 32, Ahead = 22;
     // Of a picture's triangles, what the wide map may take; and how many times as wrong it may be for a moment to keep to that.
     const float Share = 0.15f, Roughest = 4;
-    const int Steps = 32, MostParts = 6, Read = 0x8CA8, Write = 0x8CA9, DepthBits = 0x100;
+    const int Steps = 32, MostParts = 6, DepthBits = 0x100;
 
     static readonly DrawList.Programs programs = Use;
     // Parts that have to be drawn now, and parts that were drawn in a hurry and wait for a quiet frame.
     static readonly List<Rectangle> stale = [], rough = [];
 
     static ShaderProgram? rigid, skinned;
-    static ShadowMap? still, spare, moving;
+    static ShadowMap? still, moving;
     static Matrix4x4 toClip;
     static Sight covered;
     static uint layers;
@@ -68,11 +68,11 @@ static partial class Shadows
         if (still?.Size != quality.ShadowSize || moving?.Size != quality.FigureShadowSize)
         {
             Unload();
-            (still, spare) = (new(quality.ShadowSize, Gl.Depth16), new(quality.ShadowSize, Gl.Depth16));
+            still = new(quality.ShadowSize, Gl.Depth16);
             // Steps of four centimetres would part a shadow from its foot.
             moving = new(quality.FigureShadowSize, Gl.Depth24);
             // The driver learns this now, and not at the first step.
-            Shift(1, 1);
+            Shift(still.Size / Steps, 0);
         }
         MovingTriangles = 0;
         Rlgl.DisableFramebuffer();
@@ -137,11 +137,17 @@ static partial class Shadows
     /// <summary>Tells what part of the map is still good.</summary>
     static Rectangle Shift(int x, int y)
     {
-        Rlgl.BindFramebuffer(Read, still!.Buffer);
-        Rlgl.BindFramebuffer(Write, spare!.Buffer);
+        Rlgl.EnableFramebuffer(still!.Buffer);
         var to = Rectangle.Intersect(Whole, Whole with { X = x, Y = y });
-        Copy(to.Left - x, to.Top - y, to.Right - x, to.Bottom - y, to.Left, to.Top, to.Right, to.Bottom, DepthBits);
-        (still, spare) = (spare, still);
+        // A copy must not lie over its own source. So it goes in strips as wide as the step, the foremost first.
+        var (step, length) = x != 0 ? (x, to.Width) : (y, to.Height);
+        for (var done = 0; step != 0 && done < length; done += Math.Abs(step))
+        {
+            var width = Math.Min(Math.Abs(step), length - done);
+            var at = step > 0 ? length - done - width : done;
+            var strip = x != 0 ? to with { X = to.X + at, Width = width } : to with { Y = to.Y + at, Height = width };
+            Copy(strip.Left - x, strip.Top - y, strip.Right - x, strip.Bottom - y, strip.Left, strip.Top, strip.Right, strip.Bottom, DepthBits);
+        }
         return to;
     }
 
@@ -205,8 +211,9 @@ static partial class Shadows
 
     static void Unload()
     {
-        foreach (var map in (ReadOnlySpan<ShadowMap?>)[still, spare, moving]) map?.Unload();
-        (still, spare, moving) = (null, null, null);
+        still?.Unload();
+        moving?.Unload();
+        (still, moving) = (null, null);
         stale.Clear();
         rough.Clear();
     }
