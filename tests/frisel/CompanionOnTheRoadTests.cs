@@ -10,7 +10,7 @@ public class CompanionOnTheRoadTests
     [Fact]
     public void SheKeepsUpOnTheWaysOfTheValleyAndStaysInThePicture()
     {
-        using var game = PlayedGame.Start("Yard", inWindow: false);
+        using var game = PlayedGame.Start("Yard", inWindow: false, withStory: false);
         UIStartPage.ChangedScene = true;
         Scenes.Load("Frisel");
         game.Wait(2);

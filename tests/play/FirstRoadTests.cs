@@ -13,6 +13,7 @@ public class FirstRoadTests
     public void LeadsFromTheTitleToTheGreatBeastAndIsRememberedNextTime(bool inWindow)
     {
         using var game = PlayedGame.Start(Worlds.First, inWindow, withStory: false);
+        game.FramesToAPicture = 30;
         Chance.Seed(1);
         var player = new RoadWalker(game);
         game.Until(static () => Page == "StartPage");

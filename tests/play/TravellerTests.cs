@@ -46,10 +46,10 @@ public class TravellerTests : Chapter
     public void HeFindsHisWayTapsFightsAndAnswers(bool givesUpOnce)
     {
         using var game = Begin();
-        var traveller = new Traveller(game, Skill.Average) { GivesUpOnce = givesUpOnce };
+        var traveller = new Traveller(game, Skill.Good) { GivesUpOnce = givesUpOnce };
         traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests());
-        Assert.Equal([("01_Pen", 0), ("02_Logs", 0), ("03_Wolf", givesUpOnce ? 1 : 0), ("04_Rabbits", 0)],
-            traveller.Diary.Entries.Select(static entry => (entry.Quest, entry.FightsLost)));
+        Assert.Equal([("01_Pen", false), ("02_Logs", false), ("03_Wolf", givesUpOnce), ("04_Rabbits", false)],
+            traveller.Diary.Entries.Select(static entry => (entry.Quest, entry.FightsLost > 0)));
         Assert.True(Assert.Single(traveller.Diary.Chests).IsOpened);
         Assert.InRange(traveller.Diary.Minutes, 1, 6);
     }

@@ -38,7 +38,7 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
         (androidCloudReqDone, androidCloudData) = (true, "");
         StopListening();
         service.SlotLoaded += OnLoaded;
-        service.SlotFailed += OnFailed;
+        service.SlotFailed += OnSlotFailed;
         service.LoadSlot(Slot, prefersRemote: true);
     }
 
@@ -68,7 +68,7 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
         (androidCloudIsEnabled, androidCloudDone) = (true, true);
     }
 
-    void OnFailed(string error)
+    void OnSlotFailed(string error)
     {
         StopListening();
         (androidCloudIsEnabled, androidCloudDone) = (false, true);
@@ -78,7 +78,7 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
     {
         if (Outside.Current.GameService is not { } service) return;
         service.SlotLoaded -= OnLoaded;
-        service.SlotFailed -= OnFailed;
+        service.SlotFailed -= OnSlotFailed;
     }
 
     static IEnumerator<Wait> AskWhenCalm()

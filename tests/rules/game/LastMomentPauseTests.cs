@@ -17,13 +17,16 @@ public class LastMomentPauseTests : ArenaTest
         }
     }
 
-    protected override IEnumerable<SceneObject> Build() => Arena.BuildForFrisel();
+    bool hasBlessings;
+
+    protected override IEnumerable<SceneObject> Build() => hasBlessings ? Arena.BuildForFrisel() : Arena.Build();
 
     [Theory]
     [InlineData("FightBoostPopup")]
     [InlineData("RewardPage")]
     public void StaysInFront(string popup)
     {
+        hasBlessings = popup == "FightBoostPopup";
         Begin(pauseInFrame: -1);
         Until(() => UIManager.Instance!.IsPopupInStack(popup), within: 30, meanwhile: Win);
         var due = Frame.Number;
@@ -37,7 +40,6 @@ public class LastMomentPauseTests : ArenaTest
         void Win()
         {
             if (popup != "RewardPage") return;
-            if (UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>() is { } blessings) blessings.Signal_OnBtContinueRelease();
             if (Rules.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) return;
             Beast.SetHp(1, 1);
             Hero.Owner.Send("OnSwordRequest");

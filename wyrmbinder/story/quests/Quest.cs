@@ -101,6 +101,22 @@ public sealed class Quest : Component
         return step;
     }
 
+    /// <summary>While it is being written: takes all its steps away.</summary>
+    public void Clear()
+    {
+        foreach (var step in Steps) step.Destroy();
+        Steps.Clear();
+    }
+
+    /// <summary>While it is being written: swaps a step with the one before it.</summary>
+    public void MoveUp(QuestStep step) => SwapWithNext(Steps.IndexOf(step) - 1);
+    public void MoveDown(QuestStep step) => SwapWithNext(Steps.IndexOf(step));
+
+    void SwapWithNext(int place)
+    {
+        if (place >= 0 && place + 1 < Steps.Count) Steps.Reverse(place, 2);
+    }
+
     internal void TellOfStart()
     {
         if (!OnStart || OnQuestStartFunction == "" || OnQuestStartTarget.OrNone() is not { } target) return;
