@@ -6,7 +6,7 @@ namespace Tests;
 // Arrows and targets. Most of them show while the world stands nearly still, so he goes by the clock on the wall.
 sealed partial class Duelist
 {
-    float arrowShownFor, targetShownFor;
+    float arrowShownFor, targetShownFor, sinceDrummed;
     int guesses;
 
     public void FollowPrompts()
@@ -14,6 +14,18 @@ sealed partial class Duelist
         if (hero.IsDead || UIManager.Instance?.FrontPopup != null) return;
         FollowArrow();
         TapTargets();
+        Drum();
+    }
+
+    // With nothing to aim at: four taps a second if he is weak, and five if he is good.
+    void Drum()
+    {
+        if (!Prompts.ManyTaps) sinceDrummed = 0;
+        else if ((sinceDrummed += Time.RealDelta) >= 0.07f + skill.Reaction)
+        {
+            sinceDrummed = 0;
+            hands.Touch(new(Screen.Width / 2f, Screen.Height / 2f));
+        }
     }
 
     // It takes longer to read than a blow. Who has not read it guesses, and tries again, if there is time.

@@ -15,5 +15,8 @@ static class Prompts
     public static Vector2? Target =>
         UIRoot.Instance?.WaitingButton is { } button ? UIManager.Instance!.UICamera!.ToScreen(button.Position).AsVector2() : null;
 
+    /// <summary>The words that ask for tap after tap are up.</summary>
+    public static bool ManyTaps => UIRoot.Instance?.AsksForManyTaps == true;
+
     public static PlayerInputs.SwipeDirections SwipeAlong(Vector2 arrow) => PlayerInputs.DirectionOf(100 * arrow);
 }

@@ -91,9 +91,13 @@ public abstract class PlayerEncounterLogic : Logic
         if (Enabled) hitUnfreezeTime = Now;
     }
 
-    void OnHitReturnFinished()
+    protected virtual void OnHitReturnFinished()
     {
-        if (!Enabled) return;
+        if (Enabled) Recover();
+    }
+
+    protected void Recover()
+    {
         Fighter.CurrentHitData = null;
         Hero.Send("OnIdle", required: true);
     }

@@ -11,6 +11,8 @@ public sealed partial class GameManager
     GameplayTypes afterBoostersGameplay;
     bool isBoosterSkipped;
 
+    public SceneObject? currentMonsterSpawnerGO => currentMonsterSpawner.OrNone()?.Owner;
+
     static bool IsInCutscene => CutscenesManager.Instance?.InCutscene() == true;
     static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
 

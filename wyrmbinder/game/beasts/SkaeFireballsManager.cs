@@ -20,7 +20,7 @@ public sealed class SkaeFireballsManager : Component
     {
         if (thrower.CurrentAttackMove is not { } blow || SkaeEffects.Instance is not { } effects) return;
         Log.Info($"skae projectile requrst {blow}");
-        var fireball = blow.name.Contains("giant") ? effects.GiantFireball : effects.GetHellHoundFireball();
+        var fireball = blow.name.Contains("giant") ? effects.GetGiantFireball() : effects.GetHellHoundFireball();
         var (from, to) = blow.name.Contains("LeftRight")
             ? Chance.Range(0, 2) == 0 ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right)
             : (startTrCenter, fireball_target_center);

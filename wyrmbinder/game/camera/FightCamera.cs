@@ -13,7 +13,7 @@ public sealed class FightCamera : CameraType
 {
     const float WayBack = 0.85f;
 
-    readonly Push beastPush = new(), heroPush = new();
+    readonly CameraPush beastPush = new(), heroPush = new();
     CameraManager? cameraManager;
     BattleData? currentBattleData;
     int lockTargetAndSourceMovements;
@@ -73,36 +73,9 @@ public sealed class FightCamera : CameraType
         if (battle.music != "") music.PlayMusic(battle.music, battle.musicVolume, 0);
     }
 
-    void Move(Push push, SceneObject? seenFrom, Vector3 target, Vector3 source, EasingTypes easeType, float duration)
+    void Move(CameraPush push, SceneObject? seenFrom, Vector3 target, Vector3 source, EasingTypes easeType, float duration)
     {
         if (lockTargetAndSourceMovements > 0 || !seenFrom.IsAlive()) return;
         push.Begin(seenFrom.DirectionToWorld(target), seenFrom.DirectionToWorld(source), easeType, duration);
-    }
-
-    /// <summary>How far somebody has pushed the camera, and where he is pushing it to.</summary>
-    sealed class Push
-    {
-        Vector3 targetFrom, sourceFrom, targetTo, sourceTo;
-        EasingTypes easing;
-        float startTime = -1, duration;
-
-        public Vector3 Target { get; private set; }
-        public Vector3 Source { get; private set; }
-
-        public void Begin(Vector3 target, Vector3 source, EasingTypes easing, float duration)
-        {
-            (targetFrom, sourceFrom, targetTo, sourceTo) = (Target, Source, target, source);
-            (this.easing, this.duration, startTime) = (easing, duration, TimeManager.time);
-        }
-
-        public void Advance(CameraManager manager)
-        {
-            if (startTime < 0) return;
-            var part = manager.GetEasingValue(easing, startTime, duration);
-            (Target, Source) = (Vector3.Lerp(targetFrom, targetTo, part), Vector3.Lerp(sourceFrom, sourceTo, part));
-            if (part >= 1) startTime = -1;
-        }
-
-        public void Stop() => (Target, Source, startTime) = (default, default, -1);
     }
 }

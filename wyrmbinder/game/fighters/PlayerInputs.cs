@@ -30,6 +30,7 @@ public sealed class PlayerInputs : Component
 
     protected override void EachFrame()
     {
+        if (Controls.Strike.WentDown) GameManager.Instance?.TouchInput();
         if (Touches.First is not { } touch) (way, touchStarted) = (default, false);
         else Follow(touch);
 

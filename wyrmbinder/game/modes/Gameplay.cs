@@ -15,3 +15,9 @@ public sealed class PickingGameplay : Gameplay
 {
     public override void Init() { }
 }
+
+/// <summary>Nobody climbs by himself: the mode has no rules.</summary>
+public sealed class Frisel_ClimbGameplay : Gameplay
+{
+    public override void Init() { }
+}

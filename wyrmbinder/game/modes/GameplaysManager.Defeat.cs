@@ -38,7 +38,7 @@ public sealed partial class GameplaysManager
     void OnRevivePlayer()
     {
         Log.Info("revive player");
-        if (CurrentGameplayType != GameplayTypes.SpamBubbles) ShowHud(buttons: true);
+        if (CurrentGameplayType is not (GameplayTypes.SpamBubbles or GameplayTypes.Pump or GameplayTypes.Resist)) ShowHud(buttons: true);
         CureStatus();
         HeroObject?.Send("OnResetHealth", MaxPlayerHealthBasedOnRank(), required: true);
         HeroObject?.Send("OnResetShieldEnergy", MaxPlayerShieldBasedOnRank(), required: true);

@@ -144,6 +144,11 @@ public sealed partial class QuestManager : Manager<QuestManager>
         InitializeDailyQuests();
     }
 
+    protected override void WhenEnabled()
+    {
+        if (Scenes.Current == "Skae") Scenes.FindFirst<SkaeSpecificEvents>()?.FirstSkaeCheck();
+    }
+
     protected override void EachFrame() => UpdateDailyTimer();
 
     /// <returns>One of them is news to the player.</returns>

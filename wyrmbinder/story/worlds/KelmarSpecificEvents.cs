@@ -3,7 +3,11 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>The beats of the sea world's story. Clips, quests and cut-scenes call them by name.</summary>
-public sealed class KelmarSpecificEvents : Component
+/// <remarks>
+/// They find what they move by the names that stand here, and skip what is not there. Besides the one with the settings, one
+/// stands on the magic stones, one on the skull, and one on the sea battle: some beats concern the object that hears them.
+/// </remarks>
+public sealed partial class KelmarSpecificEvents : Component
 {
     public void AddWaterSplash()
     {

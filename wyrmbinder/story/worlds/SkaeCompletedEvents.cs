@@ -1,13 +1,32 @@
 using Engine;
+using static Wyrmbinder.Beats;
 
 namespace Wyrmbinder;
 
-/// <summary>The fire world after its story: nothing begins a cut-scene any more.</summary>
-public static class SkaeCompletedEvents
+/// <summary>The fire world after its story: nothing begins a cut-scene any more. It looks once, and takes its object away.</summary>
+public sealed class SkaeCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        Scenes.Find("Stage/Cutscenes")?.Destroy();
-        Scenes.Find("Stage/ReachStuff")?.Destroy();
+        At("Stage/Cutscenes")?.Destroy();
+        At("Stage/ReachStuff")?.Destroy();
+    }
+
+    /// <summary>The king's music holds while his quest lasts, also when the game is started in the middle of it.</summary>
+    public void CheckSkaeMusicEternalKnight() => GameManager.Instance?.Start(PlayIfUnderWay());
+
+    protected override void WhenStarted()
+    {
+        CheckSkaeMusicEternalKnight();
+        Log.Info($"FINISHED SKAE STAGE {IsStoryTold}");
+        if (IsStoryTold) ExecuteEvent();
+        Owner.Destroy();
+    }
+
+    static IEnumerator<Wait> PlayIfUnderWay()
+    {
+        yield return Wait.Seconds(2);
+        while (QuestManager.Instance is { Enabled: false }) yield return Wait.Frame;
+        if (QuestManager.Instance?.IsActive("19_LastRelicAndKillEternalKnight") == true) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
     }
 }

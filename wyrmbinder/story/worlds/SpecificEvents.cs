@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using static Wyrmbinder.Beats;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.GameCenterAchievements;
 
@@ -14,8 +15,6 @@ public sealed class SpecificEvents : Component
     public SceneObject? wolf_light, goblin_light;
     public SceneObject? animatedBell, staticRope, staticBell;
     public SceneObject? GoblinFenceAnim, GoblinFenceNormal, GoblinBridge;
-
-    static GameAudioManager? Audio => GameAudioManager.Instance;
 
     // The trail.
 
@@ -159,8 +158,4 @@ public sealed class SpecificEvents : Component
         yield return Wait.Seconds(1);
         WorldGame.Instance?.EquipmentMenu?.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);
     }
-
-    static void Award(AchievementType achievement) => GameCenterAchievements.Instance?.AchievementEvent(achievement, 1);
-
-    static void Shake(ShakeTypes type, float strength, float seconds) => CameraManager.Instance?.StartShake(type, strength, seconds, 0.1f, 0.1f, true, true);
 }

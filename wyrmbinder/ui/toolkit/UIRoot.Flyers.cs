@@ -55,7 +55,9 @@ public sealed partial class UIRoot
         pump.StartBlink(visibleDuration, invisibleDuration, totalDuration);
     }
 
-    void BlinkFinished()
+    public bool AsksForManyTaps => blinkObject.IsAlive();
+
+    public void BlinkFinished()
     {
         blinkObject.OrNone()?.SetActive(false);
         blinkObject?.Destroy();

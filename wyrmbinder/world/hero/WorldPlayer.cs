@@ -69,10 +69,12 @@ public sealed partial class WorldPlayer : Logic
         if (HasBegun && State is not States.RAISE_SWORD && !IsFishing) State = States.IDLE;
     }
 
-    public void GoIdle()
+    public void GoIdle() => GoIdle(0.25f);
+
+    internal void GoIdle(float seconds)
     {
         fsm.State = States.IDLE;
-        m_pAnimator?.CrossFadeFor(idleAnim, 0.25f);
+        m_pAnimator?.CrossFadeFor(idleAnim, seconds);
     }
 
     // For a button that makes him run as long as it is held.

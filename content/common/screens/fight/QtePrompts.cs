@@ -10,7 +10,7 @@ public sealed class QtePrompts : Component
 {
     const float CapScale = 1.5f;
 
-    SceneObject arrow = null!, tap = null!, swipe = null!, up = null!, down = null!, and = null!, left = null!, right = null!;
+    SceneObject arrow = null!, tap = null!, pump = null!, swipe = null!, up = null!, down = null!, and = null!, left = null!, right = null!;
 
     public static SceneObject Create(SceneObject arrow)
     {
@@ -21,8 +21,9 @@ public sealed class QtePrompts : Component
         };
         plus.text = "+";
         prompts.tap = Prompt("Tap", "qte_tap", Cap(Keyboard.Space));
+        prompts.pump = Prompt("Pump", "qte_pump", Cap(Controls.Strike));
         prompts.swipe = Prompt("Swipe", "qte_swipe", prompts.up, prompts.down, prompts.and, prompts.left, prompts.right);
-        return new("QtePrompts") { prompts, prompts.tap, prompts.swipe };
+        return new("QtePrompts") { prompts, prompts.tap, prompts.pump, prompts.swipe };
     }
 
     static SceneObject Prompt(string name, string text, params SceneObject[] keys) =>
@@ -38,6 +39,7 @@ public sealed class QtePrompts : Component
     protected override void EachFrame()
     {
         tap.SetActive(UIRoot.Instance?.WaitingButton != null);
+        pump.SetActive(UIRoot.Instance?.AsksForManyTaps == true);
         swipe.SetActive(arrow.IsActiveSelf);
         if (!arrow.IsActiveSelf) return;
         var way = Vector3.Round(arrow.Up);

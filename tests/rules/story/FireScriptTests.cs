@@ -1,0 +1,168 @@
+using System.Numerics;
+using Content;
+using Content.Skae;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+public class FireScriptTests() : WorldScriptTest("Skae")
+{
+    const string First = "00_InvestigateArea", Report = "05_ReportToGarrowAfterView", King = "19_LastRelicAndKillEternalKnight";
+
+    static SkaeSpecificEvents Script => Scenes.FindFirst<SkaeSpecificEvents>()!;
+    static Wyrmbinder.Ysolde Companion => Hub.YsoldeNPC!;
+
+    protected override void Write()
+    {
+        Quest(First, "Look", WaitFor("Wait.", "SkaeFirstBattleFinished"), At(Vector3.Zero));
+        Quest(Report, "Report", WaitFor("Wait.", Report), At(Vector3.Zero));
+        Quest(King, "King", WaitFor("Wait.", King), At(Vector3.Zero));
+    }
+
+    protected override IEnumerable<SceneObject> Build(Story story)
+    {
+        story.Dialogs.Owner.Add(new SceneObject("07_YsoldeAfterSkaeBattle0") { new Dialog { DialogText = "Jory?" } });
+        SceneObject camp = new("Camp"), tomb = new("Tomb"), breaking = new("Breaking", active: false), ruin = new("Ruin", active: false);
+        var battle = new SceneObject("KingsBattle", active: false);
+        SceneObject[] scene = [.. FireGear.Into(Yard.With([], story: story))];
+        Below(scene, "Fire gear").Add(Below(scene, "Fire gear").Get<SkaeEffects>()!.FX_Roar = new("Roar", active: false) { new Particles { Rate = 9 } });
+        return
+        [
+            .. scene,
+            new("Script") { new SkaeSpecificEvents() },
+            new("Afterwards") { new SkaeCompletedEvents() },
+            new("Far ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(182, -9.6f, 96), Size = new(20, 2, 20) } },
+            new("Farther ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(226, -16, 58), Size = new(30, 2, 30) } },
+            new("_DirectionalLight_Env", angles: new(20, 30, 0)),
+            new("BatRescueMarker", yaw: 90), new("bowCam", yaw: 90), new("Garrow_WithBats"),
+            new("NPCs") { new SceneObject("Garrow_BaseCamp") },
+            new("Stage")
+            {
+                new SceneObject("Cutscenes")
+                {
+                    new SceneObject("cutscene_garrow_saved") { new Cutscene { totalDuration = 5, nextGameplay = GameplayTypes.OpenWorld } },
+                },
+            },
+            new("BaseCampStuff") { new SkaeBaseCampHandler { FirstQuest = story[First], Camp = camp }, camp },
+            new("Mausoleum")
+            {
+                new Mausoleum { MausoleumStart = tomb, MausoleumAnim = breaking, MausoleumEnd = ruin, BossBattle = battle }, tomb, breaking, ruin, battle,
+            },
+        ];
+    }
+
+    [Fact]
+    public void AfterTheRescueThePlayerHasHisHeroAndHisCameraBackAndACamp()
+    {
+        Begin();
+        var distance = Hub.Cam!.Distance;
+        Assert.Equal((false, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp")));
+        Script.EnableYsoldeBow();
+        Played.Wait(2);
+        Assert.True(Wyrmbinder.Ysolde.BowEnabled);
+        Assert.InRange(Hub.Cam.Owner.Angle.Y, 80, 100);
+        Script.QuitBowAndPlayCutscene();
+        Played.Until(static () => CutscenesManager.Instance!.InCutscene());
+        Played.Wait(1);
+        Script.ReEnableStuffAfterGarrow();
+        Played.Wait(2.5f);
+        Assert.Equal((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
+        Assert.Equal((true, false), (Wyrmbinder.Ysolde.BowDiscovered, Wyrmbinder.Ysolde.BowEnabled));
+        Assert.Equal((distance, Hub.Player!.Owner, true), (Hub.Cam.Distance, Hub.Cam.GetCameraTarget(), Hub.Cam.InputEnabled));
+        AssertWalks(Hub.Player.Owner);
+    }
+
+    [Fact]
+    public void SheGoesOnAloneUntilSheFindsHim()
+    {
+        Begin();
+        Script.OnSkaeFirstFightEnd();
+        Played.Until(static () => DialogsManager.Instance!.LineOnScreen != null);
+        Played.Wait(1);
+        DialogsManager.Instance!.SkipDialog();
+        Played.Until(static () => Quests.IsActive(Report));
+        Assert.InRange(Vector3.Distance(Companion.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
+        Assert.False(Hub.Player!.Owner.IsActive);
+        AssertWalks(Companion.Owner);
+
+        Script.SetJoryPlayer();
+        Played.Wait(2);
+        Assert.Equal((Hub.Player.Owner, "TP_ReunitedWithJory"), (Hub.PlayerTransform, GameData.LastGateName));
+        Assert.InRange(Vector3.Distance(Companion.Owner.Position, new(226, -15, 58)), 0, 10);
+        AssertWalks(Hub.Player.Owner);
+    }
+
+    [Fact]
+    public void TheWorldBeginsAsItsStoryHasLeftIt()
+    {
+        Begin();
+        Complete(First);
+        ComeBack();
+        Assert.Equal((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
+        Played.Wait(2.2f);
+        Assert.False(GameAudioManager.Instance!.TempMusicPlaying);
+        Complete(Report);
+        ComeBack();
+        Played.Wait(2.2f);
+        Assert.Equal((true, false, true), (GameAudioManager.Instance!.TempMusicPlaying, IsShown("Garrow_BaseCamp"), IsShown("Stage/Cutscenes")));
+        Complete(King);
+        ComeBack();
+        Assert.False(IsShown("Stage/Cutscenes"));
+        // These two let a cut-scene go on that waits for them.
+        CallEveryHandler(Script, except: [nameof(Script.InitialFaderSkae), nameof(Script.CamToYsolde)]);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheTombIsARuinAlsoForWhoLeavesWhileItBreaks(bool leaves)
+    {
+        Begin();
+        Scenes.FindFirst<Mausoleum>()!.Explode();
+        Played.Wait(1);
+        Assert.Equal("Breaking", Seen());
+        if (leaves) ComeBack();
+        else Played.Wait(3.2f);
+        Assert.Equal(leaves ? "Ruin KingsBattle" : "Ruin", Seen());
+
+        string Seen() => string.Join(" ", Played.Find("Mausoleum").Children.Where(static part => part.IsActive));
+    }
+
+    [Fact]
+    public void ASurrenderTurnsTheLightBackOnlyIfABattleHasTurnedIt()
+    {
+        Begin();
+        var light = Played.Find("_DirectionalLight_Env");
+        var day = light.Rotation;
+        Script.OnPlayerSurrendered();
+        Assert.Equal(day, light.Rotation);
+        Script.SkaeBattleTwoLight();
+        Assert.Equal(158, light.Angle.Y, tolerance: 0.1f);
+        Script.OnPlayerSurrendered();
+        Assert.InRange(Angles.Apart(day, light.Rotation), 0, 0.1f);
+    }
+
+    [Fact]
+    public void ARoarWaitsForItsMomentAndIsGoneASecondAfterItsEnd()
+    {
+        Begin();
+        SkaeEffects.Instance!.PlayRoarFX(1, delay: 0.5f, "rocks_big");
+        foreach (var (after, isSeen) in ((float, bool)[])[(0.4f, false), (0.2f, true), (1.7f, true), (0.4f, false)])
+        {
+            Played.Wait(after);
+            Assert.Equal(isSeen, IsShown("Roar"));
+        }
+    }
+
+    void AssertWalks(SceneObject somebody)
+    {
+        Played.Wait(3);
+        if (UIManager.Instance!.FrontPopup != null) Played.Press(Keyboard.Back);
+        Played.Wait(1);
+        var start = somebody.Position;
+        Played.Hold(Keyboard.W, () => Played.Wait(0.8f));
+        Assert.InRange(Vector3.Distance(start, somebody.Position), 1.5f, 8);
+    }
+}

@@ -1,0 +1,117 @@
+using System.Numerics;
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class SeaScriptTests() : WorldScriptTest("Kelmar")
+{
+    const string Voyage = "20_TakeTheBoatToSeaFixed", Recovery = "21_RecoverHealth", Valley = "23_ReachValleyOfTears";
+    const string Swords = "25_Swords", Placed = "26_Placed", Levers = "27_Levers", SeaBattle = "3_OpenSea/MonsterSpawn(kelmar2)";
+
+    static readonly string[] all = [Voyage, Recovery, Valley, Swords, Placed, Levers];
+    static readonly Vector3 stranded = new(30, 0, 30);
+
+    KelmarSpecificEvents Script => Played.Find("Script").Get<KelmarSpecificEvents>()!;
+    static float MetresFromStranded => Vector3.Distance(Hub.Player!.Owner.Position, stranded);
+
+    protected override void Write()
+    {
+        foreach (var name in all) Quest(name, name, WaitFor("Wait.", name), At(Vector3.Zero));
+    }
+
+    protected override IEnumerable<SceneObject> Build(Story story)
+    {
+        story[Voyage].Owner.Add(new HackKelmar());
+        SceneObject[] scene = [.. Yard.With([], story: story)];
+        Below(scene, "Teleporter").Add(new SceneObject("TP_Stranded", stranded));
+        Below(scene, "Habitats").Add(new SceneObject("3_OpenSea") { new SceneObject("MonsterSpawn(kelmar2)") });
+        return
+        [
+            .. scene,
+            new("Script")
+            {
+                new KelmarSpecificEvents
+                {
+                    FindSwordSwitchesQuest = story[Swords], SwordSwitchesQuestCutscene = story[Placed], SwordSwitchesQuest = story[Levers],
+                },
+            },
+            new("Afterwards") { new KelmarCompletedEvents() },
+            new("ReachZones") { new SceneObject("ReachValleyOfTears") },
+            new("MonsterSpawner(kelmar 4)", active: false),
+            new("magicStonesDoor") { new BoxCollider { Centre = new(50, 0, 0) }, new SceneObject("particles", active: false) { new Particles { Rate = 20 } } },
+            new("Quillops") { new SceneObject("Quillop_Island", active: false), new SceneObject("Quillop_Beach") },
+            new("PiratesSwordsSwitches", at: new(-40, 0, 0))
+            {
+                new SceneObject("Lever") { new Switch(), new SphereCollider(), new SceneObject("anim") { new SceneObject("sword") } },
+            },
+        ];
+    }
+
+    [Fact]
+    public void TheLostFightLeavesHimHalfDeadAtHisRecoveryAlsoInTheNextGame()
+    {
+        Begin();
+        Assert.True(MetresFromStranded > 10);
+        Script.CompleteKelmarQuest2();
+        Played.Until(static () => Quests.IsActive(Recovery) && !Quests.IsActive(Voyage));
+        Assert.Equal(30, Hub.PlayerChar!.Hp);
+        ComeBack();
+        Assert.InRange(MetresFromStranded, 0, 0.5f);
+        Assert.Equal((30, true, false), (Hub.PlayerChar!.Hp, Quests.IsActive(Recovery), IsShown(SeaBattle)));
+    }
+
+    [Fact]
+    public void AWorldWhoseStoryIsToldBeginsWithoutWhatLedThroughIt()
+    {
+        string[] things = ["MonsterSpawner(kelmar 4)", "magicStonesDoor", "MonsterSpawn(kelmar2)", "ReachValleyOfTears"];
+        Begin();
+        Assert.All(things, static name => Assert.NotNull(Scenes.Find(name, inactiveToo: true)));
+        Complete(all);
+        ComeBack();
+        Assert.All(things, static name => Assert.Null(Scenes.Find(name, inactiveToo: true)));
+        Assert.True(MetresFromStranded > 10);
+        CallEveryHandler(Script);
+    }
+
+    [Theory]
+    [InlineData(false, false, Swords)]
+    [InlineData(true, false, Swords, Placed)]
+    [InlineData(true, true, Swords, Placed, Levers)]
+    public void TheLeversGoByTheirThreeQuests(bool hasSword, bool isDown, params string[] done)
+    {
+        Begin();
+        Complete(done);
+        Script.ActivateSwitchSwords();
+        Played.Frames(3);
+        var lever = Played.Find("Lever");
+        Assert.Equal((hasSword, isDown), (IsShown("Lever/anim/sword"), lever.Get<Switch>()!.Triggered));
+        Assert.Equal(hasSword && !isDown, lever.Get<SphereCollider>()!.Enabled);
+    }
+
+    [Fact]
+    public void TheStonesOpenInDustThatSettles()
+    {
+        Begin();
+        Script.OpenKelmarDoorPortal();
+        Played.Wait(1);
+        Assert.True(Played.Find("magicStonesDoor/particles").Get<Particles>()!.Count > 0);
+        Played.Wait(1.8f);
+        Assert.Equal((false, false), (IsShown("magicStonesDoor/particles"), Played.Find("magicStonesDoor").Get<BoxCollider>()!.Enabled));
+    }
+
+    [Fact]
+    public void TheQuillopsFollowHimOverAndAreBackAtOnceWhenHeFalls()
+    {
+        Begin();
+        Script.ActivateQuillop_Island();
+        Assert.Equal((true, false), Shores());
+        Played.Wait(1.1f);
+        Assert.Equal((false, true), Shores());
+        Script.OnDeathWhileOnIsland();
+        Assert.Equal((true, false), Shores());
+
+        static (bool, bool) Shores() => (IsShown("Quillops/Quillop_Beach"), IsShown("Quillops/Quillop_Island"));
+    }
+}

@@ -1,0 +1,42 @@
+using Engine;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.GameCenterAchievements;
+
+namespace Wyrmbinder;
+
+/// <summary>The words in which the scripts of the worlds are written.</summary>
+static class Beats
+{
+    public static GameAudioManager? Audio => GameAudioManager.Instance;
+
+    public static void Award(AchievementType achievement) => GameCenterAchievements.Instance?.AchievementEvent(achievement, 1);
+
+    public static void Shake(ShakeTypes type, float strength, float seconds) =>
+        CameraManager.Instance?.StartShake(type, strength, seconds, 0.1f, 0.1f, true, true);
+
+    /// <summary>Short and hard, whatever shook before.</summary>
+    public static void Jolt(float strength, float seconds)
+    {
+        CameraManager.Instance?.EndShakeImmediately();
+        Shake(ShakeTypes.Random, strength, seconds);
+    }
+
+    public static void PlayInstead(string music, float volume)
+    {
+        Audio?.StopTemporaryMusic();
+        Audio?.PlayTemporaryMusic(music, volume);
+    }
+
+    /// <summary>A quest that the world does not have is not done.</summary>
+    public static bool IsDone(Quest? quest) => quest != null && QuestManager.Instance?.HasCompleted(quest) == true;
+    public static bool IsDone(string quest) => IsDone(Scenes.Find(quest)?.Get<Quest>());
+    public static bool IsStoryTold => QuestManager.Instance?.HasCompletedAllNormalQuests() == true;
+
+    /// <summary>What lies at a path such as "NPCs/Garrow", also while it is hidden.</summary>
+    public static SceneObject? At(string path) => path.Split('/', 2) is [var first, var rest] ? Scenes.Find(first, inactiveToo: true)?.Child(rest) : null;
+
+    public static void Put(SceneObject? somebody, SceneObject? on)
+    {
+        if (somebody != null && on != null) (somebody.Position, somebody.Rotation) = (on.Position, on.Rotation);
+    }
+}

@@ -1,0 +1,152 @@
+using Engine;
+using static Wyrmbinder.Beats;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.GameCenterAchievements;
+
+namespace Wyrmbinder;
+
+// Totems, doors, the crossing to the island, and the pirates' lair.
+public sealed partial class KelmarSpecificEvents
+{
+    /// <summary>For the script on "magicStonesDoor", which has the states "MagicStoneOpen" and "MagicStoneClosed" and a box.</summary>
+    public Quest? MagicStonesQuest;
+    /// <summary>For the script on "bigSkeletonHead", which has the states "OpenMouth" and "ClosedMouth".</summary>
+    public Quest? SkullHeadQuest;
+    public SceneObject? animatedChain, staticChain;
+    public TravelSpot? QuillopIslandSpot, QuillopBeachSpot;
+    /// <summary>In which the swords are found, put into their levers, and pulled.</summary>
+    public Quest? FindSwordSwitchesQuest, SwordSwitchesQuestCutscene, SwordSwitchesQuest;
+    public Cutscene? PiratesPortalOpenCutscene;
+
+    static SceneObject? Stones => Scenes.Find("magicStonesDoor");
+
+    // The totems, and the stones that they open.
+
+    public void ActivateBeachTotem() => ActivateTotemInternal(Scenes.Find("Totem_Beach"));
+    public void ActivateCrabsTotem() => ActivateTotemInternal(Scenes.Find("Totem_Crabs"));
+    public void ActivatePiratesTotem() => ActivateTotemInternal(Scenes.Find("Totem_Pirates"));
+
+    public void OpenMagicStonesIfQuestCompleted()
+    {
+        if (IsDone(MagicStonesQuest)) Open(Owner);
+        else Get<Animator>()?.Play("MagicStoneClosed");
+    }
+
+    public void OpenKelmarDoorPortal()
+    {
+        Shake(ShakeTypes.Random, 0.03f, 2);
+        if (Stones?.Child("particles") is { } dust) GameManager.Instance?.Start(DoorParticles(dust));
+        Open(Stones);
+        Audio?.PlaySound("open_portal");
+    }
+
+    public void TeleportToKelmarDoor()
+    {
+        Open(Stones);
+        TravelTo("TP_CrabsCamp");
+    }
+
+    public void ActivateAnimChain() => TakeChainDown(isMoving: true);
+    public void DeactivateAllChains() => TakeChainDown(isMoving: false);
+
+    // The Quillops wait on the shore that the hero is on.
+
+    public void ActivateQuillop_Island() => Start(Cross(toIsland: true));
+    public void ActivateQuillop_Beach() => Start(Cross(toIsland: false));
+    public void OnDeathWhileOnIsland() => MoorQuillops(atIsland: false);
+
+    // The lair.
+
+    public void ActivateSwitchSwords()
+    {
+        if (QuestManager.Instance == null || Scenes.Find("PiratesSwordsSwitches") is not { } levers) return;
+        var haveSwords = IsDone(FindSwordSwitchesQuest) && IsDone(SwordSwitchesQuestCutscene);
+        foreach (var lever in levers.GetAllBelow<Switch>())
+        {
+            lever.Get<SphereCollider>()?.Enabled = haveSwords;
+            lever.Owner.Child("anim/sword")?.SetActive(haveSwords);
+            if (IsDone(SwordSwitchesQuest)) lever.ForceDownSafe();
+        }
+    }
+
+    public void OpenPiratesPortal()
+    {
+        Award(AchievementType.OpenPiratesLair_ID);
+        CutscenesManager.Instance?.PlayCutscene(PiratesPortalOpenCutscene);
+        QuestManager.Instance?.GetCurrentActiveStep()?.Complete();
+        Scenes.Find("bigSkeletonHead")?.Send(nameof(OpenSkullHeadIfQuestCompleted), required: true);
+    }
+
+    // A quest whose last step is done may still wait for its reward to be taken.
+    public void OpenSkullHeadIfQuestCompleted() =>
+        Get<Animator>()?.Play(IsStoryTold || IsDone(SkullHeadQuest) || SkullHeadQuest?.CanComplete() == true ? "OpenMouth" : "ClosedMouth");
+
+    public void SkullMouthOpenStopMusic() => Audio?.FadeOutMusic(0.9f);
+    public void SkullMouthOpenMusic() => Audio?.FadeInMusic("Interface/eagle_view", duration: 1, endVolume: 0.7f, offset: 0, delay: 0);
+    public void ForceGateToReefgrin() => Teleporter.SetLastGate("TP_PiratesTotem");
+    public void DiscoverRNXZone() => AchievementsManager.Instance?.AddStep("DiscoverRNX", 1);
+
+    public void ReturnToCaveTopPirates()
+    {
+        TravelTo("TP_PiratesLairCaveTop");
+        Scenes.Find("RNXZoneSwitches")?.Get<SwitchGroup>()?.ResetGroup();
+    }
+
+    public void UnlockRNXZoneSecret()
+    {
+        Audio?.PlaySound("achievement_popup");
+        Shake(ShakeTypes.Random, 0.06f, 0.2f);
+        TravelTo("TP_SecretZone");
+    }
+
+    static void ActivateTotemInternal(SceneObject? totem)
+    {
+        if (totem?.Child("Totem_ON") is not { } lit || totem.Child("Totem_OFF") is not { } dark) return;
+        lit.SetActive(true);
+        dark.SetActive(false);
+        Audio?.PlaySound("kelmar_totem_activated");
+        EffectsManager.Instance?.AddWaterSplash(lit.Position);
+        EffectsManager.Instance?.AddLightPofEffect(dark.Position);
+        Shake(ShakeTypes.Random, 0.12f, 0.25f);
+    }
+
+    static void Open(SceneObject? stones)
+    {
+        stones?.Get<Animator>()?.Play("MagicStoneOpen");
+        stones?.Get<BoxCollider>()?.Enabled = false;
+    }
+
+    static IEnumerator<Wait> DoorParticles(SceneObject dust)
+    {
+        yield return Wait.Seconds(0.2f);
+        dust.SetActive(true);
+        var clouds = dust.GetAllBelow<Particles>();
+        foreach (var cloud in clouds) cloud.Clear();
+        foreach (var cloud in clouds) cloud.Play();
+        yield return Wait.Seconds(1.7f);
+        foreach (var cloud in clouds) cloud.Stop();
+        yield return Wait.Seconds(0.7f);
+        dust.OrNone()?.SetActive(false);
+    }
+
+    void TakeChainDown(bool isMoving)
+    {
+        animatedChain?.SetActive(isMoving);
+        staticChain?.SetActive(false);
+    }
+
+    IEnumerator<Wait> Cross(bool toIsland)
+    {
+        yield return Wait.Seconds(1);
+        if (toIsland) AchievementsManager.Instance?.AddStep("Island", 1);
+        MoorQuillops(toIsland);
+    }
+
+    void MoorQuillops(bool atIsland)
+    {
+        At("Quillops/Quillop_Island")?.SetActive(atIsland);
+        At("Quillops/Quillop_Beach")?.SetActive(!atIsland);
+        QuillopIslandSpot?.Owner.SetActive(atIsland);
+        QuillopBeachSpot?.Owner.SetActive(!atIsland);
+    }
+}

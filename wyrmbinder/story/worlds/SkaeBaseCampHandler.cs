@@ -1,0 +1,12 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>On "BaseCampStuff": the camp of the fire world is pitched only after the first quest.</summary>
+public sealed class SkaeBaseCampHandler : Component
+{
+    public Quest? FirstQuest;
+    public SceneObject? Camp;
+
+    protected override void WhenStarted() => Camp?.SetActive(Beats.IsDone(FirstQuest));
+}

@@ -1,0 +1,142 @@
+using System.Numerics;
+using Engine;
+using static Wyrmbinder.Beats;
+using static Wyrmbinder.GameCenterAchievements;
+
+namespace Wyrmbinder;
+
+// The three meetings with the flame bird. In the first it carries the hero off, and the companion goes on alone.
+public sealed partial class SkaeSpecificEvents
+{
+    // The land has open ground at these places.
+    static readonly Vector3 whereItTakesHim = new(184, -9.5f, 92), whereSheIsLeft = new(182.1f, -8.53f, 95.9f), whereSheFindsHim = new(226, -15, 58);
+
+    static Quaternion? prevLightRotation;
+
+    /// <summary>Where the bird holds the hero.</summary>
+    public SceneObject? skaeGrabAnchor, skaeGrabAnchorTop;
+    /// <summary>Its bracelet, whole and broken.</summary>
+    public List<SceneObject> normalPieces = [], brokenPieces = [];
+    public SceneObject? ysoldeFinalPos;
+
+    SceneObject? fragileRocksSkae;
+
+    static SkaeSpecificEvents() => Game.Forgotten += static () => prevLightRotation = null;
+
+    static SceneObject? Light => Scenes.Find("_DirectionalLight_Env");
+
+    public void ShakeCamAndSkaeCry()
+    {
+        Audio?.PlaySound("big_splash_magma");
+        SkaeEffects.Instance?.PlayRoarFX(1, delay: 0, "skae_growl08");
+    }
+
+    public void OnAttachJoryToSkae() => Grab(skaeGrabAnchor);
+    public void OnAttachJoryToSkaeTop() => Grab(skaeGrabAnchorTop);
+    public void OnDetachJoryToSkae() => Hero?.SetParent(null);
+
+    /// <summary>The whole battle moves to the edge, and the camera with it, so that nobody sees it move.</summary>
+    public void OnSkaeRotateSpawn()
+    {
+        Log.Info("rotate spawn");
+        if (GameManager.Instance?.currentMonsterSpawnerGO is not { } spawner) return;
+        Film?.SetParent(spawner);
+        fragileRocksSkae = Scenes.Find("FragileRocks_Skae1") ?? fragileRocksSkae;
+        fragileRocksSkae?.SetActive(false);
+        spawner.Position = whereItTakesHim;
+        spawner.Turn(Vector3.UnitY, 84);
+    }
+
+    public void OnSkaeEndOfCutscene()
+    {
+        fragileRocksSkae.OrNone()?.SetActive(true);
+        Film?.SetParent(Scenes.Find("Stage"));
+    }
+
+    public void OnSkaeFirstFightEnd() => GameManager.Instance?.Start(LeaveHerAlone());
+    public void SetJoryPlayer() => GameManager.Instance?.Start(Reunite());
+
+    public void SkaeBattleTwoLight() => TurnLight(new(55, 158, 60));
+    public void SkaeBattleThreeLight() => TurnLight(new(334, 211, 86));
+    public void OnPlayerSurrendered() => SkaeBattleTwoResetLight();
+    public void SurviveSkae2_GCA() => Award(AchievementType.SurviveSkaeSecondTime_ID);
+
+    public void SkaeBattleTwoResetLight()
+    {
+        if (prevLightRotation is { } before) Light?.LocalRotation = before;
+    }
+
+    public void SwapSkaeBracelet()
+    {
+        Show(normalPieces, false);
+        Show(brokenPieces, true);
+        Put(Companion?.Owner, on: ysoldeFinalPos);
+    }
+
+    public void PlayRoarSkaeFinalCutscene()
+    {
+        Audio?.PlayOffgameMusic();
+        SkaeEffects.Instance?.PlayRoarFX(1, delay: 0, "skae_growl04");
+        Companion?.Enabled = false;
+    }
+
+    public void CompleteSkae_GCA()
+    {
+        Award(AchievementType.CompleteSkae_ID);
+        Companion?.Enabled = true;
+        Audio?.StopRoutines();
+    }
+
+    static void Grab(SceneObject? claw)
+    {
+        if (Hero is not { } hero || claw == null) return;
+        hero.SetParent(claw);
+        (hero.LocalPosition, hero.LocalRotation) = (default, Quaternion.Identity);
+    }
+
+    static void TurnLight(Vector3 angles)
+    {
+        if (Light is { } light) (prevLightRotation, light.LocalRotation) = (light.LocalRotation, Angles.Rotation(angles));
+    }
+
+    IEnumerator<Wait> LeaveHerAlone()
+    {
+        if (Companion is not { } her) yield break;
+        CameraManager.Instance?.EndShakeImmediately();
+        her.SetControlledByPlayer(true);
+        her.Owner.SetActive(true);
+        yield return Wait.Frame;
+        (her.Owner.Position, her.Owner.Rotation) = (whereSheIsLeft, Angles.Turn(152));
+        if (her.Owner.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
+        yield return Wait.Frame;
+        WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+        yield return Wait.Seconds(1);
+
+        DialogsManager.Instance?.ShowDialog("07_YsoldeAfterSkaeBattle0", Owner.OrNone());
+        QuestManager.Instance?.QuestMenuDelay = 0.2f;
+        QuestManager.Instance?.Notify(QuestManager.QUEST_MSG_EVENT, "SkaeFirstBattleFinished", allQuests: false);
+        yield return Wait.Frame;
+        WorldGame.Instance?.GenericHUD?.QuestStepObj?.SetActive(false);
+        yield return Wait.Seconds(0.4f);
+        UIRoot.Instance?.FadeToTransparent(1);
+        Award(AchievementType.SurviveSkaeFirstTime_ID);
+        while (DialogsManager.Instance?.IsInDialog == true) yield return Wait.Frame;
+        QuestManager.Instance?.StartAvailableQuests();
+    }
+
+    static IEnumerator<Wait> Reunite()
+    {
+        yield return Wait.Frame;
+        if (Hero is not { } hero || Companion is not { } her) yield break;
+        hero.SetActive(true);
+        (hero.Position, hero.Rotation) = (whereSheFindsHim, Angles.Turn(146));
+        her.SetControlledByPlayer(false);
+        // From that far she comes back to his side at once.
+        her.Owner.Position += new Vector3(999);
+        yield return Wait.Frame;
+        hero.SetActive(true);
+        her.SetControlledByPlayer(false);
+        her.EnableController();
+        Teleporter.SetLastGate("TP_ReunitedWithJory");
+    }
+}
