@@ -40,7 +40,7 @@ public static class FriselWorld
             {
                 new Air
                 {
-                    SkyAbove = 0x5482D0, SkyBelow = 0xC6CAE8, Glow = 0xFFC8A6, LightFromSky = 0xA3B0DE, LightFromGround = 0x9C9CB0,
+                    SkyAbove = 0x5482D0, SkyBelow = 0xC6CAE8, Glow = 0xFFDCB8, LightFromSky = 0xA3B0DE, LightFromGround = 0x9C9CB0,
                     Clouds = 0.5f, FogEnd = 600,
                 },
             },

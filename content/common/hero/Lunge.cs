@@ -9,10 +9,10 @@ public sealed class Lunge : Component
 {
     const float Springs = 16, Withdraws = 7;
     /// <summary>The blade sweeps so much higher by itself. For less he stays on the ground, or he would seem to hover.</summary>
-    const float LowestLeap = 0.3f;
+    const float LowestLeap = 0.12f;
 
     /// <summary>From his feet to a hand's breadth below the point of the sword, at the end of a cut.</summary>
-    static readonly Vector3 reach = new(0.29f, 1.1f, 1.65f);
+    static readonly Vector3 reach = new(0.29f, 1.2f, 1.65f);
     static readonly Vector3 least = new(-0.6f, 0, 0), most = new(0.3f, 0.5f, 2.2f);
 
     public SceneObject? Body;

@@ -10,7 +10,7 @@ namespace Content;
 /// </summary>
 public static class Weapons
 {
-    static readonly Colour blade = 0x74869E, gold = 0xD9A02E, leather = 0x4E2C1A, red = 0xA52A22, cream = 0xE6D3A4,
+    static readonly Colour blade = 0x8494A8, gold = 0xD9A02E, leather = 0x4E2C1A, red = 0xA52A22, cream = 0xE6D3A4,
         wood = 0x7B4A26, darkWood = 0x4B2B18, cord = 0xEADFC8, gem = 0x2E7FD0;
 
     public static readonly Sculpt Sword = new("sword", cell: 0.008f, triangles: 500, s =>

@@ -31,7 +31,7 @@ public static class Woods
         return site.Luck.Next(12) switch
         {
             < 5 => Small(GroundThings.Tuft, site.Spot, size),
-            < 7 => Small(GroundThings.Bracken, site.Spot, size),
+            < 7 => Small(GroundThings.Sedge, site.Spot, size),
             < 8 when isRoomy => Small(GroundThings.Twigs, site.Spot, size * 0.7f),
             < 10 when isRoomy && site.FromRim < 8 && site.Place.Growth > 0 => Small(GroundThings.Holly, site.Spot, size * 1.2f),
             < 11 when isRoomy => Small(Firs.Seedling, site.Spot, size * 0.8f),

@@ -35,7 +35,7 @@ public static class BellLedge
         Brinks = [(Ledge.Middle.Moved(12, 22).Disc(24), -9), (Crossing.Moved(8, 22).Disc(10), 3)],
         Bare = [(Tower.Disc(4.5f), Soils.Flags), (Store.Moved(0, 2).Disc(3), Soils.Sawdust)],
         Growth = 0.25f,
-        Climate = new(Fog: 0xDCD2CC, Sky: new(0.48f, 0.53f, 0.53f), Sunlight: 0xF0C488, Shade: 0x98AAD6),
+        Climate = new(Fog: 0xB4C6E8, Sky: new(0.48f, 0.53f, 0.53f), Sunlight: 0xF0C48C, Shade: 0x94ACDA),
         Sounds = PlaceSounds.Bell,
         Gates = [("TP_BellLedge", Ledge.Edge(180, 3))],
         ComesBackTo = "TP_OldWood",

@@ -54,13 +54,13 @@ public static class FriselsHall
         Stony(Wall(Beds.OfSnow, SnowBed.Turned(-90), 5.4f, 8, BedSize)),
         Wall(Beds.OfTents, TentBed.Turned(-90), 5, 8, BedSize),
         Stony(Wall(Beds.OfStones, StoneBed.Turned(90), 5, 8, BedSize)),
-        LookedAt(Wall(Beds.Tally, Lair.Edge(0, 6), 7, 1.6f, 1.2f)),
+        Stony(LookedAt(Wall(Beds.Tally, Lair.Edge(0, 6), 7, 1.6f, 1.2f))),
+        // The day falls in where the vault is thinnest.
+        new("Light", Lair.Middle.Moved(0, -6).OnGround(8)) { new Lamp { Colour = 0xFFE0B0, Strength = 1.5f, Reach = 20 } },
         .. from degrees in (float[])[-142, -70, 71, 142]
-           select Stony(Round(Beds.IcePillar, Lair.Edge(degrees, 6.5f).Turned(degrees * 4), 1.5f)),
-        .. from i in Enumerable.Range(0, 14)
-           select Stony(Thing(Beds.Icicles, Lair.Edge(i * 25.7f + 12, 2 + i % 3 * 3), 0.8f + i % 4 * 0.15f, above: 15 - i % 3 * 1.1f)),
-        .. from degrees in (float[])[-158, -118, -84, -56, -16, 26, 58, 86, 122, 158]
-           select Stony(Thing(RoadThings.IceSpires, Nook(Lair.Middle.Turned(degrees), before: -0.6f), 0.7f + MathF.Abs(degrees) % 5 * 0.14f)),
+           select Clear(Round(Beds.IcePillar, Lair.Edge(degrees, 6.5f).Turned(degrees * 4), 1.5f)),
+        .. from i in Enumerable.Range(0, 10)
+           select Clear(Thing(Beds.Icicles, Lair.Edge(i * 36 + 12, 2 + i % 3 * 3), 0.8f + i % 4 * 0.15f, above: 15 - i % 3 * 1.1f)),
         // He has stolen lanterns, too: for a night-light.
         .. from bed in (Spot[])[FirBed, SnowBed, TentBed, StoneBed] select NightLight(bed.Moved(-6.6f, 4.6f, 90)),
     ];
@@ -71,6 +71,13 @@ public static class FriselsHall
         Chest(Chests.Big, "HallTally", Nook(Lair, 16)),
         .. Pots(Lair.Edge(128, 5), Lair.Edge(-160, 6)),
     ];
+
+    /// <summary>The light goes through it.</summary>
+    static SceneObject Clear(SceneObject ice)
+    {
+        ice.Get<ModelView>()!.CastsShadow = false;
+        return Stony(ice);
+    }
 
     static SceneObject NightLight(Spot spot)
     {

@@ -30,7 +30,7 @@ public static class FrozenLake
         Brinks = [(Lake.Edge(0, 10).Disc(12), 12), (Lake.Edge(-90, 14).Disc(22), 2.6f)],
         Tint = 0xECF8FF,
         Growth = 0.3f,
-        Climate = new(Fog: 0xBFE6F4, Sky: new(0.4f, 0.56f, 0.55f), Sunlight: 0xE2D6C4, Shade: 0x96C0E6),
+        Climate = new(Fog: 0xBFE6F4, Sky: new(0.4f, 0.56f, 0.55f), Sunlight: 0xE6D4B8, Shade: 0xB0C6E2),
         Sounds = PlaceSounds.Lake,
         Gates = [("TP_FrozenLake", Lake.Edge(180, 9))],
         ComesBackTo = "TP_FrozenLake",

@@ -70,7 +70,11 @@ public static class Beds
     /// <summary>A scratch for every night. It has no room left.</summary>
     public static readonly Sculpt Tally = new("tally-stone", cell: 0.14f, triangles: 1100, s =>
     {
-        s.Box("root", new(0, 3, 0), new(3.6f, 3.8f, 0.7f), 0.6f, 0x3E4660).Hard();
+        Colour stone = 0x3E4660;
+        s.Box("root", new(0, 3.4f, -0.3f), new(3.9f, 4.6f, 1), 0.8f, stone).Soft(0.1f);
+        foreach (var (x, y, roll) in ((float, float, float)[])[(-4.6f, 8.7f, 38), (3.3f, 9.3f, -20), (5.9f, 5.6f, 9)])
+            s.Box("root", new(x, y, 0), new(2.2f, 2, 3), 0, stone).Turned(0, x * 3, roll).Carving().Soft(0.3f);
+        s.BothSides((_, x) => s.Box("root", new(x * 3.5f, 0.2f, -0.3f), new(0.8f, 1.2f + x * 0.4f, 1), 0.5f, stone).Turned(0, x * 20, x * 12).Soft(0.1f));
         s.Detail(0.07f, () =>
         {
             for (var five = 0; five < 16; five++)
@@ -86,7 +90,7 @@ public static class Beds
     });
 
     /// <summary>From the floor of the hall to its vault.</summary>
-    public static readonly Sculpt IcePillar = new("ice-pillar", cell: 0.2f, triangles: 700, s =>
+    public static readonly Sculpt IcePillar = new("ice-pillar", cell: 0.2f, triangles: 480, s =>
     {
         // Runs of ice that have grown together, wide at both ends.
         for (var i = 0; i < 6; i++)
@@ -100,7 +104,7 @@ public static class Beds
     });
 
     /// <summary>They hang from their origin.</summary>
-    public static readonly Sculpt Icicles = new("hall-icicles", cell: 0.14f, triangles: 160, s =>
+    public static readonly Sculpt Icicles = new("hall-icicles", cell: 0.14f, triangles: 100, s =>
     {
         for (var i = 0; i < 5; i++)
         {

@@ -18,16 +18,18 @@ public static class Firs
     public static readonly Sculpt Larch = Fir("larch", height: 6.2f, spread: 1.45f, tiers: 5, seed: 41, (0x8A4814, 0xC48A20), snowFrom: 0.66f);
 
     /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
-    public static readonly Sculpt Far = new("fir-far", cell: 0.12f, triangles: 150, s =>
+    public static readonly Sculpt Far = new("fir-far", cell: 0.1f, triangles: 260, s =>
     {
-        // From the top down: each tier is cut off level below.
-        foreach (var (y, top, reach) in ((float, float, float)[])[(4.2f, 6.6f, 0.95f), (2.6f, 5, 1.35f), (0.4f, 3.5f, 1.75f)])
+        // From the top down: each tier is cut off below, a little askew.
+        for (var tier = 4; tier >= 0; tier--)
         {
-            s.Limb("root", new(0, y, 0), new(0, top, 0), reach, 0.05f, needles).Hard();
-            s.Box("root", new(0, y - 4.8f, 0), new(4, 5, 4), 0, needles).Carving().Hard();
+            var (y, reach) = (0.5f + tier * 1.12f, 1.6f - tier * 0.26f);
+            s.Limb("root", new(0, y, 0), new(0, y + 1.7f + reach * 0.3f, 0), reach, 0.05f, needles).Hard();
+            s.Box("root", new(0, y - 4.9f, 0), new(4, 5, 4), 0, deepNeedles).Turned(0, tier * 130, 5).Carving().Hard();
         }
-        s.Limb("root", new(0, -0.8f, 0), new(0, 1, 0), 0.3f, 0.25f, 0x4A3428).Hard();
-        s.Limb("root", new(0, 1.3f, 0), new(0, 6.5f, 0), 1.2f, 0.4f, snow).Painting().Soft(0.15f).OnTop(0.1f);
+        s.Limb("root", new(0, -0.8f, 0), new(0, 1, 0), 0.25f, 0.2f, bark).Hard();
+        for (var tier = 0; tier < 5; tier++)
+            s.Box("root", new(0, 1.35f + tier * 1.12f, 0), new(3, 0.3f, 3), 0, snow).Turned(0, tier * 100, 6).Painting().Soft(0.12f).OnTop(0.1f);
     });
 
     static Sculpt Fir(string name, float height, float spread, int tiers, int seed, (Colour, Colour)? colours = null, float snowFrom = 0.42f) =>

@@ -9,6 +9,7 @@ namespace Content.Frisel;
 public static class GroundThings
 {
     public static readonly Sculpt Tuft = Blades("tuft", 0xA8905C, height: 0.42f, blades: 6),
+        Sedge = Blades("sedge", 0xA8542C, height: 0.55f, blades: 10),
         Reeds = Blades("reeds", 0xB89858, height: 1.3f, blades: 8);
 
     public static readonly Sculpt Pebbles = new("pebbles", cell: 0.02f, triangles: 54, s =>
@@ -29,29 +30,19 @@ public static class GroundThings
         }
     });
 
-    /// <summary>Evergreen under a cap of snow, and full of berries.</summary>
-    public static readonly Sculpt Holly = new("holly", cell: 0.035f, triangles: 300, s =>
+    /// <summary>Evergreen under the snow, and full of berries.</summary>
+    public static readonly Sculpt Holly = new("holly", cell: 0.018f, triangles: 520, s =>
     {
-        for (var i = 0; i < 4; i++)
-            s.Ball("root", Outwards(i * 110) * (i == 0 ? 0 : 0.4f) + Vector3.UnitY * (i == 0 ? 0.36f : 0.14f), 0.42f - i * 0.04f, 0x1F4A38).Soft(0.06f);
-        s.Snowed(0.72f);
-        s.Detail(0.03f, () =>
+        for (var i = 0; i < 16; i++)
+            s.Gem("root", Sprig(i * 137, i / 15f) * 0.55f, 0.3f, i % 2 == 0 ? 0x27544Au : 0x34664A, round: 0.015f)
+                .Squashed(0.42f, 0.2f, 1).Turned(-12 - 4 * i, i * 137, 0).Hard();
+        s.Ball("root", new(0, 0.05f, 0), 0.24f, White).Squashed(1.5f, 0.7f, 1.5f).Hard();
+        s.Detail(0.018f, () =>
         {
-            for (var i = 0; i < 9; i++)
-                s.Ball("root", i < 4 ? Outwards(i * 90) * 0.39f + Vector3.UnitY * 0.55f : Outwards(i * 55 - 110) * (0.6f - i % 2 * 0.12f) + Vector3.UnitY * 0.3f,
-                    0.065f, 0xB8281E).Hard();
+            for (var i = 0; i < 7; i++) s.Ball("root", Sprig(i * 100 + 60, 0.3f + i * 0.1f) * 0.72f, 0.05f, 0xB8281E).Hard();
         });
-    });
 
-    /// <summary>Last summer's, rusty and bent.</summary>
-    public static readonly Sculpt Bracken = new("bracken", cell: 0.016f, triangles: 170, s =>
-    {
-        for (var i = 0; i < 7; i++)
-        {
-            var (way, height) = (Outwards(i * 137) * (0.3f + i % 3 * 0.1f), 0.5f - i % 3 * 0.11f);
-            s.Strand("root", way * 0.1f - Vector3.UnitY * 0.05f, way * 0.3f + Vector3.UnitY * height * 1.3f, way + Vector3.UnitY * height * 0.75f,
-                0.022f, 0.036f, i % 2 == 0 ? 0x96582Cu : 0x74462Cu).Hard();
-        }
+        static Vector3 Sprig(float degrees, float up) => Outwards(degrees) * (0.6f - 0.42f * up) + Vector3.UnitY * (0.22f + 0.6f * up);
     });
 
     static Sculpt Blades(string name, Colour colour, float height, int blades) => new(name, cell: height * 0.03f, triangles: blades * 8, s =>

@@ -7,7 +7,9 @@ namespace Content.Frisel;
 /// <summary>A cairn: flat stones from wide to small, held together by ice. Two more stones are its fists.</summary>
 static class GolemFigure
 {
-    static readonly Colour slate = 0x5C6880, granite = 0x7C7E8C, basalt = 0x3E4558, ice = 0x8FD8F2, snow = 0xF1F6FC, glow = 0x7DF3FF, socket = 0x101828;
+    // Warm stone, or he would be lost in the blue of his lake.
+    static readonly Colour slate = 0xA8845C, granite = 0xC0A47C, basalt = 0x84603E;
+    static readonly Colour ice = 0x8FD8F2, snow = 0xF1F6FC, glow = 0x7DF3FF, socket = 0x101828;
 
     static readonly Build build = new()
     {
