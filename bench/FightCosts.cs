@@ -12,18 +12,7 @@ static class FightCosts
 {
     const int Minute = 3600;
 
-    /// <summary>Garbage is left by the few frames that write a new text or save a prize, so those are counted too.</summary>
-    public static string Frame() => InFight(static frame =>
-    {
-        var (cost, untidy) = (Measure.Best(frame, Minute), 0);
-        for (var i = 0; i < Minute; i++)
-        {
-            var before = GC.GetAllocatedBytesForCurrentThread();
-            frame();
-            if (GC.GetAllocatedBytesForCurrentThread() > before) untidy++;
-        }
-        return $"{cost}; none in {Minute - untidy} of {Minute} frames";
-    });
+    public static string Frame() => InFight(static frame => Measure.Frames(frame, Minute));
 
     public static string SixtySeconds() => InFight(static frame =>
     {

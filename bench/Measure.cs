@@ -21,6 +21,19 @@ static class Measure
         return $"{Time(best)}, {bytes} bytes";
     }
 
+    /// <summary>Garbage is left by the few frames that write a new text, enter a zone or save something, so those are counted too.</summary>
+    public static string Frames(Action frame, int times)
+    {
+        var (cost, tidy) = (Best(frame, times), 0);
+        for (var i = 0; i < times; i++)
+        {
+            var before = GC.GetAllocatedBytesForCurrentThread();
+            frame();
+            if (GC.GetAllocatedBytesForCurrentThread() == before) tidy++;
+        }
+        return $"{cost}; none in {tidy} of {times} frames";
+    }
+
     public static string Time(double nanoseconds) => nanoseconds switch
     {
         < 1_000 => $"{nanoseconds:0.0} ns",

@@ -31,12 +31,12 @@ static class WorldCosts
         var host = Begin(new() { Folder = saved.Folder });
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
         var frames = 0;
-        var cost = Measure.Best(() =>
+        var cost = Measure.Frames(() =>
         {
             if (frames++ % 120 == 0) WorldGame.Instance?.Cam?.SetLook(frames % 7 * 50, 0);
             host.NextFrame();
             WorldGame.Instance?.Player?.Run(false);
-        }, 600);
+        }, 900);
         var mode = GameplaysManager.Instance!.CurrentGameplayType;
         Game.End();
         return mode == GameplaysManager.GameplayTypes.OpenWorld ? cost : $"he was stopped by a {mode}";

@@ -9,7 +9,9 @@ static unsafe class WindowIcon
     {
         // On macOS only a bundle has one.
         if (sprite == null || OperatingSystem.IsMacOS() || Pack.Read("sheets/" + sprite.Sheet.Name) is not { } sheet) return;
-        fixed (byte* pixels = Picture.PixelsIn(sheet, out var width, out var height))
+        using var written = new MemoryStream(sheet);
+        var (width, height) = Picture.ReadSize(written);
+        fixed (byte* pixels = &sheet[written.Position])
         {
             var whole = new Image { Data = pixels, Width = width, Height = height, Mipmaps = 1, Format = PixelFormat.UncompressedR8G8B8A8 };
             var area = sprite.Area;

@@ -3,8 +3,6 @@ namespace Engine;
 /// <summary>Pixels: red, green, blue and alpha, row by row from the top.</summary>
 public sealed record Picture(int Width, int Height, byte[] Pixels)
 {
-    const int Header = 2 * sizeof(int);
-
     public static Picture White => new(1, 1, [255, 255, 255, 255]);
 
     /// <summary>Each pixel is the mean of a square of so many. Nothing, if not one pixel would be left.</summary>
@@ -28,10 +26,10 @@ public sealed record Picture(int Width, int Height, byte[] Pixels)
         to.Write(Pixels);
     }
 
-    /// <summary>The pixels in what was written, where they lie: a sheet is too large to be copied for nothing.</summary>
-    public static Span<byte> PixelsIn(byte[] written, out int width, out int height)
+    /// <summary>The beginning of what was written. The pixels follow, and a sheet's are too many to be copied for nothing.</summary>
+    public static (int Width, int Height) ReadSize(Stream written)
     {
-        (width, height) = (BitConverter.ToInt32(written), BitConverter.ToInt32(written, sizeof(int)));
-        return written.AsSpan(Header, width * height * 4);
+        var from = new BinaryReader(written);
+        return (from.ReadInt32(), from.ReadInt32());
     }
 }

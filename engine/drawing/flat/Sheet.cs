@@ -1,4 +1,5 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -43,9 +44,35 @@ public sealed class Sheet(string name, Picture? picture = null)
         if (loaded.Count < before) Memory.GiveBackDrivers();
     }
 
-    unsafe uint Load()
+    uint Load()
     {
-        var pixels = Read(out var width, out var height);
+        // A sheet that is missing shows as white areas: the log has named it.
+        if (picture != null || Pack.Read("sheets/" + Name, (from, _) => Load(from)) == null)
+        {
+            var (width, height, pixels) = picture ?? Picture.White;
+            Send(pixels.ToArray(), width, height);
+        }
+        loaded.Add(this);
+        return texture;
+    }
+
+    // Past the garbage collector, which would stop the game for such an amount.
+    unsafe Sheet Load(Stream from)
+    {
+        var (width, height) = Picture.ReadSize(from);
+        var memory = NativeMemory.Alloc((nuint)(width * height), 4);
+        try
+        {
+            var pixels = new Span<byte>(memory, width * height * 4);
+            from.ReadExactly(pixels);
+            Send(pixels, width, height);
+            return this;
+        }
+        finally { NativeMemory.Free(memory); }
+    }
+
+    unsafe void Send(Span<byte> pixels, int width, int height)
+    {
         MultiplyByAlpha(pixels);
         fixed (byte* first = pixels) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
@@ -54,16 +81,6 @@ public sealed class Sheet(string name, Picture? picture = null)
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_T, Rlgl.TEXTURE_WRAP_CLAMP);
-        loaded.Add(this);
-        return texture;
-    }
-
-    Span<byte> Read(out int width, out int height)
-    {
-        if (picture == null && Pack.Read("sheets/" + Name) is { } written) return Picture.PixelsIn(written, out width, out height);
-        // A sheet that is missing shows as white areas: the log has named it.
-        (width, height, var pixels) = picture ?? Picture.White;
-        return pixels.ToArray();
     }
 
     // Only so do the colours of see-through pixels stay out of the soft edges.

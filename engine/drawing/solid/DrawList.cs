@@ -93,8 +93,9 @@ static class DrawList
     }
 
     static bool ShadesPixels(in Seen.Piece piece, float away, bool isFigure) =>
-        piece.Batch.IsFloor ? away < 3 * Near || Shadows.FallOn(piece.Centre, piece.Radius)
-        : (Quality.Current.LightsPixels || (!isFigure && piece.Radius > Small && away < Near)) && Shadows.FallOn(piece.Centre, piece.Radius);
+        isFigure ? Quality.Current.LightsPixels
+        : piece.Batch.IsFloor ? away < 3 * Near || Shadows.FallOn(piece.Centre, piece.Radius)
+        : (Quality.Current.LightsPixels || (piece.Radius > Small && away < Near)) && Shadows.FallOn(piece.Centre, piece.Radius);
 
     /// <summary>Forgets what was collected without drawing it.</summary>
     public static void Forget()

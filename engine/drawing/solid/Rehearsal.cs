@@ -49,7 +49,7 @@ static class Rehearsal
         else Rlgl.DisableColorBlend();
         foreach (var shadesPixels in (ReadOnlySpan<bool>)[false, true])
         {
-            if (shadesPixels && hasBones && !Quality.Current.LightsPixels) continue;
+            if (hasBones && shadesPixels != Quality.Current.LightsPixels) continue;
             var lot = batch.LotFor(float.MaxValue, shadesPixels, hasLamps: false);
             SolidPrograms.Use(lot, hasBones)?.Set("bones", noBones);
             if (hasBones) lot.Mesh.Draw();
