@@ -32,6 +32,7 @@ public static class FriselWorld
         SceneObject[] inhabitants =
         [
             .. props.All,
+            .. Comforts.All(),
             CodeStone.For(Wyrmbinder.Artifact.ArtifactTypes.EmblemOfTheOak, OldWood.CodeStone.OnGround(), OldWood.CodeStone.Yaw),
         ];
         return stage.Around(

@@ -26,6 +26,20 @@ public class RestlessHandsTests : ArenaTest
         Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", "RewardPage", .. alsoSeen]), watch.Seen);
     }
 
+    public static TheoryData<string, string> TheOtherMeetings => new()
+    {
+        { "Prologue", "Fight" }, { "RunicWolf", "Fight" }, { "Marauder", "Fight" }, { "Ambush", "KillQTE" }, { "Ranger", "KillQTE" },
+        { "RearGuard", "KillQTE" }, { "Satchel", "Throw" }, { "StarSeller", "Fight" }, { "Scout", "Fight" },
+        { "Vilemaw", "SpamBubbles" },
+    };
+
+    [Theory, MemberData(nameof(TheOtherMeetings))]
+    public void BreakNothingInTheOtherBattlesEither(string meeting, string alsoSeen)
+    {
+        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 6, minutes: 15));
+        Assert.Contains(alsoSeen, watch.Seen);
+    }
+
     [Fact]
     public void DoTheSameWithTheSameSeed()
     {

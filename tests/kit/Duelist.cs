@@ -21,6 +21,9 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     bool isBlocking, isDrawingBack, wasStriking, wasThrown, wasLured, sawItComing, seesThrough;
     int health;
 
+    /// <summary>How many potions he will buy for gems when he has none.</summary>
+    public int BuysPotions { get; set; }
+
     static float Now => TimeManager.time;
     bool Notices => Chance.Range(0f, 1f) < skill.Answers;
 
@@ -73,8 +76,12 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
 
     void WatchHealth()
     {
-        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && GameData.Potions > 0 && Chance.Range(0f, 1f) < skill.Drinks)
+        var hasOne = GameData.Potions > 0 || (BuysPotions > 0 && GameData.Gems >= UIPotions.potCost);
+        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && hasOne && Chance.Range(0f, 1f) < skill.Drinks)
+        {
+            if (GameData.Potions == 0) BuysPotions--;
             hands.Drink();
+        }
         health = hero.Hp;
     }
 

@@ -68,6 +68,13 @@ sealed class Fingers : IFightHands
         else Input.Key(key).End();
     }
 
+    /// <summary>A fight may end in the middle of a swipe, or behind the shield.</summary>
+    public static void LetGo()
+    {
+        Input.Finger(0).End();
+        foreach (var key in (Keyboard[])[Keyboard.S, Keyboard.Space]) Hold(key, false);
+    }
+
     static void Press(Keyboard key)
     {
         Hold(key, true);

@@ -19,7 +19,8 @@ public static class Finds
         return Nearby(site.Luck.Next(10) switch
         {
             < 4 => Pickups.Coins("Coins", at),
-            < 6 => Pickups.RedMushroom("RedMushroom", at),
+            < 5 => Pickups.RedMushroom("RedMushroom", at),
+            < 6 => Pickups.ArcticHerb("ArcticHerb", at),
             < 7 => Pickups.GreenMushroom("GreenMushroom", at),
             < 9 => Jars.Clay("Jar", at),
             _ => Satchels.Gold("Satchel", at),
@@ -57,7 +58,8 @@ public static class Finds
 
     public static SceneObject Eagle(Spot over) => Birds.Eagle(over.OnGround(15));
 
-    static SceneObject Nearby(SceneObject thing)
+    /// <summary>It is only there while the hero is near.</summary>
+    public static SceneObject Nearby(SceneObject thing)
     {
         // A thing switches itself off when it is taken, so the culler gets an object of its own to switch.
         var switched = new SceneObject("Switched");

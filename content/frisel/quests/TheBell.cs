@@ -19,7 +19,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         var trunk = Quest("09_FellTheDeadTrunk", "Timber",
             Use("A dead tree leans over the ravine at the west end of the wood. Give it three good knocks.", Root, taps: 3, size: 2.2f),
             ItFalls(),
-            Pay(gold: 60, experience: 40));
+            Pay(gold: 60, experience: 40, potions: 1));
         Restore(trunk, Show(props.DeadTrunkBridge));
 
         Quest("10_ClimbToTheBell", "Half way up",

@@ -22,7 +22,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             Use("Climb back to the circle and put a star into each of its four signed stones.",
                 [.. StoneCircle.SignStones.Select(static stone => (Mark)stone.Moved(0, 1.2f))], size: 1.3f),
             ItAnswers(stars),
-            Pay(gold: 220, experience: 150, potions: 1));
+            Pay(gold: 220, experience: 150));
         Restore(circle, Show(stars));
 
         var duel = Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare);
@@ -38,7 +38,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
         var murkjaw = Quest("29_DefeatMurkjaw", "The second seal",
             Beat("Murkjaw wears the second seal at his throat. Go down into his hollow.", duel),
             TheDoorOpens(),
-            Pay(gold: 380, experience: 220, gems: 3, potions: 1));
+            Pay(gold: 380, experience: 220, gems: 3));
         Restore(murkjaw, Show(props.wolf_light));
         props.Door.Add(new OpenIfCompleted { MurkjawQuest = murkjaw });
 

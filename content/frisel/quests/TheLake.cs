@@ -36,7 +36,7 @@ public sealed class TheLake(StoryProps props) : Chapter
                 select Pickups.ZodiacStone("ZodiacStone", FrozenLake.Lake.Middle.Moved(stone.Right, stone.Ahead).OnGround())),
             Linger(seconds: 1),
             TheCairnHasKnees(duel),
-            Pay(gold: 260, experience: 120, potions: 2),
+            Pay(gold: 260, experience: 120, potions: 1),
             Skippable(gems: 3));
 
         Quest("26_BreakTheIceGolem", "A cairn with knees",

@@ -24,13 +24,13 @@ public sealed class ThePass(SpecificEvents events) : Chapter
                 Jory.Says("It's not stealing. It was my bridge."),
                 Ysolde.Says("One goblin hasn't heard the news. Up the road, in the first bend, sixty paces.")),
             Beat("Ulgrot's rear guard still holds the first bend of the pass. Relieve him.",
-                Ranger.Duel.Roaming("rear guard", HighPass.Bend, hard)),
+                Ranger.LeftBehind.Roaming("rear guard", HighPass.Bend, hard)),
             Talk(
                 Jory.Says("Nobody had told him that it's over. I said that he had guarded it very nicely."),
                 Ysolde.Says("No footprints from here on. Frisel has dug himself in, and it's all the same white.", Worried),
                 Jory.Says("There are blue stains on everything. He eats like my sister, too."),
                 Ysolde.Says("Frostberries. Pick five on the way up, and he'll come to us.", Happy)),
-            Pay(gold: 170, experience: 110, potions: 1));
+            Pay(gold: 170, experience: 110));
 
         Quest("22_PickFrostberries", "Bait",
             Gather("Pick five frostberries beside the road to the top of the pass.", 5,

@@ -54,7 +54,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         var fence = Quest("17_BlowUpTheFence", "Knocking",
             Use("Put the dynamite against the goblins' fence.", Fence.Moved(0, -0.9f), size: 1.4f),
             ItBlowsUp(BeastOf(chief, height: 1.3f)),
-            Pay(gold: 150, experience: 80, potions: 1));
+            Pay(gold: 150, experience: 80, potions: 2));
         Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
         After(fence, Roamers.AtTheRiver());
 

@@ -31,11 +31,12 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
                 Place, HeExplains(), HeGives(chest, shard)));
         Restore(meeting, Show(chest));
 
-        Quest("20_OpenTheWizardsChest", "No refunds",
+        var gamble = Quest("20_OpenTheWizardsChest", "No refunds",
             Do("Orvin has left a chest by the north gate. Put some gold in and see what comes out.", 1, GenericTaskTypes.OrvinChest),
             At(ChestsPlace),
             Pay(gold: 100, experience: 100),
             Skippable(gems: 1));
+        During(gamble, new SceneObject("Orvin's treat") { new OrvinsTreat(gamble.Steps[0]) });
     }
 
     Cutscene HeExplains()

@@ -17,14 +17,14 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
         Quest("06_FollowTheCriesForHelp", "A tree that shouts",
             Reach("Somebody is calling for help. Follow the road west, into the old wood.", Roadside, within: 8),
             OnTheRoof(),
-            Pay(gold: 40, experience: 25));
+            Pay(gold: 40, experience: 25, potions: 1));
 
         var wolf = Quest("07_SaveCorwen", "A man on a roof",
             Beat("Drive the runic wolf from the trapper's door.", RunicWolf.Duel.Roaming("dooryard", OldWood.Dooryard, medium)),
             Talk(
                 Corwen.Says("Is it gone? It'll be back. They always come back.", Worried),
                 Ysolde.Says("Come down and tell us why. We'll be at your door.")),
-            Pay(gold: 90, experience: 45, potions: 1),
+            Pay(gold: 90, experience: 45),
             WhenDone(Call(events.SaveCorwen_GCA)));
         Until(wolf, Content.Corwen.OnRoof(OldWood.Roof.OnGround(), OldWood.Roof.Yaw));
         After(wolf, Content.Corwen.Sitting(Seat.OnGround(), Seat.Yaw));

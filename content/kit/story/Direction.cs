@@ -17,7 +17,7 @@ public sealed class Direction(Action run, Func<string?>? problem = null)
     public static implicit operator Direction(CutsceneData entry) => new(() => CutscenesManager.Instance?.Do(entry), () => Deaf(entry)) { Entry = entry };
     public static implicit operator Direction(Talk talk) => new(() => DialogsManager.Instance?.ShowDialog(talk.First, null)) { Talk = talk };
 
-    internal void Run() => run();
+    internal Action Run => run;
 
     /// <summary>Why it would do nothing, once the scene stands.</summary>
     internal string? Problem() => problem?.Invoke();

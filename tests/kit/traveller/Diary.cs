@@ -3,28 +3,22 @@ using Wyrmbinder;
 
 namespace Tests;
 
-/// <summary>What a <see cref="Traveller"/> has been through: a line for each quest and, in a window, pictures of what was new.</summary>
+/// <summary>What a <see cref="Traveller"/> has been through: a line for each quest, and how he came to each fight.</summary>
 sealed class Diary(PlayedGame game)
 {
     public readonly record struct Entry(string Quest, double Minutes, int Level, int Gold, int FightsLost);
+    public readonly record struct Meeting(string Fight, Character.ID Beast, MonsterSpawner.SpawnDifficulty Difficulty, Condition Hero, bool IsLost = false);
 
-    readonly Dictionary<string, double> firstSeen = [];
-    readonly HashSet<string> photographed = [];
     (string Quest, string Words)? step;
     WorldGame? world;
     double questBegan, stepBegan;
     int lost;
 
     public List<Entry> Entries { get; } = [];
-    public List<string> Meetings { get; } = [];
+    public List<Meeting> Meetings { get; } = [];
     public List<TreasureChest> Chests { get; private set; } = [];
     /// <summary>Tents, and plants that heal.</summary>
     public List<Component> Cures { get; private set; } = [];
-    /// <summary>The folder of pictures/ that his go to. Without one he takes none.</summary>
-    public string? Album { get; set; }
-
-    /// <summary>In any of his pictures, at each of the two qualities.</summary>
-    public (int Lowest, int Highest) MostTriangles { get; private set; }
 
     public double Minutes => game.Played / 60;
     public double MinutesAtTheStep => Minutes - stepBegan;
@@ -32,7 +26,7 @@ sealed class Diary(PlayedGame game)
     public void Lost()
     {
         lost++;
-        Meetings[^1] += ", lost";
+        Meetings[^1] = Meetings[^1] with { IsLost = true };
     }
 
     /// <summary>True if the story has moved on, or the world is a new one.</summary>
@@ -44,12 +38,7 @@ sealed class Diary(PlayedGame game)
             (world, Chests) = (WorldGame.Get(), Scenes.FindAll<TreasureChest>(inactiveToo: true));
             Cures = [.. Scenes.FindAll<RestTent>(inactiveToo: true), .. Scenes.FindAll<HealingPlant>(inactiveToo: true)];
         }
-        if (!Shown.IsFree)
-        {
-            if (!Shown.IsTalking) LookAtTheScene();
-            return isNewWorld;
-        }
-        if (HabitatsManager.Instance?.CurrentHabitat is { } zone) Photograph(zone.Owner.Name, after: 3);
+        if (!Shown.IsFree) return isNewWorld;
 
         (string Quest, string Words)? now = Shown.Step is { } current ? (current.Owner.Name, current.StepDescription) : null;
         if (now == step) return isNewWorld;
@@ -62,26 +51,9 @@ sealed class Diary(PlayedGame game)
         return true;
     }
 
-    public void LookAtTheScene()
-    {
-        if (CutscenesManager.Instance?.CurrentCutscene is { } scene && !WorldGame.IsFading) Photograph(scene.Owner.Name.Replace(' ', '_'), after: 2);
-    }
-
-    public void See(Character beast) => Photograph($"{beast.id}", after: 5);
-
-    /// <summary>How he is when a fight begins.</summary>
-    public void Meet(string fight, Character hero) => Meetings.Add(
-        $"{fight}: gear {GameData.SwordLevel}/{GameData.ArmorLevel}/{GameData.ShieldLevel}, health {hero.Hp}/{hero.HpMax}, "
-        + $"shield {hero.GetShieldPercent:F0} %, {GameData.Potions} potions, {GameData.Gems} gems");
+    public void Meet(Character beast) => Meetings.Add(
+        new(beast.Owner.GetAbove<MonsterSpawner>()?.Owner.Name ?? beast.Owner.Name, beast.id, beast.CurrentBattleData!.Difficulty, Condition.Of(Shown.Hero)));
 
     public override string ToString() => string.Join('\n', Entries.Select(static one =>
         $"{one.Quest,-34} {one.Minutes,4:F1} min   level {one.Level,2}   {one.Gold,5} gold   {one.FightsLost} lost").Append($"{Minutes:F0} minutes in all, {lost} fights lost since"));
-
-    void Photograph(string name, float after)
-    {
-        firstSeen.TryAdd(name, game.Played);
-        if (Album == null || game.Played < firstSeen[name] + after || !photographed.Add(name)) return;
-        var (lowest, highest) = game.TakePictures($"{Album}/{photographed.Count:00}-{name}");
-        MostTriangles = (Math.Max(lowest, MostTriangles.Lowest), Math.Max(highest, MostTriangles.Highest));
-    }
 }

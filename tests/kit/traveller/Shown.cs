@@ -13,6 +13,8 @@ static class Shown
     public static string? Page => UIManager.Get()?.ActivePageName;
     public static GameplayTypes Mode => GameplaysManager.Instance?.CurrentGameplayType ?? GameplayTypes.None;
     public static Vector3 Place => WorldGame.Instance!.PlayerTransform!.Position;
+    public static Character Hero => WorldGame.Instance!.PlayerChar!;
+    public static Character? Beast => GameplaysManager.Instance?.CurrentBattleData?.mainBeastGO.OrNone()?.Get<Character>();
 
     public static bool IsTalking => DialogsManager.Instance is { IsInDialog: true };
     public static bool HasPopup => UIManager.Get()?.FrontPopup != null || UIRoot.Instance?.IsAnyPopupOpen() == true;

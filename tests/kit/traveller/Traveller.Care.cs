@@ -8,49 +8,75 @@ namespace Tests;
 // Keeping fit for the next fight.
 sealed partial class Traveller
 {
-    const float RestsBelow = 0.55f, RepairsBelow = 50, DetourForAHerb = 15, SecondsBetweenTries = 30;
+    const float DetourForAHerb = 25, DetourForATent = 70, SecondsBetweenTries = 30;
     const int KeptForATent = 50;
 
     readonly Dictionary<Component, double> triedCures = [];
     int goldAfterShopping;
+    double nextLookAtTheCups, nextRepair;
 
-    static Character Hero => WorldGame.Instance!.PlayerChar!;
+    static bool IsFightAhead => Step is { Type: QuestStep.StepType.KILL };
+    static bool IsShieldWorn => Hero.GetShieldPercent < (IsFightAhead ? 80 : 50);
 
     bool Recover()
     {
-        if (Hero.Hp >= RestsBelow * Hero.HpMax || WorldGame.IsCompanionPlayed) return false;
+        var health = Hero.Hp / (float)Hero.HpMax;
+        if (health >= (IsFightAhead ? 0.9f : 0.55f) || WorldGame.IsCompanionPlayed) return false;
+        var (canPay, isInNeed) = (GameData.Gold >= RestTent.Price, IsFightAhead && health < 0.55f);
         var cure = Diary.Cures
-            .Where(one => one.IsOn && ThingAt(one.Owner.Position) != null && triedCures.GetValueOrDefault(one) < game.Played)
-            .Where(one => one is RestTent ? GameData.Gold >= RestTent.Price : Away(one) < DetourForAHerb || GameData.Gold < RestTent.Price)
+            .Where(one => one.Owner.IsActive && triedCures.GetValueOrDefault(one) < game.Played)
+            .Where(one => one is RestTent ? canPay && (isInNeed || Detour(one) < DetourForATent) : Detour(one) < DetourForAHerb)
             .MinBy(Away);
         if (cure == null) return false;
-        var isReached = Fetch(cure.Get<Collider>()!);
-        // What he was kept from he tries again at once, and what he has touched when it has had its time.
-        if (!isReached || Away(cure) < Tap.COLLECT_DISTANCE) triedCures[cure] = game.Played + SecondsBetweenTries * (isReached ? 1 : 10);
-        game.Wait(0.5f);
+
+        // A plant can only be tapped from near by, and then several times.
+        var (before, isReached) = (Hero.Hp, legs.RunTo(cure.Owner.Position, NearEnoughToTap));
+        game.Wait(0.3f);
+        isReached = isReached && Fetch(cure.Get<Collider>()!);
+        game.Wait(0.3f);
+        if (!isReached || (Away(cure) < Tap.COLLECT_DISTANCE && Hero.Hp == before)) triedCures[cure] = game.Played + SecondsBetweenTries;
         return true;
 
         static float Away(Component one) => Vector3.Distance(one.Owner.Position, Place);
+        static float Detour(Component one) =>
+            Away(one) + (Goal is { } goal ? Vector3.Distance(one.Owner.Position, goal) - Vector3.Distance(Place, goal) : Away(one));
+    }
+
+    bool CollectRewards()
+    {
+        var page = WorldGame.Instance!.HUD!;
+        if (page.CollectAchiFeedback is not { IsActive: true } || game.Played < nextLookAtTheCups) return false;
+        nextLookAtTheCups = game.Played + SecondsBetweenTries;
+        if (!Press(page.Owner, "AchievementButton")) return false;
+
+        game.Wait(1.5f);
+        while (Press(UIRoot.Instance!.Owner.GetBelow<UIAchievementsMenu>()?.Owner, "CollectButton")) game.Wait(0.5f);
+        if (HasPopup) game.Press(Keyboard.Back);
+        game.Wait(0.5f);
+        return true;
     }
 
     bool Shop()
     {
         var hub = WorldGame.Instance!;
-        var hasReason = hub.HUD!.EquipmentReminder is { IsActive: true } || Hero.GetShieldPercent < RepairsBelow;
         goldAfterShopping = Math.Min(goldAfterShopping, GameData.Gold);
-        if (!hasReason || GameData.Gold < goldAfterShopping + KeptForATent || !Press(hub.HUD.Owner, "EquipButton")) return false;
+        var wantsMore = hub.HUD!.EquipmentReminder is { IsActive: true } && GameData.Gold >= goldAfterShopping + KeptForATent;
+        var wantsRepair = IsShieldWorn && GameData.Gold >= GameplaysManager.Instance!.CostOfRepair() && game.Played > nextRepair;
+        if (!(wantsMore || wantsRepair) || !Press(hub.HUD.Owner, "EquipButton")) return false;
 
         game.Wait(1);
         if (UIManager.Instance!.FrontPopup?.Get<UIEquipmentPopup>() is { } gear)
         {
-            if (Hero.GetShieldPercent < RepairsBelow) Buy(gear.btRepairShield);
-            while (GameData.Gold > 2 * KeptForATent && Buy(Weakest(gear))) { }
+            if (IsShieldWorn) Buy(gear.btRepairShield);
+            var rules = GameplaysManager.Instance!;
+            while (GameData.Gold - rules.CostOfStatUpgrade(LowestLevel()) >= RestTent.Price && Buy(Weakest(gear))) { }
             game.Press(Keyboard.Back);
             game.Wait(0.5f);
         }
-        goldAfterShopping = GameData.Gold;
+        (goldAfterShopping, nextRepair) = (GameData.Gold, game.Played + SecondsBetweenTries);
         return true;
 
+        static int LowestLevel() => Math.Min(GameData.SwordLevel, Math.Min(GameData.ArmorLevel, GameData.ShieldLevel));
         static UIButton? Weakest(UIEquipmentPopup gear) =>
             GameData.SwordLevel <= Math.Min(GameData.ArmorLevel, GameData.ShieldLevel) ? gear.btUpgradeSword
             : GameData.ArmorLevel <= GameData.ShieldLevel ? gear.btUpgradeArmor : gear.btUpgradeShield;

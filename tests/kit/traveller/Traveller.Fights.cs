@@ -1,4 +1,3 @@
-using Engine;
 using Wyrmbinder;
 using static Tests.Shown;
 using static Wyrmbinder.GameplaysManager;
@@ -9,6 +8,8 @@ namespace Tests;
 sealed partial class Traveller
 {
     readonly HashSet<string> givenUp = [];
+    /// <summary>From the first blow of a battle until he is free again.</summary>
+    Duelist? duelist;
 
     /// <summary>He lowers his sword the first time that he meets anybody.</summary>
     public bool GivesUpOnce { get; init; }
@@ -18,19 +19,21 @@ sealed partial class Traveller
 
     bool Fight()
     {
-        if (!IsFighting || GameplaysManager.Instance!.CurrentBattleData?.mainBeastGO?.Get<Character>() is not { } beast) return false;
-        var (hero, name) = (WorldGame.Instance!.PlayerChar!, beast.Owner.GetAbove<MonsterSpawner>()?.Owner.Name ?? beast.Owner.Name);
-        if (beast.Hp == beast.HpMax) Diary.Meet(name, hero);
-        var duelist = new Duelist(hero, beast, skill, new Fingers());
+        if (!IsFighting || Beast is not { } beast) return false;
+        if (duelist == null) Diary.Meet(beast);
+        var (hero, name) = (Hero, Diary.Meetings[^1].Fight);
+        // He keeps his gems until a beast has beaten him.
+        var losses = Diary.Meetings.Count(one => one.Fight == name && one.IsLost) - (GivesUpOnce ? 1 : 0);
+        duelist ??= new(hero, beast, skill, new Fingers()) { BuysPotions = losses > 0 ? 2 : 0 };
         var standsStill = GivesUpOnce && !givenUp.Contains(name) && beast.Owner.GetAbove<FightLesson>() == null;
         for (var end = game.Host.Now + 120; IsFighting && game.Host.Now < end; game.Frames(1))
         {
             if (!standsStill) duelist.Play();
-            Diary.See(beast);
+            Album?.LookAt(beast);
         }
         // Some fights can't be lost.
         if (hero.IsDead || IsFighting) givenUp.Add(name);
-        foreach (var key in (Keyboard[])[Keyboard.S, Keyboard.Space]) Fingers.Hold(key, false);
+        Fingers.LetGo();
         return true;
     }
 }

@@ -37,7 +37,7 @@ sealed partial class Traveller
         if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() != null) is ({ }, _) main)
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance!.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
-            Diary.LookAtTheScene();
+            Album?.LookAtTheScene();
             if (main.Button.IsOn) game.Touch(main.At);
             return true;
         }

@@ -20,6 +20,8 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     int failures;
 
     public Diary Diary { get; } = new(game);
+    /// <summary>For a game in a window. Without one he takes no pictures.</summary>
+    public Album? Album { get; init; }
 
     /// <summary>He leaves the way for a chest that is no further from it.</summary>
     public float Curiosity { get; init; } = 14;
@@ -33,6 +35,8 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
             {
                 legs.Forget();
                 failures = 0;
+                // He reads what the book asks of him.
+                if (IsFree) game.Wait((Step?.StepDescription.Length ?? 0) / LettersASecond);
             }
             if (Diary.MinutesAtTheStep > MinutesForAStep) GiveUp($"he has not come to this: {what}");
             Act();
@@ -45,13 +49,16 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
 
     void Act()
     {
+        if (!IsTalking) Album?.LookAtTheScene();
         if (IsFree) Travel();
         else if (!Learn() && !Fight() && !Answer()) game.Frames(1);
     }
 
     void Travel()
     {
-        if (Shop() || Recover() || OpenChestInSight()) return;
+        duelist = null;
+        Album?.LookAtThePlace();
+        if (CollectRewards() || Shop() || Recover() || OpenChestInSight()) return;
         if (Goal is not { } goal) game.Wait(0.25f);
         else if (!Visit(goal) && ++failures > 5) GiveUp($"he finds no way to {goal}");
     }

@@ -31,13 +31,13 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (11.4f, 16.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (10.9f, 16), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 950, Poise = 120, Ends = FriselScenes.StompsOff,
+                Health = 940, Poise = 70, Ends = FriselScenes.StompsOff,
                 Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Smash.Mirrored], [Ram], [Hook.Mirrored, Smash], [lure]],
             },
         ],
@@ -45,23 +45,23 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter)
     {
-        Damage = (11, 15.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (9, 17.3f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 270, Poise = 120, Ends = Scripts.Rages,
+                Health = 250, Poise = 55, Ends = Scripts.Rages,
                 Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
             },
             new()
             {
-                Health = 270, Poise = 120, Pause = (1, 1.6f), Ends = Scripts.Rages,
+                Health = 250, Poise = 55, Pause = (1, 1.6f), Ends = Scripts.Rages,
                 Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram], [Smash.Mirrored], [Hook.Mirrored, Hammer], [lure]],
             },
             new()
             {
-                Health = 260, Poise = 120, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Health = 250, Poise = 55, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
                 Sequences =
                 [
                     [Hook.AndAtOnce, SecondHook.Mirrored],

@@ -65,6 +65,9 @@ public static class Ranger
         Rounds = [new() { Health = 660, Pause = (1.3f, 2), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
     };
 
+    /// <summary>Forgotten at his post, with one friend and cold fingers.</summary>
+    public static readonly Duel LeftBehind = Duel with { Damage = (7.4f, 11.4f), Band = (1, 1) };
+
     static Posture Flanking(float far) => Brandishing(0.1f, far).Moved(right: 0.45f * far, up: -0.04f);
     static Posture Through => Armed(-1.3f, -0.1f, 1.1f).Moved(right: -0.15f, ahead: 0.4f);
 }

@@ -50,17 +50,17 @@ public static class Ulgrot
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [Temper.Of(guard, takes: 3)],
+        Traits = static () => [Temper.Of(guard, takes: 2)],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10.7f, 16), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
+        Damage = (9.4f, 14.7f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
         Rounds =
         [
             new()
             {
-                Health = 670, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Health = 630, Poise = 55, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop], [Swing, Chop], [Backhand], [Swing, Backhand], [Leap], [cowers]],
             },
         ],

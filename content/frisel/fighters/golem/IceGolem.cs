@@ -48,12 +48,12 @@ public static class IceGolem
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 14.5f), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
+        Damage = (6.5f, 10), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
         Rounds =
         [
             new()
             {
-                Health = 880, Poise = 105, BlocksOneIn = 11, Breath = (0.5f, 0.9f), Ends = Crumbles,
+                Health = 800, Poise = 105, BlocksOneIn = 11, Breath = (0.5f, 0.9f), Ends = Crumbles,
                 Sequences = [[Whirl], [Whirl.Mirrored], [Uppercut], [Topple, Uppercut.Mirrored], [Whirl, Whirl.Mirrored]],
             },
         ],

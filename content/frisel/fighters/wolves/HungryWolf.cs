@@ -32,12 +32,12 @@ public static class HungryWolf
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (15, 36), Pays = (20, 10, 0), Music = SnowMusic.Battle, Spares = true,
+        Damage = (12, 27), Pays = (20, 10, 0), Music = SnowMusic.Battle, Spares = true,
         Rounds =
         [
             new()
             {
-                Health = 600,
+                Health = 560,
                 Sequences = [[Slam], [Bite], [Sweep, Bite], [Sweep.Mirrored, Slam], [Sweep.Mirrored, Sweep]],
                 WhenHard = [[Sweep.AndAtOnce, SuddenSlam]],
             },

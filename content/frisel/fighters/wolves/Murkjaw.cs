@@ -41,13 +41,13 @@ public static class Murkjaw
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7, 11.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (5.5f, 11.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 880, Poise = 90, Pause = (1.5f, 2.3f),
+                Health = 900, Poise = 55, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

@@ -39,7 +39,7 @@ public static class RunicWolf
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12, 19), Pays = (26, 20, 0), Music = SnowMusic.Battle,
+        Damage = (11, 17), Pays = (26, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
