@@ -40,11 +40,13 @@ public class LastActsTests(ITestOutputHelper output)
         var traveller = new Traveller(game, Skill.Average);
         traveller.PlayUpTo("32_TakeTheRing");
         Assert.Equal("TP_FriselBattle", GameData.LastGateName);
+        Assert.Equal(SnowMusic.Lullaby.Name, GameAudioManager.Instance!.GetLastMusic());
 
         // Who leaves now finds him asleep, and the ring where it fell.
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree);
         Assert.True(IsThere("Frisel asleep") && IsThere("The fallen ring") && IsSnowing);
+        Assert.Equal(SnowMusic.Lullaby.Name, Scenes.Find(FriselsHall.Place.Name, inactiveToo: true)!.Get<Habitat>()!.Audio!.Music);
 
         var gems = GameData.Gems;
         traveller.PlayUntil(static () => Shown.Page == "FinalRewardPage");

@@ -23,11 +23,10 @@ public static class Ysolde
         EyesApart = 0.058f, EyeHeight = 1.495f, EyeSize = 0.04f, BrowThickness = 0.0085f, MouthHeight = 1.398f, MouthWidth = 0.033f, Lips = 0xB04A44,
     };
 
-    public static readonly Sculpt Figure = new("ysolde", cell: 0.012f, triangles: 6000, s =>
-    {
-        Bust(s, DialogMoodTypes.NORMAL);
-        Legs(s);
-    });
+    public static readonly Sculpt Figure = Whole("ysolde", DialogMoodTypes.NORMAL);
+
+    /// <summary>For the moments that are not a joke. Her face has no bones, so it takes a figure of its own.</summary>
+    public static readonly Sculpt Grave = Whole("ysolde-grave", DialogMoodTypes.SAD);
 
     public static readonly Portrait OnMap = new("map-ysolde", s =>
     {
@@ -74,6 +73,12 @@ public static class Ysolde
         Braid(s);
         Cloak(s);
     }
+
+    static Sculpt Whole(string name, DialogMoodTypes mood) => new(name, cell: 0.012f, triangles: 6000, s =>
+    {
+        Bust(s, mood);
+        Legs(s);
+    });
 
     static SceneObject Bow(Vector3 at, Vector3 angles) => new("Bow", at, angles: angles, active: false) { new ModelView(Weapons.Bow) };
 

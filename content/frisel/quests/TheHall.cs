@@ -38,6 +38,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
         var stop = Lair.Middle.Moved(0, -14);
         return Scene("30_Beds",
             (0, Call(events.FriselChangeGateForcer)),
+            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, Jory.Stands(stop.Moved(0.7f, -6.5f))),
             (0, Ysolde.Stands(stop.Moved(-0.8f, -7.2f))),
             (0, Jory.Walks(stop.Moved(0.7f, 0), seconds: 5.4f, "Pla_walk")),
@@ -57,6 +58,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
     {
         Mark here = BeforeTheTally, hall = Lair.Middle;
         return Scene("30_Tally",
+            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, Jory.Stands(BeforeTheTally.Moved(0.8f, 0))),
             (0, Ysolde.Stands(BeforeTheTally.Moved(-0.8f, 0.3f))),
             (0, Jory.Does(Gestures.LookUp.Name)),

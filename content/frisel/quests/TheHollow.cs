@@ -111,6 +111,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
         Always(seal);
         return Scene("29_Door",
             (0, Show(seal)),
+            (0, Jory.FreesHisHand()),
             (0, Jory.Stands(Hollow.Moved(0.2f, 0))),
             (0, Ysolde.Stands(Hollow.Moved(-1.5f, -0.8f, 40))),
             (0, Film(from: hollow[0.9f, 1.3f, 3.4f], to: hollow[-0.3f, 1, 0])),

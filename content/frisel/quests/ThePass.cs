@@ -83,6 +83,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
         Always(satchel);
         return Scene("23_Satchel",
             (0, Show(satchel)),
+            (0, Jory.FreesHisHand()),
             (0, Jory.Stands(Court.Moved(0.2f, -3.4f))),
             (0, Ysolde.Stands(Court.Moved(-1.5f, -1.2f, 35))),
             (0, Jory.Walks(Court.Moved(0.2f, 0), seconds: 1.1f)),

@@ -34,7 +34,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             Beat("Frisel lies awake in the middle of his hall. Tire him out.",
                 FriselBeast.Last(Lair, ends: field => CannotStand(field, lullaby))),
             Pay(gold: 400, experience: 250, gems: 3));
-        Restore(fight, Show(sleeper));
+        Restore(fight, Show(sleeper), Call(KeepLullaby));
 
         var end = Quest("32_TakeTheRing", "Quietly",
             Use("The ring has rolled off his horn. Pick it up.", RingsPlace, size: 0.8f),
@@ -45,6 +45,15 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             Pay(gold: 500, experience: 200, gems: GemsForADoor),
             WhileAtIt(Call(() => ring.SetActive(Story["32_TakeTheRing"].StepsCompleted == 0))));
         Restore(end, Call(ClearSky.Keep));
+    }
+
+    /// <summary>It is the music of the hall from now on.</summary>
+    static void KeepLullaby() => Scenes.Find(FriselsHall.Place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = SnowMusic.Lullaby.Name;
+
+    static void BeginLullaby()
+    {
+        KeepLullaby();
+        GameAudioManager.Instance?.PlayMusic(SnowMusic.Lullaby.Name, 0.55f);
     }
 
     Cutscene CannotStand(Battlefield field, Cutscene lullaby)
@@ -70,6 +79,8 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         Always(new SceneObject("Where he lies down", bed.At) { wave });
         return Scene("31_Sleep",
             (0, Zoom(to: 45)),
+            (0, Call(BeginLullaby)),
+            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, frisel.Stands(Bed)),
             (0, Jory.Stands(Bed.Moved(0.2f, 6.6f, 180))),
             (0, Ysolde.Stands(Bed.Moved(-1.3f, 7.3f, 170))),
@@ -91,7 +102,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             (Slips + WyrmRing.SecondsToRest + 0.8f, Sound(BeastCries.Breathing.Name)),
             (Slips + WyrmRing.SecondsToRest + 2, Talk(
                 Jory.Says("On the floor. After all those beds."),
-                Ysolde.Says("Shh.", Happy))));
+                Ysolde.Says("Shh.", Happy).With(Ysolde.Looks(Content.Ysolde.Figure)))));
     }
 
     Cutscene TheSnowStops()
@@ -134,9 +145,11 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
                 Jory.Says("Could you sign for the rope now, please?", Happy).With(CloseUp(Jory, side: -30)),
                 Orvin.Says("Gladly. The moment that I find the pen. Have these gems meanwhile. They open doors.").With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("He'll be up tomorrow, rested and horrible. Camp first. We'll be home before dark.", Happy).With(CloseUp(Ysolde, side: 25)))),
+            (Still + 7.3f, Orvin.Vanishes()),
+            (Still + 7.3f, Jory.FreesHisHand()),
             (Still + 7.3f, Jory.Holds(ring)),
             (Still + 7.3f, Jory.Does(Gestures.HoldUp.Name)),
-            (Still + 7.3f, Film(from: here[1.9f, 1.2f, 2.9f], to: here[0.2f, 1.4f, 0])),
+            (Still + 7.3f, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
             (Still + 7.3f, Call(events.CompleteFrisel_GCA)),
             (Still + 9, Hide(ring)),
             (Still + 9, TheWorldIsWon));

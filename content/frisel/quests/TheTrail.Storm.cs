@@ -50,13 +50,13 @@ public sealed partial class TheTrail
             (1, Talk(Caption("Rimewold. It has been snowing for a year."))),
             (2.8f, Talk(
                 Jory.Says("Forty coils of rope for a Mister Orvin. Is this still the road?", Happy),
-                Ysolde.Says("The road is nine paces to your left. It has been since noon.").With(CloseUp(Ysolde)))),
+                Ysolde.Says("For the last nine paces, yes. Before that it was a pond.").With(CloseUp(Ysolde)))),
 
             // Something walks in its sleep, or would like to.
             (2.9f, frisel.Stands(Here.Moved(0.9f, -17))),
             (2.9f, frisel.Walks(Here.Moved(0.7f, -6.6f), seconds: Trips - 2.8f)),
-            (2.9f, Film(from: Set[-0.3f, 0.7f, 0.6f], to: Set[0, 1.5f, -6])),
-            (2.9f, Film(from: Set[-0.4f, 0.5f, -0.2f], to: Set[0.2f, 2.1f, -6], seconds: Trips - 2.9f, EasingTypes.EaseInQuad)),
+            (2.9f, Film(from: Set[2.3f, 0.8f, 0.4f], to: Set[-0.5f, 1.5f, -6])),
+            (2.9f, Film(from: Set[2.6f, 0.6f, -0.2f], to: Set[-0.2f, 2, -6], seconds: Trips - 2.9f, EasingTypes.EaseInQuad)),
             (3.4f, Tread(0.03f)), (4.35f, Tread(0.04f)), (5.3f, Tread(0.06f)), (6.25f, Tread(0.08f)), (7.2f, Tread(0.1f)), (8.15f, Tread(0.12f)),
             (6.4f, Ysolde.Faces(frisel)),
             (7.6f, Jory.Faces(frisel)),

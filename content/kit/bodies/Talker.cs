@@ -8,6 +8,8 @@ public sealed class Talker : Component
 {
     const float SecondsToFade = 0.3f;
 
+    static readonly StateId grieving = Gestures.Grieve.Name;
+
     public Dialog.DialogPortraitTypes Who;
 
     Animator? figure;
@@ -21,6 +23,8 @@ public sealed class Talker : Component
     {
         if (figure?.Overlay is not { } hands) return;
         var line = DialogsManager.Instance?.LineOnScreen is { } shown && shown.DialogPortraitType == Who ? shown : null;
+        // A gesture would bring his smile back.
+        if (figure.Current.Is(grieving)) line = null;
         if (line != said && line != null) hands.CrossFadeFor(Gestures.StateOf(line.DialogMood), SecondsToFade);
         said = line;
         hands.Weight = Math.Clamp(hands.Weight + (line == null ? -Time.Delta : Time.Delta) / SecondsToFade, 0, 1);

@@ -24,6 +24,7 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     internal Vector3 Face => (Figure?.Position ?? default) + Vector3.UnitY * Height;
 
     Animator? Body => Figure?.GetBelow<Animator>(inactiveToo: true);
+    SceneObject? ShieldArm => Body?.Owner.Child("foreL");
 
     public Speech Says(string words, Dialog.DialogMoodTypes mood = default) => new(Portrait, words, mood);
 
@@ -48,10 +49,16 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     public Direction Rests() => Does(Idle);
     public Direction Vanishes() => Direct("", static figure => figure.SetActive(false));
 
+    /// <summary>He goes on in another figure with the same bones: one with another face.</summary>
+    public Direction Looks(ModelName model) => Direct("", _ => Body!.Owner.GetBelow<ModelView>(inactiveToo: true)!.Model = model);
+
+    /// <summary>His shield is gone until he has let go of what he <see cref="Holds"/> next. It is for a cut, where nobody sees it go.</summary>
+    public Direction FreesHisHand() => Direct("", _ => ShieldArm?.SetActive(false));
+
     /// <summary>He has it in his left hand until it is hidden.</summary>
     public Direction Holds(SceneObject thing) => Direct("", figure =>
     {
-        thing.Add(new Held { Hand = Body!.Owner.Place("handL", new(0, -0.2f, 0.1f)), Holder = figure });
+        thing.Add(new Held { Hand = Body!.Owner.Place("handL", new(0, -0.2f, 0.1f)), Holder = figure, ShieldArm = ShieldArm });
         thing.SetActive(true);
     });
 

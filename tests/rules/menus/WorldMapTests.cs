@@ -27,11 +27,13 @@ public class WorldMapTests
         visit.Game.TakePicture("map-first");
         visit.Tap("Kelmar/DoorButton");
         Assert.Equal((null, false, false), (Front, Map.btPlay.IsShown(), Map.btClose.IsShown()));
+        Assert.True(Map.FirstDoorSign!.IsActive);
         visit.Game.Until(static () => Map.doors[0].IconBeast!.IsActive);
         visit.Game.Wait(0.25f);
         visit.Game.TakePicture("map-opens");
         visit.Game.Until(static () => Map.btPlay.IsShown());
         Assert.Equal(("Selected Available ComingSoon", true), (Doors, GameData.UnlockedStageFrisel));
+        Assert.False(Map.FirstDoorSign.IsActive);
 
         visit.Tap("Unbuilt/DoorButton");
         Assert.Equal((null, 99), (Front, GameData.Gems));

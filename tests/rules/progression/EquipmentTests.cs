@@ -176,6 +176,18 @@ public sealed class EquipmentTests : IDisposable
         AssertTheWorldIsHis();
     }
 
+    [Fact]
+    public void TheEquipmentOfANewLevelWaitsUntilAFindWasSeen()
+    {
+        UIRoot.Instance!.OpenPopup("LevelUpPopup");
+        Hub.GenericHUD!.CollectedArtifact(ArtifactTypes.RuneOfIce);
+        game.Wait(10);
+        Assert.False(Inventory.Owner.IsActive);
+        game.Tap(UIArtifactCollectedMenu.Shown!.ContinueButton!.Owner);
+        game.Wait(1);
+        Assert.True(Inventory.Owner.IsActive);
+    }
+
     void Open(SceneObject? tab = null)
     {
         game.Tap(Hub.HUD!.EquipmentButton!.Owner);

@@ -31,6 +31,25 @@ public class NoticeLayerTests : StoryTest
     }
 
     [Fact]
+    public void NoticesKeepOffATalkThatBeginsUnderThem()
+    {
+        Begin(static () => { });
+        Layer.ShowDeedNotice("Still standing");
+        Played.Until(static () => Layer.DeedNotice!.IsActive);
+        Layer.ShowDailyChallengeNotice("Ten blocks");
+        Layer.AchievNotice!.SetActive(true);
+        SceneObject[] notices = [Layer.DeedNotice!, Layer.DailyChallengeNotice!, Layer.AchievNotice];
+        foreach (var isTalk in (bool[])[true, false])
+        {
+            DialogsManager.Instance!.IsInDialog = isTalk;
+            Played.Frames(1);
+            Assert.All(notices, static notice => Assert.True(notice.LocalPosition.Y > 2));
+        }
+        Played.Wait(5);
+        Assert.All(notices, static notice => Assert.True(notice.LocalPosition.Y < -2));
+    }
+
+    [Fact]
     public void TheBannerMakesRoomForARewardAndForTheNameOfAPlace()
     {
         Begin(() => Quest("01_Block", "Block", Blocks(), Pay(gold: 1)));

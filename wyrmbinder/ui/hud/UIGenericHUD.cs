@@ -146,6 +146,22 @@ public sealed partial class UIGenericHUD : Component
         banner.LocalPosition = AreRewardsShown ? StepPlace : Vector3.Lerp(banner.LocalPosition, StepPlace, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
+    protected override void EachFrameLast()
+    {
+        KeepOffTalk(AchievNotice);
+        KeepOffTalk(DailyChallengeNotice);
+        KeepOffTalk(DeedNotice);
+    }
+
+    /// <summary>Its place is at the bottom, where talk is read. If they meet it goes to the top, and stays there until it is gone.</summary>
+    static void KeepOffTalk(SceneObject? notice)
+    {
+        if (notice == null) return;
+        var place = notice.LocalPosition;
+        var belongsAbove = notice.IsActive && (place.Y > 0 || DialogsManager.Instance is { IsInDialog: true });
+        if (belongsAbove != place.Y > 0) notice.LocalPosition = place with { Y = -place.Y };
+    }
+
     Component Lasting => GameManager.Instance ?? (Component)this;
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)

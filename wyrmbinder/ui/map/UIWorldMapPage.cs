@@ -12,6 +12,8 @@ public sealed partial class UIWorldMapPage : Component
 
     public UIBeastDoor[] doors = [];
     public UIButton? btPlay, btClose;
+    /// <summary>Stands in for the play button while the first door opens.</summary>
+    public SceneObject? FirstDoorSign;
     /// <summary>Shown only where the platform keeps achievements of its own.</summary>
     public SceneObject? PlatformAchievementsButton;
 
@@ -61,7 +63,7 @@ public sealed partial class UIWorldMapPage : Component
         foreach (var door in doors) door.SetState(StateOf(door));
 
         doorsAreAnimating = !GameData.UnlockedStageFrisel;
-        btPlay?.Owner.SetActive(!doorsAreAnimating);
+        OfferPlay(!doorsAreAnimating);
         var world = doorsAreAnimating ? WorldType.FRISEL : WorldGame.Instance?.CurrentWorld;
         currentDoor = currentClicked = GetDoorFromName($"{world}");
         if (doorsAreAnimating) Start(OpenFirstDoor());
@@ -91,7 +93,7 @@ public sealed partial class UIWorldMapPage : Component
     public void DoorAnimPlayed(string worldName)
     {
         doorsAreAnimating = false;
-        btPlay?.Owner.SetActive(true);
+        OfferPlay(true);
         SetWorldUnlocked(worldName.ToLowerInvariant());
         SetSelected();
     }
@@ -122,6 +124,12 @@ public sealed partial class UIWorldMapPage : Component
         WorldType.SKAE when GameData.UnlockedStageSkae => DoorStates.Opened,
         _ => DoorStates.Available,
     };
+
+    void OfferPlay(bool isOffered)
+    {
+        btPlay?.Owner.SetActive(isOffered);
+        FirstDoorSign?.SetActive(!isOffered);
+    }
 
     IEnumerator<Wait> OpenFirstDoor()
     {

@@ -156,6 +156,8 @@ public sealed partial class UIRoot
         if (delay > 0) yield return Wait.Seconds(delay);
         // The player was free to walk meanwhile, and may have walked into something.
         while (isQuestMenu && QuestManager.IsStoryGoingOn) yield return Wait.FrameEnd;
+        // It would cover the piece before the player has seen it.
+        while (name == "EquipmentPopup" && UIArtifactCollectedMenu.Shown != null) yield return Wait.FrameEnd;
         // Over a pause that began in this very frame its clips would stand still for ever.
         while (UIManager.Instance?.IsPopupInStack("PausePopup") == true) yield return Wait.FrameEnd;
 

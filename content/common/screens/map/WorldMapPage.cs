@@ -74,14 +74,16 @@ public static class WorldMapPage
         Line("Label", out share.Label, 17).Left(),
         Stack("Gauge", Bar("Bar", out share.Bar, 1.6f, colour), Number("Percent", out share.Percent, 0.18f)).Centred()).Gap(0.02f).Wide(1.6f);
 
-    /// <summary>It keeps its room while the first door opens.</summary>
+    /// <summary>While the first door opens, a sign in its place says what the player waits for.</summary>
     static SceneObject Play(UIWorldMapPage map)
     {
         map.btPlay = Calls(map.Owner, nameof(map.Signal_OnPlayButtonRelease));
         map.btPlay.inputLayer = 1;
         var label = Menus.Label("tfPlay", default, "play", Menus.Bold("", 1.25f, 34, height: 0.6f));
         var button = Skin.Plaque("btPlay", default, MenuIcons.Play, label, map.btPlay, isRed: true, size: 0.85f);
-        return new SceneObject("Play") { button.AsMain().Having(new ClipPlayer(bouncesTwice, bounces)) }.Sized(2.25f, 0.8f);
+        var sign = Paper("FirstDoorSign", Paragraph("Text", out _, 22, Skin.Ink).Saying("first_door_opens")).Padded(0.2f, 0.1f).Wide(2.25f);
+        return new SceneObject("Play") { button.AsMain().Having(new ClipPlayer(bouncesTwice, bounces)), sign.As(out map.FirstDoorSign) }
+            .Sized(2.25f, 0.8f);
     }
 
     // On a page, so it lies below the veil of every popup.
