@@ -17,11 +17,13 @@ public sealed record Device
     internal static string LocaleFrom(Func<string, string?> variable, string ofSystem = "")
     {
         string?[] choices = [ofSystem, variable("LC_ALL"), variable("LC_MESSAGES"), variable("LANG")];
-        var parts = (choices.FirstOrDefault(static choice => !string.IsNullOrEmpty(choice)) ?? "").Split('_', '.', '@', '-');
+        var parts = (choices.FirstOrDefault(static choice => !string.IsNullOrEmpty(choice)) ?? "").Split('_', '.', '@', '-', '#');
         return parts switch
         {
             ["es" or "it" or "fr" or "de", ..] => parts[0],
-            ["zh", "CN" or "SG" or "Hans", ..] => "zh_Hans",
+            // A script that is named counts for more than the region.
+            ["zh", ..] when parts.Contains("Hans") => "zh_Hans",
+            ["zh", "CN" or "SG", ..] when !parts.Contains("Hant") => "zh_Hans",
             ["zh", ..] => "zh_Hant",
             _ => "en",
         };

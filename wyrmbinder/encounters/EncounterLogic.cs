@@ -22,6 +22,7 @@ public abstract class EncounterLogic : Logic
     protected static GameAudioManager? Sounds => GameAudioManager.Instance;
     protected BattleData Battle => fighter.CurrentBattleData!;
 
+    protected float WindowEndTime => windowEndTime;
     protected bool IsWindowOpen => windowEndTime >= 0;
     protected virtual bool TakesPart => true;
 

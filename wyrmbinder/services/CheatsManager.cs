@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>Brings the services into the first world, and knows whether the makers' short cuts may be used.</summary>
-public sealed class CheatsManager : Component
+public sealed partial class CheatsManager : Component
 {
     static CheatsManager() => Game.Forgotten += static () => ShowTeleports = false;
 

@@ -10,6 +10,8 @@ public class DeviceTests : GameTest
     [InlineData("pt_BR.UTF-8", "en")]
     [InlineData("zh_CN.UTF-8", "zh_Hans")]
     [InlineData("zh_TW.UTF-8", "zh_Hant")]
+    [InlineData("zh_HK_#Hans-u-nu-latn", "zh_Hans")]
+    [InlineData("zh_CN_#Hant", "zh_Hant")]
     [InlineData("C", "en")]
     [InlineData("", "en")]
     public void SpeaksTheLanguageOfTheDesktop(string setting, string locale)

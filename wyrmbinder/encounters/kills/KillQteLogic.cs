@@ -44,6 +44,7 @@ public abstract class KillQteLogic : EncounterLogic
 
     protected void Attack()
     {
+        Log.Info("QTE!!!" + Owner.Name);
         fighter.Perform(minionQteAttack);
         if (minionQteAttack != null) Owner.Send<MoveData>("OnNotifyStartAttackCharge", minionQteAttack);
         Film(killCamTr, easingType, easingDuration);

@@ -1,5 +1,6 @@
 using Analytics.Providers;
 using Analytics.Utils;
+using Engine;
 
 namespace Analytics.Core;
 
@@ -7,6 +8,8 @@ namespace Analytics.Core;
 public sealed class AnalyticsManager : Singleton<AnalyticsManager>
 {
     readonly List<Provider> Providers = [];
+
+    public AnalyticsManagerSettings Settings => field ??= AnalyticsManagerSettings.Load(Folders.Game);
 
     public void Stop() => Providers.ForEach(static provider => provider.Stop());
     public void SendEvent(string name, IReadOnlyDictionary<string, string>? data = null) => Providers.ForEach(provider => provider.SendEvent(name, data));

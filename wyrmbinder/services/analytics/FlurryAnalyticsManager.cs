@@ -1,4 +1,5 @@
 using Analytics.Utils;
+using Engine;
 using Wyrmbinder;
 
 namespace Analytics.Managers.Flurry;
@@ -6,7 +7,7 @@ namespace Analytics.Managers.Flurry;
 /// <summary>Starts the agent, and tells it when the game is put away and taken up again.</summary>
 public sealed class FlurryAnalyticsManager : Singleton<FlurryAnalyticsManager>
 {
-    readonly FlurryAnalyticsSettings settings = FlurryAnalyticsSettings.Load();
+    readonly FlurryAnalyticsSettings settings = FlurryAnalyticsSettings.Load(Folders.Game);
 
     public AnalyticsBridge Bridge => field ??=
         OperatingSystem.IsIOS() ? new FlurryBridgeiOS()

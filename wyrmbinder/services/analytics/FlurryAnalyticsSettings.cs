@@ -1,19 +1,15 @@
-using System.Text.Json;
-using Engine;
-using Wyrmbinder.Publisher;
+using Analytics.Utils;
 
 namespace Analytics.Managers.Flurry;
 
-/// <summary>The publisher's key for the agent, and what it may report. Unless a file beside the game says otherwise, nothing.</summary>
-public sealed record FlurryAnalyticsSettings(string Android_ApplicationKey, bool ReportLocation, bool CrashReporting, bool EnableFlurryLog)
+/// <summary>The publisher's keys for the agent, and what it may report. Unless a file says otherwise, nothing.</summary>
+public sealed record FlurryAnalyticsSettings(
+    string IOS_ApplicationKey, string Android_ApplicationKey, bool ReportLocation, bool CrashReporting, bool EnableFlurryLog)
 {
-    public static FlurryAnalyticsSettings Load()
+    public static FlurryAnalyticsSettings Load(string folder)
     {
-        var path = Path.Combine(Folders.Game, "FlurrySettingsResource.json");
-        var said = File.Exists(path) ? Json.ObjectIn(File.ReadAllText(path)) : null;
-        return new(said?[nameof(Android_ApplicationKey)].OnlyText ?? "",
-            IsOn(nameof(ReportLocation)), IsOn(nameof(CrashReporting)), IsOn(nameof(EnableFlurryLog)));
-
-        bool IsOn(string name) => said?[name]?.GetValueKind() == JsonValueKind.True;
+        var file = new SettingsFile(folder, "FlurrySettingsResource");
+        return new(file.Text(nameof(IOS_ApplicationKey)), file.Text(nameof(Android_ApplicationKey)),
+            file.IsOn(nameof(ReportLocation)), file.IsOn(nameof(CrashReporting)), file.IsOn(nameof(EnableFlurryLog)));
     }
 }

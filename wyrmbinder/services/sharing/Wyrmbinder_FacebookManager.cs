@@ -70,6 +70,8 @@ public sealed partial class Wyrmbinder_FacebookManager : Service<Wyrmbinder_Face
 
     void InitFacebook()
     {
+        Note("Init - Is already initializing: " + initIsInProgress);
+        if (initIsInProgress) return;
         initIsInProgress = true;
         Note("Initializing with AppID: " + AppId);
         implementation.InitFb(AppId);

@@ -28,10 +28,12 @@ public sealed class GoblinQteLogic : KillQteLogic
 
         CameraManager.Instance?.EndShakeImmediately();
         Hero.Owner.Send("OnSetCustomShakeStrenght", 0.12f);
+        Log.Info("START MINIGAME ONE");
         SlowDown(slowTimeFactor);
         AskForTap(Dagger.Position + Dagger.Forward * 0.1f);
         yield return Window(miniGameDuration * Share(1.01f, 0.96f, 0.925f, 0.89f, 0.86f));
         HidePrompts();
+        Log.Info("end mini game one");
         SpeedUp(from: slowTimeFactor);
         if (!success)
         {
@@ -42,8 +44,10 @@ public sealed class GoblinQteLogic : KillQteLogic
         yield return Unslowed.Seconds(1.3f);
 
         success = false;
+        Log.Info("START MINIGAME TWO");
         yield return SwipeWindow(miniGameTwoDuration * UsualShare, SecondSlowTimeFactor);
         HidePrompts();
+        Log.Info("END MINIGAME TWO");
         SpeedUp(from: SecondSlowTimeFactor);
         if (!success)
         {
@@ -61,9 +65,16 @@ public sealed class GoblinQteLogic : KillQteLogic
     void Signal_OnSnowballButtonPressed()
     {
         if (!IsWindowOpen) return;
+        Log.Info("SUCCESS BUTTON");
         success = true;
         Tell("OnBlockRequest");
         EndWindowIn(0.05f);
+    }
+
+    protected override void OnPlayerSuccessQte()
+    {
+        base.OnPlayerSuccessQte();
+        Log.Info("player success" + WindowEndTime);
     }
 
     void OnThrowBackDagger()
