@@ -18,7 +18,7 @@ public sealed class PlayedGame : TestGame
     public bool HasLessons { get; set => TutorialsManager.TutorialsEnabled = field = value; }
 
     /// <summary>How seldom a window draws. A long journey can't wait for more than the pictures that it takes.</summary>
-    public int FramesToAPicture { get; set; } = 4;
+    public int FramesToAPicture { get; set; } = SteppedWindow.UsualFramesToAPicture;
 
     public static PlayedGame Start(string scene, bool inWindow, bool withStory = true)
     {

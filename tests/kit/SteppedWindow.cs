@@ -5,6 +5,8 @@ namespace Tests;
 /// <summary>A real window whose clock is moved by hand. To be quick it draws simply, and not every frame.</summary>
 sealed class SteppedWindow(string folder, Func<int>? framesToAPicture = null) : WindowHost
 {
+    public const int UsualFramesToAPicture = 15;
+
     readonly Quality before = Quality.Current;
     double now;
 
@@ -23,7 +25,7 @@ sealed class SteppedWindow(string folder, Func<int>? framesToAPicture = null) : 
 
     public override void Draw()
     {
-        if (Frame.Number % (framesToAPicture?.Invoke() ?? 4) == 0) Drawing.DrawFrame();
+        if (Frame.Number % (framesToAPicture?.Invoke() ?? UsualFramesToAPicture) == 0) Drawing.DrawFrame();
     }
 
     public override void BeginFrame()

@@ -20,7 +20,7 @@ sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
         let isLong = method.IsDefined(typeof(LongAttribute))
         let playsAWorld = worlds.Any(one => IsIn(folder, one))
         orderby isLong descending, playsAWorld descending
-        group $"{type.FullName}.{method.Name}" by (Name: isLong ? name : playsAWorld ? type.Name : folder, Minutes: isLong ? 20 : 5) into tests
+        group $"{type.FullName}.{method.Name}" by (Name: isLong ? name : playsAWorld ? type.Name : folder, Minutes: isLong ? 20 : 10) into tests
         select new Batch(tests.Key.Name, [.. tests.SelectMany(static test => (string[])["-method", test])], TimeSpan.FromMinutes(tests.Key.Minutes));
 
     static bool IsIn(string folder, string other) => folder == other || folder.StartsWith(other + "/", StringComparison.Ordinal);

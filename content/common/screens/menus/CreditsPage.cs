@@ -14,6 +14,7 @@ public static class CreditsPage
     [
         ("Raylib-cs", "credits_for_window"),
         ("Jitter2", "credits_for_physics"),
+        ("FftSharp", "credits_for_waves"),
         ("sqlite-net-pcl, SourceGear.sqlite3", "credits_for_saves"),
         ("BouncyCastle.Cryptography", "credits_for_secrets"),
         ("SharpZipLib", "credits_for_archives"),
