@@ -26,7 +26,8 @@ public sealed partial class UIWorldMapPage : Component
     /// <summary>It fades towards another screen.</summary>
     public static bool IsFading { get; set; }
 
-    bool IsBusy => IsFading || doorsAreAnimating;
+    // The options stop the game, and with it whatever would open a closed veil again.
+    bool IsBusy => IsFading || doorsAreAnimating || UIRoot.Instance?.fader is { IsClosing: true };
 
     public UIBeastDoor? GetLastClickedDoor() => currentClicked;
 
