@@ -30,6 +30,9 @@ static partial class Shadows
     /// <summary>How many triangles the shadows of what moves took in this frame.</summary>
     public static int MovingTriangles { get; private set; }
 
+    /// <summary>The wide map has moved far in this frame, as it does at a cut.</summary>
+    public static bool HaveJumped { get; private set; }
+
     /// <summary>Whether some of a ball lies within the wide map.</summary>
     public static bool FallOn(Vector3 centre, float radius) => still != null && Sun.Current != null && covered.Sees(centre, radius);
 
@@ -74,7 +77,7 @@ static partial class Shadows
             // The driver learns this now, and not at the first step.
             Shift(still.Size / Steps, 0);
         }
-        MovingTriangles = 0;
+        (MovingTriangles, HaveJumped) = (0, false);
         Rlgl.DisableFramebuffer();
         if (sun == null) return;
         Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers);
@@ -117,6 +120,7 @@ static partial class Shadows
         if (aim == was && seen == layers) return;
         var (x, y) = ((int)MathF.Round((aim.M41 - was.M41) * size / 2), (int)MathF.Round((aim.M42 - was.M42) * size / 2));
         var isSameLight = seen == layers && aim with { M41 = 0, M42 = 0 } == was with { M41 = 0, M42 = 0 };
+        HaveJumped = Math.Abs(x) + Math.Abs(y) > size / 8;
         if (isSameLight && Math.Abs(x) + Math.Abs(y) < size / 2)
         {
             var to = Shift(x, y);

@@ -36,13 +36,14 @@ readonly struct Sight
     {
         var quality = Quality.Current;
         var error = quality.Detail * 2 / (view.ToScreen.M22 * view.Height);
+        var ofLand = MathF.Min(thrift, Thrift.Unseen);
         var isFlat = view.Camera.FlatHalfHeight > 0;
         return new(view.WorldToClip, view.Eye, isFlat ? error : 0, isFlat ? 0 : error)
         {
             Smallest = isFlat ? 1 : quality.Smallest / quality.Detail * MathF.Pow(thrift, 0.4f),
             Haze = thrift / Hazy,
-            LandShare = MathF.Pow(thrift, 0.4f),
-            RocksWithin = 600 / MathF.Pow(thrift, 0.6f),
+            LandShare = MathF.Pow(ofLand, 0.4f),
+            RocksWithin = 600 / MathF.Pow(ofLand, 0.6f),
             Hills = hills,
         };
     }

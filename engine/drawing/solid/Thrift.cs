@@ -6,32 +6,38 @@ namespace Engine;
 /// </summary>
 static class Thrift
 {
-    const float Most = 12;
-    // Something is kept for the frames in which still shadows are drawn, and for marks on the ground.
-    const float Share = 0.85f, Comfortable = 0.92f, Utmost = 0.98f;
+    /// <summary>Up to this level it is hardly seen. More is needed only in a thick wood, and is the trees' to bear.</summary>
+    public const float Unseen = 12;
+    const float Most = 24, MostAtACut = 100;
+    // Something is kept for the frames in which still shadows are drawn, and for marks on the ground; less where that would be seen.
+    const float Share = 0.85f, TightShare = 0.93f, Comfortable = 0.92f, Utmost = 0.99f;
 
     static float level = 1;
 
     /// <summary>Collects what the main camera sees.</summary>
     public static void Collect(in View view, Hills? hills)
     {
-        var allowed = Quality.Current.MostTriangles * Share - Shadows.MovingTriangles;
+        var budget = Quality.Current.MostTriangles;
+        var (allowed, tight) = (budget * Share - Shadows.MovingTriangles, budget * TightShare - Shadows.MovingTriangles);
         DrawList.Collect(Sight.Of(view, level, hills), view.Layers);
-        level = Fit(view, hills, allowed);
+        level = Fit(view, hills, allowed, Unseen);
+        level = Fit(view, hills, tight, Most);
         // Mostly it gives way before it has to, and so slowly that things grow and shrink instead of jumping.
-        var full = DrawList.Planned / (allowed * Comfortable);
-        // After a cut all still shadows are drawn at once. That one frame makes do with what they have left.
-        Fit(view, hills, Quality.Current.MostTriangles * Utmost - DrawList.Triangles);
-        level = Math.Clamp(level * (full > 1 ? 1.015f : full < 0.8f ? 0.97f : full < 0.94f ? 0.993f : 1), 1, Most);
+        var full = DrawList.Planned / (level > Unseen ? tight : allowed * Comfortable);
+        var change = full > 1 ? 1.015f : full < 0.8f ? 0.97f : full < 0.94f ? 0.993f : 1;
+
+        // A frame with many still shadows makes do with what they have left. In the first one after a cut nobody sees how.
+        Fit(view, hills, budget * Utmost - DrawList.Triangles, Shadows.HaveJumped ? MostAtACut : Unseen);
+        level = Math.Clamp(level * change, 1, MathF.Max(level, Unseen));
     }
 
     /// <summary>Collects again and again until it is no more than allowed, and tells at which level.</summary>
-    static float Fit(in View view, Hills? hills, float allowed)
+    static float Fit(in View view, Hills? hills, float allowed, float most)
     {
         var tried = level;
-        while (DrawList.Planned > allowed && tried < Most)
+        while (DrawList.Planned > allowed && tried < most)
         {
-            tried = MathF.Min(tried * 1.12f, Most);
+            tried = MathF.Min(tried * 1.12f, most);
             DrawList.Forget();
             DrawList.Collect(Sight.Of(view, tried, hills), view.Layers);
         }

@@ -31,6 +31,18 @@ public class ShadeTests : PictureTest
     }
 
     [Fact]
+    public void ShadowsThatWereTooManyForOneFrameAreMendedInTheNext()
+    {
+        Show([Block("Near", new(0, 3, 0)), .. Enumerable.Range(0, 40).Select(i => Block("Other", new(i - 20, 1, 25)))]);
+        Quality.Current = Quality.Steps[0] with { MostTriangles = 1500 };
+        Assert.False(IsShaded());
+        for (var frame = 0; frame < 30; frame++) Triangles();
+        Assert.True(IsShaded());
+
+        static bool IsShaded() => Look() is var at && at(inShadow).R < at(open).R - 0.05f;
+    }
+
+    [Fact]
     public void WithoutAnySunAThingStillStandsInADarkPatch()
     {
         Show(Block("Crate", new(0, 0.01f, 0)));
