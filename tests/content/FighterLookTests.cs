@@ -49,6 +49,8 @@ public class FighterLookTests : ArenaTest
         foreach (var swipe in Enum.GetValues<SwipeDirections>().Where(static swipe => swipe != SwipeDirections.None))
         {
             Frames(50);
+            // Or the fight would turn into something else.
+            Beast.SetHp(Beast.HpMax, Beast.HpMax);
             var (health, nearest) = (Beast.Hp, float.MaxValue);
             Hero.Owner.Send("OnSwipeRequest", swipe);
             Until(() => Beast.Hp < health, meanwhile: () =>

@@ -13,7 +13,7 @@ public class TestGame : IDisposable
 
     readonly List<string> errors = [];
     readonly Deafness deafness = new();
-    int errorsSeen;
+    int errorsSeen, starts;
 
     public TestGame() => Log.Written += Note;
 
@@ -34,10 +34,11 @@ public class TestGame : IDisposable
     public double Played { get; private set; }
     public Host Host { get; private set; } = null!;
 
-    /// <summary>Ends the game if it runs, and starts it.</summary>
+    /// <summary>Ends the game if it runs, and starts it. Its chance is the same in every run, and another at each start.</summary>
     public void Begin(Host host, string scene)
     {
         Game.End();
+        Chance.Seed(++starts);
         Game.Begin(Host = host, scene);
     }
 

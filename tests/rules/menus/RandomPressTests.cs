@@ -59,6 +59,18 @@ public class RandomPressTests
         Assert.Empty(game.Warnings.Distinct());
     }
 
+    [Fact]
+    public void WhatStopsTheGameIsNotLeftBehindAClosedVeil()
+    {
+        using var visit = new MenuVisit();
+        visit.Game.Wait(1);
+        Pages.PushPopup("StorePopup");
+        UIRoot.Instance!.FadeToBlack(0.2f);
+        visit.Game.Until(static () => !WorldGame.IsFading, within: 1);
+        visit.Game.Press(Keyboard.Back);
+        visit.Game.Until(static () => Front == null && WorldGame.IsFading, within: 2);
+    }
+
     void Press(PlayedGame game, Random chance)
     {
         var anywhere = new Vector2(chance.Next(Engine.Screen.Width), chance.Next(Engine.Screen.Height));

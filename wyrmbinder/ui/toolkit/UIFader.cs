@@ -8,10 +8,15 @@ public sealed class UIFader : Component
     /// <summary>Covers the screen, in the colour that it fades to.</summary>
     public SceneObject? fadeGo;
 
-    float value, goal, speed;
+    const float Patience = 0.5f;
+
+    float value, goal, speed, pausedInTheDark;
 
     /// <summary>The screen is dark, or about to be.</summary>
     public bool IsClosing => goal == 1;
+
+    // A popup that stops the game also stops whatever would open the veil again, so it must not lie hidden behind it.
+    bool IsAside => pausedInTheDark > Patience;
 
     /// <summary>The veil closes.</summary>
     /// <param name="startingValue">From 0, which is open, to 1; below 0 it begins where it is.</param>
@@ -35,7 +40,9 @@ public sealed class UIFader : Component
 
     protected override void EachFrame()
     {
-        if (value == goal) return;
+        var wasAside = IsAside;
+        pausedInTheDark = IsClosing && Time.Scale == 0 && UIManager.Instance?.FrontPopup != null ? pausedInTheDark + Time.RealDelta : 0;
+        if (value == goal && IsAside == wasAside) return;
         var step = speed * Time.RealDelta;
         value = value < goal ? MathF.Min(goal, value + step) : MathF.Max(goal, value - step);
         Show();
@@ -51,7 +58,7 @@ public sealed class UIFader : Component
     void Show()
     {
         if (!fadeGo.IsAlive()) return;
-        fadeGo.SetActive(value > 0 || goal > 0);
+        fadeGo.SetActive((value > 0 || goal > 0) && !IsAside);
         if (fadeGo.Get<IColoured>() is { } veil) veil.Colour = veil.Colour.WithAlpha(value);
     }
 }
