@@ -8,7 +8,7 @@ namespace Tests;
 /// Players of three skills fight each battle of the story many times, with keys and a finger. The hero is as a weak player brings
 /// him there: the <see cref="JourneyTests"/> see to it that he does.
 /// </summary>
-public class BalanceTests(ITestOutputHelper output) : ArenaTest
+public class BalanceTests : ArenaTest
 {
     const int Fights = 60, FewFights = 12;
     const float TakesForEver = 600;
@@ -71,7 +71,7 @@ public class BalanceTests(ITestOutputHelper output) : ArenaTest
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds),
             won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
-        output.WriteLine($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s "
+        Terminal.Say($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s "
             + $"with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
         return mean;
     }

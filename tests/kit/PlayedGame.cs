@@ -54,8 +54,8 @@ public sealed class PlayedGame : TestGame
             if (Host is not WindowHost) return 0;
             Quality.Current = quality;
             Thrift.Forget();
-            // The first picture of a quality also draws the shadows of all that stands still.
-            Drawing.DrawFrame();
+            // The first pictures of a quality also draw the shadows of all that stands still, part after part.
+            for (var frame = 0; frame == 0 || (frame < 30 && !Shadows.AreSettled); frame++) Drawing.DrawFrame();
             TakePicture($"{name}.{ending}");
             return DrawList.Triangles;
         }

@@ -22,9 +22,9 @@ public static class PlaceSounds
     // Fights are many, so the music goes on after each where it was.
     static HabitatAudio Of(SoundName music, float musicVolume, SoundName air, float airVolume, float every, params SoundName[] sounds) =>
         new()
-    {
-        Music = music.Name, MusicVolume = musicVolume, StartOffsets = [0],
-        Ambient = air.Name, AmbientVolume = airVolume,
-        AmbientSounds = [.. sounds.Select(sound => sound.Name)], Delay = every, RandomAdd = every * 1.3f,
-    };
+        {
+            Music = music.Name, MusicVolume = musicVolume, StartOffsets = [0],
+            Ambient = air.Name, AmbientVolume = airVolume,
+            AmbientSounds = [.. sounds.Select(sound => sound.Name)], Delay = every, RandomAdd = every * 1.3f,
+        };
 }

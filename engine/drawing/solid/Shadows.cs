@@ -33,6 +33,9 @@ static partial class Shadows
     /// <summary>The wide map has moved far in this frame, as it does at a cut.</summary>
     public static bool HaveJumped { get; private set; }
 
+    /// <summary>No part of the wide map waits to be drawn.</summary>
+    public static bool AreSettled => stale.Count + rough.Count == 0;
+
     /// <summary>Whether some of a ball lies within the wide map.</summary>
     public static bool FallOn(Vector3 centre, float radius) => still != null && Sun.Current != null && covered.Sees(centre, radius);
 
