@@ -45,7 +45,7 @@ public class BalanceTests : ArenaTest
 
     [Fact]
     public void AGoodPlayerWhoStopsLookingPaysForItWithHisPotions() =>
-        Assert.InRange(Try("Frisel", Skill.Good with { Answers = 0 }, Rested, FewFights).Potions, 1.2, 2);
+        Assert.InRange(Try("Frisel", Skill.Good with { Name = "careless", Answers = 0 }, Rested, FewFights).Potions, 1.2, 2);
 
     static Skill Blind(float swipesPerSecond) => Skill.Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, SwipesPerSecond = swipesPerSecond };
 
@@ -56,10 +56,11 @@ public class BalanceTests : ArenaTest
         var weak = Try(battle, Skill.Weak, Arrival, Fights);
         var (average, good) = (Try(battle, Skill.Average, Arrival, FewFights), Try(battle, Skill.Good, Arrival, FewFights));
         Assert.InRange(weak.Wins, weakWins.Least, weakWins.Most);
-        Assert.InRange(average.Wins, 0.75, 1);
-        Assert.InRange(good.Wins, 0.9, 1);
-        Assert.InRange(good.HealthLeft, 0.4, 0.97);
-        Assert.All([weak, average, good], static outcome => Assert.InRange(outcome.Seconds, 15, 95));
+        Assert.InRange(average.Wins, Math.Max(0.75, weak.Wins), 1);
+        Assert.InRange(good.Wins, 0.95, 1);
+        Assert.InRange(good.HealthLeft, 0.5, 0.97);
+        // Murkjaw's scout is only the taste of him.
+        Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, battle == "Scout" ? 15 : 23, 92));
     }
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>

@@ -63,6 +63,8 @@ public class ShadeTests : PictureTest
         var foot = new ModelView(Models.Add(new("test-foot", new([new("foot", -1, default)]), [box with { Vertices = sole }]))) { Pose = new Matrix4x4[1] };
         Show(new SceneObject("Walker") { foot });
         Played.Find("Floor").Tag = ground;
+        // Prints are left in the frames that are drawn.
+        Played.FramesToAPicture = 4;
         foreach (var (x, lift) in ((float, float)[])[(0, 0.4f), (1, 0), (4, 0.4f)])
         {
             foot.Pose[0] = Matrix4x4.CreateTranslation(x, lift, 0);
