@@ -46,7 +46,6 @@ public sealed class Material(string name, Finish finish)
     }
 
     public Vector4 Get(string value) => values.GetValueOrDefault(value);
-    public Texture? GetTexture(string value) => textures.GetValueOrDefault(value);
 
     public Material Copy()
     {

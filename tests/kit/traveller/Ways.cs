@@ -26,19 +26,9 @@ sealed class Ways
     }
 
     /// <summary>The steps to the first place that is good enough, or nothing if there is no way.</summary>
-    public List<Vector3>? Find(Vector3 from, Vector3 goal, Func<Vector3, bool> isGoodEnough) =>
-        Search(from, at => Haste * Vector3.Distance(at, goal), isGoodEnough, out _);
-
-    /// <summary>All places that he can get to.</summary>
-    public IEnumerable<Vector3> AllFrom(Vector3 from)
+    public List<Vector3>? Find(Vector3 from, Vector3 goal, Func<Vector3, bool> isGoodEnough)
     {
-        Search(from, static _ => 0, static _ => false, out var reached);
-        return reached.Values.Select(static one => one.At);
-    }
-
-    List<Vector3>? Search(Vector3 from, Func<Vector3, float> left, Func<Vector3, bool> isGoodEnough, out Dictionary<Cell, (Vector3 At, float Cost, Cell? Before)> reached)
-    {
-        reached = new() { [Cell.Of(from)] = (from, 0, null) };
+        var reached = new Dictionary<Cell, (Vector3 At, float Cost, Cell? Before)> { [Cell.Of(from)] = (from, 0, null) };
         var (open, done, steps) = (new PriorityQueue<Cell, float>([(Cell.Of(from), 0f)]), new HashSet<Cell>(), new Vector3?[around.Length]);
         while (open.TryDequeue(out var cell, out _))
         {
@@ -63,7 +53,7 @@ sealed class Ways
                 var (next, all) = (Cell.Of(to), cost + Vector3.Distance(at, to));
                 if (done.Contains(next) || (reached.TryGetValue(next, out var known) && known.Cost <= all)) continue;
                 reached[next] = (to, all, cell);
-                open.Enqueue(next, all + left(to));
+                open.Enqueue(next, all + Haste * Vector3.Distance(to, goal));
             }
         }
         return null;

@@ -30,6 +30,21 @@ static class Cutaway
         ShowPage();
     }
 
+    /// <summary>Ends it, and lets Ysolde raise her bow again if she lowered it to watch.</summary>
+    public static IEnumerable<Wait> EndWithBow(Ysolde? archer)
+    {
+        WorldGame.Instance?.UnlockInput();
+        if (archer != null)
+        {
+            Ysolde.DontRotate = false;
+            archer.BowIdle();
+            yield return Wait.Seconds(0.2f);
+            archer.SetArrowActive(true);
+            yield return Wait.Seconds(0.5f);
+        }
+        ShowPage();
+    }
+
     public static void ShowPage()
     {
         WorldGame.Instance?.HUD?.Owner.SetActive(!Ysolde.BowEnabled);

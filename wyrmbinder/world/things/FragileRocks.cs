@@ -67,16 +67,7 @@ public sealed class FragileRocks : Component
         Particles?.SetActive(true);
         yield return Cutaway.Hold((FragileRocks_Anim?.Get<ClipPlayer>()?.Current?.Length ?? 0) + 2);
 
-        WorldGame.Instance?.UnlockInput();
-        if (archer != null)
-        {
-            Ysolde.DontRotate = false;
-            archer.BowIdle();
-            yield return Wait.Seconds(0.2f);
-            archer.SetArrowActive(true);
-            yield return Wait.Seconds(0.5f);
-        }
-        Cutaway.ShowPage();
+        foreach (var wait in Cutaway.EndWithBow(archer)) yield return wait;
         Show(isFallen: true);
 
         // Remembered only together with the message: a quest would wait for ever for rocks that have fallen already.

@@ -64,15 +64,6 @@ public sealed class ArrowSecret : Component
         m_kPosToReach = SecretEndingPos;
         yield return Cutaway.Hold(5);
 
-        WorldGame.Instance?.UnlockInput();
-        if (archer != null)
-        {
-            Ysolde.DontRotate = false;
-            archer.BowIdle();
-            yield return Wait.Seconds(0.2f);
-            archer.SetArrowActive(true);
-            yield return Wait.Seconds(0.5f);
-        }
-        Cutaway.ShowPage();
+        foreach (var wait in Cutaway.EndWithBow(archer)) yield return wait;
     }
 }
