@@ -10,7 +10,7 @@ static class EffectCosts
     public static string LiveEffects()
     {
         var host = Begin();
-        var manager = WorldEffects.Create();
+        var manager = WorldEffects.Create(WorldEffects.Snow);
         Scenes.Add(new SceneObject("Effects manager") { manager });
         SceneObject?[] kinds = [manager.FX_Hit01, manager.FX_Hit02, manager.FX_CriticalHit, manager.Fx_GroundHit_effect, manager.FX_Heal, manager.FX_PuffLittle];
         var turn = 0;

@@ -17,7 +17,8 @@ public sealed class ArenaRounds : Component
     {
         TutorialsManager.TutorialsEnabled = false;
         // Only the world itself loads the names of its beasts.
-        LocalizationsManager.Instance.ParseLocalizationXML(WyrmbinderDataLoader.Instance.localizationsFrisel);
+        var data = WyrmbinderDataLoader.Instance;
+        foreach (var names in (string[])[data.localizationsFrisel, data.localizationsKelmar, data.localizationsSkae]) LocalizationsManager.Instance.ParseLocalizationXML(names);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);
         GameManager.Instance?.playerGO?.Add(new Champion());
         if (Gear > 1) Equip(GameplaysManager.Instance!, GameManager.Instance!.playerGO!);

@@ -12,7 +12,7 @@ public static class EffectsGallery
 
     public static IEnumerable<SceneObject> Build()
     {
-        var all = WorldEffects.Create();
+        var all = WorldEffects.Create(WorldEffects.Snow);
         var templates = typeof(EffectsManager).GetFields().Select(f => f.GetValue(all)).OfType<SceneObject>().ToArray();
         yield return new("Air") { new Air { HasFog = false, SkyAbove = 0x8FA2C4, SkyBelow = 0xB4C2DA } };
         yield return new("Sun", angles: new(38, 30, 0)) { new Sun() };

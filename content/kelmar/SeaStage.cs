@@ -11,25 +11,6 @@ public static class SeaStage
     {
         story ??= new();
         story.Dialogs.Owner.Add(FishingSpots.Expired());
-        return new(start, yaw) { Story = story, Outfit = Angler.Equip, Pages = [FishingPage.Create(), FishingPrompt.Create()], Senses = Senses() };
+        return new(start, yaw) { Story = story, Outfit = Angler.Equip, Pages = [FishingPage.Create(), FishingPrompt.Create()], Senses = SeaSenses.Create() };
     }
-
-    static SceneObject[] Senses() =>
-    [
-        new("Sounds")
-        {
-            new GameAudioManager
-            {
-                AUDIO_SOURCES = 32,
-                GenericAudioClips = CommonSounds.All,
-                SceneAudioClips = CommonSounds.Of(typeof(WaterSounds), typeof(FishingSounds), typeof(FishingMusic)),
-            },
-        },
-        new("Effects manager") { WorldEffects.Create(), new KelmarEffects() },
-        new("Fight text camera", at: new(0, 3.2f, -10))
-        {
-            new Camera { FlatHalfHeight = 3.2f, Layers = Layers.Mask(EffectsManager.TextLayer), Depth = 1, DrawsSky = false, Far = 1000 },
-        },
-        new("Currents") { SeaWaters.Currents() },
-    ];
 }

@@ -3,18 +3,17 @@ using Wyrmbinder;
 
 namespace Content.Skae;
 
-/// <summary>What the fire world has beyond what all worlds have: Ysolde's bow with its arrows, two pages, and their sounds.</summary>
+/// <summary>What the fire world has beyond what all worlds have: Ysolde's bow with its arrows, and two pages.</summary>
 public static class FireGear
 {
-    /// <param name="scene">A whole scene, as a <see cref="Stage"/> makes it.</param>
+    /// <param name="scene">A whole scene, as a <see cref="Stage"/> makes it of <see cref="FireSenses"/>.</param>
     /// <param name="bow">Names the quests between which she has none. Without it she carries it from the start.</param>
     public static IEnumerable<SceneObject> Into(IEnumerable<SceneObject> scene, YsoldesBowManager? bow = null)
     {
         SceneObject[] roots = [.. scene];
-        var (archer, effects) = (The<Wyrmbinder.Ysolde>(), Arrows.Effects());
+        var (archer, effects) = (The<Wyrmbinder.Ysolde>(), The<SkaeEffects>());
         Archer.Arm(archer, bow ?? new());
         The<WorldGame>().arrowsMask = Layers.Mask(Layers.Default, Layers.ArrowHit, WorldCamera.GroundLayer);
-        The<GameAudioManager>().SceneAudioClips.AddRange([.. ArcherySounds.All, .. WorksSounds.All, HoundsMusic.Battle]);
 
         foreach (var page in (SceneObject[])[BowPage.Create(out archer.BowCrosshair), PlatformsPage.Create()])
         {
@@ -30,7 +29,7 @@ public static class FireGear
             Line("14b_ActivatedMecanismSuccess0", "Eighteen paces of bridge, and no railing. You first."),
         ]);
 
-        return [.. roots, new("Fire gear") { effects, new BowChallengesManager(), effects.SkaeFakeArrows, Crystals.Fragments() }];
+        return [.. roots, new("Fire gear") { new BowChallengesManager(), effects.SkaeFakeArrows, Crystals.Fragments() }];
 
         T The<T>() where T : Component => roots.Select(static root => root.GetBelow<T>(inactiveToo: true)).OfType<T>().First();
     }

@@ -11,7 +11,7 @@ public class FighterLookTests : ArenaTest
 {
     Meeting meeting = null!;
 
-    public static TheoryData<string> Everybody => [.. SnowFighters.All.Select(static meeting => meeting.Name)];
+    public static TheoryData<string> Everybody => [.. Arena.Meetings.Select(static meeting => meeting.Name)];
 
     protected override IEnumerable<SceneObject> Build() => Arena.For(meeting);
 
@@ -79,7 +79,7 @@ public class FighterLookTests : ArenaTest
 
     void Meet(string name)
     {
-        meeting = SnowFighters.All.Single(meeting => meeting.Name == name);
+        meeting = Arena.Meetings.Single(meeting => meeting.Name == name);
         BeginFight();
         Hero.SetHp(10_000, 10_000);
         Battle.Get<MinionFightDirector>()?.attackSequence = null;

@@ -4,16 +4,8 @@ using static Wyrmbinder.GameplaysManager;
 
 namespace Tests;
 
-/// <summary>What the snow world's duels turn into, played with the keys that the screen names. A window leaves pictures of it.</summary>
-public class EncounterPlayTests
+public class EncounterPlayTests() : EncounterPlayTest("frisel")
 {
-    PlayedGame game = null!;
-    int pictures;
-
-    static GameplaysManager Rules => GameplaysManager.Instance!;
-    static Character Hero => GameManager.Instance!.playerGO!.Get<Character>()!;
-    static Character Beast => Rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!;
-
     [Theory, Played]
     public void AThrowerGetsHisDaggerBack(bool inWindow)
     {
@@ -81,44 +73,5 @@ public class EncounterPlayTests
         PressForTargets(6);
         Look("bubbles", 0.6f, 0.5f, 0.6f, 1.2f);
         game.Until(static () => Rules.completedBattle);
-    }
-
-    PlayedGame Begin(string arena, bool inWindow)
-    {
-        game = PlayedGame.Start(arena, inWindow);
-        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight || UIManager.Instance!.FrontPopup != null, within: 15);
-        UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
-        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
-        return game;
-    }
-
-    static void Wound(int to) => Beast.Owner.Send("OnHealthDamage", Beast.Hp - Beast.HpMax * to / 100);
-
-    void Look(string what, params float[] waits)
-    {
-        foreach (var seconds in waits)
-        {
-            game.Wait(seconds);
-            game.TakePicture($"frisel/{what}-{++pictures:00}");
-        }
-    }
-
-    void PressForTargets(int count)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            game.Until(static () => Prompts.Target != null);
-            game.Press(Keyboard.Space);
-        }
-    }
-
-    void PressForArrow(string what)
-    {
-        game.Until(static () => Prompts.Arrow != null);
-        Look(what, 0.3f);
-        var way = Prompts.Arrow!.Value;
-        var (across, upright) = (way.X < 0 ? Keyboard.A : Keyboard.D, way.Y < 0 ? Keyboard.Down : Keyboard.Up);
-        if (way.X != 0 && way.Y != 0) game.Hold(across, () => game.Press(upright));
-        else game.Press(way.X != 0 ? across : upright);
     }
 }

@@ -61,27 +61,4 @@ public class LastActsTests(ITestOutputHelper output)
         Assert.True(IsDoorOpen && IsThere("Frisel asleep") && !IsSnowing && !IsThere("The fallen ring"));
         Assert.Equal(3, QuestManager.Instance!.ActiveQuests.Count);
     }
-
-    [Fact, Long]
-    public void EveryDailyQuestCanBeDoneWithinAFewDays()
-    {
-        using var game = new Bookmark("Frisel", Quest: null, "TP_BaseCamp", Level: 12, Gear: 12, Gold: 600).Open();
-        var traveller = new Traveller(game, Skill.Good) { Curiosity = 0 };
-        traveller.PlayUntil(static () => IsOver);
-        var quests = QuestManager.Instance!;
-        var left = quests.DailyQuests.Select(static quest => quest.Owner.Name).ToHashSet();
-        Assert.True(left.Count >= 9 && left.IsSupersetOf(["Daily_Frisel", "Daily_Vilemaw"]));
-
-        for (var day = 0; day < 4 && left.Count > 0; day++)
-        {
-            if (day > 0) quests.NewDailyQuests();
-            game.Wait(1);
-            string[] today = [.. quests.CurrentDailyQuests.Select(static quest => quest.Owner.Name)];
-            Assert.Equal(!today.Contains("Daily_Frisel"), IsThere("Frisel asleep"));
-            traveller.PlayUntil(() => Shown.IsFree && quests.HasCompletedAllDailyQuests());
-            left.ExceptWith(today);
-        }
-        output.WriteLine($"{traveller.Diary}");
-        Assert.Empty(left);
-    }
 }

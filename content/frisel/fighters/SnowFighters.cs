@@ -1,4 +1,3 @@
-using Engine;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Frisel;
@@ -24,7 +23,4 @@ public static class SnowFighters
         new("Frisel", FriselDuels.Last, nightmare, Gear: 11),
         new(nameof(Vilemaw), Vilemaw.Duel, hell, Gear: 12),
     ];
-
-    public static IEnumerable<SoundName> Cries =>
-        All.Select(static meeting => meeting.Duel.Fighter.Voice()).SelectMany(static voice => voice.beastGroan.Concat(voice.beastHit)).Distinct();
 }

@@ -1,5 +1,5 @@
 using Engine;
-using static Content.Frisel.Finds;
+using static Content.Nooks;
 
 namespace Content.Frisel;
 

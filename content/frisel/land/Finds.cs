@@ -1,15 +1,12 @@
 using System.Numerics;
 using Engine;
-using Wyrmbinder;
+using static Content.Nooks;
 
 namespace Content.Frisel;
 
 /// <summary>What there is to tap in Rimewold. Places hide their treasures by hand; small change lies about by rule.</summary>
 public static class Finds
 {
-    /// <summary>Beyond this nothing glitters or hops.</summary>
-    const float Near = 55;
-
     /// <summary>Mostly within sight of a way.</summary>
     public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
     {
@@ -28,11 +25,6 @@ public static class Finds
     })
     { Clearance = 1.8f };
 
-    public static Spot Nook(Spot from, float before = 2.6f) => Rimewold.Terrain.Nook(from, before);
-
-    /// <summary>At the rim, so many degrees from straight ahead of a place's middle.</summary>
-    public static Spot Nook(Disc place, float degrees) => Nook(place.Middle.Turned(degrees));
-
     /// <param name="name">It is saved by this.</param>
     public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) =>
         kind("Chest_Frisel" + name, spot.OnGround(), spot.Yaw);
@@ -45,26 +37,9 @@ public static class Finds
         return Placing.Stony(grotto);
     }
 
-    /// <summary>A tent to sleep in, far from the camp.</summary>
-    public static SceneObject Shelter(string name, Spot spot) => Tents.Rest("Tent_" + name, spot.OnGround(), spot.Yaw);
-
     public static IEnumerable<SceneObject> Rabbits(params Spot[] spots) => spots.Select(spot => Nearby(Critters.Rabbit(spot.OnGround())));
 
     public static IEnumerable<SceneObject> Crows(params Spot[] spots) => spots.Select(spot => Nearby(Birds.Crow(spot.OnGround())));
 
-    /// <summary>Two jars at each spot.</summary>
-    public static IEnumerable<SceneObject> Pots(params Spot[] spots) =>
-        from spot in spots from beside in (Spot[])[spot, spot.Moved(0.8f, 0.3f)] select Nearby(Jars.Clay("Jar", beside.OnGround()));
-
     public static SceneObject Eagle(Spot over) => Birds.Eagle(over.OnGround(15));
-
-    /// <summary>It is only there while the hero is near.</summary>
-    public static SceneObject Nearby(SceneObject thing)
-    {
-        // A thing switches itself off when it is taken, so the culler gets an object of its own to switch.
-        var switched = new SceneObject("Switched");
-        var holder = new SceneObject("Near " + thing.Name, thing.Position) { new CulledObject { VisibleDistance = Near }, switched };
-        thing.SetParent(switched);
-        return holder;
-    }
 }

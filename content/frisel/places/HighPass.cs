@@ -2,6 +2,7 @@ using Engine;
 using static Content.Frisel.RoadThings;
 using static Content.Frisel.RuinThings;
 using static Content.Frisel.Finds;
+using static Content.Nooks;
 using static Content.Placing;
 
 namespace Content.Frisel;

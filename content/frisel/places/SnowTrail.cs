@@ -1,5 +1,6 @@
 using Engine;
 using static Content.Frisel.Finds;
+using static Content.Nooks;
 using static Content.Placing;
 
 namespace Content.Frisel;

@@ -1,6 +1,7 @@
 using Engine;
 using static Content.Frisel.LairThings;
 using static Content.Frisel.Finds;
+using static Content.Nooks;
 using static Content.Placing;
 
 namespace Content.Frisel;

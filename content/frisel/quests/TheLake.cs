@@ -46,7 +46,7 @@ public sealed class TheLake(StoryProps props) : Chapter
                 Ysolde.Says("That's four. Back up to the circle. A hundred paces, and I felt every one coming down.")),
             Pay(gold: 280, experience: 160, gems: 2));
 
-        Always(Finds.Shelter("Circle", StoneCircle.Circle.Edge(-32, 5.5f)));
+        Always(Nooks.Shelter("Circle", StoneCircle.Circle.Edge(-32, 5.5f)));
     }
 
     Cutscene TheStonesAreDumb()

@@ -15,15 +15,7 @@ public static class SnowSenses
         return [.. Create(effects), .. Throwers.InReserve(effects)];
     }
 
-    static IEnumerable<SceneObject> Create(FriselEffects effects) =>
-    [
-        new("Sounds") { new GameAudioManager { AUDIO_SOURCES = 32, GenericAudioClips = CommonSounds.All, SceneAudioClips = InTheSnow } },
-        new("Effects manager") { WorldEffects.Create(), effects },
-        new("Fight text camera", at: new(0, 3.2f, -10))
-        {
-            new Camera { FlatHalfHeight = 3.2f, Layers = Layers.Mask(EffectsManager.TextLayer), Depth = 1, DrawsSky = false, Far = 1000 },
-        },
-    ];
+    static SceneObject[] Create(FriselEffects effects) => Senses.With(InTheSnow, effects, WorldEffects.Snow);
 
     static FriselEffects Pickups() => new()
     {
@@ -38,6 +30,6 @@ public static class SnowSenses
     [
         .. CommonSounds.Of(
             typeof(SnowMusic), typeof(SnowAir), typeof(PlaceAir), typeof(SnowSounds), typeof(SnowWorldSounds), typeof(BeastCries),
-            typeof(BeastBlows), typeof(EncounterSounds), typeof(GoblinWhines), typeof(WolfPants)).Union(SnowFighters.Cries),
+            typeof(BeastBlows), typeof(EncounterSounds), typeof(GoblinWhines), typeof(WolfPants)).Union(Meeting.CriesOf(SnowFighters.All)),
     ];
 }

@@ -8,4 +8,8 @@ namespace Content;
 public sealed record Meeting(string Name, Duel Duel, SpawnDifficulty Difficulty, int Gear)
 {
     public SceneObject At(Vector3 place) => Duel.Roaming(Name, place, difficulty: Difficulty);
+
+    /// <summary>What is heard of all who are met.</summary>
+    public static IEnumerable<SoundName> CriesOf(IEnumerable<Meeting> meetings) => meetings.Select(static meeting => meeting.Duel.Fighter.Voice())
+        .SelectMany(static voice => voice.beastGroan.Concat(voice.beastHit)).Distinct();
 }

@@ -14,7 +14,7 @@ sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
         from method in type.GetMethods()
         let fact = method.GetCustomAttribute<FactAttribute>()
         where fact != null
-        let folder = Path.GetRelativePath(Project.Folder("tests"), Path.GetDirectoryName(fact.SourceFilePath)!).Replace('\\', '/')
+        let folder = FolderOf(type)
         let name = $"{type.Name}.{method.Name}"
         where wanted.Length == 0 || wanted.Any(one => IsIn(folder, one.TrimEnd('/')) || one == type.Name || IsCalled(name, one))
         let isLong = method.IsDefined(typeof(LongAttribute))
@@ -22,6 +22,15 @@ sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
         orderby isLong descending, playsAWorld descending
         group $"{type.FullName}.{method.Name}" by (Name: isLong ? name : playsAWorld ? type.Name : folder, Minutes: isLong ? 20 : 10) into tests
         select new Batch(tests.Key.Name, [.. tests.SelectMany(static test => (string[])["-method", test])], TimeSpan.FromMinutes(tests.Key.Minutes));
+
+    /// <summary>That of its own tests. One that only has those of its base is found by its name.</summary>
+    static string FolderOf(Type type)
+    {
+        var own = type.GetMethods().Where(method => method.DeclaringType == type).Select(static method => method.GetCustomAttribute<FactAttribute>()?.SourceFilePath)
+            .FirstOrDefault(static file => file != null);
+        var file = own ?? Directory.EnumerateFiles(Project.Folder("tests"), type.Name + ".cs", SearchOption.AllDirectories).First();
+        return Path.GetRelativePath(Project.Folder("tests"), Path.GetDirectoryName(file)!).Replace('\\', '/');
+    }
 
     static bool IsIn(string folder, string other) => folder == other || folder.StartsWith(other + "/", StringComparison.Ordinal);
 

@@ -8,7 +8,7 @@ namespace Tests;
 
 public class EffectsManagerTests : GameTest
 {
-    readonly EffectsManager manager = Content.WorldEffects.Create();
+    readonly EffectsManager manager = Content.WorldEffects.Create(Content.WorldEffects.Snow);
     readonly Camera camera = new() { FieldOfView = 45 };
 
     public EffectsManagerTests()

@@ -26,8 +26,8 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         story.Dialogs.Owner.Add(new SceneObject("07_YsoldeAfterSkaeBattle0") { new Dialog { DialogText = "Jory?" } });
         SceneObject camp = new("Camp"), tomb = new("Tomb"), breaking = new("Breaking", active: false), ruin = new("Ruin", active: false);
         var battle = new SceneObject("KingsBattle", active: false);
-        SceneObject[] scene = [.. FireGear.Into(Yard.With([], story: story))];
-        Below(scene, "Fire gear").Add(Below(scene, "Fire gear").Get<SkaeEffects>()!.FX_Roar = new("Roar", active: false) { new Particles { Rate = 9 } });
+        SceneObject[] scene = [.. FireGear.Into(Yard.With([], story: story, senses: FireSenses.Create()))];
+        Below(scene, "Effects manager").Add(Below(scene, "Effects manager").Get<SkaeEffects>()!.FX_Roar = new("Roar", active: false) { new Particles { Rate = 9 } });
         return
         [
             .. scene,

@@ -1,0 +1,3 @@
+namespace Tests;
+
+public class DaysTests() : DaysTest("Frisel", "Daily_Frisel", "Frisel asleep");

@@ -1,0 +1,78 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>
+/// Players of three skills fight the battles of a story many times, with keys and a finger. The hero is as a weak player brings
+/// him there: the <see cref="JourneyTest"/> sees to it that he does.
+/// </summary>
+public abstract class BalanceTest : ArenaTest
+{
+    protected const int Fights = 60, FewFights = 12;
+    const float TakesForEver = 600;
+
+    protected readonly record struct Outcome(double Wins, double Seconds, double HealthLeft, double Potions);
+
+    Func<IEnumerable<SceneObject>> arena = Arena.Build;
+
+    protected override IEnumerable<SceneObject> Build() => arena();
+
+    internal static Condition Arrival(Meeting meeting) =>
+        new(meeting.Gear, Health: 0.9f, Shield: 0.8f, Potions: new Character { id = meeting.Duel.Fighter.Id }.isBoss ? 2 : 1);
+
+    /// <summary>Who only strikes has drunk all but the potions of the last pay. But he may have slept, and his shield is as new.</summary>
+    private protected static Condition Rested(Meeting meeting) => Arrival(meeting) with { Health = 1, Shield = 1 };
+
+    private protected static Skill Blind(float swipesPerSecond) => Skill.Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, SwipesPerSecond = swipesPerSecond };
+
+    private protected static Skill Charging(int level) => Blind(1) with { Name = $"charges {level}", AlwaysChargesTo = level };
+
+    /// <param name="least">Seconds that any of them needs on the average.</param>
+    protected void EverybodyHasAChanceAndNobodyIsBored(string battle, (double Least, double Most) weakWins, double least = 23)
+    {
+        var weak = Try(battle, Skill.Weak, Arrival, Fights);
+        var (average, good) = (Try(battle, Skill.Average, Arrival, FewFights), Try(battle, Skill.Good, Arrival, FewFights));
+        Assert.InRange(weak.Wins, weakWins.Least, weakWins.Most);
+        Assert.InRange(average.Wins, Math.Max(0.75, weak.Wins), 1);
+        Assert.InRange(good.Wins, 0.95, 1);
+        Assert.InRange(good.HealthLeft, 0.5, 0.97);
+        Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, 92));
+    }
+
+    // A quarter is also fewer than the weak player's half.
+    protected void WhoOnlyStrikesSeldomWins(string battle)
+    {
+        Assert.All([Blind(1.2f), Blind(1.6f), Blind(4)], skill => Assert.InRange(Try(battle, skill, Rested, fights: 32).Wins, 0, 0.25));
+        Assert.All([Charging(1), Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
+    }
+
+    /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
+    private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
+    {
+        var meeting = Arena.Meetings.Single(meeting => meeting.Name == battle);
+        arena = () => Arena.For(meeting);
+        var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed)).ToArray();
+        var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
+        var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds),
+            won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
+        Terminal.Say($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s "
+            + $"with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
+        return mean;
+    }
+
+    Outcome Fight(Skill skill, Condition arrival, int seed)
+    {
+        BeginFight(seed);
+        var (hero, began) = (Hero, TimeManager.time);
+        arrival.GiveTo(hero);
+        Until(() => Rules.completedBattle || hero.IsDead, within: TakesForEver, meanwhile: new Duelist(hero, Beast, skill, new Fingers()).Play,
+            what: $"the end of fight {seed} of the {skill.Name} player");
+        Fingers.LetGo();
+        var outcome = new Outcome(Rules.completedBattle ? 1 : 0, TimeManager.time - began, hero.Hp / (double)hero.HpMax, arrival.Potions - GameData.Potions);
+        if (outcome.Wins > 0 && seed % 10 == 0)
+            Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && TimeManager.Instance!.MasterSource!.TimeMultiplier == 1);
+        return outcome;
+    }
+}

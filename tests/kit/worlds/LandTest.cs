@@ -1,0 +1,191 @@
+using System.Numerics;
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>How a world is laid out: what can be reached, and what is met on the way. It is tried without its story, with all ways open.</summary>
+public abstract class LandTest(string world, Landscape landscape, Content.Way[] ways, Spot start)
+{
+    const float Step = 0.6f, Hips = 0.75f;
+
+    protected Terrain Terrain => landscape.Terrain;
+    protected static uint Solid => Layers.Mask(Layers.Default, WorldCamera.GroundLayer);
+
+    /// <summary>Where one fights, whether he wants to or not.</summary>
+    protected abstract Clearing[] Fights { get; }
+    /// <summary>Other places that the story needs.</summary>
+    protected virtual Clearing[] Outlooks => [];
+
+    /// <summary>The world without its beasts.</summary>
+    protected PlayedGame Begin()
+    {
+        UIStartPage.ChangedScene = true; // no title
+        var game = PlayedGame.Start(world, inWindow: false, withStory: false);
+        game.Until(static () => WorldGame.Instance is { Player.Enabled: true });
+        game.Wait(0.5f);
+        foreach (var spawner in Scenes.FindAll<MonsterSpawner>()) spawner.Owner.SetActive(false);
+        return game;
+    }
+
+    [Fact]
+    public void NoRaySlipsBetweenTwoTilesOfTheGround()
+    {
+        var (land, ground) = (landscape.Ground, new Triangles(Models.Pieces(landscape.Ground)));
+        for (var border = land.Tile - land.Size / 2; border < land.Size / 2; border += land.Tile)
+            for (var along = -100f; along < 100; along += 0.37f)
+                foreach (var from in (Vector3[])[new(along + land.Middle.X, 200, border + land.Middle.Y), new(border + land.Middle.X, 200, along + land.Middle.Y)])
+                {
+                    var length = 300f;
+                    Assert.True(ground.Ray(from, -Vector3.UnitY, ref length, out _), $"{from}");
+                }
+    }
+
+    [Fact]
+    public void EveryWayCanBeRun()
+    {
+        using var game = Begin();
+        var (hero, cam) = (game.Find("Player"), WorldGame.Instance!.Cam!);
+        foreach (var way in ways)
+        {
+            hero.Position = way.Every(1).First().OnGround();
+            game.Hold(Keyboard.W, () =>
+            {
+                foreach (var spot in way.Every(3))
+                    game.Until(() =>
+                    {
+                        var place = new Vector2(hero.Position.X, hero.Position.Z);
+                        cam.SetLook(Spot.Facing(place, spot.Point - place).Yaw, 0);
+                        return Vector2.Distance(place, spot.Point) < 1.5f;
+                    }, within: 2, $"He comes to {spot.Point}.");
+            });
+        }
+    }
+
+    [Fact]
+    public void FightsHaveLevelGroundAndNothingInTheWay()
+    {
+        using var game = Begin();
+        Assert.All(Fights, static fight =>
+        {
+            var middle = fight.Middle.OnGround();
+            for (var degrees = 0; degrees < 360; degrees += 3)
+            {
+                var edge = fight.Edge(degrees, 0);
+                Assert.True(MathF.Abs(middle.Y - edge.OnGround().Y) < 0.05f, $"It is not level at {edge}.");
+                Assert.False(Physics.IsBlocked(middle + Vector3.UnitY / 3, edge.OnGround(0.33f), Solid), $"Something stands before {edge}.");
+            }
+            foreach (var place in Teleporter.Instance!.Owner.Children) Assert.True(fight.Away(place.Position.X, place.Position.Z) > 0, place.Name);
+        });
+    }
+
+    [Fact]
+    public void ItIsClosedAllAroundAndGatesCannotBeWalkedAround()
+    {
+        using var game = Begin();
+        var gates = Scenes.FindAll<HabitatGateTrigger>().ConvertAll(static gate => gate.Get<BoxCollider>()!);
+        var all = Reachable(crossing: (from, to) =>
+        {
+            if (Terrain.PlaceAt(from.X, from.Z) == Terrain.PlaceAt(to.X, to.Z)) return;
+            Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes into {Terrain.PlaceAt(to.X, to.Z)} without a gate.");
+        });
+        Assert.All([.. Fights, .. Outlooks], clearing => Assert.Contains(Cell(clearing.Middle.X, clearing.Middle.Z), all));
+        Assert.All(Teleporter.Instance!.Owner.Children, gate => Assert.Contains(Cell(gate.Position.X, gate.Position.Z), all));
+
+        static bool IsNear(BoxCollider gate, Vector3 place) =>
+            Vector3.Abs(gate.Owner.PointToLocal(place) - gate.Centre) is var away && away.X < gate.Size.X / 2 && away.Z < 7;
+    }
+
+    [Fact]
+    public void ThereAreAsManyChestsAsTheConfigurationSaysAndEachCanBeWalkedUpTo()
+    {
+        using var game = Begin();
+        var (chests, all) = (Scenes.FindAll<TreasureChest>(inactiveToo: true).ConvertAll(static chest => chest.Owner), Reachable());
+        Assert.Equal(WyrmbinderDataLoader.Instance.WorldsDataDictionary[$"world_{world.ToLowerInvariant()}"].treasuresCount, chests.Count);
+        Assert.Distinct(chests.Select(static chest => chest.Name));
+        Assert.All(chests, chest =>
+        {
+            // Some are walled up or buried.
+            var before = chest.Position + chest.Forward * (chest.IsActive ? 1.5f : 3);
+            Assert.True(all.Contains(Cell(before.X, before.Z)), $"Nobody gets to {chest.Name} at {chest.Position}.");
+            Assert.True(!chest.IsActive || all.Contains(Cell(chest.Position.X, chest.Position.Z)), $"{chest.Name} at {chest.Position} is in something.");
+        });
+    }
+
+    [Fact]
+    public void NoWayIsRunForTenSecondsWithoutSomethingToTap()
+    {
+        using var game = Begin();
+        var things = Scenes.FindAll<Collider>(inactiveToo: true).Where(static c => c.Owner.Layer is Layers.Tappable or Layers.ArrowHit)
+            .Select(static c => new Vector2(c.Owner.Position.X, c.Owner.Position.Z)).ToList();
+        Assert.All(ways, way =>
+        {
+            var seconds = 0;
+            foreach (var spot in way.Every(6))
+            {
+                seconds = things.Exists(thing => Vector2.Distance(thing, spot.Point) < 9) ? 0 : seconds + 1;
+                Assert.True(seconds < 10, $"There is nothing before {spot.Point}.");
+            }
+        });
+    }
+
+    /// <summary>From a good part of each place's ways its landmarks are seen over the land.</summary>
+    protected void SeesLandmarks(params (Place From, Vector3 Landmark)[] views)
+    {
+        Spot[] steps = [.. ways.SelectMany(static way => way.Every(4))];
+        Assert.All(views, view =>
+        {
+            var eyes = steps.Where(step => Terrain.PlaceAt(step.X, step.Z) == view.From).Select(static step => step.OnGround(1.7f)).ToList();
+            Assert.InRange(eyes.Count(eye => Sees(eye, view.Landmark)), eyes.Count / 4, eyes.Count);
+        });
+
+        bool Sees(Vector3 eye, Vector3 thing) =>
+            Enumerable.Range(1, 199).Select(i => Vector3.Lerp(eye, thing, i / 200f)).All(at => Terrain.Ground(at.X, at.Z) + 0.5f < at.Y);
+    }
+
+    /// <summary>What bars a way opens its own places and no others, act after act.</summary>
+    protected void OpensInTurn(PlayedGame game, params (Action Opening, Clearing[] Opened)[] story)
+    {
+        foreach (var (act, (opening, _)) in story.Index())
+        {
+            opening();
+            game.Wait(0.1f);
+            var all = Reachable();
+            Assert.Equal(
+                story[..(act + 1)].SelectMany(step => step.Opened).Select(Name),
+                story.SelectMany(step => step.Opened).Where(place => all.Contains(Cell(place.Middle.X, place.Middle.Z))).Select(Name));
+        }
+
+        string Name(Clearing clearing) => Terrain.PlaceAt(clearing.Middle.X, clearing.Middle.Z).Name;
+    }
+
+    protected static (int X, int Z) Cell(float x, float z) => ((int)MathF.Round(x / Step), (int)MathF.Round(z / Step));
+
+    /// <summary>Where somebody comes from the start who is thinner than the hero and climbs every slope.</summary>
+    protected HashSet<(int X, int Z)> Reachable(Action<Vector3, Vector3>? crossing = null)
+    {
+        var reached = new HashSet<(int X, int Z)> { Cell(start.X, start.Z) };
+        var next = new Queue<Vector3>([start.OnGround(Hips)]);
+        while (next.TryDequeue(out var from))
+        {
+            var at = Cell(from.X, from.Z);
+            foreach (var near in ((int X, int Z)[])[(at.X + 1, at.Z), (at.X - 1, at.Z), (at.X, at.Z + 1), (at.X, at.Z - 1)])
+            {
+                if (reached.Contains(near)) continue;
+                var to = new Vector3(near.X * Step, from.Y, near.Z * Step);
+                var fromRim = Terrain.FromRim(to.X, to.Z);
+                // On a bridge he keeps his height.
+                if (fromRim > 0) to.Y = Terrain.Height(to.X, to.Z) + Hips;
+                // A little farther, or a step that ends right in a wall would get through it.
+                var past = Vector3.Lerp(from, to, 1.05f);
+                if (Physics.IsBlocked(from, past, Solid) || Physics.IsBlocked(past, from, Solid)) continue;
+                if (fromRim < -0.5f && Terrain.FromWays(to.X, to.Z) > 0.3f) Assert.Fail($"There is a way out at {to}.");
+                crossing?.Invoke(from, to);
+                reached.Add(near);
+                next.Enqueue(to);
+            }
+        }
+        return reached;
+    }
+}

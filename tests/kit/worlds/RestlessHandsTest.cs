@@ -1,0 +1,87 @@
+using System.Runtime.CompilerServices;
+using Content;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+/// <summary>Every button, at every moment: in the fight, in its cut-scenes, in a pause, after a fall and after a victory.</summary>
+public abstract class RestlessHandsTest : ArenaTest
+{
+    readonly FightWatch watch = new();
+
+    /// <summary>Modes, pages and popups.</summary>
+    protected HashSet<string> Seen => watch.Seen;
+
+    /// <summary>When each fight ended, and with how much health.</summary>
+    protected List<(double Second, int Health)> Fumble(string arena, int seed, int minutes)
+    {
+        Worlds.Register(withStory: false);
+        Game.End();
+        Game.Begin(host, arena);
+        Chance.Seed(seed);
+        var (hands, pace, ends) = (new RestlessHands(host, seed), new Random(seed), new List<(double, int)>());
+        for (var played = 0f; played < minutes * 60;)
+        {
+            // Ten seconds on a fast machine or on a slow one, which also stumbles.
+            var frameTime = pace.Next(5) == 0 ? 0.05f : FrameTime;
+            for (var end = host.Now + 10; host.Now < end;)
+            {
+                var wasFighting = Mode is not (GameplayTypes.OpenWorld or GameplayTypes.None);
+                hands.NextFrame();
+                played += Pass(frameTime > FrameTime && pace.Next(20) == 0 ? 0.3f : frameTime);
+                if (wasFighting && Mode == GameplayTypes.OpenWorld) ends.Add((host.Now, Hero.Hp));
+            }
+            if (Mode != GameplayTypes.Fight || Hero.IsDead) continue;
+            // However hard the battle is, he must come to fall, to pay for a revive, and to win.
+            switch (pace.Next(8))
+            {
+                case 0: Weaken(Hero); break;
+                case 1: GameData.AddGems(10, countForAchievement: false); break;
+                case 2 or 3: Weaken(Beast); break;
+                case 4 or 5:
+                    hands.LetGo();
+                    FightGoesOn();
+                    break;
+            }
+        }
+        return ends;
+    }
+
+    static void Weaken(Character fighter) => fighter.SetHp(fighter.Hp / 5 + 1, fighter.HpMax);
+
+    /// <summary>Hands off: whatever he did comes to its end, and he obeys as before.</summary>
+    void FightGoesOn()
+    {
+        Expect(static () => Hero.IsIdle);
+        Expect(static () => Hero.IsBlocking, Keyboard.S);
+        Expect(static () => Hero.IsIdle);
+        Expect(static () => Hero.IsAttackingOnly, Keyboard.Space);
+    }
+
+    void Expect(Func<bool> happens, Keyboard? key = null, [CallerArgumentExpression(nameof(happens))] string what = "")
+    {
+        static bool IsInterrupted() => Mode != GameplayTypes.Fight || Hero.IsDead || UIManager.Instance!.FrontPopup != null || UIManager.Instance.ActivePage?.Owner.IsActive != true;
+        var press = key is { } down ? host.Input.Key(down) : null;
+        for (var frame = 0; !IsInterrupted() && !happens(); frame++)
+        {
+            if (frame > 600) Assert.Fail($"Up to second {host.Now:F1} this did not happen: {what}");
+            if (frame % 10 == 0) press?.Begin();
+            if (frame % 10 == 5) press?.End();
+            Pass(FrameTime);
+        }
+        press?.End();
+    }
+
+    static GameplayTypes Mode => GameplaysManager.Instance?.CurrentGameplayType ?? GameplayTypes.None;
+
+    /// <summary>One frame. Tells how much of it was not spent in a pause.</summary>
+    float Pass(float seconds)
+    {
+        host.Pass(seconds);
+        Game.NextFrame();
+        watch.Look(seconds);
+        return TimeManager.Instance!.MasterSource!.IsPaused ? 0 : seconds;
+    }
+}

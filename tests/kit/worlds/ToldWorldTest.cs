@@ -1,0 +1,65 @@
+using System.Reflection;
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>What a world with its story must hold, besides that one can play it through.</summary>
+/// <param name="script">The class whose handlers its story calls.</param>
+public abstract class ToldWorldTest(string world, Type script)
+{
+    /// <summary>The achievements that following the story need not advance, and what is there for each. The journey shows all others.</summary>
+    internal abstract Dictionary<string, Func<bool>> AchievementsOffTheWay { get; }
+
+    protected static bool Has<T>(Predicate<T>? fits = null) where T : class => Scenes.FindAll<T>(inactiveToo: true).Exists(fits ?? (static _ => true));
+    protected static bool ComesBack(MonsterSpawner beast) => beast.respawnDelay > 0;
+    protected static bool HasANightmareToPractiseOn() =>
+        Has<MonsterSpawner>(static beast => ComesBack(beast) && beast.difficulty == MonsterSpawner.SpawnDifficulty.nightmare);
+
+    protected PlayedGame Begin() => PlayedGame.Start(world, inWindow: false);
+
+    [Fact]
+    public void AchievementsOffTheWayHaveWhatAdvancesThemAndACodeCanBeFound()
+    {
+        using var game = Begin();
+        Assert.Empty(AchievementsOffTheWay.Keys.Except(AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld).Keys));
+        Assert.Empty(AchievementsOffTheWay.Where(static one => !one.Value()).Select(static one => one.Key));
+        Assert.True(Has<CodeStone>());
+    }
+
+    [Fact]
+    public void TheStoryCallsEveryHandlerOfTheScriptThatHasAnEffect()
+    {
+        using var game = Begin();
+        // Also by name, as clips and triggers do.
+        var called = Scenes.FindAll<Stagehand>(inactiveToo: true).SelectMany(static hand => hand.Directions.Concat(hand.Afterwards))
+            .Select(static direction => direction.Run.Method);
+        // One that only returns is a single instruction.
+        var handlers = script.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
+            .Where(static handler => handler.GetMethodBody()!.GetILAsByteArray()!.Length > 1).ToArray();
+        Assert.NotEmpty(handlers);
+        Assert.Empty(handlers.Except(called).Where(handler => !IsCalledByName(handler.Name)).Select(static handler => handler.Name));
+    }
+
+    /// <summary>What the world hands to somebody by name: a clip's cue, a signal, a trigger.</summary>
+    protected virtual bool IsCalledByName(string handler) => false;
+
+    [Fact]
+    public void BeyondTheStartATentStandsNearEachBossAndEachGateThatTheFallenAreCarriedTo()
+    {
+        using var game = Begin();
+        var tents = Scenes.FindAll<RestTent>(inactiveToo: true).ConvertAll(static tent => tent.Owner);
+        var gates = Scenes.FindAll<Habitat>(inactiveToo: true).Select(static zone => zone.deathTeleportTP).OfType<SceneObject>().Distinct()
+            .Where(gate => !HasNoTent.Contains(gate.Name));
+        Assert.All(gates, gate => Assert.InRange(Away(gate), 4, 50));
+        Assert.All(Scenes.FindAll<Character>(inactiveToo: true).Where(boss => boss.isBoss && !IsMetWithoutATent(boss)),
+            boss => Assert.InRange(Away(boss.Owner), 12, 60));
+
+        float Away(SceneObject place) => tents.Min(tent => System.Numerics.Vector3.Distance(tent.Position, place.Position));
+    }
+
+    /// <summary>Gates at which nobody needs to sleep yet.</summary>
+    protected virtual string[] HasNoTent => [];
+    protected virtual bool IsMetWithoutATent(Character boss) => boss.Owner.GetAbove<FightLesson>() != null;
+}
