@@ -12,5 +12,5 @@ public static class SeaSenses
     public static IEnumerable<SceneObject> Create() => [.. Senses.With(ByTheSea, new KelmarEffects(), Sand), new("Currents") { SeaWaters.Currents() }];
 
     static List<SoundName> ByTheSea =>
-        [.. CommonSounds.Of(typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(WaterSounds), typeof(FishingSounds), typeof(FishingMusic)).Union(Meeting.CriesOf(SeaFighters.All))];
+        [.. CommonSounds.Of(typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(WaterSounds), typeof(FishingSounds), typeof(FishingMusic), typeof(SeaMusic)).Union(Meeting.CriesOf(SeaFighters.All))];
 }

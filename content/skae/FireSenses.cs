@@ -11,5 +11,5 @@ public static class FireSenses
     public static IEnumerable<SceneObject> Create() => Senses.With(InTheCinders, Arrows.Effects(), Ash);
 
     static List<SoundName> InTheCinders =>
-        [.. CommonSounds.Of(typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(ArcherySounds), typeof(WorksSounds), typeof(HoundsMusic)).Union(Meeting.CriesOf(FireFighters.All))];
+        [.. CommonSounds.Of(typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(ArcherySounds), typeof(WorksSounds), typeof(HoundsMusic), typeof(FireMusic)).Union(Meeting.CriesOf(FireFighters.All))];
 }
