@@ -1,3 +1,4 @@
+using Content.Kelmar;
 using Engine;
 
 namespace Content;
@@ -12,6 +13,8 @@ public static class Worlds
         [First] = Preloader.Build,
         ["loading"] = LoadingWorld.Build,
         ["Frisel"] = FriselWorld.Build,
+        ["Kelmar"] = KelmarWorld.Build,
+        ["Skae"] = SkaeWorld.Build,
 
         // For those who make the game.
         ["Yard"] = static () => Yard.With([]),
@@ -42,10 +45,13 @@ public static class Worlds
         where name is ["Content", _]
         select name[1].ToLowerInvariant();
 
-    /// <param name="withStory">Without it the snow world is only land and beasts, for those who try or measure these.</param>
+    /// <param name="withStory">Without it a world is only land and beasts, for those who try or measure these.</param>
     public static void Register(bool withStory = true)
     {
         foreach (var (name, build) in All) Scenes.Register(name, build);
-        if (!withStory) Scenes.Register("Frisel", FriselWorld.Untold);
+        if (withStory) return;
+        Scenes.Register("Frisel", FriselWorld.Untold);
+        Scenes.Register("Kelmar", KelmarWorld.Untold);
+        Scenes.Register("Skae", SkaeWorld.Untold);
     }
 }

@@ -9,8 +9,26 @@ public static class SeaSenses
     /// <summary>What flies up from a beach.</summary>
     public static readonly Colour Sand = 0xE8CC94;
 
-    public static IEnumerable<SceneObject> Create() => [.. Senses.With(ByTheSea, new KelmarEffects(), Sand), new("Currents") { SeaWaters.Currents() }];
+    public static IEnumerable<SceneObject> Create()
+    {
+        var (effects, bodies) = (new KelmarEffects(), new MinionPool());
+        SceneObject[] senses =
+        [
+            .. Senses.With(ByTheSea, effects, Sand), new("Currents") { SeaWaters.Currents() },
+            new("MinionPool") { bodies }, .. Deckhands.InReserve(effects, bodies), .. CrabBand.InReserve(bodies),
+        ];
+        SandTrail.KeepBeside(effects);
+        return senses;
+    }
 
     static List<SoundName> ByTheSea =>
-        [.. CommonSounds.Of(typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds), typeof(WaterSounds), typeof(FishingSounds), typeof(FishingMusic), typeof(SeaMusic)).Union(Meeting.CriesOf(SeaFighters.All))];
+    [
+        new Alias("music_offgame", SeaMusic.Title),
+        .. CommonSounds.Of(
+            typeof(BeastCries), typeof(BeastBlows), typeof(EncounterSounds),
+            typeof(WaterSounds), typeof(ShoreAir), typeof(SeaMusic),
+            typeof(FishingSounds), typeof(FishingMusic),
+            typeof(CrabSounds), typeof(PirateSounds), typeof(KelmarCries))
+            .Union(Meeting.CriesOf(SeaFighters.All)),
+    ];
 }

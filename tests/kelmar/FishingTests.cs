@@ -44,23 +44,16 @@ public class FishingTests
 
     static void Hook(PlayedGame game)
     {
-        game.Until(static () => Page.PullNowText is { IsActive: true, LocalScale.X: > 0.5f });
-        game.Wait(0.45f);
-        game.Press(Keyboard.Space);
+        new Fisher(game).Hook();
         Assert.True(UIFishingHUD.IsFishing);
     }
 
-    /// <summary>Pulls as a child does: it looks three times a second, and acts on what it saw the time before.</summary>
     static bool Tug(PlayedGame game, bool withFinger = false, string? picture = null)
     {
-        for (var (seen, looks) = (0f, 0); UIFishingHUD.IsFishing && !Page.IsRewarding; looks++)
+        var fisher = new Fisher(game);
+        for (var looks = 0; Fisher.IsPulling; looks++)
         {
-            var (arrow, key) = seen > 0 ? (Page.ArrowLeftButton, Keyboard.A) : (Page.ArrowRightButton, Keyboard.Right);
-            var (isCalm, at) = (MathF.Abs(seen) < 0.5f, UIManager.Instance!.UICamera!.ToScreen(arrow.Owner.Position));
-            seen = Page.FishMarker.LocalPosition.X;
-            if (isCalm) game.Wait(0.3f);
-            else if (withFinger) game.Drag(new(at.X, at.Y), new(at.X, at.Y), 0.3f);
-            else game.Hold(key, () => game.Wait(0.3f));
+            fisher.Pull(withFinger);
             if (looks == 9 && picture != null) game.TakePictures(picture);
         }
         return Page.IsRewarding;

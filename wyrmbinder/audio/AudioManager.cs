@@ -28,8 +28,7 @@ public abstract partial class AudioManager : Component
             Log.Error("[ ERROR ] : AudioManager::Initialize -> please specify pool size in the inspector!");
             return;
         }
-        foreach (var clip in GenericAudioClips) clips[clip.Name] = clip;
-        foreach (var clip in SceneAudioClips) clips[clip.Name] = clip;
+        foreach (var clip in GenericAudioClips.Concat(SceneAudioClips)) clips[clip is Alias alias ? alias.Role : clip.Name] = clip;
 
         SoundsEnabled = Preferences.Get(nameof(SoundsEnabled), 1) > 0;
         MusicsEnabled = Preferences.Get(nameof(MusicsEnabled), 1) > 0;

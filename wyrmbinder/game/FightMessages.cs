@@ -64,6 +64,7 @@ public static class FightMessages
         // Blows are exchanged. "OnNotifyHit" and "OnBeingBlocked" bring one thing to the hero and another to a beast.
         ["OnNotifyPlayerStartAttack"] = none,
         ["OnCheckBlock"] = none,
+        ["OnMeetsShield"] = yesOrNo,
         ["OnHasHitPlayer"] = none,
         ["OnHasDoneStunDamage"] = none,
         ["OnNotifyStun"] = none,

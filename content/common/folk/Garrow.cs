@@ -1,6 +1,8 @@
+using System.Numerics;
 using Engine;
 using Workshop;
 using static Wyrmbinder.Dialog;
+using static Wyrmbinder.Garrow;
 
 namespace Content;
 
@@ -9,9 +11,22 @@ public static class Garrow
 {
     static readonly Build build = new();
     static readonly Colour skin = 0xA86E4C, nose = 0x96543E, soot = 0x54403A, hair = 0xB8B4B0, singed = 0x2A2428, shirt = 0xD8D2C4, apron = 0x4E3626,
-        brass = 0xD49A34, glass = 0x7FD8C8, tie = 0xB8322D;
+        brass = 0xD49A34, glass = 0x7FD8C8, tie = 0xB8322D, trousers = 0x3A3F4C, boots = 0x2E2624, gloves = 0x6A5A3E;
 
     public static readonly Features Features = new(skin, Iris: 0x4A3020, Brows: singed) { Lids = 0.3f, MouthHeight = 1.422f, MouthWidth = 0.036f, Lips = 0x4A1C1A };
+
+    public static readonly Sculpt Figure = new("garrow", cell: 0.013f, triangles: 4800, s =>
+    {
+        Bust(s, DialogMoodTypes.NORMAL);
+        // Others have a cape or a cap that swings.
+        s.Bone("cloth", "head", new(0, 1.66f, -0.18f));
+        Legs(s);
+    });
+
+    /// <summary>He clings to a pole that stands at the place, so many metres up it, and beats about him with one arm.</summary>
+    public static SceneObject OnPole(Vector3 at, float yaw, string name) => InState(at, yaw, name, States.SCARED);
+
+    public static SceneObject Create(Vector3 at = default, float yaw = 0, string name = "Garrow") => InState(at, yaw, name, States.IDLE);
 
     /// <summary>All of him that a portrait shows.</summary>
     public static void Bust(Sculptor s, DialogMoodTypes mood)
@@ -32,6 +47,37 @@ public static class Garrow
         }));
         Hair(s);
         Goggles(s);
+    }
+
+    static SceneObject InState(Vector3 at, float yaw, string name, States state)
+    {
+        var figure = new Animator { States = GarrowMoves.All, OverlayBones = ["chest"] };
+        return new(name, at, yaw)
+        {
+            new Wyrmbinder.Garrow { Anim = figure, State = state },
+            new SceneObject("garrow") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.GARROW } },
+        };
+    }
+
+    // An apron down to the knees, with a burn hole, and boots that have been near things.
+    static void Legs(Sculptor s)
+    {
+        s.Limb("hips", new(0, 0.9f, 0), new(0, 0.84f, 0), 0.12f, 0.125f, trousers).Soft(0.03f).Squashed(1, 1, 0.9f);
+        s.BothSides((side, x) =>
+        {
+            s.Limb("leg" + side, new(x * 0.08f, 0.8f, 0), new(x * 0.11f, 0.48f, 0.01f), 0.088f, 0.064f, trousers).Soft(0.03f);
+            s.Limb("shin" + side, new(x * 0.11f, 0.46f, 0.01f), new(x * 0.12f, 0.14f, 0), 0.064f, 0.058f, trousers).Soft(0.03f);
+            s.Limb("shin" + side, new(x * 0.115f, 0.26f, 0), new(x * 0.12f, 0.12f, 0), 0.074f, 0.068f, boots).Hard(0.01f);
+            s.Limb("foot" + side, new(x * 0.12f, 0.07f, -0.02f), new(x * 0.135f, 0.062f, 0.14f), 0.07f, 0.064f, boots).Soft(0.012f);
+            s.Limb("hand" + side, build.Arm(x, 0.45f), build.Arm(x, 0.52f, 0.01f), 0.042f, 0.046f, gloves).Hard();
+            s.Limb("hand" + side, build.Arm(x, 0.46f, 0.01f, 0.03f), build.Arm(x, 0.5f, 0.03f, 0.06f), 0.02f, 0.018f, gloves).Hard();
+        });
+        s.Detail(0.009f, () =>
+        {
+            s.Strand("hips", new(0, 0.98f, 0.088f), new(0, 0.84f, 0.1f), new(0, 0.66f, 0.088f), 0.115f, 0.13f, apron).Squashed(1, 1, 0.32f).Hard();
+            s.Ring("spine", new(0, 0.95f, 0), 0.125f, 0.016f, brass).Squashed(1, 1.2f, 0.92f).Hard().Shining(0.5f);
+            s.Limb("spine", new(-0.1f, 0.95f, 0.09f), new(-0.15f, 0.74f, 0.1f), 0.014f, 0.02f, brass).Hard().Shining();
+        });
     }
 
     static void Hair(Sculptor s) => s.Detail(0.009f, () => s.BothSides((_, x) =>

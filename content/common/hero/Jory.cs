@@ -33,8 +33,14 @@ public static partial class Jory
         ["Pla_run"] = Human.Run,
         ["Pla_idle_simple"] = Human.Idle,
         ["Pla_idle_cutscene"] = Human.Idle,
+        ["Pla_wave"] = new(Gestures.Wave) { Then = "Pla_idle_simple" },
         ["Pla_happy_raise_sword"] = new(Motion.Once(Swordplay.Cheer.Motion)) { Then = "Pla_idle_simple" },
-    }.With([.. Swordplay.All, .. Defence.All, .. Finishing.All]).WithTalk();
+    }.With(
+    [
+        .. Swordplay.All, .. Defence.All, .. Finishing.All,
+        .. FlyingCut.All, .. Weaving.All, .. Carried.All,
+        .. Swimming.All, .. Holding.All,
+    ]).WithTalk();
 
     /// <summary>Jory with his sword and shield in hand.</summary>
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)

@@ -26,7 +26,7 @@ public static class JoryFights
             Logic(target),
             new PlayerInputs(),
             new Lunge { Body = body },
-            Silhouette.Of(body, crown: new(0, 0.42f, 0), fist: new(0, -0.1f, 0.3f), leftFist: default),
+            Silhouette.Of(body, ("head", new(0, 0.42f, 0)), ("handR", new(0, -0.1f, 0.3f)), ("handL", default), ("hips", default), ("footL", default), ("footR", default)),
             new BothInThePicture(),
             new CharacterScriptedMovement(),
             FightSenses.Jory(),

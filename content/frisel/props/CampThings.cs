@@ -9,7 +9,7 @@ public static class CampThings
 {
     static readonly Colour canvas = 0xB5844C, linen = 0xC9BCA0, redCanvas = 0xA8402F, blueCanvas = 0x2E5C96, shadow = 0x3A2A26,
         gold = 0xD9A02E,
-        wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0xB98A58, iron = 0x3A3F4A, stone = 0x6A7282, snow = 0xEDF3FA, ember = 0xF05A1A,
+        wood = 0x7A5638, darkWood = 0x553A28, cutWood = 0xB98A58, iron = 0x3A3F4A, snow = 0xEDF3FA,
             lamplight = 0xFFD27A;
 
     public static readonly Sculpt Tent = SmallTent("camp-tent", canvas, redCanvas);
@@ -57,36 +57,6 @@ public static class CampThings
             s.Strand("root", new(0.02f, 5.15f, 0), new(0.5f, 5.4f, 0.1f), new(1.15f, 5, 0.15f), 0.22f, 0.05f, redCanvas)
                 .Squashed(1, 1, 0.2f).Hard();
         });
-    });
-
-    /// <summary>The heart of a fire.</summary>
-    public static readonly Sculpt Flames = new("camp-flames", cell: 0.03f, triangles: 200, s =>
-    {
-        s.Strand("root", new(0, 0.25f, 0), new(0.15f, 0.7f, 0), new(-0.04f, 1.25f, 0), 0.27f, 0.02f, ember).Soft(0.08f).Glowing(1);
-        for (var i = 0; i < 3; i++)
-        {
-            var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 120));
-            s.Strand("root", outward * 0.12f + Vector3.UnitY * 0.2f, outward * 0.36f + Vector3.UnitY * 0.45f,
-                outward * 0.22f + Vector3.UnitY * (0.75f + i * 0.1f), 0.17f, 0.02f, ember).Soft(0.06f).Glowing(1);
-        }
-        s.Ball("root", new(0, 0.1f, 0), 0.55f, 0xFFC840).Painting().Soft(0.5f).Glowing(1);
-    });
-
-    public static readonly Sculpt Fireplace = new("camp-fireplace", cell: 0.03f, triangles: 700, s =>
-    {
-        for (var i = 0; i < 11; i++)
-        {
-            var at = Vector3.Transform(new(0, 0.06f, 0.78f), Angles.Turn(i * 32.7f));
-            s.Ball("root", at, 0.19f + i % 3 * 0.025f, stone).Squashed(1.1f, 0.85f, 0.95f).Turned(0, i * 47, 10).Hard();
-        }
-        s.Ball("root", Vector3.Zero, 0.66f, 0x2B2626).Squashed(1, 0.12f, 1).Soft(0.02f);
-        for (var i = 0; i < 6; i++)
-        {
-            var foot = Vector3.Transform(new(0, 0.05f, 0.5f), Angles.Turn(i * 60 + 12));
-            s.Limb("root", foot, new(-foot.X * 0.15f, 0.62f, -foot.Z * 0.15f), 0.085f, 0.06f, i % 2 == 0 ? darkWood : 0x2F2420).Hard();
-        }
-        s.Ball("root", new(0, 0.12f, 0), 0.3f, ember).Squashed(1, 0.5f, 1).Soft(0.02f).Glowing(0.9f);
-        s.Ball("root", Vector3.Zero, 1.2f, snow).Painting().Soft(0.02f).OnTop(0.97f);
     });
 
     /// <summary>Four metres of wall.</summary>

@@ -1,12 +1,11 @@
 using Workshop;
+using static Content.Airs;
 
 namespace Content.Frisel;
 
-/// <summary>The air of the places beside the great road. Each loop lasts two breaths of the wind.</summary>
+/// <summary>The air of the places beside the great road.</summary>
 public static class PlaceAir
 {
-    const float Length = 18;
-
     /// <summary>The tail of the storm, with snow hissing over the crust.</summary>
     public static readonly SoundEffect Trail = Loop("ambient_trail", Wind(260, 520, 1.2f), Whistle(392, 523, 0.35f), Hiss(7000, 0.14f));
 
@@ -60,18 +59,6 @@ public static class PlaceAir
         Layers = [Hoot(0, 0.35f), Hoot(0.9f, 0.14f), Hoot(1.15f, 0.6f)]
     };
 
-    static Curve Breaths(float lull, float gust) =>
-        [(0, lull), (4, float.Lerp(lull, gust, 0.7f)), (8, lull), (13, gust), (Length - 1.5f, lull), (Length, lull)];
-
-    static Noise Wind(float low, float high, float narrow) =>
-        new() { Resonances = [new(Breaths(low, high), narrow)], Loudness = Breaths(0.6f, 1) };
-
-    static Noise Whistle(float low, float high, float volume) =>
-        new() { Volume = volume, Flutter = 0.4f, Resonances = [new(Breaths(low, high), 35)], Loudness = Breaths(0.4f, 1) };
-
-    static Noise Hiss(float grains, float volume) =>
-        new() { Volume = volume, Grains = grains, From = 3200, UpTo = 9000, Loudness = Breaths(0.3f, 1) };
-
     static Noise Hoot(float at, float seconds) =>
         new()
         {
@@ -91,7 +78,4 @@ public static class PlaceAir
             },
         ],
     };
-
-    static SoundEffect Loop(string name, params Layer[] layers) =>
-        new(name) { Volume = 0.5f, Loops = true, IsWide = true, Layers = layers };
 }

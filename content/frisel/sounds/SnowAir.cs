@@ -38,19 +38,6 @@ public static class SnowAir
         new Noise { Volume = 0.5f, Flutter = 0.3f, Resonances = [new(Rising(440, 880), 40)], Loudness = gusts },
         new Noise { Volume = 0.14f, Grains = 9000, From = 3500, UpTo = 10000, Flutter = 1.4f, Loudness = gusts });
 
-    /// <summary>A fire from near by. It has a place, so it is not wide.</summary>
-    public static readonly SoundEffect Fire = new("campfire")
-    {
-        Volume = 0.4f,
-        Loops = true,
-        Layers =
-        [
-            new Noise { Volume = 0.4f, From = 60, UpTo = 380, Flutter = [(0, 8), (5, 12), (9, 8)], Loudness = [(0, 1), (9, 1)] },
-            new Noise { Volume = 0.5f, Grains = 26, Strain = 0.25f, Resonances = [new(1700, 3), new(3400, 3, 0.8f)], Loudness = [(0, 1), (9, 1)] },
-            new Noise { Volume = 0.5f, Grains = 3, Strain = 0.15f, Resonances = [new(680, 7), new(1300, 6, 0.7f)], Loudness = [(0, 1), (9, 1)] },
-        ],
-    };
-
     /// <summary>A log gives way, and sparks fly.</summary>
     public static readonly SoundEffect[] Logs = [Log(0, 1), Log(1, 0.8f)];
 

@@ -36,8 +36,10 @@ public static class Sea
     /// <summary>The same, there from the start.</summary>
     public static SceneObject Shown(Pattern depths, Area area, Vector3 sun) => new("Sea") { new Flood(), Hidden(depths, area, sun) };
 
+    // A fight at sea puts the water away when it is over. Here it stays.
+    [Order(200)]
     sealed class Flood : Component
     {
-        protected override void WhenStarted() => Owner.Children[0].SetActive(true);
+        protected override void EachFrameLate() => Owner.Children[0].SetActive(true);
     }
 }

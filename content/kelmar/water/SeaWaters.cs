@@ -42,7 +42,11 @@ public static class SeaWaters
         m.normal = normalize(facing - ray * 0.45);
         m.shine = 0.02;
         m.alpha = max(max(foam, flash), min(0.3 + depth * 0.3 + mirror * 0.5, 1.0)) * smoothstep(-0.02, 0.04, depth);
-        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir;") { IsFine = true, IsSheer = true };
+        // Nobody sits in a boat that is full of it.
+        vec2 aboard = place.xz - hull.xy;
+        aboard = vec2(dot(aboard, vec2(hull.w, -hull.z)), dot(aboard, hull.zw)) / max(hullSize.xy, 0.01);
+        m.alpha *= smoothstep(0.94, 1.0, length(aboard) + step(hullSize.x, 0.0));
+        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, hull, hullSize;") { IsFine = true, IsSheer = true };
 
     /// <summary>A pond or a river in the colours of its model, flowing along z.</summary>
     public static readonly Material River = new("River", new("river", """
@@ -62,6 +66,23 @@ public static class SeaWaters
         m.colour = vec3(0.9, 0.96, 1);
         """) { IsFine = true, IsSheer = true })
     { Texture = Ripples, TextureScale = new(1 / 5f) };
+
+    /// <summary>It falls down its model, and is all foam at its foot.</summary>
+    public static readonly Material Fall = new("Waterfall", new("waterfall", """
+        vec4 fine = pattern(vec2(own.x * 1.8 + own.z, own.y * 0.45 + time * 3.6)), wide = pattern(vec2(own.x * 0.8 + 4.0, own.y * 0.2 + time * 2.2));
+        float foam = smoothstep(0.4, 0.75, fine.b * 0.55 + wide.b * 0.4 + smoothstep(3.5, 0.0, own.y) * 0.5);
+        m.colour = mix(vec3(0.08, 0.42, 0.46) * (0.7 + fine.r * 0.6), vec3(0.88, 0.96, 1), foam);
+        m.glow += 0.12;
+        m.alpha = 0.75 + 0.25 * foam;
+        """) { IsFine = true, IsSheer = true })
+    { Texture = Ripples, TextureScale = new(1 / 6f) };
+
+    /// <summary>For a ring of 7 m, upright in its model.</summary>
+    public static readonly Material Rainbow = new("Rainbow", new("rainbow", """
+        float across = clamp((length(own.xy) - 6.4) / 1.2, 0.0, 1.0);
+        m.colour = clamp(abs(fract(0.8 - across * 0.8 + vec3(0.0, 0.667, 0.333)) * 6.0 - 3.0) - 1.0, 0.0, 1.0);
+        m.alpha = 0.3 * smoothstep(0.0, 0.3, across) * smoothstep(1.0, 0.7, across) * smoothstep(0.0, 3.0, own.y);
+        """) { IsFine = true, IsSheer = true, LightsItself = true });
 
     /// <summary>Rippled by the wind, dark where the waves reach, and with the sun's net dancing on it under the sea.</summary>
     public static readonly Material Sand = new("Sand", new("sand", """

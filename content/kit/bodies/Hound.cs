@@ -7,9 +7,9 @@ namespace Content;
 /// <summary>A wolf or one of its kin, a metre high at the shoulder. All have the same bones; forelegs have those of arms.</summary>
 public sealed record Hound
 {
-    internal static readonly Vector3 Hips = new(0, 0.86f, -0.42f), Spine = new(0, 0.88f, -0.15f), Chest = new(0, 0.88f, 0.15f);
-    internal static readonly Vector3 Shoulder = new(0.15f, 0.79f, 0.33f), Elbow = new(0.16f, 0.5f, 0.2f), Wrist = new(0.16f, 0.13f, 0.28f);
-    internal static readonly Vector3 Hip = new(0.14f, 0.8f, -0.42f), Knee = new(0.16f, 0.53f, -0.27f), Hock = new(0.16f, 0.29f, -0.53f);
+    public static readonly Vector3 Hips = new(0, 0.86f, -0.42f), Spine = new(0, 0.88f, -0.15f), Chest = new(0, 0.88f, 0.15f);
+    public static readonly Vector3 Shoulder = new(0.15f, 0.79f, 0.33f), Elbow = new(0.16f, 0.5f, 0.2f), Wrist = new(0.16f, 0.13f, 0.28f);
+    public static readonly Vector3 Hip = new(0.14f, 0.8f, -0.42f), Knee = new(0.16f, 0.53f, -0.27f), Hock = new(0.16f, 0.29f, -0.53f);
 
     public static readonly Measures Measures = new()
     {
@@ -47,7 +47,8 @@ public sealed record Hound
         Head(s);
     }
 
-    static void Bones(Sculptor s)
+    /// <summary>For those who move as hounds do, and look like something else.</summary>
+    public static void Bones(Sculptor s)
     {
         s.Bone("hips", null, Hips);
         s.Bone("spine", "hips", Spine);

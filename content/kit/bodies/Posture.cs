@@ -56,25 +56,23 @@ public sealed record Posture
     /// <summary>The bone that is this one's mirror image.</summary>
     public static string OtherSide(string bone) => bone[^1] switch { 'L' => bone[..^1] + 'R', 'R' => bone[..^1] + 'L', _ => bone };
 
+    /// <summary>Every joint that it names.</summary>
+    public IEnumerable<(string Bone, Bend Bend)> Joints =>
+    [
+        .. Of(Trunk, "hips", "spine", "chest"), .. Of(Head, "neck", "head", "jaw"),
+        .. Of(ArmL, "armL", "foreL", "handL"), .. Of(ArmR, "armR", "foreR", "handR"),
+        .. Of(LegL, "legL", "shinL", "footL"), .. Of(LegR, "legR", "shinR", "footR"),
+        .. Of(Tail, "tail", "tailTip"), .. Cloth is { } cloth ? [("cloth", cloth)] : ((string, Bend)[])[], .. Face, .. Others,
+    ];
+
     internal Key At(float seconds, Ease ease)
     {
         var key = new Key(seconds, ease) { Shift = Shift };
-        Set(Trunk, "hips", "spine", "chest");
-        Set(Head, "neck", "head", "jaw");
-        Set(ArmL, "armL", "foreL", "handL");
-        Set(ArmR, "armR", "foreR", "handR");
-        Set(LegL, "legL", "shinL", "footL");
-        Set(LegR, "legR", "shinR", "footR");
-        Set(Tail, "tail", "tailTip");
-        if (Cloth is { } cloth) key["cloth"] = cloth;
-        foreach (var (bone, bend) in Face.Concat(Others)) key[bone] = bend;
+        foreach (var (bone, bend) in Joints) key[bone] = bend;
         return key;
-
-        void Set(Bend[] limb, params ReadOnlySpan<string> bones)
-        {
-            for (var i = 0; i < limb.Length; i++) key[bones[i]] = limb[i];
-        }
     }
+
+    static IEnumerable<(string, Bend)> Of(Bend[] limb, params string[] bones) => bones.Zip(limb);
 
     static Bend[] Mirror(Bend[] limb) => Array.ConvertAll(limb, static bend => bend.Mirrored);
 }

@@ -19,7 +19,7 @@ public sealed class Battlefield
     const float Strolls = 5;
 
     readonly string name;
-    readonly SceneObject beast, field, heroPlace, source, target;
+    readonly SceneObject beast, field, source, target;
     readonly SceneObject places = new("positions");
 
     public Battlefield(string name, Fighter fighter, SceneObject beast, bool hasBand)
@@ -28,7 +28,7 @@ public sealed class Battlefield
         field = new($"battle_{name}") { new LogicsManager(), places, beast };
         places.LocalPosition = new(0, 0, -Apart);
         beast.LocalRotation = Angles.Turn(180);
-        heroPlace = Place(new("firstPlayerPos"));
+        HeroPlace = Place(new("firstPlayerPos"));
         BeastPlace = Place(new("firstBeastPos", at: new(0, 0, Apart), yaw: 180));
         source = Place(new("camSource", at: fighter.Framing.From));
         target = Place(new("camTarget", at: fighter.Framing.To));
@@ -39,6 +39,8 @@ public sealed class Battlefield
     /// <summary>Metres between the hero and the beast.</summary>
     public float Apart => Fighter.Framing.Apart;
     public bool HasBand { get; }
+    public SceneObject Beast => beast;
+    public SceneObject HeroPlace { get; }
     public SceneObject BeastPlace { get; }
 
     /// <summary>The beast is heard.</summary>
@@ -72,7 +74,7 @@ public sealed class Battlefield
     /// <summary>The hero stops and draws, the script shows him his enemy, and the camera comes behind his shoulder.</summary>
     public Cutscene Intro(float seconds, params (float At, CutsceneData What)[] script) => Write("cut_intro", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight },
     [
-        (0, HeroTo(heroPlace, seconds: 0.4f)),
+        (0, HeroTo(HeroPlace, seconds: 0.4f)),
         (0, Hero(Swordplay.Draw)),
         .. script,
         .. BackToTheDuel(until: seconds),
@@ -104,10 +106,10 @@ public sealed class Battlefield
     /// <summary>The spawner with the whole battle below it. The first slice begins after the intro.</summary>
     internal SceneObject Create(Vector3 at, float yaw, MonsterSpawner spawner, BattleData battle)
     {
-        (battle.mainBeastGO, battle.positionsContainer, battle.firstPlayerPos, battle.firstBeastPos) = (beast, places, heroPlace, BeastPlace);
+        (battle.mainBeastGO, battle.positionsContainer, battle.firstPlayerPos, battle.firstBeastPos) = (beast, places, HeroPlace, BeastPlace);
         foreach (var slice in battle.slices)
         {
-            (slice.cameraSource, slice.cameraTarget, slice.playerPosTr, slice.beastPosTr) = (source, target, heroPlace, BeastPlace);
+            (slice.cameraSource, slice.cameraTarget, slice.playerPosTr, slice.beastPosTr) = (source, target, HeroPlace, BeastPlace);
             (slice.playerIdleData, slice.beastIdleData) = (Swordplay.Stance.AsStance, Manner.Stance.AsStance);
         }
         battle.cameraFOV = Fighter.Framing.FieldOfView;

@@ -21,6 +21,8 @@ public sealed record Duel(Fighter Fighter) : IFigure
     public Func<Battlefield, Cutscene> Begins { get; init; } = Scripts.RunsUp;
     /// <summary>A hero at his last breath is hurt no more, so that only a heavy blow can fell him.</summary>
     public bool Spares { get; init; }
+    /// <summary>It takes place where it stands, and not where the two meet: on a deck, or at the edge of the water.</summary>
+    public bool IsMoored { get; init; }
     /// <summary>What he does only when somebody else asks for it: a lesson, a special gameplay.</summary>
     public Move[] AlsoKnows { get; init; } = [];
 
@@ -58,14 +60,15 @@ public sealed record Duel(Fighter Fighter) : IFigure
     SceneObject Create(string name, Vector3 at, float yaw, SpawnDifficulty difficulty, bool isUnique)
     {
         var field = new Battlefield(name, Fighter, Fighter.Create($"beast_{name}", Moves), hasBand: Band.Most > 0);
+        var begins = Begins(field);
         var battle = new BattleData
         {
-            firstCutscene = Begins(field), music = Music.Name, UniqueBattle = isUnique, tempCannotDie = Spares,
+            firstCutscene = begins, instantFirstCutscene = begins, music = Music.Name, UniqueBattle = isUnique, tempCannotDie = Spares,
             beastNormalDamage = Damage.Normal, beastHeavyDamage = Damage.Heavy,
             basicXP = Pays.Experience, basicCoins = Pays.Gold, gems = Pays.Gems,
             slices = [.. Rounds.Select(round => round.ToSlice(field, Toughness(difficulty), difficulty >= SpawnDifficulty.hard))],
         };
-        var spawner = new MonsterSpawner { difficulty = difficulty, minMinions = Band.Least, maxMinions = Band.Most };
+        var spawner = new MonsterSpawner { relativizePositions = !IsMoored, difficulty = difficulty, minMinions = Band.Least, maxMinions = Band.Most };
         if (isUnique) spawner.respawnDelay = 0;
         var whole = field.Create(at, yaw, spawner, battle);
         Adds?.Invoke(field, battle);

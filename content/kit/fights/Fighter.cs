@@ -15,6 +15,8 @@ public sealed record Fighter(Character.ID Id) : IFigure
     public string Title { get; init; } = "";
 
     public required Sculpt Figure { get; init; }
+    /// <summary>What his surface shows beyond its colours.</summary>
+    public Material Skin { get; init; } = Material.Plain;
     public float Size { get; init; } = 1;
     public required Measures Measures { get; init; }
     public required Framing Framing { get; init; }
@@ -28,6 +30,8 @@ public sealed record Fighter(Character.ID Id) : IFigure
     public Act? Sleeps { get; init; }
     public float Strolls { get; init; } = 1.1f;
     public bool Breathes { get; init; } = true;
+    /// <summary>The bones of his jaws, if he can open them whatever the rest of him does.</summary>
+    public string[] Jaws { get; init; } = [];
 
     /// <summary>Puts on his body what is not sculpted with it: breath, embers.</summary>
     public Action<SceneObject>? Wears { get; init; }
@@ -39,11 +43,11 @@ public sealed record Fighter(Character.ID Id) : IFigure
     {
         var body = new SceneObject(name, at, yaw, scale: new(Size))
         {
-            new ModelView(Figure),
+            new ModelView(Figure) { SharedMaterial = Skin },
             new Animator
             {
                 States = new AnimatorStates().With([.. Manner.Moves, .. Acts, .. moves, .. Sleeps is { } sleep ? [sleep] : (Move[])[]]),
-                Begins = begins?.Name, Breathing = Breathes ? 1 : 0,
+                Begins = begins?.Name, Breathing = Breathes ? 1 : 0, OverlayBones = Jaws,
             },
         };
         Wears?.Invoke(body);
@@ -71,7 +75,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new Bearing { Body = body },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
             DizzyStars.Over(body, Measures),
-            Silhouette.Of(body, Measures.Crown, Measures.Fist, Measures.EndOf("handL")),
+            Silhouette.Of(body, Measures.Ends),
             new Likeness { Icon = Icon },
             body,
         };

@@ -16,6 +16,8 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
 
     /// <summary>What hangs from the ledges here and there: ice, creepers.</summary>
     public Colour? Hanging { get; init; }
+    /// <summary>What the rock shows from near.</summary>
+    public Material Material { get; init; } = Grounds.Rock;
     public Colour Stone => tones[0];
     public Colour Cover => cover;
 

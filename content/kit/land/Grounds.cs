@@ -10,15 +10,15 @@ public static class Grounds
     /// Stone is weathered into plates, and what lies on it ends in a sharp, ragged edge. What is blue and shines is clear ice:
     /// dark where one looks into it, with flaws deep inside.
     /// </summary>
-    public static readonly Material Rock = new("Rock", new("rock", """
+    static readonly Finish rock = new("rock", """
         vec3 ray = normalize(place - eye), facing = abs(m.normal);
         float ice = step(0.05, m.shine) * step(m.colour.r, m.colour.b * 0.85), plain = step(m.shine + m.glow, 0.05);
         vec3 at = place + ice * (ray - m.normal * 0.4) * 0.7;
         vec2 wall = vec2(facing.x > facing.z ? at.z : at.x, at.y * 2.3 + (at.x - at.z) * 0.17);
         vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : facing.y > 0.85 ? at.xz : wall);
 
-        // Far rock has few corners, and the white of its top runs far down its sides.
-        float pale = max(m.colour.b, 0.01), edge = 0.42 + 0.26 * smoothstep(25.0, 60.0, distance(place, eye));
+        // Far rock has few corners, and the pale cover of its top runs far down its sides.
+        float pale = max(m.colour.b / cover.b, 0.01), edge = 0.42 + 0.26 * smoothstep(25.0, 60.0, distance(place, eye));
         float lying = smoothstep(edge, edge + 0.03, pale + (grain.b - 0.5) * 0.6 * min(pale * 3.0, 1.0));
         vec3 stone = m.colour * min(0.2 / pale, 1.0) * grain.r * grain.r * 4.0;
         m.colour = mix(m.colour, mix(stone, m.colour * max(0.72 / pale, 1.0), lying), plain);
@@ -27,8 +27,10 @@ public static class Grounds
         float through = smoothstep(0.1, 0.75, abs(dot(ray, m.normal)));
         vec3 clear = mix(m.colour * 0.9, m.colour * m.colour * vec3(0.3, 0.55, 0.62), through) * (0.5 + grain.a * 0.8);
         m.colour = mix(m.colour, clear + grain.g * vec3(0.16, 0.26, 0.3), ice);
-        """) { IsFine = true })
-    { Texture = Grains.Rock, TextureScale = new(1 / 13f) };
+        """, "uniform vec4 cover;") { IsFine = true };
+
+    /// <summary>Under snow.</summary>
+    public static readonly Material Rock = RockUnder(Colour.White);
 
     /// <summary>Old ice: cracked on top and far below, blown over with snow in places, and a mirror where one looks along it.</summary>
     public static readonly Material Ice = new("Ice", new("ice", """
@@ -93,15 +95,52 @@ public static class Grounds
         #endif
         """, "uniform sampler2D soils; uniform vec4 soilsLie, cover, stone, hollows;") { IsFine = true };
 
-    /// <param name="soils">A <see cref="SoilMap"/> of the area.</param>
-    internal static Material OfLand(Texture soils, Area area, Cliffs cliffs, Colour hollows)
+    static readonly Finish landByLava = land.Then("land by lava", LavaLight.Code + """
+        // Near the lava it has not quite cooled.
+        float vein = smoothstep(0.035, 0.0, abs(grain.r - 0.5)) * smoothstep(0.55, 0.95, near.r + (wide.b - 0.5) * 0.5) * (1.0 - steep);
+        m.colour = mix(m.colour, vec3(1.0, 0.17, 0.015), vein);
+        m.glow += vein;
+        """, LavaLight.Values);
+    static readonly Finish rockByLava = rock.Then("rock by lava", LavaLight.Code, LavaLight.Values);
+
+    /// <summary>Rock on which something else lies than snow. It is much paler than the rock.</summary>
+    public static Material RockUnder(Colour cover)
     {
-        var material = new Material("Land", land) { Texture = Grains.Ground, TextureScale = new(1 / 8f) };
+        var material = new Material("Rock", rock) { Texture = Grains.Rock, TextureScale = new(1 / 13f) };
+        material.Set("cover", cover * cover);
+        return material;
+    }
+
+    /// <summary>Dark where the waves reach, and under water with the sun's net dancing on it.</summary>
+    static readonly Finish shore = land.Then("shore", """
+        float wet = smoothstep(0.42, 0.34, abs(place.y + grain.r * 0.12 - 0.02));
+        m.colour *= mix(vec3(1), vec3(0.68, 0.64, 0.58), wet);
+        float net = texture(ripples, place.xz * 0.11 + time * 0.02 + sin(place.zx * 1.1 + time) * 0.012).b;
+        m.glow = mix(m.glow, smoothstep(0.45, 0.85, net) * 0.8, smoothstep(-0.1, -0.5, place.y));
+        """, "uniform sampler2D ripples;");
+
+    /// <param name="soils">A <see cref="SoilMap"/> of the area.</param>
+    /// <param name="ripples">On land that runs out into a sea: a pattern whose blue is the net of light on its bed.</param>
+    internal static Material OfLand(Texture soils, Area area, Colour cover, Colour stone, Colour hollows, Texture? ripples)
+    {
+        var material = new Material("Land", ripples == null ? land : shore) { Texture = Grains.Ground, TextureScale = new(1 / 8f) };
+        if (ripples != null) material.Set("ripples", ripples);
         material.Set("soils", soils);
         material.Set("soilsLie", new Vector4(area.X, area.Y, 1 / area.Width, 0));
-        material.Set("cover", cliffs.Cover * cliffs.Cover);
-        material.Set("stone", cliffs.Stone * cliffs.Stone);
+        material.Set("cover", cover * cover);
+        material.Set("stone", stone * stone);
         material.Set("hollows", hollows * hollows);
         return material;
+    }
+
+    /// <summary>Land or rock that the lava of an area shines on.</summary>
+    /// <param name="light">A <see cref="LavaLight"/> of the area.</param>
+    internal static Material ByLava(Material ground, Texture light, Area area)
+    {
+        var lit = ground.Copy();
+        lit.Finish = ground.Finish == land ? landByLava : rockByLava;
+        lit.Set("lavaLight", light);
+        lit.Set("lavaLie", new Vector4(area.X, area.Y, 1 / area.Width, 0));
+        return lit;
     }
 }

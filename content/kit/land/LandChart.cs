@@ -16,6 +16,7 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
 
     public Colour Ground { get; init; } = 0xF7F5EE;
     public Colour Shade { get; init; } = 0xA9BBD8;
+    public Colour Meadow { get; init; } = 0xA9C470;
     public Colour Shallows { get; init; } = 0x7DBBE2;
     public Colour Deeps { get; init; } = 0x3F7FB4;
 
@@ -27,7 +28,9 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
     {
         Soundings rim = new(area, terrain.FromRim), height = new(area, (x, z) => rim[x, z] > -3 ? terrain.Ground(x, z) : 0);
         Soundings ways = new(area, (x, z) => rim[x, z] > -9 ? MathF.Min(terrain.FromWays(x, z, 3) - 0.3f, FromBare(x, z)) : 3);
-        Soundings waters = new(area, (x, z) => terrain.Of.Waters.Aggregate(3f, (least, water) => MathF.Min(least, water.Away(x, z, 3))));
+        Soundings waters = new(area, (x, z) => terrain.FromWaters(x, z, within: 3));
+        var isIsland = terrain.Of.Coast != null;
+        Soundings meadows = new(area, (x, z) => terrain.Of.Overgrown.Aggregate(3f, (least, grown) => MathF.Min(least, grown.Where.Away(x, z, 3))));
         return (x, z) =>
         {
             // Light falls from the upper left, as on all signs.
@@ -37,16 +40,21 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
             var beyond = Colour.Mix(parchment, ink, 0.16f * Rise(inside, -12, 0) + 0.4f * hatching);
             var ground = Colour.Mix(Ground, Shade, 0.16f + dark * 0.9f + 0.5f * (1 - Rise(inside, 0, 3.5f)));
 
+            ground = Colour.Mix(ground, Meadow, 0.7f * Rise(-meadows[x, z], -1, 1));
             var colour = Colour.Mix(beyond, ground, Rise(inside, -0.2f, 0.2f));
-            colour = Colour.Mix(colour, Colour.Mix(Deeps, Shallows, Rise(-waters[x, z], 0, 2.5f)), Rise(-waters[x, z], -0.2f, 0.2f));
-            colour = Colour.Mix(colour, ink, 1 - Rise(MathF.Abs(inside), 0.2f, 0.55f));
+            var water = -waters[x, z];
+            // A sea is bright along its shore, and what is inked there is the shore.
+            var shine = isIsland && inside < 8 ? Rise(water, 14, 0) : Rise(water, 0, 2.5f);
+            colour = Colour.Mix(colour, Colour.Mix(Deeps, Shallows, shine), Rise(water, -0.2f, 0.2f));
+            var line = isIsland && water > -1 ? water : inside;
+            colour = Colour.Mix(colour, ink, 1 - Rise(MathF.Abs(line), 0.2f, 0.55f));
             return Colour.Mix(colour, road, Rise(-ways[x, z], -0.2f, 0.2f) * 0.8f);
         };
     }
 
     // Only what is trodden: it is warm in colour, where ice and moss are not.
     float FromBare(float x, float z) =>
-        terrain.Of.Bare.Aggregate(3f, (least, bare) => bare.Colour.R > bare.Colour.B ? MathF.Min(least, bare.Where.Away(x, z, 3)) : least);
+        terrain.Of.Bare.Except(terrain.Of.Overgrown).Aggregate(3f, (least, bare) => bare.Colour.R > bare.Colour.B ? MathF.Min(least, bare.Where.Away(x, z, 3)) : least);
 
     // Trees are many and would hide the road; what is to be found is shown larger than it is.
     IEnumerable<Chart.Mark> Marks(IEnumerable<SceneObject> more)
@@ -64,7 +72,7 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
             {
                 var luck = Luck(x, z, 0);
                 var at = new Vector2(x + luck.Between(0, 0.7f) * apart, z + luck.Between(0, 0.4f) * apart);
-                var isDry = !Array.Exists(terrain.Of.Waters, water => water.Away(at.X, at.Y + 3) < 10);
+                var isDry = terrain.FromWaters(at.X, at.Y + 3, within: 10) >= 10;
                 if (luck.Next(4) > 0 && isDry && terrain.FromRim(at.X, at.Y + 3) < -13)
                     yield return new(peak, at, luck.Between(0.6f, 1.15f));
             }

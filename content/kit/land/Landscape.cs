@@ -22,8 +22,12 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     public required string Footing { get; init; }
     /// <summary>The ground where it dips.</summary>
     public required Colour Hollows { get; init; }
+    /// <summary>The open ground, if it is not what lies on the rock. Then <see cref="Hollows"/> darkens it.</summary>
+    public Colour? Soil { get; init; }
     /// <summary>Of the ways.</summary>
     public required Colour Trodden { get; init; }
+    /// <summary>For an island: blue is the net of light that the waves cast on sand.</summary>
+    public Pattern? Ripples { get; init; }
     /// <summary>Each keeps away from those before it.</summary>
     public Scatter[] Scatters { get; init; } = [];
 
@@ -39,6 +43,12 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
 
     /// <summary>Where ways and bare patches are.</summary>
     public Pattern Soils => field ??= new SoilMap(terrain, area, Trodden).Pattern(name + "-soils");
+
+    /// <summary>Where its lava shines, for a land that has some.</summary>
+    public Pattern LavaLight => field ??= new LavaLight(terrain, area).Pattern(name + "-lava-light");
+
+    /// <summary>Of its cliffs, and of all stone that stands in it.</summary>
+    public Material Stone => field ??= Lit(cliffs.Material);
 
     /// <summary>The ground, the waters and the vaults.</summary>
     public IEnumerable<Land> Lands
@@ -62,14 +72,14 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     public SceneObject[] Build(IEnumerable<SceneObject> inhabitants, HabitatsManager? zones = null)
     {
         var places = new Zones(terrain).Build(inhabitants, zones ?? new());
-        var land = Surface("Land", Ground, Grounds.OfLand(Soils, area, cliffs, Hollows), Footing);
+        var land = Surface("Land", Ground, Lit(Grounds.OfLand(Soils, area, Soil ?? cliffs.Cover, cliffs.Stone, Hollows, Ripples)), Footing);
         land.Get<ModelView>()!.HidesWhatIsBehind = true;
         return
         [
             land,
             new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(Rocks) { SharedMaterial = Grounds.Rock }, new MeshCollider(rim.Value.Wall()),
+                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(rim.Value.Wall()),
             },
             .. terrain.Of.Waters.Select(water => Surface(water.Name, Sheet(water), water.Material, water.IsFrozen ? "Rock" : null)),
             .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
@@ -86,6 +96,9 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
         foreach (var scatter in scatters) standing.Add(new(scatter.Name) { scatter.Over(terrain, area, Scatter.Taken(standing)) });
         return [.. standing.TakeLast(scatters.Length)];
     }
+
+    Material Lit(Material ground) =>
+        Array.Exists(terrain.Of.Waters, static water => water.Glows) ? Grounds.ByLava(ground, LavaLight, area) : ground;
 
     /// <param name="footing">Without one it is only seen.</param>
     static SceneObject Surface(string name, Land land, Material material, string? footing)
@@ -110,7 +123,7 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
 
     Colour ColourAt(float x, float z)
     {
-        var colour = Colour.Mix(cliffs.Cover, Hollows, Rise(Wave(x * 0.09f + 1.2f, z * 0.1f), 0.3f, -0.9f) * 0.6f);
+        var colour = Colour.Mix(Soil ?? cliffs.Cover, Soil * Hollows ?? Hollows, Rise(Wave(x * 0.09f + 1.2f, z * 0.1f), 0.3f, -0.9f) * 0.6f);
         foreach (var place in terrain.Of.Places)
             if (place.Tint != Colour.White) colour = Colour.Mix(colour * place.Tint, colour, Rise(place.Away(x, z, 18), 0, 18));
         return colour;

@@ -59,11 +59,14 @@ public static class Placing
         Hiding(Boxed(model, spot, length, depth, size));
 
     /// <summary>Stone or ice, as solid as its own surface.</summary>
-    public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0)
+    public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0) => Stony(Massive(model, spot, size, above));
+
+    /// <summary>As solid as its own surface, whatever it is made of.</summary>
+    public static SceneObject Massive(ModelName model, Spot spot, float size = 1, float above = 0)
     {
         var thing = Thing(model, spot, size, above);
         thing.Add(new MeshCollider(model));
-        return Stony(Hiding(thing));
+        return Hiding(thing);
     }
 
     /// <summary>Is weathered where it is of stone, and clear where it is of ice.</summary>

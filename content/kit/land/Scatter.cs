@@ -12,12 +12,16 @@ public sealed record Scatter(string Name, float Apart, Func<Scatter.Site, SceneO
     {
         public Place Place => Terrain.PlaceAt(Spot.X, Spot.Z);
         public float FromWays => Terrain.FromWays(Spot.X, Spot.Z);
+        /// <inheritdoc cref="Terrain.FromWaters"/>
+        public float FromWaters => Terrain.FromWaters(Spot.X, Spot.Z, within: 30);
         public float FromClearings => Terrain.FromClearings(Spot.X, Spot.Z);
         public float Steepness => Terrain.Steepness(Spot.X, Spot.Z);
 
         public bool Chance(float share) => Luck.NextSingle() < share;
     }
 
+    /// <summary>It is asked in shallow water, too.</summary>
+    public bool Wades { get; init; }
     /// <summary>How far behind the rim it is asked.</summary>
     public float Behind { get; init; }
     /// <summary>How far it keeps from what else stands there.</summary>
@@ -34,7 +38,7 @@ public sealed record Scatter(string Name, float Apart, Func<Scatter.Site, SceneO
                 // Never so near to each other that somebody is caught between them.
                 var spot = terrain.At(x + Apart * luck.Between(0, 0.55f), z + Apart * luck.Between(0, 0.55f), luck.Next(360));
                 var fromRim = terrain.FromRim(spot.X, spot.Z);
-                if (fromRim < -Behind || Array.Exists(terrain.Of.Waters, water => water.Away(spot.X, spot.Z, 2) < 2)) continue;
+                if (fromRim < -Behind || !Wades && terrain.FromWaters(spot.X, spot.Z) < 2) continue;
                 if (taken[Square(spot.Point)].Any(disc => disc.Away(spot.X, spot.Z) < Clearance)) continue;
                 if (Rule(new(spot, terrain, fromRim, luck)) is { } thing) yield return thing;
             }

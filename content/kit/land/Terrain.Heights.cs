@@ -29,10 +29,10 @@ public sealed partial class Terrain
         var crest = 1 - MathF.Abs(Wave(x * 0.1f + z * 0.05f, z * 0.3f - x * 0.12f));
         swell += 0.5f * crest * crest * crest * Rise(Wave(x * 0.06f + 2, z * 0.07f), -0.1f, 0.5f);
         swell += Rise(behind, -5, 1) * (0.5f + 0.4f * Wave(x * 0.4f, z * 0.45f));
-        var height = lie + swell * Rise(FromWays(x, z, 7), 0, 7);
+        var height = lie + plan.Swell * swell * Rise(FromWays(x, z, 7), 0, 7);
         foreach (var clearing in plan.Clearings)
             if (clearing.Share(x, z, clearing.Margin) is > 0 and var share)
-                height = float.Lerp(height, plan.Lie.At(clearing.Middle.X, clearing.Middle.Z) + clearing.Raised, share);
+                height = float.Lerp(height, clearing.Level ?? plan.Lie.At(clearing.Middle.X, clearing.Middle.Z) + clearing.Raised, share);
         return InWaters(x, z, height);
     }
 
@@ -50,13 +50,13 @@ public sealed partial class Terrain
             height = MathF.Min(height, bed + MathF.Max(0, gorge.Away(x, z, height - bed) + 1) * (1.25f + 0.25f * Wave(x * 0.15f,
                 z * 0.15f)));
         }
-        return height;
+        return Of.Coast?.Shape(x, z, height) ?? height;
     }
 
     float InWaters(float x, float z, float height)
     {
         foreach (var water in Of.Waters)
             if (water.Depth > 0) height = water.Bed(x, z, height);
-        return height;
+        return Of.Coast?.Shape(x, z, height) ?? height;
     }
 }

@@ -16,6 +16,12 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         /// <summary>They cut through rooms and ways alike; their y is that of their bed. A way needs a bridge there.</summary>
         public Trail[] Gorges { get; init; } = [];
         public Water[] Waters { get; init; } = [];
+        /// <summary>If it is an island.</summary>
+        public Coast? Coast { get; init; }
+        /// <summary>What grows over the land, whatever the place.</summary>
+        public (Region Where, Colour Colour)[] Overgrown { get; init; } = [];
+        /// <summary>How high its drifts and dunes are: 1 is as high as a man here and there.</summary>
+        public float Swell { get; init; } = 1;
         /// <summary>How high the cliffs are at x and z, unless a place has a brink there.</summary>
         public Func<float, float, float> Cliffs { get; init; } = static (_, _) => 6;
         /// <summary>What rises farther behind them.</summary>
@@ -25,7 +31,7 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         internal Clearing[] Clearings { get; } = [.. Places.SelectMany(place => place.Clearings)];
         internal (Region Where, float Metres)[] Brinks { get; } = [.. Places.SelectMany(place => place.Brinks)];
         internal Region[] Shores { get; } = [.. Places.SelectMany(place => place.Shores)];
-        internal (Region Where, Colour Colour)[] Bare { get; } = [.. Places.SelectMany(place => place.Bare)];
+        internal (Region Where, Colour Colour)[] Bare => field ??= [.. Overgrown, .. Places.SelectMany(place => place.Bare)];
         internal Lie Lie { get; } = new([.. Ways.SelectMany(way => way.Course.Where((_, i) => i % 2 == 0)),
             .. Places.SelectMany(place => place.Heights)]);
     }
@@ -60,7 +66,7 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         foreach (var way in plan.Ways) ways = MathF.Min(ways, way.Away(x, z, MathF.Min(ways, rooms + Melting) + way.Verge) - way.Verge);
         var inside = 1.5f * Wave(x * 0.13f + 1, z * 0.12f) - Melted(rooms, ways);
         foreach (var gorge in plan.Gorges) inside = MathF.Min(inside, gorge.Away(x, z, MathF.Max(inside, 0)));
-        return inside;
+        return plan.Coast is { } coast ? MathF.Min(inside, coast.Inland(x, z) + coast.Wading) : inside;
     }
 
     /// <summary>Metres to the edge of the nearest way, if it is near; negative on it.</summary>
@@ -101,7 +107,16 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         return from.Turned(180);
     }
 
-    public bool IsShore(float x, float z) => Array.Exists(Of.Shores, shore => shore.Away(x, z, 1) < 0);
+    public bool IsShore(float x, float z) =>
+        Of.Coast is { } coast && coast.Inland(x, z) < 1 - coast.Wading || Array.Exists(Of.Shores, shore => shore.Away(x, z, 1) < 0);
+
+    /// <summary>Metres from the nearest water, if there is some so near; negative in it.</summary>
+    public float FromWaters(float x, float z, float within = 2)
+    {
+        if (Of.Coast is { } coast) within = MathF.Min(within, coast.Inland(x, z));
+        foreach (var water in Of.Waters) within = MathF.Min(within, water.Away(x, z, within));
+        return within;
+    }
 
     /// <summary>The lesser of two distances, without a sharp corner where they meet.</summary>
     static float Melted(float one, float other)

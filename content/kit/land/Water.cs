@@ -13,6 +13,8 @@ public sealed record Water(string Name, Region Region, float Level, Material Mat
     public float Depth { get; init; }
     /// <summary>Where the land stands out of it.</summary>
     public Region[] Islands { get; init; } = [];
+    /// <summary>It lights the land around it.</summary>
+    public bool Glows { get; init; }
     /// <summary>One walks on it.</summary>
     public bool IsFrozen { get; init; }
     public Colour Shallow { get; init; } = 0xA8D6EE;

@@ -47,6 +47,9 @@ public abstract partial class Chapter
 
     protected static Talk Talk(params Speech[] lines) => new(lines);
 
+    /// <summary>Lines for which the world's script asks by their name.</summary>
+    protected void Prompt(string name, params Speech[] lines) => Story.Take(new(lines), name);
+
     /// <summary>A line that nobody says. It goes by itself.</summary>
     protected static Speech Caption(string words) => new(DialogPortraitTypes.NONE, words);
 

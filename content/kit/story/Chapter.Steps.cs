@@ -57,6 +57,14 @@ public abstract partial class Chapter
         Bring(step, story, fights);
     });
 
+    /// <summary>Shoot some creatures that are no fighters, and come back until there were enough: bats.</summary>
+    protected static QuestPart Shoot(string words, int count, Character.ID kind, params IEnumerable<SceneObject> swarms) =>
+        Step(words, StepType.KILL, (step, story) =>
+        {
+            (step.CharID, step.KillCount) = (kind, count);
+            Bring(step, story, swarms);
+        });
+
     /// <summary>Tap something that stands there anyway. It glitters as long as it waits for that.</summary>
     /// <param name="size">Of the ball that a finger has to hit. It has to reach out of anything solid there.</param>
     protected static QuestPart Use(string words, Mark place, int taps = 1, float size = 1.2f) => Use(words, [place], taps, size);

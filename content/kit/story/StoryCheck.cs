@@ -53,6 +53,8 @@ public sealed class StoryCheck : Component
         StepType.COLLECT_ITEM when step.FixQuestItems =>
             Fewer(targets.Count(thing => thing.Get<Item>()?.ID == step.ItemToCollect), step.ItemToCollectCount, $"of {step.ItemToCollect}"),
         StepType.KILL when step.KillCount == 0 => "has nobody to beat",
+        // These come back until there were enough.
+        StepType.KILL when Scenes.FindAll<EnemySpawner>(inactiveToo: true).Exists(swarm => swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == step.CharID) => null,
         StepType.KILL =>
             Fewer(targets.Count(fight => QuestSigns.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
         StepType.INTERACT => Fewer(Uses(step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),

@@ -1,7 +1,26 @@
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
 namespace Content.Skae;
 
 /// <summary>Who bites in the Cinders, in the order of the story. A line here gives a fighter his arena, his voice and his tests.</summary>
 public static class FireFighters
 {
-    public static IReadOnlyList<Meeting> All { get; } = [];
+    public static IReadOnlyList<Meeting> All { get; } =
+    [
+        new("Ember", HellHound.Duel, easy, Gear: 1),
+        new("Ridge", SkaeDuels.First, medium, Gear: 3),
+        new("Sentry", EternalKnight.Duel, easy, Gear: 4),
+        new("Hunter", EternalHunter.Duel, medium, Gear: 5),
+        new("Hounds", HellHound.WithAFriend, medium, Gear: 6),
+        new("Watch", EternalKnight.WithAFriend, hard, Gear: 8),
+        new(nameof(EternalKing), EternalKing.Duel, nightmare, Gear: 9),
+        new("PitHound", HellHound.Duel, hard, Gear: 9),
+        new(nameof(Specter), Specter.Duel, nightmare, Gear: 10),
+        new("Bracelet", SkaeDuels.Second, hard, Gear: 10),
+        new("Skae", SkaeDuels.Last, nightmare, Gear: 11),
+        new("DailyHound", HellHound.Duel, hell, Gear: 12),
+        new("DailyHunter", EternalHunter.Duel, hell, Gear: 12),
+        new("DailyKing", EternalKing.Duel, hell, Gear: 12),
+        new("FlameBird", SkaeDuels.Daily, hell, Gear: 12),
+    ];
 }

@@ -107,6 +107,12 @@ public static class Siege
         }.Tapped(nameof(rule.ShootBarrel));
     }
 
+    /// <summary>The same long after it was fired.</summary>
+    public static SceneObject Fired(Vector3 at, float yaw) => new("Catapult", at, yaw)
+    {
+        Machine(Burning()), Gate("GateEnd", leftDown, leftFlat, rightDown, rightFlat),
+    };
+
     /// <summary>Nothing is seen there until the story has built it.</summary>
     public static SceneObject BarrelToBuild(Vector3 at)
     {

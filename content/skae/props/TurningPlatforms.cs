@@ -27,16 +27,17 @@ public static class TurningPlatforms
     });
 
     /// <summary>The bridge begins there and goes <see cref="Length"/> metres along its yaw. A tap on the winch beside it opens the page.</summary>
-    public static SceneObject Puzzle(Vector3 at, float yaw)
+    /// <param name="areInLine">For a world in which it has been solved.</param>
+    public static SceneObject Puzzle(Vector3 at, float yaw, bool areInLine = false)
     {
         var puzzle = new SkaeMinigame_Platforms { CamTarget = Lookout(from: new(13, 13, Length / 2), to: new(2, 0, Length / 2)) };
         var place = new SceneObject("SkaePlatforms", at, yaw)
         {
             puzzle,
             puzzle.CamTarget,
-            Pillar(0, First, startsAt: 1, out puzzle.Platforms1),
-            Pillar(1, Second, startsAt: 2, out puzzle.Platforms2),
-            Pillar(2, Third, startsAt: 1, out puzzle.Platforms3),
+            Pillar(0, First, startsAt: areInLine ? 0 : 1, out puzzle.Platforms1),
+            Pillar(1, Second, startsAt: areInLine ? 0 : 2, out puzzle.Platforms2),
+            Pillar(2, Third, startsAt: areInLine ? 0 : 1, out puzzle.Platforms3),
         };
         place.Add(new SceneObject("Winch", at: new(-2.6f, -0.2f, -2), layer: Layers.Tappable)
         {
@@ -58,6 +59,7 @@ public static class TurningPlatforms
             new SceneObject("Platform", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
                 group, new ModelView(model), new BoxCollider { Size = new(Width, 0.8f, Span), Centre = Up(-0.4f) },
+                from side in (float[])[-1, 1] select new SceneObject("Kerb") { new BoxCollider { Size = new(0.2f, 1.4f, Span), Centre = new(side * 1.25f, 0.7f, 0) } },
             },
         };
     }
@@ -68,6 +70,10 @@ public static class TurningPlatforms
         for (var i = -2; i <= 2; i++)
             s.Box("root", new(0, -0.4f, i * 1.19f), new(Width / 2 - i * i * 0.07f, 0.4f, 0.6f), 0.14f, Colour.Mix(0x6E6670, 0x5E5662, i & 1))
                 .Hard(0.02f);
+        s.BothSides((_, x) =>
+        {
+            for (var i = -2; i <= 2; i++) s.Box("root", new(x * 1.24f, 0.1f, i * 1.19f), new(0.14f, 0.2f + (i & 1) * 0.06f, 0.5f), 0.06f, 0x4E4652).Hard();
+        });
         s.Ring("root", Up(-0.03f), 0.75f, 0.1f, Colours[number]).Hard().Glowing(0.4f);
         s.BothSides((_, z) => s.Limb("root", new(0, -0.03f, z * 0.8f), new(0, -0.03f, z * 2.7f), 0.1f, 0.1f, Colours[number]).Hard().Glowing(0.4f));
     });

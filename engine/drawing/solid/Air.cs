@@ -22,6 +22,8 @@ public sealed class Air : Component
     public Colour LightFromGround { get; set; } = 0x8F8DA6;
     /// <summary>How much of the sky they cover, from 0 to 1.</summary>
     public float Clouds { get; set; }
+    /// <summary>Of their bright side.</summary>
+    public Colour CloudLight { get; set; } = Colour.White;
     public float FogStart { get; set; } = 10;
     public float FogEnd { get; set; } = 85;
     public bool HasFog { get; set; } = true;

@@ -19,7 +19,7 @@ static class Sky
         """;
 
     const string Fragment = "#version 330\n" + SolidShaders.Air + """
-        uniform vec3 skyAbove;
+        uniform vec3 skyAbove, cloudLight;
         uniform sampler2D noiseMap;
         uniform float clouds, time;
         in vec3 ray;
@@ -33,7 +33,7 @@ static class Sky
             float thick = heap.x * 0.72 + curl.x * 0.28 - 0.72 + clouds * 0.42;
             vec2 slope = heap.yz * 0.75 + curl.yz * 0.25 - 0.5;
             float lit = clamp(0.8 + dot(slope, r.xz * 1.5 - toSun.xz * 0.7) - thick * 2.2, 0.0, 1.0);
-            vec3 cloud = mix(mix(fogColour, skyAbove, 0.42), mix(vec3(1), fogGlow, 0.25 + 0.6 * sun), lit);
+            vec3 cloud = mix(mix(fogColour, skyAbove, 0.42), mix(cloudLight, fogGlow, 0.25 + 0.6 * sun), lit);
             return mix(sky, cloud, smoothstep(0.0, 0.06, thick) * smoothstep(0.02, 0.16, r.y) * 0.9);
         }
 
@@ -75,6 +75,7 @@ static class Sky
         program.Use();
         Air.Current.Apply(program, view.Eye);
         program.Set("skyAbove", Air.Current.SkyAbove.Rgb);
+        program.Set("cloudLight", Air.Current.CloudLight.Rgb);
         program.Set("clouds", Air.Current.Clouds);
         program.Set("time", Time.Now);
         program.SetTexture("noiseMap", 2, Grain.Texture);

@@ -51,7 +51,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     {
         if (!IsTalking) Album?.LookAtTheScene();
         if (IsFree) Travel();
-        else if (!Learn() && !Fight() && !Answer()) game.Frames(1);
+        else if (!Learn() && !Fight() && !Play() && !Answer()) game.Frames(1);
     }
 
     void Travel()
@@ -60,6 +60,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
         Album?.LookAtThePlace();
         if (CollectRewards() || Shop() || Recover() || OpenChestInSight()) return;
         if (Goal is not { } goal) game.Wait(0.25f);
+        else if (Solve(goal)) failures = 0;
         else if (!Visit(goal) && ++failures > 5) GiveUp($"he finds no way to {goal}");
     }
 

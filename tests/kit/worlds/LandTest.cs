@@ -17,6 +17,8 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     protected abstract Clearing[] Fights { get; }
     /// <summary>Other places that the story needs.</summary>
     protected virtual Clearing[] Outlooks => [];
+    /// <summary>Where he comes ashore, or is sent, in places to which no way leads.</summary>
+    protected virtual Spot[] Landings => [];
 
     /// <summary>The world without its beasts.</summary>
     protected PlayedGame Begin()
@@ -91,7 +93,8 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
             Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes into {Terrain.PlaceAt(to.X, to.Z)} without a gate.");
         });
         Assert.All([.. Fights, .. Outlooks], clearing => Assert.Contains(Cell(clearing.Middle.X, clearing.Middle.Z), all));
-        Assert.All(Teleporter.Instance!.Owner.Children, gate => Assert.Contains(Cell(gate.Position.X, gate.Position.Z), all));
+        var ashore = Teleporter.Instance!.Owner.Children.Where(gate => Terrain.FromRim(gate.Position.X, gate.Position.Z) > 0);
+        Assert.All(ashore, gate => Assert.Contains(Cell(gate.Position.X, gate.Position.Z), all));
 
         static bool IsNear(BoxCollider gate, Vector3 place) =>
             Vector3.Abs(gate.Owner.PointToLocal(place) - gate.Centre) is var away && away.X < gate.Size.X / 2 && away.Z < 7;
@@ -106,10 +109,11 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         Assert.Distinct(chests.Select(static chest => chest.Name));
         Assert.All(chests, chest =>
         {
-            // Some are walled up or buried.
-            var before = chest.Position + chest.Forward * (chest.IsActive ? 1.5f : 3);
+            // Some are walled up or buried, and some come up where nobody can stand.
+            var isOut = chest.GetAbove<ArrowSecret>() != null;
+            var before = chest.Position + chest.Forward * (isOut ? 4.6f : chest.IsActive ? 1.5f : 3);
             Assert.True(all.Contains(Cell(before.X, before.Z)), $"Nobody gets to {chest.Name} at {chest.Position}.");
-            Assert.True(!chest.IsActive || all.Contains(Cell(chest.Position.X, chest.Position.Z)), $"{chest.Name} at {chest.Position} is in something.");
+            Assert.True(isOut || !chest.IsActive || all.Contains(Cell(chest.Position.X, chest.Position.Z)), $"{chest.Name} at {chest.Position} is in something.");
         });
     }
 
@@ -165,8 +169,9 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     /// <summary>Where somebody comes from the start who is thinner than the hero and climbs every slope.</summary>
     protected HashSet<(int X, int Z)> Reachable(Action<Vector3, Vector3>? crossing = null)
     {
-        var reached = new HashSet<(int X, int Z)> { Cell(start.X, start.Z) };
-        var next = new Queue<Vector3>([start.OnGround(Hips)]);
+        Spot[] begins = [start, .. Landings];
+        var reached = begins.Select(static spot => Cell(spot.X, spot.Z)).ToHashSet();
+        var next = new Queue<Vector3>(begins.Select(static spot => spot.OnGround(Hips)));
         while (next.TryDequeue(out var from))
         {
             var at = Cell(from.X, from.Z);

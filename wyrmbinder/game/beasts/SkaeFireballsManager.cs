@@ -25,8 +25,8 @@ public sealed class SkaeFireballsManager : Component
             ? Chance.Range(0, 2) == 0 ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right)
             : (startTrCenter, fireball_target_center);
         if (fireball?.Get<SkaeFireball>() is not { } flying || from == null || to == null) return;
-        fireball.SetActive(true);
         flying.Throw(from, to);
+        fireball.SetActive(true);
         if (blow.name.Contains("wingFireballFast")) flying.currentSpeed = 20.7f;
         else if (blow.name.Contains("wingFireball")) flying.currentSpeed = 15;
     }

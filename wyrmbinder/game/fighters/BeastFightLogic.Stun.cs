@@ -47,6 +47,16 @@ public sealed partial class BeastFightLogic
         SlowDown(0.16f, 0.1f, WaitingSpeed);
     }
 
+    /// <summary>Beaten out of its guard or its wind-up, it reels at once, but not for as long.</summary>
+    public void BreakGuard(float seconds)
+    {
+        blockEndTime = nextMoveExecutionTime = animAttackStartTime = -1;
+        ReleaseCamera();
+        Owner.Send("DisableHandTrail");
+        StartStun();
+        stunEndTime = Now + seconds;
+    }
+
     void EndSlowMotion(float seconds)
     {
         if (rallentyStarted) SlowDown(seconds, WaitingSpeed, 1);

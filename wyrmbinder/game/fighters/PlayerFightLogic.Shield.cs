@@ -39,6 +39,7 @@ public sealed partial class PlayerFightLogic
         if (breaksNow) TellPlayer("shield_broken", bad: true);
         Owner.Send(breaksNow ? "PlayBrokenShield" : "PlayHasBlocked");
         EffectsManager.Instance?.OnBlockEffect(fighter, isPerfect);
+        hit.beastGO.OrNone()?.Send("OnMeetsShield", isPerfect);
         hit.beastGO.OrNone()?.Send("OnBeingBlocked", breaksNow, required: true);
         return blockHitData;
     }

@@ -63,10 +63,9 @@ public sealed partial class UIWorldMapPage : Component
         PlatformAchievementsButton?.SetActive(Wyrmbinder_Social.Instance is { HasAchievementsScreen: true });
         foreach (var door in doors) door.SetState(StateOf(door));
 
-        doorsAreAnimating = !GameData.UnlockedStageFrisel;
+        doorsAreAnimating = !GameData.UnlockedStageFrisel && CurrentWorld == WorldType.FRISEL;
         OfferPlay(!doorsAreAnimating);
-        var world = doorsAreAnimating ? WorldType.FRISEL : WorldGame.Instance?.CurrentWorld;
-        currentDoor = currentClicked = GetDoorFromName($"{world}");
+        currentDoor = currentClicked = GetDoorFromName($"{CurrentWorld}");
         if (doorsAreAnimating) Start(OpenFirstDoor());
         else SetSelected();
         FillWorldDatas();
@@ -117,10 +116,14 @@ public sealed partial class UIWorldMapPage : Component
         FillWorldDatas();
     }
 
+    static WorldType CurrentWorld => WorldGame.Instance?.CurrentWorld ?? WorldType.FRISEL;
+
     // A door with no world behind it must not be sold.
     static DoorStates StateOf(UIBeastDoor door) => !Scenes.Exists(door.Owner.Name) ? DoorStates.ComingSoon : door.worldType switch
     {
-        WorldType.FRISEL when GameData.UnlockedStageFrisel => DoorStates.Opened,
+        // Who stands behind a door, however he came there, need not pay for it.
+        var world when world == CurrentWorld && world != WorldType.FRISEL => DoorStates.Opened,
+        WorldType.FRISEL when GameData.UnlockedStageFrisel || CurrentWorld != WorldType.FRISEL => DoorStates.Opened,
         WorldType.KELMAR when GameData.UnlockedStageKelmar => DoorStates.Opened,
         WorldType.SKAE when GameData.UnlockedStageSkae => DoorStates.Opened,
         _ => DoorStates.Available,

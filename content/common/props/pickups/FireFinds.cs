@@ -20,6 +20,14 @@ public static class FireFinds
         }
     });
 
+    /// <summary>It has missed something, and sticks in the ground.</summary>
+    public static readonly Sculpt Arrow = new("lost-arrow", cell: 0.01f, triangles: 220, s =>
+    {
+        s.Limb("root", new(-0.1f, -0.1f, 0), new(0.14f, 0.72f, 0.05f), 0.022f, 0.022f, 0xC89858).Hard();
+        for (var i = 0; i < 3; i++)
+            s.Limb("root", new(0.1f, 0.56f, 0.04f), new Vector3(0.14f, 0.74f, 0.05f) + Around(i * 120, 0.1f), 0.014f, 0.05f, 0xE8402C).Hard().Glowing(0.25f);
+    });
+
     public static readonly Sculpt Serpentvine = new("serpentvine", cell: 0.014f, triangles: 340, s =>
     {
         for (var i = 0; i < 12; i++)

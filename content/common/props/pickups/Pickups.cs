@@ -33,6 +33,7 @@ public static class Pickups
         palmLog = new(ItemID.PalmLog, SeaFinds.PalmLog, bark, Middle: 0.5f, Wood),
         pirateSword = new(ItemID.PirateSword, SeaFinds.PirateSword, sand, Middle: 0.87f, Metal),
         tarBucket = new(ItemID.StickyTar, SeaFinds.TarBucket, 0x26222C, Middle: 0.5f, Wood),
+        arrow = new(ItemID.Arrow, FireFinds.Arrow, 0xC89858, Middle: 0.35f, Wood),
         crystalWeed = new(ItemID.CrystalWeed, FireFinds.CrystalWeed, 0x7FE8FF, Middle: 0.5f, Pluck),
         serpentvine = new(ItemID.Serpentvine, FireFinds.Serpentvine, leaf, Middle: 0.5f, Pluck),
         brimstone = new(ItemID.FieryBrimstone, FireFinds.Brimstone, 0xFFC83C, Sound: Stone),
@@ -64,6 +65,7 @@ public static class Pickups
     public static SceneObject TarBucket(string name, Vector3 at) => tarBucket.Lying(name, at, new Kelmar_TarBucket());
 
     // The fire world.
+    public static SceneObject Arrow(string name, Vector3 at) => arrow.Lying(name, at);
     public static SceneObject CrystalWeed(string name, Vector3 at) => crystalWeed.Growing(name, at, new CrystalWeed());
     public static SceneObject Serpentvine(string name, Vector3 at) => serpentvine.Growing(name, at, new Serpentvine());
     public static SceneObject Brimstone(string name, Vector3 at) => brimstone.Lying(name, at);

@@ -10,6 +10,19 @@ public static class ThingSounds
 
     static readonly Room small = new(0.9f, 0.15f, Size: 0.5f, Softness: 8000), wide = new(1.6f, 0.2f, Softness: 3500);
 
+    /// <summary>A fire from near by. It has a place, so it is not wide.</summary>
+    public static readonly SoundEffect Fire = new("campfire")
+    {
+        Volume = 0.4f,
+        Loops = true,
+        Layers =
+        [
+            new Noise { Volume = 0.4f, From = 60, UpTo = 380, Flutter = [(0, 8), (5, 12), (9, 8)], Loudness = [(0, 1), (9, 1)] },
+            new Noise { Volume = 0.5f, Grains = 26, Strain = 0.25f, Resonances = [new(1700, 3), new(3400, 3, 0.8f)], Loudness = [(0, 1), (9, 1)] },
+            new Noise { Volume = 0.5f, Grains = 3, Strain = 0.15f, Resonances = [new(680, 7), new(1300, 6, 0.7f)], Loudness = [(0, 1), (9, 1)] },
+        ],
+    };
+
     /// <summary>It is in the bag.</summary>
     public static readonly SoundEffect Collected = new("generic_collect")
     {

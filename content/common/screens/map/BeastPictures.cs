@@ -61,19 +61,20 @@ public static class BeastPictures
 
     public static readonly Portrait Skae = Beast("skae-bust", static s =>
     {
-        Colour plumage = 0xB8321E, flame = 0xF07820, blaze = 0xFFC040;
+        Colour plumage = 0x9A2834, wine = 0x6A1C30, flame = 0xF0701C, blaze = 0xFFC040;
         s.BothSides((_, side) =>
         {
             var shoulder = new Vector3(0.2f * side, -0.25f, 0.15f);
             for (var i = 0; i < 6; i++)
             {
                 var way = new Vector3(MathF.Sin(0.55f + i * 0.27f) * side, MathF.Cos(0.55f + i * 0.27f), 0.05f * i) * (1.22f - i * 0.11f);
-                s.Strand("root", shoulder, shoulder + way * new Vector3(1, 0.35f, 1), shoulder + way, 0.15f, 0.025f, i % 2 == 0 ? flame : blaze)
-                    .Squashed(1, 1, 0.5f).Hard().Glowing(0.15f);
+                s.Strand("root", shoulder, shoulder + way * new Vector3(1, 0.35f, 1), shoulder + way, 0.15f, 0.05f, i % 2 == 0 ? plumage : wine).Squashed(1, 1, 0.5f).Hard();
+                s.Ball("root", shoulder + way, 0.34f, flame).Painting().Soft(0.12f).Glowing(0.2f);
+                s.Ball("root", shoulder + way * 1.04f, 0.18f, blaze).Painting().Soft(0.1f).Glowing(0.4f);
                 s.Limb("root", shoulder, shoulder + way * 0.5f - new Vector3(0, 0.06f, 0.08f), 0.14f, 0.08f, plumage).Hard();
             }
             Eye(s, new(0.125f * side, 0.27f, -0.35f), 0.07f);
-            s.Limb("root", new(0.03f * side, 0.3f, -0.42f), new(0.27f * side, 0.42f, -0.28f), 0.035f, 0.04f, 0x5A1414).Hard();
+            s.Limb("root", new(0.03f * side, 0.3f, -0.42f), new(0.27f * side, 0.42f, -0.28f), 0.035f, 0.025f, 0x3A1428).Hard();
         });
         s.Ball("root", new(0, -0.4f, 0), 0.36f, plumage).Squashed(1, 1.3f, 0.9f).Soft(0.08f);
         s.Ball("root", new(0, 0.22f, -0.12f), 0.28f, plumage).Soft(0.1f);

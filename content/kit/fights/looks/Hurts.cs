@@ -10,13 +10,15 @@ static class Hurts
     {
         beastTr = body.Place(measures.Target.Bone, measures.Target.Way),
         hitEffectHeightOffsetMin = -0.1f, hitEffectHeightOffsetMax = 0.15f, hitEffectLateralOffset = 0.15f, hitEffectForwardOffset = 0.1f,
-        BeastTrailEffectRH = Trace(body.Place("handR", measures.EndOf("handR"))),
-        BeastTrailEffectLH = Trace(body.Place("handL", measures.EndOf("handL"))),
+        BeastTrailEffectRH = Trace(body, measures, measures.Hands.ElementAtOrDefault(0)),
+        BeastTrailEffectLH = Trace(body, measures, measures.Hands.ElementAtOrDefault(1)),
     };
 
     // Born only while the hand strikes.
-    static SceneObject Trace(SceneObject hand)
+    static SceneObject? Trace(SceneObject body, Measures measures, string? bone)
     {
+        if (bone == null) return null;
+        var hand = body.Place(bone, measures.EndOf(bone));
         hand.Add(new Particles
         {
             Emits = false, Rate = 120, Life = (0.12f, 0.22f), From = Source.Ball(0.1f), Size = (0.1f, 0.26f), Growth = 0.2f,

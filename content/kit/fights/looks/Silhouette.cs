@@ -8,12 +8,6 @@ public sealed class Silhouette : Component
 {
     public SceneObject[] Ends = [];
 
-    public static Silhouette Of(SceneObject body, Vector3 crown, Vector3 fist, Vector3 leftFist) => new()
-    {
-        Ends =
-        [
-            body.Place("head", crown), body.Place("hips"), body.Place("footL"), body.Place("footR"),
-            body.Place("handL", leftFist), body.Place("handR", fist),
-        ],
-    };
+    public static Silhouette Of(SceneObject body, params IEnumerable<(string Bone, Vector3 Way)> ends) =>
+        new() { Ends = [.. ends.Select(end => body.Place(end.Bone, end.Way))] };
 }

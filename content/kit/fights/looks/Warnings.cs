@@ -61,8 +61,8 @@ public sealed class Warnings : Component
         Lit = isFeint ? null : first.To;
         sign.Owner.SetActive(!isFeint);
         if (isFeint || Camera.Main is not { } camera) return;
-        // The strike takes the limb away, and the sign stays where it was read.
-        if (fighter.IsAttackingCharge) signPlace = camera.ToViewport((first.To.Position + last.To.Position) / 2);
+        // The strike takes the limb away, and the sign stays where it was read first.
+        if (fighter.IsAttackingCharge || announced != fighter.CurrentAttackMove) signPlace = camera.ToViewport((first.To.Position + last.To.Position) / 2);
         if (announced != fighter.CurrentAttackMove) Announce(fighter.CurrentAttackMove, blow.Side);
         ShowSign(camera, blow.Side, first.Radius);
     }

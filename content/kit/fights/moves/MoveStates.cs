@@ -10,6 +10,7 @@ public static class MoveStates
     {
         foreach (var (state, clip) in moves.SelectMany(static move => move.AndItsAnswers).SelectMany(static move => move.Clips).Distinct())
             states[state] = clip;
+        foreach (var tug in moves.OfType<Tug>().Distinct()) states[tug.Name] = tug.State;
         return states;
     }
 }

@@ -3,9 +3,9 @@ using Engine;
 using Workshop;
 using Wyrmbinder;
 
-namespace Content.Frisel;
+namespace Content;
 
-/// <summary>The ring that has taken Frisel's sleep. He wears it on his right horn, until it rolls off.</summary>
+/// <summary>A ring that has taken the sleep of a great beast. Its wearer has it on a horn or a leg, until it rolls off.</summary>
 public sealed class WyrmRing : Component
 {
     public const float SecondsToRest = Falls + Rolls + Wobbles;
@@ -19,10 +19,11 @@ public sealed class WyrmRing : Component
         s.Gem("root", new(0, 0, Radius + Thickness), 0.085f, 0x3C8CF0).Hard().Shining().Glowing(0.5f);
     });
 
-    public static void PutOn(SceneObject frisel) =>
-        frisel.Place("head", new(0.8f, 0.52f, 0.22f)).Add(new SceneObject(Worn, angles: new(12, 0, -36)) { View() });
+    /// <summary>Its place is seen from the bone.</summary>
+    public static void PutOn(SceneObject body, string bone, Vector3 place, Vector3 angles) =>
+        body.Place(bone, place).Add(new SceneObject(Worn, angles: angles) { View() });
 
-    public static SceneObject WornBy(SceneObject frisel) => frisel.GetAllBelow<ModelView>(inactiveToo: true).First(static view => view.Owner.Name == Worn).Owner;
+    public static SceneObject WornBy(SceneObject beast) => beast.GetAllBelow<ModelView>(inactiveToo: true).First(static view => view.Owner.Name == Worn).Owner;
 
     /// <summary>Where it will come to lie. It is hidden until then.</summary>
     public static SceneObject Loose(Spot spot) => new("The fallen ring", spot.OnGround(Thickness), active: false) { View(), new WyrmRing() };

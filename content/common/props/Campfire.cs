@@ -1,29 +1,61 @@
 using System.Numerics;
 using Engine;
+using Workshop;
 using Wyrmbinder;
 
-namespace Content.Frisel;
+namespace Content;
 
-/// <summary>A fire that warms the snow around it. Its light is never still.</summary>
+/// <summary>A fire that warms what is around it. Its light is never still.</summary>
 public sealed class Campfire : Component
 {
     const float Strength = 3.5f;
+
+    static readonly Colour stone = 0x6A7282, darkWood = 0x553A28, ember = 0xF05A1A;
+
+    /// <summary>The heart of a fire.</summary>
+    public static readonly Sculpt Flames = new("camp-flames", cell: 0.03f, triangles: 200, s =>
+    {
+        s.Strand("root", new(0, 0.25f, 0), new(0.15f, 0.7f, 0), new(-0.04f, 1.25f, 0), 0.27f, 0.02f, ember).Soft(0.08f).Glowing(1);
+        for (var i = 0; i < 3; i++)
+        {
+            var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 120));
+            s.Strand("root", outward * 0.12f + Vector3.UnitY * 0.2f, outward * 0.36f + Vector3.UnitY * 0.45f,
+                outward * 0.22f + Vector3.UnitY * (0.75f + i * 0.1f), 0.17f, 0.02f, ember).Soft(0.06f).Glowing(1);
+        }
+        s.Ball("root", new(0, 0.1f, 0), 0.55f, 0xFFC840).Painting().Soft(0.5f).Glowing(1);
+    });
+
+    public static readonly Sculpt Fireplace = new("camp-fireplace", cell: 0.03f, triangles: 700, s =>
+    {
+        for (var i = 0; i < 11; i++)
+        {
+            var at = Vector3.Transform(new(0, 0.06f, 0.78f), Angles.Turn(i * 32.7f));
+            s.Ball("root", at, 0.19f + i % 3 * 0.025f, stone).Squashed(1.1f, 0.85f, 0.95f).Turned(0, i * 47, 10).Hard();
+        }
+        s.Ball("root", Vector3.Zero, 0.66f, 0x2B2626).Squashed(1, 0.12f, 1).Soft(0.02f);
+        for (var i = 0; i < 6; i++)
+        {
+            var foot = Vector3.Transform(new(0, 0.05f, 0.5f), Angles.Turn(i * 60 + 12));
+            s.Limb("root", foot, new(-foot.X * 0.15f, 0.62f, -foot.Z * 0.15f), 0.085f, 0.06f, i % 2 == 0 ? darkWood : 0x2F2420).Hard();
+        }
+        s.Ball("root", new(0, 0.12f, 0), 0.3f, ember).Squashed(1, 0.5f, 1).Soft(0.02f).Glowing(0.9f);
+    });
 
     Lamp? lamp;
     SceneObject? tongues;
 
     public static SceneObject Cold(Vector3 at) => new("Fireplace", at)
     {
-        new ModelView(CampThings.Fireplace), new CapsuleCollider { Radius = 0.8f, Height = 2, Centre = new(0, 0.5f, 0) },
+        new ModelView(Fireplace), new CapsuleCollider { Radius = 0.8f, Height = 2, Centre = new(0, 0.5f, 0) },
     };
 
     public static SceneObject Create(Vector3 at) => new("Campfire", at)
     {
         Cold(default),
         new SceneObject("Light", at: new(0, 1.1f, 0)) { new Lamp { Colour = 0xFF9A4A, Strength = Strength, Reach = 8 } },
-        new SceneObject("Tongues") { new ModelView(CampThings.Flames) { CastsShadow = false } },
+        new SceneObject("Tongues") { new ModelView(Flames) { CastsShadow = false } },
         new Campfire(),
-        new AudioSource { Clip = SnowAir.Fire, Loop = true, MinDistance = 4, MaxDistance = 16 },
+        new AudioSource { Clip = ThingSounds.Fire, Loop = true, MinDistance = 4, MaxDistance = 16 },
         new WorldAmbientSound(),
         new SceneObject("Flames", at: new(0, 0.25f, 0), angles: new(-90, 0, 0))
         {

@@ -1,0 +1,43 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Kelmar;
+
+/// <summary>
+/// He is stone all over: whatever meets him glances off, and takes a chip at the most. But who catches his claw with the shield in
+/// the last moment throws him open at once.
+/// </summary>
+public sealed class Reef : Component
+{
+    const float Chip = 0.26f, SoonAgain = 2.5f;
+    /// <summary>The share of a cut after which the blade touches.</summary>
+    const float Touches = 0.78f;
+    /// <summary>So many claws caught too early do it as well. Nobody has to stay here for ever.</summary>
+    const int Patience = 4;
+
+    Character beast = null!;
+    float lastGlance = -1;
+    int caught;
+
+    bool IsOpen => beast.IsStunned || beast.WillBeStunned;
+
+    protected override void WhenCreated() => beast = Get<Character>()!;
+
+    void OnCheckBlock()
+    {
+        if (IsOpen || GameManager.Instance?.playerGO is not { } hero || GameplaysManager.Instance is not { } rules
+            || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < Touches) return;
+        hero.Send("OnBeingBlocked", required: true);
+        Owner.Send("OnPlayBeastBlockSound");
+        Owner.Send("OnHealthDamage", Math.Max(1, (int)(rules.PlayerDamage * Chip)), required: true);
+        if (TimeManager.time - lastGlance < SoonAgain) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("dont_attack"), true);
+        lastGlance = TimeManager.time;
+    }
+
+    void OnMeetsShield(bool isPerfect)
+    {
+        if (IsOpen || (!isPerfect && ++caught < Patience)) return;
+        caught = 0;
+        Owner.Send("OnStunDamage", beast.StunEnergy, required: true);
+    }
+}

@@ -1,0 +1,25 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content.Kelmar;
+
+/// <summary>Lets the hero bob on the waves while a cut-scene shows him in the water.</summary>
+public sealed class Adrift : Component
+{
+    const float Floats = 0.1f;
+
+    public void OnAdrift()
+    {
+        if (GameManager.Instance?.playerGO is { } hero) Start(Bob(hero));
+    }
+
+    static IEnumerator<Wait> Bob(SceneObject hero)
+    {
+        while (GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Cutscene && Ocean.Instance is { } sea)
+        {
+            hero.Position = hero.Position with { Y = Floats + sea.GetWaterHeightAtLocation(hero.Position.X, hero.Position.Z) };
+            yield return Wait.Frame;
+        }
+    }
+}

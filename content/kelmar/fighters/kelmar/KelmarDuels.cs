@@ -1,0 +1,77 @@
+using static Content.Kelmar.KelmarMoves;
+
+namespace Content.Kelmar;
+
+/// <summary>Kelmar's three meetings with the hero.</summary>
+public static class KelmarDuels
+{
+    /// <summary>He waits behind his frill for a blow, and pays that back at once.</summary>
+    static readonly Guard lure = Counters with { Lasts = (1, 1.3f) };
+
+    /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
+    public static readonly Duel First = new(KelmarBeast.Fighter)
+    {
+        Damage = (10, 14), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
+        Rounds =
+        [
+            new()
+            {
+                Health = 420, Poise = 70, Pause = (1.4f, 2), Ends = KelmarScenes.LosesInterest,
+                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
+            },
+        ],
+    };
+
+    /// <summary>On Tobric's boat. It is a good boat, but not that good.</summary>
+    public static readonly Duel Second = new(KelmarBeast.Fighter)
+    {
+        Damage = (9, 13), Pays = (0, 0, 0), Music = SeaMusic.GreatBattle, IsMoored = true, Spares = true,
+        Begins = KelmarScenes.ComesUp, Adds = Wrecking.Join, AlsoKnows = [Sweep],
+        Rounds =
+        [
+            new()
+            {
+                Health = 1100, Poise = 80,
+                Sequences = [[Snap], [Snap.Mirrored], [Lash], [Lash.Mirrored], [Plunge], [Snap.Mirrored.AndAtOnce, SecondSnap], [lure]],
+            },
+        ],
+    };
+
+    /// <summary>On Reefgrin's.</summary>
+    public static readonly Duel Last = new(KelmarBeast.Fighter)
+    {
+        Damage = (9, 17), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
+        Adds = static (field, battle) =>
+        {
+            Aboard.Launch(field, battle, Hulls.Reefgrins);
+            Jaws.Join(field, battle, [], [50], [55]);
+        },
+        Rounds =
+        [
+            new()
+            {
+                Health = 250, Poise = 55, Ends = KelmarScenes.SwimsRound,
+                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap]],
+            },
+            new()
+            {
+                Health = 250, Poise = 55, Pause = (1, 1.6f), Ends = KelmarScenes.SwimsRound,
+                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash], [lure]],
+            },
+            new()
+            {
+                Health = 250, Poise = 55, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
+                Sequences =
+                [
+                    [Snap.AndAtOnce, SecondSnap.Mirrored],
+                    [Snap.Mirrored.AndAtOnce, SecondSnap, Plunge],
+                    [Lash, Lash.Mirrored],
+                    [lure],
+                    [lure, Plunge],
+                ],
+            },
+        ],
+    };
+}

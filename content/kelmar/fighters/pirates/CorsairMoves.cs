@@ -1,0 +1,89 @@
+using static Content.Kelmar.PiratePoses;
+using static Engine.Ease;
+
+namespace Content.Kelmar;
+
+/// <summary>How one fences with his nose: the whole fish is behind it, and it is there before one has seen it go.</summary>
+public static class CorsairMoves
+{
+    public static readonly Manner Manner = PirateMoves.Manner with
+    {
+        Stands =
+        [
+            (0, Ready), (0.22f, Pointing(-0.1f, 0.25f, 0.05f)), (0.44f, Pointing(0.2f, 0.1f, 0)), (0.66f, Pointing(0, -0.15f, 0.06f)), (0.88f, Ready),
+        ],
+        Roars =
+        [
+            (0, Ready), (0.2f, Pointing(0, -0.9f, 0.2f), Out), (0.42f, Pointing(0, 2.6f, -0.2f), Out), (0.58f, Pointing(0.5f, 2.3f, -0.2f)),
+            (0.74f, Pointing(-0.5f, 2.3f, -0.2f)), (0.95f, Pointing(0, 2.5f, -0.2f)), (1.3f, Ready),
+        ],
+        Recoils = [(0, Pointing(0, 0, 1)), (0.12f, Pointing(1.2f, 1.6f, 0), Out), (0.32f, Staggered(0.8f)), (0.7f, Ready)],
+        Guard = Guard.From(Ready, Crossed, seconds: 0.1f),
+    };
+
+    public static readonly Blow Thrust = new(Answer.EvadeEither)
+    {
+        With = [Limb.Head], Lands = 0.3f, Opening = 0.35f,
+        WindUp = [(0, Ready), (0.26f, Pointing(0.7f, 0.5f, -0.4f), Out), (0.6f, Pointing(0.75f, 0.6f, -0.5f))],
+        Strike =
+        [
+            (0, Pointing(0.75f, 0.6f, -0.5f)), (0.13f, Pointing(0.6f, 0.7f, -0.65f)), (0.3f, Pointing(0, 0.1f, 1.15f), In),
+            (0.4f, Pointing(-0.05f, 0, 1.2f), Out), (0.55f, Pointing(0, 0, 1.05f)),
+        ],
+        Return = [(0, Pointing(0, 0, 1.05f)), (0.3f, Pointing(0.1f, 0.4f, 0.4f)), (0.6f, Ready)],
+    };
+
+    /// <summary>From the shoulder, as one sweeps a table.</summary>
+    public static readonly Blow Rake = new(Answer.EvadeLeft)
+    {
+        With = [Limb.Head], Opening = 0.3f,
+        WindUp = [(0, Ready), (0.26f, Pointing(0.95f, 0.1f, -0.1f), Out), (0.6f, Pointing(1.05f, 0.2f, -0.15f))],
+        Strike =
+        [
+            (0, Pointing(1.05f, 0.2f, -0.15f)), (0.13f, Pointing(1.2f, 0.2f, -0.1f)), (0.31f, Pointing(0.15f, 0, 1.1f), In),
+            (0.43f, Pointing(-1.1f, 0, 1), Out), (0.6f, Pointing(-1, 0, 0.95f)),
+        ],
+        Return = [(0, Pointing(-1, 0, 0.95f)), (0.3f, Pointing(-0.4f, 0.3f, 0.4f)), (0.6f, Ready)],
+    };
+
+    public static readonly Blow RakeBack = Rake.Mirrored with
+    {
+        Name = nameof(RakeBack),
+        FollowsOn = true,
+        WindUp = [(0, Pointing(-1, 0, 0.95f)), (0.24f, Pointing(-1, 0.1f, 0), Out), (0.45f, Pointing(-1.05f, 0.2f, -0.15f))],
+    };
+
+    /// <summary>High and unhurried: a bomb has time.</summary>
+    public static readonly Blow Lob = new(Answer.Shield)
+    {
+        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.4f),
+        WindUp = [(0, Ready), (0.3f, Lobbing(-0.8f), Out), (0.6f, Lobbing(-1))],
+        Strike = [(0, Lobbing(-1)), (0.08f, Lobbing(-1.1f)), (0.22f, Lobbing(0.9f), In), (0.4f, Lobbing(1), Out)],
+        Return = [(0, Lobbing(1)), (0.4f, Fetching), (0.5f, Fetching), (0.8f, Ready)],
+    };
+
+    static Posture Ready => Pointing(0.15f, 0, 0);
+
+    /// <summary>His nose points to a side and up; drive is how far he follows it.</summary>
+    static Posture Pointing(float x, float y, float drive) => new()
+    {
+        Shift = new(0.03f * x, -0.02f - 0.07f * Math.Abs(drive), -0.04f + 0.58f * drive),
+        Trunk = [(4 + 10 * drive - 3 * y, 14 * x, 0), (4 + 8 * drive - 5 * y, 14 * x, 0), (2 + 8 * drive - 6 * y, 16 * x, 0)],
+        Head = [(-4 - 12 * drive - 5 * y, 14 * x, 0), (-5 - 13 * drive - 7 * y, 26 * x, -6 * x)],
+        ArmL = [(14 - 20 * drive, 0, -42), (-44, 0, 30), 0],
+        ArmR = [(24 + 24 * drive, 0, 52), (-24, 0, 50 * drive - 92), 0],
+        LegL = [(-26 - 38 * drive, -12 - 8 * x, -6), 26 + 30 * drive, 0],
+        LegR = [(10 + 34 * drive, 26 - 8 * x, 10), 14 + 6 * drive, -22 - 14 * drive],
+        Tail = [(10 * drive, -26 * x, 0), (0, -26 * x, 0)],
+        Face = Math.Abs(drive) > 0.1f ? Fierce : Smug,
+    };
+
+    static Posture Crossed(float firm) => Pointing(0, 1.6f, -0.15f) with { Arms = [(-84 * firm, -40, 0), -84, 0] };
+
+    static Posture Lobbing(float over) => Pointing(-0.25f, 0.5f - 0.5f * over, 0.12f * over) with
+    {
+        ArmL = [(-100 - 40 * over + 60 * Math.Max(over, 0), 0, -34 + 20 * over), -44 + 34 * over, 0],
+    };
+
+    static Posture Fetching => Pointing(-0.1f, -0.2f, 0) with { ArmL = [(40, 0, -24), (-70, 40, 0), 0] };
+}

@@ -1,0 +1,48 @@
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.Kelmar.PirateMoves;
+using static Content.Kelmar.ReefgrinMoves;
+
+namespace Content.Kelmar;
+
+/// <summary>The captain, from where the sea is darkest. He shows a light on one side, and strikes from the other.</summary>
+public static class Reefgrin
+{
+    public static readonly Sculpt Figure = new("reefgrin", cell: 0.011f, triangles: 6000, ReefgrinFigure.Describe);
+
+    public static readonly Portrait Icon = new("reefgrin-icon", Figure) { Middle = new(0, 1.05f, 0.1f), Height = 1.15f, ShownAt = 80, IsInRing = true };
+
+    public static readonly Fighter Fighter = new(Character.ID.FishPirateCaptain)
+    {
+        Figure = Figure, Icon = Icon, Size = 1.9f, Framing = Framing.Close,
+        Measures = FishBody.Measures with { LeftFist = new(0, -0.2f, 0.1f), Snout = new(0, 0.06f, 0.36f), Crown = new(0, 0.75f, 0) },
+        Manner = ReefgrinMoves.Manner, Acts = [Baits], Voice = PirateCries.DeepVoice, Strolls = 1.2f,
+        Wears = static body =>
+        {
+            PirateArms.GiveCutlass(body);
+            body.Place("lureTip", new(0, -0.12f, 0)).Add(new Lamp { Colour = ReefgrinFigure.Light, Reach = 3.5f });
+        },
+        Traits = static () => [Temper.Of(Parry, takes: 2)],
+    };
+
+    /// <summary>He has everything that pirates have, and a crew.</summary>
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Damage = (9, 13.4f), Pays = (70, 70, 1), Music = SeaMusic.GreatBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Rounds =
+        [
+            new()
+            {
+                Health = 330, Poise = 80, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f), Ends = Scripts.Rages,
+                Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick], [Parry]],
+            },
+            // Now he means it.
+            new()
+            {
+                Health = 330, Poise = 80, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f),
+                Sequences = [[Gulp], [Lure, Kick], [Slash.AndAtOnce, AndBack], [Parry], [Cleave, Gulp]],
+            },
+        ],
+    };
+}

@@ -1,0 +1,36 @@
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
+
+namespace Content.Kelmar;
+
+/// <summary>Before the fight for his boat: a friendly light, and what it hangs on.</summary>
+public static class ReefgrinEntrance
+{
+    const float Light = 0.9f, Grin = 3, Crew = 4.1f, End = 6.2f;
+
+    public static Cutscene Write(Battlefield field)
+    {
+        var captain = field.Apart;
+        return field.Intro(seconds: End,
+            (0, BeastTo(field.BeastPlace, seconds: Light, EasingTypes.EaseOutQuad)),
+            (0, Beast(field.Manner.Walk)),
+            (0, field.FromTheSide(seconds: Light)),
+
+            // It swings from side to side, and so does the picture.
+            (Light, Beast(ReefgrinMoves.Baits)),
+            (Light, field.Film(from: new(-1, 2.2f, captain - 2.6f), to: new(-0.62f, 2.3f, captain - 0.9f), seconds: 0, EasingTypes.None)),
+            (Light, Zoom(to: 40)),
+            (Light + 0.1f, field.Film(from: new(0.8f, 1.9f, captain - 3.3f), to: new(-0.1f, 2, captain - 0.6f), seconds: Grin - Light - 0.2f)),
+
+            (Grin, Beast(field.Manner.Roar)),
+            (Grin, field.Film(from: new(2.7f, 0.7f, captain - 2.5f), to: new(0, 1.65f, captain), seconds: 0, EasingTypes.None)),
+            (Grin, Zoom(to: 50)),
+            (Grin + 0.35f, field.HisVoice),
+            (Grin + 0.35f, Shake(ShakeTypes.Random, 0.07f, seconds: 0.7f, rise: 0.05f, fade: 0.3f)),
+
+            (Crew, Event(CutsceneFlowEventTypes.minionCall)),
+            (Crew, field.Film(from: new(4.6f, 1.6f, -2.4f), to: new(-0.4f, 1.2f, 2.4f), seconds: 0, EasingTypes.None)));
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Engine;
+using static Content.Nooks;
+
+namespace Content.Kelmar;
+
+/// <summary>What there is to tap in the Shallows. Places hide their treasures by hand; small change lies about by rule.</summary>
+public static class SeaFound
+{
+    /// <summary>Mostly within sight of a way.</summary>
+    public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
+    {
+        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f)) return null;
+        var at = site.Spot.OnGround();
+        return Nearby(site.Luck.Next(10) switch
+        {
+            < 4 => Pickups.Coins("Coins", at),
+            < 6 => Pickups.TropicalPlant("TropicalPlant", at),
+            < 7 => Pickups.Coconut("Coconut", at),
+            < 9 => Jars.Clay("Jar", at),
+            _ => Satchels.Gold("Satchel", at),
+        });
+    })
+    { Clearance = 1.8f };
+
+    /// <param name="name">It is saved by this.</param>
+    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) => kind("Chest_Kelmar" + name, spot.OnGround(), spot.Yaw);
+
+    /// <inheritdoc cref="Chests.Buried"/>
+    public static SceneObject Buried(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) => Chests.Buried(Chest(kind, name, spot));
+
+    public static IEnumerable<SceneObject> Crabs(params Spot[] spots) => spots.Select(static (spot, i) => Nearby(i % 3 == 2 ? Critters.HermitCrab(spot.OnGround()) : Critters.Crab(spot.OnGround())));
+
+    public static IEnumerable<SceneObject> Gulls(params Spot[] spots) => spots.Select(static spot => Nearby(Birds.Seagull(spot.OnGround())));
+
+    public static SceneObject GullsOver(Spot spot, float height = 12) => Birds.Gull(spot.OnGround(height));
+}

@@ -1,0 +1,65 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using static Content.Relief;
+
+namespace Content.Kelmar;
+
+/// <summary>
+/// The land of the sea world, x to the east and z to the north: a long beach in the north, the valley in the west, the pirates in
+/// the south, and the sea at height 0 all around. Its places shape their own ground; the <see cref="Paths"/> join them.
+/// </summary>
+public static class Shallows
+{
+    /// <summary>All that can be walked on.</summary>
+    public static readonly Area Area = new(-216, -216, 432, 432);
+
+    static readonly Polygon mainland = new(
+        new(-186, 28), new(-176, 58), new(-152, 74), new(-128, 79), new(-106, 73), new(-88, 70), new(-70, 75), new(-52, 77), new(-34, 74), new(-16, 70),
+        new(4, 74), new(22, 72), new(40, 73), new(58, 77), new(78, 75), new(98, 78), new(116, 70), new(134, 64), new(152, 66), new(174, 62), new(187, 48),
+        new(184, 30), new(170, 12), new(158, -10), new(162, -30), new(170, -52), new(166, -78), new(150, -94), new(130, -112), new(120, -150), new(112, -196),
+        new(70, -210), new(20, -206), new(-20, -196), new(-48, -187), new(-74, -188), new(-100, -170), new(-134, -118), new(-176, -80), new(-190, -68), new(-203, -69),
+        new(-206, -62), new(-196, -54), new(-203, -36), new(-192, -16), new(-182, 4));
+
+    public static readonly Terrain Terrain = new(static () => new(Places, Paths.All)
+    {
+        Coast = new(mainland, QuillopIsland.Shore) { Steeps = [SnapjawSight.Rock, SkullCave.Cliffs] },
+        Waters = [BaseCamp.Pond],
+        Overgrown = [(new Greenery(), Greenery.Grass)],
+        Swell = 0.4f,
+        Cliffs = static (x, z) => 3.4f + 1.6f * Wave(x * 0.05f, z * 0.045f + 1),
+        Mountains = Hills,
+    });
+
+    public static readonly Landscape Landscape = new("shallows", Terrain, Area, new([0xC09A70, 0xAE8660, 0xD0AC80], cover: 0xDDBE84))
+    {
+        Footing = "Sand",
+        Hollows = 0xC8A66C,
+        Trodden = 0xC8A468,
+        Ripples = SeaWaters.Ripples,
+        Scatters = [Growth.Trees, SeaFound.Wayside, Growth.Undergrowth, Growth.Reef],
+    };
+
+    public static readonly IEnumerable<Land> Lands = Landscape.Lands;
+    public static readonly LandRocks Crags = Landscape.Rocks;
+    public static readonly Pattern BareGround = Landscape.Soils;
+    public static readonly Pattern Depths = Sea.Depths("shallows-depths", SeaArea, Terrain.Ground, size: 512);
+
+    /// <summary>At its edges the sea is deep.</summary>
+    public static Area SeaArea => new(-256, -256, 512, 512);
+
+    /// <summary>In the order in which the story comes to them.</summary>
+    public static Place[] Places =>
+    [
+        WreckBeach.Place, BaseCamp.Place, PalmCoast.Place, CrabFlats.Place, QuillopIsland.Place, SnapjawSight.Place,
+        OpenSea.Place, StrandedCove.Place, ValleyOfTears.Place, PiratesTotem.Place, SkullCave.Place, HiddenCove.Place,
+    ];
+
+    public static Spot At(float x, float z, float yaw = 0) => Terrain.At(x, z, yaw);
+
+    // Green hills inland, highest over the valley.
+    static float Hills(float x, float z) =>
+        5 + 4 * Wave(x * 0.05f, z * 0.06f) + Hill(x + 92, z + 96, 26, 60) + Hill(x + 98, z - 2, 18, 44) + Hill(x - 44, z + 8, 9, 46) + Hill(x - 62, z + 86, 8, 36);
+
+    static float Hill(float x, float z, float height, float radius) => height * Rise(new Vector2(x, z).Length(), radius, 0);
+}

@@ -1,0 +1,62 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Kelmar.SeaFound;
+using static Content.Nooks;
+using static Content.Placing;
+using static Content.Relief;
+
+namespace Content.Kelmar;
+
+/// <summary>A sunken grotto full of shells that glow. No way leads here: only the levers on the skull's rock.</summary>
+public static class HiddenCove
+{
+    public static readonly Clearing Grotto = new(Shallows.At(-60, -168, 180), 6);
+
+    public static readonly Spot Arrival = Grotto.Edge(200, -1), CodeStone = Grotto.Edge(60, 3), WayOut = Grotto.Edge(180, 5).Turned(180);
+
+    public static readonly Place Place = new("11_HiddenCove")
+    {
+        Rooms = [Grotto.Middle.Disc(13), Grotto.Middle.Outline((-6, 0), (6, 0), (9, 40), (-9, 40))],
+        Heights = [new(-60, 1.4f, -168)],
+        Clearings = [Grotto],
+        Brinks = [(Grotto.Middle.Disc(26), 9)],
+        Vault = new("hidden-cove", Grotto.Middle.Disc(20), Eaves: 5, Crown: 9, Ceiling, Grounds.Rock),
+        Growth = 0,
+        Climate = new(Fog: 0x4C9CB4, Sky: new(0.4f, 0.5f, 0.55f), Sunlight: 0xA8D0D8, Shade: 0x88B8D0) { IsSheltered = true },
+        Sounds = PlaceSounds.Grotto,
+        Gates = [("TP_SecretZone", Arrival)],
+        ComesBackTo = "TP_SecretZone",
+        Things = Build,
+        Finds = Hide,
+    };
+
+    static Colour Ceiling(float x, float z) => Colour.Mix(0x2C5468, 0x4C8C98, 0.5f + 0.5f * Wave(x * 0.35f, z * 0.4f));
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        .. from i in Enumerable.Range(0, 9) select Shell(Grotto.Edge(30 + i * 37, 2 + i % 3 * 1.4f).Turned(i * 20 - 60), 0.8f + i % 3 * 0.35f, isLamp: i % 3 == 0),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Big, "GrottoPearls", Nook(Grotto.Middle.Turned(140))),
+        Chest(Chests.Middle, "GrottoEast", Nook(Grotto.Middle.Turned(-100))),
+        Chest(Chests.Middle, "GrottoWest", Nook(Grotto.Middle.Turned(100))),
+        Content.CodeStone.For(Artifact.ArtifactTypes.EmblemOfTheCastle, CodeStone.OnGround(), CodeStone.Yaw),
+        Back(),
+    ];
+
+    static SceneObject Shell(Spot spot, float size, bool isLamp)
+    {
+        var shell = Trunk(SeaWonders.GlowShell, spot, size, 0.5f);
+        if (isLamp) shell.Add(new SceneObject("Light", at: new(0, 1, 0.4f)) { new Lamp { Colour = 0x80FFE8, Strength = 2.4f, Reach = 9 } });
+        return shell;
+    }
+
+    /// <summary>A whirl of light takes him up onto the rock again.</summary>
+    static SceneObject Back() => new("WayOutOfTheHiddenCove", WayOut.OnGround(0.4f), WayOut.Yaw, layer: Layers.Volumes)
+    {
+        new TeleportTrigger { TP_Name = "TP_PiratesLairCaveTop" }, PropKit.Touchable(1.1f, above: 0.6f),
+        Glimmers.Halo("Halo", radius: 1.1f), EffectKit.Motes(0x80FFE8, rate: 26, width: 1.6f, speed: 1.6f, size: 0.2f),
+    };
+}

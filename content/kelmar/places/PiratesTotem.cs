@@ -1,0 +1,48 @@
+using Engine;
+using static Content.Kelmar.SeaFound;
+using static Content.Nooks;
+using static Content.Placing;
+
+namespace Content.Kelmar;
+
+/// <summary>Figureheads of taken ships, one on the other, under a red sail: so far and no farther. Before it lies the crossroad.</summary>
+public static class PiratesTotem
+{
+    public static readonly Clearing Ring = new(Shallows.At(10, -104, 150), 11);
+
+    public static readonly Spot Crossroad = Shallows.At(0, -35);
+    public static readonly Spot Landmark = Ring.Edge(0, 5), Totem = Ring.Edge(28, 2.4f), Levers = Ring.Edge(90, 2.6f);
+
+    public static readonly Place Place = new("8_PiratesTotem")
+    {
+        Rooms = [Ring.Middle.Disc(20), Crossroad.Disc(14)],
+        Heights = [new(10, 6, -104)],
+        Clearings = [Ring],
+        Growth = 0.35f,
+        Climate = new(Fog: 0xE0DCCC, Sky: new(0.54f, 0.5f, 0.46f), Sunlight: 0xFFE4B8, Shade: 0xB4B8CC),
+        Sounds = PlaceSounds.Totem,
+        Gates = [("TP_PiratesTotem", Paths.Inland.Near(Shallows.At(-3, -80)))],
+        ComesBackTo = "TP_PiratesTotem",
+        Things = Build,
+        Finds = Hide,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        Round(PirateThings.Totem, Landmark, 1.6f),
+        Wall(PirateThings.Tent, Ring.Edge(-60, 4), 3.4f, 3.2f), Wall(PirateThings.Tent, Ring.Edge(150, 4.4f), 3.4f, 3.2f), Wall(PirateThings.Tent, Ring.Edge(-105, 4), 3.4f, 3.2f),
+        .. from degrees in (float[])[-40, -84, 128, 60] select Trunk(PirateThings.Lantern, Ring.Edge(degrees, 1.6f)),
+        Trunk(PirateThings.Flag, Ring.Edge(170, 2)), Trunk(WreckThings.Barrel, Ring.Edge(-72, 2), radius: 0.45f), Trunk(WreckThings.Crate, Ring.Edge(-130, 2.2f), radius: 0.6f),
+        Trunk(PirateThings.Flag, Crossroad.Moved(4, -4, 30)), Stony(Round(SeaRocks.Boulder, Crossroad.Moved(-6, 6), 1.2f, 1.1f)),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Small, "CrossroadNorth", Nook(Crossroad.Turned(60))),
+        Chest(Chests.Small, "CrossroadSouth", Nook(Crossroad.Turned(225))),
+        Chest(Chests.Middle, "TotemTents", Nook(Ring.Middle.Turned(-130))),
+        Chest(Chests.Small, "TotemSail", Nook(Ring.Middle.Turned(35))),
+        Shelter("Kelmar_Totem", Ring.Edge(200, 4)),
+        .. Pots(Ring.Edge(110, 3), Crossroad.Moved(6, 3)),
+    ];
+}

@@ -1,0 +1,67 @@
+using Engine;
+using static Content.Kelmar.SeaFound;
+using static Content.Nooks;
+using static Content.Placing;
+using static Content.Relief;
+
+namespace Content.Kelmar;
+
+/// <summary>The skull of a whale as large as a house, and what lives behind its teeth.</summary>
+public static class SkullCave
+{
+    public static readonly Disc Cliffs = Shallows.At(70, -196).Disc(50);
+
+    /// <summary>Reefgrin's, in the cave; and that of whoever guards the mouth.</summary>
+    public static readonly Clearing Lair = new(Shallows.At(75, -178, 0), 13), Forecourt = new(Shallows.At(66, -134, 60), 9);
+    /// <summary>On the rock, from where one looks down on everything that the pirates own.</summary>
+    public static readonly Clearing Top = new(Shallows.At(32, -179, 200), 6);
+
+    /// <summary>Before the teeth, looking in.</summary>
+    public static readonly Spot Mouth = Shallows.At(75, -152, 180);
+    public static readonly Spot Levers = Top.Edge(0, -1.5f);
+
+    public static readonly Place Place = new("9_SkullCave")
+    {
+        Rooms = [Lair.Middle.Disc(19), Forecourt.Middle.Disc(14), Top.Middle.Disc(9)],
+        Heights = [new(75, 8, -178), new(66, 7.8f, -134), new(32, 18, -179)],
+        Clearings = [Lair, Forecourt, Top],
+        Brinks = [(Lair.Middle.Disc(30), 10), (Top.Middle.Moved(0, 16).Disc(14), -8)],
+        Vault = new("skull-cave", Lair.Middle.Disc(27), Eaves: 6.5f, Crown: 12, Ceiling, Grounds.Rock),
+        Growth = 0.1f,
+        Climate = new(Fog: 0x8CA0A8, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xF0D8B0, Shade: 0xA0A8C0),
+        Sounds = PlaceSounds.Skull,
+        Gates = [("TP_SkullCave", Forecourt.Edge(-60, 2)), ("TP_PiratesLairCaveTop", Top.Middle)],
+        ComesBackTo = "TP_SkullCave",
+        Things = Build,
+        Finds = Hide,
+    };
+
+    static Colour Ceiling(float x, float z) => Colour.Mix(0x6A5444, 0x8C7460, 0.5f + 0.5f * Wave(x * 0.35f, z * 0.4f));
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        .. from degrees in (float[])[-150, -95, -40, 40, 95, 150] select Light(Lair.Edge(degrees, 2)),
+        Boxed(PirateThings.Throne, Lair.Edge(180, 3.2f), 2.4f, 1.8f, 1.2f), Round(PirateThings.Loot, Lair.Edge(158, 3.6f), 1.6f), Round(PirateThings.Loot, Lair.Edge(206, 3.8f), 1.4f, 0.8f),
+        Trunk(PirateThings.Flag, Lair.Edge(170, 2.4f)), Trunk(PirateThings.Flag, Lair.Edge(192, 2.4f)),
+        Trunk(WreckThings.Barrel, Lair.Edge(75, 2.6f), radius: 0.45f), Trunk(WreckThings.Crate, Lair.Edge(68, 3), radius: 0.6f), Trunk(WreckThings.Barrel, Lair.Edge(-70, 2.6f), radius: 0.45f),
+        Light(Mouth.Moved(4.6f, -5, 180)), Light(Mouth.Moved(-4.6f, -5, 180)),
+        Wall(PirateThings.Tent, Forecourt.Edge(-40, 3), 3.4f, 3.2f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Chest(Chests.Small, "SkullForecourt", Nook(Forecourt.Middle.Turned(-60))),
+        Chest(Chests.Big, "SkullHoard", Nook(Lair.Middle.Turned(-130), before: 3)),
+        Chest(Chests.Middle, "SkullLair", Nook(Lair.Middle.Turned(110), before: 3)),
+        Chest(Chests.Small, "SkullTop", Nook(Top.Middle.Turned(-60), before: 2)),
+        Shelter("Kelmar_Skull", Forecourt.Edge(200, 3)),
+        .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3)),
+    ];
+
+    static SceneObject Light(Spot spot)
+    {
+        var lantern = Trunk(PirateThings.Lantern, spot, 1.2f);
+        lantern.Add(new SceneObject("Light", at: new(0, 2.2f, 1)) { new Lamp { Colour = 0xFFB050, Strength = 3, Reach = 12 } });
+        return lantern;
+    }
+}

@@ -1,0 +1,41 @@
+using Engine;
+using static Content.Kelmar.SeaFound;
+using static Content.Nooks;
+using static Content.Placing;
+
+namespace Content.Kelmar;
+
+/// <summary>A rock like an open jaw over the sea. From its lip one sees the whole world of water.</summary>
+public static class SnapjawSight
+{
+    public static readonly Disc Rock = Shallows.At(160, 44).Disc(32);
+    public static readonly Clearing Outlook = new(Shallows.At(166, 44, 90), 4) { Margin = 5 };
+
+    public static readonly Place Place = new("4_SnapjawSight")
+    {
+        Rooms = [Outlook.Middle.Disc(11)],
+        Heights = [new(166, 14, 44), new(170, 14, 50), new(170, 14, 38)],
+        Clearings = [Outlook],
+        Brinks = [(Outlook.Middle.Moved(0, 14).Disc(17), -12)],
+        Growth = 0.1f,
+        Climate = new(Fog: 0xC4E6F4, Sky: new(0.48f, 0.5f, 0.52f), Sunlight: 0xFFF0D4, Shade: 0xA8C0D8),
+        Sounds = PlaceSounds.Snapjaw,
+        Gates = [("TP_SnapjawSight", Shallows.At(157, 45, 90))],
+        ComesBackTo = "TP_SnapjawSight",
+        Things = Build,
+        Finds = Hide,
+    };
+
+    static IEnumerable<SceneObject> Build() =>
+    [
+        Solid(SeaWonders.Snapjaw, Outlook.Middle.Moved(0, -7.5f), above: -0.2f),
+    ];
+
+    static IEnumerable<SceneObject> Hide() =>
+    [
+        Viewpoints.Over("SnapjawSight", Outlook.Middle.OnGround(), Outlook.Middle.Yaw),
+        Chest(Chests.Small, "SnapjawLip", Nook(Outlook.Middle.Turned(-60), before: 2)),
+        Chest(Chests.Middle, "SnapjawThroat", Nook(Outlook.Middle.Moved(2, -6, 90), before: 2)),
+        GullsOver(Outlook.Middle.Moved(0, 20).On(Floor.Level(6))),
+    ];
+}

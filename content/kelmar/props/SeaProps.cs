@@ -1,0 +1,91 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Placing;
+
+namespace Content.Kelmar;
+
+/// <summary>
+/// What the story changes in the Shallows, each thing in both its states. The state that comes later plays its own clip when it is
+/// switched on. The story's handlers know most of it by name, and the rest by the fields of <see cref="Events"/>.
+/// </summary>
+public sealed class SeaProps
+{
+    const int Fare = 10;
+
+    /// <summary>The script of the world. The story gives it its quests.</summary>
+    public readonly KelmarSpecificEvents Events = new(), StonesEvents = new(), SkullEvents = new();
+
+    public readonly SceneObject magicStonesDoor, bigSkeletonHead;
+    public readonly SceneObject Totem_Beach, Totem_Crabs, Totem_Pirates;
+
+    public readonly SceneObject staticChain = HarbourChain.Hung(BaseCamp.Chain), animatedChain = HarbourChain.Falling(BaseCamp.Chain);
+    /// <summary>Tobric's, on the slip. Which one is there is up to the story; the pirates' comes last.</summary>
+    public readonly SceneObject BoatBroken = Boats.Create(nameof(BoatBroken), Boats.Broken, BaseCamp.Slip), BoatMended = Boats.Create(nameof(BoatMended), Boats.Mended, BaseCamp.Slip),
+        ReefgrinsBoat = Boats.Create(nameof(ReefgrinsBoat), Boats.Mended, BaseCamp.Slip);
+
+    /// <summary>Where the Quillops are, and where a tap lets him ride.</summary>
+    public readonly SceneObject Quillops = new(nameof(Quillops)) { Kelmar.Quillops.Pair("Quillop_Beach", PalmCoast.Mooring), Kelmar.Quillops.Pair("Quillop_Island", QuillopIsland.Mooring) };
+    public readonly SceneObject FerryToTheIsland = Kelmar.Quillops.Ferry(nameof(FerryToTheIsland), PalmCoast.Mooring, "TP_QuillopIsland", Fare),
+        FerryToTheBeach = Kelmar.Quillops.Ferry(nameof(FerryToTheBeach), QuillopIsland.Mooring, "TP_QuillopBeach", cost: 0);
+
+    /// <summary>Swords for levers, which the story puts in; and the levers on the skull's rock that open the hidden cove.</summary>
+    public readonly SceneObject PiratesSwordsSwitches, RNXZoneSwitches;
+
+    /// <summary>What closes the valley towards the crossroad, and the two short ways back.</summary>
+    public readonly SceneObject ValleyBarrier = Rockfall(nameof(ValleyBarrier), ValleyOfTears.Barrier), DriftwayBarrier = Rockfall(nameof(DriftwayBarrier), StrandedCove.Barrier),
+        CrabWalkBarrier = Rockfall(nameof(CrabWalkBarrier), Paths.CrabWalk.Near(Shallows.At(60, -44)));
+
+    /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
+    public SeaProps(bool areWaysOpen)
+    {
+        magicStonesDoor = MagicStones.Create(CrabFlats.Stones, areWaysOpen);
+        magicStonesDoor.Add(StonesEvents);
+        bigSkeletonHead = SkullHead.Create(SkullCave.Mouth, areWaysOpen);
+        bigSkeletonHead.Add(SkullEvents);
+        Totem_Beach = Totems.Create(nameof(Totem_Beach), WreckBeach.Totem, areWaysOpen);
+        Totem_Crabs = Totems.Create(nameof(Totem_Crabs), CrabFlats.Totem, areWaysOpen);
+        Totem_Pirates = Totems.Create(nameof(Totem_Pirates), PiratesTotem.Totem, areWaysOpen);
+
+        var script = new SceneObject("KelmarSpecificEvents") { Events };
+        PiratesSwordsSwitches = Group(nameof(PiratesSwordsSwitches), script, nameof(Events.OpenPiratesPortal), Levers.Sword, PiratesTotem.Levers, 0, 2, 1);
+        RNXZoneSwitches = Group(nameof(RNXZoneSwitches), script, nameof(Events.UnlockRNXZoneSecret), Levers.Lever, SkullCave.Levers, 1, 3, 0, 2);
+        (Events.animatedChain, Events.staticChain, Events.boatToHide) = (animatedChain, staticChain, BoatBroken);
+        (Events.QuillopBeachSpot, Events.QuillopIslandSpot) = (FerryToTheIsland.Get<TravelSpot>(), FerryToTheBeach.Get<TravelSpot>());
+        Events.QuillopBeachSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Island));
+        Events.QuillopIslandSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Beach));
+        Script = script;
+
+        foreach (var before in Before) before.SetActive(!areWaysOpen);
+        foreach (var after in After) after.SetActive(areWaysOpen);
+        foreach (var notYet in (SceneObject[])[animatedChain, ReefgrinsBoat, FerryToTheBeach, Quillops.Child("Quillop_Island")!]) notYet.SetActive(false);
+    }
+
+    public SceneObject Script { get; }
+
+    public SceneObject[] All =>
+    [
+        .. Before, .. After, animatedChain, ReefgrinsBoat, magicStonesDoor, bigSkeletonHead, Totem_Beach, Totem_Crabs, Totem_Pirates,
+        FerryToTheIsland, FerryToTheBeach, PiratesSwordsSwitches, RNXZoneSwitches,
+    ];
+
+    /// <summary>What the map shows, which never changes.</summary>
+    public SceneObject[] Landmarks => [magicStonesDoor, bigSkeletonHead, Totem_Beach, Totem_Crabs, Totem_Pirates];
+
+    SceneObject[] Before => [staticChain, BoatBroken, ValleyBarrier, DriftwayBarrier, CrabWalkBarrier];
+
+    SceneObject[] After => [BoatMended];
+
+    /// <summary>Levers in a row. They are to be pulled in the given order.</summary>
+    static SceneObject Group(string name, SceneObject script, string handler, Func<string, System.Numerics.Vector3, float, SceneObject> kind, Spot middle, params int[] order)
+    {
+        SceneObject[] levers = [.. order.Order().Select(i => middle.Moved((i - (order.Length - 1) / 2f) * 1.9f, 0)).Select((spot, i) => kind($"{name}{i}", spot.OnGround(), spot.Yaw))];
+        return new(name)
+        {
+            new SwitchGroup { Combination = [.. order.Select(i => levers[i].Get<Switch>()!)], OnCombinationComplete = { { script, handler } } },
+            levers,
+        };
+    }
+
+    static SceneObject Rockfall(string name, Spot spot) =>
+        new(name) { from side in (float[])[-1, 1] from heap in UpToTheRim(SeaRocks.Heap, spot, side, length: 4, depth: 2.4f) select Stony(Hiding(heap)) };
+}

@@ -1,0 +1,71 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using static Content.PropKit;
+
+namespace Content.Kelmar;
+
+/// <summary>The great rocks by which places are remembered, and falling water. All of it faces +z.</summary>
+public static class SeaWonders
+{
+    static readonly Colour light = SeaRocks.Tones[2], middle = SeaRocks.Tones[0], dark = SeaRocks.Tones[1], orange = 0xE8703C, rose = 0xE05C7C;
+
+    /// <summary>One comes out of its throat and stands on its lip.</summary>
+    public static readonly Sculpt Snapjaw = new("snapjaw", cell: 0.2f, triangles: 2300, s =>
+    {
+        s.BothSides((_, x) =>
+        {
+            s.Limb("root", new(x * 5.2f, -1, -2), new(x * 4.6f, 4.6f, -2.4f), 2.3f, 1.9f, middle).Soft(0.5f);
+            s.Limb("root", new(x * 4.4f, 4.8f, -2.2f), new(x * 2.6f, 8.6f, 5.6f), 1.9f, 1, light).Soft(0.8f);
+            s.Limb("root", new(x * 5, -0.6f, 0), new(x * 4.6f, 1, 5), 1.5f, 0.7f, dark).Soft(0.4f);
+            for (var i = 0; i < 4; i++)
+            {
+                s.Limb("root", new(x * (4 - i * 0.42f), 6.1f + i * 0.72f, 0.4f + i * 1.5f), new(x * (3.7f - i * 0.36f), 4.3f + i * 0.72f, 0.9f + i * 1.6f), 0.55f, 0.08f, 0xF0E4CC).Hard();
+                s.Limb("root", new(x * 4.9f, 1, 0.6f + i * 1.3f), new(x * 4.6f, 2.6f - i * 0.2f, 0.7f + i * 1.35f), 0.5f, 0.08f, 0xF0E4CC).Hard();
+            }
+            s.Ball("root", new(x * 3.4f, 8.3f, 0.6f), 0.95f, dark).Soft(0.2f);
+            s.Ball("root", new(x * 3.9f, 8.5f, 0.9f), 0.5f, 0x3C3028).Hard();
+        });
+        s.Limb("root", new(0, 7, -3), new(0, 9.3f, 4.4f), 3.4f, 1.9f, light).Squashed(1.1f, 0.6f, 1).Soft(0.9f);
+        s.Ball("root", new(0, 9.6f, 5.4f), 1.5f, middle).Squashed(1.5f, 0.7f, 1).Soft(0.6f);
+    });
+
+    /// <summary>What the sea has left of a reef: one walks through below it.</summary>
+    public static readonly Sculpt ReefArch = new("reef-arch", cell: 0.2f, triangles: 2400, s =>
+    {
+        s.Strand("root", new(-8, -1, 0), new(-6.5f, 15.5f, 0.6f), new(7.6f, -1, -0.4f), 2.1f, 2.5f, middle).Soft(0.3f);
+        for (var i = 0; i < 16; i++)
+        {
+            var t = 0.06f + i * 0.058f;
+            var at = Vector3.Lerp(Vector3.Lerp(new(-8, -1, 0), new(-6.5f, 15.5f, 0.6f), t), Vector3.Lerp(new(-6.5f, 15.5f, 0.6f), new(7.6f, -1, -0.4f), t), t);
+            var outwards = Vector3.Transform(Vector3.UnitY, Angles.Rotation(i * 83 % 140 - 70, 0, 60 - i * 8)) * 1.9f;
+            s.Ball("root", at + outwards, 0.8f + i * 7 % 4 * 0.22f, i % 3 == 0 ? orange : i % 3 == 1 ? rose : light).Squashed(1, 0.8f, 1).Soft(0.15f);
+            if (i % 2 == 0) s.Limb("root", at + outwards, at + outwards * 1.9f, 0.3f, 0.16f, i % 4 == 0 ? 0xFF9858 : orange).Soft(0.1f);
+        }
+    });
+
+    /// <summary>Twelve metres of falling water.</summary>
+    public static readonly Sculpt Waterfall = new("waterfall", cell: 0.16f, triangles: 420, s =>
+    {
+        for (var i = -2; i <= 2; i++)
+            s.Strand("root", new(i * 0.75f, 12.2f, -2.2f), new(i * 0.8f, 12.7f + i % 2 * 0.3f, 0.4f), new(i * 1.05f, -0.5f, 0.9f), 0.6f, 0.85f, 0xBFF0F0).Squashed(1, 1, 0.55f).Soft(0.3f);
+    });
+
+    /// <summary>Half a ring, 14 m wide, that is nothing but colours.</summary>
+    public static readonly Sculpt Rainbow = new("rainbow", cell: 0.3f, triangles: 260, s =>
+    {
+        s.Ring("root", default, 7, 0.62f, Colour.White).Turned(90, 0, 0).Hard();
+        s.Box("root", Up(-10), new(10), 0, Colour.White).Carving().Hard();
+    });
+
+    /// <summary>Its pearl gives light.</summary>
+    public static readonly Sculpt GlowShell = new("glow-shell", cell: 0.05f, triangles: 520, s =>
+    {
+        for (var i = -3; i <= 3; i++)
+        {
+            s.Strand("root", new(0, 0.15f, -0.5f), new(i * 0.22f, 0.02f, 0.2f), new(i * 0.3f, 0.2f, 0.75f - Math.Abs(i) * 0.1f), 0.15f, 0.17f, i % 2 == 0 ? 0x7C88C8u : 0xA4B0E4).Soft(0.03f);
+            s.Strand("root", new(0, 0.25f, -0.5f), new(i * 0.22f, 0.75f, -0.65f), new(i * 0.3f, 1.45f - Math.Abs(i) * 0.1f, -0.25f), 0.15f, 0.17f, i % 2 == 0 ? 0x7C88C8u : 0xA4B0E4).Soft(0.03f);
+        }
+        s.Ball("root", new(0, 0.5f, 0.1f), 0.3f, 0xB8FFF0).Hard().Glowing(1);
+    });
+}

@@ -1,0 +1,107 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using static Content.PropKit;
+
+namespace Content.Kelmar;
+
+/// <summary>What is left of ships. Their bows look along +z.</summary>
+public static class WreckThings
+{
+    const float Roll = 0.92f;
+
+    static readonly Colour bleached = 0xC8B496, grey = 0xA08C74, dark = 0x6E5A48, iron = 0x4A4C54, rag = 0xC8483C;
+
+    /// <summary>Twenty metres of her, on her right side. Half of her ribs hold up the sky.</summary>
+    public static readonly Sculpt Wreck = new("wreck", cell: 0.13f, triangles: 4200, s =>
+    {
+        for (var i = 0; i < 10; i++)
+        {
+            var (z, w) = (-9 + i * 2f, Beam(i));
+            foreach (var side in (float[])[-1, 1])
+                s.Strand("root", At(0, 0, z), At(side * w * 1.25f, 0.5f, z), At(side * w, side < 0 && i % 4 == 2 ? 3 : 4.9f, z), 0.3f, 0.17f, i % 3 == 0 ? grey : bleached).Hard();
+        }
+        // Planks are left where she lies, and a few where the wind has not been yet.
+        for (var row = 0; row < 9; row++)
+        {
+            var isLow = row < 6;
+            var (share, side, from, to) = (isLow ? 0.1f + row * 0.17f : 0.14f + (row - 6) * 0.2f, isLow ? 1 : -1, isLow ? 0 : 1 + row % 3, isLow ? 9 - row % 3 : 5 + row % 3);
+            for (var i = from; i < to; i++)
+                s.Limb("root", Skin(i, share, side), Skin(i + 1, share, side), 0.2f, 0.2f, (row + i) % 4 == 0 ? dark : row % 2 == 0 ? bleached : grey).Hard();
+        }
+        s.Strand("root", At(0, -0.15f, -10), At(0, -0.5f, 3), At(0, 4.8f, 12.4f), 0.42f, 0.3f, dark).Hard();
+        s.Limb("root", At(0, 0.4f, 1), At(0.6f, 10.5f, 0), 0.32f, 0.22f, grey).Hard();
+        s.Limb("root", At(-2.6f, 7.6f, 0.2f), At(3.4f, 7.2f, 0.2f), 0.14f, 0.14f, dark).Hard();
+        s.Detail(0.07f, () =>
+        {
+            for (var i = 0; i < 4; i++)
+                s.Limb("root", At(-2.2f + i * 0.9f, 7.5f, 0.2f), At(-2 + i * 0.8f, 5.2f + i % 2 * 0.9f, 0.3f), 0.4f, 0.12f, i % 2 == 0 ? rag : 0xF0E0C4u).Squashed(1, 1, 0.4f).Hard();
+        });
+    });
+
+    /// <summary>She has lost her ship, but not her bearing. Up to her waist in the sand.</summary>
+    public static readonly Sculpt Figurehead = new("figurehead", cell: 0.06f, triangles: 1900, s =>
+    {
+        s.Limb("root", new(0, -0.8f, -0.6f), new(0, 2.2f, 0.1f), 1.15f, 0.85f, 0x3E8C9C).Soft(0.1f);
+        s.Ball("root", new(0, 2, 0.75f), 0.7f, 0x3E8C9C).Soft(0.25f);
+        s.Ring("root", new(0, 2.85f, 0.15f), 0.68f, 0.16f, 0xE8B83C).Turned(12, 0, 0).Hard().Shining(0.3f);
+        Head(s, new(0, 4.05f, 0.4f), 1, 0xE4B48C, 0xB8502C);
+        s.BothSides((_, x) =>
+        {
+            s.Strand("root", new(x * 0.8f, 2.5f, 0), new(x * 1.5f, 1.4f, 0.5f), new(x * 0.25f, 1.25f, 1.5f), 0.32f, 0.22f, 0xE4B48C).Soft(0.05f);
+            s.Strand("root", new(x * 0.6f, 4.3f, -0.1f), new(x * 1.3f, 3.4f, -0.5f), new(x * 0.9f, 1.9f, -0.7f), 0.42f, 0.2f, 0xB8502C).Soft(0.08f);
+        });
+        for (var i = -2; i <= 2; i++) s.Limb("root", new(i * 0.3f, 4.85f, 0.35f), new(i * 0.42f, 5.45f - Math.Abs(i) * 0.12f, 0.35f), 0.13f, 0.05f, 0xE8B83C).Hard().Shining(0.3f);
+    });
+
+    public static readonly Sculpt Anchor = new("old-anchor", cell: 0.05f, triangles: 420, s =>
+    {
+        s.Limb("root", new(0, -0.4f, 0), new(0.5f, 2.4f, 0), 0.16f, 0.13f, iron).Hard().Shining(0.3f);
+        s.Ring("root", new(0.56f, 2.75f, 0), 0.3f, 0.08f, iron).Turned(90, 0, 0).Hard().Shining(0.3f);
+        s.Limb("root", new(-0.35f, 2.1f, 0), new(1.25f, 1.85f, 0), 0.09f, 0.09f, dark).Hard();
+        s.BothSides((_, x) => s.Strand("root", Up(-0.1f), new(x * 1, -0.2f, 0), new(x * 1.35f, 0.85f, 0), 0.16f, 0.1f, iron).Hard().Shining(0.3f));
+    });
+
+    public static readonly Sculpt Crate = new("sea-crate", cell: 0.03f, triangles: 170, s =>
+    {
+        s.Box("root", Up(0.42f), new(0.45f), 0.02f, bleached).Hard();
+        foreach (var y in (float[])[0.08f, 0.78f]) s.Box("root", Up(y), new(0.48f, 0.08f, 0.48f), 0.02f, dark).Hard();
+        s.BothSides((_, x) => s.Box("root", new(x * 0.4f, 0.42f, 0), new(0.08f, 0.44f, 0.48f), 0.02f, grey).Hard());
+    });
+
+    public static readonly Sculpt Barrel = new("sea-barrel", cell: 0.03f, triangles: 190, s =>
+    {
+        s.Limb("root", Up(0.32f), Up(0.64f), 0.38f, 0.38f, grey).Squashed(1, 1.35f, 1).Hard();
+        s.BothSides((_, y) => s.Box("root", Up(0.48f + y * 0.98f), new(1, 0.5f, 1), 0, bleached).Carving().Hard());
+        foreach (var y in (float[])[0.2f, 0.76f]) s.Ring("root", Up(y), 0.365f, 0.035f, iron).Hard().Shining(0.4f);
+    });
+
+    /// <summary>A carved head that looks out to sea.</summary>
+    internal static void Head(Sculptor s, Vector3 at, float size, Colour skin, Colour hair)
+    {
+        Vector3 From(float x, float y, float z) => at + new Vector3(x, y, z) * size;
+        s.Ball("root", at, 0.78f * size, skin).Squashed(0.88f, 1.08f, 0.92f).Soft(0.04f);
+        s.Ball("root", From(0, 0.28f, -0.2f), 0.82f * size, hair).Squashed(1, 0.9f, 0.95f).Soft(0.02f);
+        s.Limb("root", From(0, 0.1f, 0.68f), From(0, -0.14f, 0.86f), 0.07f * size, 0.12f * size, skin).Soft(0.04f);
+        s.Limb("root", From(-0.2f, -0.42f, 0.62f), From(0.2f, -0.42f, 0.62f), 0.07f * size, 0.07f * size, 0xB84840).Hard();
+        s.BothSides((_, x) =>
+        {
+            s.Ball("root", From(x * 0.29f, 0.08f, 0.6f), 0.16f * size, 0xFFF4E4).Squashed(1, 0.75f, 0.7f).Hard();
+            s.Ball("root", From(x * 0.29f, 0.08f, 0.7f), 0.075f * size, 0x284858).Hard();
+        });
+    }
+
+    // Across her, up from the keel and along her, before she fell over.
+    static Vector3 At(float across, float up, float along) =>
+        new(across * MathF.Cos(Roll) + up * MathF.Sin(Roll) - 1.5f, up * MathF.Cos(Roll) - across * MathF.Sin(Roll) + 2.1f, along);
+
+    static float Beam(float rib) => 3.3f * (1 - MathF.Pow(rib / 9 - 0.42f, 2) * 2.3f);
+
+    static Vector3 Skin(int rib, float share, float side)
+    {
+        var w = Beam(rib);
+        var (corner, top) = (new Vector2(side * w * 1.25f, 0.5f), new Vector2(side * w, 4.9f));
+        var at = Vector2.Lerp(Vector2.Lerp(default, corner, share), Vector2.Lerp(corner, top, share), share);
+        return At(at.X, at.Y, -9 + rib * 2f);
+    }
+}

@@ -1,0 +1,86 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+
+namespace Content.Kelmar;
+
+/// <summary>
+/// A boat with a deck at both ends and a plank to fight from before each. Its bow lies along z, its deck 0.18 above the water
+/// that it floats on.
+/// </summary>
+public sealed record Hull(string Name)
+{
+    /// <summary>Half of it.</summary>
+    public required float Length { get; init; }
+    public required float Width { get; init; }
+    /// <summary>Above the water.</summary>
+    public float Rail { get; init; } = 0.72f;
+    public required Colour[] Planks { get; init; }
+    public required Colour Trim { get; init; }
+    public required Colour Deck { get; init; }
+
+    /// <summary>Mast, sail, and what else stands about. It hangs on the bone that is given.</summary>
+    public required Action<Sculptor, string> Carries { get; init; }
+    /// <summary>What its bow looks like.</summary>
+    public Action<Sculptor, string>? Figurehead { get; init; }
+
+    /// <summary>Where somebody stands who fights over the bow.</summary>
+    public float Fighter => Length - 1.9f;
+
+    public Sculpt Whole => field ??= new(Name, cell: 0.05f, triangles: 4200, s =>
+    {
+        s.Bone("root", null, default);
+        s.Bone("mast", "root", new(0, 0.2f, 0));
+        Build(s, "root", 1, -1);
+        Carries(s, "mast");
+        Figurehead?.Invoke(s, "root");
+    });
+
+    /// <summary>In two, with the mast by the board.</summary>
+    public Sculpt Broken => field ??= new(Name + "-broken", cell: 0.06f, triangles: 4600, s =>
+    {
+        s.Bone("root", null, default);
+        s.Bone("fore", "root", new(0, -0.3f, 0.5f));
+        s.Bone("aft", "root", new(0, -0.3f, -0.5f));
+        s.Bone("mast", "aft", new(0, 0.2f, 0));
+        Half("fore", 1);
+        Half("aft", -1);
+        Carries(s, "mast");
+        Figurehead?.Invoke(s, "fore");
+
+        void Half(string bone, float end) => s.Detail(0.06f, () =>
+        {
+            Build(s, bone, end);
+            s.Box(bone, new(0, 0, -end * (Length + 2)), new(5, 4, Length + 2), 0, Deck).Carving().Hard();
+            for (var i = -3; i <= 3; i++) s.Gem(bone, new(i * Width * 0.3f, 0, 0), 0.75f + 0.2f * (i * i % 3), Deck).Squashed(0.3f, 1.4f, 1).Carving().Hard();
+        });
+    });
+
+    void Build(Sculptor s, string bone, params float[] ends)
+    {
+        var middle = new Vector3(0, Rail, 0);
+        s.Ball(bone, middle, 1, Planks[0]).Squashed(Width, Rail + 0.55f, Length).Soft(0.02f);
+        s.Box(bone, new(0, Rail + 4, 0), new(6, 4, Length + 3), 0, Trim).Carving().Hard();
+        s.Ball(bone, middle, 1, Planks[0]).Squashed(Width - 0.14f, Rail + 0.35f, Length - 0.16f).Carving().Hard();
+        // Strakes, each of its own colour.
+        for (var i = 0; i < 4; i++)
+            s.Box(bone, new(0, Rail - 0.14f - i * 0.24f, 0), new(6, 0.1f, Length + 1), 0, Planks[(i + 1) % Planks.Length]).Painting().Soft(0.015f);
+        s.Ball(bone, new(0, 0.1f, 0), 1, Deck).Squashed(Width * 0.94f, 0.08f, Length * 0.95f).Hard();
+        s.Ring(bone, middle, 1, 0.06f, Trim).Squashed(Width - 0.05f, 1.15f, Length - 0.05f).Hard();
+        foreach (var end in ends)
+        {
+            // A gap in the rail, and the plank that leads through it.
+            s.Box(bone, new(0, Rail + 0.05f, end * Length), new(0.5f, Rail - 0.14f, 0.7f), 0, Trim).Carving().Hard();
+            s.Detail(0.05f, () =>
+            {
+                s.Box(bone, new(0, 0.11f, end * (Length - 0.2f)), new(0.46f, 0.07f, 1.5f), 0.03f, Deck).Hard();
+                s.BothSides((_, x) =>
+                {
+                    s.Limb(bone, new(x * 0.52f, -0.1f, end * (Length - 0.35f)), new(x * 0.55f, Rail + 0.32f, end * (Length - 0.3f)), 0.08f, 0.07f, Trim).Hard();
+                    s.Ball(bone, new(x * 0.55f, Rail + 0.36f, end * (Length - 0.3f)), 0.11f, Trim).Hard();
+                });
+            });
+        }
+        for (var i = -6; i <= 6; i++) s.Box(bone, new(0, 0.16f, i * Length * 0.15f), new(Width, 0.05f, 0.025f), 0, Planks[^1]).Painting().Hard();
+    }
+}

@@ -1,0 +1,45 @@
+using Workshop;
+using Wyrmbinder;
+using static Content.HoundBlows;
+using static Content.Skae.FireBlows;
+
+namespace Content.Skae;
+
+/// <summary>Embers under a crust. He springs out of reach and spits fire down the middle: whoever steps out of its way is safe.</summary>
+public static class HellHound
+{
+    public static readonly Sculpt Figure = new("hell-hound", cell: 0.014f, triangles: 5200, new Cinderhound(Flame.Hot).Describe);
+
+    public static readonly Portrait Icon = Cinderhound.Icon("hell-hound-icon", Figure);
+
+    public static readonly Fighter Fighter = new(Character.ID.HellHound)
+    {
+        DailyId = Character.ID.DailyHellHound,
+        Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Cinderhound.Measures, Framing = Framing.Roomy,
+        Manner = Hounds.Manner, Voice = HoundCries.Voice,
+        Wears = static body => Coals.Light(body, Flame.Hot), Skin = Coals.Skin,
+        Traits = static () => [new OutOfReach()],
+    };
+
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Adds = Fire.Join,
+        Damage = (11, 17), Pays = (26, 20, 0), Music = HoundsMusic.Battle,
+        Rounds =
+        [
+            new()
+            {
+                Health = 680,
+                Sequences = [[Spit], [Gore, Spit], [Gore.Mirrored, Slam], [Gore, Gore.Mirrored], [Spit, Gore.Mirrored]],
+                WhenHard = [[Spit.AndAtOnce, SpitAgain], [Gore.AndAtOnce, SecondSweep.Mirrored]],
+            },
+        ],
+    };
+
+    /// <summary>With one of the young at his side.</summary>
+    public static readonly Duel WithAFriend = Duel with
+    {
+        Band = (1, 1), Adds = YoungHounds.Join, Damage = (11.5f, 17),
+        Rounds = [Duel.Rounds[0] with { Health = 860 }],
+    };
+}

@@ -1,0 +1,42 @@
+using Workshop;
+using Wyrmbinder;
+using static Content.Voice;
+
+namespace Content.Skae;
+
+/// <summary>What is heard of hell hounds besides their growls: they yelp, and something in them hisses.</summary>
+public static class HoundCries
+{
+    public static readonly SoundEffect[] Yelps = YelpsOf("hell_hound_yelp", new(210, 0.6f, 0.85f), hiss: 2600);
+
+    public static readonly SoundEffect[] ColdYelps = YelpsOf("specter_yelp", new(330, 0.15f, 0.8f), hiss: 4200);
+
+    /// <summary>From the far end of a tunnel.</summary>
+    public static readonly SoundEffect[] Wails = [Wail(0, 1), Wail(1, 0.84f), Wail(2, 1.19f)];
+
+    public static BeastSounds Voice() => Voices.Heavy(OtherWorlds.HoundGrowls, Yelps);
+    public static BeastSounds ColdVoice() => Voices.Heavy(Wails, ColdYelps);
+
+    static SoundEffect Wail(int number, float pitch) => new("specter_wail" + number)
+    {
+        Volume = 0.45f, Room = new(3, 0.4f, Size: 1.5f, Softness: 4000),
+        Layers =
+        [
+            .. new Voice(150 * pitch, 0.2f, 0.75f).Shout(U, O, 1.3f, 1.7f, breath: 0.9f), .. new Voice(226 * pitch, 0.1f, 0.75f).Shout(O, U, 1.1f, 1.45f, breath: 0.4f, at: 0.15f, volume: 0.5f),
+            new Tone { Volume = 0.4f, Pitch = [(0, 50 * pitch), (0.4f, 74 * pitch), (1.3f, 40 * pitch)], Buzz = 1, Roughness = 0.8f, UpTo = 1400, Loudness = [(0, 0), (0.2f, 1), (1.3f, 0)] },
+        ],
+    };
+
+    static SoundEffect[] YelpsOf(string name, Voice throat, float hiss) =>
+    [
+        new(name + 0) { Volume = 0.36f, Layers = [.. throat.Shout(E, O, 0.3f, 1.8f, breath: 0.5f), Quenched(0.05f, hiss)] },
+        new(name + 1) { Volume = 0.36f, Layers = [.. throat.Shout(Ae, E, 0.16f, 1.6f), .. throat.Shout(O, U, 0.28f, 1.4f, at: 0.17f, volume: 0.7f), Quenched(0.1f, hiss)] },
+    ];
+
+    // As when a drop falls on a hot stone.
+    static Noise Quenched(float at, float pitch) => new()
+    {
+        At = at, Volume = 0.5f, Flutter = [(0, 60), (0.5f, 24)], Resonances = [new([(0, pitch), (0.5f, pitch * 1.9f)], 1.4f), new(pitch * 2.6f, 1.5f, 0.5f)],
+        Loudness = [(0, 0.2f), (0.04f, 1), (0.2f, 0.4f), (0.5f, 0)],
+    };
+}

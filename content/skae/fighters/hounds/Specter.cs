@@ -1,0 +1,73 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.HoundBlows;
+
+namespace Content.Skae;
+
+/// <summary>The hound that guards the fire portal: cold flames, branches for horns, and only half of it is there. It vanishes, and bites from the side.</summary>
+public static class Specter
+{
+    static readonly Cinderhound hound = new(Flame.Cold) { Crust = 0x4C5C8C, Ash = 0x8FA4D6, Chimneys = 0.6f, HasHorns = false };
+
+    public static readonly Sculpt Figure = new("specter", cell: 0.014f, triangles: 5600, s =>
+    {
+        hound.Describe(s);
+        s.BothSides((_, x) =>
+        {
+            var root = new Vector3(x * 0.09f, 1.24f, 0.64f);
+            Vector3 At(float apart, float up, float ahead) => root + new Vector3(x * apart, up, ahead);
+            s.Strand("head", root, At(0.2f, 0.14f, -0.2f), At(0.3f, 0.6f, -0.22f), 0.048f, 0.012f, hound.Ash).Hard(0.01f);
+            s.Strand("head", At(0.1f, 0.11f, -0.1f), At(0.24f, 0.14f, 0.04f), At(0.3f, 0.3f, 0.08f), 0.032f, 0.01f, hound.Ash).Hard(0.01f);
+            s.Strand("head", At(0.2f, 0.28f, -0.18f), At(0.36f, 0.32f, -0.14f), At(0.46f, 0.48f, -0.12f), 0.028f, 0.01f, hound.Ash).Hard(0.01f);
+            foreach (var tip in (Vector3[])[At(0.3f, 0.6f, -0.22f), At(0.3f, 0.3f, 0.08f), At(0.46f, 0.48f, -0.12f)])
+                s.Ball("head", tip, 0.022f, Flame.Cold.Heart).Hard().Glowing(1);
+        });
+    });
+
+    public static readonly Portrait Icon = Cinderhound.Icon("specter-icon", Figure, height: 1.25f);
+
+    /// <summary>Its head is there. Towards the tail there is less and less of it.</summary>
+    static readonly Material skin = new("Specter", Coals.Sheer("""
+        float torn = noise(vec2(own.z, own.y) * 0.7 + vec2(0.1, -0.08) * time).x;
+        float there = clamp(0.5 + 1.3 * own.z + 0.7 * torn, 0.08, 1.0);
+        m.alpha *= there;
+        m.colour = mix(vec3(0.1, 0.35, 1.0), m.colour, there);
+        m.glow = max(m.glow, 0.6 * (1.0 - there));
+        """));
+
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = SuddenSlam };
+
+    public static readonly Fighter Fighter = new(Character.ID.HellHoundBoss)
+    {
+        Figure = Figure, Skin = skin, Icon = Icon, Size = 1.9f,
+        Measures = Cinderhound.Measures with { Target = ("head", new(0, -0.14f, 0.2f)), Crown = new(0, 0.74f, -0.2f) },
+        Framing = new(Apart: 4.2f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
+        Manner = Hounds.Manner with { Guard = guard }, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
+        Wears = static body => Coals.Light(body, Flame.Cold),
+        Traits = static () => [Temper.Of(guard, takes: 3)],
+    };
+
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Damage = (6.3f, 12.6f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
+        Rounds =
+        [
+            new()
+            {
+                Health = 420, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Sequences = [[new Vanish()], [Sweep.AndAtOnce, SecondSweep.Mirrored], [new Vanish()], [Slam]],
+            },
+            new()
+            {
+                Health = 520, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Sequences =
+                [
+                    [new Vanish(), new Vanish()], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [new Vanish(), Slam], [Sweep.AndAtOnce, SecondSweep.Mirrored],
+                ],
+            },
+        ],
+    };
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.Skae.KingMoves;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.MonsterSpawner;
+
+namespace Content.Skae;
+
+/// <summary>He was asleep, and would like to be again. Somebody has let the light in.</summary>
+public static class EternalKing
+{
+    public static readonly Sculpt Figure = new("eternal-king", cell: 0.014f, triangles: 6000, KingFigure.Describe);
+    public static readonly Portrait Icon = new("eternal-king-icon", Figure) { Middle = new(0, 1.78f, 0), Height = 1.05f, ShownAt = 80, IsInRing = true };
+
+    static readonly Guard guard = KingMoves.Manner.Guard with { Counter = Riposte };
+
+    public static readonly Fighter Fighter = new(Character.ID.EternalKnightBoss)
+    {
+        Figure = Figure, Icon = Icon, Size = 2,
+        Measures = new()
+        {
+            Target = ("hips", new(0, -0.08f, 0.24f)),
+            Fist = KnightArms.GreatSwordsPoint, LeftFist = new(0, -0.18f, 0.04f), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.55f, 0), Thickness = 0.15f,
+        },
+        Framing = Framing.Towering with { Apart = 3.9f, From = new(3.7f, 1.8f, -3.9f), To = new(0, 1.9f, 2) },
+        Manner = KingMoves.Manner with { Guard = guard }, Acts = [Wakes], Sleeps = Sleep,
+        Voice = KnightCries.KingsVoice, Breathes = false,
+        Wears = static body => KnightArms.Give(body, KnightArms.GreatSword),
+        Traits = static () => [Temper.Of(guard, takes: 2)],
+    };
+
+    public static readonly Duel Duel = new(Fighter)
+    {
+        Damage = (7.3f, 12), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Rounds =
+        [
+            new()
+            {
+                Health = 900, Poise = 70, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f), Ends = LiesDownAgain,
+                Sequences = [[Reap], [Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell], [Snuff, Reap]],
+                WhenHard = [[Mow, Fell]],
+            },
+        ],
+    };
+
+    /// <summary>The one of the mausoleum, under the names by which the story finds him. He is at home in its object "Battles".</summary>
+    /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music.</param>
+    /// <param name="ends">How he lies down, if the story has more to say about that.</param>
+    public static SceneObject InTheMausoleum(Clearing where, SceneObject story, Func<Battlefield, Cutscene>? ends = null) =>
+        InTheMausoleum(where.Middle.OnGround(), where.Middle.Yaw, story, ends);
+
+    public static SceneObject InTheMausoleum(Vector3 at, float yaw, SceneObject story, Func<Battlefield, Cutscene>? ends = null)
+    {
+        var round = Duel.Rounds[0];
+        var duel = Duel with { Begins = field => IsWoken(field, story), Rounds = [round with { Ends = ends ?? round.Ends }] };
+        var spawner = duel.Once("knight_BOSS", at, yaw, SpawnDifficulty.nightmare);
+        var king = spawner.GetBelow<BattleData>(inactiveToo: true)!.mainBeastGO!;
+        (king.Parent!.Name, king.Name, king.Child("body")!.Name) = ("eternal_battle_BOSS", "Eternal_Knight_King", "eternalKnight");
+        return spawner;
+    }
+
+    static Cutscene IsWoken(Battlefield field) => field.Intro(seconds: 5.8f,
+    [
+        .. Rises(field),
+        (1.1f, field.HisVoice),
+        (3.8f, Sound(KnightCries.Groans[1].Name)),
+    ]);
+
+    // He must have come to his place before they remember it.
+    static Cutscene IsWoken(Battlefield field, SceneObject story) => field.Intro(seconds: 5.8f,
+    [
+        .. Rises(field),
+        (0, Tell(story, nameof(SkaeSpecificEvents.StartTemporaryKingMusic))),
+        (0.4f, Tell(story, nameof(SkaeSpecificEvents.MausoleumBossAnimStart))),
+        (5.6f, Tell(story, nameof(SkaeSpecificEvents.MausoleumBossAnimEnd))),
+    ]);
+
+    static (float, CutsceneData)[] Rises(Battlefield field) =>
+    [
+        (0, field.Film(from: new(3.1f, 1.1f, -1.4f), to: new(0, 1.7f, field.Apart), seconds: 1.1f)),
+        (0, BeastTo(field.BeastPlace, seconds: 0.3f, EasingTypes.EaseOutQuad)),
+        (0.35f, Beast(Wakes)),
+        (1.8f, field.Film(from: new(2.4f, 0.7f, -2.2f), to: new(0, 2.5f, field.Apart), seconds: 2.2f)),
+        (3.8f, Shake(ShakeTypes.Random, 0.08f, seconds: 0.8f, rise: 0.1f, fade: 0.3f)),
+    ];
+
+    static Cutscene LiesDownAgain(Battlefield field) => field.Victory(seconds: 6.2f,
+        (4, KnightManner.StaysBehind(field, after: 4, Sleep)),
+        (0.1f, Beast(KingMoves.Manner.Death with { Shows = (KnightManner.LightGoesOut, 3.3f, new(0, 2, 0.5f)) })),
+        (0.1f, field.FromTheSide(seconds: 1.6f, EasingTypes.EaseOutCubic)),
+        (1.9f, Shake(ShakeTypes.MoreDown, 0.2f, seconds: 0.3f, fade: 0.25f)),
+        (1.9f, Effect(CutsceneEffectsType.groundHitBig, field.BeastPlace)),
+        (1.9f, Sound("rocks_small")),
+        (2.2f, field.Film(from: new(2.6f, 1.2f, -0.6f), to: new(0, 1.3f, field.Apart), seconds: 1.6f)),
+        (3.3f, Sound(KnightCries.Groans[2].Name, 0.7f)));
+}

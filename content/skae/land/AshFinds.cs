@@ -1,0 +1,40 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Content.Nooks;
+
+namespace Content.Skae;
+
+/// <summary>What there is to tap and to shoot at in the Cinders. Places hide their treasures by hand; small change lies about by rule.</summary>
+static class AshFinds
+{
+    /// <summary>Mostly within sight of a way.</summary>
+    public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
+    {
+        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f))
+            return null;
+        var at = site.Spot.OnGround();
+        return Nearby(site.Luck.Next(10) switch
+        {
+            < 4 => Pickups.Coins("Coins", at),
+            < 6 => Crystals.Red(at),
+            < 7 => Insects.Beetle(at),
+            < 9 => Jars.Clay("Jar", at),
+            _ => Satchels.Gold("Satchel", at),
+        });
+    })
+    { Clearance = 1.8f };
+
+    /// <param name="name">It is saved by this.</param>
+    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) =>
+        kind("Chest_Skae" + name, spot.OnGround(), spot.Yaw);
+
+    /// <summary>A walled-up rock, with a stone in it that tells a code.</summary>
+    public static SceneObject Grotto(string name, Spot spot) => Basalt.Stony(Secrets.Wall($"Persistent_Skae{name}Wall", spot.OnGround(), spot.Yaw,
+        new("Hoard") { CodeStone.For(Artifact.ArtifactTypes.RuneOfTheFencer, new(0, 0, -0.4f), 0) }));
+
+    public static IEnumerable<SceneObject> Toads(params Spot[] spots) => spots.Select(static spot => Nearby(Critters.FireToad(spot.OnGround())));
+
+    public static IEnumerable<SceneObject> Mosquitoes(params Spot[] spots) =>
+        spots.Select(static spot => Nearby(Insects.Mosquito(spot.OnGround(2.6f))));
+}

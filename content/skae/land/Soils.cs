@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Content.Skae;
+
+/// <summary>What the ground of the Cinders is made of.</summary>
+static class Soils
+{
+    public static readonly Colour Ash = 0x6C6166, BlackSand = 0x3E383E, Trodden = 0x6E564C, Soot = 0x3C343A, Cinder = 0x7A4A3A, Flags = 0x7C7684, Slag = 0x5E5058;
+}

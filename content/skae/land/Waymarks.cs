@@ -1,0 +1,27 @@
+using Engine;
+
+namespace Content.Skae;
+
+/// <summary>What keeps a stranger on the ways: from each mark the next is seen.</summary>
+static class Waymarks
+{
+    /// <summary>Embers and standards take turns beside the road, as far as the army kept it.</summary>
+    public static IEnumerable<SceneObject> Embers(Way road, float apart = 15) => Free(road.Every(apart)).Select(static (spot, i) =>
+        i % 2 == 0 ? Fires.Brazier(spot.Moved(-2.8f, 0)) : Placing.Trunk(WarThings.Standard, spot.Moved(2.9f, 0, 180), 0.75f, 0.15f));
+
+    /// <summary>Small cold flames on stones, where nobody keeps anything any more.</summary>
+    public static IEnumerable<SceneObject> ColdFlames(Way path, float apart = 16) => Free(path.Every(apart)).Select(static (spot, i) =>
+    {
+        var beside = spot.Moved(i % 2 == 0 ? 2.6f : -2.6f, 0);
+        var stone = Placing.Trunk(Basalt.Stone, beside, 0.9f, 0.4f);
+        stone.Add(Fires.ColdFlame(PropKit.Up(0.45f), 0.6f, light: i % 2 == 0 ? 2.2f : 0));
+        return Basalt.Stony(stone);
+    });
+
+    static IEnumerable<Spot> Free(IEnumerable<Spot> spots) =>
+        from spot in spots
+        where Cinders.Terrain.FromClearings(spot.X, spot.Z) > 2.5f && Cinders.Terrain.FromRim(spot.X, spot.Z) > 4
+        // Not in a fork.
+        where CinderRoads.All.Count(way => way.Away(spot.X, spot.Z) < 4) == 1
+        select spot;
+}

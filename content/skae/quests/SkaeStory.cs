@@ -1,0 +1,19 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Skae;
+
+/// <summary>The story of the fire world, chapter after chapter. The quest before a boss pays two potions.</summary>
+public static class SkaeStory
+{
+    public static Story Write(FireProps props)
+    {
+        var events = new SkaeSpecificEvents { caveKnights = [.. props.CaveKnights] };
+        return new(new TheScript(events), new TheAshRoad(events, props), new TheRidge(events));
+    }
+
+    sealed class TheScript(SkaeSpecificEvents events) : Chapter
+    {
+        protected override void Write() => Always(new("SkaeSpecificEvents") { events }, new("SkaeCompletedEvents") { new SkaeCompletedEvents() });
+    }
+}

@@ -1,0 +1,146 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Skae.AshRoad;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Skae;
+
+/// <summary>Two strangers without a sword between them come down an ash road, and find a gentleman up a pole.</summary>
+public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Chapter
+{
+    /// <summary>Somebody lies beside the road who no longer needs what he has on.</summary>
+    static Spot Fallen => Start.Moved(2.6f, 7, 200);
+    static Spot OnTheWay => Start.Moved(0.6f, 4);
+
+    protected override void Write()
+    {
+        Prologue(TheWarmDoor());
+
+        SceneObject bats = Bats.Swarm("BatsGarrow", Pole.OnGround(5.4f), count: 4), there = Trigger(HeIsPolite());
+        var rescue = Quest("00_InvestigateArea", "A cry for help, with manners",
+            Beat("Something with embers in its throat has smelled you. Drive it off the ash road.", HellHound.Duel.Roaming("ember", AshRoad.Embers, easy)),
+            Talk(
+                Jory.Says("It was hot all the way through. Like a pie.", Worried),
+                Ysolde.Says("Listen."),
+                Garrow.Says("I say! When it is quite convenient! Up here!", Worried),
+                Ysolde.Says("South of the road, twenty-six paces. And about four up.")),
+            Shoot("A gentleman sits on a pole among bats. Borrow his bow, and shoot five of them off him.", 5, ID.VampireBat, bats, there),
+            At(Rescue),
+            Pay(gold: 40, experience: 20),
+            WhenDone(Call(events.QuitBowAndPlayCutscene)));
+        props.Camp.Get<SkaeBaseCampHandler>()?.FirstQuest = rescue;
+        HeClimbsDown();
+        Always(
+            new("Garrow_WithBats") { Content.Garrow.OnPole(Pole.OnGround(3.6f), Pole.Yaw, "Garrow") },
+            new("BatRescueMarker", Rescue.OnGround(), Rescue.Yaw), new("bowCam", Rescue.Moved(0.8f, -1.6f).OnGround(1.7f), Rescue.Yaw),
+            new("NPCs") { new SceneObject("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) } });
+
+        Quest("01_TalkToGarrow", "Siege, retired",
+            Hear("Garrow has gone ahead to his camp, down the road to the east. Hear what he has to say.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), Talk(
+                Garrow.Says("Garrow. Siege engines. The siege is over, I'm told, but nobody has sent me a note.", Happy),
+                Jory.Says("Who was it against?"),
+                Garrow.Says("That is exactly what I've been asking for forty years."),
+                Garrow.Says("Lately there is a bird. She has set fire to the field, and woken those who lay there.", Worried),
+                Ysolde.Says("You may have your bow back."),
+                Garrow.Says("My dear lady, I have missed with it for thirty years. You've missed once. Keep it.", Happy))),
+            Pay(gold: 40, experience: 15));
+
+        Quest("02_CollectLostArrows", "Twenty-three short",
+            Gather("Ysolde has eyes for every arrow. Pick up five that lie about the pole on the ash road.", 5,
+                AshRoad.Arrows.Select(static spot => Pickups.Arrow("Arrow", spot.OnGround()))),
+            Talk(
+                Ysolde.Says("Five. I shot twenty-eight."),
+                Jory.Says("You counted them?"),
+                Ysolde.Says("You didn't?")),
+            Pay(gold: 50, experience: 20),
+            WhileAtIt(Call(events.DisableYsoldeBowInCollectArrowsQuest)),
+            WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest)));
+    }
+
+    /// <summary>The first step upon it begins the scene. It is there as long as the step that it is handed to.</summary>
+    SceneObject Trigger(Cutscene scene) => Passing("00_UnderThePole", Rescue, within: 3.4f, Play(scene));
+
+    Cutscene TheWarmDoor()
+    {
+        Mark road = OnTheWay, fallen = Fallen;
+        Always(FallenKnight.Sitting(Fallen, out var gear));
+        return Scene("00_Ash",
+            (0, Event(CutscenesManager.CutsceneFlowEventTypes.lockCutscene)),
+            (0, Call(events.InitialFaderSkae)),
+            (0, Call(static () => ShowGear(false))),
+            (0, Call(events.PlayPrologueMusic)),
+            (0, ComeBackAt("TP_AshRoad")),
+            (0, Jory.Stands(Start.Moved(0.7f, -2.4f))),
+            (0, Ysolde.Stands(Start.Moved(-0.7f, -3.2f))),
+            (0, Film(from: road[5, 6.5f, -11], to: road[0, 1, 6])),
+            (1.6f, Film(from: road[-2.4f, 1.5f, 4.6f], to: road[0, 1.2f, -2], seconds: 5)),
+            (1.6f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 4.2f, "Pla_walk")),
+            (1.6f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.4f, "Ysolde_Walk")),
+            (2.2f, Talk(Caption("The Cinders. Nobody has put them out."))),
+            (6.2f, Talk(
+                Jory.Says("Mister Orvin said that this was the warm door.", Happy).With(CloseUp(Jory)),
+                Ysolde.Says("It's snowing."),
+                Jory.Says("That isn't snow.", Worried).With(Jory.Does(Gestures.LookUp.Name)),
+                Ysolde.Says("No. And where is your sword?").With(CloseUp(Ysolde)),
+                Jory.Says("The door doesn't like iron. It's all on the other side. In a heap. I heard it.", Sad).With(CloseUp(Jory, side: -25)))),
+            (6.3f, Call(events.ShakeCamAndSkaeCry)),
+            (6.3f, Film(from: road[0.4f, 1.6f, -4.6f], to: Eyrie.Nest.OnGround(10))),
+            (7.9f, Ysolde.Does(Gestures.LookUp.Name)),
+            (8.6f, TwoShot(Jory, Ysolde)),
+            (8.6f, Talk(
+                Jory.Says("Was that a goose?", Worried),
+                Ysolde.Says("Twenty-two paces from wing to wing. No."))),
+            (8.7f, Jory.Stands(Fallen.Moved(0.5f, 1.9f, 180))),
+            (8.7f, Ysolde.Stands(Fallen.Moved(-1, 2.6f, 170))),
+            (8.7f, Film(from: fallen[2.6f, 1.7f, 3.4f], to: fallen[0, 0.5f, 0.4f])),
+            (9.4f, Talk(
+                Jory.Says("Excuse me, sir. Are you using that shield?"),
+                Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: 20)),
+                Jory.Says("Thank you. I'll bring it back. What knots, though! Who ties a boot like that?", Happy).With(Jory.Does(Gestures.Stoop.Name))
+                .With(Film(from: fallen[-2.2f, 1.1f, 2.6f], to: fallen[0.3f, 0.9f, 1.2f]))).Then(Hide(gear), Call(static () => ShowGear(true)), Call(events.SkaePrologueEnd))));
+    }
+
+    static void ShowGear(bool isThere)
+    {
+        foreach (var part in (SceneObject?[])[WorldGame.Instance?.Player?.Sword, WorldGame.Instance?.Player?.Shield]) part?.SetActive(isThere);
+    }
+
+    Cutscene HeIsPolite()
+    {
+        Mark pole = Pole, here = Rescue;
+        return Scene("00_Pole",
+            (0, Jory.Stands(Rescue.Moved(1.6f, -0.6f))),
+            (0, Ysolde.Stands(Rescue)),
+            (0, Film(from: here[1.8f, 1.2f, -3.6f], to: pole[0, 3.6f, 0])),
+            (0, Film(from: here[1.2f, 1.6f, 3], to: pole[0, 4.6f, 0], seconds: 3.4f)),
+            (3, Talk(
+                Garrow.Says("Good evening. Forgive me if I don't get up.", Worried),
+                Jory.Says("Are those your bats?").With(CloseUp(Jory, side: 30)),
+                Garrow.Says("They are rather of the opinion that I am theirs.", Worried).With(Film(from: pole[1.9f, 4.6f, 2.9f], to: pole[0, 4.9f, 0])),
+                Garrow.Says("There is a bow at the foot of the pole. I would be no end obliged."),
+                Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 25)))
+                .Then(Call(events.PlayTempMusic), Call(events.EnableYsoldeBow))));
+    }
+
+    /// <summary>The script plays it by its name.</summary>
+    void HeClimbsDown()
+    {
+        Mark pole = Pole;
+        var foot = Pole.Moved(0.2f, 1.6f);
+        Scene("cutscene_garrow_saved",
+            (0, Jory.Stands(foot.Moved(0.9f, 2.2f, 180))),
+            (0, Ysolde.Stands(foot.Moved(-0.7f, 2.4f, 180))),
+            (0, Garrow.Stands(foot)),
+            (0, Film(from: pole[3.4f, 1.7f, 5.6f], to: pole[0, 1.1f, 2.4f])),
+            (0.8f, Talk(
+                Garrow.Says("Not a scratch on me! Well. None that is new.", VeryHappy),
+                Jory.Says("Ysolde! You never said that you can shoot!", VeryHappy).With(CloseUp(Jory, side: -20)),
+                Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: 20)),
+                Garrow.Says("My camp is sixty paces east. There is a forge, and there was a biscuit.", Happy).With(CloseUp(Garrow)))
+                .Then(Garrow.Stands(ForgeCamp.GarrowsPlace), Call(events.ReEnableStuffAfterGarrow))));
+    }
+}

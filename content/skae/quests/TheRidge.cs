@@ -1,0 +1,82 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Skae.Ridge;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Skae;
+
+/// <summary>From the ridge they see the bird, and the bird sees them.</summary>
+public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
+{
+    /// <summary>Beside the bent standard, looking over the land.</summary>
+    static Spot Edge => Outlook.Middle;
+
+    protected override void Write()
+    {
+        Quest("03_BreakTheOldJars", "Forty years of pickles",
+            Do("Garrow's old jars have begun to hum. Break five of them from a distance, with the bow.", 5, GenericTaskTypes.BrokeJar,
+                ForgeCamp.OldJars.Select(static spot => Jars.Target("Old jar", spot.OnGround()))),
+            Talk(
+                Garrow.Says("Splendid! That one was from the year of the great cabbage.", Happy),
+                Jory.Says("I can smell the year."),
+                Garrow.Says("If you want to know what you've walked into, the ridge is eighty paces on. One sees everything."),
+                Garrow.Says("I ought to add that everything sees one.", Worried)),
+            Pay(gold: 60, experience: 25, potions: 1));
+
+        Quest("04_ViewFromTheRidge", "Everything sees one",
+            Beat("Somebody stands guard on the way to the ridge, in armour, with nobody in it.", EternalKnight.Duel.Roaming("sentry", Watch, easy)),
+            Talk(
+                Jory.Says("I said good evening! He had no face to say it back with.", Worried),
+                Ysolde.Says("He's still on duty. Forty years, and nobody has relieved him.")),
+            Reach("Go up to the bent standard, and look.", Edge),
+            SheSeesThem(),
+            Pay(gold: 80, experience: 35, gems: 1));
+
+        Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
+            Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), Talk(
+                Jory.Says("She's as big as a barn, and she's on fire, and there's a ring on her leg!", Worried),
+                Garrow.Says("Gold? That would be since last autumn. Before that she slept like a log, and burned like one. Slowly."),
+                Ysolde.Says("A year without sleep. I'd set fire to things too."),
+                Garrow.Says("She is circling my catapult! I must go and stand in front of it. Good day.", Worried),
+                Jory.Says("We could ask her for the ring. Nicely.", Happy),
+                Ysolde.Says("You could. I'll stand behind you with the bow."))),
+            Pay(gold: 50, experience: 20, potions: 2),
+            WhenDone(Call(events.DestroyGarrowBsseCamp)));
+
+        var duel = SkaeBeast.OnTheRidge(Ridge.Duel.Middle.OnGround(), Ridge.Duel.Middle.Yaw);
+        var first = Quest("06_FaceTheFlameBird", "Nicely",
+            WaitFor("The bird has come down on the ridge. Ask her for the ring.", "SkaeFirstBattleFinished"),
+            At(Ridge.Duel.Middle),
+            Pay(gold: 100, experience: 45));
+        During(first, duel);
+
+        // She is alone, for the first time since the story began.
+        Prompt("07_YsoldeAfterSkaeBattle",
+            Ysolde.Says("Jory?"),
+            Ysolde.Says("Jory!", Worried),
+            Ysolde.Says("South-east. Four hundred paces, and falling.", Sad));
+    }
+
+    Cutscene SheSeesThem()
+    {
+        Mark edge = Edge;
+        return Scene("04_Ridge",
+            (0, Jory.Stands(Edge.Moved(0.7f, -3.4f))),
+            (0, Ysolde.Stands(Edge.Moved(-0.7f, -4))),
+            (0, Jory.Walks(Edge.Moved(0.6f, -0.2f), seconds: 2.6f, "Pla_walk")),
+            (0, Ysolde.Walks(Edge.Moved(-0.7f, -0.5f), seconds: 2.8f, "Ysolde_Walk")),
+            (0, Film(from: edge[1.6f, 2.2f, -7], to: edge[0, 1.2f, 4])),
+            (1.4f, Film(from: edge[0, 3, 1], to: LavaFields.Bridge.OnGround(4), seconds: 4.2f)),
+            (5.8f, Talk(
+                Ysolde.Says("A battlefield, a river of lava, and a tomb. Three hundred and sixty paces across."),
+                Jory.Says("And a mountain with a nest on it.", Happy).With(Film(from: edge[0.4f, 2.4f, 0], to: Eyrie.Nest.OnGround(4))))),
+            (5.9f, Call(events.ShakeCamAndSkaeCry)),
+            (7.2f, Ysolde.Faces(Eyrie.Nest)),
+            (7.4f, Talk(
+                Jory.Says("She's looking at us. Should I wave?", Worried).With(CloseUp(Jory, side: -25)),
+                Ysolde.Says("You're waving.").With(Jory.Does("Pla_wave"), CloseUp(Ysolde, side: 25)),
+                Ysolde.Says("Back to Garrow. Walk. Don't run. Now run.", Worried))));
+    }
+}

@@ -1,0 +1,16 @@
+namespace Tests;
+
+public class CrabBalanceTests : BalanceTest
+{
+    [Theory, Long]
+    [InlineData("ShoreCrab"), InlineData("FlatCrab")]
+    public void AWeakPlayerWinsMostFightsWithCrabs(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
+
+    [Theory, Long]
+    [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
+    public void AndManyWithTheTitan(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
+
+    [Theory, Long]
+    [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
+    public void ButNotByStrikingAtHisShell(string battle) => WhoOnlyStrikesSeldomWins(battle);
+}

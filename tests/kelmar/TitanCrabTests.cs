@@ -1,0 +1,36 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class TitanCrabTests() : EncounterPlayTest("kelmar")
+{
+    [Theory, Played]
+    public void OnlyAShieldInTheLastMomentOpensHim(bool inWindow)
+    {
+        using var _ = Begin("ArenaTitanCrab", inWindow);
+        Look("titan", 0.3f);
+        game.Press(Keyboard.Space);
+        game.Until(static () => Hero.IsBeingBlocked);
+        Look("titan", 0.1f);
+        Assert.InRange(Beast.Hp, Beast.HpMax * 0.9f, Beast.HpMax - 1);
+
+        game.Until(static () => Hero.IsIdle && Beast.IsAttackingCharge);
+        Look("titan", 0.8f);
+        game.Until(static () => Beast.IsAttackingOnly);
+        game.Wait(0.1f);
+        game.Hold(Keyboard.S, () => game.Until(static () => Beast.IsStunned));
+        Look("titan", 0.5f);
+        var health = Beast.Hp;
+        game.Press(Keyboard.Space);
+        game.Until(() => Beast.Hp < health * 0.95f, within: 1);
+        Look("titan", 0.1f);
+
+        Wound(to: 0);
+        Look("titan", 1, 1.6f, 1.2f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
+        Wound(to: 0);
+        Look("titan", 0.6f, 1, 1);
+        game.Until(static () => Rules.completedBattle);
+    }
+}

@@ -1,0 +1,120 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Tests.Shown;
+
+namespace Tests;
+
+// What is neither walking nor fighting: fish, bow and puzzles.
+sealed partial class Traveller
+{
+    const float BowShot = 22, WithinArmsReach = 9;
+
+    readonly Fisher fisher = new(game);
+    readonly Bowman bow = new(game) { Tremble = 1.2f, Thinks = 0.6f, Lag = 0.15f };
+    /// <summary>Levers in the order in which he thinks that they have to be pulled.</summary>
+    readonly List<Switch> order = [];
+    readonly HashSet<Switch> wrongNext = [];
+
+    static bool HasBow => Wyrmbinder.Ysolde.BowDiscovered && !Wyrmbinder.Ysolde.CannotShoot;
+
+    /// <summary>Goes on with what has a page of its own. False if none of these is on the screen.</summary>
+    bool Play() => !HasPopup && !IsTalking && !WorldGame.IsFading && (Fish() || Shoot() || TurnPlatforms());
+
+    /// <summary>Does what the sign stands for, if that is more than going there. False if it isn't.</summary>
+    bool Solve(Vector3 goal) => BeginToFish(goal) || PullLevers(goal) || ShootFromHere(goal);
+
+    bool BeginToFish(Vector3 goal)
+    {
+        if (Step is not { Type: QuestStep.StepType.FISH } || !legs.RunTo(goal, 1.5f)) return false;
+        game.Press(Keyboard.Space);
+        game.Wait(1);
+        return true;
+    }
+
+    bool Fish()
+    {
+        if (WorldGame.Instance?.FishingHUD.IsShown() != true) return false;
+        if (Fisher.IsPulling) fisher.Pull();
+        else if (Fisher.IsBiting) fisher.Hook();
+        else if (Step is not { Type: QuestStep.StepType.FISH }) game.Press(Keyboard.Back);
+        game.Frames(6);
+        return true;
+    }
+
+    /// <summary>Takes the bow for what only an arrow can reach or break.</summary>
+    bool ShootFromHere(Vector3 goal)
+    {
+        if (!HasBow || Scenes.FindAll<ArrowTarget>().Find(one => !one.Hit && Vector3.Distance(one.Owner.Position, goal) < 2) is not { } target) return false;
+        if (target.Get<OnTapEvent>() != null || !legs.RunTo(goal, BowShot, () => Sees(target))) return false;
+        if (!IsFree) return true;
+        if (!Sees(target)) legs.RunTo(goal, BowShot / 3);
+        legs.LookAt(goal);
+        bow.Raise();
+        return true;
+    }
+
+    // Until nothing is left that the step wants, or the story takes the bow away.
+    bool Shoot()
+    {
+        if (!Wyrmbinder.Ysolde.BowEnabled || WorldGame.Instance?.BowHUD is not { } page || !page.IsShown()) return false;
+        if (!Bowman.CanShoot)
+        {
+            game.Frames(3);
+            return true;
+        }
+        var eye = Camera.Main!.Owner;
+        var next = Scenes.FindAll<ArrowTarget>().Where(one => !one.Hit && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
+            .MinBy(one => Angles.Apart(eye.Forward, one.Owner.Position - eye.Position) + (Goal is { } goal ? Vector3.Distance(goal, one.Owner.Position) : 0));
+        if (next != null)
+        {
+            if (next.OnlyExplosiveArrow != (Wyrmbinder.Ysolde.EquippedArrowType == Arrow.ArrowTypes.Explosive)) game.Press(Controls.SwapArrows);
+            bow.ShootAt(next.Owner);
+        }
+        else if (page.CloseBowSessionButton.IsReady()) bow.PutAway();
+        else game.Wait(0.2f);
+        return true;
+    }
+
+    static bool Sees(ArrowTarget target)
+    {
+        var eye = Camera.Main!.Owner.Position;
+        var way = target.Owner.PointToWorld(target.Get<Collider>()!.Centre) - eye;
+        return Physics.Ray(eye, Vector3.Normalize(way), way.Length() - 1, Layers.Mask(Layers.Default, WorldCamera.GroundLayer)) == null;
+    }
+
+    /// <summary>He tries, and remembers. A wrong lever puts all of them up again.</summary>
+    bool PullLevers(Vector3 goal)
+    {
+        if (Step is not { Type: QuestStep.StepType.WAIT_MSG_EVENT }) return false;
+        var group = Scenes.FindAll<SwitchGroup>().Find(one => one.Combination.Any(lever => Vector3.Distance(lever.Owner.Position, goal) < WithinArmsReach));
+        if (group == null) return false;
+        Switch[] levers = [.. group.Owner.GetAllBelow<Switch>()];
+        var down = levers.Count(static lever => lever.Triggered);
+        var next = down < order.Count ? order[down] : levers.First(lever => !order.Contains(lever) && !wrongNext.Contains(lever));
+        if (next.Get<Collider>() is not { } handle || !Fetch(handle)) return false;
+        game.Wait(0.8f);
+        if (!next.Triggered) wrongNext.Add(next);
+        else if (!order.Contains(next))
+        {
+            order.Add(next);
+            wrongNext.Clear();
+        }
+        return true;
+    }
+
+    bool TurnPlatforms()
+    {
+        if (Page != UISkaeMinigamePlatformsHUD.Name) return false;
+        var page = UIManager.Instance!.ActivePage!.Get<UISkaeMinigamePlatformsHUD>()!;
+        if (page.ExitButton.IsReady() && page.SkaeMinigame is { } works)
+        {
+            // Whether a stone lies in its bridge can be seen.
+            if (works.Platforms1?.GetCurrentIndex() != 0) game.Press(Controls.FirstSwitch);
+            else if (works.Platforms2?.GetCurrentIndex() != 0) game.Press(Controls.SecondSwitch);
+            else game.Press(Controls.ThirdSwitch);
+        }
+        game.Wait(0.5f);
+        return true;
+    }
+}

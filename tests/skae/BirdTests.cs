@@ -1,0 +1,90 @@
+using System.Numerics;
+using Content;
+using Content.Skae;
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Tests;
+
+/// <summary>Skae in her three meetings. A window leaves pictures of her fire, of how she takes Jory along, and of the last arrows.</summary>
+public class BirdTests() : EncounterPlayTest("skae")
+{
+    [Theory, Played]
+    public void EveryBlowIsSeenComing(bool inWindow)
+    {
+        using var _ = Begin("ArenaBracelet", inWindow);
+        Hero.SetHp(10_000, 10_000);
+        var blows = SkaeDuels.Second.Moves.OfType<Blow>().ToArray();
+        foreach (var blow in blows)
+        {
+            game.Until(static () => Beast.IsIdle && Hero.IsIdle, within: 20);
+            Rules.CurrentBattleData!.Owner.Send("OnForceSliceMoveSequence", Round.Numbered([[blow, blows.First(static other => other.Return != null)]]));
+            game.Until(static () => Beast.IsAttackingCharge);
+            Look("blow", blow.WindUp.Length - 0.1f);
+            game.Until(static () => Beast.IsAttackingOnly);
+            Look("blow", 0.3f);
+        }
+    }
+
+    [Theory, Played]
+    public void SheCarriesJoryOff(bool inWindow)
+    {
+        using var _ = Begin("ArenaRidge", inWindow);
+        Wound(to: 0);
+        Look("grab", 0.9f, 0.8f, 0.35f, 0.35f, 0.5f, 0.7f, 0.9f, 0.6f, 0.8f, 0.8f);
+        Assert.True(Hero.Owner.Position.Y > 10);
+        game.Until(static () => Rules.completedBattle && Rules.CurrentGameplayType == GameplayTypes.OpenWorld);
+        Look("grab", 0.2f);
+        Assert.Null(Hero.Owner.Parent);
+        Assert.InRange(Hero.Owner.Position.Y, -0.5f, 1);
+    }
+
+    [Theory, Played]
+    public void InTheStorySheKeepsHimAndYsoldeGoesOn(bool inWindow)
+    {
+        Scenes.Register("Ridge", static () =>
+        {
+            var story = new Story();
+            story.Dialogs.Owner.Add(new SceneObject("07_YsoldeAfterSkaeBattle0") { new Dialog { DialogText = "Jory?" } });
+            return
+            [
+                .. FireGear.Into(Yard.With([], battles: [SkaeBeast.OnTheRidge(new(0, 0, 5))], story: story, senses: FireSenses.Create())),
+                new("Far ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(182, -9.6f, 96), Size = new(60, 2, 60) } },
+            ];
+        });
+        using var _ = Begin("Ridge", inWindow);
+        Look("ridge", 0.3f);
+        Assert.InRange(Vector3.Distance(Hero.Owner.Position, new(184, -9.5f, 92)), 0, 8);
+        Wound(to: 0);
+        Look("ridge", 2.6f, 2);
+        game.Until(static () => DialogsManager.Instance!.LineOnScreen != null, within: 20);
+        Look("ridge", 1.6f);
+        Assert.Equal((false, true), (Hero.Owner.IsActive, WorldGame.Instance!.YsoldeNPC!.Owner.IsActive));
+        Assert.InRange(Vector3.Distance(WorldGame.Instance.YsoldeNPC.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
+    }
+
+    [Theory, Played]
+    public void TheRingOnHerLegCracks(bool inWindow)
+    {
+        using var _ = Begin("ArenaBracelet", inWindow);
+        Wound(to: 0);
+        Look("ring", 0.8f, 0.6f, 1, 0.6f, 0.6f, 0.8f, 1, 0.8f);
+        game.Until(static () => Rules.completedBattle);
+    }
+
+    [Theory, Played]
+    public void TheLastArrowsPutHerOut(bool inWindow)
+    {
+        Scenes.Register("Nest", static () => FireGear.Into(Yard.With([], battles: [SkaeBeast.Last(new(0, 0, 5))], senses: FireSenses.Create())));
+        using var _ = Begin("Nest", inWindow);
+        Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+        Wound(to: 5);
+        Look("bubbles", 0.6f, 0.8f, 1.1f);
+        PressForTargets(1);
+        Look("bubbles", 0.2f);
+        PressForTargets(2);
+        Look("bubbles", 0.1f, 0.2f, 0.3f, 0.8f, 0.8f, 0.9f, 0.9f, 0.9f, 0.6f, 0.6f, 0.8f, 1.2f, 1.5f);
+        game.Until(static () => Rules.completedBattle);
+    }
+}

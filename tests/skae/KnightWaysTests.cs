@@ -1,0 +1,90 @@
+using Content;
+using Content.Skae;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>What sets the eternal knights apart from other fighters.</summary>
+public class KnightWaysTests : ArenaTest
+{
+    Func<IEnumerable<SceneObject>> arena = null!;
+
+    protected override IEnumerable<SceneObject> Build() => arena();
+
+    static Reflexes Hands => new(Hero, Beast);
+
+    void Meet(string name)
+    {
+        arena = () => Arena.For(Arena.Meetings.Single(meeting => meeting.Name == name));
+        BeginFight();
+    }
+
+    [Fact]
+    public void OnlyAChargedBlowOpensTheShieldAndTheNextOneOnlyAfterHeHasStruck()
+    {
+        Meet("Sentry");
+        Hero.SetHp(10_000, 10_000);
+        LeaveHimTime();
+        var health = Beast.Hp;
+        Hands.Swipe(PlayerInputs.SwipeDirections.Left);
+        Until(static () => Hero.IsBeingBlocked);
+        Until(static () => Beast.IsAttackingOnly, within: 3);
+        Assert.Equal(health, Beast.Hp);
+
+        LeaveHimTime();
+        Charge();
+        Until(static () => Beast.IsStunned, within: 1);
+        Until(() => Beast.Hp < health, within: 1);
+
+        Until(static () => !Beast.IsStunned);
+        LeaveHimTime();
+        health = Beast.Hp;
+        Charge();
+        Until(() => Beast.Hp < health, within: 1);
+        Assert.False(Beast.IsStunned);
+    }
+
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("shield", false)]
+    [InlineData("step", false)]
+    public void ASpearHurtsOnlyWhoStandsAndWaitsForIt(string answer, bool isHurt)
+    {
+        arena = static () => Arena.For(Arena.Meetings.Single(static meeting => meeting.Name == "Hunter"));
+        BeginFight(EternalHunter.Duel.Moves.OfType<Blow>().First(static blow => blow.Throws != null));
+        Until(static () => Beast.IsAttackingOnly);
+        Frames(12);
+        if (answer == "shield") Hands.Shield(true);
+        if (answer == "step") Hands.StepAside(Character.EvadeDirections.Left);
+        Frames(45);
+        Assert.Equal(isHurt, Hero.Hp < Hero.HpMax);
+    }
+
+    [Fact]
+    public void TheStoryFindsTheKingAndWakesHim()
+    {
+        var story = new SceneObject("Story") { new SkaeSpecificEvents() };
+        arena = () => [.. Rings.Ash.With(at => EternalKing.InTheMausoleum(at, 0, story), gear: 9), story];
+        BeginFight();
+        var king = Scenes.Find("Battles")!.Child("MonsterSpawner(knight_BOSS)/eternal_battle_BOSS/Eternal_Knight_King/eternalKnight")!;
+        Assert.InRange(king.LocalPosition.Length(), 0, 0.01f);
+        story.Get<SkaeSpecificEvents>()!.MausoleumBossAnimStart();
+        Frames(2);
+        Assert.Equal("Eternal_boss_intro", king.Get<Animator>()!.Current.Name);
+    }
+
+    void LeaveHimTime()
+    {
+        Until(static () => Beast.IsIdle && Hero.IsIdle);
+        Frames(2);
+        Beast.Owner.Send("OnDelayNextAttack", TimeManager.time + 60);
+    }
+
+    void Charge()
+    {
+        Hands.DrawBack(true);
+        Until(static () => Hero.PowerChargeLevel > 0);
+        Hands.DrawBack(false);
+    }
+}

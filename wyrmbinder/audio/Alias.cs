@@ -1,0 +1,9 @@
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>A sound that a scene asks for by another name, under which each world has one of its own.</summary>
+public sealed class Alias(string role, SoundName sound) : SoundName(sound.Name)
+{
+    public string Role => role;
+}
