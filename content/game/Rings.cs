@@ -44,7 +44,8 @@ public static class Rings
     };
 
     /// <summary>The hero stands in the water to his shins. Before him it gets deep.</summary>
-    public static Ring Surf { get; } = AtSea(SeaFighters.InTheShallows, ShoreDepths, new(20, -0.35f, -22), static () => [new("Land") { new ModelView(Shore) { SharedMaterial = SeaWaters.Sand }, new MeshCollider(Shore) }]);
+    public static Ring Surf { get; } = AtSea(SeaFighters.InTheShallows, ShoreDepths, new(20, -0.35f, -22), static () =>
+        [new("Land") { new ModelView(Shore) { SharedMaterial = SeaWaters.Sand }, new MeshCollider(Shore) }]);
 
     public static Ring Waves { get; } = AtSea(SeaFighters.AtSea, OpenDepths, default, static () => []);
 

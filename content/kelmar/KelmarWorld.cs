@@ -8,18 +8,20 @@ public static class KelmarWorld
 {
     internal static readonly Vector3 SunAngles = new(50, -140, 0);
 
-    public static IEnumerable<SceneObject> Build() => Build(new(areWaysOpen: false), new(), []);
+    public static IEnumerable<SceneObject> Build()
+    {
+        var props = new SeaProps(areWaysOpen: false);
+        return Build(WreckBeach.Start, props, KelmarStory.Write(props), []);
+    }
 
     /// <summary>For the makers: the land without its story, with all ways open and a beast in each great place.</summary>
-    public static IEnumerable<SceneObject> Untold() =>
-    [
-        .. Build(new(areWaysOpen: true), new(), []),
-        Campfire.Create(BaseCamp.Fire.OnGround()),
-        PrizeChests.Orvins(BaseCamp.WizardsChest.OnGround(), BaseCamp.WizardsChest.Yaw),
-    ];
+    public static IEnumerable<SceneObject> Untold() => Build(BaseCamp.Start, new(areWaysOpen: true), new(), ShoreBeasts.Build());
 
-    static IEnumerable<SceneObject> Build(SeaProps props, Story story, IEnumerable<SceneObject> battles) =>
-        SeaStage.At(BaseCamp.Start.OnGround(), BaseCamp.Start.Yaw, story, KelmarMap.Chart).Around(
+    static IEnumerable<SceneObject> Build(Spot start, SeaProps props, Story story, IEnumerable<SceneObject> battles)
+    {
+        // Each comes below the zone that it stands in.
+        SceneObject[] inhabitants = [.. props.All, Campfire.Create(BaseCamp.Fire.OnGround()), PrizeChests.Orvins(BaseCamp.WizardsChest.OnGround(), BaseCamp.WizardsChest.Yaw)];
+        return SeaStage.At(start.OnGround(), start.Yaw, story, KelmarMap.Chart).Around(
         [
             new("Air")
             {
@@ -28,10 +30,12 @@ public static class KelmarWorld
             Daylight.Create(SunAngles, 0xFFF0D4, strength: 2, forBeasts: 0x7FC0FF),
             Sea.Shown(Shallows.Depths, Shallows.SeaArea, SunAngles),
             props.Script,
+            props.Storm,
             // By this name the story's handlers find them.
             props.Quillops,
-            .. Shallows.Landscape.Build(props.All),
+            .. Shallows.Landscape.Build(inhabitants),
         ],
         title: TitleScene.Create(),
         battles);
+    }
 }

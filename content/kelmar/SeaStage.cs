@@ -12,6 +12,6 @@ public static class SeaStage
     {
         story ??= new();
         story.Dialogs.Owner.Add(FishingSpots.Expired());
-        return new(start, yaw) { Map = map, Story = story, Outfit = Angler.Equip, Pages = [FishingPage.Create(), FishingPrompt.Create()], Senses = SeaSenses.Create() };
+        return new(start, yaw) { Map = map, Weather = Storm.Rain(), Story = story, Outfit = Angler.Equip, Pages = [FishingPage.Create(), FishingPrompt.Create()], Senses = SeaSenses.Create() };
     }
 }

@@ -14,7 +14,7 @@ public static class SkaeWorld
     public static IEnumerable<SceneObject> Build()
     {
         var props = new FireProps(areWaysOpen: false);
-        return Build(props, SkaeStory.Write(props), []);
+        return Build(props, SkaeStory.Write(props), Prowlers.Elsewhere());
     }
 
     /// <summary>For the makers: the land without its story, with all ways open and a beast in each great place.</summary>
@@ -32,6 +32,8 @@ public static class SkaeWorld
             PrizeChests.Orvins(ForgeCamp.WizardsChest.OnGround(), ForgeCamp.WizardsChest.Yaw),
             PrizeChests.Ancient(ForgeCamp.AncientChest.OnGround(), ForgeCamp.AncientChest.Yaw),
         ];
+        // She borrows it in the first quest.
+        var bow = new YsoldesBowManager { BowQuest = story.Quests.FirstOrDefault() };
         return FireGear.Into(stage.Around(
         [
             new("Air") { Air() },
@@ -41,7 +43,7 @@ public static class SkaeWorld
             .. Cinders.Landscape.Build(inhabitants, new() { atmosfericFx1 = stage.Weather, atmosfericFx2 = ash.Get<Particles>() }),
         ],
         title: FireTitle.Create(),
-        battles));
+        battles), bow);
     }
 
     /// <summary>What is played with in the Cinders, also in the makers' yards.</summary>

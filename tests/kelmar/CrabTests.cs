@@ -9,10 +9,20 @@ public class CrabTests() : EncounterPlayTest("kelmar")
     static IEnumerable<Character> Friends => new[] { Rules.CurrentBattleData!.minionLeft, Rules.CurrentBattleData.minionRight }
         .Where(static crab => crab.OrNone()?.IsActive == true).Select(static crab => crab!.Get<Character>()!);
 
+    void AssertCheap(string name)
+    {
+        var (lowest, highest) = game.TakePictures($"kelmar/{name}");
+        Assert.True(lowest < 45_000 && highest < 150_000, $"{lowest} and {highest} triangles.");
+    }
+
     [Theory, Played]
     public void WhoComesOutOfTheSandIsSentBack(bool inWindow)
     {
-        using var _ = Begin("ArenaFlatCrab", inWindow);
+        using var _ = game = PlayedGame.Start("ArenaFlatCrab", inWindow);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Cutscene);
+        Look("crab", 0.4f, 0.5f, 0.55f, 0.8f, 0.6f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
+        AssertCheap("crabs");
         Look("crab", 0.5f, 2.6f, 0.8f, 0.8f);
         Wound(to: 10);
         while (Friends.Any(static crab => !crab.IsDead))

@@ -194,7 +194,9 @@ public class FishingTests
     {
         protected override void Write()
         {
-            Quest("01_Supper", "Supper", Catch("Fish.", 1), At(new Vector3(-7.5f, 1.6f, 14)));
+            var events = new KelmarSpecificEvents();
+            Always(new SceneObject("Script") { events });
+            Quest("01_Supper", "Supper", Catch("Fish.", 1), At(new Vector3(-7.5f, 1.6f, 14)), WhenDone(Call(events.MakePlayerGoIdle), Call(events.ReactivateAfterFishing)));
             Quest("02_Seconds", "Seconds", Catch("More.", 9), At(new Vector3(-7.5f, 1.6f, 14)));
         }
     }

@@ -18,6 +18,11 @@ public class PirateBalanceTests : BalanceTest
         }
     }
 
+    /// <summary>Nobody has to fight these.</summary>
+    [Theory, Long]
+    [InlineData("DailyFishPirate"), InlineData("DailyCorsair"), InlineData("DailyReefgrin")]
+    public void ThoseOfTheDailyTasksAreAtTheirWorst(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.35, 1));
+
     [Fact, Long]
     public void AndHalfOfThoseAgainstReefgrin() => EverybodyHasAChanceAndNobodyIsBored("Reefgrin", weakWins: (0.5, 0.95));
 

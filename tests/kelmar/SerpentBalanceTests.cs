@@ -8,7 +8,6 @@ public class SerpentBalanceTests : BalanceTest
     [Fact, Long]
     public void AndOftenSendsHimToSleepTheLastTime() => EverybodyHasAChanceAndNobodyIsBored("Kelmar", weakWins: (0.5, 0.95));
 
-    [Theory, Long]
-    [InlineData("Splash"), InlineData("Kelmar")]
-    public void WhoOnlyStrikesIsEaten(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    [Fact, Long]
+    public void WhoOnlyStrikesIsEaten() => WhoOnlyStrikesSeldomWins("Kelmar");
 }

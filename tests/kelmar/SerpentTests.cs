@@ -44,6 +44,8 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
     {
         using var _ = Arrive("ArenaKelmar", inWindow, "kelmar");
         Look("kelmar", 0.5f, 2);
+        var (lowest, highest) = game.TakePictures("kelmar/on-board");
+        Assert.True(lowest < 45_000 && highest < 150_000, $"{lowest} and {highest} triangles");
         Beast.Owner.Send("OnHealthDamage", Beast.Hp);
         Look("round", 0.9f, 0.8f, 0.7f, 0.8f);
         game.Until(static () => Mode == GameplayTypes.Fight);

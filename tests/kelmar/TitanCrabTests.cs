@@ -8,8 +8,10 @@ public class TitanCrabTests() : EncounterPlayTest("kelmar")
     [Theory, Played]
     public void OnlyAShieldInTheLastMomentOpensHim(bool inWindow)
     {
-        using var _ = Begin("ArenaTitanCrab", inWindow);
-        Look("titan", 0.3f);
+        using var _ = game = PlayedGame.Start("ArenaTitanCrab", inWindow);
+        game.Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene);
+        Look("titan", 0.1f, 1.2f, 0.9f, 0.6f, 0.8f, 1.4f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
         game.Press(Keyboard.Space);
         game.Until(static () => Hero.IsBeingBlocked);
         Look("titan", 0.1f);
@@ -30,7 +32,7 @@ public class TitanCrabTests() : EncounterPlayTest("kelmar")
         Look("titan", 1, 1.6f, 1.2f);
         game.Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
         Wound(to: 0);
-        Look("titan", 0.6f, 1, 1);
+        Look("titan", 1, 1.4f, 1.4f, 0.9f, 0.9f, 1.2f);
         game.Until(static () => Rules.completedBattle);
     }
 }

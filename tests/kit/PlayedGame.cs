@@ -11,8 +11,9 @@ namespace Tests;
 public sealed class PlayedGame : TestGame
 {
     readonly bool inWindow, withStory;
+    readonly Action? registers;
 
-    PlayedGame(bool inWindow, bool withStory) => (this.inWindow, this.withStory) = (inWindow, withStory);
+    PlayedGame(bool inWindow, bool withStory, Action? registers) => (this.inWindow, this.withStory, this.registers) = (inWindow, withStory, registers);
 
     /// <summary>A test's player knows the game already, unless this says that he is new to it.</summary>
     public bool HasLessons { get; set => TutorialsManager.TutorialsEnabled = field = value; }
@@ -20,9 +21,10 @@ public sealed class PlayedGame : TestGame
     /// <summary>How seldom a window draws. A long journey can't wait for more than the pictures that it takes.</summary>
     public int FramesToAPicture { get; set; } = SteppedWindow.UsualFramesToAPicture;
 
-    public static PlayedGame Start(string scene, bool inWindow, bool withStory = true)
+    /// <param name="registers">Puts scenes of the test's own in the place of the game's.</param>
+    public static PlayedGame Start(string scene, bool inWindow, bool withStory = true, Action? registers = null)
     {
-        var game = new PlayedGame(inWindow, withStory);
+        var game = new PlayedGame(inWindow, withStory, registers);
         game.Begin(scene);
         return game;
     }
@@ -107,6 +109,7 @@ public sealed class PlayedGame : TestGame
     {
         Game.End();
         Content.Worlds.Register(withStory);
+        registers?.Invoke();
         if (HasLessons) TutorialsManager.TutorialsEnabled = true;
         Begin(inWindow ? new SteppedWindow(Folder, () => FramesToAPicture) : new HeadlessHost { Folder = Folder }, scene);
         Frames(1);

@@ -11,10 +11,26 @@ namespace Tests;
 public class BirdTests() : EncounterPlayTest("skae")
 {
     [Theory, Played]
+    public void SheRisesFarAwayAndFliesOverTheirHeads(bool inWindow)
+    {
+        Scenes.Register("Lava", static () => FireGear.Into(Yard.With([SkaeRises.Create(new(0, -1, 70), yaw: 180)], senses: FireSenses.Create())));
+        game = PlayedGame.Start("Lava", inWindow);
+        using var _ = game;
+        game.Wait(0.5f);
+        var rising = Scenes.Find("Skae rises", inactiveToo: true)!;
+        rising.SetActive(true);
+        Look("rises", 0.8f, 0.6f, 1.2f, 2, 2, 1.5f);
+        game.Until(() => rising.Child("Bird")!.Position.Z < 0);
+        Assert.InRange(rising.Child("Bird")!.Position.Y, 5, 30);
+    }
+
+    [Theory, Played]
     public void EveryBlowIsSeenComing(bool inWindow)
     {
         using var _ = Begin("ArenaBracelet", inWindow);
         Hero.SetHp(10_000, 10_000);
+        var (lowest, highest) = game.TakePictures("skae/her");
+        Assert.True(lowest < 45_000 && highest < 150_000, $"She takes {lowest} and {highest} triangles.");
         var blows = SkaeDuels.Second.Moves.OfType<Blow>().ToArray();
         foreach (var blow in blows)
         {
@@ -71,6 +87,30 @@ public class BirdTests() : EncounterPlayTest("skae")
         Wound(to: 0);
         Look("ring", 0.8f, 0.6f, 1, 0.6f, 0.6f, 0.8f, 1, 0.8f);
         game.Until(static () => Rules.completedBattle);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void TheLightOfTheWorldIsItselfAgainWhenSheIsGone(bool forGood)
+    {
+        var (at, day) = (new Vector3(0, 0, 5), new Vector3(20, 30, 0));
+        Scenes.Register("Nest", () =>
+        [
+            .. FireGear.Into(Yard.With([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)], senses: FireSenses.Create())),
+            new("_DirectionalLight_Env", angles: day),
+        ]);
+        using var _ = Begin("Nest", inWindow: false);
+        var light = Scenes.Find("_DirectionalLight_Env")!;
+        Assert.True(Angles.Apart(Angles.Rotation(day), light.Rotation) > 30);
+        if (forGood)
+        {
+            Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+            Wound(to: 5);
+            PressForTargets(3);
+        }
+        else Wound(to: 0);
+        game.Until(() => Angles.Apart(Angles.Rotation(day), light.Rotation) < 0.1f, within: 20);
     }
 
     [Theory, Played]

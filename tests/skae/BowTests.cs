@@ -23,8 +23,7 @@ public class BowTests : ThingsTest
     /// <summary>She has just been given the bow, and plain arrows only.</summary>
     Bowman InTheFireWorld(params SceneObject[] things)
     {
-        Scenes.Register("Skae", () => FireGear.Into(Yard.With(things, senses: FireSenses.Create())));
-        Begin("Skae");
+        Begin("Skae", registers: () => Scenes.Register("Skae", () => FireGear.Into(Yard.With(things, senses: FireSenses.Create()))));
         Play.Press(Controls.Bow);
         Assert.False(Ysolde.BowEnabled);
         (Ysolde.BowDiscovered, Ysolde.CannotShoot) = (true, false);

@@ -4,14 +4,12 @@ namespace Tests;
 
 public class CinderPictureTests() : PlacePictureTest("Skae")
 {
-    internal (string Name, Spot From)[] All => Views;
-
     protected override (string Name, Spot From)[] Views =>
     [
         ("road", AshRoad.Start),
         ("pole", AshRoad.Rescue),
         ("camp", ForgeCamp.Start),
-        ("ridge", Ridge.Duel.Edge(180, -6)),
+        ("ridge", CinderRoads.Main.Near(Cinders.At(164, 104)).Towards(Ridge.Duel.Middle)),
         ("outlook", Ridge.Outlook.Middle),
         ("home", Ridge.Fork),
         ("cave-mouth", KnightsCave.Barred.Moved(0, -6)),
@@ -31,7 +29,8 @@ public class CinderPictureTests() : PlacePictureTest("Skae")
         ("home-end", Ridge.HomesEnd.Moved(0, -9)),
         ("perch", LavaPits.Perch.Middle.Turned(90)),
         ("lake", Ridge.Duel.Edge(20, -2).Turned(180)),
-        ("isles", LavaFields.Field.Edge(70, 1).Turned(180)),
+        ("fields-west", LavaFields.Field.Middle.Turned(50)),
+        .. LavaFields.Isles.Select(static (isle, i) => ($"isle{i + 1}", isle.On(Cinders.Terrain).Moved(0, 5.6f, 180))),
         ("tube", CinderRoads.ColdTube.Near(Cinders.At(71, -18))),
     ];
 
@@ -40,7 +39,7 @@ public class CinderPictureTests() : PlacePictureTest("Skae")
         CindersTests.BarTheWays();
         return
         [
-            ("barred-cave", KnightsCave.Barred.Moved(0, -9)),
+            ("barred-cave", KnightsCave.Barred.Moved(1, -6.5f)),
             ("barred-gate", SiegeYard.Gate.Moved(1.5f, -9)),
             ("barred-ramp", Ridge.RampGate.Moved(0, -8)),
             ("barred-platforms", LavaFields.Bridge.Moved(1, -7)),

@@ -4,11 +4,14 @@ public class FireBalanceTests : BalanceTest
 {
     [Theory, Long]
     [InlineData("Ember"), InlineData("Hounds"), InlineData("PitHound")]
-    public void AWeakPlayerWinsMostFightsWithHounds(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
+    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch")]
+    public void AWeakPlayerWinsMostLesserFights(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
 
-    [Fact, Long]
-    public void AndHalfOfThoseWithTheSpecter() => EverybodyHasAChanceAndNobodyIsBored("Specter", weakWins: (0.5, 0.95));
+    [Theory, Long]
+    [InlineData("Specter"), InlineData("EternalKing")]
+    public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
 
-    [Fact, Long]
-    public void WhoOnlyStrikesSeldomBeatsTheSpecterAtAnyPace() => WhoOnlyStrikesSeldomWins("Specter");
+    [Theory, Long]
+    [InlineData("Specter"), InlineData("EternalKing")]
+    public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) => WhoOnlyStrikesSeldomWins(battle);
 }

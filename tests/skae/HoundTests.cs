@@ -55,6 +55,20 @@ public class HoundEncounterTests() : EncounterPlayTest("skae")
     }
 
     [Theory, Played]
+    public void WhoOnlyWatchesIsKnockedOver(bool inWindow)
+    {
+        using var _ = Begin("ArenaHounds", inWindow);
+        Wound(to: 10);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE);
+        var health = Hero.Hp;
+        game.Until(() => Hero.Hp < health);
+        Look("missed", 0.05f, 0.15f, 0.2f, 0.2f, 0.3f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
+        Look("missed", 0.1f, 0.2f);
+        Assert.False(Rules.CurrentBattleData!.Get<MinionFightDirector>()!.QteMinion!.Get<Character>()!.IsDead);
+    }
+
+    [Theory, Played]
     public void TheSpecterVanishesAndBitesFromTheSide(bool inWindow)
     {
         game = PlayedGame.Start("ArenaSpecter", inWindow);
@@ -63,6 +77,8 @@ public class HoundEncounterTests() : EncounterPlayTest("skae")
         Look("specter", 0.5f, 0.5f, 1, 0.7f, 0.5f, 0.5f);
         game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
         Does(new Vanish());
+        // Once from each side.
+        Chance.Seed(3);
         for (var i = 0; i < 2; i++)
         {
             game.Until(static () => Beast.IsAttackingCharge);

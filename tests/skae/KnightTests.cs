@@ -33,24 +33,29 @@ public class KnightPlayTests() : EncounterPlayTest("skae")
         game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Cutscene);
         Look("king", 0.2f, 0.8f, 0.8f, 0.8f, 0.8f, 0.8f, 0.7f);
         game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
-        Look("king", 0.9f, 0.6f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f, 0.4f);
+        Look("king", 0.9f, 0.6f, 0.8f, 0.8f);
         Beast.Owner.Send("OnHealthDamage", Beast.Hp);
         Look("king", 0.5f, 0.7f, 0.7f, 0.7f, 0.7f, 0.7f, 0.7f, 0.7f);
         Assert.True(Rules.completedBattle);
     }
 
     [Theory, Played]
-    public void AHunter(bool inWindow)
+    public void WhoMissesTheFirstArrowIsHitAndWhoMissesTheSecondIsNot(bool inWindow)
     {
-        using var _ = Begin("ArenaHunter", inWindow);
-        for (var i = 0; i < 30; i++) Look("hunter", 0.3f);
-    }
+        using var _ = Begin("ArenaWatch", inWindow);
+        Offer(isLeft: true);
+        PressForArrow("missed");
+        game.Until(static () => Prompts.Arrow != null);
+        Look("missed", 1.2f, 0.2f, 0.3f, 0.3f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
+        Assert.Equal(Hero.HpMax, Hero.Hp);
 
-    [Theory, Played]
-    public void ASentry(bool inWindow)
-    {
-        using var _ = Begin("ArenaSentry", inWindow);
-        for (var i = 0; i < 30; i++) Look("sentry", 0.3f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE);
+        game.Until(static () => Prompts.Arrow != null);
+        game.Until(static () => Hero.Hp < Hero.HpMax);
+        Look("missed", 0.05f, 0.2f, 0.3f);
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
+        Assert.False(Director.QteMinion!.Get<Character>()!.IsDead);
     }
 
     void Offer(bool isLeft)

@@ -25,14 +25,14 @@ public static class Carried
 
     static Posture Clinging(float bounce) => new()
     {
-        Shift = new(0, -0.5f + 0.05f * bounce, 0),
-        Trunk = [52, 8, 8],
-        Head = [-24, -24 + 6 * bounce],
-        ArmL = [(-118, 0, -24), -30],
-        ArmR = [(-118, 0, 24), -30, 20],
-        LegL = [(-62, 0, -52), 74, 10],
-        LegR = [(-62, 0, 52), 74, 10],
-        Cloth = 70 + 14 * bounce,
+        Shift = new(0, -0.3f + 0.07f * bounce, 0),
+        Trunk = [14 + 4 * bounce, 12, 12],
+        Head = [-8, (-12 + 8 * bounce, 12 - 24 * bounce, 0)],
+        ArmL = [(-84 - 8 * bounce, 0, -14), -14],
+        ArmR = [(-84 - 8 * bounce, 0, 14), -14, 40],
+        LegL = [(-50, 0, -58), 66, 10],
+        LegR = [(-50, 0, 58), 66, 10],
+        Cloth = 60 + 16 * bounce,
         Face = Mien.Pained,
     };
 }

@@ -22,14 +22,16 @@ public static class FlyingCut
     /// <summary>The blade is through after 0.15 s.</summary>
     public static readonly Act Plunge = new(
     [
-        (0, Aloft(1.1f).Moved(up: High)), (0.06f, Aloft(1.25f).Moved(up: High)), (0.15f, Swinging(0, -0.2f, 1.2f).Moved(up: 0.5f), In), (0.26f, Swinging(-0.1f, -1, 1.3f).Moved(up: -0.16f), In),
+        (0, Aloft(1.1f).Moved(up: High)), (0.06f, Aloft(1.25f).Moved(up: High)), (0.15f, Swinging(0, -0.2f, 1.2f).Moved(up: 0.5f), In),
+        (0.26f, Swinging(-0.1f, -1, 1.3f).Moved(up: -0.16f), In),
         (0.62f, Swinging(-0.1f, -0.95f, 1.2f).Moved(up: -0.12f)), (1.1f, Ready()),
     ])
     { IsAbrupt = true };
 
     public static readonly Act Tumble = new(
     [
-        (0, Aloft(0.8f).Moved(up: High)), (0.08f, OffHisFeet.Moved(up: High * 0.9f), Out), (0.36f, Lying(0.06f), In), (0.46f, Lying(0.12f), Out), (0.58f, Lying(0), In), (0.85f, OnOneKnee), (1.2f, Ready()),
+        (0, Aloft(0.8f).Moved(up: High)), (0.08f, OffHisFeet.Moved(up: High * 0.9f), Out), (0.36f, Lying(0.06f), In),
+        (0.46f, Lying(0.12f), Out), (0.58f, Lying(0), In), (0.85f, OnOneKnee), (1.2f, Ready()),
     ])
     { IsAbrupt = true };
 

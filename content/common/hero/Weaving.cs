@@ -28,7 +28,8 @@ public static class Weaving
     ], name)
     { IsAbrupt = true };
 
-    static Act Back(float side, string name) => new([(0, Coiled(side, 1)), (0.18f, Shielded(0.8f).Moved(up: 0.26f), Out), (0.36f, Shielded(1.3f), In), (0.7f, Ready())], name) { IsAbrupt = true };
+    static Act Back(float side, string name) =>
+        new([(0, Coiled(side, 1)), (0.18f, Shielded(0.8f).Moved(up: 0.26f), Out), (0.36f, Shielded(1.3f), In), (0.7f, Ready())], name) { IsAbrupt = true };
 
     /// <summary>Folded up beside the blow's way, the shield over his hair.</summary>
     static Posture Under(float side, float deep) => Low(side, deep) with

@@ -9,17 +9,6 @@ public static class Glimmers
 {
     public static readonly Colour Gold = 0xFFA010, Light = 0xFFD860;
 
-    /// <summary>From afar: a few stars. They rise if their object is turned upwards.</summary>
-    public static readonly SceneObject Stars = new("Stars")
-    {
-        new Particles
-        {
-            Rate = 4.5f, From = Source.Box(0.7f, 0.7f, 0.5f), Cone = 10, Speed = (0.5f, 1), Sway = 0.15f, Life = (1, 1.7f),
-            Size = (0.28f, 0.48f),
-            Speck = Speck.Star, Colour = Light, LastColour = Gold, FadeIn = 0.2f, FadeOut = 0.5f, Follows = true,
-        },
-    };
-
     /// <summary>Within reach.</summary>
     public static readonly SceneObject Reach = Halo("Reach", radius: 0.55f), ChestReach = Halo("ChestReach", radius: 0.95f);
 

@@ -1,5 +1,5 @@
-using Engine;
 using Wyrmbinder;
+using static Content.ZoneSounds;
 
 namespace Content.Frisel;
 
@@ -18,13 +18,4 @@ public static class PlaceSounds
     public static HabitatAudio Circle() => Of(SnowMusic.Circle, 0.5f, PlaceAir.Circle, 0.35f, every: 18, PlaceAir.Owl, PlaceAir.Howls[0]);
     public static HabitatAudio Hollow() => Of(SnowMusic.Hollow, 0.5f, PlaceAir.Hollow, 0.45f, every: 11, PlaceAir.Howls[1], SnowAir.Trunk);
     public static HabitatAudio Hall() => Of(SnowMusic.Hall, 0.55f, PlaceAir.Hall, 0.4f, every: 14, SnowAir.Ice);
-
-    // Fights are many, so the music goes on after each where it was.
-    static HabitatAudio Of(SoundName music, float musicVolume, SoundName air, float airVolume, float every, params SoundName[] sounds) =>
-        new()
-        {
-            Music = music.Name, MusicVolume = musicVolume, StartOffsets = [0],
-            Ambient = air.Name, AmbientVolume = airVolume,
-            AmbientSounds = [.. sounds.Select(sound => sound.Name)], Delay = every, RandomAdd = every * 1.3f,
-        };
 }

@@ -19,11 +19,8 @@ public static class SnowSenses
 
     static FriselEffects Pickups() => new()
     {
-        GenericItemParticles = new("GenericItemParticles") { EffectKit.Motes(0xFFE08A, 10, 0.4f) },
-        GenericDistanceEffect = new("GenericDistanceEffect") { EffectKit.Motes(0xFFFFFF, 6, 0.5f, 1.4f) },
-        BlueMushroomParticles = new("BlueMushroomParticles") { EffectKit.Motes(0x62B8FF, 10, 0.4f, 0.5f) },
-        RedMushroomParticles = new("RedMushroomParticles") { EffectKit.Motes(0xFF6A5A, 10, 0.4f, 0.5f) },
-        FrostBerriesParticles = new("FrostBerriesParticles") { EffectKit.Motes(0xA8C8FF, 10, 0.4f, 0.5f) },
+        GenericItemParticles = Sparkles.Gold, GenericDistanceEffect = Glimmers.Reach,
+        BlueMushroomParticles = Sparkles.Blue, RedMushroomParticles = Sparkles.Red, FrostBerriesParticles = Sparkles.Frost,
     };
 
     static List<SoundName> InTheSnow =>

@@ -17,8 +17,9 @@ public static class SeaFighters
         new("Salvager", FishPirate.Gentle, easy, Gear: 9),
         new("SkullGuard", Corsair.WithAFriend, hard, Gear: 10),
         new(nameof(Reefgrin), Reefgrin.Duel, nightmare, Gear: 10),
-        new("DailyFishPirate", FishPirate.Duel, hell, Gear: 12),
-        new("DailyCorsair", Corsair.Duel, hell, Gear: 12),
+        new("DailyFishPirate", FishPirate.Again, hell, Gear: 12),
+        new("DailyCorsair", Corsair.Again, hell, Gear: 12),
+        new("DailyReefgrin", Reefgrin.Again, hell, Gear: 12),
         new("DailyTitanCrab", TitanCrab.Again, hell, Gear: 12),
     ];
 
@@ -30,6 +31,7 @@ public static class SeaFighters
     [
         new("Voyage", KelmarDuels.Second, hard, Gear: 9),
         new("Kelmar", KelmarDuels.Last, nightmare, Gear: 11),
+        new("DailyKelmar", KelmarDuels.Again, hell, Gear: 12),
     ];
 
     public static IEnumerable<Meeting> All => [.. Ashore, .. InTheShallows, .. AtSea];

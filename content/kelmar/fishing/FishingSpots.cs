@@ -75,7 +75,8 @@ public static class FishingSpots
             spot, new KelmarSpecificEvents(), new BoxCollider { Size = new(2.2f, 3.3f, 1.6f), Centre = new(0, 1.65f, 0.4f), IsTrigger = true },
             bobber, Planks(), Sign(sign),
             new SceneObject("JoryPos"),
-            new SceneObject("PlayerExitPos", at: new(0, 0.02f, -1.4f)),
+            // With his back to the water: who turns the view must not begin to fish again.
+            new SceneObject("PlayerExitPos", at: new(0, 0.02f, -5.4f), yaw: 180),
             new SceneObject("Camera") { new Camera() },
             View("CameraPosIdle", from: new(-3.1f, 1.9f, -2.7f), to: new(0, 0.55f, 2.2f)),
             View("CameraPosActive", from: new(-1.9f, 2.3f, -3.5f), to: new(0, 0.8f, 2.6f)),

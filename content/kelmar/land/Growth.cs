@@ -29,7 +29,7 @@ public static class Growth
             _ when isLow => Small(Palms.Tuft, site.Spot, size * 0.6f),
             < 4 => Small(Palms.Tuft, site.Spot, size),
             < 7 => Small(Palms.Fern, site.Spot, size),
-            < 9 when fromWays > 4.5f && site.FromClearings > 4 => Small(Palms.Bush, site.Spot, size * 0.8f),
+            < 9 when fromWays > 4.5f && site.FromClearings > 4 => Small(Palms.Bush, site.Spot, size * 0.7f),
             _ => Small(ShoreThings.Pebbles, site.Spot, size * 1.4f),
         };
     });

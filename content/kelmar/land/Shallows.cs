@@ -23,15 +23,15 @@ public static class Shallows
 
     public static readonly Terrain Terrain = new(static () => new(Places, Paths.All)
     {
-        Coast = new(mainland, QuillopIsland.Shore) { Steeps = [SnapjawSight.Rock, SkullCave.Cliffs] },
-        Waters = [BaseCamp.Pond],
+        Coast = new(mainland, QuillopIsland.Shore) { Steeps = [SnapjawSight.Rock, SkullCave.Cliffs, HiddenCove.Grotto.Middle.Disc(24)] },
+        Waters = [BaseCamp.Pond, HiddenCove.Pool, CrabFlats.Mirror, CrabFlats.LittleMirror],
         Overgrown = [(new Greenery(), Greenery.Grass)],
         Swell = 0.4f,
         Cliffs = static (x, z) => 3.4f + 1.6f * Wave(x * 0.05f, z * 0.045f + 1),
         Mountains = Hills,
     });
 
-    public static readonly Landscape Landscape = new("shallows", Terrain, Area, new([0xC09A70, 0xAE8660, 0xD0AC80], cover: 0xDDBE84))
+    public static readonly Landscape Landscape = new("shallows", Terrain, Area, new([0xC09A70, 0xAE8660, 0xD0AC80], cover: 0xDAB87A))
     {
         Footing = "Sand",
         Hollows = 0xC8A66C,
@@ -56,6 +56,13 @@ public static class Shallows
     ];
 
     public static Spot At(float x, float z, float yaw = 0) => Terrain.At(x, z, yaw);
+
+    /// <summary>Straight ahead from a spot, where the water is so deep.</summary>
+    public static Spot IntoTheSea(Spot from, float depth)
+    {
+        while (from.OnGround().Y > -depth) from = from.Moved(0, 0.25f);
+        return from;
+    }
 
     // Green hills inland, highest over the valley.
     static float Hills(float x, float z) =>

@@ -8,13 +8,16 @@ namespace Content.Kelmar;
 /// <summary>Tobric lives under his old boat, beside a mast with a lantern, between a pond and the sea.</summary>
 public static class BaseCamp
 {
-    const float PondLevel = 1.6f;
+    internal const float PondLevel = 1.6f;
 
     public static readonly Clearing Yard = new(Shallows.At(-36, 40), 15);
     /// <summary>On the beach before the camp, for crabs and worse.</summary>
     public static readonly Clearing Beach = new(Shallows.At(-66, 52, 20), 9);
 
-    public static readonly Spot Start = Here(-2, -8, 10), Fire = Here(3, 1), House = Here(-8, 6, 140), Mast = Here(8, 7);
+    /// <summary>Up to the shins in the water, looking out to sea. From here it is deep for 40 m ahead.</summary>
+    public static Spot Surf => Shallows.IntoTheSea(Shallows.At(-62, 62), depth: 0.35f);
+
+    public static readonly Spot Start = Here(-1, -8, 2), Fire = Here(3, 1), House = Here(-6, 9.5f, 165), Mast = Here(6, 9);
     /// <summary>Free for the wizard, and for his chest.</summary>
     public static readonly Spot Wizard = Here(-4, -3, 110), WizardsChest = Here(-10, -3, 80);
 
@@ -51,7 +54,7 @@ public static class BaseCamp
         Wall(TobricsThings.House, House, 8, 3.4f),
         Trunk(TobricsThings.Mast, Mast, radius: 0.8f),
         new("Lantern", Mast.OnGround(10.6f)) { new Lamp { Colour = 0xFFC060, Strength = 2, Reach = 14 } },
-        Boxed(TobricsThings.FishRack, Here(-1.5f, 11, 15), 3, 0.4f), Boxed(TobricsThings.FishRack, Here(11, -4, 100), 3, 0.4f),
+        Boxed(TobricsThings.FishRack, Here(-12, 1, 80), 3, 0.4f), Boxed(TobricsThings.FishRack, Here(11, -4, 100), 3, 0.4f),
         Barrier(TobricsThings.Bench, Fire.Around(200, 2.6f), 2.4f, 0.5f), Barrier(TobricsThings.Bench, Fire.Around(100, 2.6f), 2.4f, 0.5f),
         Trunk(WreckThings.Barrel, House.Moved(3.2f, 2.3f), radius: 0.45f), Trunk(WreckThings.Barrel, House.Moved(4, 2.1f), radius: 0.45f), Trunk(WreckThings.Crate, House.Moved(-3.6f, 2.2f, 20), radius: 0.6f),
         Thing(HarbourChain.Posts, Chain.On(Floor.Level(0))),
@@ -62,7 +65,6 @@ public static class BaseCamp
 
     static IEnumerable<SceneObject> Hide() =>
     [
-        FishingSpots.Pond("Kelmar_Pond", Jetty.OnGround(), Jetty.Yaw, PondLevel),
         Chest(Chests.Small, "CampBehindTheHouse", Nook(Yard, 215)),
         Chest(Chests.Middle, "CampPond", Nook(PondShore.Middle.Moved(2, 0, 75))),
         Buried(Chests.Small, "CampBeach", Shallows.At(-58, 66, 190)),

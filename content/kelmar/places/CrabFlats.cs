@@ -14,9 +14,12 @@ public static class CrabFlats
     /// <summary>In the middle between the stones, looking to the flats.</summary>
     public static readonly Spot Stones = Paths.ToTheFlats.Near(Shallows.At(112, 2));
     public static readonly Spot Totem = Stones.Moved(6, -15, 180);
-    public static readonly Spot Arch = Shallows.At(138, -46, 150);
+    public static readonly Spot Arch = Paths.ToTheFlats.Near(Shallows.At(121, -24));
     /// <summary>Where the Titan Crab sits on Tobric's keel.</summary>
     public static readonly Spot Keel = Reef.Edge(20, 2);
+
+    /// <summary>So still that the clouds swim in them.</summary>
+    public static readonly Water Mirror = Still("flats-mirror", Shallows.At(152, -41).Disc(6.5f)), LittleMirror = Still("flats-little-mirror", Shallows.At(145, -27).Disc(4));
 
     public static readonly Place Place = new("5_CrabFlats")
     {
@@ -34,9 +37,10 @@ public static class CrabFlats
 
     static IEnumerable<SceneObject> Build() =>
     [
+        .. from side in (float[])[-1, 1] from heap in UpToTheRim(SeaRocks.Heap, Stones.Moved(side * 4.2f, 0), side, length: 4, depth: 2.4f) select Stony(Hiding(heap)),
         Solid(SeaWonders.ReefArch, Arch),
-        .. from i in Enumerable.Range(0, 7) select Stony(Round(SeaRocks.Boulder, Reef.Edge(40 + i * 42, 4.6f + i % 3), 1.1f, 0.8f + i % 3 * 0.3f)),
-        .. from i in Enumerable.Range(0, 12) select Thing(i % 2 == 0 ? ShoreThings.Coral : ShoreThings.BrainCoral, Reef.Edge(i * 31, 2.4f + i % 4), 0.9f + i % 3 * 0.3f),
+        .. from i in Enumerable.Range(0, 5) select Stony(Round(SeaRocks.Boulder, Reef.Edge(40 + i * 50, 4.6f + i % 3), 1.1f, 0.8f + i % 3 * 0.3f)),
+        .. from i in Enumerable.Range(0, 7) select Thing(i % 2 == 0 ? ShoreThings.Coral : ShoreThings.BrainCoral, Reef.Edge(i * 51, 2.4f + i % 4), 0.9f + i % 3 * 0.3f),
         .. from i in Enumerable.Range(0, 6) select Thing(ShoreThings.Coral, Pools.Edge(i * 57, 2.2f + i % 3), 0.8f + i % 3 * 0.3f),
         Barrier(ShoreThings.Driftwood, Pools.Edge(250, 3), 3, 0.5f, 1.2f),
     ];
@@ -44,12 +48,15 @@ public static class CrabFlats
     static IEnumerable<SceneObject> Hide() =>
     [
         Chest(Chests.Small, "FlatsStones", Nook(Stones.Moved(0, 12, 100))),
-        Chest(Chests.Middle, "FlatsArch", Arch.Moved(-5.4f, 3, 180)),
+        Chest(Chests.Middle, "FlatsArch", Nook(Pools.Middle.Turned(-60))),
         Chest(Chests.Big, "FlatsReef", Nook(Reef.Middle.Turned(60))),
-        Buried(Chests.Small, "FlatsSand", Shallows.At(152, -38, 240)),
-        Shelter("Kelmar_Flats", Pools.Edge(190, 4)),
-        .. Pots(Pools.Edge(140, 3)),
-        .. Crabs(Pools.Edge(0, 3), Pools.Edge(60, 5), Pools.Edge(-40, 4), Reef.Edge(-90, 3), Reef.Edge(-70, 5), Shallows.At(148, -42)),
+        Buried(Chests.Small, "FlatsSand", Shallows.At(138, -47, 240)),
+        Shelter("Kelmar_Flats", Shallows.At(115, -43, 50)),
+        .. Pots(Pools.Edge(140, 3), Paths.CrabWalk.Near(Shallows.At(74, -45)).Moved(2.6f, 0)),
+        .. Crabs(Pools.Edge(0, 3), Pools.Edge(60, 5), Pools.Edge(-40, 4), Shallows.At(140, -20)),
         .. Gulls(Shallows.At(150, -32)),
     ];
+
+    static Water Still(string name, Disc pool) =>
+        new(name, pool, Level: 0.55f, SeaWaters.River) { Depth = 0.45f, Shallow = 0xA4E0EC, Deep = 0x5CB4DC, Shelf = 3, Within = pool.Middle.Disc(pool.Radius + 6) };
 }

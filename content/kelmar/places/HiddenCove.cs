@@ -10,22 +10,32 @@ namespace Content.Kelmar;
 /// <summary>A sunken grotto full of shells that glow. No way leads here: only the levers on the skull's rock.</summary>
 public static class HiddenCove
 {
-    public static readonly Clearing Grotto = new(Shallows.At(-60, -168, 180), 6);
+    public static readonly Clearing Grotto = new(Shallows.At(-60, -154, 180), 6);
 
     public static readonly Spot Arrival = Grotto.Edge(200, -1), CodeStone = Grotto.Edge(60, 3), WayOut = Grotto.Edge(180, 5).Turned(180);
 
+    /// <summary>The sea comes up through the floor, and brings the light along.</summary>
+    public static readonly Water Pool = new("hidden-cove-pool", Grotto.Edge(-60, 3.6f).Disc(3.2f), Level: 1.15f, SeaWaters.River)
+    {
+        Depth = 0.9f, Shallow = 0x40E0D0, Deep = 0x1490B8, Shelf = 2.4f, Within = Grotto.Middle.Disc(16),
+    };
+
     public static readonly Place Place = new("11_HiddenCove")
     {
-        Rooms = [Grotto.Middle.Disc(13), Grotto.Middle.Outline((-6, 0), (6, 0), (9, 40), (-9, 40))],
-        Heights = [new(-60, 1.4f, -168)],
+        Rooms = [Grotto.Middle.Disc(13)],
+        Heights = [new(-60, 1.4f, -154)],
         Clearings = [Grotto],
-        Brinks = [(Grotto.Middle.Disc(26), 9)],
-        Vault = new("hidden-cove", Grotto.Middle.Disc(20), Eaves: 5, Crown: 9, Ceiling, Grounds.Rock),
+        Brinks = [(Grotto.Middle.Disc(26), 11)],
+        Vault = new("hidden-cove", Grotto.Middle.Disc(18), Eaves: 5, Crown: 9, Ceiling, Grounds.Rock),
+        IsSecret = true,
+        Tint = 0xB4D0F0,
         Growth = 0,
-        Climate = new(Fog: 0x4C9CB4, Sky: new(0.4f, 0.5f, 0.55f), Sunlight: 0xA8D0D8, Shade: 0x88B8D0) { IsSheltered = true },
+        Climate = new(Fog: 0x2C6C8C, Sky: new(0.3f, 0.42f, 0.5f), Sunlight: 0x6C94A8, Shade: 0x6498B8) { IsSheltered = true },
         Sounds = PlaceSounds.Grotto,
         Gates = [("TP_SecretZone", Arrival)],
         ComesBackTo = "TP_SecretZone",
+        Script = static () => new KelmarSpecificEvents(),
+        WhenEntered = nameof(KelmarSpecificEvents.DiscoverRNXZone),
         Things = Build,
         Finds = Hide,
     };

@@ -15,8 +15,14 @@ public static class OpenSea
         Climate = new(Fog: 0xA8CCE0, Sky: new(0.46f, 0.5f, 0.54f), Sunlight: 0xFFF0D4, Shade: 0xA0B8D4),
         Sounds = PlaceSounds.Ocean,
         Gates = [("TP_OpenSeaBattle", Whirl.On(Floor.Level(0.8f)))],
-        Things = Build,
+        Finds = Await,
     };
 
-    static IEnumerable<SceneObject> Build() => [];
+    // The story shows it when it sends the hero there.
+    static IEnumerable<SceneObject> Await()
+    {
+        var voyage = KelmarBeast.Voyage(Whirl);
+        voyage.SetActive(false);
+        return [voyage];
+    }
 }

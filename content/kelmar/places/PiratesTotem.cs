@@ -43,6 +43,6 @@ public static class PiratesTotem
         Chest(Chests.Middle, "TotemTents", Nook(Ring.Middle.Turned(-130))),
         Chest(Chests.Small, "TotemSail", Nook(Ring.Middle.Turned(35))),
         Shelter("Kelmar_Totem", Ring.Edge(200, 4)),
-        .. Pots(Ring.Edge(110, 3), Crossroad.Moved(6, 3)),
+        .. Pots(Ring.Edge(110, 3), Crossroad.Moved(6, 3), Paths.Inland.Near(Shallows.At(-5, -13)).Moved(2.6f, 0)),
     ];
 }

@@ -1,4 +1,5 @@
 using Engine;
+using Wyrmbinder;
 using static Content.Kelmar.SeaFound;
 using static Content.Nooks;
 using static Content.Placing;
@@ -27,7 +28,9 @@ public static class QuillopIsland
         Climate = new(Fog: 0xCCE8F0, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFF4DC, Shade: 0xB4C8DC),
         Sounds = PlaceSounds.Island,
         Gates = [("TP_QuillopIsland", BeforeTheMooring)],
-        ComesBackTo = "TP_QuillopIsland",
+        ComesBackTo = "TP_QuillopBeach",
+        Script = static () => new WayHome(),
+        WhenBeaten = nameof(KelmarSpecificEvents.OnDeathWhileOnIsland),
         Things = Build,
         Finds = Hide,
     };
@@ -46,11 +49,17 @@ public static class QuillopIsland
         Chest(Chests.Small, "IslandWest", Shallows.At(37, 172, 100)),
         Buried(Chests.Middle, "IslandSand", Shallows.At(78, 154, 300)),
         Chest(Chests.Small, "IslandNorth", Shallows.At(64, 188, 190)),
-        Content.CodeStone.For(Wyrmbinder.Artifact.ArtifactTypes.AmuletOfTheExplorer, CodeStone.OnGround(), CodeStone.Yaw),
+        Content.CodeStone.For(Artifact.ArtifactTypes.AmuletOfTheExplorer, CodeStone.OnGround(), CodeStone.Yaw),
         Shelter("Kelmar_Island", Shallows.At(70, 152, 300)),
         .. Pots(Meadow.Edge(60, 3)),
         .. Crabs(Shallows.At(48, 146), Shallows.At(80, 164)),
         .. Gulls(Shallows.At(40, 152)),
         GullsOver(Hill, 14),
     ];
+
+    /// <summary>Somebody has carried him back to the coast, so the Quillops wait for him there.</summary>
+    sealed class WayHome : Component
+    {
+        void OnDeathWhileOnIsland() => Scenes.Find(nameof(KelmarSpecificEvents))?.Send(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
+    }
 }

@@ -25,10 +25,10 @@ public static class SkullCave
         Rooms = [Lair.Middle.Disc(19), Forecourt.Middle.Disc(14), Top.Middle.Disc(9)],
         Heights = [new(75, 8, -178), new(66, 7.8f, -134), new(32, 18, -179)],
         Clearings = [Lair, Forecourt, Top],
-        Brinks = [(Lair.Middle.Disc(30), 10), (Top.Middle.Moved(0, 16).Disc(14), -8)],
-        Vault = new("skull-cave", Lair.Middle.Disc(27), Eaves: 6.5f, Crown: 12, Ceiling, Grounds.Rock),
+        Brinks = [(Lair.Middle.Disc(30), 13), (Top.Middle.Moved(0, 16).Disc(14), -8)],
+        Vault = new("skull-cave", Lair.Middle.Disc(24), Eaves: 6, Crown: 12, Ceiling, Grounds.Rock),
         Growth = 0.1f,
-        Climate = new(Fog: 0x8CA0A8, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xF0D8B0, Shade: 0xA0A8C0),
+        Climate = new(Fog: 0xD0D4CC, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xF0D8B0, Shade: 0xA0A8C0),
         Sounds = PlaceSounds.Skull,
         Gates = [("TP_SkullCave", Forecourt.Edge(-60, 2)), ("TP_PiratesLairCaveTop", Top.Middle)],
         ComesBackTo = "TP_SkullCave",
@@ -46,6 +46,7 @@ public static class SkullCave
         Trunk(WreckThings.Barrel, Lair.Edge(75, 2.6f), radius: 0.45f), Trunk(WreckThings.Crate, Lair.Edge(68, 3), radius: 0.6f), Trunk(WreckThings.Barrel, Lair.Edge(-70, 2.6f), radius: 0.45f),
         Light(Mouth.Moved(4.6f, -5, 180)), Light(Mouth.Moved(-4.6f, -5, 180)),
         Wall(PirateThings.Tent, Forecourt.Edge(-40, 3), 3.4f, 3.2f),
+        Trunk(PirateThings.Flag, Top.Edge(40, 1)), Trunk(PirateThings.Lantern, Top.Edge(-40, 1)), Trunk(WreckThings.Barrel, Top.Edge(-50, 1.4f), radius: 0.45f), Trunk(Palms.Slanting, Top.Edge(90, 1.6f), 0.9f, 0.35f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -55,7 +56,7 @@ public static class SkullCave
         Chest(Chests.Middle, "SkullLair", Nook(Lair.Middle.Turned(110), before: 3)),
         Chest(Chests.Small, "SkullTop", Nook(Top.Middle.Turned(-60), before: 2)),
         Shelter("Kelmar_Skull", Forecourt.Edge(200, 3)),
-        .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3)),
+        .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3), Paths.Inland.Near(Shallows.At(44, -126)).Moved(3, 0)),
     ];
 
     static SceneObject Light(Spot spot)

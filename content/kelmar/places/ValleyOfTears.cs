@@ -20,7 +20,7 @@ public static class ValleyOfTears
         Heights = [new(-105, 7, -56), new(-105, 7, -32)],
         Clearings = [Middle],
         Brinks = [(Middle.Middle.Disc(40), 13)],
-        Growth = 0.5f,
+        Growth = 0.4f,
         Climate = new(Fog: 0xBFE0DC, Sky: new(0.46f, 0.52f, 0.54f), Sunlight: 0xF4E8C8, Shade: 0x9CC0C4) { Mist = 0.04f },
         Sounds = PlaceSounds.Valley,
         Gates = [("TP_ValleyOfTears", Paths.Valley.Near(Shallows.At(-76, -46)).Turned(180))],
@@ -33,7 +33,6 @@ public static class ValleyOfTears
     [
         Fall(Shallows.At(-114, -60)), Fall(Shallows.At(-97, -61)), Fall(Shallows.At(-104, -24, 180)), Fall(Shallows.At(-84, -61)),
         Boxed(TobricsThings.Bench, Bench.Moved(0.7f, -0.1f), 2.4f, 0.3f),
-        Colours(Shallows.At(-108, -57)), Colours(Shallows.At(-100, -28)),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -42,10 +41,11 @@ public static class ValleyOfTears
         Chest(Chests.Small, "ValleyNorth", Nook(Shallows.At(-116, -40, 350))),
         Chest(Chests.Small, "ValleyEast", Nook(Shallows.At(-82, -50, 150))),
         Chest(Chests.Small, "ValleyWest", Nook(Shallows.At(-126, -44, 190))),
-        Shelter("Kelmar_Valley", Shallows.At(-74, -50, 20)),
+        Colours(Shallows.At(-108, -57)), Colours(Shallows.At(-100, -28)),
+        Shelter("Kelmar_Valley", Shallows.At(-90, -54, 20)),
     ];
 
-    static SceneObject Fall(Spot spot) => SeaRocks.Fall(Nook(spot.Turned(180), before: 0.2f));
+    static SceneObject Fall(Spot spot) => SeaRocks.Fall(Nook(spot.Turned(180), before: 0.2f), size: 1.15f);
 
     static SceneObject Colours(Spot spot)
     {

@@ -7,18 +7,9 @@ namespace Content.Kelmar;
 /// <summary>Small boats, 7 m long, whose bow looks ahead.</summary>
 public static class Boats
 {
-    static readonly Colour plank = 0xA8703C, darkPlank = 0x7E5230, cut = 0xD8B078, sail = 0xF4E4C0;
+    static readonly Colour plank = 0xA8703C, darkPlank = 0x7E5230, cut = 0xD8B078;
 
-    public static readonly Sculpt Broken = new("boat-broken", cell: 0.05f, triangles: 1100, s => { Hull(s, isWhole: false); });
-
-    public static readonly Sculpt Mended = new("boat-mended", cell: 0.05f, triangles: 1500, s =>
-    {
-        Hull(s, isWhole: true);
-        s.Limb("root", new(0, 0.2f, 0.5f), new(0, 5.6f, 0.4f), 0.11f, 0.07f, darkPlank).Hard();
-        s.Limb("root", new(-0.1f, 4.9f, 0.3f), new(-0.1f, 1.9f, -0.6f), 0.5f, 1.5f, sail).Squashed(0.08f, 1, 1).Hard();
-    });
-
-    static void Hull(Sculptor s, bool isWhole)
+    public static readonly Sculpt Broken = new("boat-broken", cell: 0.05f, triangles: 900, s =>
     {
         s.Limb("root", new(0, 0.7f, -2.2f), new(0, 0.75f, 1.4f), 1.15f, 1.05f, plank).Squashed(1, 0.75f, 1).Soft(0.1f);
         s.Limb("root", new(0, 0.8f, 1.4f), new(0, 1.1f, 3.5f), 1, 0.15f, plank).Squashed(1, 0.75f, 1).Soft(0.2f);
@@ -27,15 +18,20 @@ public static class Boats
         s.Detail(0.04f, () =>
         {
             foreach (var z in (float[])[-1.8f, -0.4f, 1]) s.Box("root", new(0, 0.95f, z), new(1, 0.05f, 0.18f), 0.02f, cut).Hard();
-            s.Limb("root", new(0, -0.02f, -3), new(0, 0.2f, 3.2f), 0.1f, 0.1f, darkPlank).Hard();
-            if (isWhole) foreach (var z in (float[])[-1.2f, 0.8f]) s.Box("root", new(1.02f, 0.65f, z), new(0.12f, 0.24f, 0.45f), 0.03f, cut).Hard();
         });
-        if (isWhole) return;
         s.Ball("root", new(1, 0.5f, -1.2f), 0.75f, plank).Carving().Hard();
         s.Ball("root", new(-0.9f, 0.4f, 0.8f), 0.6f, plank).Carving().Hard();
-    }
+    });
 
-    public static SceneObject Create(string name, Sculpt model, Spot spot) => new(name, spot.OnGround(), spot.Yaw)
+    /// <summary>Without it the rest is only planks.</summary>
+    public static readonly Sculpt Keel = new("boat-keel", cell: 0.045f, triangles: 500, s =>
+    {
+        s.Strand("root", new(0, 0.25f, -3.2f), new(0, 0, 1), new(0, 1.7f, 3.6f), 0.2f, 0.14f, darkPlank).Hard();
+        for (var i = 0; i < 5; i++)
+            s.BothSides((_, x) => s.Strand("root", new(0, 0.2f, -2.4f + i), new(x * 1, 0.2f, -2.4f + i), new(x * 1.1f, 1.1f - i % 2 * 0.3f, -2.4f + i), 0.11f, 0.07f, i % 2 == 0 ? plank : cut).Hard());
+    });
+
+    public static SceneObject Create(string name, ModelName model, Spot spot, float above = 0) => new(name, spot.OnGround(above), spot.Yaw)
     {
         new ModelView(model), new BoxCollider { Size = new(2.4f, 4, 7), Centre = Up(1) },
     };

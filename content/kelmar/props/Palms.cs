@@ -8,7 +8,7 @@ namespace Content.Kelmar;
 /// <summary>What grows in the Shallows.</summary>
 public static class Palms
 {
-    static readonly Colour bark = 0x9A7450, ring = 0x7C5A3C, frond = 0x5AA03C, deepFrond = 0x2E7440, nut = 0x6E4426, leaf = 0x3E9048, deepLeaf = 0x1E6444;
+    static readonly Colour bark = 0x9A7450, ring = 0x7C5A3C, frond = 0x5AA03C, deepFrond = 0x2E7440, dryFrond = 0xC49A50, nut = 0x6E4426, leaf = 0x3E9048, deepLeaf = 0x1E6444;
 
     /// <summary>They lean along z, as everything does that grows by the sea.</summary>
     public static readonly Sculpt Tall = Palm("palm-tall", height: 6.4f, lean: 1.5f, fronds: 9, seed: 3);
@@ -18,6 +18,9 @@ public static class Palms
     /// <summary>So low over the sand that one could sit on it.</summary>
     public static readonly Sculpt Lying = Palm("palm-lying", height: 2.6f, lean: 6.2f, fronds: 9, seed: 12);
 
+    /// <summary>It died long ago, and has not noticed.</summary>
+    public static readonly Sculpt Dry = Palm("palm-dry", height: 5.6f, lean: 0.8f, fronds: 6, seed: 21, isDry: true);
+
     /// <summary>Stands on the hills, where nobody comes near it.</summary>
     public static readonly Sculpt Far = new("palm-far", cell: 0.16f, triangles: 110, s =>
     {
@@ -26,24 +29,24 @@ public static class Palms
             s.Ball("root", new Vector3(0, 5.5f, 0.8f) + Around(i * 60, 1.35f, -0.1f), 1.5f, i % 2 == 0 ? frond : deepFrond).Squashed(0.42f, 0.17f, 1).Turned(24, i * 60, 0).Hard();
     });
 
-    public static readonly Sculpt Bush = new("jungle-bush", cell: 0.07f, triangles: 330, s =>
+    public static readonly Sculpt Bush = new("jungle-bush", cell: 0.05f, triangles: 190, s =>
     {
         for (var i = 0; i < 9; i++)
-            s.Ball("root", Around(i * 40, 0.62f, 0.5f + i % 3 * 0.24f), 0.85f, i % 2 == 0 ? leaf : deepLeaf).Squashed(0.44f, 0.16f, 1).Turned(-38 + i % 3 * 13, i * 40, 0).Hard();
+            s.Gem("root", Around(i * 40, 0.62f, 0.42f + i % 3 * 0.2f), 1, i % 2 == 0 ? leaf : deepLeaf).Squashed(0.46f, 0.15f, 1).Turned(-38 + i % 3 * 13, i * 40, 0).Hard();
         s.Ball("root", Up(0.25f), 0.5f, deepLeaf).Hard();
     });
 
-    public static readonly Sculpt Fern = new("shore-fern", cell: 0.045f, triangles: 170, s =>
+    public static readonly Sculpt Fern = new("shore-fern", cell: 0.03f, triangles: 110, s =>
     {
         for (var i = 0; i < 7; i++)
-            s.Ball("root", Around(i * 51, 0.34f, 0.26f), 0.46f, i % 2 == 0 ? frond : leaf).Squashed(0.24f, 0.13f, 1).Turned(-30 - i % 2 * 14, i * 51, 0).Hard();
+            s.Gem("root", Around(i * 51, 0.34f, 0.26f), 0.55f, i % 2 == 0 ? frond : leaf).Squashed(0.26f, 0.14f, 1).Turned(-30 - i % 2 * 14, i * 51, 0).Hard();
     });
 
     /// <summary>Beach grass.</summary>
-    public static readonly Sculpt Tuft = new("shore-tuft", cell: 0.035f, triangles: 90, s =>
+    public static readonly Sculpt Tuft = new("shore-tuft", cell: 0.018f, triangles: 56, s =>
     {
         for (var i = 0; i < 7; i++)
-            s.Limb("root", Around(i * 51, 0.05f), Around(i * 51 + 20, 0.2f + i % 3 * 0.07f, 0.5f + i * 3 % 4 * 0.1f), 0.05f, 0.02f, i % 2 == 0 ? 0x9CB058u : 0xC4BC6C).Hard();
+            s.Limb("root", Around(i * 137, 0.07f, -0.05f), Around(i * 137, 0.16f + i % 3 * 0.1f, 0.55f - i % 3 * 0.11f), 0.028f, 0.01f, i % 2 == 0 ? 0x9CB058u : 0xC4BC6C).Hard();
     });
 
     /// <summary>It opens at a tap, further down the tale; the hill is full of them.</summary>
@@ -60,7 +63,7 @@ public static class Palms
         s.Ball("root", new(0, 3.65f, 0.4f), 0.52f, heart).Squashed(1, 0.6f, 1).Hard().Glowing(0.2f);
     }
 
-    static Sculpt Palm(string name, float height, float lean, int fronds, int seed) => new(name, cell: 0.075f, triangles: 520, s =>
+    static Sculpt Palm(string name, float height, float lean, int fronds, int seed, bool isDry = false) => new(name, cell: 0.075f, triangles: 400, s =>
     {
         var random = new Random(seed);
         float Between(float least, float most) => least + (most - least) * random.NextSingle();
@@ -77,11 +80,11 @@ public static class Palms
         for (var i = 0; i < fronds; i++)
         {
             var (yaw, droop) = (i * 360f / fronds + Between(-9, 9), Between(0, 14));
-            var colour = i % 2 == 0 ? frond : deepFrond;
+            var colour = isDry ? dryFrond : i % 2 == 0 ? frond : deepFrond;
             s.Ball("root", top + Around(yaw, reach * 0.62f, reach * 0.2f), reach * 0.68f, colour).Squashed(0.33f, 0.11f, 1).Turned(-16 + droop * 0.6f, yaw, 0).Soft(0.03f);
             s.Ball("root", top + Around(yaw, reach * 1.55f, reach * 0.02f - droop * 0.012f * reach), reach * 0.66f, colour).Squashed(0.3f, 0.11f, 1).Turned(30 + droop, yaw, 0).Soft(0.03f);
         }
-        s.Ball("root", top, thick * 1.3f, deepFrond).Hard();
+        s.Ball("root", top, thick * 1.3f, isDry ? dryFrond : deepFrond).Hard();
         if (height > 4) for (var i = 0; i < 3; i++) s.Ball("root", top + Around(i * 120, 0.27f, -0.24f), 0.19f, nut).Hard();
     });
 }

@@ -41,8 +41,10 @@ public static class PirateThings
     public static readonly Sculpt Flag = new("pirate-flag", cell: 0.04f, triangles: 330, s =>
     {
         s.Limb("root", Up(-0.4f), Up(3.9f), 0.08f, 0.05f, wood).Hard();
-        s.Strand("root", new(0.1f, 3.3f, 0), new(0.9f, 3.6f, 0.2f), new(1.7f, 3.1f, -0.1f), 0.5f, 0.36f, 0x28242C).Squashed(1, 1, 0.16f).Hard();
-        s.Limb("root", new(0.5f, 3.3f, 0.03f), new(1, 3.32f, 0.05f), 0.16f, 0.14f, cloth).Painting().Hard();
+        s.Box("root", new(0.42f, 3.35f, 0.03f), new(0.4f, 0.45f, 0.05f), 0.03f, 0x28242C).Turned(0, -14, -4).Soft(0.05f);
+        s.Box("root", new(1.12f, 3.25f, 0.04f), new(0.42f, 0.36f, 0.05f), 0.03f, 0x28242C).Turned(0, 16, -10).Soft(0.05f);
+        s.Ball("root", new(0.62f, 3.4f, 0), 0.22f, cloth).Painting().Hard();
+        s.Limb("root", new(0.4f, 3.08f, 0), new(0.9f, 3.04f, 0), 0.07f, 0.07f, cloth).Painting().Hard();
     });
 
     /// <summary>A post with a light. There is one wherever a pirate might stumble.</summary>

@@ -20,8 +20,10 @@ public sealed class SeaProps
 
     public readonly SceneObject staticChain = HarbourChain.Hung(BaseCamp.Chain), animatedChain = HarbourChain.Falling(BaseCamp.Chain);
     /// <summary>Tobric's, on the slip. Which one is there is up to the story; the pirates' comes last.</summary>
-    public readonly SceneObject BoatBroken = Boats.Create(nameof(BoatBroken), Boats.Broken, BaseCamp.Slip), BoatMended = Boats.Create(nameof(BoatMended), Boats.Mended, BaseCamp.Slip),
-        ReefgrinsBoat = Boats.Create(nameof(ReefgrinsBoat), Boats.Mended, BaseCamp.Slip);
+    public readonly SceneObject BoatBroken = Boats.Create(nameof(BoatBroken), Boats.Broken, BaseCamp.Slip),
+        BoatMended = Boats.Create(nameof(BoatMended), Hulls.TobricsHull, BaseCamp.Slip, above: 0.5f), ReefgrinsBoat = Boats.Create(nameof(ReefgrinsBoat), Hulls.ReefgrinsHull, BaseCamp.Slip.Moved(0, 2), above: 0.4f);
+    /// <summary>The Titan Crab sits on it.</summary>
+    public readonly SceneObject TobricsKeel = Boats.Create(nameof(TobricsKeel), Boats.Keel, CrabFlats.Keel);
 
     /// <summary>Where the Quillops are, and where a tap lets him ride.</summary>
     public readonly SceneObject Quillops = new(nameof(Quillops)) { Kelmar.Quillops.Pair("Quillop_Beach", PalmCoast.Mooring), Kelmar.Quillops.Pair("Quillop_Island", QuillopIsland.Mooring) };
@@ -30,6 +32,15 @@ public sealed class SeaProps
 
     /// <summary>Swords for levers, which the story puts in; and the levers on the skull's rock that open the hidden cove.</summary>
     public readonly SceneObject PiratesSwordsSwitches, RNXZoneSwitches;
+
+    /// <summary>Tobric's jetty.</summary>
+    public readonly SceneObject PondFishing = FishingSpots.Pond("Kelmar_Pond", BaseCamp.Jetty.OnGround(), BaseCamp.Jetty.Yaw, BaseCamp.PondLevel);
+
+    /// <summary>Switched off until somebody needs dark clouds.</summary>
+    public readonly SceneObject Storm = Kelmar.Storm.Create();
+
+    /// <summary>Where the script puts people.</summary>
+    public readonly SceneObject JoryPosInFrontOfBoat = Mark(nameof(JoryPosInFrontOfBoat), BaseCamp.BeforeTheBoat), _orvin_meetup_vot_pos_00 = Mark(nameof(_orvin_meetup_vot_pos_00), ValleyOfTears.BesideHim);
 
     /// <summary>What closes the valley towards the crossroad, and the two short ways back.</summary>
     public readonly SceneObject ValleyBarrier = Rockfall(nameof(ValleyBarrier), ValleyOfTears.Barrier), DriftwayBarrier = Rockfall(nameof(DriftwayBarrier), StrandedCove.Barrier),
@@ -49,7 +60,7 @@ public sealed class SeaProps
         var script = new SceneObject("KelmarSpecificEvents") { Events };
         PiratesSwordsSwitches = Group(nameof(PiratesSwordsSwitches), script, nameof(Events.OpenPiratesPortal), Levers.Sword, PiratesTotem.Levers, 0, 2, 1);
         RNXZoneSwitches = Group(nameof(RNXZoneSwitches), script, nameof(Events.UnlockRNXZoneSecret), Levers.Lever, SkullCave.Levers, 1, 3, 0, 2);
-        (Events.animatedChain, Events.staticChain, Events.boatToHide) = (animatedChain, staticChain, BoatBroken);
+        (Events.animatedChain, Events.staticChain, Events.boatToHide, Events.fishingSpotToHide) = (animatedChain, staticChain, BoatBroken, PondFishing);
         (Events.QuillopBeachSpot, Events.QuillopIslandSpot) = (FerryToTheIsland.Get<TravelSpot>(), FerryToTheBeach.Get<TravelSpot>());
         Events.QuillopBeachSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Island));
         Events.QuillopIslandSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Beach));
@@ -64,16 +75,18 @@ public sealed class SeaProps
 
     public SceneObject[] All =>
     [
-        .. Before, .. After, animatedChain, ReefgrinsBoat, magicStonesDoor, bigSkeletonHead, Totem_Beach, Totem_Crabs, Totem_Pirates,
-        FerryToTheIsland, FerryToTheBeach, PiratesSwordsSwitches, RNXZoneSwitches,
+        PondFishing, .. Before, .. After, animatedChain, ReefgrinsBoat, magicStonesDoor, bigSkeletonHead, Totem_Beach, Totem_Crabs, Totem_Pirates,
+        FerryToTheIsland, FerryToTheBeach, PiratesSwordsSwitches, RNXZoneSwitches, JoryPosInFrontOfBoat, _orvin_meetup_vot_pos_00,
     ];
 
     /// <summary>What the map shows, which never changes.</summary>
     public SceneObject[] Landmarks => [magicStonesDoor, bigSkeletonHead, Totem_Beach, Totem_Crabs, Totem_Pirates];
 
-    SceneObject[] Before => [staticChain, BoatBroken, ValleyBarrier, DriftwayBarrier, CrabWalkBarrier];
+    SceneObject[] Before => [staticChain, BoatBroken, TobricsKeel, ValleyBarrier, DriftwayBarrier, CrabWalkBarrier];
 
     SceneObject[] After => [BoatMended];
+
+    static SceneObject Mark(string name, Spot spot) => new(name, spot.OnGround(), spot.Yaw);
 
     /// <summary>Levers in a row. They are to be pulled in the given order.</summary>
     static SceneObject Group(string name, SceneObject script, string handler, Func<string, System.Numerics.Vector3, float, SceneObject> kind, Spot middle, params int[] order)

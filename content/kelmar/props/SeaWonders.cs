@@ -31,7 +31,7 @@ public static class SeaWonders
     });
 
     /// <summary>What the sea has left of a reef: one walks through below it.</summary>
-    public static readonly Sculpt ReefArch = new("reef-arch", cell: 0.2f, triangles: 2400, s =>
+    public static readonly Sculpt ReefArch = new("reef-arch", cell: 0.2f, triangles: 1900, s =>
     {
         s.Strand("root", new(-8, -1, 0), new(-6.5f, 15.5f, 0.6f), new(7.6f, -1, -0.4f), 2.1f, 2.5f, middle).Soft(0.3f);
         for (var i = 0; i < 16; i++)
@@ -45,10 +45,10 @@ public static class SeaWonders
     });
 
     /// <summary>Twelve metres of falling water.</summary>
-    public static readonly Sculpt Waterfall = new("waterfall", cell: 0.16f, triangles: 420, s =>
+    public static readonly Sculpt Waterfall = new("waterfall", cell: 0.2f, triangles: 200, s =>
     {
         for (var i = -2; i <= 2; i++)
-            s.Strand("root", new(i * 0.75f, 12.2f, -2.2f), new(i * 0.8f, 12.7f + i % 2 * 0.3f, 0.4f), new(i * 1.05f, -0.5f, 0.9f), 0.6f, 0.85f, 0xBFF0F0).Squashed(1, 1, 0.55f).Soft(0.3f);
+            s.Strand("root", new(i * 0.75f, 12.2f, -2.2f), new(i * 0.8f, 12.7f + i % 2 * 0.3f, 0.4f), new(i * 1.05f, -0.5f, 0.9f), 0.6f, 0.85f, 0x8CD4F4).Squashed(1, 1, 0.55f).Soft(0.3f);
     });
 
     /// <summary>Half a ring, 14 m wide, that is nothing but colours.</summary>

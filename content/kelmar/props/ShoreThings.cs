@@ -39,10 +39,10 @@ public static class ShoreThings
             s.Strand("root", Up(-0.3f), Around(i * 51, 0.3f, 0.3f), Around(i * 51 + 15, 0.38f + i % 3 * 0.12f, 0.6f + i * 3 % 5 * 0.14f), 0.15f, 0.09f, i % 2 == 0 ? orange : 0xFF9058u).Soft(0.05f);
     });
 
-    public static readonly Sculpt BrainCoral = new("coral-brain", cell: 0.06f, triangles: 150, s =>
+    public static readonly Sculpt BrainCoral = new("coral-brain", cell: 0.06f, triangles: 110, s =>
     {
         s.Ball("root", Up(0.1f), 0.7f, rose).Squashed(1, 0.75f, 1).Hard();
-        for (var i = 0; i < 4; i++) s.Ring("root", Up(0.1f + i * 0.13f), 0.68f - i * i * 0.05f, 0.05f, 0xFFB4A0).Hard();
+        for (var i = 0; i < 3; i++) s.Box("root", Up(0.12f + i * 0.17f), new(1, 0.035f, 1), 0, 0xFFB4A0).Painting().Soft(0.02f);
     });
 
     public static readonly Sculpt Weed = new("seaweed", cell: 0.04f, triangles: 130, s =>

@@ -14,18 +14,23 @@ public static class SkullHead
     {
         s.Bone("root", null, default);
         s.Bone("jaw", "root", new(0, 1.5f, -4));
-        s.Ball("root", new(0, 8.6f, -3), 5.4f, bone).Squashed(1.2f, 0.8f, 1).Soft(0.3f);
-        s.Limb("root", new(0, 7.6f, 0), new(0, 6.6f, 4.6f), 4, 3, bone).Squashed(1.1f, 0.6f, 1).Soft(0.8f);
+        s.Ball("root", new(0, 9, -3.4f), 5.2f, bone).Squashed(1.25f, 0.8f, 1).Soft(0.3f);
+        s.Limb("root", new(0, 8, 0), new(0, 6.9f, 4.6f), 3.9f, 2.6f, bone).Squashed(1.15f, 0.6f, 1).Soft(0.8f);
         s.BothSides((_, x) =>
         {
-            s.Limb("root", new(x * 5.2f, 6, -2.6f), new(x * 4.8f, -0.6f, -1.4f), 1.7f, 1.3f, oldBone).Soft(0.5f);
-            s.Ball("root", new(x * 3.5f, 8.2f, 1.6f), 1.7f, dark).Carving().Soft(0.3f);
-            s.Ball("root", new(x * 3.3f, 8.2f, 1), 1.6f, dark).Hard();
+            s.Limb("root", new(x * 5.5f, 6.8f, -2.6f), new(x * 5.1f, -0.6f, -1.4f), 1.7f, 1.4f, oldBone).Soft(0.6f);
+            // Brow and cheek around a deep eye.
+            s.Strand("root", new(x * 1.5f, 9.6f, 2.4f), new(x * 4, 11, 2), new(x * 5.9f, 8.8f, -0.6f), 0.7f, 0.85f, bone).Soft(0.35f);
+            s.Limb("root", new(x * 5.4f, 6.6f, 0.2f), new(x * 3.4f, 6, 3.4f), 0.9f, 0.6f, oldBone).Soft(0.4f);
+            s.Ball("root", new(x * 3.9f, 8.4f, 2.1f), 1.75f, dark).Squashed(1.1f, 0.85f, 1.3f).Carving().Soft(0.2f);
+            s.Ball("root", new(x * 3.9f, 8.4f, 2.1f), 1.8f, dark).Squashed(1.1f, 0.85f, 1.35f).Painting().Soft(0.25f);
+            s.Limb("root", new(x * 0.6f, 8.3f, 5.4f), new(x * 0.75f, 7.7f, 6.4f), 0.3f, 0.42f, dark).Painting().Soft(0.08f);
         });
+        s.Detail(0.15f, () => s.BothSides((_, x) => s.Ball("root", new(x * 3.8f, 8.3f, 1.2f), 0.5f, 0xFFB040).Hard().Glowing(1)));
         s.Box("root", new(0, 1.6f, 0), new(3.4f, 3.9f, 14), 1, dark).Carving().Soft(0.3f);
-        for (var i = -3; i <= 3; i++) s.Limb("root", new(i * 1.1f, 5.9f, 5.4f - Math.Abs(i) * 0.3f), new(i * 1.1f, 4.4f, 5.9f - Math.Abs(i) * 0.3f), 0.5f, 0.1f, bone).Hard();
-        for (var i = -3; i <= 3; i++) s.Limb("jaw", new(i * 0.98f, 0, 4.9f), new(i * 0.98f, 4.3f, 5.3f), 0.52f, 0.14f, i % 2 == 0 ? bone : oldBone).Hard();
-        s.Limb("jaw", new(-3.4f, 0.3f, 4.7f), new(3.4f, 0.3f, 4.7f), 0.8f, 0.8f, oldBone).Soft(0.2f);
+        for (var i = -3; i <= 3; i++) s.Limb("root", new(i * 1.1f, 6, 6 - Math.Abs(i) * 0.3f), new(i * 1.1f, 4.7f, 6.4f - Math.Abs(i) * 0.3f), 0.5f, 0.12f, bone).Hard();
+        for (var i = -3; i <= 3; i++) s.Limb("jaw", new(i * 0.98f, -0.2f, 4.5f), new(i * 0.98f, 3.7f, 4.8f), 0.52f, 0.14f, i % 2 == 0 ? bone : oldBone).Hard();
+        s.Limb("jaw", new(-2.9f, 0.2f, 4.4f), new(2.9f, 0.2f, 4.4f), 0.7f, 0.7f, oldBone).Hard();
     });
 
     static readonly AnimatorStates states = new()

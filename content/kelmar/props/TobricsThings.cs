@@ -38,11 +38,11 @@ public static class TobricsThings
     /// <summary>With a lantern on top that is seen from everywhere, and a barrel to sit in.</summary>
     public static readonly Sculpt Mast = new("tobrics-mast", cell: 0.06f, triangles: 1500, s =>
     {
-        s.Limb("root", Up(-0.5f), Up(11.4f), 0.27f, 0.14f, plank).Hard();
         s.Limb("root", new(-2.3f, 8.9f, 0), new(2.3f, 9.1f, 0), 0.12f, 0.1f, darkPlank).Hard();
         s.Limb("root", Up(Perch - 0.35f), Up(Perch + 0.35f), 0.75f, 0.85f, darkPlank).Hard();
         s.Box("root", Up(Perch + 1.35f), new(2, 0.9f, 2), 0, darkPlank).Carving().Hard();
         s.Limb("root", Up(Perch + 0.15f), Up(Perch + 1), 0.62f, 0.68f, darkPlank).Carving().Hard();
+        s.Limb("root", Up(-0.5f), Up(11.4f), 0.27f, 0.14f, plank).Hard();
         foreach (var y in (float[])[Perch - 0.1f, Perch + 0.35f]) s.Ring("root", Up(y), 0.86f, 0.06f, iron).Hard();
         s.Detail(0.045f, () =>
         {

@@ -22,12 +22,13 @@ public static class WreckThings
                 s.Strand("root", At(0, 0, z), At(side * w * 1.25f, 0.5f, z), At(side * w, side < 0 && i % 4 == 2 ? 3 : 4.9f, z), 0.3f, 0.17f, i % 3 == 0 ? grey : bleached).Hard();
         }
         // Planks are left where she lies, and a few where the wind has not been yet.
-        for (var row = 0; row < 9; row++)
+        for (var row = 0; row < 19; row++)
         {
-            var isLow = row < 6;
-            var (share, side, from, to) = (isLow ? 0.1f + row * 0.17f : 0.14f + (row - 6) * 0.2f, isLow ? 1 : -1, isLow ? 0 : 1 + row % 3, isLow ? 9 - row % 3 : 5 + row % 3);
+            var isLow = row < 14;
+            var (share, side) = isLow ? (0.04f + row * 0.068f, 1f) : (0.05f + (row - 14) * 0.075f, -1f);
+            var (from, to) = isLow ? (row > 11 ? row % 3 : 0, 9 - row * 5 % 4 * (row > 5 ? 1 : 0)) : (row * 3 % 4, 9 - row * 5 % 3);
             for (var i = from; i < to; i++)
-                s.Limb("root", Skin(i, share, side), Skin(i + 1, share, side), 0.2f, 0.2f, (row + i) % 4 == 0 ? dark : row % 2 == 0 ? bleached : grey).Hard();
+                s.Limb("root", Skin(i, share, side), Skin(i + 1, share, side), 0.31f, 0.31f, (row * 7 + i * 3) % 5 == 0 ? dark : row % 2 == 0 ? bleached : grey).Hard();
         }
         s.Strand("root", At(0, -0.15f, -10), At(0, -0.5f, 3), At(0, 4.8f, 12.4f), 0.42f, 0.3f, dark).Hard();
         s.Limb("root", At(0, 0.4f, 1), At(0.6f, 10.5f, 0), 0.32f, 0.22f, grey).Hard();
@@ -93,7 +94,7 @@ public static class WreckThings
 
     // Across her, up from the keel and along her, before she fell over.
     static Vector3 At(float across, float up, float along) =>
-        new(across * MathF.Cos(Roll) + up * MathF.Sin(Roll) - 1.5f, up * MathF.Cos(Roll) - across * MathF.Sin(Roll) + 2.1f, along);
+        new(across * MathF.Cos(Roll) + up * MathF.Sin(Roll) - 1.5f, up * MathF.Cos(Roll) - across * MathF.Sin(Roll) + 0.75f, along);
 
     static float Beam(float rib) => 3.3f * (1 - MathF.Pow(rib / 9 - 0.42f, 2) * 2.3f);
 

@@ -27,13 +27,13 @@ public static class Sea
         {
             new Ocean
             {
-                size = new(64, 1, 64), tiles_x = 4, tiles_y = 4, max_LOD = 2, scale = 0.8f, choppy_scale = -1.5f,
+                size = new(64, 1, 64), tiles_x = 4, tiles_y = 4, max_LOD = 3, scale = 0.8f, choppy_scale = -1.5f,
                 reflectingMaterial = look, material = SeaWaters.River, sunLightDir = sun, surfaceColor = 0x0E8884, waterColor = 0x04305E,
             },
         };
     }
 
-    /// <summary>The same, there from the start.</summary>
+    /// <summary>The same, always there.</summary>
     public static SceneObject Shown(Pattern depths, Area area, Vector3 sun) => new("Sea") { new Flood(), Hidden(depths, area, sun) };
 
     // A fight at sea puts the water away when it is over. Here it stays.

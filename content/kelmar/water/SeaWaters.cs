@@ -69,9 +69,9 @@ public static class SeaWaters
 
     /// <summary>It falls down its model, and is all foam at its foot.</summary>
     public static readonly Material Fall = new("Waterfall", new("waterfall", """
-        vec4 fine = pattern(vec2(own.x * 1.8 + own.z, own.y * 0.45 + time * 3.6)), wide = pattern(vec2(own.x * 0.8 + 4.0, own.y * 0.2 + time * 2.2));
-        float foam = smoothstep(0.4, 0.75, fine.b * 0.55 + wide.b * 0.4 + smoothstep(3.5, 0.0, own.y) * 0.5);
-        m.colour = mix(vec3(0.08, 0.42, 0.46) * (0.7 + fine.r * 0.6), vec3(0.88, 0.96, 1), foam);
+        vec4 fine = pattern(vec2(own.x * 2.6 + own.z, own.y * 0.16 + time * 1.5)), wide = pattern(vec2(own.x * 1.1 + 4.0, own.y * 0.09 + time * 0.9));
+        float foam = smoothstep(0.25, 0.85, fine.r * 0.7 + wide.b * 0.35 + smoothstep(3.5, 0.0, own.y) * 0.5 + smoothstep(10.5, 12.5, own.y) * 0.3);
+        m.colour = mix(vec3(0.12, 0.48, 0.58) * (0.75 + wide.r * 0.5), vec3(0.86, 0.95, 1), foam);
         m.glow += 0.12;
         m.alpha = 0.75 + 0.25 * foam;
         """) { IsFine = true, IsSheer = true })
@@ -81,7 +81,7 @@ public static class SeaWaters
     public static readonly Material Rainbow = new("Rainbow", new("rainbow", """
         float across = clamp((length(own.xy) - 6.4) / 1.2, 0.0, 1.0);
         m.colour = clamp(abs(fract(0.8 - across * 0.8 + vec3(0.0, 0.667, 0.333)) * 6.0 - 3.0) - 1.0, 0.0, 1.0);
-        m.alpha = 0.3 * smoothstep(0.0, 0.3, across) * smoothstep(1.0, 0.7, across) * smoothstep(0.0, 3.0, own.y);
+        m.alpha = 0.17 * smoothstep(0.0, 0.3, across) * smoothstep(1.0, 0.7, across) * smoothstep(0.0, 3.0, own.y);
         """) { IsFine = true, IsSheer = true, LightsItself = true });
 
     /// <summary>Rippled by the wind, dark where the waves reach, and with the sun's net dancing on it under the sea.</summary>

@@ -35,6 +35,7 @@ public static class Scripts
         .. WithBand(field, 0.6f, CutsceneFlowEventTypes.minionEscape),
     ]);
 
-    static (float, CutsceneData)[] WithBand(Battlefield field, float at, CutsceneFlowEventTypes what) =>
+    /// <summary>What only a duel with a band has.</summary>
+    public static (float, CutsceneData)[] WithBand(Battlefield field, float at, CutsceneFlowEventTypes what) =>
         field.HasBand ? [(at, Event(what))] : [];
 }

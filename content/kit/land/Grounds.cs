@@ -96,8 +96,10 @@ public static class Grounds
         """, "uniform sampler2D soils; uniform vec4 soilsLie, cover, stone, hollows;") { IsFine = true };
 
     static readonly Finish landByLava = land.Then("land by lava", LavaLight.Code + """
-        // Near the lava it has not quite cooled.
-        float vein = smoothstep(0.035, 0.0, abs(grain.r - 0.5)) * smoothstep(0.55, 0.95, near.r + (wide.b - 0.5) * 0.5) * (1.0 - steep);
+        // It has cracked as it cooled, and near the lava it has not quite done so.
+        float crack = smoothstep(0.035, 0.0, abs(grain.r - 0.5)), crust = abs(wide.r - 0.5);
+        m.colour *= 1.0 - (1.0 - bare) * (1.0 - steep) * max(0.6 * crack, 0.45 * smoothstep(0.02, 0.0, crust));
+        float vein = crack * smoothstep(0.55, 0.95, near.r + (wide.b - 0.5) * 0.5) * (1.0 - steep);
         m.colour = mix(m.colour, vec3(1.0, 0.17, 0.015), vein);
         m.glow += vein;
         """, LavaLight.Values);

@@ -9,6 +9,8 @@ namespace Content;
 /// <param name="peak">Stands for the mountains.</param>
 public sealed class LandChart(Landscape landscape, Sculpt peak)
 {
+    const float Unseen = -30;
+
     static readonly Colour parchment = 0xD9C08C, ink = 0x5A4028, road = 0xB5793F;
 
     readonly Terrain terrain = landscape.Terrain;
@@ -26,9 +28,9 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
 
     Func<float, float, Colour> Survey()
     {
-        Soundings rim = new(area, terrain.FromRim), height = new(area, (x, z) => rim[x, z] > -3 ? terrain.Ground(x, z) : 0);
+        Soundings rim = new(area, (x, z) => IsSecret(x, z) ? Unseen : terrain.FromRim(x, z)), height = new(area, (x, z) => rim[x, z] > -3 ? terrain.Ground(x, z) : 0);
         Soundings ways = new(area, (x, z) => rim[x, z] > -9 ? MathF.Min(terrain.FromWays(x, z, 3) - 0.3f, FromBare(x, z)) : 3);
-        Soundings waters = new(area, (x, z) => terrain.FromWaters(x, z, within: 3));
+        Soundings waters = new(area, (x, z) => IsSecret(x, z) ? 3 : terrain.FromWaters(x, z, within: 3));
         var isIsland = terrain.Of.Coast != null;
         Soundings meadows = new(area, (x, z) => terrain.Of.Overgrown.Aggregate(3f, (least, grown) => MathF.Min(least, grown.Where.Away(x, z, 3))));
         return (x, z) =>
@@ -51,6 +53,8 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
             return Colour.Mix(colour, road, Rise(-ways[x, z], -0.2f, 0.2f) * 0.8f);
         };
     }
+
+    bool IsSecret(float x, float z) => Array.Exists(terrain.Of.Places, static place => place.IsSecret) && terrain.PlaceAt(x, z) is { IsSecret: true } place && place.Away(x, z) < 12;
 
     // Only what is trodden: it is warm in colour, where ice and moss are not.
     float FromBare(float x, float z) =>
@@ -83,6 +87,6 @@ public sealed class LandChart(Landscape landscape, Sculpt peak)
         from view in thing.GetAllBelow<ModelView>(inactiveToo: true)
         let at = view.Owner.Position
         where view.Model is Sculpt && view.Owner.GetAbove<Animator>() == null && view.Owner.GetAbove<ClipPlayer>() == null
-        where terrain.FromRim(at.X, at.Z) > -3
+        where terrain.FromRim(at.X, at.Z) > -3 && !IsSecret(at.X, at.Z)
         select new Chart.Mark((Sculpt)view.Model!, new(at.X, at.Z), view.Owner.Scale.Y * size);
 }

@@ -51,7 +51,7 @@ public static class Lava
     public static readonly Material Swirling = new("Fire", new("fire", """
         float away = length(own.xy), turn = atan(own.y, own.x) * 0.31831;
         vec4 fast = pattern(vec2(turn * 7.0 + 7.0 * fract(time * 0.05), away * 1.1 + time * 1.7)), slow = pattern(vec2(turn * 7.0, away * 0.5 + time * 0.6));
-        float heat = clamp(0.95 - away * 0.13 + (slow.b - 0.5) * 0.9 + 0.4 * (0.5 - fast.r), 0.05, 1.1);
+        float heat = clamp(0.66 - away * 0.1 + (slow.b - 0.5) * 0.9 + 0.4 * (0.5 - fast.r), 0.05, 1.1);
         m.colour = heated(heat);
         m.glow = 0.25 + 0.7 * heat;
         """, Heat) { IsFine = true })

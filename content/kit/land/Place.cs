@@ -25,6 +25,8 @@ public sealed class Place(string name)
     public (Region Where, Colour Colour)[] Bare { get; init; } = [];
     /// <summary>Multiplies the colour of the ground.</summary>
     public Colour Tint { get; init; } = Colour.White;
+    /// <summary>It is not on the map.</summary>
+    public bool IsSecret { get; init; }
     /// <summary>How thickly trees stand, from 0 to 1.</summary>
     public float Growth { get; init; } = 0.3f;
 
@@ -34,6 +36,12 @@ public sealed class Place(string name)
     public (string Name, Spot Spot)[] Gates { get; init; } = [];
     /// <summary>The gate at which he comes to himself after a defeat here.</summary>
     public string ComesBackTo { get; init; } = "TP_BaseCamp";
+    /// <summary>Stands on the zone, and may have handlers for when the player comes in and when he is beaten there.</summary>
+    public Func<Component>? Script { get; init; }
+    /// <inheritdoc cref="Script"/>
+    public string WhenEntered { get; init; } = "";
+    /// <inheritdoc cref="Script"/>
+    public string WhenBeaten { get; init; } = "";
     public Func<IEnumerable<SceneObject>> Things { get; init; } = static () => [];
     /// <summary>What is there to be found and tapped, and so is not on the map.</summary>
     public Func<IEnumerable<SceneObject>> Finds { get; init; } = static () => [];

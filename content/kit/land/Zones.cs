@@ -36,7 +36,7 @@ sealed class Zones(Terrain terrain)
     SceneObject Zone(Place place)
     {
         var (climate, sounds) = (place.Climate, place.Sounds());
-        return new(place.Name)
+        var zone = new SceneObject(place.Name)
         {
             new Habitat
             {
@@ -48,12 +48,16 @@ sealed class Zones(Terrain terrain)
                 viewDistance = climate.View,
                 hasAtmosfericFx1 = !climate.IsSheltered,
                 hasAtmosfericFx2 = climate.IsWindy,
+                EnterEvent = place.WhenEntered,
+                deathEvent = place.WhenBeaten,
             },
             new ZoneLight { Climate = climate },
             sounds,
             place.Things(),
             place.Finds(),
         };
+        if (place.Script != null) zone.Add(place.Script());
+        return zone;
     }
 
     void AddGates(Way way)

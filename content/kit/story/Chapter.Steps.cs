@@ -62,7 +62,8 @@ public abstract partial class Chapter
         Step(words, StepType.KILL, (step, story) =>
         {
             (step.CharID, step.KillCount) = (kind, count);
-            Bring(step, story, swarms);
+            // Nobody is to stand about until the last one comes.
+            foreach (var swarm in Bring(step, story, swarms).GetAllBelow<EnemySpawner>(inactiveToo: true)) (swarm.SpawnDelayMin, swarm.SpawnDelayMax) = (1, 2.5f);
         });
 
     /// <summary>Tap something that stands there anyway. It glitters as long as it waits for that.</summary>
@@ -110,6 +111,9 @@ public abstract partial class Chapter
     /// <summary>Where the maps lead during the step above, if it has brought nothing of its own: a pond, a chest that is always there.</summary>
     protected static QuestPart At(params Mark[] places) => new((quest, story) =>
         story.LeadTo(quest.Steps[^1], [.. places.Select(place => story.Add(new("Goal", place.At)))]));
+
+    /// <summary>As long as this is there, the maps lead to it and not to what the step above asks for: a ferry on this side of the water.</summary>
+    protected static QuestPart Via(SceneObject crossing) => new((quest, story) => story.LeadVia(quest.Steps[^1], crossing));
 
     static QuestPart Step(string words, StepType kind, Action<QuestStep, Story> write) =>
         new((quest, story) => write(quest.AddStep(new() { Type = kind, StepDescription = words }), story));

@@ -22,7 +22,7 @@ public static class QuestMarks
     { Yaw = 180, Pitch = 0, Middle = default(Vector3), Height = 2.1f, Pixels = (64, 64), ShownAt = 18 };
 
     /// <summary>A column of sparks that is seen over the trees.</summary>
-    internal static SceneObject Beacon() => new("Beacon", angles: new(-90, 0, 0))
+    public static SceneObject Beacon() => new("Beacon", angles: new(-90, 0, 0))
     {
         new Particles
         {

@@ -8,7 +8,11 @@ public sealed class QuestPart(Action<Quest, Story> write)
 {
     /// <summary>Said when the step above is done, before it is paid for.</summary>
     public static implicit operator QuestPart(Talk talk) => new((quest, story) =>
-        quest.Steps[^1].DialogAfterQuest = story.Take(talk, $"{quest.Owner.Name}_{quest.Steps.Count}_After").First);
+    {
+        var step = quest.Steps[^1];
+        if (step.Type == QuestStep.StepType.KILL) talk.Before(AtHisSide.StepUp);
+        step.DialogAfterQuest = story.Take(talk, $"{quest.Owner.Name}_{quest.Steps.Count}_After").First;
+    });
 
     /// <summary>Played when the step above is done, before it is paid for.</summary>
     public static implicit operator QuestPart(Cutscene scene) => new((quest, _) => quest.Steps[^1].CutsceneAfterQuest = scene);

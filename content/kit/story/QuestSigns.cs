@@ -14,6 +14,7 @@ public sealed class QuestSigns : Component
     float nextLook;
 
     internal Dictionary<QuestStep, SceneObject[]> Targets { get; } = [];
+    internal Dictionary<QuestStep, SceneObject> Crossings { get; } = [];
 
     internal static Character? BeastOf(SceneObject spawner) =>
         (spawner.GetBelow<BattleData>(inactiveToo: true)?.mainBeastGO ?? spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner)?.Get<Character>();
@@ -41,6 +42,7 @@ public sealed class QuestSigns : Component
 
     SceneObject? Nearest(QuestStep step, Vector3 player)
     {
+        if (Crossings.GetValueOrDefault(step) is { IsActive: true } ferry) return ferry;
         var (nearest, least) = ((SceneObject?)null, float.MaxValue);
         foreach (var target in Targets.GetValueOrDefault(step, []))
             if (IsLeft(target) && Vector3.DistanceSquared(target.Position, player) is var away && away < least) (nearest, least) = (target, away);
@@ -51,6 +53,8 @@ public sealed class QuestSigns : Component
         && (target.Get<MonsterSpawner>() == null || BeastOf(target) is { IsDead: false })
         && target.Get<Critter>() is not { State: Critter.States.ESCAPE }
         && target.Get<Crow>() is not { IsFlying: true }
-        && (target.Get<Jar>() == null || target.Get<Collider>() is { Enabled: true })
+        && target.Get<Beatle>() is not { Tapped: true }
+        && target.Get<RedCrystal>() is not { IsBroken: true }
+        && (target.Get<ArrowTarget>() == null || target.Get<Collider>() is { Enabled: true })
         && target.GetBelow<TreasureChest>() is not { IsOpened: true };
 }

@@ -82,6 +82,8 @@ public sealed class Story
     /// <summary>The maps lead to the nearest of these while the player is at the step.</summary>
     internal void LeadTo(QuestStep step, IEnumerable<SceneObject> targets) => signs.Targets[step] = [.. targets];
 
+    internal void LeadVia(QuestStep step, SceneObject crossing) => signs.Crossings[step] = crossing;
+
     internal IReadOnlyList<SceneObject> TargetsOf(QuestStep step) => signs.Targets.GetValueOrDefault(step, []);
 
     static IEnumerable<(string, string)> TextsOf(Quest quest) =>

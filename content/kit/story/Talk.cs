@@ -28,6 +28,9 @@ public sealed class Talk
     public Dialog First => lines[0].Get<Dialog>()!;
     public Dialog Last => lines[^1].Get<Dialog>()!;
 
+    /// <summary>This happens as the first line appears, before all else that comes with it.</summary>
+    internal void Before(Direction direction) => First.Get<Stagehand>()!.Directions.Insert(0, direction);
+
     /// <summary>These happen when the last line has gone.</summary>
     public Talk Then(params Direction[] directions)
     {

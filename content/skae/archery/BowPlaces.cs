@@ -66,7 +66,7 @@ public static class BowPlaces
             new() { ObjectToDestroy = "Jar", DestroyCount = 10, AvailableTime = 50, counterIcoId = 1 });
         place.Add(onPosts.Select(static top => new SceneObject("Post", top with { Y = 0 }, tag: "Wood", scale: new(1, top.Y, 1))
         {
-            new ModelView(Post), new BoxCollider { Size = new(0.3f, 1, 0.3f), Centre = Up(0.5f) },
+            new ModelView(Post) { SeenWithin = 70 }, new BoxCollider { Size = new(0.3f, 1, 0.3f), Centre = Up(0.5f) },
         }));
         return place;
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
@@ -24,12 +25,14 @@ public static class Fireballs
         {
             var around = PropKit.Around(i * 51.4f, Radius * 0.6f);
             var (x, y) = (around.X, around.Z);
-            s.Strand("root", new(x, y, 0.02f), new(x * 1.5f, y * 1.5f, -0.16f), new(x * 0.7f, y * 0.7f, -0.5f + 0.14f * (i % 3)), 0.13f, 0.015f, i % 2 == 0 ? blaze : Arrows.Fire)
+            var end = new Vector3(x * 0.7f, y * 0.7f, -0.5f + 0.14f * (i % 3));
+            s.Strand("root", new(x, y, 0.02f), new(x * 1.5f, y * 1.5f, -0.16f), end, 0.13f, 0.015f, i % 2 == 0 ? blaze : Arrows.Fire)
                 .Soft(0.04f).Glowing(0.85f);
         }
     });
 
-    static readonly AttackMoveData burns = new("Fireball") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
+    static readonly AttackMoveData burns =
+        new("Fireball") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
     static readonly AttackMoveData fells = new("Giant_fireball") { hitType = HitTypes.Heavy, shieldDamage = 4 };
 
     /// <summary>Gives the effects of a world its fireballs, and the world the object that they wait in.</summary>

@@ -27,6 +27,16 @@ public sealed record Flame(Colour Heart, Colour Body, Colour Edge, Colour Smoke)
         },
     };
 
+    /// <summary>What rises over the fire.</summary>
+    public SceneObject Fumes(float width) => new("Fumes", angles: PropKit.Upwards)
+    {
+        new Particles
+        {
+            Rate = 7, From = Source.Ball(width), Cone = 12, Speed = (0.7f, 1.2f), Sway = 0.4f, Life = (0.9f, 1.7f), Size = (0.16f, 0.3f), Growth = 3,
+            Colour = Smoke.WithAlpha(0.34f), FadeIn = 0.3f, FadeOut = 0.6f,
+        },
+    };
+
     /// <summary>Somebody goes up in flames, or comes out of them.</summary>
     public SceneObject Blaze(string name, float size) => new(name)
     {

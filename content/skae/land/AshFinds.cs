@@ -37,4 +37,11 @@ static class AshFinds
 
     public static IEnumerable<SceneObject> Mosquitoes(params Spot[] spots) =>
         spots.Select(static spot => Nearby(Insects.Mosquito(spot.OnGround(2.6f))));
+
+    /// <summary>The rare one with a gem. There is none after it in its place.</summary>
+    public static SceneObject Sapphire(string name, Spot spot) => Insects.BlueMosquito($"Persistent_SkaeSapphire{name}", spot.OnGround(3));
+
+    /// <summary>Loose rocks, for an arrow, on somebody's savings.</summary>
+    public static SceneObject Heap(string name, Spot spot) =>
+        Breakables.Heap($"Persistent_Skae{name}Heap", spot.OnGround(), spot.Yaw, Satchels.Gold($"Persistent_Skae{name}Savings", default));
 }

@@ -41,13 +41,13 @@ static class Burnt
     {
         var thing = Thing(model, spot, size);
         var view = thing.Get<ModelView>()!;
-        (view.CastsShadow, view.SeenWithin) = (false, 34 * size);
+        (view.CastsShadow, view.SeenWithin) = (false, 29 * size);
         return thing;
     }
 
     static SceneObject? OnTheHeights(Scatter.Site site)
     {
-        if (site.FromRim > -6 || site.Steepness > 0.8f || !site.Chance(0.06f + 0.2f * Patch(site.Spot))) return null;
+        if (site.FromRim > -6 || site.Steepness > 0.8f || !site.Chance(0.04f + 0.14f * Patch(site.Spot))) return null;
         return site.Chance(0.4f) ? Basalt.Stony(Thing(Basalt.Columns, site.Spot, site.Luck.Between(1, 2.2f), above: -0.6f))
             : Thing(CinderThings.Snag, site.Spot, site.Luck.Between(1.4f, 2.2f));
     }

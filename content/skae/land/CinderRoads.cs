@@ -13,10 +13,10 @@ public static class CinderRoads
 
     /// <summary>It branches off at the ridge, and Ysolde doesn't take it.</summary>
     public static readonly Way Home = Path(verge: 4.5f,
-        new(158, -7.4f, 107.5f), new(161, -6.8f, 119), new(170, -5.4f, 133), new(182, -4, 146), new(189, -3, 159), new(187, -2.4f, 170));
+        new(158, -7.4f, 107.5f), new(161, -6.8f, 119), new(170, -5.4f, 133), new(182, -4, 146), new(187, -3.2f, 155), new(188, -2.8f, 162));
 
     /// <summary>Past the sleeping knights to the siege yard.</summary>
-    public static readonly Way ToTheCave = Path(verge: 5,
+    public static readonly Way ToTheCave = Path(verge: 3.6f,
         new(175, -9.5f, 97), new(186, -9.7f, 106), new(197, -10.1f, 112), new(209, -10.6f, 117), new(220, -11, 121), new(232, -11, 123),
         new(246, -11.3f, 123), new(258, -11.9f, 120), new(270, -12.6f, 115), new(283, -13, 112));
 

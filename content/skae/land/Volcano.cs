@@ -13,17 +13,20 @@ public static class Volcano
     const float Wide = 128, High = 132, CraterWide = 15;
 
     static readonly Region fire = new Together(
-        Stream(6, (216, -268), (212, -250), (198, -236), (190, -216), (176, -204), (160, -196)),
-        Stream(7, (222, -268), (236, -250), (238, -232), (256, -214), (262, -196), (280, -180)),
-        Stream(4, (212, -250), (224, -234), (222, -214), (230, -200)),
-        Stream(5, (198, -236), (172, -228), (150, -222), (134, -206)),
+        Stream(6, (216, -268), (212, -250), (198, -236), (190, -216), (176, -204)),
+        Stream(7, (222, -268), (236, -250), (238, -232), (256, -214), (262, -196)),
+        Stream(5, (198, -236), (172, -228), (154, -224)),
         new Spot(Crater.X, Crater.Y).Disc(CraterWide - 2));
 
-    public static readonly Land Fire = new("volcano-fire", size: 192, tile: 48, step: 2, static (x, z) => Cinders.Terrain.Ground(x, z) + 0.7f, static (_, _) => Colour.White)
+    public static readonly Land Fire = new("volcano-fire", size: 192, tile: 48, step: 2,
+        static (x, z) => Cinders.Terrain.Ground(x, z) + Above(z), static (_, _) => Colour.White)
     {
         Middle = new(214, -226),
         Reaches = static (x, z) => fire.Away(x, z, 3) < 0,
     };
+
+    // High up it is only seen from afar, where the ground is drawn less exactly.
+    static float Above(float z) => 0.7f + 3.8f * Rise(z, -192, -214);
 
     /// <summary>Above the land around it.</summary>
     internal static float Height(float x, float z)

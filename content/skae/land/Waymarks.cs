@@ -14,7 +14,7 @@ static class Waymarks
     {
         var beside = spot.Moved(i % 2 == 0 ? 2.6f : -2.6f, 0);
         var stone = Placing.Trunk(Basalt.Stone, beside, 0.9f, 0.4f);
-        stone.Add(Fires.ColdFlame(PropKit.Up(0.45f), 0.6f, light: i % 2 == 0 ? 2.2f : 0));
+        stone.Add(Fires.ColdFlame(PropKit.Up(0.35f), 0.5f, light: i % 2 == 0 ? 2.2f : 0));
         return Basalt.Stony(stone);
     });
 

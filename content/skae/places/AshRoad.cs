@@ -58,11 +58,12 @@ public static class AshRoad
         Chest(Chests.Middle, "RoadEmbers", Nook(Embers, 160)),
         Chest(Chests.Small, "RoadCinderfield", Nook(Cinderfield, 200)),
         Chest(Chests.Middle, "RoadTube", Nook(CinderRoads.ColdTube.Near(Cinders.At(72, -20)).Turned(90))),
-        .. Pots(Start.Moved(-4, 2), Cinders.At(80, 145)),
+        .. Pots(Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
         .. from place in ((float X, float Z)[])[(84, -50), (66, -8), (51, 36), (40, 80)]
            from thing in Pots(CinderRoads.ColdTube.Near(Cinders.At(place.X, place.Z)).Moved(2.6f, 0)) select thing,
         .. Toads(Cinderfield.Edge(60, 3), Pole.Around(160, 7)),
-        .. Mosquitoes(Embers.Edge(100, 2), Start.Moved(5, 4)),
+        .. Mosquitoes(Embers.Edge(100, 2), Cinderfield.Edge(-120, 2)),
+        Heap("Towers", Cinders.At(90, 147, 190)),
         Marks.SecretGem("Persistent_SkaeGemTower", Cinders.At(78, 161).OnGround(12.6f)),
     ];
 }

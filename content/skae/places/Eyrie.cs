@@ -16,7 +16,7 @@ public static class Eyrie
 
     /// <summary>Red crystals on the way up.</summary>
     public static readonly Spot[] RedCrystals =
-        [.. from x in (float[])[101, 107, 123, 139, 154, 168] select CinderRoads.ToTheEyrie.Near(Cinders.At(x, x < 110 ? -150 : -172)).Moved(x % 2 > 0 ? 3 : -3, 0)];
+        [.. CinderRoads.ToTheEyrie.Every(19).Skip(2).Take(6).Select(static (spot, i) => spot.Moved(i % 2 == 0 ? 2.8f : -2.8f, 0))];
 
     public static readonly Place Place = new("9_Eyrie")
     {
@@ -24,8 +24,8 @@ public static class Eyrie
         Heights = [new(206, 22, -165), new(112, -5, -184)],
         Clearings = [Lair, Ledge, new(Nest, 7) { Level = 22 }],
         Brinks = [(Lair.Middle.Outline((-70, -40), (0, -24), (0, 50), (-70, 50)), -12)],
-        Bare = [(Lair.Middle.Disc(8), Soils.Soot)],
-        Climate = new(Fog: 0x7A3024, Sky: new(0.6f, 0.44f, 0.42f), Sunlight: 0xFFB084, Shade: 0x9A84A4) { IsWindy = true },
+        Bare = [(Lair.Middle.Disc(8), Soils.Cinder)],
+        Climate = new(Fog: 0x7A3024, Sky: new(0.6f, 0.44f, 0.42f), Sunlight: 0xFFB084, Shade: 0xB49CB4) { IsWindy = true },
         Sounds = PlaceSounds.Eyrie,
         Gates = [("TP_Eyrie", CinderRoads.ToTheEyrie.Near(Cinders.At(178, -167.6f)))],
         ComesBackTo = "TP_Eyrie",
@@ -39,6 +39,7 @@ public static class Eyrie
         new("Glow", Nest.OnGround(3.5f)) { new Lamp { Colour = 0xFF7830, Strength = 4, Reach = 16 } },
         .. from degrees in (float[])[-160, -120, -70, 110, 150] select Trunk(CinderThings.Tree, Lair.Edge(degrees, 2.6f), 1.1f, 0.5f),
         .. from degrees in (float[])[-140, -95, 85, 130] select Basalt.Stony(Round(Basalt.Columns, Lair.Edge(degrees, 2), 1.2f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
+        .. from degrees in (float[])[-178, -45, 62, 172] select LavaThings.Smoking(Lair.Edge(degrees, 3)),
         .. from spot in (Spot[])[Ledge.Edge(100, 1.6f), Ledge.Edge(-60, 1.6f)] select Trunk(CinderThings.Snag, spot, 1.2f, 0.4f),
     ];
 
@@ -47,7 +48,6 @@ public static class Eyrie
         Chest(Chests.Big, "EyrieNest", Nook(Lair, 100)),
         Chest(Chests.Middle, "EyrieLedge", Nook(Ledge, 20)),
         Chest(Chests.Small, "EyrieClimb", Nook(CinderRoads.ToTheEyrie.Near(Cinders.At(146, -172)).Turned(90), before: 1.8f)),
-        .. RedCrystals.Select(static spot => Skae.Crystals.Red(spot.OnGround())),
         .. Pots(Ledge.Edge(150, 1.6f)),
         .. Mosquitoes(CinderRoads.ToTheEyrie.Near(Cinders.At(101, -146)).Moved(3, 0)),
     ];

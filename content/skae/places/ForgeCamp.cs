@@ -14,13 +14,13 @@ public static class ForgeCamp
     /// <summary>Where the army shot at straw.</summary>
     public static readonly Clearing Butts = new(Cinders.At(111, 166, 5), 14) { Level = 0.2f };
 
-    public static readonly Spot Start = Here(0, -9), Forge = Here(-7.5f, 7, 150);
+    public static readonly Spot Start = Here(0, -9), Forge = Here(-7.5f, 7, 150), Anvil = Forge.Moved(1.9f, 4.6f, 30);
     /// <summary>For Garrow, for the wizard, and for the two chests that cost something.</summary>
     public static readonly Spot GarrowsPlace = Here(-3.6f, 4.2f, 150), Wizard = Here(4.5f, 3, 230), WizardsChest = Here(10, 5, 250), AncientChest = Here(10, -5, 290);
 
     /// <summary>Old jars, for a bow.</summary>
     public static readonly Spot[] OldJars =
-        [Here(-11, -2), Here(-12, 0.5f), Here(-10.5f, -5), Here(12.5f, 0.5f), Here(13, -1.5f), Here(3, 13), Here(5, 12.4f), Here(-2, -13.4f)];
+        [Here(-11, -2), Here(-12, 0.5f), Here(-10.5f, -5), Here(12.5f, 0.5f), Here(13, -1.5f), Here(9, 11), Here(10.4f, 9.6f), Here(-6, -12.4f)];
 
     public static readonly Place Place = new("0_BaseCamp")
     {
@@ -37,18 +37,17 @@ public static class ForgeCamp
     static IEnumerable<SceneObject> Build() =>
     [
         Forging(),
-        new("Glow", Forge.Moved(0, 3.6f).OnGround(1.6f)) { new Lamp { Colour = Fires.Warm, Strength = 4, Reach = 13 } },
+        new("Glow", Forge.Moved(0, 3.6f).OnGround(1.6f)) { new Lamp { Colour = Fires.Warm, Strength = 2.4f, Reach = 12 } },
         Fires.Smoke(Forge.Moved(-0.9f, -1).OnGround(8.4f), 1.4f),
         Fires.Brazier(Here(5, 8)), Fires.Brazier(Here(-4, -9)),
         Trunk(WarThings.Standard, Here(-13, 8, 100), radius: 0.15f), Trunk(WarThings.Standard, Here(7, 13, 200), radius: 0.15f),
-        Trunk(ForgeThings.Anvil, Forge.Moved(1.9f, 4.6f, 30), radius: 0.45f), Trunk(ForgeThings.Stores, Here(12, 9, 40), radius: 1),
+        Trunk(ForgeThings.Anvil, Anvil, radius: 0.45f), Trunk(ForgeThings.Stores, Here(12, 9, 40), radius: 1),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
     [
         Chest(Chests.Small, "CampBehindForge", Nook(Yard, -75)),
         Chest(Chests.Small, "CampButts", Nook(Butts, 40)),
-        .. OldJars.Select(static spot => Jars.Target("OldJar", spot.OnGround())),
         BowPlaces.JarChallenge(Butts.Edge(180, -1).OnGround(), Butts.Middle.Yaw),
     ];
 

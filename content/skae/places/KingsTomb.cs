@@ -38,7 +38,8 @@ public static class KingsTomb
         .. from side in (float[])[-1, 1] from row in Enumerable.Range(0, 5) from file in Enumerable.Range(0, 2)
            select Trunk(WarThings.Sword, Court.Middle.Moved(side * (14.6f + file * 1.8f), row * 3.2f - 8), 1.15f),
         .. from side in (float[])[-1, 1] select Fires.ColdFlame(Tomb.Moved(side * 3.4f, 8.6f).OnGround(0.3f), 1.1f),
-        .. from spot in (Spot[])[Court.Edge(165, 2), Court.Edge(-165, 2), Watch.Edge(160, 1.6f), Watch.Edge(-160, 1.6f)] select Statue(spot),
+        .. from spot in (Spot[])[Court.Edge(165, 2), Court.Edge(-165, 2), Watch.Edge(160, 1.6f), Watch.Edge(-160, 1.6f)]
+           select Basalt.Stony(Trunk(StoneKnight.Model, spot, 1.5f, 0.9f)),
         .. Waymarks.ColdFlames(CinderRoads.ToTheTomb),
     ];
 
@@ -52,12 +53,4 @@ public static class KingsTomb
         CodeStone.For(Artifact.ArtifactTypes.AmuletOfIron, Court.Edge(-48, 3).OnGround(), Court.Edge(-48, 3).Yaw),
         .. Mosquitoes(Watch.Edge(40, 2)),
     ];
-
-    /// <summary>One who is only of stone.</summary>
-    static SceneObject Statue(Spot spot)
-    {
-        var statue = Trunk(SleepingKnights.Model, spot, 1.5f, 0.9f);
-        statue.Get<ModelView>()!.Tint = new(0.62f, 0.6f, 0.66f);
-        return statue;
-    }
 }

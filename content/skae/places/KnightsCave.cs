@@ -20,7 +20,7 @@ public static class KnightsCave
     /// <summary>Each looks at the way.</summary>
     public static readonly Spot[] Sleepers =
     [
-        .. from along in (float[])[212, 219, 226, 233, 240, 246]
+        .. from along in (float[])[214, 227, 240]
            from side in (float[])[-1, 1]
            let way = CinderRoads.ToTheCave.Near(Cinders.At(along, 122))
            select way.Moved(side * (4.6f + along % 2), 0, -side * 90),
@@ -51,7 +51,7 @@ public static class KnightsCave
            let spot = Hall.Edge(degrees, 5.6f)
            where Cinders.Terrain.FromWays(spot.X, spot.Z) > 4.5f
            select Basalt.Stony(Round(Basalt.Columns, spot, 1.2f, 1.1f + MathF.Abs(degrees) % 3 * 0.2f)),
-        .. from i in Enumerable.Range(0, 9) select Basalt.Stony(Hanging(Hall.Middle.Around(i * 43, 5 + i * 5 % 14))),
+        .. from i in Enumerable.Range(0, 5) select Basalt.Stony(Hanging(Hall.Middle.Around(i * 74, 5 + i * 5 % 14))),
         .. Waymarks.ColdFlames(CinderRoads.ToTheCave, apart: 14),
     ];
 

@@ -22,11 +22,12 @@ public static class LavaFields
         [Field.Edge(20, 3), Field.Edge(80, 4), Field.Edge(150, 3), Field.Edge(-60, 4), Field.Edge(-120, 3), Den.Edge(90, 2)];
 
     /// <summary>Out in the lava, each looking at the shore. What is there comes up when an arrow finds the eye behind it.</summary>
-    static Spot[] Isles => [Out(Field.Middle.Turned(70)), Out(Cinders.At(228, 40, 175)), Out(Cinders.At(170, -18, 285))];
+    public static Spot[] Isles => [Out(Cinders.At(193, 0, 350)), Out(Cinders.At(228, 40, 175)), Out(Cinders.At(170, -18, 285))];
 
     public static readonly Trail River = new(width: 16.4f,
         new(430, -24, 46), new(390, -24, 30), new(350, -24, 34), new(318, -24, 26), new(290, -24, 15), new(262, -24, 12), new(238, -24, 17.6f),
-        new(222, -24, 18), new(206, -24, 18), new(188, -24, 20), new(168, -24, 22), new(151, -24, 15), new(142, -24, 0), new(140, -24, -18), new(144, -24, -34));
+        new(222, -24, 18), new(206, -24, 18), new(188, -24, 20), new(168, -24, 22),
+        new(153, -24, 12), new(149, -24, 0), new(149, -24, -16), new(153, -24, -32), new(164, -24, -43));
 
     /// <summary>The whole hollow under the ridge is full of it.</summary>
     public static readonly Trail Lake = new(width: 52, new(108, -24, 16), new(122, -24, 36), new(146, -24, 43), new(164, -24, 41), new(180, -24, 37));
@@ -34,8 +35,8 @@ public static class LavaFields
     public static readonly Water Lava = new("cinders-lava", new Together(River, Lake), Level: -18.5f, Content.Lava.Flowing(0.5f, 0))
     {
         Glows = true,
-        Shallow = new(0.3f, 0, 0),
-        Deep = new(0.58f, 0, 0),
+        Shallow = new(0.24f, 0, 0),
+        Deep = new(0.44f, 0, 0),
         Within = Cinders.At(258, 5).Disc(180),
     };
 
@@ -43,6 +44,8 @@ public static class LavaFields
     {
         Rooms = [Field.Middle.Disc(19), Cinders.At(205, -6).Disc(14), Den.Middle.Disc(13), Cinders.At(168, -24).Disc(13)],
         Heights = [new(206, -17.4f, -32), new(166, -17.4f, -24)],
+        // Where something comes up out of the lava, no rock hides it.
+        Shores = [Cinders.At(191.9f, 6).Disc(5), Cinders.At(229.4f, 29.6f).Disc(5), Cinders.At(158.8f, -13.4f).Disc(5)],
         Clearings = [Field, Den, new(View, 3) { Level = -15.8f, Margin = 5 }],
         Bare = [(Field.Middle.Disc(5), Soils.Cinder)],
         Climate = new(Fog: 0x742E20, Sky: new(0.56f, 0.46f, 0.42f), Sunlight: 0xFFB48C, Shade: 0x7A6880) { Mist = 0.02f },
@@ -57,36 +60,36 @@ public static class LavaFields
     [
         .. from degrees in (float[])[-150, -75, 10, 60, 125]
            select Basalt.Stony(Round(Basalt.Columns, Field.Edge(degrees, 3 + MathF.Abs(degrees) % 3), 1.2f, 0.9f + MathF.Abs(degrees) % 4 * 0.2f)),
-        .. from spot in (Spot[])[Field.Edge(-110, 4), Field.Edge(35, 5), Den.Edge(60, 2.4f), Den.Edge(-130, 2), Cinders.At(166, -30)] select Smoking(spot),
+        .. from spot in (Spot[])[Field.Edge(-110, 4), Field.Edge(35, 5), Den.Edge(60, 2.4f), Den.Edge(-130, 2), Cinders.At(166, -30)] select LavaThings.Smoking(spot),
         .. from side in (float[])[-1, 1] from heap in UpToTheRim(Basalt.Heap, Rocks.Moved(side * 2.9f, 0), side, length: 4, depth: 2.4f) select Basalt.Stony(Hiding(heap)),
+        // What the eyes of the isles stand on.
+        .. Isles.Select(static isle => Basalt.Stony(Thing(Basalt.Columns, isle.Moved(2.6f, -2), above: -3.5f))),
         // They stand in the lava, and it parts before them.
-        .. from place in ((float X, float Z, float Size)[])[(120, 44, 2.6f), (134, 30, 1.8f), (150, 52, 2.2f), (166, 36, 1.6f), (112, 22, 2), (180, 46, 1.7f), (262, 12, 1.5f), (292, 17, 2)]
+        .. from place in ((float X, float Z, float Size)[])
+               [(120, 44, 2.6f), (134, 30, 1.8f), (150, 52, 2.2f), (166, 36, 1.6f), (112, 22, 2), (180, 46, 1.7f), (262, 12, 1.5f), (292, 17, 2)]
            select Basalt.Stony(Thing(Basalt.Columns, Cinders.At(place.X, place.Z, place.X * 7).On(Floor.Level(-20.5f)), place.Size)),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
     [
         Chest(Chests.Small, "FieldsDen", Nook(Den, 180)),
-        Chest(Chests.Middle, "FieldsWest", Nook(Cinders.At(168, -24, 200))),
+        Chest(Chests.Middle, "FieldsWest", Nook(Cinders.At(172, -28, 215))),
         Chest(Chests.Small, "FieldsRocks", Nook(CinderRoads.ToThePits.Near(Cinders.At(166, -58)).Turned(90), before: 1.8f)),
         Chest(Chests.Small, "FieldsTombRoad", Nook(CinderRoads.ToTheTomb.Near(Cinders.At(224, -19)).Turned(90))),
         .. Isles.Select(static (spot, i) => Marks.Secret($"SkaeIsle{i + 1}", spot.OnGround(), spot.Yaw, Chests.Middle($"Chest_SkaeIsle{i + 1}", default))),
         .. Pots(Field.Edge(100, 2.6f)),
         .. Toads(Field.Edge(-30, 3), Den.Edge(-60, 2)),
         .. Mosquitoes(Field.Edge(70, 2), Den.Edge(30, 2)),
+        Sapphire("LavicFields", View.Moved(2, -6)),
         Bats.Swarm("Lava bats", Cinders.At(176, 2).OnGround(5), 4, Character.ID.FlameBat),
         Viewpoints.Over("LavicFields", View.OnGround(), View.Yaw),
         BowPlaces.BatChallenge(Cinders.At(163, -22).OnGround(), 285),
     ];
 
     /// <summary>Straight ahead of a spot, as far out as one can reach from the shore.</summary>
-    static Spot Out(Spot from) => Nook(from, before: -3).On(Floor.Level(-18.3f));
-
-    static SceneObject Smoking(Spot spot)
+    static Spot Out(Spot from)
     {
-        var vent = Trunk(CinderThings.Vent, spot, 1.1f, 1.1f);
-        vent.Add(Fires.Smoke(PropKit.Up(1.4f)));
-        vent.Add(new SceneObject("Light", PropKit.Up(2)) { new Lamp { Colour = 0xFF7830, Strength = 2, Reach = 7 } });
-        return vent;
+        var isle = Nook(from, before: -3);
+        return isle.On(Floor.Level(MathF.Min(isle.Moved(0, 4.6f).OnGround(0.1f).Y, -16)));
     }
 }

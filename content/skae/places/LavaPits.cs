@@ -26,8 +26,8 @@ public static class LavaPits
     public static readonly Water Lava = new("pits-lava", Pool, Level: -22.3f, Content.Lava.Flowing(-0.4f, 0))
     {
         Glows = true,
-        Shallow = new(0.3f, 0, 0),
-        Deep = new(0.58f, 0, 0),
+        Shallow = new(0.24f, 0, 0),
+        Deep = new(0.44f, 0, 0),
         Within = Cinders.At(170, -118).Disc(45),
     };
 
@@ -65,13 +65,15 @@ public static class LavaPits
         Grotto("Pits", Nook(Perch, 165)),
         .. Pots(Ring.Edge(130, 3.4f), Den.Edge(150, 1.6f)),
         .. Toads(Perch.Edge(50, 2), Den.Edge(100, 1.6f)),
+        Heap("Pits", Ring.Edge(160, 4)),
+        Sapphire("Pits", Perch.Edge(-90, 2)),
         Bats.Swarm("Pit bats", Ring.Edge(90, 4).OnGround(5), 3, Character.ID.FlameBat),
     ];
 
     static SceneObject OnAStone(Spot spot, bool light)
     {
         var stone = Trunk(Basalt.Stone, spot, 1.5f, 0.7f);
-        stone.Add(Fires.ColdFlame(PropKit.Up(0.5f), 0.9f, light ? 1.5f : 0));
+        stone.Add(Fires.ColdFlame(PropKit.Up(0.4f), 0.62f, light ? 1.5f : 0));
         return Basalt.Stony(stone);
     }
 }

@@ -54,6 +54,7 @@ public static class OldBattlefield
         .. Pots(Hunt.Edge(90, 2.4f), Nest.Edge(100, 3)),
         .. Toads(Hunt.Edge(-40, 3), View.Moved(3, -5)),
         .. Mosquitoes(Hunt.Edge(130, 2)),
+        Heap("Battlefield", Nest.Edge(150, 3)),
         Bats.Swarm("Tower bats", Tower.Moved(2, 7).OnGround(7), 4),
         Marks.SecretGem("Persistent_SkaeGemLeaningTower", Tower.Moved(-3.8f, 2).OnGround(11)),
         Viewpoints.Over("BattlefieldTower", View.OnGround(), View.Yaw),

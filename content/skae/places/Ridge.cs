@@ -16,7 +16,9 @@ public static class Ridge
 
     /// <summary>On the road, where the way home begins: it looks home.</summary>
     public static readonly Spot Fork = CinderRoads.Home.Near(Cinders.At(159, 110));
-    public static readonly Spot HomesEnd = CinderRoads.Home.Near(Cinders.At(187, 169));
+    public static readonly Spot HomesEnd = CinderRoads.Home.Near(Cinders.At(188, 161.6f));
+    /// <summary>What lies behind the gate there.</summary>
+    static readonly Disc green = HomesEnd.Moved(0, 11).Disc(9);
     /// <summary>The bent standard, at the edge.</summary>
     public static readonly Spot Standard = Outlook.Middle.Moved(4, 2.4f);
 
@@ -25,8 +27,9 @@ public static class Ridge
 
     public static readonly Place Place = new("2_Ridge")
     {
-        Rooms = [Duel.Middle.Disc(17), Watch.Middle.Disc(12), Outlook.Middle.Disc(8), Cinders.At(163, 98).Disc(12), HomesEnd.Disc(8), Cinders.At(172, 136).Disc(9)],
-        Clearings = [Duel, Watch, Outlook],
+        Rooms = [Duel.Middle.Disc(17), Watch.Middle.Disc(12), Outlook.Middle.Disc(8), Cinders.At(163, 98).Disc(12), HomesEnd.Disc(6), green, Cinders.At(172, 136).Disc(9)],
+        Clearings = [Duel, Watch, Outlook, new(green.Middle, 9)],
+        Bare = [(green, Soils.Green)],
         Brinks = [(Duel.Middle.Outline((-24, 2), (18, 2), (30, 60), (-30, 60)), -9), (Outlook.Middle.Outline((-22, -2), (16, -2), (30, 50), (-40, 50)), -9)],
         Climate = new(Fog: 0x502C38, Sky: new(0.5f, 0.48f, 0.52f), Sunlight: 0xFFBC9C, Shade: 0x6A6494),
         Sounds = PlaceSounds.Ridge,
@@ -41,7 +44,7 @@ public static class Ridge
         Basalt.Stony(Trunk(GreatThings.BentStandard, Standard, radius: 0.8f)),
         Barrier(WarThings.Barricade, Watch.Edge(60, 2.2f), 4, 1.6f), Trunk(WarThings.Shield, Watch.Edge(-50, 1.4f), radius: 0.8f),
         Trunk(ForgeThings.Signpost, Fork.Moved(-2.4f, -1, -60), 1.2f),
-        .. from degrees in (float[])[-150, -95, -60, 40, 100] select Trunk(WarThings.Sword, Duel.Edge(degrees, 2), 1.2f),
+        .. from degrees in (float[])[-150, 40] select Trunk(WarThings.Sword, Duel.Edge(degrees, 2), 1.2f),
         Trunk(CinderThings.Tree, Duel.Edge(-75, 2.6f), 1.2f, 0.5f), Trunk(CinderThings.Tree, Cinders.At(171, 146), 1.1f, 0.5f),
         .. Homewards(),
     ];
@@ -52,7 +55,7 @@ public static class Ridge
         Chest(Chests.Small, "RidgeDuel", Nook(Duel, 110)),
         Chest(Chests.Middle, "RidgeHome", Nook(Cinders.At(172, 136, 280))),
         Chest(Chests.Small, "RidgeRamp", Nook(CinderRoads.Ramp.Near(Cinders.At(212, 65)).Turned(90), before: 1.6f)),
-        .. Pots(Watch.Edge(150, 2), Duel.Edge(-120, 2.4f)),
+        .. Pots(Watch.Edge(150, 2)),
         .. Toads(Cinders.At(166, 128)),
         .. Mosquitoes(Cinders.At(176, 139), Watch.Edge(20, 2)),
         Bats.Swarm("Ridge bats", Cinders.At(163, 92).OnGround(5), 3),
@@ -63,9 +66,10 @@ public static class Ridge
     [
         .. UpToTheRim(ForgeThings.Fence, HomesEnd, -1, length: 3, depth: 0.4f), .. UpToTheRim(ForgeThings.Fence, HomesEnd, 1, length: 3, depth: 0.4f),
         Trunk(ForgeThings.Lantern, HomesEnd.Moved(2.4f, -0.8f), radius: 0.2f),
-        new("Evening", HomesEnd.Moved(0.5f, 2).OnGround(3)) { new Lamp { Colour = 0xFFE8B0, Strength = 3, Reach = 14 } },
-        .. from i in Enumerable.Range(0, 26)
-           let spot = HomesEnd.Moved(i * 7 % 11 - 5, 0.8f + i * 5 % 9 * 0.7f, i * 50)
-           select Thing(i % 4 == 0 ? ForgeThings.Flowers : ForgeThings.Grass, spot, 0.9f + i % 3 * 0.25f),
+        new("Evening", HomesEnd.Moved(0.5f, 8).OnGround(6)) { new Lamp { Colour = 0xFFF0C8, Strength = 4.5f, Reach = 19 } },
+        .. from i in Enumerable.Range(0, 70)
+           let spot = HomesEnd.Moved(i * 7 % 17 - 8, 1 + i * 5 % 23 * 0.55f, i * 50)
+           where MathF.Abs(spot.X - HomesEnd.X) > 1.4f
+           select Thing(i % 4 == 0 ? ForgeThings.Flowers : ForgeThings.Grass, spot, 1.1f + i % 3 * 0.3f),
     ];
 }

@@ -23,7 +23,10 @@ public static class SiegeYard
         Dump.Middle.Around(40, 5), Dump.Middle.Around(-60, 6), Catapult.Moved(7, -7),
     ];
     public static readonly Spot[] Iron =
-        [Yard.Middle.Around(175, 11), Yard.Middle.Around(-150, 11), Dump.Middle.Around(120, 6), Dump.Middle.Around(-140, 6), Yard.Middle.Around(110, 12), Catapult.Moved(-8, 2)];
+    [
+        Yard.Middle.Around(175, 11), Yard.Middle.Around(-150, 11), Yard.Middle.Around(110, 12), Dump.Middle.Around(120, 6), Dump.Middle.Around(-140, 6),
+        Catapult.Moved(-8, 2),
+    ];
 
     public static readonly Place Place = new("4_SiegeYard")
     {

@@ -7,7 +7,7 @@ namespace Content.Skae;
 /// <summary>What has grown in the dark of the knights' cave.</summary>
 public static class CaveThings
 {
-    public static readonly Sculpt ColdCrystal = new("cold-crystal", cell: 0.045f, triangles: 300, s =>
+    public static readonly Sculpt ColdCrystal = new("cold-crystal", cell: 0.045f, triangles: 190, s =>
     {
         s.Ball("root", default, 0.9f, Basalt.Tones[2]).Squashed(1, 0.4f, 1).Soft(0.05f);
         for (var i = 0; i < 6; i++)
@@ -16,7 +16,7 @@ public static class CaveThings
     });
 
     /// <summary>They hang from the origin.</summary>
-    public static readonly Sculpt Stalactites = new("stalactites", cell: 0.08f, triangles: 220, s =>
+    public static readonly Sculpt Stalactites = new("stalactites", cell: 0.08f, triangles: 130, s =>
     {
         for (var i = 0; i < 6; i++)
             s.Limb("root", Around(i * 67, 0.35f * i, 0.4f), Around(i * 67, 0.32f * i, -2.6f + i * 0.36f), 0.46f - i * 0.03f, 0.05f, Basalt.Tones[i % 2 + 1]).Soft(0.1f);

@@ -33,7 +33,8 @@ public static class CinderThings
     public static readonly Sculpt Coals = new("coals", cell: 0.02f, triangles: 60, s =>
     {
         for (var i = 0; i < 4; i++)
-            s.Ball("root", Around(i * 100, 0.1f + 0.07f * i, 0.02f), 0.13f - i * 0.015f, i % 2 == 0 ? charred : glow).Squashed(1.2f, 0.7f, 1).Hard().Glowing(i % 2 == 0 ? 0 : 0.6f);
+            s.Ball("root", Around(i * 100, 0.1f + 0.07f * i, 0.02f), 0.13f - i * 0.015f, i % 2 == 0 ? charred : 0xD83A10)
+                .Squashed(1.2f, 0.7f, 1).Hard().Glowing(i % 2 == 0 ? 0 : 0.35f);
     });
 
     public static readonly Sculpt Bones = new("old-bones", cell: 0.02f, triangles: 90, s =>
@@ -58,10 +59,10 @@ public static class CinderThings
         for (var i = 0; i < 3; i++) s.Limb("root", Around(i * 120, 0.5f, -0.2f), Around(i * 120, 0.2f, 1.1f), 0.05f, 0.045f, WarThings.Iron).Hard().Shining(0.3f);
         s.Limb("root", Up(1.1f), Up(1.35f), 0.24f, 0.4f, WarThings.Iron).Hard().Shining(0.3f);
         s.Ring("root", Up(1.5f), 0.42f, 0.05f, WarThings.Iron).Hard().Shining(0.3f);
-        s.Detail(0.035f, () => s.Ball("root", Up(1.62f), 0.4f, 0xF06018).Squashed(1, 0.6f, 1).Hard().Glowing(0.6f));
+        s.Detail(0.035f, () => s.Ball("root", Up(1.62f), 0.38f, 0xA02808).Squashed(1, 0.45f, 1).Hard().Glowing(0.4f));
     });
 
-    static Sculpt Dead(string name, float size) => new(name, cell: 0.05f * size + 0.015f, triangles: (int)(380 * size + 80), s =>
+    static Sculpt Dead(string name, float size) => new(name, cell: 0.05f * size + 0.015f, triangles: (int)(200 * size + 70), s =>
     {
         Branch(new(0, -0.4f, 0), new(-0.4f, 2.4f, 0), new(0.4f, 4.8f, 0.2f), 0.5f, 0.2f);
         Branch(new(0.4f, 4.6f, 0.2f), new(0.9f, 6, 0.2f), new(0.5f, 7.2f, -0.4f), 0.2f, 0.03f);
@@ -70,7 +71,12 @@ public static class CinderThings
         if (size > 0.6f) Branch(new(0, 4, 0), new(0.1f, 4.8f, -1.4f), new(-0.5f, 6, -2), 0.16f, 0.03f);
         for (var i = 0; i < 4; i++) Branch(Up(0.3f), Around(i * 90 + 10, 0.8f, 0.3f), Around(i * 90 + 25, 1.4f, -0.25f), 0.3f, 0.08f);
         // It glows where the bark has burst.
-        foreach (var (from, to) in ((Vector3, Vector3)[])[(new(-0.1f, 0.6f, 0.5f), new(-0.35f, 2.4f, 0.42f)), (new(0.2f, 2.8f, 0.4f), new(0.3f, 4.2f, 0.4f)), (new(0.2f, 1.2f, -0.5f), new(-0.2f, 3, -0.4f))])
+        (Vector3, Vector3)[] cracks =
+        [
+            (new(-0.1f, 0.6f, 0.5f), new(-0.35f, 2.4f, 0.42f)), (new(0.2f, 2.8f, 0.4f), new(0.3f, 4.2f, 0.4f)),
+            (new(0.2f, 1.2f, -0.5f), new(-0.2f, 3, -0.4f)),
+        ];
+        foreach (var (from, to) in cracks)
             s.Limb("root", from * size, to * size, 0.13f * size, 0.05f * size, glow).Painting().Soft(0.03f).Glowing(0.8f);
 
         void Branch(Vector3 from, Vector3 towards, Vector3 to, float thick, float thin) =>

@@ -20,10 +20,12 @@ public static class FirePortal
         {
             var at = Up(Middle) + Vector3.Transform(Up(Radius), Angles.Rotation(0, 0, i * 25.7f));
             s.Box("root", at, new(0.95f, 0.62f, 0.75f + i % 2 * 0.12f), 0.22f, Basalt.Tones[i % 3]).Turned(0, 0, i * 25.7f).Hard();
-            s.Gem("root", at + new Vector3(0, 0, 0.82f), 0.3f, i % 2 == 0 ? 0xFF7A30u : 0xFFB040u).Squashed(1, 1, 0.4f).Hard().Glowing(0.9f);
         }
         s.BothSides((_, x) => s.Strand("root", new(x * 3.6f, -0.6f, 0), new(x * 5.4f, 4, 0), new(x * 3.2f, 8.8f, 0), 0.8f, 0.12f, Basalt.Tones[2]).Soft(0.1f));
     });
+
+    /// <summary>On the stones: hot as long as the fire stands in it, and then cold.</summary>
+    public static readonly Sculpt HotRunes = Runes("fire-portal-hot", 0xFF7A30), ColdRunes = Runes("fire-portal-cold", 0x3C90E8);
 
     /// <summary>What stands in it.</summary>
     public static readonly Sculpt Fire = new("fire-portal-fire", cell: 0.14f, triangles: 260, s =>
@@ -32,7 +34,7 @@ public static class FirePortal
     /// <param name="spot">In its middle, looking at who comes.</param>
     public static SceneObject Burning(Spot spot) => new("FirePortal", spot.OnGround(), spot.Yaw, tag: "Rock", layer: WorldCamera.GroundLayer)
     {
-        Stones(),
+        Stones(HotRunes),
         new BoxCollider { Size = new(9, 8, 1), Centre = Up(3) },
         new SceneObject("Fire", Up(Middle)) { new ModelView(Fire) { SharedMaterial = Lava.Swirling, CastsShadow = false } },
         new SceneObject("firePortal_flareGlowFx", Up(Middle))
@@ -49,7 +51,7 @@ public static class FirePortal
     /// <summary>Cold, and open.</summary>
     public static SceneObject Closed(Spot spot) => new("FirePortalClosed", spot.OnGround(), spot.Yaw)
     {
-        Stones(),
+        Stones(ColdRunes),
         new SceneObject("Embers", Up(Middle)) { Motes(cold, 5, 3, 0.4f) },
     };
 
@@ -59,8 +61,16 @@ public static class FirePortal
         Puff(0x5A4E58, 3, 30, 8, 2.4f), Glow(0xFFC060, 8, 0.5f), EffectKit.Ring(0xFF8A40, 9, 0.7f), Sparks(cold, 50, 9, 0.1f, 1.4f),
     };
 
-    static SceneObject Stones() => new("Ring", tag: "Rock", layer: WorldCamera.GroundLayer)
+    static Sculpt Runes(string name, Colour colour) => new(name, cell: 0.05f, triangles: 240, s =>
     {
+        for (var i = 0; i < 14; i++)
+            s.Gem("root", Up(Middle) + Vector3.Transform(Up(Radius), Angles.Rotation(0, 0, i * 25.7f)) + new Vector3(0, 0, 0.82f), i % 2 == 0 ? 0.34f : 0.22f, colour)
+                .Squashed(1, 1, 0.4f).Hard().Glowing(0.6f);
+    });
+
+    static SceneObject Stones(Sculpt runes) => new("Ring", tag: "Rock", layer: WorldCamera.GroundLayer)
+    {
+        new SceneObject("Runes") { new ModelView(runes) { CastsShadow = false } },
         new ModelView(Ring) { SharedMaterial = Cinders.Landscape.Stone }, new MeshCollider(Ring),
     };
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Engine;
+using Workshop;
 using Wyrmbinder;
 using static Content.PropKit;
 
@@ -10,12 +11,15 @@ public static class Fires
 {
     public static readonly Colour Warm = 0xFF9A48, Cold = 0x68C8FF;
 
+    public static readonly Sculpt Tongues = Burning("warm-tongues", 0xE83C10, 0xFF9A28), ColdTongues = Burning("cold-tongues", 0x1C48E0, 0x68C8FF);
+
     /// <summary>Lights a way.</summary>
     /// <param name="shines">Without it, it only glows, and costs next to nothing.</param>
     public static SceneObject Brazier(Spot spot, bool shines = true)
     {
         var brazier = Placing.Trunk(CinderThings.Brazier, spot, radius: 0.35f);
-        brazier.Add(new SceneObject("Flames", Up(1.6f), angles: Upwards) { Flames(0xFFA030, 0xE03810, 0.26f) });
+        brazier.Add(Alive(Tongues, Up(1.45f), 0.75f));
+        brazier.Add(new SceneObject("Sparks", Up(2), angles: Upwards) { Sparks(Warm, 0.2f) });
         if (shines) brazier.Add(new SceneObject("Light", Up(2.3f)) { new Lamp { Colour = Warm, Strength = 2.6f, Reach = 10 } });
         return brazier;
     }
@@ -23,15 +27,30 @@ public static class Fires
     /// <summary>It burns on nothing.</summary>
     public static SceneObject ColdFlame(Vector3 at, float size = 1, float light = 2.4f) => new("Cold flame", at)
     {
-        new SceneObject("Flames", angles: Upwards) { Flames(0x58B0FF, 0x2038D8, 0.34f * size) },
+        Alive(ColdTongues, default, size),
+        new SceneObject("Sparks", Up(0.6f * size), angles: Upwards) { Sparks(Cold, 0.25f * size) },
         new SceneObject("Light", Up(size)) { new Lamp { Colour = Cold, Strength = light, Reach = 7 + 3 * size } },
     };
 
-    static Particles Flames(Colour young, Colour old, float wide) => new()
+    static SceneObject Alive(Sculpt tongues, Vector3 at, float size) => new("Flames", at, scale: new(size))
     {
-        Rate = 26, From = Source.Ball(wide * 0.6f), Cone = 8, Speed = (4 * wide, 8 * wide), Life = (0.35f, 0.7f), Size = (0.8f * wide, 1.5f * wide),
-        Growth = 0.15f, Colour = young, LastColour = old, Glow = 0.3f, Hardness = 0.25f, FadeIn = 0.1f, FadeOut = 0.6f, StartsFull = true,
+        new ModelView(tongues) { CastsShadow = false }, new Lively { Sway = 9, Breath = 0.14f },
     };
+
+    static Particles Sparks(Colour colour, float wide) => new()
+    {
+        Rate = 5, From = Source.Ball(wide), Cone = 14, Speed = (0.7f, 1.6f), Sway = 0.6f, Life = (0.7f, 1.5f), Size = (0.03f, 0.06f),
+        Colour = colour, Glow = 0.9f, Hardness = 0.6f, FadeOut = 0.5f,
+    };
+
+    static Sculpt Burning(string name, Colour outside, Colour inside) => new(name, cell: 0.035f, triangles: 110, s =>
+    {
+        s.Strand("root", Up(0.1f), new(0.14f, 0.55f, 0), new(-0.05f, 1.2f, 0), 0.26f, 0.02f, outside).Soft(0.08f).Glowing(0.7f);
+        for (var i = 0; i < 3; i++)
+            s.Strand("root", Around(i * 120, 0.12f, 0.08f), Around(i * 120, 0.36f, 0.4f), Around(i * 120, 0.2f, 0.7f + i * 0.1f), 0.17f, 0.02f, outside)
+                .Soft(0.06f).Glowing(0.7f);
+        s.Ball("root", Up(0.1f), 0.5f, inside).Painting().Soft(0.3f).Glowing(0.7f);
+    });
 
     /// <summary>From a vent, or from what still smoulders.</summary>
     public static SceneObject Smoke(Vector3 at, float size = 1) => new("Smoke", at, angles: Upwards)

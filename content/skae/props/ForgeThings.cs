@@ -43,7 +43,8 @@ public static class ForgeThings
         });
         for (var i = -3; i <= 3; i++)
         {
-            s.Strand("root", new(i * 0.62f, 2.75f, 1.7f), new(i * 0.62f, 2.1f, 0), new(i * 0.62f, 1.95f, -1.8f), 0.33f, 0.33f, i % 2 == 0 ? canvas : stripe).Squashed(1, 0.24f, 1).Hard(0.03f);
+            s.Strand("root", new(i * 0.62f, 2.75f, 1.7f), new(i * 0.62f, 2.1f, 0), new(i * 0.62f, 1.95f, -1.8f), 0.33f, 0.33f, i % 2 == 0 ? canvas : stripe)
+                .Squashed(1, 0.24f, 1).Hard(0.03f);
             s.Box("root", new(i * 0.62f, 2.45f, 1.78f), new(0.28f, 0.32f, 0.04f), 0.03f, i % 2 == 0 ? canvas : stripe).Hard();
         }
         s.Box("root", new(0, 0.7f, -0.3f), new(1.3f, 0.07f, 0.5f), 0.02f, Pale).Hard();
@@ -73,7 +74,7 @@ public static class ForgeThings
     public static readonly Sculpt Lantern = new("home-lantern", cell: 0.025f, triangles: 320, s =>
     {
         s.Strand("root", Up(-0.4f), new(0.02f, 2.9f, 0), new(0.62f, 2.5f, 0), 0.085f, 0.05f, Pale).Hard();
-        s.Box("root", new(0.6f, 2.05f, 0), new(0.13f, 0.18f, 0.13f), 0.03f, 0xFFE0A0).Hard().Glowing(1);
+        s.Box("root", new(0.6f, 2.05f, 0), new(0.13f, 0.18f, 0.13f), 0.03f, 0xFFB040).Hard().Glowing(0.5f);
         s.Gem("root", new(0.6f, 2.3f, 0), 0.22f, Iron).Squashed(1, 0.55f, 1).Hard();
         s.Box("root", new(0.6f, 1.85f, 0), new(0.16f, 0.03f, 0.16f), 0.01f, Iron).Hard();
     });
@@ -81,7 +82,8 @@ public static class ForgeThings
     public static readonly Sculpt Grass = new("home-grass", cell: 0.014f, triangles: 90, s =>
     {
         for (var i = 0; i < 9; i++)
-            s.Limb("root", Around(i * 137, 0.1f, -0.05f), Around(i * 137, 0.2f + i % 3 * 0.08f, 0.5f - i % 3 * 0.1f), 0.035f, 0.01f, Colour.Mix(green, 0xA8C060, i % 3 * 0.4f)).Hard();
+            s.Limb("root", Around(i * 137, 0.1f, -0.05f), Around(i * 137, 0.2f + i % 3 * 0.08f, 0.5f - i % 3 * 0.1f),
+                0.035f, 0.01f, Colour.Mix(green, 0xA8C060, i % 3 * 0.4f)).Hard();
     });
 
     public static readonly Sculpt Flowers = new("home-flowers", cell: 0.014f, triangles: 130, s =>

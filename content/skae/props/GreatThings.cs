@@ -9,7 +9,7 @@ namespace Content.Skae;
 /// <summary>What the places are remembered by.</summary>
 public static class GreatThings
 {
-    static readonly Colour steel = 0x7C8298, darkSteel = 0x4C5064, stone = 0x6C6878, darkStone = 0x504C5C, cold = 0x70D8FF, rope = 0xB89858;
+    static readonly Colour steel = 0x646A82, darkSteel = 0x4C5064, stone = 0x6C6878, darkStone = 0x504C5C, cold = 0x70D8FF, rope = 0xB89858;
 
     /// <summary>A giant has left his helmet. Garrow's forge is in it, and glows through the visor, at +z.</summary>
     public static readonly Sculpt Helmet = new("giant-helmet", cell: 0.11f, triangles: 1900, s =>
@@ -26,6 +26,8 @@ public static class GreatThings
             s.Strand("root", new(x * 2.5f, 4.4f, 0), new(x * 5.2f, 4.6f, 0.2f), new(x * 4.9f, 8, 0.6f), 0.62f, 0.08f, 0xC8B490).Hard();
             s.Ring("root", new(x * 2.55f, 4.3f, 0), 0.66f, 0.16f, Gold).Turned(0, 0, 70 * x).Hard().Shining(0.5f);
         });
+        s.Limb("root", Up(-0.4f), Up(3.4f), 2.88f, 2.3f, 0x1E1A22).Painting().Hard();
+        s.Ball("root", Up(-0.2f), 2.3f, 0xC83A10).Painting().Soft(0.5f).Glowing(0.5f);
         s.Ring("root", Up(3.3f), 2.95f, 0.2f, Gold).Squashed(1, 1.3f, 1).Hard().Shining(0.5f);
         s.Limb("root", new(0, 2.6f, 3.05f), new(0, 6.4f, 0.8f), 0.25f, 0.3f, Gold).Hard().Shining(0.5f);
         s.Ring("root", Up(0.1f), 3.3f, 0.3f, darkSteel).Hard();
@@ -35,7 +37,7 @@ public static class GreatThings
     });
 
     /// <summary>The largest standard of the army. It bends over the edge, to +z.</summary>
-    public static readonly Sculpt BentStandard = new("bent-standard", cell: 0.09f, triangles: 1300, s =>
+    public static readonly Sculpt BentStandard = new("bent-standard", cell: 0.09f, triangles: 800, s =>
     {
         s.Strand("root", new(0, -0.6f, -0.4f), new(0, 11, -1.6f), new(0, 11.2f, 5.4f), 0.36f, 0.16f, Beam).Hard();
         s.Gem("root", new(0, 11.2f, 5.9f), 0.8f, Gold).Squashed(0.6f, 0.6f, 1).Hard().Shining().Glowing(0.2f);
@@ -51,7 +53,7 @@ public static class GreatThings
     });
 
     /// <summary>It leans to +x, and burns on top without warming anybody.</summary>
-    public static readonly Sculpt LeaningTower = new("leaning-tower", cell: 0.16f, triangles: 2000, s =>
+    public static readonly Sculpt LeaningTower = new("leaning-tower", cell: 0.16f, triangles: 1500, s =>
     {
         var tilt = Angles.Rotation(-3, 0, -11);
         for (var row = 0; row < 9; row++)
@@ -68,28 +70,31 @@ public static class GreatThings
         s.Detail(0.09f, () =>
         {
             foreach (var (y, degrees) in ((float, float)[])[(6, 10), (9.6f, 150), (11.4f, 60)])
-                s.Box("root", Vector3.Transform(Around(degrees, 2.95f - y * 0.045f, y), tilt), new(0.42f, 0.9f, 0.45f), 0.3f, cold).Turned(-3, degrees, -11).Hard().Glowing(0.7f);
+                s.Box("root", Vector3.Transform(Around(degrees, 2.95f - y * 0.045f, y), tilt), new(0.42f, 0.9f, 0.45f), 0.3f, cold)
+                    .Turned(-3, degrees, -11).Hard().Glowing(0.7f);
         });
-        for (var i = 0; i < 8; i++) s.Ball("root", Around(i * 45 + 10, 3.2f + i % 2 * 0.7f, 0), 0.8f + i % 3 * 0.2f, i % 2 == 0 ? stone : darkStone).Squashed(1, 0.7f, 1).Hard();
+        for (var i = 0; i < 8; i++)
+            s.Ball("root", Around(i * 45 + 10, 3.2f + i % 2 * 0.7f, 0), 0.8f + i % 3 * 0.2f, i % 2 == 0 ? stone : darkStone).Squashed(1, 0.7f, 1).Hard();
     });
     /// <summary>Where its fire burns.</summary>
     public static readonly Vector3 TowersTop = Vector3.Transform(Up(16.2f), Angles.Rotation(-3, 0, -11));
 
     /// <summary>Masts, beams and whole roofs, woven by somebody with time at night. Its rim is open at +z.</summary>
-    public static readonly Sculpt Nest = new("skaes-nest", cell: 0.15f, triangles: 2600, s =>
+    public static readonly Sculpt Nest = new("skaes-nest", cell: 0.18f, triangles: 1000, s =>
     {
         var random = new Random(8);
-        for (var row = 0; row < 5; row++)
-            for (var i = 0; i < 17; i++)
+        for (var row = 0; row < 4; row++)
+            for (var i = 0; i < 12; i++)
             {
-                var degrees = i * 21.2f + row * 9;
+                var degrees = i * 30 + row * 13;
                 var radius = 5 + row * 0.42f + random.NextSingle() * 0.8f;
                 if (row > 1 && MathF.Abs(float.Ieee754Remainder(degrees, 360)) < 20) continue;
-                var (from, to) = (Around(degrees, radius, row * 0.75f + random.NextSingle() * 0.6f), Around(degrees + 34 + 18 * random.NextSingle(), radius + 0.3f, row * 0.75f + 0.4f + random.NextSingle() * 0.9f));
-                s.Limb("root", from, to, 0.24f, 0.17f, ((i + row) % 4) switch { 0 => Charred, 1 => Pale, _ => Beam }).Hard();
+                var from = Around(degrees, radius, row * 0.95f + random.NextSingle() * 0.6f);
+                var to = Around(degrees + 40 + 18 * random.NextSingle(), radius + 0.3f, row * 0.95f + 0.4f + random.NextSingle() * 0.9f);
+                s.Limb("root", from, to, 0.34f, 0.24f, ((i + row) % 4) switch { 0 => Charred, 1 => Pale, _ => Beam }).Hard();
             }
         for (var i = 0; i < 9; i++)
-            s.Limb("root", Around(i * 40 + 25, 5.6f, 2.2f), Around(i * 40 + 40, 7.8f + i % 3, 4.6f + i % 4 * 0.8f), 0.2f, 0.06f, i % 2 == 0 ? Beam : Charred).Hard();
+            s.Limb("root", Around(i * 40 + 25, 5.6f, 2.2f), Around(i * 40 + 40, 7.8f + i % 3, 4.6f + i % 4 * 0.8f), 0.28f, 0.09f, i % 2 == 0 ? Beam : Charred).Hard();
         s.Ring("root", Up(0.5f), 5.5f, 0.9f, Charred).Hard();
         s.Ball("root", Up(-0.3f), 5.2f, 0x54403C).Squashed(1, 0.2f, 1).Soft(0.3f);
         s.Strand("root", Around(100, 6.4f, 3), Around(110, 7.4f, 2.2f), Around(115, 6.8f, 0.6f), 0.6f, 0.25f, Cloth).Squashed(1, 1, 0.3f).Hard();

@@ -28,7 +28,7 @@ public static class SiegeTowers
     /// <summary>How high one sits on it.</summary>
     public const float Seat = 6;
 
-    static Sculpt Make(string name, float height, float lean) => new(name, cell: 0.09f, triangles: 1500, s =>
+    static Sculpt Make(string name, float height, float lean) => new(name, cell: 0.09f, triangles: 1100, s =>
     {
         var (tilt, floors) = (Angles.Rotation(lean * 0.4f, 0, lean), (int)(height / 2.6f));
         foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])

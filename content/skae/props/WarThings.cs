@@ -23,19 +23,18 @@ public static class WarThings
     });
 
     /// <summary>A hedge of stakes, four metres along x.</summary>
-    public static readonly Sculpt Barricade = new("siege-barricade", cell: 0.05f, triangles: 460, s =>
+    public static readonly Sculpt Barricade = new("siege-barricade", cell: 0.05f, triangles: 170, s =>
     {
         s.Limb("root", new(-2.1f, 1.1f, 0), new(2.1f, 1.15f, 0), 0.2f, 0.18f, Beam).Hard();
-        for (var i = 0; i < 8; i++)
+        for (var i = 0; i < 6; i++)
         {
-            var (x, z) = (-1.8f + i * 0.5f, i % 2 * 2 - 1);
-            s.Limb("root", new(x, -0.2f, z * 1.1f), new(x + 0.1f, 2.2f, z * -0.9f), 0.12f, 0.1f, Colour.Mix(Pale, Beam, i % 3 * 0.4f)).Hard();
-            s.Limb("root", new(x + 0.1f, 2.2f, z * -0.9f), new(x + 0.12f, 2.7f, z * -1.3f), 0.1f, 0.02f, Pale).Hard();
+            var (x, z) = (-1.8f + i * 0.7f, i % 2 * 2 - 1);
+            s.Limb("root", new(x, -0.2f, z * 1.1f), new(x + 0.12f, 2.7f, z * -1.3f), 0.15f, 0.04f, Colour.Mix(Pale, Beam, i % 3 * 0.4f)).Hard();
         }
     });
 
     /// <summary>What a breath of fire leaves of it.</summary>
-    public static readonly Sculpt Burnt = new("burnt-barricade", cell: 0.04f, triangles: 260, s =>
+    public static readonly Sculpt Burnt = new("burnt-barricade", cell: 0.04f, triangles: 160, s =>
     {
         for (var i = 0; i < 6; i++)
             s.Limb("root", new(-1.6f + i * 0.6f, 0, i % 2 * 0.8f - 0.4f), new(-1.2f + i * 0.55f, 0.15f + i % 3 * 0.3f, i % 2 * -0.7f + 0.3f), 0.12f, 0.07f, Charred).Hard();
@@ -43,7 +42,7 @@ public static class WarThings
     });
 
     /// <summary>It was stuck there, and the ground has grown around it.</summary>
-    public static readonly Sculpt Shield = new("grown-shield", cell: 0.04f, triangles: 420, s =>
+    public static readonly Sculpt Shield = new("grown-shield", cell: 0.045f, triangles: 230, s =>
     {
         s.Ball("root", new(0, 0.75f, 0), 1.05f, Cloth).Squashed(1, 1, 0.2f).Turned(-16, 0, 8).Hard();
         s.Box("root", new(0, 0.75f, 0.1f), new(0.2f, 1.2f, 0.3f), 0, 0xD8C8A8).Turned(-16, 0, 38).Painting().Hard();
@@ -53,7 +52,7 @@ public static class WarThings
         s.Ball("root", new(0.6f, 0, -0.1f), 0.55f, Basalt.Tones[0]).Squashed(1.3f, 0.7f, 1).Soft(0.1f);
     });
 
-    public static readonly Sculpt Kite = new("grown-kite-shield", cell: 0.04f, triangles: 320, s =>
+    public static readonly Sculpt Kite = new("grown-kite-shield", cell: 0.04f, triangles: 200, s =>
     {
         s.Detail(0.03f, () =>
         {
@@ -83,7 +82,7 @@ public static class WarThings
         }
     });
 
-    public static readonly Sculpt Wheel = new("lost-wheel", cell: 0.035f, triangles: 420, s =>
+    public static readonly Sculpt Wheel = new("lost-wheel", cell: 0.035f, triangles: 260, s =>
     {
         s.Ring("root", Up(0.75f), 0.95f, 0.13f, Beam).Turned(74, 0, 6).Hard();
         for (var i = 0; i < 3; i++)
@@ -94,7 +93,7 @@ public static class WarThings
     });
 
     /// <summary>Faded red still shows where the road goes on.</summary>
-    public static readonly Sculpt Standard = new("war-standard", cell: 0.04f, triangles: 420, s =>
+    public static readonly Sculpt Standard = new("war-standard", cell: 0.04f, triangles: 260, s =>
     {
         s.Limb("root", Up(-0.5f), new(0.15f, 5.2f, 0), 0.1f, 0.06f, Beam).Hard();
         s.Limb("root", new(-0.75f, 4.75f, 0.08f), new(0.95f, 4.7f, 0.08f), 0.055f, 0.055f, Beam).Hard();

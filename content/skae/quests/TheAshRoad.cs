@@ -30,14 +30,16 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("South of the road, twenty-six paces. And about four up.")),
             Shoot("A gentleman sits on a pole among bats. Borrow his bow, and shoot five of them off him.", 5, ID.VampireBat, bats, there),
             At(Rescue),
-            Pay(gold: 40, experience: 20),
+            Pay(gold: 70, experience: 30),
             WhenDone(Call(events.QuitBowAndPlayCutscene)));
         props.Camp.Get<SkaeBaseCampHandler>()?.FirstQuest = rescue;
         HeClimbsDown();
         Always(
+            // He is hard to see against the smoke.
+            Fires.Brazier(Pole.Moved(1.7f, 1.1f)), Fires.Brazier(Pole.Moved(-2.4f, 1.3f)),
             new("Garrow_WithBats") { Content.Garrow.OnPole(Pole.OnGround(3.6f), Pole.Yaw, "Garrow") },
             new("BatRescueMarker", Rescue.OnGround(), Rescue.Yaw), new("bowCam", Rescue.Moved(0.8f, -1.6f).OnGround(1.7f), Rescue.Yaw),
-            new("NPCs") { new SceneObject("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) } });
+            new("NPCs") { Content.Orvin.Create(), new SceneObject("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) } });
 
         Quest("01_TalkToGarrow", "Siege, retired",
             Hear("Garrow has gone ahead to his camp, down the road to the east. Hear what he has to say.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), Talk(
@@ -47,7 +49,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Garrow.Says("Lately there is a bird. She has set fire to the field, and woken those who lay there.", Worried),
                 Ysolde.Says("You may have your bow back."),
                 Garrow.Says("My dear lady, I have missed with it for thirty years. You've missed once. Keep it.", Happy))),
-            Pay(gold: 40, experience: 15));
+            Pay(gold: 70, experience: 25));
 
         Quest("02_CollectLostArrows", "Twenty-three short",
             Gather("Ysolde has eyes for every arrow. Pick up five that lie about the pole on the ash road.", 5,
@@ -55,8 +57,13 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             Talk(
                 Ysolde.Says("Five. I shot twenty-eight."),
                 Jory.Says("You counted them?"),
-                Ysolde.Says("You didn't?")),
-            Pay(gold: 50, experience: 20),
+                Ysolde.Says("You didn't?"),
+                Jory.Says("Twenty-three short. Is that one, over there? With the light on?", Worried)),
+            Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.", HellHound.Duel.Roaming("second ember", AshRoad.Embers, easy)),
+            Talk(
+                Jory.Says("I think that he was only looking for the first one.", Sad),
+                Ysolde.Says("He has found him. Come along. Garrow wanted something broken.")),
+            Pay(gold: 90, experience: 30),
             WhileAtIt(Call(events.DisableYsoldeBowInCollectArrowsQuest)),
             WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest)));
     }
@@ -66,7 +73,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
 
     Cutscene TheWarmDoor()
     {
-        Mark road = OnTheWay, fallen = Fallen;
+        Mark road = OnTheWay, fallen = Fallen, volcano = OnTheWay.Towards(Eyrie.Nest);
         Always(FallenKnight.Sitting(Fallen, out var gear));
         return Scene("00_Ash",
             (0, Event(CutscenesManager.CutsceneFlowEventTypes.lockCutscene)),
@@ -76,8 +83,9 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0, ComeBackAt("TP_AshRoad")),
             (0, Jory.Stands(Start.Moved(0.7f, -2.4f))),
             (0, Ysolde.Stands(Start.Moved(-0.7f, -3.2f))),
-            (0, Film(from: road[5, 6.5f, -11], to: road[0, 1, 6])),
-            (1.6f, Film(from: road[-2.4f, 1.5f, 4.6f], to: road[0, 1.2f, -2], seconds: 5)),
+            (0, Film(from: road[2.8f, 3.4f, -11.5f], to: road[0, 1.2f, 4])),
+            (1.6f, Film(from: road[-3, 1.7f, 6.4f], to: road[0, 1, -2])),
+            (1.6f, Film(from: road[-2, 1.5f, 4.6f], to: road[0, 1, -1], seconds: 5)),
             (1.6f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 4.2f, "Pla_walk")),
             (1.6f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.4f, "Ysolde_Walk")),
             (2.2f, Talk(Caption("The Cinders. Nobody has put them out."))),
@@ -88,7 +96,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("No. And where is your sword?").With(CloseUp(Ysolde)),
                 Jory.Says("The door doesn't like iron. It's all on the other side. In a heap. I heard it.", Sad).With(CloseUp(Jory, side: -25)))),
             (6.3f, Call(events.ShakeCamAndSkaeCry)),
-            (6.3f, Film(from: road[0.4f, 1.6f, -4.6f], to: Eyrie.Nest.OnGround(10))),
+            (6.3f, Film(from: volcano[0.4f, 1.9f, -5.4f], to: Eyrie.Nest.OnGround(10))),
             (7.9f, Ysolde.Does(Gestures.LookUp.Name)),
             (8.6f, TwoShot(Jory, Ysolde)),
             (8.6f, Talk(
@@ -101,7 +109,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Jory.Says("Excuse me, sir. Are you using that shield?"),
                 Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Thank you. I'll bring it back. What knots, though! Who ties a boot like that?", Happy).With(Jory.Does(Gestures.Stoop.Name))
-                .With(Film(from: fallen[-2.2f, 1.1f, 2.6f], to: fallen[0.3f, 0.9f, 1.2f]))).Then(Hide(gear), Call(static () => ShowGear(true)), Call(events.SkaePrologueEnd))));
+                .With(Film(from: fallen[1.5f, 0.8f, -0.5f], to: fallen[0.3f, 0.85f, 1.9f])))
+                .Then(Hide(gear), Call(static () => ShowGear(true)), Call(events.SkaePrologueEnd))));
     }
 
     static void ShowGear(bool isThere)
@@ -116,14 +125,14 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0, Jory.Stands(Rescue.Moved(1.6f, -0.6f))),
             (0, Ysolde.Stands(Rescue)),
             (0, Film(from: here[1.8f, 1.2f, -3.6f], to: pole[0, 3.6f, 0])),
-            (0, Film(from: here[1.2f, 1.6f, 3], to: pole[0, 4.6f, 0], seconds: 3.4f)),
+            (0, Film(from: pole[2.2f, 2.4f, 7.5f], to: pole[0, 3.1f, 0], seconds: 3.4f)),
             (3, Talk(
                 Garrow.Says("Good evening. Forgive me if I don't get up.", Worried),
                 Jory.Says("Are those your bats?").With(CloseUp(Jory, side: 30)),
                 Garrow.Says("They are rather of the opinion that I am theirs.", Worried).With(Film(from: pole[1.9f, 4.6f, 2.9f], to: pole[0, 4.9f, 0])),
                 Garrow.Says("There is a bow at the foot of the pole. I would be no end obliged."),
                 Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 25)))
-                .Then(Call(events.PlayTempMusic), Call(events.EnableYsoldeBow))));
+                .Then(Call(events.PlayTempMusic), Call(static () => Scenes.FindFirst<YsoldesBowManager>()?.EnableBowsBack()), Call(events.EnableYsoldeBow))));
     }
 
     /// <summary>The script plays it by its name.</summary>

@@ -23,7 +23,7 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
                 Jory.Says("I can smell the year."),
                 Garrow.Says("If you want to know what you've walked into, the ridge is eighty paces on. One sees everything."),
                 Garrow.Says("I ought to add that everything sees one.", Worried)),
-            Pay(gold: 60, experience: 25, potions: 1));
+            Pay(gold: 130, experience: 40, potions: 1));
 
         Quest("04_ViewFromTheRidge", "Everything sees one",
             Beat("Somebody stands guard on the way to the ridge, in armour, with nobody in it.", EternalKnight.Duel.Roaming("sentry", Watch, easy)),
@@ -32,7 +32,7 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
                 Ysolde.Says("He's still on duty. Forty years, and nobody has relieved him.")),
             Reach("Go up to the bent standard, and look.", Edge),
             SheSeesThem(),
-            Pay(gold: 80, experience: 35, gems: 1));
+            Pay(gold: 90, experience: 50, gems: 1));
 
         Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
             Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), Talk(
@@ -42,14 +42,18 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
                 Garrow.Says("She is circling my catapult! I must go and stand in front of it. Good day.", Worried),
                 Jory.Says("We could ask her for the ring. Nicely.", Happy),
                 Ysolde.Says("You could. I'll stand behind you with the bow."))),
-            Pay(gold: 50, experience: 20, potions: 2),
+            Use("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.", ForgeCamp.Anvil, taps: 3, size: 1.4f),
+            Talk(
+                Jory.Says("Now it's the same length on both sides.", Happy),
+                Ysolde.Says("Don't show her the sword first.")),
+            Pay(gold: 60, experience: 35, potions: 2),
             WhenDone(Call(events.DestroyGarrowBsseCamp)));
 
         var duel = SkaeBeast.OnTheRidge(Ridge.Duel.Middle.OnGround(), Ridge.Duel.Middle.Yaw);
         var first = Quest("06_FaceTheFlameBird", "Nicely",
             WaitFor("The bird has come down on the ridge. Ask her for the ring.", "SkaeFirstBattleFinished"),
             At(Ridge.Duel.Middle),
-            Pay(gold: 100, experience: 45));
+            Pay(gold: 100, experience: 70));
         During(first, duel);
 
         // She is alone, for the first time since the story began.

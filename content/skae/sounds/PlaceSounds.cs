@@ -17,7 +17,5 @@ static class PlaceSounds
     public static HabitatAudio Pits() => Of(FireMusic.Pits, CinderAir.Pits);
     public static HabitatAudio Eyrie() => Of(FireMusic.Eyrie, CinderAir.Eyrie);
 
-    // Fights are many, so the music goes on after each where it was.
-    static HabitatAudio Of(SoundName music, SoundName air) =>
-        new() { Music = music.Name, MusicVolume = 0.5f, StartOffsets = [0], Ambient = air.Name, AmbientVolume = 0.4f };
+    static HabitatAudio Of(SoundName music, SoundName air) => ZoneSounds.Of(music, 0.5f, air, 0.4f);
 }

@@ -8,13 +8,15 @@ namespace Tests;
 // What is neither walking nor fighting: fish, bow and puzzles.
 sealed partial class Traveller
 {
-    const float BowShot = 22, WithinArmsReach = 9;
+    const float BowShot = 22, WithinArmsReach = 9, Hail = 8;
 
     readonly Fisher fisher = new(game);
     readonly Bowman bow = new(game) { Tremble = 1.2f, Thinks = 0.6f, Lag = 0.15f };
     /// <summary>Levers in the order in which he thinks that they have to be pulled.</summary>
     readonly List<Switch> order = [];
     readonly HashSet<Switch> wrongNext = [];
+    /// <summary>From how far he tries next. What he saw when he raised the bow may be hidden behind it.</summary>
+    float bowShot = BowShot;
 
     static bool HasBow => Wyrmbinder.Ysolde.BowDiscovered && !Wyrmbinder.Ysolde.CannotShoot;
 
@@ -22,13 +24,25 @@ sealed partial class Traveller
     bool Play() => !HasPopup && !IsTalking && !WorldGame.IsFading && (Fish() || Shoot() || TurnPlatforms());
 
     /// <summary>Does what the sign stands for, if that is more than going there. False if it isn't.</summary>
-    bool Solve(Vector3 goal) => BeginToFish(goal) || PullLevers(goal) || ShootFromHere(goal);
+    bool Solve(Vector3 goal) => BeginToFish(goal) || Ride(goal) || PullLevers(goal) || ShootFromHere(goal);
 
     bool BeginToFish(Vector3 goal)
     {
         if (Step is not { Type: QuestStep.StepType.FISH } || !legs.RunTo(goal, 1.5f)) return false;
         game.Press(Keyboard.Space);
         game.Wait(1);
+        return true;
+    }
+
+    /// <summary>A ferry waits off the shore, and hears a call. What it costs is asked on a page.</summary>
+    bool Ride(Vector3 goal)
+    {
+        if (Scenes.FindAll<TravelSpot>().Find(one => Vector3.Distance(one.Owner.Position, goal) < 1)?.Get<Collider>() is not { } ferry) return false;
+        if (!legs.RunTo(goal, Hail) || !IsFree) return IsFree;
+        legs.LookAt(goal);
+        game.Wait(0.3f);
+        if (PixelOf(ferry) is { } pixel) game.Touch(pixel);
+        game.Wait(0.5f);
         return true;
     }
 
@@ -45,8 +59,19 @@ sealed partial class Traveller
     /// <summary>Takes the bow for what only an arrow can reach or break.</summary>
     bool ShootFromHere(Vector3 goal)
     {
-        if (!HasBow || Scenes.FindAll<ArrowTarget>().Find(one => !one.Hit && Vector3.Distance(one.Owner.Position, goal) < 2) is not { } target) return false;
-        if (target.Get<OnTapEvent>() != null || !legs.RunTo(goal, BowShot, () => Sees(target))) return false;
+        if (HasBow && Rocks(near: goal) is { } rocks)
+        {
+            if (!legs.RunTo(goal, BowShot / 2)) return false;
+            legs.LookAt(goal);
+            bow.Raise();
+            if (Wyrmbinder.Ysolde.EquippedArrowType != Arrow.ArrowTypes.Explosive) game.Press(Controls.SwapArrows);
+            bow.ShootAt(rocks.Owner);
+            return true;
+        }
+        var target = !HasBow ? null : Scenes.FindAll<ArrowTarget>()
+            .Where(one => IsWanted(one) && one.Get<OnTapEvent>() == null && Vector3.Distance(one.Owner.Position, goal) < BowShot)
+            .MinBy(one => Vector3.Distance(one.Owner.Position, goal));
+        if (target == null || !legs.RunTo(goal, bowShot, () => Sees(target) && Vector3.Distance(Place, goal) < bowShot + 2)) return false;
         if (!IsFree) return true;
         if (!Sees(target)) legs.RunTo(goal, BowShot / 3);
         legs.LookAt(goal);
@@ -64,17 +89,35 @@ sealed partial class Traveller
             return true;
         }
         var eye = Camera.Main!.Owner;
-        var next = Scenes.FindAll<ArrowTarget>().Where(one => !one.Hit && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
+        var next = Scenes.FindAll<ArrowTarget>().Where(one => IsWanted(one) && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
             .MinBy(one => Angles.Apart(eye.Forward, one.Owner.Position - eye.Position) + (Goal is { } goal ? Vector3.Distance(goal, one.Owner.Position) : 0));
         if (next != null)
         {
             if (next.OnlyExplosiveArrow != (Wyrmbinder.Ysolde.EquippedArrowType == Arrow.ArrowTypes.Explosive)) game.Press(Controls.SwapArrows);
             bow.ShootAt(next.Owner);
+            bowShot = BowShot;
         }
-        else if (page.CloseBowSessionButton.IsReady()) bow.PutAway();
+        else if (page.CloseBowSessionButton.IsReady())
+        {
+            bow.PutAway();
+            bowShot = bowShot < 5 ? BowShot : bowShot * 0.7f;
+        }
         else game.Wait(0.2f);
         return true;
     }
+
+    /// <summary>They glow where an arrow with a fuse belongs.</summary>
+    static FragileRocks? Rocks(Vector3 near) =>
+        Scenes.FindAll<FragileRocks>().Find(one => Vector3.Distance(one.Owner.Position, near) < 6 && one.Get<SphereCollider>() is { Enabled: true });
+
+    /// <summary>The book asks for it, or the sign stands on it.</summary>
+    static bool IsWanted(ArrowTarget target) => !target.Hit && (!target.OnlyExplosiveArrow || Wyrmbinder.Ysolde.BowExplosiveDiscovered) && Step switch
+    {
+        { Type: QuestStep.StepType.KILL, CharID: var kind } => target.Get<BatTarget>()?.BatID == kind,
+        { GenericStepType: QuestStep.GenericTaskTypes.BrokeJar } => target.Get<Jar>() != null,
+        { GenericStepType: QuestStep.GenericTaskTypes.BrokeBarrel } => target.Get<BarrelTarget>() != null,
+        _ => Goal is { } goal && Vector3.Distance(target.Owner.Position, goal) < 2.5f,
+    };
 
     static bool Sees(ArrowTarget target)
     {

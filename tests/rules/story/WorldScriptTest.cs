@@ -23,8 +23,7 @@ public abstract class WorldScriptTest(string world) : Chapter, IDisposable
 
     protected void Begin()
     {
-        Scenes.Register(world, () => Build(new(this)));
-        Played = PlayedGame.Start(world, inWindow: false);
+        Played = PlayedGame.Start(world, inWindow: false, registers: () => Scenes.Register(world, () => Build(new(this))));
         Settle();
     }
 

@@ -77,7 +77,12 @@ public sealed partial class UIFishingHUD : Component
         if (WorldGame.Instance?.CurrentFishingSpot is { Enabled: true }) WaitForBob();
     }
 
-    protected override void WhenDisabled() => (IsFishing, IsRewarding, m_eCurrentDirection) = (false, false, FishMarkerDirection.NONE);
+    protected override void WhenDisabled()
+    {
+        // Who turns the page as soon as a fish is counted must not leave the player in the dark.
+        if (IsRewarding) UIRoot.Instance?.FadeToTransparent(Fade);
+        (IsFishing, IsRewarding, m_eCurrentDirection) = (false, false, FishMarkerDirection.NONE);
+    }
 
     protected override void EachFrame()
     {

@@ -24,7 +24,8 @@ public sealed class RedCrystal : Component
     /// <summary>The fragments that it has borrowed.</summary>
     internal RedCrystalBroken? redCrystalBroken;
 
-    bool IsBroken => energy <= 0;
+    /// <summary>Until it has grown again.</summary>
+    public bool IsBroken => energy <= 0;
 
     public void DestroyCrystal()
     {

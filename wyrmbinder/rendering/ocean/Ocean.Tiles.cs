@@ -9,6 +9,8 @@ public sealed partial class Ocean
     const float Horizon = 1024, BelowAllWaves = -1.5f;
 
     LiveMesh[] tiles_LOD = [];
+    readonly List<(ModelView View, int Lod)> tiles = [];
+    bool isThin;
 
     void GenerateHeightmap()
     {
@@ -56,10 +58,20 @@ public sealed partial class Ocean
             {
                 var ring = (int)MathF.Max(MathF.Abs(tiles_y / 2f - ty - 0.5f), MathF.Abs(tiles_x / 2f - tx - 0.5f));
                 var lod = Math.Min(ring, max_LOD - 1);
-                Owner.Add(new SceneObject($"WaterTile{lod}", layer: Layers.Water) { Shown(tiles_LOD[lod]) });
+                var view = Shown(tiles_LOD[lod]);
+                tiles.Add((view, lod));
+                Owner.Add(new SceneObject($"WaterTile{lod}", layer: Layers.Water) { view });
                 Owner.Children[^1].Position = new(size.X * (tx - tiles_x / 2), 0, size.Z * (ty - tiles_y / 2));
             }
         Owner.Add(new SceneObject("Horizon", layer: Layers.Water) { Shown(FarWater()) });
+    }
+
+    /// <summary>At the lowest quality each tile is a level coarser.</summary>
+    void Thin()
+    {
+        if (isThin == (Quality.Current == Quality.Steps[0])) return;
+        isThin = !isThin;
+        foreach (var (view, lod) in tiles) view.Model = tiles_LOD[Math.Min(isThin ? lod + 1 : lod, max_LOD - 1)];
     }
 
     ModelView Shown(LiveMesh mesh) => new(mesh) { SharedMaterial = material, CastsShadow = false };

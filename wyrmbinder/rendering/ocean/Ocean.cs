@@ -79,6 +79,7 @@ public sealed partial class Ocean : Component
         // By whole tiles, so that the waves stay where they are.
         if (followMainCamera && (mainCamera ?? Camera.Main) is { Owner.Position: var eye })
             Owner.Position = new(size.X * MathF.Round(eye.X / size.X), Owner.Position.Y, size.Z * MathF.Round(eye.Z / size.Z));
+        Thin();
         spectrum.Evaluate(TimeManager.time);
         Displace();
         foreach (var mesh in tiles_LOD) mesh.Changed();

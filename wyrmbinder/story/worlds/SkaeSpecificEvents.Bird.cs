@@ -17,6 +17,7 @@ public sealed partial class SkaeSpecificEvents
     public SceneObject? skaeGrabAnchor, skaeGrabAnchorTop;
     /// <summary>Its bracelet, whole and broken.</summary>
     public List<SceneObject> normalPieces = [], brokenPieces = [];
+    /// <summary>From where the companion sees it break.</summary>
     public SceneObject? ysoldeFinalPos;
 
     SceneObject? fragileRocksSkae;
@@ -70,7 +71,11 @@ public sealed partial class SkaeSpecificEvents
     {
         Show(normalPieces, false);
         Show(brokenPieces, true);
-        Put(Companion?.Owner, on: ysoldeFinalPos);
+        if (ysoldeFinalPos == null || Companion is not { } her) return;
+        // She was sent away for the fight, perhaps while she ran.
+        her.Owner.SetActive(true);
+        her.Idle();
+        Put(her.Owner, on: ysoldeFinalPos);
     }
 
     public void PlayRoarSkaeFinalCutscene()

@@ -60,7 +60,7 @@ public static class Openers
     static SceneObject Place(Opener kind, ItemID id, string name, Vector3 at, Collectable rule)
     {
         rule.RespawnTime = LiesOpen;
-        return new Pickup(id, kind.Model, Glimmers.Gold, Middle: 0).Paying(name, at, rule);
+        return new Pickup(id, kind.Model, Glimmers.Gold, Middle: 0) { Sparkle = kind == flower ? Sparkles.Purple : Sparkles.Gold }.Paying(name, at, rule);
     }
 
     static Key Gape(Key key, float share)

@@ -25,6 +25,9 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
         },
     };
 
+    /// <summary>What glitters around it from afar.</summary>
+    public SceneObject Sparkle { get; init; } = Sparkles.Gold;
+
     /// <summary>It grows again, unless its name begins with "Persistent": such a one is taken once and for all.</summary>
     public SceneObject Growing(string name, Vector3 at, Collectable rule)
     {
@@ -45,7 +48,7 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
     SceneObject Place(string name, Vector3 at, Collectable rule, Lively motion)
     {
         (rule.Mask, rule.CollectSound) = (Tap.Felt, Sound);
-        (rule.ParticleEffect, rule.particlesRotation) = (Glimmers.Stars, Upwards);
+        (rule.ParticleEffect, rule.particlesRotation) = (Sparkle, Upwards);
         (rule.distanceFxPrefab, rule.distanceEffectPosition) = (Glimmers.Reach, Up(0.05f - Middle));
         rule.TapEffect ??= Leap();
         return new(name, at + Up(Middle), AnyYaw(at), layer: Layers.Tappable)

@@ -44,7 +44,7 @@ public static class Satchels
             new Item { ID = Item.ItemID.GoldBag },
             new GoldBag
             {
-                Value = 5, RespawnTime = 1, GoldBagModel = model, ParticleEffect = Glimmers.Stars, distanceFxPrefab = Glimmers.Reach,
+                Value = 5, RespawnTime = 1, GoldBagModel = model, ParticleEffect = Sparkles.Gold, distanceFxPrefab = Glimmers.Reach,
             },
             new OnTapSignal { PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt },
             new AnimatedMold { Template = shaken },

@@ -55,7 +55,9 @@ public static class BeastPictures
             s.Limb("root", new(-0.6f + i * 0.14f, 0.12f, -0.28f), new(-0.6f + i * 0.14f, -0.02f, -0.3f), 0.04f, 0.008f, ivory).Hard();
         Eye(s, new(-0.12f, 0.38f, -0.33f), 0.09f);
         s.Limb("root", new(-0.26f, 0.42f, -0.36f), new(0.02f, 0.49f, -0.35f), 0.04f, 0.055f, 0x14605E).Hard();
-        s.Ring("root", new(0.3f, -0.2f, -0.02f), 0.26f, 0.05f, ring).Hard().Shining();
+        // What he has found sits on his horn.
+        s.Strand("root", new(0.02f, 0.5f, -0.3f), new(0.1f, 0.82f, -0.36f), new(0.36f, 0.86f, -0.36f), 0.07f, 0.015f, 0xF0B060).Hard().Shining();
+        s.Ring("root", new(0.09f, 0.68f, -0.35f), 0.125f, 0.04f, ring).Turned(14, 0, -24).Hard().Shining();
         for (var i = -3; i <= 3; i++) s.Ball("root", new(i * 0.24f, -0.84f, -0.25f), 0.14f + (i & 1) * 0.03f, 0xC8E8F0).Soft(0.05f);
     });
 

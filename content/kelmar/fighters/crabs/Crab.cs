@@ -6,7 +6,7 @@ using static Content.Kelmar.CrabBlows;
 
 namespace Content.Kelmar;
 
-/// <summary>One claw is too large for him. He digs himself in and comes up elsewhere, and always where that claw is there is air to step to.</summary>
+/// <summary>One claw is too large for him. He digs himself in and comes up elsewhere: step to the side on which the claw is.</summary>
 public static class Crab
 {
     internal static readonly CrabFigure Look = new()
@@ -20,18 +20,18 @@ public static class Crab
     public static readonly Measures Measures = new()
     {
         Target = ("head", new(0, 0.12f, 0.08f)), Feet = ["middleShinR", "middleShinL"],
-        Fist = new(0, 0, 1.05f), LeftFist = new(0, 0, 0.45f), Snout = new(0, 0, 0.1f), Crown = new(0, 0.5f, 0), Thickness = 0.27f,
+        Fist = new(0, 0, 1.05f), LeftFist = new(0, 0, 0.45f), Snout = new(0, 0, 0.1f), Crown = new(0, 0.5f, 0), Thickness = 0.34f,
     };
 
     public static readonly Fighter Fighter = new(Character.ID.Crab)
     {
         Figure = Figure, Icon = Icon, Size = 1.15f, Measures = Measures, Framing = Framing.Roomy,
-        Manner = Crabs.Manner, Voice = CrabCries.Voice, Strolls = 0.9f, Wears = Digger.On,
+        Manner = Crabs.Manner, Voice = CrabCries.Voice, Strolls = 0.9f, Acts = [Crabs.Arrives], Wears = Digger.On,
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 17), Pays = (28, 20, 0), Music = SeaMusic.Battle,
+        Damage = (10, 17), Pays = (28, 20, 0), Music = SeaMusic.Battle, Begins = CrabScenes.Arrives,
         Rounds =
         [
             new()

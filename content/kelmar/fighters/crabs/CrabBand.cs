@@ -22,8 +22,8 @@ public static class CrabBand
 
     public static void Join(Battlefield field, BattleData battle)
     {
-        battle.minionLeftPos = field.Place(Spot("minionLeftPos", yaw: -34, isLeft: true));
-        battle.minionRightPos = field.Place(Spot("minionRightPos", yaw: 27, isLeft: false));
+        battle.minionLeftPos = field.Place(Spot("minionLeftPos", yaw: -33, isLeft: true));
+        battle.minionRightPos = field.Place(Spot("minionRightPos", yaw: 23, isLeft: false));
         battle.minionType = MinionPool.MinionType.TypeB;
         battle.Owner.Add(battle.minionLeft = Slot("minion_left", battle.minionLeftPos, CrabBandMoves.Felled, vanishes: true));
         battle.Owner.Add(battle.minionRight = Slot("minion_right", battle.minionRightPos, CrabBandMoves.Booted, vanishes: false));

@@ -24,14 +24,15 @@ public static class CrabBandMoves
 
     /// <summary>Who has seen enough digs himself in.</summary>
     public static readonly Act Flee = new(
-        [(0, Beckoning()), (0.12f, Shut(0.9f)), (0.14f, nameof(Digger.Scatters)), (0.3f, Dug(0.5f, 0.06f, tilt: -14)), (0.5f, Dug(1.7f), In), (2, Dug(1.7f))]) { Stays = true };
+        [(0, Beckoning()), (0.12f, Shut(0.9f)), (0.14f, nameof(Digger.Scatters)), (0.3f, Dug(0.5f, 0.06f, tilt: -14)), (0.5f, Dug(1.7f), In), (2, Dug(1.7f))])
+    { Stays = true };
 
     public static readonly Flinch Hit = Flinch.Of(HitDirections.CenterCenter, Beckoning(), static force => Dizzy(1.2f * force, 0.8f));
 
     /// <summary>Down, along, and up before the hero's belt. The rules send the trail ahead of him.</summary>
     public static readonly Blow Burst = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Lands = 0.5f, Waits = 0, Opening = 0.1f,
+        With = [Limb.RightArm], Lands = 0.43f, Waits = 0, Opening = 0.1f,
         WindUp =
         [
             (0, Beckoning()), (0.2f, Towering(1), Out), (0.34f, Shut(0.9f), In), (0.36f, nameof(Digger.Scatters)), (0.5f, Dug(0.35f, 0.08f, tilt: -14)),
@@ -39,8 +40,8 @@ public static class CrabBandMoves
         ],
         Strike =
         [
-            (0, Dug(1.7f)), (0.02f, nameof(Digger.ComesUp)), (0.13f, Leaping(0.7f, 1), Out), (0.3f, Leaping(0.78f, 1.1f)), (0.44f, Leaping(0.6f, 1)),
-            (0.52f, Leaping(0.4f, 0), In), (0.7f, Pounding(1, 0.1f), In),
+            (0, Dug(1.7f)), (0.02f, nameof(Digger.ComesUp)), (0.13f, Leaping(0.7f, 1), Out), (0.3f, Leaping(0.78f, 1.1f)), (0.37f, Leaping(0.7f, 1)),
+            (0.45f, Leaping(0.4f, 0), In), (0.64f, Pounding(1, 0.1f), In),
         ],
         Return =
         [

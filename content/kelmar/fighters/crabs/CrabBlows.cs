@@ -28,12 +28,18 @@ public static class CrabBlows
     /// <summary>Into the sand here, and out of it beside the hero, with the claw already drawn.</summary>
     public static readonly Blow ComesUpLeft = Scythe with
     {
-        Name = nameof(ComesUpLeft), WindUp = Burrows(1), Strike = Sweeps(1, Beside), Return = Withdraws(1, Beside),
+        Name = nameof(ComesUpLeft),
+        WindUp = Burrows(1),
+        Strike = Sweeps(1, Beside),
+        Return = Withdraws(1, Beside),
     };
 
     public static readonly Blow ComesUpRight = Backhand with
     {
-        Name = nameof(ComesUpRight), WindUp = Burrows(-1), Strike = Sweeps(-1, Beside), Return = Withdraws(-1, Beside),
+        Name = nameof(ComesUpRight),
+        WindUp = Burrows(-1),
+        Strike = Sweeps(-1, Beside),
+        Return = Withdraws(-1, Beside),
     };
 
     /// <summary>Straight up, and straight down.</summary>

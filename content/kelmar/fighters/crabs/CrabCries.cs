@@ -20,7 +20,11 @@ public static class CrabCries
         Volume = 0.5f,
         Layers =
         [
-            new Noise { Volume = 0.7f, Flutter = [(0, 40), (0.5f, 70)], Resonances = [new([(0, 1500 * pitch), (0.5f, 3100 * pitch)], 2.5f)], Loudness = [(0, 0), (0.1f, 0.8f), (0.4f, 1), (0.55f, 0)] },
+            new Noise
+            {
+                Volume = 0.7f, Flutter = [(0, 40), (0.5f, 70)], Resonances = [new([(0, 1500 * pitch), (0.5f, 3100 * pitch)], 2.5f)],
+                Loudness = [(0, 0), (0.1f, 0.8f), (0.4f, 1), (0.55f, 0)],
+            },
             .. Enumerable.Range(0, 7).Select(i => WaterSounds.Bubble(0.06f * i, 0.5f, (420 + 170 * (i * 3 % 5)) * pitch)),
             .. Enumerable.Range(0, clacks).SelectMany(i => Clack(0.5f + 0.15f * i, 0.9f, pitch)),
         ],
@@ -32,7 +36,11 @@ public static class CrabCries
         Layers =
         [
             .. Clack(0, 1, 1.5f * pitch),
-            new Tone { At = 0.02f, Volume = 0.6f, Pitch = [(0, 900 * pitch), (0.06f, 1700 * pitch), (0.22f, 700 * pitch)], Buzz = 0.7f, Roughness = 0.4f, Loudness = [(0, 0), (0.03f, 1), (0.24f, 0)] },
+            new Tone
+            {
+                At = 0.02f, Volume = 0.6f, Pitch = [(0, 900 * pitch), (0.06f, 1700 * pitch), (0.22f, 700 * pitch)], Buzz = 0.7f, Roughness = 0.4f,
+                Loudness = [(0, 0), (0.03f, 1), (0.24f, 0)],
+            },
             WaterSounds.Bubble(0.16f, 0.6f, 800 * pitch), WaterSounds.Bubble(0.24f, 0.4f, 1100 * pitch),
         ],
     };
@@ -50,7 +58,7 @@ public static class CrabCries
                 Resonances = [new([(0, 260 * pitch), (0.5f, 520 * pitch), (0.9f, 300 * pitch)], 5), new(1150 * pitch, 7, 0.6f)], Loudness = [(0, 0), (0.2f, 0.8f), (0.6f, 1), (0.95f, 0)],
             },
             new Noise { Volume = 0.3f, Grains = [(0, 90), (0.9f, 400)], Resonances = [new(1500 * pitch, 5)], Loudness = [(0, 0), (0.5f, 1), (0.95f, 0)] },
-            .. Clack(0.95f, 1.1f, 0.42f * pitch),
+            .. Clack(0.95f, 0.8f, 0.42f * pitch),
         ],
     };
 
@@ -60,10 +68,9 @@ public static class CrabCries
         Room = new(1.4f, 0.2f, Size: 1.3f, Softness: 3500),
         Layers =
         [
-            Thud(0, 0.7f, 150 * pitch, 60, 0.2f), .. Clack(0, 0.8f, 0.6f * pitch), .. new Voice(70 * pitch, 0.8f, 0.6f).Shout(Content.Voice.O, Content.Voice.U, 0.6f, 1.5f, at: 0.04f, volume: 0.8f),
+            BodySounds.Thud(0, 0.7f, 150 * pitch, 60, 0.2f), .. Clack(0, 0.8f, 0.6f * pitch),
+            .. new Voice(70 * pitch, 0.8f, 0.6f).Shout(Content.Voice.O, Content.Voice.U, 0.6f, 1.5f, at: 0.04f, volume: 0.8f),
             .. Enumerable.Range(0, 6).Select(i => WaterSounds.Bubble(0.15f + 0.07f * i, 0.7f, (190 + 90 * (i * 2 % 5)) * pitch)),
         ],
     };
-
-    static Tone Thud(float at, float volume, float from, float to, float seconds) => BodySounds.Thud(at, volume, from, to, seconds);
 }

@@ -52,7 +52,8 @@ public static class CrabLimbs
     /// <summary>With both claws in their places.</summary>
     public static Posture With(this Posture posture, Claw right, Claw left) => posture with
     {
-        ArmR = Arm(1, right), ArmL = Arm(-1, left),
+        ArmR = Arm(1, right),
+        ArmL = Arm(-1, left),
         Others = [.. posture.Others, ("pincerR", -right.Open), ("pincerL", -left.Open)],
     };
 

@@ -6,7 +6,6 @@ namespace Content.Kelmar;
 public static class CrabPoses
 {
     static readonly Claw
-        raised = new(new(0.74f, 0.92f, 0.5f), new(0.12f, 1, 0.35f), Open: 22),
         ready = new(new(-0.62f, 0.66f, 0.66f), new(0.35f, 0.25f, 1), Open: 20),
         tucked = new(new(-0.7f, 0.46f, 0.5f), new(-0.1f, -0.2f, 1), Open: 10);
 
@@ -16,7 +15,7 @@ public static class CrabPoses
         Shift = new(0.03f * side, -0.03f + 0.03f * waves, 0),
         Trunk = [(-4, 3 * side, 2 * side)],
     }
-    .With(raised with { At = raised.At + new Vector3(-0.1f * waves, 0.08f * waves, 0.05f * waves), Points = new(0.12f - 0.5f * waves, 1, 0.35f + 0.2f * waves), Open = 22 + 20 * waves }, ready)
+    .With(new(new(0.74f - 0.1f * waves, 0.92f + 0.08f * waves, 0.5f), new(0.12f - 0.5f * waves, 1, 0.35f + 0.2f * waves), Open: 22 + 20 * waves), ready)
     .Eyes(ahead: 6 + 10 * eyes, aside: 24 * side).OnLegs();
 
     /// <summary>One claw feeds, the other rests on the sand. From 0 to 1, the small one goes to the mouth.</summary>

@@ -11,7 +11,11 @@ public static class CrabSounds
     public static readonly SoundEffect Dig = new("crab_dig")
     {
         Volume = 0.6f,
-        Layers = [.. Enumerable.Range(0, 9).SelectMany(static i => new Layer[] { Snow(0.075f * i, 0.8f - 0.05f * i, 0.14f, 900 + 260 * (i % 3)), Thud(0.075f * i, 0.3f, 150 + 20 * (i % 2), 80, 0.07f) })],
+        Layers =
+        [
+            .. Enumerable.Range(0, 9).Select(static i => Snow(0.075f * i, 0.8f - 0.05f * i, 0.14f, 900 + 260 * (i % 3))),
+            .. Enumerable.Range(0, 9).Select(static i => Thud(0.075f * i, 0.3f, 150 + 20 * (i % 2), 80, 0.07f)),
+        ],
     };
 
     /// <summary>Something runs along below, and comes nearer.</summary>

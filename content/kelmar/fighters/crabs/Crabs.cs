@@ -38,6 +38,14 @@ public static class Crabs
         ],
     };
 
+    /// <summary>Under here, and out there.</summary>
+    public static readonly Act Arrives = new(
+    [
+        (0, Beckoning()), (0.14f, Shut(0.9f)), (0.14f, nameof(Digger.Digs)), (0.3f, Dug(0.45f, 0.06f, tilt: -14)), (0.5f, Dug(1.7f), In), (1.2f, Dug(1.7f)), (1.22f, nameof(Digger.ComesUp)),
+        (1.45f, Towering(1).Moved(up: 0.4f), Out), (1.65f, Towering(0), In), (1.8f, Towering(1)), (1.95f, Towering(0), In),
+        (2.1f, Towering(1)), (2.25f, Towering(0), In), (2.6f, Beckoning()),
+    ]);
+
     internal static Motion Steps(float seconds, float stride) =>
         [.. Enumerable.Range(0, 5).Select(i => new Moment(seconds * i / 4, Scuttling(i switch { 0 or 4 => 1, 2 => -1, _ => 0 }, stride)))];
 }

@@ -9,7 +9,7 @@ namespace Content.Kelmar;
 /// </summary>
 public sealed class Reef : Component
 {
-    const float Chip = 0.26f, SoonAgain = 2.5f;
+    const float Chip = 0.32f, SmallChip = 0.22f, SoonAgain = 0.75f;
     /// <summary>The share of a cut after which the blade touches.</summary>
     const float Touches = 0.78f;
     /// <summary>So many claws caught too early do it as well. Nobody has to stay here for ever.</summary>
@@ -29,9 +29,11 @@ public sealed class Reef : Component
             || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < Touches) return;
         hero.Send("OnBeingBlocked", required: true);
         Owner.Send("OnPlayBeastBlockSound");
-        Owner.Send("OnHealthDamage", Math.Max(1, (int)(rules.PlayerDamage * Chip)), required: true);
-        if (TimeManager.time - lastGlance < SoonAgain) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("dont_attack"), true);
+        // Hammering at him only blunts the sword.
+        var isHammering = TimeManager.time - lastGlance < SoonAgain;
         lastGlance = TimeManager.time;
+        if (isHammering) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("glances_off"), true);
+        Owner.Send("OnHealthDamage", Math.Max(1, (int)(rules.PlayerDamage * (isHammering ? SmallChip : Chip))), required: true);
     }
 
     void OnMeetsShield(bool isPerfect)

@@ -11,7 +11,7 @@ public static class TitanCrab
     public static readonly Sculpt Figure = new("titan-crab", cell: 0.02f, triangles: 7000, TitanFigure.Crab.Describe);
     public static readonly Portrait Icon = new("titan-crab-icon", Figure) { Middle = new(0, 0.86f, 0.2f), Height = 1.35f, Yaw = 18, ShownAt = 80, IsInRing = true };
 
-    /// <summary>Lies on the sand once he has been talked out of it.</summary>
+    /// <summary>Tobric's. It stays on the sand where he has gone under.</summary>
     public static Sculpt Keel => TitanFigure.Keel;
 
     public static readonly Fighter Fighter = new(Character.ID.CrabBoss)
@@ -19,18 +19,13 @@ public static class TitanCrab
         Figure = Figure, Icon = Icon, Size = 2.4f, Framing = new(Apart: 4, From: new(4, 2.3f, -3.4f), To: new(0, 1.7f, 2.2f), FieldOfView: 52),
         Measures = Crab.Measures with { Target = ("head", new(0, -0.13f, 0.08f)), Fist = new(0, 0, 0.95f), LeftFist = null, Crown = new(0, 0.75f, -0.2f) },
         Manner = TitanMoves.Manner, Voice = CrabCries.TitanVoice, Strolls = 0.5f,
-        Wears = static body =>
-        {
-            var keel = body.Place("hips", new(0, 0.46f, -0.2f));
-            keel.LocalScale = new(1.35f);
-            keel.Add(new ModelView(Keel));
-        },
+        Acts = [Peeps, Rises, Sinks], Sleeps = TitanMoves.Manner.Rest, Wears = KeelBearer.On,
         Traits = static () => [new Reef()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (6.5f, 10), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle,
+        Damage = (6.5f, 10), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()
@@ -40,7 +35,7 @@ public static class TitanCrab
             },
             new()
             {
-                Health = 292, Poise = 1000, Pause = (1, 1.6f),
+                Health = 292, Poise = 1000, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
                 Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Fell], [LateSlam.Mirrored], [Slam.Mirrored.AndAtOnce, SecondSlam], [LateSlam]],
             },
         ],
@@ -49,6 +44,7 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (5.2f, 8), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.94f })],
+        Damage = (5.2f, 8),
+        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.94f })],
     };
 }

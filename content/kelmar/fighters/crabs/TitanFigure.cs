@@ -52,7 +52,10 @@ static class TitanFigure
         s.Detail(0.012f, () =>
         {
             foreach (var (x, y, z, size) in ((float, float, float, float)[])
-                [(0.5f, 0.82f, 0.2f, 0.05f), (0.56f, 0.78f, 0.1f, 0.04f), (-0.52f, 0.84f, 0.18f, 0.055f), (-0.56f, 0.75f, 0.06f, 0.04f), (0.2f, 0.86f, 0.36f, 0.04f), (-0.24f, 0.87f, 0.34f, 0.045f)])
+            [
+                (0.5f, 0.82f, 0.2f, 0.05f), (0.56f, 0.78f, 0.1f, 0.04f), (0.2f, 0.86f, 0.36f, 0.04f),
+                (-0.52f, 0.84f, 0.18f, 0.055f), (-0.56f, 0.75f, 0.06f, 0.04f), (-0.24f, 0.87f, 0.34f, 0.045f),
+            ])
             {
                 s.Limb("hips", new(x, y - 0.02f, z), new(x * 1.07f, y + 0.05f, z * 1.1f), size, size * 0.6f, barnacle).Hard();
                 s.Ball("hips", new(x * 1.09f, y + 0.075f, z * 1.12f), size * 0.5f, dark).Painting().Soft(0.008f);

@@ -35,6 +35,23 @@ static class TitanMoves
         ],
     };
 
+    /// <summary>One eye, then the other.</summary>
+    public static readonly Act Peeps = new(
+        [(0, Asleep(0)), (0.5f, Asleep(0)), (0.75f, Asleep(1), Out), (1.1f, Asleep(1, 0.8f)), (1.45f, Asleep(1, -0.3f)), (1.9f, Asleep(1, -0.3f))])
+    { Stays = true };
+
+    public static readonly Act Rises = new(
+        [(0, Asleep(1, -0.3f)), (0.2f, Asleep(0.6f).Moved(up: -0.05f)), (0.65f, Closed(3), Out), (1.1f, Closed())])
+    { Stays = true };
+
+    /// <summary>To the left and to the right, and down. His load gets as far as the sand.</summary>
+    public static readonly Act Sinks = new(
+    [
+        (0, Asleep(0)), (0.3f, Sunk(0.2f, 0.05f)), (0.6f, Sunk(0.38f, -0.05f)), (0.9f, Sunk(0.54f, 0.04f)), (1.15f, Sunk(0.64f, 0)),
+        (1.15f, nameof(KeelBearer.LetsGo)), (1.5f, Sunk(0.9f, -0.04f)), (2.3f, Sunk(1.7f, 0), In),
+    ])
+    { Stays = true };
+
     /// <summary>One half of the door swings wide open, and slams.</summary>
     public static readonly Blow Slam = new(Answer.Shield)
     {
@@ -51,14 +68,17 @@ static class TitanMoves
     /// <summary>The same, but he enjoys the moment before it.</summary>
     public static readonly Blow LateSlam = Slam with
     {
-        Name = nameof(LateSlam), Waits = 0.3f,
+        Name = nameof(LateSlam),
+        Waits = 0.3f,
         WindUp = [(0, Closed()), (0.5f, Swung(0.9f), Out), (0.9f, Swung(1.1f)), (1.2f, Swung(0.85f)), (1.55f, Swung(1.12f))],
     };
 
     /// <summary>The other half, right after the first.</summary>
     public static readonly Blow SecondSlam = Slam with
     {
-        Name = nameof(SecondSlam), FollowsOn = true, WindUp = [(0, Slamming(0.85f, 0.25f)), (0.4f, Swung(1), Out), (0.62f, Swung(1.05f))],
+        Name = nameof(SecondSlam),
+        FollowsOn = true,
+        WindUp = [(0, Slamming(0.85f, 0.25f)), (0.4f, Swung(1), Out), (0.62f, Swung(1.05f))],
     };
 
     /// <summary>Both halves from above.</summary>

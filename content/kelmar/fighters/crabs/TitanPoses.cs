@@ -22,6 +22,9 @@ static class TitanPoses
     }
     .WithBoth(new(new(0.6f, 0.72f, 0.6f), new(-0.8f, -0.1f, 0.5f), Open: 0)).OnLegs();
 
+    /// <summary>So much deeper than asleep.</summary>
+    public static Posture Sunk(float deep, float side) => Asleep(0).Moved(right: side, up: -deep) with { Trunk = [(3, 60 * side, 130 * side)] };
+
     /// <summary>The right half of the door is open, and far back.</summary>
     public static Posture Swung(float far) => new Posture
     {

@@ -22,7 +22,8 @@ public sealed class Coils : Component
             for (var i = -2; i <= 2; i++)
             {
                 var root = new Vector3(0, 1.3f - 0.2f * i * i, i * 0.46f);
-                s.Strand("root", root - new Vector3(0, 0.1f, -0.12f), root + new Vector3(0, 0.3f, 0.05f), root + new Vector3(0, 0.42f, -0.32f), 0.16f, 0.03f, KelmarFigure.frill).Squashed(0.45f, 1, 1).Hard();
+                s.Strand("root", root - new Vector3(0, 0.1f, -0.12f), root + new Vector3(0, 0.3f, 0.05f), root + new Vector3(0, 0.42f, -0.32f), 0.16f, 0.03f, KelmarFigure.frill)
+                    .Squashed(0.45f, 1, 1).Hard();
             }
         });
     });

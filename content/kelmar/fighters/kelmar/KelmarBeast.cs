@@ -34,35 +34,40 @@ public static class KelmarBeast
     /// <summary>As he is once he has slept.</summary>
     public static readonly Fighter WithoutRing = Fighter with { Wears = Swims };
 
-    /// <summary>
-    /// He comes to see who is splashing. It is to be put where he rises: the hero stands 3.9 m before that in the shallows, looking
-    /// out to sea, and behind it the water has to be deep for the <see cref="Chase"/>.
-    /// </summary>
-    public static SceneObject First(Vector3 at = default, float yaw = 0) => KelmarDuels.First.Once("kelmar 1", at, yaw, SpawnDifficulty.easy);
+    /// <summary>He comes to see who is splashing.</summary>
+    /// <param name="hero">In the shallows, looking out to sea. It has to be deep for the <see cref="Chase"/> from three metres on.</param>
+    public static SceneObject First(Spot hero) => Before(hero, (at, yaw) => KelmarDuels.First.Once("kelmar 1", at, yaw, SpawnDifficulty.easy));
 
-    /// <summary>On Tobric's boat, which breaks. The <see cref="Shipwreck"/> tells the story so. Its gate belongs on the <see cref="Deck"/>.</summary>
-    public static SceneObject Voyage(Vector3 at = default, float yaw = 0)
+    /// <summary>On Tobric's boat, which comes with it, and breaks. The <see cref="Shipwreck"/> tells the story so.</summary>
+    /// <param name="hero">On the deck. The gate that leads there belongs in the same place.</param>
+    public static SceneObject Voyage(Spot hero)
     {
-        var spawner = KelmarDuels.Second.Roaming("kelmar 2", at, yaw, SpawnDifficulty.hard);
+        var spawner = Before(Afloat(hero), static (at, yaw) => KelmarDuels.Second.Roaming("kelmar 2", at, yaw, SpawnDifficulty.hard));
         spawner.Name = "MonsterSpawn(kelmar2)";
         return spawner;
     }
 
-    /// <summary>On Reefgrin's boat.</summary>
+    /// <summary>On Reefgrin's boat, which comes with it too.</summary>
     /// <param name="ends">How he gives in, if the story has more to say about that.</param>
-    public static SceneObject Last(Vector3 at = default, float yaw = 0, Func<Battlefield, Cutscene>? ends = null)
+    public static SceneObject Last(Spot hero, Func<Battlefield, Cutscene>? ends = null)
     {
         var rounds = KelmarDuels.Last.Rounds;
-        return (KelmarDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends ?? rounds[^1].Ends }] }).Once("kelmar 4", at, yaw, SpawnDifficulty.nightmare);
+        var duel = KelmarDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends ?? rounds[^1].Ends }] };
+        return Before(Afloat(hero), (at, yaw) => duel.Once("kelmar 4", at, yaw, SpawnDifficulty.nightmare));
     }
 
-    /// <summary>Where the hero stands on board of a battle at that place.</summary>
-    public static Vector3 Deck(Vector3 battle, float yaw) => battle + Vector3.Transform(new(0, 0.3f, -Fighter.Framing.Apart), Angles.Turn(yaw));
+    /// <summary>For the daily task, on the same boat.</summary>
+    public static SceneObject Again(Spot hero) => Before(Afloat(hero), static (at, yaw) => KelmarDuels.Again.Daily("kelmar daily", at, yaw));
+
+    static SceneObject Before(Spot hero, Func<Vector3, float, SceneObject> fight) => fight(hero.Moved(0, Fighter.Framing.Apart).OnGround() with { Y = hero.OnGround().Y }, hero.Yaw);
+
+    // Boats find the height of the water themselves.
+    static Spot Afloat(Spot hero) => hero with { Floor = null };
 
     static Action<SceneObject> Swims => static body =>
     {
         Coils.PutOn(body);
-        body.Add(new SceneObject("Wake") { new Afloat(), Spray.Place("Foam", Spray.Foam(0.55f, rate: 20)) });
+        body.Add(new SceneObject("Wake") { new Kelmar.Afloat(), Spray.Place("Foam", Spray.Foam(0.55f, rate: 20)) });
     };
 
     static Action<SceneObject> WearsTheRing => static body => WyrmRing.PutOn(body, "head", new(0.35f, 0.82f, 0.12f), new(-14, 0, -26));

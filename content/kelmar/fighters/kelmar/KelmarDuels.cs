@@ -11,14 +11,14 @@ public static class KelmarDuels
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (10, 14), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (13, 20), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
             new()
             {
-                Health = 420, Poise = 70, Pause = (1.4f, 2), Ends = KelmarScenes.LosesInterest,
-                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
+                Health = 600, Poise = 35, Pause = (1.2f, 1.8f), Ends = KelmarScenes.LosesInterest,
+                Sequences = [[Snap], [Snap.Mirrored], [lure], [Plunge], [Lash]],
             },
         ],
     };
@@ -32,7 +32,7 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 1100, Poise = 80,
+                Health = 1250, Poise = 80,
                 Sequences = [[Snap], [Snap.Mirrored], [Lash], [Lash.Mirrored], [Plunge], [Snap.Mirrored.AndAtOnce, SecondSnap], [lure]],
             },
         ],
@@ -41,7 +41,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (9, 17), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (8.6f, 18.4f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -52,17 +52,17 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 250, Poise = 55, Ends = KelmarScenes.SwimsRound,
-                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap]],
+                Health = 240, Poise = 35, Ends = KelmarScenes.SwimsRound,
+                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap], [lure]],
             },
             new()
             {
-                Health = 250, Poise = 55, Pause = (1, 1.6f), Ends = KelmarScenes.SwimsRound,
-                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash], [lure]],
+                Health = 240, Poise = 35, Pause = (1, 1.6f), Ends = KelmarScenes.SwimsRound,
+                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash], [lure], [lure]],
             },
             new()
             {
-                Health = 250, Poise = 55, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
+                Health = 240, Poise = 35, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
@@ -73,5 +73,16 @@ public static class KelmarDuels
                 ],
             },
         ],
+    };
+    /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
+    public static readonly Duel Again = Last with
+    {
+        Fighter = KelmarBeast.WithoutRing, Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Adds = static (field, battle) =>
+        {
+            Aboard.Launch(field, battle, Hulls.Reefgrins);
+            Jaws.Join(field, battle, [55]);
+        },
+        Rounds = [Last.Rounds[2] with { Health = 420 }],
     };
 }

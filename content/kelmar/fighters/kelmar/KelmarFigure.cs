@@ -128,12 +128,13 @@ static class KelmarFigure
         });
     }
 
+    // All of it is hard, or it would cling to the other jaw.
     static void Jaw(Sculptor s)
     {
         s.Detail(0.04f, () =>
         {
-            s.Limb("jaw", new(0, 2.86f, 0.2f), new(0, 2.82f, 1.56f), 0.3f, 0.2f, belly).Squashed(1.15f, 0.62f, 1).Soft(0.06f).Shining(0.3f);
-            s.BothSides((_, x) => s.Strand("jaw", new(x * 0.34f, 2.95f, 0.1f), new(x * 0.4f, 2.88f, 0.9f), new(x * 0.12f, 2.87f, 1.72f), 0.1f, 0.09f, scales).Soft(0.05f).Shining(0.4f));
+            s.Limb("jaw", new(0, 2.86f, 0.2f), new(0, 2.82f, 1.56f), 0.3f, 0.2f, belly).Squashed(1.15f, 0.62f, 1).Hard(0.012f).Shining(0.3f);
+            s.BothSides((_, x) => s.Strand("jaw", new(x * 0.34f, 2.95f, 0.1f), new(x * 0.4f, 2.88f, 0.9f), new(x * 0.12f, 2.87f, 1.72f), 0.1f, 0.09f, scales).Hard(0.012f).Shining(0.4f));
             s.Limb("jaw", new(0, 3.03f, 0.4f), new(0, 3, 1.5f), 0.2f, 0.14f, mouth).Squashed(1.2f, 0.5f, 1).Painting().Soft(0.03f);
         });
         s.Detail(0.03f, () =>

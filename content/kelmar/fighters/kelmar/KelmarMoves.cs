@@ -84,7 +84,11 @@ public static class KelmarMoves
     public static readonly Act Dives = new([(0, Looming()), (0.3f, Towering(0.5f), Out), (0.75f, Sunk(3), In), (1.2f, Sunk(6), Out), (1.4f, Sunk(6))]) { Stays = true };
 
     /// <summary>The whole tail, flat over the water. It arrives after 0.95 seconds.</summary>
-    public static readonly Act Sweep = new([(0, Looming()), (0.25f, TailUp(-0.7f)), (0.65f, TailUp(0.7f), Out), (0.95f, Lashing(0), In), (1.2f, Lashing(-1), Out), (1.9f, Sunk(5.5f)), (2, Sunk(6))]) { Stays = true };
+    public static readonly Act Sweep = new(
+    [
+        (0, Looming()), (0.25f, TailUp(-0.7f)), (0.65f, TailUp(0.7f), Out), (0.95f, Lashing(0), In), (1.2f, Lashing(-1), Out), (1.9f, Sunk(5.5f)), (2, Sunk(6)),
+    ])
+    { Stays = true };
 
     // In the water.
 
@@ -104,7 +108,9 @@ public static class KelmarMoves
     };
 
     /// <summary>His jaws are around the hero after 0.65 seconds.</summary>
-    public static readonly Act Seize = new([(0, Looming()), (0.35f, Towering(0.5f), Out), (0.65f, Pressing(0.9f, 0), In), (0.8f, Pressing(0.35f, 0)), (1.2f, Pressing(0.5f, 0))]) { Stays = true };
+    public static readonly Act Seize = new(
+        [(0, Looming()), (0.35f, Towering(0.5f), Out), (0.65f, Pressing(0.9f, 0), In), (0.8f, Pressing(0.35f, 0)), (1.2f, Pressing(0.5f, 0))])
+    { Stays = true };
 
     public static readonly Act BreaksThrough = new([(0, Pressing(0, 0)), (0.12f, Crashed(1.1f), In), (0.4f, Crashed(1)), (1, Looming(0.3f))]);
     public static readonly Act LetsGo = new([(0, Pressing(1, 0)), (0.2f, Struck(0.8f), Out), (0.5f, Struck(0.7f)), (1.1f, Looming())]);

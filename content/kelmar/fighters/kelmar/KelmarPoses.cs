@@ -13,7 +13,8 @@ static class KelmarPoses
 
     /// <summary>The head nods off, and starts up again.</summary>
     public static Posture Nodding(float sleepy, float side) => Neck(
-        (0, 0, -2 * side), (2 + 2 * sleepy, 0, -2 * side), (4 + 6 * sleepy, 0, 0), (6 + 12 * sleepy, 6 * side, 2 * side), (6 + 14 * sleepy, 8 * side, 4 * side), (2 + 12 * sleepy, 6 * side, 6 * side * sleepy),
+        (0, 0, -2 * side), (2 + 2 * sleepy, 0, -2 * side), (4 + 6 * sleepy, 0, 0),
+        (6 + 12 * sleepy, 6 * side, 2 * side), (6 + 14 * sleepy, 8 * side, 4 * side), (2 + 12 * sleepy, 6 * side, 6 * side * sleepy),
         jaw: 4 * sleepy, frill: 0.3f - 0.3f * sleepy) with
     { Shift = new(0, -0.1f - 0.25f * sleepy, 0) };
 
@@ -94,8 +95,8 @@ static class KelmarPoses
 
     /// <summary>His jaws around somebody who holds them open: at 0 they are nearly shut, at 1 they give way.</summary>
     public static Posture Pressing(float open, float shake) => Neck(
-        (10, 0, shake), (20, shake, 0), (18, 0, -shake), (-6, shake, 0), (-26, 0, shake), (-56 - 12 * open, 0, -2 * shake),
-        jaw: 62 + 20 * open, frill: 0.08f) with
+        (10, 0, shake), (20, shake, 0), (18, 0, -shake), (-6, shake, 0), (-26, 0, shake), (-44 - 12 * open, 0, -2 * shake),
+        jaw: 46 + 20 * open, frill: 0.08f) with
     { Shift = new(0, -1.85f + 0.1f * open, 0.05f - 0.2f * open) };
 
     public static Posture Yawning(float wide) => Neck(

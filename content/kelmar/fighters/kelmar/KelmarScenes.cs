@@ -18,13 +18,13 @@ public static class KelmarScenes
         const float Breaks = 1.5f, Looks = 2.5f, Roars = 3.7f, Screams = Roars + 0.95f, End = 6.7f;
         var (bubbles, fountain) = (Spray.Foam(1.2f, rate: 30), Spray.Burst(3));
         bubbles.Lasts = Breaks;
-        bubbles.Emits = false;
+        bubbles.PlaysWhenEnabled = false;
         field.BeastPlace.Add(Spray.Place("Bubbles", bubbles));
         field.BeastPlace.Add(Spray.Place("Fountain", fountain));
         return field.Intro(seconds: End,
             (0, BeastTo(field.BeastPlace)),
             (0, Beast(Lurks)),
-            (0, field.Film(from: new(2, 1.5f, -3.4f), to: new(0, 0.6f, field.Apart), seconds: 1.3f)),
+            (0, field.Film(from: new(2.2f, 2.2f, -2.7f), to: new(0, 0.5f, field.Apart), seconds: 1.3f)),
             (0.2f, Tell(bubbles.Owner, nameof(Particles.Play))),
             (0.2f, Sound("water_hit1", 0.5f)),
             (0.3f, Shake(ShakeTypes.Random, 0.03f, seconds: Breaks - 0.3f, rise: 0.6f)),
@@ -54,11 +54,11 @@ public static class KelmarScenes
         return entrance;
     }
 
-    /// <summary>Jory is out of the water. Kelmar looks for a while where he was, and forgets him.</summary>
+    /// <summary>Jory has ground under his feet again. Kelmar looks for a while where he was, and forgets him.</summary>
     public static Cutscene LosesInterest(Battlefield field)
     {
         const float Dive = 3.4f, Gone = Dive + 1.3f;
-        var (ashore, splash) = (field.Place(new("ashore", at: new(0, 0.15f, -3.2f), yaw: 180)), Spray.Burst(2));
+        var (ashore, splash) = (field.Place(new("ashore", yaw: 180)), Spray.Burst(2));
         field.BeastPlace.Add(Spray.Place("Dive", splash));
         field.BeastIsGoneAfter(Gone);
         return field.Victory(seconds: Gone + 1.9f,
@@ -66,8 +66,8 @@ public static class KelmarScenes
             (0, Hero(Swimming.CrawlsAshore)),
             (0, BeastTo(field.BeastPlace)),
             (0, Beast(Surfaces)),
-            (0, field.Film(from: new(1.6f, 0.9f, -6.6f), to: new(0, 1.6f, 1), seconds: 0, EasingTypes.None)),
-            (0, field.Film(from: new(2.4f, 1.4f, -7.2f), to: new(0, 2, 1), seconds: Dive)),
+            (0, field.Film(from: new(3.6f, 1.7f, -3.6f), to: new(0, 1.9f, 1), seconds: 0, EasingTypes.None)),
+            (0, field.Film(from: new(3.9f, 1.9f, -3.6f), to: new(0, 2, 1.6f), seconds: Dive)),
             (0.3f, field.HisVoice),
             (2.2f, Beast(Yawns with { Pace = 1.6f })),
             (2.3f, Sound(KelmarCries.Yawn.Name, 0.7f)),

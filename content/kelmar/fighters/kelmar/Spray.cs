@@ -11,7 +11,7 @@ public static class Spray
     /// <summary>Thrown up at once, by something about so large.</summary>
     public static Particles Burst(float size) => new()
     {
-        Burst = (int)(8 + 75 * size), From = Source.Ring(0.4f * size), Cone = 28, Speed = (1.2f + 0.6f * size, 2.6f + 2.2f * size), Gravity = 9,
+        PlaysWhenEnabled = false, Burst = (int)(8 + 75 * size), From = Source.Ring(0.4f * size), Cone = 28, Speed = (1.2f + 0.6f * size, 2.6f + 2.2f * size), Gravity = 9,
         Life = (0.4f + 0.15f * size, 0.8f + 0.3f * size), Size = (0.03f + 0.015f * size, 0.08f + 0.045f * size), Growth = 1.2f, Streak = 0.03f,
         Colour = foam.WithAlpha(0.85f), LastColour = water.WithAlpha(0.5f), FadeOut = 0.6f, Hardness = 0.6f,
     };

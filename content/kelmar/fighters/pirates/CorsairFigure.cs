@@ -8,7 +8,7 @@ namespace Content.Kelmar;
 static class CorsairFigure
 {
     static readonly Colour back = 0x24466E, silver = 0xC4D6E0, sail = 0x5A2E8C, bill = 0xE4EAF0, mouth = 0x2A1430,
-        sash = 0xA8283C, breeches = 0xE8E0CE, boots = 0x2A2430, leather = 0x5A3420, brass = 0xE0A934, coat = 0x7A2038;
+        sash = 0xA8283C, breeches = 0xE8E0CE, boots = 0x8A5230, leather = 0x5A3420, brass = 0xE0A934, coat = 0x7A2038;
 
     static readonly Vector3 eye = new(0.088f, 1.06f, 0.15f);
 
@@ -55,14 +55,15 @@ static class CorsairFigure
         // Two thirds of a metre, and he keeps it sharp.
         s.Detail(0.007f, () =>
         {
-            s.Limb("head", new(0, 0.972f, 0.26f), new(0, 0.99f, 0.84f), 0.042f, 0.005f, bill).Squashed(1.1f, 0.7f, 1).Hard().Shining(0.9f);
-            s.Ring("head", new(0, 0.973f, 0.31f), 0.037f, 0.012f, brass).Turned(90, 0, 0).Hard().Shining();
+            s.Limb("head", new(0, 0.972f, 0.26f), new(0, 0.995f, 0.95f), 0.05f, 0.006f, bill).Squashed(1.1f, 0.7f, 1).Hard().Shining(0.9f);
+            s.Ring("head", new(0, 0.973f, 0.31f), 0.044f, 0.013f, brass).Turned(90, 0, 0).Hard().Shining();
         });
         s.Detail(0.009f, () => s.Limb("jaw", new(0, 0.885f, 0.1f), new(0, 0.905f, 0.34f), 0.07f, 0.012f, silver).Squashed(1.1f, 0.55f, 1).Hard());
         s.BothSides((_, x) =>
         {
             for (var gill = 0.07f; gill > 0; gill -= 0.03f)
-                s.Detail(0.007f, () => s.Strand("head", new(x * 0.135f, 1.03f, gill - 0.02f), new(x * 0.16f, 0.98f, gill), new(x * 0.12f, 0.92f, gill - 0.01f), 0.008f, 0.005f, silver).Hard());
+                s.Detail(0.007f, () => s.Strand("head", new(x * 0.135f, 1.03f, gill - 0.02f), new(x * 0.16f, 0.98f, gill), new(x * 0.12f, 0.92f, gill - 0.01f), 0.008f, 0.005f, silver)
+                    .Hard());
             FishBody.Fin(s, "head", sail, new(1, 1, 0.4f),
                 (new(x * 0.11f, 0.97f, -0.04f), new(x * 0.27f, 1.01f, -0.16f)), (new(x * 0.11f, 0.95f, -0.04f), new(x * 0.22f, 0.95f, -0.16f)));
         });

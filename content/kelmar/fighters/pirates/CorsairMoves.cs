@@ -27,10 +27,10 @@ public static class CorsairMoves
         WindUp = [(0, Ready), (0.26f, Pointing(0.7f, 0.5f, -0.4f), Out), (0.6f, Pointing(0.75f, 0.6f, -0.5f))],
         Strike =
         [
-            (0, Pointing(0.75f, 0.6f, -0.5f)), (0.13f, Pointing(0.6f, 0.7f, -0.65f)), (0.3f, Pointing(0, 0.1f, 1.15f), In),
-            (0.4f, Pointing(-0.05f, 0, 1.2f), Out), (0.55f, Pointing(0, 0, 1.05f)),
+            (0, Pointing(0.75f, 0.6f, -0.5f)), (0.13f, Pointing(0.6f, 0.7f, -0.65f)), (0.3f, Pointing(0, -0.4f, 1.15f), In),
+            (0.4f, Pointing(-0.05f, -0.5f, 1.2f), Out), (0.55f, Pointing(0, -0.4f, 1.05f)),
         ],
-        Return = [(0, Pointing(0, 0, 1.05f)), (0.3f, Pointing(0.1f, 0.4f, 0.4f)), (0.6f, Ready)],
+        Return = [(0, Pointing(0, -0.4f, 1.05f)), (0.3f, Pointing(0.1f, 0.4f, 0.4f)), (0.6f, Ready)],
     };
 
     /// <summary>From the shoulder, as one sweeps a table.</summary>
@@ -53,13 +53,13 @@ public static class CorsairMoves
         WindUp = [(0, Pointing(-1, 0, 0.95f)), (0.24f, Pointing(-1, 0.1f, 0), Out), (0.45f, Pointing(-1.05f, 0.2f, -0.15f))],
     };
 
-    /// <summary>High and unhurried: a bomb has time.</summary>
+    /// <summary>High and unhurried: a bomb has time. He has not, and comes after it, so that one steps aside when it goes off.</summary>
     public static readonly Blow Lob = new(Answer.Shield)
     {
-        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.4f),
+        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.26f),
         WindUp = [(0, Ready), (0.3f, Lobbing(-0.8f), Out), (0.6f, Lobbing(-1))],
         Strike = [(0, Lobbing(-1)), (0.08f, Lobbing(-1.1f)), (0.22f, Lobbing(0.9f), In), (0.4f, Lobbing(1), Out)],
-        Return = [(0, Lobbing(1)), (0.4f, Fetching), (0.5f, Fetching), (0.8f, Ready)],
+        Return = [(0, Lobbing(1)), (0.24f, Fetching, Out), (0.3f, Fetching), (0.5f, Ready)],
     };
 
     static Posture Ready => Pointing(0.15f, 0, 0);
@@ -67,10 +67,10 @@ public static class CorsairMoves
     /// <summary>His nose points to a side and up; drive is how far he follows it.</summary>
     static Posture Pointing(float x, float y, float drive) => new()
     {
-        Shift = new(0.03f * x, -0.02f - 0.07f * Math.Abs(drive), -0.04f + 0.58f * drive),
+        Shift = new(0.03f * x, -0.02f - 0.07f * Math.Abs(drive), -0.04f + 0.64f * drive),
         Trunk = [(4 + 10 * drive - 3 * y, 14 * x, 0), (4 + 8 * drive - 5 * y, 14 * x, 0), (2 + 8 * drive - 6 * y, 16 * x, 0)],
         Head = [(-4 - 12 * drive - 5 * y, 14 * x, 0), (-5 - 13 * drive - 7 * y, 26 * x, -6 * x)],
-        ArmL = [(14 - 20 * drive, 0, -42), (-44, 0, 30), 0],
+        ArmL = [(6 - 20 * drive, 0, -48), (-88, 0, 20), 0],
         ArmR = [(24 + 24 * drive, 0, 52), (-24, 0, 50 * drive - 92), 0],
         LegL = [(-26 - 38 * drive, -12 - 8 * x, -6), 26 + 30 * drive, 0],
         LegR = [(10 + 34 * drive, 26 - 8 * x, 10), 14 + 6 * drive, -22 - 14 * drive],

@@ -7,7 +7,10 @@ namespace Content.Kelmar;
 /// <summary>How the crew fights: from where it is safe, if one forgets about the fuse.</summary>
 public static class DeckhandMoves
 {
-    static readonly Engine.SceneObject cut = new("DeckhandCut") { EffectKit.Flare(0xFFC83C, 2.4f, 0.2f), EffectKit.Ring(0xFFE9B0, 2), EffectKit.Sparks(0xFFB038, 34, 8, 0.06f, 0.5f) };
+    static readonly Engine.SceneObject cut = new("DeckhandCut")
+    {
+        EffectKit.Flare(0xFFC83C, 2.4f, 0.2f), EffectKit.Ring(0xFFE9B0, 2), EffectKit.Sparks(0xFFB038, 34, 8, 0.06f, 0.5f),
+    };
 
     /// <summary>He weighs the bomb, and looks at what is left of the fuse.</summary>
     public static readonly Act Wait = new([(0, Weighing(0)), (0.3f, Weighing(1)), (0.6f, Weighing(0)), (0.9f, Weighing(-0.7f)), (1.2f, Weighing(0))]) { Loops = true };

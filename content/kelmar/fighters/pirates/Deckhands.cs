@@ -11,7 +11,7 @@ public static class Deckhands
 {
     static readonly Colour wool = 0xC8433A, bobble = 0xF4ECD8;
 
-    public static readonly Sculpt Figure = new("deckhand", cell: 0.011f, triangles: 3400, static s =>
+    public static readonly Sculpt Figure = new("deckhand", cell: 0.011f, triangles: 4200, static s =>
     {
         PirateFigure.Describe(s, scales: 0x3E9A94, darkScales: 0x246A74, stripe: 0xB0383A);
         s.Detail(0.011f, () =>

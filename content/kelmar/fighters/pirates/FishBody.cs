@@ -71,8 +71,8 @@ public static class FishBody
         s.Limb("tailTip", new(0, 0.5f, -0.29f), new(0, 0.6f, -0.38f), 0.052f, 0.035f, skin).Soft(0.03f);
         var root = new Vector3(0, 0.59f, -0.38f);
         s.BothSides((_, x) => Fin(s, "tailTip", fin, new(1, 1, 0.4f),
-            (root, new(x * 0.36f, 0.88f, -0.47f)), (root, new(x * 0.3f, 0.78f, -0.45f)),
-            (root, new(x * 0.2f, 0.74f, -0.43f)), (root, new(x * 0.1f, 0.72f, -0.42f))));
+            (root, new(x * 0.37f, 0.88f, -0.47f)), (root, new(x * 0.27f, 0.86f, -0.46f)),
+            (root, new(x * 0.17f, 0.81f, -0.44f)), (root, new(x * 0.06f, 0.76f, -0.42f))));
     }
 
     /// <summary>Bulging eyes, each in a lid that is a shell around it.</summary>

@@ -8,7 +8,7 @@ namespace Content.Kelmar;
 /// <summary>A fish in boots. He parries, and whoever strikes at that gets a boot.</summary>
 public static class FishPirate
 {
-    public static readonly Sculpt Figure = new("fish-pirate", cell: 0.011f, triangles: 4800, static s =>
+    public static readonly Sculpt Figure = new("fish-pirate", cell: 0.011f, triangles: 5400, static s =>
     {
         PirateFigure.Describe(s, scales: 0xB5568E, darkScales: 0x7E3470, stripe: 0x2F4C86);
         PirateFigure.Bandana(s);
@@ -25,7 +25,7 @@ public static class FishPirate
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 15), Pays = (28, 20, 0), Music = SeaMusic.Battle, Adds = PirateArms.ShortenWhileHeGuards,
+        Damage = (10, 15), Pays = (28, 20, 0), Music = SeaMusic.PiratesBattle, Adds = PirateArms.ShortenWhileHeGuards,
         Rounds =
         [
             new()
@@ -37,6 +37,9 @@ public static class FishPirate
     };
 
     public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Deckhands.Join };
+
+    /// <summary>For a daily task, which finds him at his worst.</summary>
+    public static readonly Duel Again = Duel with { Damage = (7.4f, 11) };
 
     /// <summary>For a hero who can hardly stand.</summary>
     public static readonly Duel Gentle = Duel with { Damage = (3, 4), Rounds = [Duel.Rounds[0] with { Health = 1300 }] };

@@ -9,8 +9,9 @@ public static class PirateCries
 {
     static readonly Voice sailor = new(178, 0.45f, 1.02f), officer = new(232, 0.3f, 1.12f), captain = new(84, 0.65f, 0.82f);
 
-    public static readonly SoundEffect[] Shouts = ShoutsOf("pirate_shout", sailor), SharpShouts = ShoutsOf("corsair_shout", officer), DeepShouts = ShoutsOf("reefgrin_shout", captain);
-    public static readonly SoundEffect[] Pains = PainsOf("pirate_pain", sailor), SharpPains = PainsOf("corsair_pain", officer), DeepPains = PainsOf("reefgrin_pain", captain);
+    public static readonly SoundEffect[] Shouts = ShoutsOf("pirate_shout", sailor), Pains = PainsOf("pirate_pain", sailor);
+    public static readonly SoundEffect[] SharpShouts = ShoutsOf("corsair_shout", officer), SharpPains = PainsOf("corsair_pain", officer);
+    public static readonly SoundEffect[] DeepShouts = ShoutsOf("reefgrin_shout", captain), DeepPains = PainsOf("reefgrin_pain", captain);
 
     public static BeastSounds Voice() => Voices.Light(Shouts, Pains, PirateSounds.Parries);
     public static BeastSounds SharpVoice() => Voices.Light(SharpShouts, SharpPains, PirateSounds.Parries);
@@ -33,6 +34,7 @@ public static class PirateCries
 
     static Tone Bubbling(float at, float seconds) => new()
     {
-        At = at, Volume = 0.3f, Pitch = [(0, 420), (seconds * 0.5f, 760), (seconds, 520)], Flutter = [(0, 21), (seconds, 34)], Loudness = [(0, 0), (seconds * 0.3f, 1), (seconds, 0)],
+        At = at, Volume = 0.3f, Pitch = [(0, 420), (seconds * 0.5f, 760), (seconds, 520)],
+        Flutter = [(0, 21), (seconds, 34)], Loudness = [(0, 0), (seconds * 0.3f, 1), (seconds, 0)],
     };
 }

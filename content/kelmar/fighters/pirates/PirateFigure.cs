@@ -49,7 +49,8 @@ static class PirateFigure
                 (new(x * 0.17f, 0.93f, 0), new(x * 0.4f, 1.03f, -0.07f)), (new(x * 0.17f, 0.9f, 0), new(x * 0.41f, 0.93f, -0.08f)),
                 (new(x * 0.17f, 0.87f, 0), new(x * 0.36f, 0.83f, -0.08f)));
             foreach (var gill in (float[])[0.09f, 0.05f])
-                s.Detail(0.007f, () => s.Strand("head", new(x * 0.178f, 0.95f, gill - 0.015f), new(x * 0.205f, 0.9f, gill), new(x * 0.165f, 0.85f, gill - 0.005f), 0.009f, 0.006f, darkScales).Hard());
+                s.Detail(0.007f, () => s.Strand("head", new(x * 0.178f, 0.95f, gill - 0.015f), new(x * 0.205f, 0.9f, gill), new(x * 0.165f, 0.85f, gill - 0.005f), 0.009f, 0.006f, darkScales)
+                    .Hard());
         });
         s.Detail(0.006f, () => s.Ring("head", new(0.37f, 0.8f, -0.08f), 0.03f, 0.008f, brass).Turned(0, 0, 90).Hard().Shining());
     }

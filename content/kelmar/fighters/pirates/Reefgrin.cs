@@ -9,7 +9,7 @@ namespace Content.Kelmar;
 /// <summary>The captain, from where the sea is darkest. He shows a light on one side, and strikes from the other.</summary>
 public static class Reefgrin
 {
-    public static readonly Sculpt Figure = new("reefgrin", cell: 0.011f, triangles: 6000, ReefgrinFigure.Describe);
+    public static readonly Sculpt Figure = new("reefgrin", cell: 0.011f, triangles: 7000, ReefgrinFigure.Describe);
 
     public static readonly Portrait Icon = new("reefgrin-icon", Figure) { Middle = new(0, 1.05f, 0.1f), Height = 1.15f, ShownAt = 80, IsInRing = true };
 
@@ -29,7 +29,7 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9, 13.4f), Pays = (70, 70, 1), Music = SeaMusic.GreatBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Damage = (9, 13.4f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
         Rounds =
         [
             new()
@@ -45,4 +45,7 @@ public static class Reefgrin
             },
         ],
     };
+
+    /// <summary>For a daily task, which finds him at his worst.</summary>
+    public static readonly Duel Again = Duel with { Damage = (7.6f, 11.4f) };
 }

@@ -20,6 +20,7 @@ static class ReefgrinFigure
         FishBody.Bones(s, jaw: new(0, 0.86f, 0), eye);
         s.Bone("lure", "head", new(0.02f, 1.1f, 0.18f));
         s.Bone("lureTip", "lure", lanternHangs);
+        s.Bone("hat", "head", new(0, 1.16f, -0.14f));
         s.Bone("cloth", "hips", new(0, 0.5f, -0.12f));
         Body(s);
         FishBody.Limbs(s, coat, skin, breeches, boots);
@@ -102,23 +103,23 @@ static class ReefgrinFigure
     {
         s.Detail(0.011f, () =>
         {
-            s.Ball("head", new(0, 1.2f, -0.05f), 0.2f, hat).Squashed(1.05f, 0.9f, 0.95f).Hard();
-            s.Ball("head", new(0, 1.16f, 0.02f), 0.36f, hat).Squashed(1.32f, 1, 0.2f).Turned(6, 0, 0).Hard();
-            s.Limb("head", new(0, 0.72f, -0.6f), new(0, 0.72f, 0.6f), 0.46f, 0.46f, hat).Squashed(1.2f, 1, 1).Carving().Hard();
+            s.Ball("hat", new(0, 1.2f, -0.05f), 0.2f, hat).Squashed(1.05f, 0.9f, 0.95f).Hard();
+            s.Ball("hat", new(0, 1.16f, 0.02f), 0.36f, hat).Squashed(1.32f, 1, 0.2f).Turned(6, 0, 0).Hard();
+            s.Limb("hat", new(0, 0.72f, -0.6f), new(0, 0.72f, 0.6f), 0.46f, 0.46f, hat).Squashed(1.2f, 1, 1).Carving().Hard();
         });
         s.Detail(0.01f, () =>
         {
-            s.Ring("head", new(0, 1.16f, 0.02f), 0.357f, 0.022f, gold).Squashed(1.32f, 1, 1).Turned(-84, 0, 0).Hard().Shining();
-            s.Limb("head", new(0, 0.72f, -0.6f), new(0, 0.72f, 0.6f), 0.46f, 0.46f, gold).Squashed(1.2f, 1, 1).Carving().Hard();
+            s.Ring("hat", new(0, 1.16f, 0.02f), 0.357f, 0.022f, gold).Squashed(1.32f, 1, 1).Turned(-84, 0, 0).Hard().Shining();
+            s.Limb("hat", new(0, 0.72f, -0.6f), new(0, 0.72f, 0.6f), 0.46f, 0.46f, gold).Squashed(1.2f, 1, 1).Carving().Hard();
         });
         s.Detail(0.008f, () =>
         {
-            s.Limb("head", new(-0.08f, 1.35f, 0.105f), new(0.07f, 1.35f, 0.105f), 0.013f, 0.013f, bone).Hard();
-            s.Ball("head", new(0.1f, 1.35f, 0.1f), 0.042f, bone).Squashed(1, 0.85f, 0.6f).Hard();
-            for (var i = -1; i <= 1; i++) s.Limb("head", new(i * 0.045f - 0.01f, 1.31f, 0.105f), new(i * 0.045f - 0.01f, 1.39f, 0.105f), 0.01f, 0.01f, bone).Hard();
-            s.BothSides((_, y) => s.Limb("head", new(-0.08f, 1.35f, 0.105f), new(-0.13f, 1.35f + y * 0.04f, 0.1f), 0.012f, 0.012f, bone).Hard());
+            s.Limb("hat", new(-0.08f, 1.35f, 0.105f), new(0.07f, 1.35f, 0.105f), 0.013f, 0.013f, bone).Hard();
+            s.Ball("hat", new(0.1f, 1.35f, 0.1f), 0.042f, bone).Squashed(1, 0.85f, 0.6f).Hard();
+            for (var i = -1; i <= 1; i++) s.Limb("hat", new(i * 0.045f - 0.01f, 1.31f, 0.105f), new(i * 0.045f - 0.01f, 1.39f, 0.105f), 0.01f, 0.01f, bone).Hard();
+            s.BothSides((_, y) => s.Limb("hat", new(-0.08f, 1.35f, 0.105f), new(-0.13f, 1.35f + y * 0.04f, 0.1f), 0.012f, 0.012f, bone).Hard());
         });
-        s.Detail(0.01f, () => s.Strand("head", new(-0.2f, 1.4f, -0.06f), new(-0.3f, 1.74f, -0.08f), new(-0.5f, 1.62f, -0.25f), 0.045f, 0.022f, feather)
+        s.Detail(0.01f, () => s.Strand("hat", new(-0.2f, 1.38f, -0.06f), new(-0.34f, 1.62f, -0.08f), new(-0.56f, 1.44f, -0.24f), 0.045f, 0.022f, feather)
             .Squashed(1, 1, 0.6f).Soft(0.01f));
     }
 

@@ -9,9 +9,20 @@ public static class ReefgrinMoves
 {
     public static readonly Manner Manner = PirateMoves.Manner with
     {
-        Stands = [(0, Lit(OnGuard(), 0)), (0.5f, Lit(Fencing(0.36f, -0.12f, 0.04f), 1)), (1, Lit(OnGuard(1), 0)), (1.5f, Lit(Fencing(0.12f, -0.1f, 0.04f), -1)), (2, Lit(OnGuard(), 0))],
+        Stands =
+        [
+            (0, Lit(OnGuard(), 0)), (0.5f, Lit(Fencing(0.36f, -0.12f, 0.04f), 1)), (1, Lit(OnGuard(1), 0)),
+            (1.5f, Lit(Fencing(0.12f, -0.1f, 0.04f), -1)), (2, Lit(OnGuard(), 0)),
+        ],
         Walks = Motion.Gait(seconds: 1.2f, Lit(Swaggering(0.3f), 1)),
         Runs = Motion.Gait(seconds: 0.6f, Lit(Swaggering(1.4f), 1.5f)),
+        // A captain does not fall. He sits down, hard, and then his hat does the rest.
+        Dies =
+        [
+            (0, Staggered(0)), (0.12f, Staggered(2, 1), Out), (0.45f, Staggered(-1.5f, 1)), (0.8f, Staggered(0.8f, 1)),
+            (1.05f, Sitting(1), In), (1.16f, Sitting(0.86f), Out), (1.28f, Sitting(1), In),
+            (1.6f, Sitting(1, hat: 0.15f)), (1.78f, Sitting(1, hat: 1), In), (2.2f, Sitting(1, hat: 0.96f)),
+        ],
     };
 
     /// <summary>Nothing but a light, and somebody who keeps very still behind it.</summary>
@@ -43,6 +54,17 @@ public static class ReefgrinMoves
     };
 
     static Posture Lit(Posture posture, float side) => posture with { Others = [("lure", (0, -8 * side, -6 * side)), ("lureTip", (4 * side, 0, -10 * side))] };
+
+    static Posture Sitting(float down, float hat = 0) => new()
+    {
+        Shift = new(0, -0.355f * down, -0.3f),
+        Trunk = [(-6, 0, 0), (12, 0, 0), (14 + 4 * hat, 0, 0)],
+        Head = [(6, 0, 0), (4 + 14 * hat, 0, 6)],
+        Arms = [(-4, 0, 34), (-14, 0, -10), 10],
+        Legs = [(-88 * down, 16, 6), 6, 8],
+        Face = hat > 0.5f ? Senseless : Startled,
+        Others = [("hat", (46 * hat, 0, 5 * hat)), ("lure", (30 * hat, 0, 0)), ("lureTip", (-14, 0, 0))],
+    };
 
     static Posture Hidden(float swing) => Lit(OnGuard(1), 2.4f * swing) with
     {

@@ -15,13 +15,13 @@ public static class Hulls
         Length = 4.2f, Width = 1.45f, Planks = [0xF2EAD8, 0x2F78B4, 0xF2EAD8, 0xE4DAC2], Trim = 0xE0A83A, Deck = 0xB88450,
         Carries = static (s, bone) =>
         {
-            Mast(s, bone, height: 4.6f, 0x9A6A3C);
-            Furled(s, bone, height: 3.9f, width: 1.5f, canvas, 0xC8503C);
+            Mast(s, bone, aside: -0.95f, height: 4.6f, 0x9A6A3C);
+            Furled(s, bone, aside: -0.95f, height: 3.9f, width: 1.5f, canvas, 0xC8503C);
             s.Detail(0.04f, () =>
             {
-                Barrel(s, bone, new(-0.75f, 0.18f, -0.5f), 0x8A5C34);
+                Barrel(s, bone, new(-0.8f, 0.18f, -1.1f), 0x8A5C34);
                 Coil(s, bone, new(0.72f, 0.24f, -0.7f), 0.26f);
-                s.Limb(bone, new(0, 4.75f, 0), new(0, 4.5f, 0), 0.04f, 0.16f, lantern).Hard().Glowing(0.8f);
+                s.Limb(bone, new(-0.95f, 4.75f, 0), new(-0.95f, 4.5f, 0), 0.04f, 0.16f, lantern).Hard().Glowing(0.8f);
             });
         },
         Figurehead = static (s, bone) => s.Detail(0.04f, () => s.BothSides((_, x) =>
@@ -38,15 +38,15 @@ public static class Hulls
         Length = 5.8f, Width = 1.95f, Rail = 0.86f, Planks = [0x3A3046, 0x2C2438, 0x453852, 0x2C2438], Trim = 0xB02E34, Deck = 0x7A5A44,
         Carries = static (s, bone) =>
         {
-            Mast(s, bone, height: 5.8f, 0x4A3648);
-            Furled(s, bone, height: 4.9f, width: 2.1f, 0xA82A32, 0x6E1A26);
+            Mast(s, bone, aside: -1.3f, height: 5.8f, 0x4A3648);
+            Furled(s, bone, aside: -1.3f, height: 4.9f, width: 2.1f, 0xA82A32, 0x6E1A26);
             s.Detail(0.04f, () =>
             {
-                foreach (var (x, z) in ((float, float)[])[(-1.15f, -0.6f), (-1.05f, 0.35f), (1.15f, 0.9f)]) Barrel(s, bone, new(x, 0.18f, z), 0x6A4630);
+                foreach (var (x, z) in ((float, float)[])[(-1.15f, -1.2f), (-1.05f, 0.9f), (1.15f, 0.9f)]) Barrel(s, bone, new(x, 0.18f, z), 0x6A4630);
                 Coil(s, bone, new(1.05f, 0.24f, -0.5f), 0.32f);
                 // The captain's other lantern.
-                s.Strand(bone, new(0, 5.7f, 0), new(0, 6.7f, 0.2f), new(0, 6.1f, 0.95f), 0.06f, 0.03f, 0x4A3648).Hard();
-                s.Ball(bone, new(0, 6, 0.98f), 0.17f, 0x9CF0B0).Hard().Glowing(0.9f);
+                s.Strand(bone, new(-1.3f, 5.7f, 0), new(-1.3f, 6.7f, 0.2f), new(-1.3f, 6.1f, 0.95f), 0.06f, 0.03f, 0x4A3648).Hard();
+                s.Ball(bone, new(-1.3f, 6, 0.98f), 0.17f, 0x9CF0B0).Hard().Glowing(0.9f);
             });
         },
         Figurehead = static (s, bone) => s.Detail(0.045f, () => s.BothSides((_, x) =>
@@ -64,15 +64,16 @@ public static class Hulls
     // The workshop makes what stands in fields.
     public static readonly Sculpt TobricsHull = Tobrics.Whole, TobricsWreck = Tobrics.Broken, ReefgrinsHull = Reefgrins.Whole, ReefgrinsWreck = Reefgrins.Broken;
 
-    static void Mast(Sculptor s, string bone, float height, Colour wood) =>
-        s.Detail(0.04f, () => s.Limb(bone, new(0, 0, 0), new(0, height, 0), 0.13f, 0.07f, wood).Hard());
+    // It stands aside, so that one sees from one end to the other.
+    static void Mast(Sculptor s, string bone, float aside, float height, Colour wood) =>
+        s.Detail(0.04f, () => s.Limb(bone, new(aside, 0, 0), new(aside, height, 0), 0.13f, 0.07f, wood).Hard());
 
-    static void Furled(Sculptor s, string bone, float height, float width, Colour cloth, Colour patch) => s.Detail(0.05f, () =>
+    static void Furled(Sculptor s, string bone, float aside, float height, float width, Colour cloth, Colour patch) => s.Detail(0.05f, () =>
     {
-        s.Limb(bone, new(-width - 0.2f, height + 0.1f, 0.08f), new(width + 0.2f, height + 0.1f, 0.08f), 0.06f, 0.06f, 0x8A5C34).Hard();
+        s.Limb(bone, new(aside - width - 0.2f, height + 0.1f, 0.08f), new(aside + width + 0.2f, height + 0.1f, 0.08f), 0.06f, 0.06f, 0x8A5C34).Hard();
         for (var i = -2; i <= 2; i++)
-            s.Ball(bone, new(i * width * 0.4f, height - 0.08f, 0.14f), 0.24f - 0.02f * Math.Abs(i), i % 2 == 0 ? cloth : patch).Squashed(width * 0.95f, 0.85f, 0.9f).Soft(0.03f);
-        for (var i = -2; i <= 2; i++) s.Ring(bone, new((i + 0.5f) * width * 0.4f, height - 0.04f, 0.12f), 0.2f, 0.025f, rope).Turned(0, 0, 90).Hard();
+            s.Ball(bone, new(aside + i * width * 0.4f, height - 0.08f, 0.14f), 0.24f - 0.02f * Math.Abs(i), i % 2 == 0 ? cloth : patch).Squashed(width * 0.95f, 0.85f, 0.9f).Soft(0.03f);
+        for (var i = -2; i <= 2; i++) s.Ring(bone, new(aside + (i + 0.5f) * width * 0.4f, height - 0.04f, 0.12f), 0.2f, 0.025f, rope).Turned(0, 0, 90).Hard();
     });
 
     static void Barrel(Sculptor s, string bone, Vector3 at, Colour wood)

@@ -12,7 +12,10 @@ public sealed record Cinderhound(Flame Flame)
 {
     public static readonly Measures Measures = Hound.Measures with
     {
-        Target = ("head", new(0, -0.06f, 0.24f)), Snout = new(0, -0.08f, 0.28f), Crown = new(0, 0.34f, -0.1f), Thickness = 0.17f,
+        Target = ("head", new(0, -0.06f, 0.24f)),
+        Snout = new(0, -0.08f, 0.28f),
+        Crown = new(0, 0.34f, -0.1f),
+        Thickness = 0.17f,
     };
 
     public Colour Crust { get; init; } = 0x2C2A34;

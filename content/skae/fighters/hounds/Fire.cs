@@ -19,7 +19,7 @@ public static class Fire
         battle.usePlayerProjectilesCollider = true;
         battle.Owner.Add(new HellHoundFireballsManager
         {
-            startTrCenter = field.Place(new("mouth", at: new(0, 0.8f * field.Fighter.Size, mouth))),
+            startTrCenter = field.Place(new("mouth", at: new(0, 0.62f * field.Fighter.Size, mouth))),
             startTrLeft = left, startTrRight = right,
             fireball_target_center = Target(field, "fireball_target_center", 0),
             fireball_target_left = Target(field, "fireball_target_left", -1), fireball_target_right = Target(field, "fireball_target_right", 1),

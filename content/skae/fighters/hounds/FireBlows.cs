@@ -25,7 +25,8 @@ public static class FireBlows
     /// <summary>Another before he comes back.</summary>
     public static readonly Blow SpitAgain = Spit with
     {
-        Name = nameof(SpitAgain), FollowsOn = true,
+        Name = nameof(SpitAgain),
+        FollowsOn = true,
         WindUp = [(0, Spitting(0.5f)), (0.4f, Swelling(0.95f), Out), (0.62f, Swelling(1.1f))],
     };
 

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
+using static Content.HoundPoses;
+using static Engine.Ease;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Content.Skae;
@@ -17,8 +19,8 @@ public static class Haunting
         WindUp = HoundBlows.Bite.WindUp,
         Strike =
         [
-            (0, HoundPoses.Crouched(1.1f, 0.6f)), (0.2f, HoundPoses.Crouched(1.3f, 0.4f)), (0.4f, HoundPoses.Leaping(0.85f, 0, 54), Ease.In),
-            (0.48f, HoundPoses.Leaping(0.98f, -0.04f, 0), Ease.In), (0.72f, HoundPoses.Landed(0.75f)),
+            (0, Crouched(1.1f, 0.6f)), (0.2f, Crouched(1.3f, 0.4f)), (0.4f, Leaping(0.85f, 0, 54), In),
+            (0.48f, Leaping(0.98f, -0.04f, 0), In), (0.72f, Landed(0.75f)),
         ],
         Return = HoundBlows.Bite.Return,
     };

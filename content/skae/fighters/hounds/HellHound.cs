@@ -16,7 +16,7 @@ public static class HellHound
     {
         DailyId = Character.ID.DailyHellHound,
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Cinderhound.Measures, Framing = Framing.Roomy,
-        Manner = Hounds.Manner, Voice = HoundCries.Voice,
+        Manner = HoundWays.OfStone, Voice = HoundCries.Voice,
         Wears = static body => Coals.Light(body, Flame.Hot), Skin = Coals.Skin,
         Traits = static () => [new OutOfReach()],
     };
@@ -39,7 +39,9 @@ public static class HellHound
     /// <summary>With one of the young at his side.</summary>
     public static readonly Duel WithAFriend = Duel with
     {
-        Band = (1, 1), Adds = YoungHounds.Join, Damage = (11.5f, 17),
+        Band = (1, 1),
+        Adds = YoungHounds.Join,
+        Damage = (11.5f, 17),
         Rounds = [Duel.Rounds[0] with { Health = 860 }],
     };
 }

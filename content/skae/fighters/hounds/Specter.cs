@@ -37,14 +37,15 @@ public static class Specter
         m.glow = max(m.glow, 0.6 * (1.0 - there));
         """));
 
-    static readonly Guard guard = Hounds.Manner.Guard with { Counter = SuddenSlam };
+    static readonly Vanish vanish = new();
+    static readonly Guard guard = HoundWays.OfSmoke.Guard with { Counter = SuddenSlam };
 
     public static readonly Fighter Fighter = new(Character.ID.HellHoundBoss)
     {
         Figure = Figure, Skin = skin, Icon = Icon, Size = 1.9f,
         Measures = Cinderhound.Measures with { Target = ("head", new(0, -0.14f, 0.2f)), Crown = new(0, 0.74f, -0.2f) },
         Framing = new(Apart: 4.2f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
-        Manner = Hounds.Manner with { Guard = guard }, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
+        Manner = HoundWays.OfSmoke with { Guard = guard }, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
         Wears = static body => Coals.Light(body, Flame.Cold),
         Traits = static () => [Temper.Of(guard, takes: 3)],
     };
@@ -58,14 +59,17 @@ public static class Specter
             new()
             {
                 Health = 420, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
-                Sequences = [[new Vanish()], [Sweep.AndAtOnce, SecondSweep.Mirrored], [new Vanish()], [Slam]],
+                Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored], [vanish], [Slam]],
             },
             new()
             {
                 Health = 520, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
                 Sequences =
                 [
-                    [new Vanish(), new Vanish()], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [new Vanish(), Slam], [Sweep.AndAtOnce, SecondSweep.Mirrored],
+                    [vanish, vanish],
+                    [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam],
+                    [vanish, Slam],
+                    [Sweep.AndAtOnce, SecondSweep.Mirrored],
                 ],
             },
         ],

@@ -22,7 +22,8 @@ public static class YoungHounds
     public static void Join(Battlefield field, BattleData battle)
     {
         battle.minionType = MinionPool.MinionType.TypeA;
-        (battle.minionLeftPos, battle.minionRightPos) = (field.Place(Spot("minionLeftPos", new(-3.2f, 0, 4.2f), side: 1)), field.Place(Spot("minionRightPos", new(2, 0, 5.4f), side: -1)));
+        battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.2f, 0, 4.2f), side: 1));
+        battle.minionRightPos = field.Place(Spot("minionRightPos", new(2, 0, 5.4f), side: -1));
         Fire.Join(field, battle, battle.minionLeftPos.Child("Mouth"), battle.minionRightPos.Child("Mouth"));
         battle.Owner.Add(battle.minionLeft = Slot("minion_left", battle.minionLeftPos, YoungMoves.Pounce, YoungMoves.TumblesOver));
         battle.Owner.Add(battle.minionRight = Slot("minion_right", battle.minionRightPos, YoungMoves.Pounce.Mirrored, YoungMoves.ThrownBack));
@@ -36,7 +37,7 @@ public static class YoungHounds
         battle.Owner.Add(new PlayerHellHoundQteLogic
         {
             gameplayType = GameplayTypes.KillQTE, leftPos = battle.minionLeftPos.Child("Way/Hero"), rightPos = battle.minionRightPos.Child("Way/Hero"),
-            hitData = Defence.Hit, playerLeftAttackData = Finishing.Underneath.Data, playerRightAttackData = Finishing.Sidestep.Data,
+            hitData = Defence.Fall, playerLeftAttackData = Finishing.Underneath.Data, playerRightAttackData = Finishing.Sidestep.Data,
         });
     }
 
@@ -46,6 +47,7 @@ public static class YoungHounds
         {
             new ModelView(Figure) { SharedMaterial = Coals.Skin },
             new Animator { States = new AnimatorStates().With(YoungMoves.All) },
+            new Snarl(),
         };
         Coals.Light(body, Flame.Hot);
         body.Add(Warnings.On(body, Cinderhound.Measures, [YoungMoves.Cough]));
@@ -60,8 +62,8 @@ public static class YoungHounds
         {
             new SceneObject("Hero", at: new(0, 0, Leap), yaw: 180),
             View("Leap", from: new(side * 4.1f, 1.1f, Leap + 0.5f), to: new(side * -0.3f, 1.35f, 1.8f)),
-            View("Kill", from: new(side * 3.6f, 0.7f, Leap + 1.3f), to: new(0, 1.35f, Leap - 0.8f)),
-            View("Miss", from: new(side * 3, 1.5f, 0.2f), to: new(0, 0.9f, Leap)),
+            View("Kill", from: new(side * 4.3f, 0.75f, 0.9f), to: new(0, 1.5f, Leap - 1.1f)),
+            View("Miss", from: new(side * 4, 1.1f, Leap + 1.9f), to: new(0, 0.85f, Leap + 0.4f)),
         },
     };
 

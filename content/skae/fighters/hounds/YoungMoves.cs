@@ -13,7 +13,7 @@ public static class YoungMoves
     static readonly SceneObject bursts = new("Crust bursts")
     {
         EffectKit.Flare(Flame.Hot.Heart, 3, 0.22f), EffectKit.Ring(Flame.Hot.Body, 3.2f, 0.35f), EffectKit.Sparks(Flame.Hot.Body, 50, 9, 0.07f, 0.9f),
-        EffectKit.Shards(0x38313A, 22, 6.5f, 0.3f, 1.2f), EffectKit.Puff(Flame.Hot.Smoke, 1.1f, 12, 2, 1.4f, gravity: -0.8f), EffectKit.Flash(Flame.Hot.Body),
+        EffectKit.Shards(0x38313A, 22, 6.5f, 0.3f, 1.2f), EffectKit.Puff(Flame.Hot.Smoke.WithAlpha(0.45f), 0.8f, 8, 2.4f, 1.2f, gravity: -2), EffectKit.Flash(Flame.Hot.Body),
     };
 
     public static readonly Act Stalk =
@@ -22,7 +22,8 @@ public static class YoungMoves
     /// <summary>In one bound over whatever is behind him.</summary>
     public static readonly Act Enter = new(
     [
-        (0, Leaping(-3, 0.9f, 20)), (0.3f, Leaping(-1.6f, 1.1f, 30)), (0.58f, Leaping(-0.3f, 0.35f, 20)), (0.68f, Landed(0, force: 1.7f), In), (0.9f, Howling(0.8f), Out), (1.15f, Lurking()),
+        (0, Leaping(-3, 0.9f, 20)), (0.3f, Leaping(-1.6f, 1.1f, 30)), (0.58f, Leaping(-0.3f, 0.35f, 20)),
+        (0.68f, Landed(0, force: 1.7f), In), (0.9f, Howling(0.8f), Out), (1.15f, Lurking()),
     ])
     { IsAbrupt = true };
 
@@ -45,13 +46,13 @@ public static class YoungMoves
     public static readonly Blow Pounce = new(Answer.Shield)
     {
         With = [Limb.Head], Waits = 0, Opening = 0, IsHarmless = true,
-        WindUp = [(0, Lurking()), (0.22f, Crouched(1).Turned(Aside), Out), (0.42f, Crouched(1.25f).Turned(Aside))],
+        WindUp = [(0, Lurking()), (0.22f, Crouched(1).Turned(Aside), Out), (0.3f, nameof(Snarl.OnSnarl)), (0.42f, Crouched(1.25f).Turned(Aside))],
         Strike = Along(Aside,
         [
             (0, Crouched(1.25f)), (0.14f, Leaping(0.1f, 0.2f, 30)), (0.48f, Pouncing(0.8f, 0.72f), Out), (0.58f, Pouncing(1, 0.78f)),
-            (0.85f, Pouncing(1.6f, 0.74f)), (1.08f, Pouncing(2.4f, 0.3f)), (1.2f, Landed(2.7f, force: 1.6f), In), (1.4f, Landed(2.8f)),
+            (0.85f, Pouncing(1.6f, 0.74f)), (1.12f, Pouncing(2.9f, 0.6f)), (1.34f, Landed(4.1f, force: 1.6f), In), (1.5f, Landed(4.2f)),
         ]),
-        Return = [(0, Landed(2.8f).Turned(Aside)), (0.3f, Leaping(1.4f, 0.5f, 10).Turned(Aside)), (0.55f, Landed(0.1f, force: 1.2f)), (0.8f, Lurking())],
+        Return = [(0, Landed(4.2f).Turned(Aside)), (0.4f, Leaping(2.2f, 0.9f, 10).Turned(Aside)), (0.75f, Landed(0.1f, force: 1.3f)), (1, Lurking())],
     };
 
     /// <summary>Opened from below, he goes on over the hero's head, and comes down as a heap of stones.</summary>
@@ -68,7 +69,7 @@ public static class YoungMoves
         (0, Pouncing(1.6f, 0.74f)), (0.08f, Hurt(1.5f, forward: 1.5f).Moved(up: 0.8f), Out), (0.3f, Flung(0.8f, 0.75f, -30)), (0.52f, Heap(0.1f, 0), In),
         (0.64f, Heap(-0.25f, 0.12f), Out), (0.78f, Heap(-0.5f, 0), In), (1.2f, Heap(-0.55f, 0)),
     ]))
-    { Stays = true, IsAbrupt = true, Shows = (bursts, 0, new(-1.25f, 1.4f, 1.8f)), Quake = 0.12f };
+    { Stays = true, IsAbrupt = true, Shows = (bursts, 0, new(-0.85f, 1.5f, 1.25f)), Quake = 0.12f };
 
     public static Move[] All => [Stalk, Enter, Flee, .. Hit.Acts, Cough, Pounce, Pounce.Mirrored, TumblesOver, ThrownBack];
 

@@ -17,6 +17,9 @@ sealed record Armour
     /// <summary>How broad the plates are beside those of a knight.</summary>
     public float Girth { get; init; } = 1;
 
+    /// <summary>Without what one sees only from near.</summary>
+    public bool IsPlain { get; init; }
+
     public Build Build { get; init; } = new()
     {
         Hips = 0.9f, Waist = 1, Chest = 1.16f, Neck = new(0, 1.5f, 0), Head = new(0, 1.58f, 0.01f),
@@ -82,14 +85,12 @@ sealed record Armour
             // Whatever went through him went through here.
             s.Ball("chest", new(-0.1f * Girth, middle + 0.02f, 0.26f * Girth), 0.05f, dark).Squashed(1, 0.7f, 2).Turned(0, 0, 30).Carving().Hard();
         });
-        s.Detail(0.012f, () => s.Ball("chest", new(-0.1f * Girth, middle + 0.02f, 0.185f * Girth), 0.042f, Light).Squashed(1, 0.7f, 0.5f).Turned(0, 0, 30).Hard().Glowing(1));
-        s.Detail(0.012f, () =>
-        {
-            s.Ring("chest", new(0, middle - 0.178f, 0), wide * 0.74f, 0.02f, Trim).Squashed(1, 1.2f, 0.8f).Hard().Shining();
-            s.Ring("chest", Build.Neck + new Vector3(0, -0.02f, 0), 0.12f, 0.035f, OldSteel).Turned(8, 0, 0).Hard().Shining(0.5f);
-        });
+        s.Detail(0.012f, () => s.Ring("chest", new(0, middle - 0.178f, 0), wide * 0.74f, 0.02f, Trim).Squashed(1, 1.2f, 0.8f).Hard().Shining());
         // The waist and the neck are nothing but light.
         s.Detail(0.02f, () => s.Limb("spine", new(0, Build.Hips + 0.04f, 0), new(0, middle - 0.15f, 0), 0.06f, 0.1f, Light).Hard().Glowing(0.9f));
+        if (IsPlain) return;
+        s.Detail(0.012f, () => s.Ring("chest", Build.Neck + new Vector3(0, -0.02f, 0), 0.12f, 0.035f, OldSteel).Turned(8, 0, 0).Hard().Shining(0.5f));
+        s.Detail(0.012f, () => s.Ball("chest", new(-0.1f * Girth, middle + 0.02f, 0.185f * Girth), 0.042f, Light).Squashed(1, 0.7f, 0.5f).Turned(0, 0, 30).Hard().Glowing(1));
         s.Detail(0.02f, () => s.Limb("neck", Build.Neck - new Vector3(0, 0.04f, 0), Build.Head + new Vector3(0, 0.06f, 0), 0.07f, 0.05f, Light).Hard().Glowing(0.9f));
     }
 
@@ -119,33 +120,37 @@ sealed record Armour
             s.Ball("arm" + side, Build.Arm(x, 0.02f), 0.165f * Girth, Steel).Squashed(1.08f, 1, 1.1f).Hard().Shining(0.5f);
             s.Ball("arm" + side, Build.Arm(x, 0.2f), 0.165f * Girth, dark).Squashed(1.3f, 0.8f, 1.3f).Turned(0, 0, x * Build.ArmsSpread).Carving().Hard();
         });
-        s.Detail(0.011f, () => s.Ring("arm" + side, Build.Arm(x, 0.072f), 0.153f * Girth, 0.02f, Trim).Turned(0, 0, x * Build.ArmsSpread).Hard().Shining());
         s.Detail(0.012f, () => s.Limb("arm" + side, Build.Arm(x, 0.1f), Build.Arm(x, Build.UpperArm - 0.045f), 0.066f, 0.064f, OldSteel).Hard().Shining(0.4f));
+        s.Detail(0.012f, () => s.Limb("fore" + side, Build.Arm(x, Build.UpperArm + 0.05f), Build.Arm(x, Build.UpperArm + Build.Forearm - 0.04f), 0.062f, 0.088f, Steel).Hard().Shining(0.5f));
+        if (IsPlain)
+        {
+            s.Detail(0.02f, () => s.Ball("hand" + side, Build.Arm(x, Build.UpperArm + Build.Forearm + 0.06f), 0.085f, OldSteel).Hard());
+            return;
+        }
+        Build.Hand(s, side, x, 0.37f, OldSteel);
         // Elbows are light, too.
         s.Detail(0.014f, () => s.Ball("fore" + side, Build.Arm(x, Build.UpperArm), 0.05f, Light).Hard().Glowing(0.9f));
-        s.Detail(0.012f, () =>
+        s.Detail(0.011f, () =>
         {
-            s.Limb("fore" + side, Build.Arm(x, Build.UpperArm + 0.05f), Build.Arm(x, Build.UpperArm + Build.Forearm - 0.04f), 0.062f, 0.088f, Steel).Hard().Shining(0.5f);
+            s.Ring("arm" + side, Build.Arm(x, 0.072f), 0.153f * Girth, 0.02f, Trim).Turned(0, 0, x * Build.ArmsSpread).Hard().Shining();
             s.Ring("fore" + side, Build.Arm(x, Build.UpperArm + Build.Forearm - 0.01f), 0.086f, 0.016f, Trim).Turned(0, 0, x * Build.ArmsSpread).Hard().Shining();
         });
-        Build.Hand(s, side, x, 0.37f, OldSteel);
     }
 
     void Leg(Sculptor s, string side, float x)
     {
         var (hip, knee, ankle) = (Build.Leg with { X = Build.Leg.X * x }, Build.Knee with { X = Build.Knee.X * x }, Build.Ankle with { X = Build.Ankle.X * x });
         s.Detail(0.014f, () => s.Limb("leg" + side, hip - Vector3.UnitY * 0.04f, Vector3.Lerp(hip, knee, 0.78f), 0.11f, 0.088f, OldSteel).Hard().Shining(0.4f));
-        s.Detail(0.012f, () =>
-        {
-            s.Ball("shin" + side, knee + new Vector3(0, 0, 0.015f), 0.093f, Steel).Squashed(1, 0.9f, 1.05f).Hard().Shining(0.5f);
-            s.Gem("shin" + side, knee + new Vector3(0, 0, 0.1f), 0.055f, Trim).Hard().Shining();
-        });
-        s.Detail(0.014f, () => s.Ball("leg" + side, Vector3.Lerp(hip, knee, 0.9f), 0.062f, Light).Hard().Glowing(0.9f));
+        s.Detail(0.012f, () => s.Ball("shin" + side, knee + new Vector3(0, 0, 0.015f), 0.093f, Steel).Squashed(1, 0.9f, 1.05f).Hard().Shining(0.5f));
         s.Detail(0.014f, () => s.Limb("shin" + side, Vector3.Lerp(knee, ankle, 0.26f), Vector3.Lerp(knee, ankle, 0.9f), 0.088f, 0.115f, Steel).Hard().Shining(0.5f));
         s.Detail(0.014f, () =>
         {
-            s.Strand("foot" + side, ankle + new Vector3(0, -0.03f, -0.04f), ankle + new Vector3(0, 0, 0.1f), ankle + new Vector3(x * 0.03f, -0.07f, 0.2f), 0.115f, 0.066f, OldSteel).Hard().Shining(0.4f);
+            s.Strand("foot" + side, ankle + new Vector3(0, -0.03f, -0.04f), ankle + new Vector3(0, 0, 0.1f), ankle + new Vector3(x * 0.03f, -0.07f, 0.2f), 0.115f, 0.066f, OldSteel)
+                .Hard().Shining(0.4f);
             s.Box("foot" + side, ankle - Vector3.UnitY * 0.23f, new(0.3f, 0.1f, 0.4f), 0, dark).Carving().Hard();
         });
+        if (IsPlain) return;
+        s.Detail(0.014f, () => s.Ball("leg" + side, Vector3.Lerp(hip, knee, 0.9f), 0.062f, Light).Hard().Glowing(0.9f));
+        s.Detail(0.012f, () => s.Gem("shin" + side, knee + new Vector3(0, 0, 0.1f), 0.055f, Trim).Hard().Shining());
     }
 }

@@ -4,24 +4,29 @@ using Wyrmbinder;
 namespace Content.Skae;
 
 /// <summary>
-/// While he waits, no plain blow passes his shield, and he pays it back at once. A charged one beats the shield aside, if it comes
+/// While he waits, hardly a plain blow passes his shield, and he pays them back. A charged one beats the shield aside, if it comes
 /// before he strikes; the next only after he has struck again, or he would never come to it.
 /// </summary>
 public sealed class Bulwark : Component
 {
     const float Reels = 2.6f, BladeComes = 0.3f;
+    /// <summary>So many blows he stops before he must strike himself. Who hails blows on him would else keep him in for ever.</summary>
+    const int Patience = 2;
 
     BeastFightLogic logic = null!;
     Character beast = null!;
     bool isWary;
+    int stopped;
 
     static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
+
+    bool IsOnHisGuard => beast is { IsAttacking: false, IsBlocking: false, IsBeingBlocked: false, IsHitStart: false, IsStunned: false, WillBeStunned: false };
 
     protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
 
     protected override void EachFrame()
     {
-        if (beast.IsAttackingOnly) isWary = false;
+        if (beast.IsAttackingOnly) (isWary, stopped) = (false, 0);
         if (isWary || !logic.Enabled || beast.IsStunned || !(beast.IsBlocking || beast.IsIdle || beast.IsAttackingCharge)) return;
         if (Hero is not { IsAttackingOnly: true, PowerChargeLevel: > 0 } hero || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < BladeComes) return;
         isWary = true;
@@ -31,8 +36,10 @@ public sealed class Bulwark : Component
 
     void OnNotifyPlayerStartAttack()
     {
-        if (logic.Enabled && beast is { IsIdle: true, IsStunned: false, WillBeStunned: false } && TutorialsManager.Instance?.InTutorial != true) logic.ForceBlockSimple();
+        if (!logic.Enabled || !IsOnHisGuard || stopped >= Patience || TutorialsManager.Instance?.InTutorial == true) return;
+        stopped++;
+        logic.ForceBlockSimple();
     }
 
-    void OnInitBattle() => isWary = false;
+    void OnInitBattle() => (isWary, stopped) = (false, 0);
 }

@@ -11,7 +11,7 @@ public static class EternalHunter
 {
     static readonly Armour armour = new()
     {
-        Steel = 0x878C98, OldSteel = 0x5C6270, Trim = 0x9A7A48, Cloth = 0x7A6A9A, Girth = 0.78f,
+        Steel = 0x9AA2B2, OldSteel = 0x6A7282, Trim = 0x9A7A48, Cloth = 0x9486C8, Girth = 0.78f,
         Build = new()
         {
             Hips = 0.92f, Waist = 1.02f, Chest = 1.18f, Neck = new(0, 1.5f, 0.02f), Head = new(0, 1.57f, 0.04f),
@@ -20,7 +20,7 @@ public static class EternalHunter
         },
     };
 
-    static readonly Colour cloak = 0x7466A2, lining = 0x38325A, wood = 0x6B4A30, tip = 0xA4B2C2;
+    static readonly Colour cloak = 0x9486C8, lining = 0x4A4274, wood = 0x6B4A30, tip = 0xA4B2C2;
 
     public static readonly Sculpt Figure = new("eternal-hunter", cell: 0.014f, triangles: 4800, s =>
     {

@@ -15,9 +15,9 @@ public static class EternalKnight
     public static readonly Sculpt Figure = new("eternal-knight", cell: 0.014f, triangles: 4600, s => Describe(s, armour));
 
     /// <summary>The same of one piece, as he kneels on his sword: for places where many sleep.</summary>
-    public static readonly Sculpt Asleep = new("sleeping-knight", cell: 0.024f, triangles: 1700, s =>
+    public static readonly Sculpt Asleep = new("sleeping-knight", cell: 0.03f, triangles: 750, s =>
     {
-        var sunk = armour.Sunk(0.47f);
+        var sunk = armour.Sunk(0.47f) with { IsPlain = true };
         Describe(s, sunk);
         sunk.Freeze(s, KnightPoses.Kneeling(1, 2.4f));
         KnightArms.Plant(s, new(0.16f, 0, 0.52f));
@@ -77,7 +77,7 @@ public static class EternalKnight
         {
             s.Ring("head", At(0, 0.005f, 0), 0.18f, 0.024f, armour.Trim).Squashed(1, 1.2f, 1.06f).Hard().Shining();
             s.Ring("head", At(0, 0.285f, 0), 0.178f, 0.022f, armour.Trim).Squashed(1, 1.2f, 1.06f).Hard().Shining();
-            s.Limb("head", At(0, 0.04f, 0.193f), At(0, 0.28f, 0.186f), 0.016f, 0.016f, armour.Trim).Hard().Shining();
+            if (!armour.IsPlain) s.Limb("head", At(0, 0.04f, 0.193f), At(0, 0.28f, 0.186f), 0.016f, 0.016f, armour.Trim).Hard().Shining();
         });
         s.Detail(0.009f, () =>
         {

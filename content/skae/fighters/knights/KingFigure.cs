@@ -33,7 +33,8 @@ static class KingFigure
         {
             s.Ball("head", new(0, 1.76f, 0.06f), 0.155f, armour.Steel).Squashed(1, 1.3f, 1.08f).Hard(0.01f).Shining(0.5f);
             // The cheeks of his helmet come down like a beard.
-            s.BothSides((_, x) => s.Strand("head", new(x * 0.1f, 1.72f, 0.14f), new(x * 0.1f, 1.56f, 0.24f), new(x * 0.03f, 1.46f, 0.22f), 0.07f, 0.014f, armour.Steel).Hard(0.01f).Shining(0.5f));
+            s.BothSides((_, x) => s.Strand("head", new(x * 0.1f, 1.72f, 0.14f), new(x * 0.1f, 1.56f, 0.24f), new(x * 0.03f, 1.46f, 0.22f), 0.07f, 0.014f, armour.Steel)
+                .Hard(0.01f).Shining(0.5f));
             s.Ball("head", new(0, 1.71f, 0.25f), 0.1f, dark).Squashed(0.95f, 1.35f, 1.3f).Carving().Hard();
         });
         Armour.Face(s, new(0, 1.68f, 0.14f), size: 1.15f);

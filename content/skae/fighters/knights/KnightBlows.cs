@@ -49,7 +49,11 @@ static class KnightBlows
     public static readonly Blow Ram = new(Answer.Shield)
     {
         With = [ShieldArm], Lands = 0.32f, Waits = 0.2f, Opening = 0.7f, IsHeavy = true, Dents = 4,
-        WindUp = [(0, Standing()), (0.3f, Covered(1.1f), Out), (0.5f, Covered(0.8f).Moved(ahead: -0.15f)), (0.68f, Covered(1.25f).Moved(ahead: -0.3f), Out), (1.05f, Covered(1.3f).Moved(ahead: -0.4f))],
+        WindUp =
+        [
+            (0, Standing()), (0.3f, Covered(1.1f), Out), (0.5f, Covered(0.8f).Moved(ahead: -0.15f)),
+            (0.68f, Covered(1.25f).Moved(ahead: -0.3f), Out), (1.05f, Covered(1.3f).Moved(ahead: -0.4f)),
+        ],
         Strike =
         [
             (0, Covered(1.3f).Moved(ahead: -0.4f)), (0.13f, Covered(1.4f).Moved(ahead: -0.5f)),

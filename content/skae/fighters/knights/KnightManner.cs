@@ -34,7 +34,8 @@ static class KnightManner
             (0.9f, Brandishing(0.1f, 0.7f), Out), (1.04f, Beating, In), (1.14f, Beating), (1.5f, Standing()),
         ],
         Recoils = [(0, Armed(0, 0, 0.8f)), (0.12f, Armed(1.4f, 1.1f, -0.3f), Out), (0.34f, Rattled(0.8f, 0.5f)), (0.75f, Standing())],
-        Guard = Guard.From(Standing(), Covered, seconds: 0.12f),
+        // He looks over the edge before he comes out again: time enough to draw back.
+        Guard = Guard.From(Standing(), Covered, seconds: 0.12f) with { Sinks = [(0, Covered(1)), (0.35f, Covered(0.72f)), (0.6f, Standing())] },
         Reels = [(0, Rattled(0)), (0.35f, Rattled(1)), (0.7f, Rattled(0)), (1.05f, Rattled(-1)), (1.4f, Rattled(0))],
         IsStruck = static side => Rattled(1.5f * side, 1),
         // He kneels down again where he was woken, and the light goes out.

@@ -60,12 +60,13 @@ static class PikeMoves
     public static Move[] All => [Wait, Enter, Flee, .. Hit.Acts, SpearDrill.Throw, SweepFromLeft, SweepFromRight, FallsLeft, FallsRight];
 
     /// <summary>The spear level, as high as a head: 1 is far to his right, -1 far to his left.</summary>
-    static Posture Scything(float x) => Armed(x, 0, 0.9f) with { ArmR = [(-88, 46 * x - 8, 4), -6, 92] };
+    static Posture Scything(float x) => Armed(x, 0, 0.9f) with { ArmR = [(-125, 46 * x - 8, 4), -6, 99] };
 
     static Act Falls(float across, string name) => new(
     [
         (0, Rattled(across, 0.6f)), (0.1f, Rattled(1.8f * across, 1.6f).Moved(up: 0.25f), Out), (0.34f, Scattered(0.75f, 30 * across, 0.6f, 0.5f)),
-        (0.54f, Scattered(1, 40 * across, 0.95f), In), (0.64f, Scattered(0.96f, 46 * across, 1.05f, 0.1f), Out), (0.76f, Scattered(1, 44 * across, 1.12f), In), (1.2f, Scattered(1, 44 * across, 1.14f)),
+        (0.54f, Scattered(1, 40 * across, 0.95f), In), (0.64f, Scattered(0.96f, 46 * across, 1.05f, 0.1f), Out),
+        (0.76f, Scattered(1, 44 * across, 1.12f), In), (1.2f, Scattered(1, 44 * across, 1.14f)),
     ], name)
     { Stays = true, IsAbrupt = true, Shows = (bursts, 0, new(0, 1.25f, 0.35f)), Quake = 0.1f };
 }

@@ -29,7 +29,9 @@ public static class Pikemen
     public static void Join(Battlefield field, BattleData battle)
     {
         (battle.minionType, battle.usePlayerProjectilesCollider) = (MinionPool.MinionType.TypeB, true);
-        (battle.minionLeftPos, battle.minionRightPos) = (field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.9f), side: 1, lookingAt: default)), field.Place(Spot("minionRightPos", new(1.8f, 0, 4.9f), side: -1, lookingAt: new(1, 0, 0))));
+        battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.9f), side: 1, lookingAt: default));
+        // He looks past the hero: towards him, his chief would be in the way.
+        battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.4f, 0, 5), side: -1, lookingAt: new(1.3f, 0, 0)));
         battle.Owner.Add(battle.minionLeft = Slot(battle, "minion_left", battle.minionLeftPos, PikeMoves.SweepFromLeft, PikeMoves.FallsLeft));
         battle.Owner.Add(battle.minionRight = Slot(battle, "minion_right", battle.minionRightPos, PikeMoves.SweepFromRight, PikeMoves.FallsRight));
         battle.Owner.Add(new MinionFightDirector

@@ -27,7 +27,11 @@ static class Spears
 
     static MinionProjectile Create(string name)
     {
-        var trail = new Particles { Rate = 110, Life = (0.14f, 0.24f), From = Source.Ball(0.03f), Size = (0.12f, 0.2f), Growth = 0.2f, Colour = WarningSigns.Red.WithAlpha(0.75f), Glow = 0.2f, FadeOut = 0.8f };
+        var trail = new Particles
+        {
+            Rate = 110, Life = (0.14f, 0.24f), From = Source.Ball(0.03f), Size = (0.12f, 0.2f), Growth = 0.2f,
+            Colour = WarningSigns.Red.WithAlpha(0.75f), Glow = 0.2f, FadeOut = 0.8f,
+        };
         var flying = new MinionProjectile { startSpeed = 9, acc = 16, bounceOnBlock = true, attackMoveData = blow, TrailFX = trail };
         _ = new SceneObject(name, active: false, layer: Layers.Volumes)
         {

@@ -13,7 +13,7 @@ public sealed class Embers : Component
     Lamp[] lamps = [];
 
     protected override void WhenCreated() =>
-        (views, flames, lamps) = ([.. Owner.GetAllBelow<ModelView>(inactiveToo: true)], [.. Owner.GetAllBelow<Particles>(inactiveToo: true)], [.. Owner.GetAllBelow<Lamp>(inactiveToo: true)]);
+        (views, flames, lamps) = (All<ModelView>(), [.. All<Particles>().Where(static one => one.Owner.Name == Ablaze.Flames)], All<Lamp>());
 
     public void OnDim() => Start(Dim());
 
@@ -29,10 +29,12 @@ public sealed class Embers : Component
         Shine(0);
     }
 
+    T[] All<T>() where T : Component => [.. Owner.GetAllBelow<T>(inactiveToo: true)];
+
     void Shine(float share)
     {
         foreach (var view in views) view.Tint = Colour.Mix(0x8A8490, Colour.White, share);
-        foreach (var flame in flames) if (flame.Owner.Name == Ablaze.Flames) flame.Emits = share > 0.5f;
+        foreach (var flame in flames) flame.Emits = share > 0.5f;
         foreach (var lamp in lamps) lamp.Enabled = share > 0.3f;
     }
 }

@@ -39,7 +39,11 @@ public static class FireMoves
     public static readonly Blow AllAtOnce = new(Answer.Shield, "giantFireball")
     {
         With = [Limb.RightArm, Limb.LeftArm], Waits = 0.25f, Opening = 0.5f, IsHeavy = true, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f),
-        WindUp = [(0, Aloft(0)), (0.3f, Back(-1, 0.7f), Out), (0.6f, Back(1, 1)), (1, Gathering(0.9f), Out), (1.25f, Gathering(1)), (1.4f, Gathering(0.96f)), (1.55f, Gathering(1.03f))],
+        WindUp =
+        [
+            (0, Aloft(0)), (0.3f, Back(-1, 0.7f), Out), (0.6f, Back(1, 1)),
+            (1, Gathering(0.9f), Out), (1.25f, Gathering(1)), (1.4f, Gathering(0.96f)), (1.55f, Gathering(1.03f)),
+        ],
         Strike = [(0, Gathering(1.03f)), (0.1f, Gathering(1.12f)), (Leaves, Clapping(0.9f), In), (0.34f, Clapping(1.06f), Out), (0.62f, Clapping(1))],
         Return = BackAgain(Clapping(1)),
     };

@@ -1,6 +1,6 @@
 using Engine;
 using Wyrmbinder;
-using static Content.Skae.SkaeMoves;
+using static Content.Skae.SkaeFalls;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;

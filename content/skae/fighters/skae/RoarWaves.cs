@@ -12,7 +12,8 @@ public sealed class RoarWaves : Component
         new RoarWaves(),
         new Particles
         {
-            Rate = 7, Life = (0.5f, 0.7f), Size = 1.2f, Growth = 9, Sprite = EffectKit.Circle, Colour = new(1, 0.72f, 0.45f, 0.28f), Glow = 0.4f, Follows = true, FadeIn = 0.1f, FadeOut = 0.8f,
+            Rate = 7, Life = (0.5f, 0.7f), Size = 1.2f, Growth = 9, Sprite = EffectKit.Circle,
+            Colour = new(1, 0.72f, 0.45f, 0.28f), Glow = 0.4f, Follows = true, FadeIn = 0.1f, FadeOut = 0.8f,
         },
     };
 

@@ -25,7 +25,7 @@ public static class SkaeBeast
             Fist = new(1.15f, -0.3f, 0), Snout = new(0, 0, 0.5f), Crown = new(0, 0.75f, -0.05f), Thickness = 0.5f,
         },
         Manner = SkaeMoves.Manner with { Guard = guard },
-        Acts = Acts,
+        Acts = [.. SkaeFlights.All, .. SkaeFalls.All],
         Sleeps = Perches,
         Voice = SkaeCries.Voice,
         Wears = static body => Dress(body, fiercely: 1),
@@ -33,7 +33,10 @@ public static class SkaeBeast
     };
 
     /// <summary>At the second meeting she can hardly keep her fire alight.</summary>
-    public static readonly Fighter Tired = Fighter with { Wears = static body => Dress(body, fiercely: 0.55f) };
+    public static readonly Fighter Tired = Fighter with
+    {
+        Manner = Fighter.Manner with { Stands = Wearily }, Wears = static body => Dress(body, fiercely: 0.55f),
+    };
 
     /// <summary>At the last one the ring is cracked, and nothing holds the fire back.</summary>
     public static readonly Fighter Wild = Fighter with
@@ -55,12 +58,14 @@ public static class SkaeBeast
     public static SceneObject OnTheRidge(Vector3 at = default, float yaw = 0) => SkaeDuels.Told.Once("skae1", at, yaw, SpawnDifficulty.medium);
 
     /// <summary>The second, in which the ring cracks.</summary>
-    public static SceneObject ForTheBracelet(Vector3 at = default, float yaw = 0) => SkaeDuels.Second.Once("Skae_second_battle", at, yaw, SpawnDifficulty.hard);
+    public static SceneObject ForTheBracelet(Vector3 at = default, float yaw = 0) =>
+        SkaeDuels.Second.Once("Skae_second_battle", at, yaw, SpawnDifficulty.hard);
 
     /// <param name="ends">How she goes out, if the story has more to say about that.</param>
     public static SceneObject Last(Vector3 at = default, float yaw = 0, Func<Battlefield, Cutscene>? ends = null)
     {
         var rounds = SkaeDuels.Last.Rounds;
-        return (SkaeDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends ?? rounds[^1].Ends }] }).Once("skae3", at, yaw, SpawnDifficulty.nightmare);
+        var duel = SkaeDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends ?? rounds[^1].Ends }] };
+        return duel.Once("skae3", at, yaw, SpawnDifficulty.nightmare);
     }
 }

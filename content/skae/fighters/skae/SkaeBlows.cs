@@ -30,7 +30,11 @@ public static class SkaeBlows
     {
         Name = nameof(Feint),
         Feints = 0.62f,
-        WindUp = [(0, Aloft(0)), (0.3f, Drawn(0.85f).Mirrored, Out), (0.54f, Drawn(0.95f).Mirrored), (0.66f, Aloft(0.4f)), (0.9f, Drawn(1), Out), (1.14f, Drawn(1.08f))],
+        WindUp =
+        [
+            (0, Aloft(0)), (0.3f, Drawn(0.85f).Mirrored, Out), (0.54f, Drawn(0.95f).Mirrored),
+            (0.66f, Aloft(0.4f)), (0.9f, Drawn(1), Out), (1.14f, Drawn(1.08f)),
+        ],
     };
 
     /// <summary>Out of her cloak, with little warning.</summary>
@@ -46,15 +50,22 @@ public static class SkaeBlows
     {
         With = [rightClaw], Lands = 0.3f, Opening = 0.3f,
         WindUp = [(0, Aloft(0)), (0.4f, ClawOut(0.9f), Out), (0.62f, ClawOut(1.04f)), (0.8f, ClawOut(1.06f))],
-        Strike = [(0, ClawOut(1.06f)), (0.12f, ClawOut(1.16f)), (0.3f, Grasping(1, isOneClaw: true), In), (0.4f, Grasping(1.08f, isOneClaw: true), Out), (0.6f, Grasping(0.8f, isOneClaw: true))],
-        Return = [(0, Grasping(0.8f, isOneClaw: true)), (0.3f, Aloft(-0.8f, 0.25f)), (0.75f, Aloft(0.6f))],
+        Strike =
+        [
+            (0, ClawOut(1.06f)), (0.12f, ClawOut(1.16f)), (0.3f, Raking(1), In), (0.4f, Raking(1.08f), Out), (0.6f, Raking(0.8f)),
+        ],
+        Return = [(0, Raking(0.8f)), (0.3f, Aloft(-0.8f, 0.25f)), (0.75f, Aloft(0.6f))],
     };
 
     /// <summary>She climbs as high as she can, and lets herself fall, claws first.</summary>
     public static readonly Blow Dive = new(Answer.Shield)
     {
         With = [rightClaw, leftClaw], Lands = 0.34f, Waits = 0.2f, Opening = 0.6f, IsHeavy = true, Dents = 4, Quake = 0.14f,
-        WindUp = [(0, Aloft(1)), (0.22f, Aloft(-1, 0.3f), Out), (0.45f, Aloft(1, 0.55f)), (0.66f, Aloft(-1, 0.85f), Out), (1.05f, Poised(0.95f), Out), (1.25f, Poised(1))],
+        WindUp =
+        [
+            (0, Aloft(1)), (0.22f, Aloft(-1, 0.3f), Out), (0.45f, Aloft(1, 0.55f)), (0.66f, Aloft(-1, 0.85f), Out),
+            (1.05f, Poised(0.95f), Out), (1.25f, Poised(1)),
+        ],
         Strike = [(0, Poised(1)), (0.12f, Poised(1.08f)), (0.34f, Grasping(1), In), (0.42f, Grasping(1.12f), Out), (0.65f, Grasping(0.9f))],
         Return = [(0, Grasping(0.9f)), (0.4f, Aloft(-1, 0.1f).Moved(ahead: 0.8f)), (0.7f, Aloft(1, 0.1f).Moved(ahead: 0.3f)), (1.05f, Aloft(0))],
     };
@@ -95,15 +106,16 @@ public static class SkaeBlows
     };
 
     // Claws ahead, and everything else trails behind them.
-    static Posture Grasping(float force, bool isOneClaw = false) => new()
+    static Posture Grasping(float force) => new()
     {
         Shift = new(0, 0.12f, 1.35f * force),
         Trunk = [-34 * force, -4, 10],
         Head = [20, 24, 20],
         Arms = Wing(up: 44, ahead: -34 * force, bent: 6),
-        LegL = isOneClaw ? [(-40, 0, -6), 90, 30] : [(-64, 0, -4), 6, -20],
-        LegR = [(-64, 0, 4), 6, -20],
+        Legs = [(-64, 0, 4), 6, -20],
         Tail = [16, 10],
         Others = [("crest", -20)],
     };
+
+    static Posture Raking(float force) => Grasping(force) with { LegL = [(-40, 0, -6), 90, 30] };
 }

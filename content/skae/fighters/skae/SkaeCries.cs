@@ -21,7 +21,11 @@ public static class SkaeCries
         Layers =
         [
             Whoosh(0, 1, 0.9f, 300, 2600),
-            new Noise { At = 0.85f, Volume = 0.8f, Resonances = [new([(0, 5200), (1.6f, 1400)], 1.2f)], Flutter = [(0, 40), (1.6f, 9)], Loudness = [(0, 0), (0.03f, 1), (0.4f, 0.4f), (1.7f, 0)] },
+            new Noise
+            {
+                At = 0.85f, Volume = 0.8f, Resonances = [new([(0, 5200), (1.6f, 1400)], 1.2f)],
+                Flutter = [(0, 40), (1.6f, 9)], Loudness = [(0, 0), (0.03f, 1), (0.4f, 0.4f), (1.7f, 0)],
+            },
         ],
     };
 
@@ -37,7 +41,8 @@ public static class SkaeCries
     static SoundEffect Cry(string name, float pitch, float seconds)
     {
         Curve breath = [(0, 0), (0.05f * seconds, 0.8f), (0.25f * seconds, 1), (0.7f * seconds, 0.75f), (seconds, 0)];
-        Resonance[] beak = [new([(0, 1250), (0.25f * seconds, 2150), (seconds, 1100)], 3.5f), new([(0, 2700), (0.3f * seconds, 3500), (seconds, 2500)], 4, 0.8f), new(900, 2, 0.4f)];
+        Resonance[] beak = [new([(0, 1250), (0.25f * seconds, 2150), (seconds, 1100)], 3.5f),
+            new([(0, 2700), (0.3f * seconds, 3500), (seconds, 2500)], 4, 0.8f), new(900, 2, 0.4f)];
         return new(name)
         {
             Volume = 0.5f, Room = new(2.2f, 0.24f, Size: 1.3f, Softness: 5500),
@@ -51,7 +56,8 @@ public static class SkaeCries
                 // Below it the chest of something four metres tall.
                 new Tone
                 {
-                    Volume = 0.6f, Pitch = [(0, 84 * pitch), (0.2f * seconds, 146 * pitch), (seconds, 62 * pitch)], Buzz = 1, Roughness = 0.65f, Strain = 1.5f,
+                    Volume = 0.6f, Pitch = [(0, 84 * pitch), (0.2f * seconds, 146 * pitch), (seconds, 62 * pitch)], Buzz = 1, Roughness = 0.65f,
+                    Strain = 1.5f,
                     Resonances = [new([(0, 330), (0.3f * seconds, 640), (seconds, 300)], 2), new(1200, 3, 0.5f)], UpTo = 3000, Loudness = breath,
                 },
                 new Noise { Volume = 0.45f, Flutter = [(0, 60), (seconds, 24)], Resonances = [new(2400, 1.5f), new(5200, 2, 0.5f)], Loudness = breath },
@@ -67,7 +73,8 @@ public static class SkaeCries
             new Tone
             {
                 Pitch = [(0, 520 * pitch), (0.05f, 980 * pitch), (0.2f, 700 * pitch), (0.45f, 300 * pitch)], Buzz = 1, Roughness = 0.5f, Strain = 1.8f,
-                Resonances = [new([(0, 1300), (0.08f, 2300), (0.45f, 1000)], 3.5f), new(3300, 4, 0.7f)], UpTo = 7000, Loudness = [(0, 0), (0.015f, 1), (0.2f, 0.7f), (0.47f, 0)],
+                Resonances = [new([(0, 1300), (0.08f, 2300), (0.45f, 1000)], 3.5f), new(3300, 4, 0.7f)], UpTo = 7000,
+                Loudness = [(0, 0), (0.015f, 1), (0.2f, 0.7f), (0.47f, 0)],
             },
             new Tone
             {
@@ -82,8 +89,16 @@ public static class SkaeCries
         Volume = 0.5f,
         Layers =
         [
-            new Noise { Resonances = [new([(0, 130 * pitch), (0.14f, 480 * pitch), (0.42f, 110 * pitch)], 1.3f)], Loudness = [(0, 0), (0.12f, 1), (0.2f, 0.6f), (0.45f, 0)] },
-            new Noise { At = 0.05f, Volume = 0.35f, Flutter = [(0, 34), (0.3f, 20)], Resonances = [new([(0, 900 * pitch), (0.3f, 420 * pitch)], 1.4f)], Loudness = [(0, 0), (0.1f, 1), (0.32f, 0)] },
+            new Noise
+            {
+                Resonances = [new([(0, 130 * pitch), (0.14f, 480 * pitch), (0.42f, 110 * pitch)], 1.3f)],
+                Loudness = [(0, 0), (0.12f, 1), (0.2f, 0.6f), (0.45f, 0)],
+            },
+            new Noise
+            {
+                At = 0.05f, Volume = 0.35f, Flutter = [(0, 34), (0.3f, 20)],
+                Resonances = [new([(0, 900 * pitch), (0.3f, 420 * pitch)], 1.4f)], Loudness = [(0, 0), (0.1f, 1), (0.32f, 0)],
+            },
         ],
     };
 }

@@ -12,13 +12,13 @@ public static class SkaeDuels
     /// <summary>She only wants to know what it is that shines there.</summary>
     public static readonly Duel First = new(SkaeBeast.Fighter)
     {
-        Damage = (10.9f, 13.4f), Pays = (0, 0, 0), Music = FireMusic.Battle,
+        Damage = (11, 14), Pays = (0, 0, 0), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWing, Adds = ThrownFire.Join,
         Rounds =
         [
             new()
             {
-                Health = 790, Poise = 70, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
+                Health = 790, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored], [lure]],
             },
         ],

@@ -61,7 +61,8 @@ static class SkaeFigure
                 {
                     var (x, y) = (i * 0.095f, 2.34f - row * 0.17f);
                     var skin = 0.36f + 0.06f * MathF.Sin((2.5f - y) * 3) - 0.7f * x * x;
-                    s.Strand("chest", new(x, y, skin - 0.03f), new(x * 1.05f, y - 0.12f, skin + 0.11f), new(x * 1.05f, y - 0.26f, skin + 0.02f), 0.085f, 0.03f, row % 2 == 0 ? breast : flame).Hard().Glowing(0.05f);
+                    s.Strand("chest", new(x, y, skin - 0.03f), new(x * 1.05f, y - 0.12f, skin + 0.11f), new(x * 1.05f, y - 0.26f, skin + 0.02f),
+                        0.085f, 0.03f, row % 2 == 0 ? breast : flame).Hard().Glowing(0.05f);
                 }
         });
     }
@@ -76,14 +77,16 @@ static class SkaeFigure
             for (var i = 0; i < 9; i++)
             {
                 var way = PropKit.Around(-120 + i * 30, 1);
-                s.Strand("neck", new Vector3(0, 2.68f, 0.06f) + 0.17f * way, new Vector3(0, 2.62f, 0.06f) + 0.4f * way, new Vector3(0, 2.36f - 0.06f * (i % 2), 0.06f) + 0.42f * way, 0.1f, 0.025f, i % 2 == 0 ? flame : blaze)
+                s.Strand("neck", new Vector3(0, 2.68f, 0.06f) + 0.17f * way, new Vector3(0, 2.62f, 0.06f) + 0.4f * way,
+                    new Vector3(0, 2.36f - 0.06f * (i % 2), 0.06f) + 0.42f * way, 0.1f, 0.025f, i % 2 == 0 ? flame : blaze)
                     .Hard().Glowing(0.2f);
             }
         });
         s.Detail(0.018f, () =>
         {
             // The beak: a hook over a lower half that opens.
-            s.Strand("head", new(0, 3.05f, 0.42f), new(0, 3.07f, 0.82f), new(0, 2.8f, 0.78f), 0.115f, 0.016f, scales).Squashed(0.82f, 1, 1).Hard().Shining(0.5f);
+            s.Strand("head", new(0, 3.05f, 0.42f), new(0, 3.07f, 0.82f), new(0, 2.8f, 0.78f), 0.115f, 0.016f, scales)
+                .Squashed(0.82f, 1, 1).Hard().Shining(0.5f);
             s.Strand("jaw", new(0, 2.94f, 0.38f), new(0, 2.9f, 0.56f), new(0, 2.86f, 0.64f), 0.08f, 0.02f, scales).Hard().Shining(0.5f);
             s.Ball("jaw", new(0, 2.955f, 0.45f), 0.07f, mouth).Squashed(0.8f, 0.4f, 1.4f).Hard();
         });
@@ -98,7 +101,8 @@ static class SkaeFigure
         s.Detail(0.022f, () =>
         {
             for (var i = -2; i <= 2; i++)
-                s.Strand("crest", new(i * 0.045f, 3.16f, 0.2f), new(i * 0.1f, 3.52f, 0.14f), new(i * 0.22f, 3.72f - 0.06f * i * i, -0.2f - 0.05f * (2 - MathF.Abs(i))), 0.075f, 0.02f, i % 2 == 0 ? blaze : flame)
+                s.Strand("crest", new(i * 0.045f, 3.16f, 0.2f), new(i * 0.1f, 3.52f, 0.14f),
+                    new(i * 0.22f, 3.72f - 0.06f * i * i, -0.2f - 0.05f * (2 - MathF.Abs(i))), 0.075f, 0.02f, i % 2 == 0 ? blaze : flame)
                     .Hard().Glowing(0.45f);
         });
     }
@@ -112,7 +116,8 @@ static class SkaeFigure
             for (var i = 0; i < 6; i++)
             {
                 var way = PropKit.Around(i * 60 + 30, 1);
-                s.Strand(leg, new Vector3(x * 0.25f, 1.04f, 0.07f) + 0.06f * way, new Vector3(x * 0.25f, 0.92f, 0.07f) + 0.17f * way, new Vector3(x * 0.25f, 0.74f, 0.05f) + 0.11f * way, 0.075f, 0.02f, i % 2 == 0 ? flame : blaze).Hard().Glowing(0.15f);
+                s.Strand(leg, new Vector3(x * 0.25f, 1.04f, 0.07f) + 0.06f * way, new Vector3(x * 0.25f, 0.92f, 0.07f) + 0.17f * way,
+                    new Vector3(x * 0.25f, 0.74f, 0.05f) + 0.11f * way, 0.075f, 0.02f, i % 2 == 0 ? flame : blaze).Hard().Glowing(0.15f);
             }
             s.Limb(shin, new(x * 0.25f, 0.95f, 0.08f), new(x * 0.25f, 0.24f, -0.04f), 0.075f, 0.06f, scales).Hard(0.01f).Shining(0.3f);
             s.Ball(foot, new(x * 0.25f, 0.17f, -0.03f), 0.09f, scales).Squashed(1.1f, 0.9f, 1.1f).Hard(0.01f).Shining(0.3f);
@@ -122,8 +127,10 @@ static class SkaeFigure
                 var length = turn == 180 ? 0.17f : 0.27f;
                 var root = new Vector3(x * 0.25f, 0.15f, -0.03f);
                 var knuckle = root + toe * length;
-                s.Strand(foot, root, root + toe * length * 0.6f + PropKit.Up(0.07f), knuckle - PropKit.Up(0.05f), 0.065f, 0.052f, scales).Hard(0.01f).Shining(0.3f);
-                s.Strand(foot, knuckle - PropKit.Up(0.05f), knuckle + toe * 0.14f + PropKit.Up(0.03f), knuckle + toe * 0.17f - PropKit.Up(0.14f), 0.05f, 0.01f, claw).Hard().Shining(0.6f);
+                s.Strand(foot, root, root + toe * length * 0.6f + PropKit.Up(0.07f), knuckle - PropKit.Up(0.05f), 0.065f, 0.052f, scales)
+                    .Hard(0.01f).Shining(0.3f);
+                s.Strand(foot, knuckle - PropKit.Up(0.05f), knuckle + toe * 0.14f + PropKit.Up(0.03f), knuckle + toe * 0.17f - PropKit.Up(0.14f),
+                    0.05f, 0.01f, claw).Hard().Shining(0.6f);
             }
         });
     }
@@ -149,7 +156,8 @@ static class SkaeFigure
         });
 
         // The spread says how far they point outwards, in degrees from straight down. Long ones lie behind, and their ends burn.
-        void Fan(string bone, Vector3 from, Vector3 to, int feathers, (float First, float Last) length, (float First, float Last) spread, Colour colour, float burns = 0)
+        void Fan(string bone, Vector3 from, Vector3 to, int feathers, (float First, float Last) length, (float First, float Last) spread,
+            Colour colour, float burns = 0)
         {
             for (var i = 0; i < feathers; i++)
             {
@@ -159,7 +167,8 @@ static class SkaeFigure
                 var tip = root + way * float.Lerp(length.First, length.Last, share);
                 var bent = root + way * 0.6f + new Vector3(-way.Y, way.X, 0) * 0.1f;
                 var z = root.Z + (burns > 0 ? 0 : 0.07f) + (i % 2 == 0 ? 0.02f : -0.02f);
-                s.Strand(bone, At(root), At(bent, 0.06f), At(tip), 0.17f, 0.12f, i % 2 == 0 ? colour : Colour.Mix(colour, night, 0.4f)).Squashed(1, 1, 0.3f).Hard();
+                s.Strand(bone, At(root), At(bent, 0.06f), At(tip), 0.17f, 0.12f, i % 2 == 0 ? colour : Colour.Mix(colour, night, 0.4f))
+                    .Squashed(1, 1, 0.3f).Hard();
                 if (burns == 0) continue;
                 // Paint runs over to the neighbours, so that a seam of fire goes around the whole wing.
                 s.Ball(bone, At(tip), burns, flame).Painting().Soft(0.14f).Glowing(0.35f);
@@ -176,10 +185,13 @@ static class SkaeFigure
         for (var i = -3; i <= 3; i++)
         {
             var (x, aside) = (i * 0.3f, MathF.Abs(i));
-            Vector3 root = new(i * 0.05f, 1.46f, -0.38f), middle = new(x, 0.86f + 0.03f * aside, -0.85f), tip = new(x * 2.1f, 0.3f + 0.11f * aside, -1.45f + 0.06f * aside);
-            s.Strand("tail", root, (root + middle) / 2 - new Vector3(0, -0.05f, 0.15f), middle, 0.12f, 0.15f, i % 2 == 0 ? plumage : wine).Squashed(1, 1, 0.6f).Soft(0.02f);
+            Vector3 root = new(i * 0.05f, 1.46f, -0.38f), middle = new(x, 0.86f + 0.03f * aside, -0.85f),
+                tip = new(x * 2.1f, 0.3f + 0.11f * aside, -1.45f + 0.06f * aside);
+            s.Strand("tail", root, (root + middle) / 2 - new Vector3(0, -0.05f, 0.15f), middle, 0.12f, 0.15f, i % 2 == 0 ? plumage : wine)
+                .Squashed(1, 1, 0.6f).Soft(0.02f);
             s.Strand("tailTip", middle, middle + (middle - root) * 0.6f, tip, 0.15f, 0.19f, i % 2 == 0 ? plumage : wine).Squashed(1, 1, 0.7f).Soft(0.02f);
-            s.Strand("tailTip", tip, tip + new Vector3(x * 0.45f, -0.16f, -0.2f), tip + new Vector3(x * 0.85f + 0.05f * i, 0.02f + 0.05f * aside, -0.42f), 0.19f, 0.025f, flame).Squashed(1, 1, 0.8f).Soft(0.03f).Glowing(0.3f);
+            s.Strand("tailTip", tip, tip + new Vector3(x * 0.45f, -0.16f, -0.2f),
+                tip + new Vector3(x * 0.85f + 0.05f * i, 0.02f + 0.05f * aside, -0.42f), 0.19f, 0.025f, flame).Squashed(1, 1, 0.8f).Soft(0.03f).Glowing(0.3f);
             s.Ball("tailTip", tip, 0.3f, flame).Painting().Soft(0.16f).Glowing(0.3f);
             s.Ball("tailTip", tip + new Vector3(x * 0.4f, -0.06f, -0.2f), 0.19f, blaze).Painting().Soft(0.12f).Glowing(0.6f);
         }

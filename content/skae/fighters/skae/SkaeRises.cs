@@ -12,7 +12,7 @@ public static class SkaeRises
     /// <param name="at">Where the lava is. She comes the way that the yaw says.</param>
     public static SceneObject Create(Vector3 at = default, float yaw = 0)
     {
-        var bird = SkaeBeast.Fighter.Body("Bird", begins: SkaeMoves.OutOfTheLava);
+        var bird = SkaeBeast.Fighter.Body("Bird", begins: SkaeFlights.OutOfTheLava);
         var flight = new ObjectClip("Overhead", Over)
         {
             ["Bird"] =

@@ -1,6 +1,7 @@
 using Engine;
 using Wyrmbinder;
-using static Content.Skae.SkaeMoves;
+using static Content.Skae.SkaeFalls;
+using static Content.Skae.SkaeFlights;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
@@ -60,7 +61,8 @@ public static class SkaeScenes
     public static Cutscene TheRingCracks(Battlefield field)
     {
         const float Looks = 1.5f, Cracks = Looks + 1.1f, Flees = Cracks + 1.5f, Gone = Flees + 3;
-        SceneObject away = field.Place(new("away", at: new(-9, 0, field.Apart + 22))), ring = field.Place(new("ring", at: new(-0.3f, 0.75f, field.Apart - 0.45f)));
+        SceneObject away = field.Place(new("away", at: new(-9, 0, field.Apart + 22))),
+            ring = field.Place(new("ring", at: new(-0.3f, 0.75f, field.Apart - 0.45f)));
         field.BeastIsGoneAfter(Gone);
         return field.Victory(seconds: Gone + 1.2f,
             (0.1f, Beast(Limps)),
@@ -76,11 +78,12 @@ public static class SkaeScenes
             (Cracks + 0.5f, Sound(SkaeCries.LongScream.Name)),
             (Cracks + 0.5f, Shake(ShakeTypes.Random, 0.08f, seconds: 1.2f, rise: 0.05f, fade: 0.4f)),
 
+            // Nobody sees the light turn, and she is still there to do it.
+            (Flees, Tell(field.Beast, nameof(Calls.SkaeBattleTwoResetLight))),
             (Flees, Beast(Snatches)),
             (Flees, BeastTo(away, seconds: 3, EasingTypes.EaseInQuad)),
             (Flees, field.Film(from: new(2.4f, 1.2f, -3.6f), to: new(-0.6f, 3, 7), seconds: 0.6f, EasingTypes.EaseOutCubic)),
-            (Flees + 0.7f, field.Film(from: new(2.4f, 1.2f, -3.6f), to: new(-2.6f, 6, 12), seconds: 2, EasingTypes.EaseInOutQuad)),
-            (Gone, Tell(field.Beast, nameof(Calls.SkaeBattleTwoResetLight))));
+            (Flees + 0.7f, field.Film(from: new(2.4f, 1.2f, -3.6f), to: new(-2.6f, 6, 12), seconds: 2, EasingTypes.EaseInOutQuad)));
     }
 
     /// <summary>She goes out like a candle. What is left of her is small, grey and asleep, and nobody cheers.</summary>
@@ -99,8 +102,8 @@ public static class SkaeScenes
             (Dims, Tell(field.Beast, nameof(Embers.OnDim))),
             (Dims, field.Film(from: new(2.5f, 1.3f, field.Apart - 3.6f), to: new(0, 0.9f, field.Apart), seconds: 1.6f)),
             (Out - 0.3f, Tell(ash, nameof(Particles.Play))),
+            (Out - 0.3f, Tell(field.Beast, nameof(Calls.SkaeBattleTwoResetLight))),
             (Out, Tell(bird.Owner, nameof(LeftBehind.OnShow))),
-            (Out, Tell(field.Beast, nameof(Calls.SkaeBattleTwoResetLight))),
             (Out + 0.3f, field.Film(from: new(0.45f, 0.62f, field.Apart - 1.5f), to: new(0, 0.26f, field.Apart), seconds: 1.5f)),
             (Nods, Sound(SkaeCries.Peep.Name)),
             (End - 1.4f, field.Film(from: new(0, 1.6f, -5.2f), to: new(0, 1.6f, 0), seconds: 1.4f)),
@@ -113,7 +116,8 @@ public static class SkaeScenes
         new Particles
         {
             PlaysWhenEnabled = false, Burst = 260, From = Source.Box(3.4f, 1.3f, 0.6f), Cone = 40, Speed = (0.2f, 1.8f), Drag = 1.8f, Gravity = 0.5f, Sway = 0.5f,
-            Life = (1.2f, 3.4f), Size = (0.06f, 0.2f), Sprite = EffectKit.Shard, Spin = (-200, 200), Colour = 0x5E5660, LastColour = 0x9A929C, FadeOut = 0.35f,
+            Life = (1.2f, 3.4f), Size = (0.06f, 0.2f),
+            Sprite = EffectKit.Shard, Spin = (-200, 200), Colour = 0x5E5660, LastColour = 0x9A929C, FadeOut = 0.35f,
         },
     };
 
@@ -121,8 +125,10 @@ public static class SkaeScenes
 
     static (float, CutsceneData)[] Flight(Battlefield field)
     {
-        SceneObject overHim = field.Place(new("overHim", at: new(0, 0, 0.3f), yaw: 180)), away = field.Place(new("away", at: new(-7, 0, -15), yaw: 205)),
-            sky = field.Place(new("sky", at: new(0, 16, 40), yaw: 20)), farther = field.Place(new("farther", at: new(7, 17.5f, 60), yaw: 20));
+        SceneObject overHim = field.Place(new("overHim", at: new(0, 0, 0.3f), yaw: 180)),
+            away = field.Place(new("away", at: new(-7, 0, -15), yaw: 205)),
+            sky = field.Place(new("sky", at: new(0, 16, 40), yaw: 20)),
+            farther = field.Place(new("farther", at: new(7, 17.5f, 60), yaw: 20));
         field.BeastIsGoneAfter(Dark + 1.25f);
         return
         [
@@ -140,16 +146,16 @@ public static class SkaeScenes
             (Caught, Sound(HeroVoice.Cries[3].Name)),
             (Caught, Shake(ShakeTypes.MoreUp, 0.14f, seconds: 0.3f, fade: 0.2f)),
             (Caught + 0.1f, BeastTo(away, seconds: 2.3f, EasingTypes.EaseInQuad)),
-            (Caught + 0.1f, field.Film(from: new(7, 1, 2.4f), to: new(-1.5f, 5, -4), seconds: 2, EasingTypes.EaseInOutQuad)),
+            (Caught + 0.1f, field.Film(from: new(7.6f, 1, 2.4f), to: new(-1.5f, 5.6f, -4), seconds: 1.5f, EasingTypes.EaseOutQuad)),
 
             // Somebody has climbed onto her back, and now regrets it.
             (Above, Tell(field.Beast, nameof(Calls.OnAttachJoryToSkaeTop))),
             (Above, Hero(Carried.Clings)),
             (Above, Beast(Soars)),
             (Above, BeastTo(sky)),
-            (Above, field.Film(from: new(6.2f, 21.6f, 43.5f), to: new(0.6f, 18, 41), seconds: 0, EasingTypes.None)),
+            (Above, field.Film(from: new(4.6f, 20.3f, 45.4f), to: new(0.2f, 18.1f, 40.8f), seconds: 0, EasingTypes.None)),
             (Above + 0.02f, Gliding(BeastTo(farther, seconds: Dark - Above + 1, EasingTypes.Lerp))),
-            (Above + 0.02f, field.Film(from: new(10.4f, 22, 55), to: new(5, 18.8f, 54), seconds: Dark - Above + 0.6f, EasingTypes.Lerp)),
+            (Above + 0.02f, field.Film(from: new(9.6f, 21, 59.5f), to: new(5, 19, 54.6f), seconds: Dark - Above + 0.6f, EasingTypes.Lerp)),
             (Above + 0.7f, Sound(SkaeCries.Scream.Name, 0.7f)),
             (Dark, Event(CutsceneFlowEventTypes.fadeToBlack)),
             (Dark + 1.02f, Tell(field.Beast, nameof(Calls.OnDetachJoryToSkae))),

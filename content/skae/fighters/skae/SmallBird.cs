@@ -40,21 +40,26 @@ public static class SmallBird
     /// <summary>She sits up, says one thing, and puts her beak into her feathers.</summary>
     public static readonly Act NodsOff = new(
     [
-        (0, Sitting(0)), (0.4f, Sitting(1), Ease.Out), (0.75f, Yawning), (1.25f, Yawning), (1.6f, Sitting(0.6f)), (2.5f, Tucked(0)), (3, Tucked(0.6f)), (3.6f, Tucked(0)),
-    ])
-    { Stays = true };
+        (0, Sitting(0)), (0.4f, Sitting(1), Ease.Out), (0.75f, Yawning), (1.25f, Yawning), (1.6f, Sitting(0.6f)), (2.5f, Tucked(0)),
+        (3, Tucked(0.6f)), (3.6f, Tucked(0)),
+    ]);
 
     public static readonly Act Sleeps = new([(0, Tucked(0)), (1.2f, Tucked(1)), (3, Tucked(0))]) { Loops = true };
 
+    static readonly AnimatorStates states =
+        new AnimatorStates { [nameof(NodsOff)] = new(Motion.Once(NodsOff.Motion)) { Then = nameof(Sleeps) } }.With([Sleeps]);
+
     /// <summary>Larger than such birds are, or nobody would see her.</summary>
-    public static SceneObject Create(string name = "Skae asleep", Vector3 at = default, float yaw = 0, bool isAwake = false) => new(name, at, yaw, scale: new(1.7f))
-    {
-        new ModelView(Figure) { IsLookedAt = true },
-        new Animator { States = new AnimatorStates().With([NodsOff, Sleeps]), Begins = (isAwake ? NodsOff : Sleeps).Name },
-    };
+    public static SceneObject Create(string name = "Skae asleep", Vector3 at = default, float yaw = 0, bool isAwake = false) =>
+        new(name, at, yaw, scale: new(1.7f))
+        {
+            new ModelView(Figure) { IsLookedAt = true },
+            new Animator { States = states, Begins = (isAwake ? NodsOff : Sleeps).Name },
+        };
 
     static Posture Sitting(float up) => new() { Trunk = [-10 * up], Head = [-4 * up, (4 - 8 * up, 0, 0), 0], Tail = [8 * up] };
     static Posture Yawning => Sitting(1) with { Head = [-14, -24, 44] };
+
     // Her chin on her breast, and her face to those who stand around.
     static Posture Tucked(float air) => new()
     {

@@ -24,9 +24,10 @@ public abstract class ThingsTest : IDisposable
         GC.SuppressFinalize(this);
     }
 
-    protected void Begin(string scene = "Things", bool inWindow = false)
+    /// <inheritdoc cref="PlayedGame.Start"/>
+    protected void Begin(string scene = "Things", bool inWindow = false, Action? registers = null)
     {
-        Play = PlayedGame.Start(scene, inWindow);
+        Play = PlayedGame.Start(scene, inWindow, registers: registers);
         Settle();
     }
 

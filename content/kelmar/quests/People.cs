@@ -1,0 +1,33 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Kelmar;
+
+/// <summary>Who lives at the camp, and is not there for some of the story.</summary>
+public sealed class People
+{
+    static readonly Spot waiting = BaseCamp.PondShore.Middle.Moved(-14, 3, 200);
+
+    public readonly SceneObject Tobric = Content.Tobric.Create(TobricsPlace.OnGround(), TobricsPlace.Yaw);
+
+    /// <summary>They wait there for Jory, who thinks that they have drowned.</summary>
+    public readonly SceneObject TobricAtThePond = Content.Tobric.Create(waiting.Moved(1, 0.3f).OnGround(), waiting.Yaw - 15, "Tobric at the pond"),
+        YsoldeAtThePond = Content.Ysolde.Create("Ysolde at the pond", waiting.Moved(-0.8f, 0).OnGround(), waiting.Yaw, begins: "Ysolde_Idle");
+
+    public static Spot TobricsPlace => BaseCamp.Fire.Moved(-1.6f, 1.8f, 200);
+    /// <summary>Before the two at the pond, looking at them.</summary>
+    public static Spot BeforeThePond => waiting.Moved(0, 2.6f, 180);
+
+    public SceneObject All => new("NPCs") { Content.Orvin.Create(), Tobric, new SceneObject("Tobric_And_Ysolde_NearBoat", active: false) { TobricAtThePond, YsoldeAtThePond } };
+
+    /// <summary>Jory is alone until <see cref="AreBack"/>.</summary>
+    public void AreGone() => Set(false);
+
+    public void AreBack() => Set(true);
+
+    void Set(bool areThere)
+    {
+        Tobric.SetActive(areThere);
+        WorldGame.Instance?.YsoldeNPC?.Owner.SetActive(areThere);
+    }
+}

@@ -1,0 +1,148 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Kelmar.BaseCamp;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Kelmar;
+
+/// <summary>A boat needs a keel, logs, tar, something to eat, and somewhere to go.</summary>
+public sealed class TheBoat(SeaProps props) : Chapter
+{
+    /// <summary>The end of the chain is made fast to an old anchor on the beach.</summary>
+    static Spot ChainsEnd => Slip.Moved(5.6f, 1.4f, 60);
+
+    readonly KelmarSpecificEvents events = props.Events;
+
+    protected override void Write()
+    {
+        Always(Placing.Trunk(WreckThings.Anchor, ChainsEnd, 0.9f, 0.5f));
+        var chain = Quest("13_LowerTheChain", "No thoroughfare",
+            Use("The pirates have hung a chain before Tobric's slip. Its end is made fast to an anchor on the beach. Undo it.", ChainsEnd, taps: 3, size: 1.6f),
+            TheChainFalls(),
+            Pay(gold: 100, experience: 60));
+        Restore(chain, Call(events.DeactivateAllChains));
+
+        Quest("14_CutPalmLogs", "Long and thin",
+            Gather("Tobric has a keel, and nothing around it. Bring him five palm logs from the coast in the east.", 5,
+                Logs.Select(static spot => Pickups.PalmLog("PalmLog", spot.OnGround()))),
+            Talk(
+                Jory.Says("These are full of string! You could make rope of them."),
+                Ysolde.Says("We're making a boat of them."),
+                Jory.Says("A boat is only rope that has been talked out of it.")),
+            Pay(gold: 120, experience: 80));
+
+        Quest("15_FindStickyTar", "It sticks",
+            Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", FishPirate.WithAFriend.Roaming("tar pits", PalmCoast.TarPits, medium)),
+            Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
+            Talk(
+                Jory.Says("Ysolde? I've put it down, and it's come along.", Worried),
+                Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried)),
+            Pay(gold: 140, experience: 110, potions: 1));
+
+        var over = Via(props.FerryToTheIsland);
+        Quest("16_CrossToTheIsland", "Two spiny gentlemen",
+            Reach("Provisions grow on the island in the north. The Quillops at the end of the palm coast carry those who pay.", QuillopIsland.BeforeTheMooring.Moved(0, 1), within: 6),
+            over,
+            Talk(
+                Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy),
+                Ysolde.Says("A hundred and forty yards of deep water. I hummed too.")),
+            Do("Giant flowers keep their nectar shut up. Tap five of the small ones, and see what they have for you.", 5, GenericTaskTypes.OpenFlowers,
+                Flowers.Select(static (spot, number) => Openers.Flower($"Flower{number}", spot.OnGround()))),
+            over,
+            Pay(gold: 140, experience: 100, gems: 1));
+
+        Quest("17_StockUpForTheVoyage", "Provisions",
+            Beat("A corsair has had the island to himself until now. He doesn't like company.", Corsair.Duel.Roaming("islander", QuillopIsland.Meadow, hard)),
+            over,
+            Gather("Pick four of the plants that grow here. Whoever is at sea for long should eat something green.", 4,
+                Plants.Select(static spot => Pickups.TropicalPlant("TropicalPlant", spot.OnGround()))),
+            over,
+            Talk(
+                Ysolde.Says("Four plants, a coconut and a biscuit. That's three days, or one Jory."),
+                Jory.Says("I heard that. I was eating, but I heard it.")),
+            Pay(gold: 160, experience: 130));
+
+        Quest("18_ViewFromTheRock", "Where he goes round",
+            Reach("From the rock like an open jaw, east of the palms, one sees all of the sea. Look where Kelmar swims.", SnapjawSight.Outlook.Middle, within: 5),
+            Via(props.FerryToTheBeach),
+            TheyLookAtTheSea(),
+            Pay(gold: 130, experience: 80));
+
+        var repair = Quest("19_RepairTheBoat", "Shipshape",
+            Use("Keel, logs, tar and eggs. Put Tobric's boat together.", Slip.Moved(0, -3.4f), taps: 5, size: 2.4f),
+            ItIsABoat(),
+            Pay(gold: 160, experience: 110, potions: 2),
+            WhenDone(Call(events.RepairBoat_GCA)));
+        Restore(repair, Hide(props.BoatBroken), Show(props.BoatMended));
+        Between(after: Story["12_DefeatTheTitanCrab"], until: repair, Placing.Thing(TitanCrab.Keel, Slip.Moved(-3.6f, -1, 20), 1));
+    }
+
+    static IEnumerable<Spot> Logs =>
+    [
+        Shallows.At(24, 52, 30), Shallows.At(40, 64, 70), Shallows.At(50, 58, 110), Shallows.At(64, 66, 10), Shallows.At(84, 64, 50), Shallows.At(94, 62, 140), Shallows.At(104, 66, 90), Shallows.At(10, 62, 60),
+    ];
+
+    static IEnumerable<Spot> Tar => from i in Enumerable.Range(0, 6) select PalmCoast.TarPits.Edge(i * 60 + 10, -1.6f);
+
+    static IEnumerable<Spot> Flowers => from i in Enumerable.Range(0, 8) select QuillopIsland.Meadow.Edge(i * 45 + 20, i % 2 * 1.6f - 0.4f);
+
+    static IEnumerable<Spot> Plants =>
+    [
+        Shallows.At(44, 152), Shallows.At(56, 150), Shallows.At(72, 160), Shallows.At(60, 176), Shallows.At(46, 176), Shallows.At(82, 168),
+    ];
+
+    Cutscene TheChainFalls()
+    {
+        Mark chain = Chain.On(Floor.Level(0.4f));
+        return Scene("13_Chain",
+            (0, Jory.Stands(ChainsEnd.Moved(-1.4f, -1.6f))),
+            (0, Ysolde.Stands(ChainsEnd.Moved(-3, -2))),
+            (0, Film(from: chain[7, 1.6f, -7], to: chain[-1, 0, 0])),
+            (0.6f, Call(events.ActivateAnimChain)),
+            (0.6f, Sound(ThingSounds.Metal.Name)),
+            (1.9f, Sound("water_hit1", 0.7f)),
+            (2.6f, Talk(
+                Jory.Says("It was only a slip knot. In iron! Who ties a slip knot in iron?", Happy).With(CloseUp(Jory, side: 20)),
+                Tobric.Says("Somebody with fins, lad.").With(CloseUp(Jory, side: -20)))));
+    }
+
+    Cutscene TheyLookAtTheSea()
+    {
+        Mark here = SnapjawSight.Outlook.Middle;
+        return Scene("18_View",
+            (0, Jory.Stands(SnapjawSight.Outlook.Middle.Moved(0.8f, 0))),
+            (0, Ysolde.Stands(SnapjawSight.Outlook.Middle.Moved(-0.9f, -0.4f))),
+            (0, Film(from: here[0.4f, 2.1f, -5], to: here[0, 1.6f, 6])),
+            (0, Film(from: here[0.4f, 4.6f, -2], to: OpenSea.Whirl.OnGround(2), seconds: 5)),
+            (3, Talk(
+                Ysolde.Says("There. Round and round. I've counted forty turns.", Worried),
+                Jory.Says("I do that. When I can't sleep. Only with sheep, and in bed.", Sad).With(CloseUp(Jory, side: 20)),
+                Ysolde.Says("That is what wrecks the boats. He doesn't even notice them.").With(CloseUp(Ysolde, side: -20)),
+                Jory.Says("Then he won't notice ours until we're there.", Happy).With(TwoShot(Jory, Ysolde)),
+                Ysolde.Says("Let's go back before I think about that."))),
+            (3.1f, Call(events.TeleportToBaseCampAfterView)),
+            (5.4f, End));
+    }
+
+    Cutscene ItIsABoat()
+    {
+        Mark boat = Slip;
+        return Scene("19_Boat",
+            (0, Hide(props.BoatBroken)),
+            (0, Show(props.BoatMended)),
+            (0, Jory.Stands(BeforeTheBoat.Moved(0.4f, 1))),
+            (0, Ysolde.Stands(BeforeTheBoat.Moved(-1.2f, 0.2f))),
+            (0, Tobric.Stands(NearTheBoat.Moved(0, 0, 240))),
+            (0, Film(from: boat[-7, 2.4f, -8], to: boat[0, 1.8f, 0])),
+            (0, Film(from: boat[-5.6f, 2, -8.4f], to: boat[0, 2, 0], seconds: 4)),
+            (1.6f, Talk(
+                Tobric.Says("There she is. Don't lean on her.", VeryHappy).With(CloseUp(Tobric, side: 20)),
+                Jory.Says("Does she have a name?").With(CloseUp(Jory, side: -20)),
+                Tobric.Says("\"Half a Chance\". She was called \"Chance\", but that was before.", Happy).With(CloseUp(Tobric, side: -20)),
+                Ysolde.Says("Wonderful.", Worried).With(CloseUp(Ysolde, side: 20)))),
+            (1.7f, Tobric.Stands(People.TobricsPlace)),
+            (1.7f, End));
+    }
+}

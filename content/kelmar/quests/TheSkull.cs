@@ -1,0 +1,37 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Kelmar.SkullCave;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Kelmar;
+
+/// <summary>Captain Reefgrin is at home, and has a boat.</summary>
+public sealed class TheSkull(SeaProps props) : Chapter
+{
+    readonly KelmarSpecificEvents events = props.Events;
+
+    protected override void Write()
+    {
+        var music = new PiratesQuestMusic();
+        Always(new SceneObject("PiratesQuestMusic") { music });
+
+        Quest("28_EnterTheSkull", "Wipe your feet",
+            Beat("A corsair and his friend guard the mouth. They were told to let nobody in, and they are two.", Corsair.WithAFriend.Once("skull guard", Forecourt, hard)),
+            Reach("Go in between the teeth.", Mouth.Moved(0, 8), within: 5),
+            Talk(
+                Jory.Says("It smells of feet in here. And of old soup."),
+                Ysolde.Says("Eleven lanterns, one chair, and no back door. Drink something first.", Worried)),
+            Pay(gold: 220, experience: 200, potions: 2),
+            WhenDone(Call(music.PlayPiratesMusic)));
+
+        music.theQuest = Quest("29_DefeatReefgrin", "The captain is in",
+            Beat("Reefgrin has the only boat that can stand the whirl. He doesn't lend it.", Reefgrin.Duel.Once("reefgrin", Lair, nightmare)),
+            Talk(
+                Jory.Says("Is he asleep? Under the hat?"),
+                Ysolde.Says("He's pretending. So are we. Walk.", Happy),
+                Tobric.Says("I've untied her! She's round at my slip before you are!", VeryHappy)),
+            Pay(gold: 350, experience: 280, gems: 2),
+            WhileAtIt(Call(events.ForceGateToReefgrin)),
+            WhenDone(Call(music.StopPiratesMusic), Call(events.ReturnToCaveTopPirates), ComeBackAt("TP_BaseCamp")));
+    }
+}

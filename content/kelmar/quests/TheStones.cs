@@ -1,0 +1,116 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Kelmar.CrabFlats;
+using static Wyrmbinder.CameraManager;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Kelmar;
+
+/// <summary>Three totems open the magic stones. Behind them somebody sits on Tobric's keel.</summary>
+public sealed class TheStones(SeaProps props) : Chapter
+{
+    const string ShownByTheTotems = "ActivateTotems(Explore)";
+
+    static Spot BeforeTheStones => CrabFlats.Stones.Moved(0, -7);
+
+    readonly KelmarSpecificEvents events = props.Events;
+
+    protected override void Write()
+    {
+        Quest("07_FindTheBottleMaps", "Sea mail",
+            Gather("Somebody knows where Tobric's keel is, and has posted it. Find three bottles along the palm coast.", 3,
+                Bottles.Select(static spot => Pickups.BottleMap("BottleMap", spot.OnGround()))),
+            Talk(
+                Ysolde.Says("A letter in a bottle. No stamp, no street, no name. And people complain about me.", Angry),
+                Jory.Says("What does it say?"),
+                Ysolde.Says("Three posts by the sea look at two stones. The crab with your keel lives behind them."),
+                Ysolde.Says("And on the way there, mind the toll.", Worried)),
+            Pay(gold: 80, experience: 60));
+
+        Quest("08_PayTheToll", "Exact change",
+            Beat("On the palm coast a swordfish takes toll. He takes all of it.", Corsair.Duel.Once("toll", PalmCoast.Toll, medium)),
+            Talk(
+                Jory.Says("I'd have paid! He only never said how much.", Worried),
+                Ysolde.Says("He did. He said everything.")),
+            Pay(gold: 100, experience: 90, potions: 1));
+
+        var totems = Quest("09_LightTheTotems", "Three posts",
+            Explore("Stand before the three carved posts: at the wreck, near the stones in the east, and at the red sail.",
+                WreckBeach.Totem.Moved(0, 2.6f), CrabFlats.Totem.Moved(0, 2.6f), PiratesTotem.Totem.Moved(0, 2.6f)),
+            Talk(
+                Jory.Says("It winked at me. I bowed, and it winked."),
+                Ysolde.Says("They all look east now. Two stones, a hundred and forty paces from the camp.")),
+            Pay(gold: 110, experience: 80));
+        LetThemShine(totems);
+
+        var stones = Quest("10_OpenTheMagicStones", "The magic word",
+            Reach("The posts look at two stones in the east, past the palms. Go and stand before them.", BeforeTheStones),
+            JorySaysPlease(),
+            Pay(gold: 80, experience: 60));
+        events.MagicStonesQuest = props.StonesEvents.MagicStonesQuest = stones;
+        Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
+
+        Quest("11_CrossTheFlats", "Low tide",
+            Beat("Crabs dig in the pools behind the stones. They don't share.", Crab.WithFriends.Roaming("pools", Pools, medium)),
+            Talk(
+                Ysolde.Says("One above the sand, and the rest below it. I don't count what I can't see.", Worried),
+                Jory.Says("They've left their eggs! Tobric says that nothing glues a plank like a crab's egg.")),
+            Gather("Collect three crab's eggs between the pools. Nobody sits on them.", 3, Eggs.Select(static spot => Pickups.CrabEgg("CrabEgg", spot.OnGround()))),
+            Talk(
+                Jory.Says("That reef over there has a boat on it. Half of one."),
+                Ysolde.Says("That reef has legs. Wait until its claw falls. Then the shield, and not a blink before.", Worried)),
+            Pay(gold: 130, experience: 100, potions: 2));
+
+        var titan = Quest("12_DefeatTheTitanCrab", "Somebody sits on it",
+            Beat("The Titan Crab sits on Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
+            Talk(
+                Jory.Says("He let go of it! He only wanted a hat.", Happy),
+                Ysolde.Says("Nineteen feet of oak. You take the heavy end."),
+                Jory.Says("Which one is that?"),
+                Ysolde.Says("The one that you're holding.", Happy)),
+            Pay(gold: 200, experience: 180, gems: 2),
+            WhenDone(Call(events.DefeatTitanCrab_GCA), Hide(props.CrabWalkBarrier)));
+        Restore(titan, Hide(props.CrabWalkBarrier));
+    }
+
+    static IEnumerable<Spot> Bottles => [Shallows.At(36, 71), Shallows.At(62, 74), Shallows.At(78, 74), Shallows.At(96, 73), Shallows.At(112, 70)];
+
+    static IEnumerable<Spot> Eggs => [Pools.Edge(20, 2.5f), Pools.Edge(110, 3), Pools.Edge(-70, 2.5f), Shallows.At(146, -46), Shallows.At(134, -48)];
+
+    // They have to lie below one object, by whose name they are cleared away after the story.
+    void LetThemShine(Quest quest)
+    {
+        var (step, all) = (quest.Steps[0], new SceneObject(ShownByTheTotems));
+        Always(all);
+        (SceneObject Totem, string Handler)[] totems =
+        [
+            (props.Totem_Beach, nameof(events.ActivateBeachTotem)), (props.Totem_Crabs, nameof(events.ActivateCrabsTotem)), (props.Totem_Pirates, nameof(events.ActivatePiratesTotem)),
+        ];
+        foreach (var (place, (totem, handler)) in step.ZonesToExplore.Zip(totems))
+        {
+            place.SetParent(all);
+            place.Get<ReachTrigger>()!.OnReach.Add(props.Script, handler);
+            Restore(quest, Show(totem.Child("Totem_ON")!), Hide(totem.Child("Totem_OFF")!));
+        }
+    }
+
+    Cutscene JorySaysPlease()
+    {
+        Mark stones = CrabFlats.Stones;
+        return Scene("10_Stones",
+            (0, Jory.Stands(CrabFlats.Stones.Moved(0.8f, -6))),
+            (0, Ysolde.Stands(CrabFlats.Stones.Moved(-0.9f, -6.6f))),
+            (0, Film(from: stones[3.4f, 1.5f, -12], to: stones[0, 3, 0])),
+            (1, Talk(
+                Ysolde.Says("No handle. No hinge. No bell."),
+                Jory.Says("Please?").With(CloseUp(Jory, side: 20)))),
+            (1.2f, Film(from: stones[2.2f, 1.4f, -11], to: stones[0, 3.4f, 0], seconds: 3.4f)),
+            (1.5f, Call(events.OpenKelmarDoorPortal)),
+            (4.6f, Talk(
+                Ysolde.Says("You said please to a stone.").With(CloseUp(Ysolde, side: -20)),
+                Jory.Says("Two stones.", Happy).With(TwoShot(Jory, Ysolde)))),
+            (4.7f, Call(events.TeleportToKelmarDoor)),
+            (6.2f, End));
+    }
+}

@@ -1,0 +1,104 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Kelmar.PiratesTotem;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Kelmar;
+
+/// <summary>The others are at the pond. The only boat that can stand the whirl is Reefgrin's, and his door wants three swords.</summary>
+public sealed class TheSwords(SeaProps props, People people) : Chapter
+{
+    static Spot BeforeTheLevers => PiratesTotem.Levers.Moved(0, 3);
+
+    readonly KelmarSpecificEvents events = props.Events;
+
+    protected override void Write()
+    {
+        Quest("24_TalkAtThePond", "Four thousand and twelve",
+            Hear("Somebody is counting waves at Tobric's pond. Run.", People.BeforeThePond, TheKnotHasHeld()),
+            Pay(gold: 100, experience: 90, gems: 1),
+            WhileAtIt(Call(people.AreGone), Call(events.ActivateYsoldeAtPond)),
+            WhenDone(Call(events.DeactivateYsoldeAtPond), Call(people.AreBack)));
+
+        events.FindSwordSwitchesQuest = Quest("25_FindThePirateSwords", "Cutlery",
+            Gather("Reefgrin's door opens with three swords. Pirates lose things: find two along the way inland.", 2,
+                Swords.Select(static spot => Pickups.PirateSword("PirateSword", spot.OnGround()))),
+            Talk(
+                Jory.Says("This one has cheese on it."),
+                Ysolde.Says("Two. The third has a pirate on it.", Worried)),
+            Beat("A pirate at the red sail picks his teeth with the third. Borrow it.", FishPirate.WithAFriend.Once("tooth picker", Ring, hard)),
+            Pay(gold: 180, experience: 160));
+
+        events.SwordSwitchesQuestCutscene = Quest("26_PlaceTheSwords", "Three slots",
+            Reach("Under the red sail there are three slots. Guess what goes in.", BeforeTheLevers),
+            TheyFit(),
+            Pay(gold: 120, experience: 90));
+
+        var levers = events.SwordSwitchesQuest = Quest("27_SolveTheSwordLevers", "A door with table manners",
+            WaitFor("Pull the swords in the right order: both ends first, from the left.", "SwordLeversSolved"),
+            At(PiratesTotem.Levers),
+            Pay(gold: 150, experience: 130, potions: 1),
+            WhileAtIt(Call(events.ActivateSwitchSwords)));
+        events.SkullHeadQuest = props.SkullEvents.SkullHeadQuest = levers;
+        events.PiratesPortalOpenCutscene = TheSkullYawns();
+        Restore(levers, Call(events.ActivateSwitchSwords), Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted));
+    }
+
+    static IEnumerable<Spot> Swords =>
+        [Paths.Inland.Near(Shallows.At(-11, -6)).Moved(2.6f, 0), Paths.Inland.Near(Shallows.At(8, -50)).Moved(-2.6f, 0), Crossroad.Moved(5, 6), Paths.Inland.Near(Shallows.At(-3, -80)).Moved(2.8f, 3)];
+
+    Cutscene TheKnotHasHeld()
+    {
+        Mark here = People.BeforeThePond;
+        Actor ysolde = new(people.YsoldeAtThePond), tobric = new(people.TobricAtThePond);
+        return Scene("24_Pond",
+            (0, Jory.Stands(People.BeforeThePond.Moved(0.4f, -4))),
+            (0, Jory.Walks(People.BeforeThePond.Moved(0.4f, -0.4f), seconds: 1.6f)),
+            (0, Film(from: here[4.2f, 1.8f, -2], to: here[0, 1.1f, 1.4f])),
+            (1.6f, Talk(
+                Ysolde.Says("Four thousand and eleven. Four thousand and... you're late.").With(CloseUp(ysolde, side: 20)),
+                Jory.Says("You're not drowned!", VeryHappy).With(CloseUp(Jory, side: -20)),
+                Ysolde.Says("I was tied to the mast. It floats. I pulled for an hour, and your knot never gave.").With(CloseUp(ysolde, side: -25)),
+                Jory.Says("It held?", Sad).With(CloseUp(Jory, side: 20)),
+                Ysolde.Says("It held, Jory. You did it properly.", Happy).With(TwoShot(Jory, ysolde)))),
+            (2.6f, Film(from: here[-2.6f, 1.8f, -2.6f], to: here[-0.4f, 1.2f, 2])),
+            (3, Talk(
+                Tobric.Says("She went down smiling, my boat. Half of her.", Sad).With(CloseUp(tobric, side: 20)),
+                Tobric.Says("There's only one that can stand the whirl. It belongs to Captain Reefgrin."),
+                Jory.Says("Does he lend it?").With(CloseUp(Jory, side: -20)),
+                Ysolde.Says("He lives in a skull, past the red sail. The door wants three swords. I've asked.").With(CloseUp(ysolde, side: 20)))));
+    }
+
+    Cutscene TheyFit()
+    {
+        Mark levers = PiratesTotem.Levers;
+        return Scene("26_Slots",
+            (0, Jory.Stands(PiratesTotem.Levers.Moved(0.6f, 2.4f, 180))),
+            (0, Ysolde.Stands(PiratesTotem.Levers.Moved(-1.4f, 3, 170))),
+            (0, Film(from: levers[3.4f, 1.7f, 5.4f], to: levers[0, 0.9f, 0])),
+            (0.8f, Jory.Does(Gestures.Stoop.Name)),
+            (1.5f, Sound(ThingSounds.Metal.Name)),
+            (2.4f, Talk(
+                Jory.Says("They fit! All three! Now which one first?", Happy).With(CloseUp(Jory, side: 160)),
+                Ysolde.Says("Somebody has scratched it into the post. They kept forgetting."),
+                Ysolde.Says("\"Left. Right. Then the middle. NOT the soup.\"").With(CloseUp(Ysolde, side: 160)))));
+    }
+
+    /// <summary>The script plays it when the levers are right.</summary>
+    Cutscene TheSkullYawns()
+    {
+        Mark mouth = SkullCave.Mouth;
+        return Scene("27_Skull",
+            (0, Call(events.SkullMouthOpenStopMusic)),
+            (0, Film(from: mouth[-3, 2.2f, -13], to: mouth[0, 5, 4])),
+            (0.8f, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted)),
+            (0.8f, Sound(ThingSounds.Stone.Name)),
+            (0.8f, Shake(CameraManager.ShakeTypes.Random, 0.05f, seconds: 2.2f, rise: 0.2f, fade: 0.4f)),
+            (1, Film(from: mouth[-1.6f, 1.8f, -10], to: mouth[0, 4, 4], seconds: 3)),
+            (1.4f, Call(events.SkullMouthOpenMusic)),
+            (4.6f, Talk(
+                Jory.Says("It yawned! Even the house is tired."),
+                Ysolde.Says("Sixty paces. And somebody is standing in front of it.", Worried))));
+    }
+}

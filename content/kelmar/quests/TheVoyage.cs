@@ -1,0 +1,51 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Kelmar.BaseCamp;
+
+namespace Content.Kelmar;
+
+/// <summary>They sail out, and lose. It is a good boat, but not that good.</summary>
+/// <param name="zones">Gets the places that the script knows by name.</param>
+public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
+{
+    /// <summary>One more step, and he is on board.</summary>
+    static Spot Gunwale => Slip.Moved(-2.4f, -3.4f, 60);
+
+    readonly KelmarSpecificEvents events = props.Events;
+
+    protected override void Write()
+    {
+        var depart = new SceneObject("ReachDepartToKelmar2", Gunwale.OnGround(), layer: Layers.Volumes, active: false)
+        {
+            new SphereCollider { Radius = 1.9f, IsTrigger = true }, QuestMarks.Beacon(),
+            new ReachTrigger { OnReach = { { props.Script, nameof(events.TeleportToKelmarBattle2) } } },
+        };
+        zones.Add(depart);
+
+        // The fight tells when it is over: nobody wins it.
+        var voyage = Quest("20_TakeTheBoatToSeaFixed", "Half a chance",
+            WaitFor("Everything is on board but you. Go to the slip, and sail out to Kelmar.", "KelmarBattle2Lost"),
+            At(Gunwale),
+            Pay(gold: 0, experience: 120),
+            WhenDone(Hide(depart)));
+        voyage.Owner.Add(new HackKelmar());
+        During(voyage, Passing("20_AllAboard", BeforeTheBoat, within: 5, Play(AllAboard())));
+        Restore(voyage, Hide(props.BoatMended), Hide(depart));
+    }
+
+    Cutscene AllAboard()
+    {
+        Mark boat = Slip;
+        return Scene("20_Farewell",
+            (0, Call(events.PutJoryInFrontOfBoatForKelmarBattle)),
+            (0, Jory.Stands(BeforeTheBoat)),
+            (0, Ysolde.Stands(NearTheBoat.Moved(0.2f, 1.4f, 250))),
+            (0, Tobric.Stands(NearTheBoat.Moved(-0.6f, -0.4f, 250))),
+            (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
+            (0.6f, Talk(
+                Tobric.Says("Wind's fair, tide's out, and she only leaks where she's wet.", Happy).With(CloseUp(Tobric, side: 20)),
+                Ysolde.Says("I tied a line round my waist. Is it right?", Worried).With(CloseUp(Ysolde, side: 20)),
+                Jory.Says("That's a bowline! It's perfect! It never slips.", VeryHappy).With(CloseUp(Jory, side: -20)),
+                Ysolde.Says("Good. Then tie the other end.").With(TwoShot(Jory, Ysolde)))));
+    }
+}

@@ -1,0 +1,32 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content.Kelmar;
+
+/// <summary>Dark light and rain, for as long as its object is switched on. The rain falls around the camera.</summary>
+public sealed class Storm : Component
+{
+    Particles? rain;
+
+    public static SceneObject Create() => new("Storm", active: false)
+    {
+        new Storm(),
+        new Air
+        {
+            SkyAbove = 0x3C5468, SkyBelow = 0x7C949C, Glow = 0x9CACB0, LightFromSky = 0x7C94A8, LightFromGround = 0x6C7478, Clouds = 1, CloudLight = 0x8CA0AC, FogStart = 4, FogEnd = 220,
+        },
+        new SceneObject("Dim sun", angles: KelmarWorld.SunAngles) { new Sun { Colour = 0xB4C8D4, Strength = 1.2f } },
+    };
+
+    /// <summary>For the stage: it waits until there is a storm.</summary>
+    public static Particles Rain() => new()
+    {
+        Emits = false, Rate = 900, Life = (0.5f, 0.9f), From = Source.Box(22, 12, 22), Wind = new(2, -17, -1), Size = (0.012f, 0.022f), Streak = 0.05f,
+        Colour = new(0.75f, 0.86f, 0.94f, 0.6f), FadeIn = 0.1f, FadeOut = 0.2f,
+    };
+
+    protected override void WhenEnabled() => Falls(true);
+    protected override void WhenDisabled() => Falls(false);
+
+    void Falls(bool falls) => (rain ??= Scenes.FindTagged("MainCamera")?.Get<Particles>())?.Emits = falls;
+}

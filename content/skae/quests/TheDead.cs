@@ -1,0 +1,136 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Skae.KingsTomb;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Skae;
+
+/// <summary>Arrows that explode, four relics, and a king who only wants the light put out.</summary>
+public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapter
+{
+    const string RocksAreGone = "FragileRocks_Skae1";
+
+    /// <summary>On the other side of the rocks.</summary>
+    static Spot[] Barrels =>
+    [
+        .. from barrel in ((float X, float Z, float Side)[])[(167, -57, 2.4f), (164, -62, -2), (161, -66, 2.6f), (158, -70, -2.4f)]
+           select CinderRoads.ToThePits.Near(Cinders.At(barrel.X, barrel.Z)).Moved(barrel.Side, 0),
+    ];
+
+    protected override void Write()
+    {
+        Quest("15_GatherFieryBrimstone", "An empty quiver",
+            Gather("Ysolde has shot her last arrow. Bring her four of the stones that smoke beside the lava.", 4,
+                LavaFields.Brimstone.Select(static spot => Pickups.Brimstone("Brimstone", spot.OnGround()))),
+            Talk(
+                Jory.Says("They fizz when you shake them!", Happy),
+                Ysolde.Says("Then stop shaking them.", Worried),
+                Ysolde.Says("Tied to an arrow, that will move more than a bat. Hold out your string."),
+                Jory.Says("A constrictor knot. It never lets go. Well, until.", Happy)),
+            Pay(gold: 140, experience: 85),
+            WhileAtIt(Call(events.DisableYsoldesBowWhenNoArrows)),
+            WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest), Call(events.EnableExplosiveArrows)));
+
+        Quest("16_BlastTheRocks", "Until",
+            WaitFor("Rocks close the way south. Put an arrow with a fuse into the crack that glows.", RocksAreGone),
+            At(LavaFields.Rocks),
+            Talk(
+                Jory.Says("I felt that in my teeth!", VeryHappy),
+                Ysolde.Says("You would feel those, too. Powder, and rolling. From a distance, please.", Worried)),
+            Do("Behind the rocks stood a store of old powder barrels. Clear three of them off the path, with the new arrows.", 3, GenericTaskTypes.BrokeBarrel,
+                Barrels.Select(static spot => Skae.Barrels.Target(spot.OnGround()))),
+            Talk(
+                Jory.Says("They held! All three! I did say, until.", VeryHappy),
+                Ysolde.Says("Somebody else has heard it. Two of them. They growl in different keys.", Worried)),
+            Pay(gold: 140, experience: 90));
+
+        Quest("17_HuntTheHellHounds", "In different keys",
+            Beat("The noise has woken a hell hound, in the lava fields. It is the deep one.", HellHound.Duel.Roaming("first hound", LavaFields.Field, medium)),
+            Talk(
+                Jory.Says("That was the deep one. He's singing higher now.", Happy),
+                Ysolde.Says("He isn't singing at all, Jory. That's the other. And it isn't alone.", Worried)),
+            Beat("The high one comes from the east of the fields, and has brought a friend.", HellHound.WithAFriend.Roaming("second hound", LavaFields.Den, medium)),
+            Talk(
+                Jory.Says("They're only watchdogs. What are they watching?"),
+                Ysolde.Says("That dome, to the east, with a light in it. Eighty paces, and somebody has swept the steps.")),
+            Pay(gold: 220, experience: 110, gems: 1));
+
+        Quest("18_FindTheMausoleum", "Somebody has swept the steps",
+            Beat("Two knights stand watch on the way to the dome. They won't be talked past.", EternalKnight.WithAFriend.Roaming("watch", Watch, hard)),
+            Talk(
+                Jory.Says("He said 'halt'. I'm sure that he said 'halt'. From somewhere in the leg.", Worried)),
+            Reach("Go up to the door of the tomb.", Court.Middle.Moved(0, 4)),
+            TheDoorHasFourHoles(),
+            Pay(gold: 220, experience: 110));
+
+        Quest("18b_CollectRelics", "Four holes",
+            Gather("Relics of the king's guard lie about his court. Find three of them.", 3,
+                Relics.Take(4).Select(static (spot, i) => Crystals.Relic($"Skae_Relic{i}", spot.OnGround()))),
+            Talk(
+                Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
+                Jory.Says("There's something shining on the path that we came by. I thought it was you.", Happy),
+                Ysolde.Says("It has a hood on.", Worried)),
+            Pay(gold: 220, experience: 100, potions: 2),
+            WhenDone(ComeBackAt("TP_Mausoleum")));
+
+        var king = EternalKing.InTheMausoleum(Court, events.Owner);
+        var last = Quest("19_LastRelicAndKillEternalKnight", "The light",
+            Beat("The captain of the king's guard wears the last relic. He stands on the path that you came by.", EternalHunter.Duel.Roaming("captain", Watch, hard)),
+            Talk(
+                Jory.Says("He gave it back! That is, it fell off.", Happy),
+                Ysolde.Says("With what it hung on. Pick it up. Not the other thing.")),
+            Gather("Fetch the last relic from beside the path.", 1, Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
+            ItBursts(king),
+            Beat("The Eternal King is up. He wants the light put out.", king),
+            Talk(
+                Jory.Says("He thanked me. He lay down, and he thanked me.", Sad),
+                Ysolde.Says("It was her light, on his face, all night, for a year. I'd have got up too."),
+                Jory.Says("Then let's put it out.")),
+            Pay(gold: 300, experience: 180, gems: 2),
+            WhenDone(Call(events.StopTemporaryKingMusic)));
+        After(last, Prowlers.AtTheTomb());
+    }
+
+    Cutscene TheDoorHasFourHoles()
+    {
+        Mark court = Court.Middle, door = KingsTomb.Tomb;
+        return Scene("18_Tomb",
+            (0, Jory.Stands(Court.Middle.Moved(0.8f, -1))),
+            (0, Ysolde.Stands(Court.Middle.Moved(-0.9f, -1.6f))),
+            (0, Film(from: court[5, 2.2f, -8], to: door[0, 5, 0])),
+            (0, Film(from: court[2.6f, 1.7f, -4.6f], to: door[0, 3, 0], seconds: 4)),
+            (3, Talk(
+                Jory.Says("Here lies the Eternal King. There's a bit scratched out after 'lies'."),
+                Ysolde.Says("Four holes in the door, each the size of a fist. It's a lock.").With(CloseUp(Ysolde, side: 20)),
+                Jory.Says("Or a very cold pair of pairs of hands.", Happy).With(CloseUp(Jory, side: -20)),
+                Ysolde.Says("A lock, Jory."))));
+    }
+
+    Cutscene ItBursts(SceneObject king)
+    {
+        Mark court = Court.Middle, tomb = KingsTomb.Tomb;
+        return Scene("19_Tomb",
+            (0, Hide(king)),
+            (0, Jory.Stands(KingsTomb.Tomb.Moved(0.5f, 9.4f, 180))),
+            (0, Ysolde.Stands(KingsTomb.Tomb.Moved(-1.3f, 10.6f, 170))),
+            (0, Film(from: tomb[3.4f, 1.7f, 14.4f], to: tomb[0, 2.2f, 7])),
+            (0.3f, Jory.Does(Gestures.Stoop.Name)),
+            (1.4f, Talk(
+                Jory.Says("That's the fourth. It fits! It's turning!", Happy).With(Jory.Rests()),
+                Ysolde.Says("It isn't turning. It's being turned.", Worried).With(CloseUp(Ysolde, side: 75)))),
+            // They don't wait for it.
+            (1.5f, Jory.Stands(KingsTomb.Tomb.Moved(0.8f, 12))),
+            (1.5f, Ysolde.Stands(KingsTomb.Tomb.Moved(-1, 12.6f))),
+            (1.5f, Jory.Walks(Court.Middle.Moved(0.8f, -5), seconds: 2.6f)),
+            (1.5f, Ysolde.Walks(Court.Middle.Moved(-1.2f, -5.8f), seconds: 2.6f)),
+            (1.6f, Call(props.Mausoleum.Get<Mausoleum>()!.Explode)),
+            (1.5f, Film(from: court[5, 2.4f, -10], to: tomb[0, 4, 0])),
+            (1.6f, Film(from: court[7, 3.4f, -11], to: tomb[0, 3, 0], seconds: 4)),
+            (5.6f, Talk(
+                Jory.Says("We only wanted to knock.", Worried).With(CloseUp(Jory)),
+                Ysolde.Says("Five metres, with the crown. He's been listening to that bird for a year. Be quick.", Worried).With(CloseUp(Ysolde, side: 20)))
+                .Then(Show(king))));
+    }
+}

@@ -1,0 +1,109 @@
+using Engine;
+using Wyrmbinder;
+using static Content.Skae.LavaPits;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Skae;
+
+/// <summary>The Specter guards the portal that feeds Skae's fire. In the second fight the ring on her leg cracks.</summary>
+public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapter
+{
+    protected override void Write()
+    {
+        Quest("20_CrossTheLavaPits", "Cold fires",
+            Reach("Past the fallen rocks a path goes down to a ring of blue fires.", Camp),
+            Talk(
+                Jory.Says("They're cold. I put my hand in one.", Happy),
+                Ysolde.Says("Of course you did.")),
+            Beat("A hound has its den beside the pits. It has seen you put your hand in.", HellHound.Duel.Roaming("pit hound", Den, hard)),
+            Pay(gold: 250, experience: 120),
+            WhenDone(Call(events.TeleportAtLavaPitsCamp)));
+
+        Quest("21_GatherCrystalWeed", "Something against the smoke",
+            Do("Toads sit in the crystal weed and sing when anybody comes. Scare three, before something listens.", 3, GenericTaskTypes.ScareFireToad,
+                LavaPits.CrystalWeed.Select(static spot => Critters.FireToad(spot.Moved(1.6f, 0.8f).OnGround()))),
+            Talk(
+                Jory.Says("The fat one was rather good.", Sad),
+                Ysolde.Says("He was flat. Now the weed, and quietly.")),
+            Gather("Pick three stalks of crystal weed. They grow where it is coldest.", 3, LavaPits.CrystalWeed.Select(static spot => Pickups.CrystalWeed("CrystalWeed", spot.OnGround()))),
+            Talk(
+                Jory.Says("It tastes of the inside of a bell."),
+                Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried),
+                Jory.Says("There's nothing there."),
+                Ysolde.Says("It has teeth.", Worried)),
+            Pay(gold: 220, experience: 100, potions: 2));
+
+        var sign = new SceneObject("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
+        var specter = Quest("22_DefeatTheSpecter", "There, and not there",
+            Beat("The Specter guards the portal. When it is gone, it is behind you.", Specter.Duel.Once("specter", Ring, nightmare)),
+            Talk(
+                Jory.Says("I hit it twice where it wasn't!", Worried),
+                Ysolde.Says("And once where it was. Once is enough.", Happy),
+                Ysolde.Says("That portal feeds her fire. And she's coming to see who has turned the dog off.", Worried)),
+            Pay(gold: 360, experience: 190, gems: 2),
+            WhenDone(Call(events.DisableQuestIconSpectre)));
+        During(specter, sign);
+        Restore(specter, Hide(props.TubePlug));
+
+        Quest("23_MendTheBracelet", "It doesn't burn",
+            Shoot("Jory needs a string that doesn't burn. Serpentvine doesn't. Shoot three flame bats out of it.", 3, ID.FlameBat,
+                Bats.Swarm("BatsInTheVine", Ring.Edge(-75, 4).OnGround(4.4f), count: 4, ID.FlameBat)),
+            At(Ring.Edge(-75, 2)),
+            Talk(
+                Jory.Says("They don't burn either. I looked.", Happy),
+                Ysolde.Says("Of course you did. Now pick what they sat on.")),
+            Gather("Pick three lengths of serpentvine.", 3,
+                LavaPits.Serpentvine.Select(static spot => Pickups.Serpentvine("Serpentvine", spot.OnGround()))),
+            Talk(
+                Jory.Says("A ring that's stuck comes off with a string. You wind it, and then you unwind it. My aunt did it."),
+                Ysolde.Says("Was your aunt on fire?"),
+                Jory.Says("Only at weddings. I'll need her to stand still.", Happy),
+                Ysolde.Says("East of the ring of fires, fifty paces. She's sitting there. I'd sleep first.")),
+            Pay(gold: 200, experience: 110, potions: 2),
+            WhenDone(Call(events.DontShowQuestMenu), Hide(props.TubePlug)));
+
+        Quest("23b_KillSkae2", "Standing still",
+            Beat("Skae sits by the pits, too tired to burn. Wind the string about the ring.", SkaeBeast.ForTheBracelet(Perch.Middle.OnGround(), Perch.Middle.Yaw)),
+            Talk(
+                Jory.Says("It cracked! I nearly had it. It was humming, Ysolde. In my hands.", Sad),
+                Ysolde.Says("She has gone up to the eyrie. The fire in that portal goes with her."),
+                Jory.Says("Then we shut it. Like an oven.")),
+            Pay(gold: 360, experience: 220, gems: 2));
+
+        var effect = FirePortal.GoesOut();
+        var place = new SceneObject("Where the portal goes out", Portal.OnGround(3), Portal.Yaw);
+        (events.FirePortalDisappearFX, events.FirePortalDisappearFXPosition) = (effect, place);
+        Always(place);
+        var portal = Quest("24_CloseTheFirePortal", "Like an oven",
+            Beat("Two young hounds have stayed with the portal. They have nobody else.", HellHound.WithAFriend.Roaming("pups", Den, hard)),
+            Talk(
+                Jory.Says("They only wanted to sit by the fire. So do I, mostly.", Sad),
+                Ysolde.Says("Then go and sit by it, with something heavy.")),
+            Use("Knock the keystone out of the fire portal.", Portal.Moved(0, 1.6f), taps: 3, size: 2.2f),
+            ItGoesOut(),
+            Pay(gold: 240, experience: 130));
+        Restore(portal, Hide(props.Portal), Show(props.PortalClosed));
+        After(portal, Prowlers.AroundThePits());
+    }
+
+    Cutscene ItGoesOut()
+    {
+        Mark portal = Portal;
+        return Scene("24_Portal",
+            (0, Jory.Stands(Portal.Moved(1.2f, 6, 180))),
+            (0, Ysolde.Stands(Portal.Moved(-1, 7, 180))),
+            (0, Film(from: portal[4, 1.4f, 12], to: portal[0, 3, 0])),
+            (0.6f, Call(events.FirePortalDisappear)),
+            (0.9f, Shake(CameraManager.ShakeTypes.Random, 0.12f, seconds: 1, fade: 0.5f)),
+            (1, Hide(props.Portal)),
+            (1, Show(props.PortalClosed)),
+            (1, Film(from: portal[2.4f, 1.6f, 9.6f], to: portal[0, 2.6f, -2], seconds: 3)),
+            (3.4f, Talk(
+                Jory.Says("It's gone quiet. Listen to how quiet that is.").With(CloseUp(Jory, side: 30)),
+                Ysolde.Says("Look up.").With(Film(from: Ring.Middle.OnGround(26), to: Eyrie.Nest.OnGround(5))),
+                Ysolde.Says("She still glows. That's all her own now. It won't last her the night.", Sad).With(CloseUp(Ysolde, side: -25)))));
+    }
+}

@@ -1,0 +1,89 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
+
+namespace Content.Skae;
+
+/// <summary>Ysolde finds Jory, who has been sat on. Together they turn three stones into a bridge.</summary>
+public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Chapter
+{
+    static Spot Nest => OldBattlefield.Nest.Middle;
+    /// <summary>She flew in from the gate.</summary>
+    static Spot[] Bundles => [OldBattlefield.Range.Edge(150, -5), OldBattlefield.Tower.Moved(3, 7), OldBattlefield.View.Moved(0, -3)];
+    static Spot BridgeHead => LavaFields.Bridge.Moved(0, -2.4f);
+
+    protected override void Write()
+    {
+        var found = Quest("13_FindJory", "Sat on",
+            YsoldeAlone,
+            Reach("Behind the gate lies the battlefield. Something on it is waving.", Nest.Moved(0, 5.4f), within: 5),
+            HeHasANest(),
+            Pay(gold: 150, experience: 90, gems: 1));
+        Always(Fires.Brazier(Nest.Moved(-2.8f, -0.6f)));
+        Restore(found, Hide(props.RampGate), Show(props.RampGateOpen));
+        After(found, Prowlers.OnTheOldRoad());
+
+        var mechanism = Quest("14_FindTheMechanism", "Somebody with a hood",
+            Beat("A hooded knight keeps everybody off the battlefield, from a distance. Close it.", EternalHunter.Duel.Roaming("hunter", OldBattlefield.Hunt, medium)),
+            Talk(
+                Jory.Says("He kept running away from me! Very politely, but still.", Worried),
+                Ysolde.Says("Seventeen steps back, and then a wall. There's always a wall."),
+                Ysolde.Says("Where is my bag, Jory?"),
+                Jory.Says("She shook me a bit. It's... the bag is here.", Worried)),
+            Explore("The bird has shaken Ysolde's post out over the battlefield. Find the three bundles.", [.. Bundles.Select(static spot => (Mark)spot)]),
+            Talk(
+                Jory.Says("This one has no street on it. Only 'To O., wherever he is now'."),
+                Ysolde.Says("He moves. That one alone has cost me three days.", Angry),
+                Ysolde.Says("Forty-one. All there, and only the top one singed. South, now.", Happy)),
+            Reach("The nest is on the far side of the lava. Go south, to where three stones stand in it.", BridgeHead),
+            Talk(
+                Jory.Says("It was a bridge once. Somebody has left it open."),
+                Ysolde.Says("There's a winch. Blue, yellow, green.")),
+            Pay(gold: 170, experience: 95));
+
+        // Each is gone as soon as somebody is there.
+        During(mechanism, Bundles.Select((spot, i) =>
+        {
+            var bundle = Placing.Thing(LostPost.Bundle, spot);
+            return new SceneObject("Lost post") { bundle, Passing($"14_Bundle{i}", spot, within: 3.6f, Hide(bundle)) };
+        }));
+
+        var bridge = Quest("14b_ActivateTheMechanism", "Somebody left it open",
+            WaitFor("Turn the three stones at the winch, until they are a bridge.", SkaeMinigame_Platforms.Completed),
+            At(props.Platforms.Child("Winch")!.Position),
+            Pay(gold: 130, experience: 85, potions: 1),
+            WhenDone(Hide(props.PlatformChains)));
+        Restore(bridge, Hide(props.PlatformChains));
+    }
+
+    Cutscene HeHasANest()
+    {
+        Mark nest = Nest;
+        // He himself is not there until Ysolde hands over to him.
+        var body = Content.Jory.Create("Jory with a nest on his head");
+        body.Place("head", new(0, 0.37f, -0.03f)).Add(new SceneObject("Nest", scale: new(1.45f)) { new ModelView(StrawNest.Model) });
+        var jory = Extra(body, "Pla_idle_simple");
+        return Scene("13_Nest",
+            (0, Hide(props.RampGate)),
+            (0, Show(props.RampGateOpen)),
+            (0, jory.Stands(Nest)),
+            (0, Ysolde.Stands(Nest.Moved(-0.4f, 6.4f, 180))),
+            (0, Ysolde.Walks(Nest.Moved(-0.4f, 2.1f, 180), seconds: 3.4f)),
+            (0, Film(from: nest[2.6f, 1.5f, -3.4f], to: nest[-0.2f, 1.3f, 3])),
+            (3.2f, Film(from: nest[3.4f, 1.5f, 1.2f], to: nest[0, 1.2f, 1])),
+            (3.6f, Talk(
+                Jory.Says("Ysolde! She put me in her nest and sat on me! It was ever so warm!", VeryHappy).With(CloseUp(jory, side: 20)),
+                Ysolde.Says("You have some of it on your head.").With(CloseUp(Ysolde, side: -20)),
+                Jory.Says("She was trying to sleep. She'd just nod off, and then the ring would sort of hum. And she'd cry.", Sad).With(CloseUp(jory, side: -25)),
+                Ysolde.Says("I nearly went home, Jory.", Sad).With(CloseUp(Ysolde, side: 20)),
+                Jory.Says("Without me? Who would have carried your bag?").With(CloseUp(jory, side: 20)),
+                Ysolde.Says("Exactly.", Happy).With(TwoShot(jory, Ysolde)))),
+            (3.7f, jory.Vanishes()),
+            (3.7f, Event(CutsceneFlowEventTypes.lockCutscene)),
+            (3.7f, Call(events.CamToYsolde)),
+            (4, Call(events.SetJoryPlayer)),
+            (4.4f, End));
+    }
+}

@@ -1,0 +1,84 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.QuestStep;
+
+namespace Content.Skae;
+
+/// <summary>
+/// Skae has carried Jory off. Ysolde, who only ever wanted to go home, stands where the road home branches off, and takes the other.
+/// </summary>
+public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Chapter
+{
+    static Spot Fork => Ridge.Fork;
+    /// <summary>On the road that doesn't lead home.</summary>
+    static Spot Other => CinderRoads.ToTheCave.Near(Cinders.At(180, 101));
+    /// <summary>Looking into the siege yard, from where she comes out of the cave.</summary>
+    static Spot Arrival => CinderRoads.ToTheCave.Near(SiegeYard.Yard.Middle.Moved(0, -16));
+
+    protected override void Write()
+    {
+        Restore(Story["06_FaceTheFlameBird"], Hide(props.Barricade), Show(props.BarricadeBurnt));
+
+        Quest("07_FollowTheFlameBird", "Two roads",
+            YsoldeAlone,
+            Reach("The road home branches off where the ridge begins. So does the other one.", Fork),
+            WhereTheRoadForks(),
+            Pay(gold: 60, experience: 50),
+            WhileAtIt(Hide(props.Barricade), Show(props.BarricadeBurnt)));
+
+        Quest("08_SneakPastTheKnights", "Twelve sleepers",
+            YsoldeAlone,
+            Reach("The bird flew east. The way there goes through a cave, in which knights sleep. Let them.", KnightsCave.End),
+            GarrowIsThereAlready(),
+            Pay(gold: 70, experience: 55, potions: 1),
+            WhileAtIt(Call(events.OnEnableKnightsInCave)),
+            WhenDone(Call(events.OnDisableKnightsInCave)));
+        Always(
+            Passing("08_Sleepers", KnightsCave.Mouth, within: 4, Talk(
+                Ysolde.Says("Twelve. All breathing, and not a lung between them."),
+                Ysolde.Says("Toes first. Then heels. Post riders know how to come home late."))),
+            Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))));
+    }
+
+    // Not a joke.
+    Cutscene WhereTheRoadForks()
+    {
+        Mark fork = Fork, home = Ridge.HomesEnd, other = Other;
+        return Scene("07_Fork",
+            (0, Ysolde.Looks(Content.Ysolde.Grave)),
+            (0, Ysolde.Stands(Fork.Moved(0.4f, -2.6f))),
+            (0, Ysolde.Walks(Fork.Moved(0.3f, 0), seconds: 2.6f, "Ysolde_Walk")),
+            (0, Film(from: fork[3.4f, 2.4f, 5.4f], to: fork[0, 1.2f, -0.6f])),
+            (0, Film(from: fork[2.2f, 1.7f, 4], to: fork[0.1f, 1.35f, 0], seconds: 4.5f)),
+            (3.4f, Talk(
+                Ysolde.Says("Eleven hundred paces to the door. Then the road. Then my street.").With(Film(from: fork[0.5f, 2.6f, -5], to: home.At)),
+                Ysolde.Says("I could be home before dark.", Sad).With(CloseUp(Ysolde, side: 25)))),
+            (3.5f, Film(from: fork[-1.4f, 1.5f, 2.6f], to: fork[0.3f, 1.45f, 0], seconds: 4)),
+            (5.6f, Ysolde.Faces(KnightsCave.Mouth)),
+            (6.6f, Talk(
+                Ysolde.Says("He would have gone already. He wouldn't even have counted.", Sad).With(CloseUp(Ysolde, side: -25)),
+                Ysolde.Says("Four hundred and twelve, then.").With(
+                    Ysolde.Stands(Other), Ysolde.Walks(Other.Moved(0, 9), seconds: 6, "Ysolde_Walk"), Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))
+                .Then(Ysolde.Looks(Content.Ysolde.Figure))));
+    }
+
+    Cutscene GarrowIsThereAlready()
+    {
+        Mark yard = Arrival, engine = SiegeYard.Catapult;
+        return Scene("08_SiegeYard",
+            (0, Ysolde.Stands(Arrival.Moved(0, -1))),
+            (0, Garrow.Stands(SiegeYard.GarrowsPlace)),
+            (0, Film(from: yard[-1.6f, 3, -4.4f], to: engine[0, 2.6f, 0])),
+            (0, Film(from: engine[6, 2.4f, -7], to: engine[-1, 1.9f, -1], seconds: 4)),
+            (2.4f, Ysolde.Stands(SiegeYard.GarrowsPlace.Moved(0.3f, 2.4f, 180))),
+            (3, Talk(
+                Garrow.Says("She did not touch the catapult! I stood in front of it and looked stern.", Happy).With(CloseUp(Garrow)),
+                Ysolde.Says("She has Jory. She flew over that gate.").With(CloseUp(Ysolde, side: 20)),
+                Garrow.Says("Oh, my dear. Then the gate must go.", Sad).With(CloseUp(Garrow, side: -20)),
+                Garrow.Says("I have waited forty years for somebody to say that. I would rather it had been somebody else."),
+                Ysolde.Says("What do you need?").With(CloseUp(Ysolde, side: -20)),
+                Garrow.Says("A barrel. Five pieces of wood, four of iron, and a great deal of confidence.", Happy).With(
+                    Film(from: engine[-3, 4, -9], to: SiegeYard.Dump.Middle.OnGround(0.5f))))));
+    }
+}

@@ -1,0 +1,3 @@
+namespace Tests;
+
+public class KelmarDaysTests() : DaysTest("Kelmar", "Daily_Kelmar", "Kelmar asleep");

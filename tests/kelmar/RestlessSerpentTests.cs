@@ -1,0 +1,12 @@
+namespace Tests;
+
+public class RestlessSerpentTests : RestlessHandsTest
+{
+    [Theory]
+    [InlineData("Splash", "Pump"), InlineData("Voyage", "Fight"), InlineData("Kelmar", "Resist"), InlineData("DailyKelmar", "Resist")]
+    public void BreakNothingAtSea(string meeting, string alsoSeen)
+    {
+        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 7, minutes: 15));
+        Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", alsoSeen]), Seen);
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using Content;
+using Content.Kelmar;
+using Engine;
+using Wyrmbinder;
+using BaseCamp = Content.Kelmar.BaseCamp;
+
+namespace Tests;
+
+public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All, BaseCamp.Start)
+{
+    protected override Clearing[] Fights =>
+    [
+        WreckBeach.Sands, BaseCamp.Beach, PalmCoast.Toll, PalmCoast.TarPits, CrabFlats.Pools, CrabFlats.Reef, QuillopIsland.Meadow,
+        StrandedCove.Strand, ValleyOfTears.Middle, PiratesTotem.Ring, SkullCave.Forecourt, SkullCave.Lair,
+    ];
+
+    protected override Clearing[] Outlooks => [SnapjawSight.Outlook, SkullCave.Top, HiddenCove.Grotto];
+    protected override Spot[] Landings => [QuillopIsland.BeforeTheMooring, HiddenCove.Arrival];
+
+    [Fact]
+    public void FromEachPlaceALandmarkOfTheNextIsSeenOverTheLand()
+    {
+        var (mast, snapjaw, skull) = (BaseCamp.Mast.OnGround(11), SnapjawSight.Outlook.Middle.OnGround(8), SkullCave.Mouth.OnGround(12));
+        SeesLandmarks(
+            (WreckBeach.Place, mast), (BaseCamp.Place, WreckBeach.Wreck.OnGround(7)), (BaseCamp.Place, snapjaw), (PalmCoast.Place, mast), (PalmCoast.Place, snapjaw),
+            (PiratesTotem.Place, skull), (StrandedCove.Place, StrandedCove.LonePalm.OnGround(6)));
+    }
+
+    [Fact]
+    public void WhatBarsAWayOpensItsPlacesAndNoOthers()
+    {
+        using var game = Begin();
+        var shut = BarTheWays();
+        OpensInTurn(game,
+            (() => { }, [WreckBeach.Sands, BaseCamp.Beach, PalmCoast.Toll, PiratesTotem.Ring, SkullCave.Forecourt]),
+            (() => shut.Events.OpenKelmarDoorPortal(), [CrabFlats.Pools, CrabFlats.Reef]),
+            (() => shut.ValleyBarrier.SetActive(false), [ValleyOfTears.Middle, StrandedCove.Strand]),
+            (() => shut.bigSkeletonHead.Get<Animator>()!.Play("OpenMouth"), [SkullCave.Lair]));
+    }
+
+    [Fact]
+    public void WhatTheStoryChangesIsSeenToMove()
+    {
+        using var game = Begin();
+        var props = BarTheWays();
+        var chain = props.animatedChain.Child("Chain")!;
+        var before = chain.Position;
+        props.Events.ActivateAnimChain();
+        game.Wait(2);
+        Assert.True(Vector3.Distance(before, chain.Position) > 1 && !props.staticChain.IsActive);
+
+        props.Events.ActivateBeachTotem();
+        Assert.True(props.Totem_Beach.Child("Totem_ON")!.IsActive && !props.Totem_Beach.Child("Totem_OFF")!.IsActive);
+    }
+
+    [Fact]
+    public void AQuillopCarriesHimOverAndWaitsForHimThere()
+    {
+        using var game = Begin();
+        var hero = game.Find("Player");
+        hero.Position = PalmCoast.BeforeTheMooring.OnGround();
+        foreach (var (ferry, back, landing) in ((string, string, Spot)[])
+            [("FerryToTheIsland", "FerryToTheBeach", QuillopIsland.BeforeTheMooring), ("FerryToTheBeach", "FerryToTheIsland", PalmCoast.BeforeTheMooring)])
+        {
+            var spot = Scenes.FindAll<TravelSpot>().Single(spot => spot.Owner.Name == ferry);
+            Teleporter.Instance!.Teleport(spot.TP_Destination, 0, 0, 0);
+            spot.OnTravel.Invoke();
+            game.Wait(1.5f);
+            Assert.True(Vector3.Distance(hero.Position, landing.OnGround()) < 2);
+            Assert.Equal(back, Scenes.FindAll<TravelSpot>().Single().Owner.Name);
+        }
+    }
+
+    [Fact]
+    public void AZoneTellsTheScriptWhoComesAndWhoFallsThere()
+    {
+        using var game = Begin();
+        Visit("TP_SecretZone");
+        Assert.True(AchievementsManager.Instance!.GetWorldAchievements(WorldType.KELMAR)["DiscoverRNX"].GetCurrentStep().CanCollect);
+
+        Visit("TP_QuillopIsland");
+        Scenes.FindAll<TravelSpot>().Single().OnTravel.Invoke();
+        game.Wait(1.5f);
+        Teleporter.Instance!.TeleportToSafety();
+        Assert.Equal("FerryToTheIsland", Scenes.FindAll<TravelSpot>().Single().Owner.Name);
+        game.Wait(1);
+        Assert.Equal(PalmCoast.Place.Name, HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
+
+        void Visit(string gate)
+        {
+            Teleporter.Instance!.Teleport(gate, 0, 0, 0);
+            game.Wait(1);
+        }
+    }
+
+    /// <summary>Puts what the story finds in the place of what it leaves.</summary>
+    internal static SeaProps BarTheWays()
+    {
+        var shut = new SeaProps(areWaysOpen: false);
+        foreach (var prop in shut.All) Scenes.FindAll<Habitat>().Select(zone => zone.Owner.Child(prop.Name)).OfType<SceneObject>().Single().DestroyNow();
+        Scenes.Find(shut.Script.Name)!.DestroyNow();
+        Scenes.Add(new("Props") { shut.All, shut.Script });
+        return shut;
+    }
+}

@@ -1,0 +1,24 @@
+using Content;
+using Content.Skae;
+using static Wyrmbinder.GameCenterAchievements;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
+
+namespace Tests;
+
+public class SkaeJourneyTests() : JourneyTest("Skae")
+{
+    protected override string[] GreatMoments =>
+    [
+        "00_Ash", "00_Pole", "cutscene_garrow_saved", "04_Ridge", "07_Fork", "08_SiegeYard", "11_Barrel", "cutscene_garrow_after_scraps2", "13_Nest",
+        "18_Tomb", "19_Tomb", "24_Portal", "26_Candle", "26_Sky", "Skae_SpamBubbles",
+    ];
+
+    protected override IEnumerable<Meeting> Meetings => FireFighters.All;
+    protected override string SecondQuest => "01_TalkToGarrow";
+    private protected override ToldWorldTest Told => new SkaeToldWorldTests();
+
+    protected override AchievementType[] Deeds =>
+    [
+        SurviveSkaeFirstTime_ID, ActivateCatapult_ID, DefeatEternalKing_ID, PlatformPuzzleSolved_ID, SurviveSkaeSecondTime_ID, DefeatSpecter_ID, CompleteSkae_ID,
+    ];
+}

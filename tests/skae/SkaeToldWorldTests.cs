@@ -1,0 +1,39 @@
+using Content;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEvents))
+{
+    internal override Dictionary<string, Func<bool>> AchievementsOffTheWay { get; } = new()
+    {
+        ["HiddenTreasuresInLava"] = static () => Scenes.FindAll<ArrowSecret>(inactiveToo: true).Count >= 3,
+        ["SecretWall"] = static () => Has<SecretWall>(),
+        ["TapTapPotion"] = static () => Has<Item>(static thing => thing.ID == Item.ItemID.Mold),
+        ["MaxHitCombo"] = static () => Has<MonsterSpawner>(ComesBack),
+        ["Evader5Row"] = static () => Has<MonsterSpawner>(ComesBack),
+        ["WinBattleLev4AllEquipped"] = HasANightmareToPractiseOn,
+        ["WinBattleLev4NoneEquipped"] = HasANightmareToPractiseOn,
+        ["DiscoveEagleViewBattlefieldTower"] = static () => Has<Panorama>(static view => view.Owner.Name.Contains("BattlefieldTower")),
+        ["DiscoveEagleViewLavicFields"] = static () => Has<Panorama>(static view => view.Owner.Name.Contains("LavicFields")),
+        ["AncientChest"] = static () => Has<ArtifactsChest>(),
+        ["WinBowChallengeJars"] = static () => Has<BC_DestroyObjects>(static one => one.Owner.Name == "BowChallengeJars"),
+        ["WinBowChallengeBarrels"] = static () => Has<BC_DestroyObjects>(static one => one.Owner.Name == "BowChallengeBarrels"),
+        ["WinBowChallengeBats"] = static () => Has<BC_DestroyObjects>(static one => one.Owner.Name == "BowChallengeBats"),
+        ["LongShot"] = static () => Has<ArrowTarget>(),
+        ["KillMosquitos"] = static () => Has<Mosquito>(),
+        ["KillBlueMosquitos"] = static () => Has<BlueMosquito>(),
+        ["KillFlameBatsExplosiveArrow"] = static () => Has<EnemySpawner>(static swarm => swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == Character.ID.FlameBat),
+        ["CollectSecretGems"] = static () => Has<SecretGem>(),
+        ["ScareBeetles"] = static () => Has<Beatle>(),
+        ["KillWithFire"] = static () => Has<Character>(static beast => beast.id == Character.ID.HellHound && ComesBack(beast.Owner.GetAbove<MonsterSpawner>()!)),
+        ["HitFragileRocks"] = static () => Has<MiniFragileRocks>(),
+    };
+
+    protected override string[] HasNoTent => ["TP_AshRoad"];
+
+    // The last two are for the rules to call.
+    protected override bool IsCalledByName(string handler) => Has<CutsceneData>(entry => entry.msgToObjectFunction == handler)
+        || handler is nameof(SkaeSpecificEvents.FirstSkaeCheck) or nameof(SkaeSpecificEvents.OnPlayerSurrendered);
+}
