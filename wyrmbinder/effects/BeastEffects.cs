@@ -14,9 +14,8 @@ public sealed class BeastEffects : Component
     /// <summary>Where the hero's blows land, about the height of its chest.</summary>
     public SceneObject? beastTr;
     public Vector3 hitOffset;
-    /// <summary>Sparks of its own, if it has others than the rest of the world.</summary>
-    public SceneObject? FX_Hit02, FX_CriticalHit;
-    public SceneObject? attackEffect1;
+    /// <summary>Of its own, if it has others than the rest of the world: sparks, and what flies up where it strikes the ground.</summary>
+    public SceneObject? FX_Hit02, FX_CriticalHit, attackEffect1;
     /// <summary>No two hits are at the same place.</summary>
     public float hitEffectHeightOffsetMin = -0.2f, hitEffectHeightOffsetMax = 0.3f, hitEffectLateralOffset = 0.25f, hitEffectForwardOffset = 0.2f;
     /// <summary>On its hands, with particles that are born only during a blow.</summary>
@@ -73,11 +72,12 @@ public sealed class BeastEffects : Component
         Chance.Range(hitEffectHeightOffsetMin, hitEffectHeightOffsetMax),
         hitEffectForwardOffset);
 
-    void OnBeastAttackEffect(AttackMoveData move) =>
-        Effects.AddCachedEffect(Owner.PointToWorld(move.effectLocalOffset), attackEffect1, 2.25f, cache: true);
+    void OnBeastAttackEffect(AttackMoveData move) => Burst(move.effectLocalOffset, 2.25f);
 
-    void OnBeastAttackbeingBlockedEffect(AttackMoveData move) =>
-        Effects.AddCachedEffect(Owner.PointToWorld(move.beingBlockedEffectOffset), attackEffect1, 2.5f, cache: true);
+    void OnBeastAttackbeingBlockedEffect(AttackMoveData move) => Burst(move.beingBlockedEffectOffset, 2.5f);
+
+    void Burst(Vector3 offset, float seconds) =>
+        Effects.AddCachedEffect(Owner.PointToWorld(offset), attackEffect1 ?? EffectsManager.Instance?.Fx_Ground_Smash, seconds, cache: true);
 
     void OnStartBeastFlashEffect()
     {

@@ -22,6 +22,8 @@ public sealed record Fighter(Character.ID Id) : IFigure
     public required Framing Framing { get; init; }
     public required Portrait Icon { get; init; }
     public required Func<BeastSounds> Voice { get; init; }
+    /// <summary>What flies up where his heaviest blows land, if it is not the dust of his world.</summary>
+    public SceneObject? Burst { get; init; }
 
     public required Manner Manner { get; init; }
     /// <summary>What only cut-scenes ask of him.</summary>
@@ -71,7 +73,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new CharacterScriptedMovement(),
             Waiting(),
             Voice(),
-            Hurts.On(body, Measures),
+            Hurts.On(body, Measures, Burst),
             new Bearing { Body = body },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
             DizzyStars.Over(body, Measures),

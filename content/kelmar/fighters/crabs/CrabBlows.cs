@@ -45,7 +45,7 @@ public static class CrabBlows
     /// <summary>Straight up, and straight down.</summary>
     public static readonly Blow Hammer = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Lands = 0.33f, Waits = 0.2f, Opening = 0.45f, IsHeavy = true, Dents = 4, Quake = 0.12f,
+        With = [Limb.RightArm], Lands = 0.33f, Waits = 0.2f, Opening = 0.45f, IsHeavy = true, Dents = 4, Quake = 0.12f, Bursts = 2.6f,
         WindUp = [(0, Beckoning()), (0.22f, Shut(0.6f)), (0.6f, Hoisted(0.95f), Out), (1, Hoisted(1.08f))],
         Strike =
         [

@@ -1,6 +1,7 @@
 using Engine;
 using Workshop;
 using Wyrmbinder;
+using static Content.EffectKit;
 using static Content.Kelmar.TitanMoves;
 
 namespace Content.Kelmar;
@@ -21,6 +22,7 @@ public static class TitanCrab
         Manner = TitanMoves.Manner, Voice = CrabCries.TitanVoice, Strolls = 0.5f,
         Acts = [Peeps, Rises, Sinks], Sleeps = TitanMoves.Manner.Rest, Wears = KeelBearer.On,
         Traits = static () => [new Reef()],
+        Burst = new("TitanBurst") { Puff(SeaSenses.Sand, 2, 20, 8, 1), Splinters(SeaSenses.Sand, 32, 9, 0.16f, 1.2f) },
     };
 
     public static readonly Duel Duel = new(Fighter)

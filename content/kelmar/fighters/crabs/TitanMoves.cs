@@ -84,7 +84,7 @@ static class TitanMoves
     /// <summary>Both halves from above.</summary>
     public static readonly Blow Fell = new(Answer.Shield)
     {
-        With = [Limb.RightArm, Limb.LeftArm], Lands = 0.28f, Waits = 0.25f, Opening = 0.6f, IsHeavy = true, Dents = 5, Quake = 0.2f,
+        With = [Limb.RightArm, Limb.LeftArm], Lands = 0.28f, Waits = 0.25f, Opening = 0.6f, IsHeavy = true, Dents = 5, Quake = 0.2f, Bursts = 4.3f,
         WindUp = [(0, Closed()), (0.25f, Closed(-2)), (0.75f, Hoisted(0.95f), Out), (1.2f, Hoisted(1.06f))],
         Strike =
         [

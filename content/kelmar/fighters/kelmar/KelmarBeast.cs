@@ -2,6 +2,7 @@ using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
+using static Content.EffectKit;
 using static Content.Kelmar.KelmarMoves;
 using static Wyrmbinder.MonsterSpawner;
 
@@ -27,6 +28,7 @@ public static class KelmarBeast
         Acts = Acts,
         Sleeps = Lurks,
         Voice = static () => Voices.Heavy(KelmarCries.Attacks, KelmarCries.Pains),
+        Burst = new("KelmarBurst") { Puff(0xE4F6FF, 1.8f, 20, 6, 0.9f), Splinters(0xF0FAFF, 60, 9, 0.13f, 1.1f) },
         Wears = Swims + WearsTheRing,
         Traits = static () => [Temper.Of(Counters, takes: 2)],
     };

@@ -45,7 +45,7 @@ public static class KelmarMoves
     /// <summary>From above, and nobody is quick enough to be elsewhere.</summary>
     public static readonly Blow Plunge = new(Answer.Shield)
     {
-        With = [Limb.Head], Lands = 0.33f, Waits = 0.18f, Opening = 0.6f, IsHeavy = true, Dents = 3, Quake = 0.16f,
+        With = [Limb.Head], Lands = 0.33f, Waits = 0.18f, Opening = 0.6f, IsHeavy = true, Dents = 3, Quake = 0.16f, Bursts = 3.6f,
         WindUp = [(0, Looming()), (0.25f, Looming(-0.8f)), (0.7f, Towering(0.95f), Out), (1.05f, Towering(1.05f))],
         Strike = [(0, Towering(1.05f)), (0.14f, Towering(1.13f)), (0.34f, Crashed(1), In), (0.42f, Crashed(1.08f), Out), (0.66f, Crashed(1))],
         Return = [(0, Crashed(1)), (0.4f, Crashed(0.8f)), (1.1f, Looming(0.5f))],

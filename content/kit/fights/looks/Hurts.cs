@@ -6,9 +6,10 @@ namespace Content;
 /// <summary>Sparks where an enemy is struck, and traces behind what he strikes with.</summary>
 static class Hurts
 {
-    public static BeastEffects On(SceneObject body, Measures measures) => new()
+    public static BeastEffects On(SceneObject body, Measures measures, SceneObject? burst) => new()
     {
         beastTr = body.Place(measures.Target.Bone, measures.Target.Way),
+        attackEffect1 = burst,
         hitEffectHeightOffsetMin = -0.1f, hitEffectHeightOffsetMax = 0.15f, hitEffectLateralOffset = 0.15f, hitEffectForwardOffset = 0.1f,
         BeastTrailEffectRH = Trace(body, measures, measures.Hands.ElementAtOrDefault(0)),
         BeastTrailEffectLH = Trace(body, measures, measures.Hands.ElementAtOrDefault(1)),
