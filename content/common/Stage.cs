@@ -36,6 +36,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         .. Story.Build(),
         .. Senses,
         .. Managers(),
+        new("The way down") { new WayDown() },
     ];
 
     static SceneObject NoTitle()

@@ -15,6 +15,7 @@ public static class Worlds
         ["Frisel"] = FriselWorld.Build,
         ["Kelmar"] = KelmarWorld.Build,
         ["Skae"] = SkaeWorld.Build,
+        [WayDown.Below] = WyrmsBed.Build,
 
         // For those who make the game.
         ["Yard"] = static () => Yard.With([]),

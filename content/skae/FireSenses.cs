@@ -12,8 +12,8 @@ public static class FireSenses
     public static IEnumerable<SceneObject> Create()
     {
         var effects = Arrows.Effects();
-        effects.FX_Roar = RoarWaves.Create();
-        return [.. Senses.With(InTheCinders, effects, Ash), effects.FX_Roar, Fireballs.For(effects), Minions()];
+        (effects.FX_Roar, effects.VolcanoMat) = (RoarWaves.Create(), Lava.Falling);
+        return [.. Senses.With(InTheCinders, effects, Ash), effects.FX_Roar, Fireballs.For(effects), Minions(), Openers.OfTheFire()];
     }
 
     /// <summary>The bodies of those who fight at somebody's sides.</summary>

@@ -10,7 +10,7 @@ public class StoryTextTests
     [Fact]
     public void AllThatIsWrittenBesideTheQuestsCanStandInATranslationFile()
     {
-        foreach (var world in ((string[])["Frisel", "Kelmar", "Skae"]).Where(Worlds.All.ContainsKey))
+        foreach (var world in ((string[])["Frisel", "Kelmar", "Skae", WayDown.Below]).Where(Worlds.All.ContainsKey))
         {
             using var game = PlayedGame.Start(world, inWindow: false);
             (string Key, string Words)[] texts = [.. Scenes.FindFirst<StoryCheck>()!.Story!.Texts];

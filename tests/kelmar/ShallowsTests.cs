@@ -94,6 +94,30 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         }
     }
 
+    [Fact]
+    public void TheWhirlInTheGrottoLeadsBackToLeversThatCanBePulledAgain()
+    {
+        using var game = Begin();
+        var levers = game.Find("RNXZoneSwitches").Get<SwitchGroup>()!;
+        foreach (var lever in levers.Combination) levers.SwitchDown(lever);
+        game.Until(static () => HabitatsManager.Instance!.CurrentHabitat?.Owner.Name == HiddenCove.Place.Name, within: 5);
+        game.Wait(2);
+        game.Find("Player").Position = HiddenCove.WayOut.OnGround();
+        game.Until(static () => HabitatsManager.Instance!.CurrentHabitat?.Owner.Name == SkullCave.Place.Name, within: 5);
+        Assert.DoesNotContain(levers.Combination, static lever => lever.Triggered);
+    }
+
+    [Fact]
+    public void WhoIsBroughtToTheCampComesBackThere()
+    {
+        using var game = Begin();
+        Teleporter.Instance!.Teleport("TP_SnapjawSight", 0, 0, 0);
+        game.Wait(0.5f);
+        GameData.LastGateName = "TP_SnapjawSight";
+        Scenes.FindFirst<KelmarSpecificEvents>()!.TeleportToBaseCampAfterView();
+        game.Until(static () => GameData.LastGateName == "TP_BaseCamp", within: 4);
+    }
+
     /// <summary>Puts what the story finds in the place of what it leaves.</summary>
     internal static SeaProps BarTheWays()
     {

@@ -80,6 +80,22 @@ public class BirdTests() : EncounterPlayTest("skae")
         Assert.InRange(Vector3.Distance(WorldGame.Instance.YsoldeNPC.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
     }
 
+    [Fact]
+    public void WhoLosesToHerMeetsHerTheSameWayAgain()
+    {
+        using var _ = game = new Bookmark("Skae", "06_FaceTheFlameBird", "TP_Ridge", Level: 3, Gear: 3).Open();
+        var traveller = new Traveller(game, Skill.Good) { World = "Skae", GivesUpOnce = true };
+        var first = Meet();
+        traveller.PlayUntil(static () => Shown.Mode == GameplayTypes.OpenWorld);
+        Assert.InRange(Angles.Apart(first, Meet()), 0, 10);
+
+        Quaternion Meet()
+        {
+            traveller.PlayUntil(static () => Shown.Mode == GameplayTypes.Fight);
+            return Hero.Owner.Rotation;
+        }
+    }
+
     [Theory, Played]
     public void TheRingOnHerLegCracks(bool inWindow)
     {

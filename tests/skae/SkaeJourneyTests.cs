@@ -9,8 +9,8 @@ public class SkaeJourneyTests() : JourneyTest("Skae")
 {
     protected override string[] GreatMoments =>
     [
-        "00_Ash", "00_Pole", "cutscene_garrow_saved", "04_Ridge", "07_Fork", "08_SiegeYard", "11_Barrel", "cutscene_garrow_after_scraps2", "13_Nest",
-        "18_Tomb", "19_Tomb", "24_Portal", "26_Candle", "26_Sky", "Skae_SpamBubbles",
+        "00_Ash", "00_Pole", "cutscene_garrow_saved", "04_Ridge", "07_Fork", "08_SiegeYard", "11_Barrel", "cutscene_garrow_after_scraps2",
+        "12_Shot", "12_Gate", "13_Nest", "18_Tomb", "19_Tomb", "24_Portal", "26_Candle", "26_Sky", "Skae_SpamBubbles",
     ];
 
     protected override IEnumerable<Meeting> Meetings => FireFighters.All;
@@ -19,6 +19,7 @@ public class SkaeJourneyTests() : JourneyTest("Skae")
 
     protected override AchievementType[] Deeds =>
     [
-        SurviveSkaeFirstTime_ID, ActivateCatapult_ID, DefeatEternalKing_ID, PlatformPuzzleSolved_ID, SurviveSkaeSecondTime_ID, DefeatSpecter_ID, CompleteSkae_ID,
+        SurviveSkaeFirstTime_ID, ActivateCatapult_ID, DefeatEternalKing_ID, PlatformPuzzleSolved_ID, SurviveSkaeSecondTime_ID, DefeatSpecter_ID,
+        CompleteSkae_ID,
     ];
 }

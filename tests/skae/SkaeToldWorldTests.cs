@@ -33,7 +33,19 @@ public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEve
 
     protected override string[] HasNoTent => ["TP_AshRoad"];
 
-    // The last two are for the rules to call.
-    protected override bool IsCalledByName(string handler) => Has<CutsceneData>(entry => entry.msgToObjectFunction == handler)
-        || handler is nameof(SkaeSpecificEvents.FirstSkaeCheck) or nameof(SkaeSpecificEvents.OnPlayerSurrendered);
+    protected override bool IsCalledByTheRules(string handler) =>
+        handler is nameof(SkaeSpecificEvents.FirstSkaeCheck) or nameof(SkaeSpecificEvents.OnPlayerSurrendered);
+
+    [Fact]
+    public void MoreBatsComeBeforeAnybodyHasToWaitForThem()
+    {
+        using var game = Begin();
+        var swarm = Scenes.Find("BatsGarrow", inactiveToo: true)!;
+        swarm.Parent!.SetActive(true);
+        game.Wait(1);
+        var bats = swarm.Get<EnemySpawner>()!.Enemies;
+        foreach (var bat in bats.ToArray()) bat.Get<BatTarget>()!.Die();
+        game.Wait(6);
+        Assert.NotEmpty(bats);
+    }
 }

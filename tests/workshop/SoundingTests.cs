@@ -143,7 +143,13 @@ public class SoundingTests
         Assert.Null(Sound.In(stretch with { Length = stretch.Length - 1 }));
     }
 
-    static bool HasNoSeam(float[] line) => MathF.Abs(line[0] - line[^1]) <= Enumerable.Range(1, 2400).Max(i => MathF.Abs(line[i] - line[i - 1])) * 1.2f;
+    // Where it begins again, it goes on as it does right before and right after.
+    static bool HasNoSeam(float[] line)
+    {
+        float[] around = [.. line[^240..], .. line[..240]];
+        var steps = around.Zip(around.Skip(1), static (from, to) => MathF.Abs(to - from)).ToArray();
+        return steps[239] <= steps.Where(static (_, i) => i != 239).Max() * 1.2f;
+    }
 
     static double Strength(float[] line, float pitch)
     {

@@ -27,6 +27,8 @@ public sealed class Land(string name, float size, float tile, float step, Func<f
     public Colour? Steep { get; init; }
     /// <summary>It is seen from below.</summary>
     public bool IsCeiling { get; init; }
+    /// <summary>How far its edge hangs down. Without it that is deep enough to close any gap between two tiles.</summary>
+    public float? Hem { get; init; }
 
     public float Height(float x, float z) => height(x, z);
     public Colour Colour(float x, float z) => colour(x, z);

@@ -56,7 +56,7 @@ sealed class LandMaker
     public string Recipe => Workshop.Recipe.Of(errors, land.Step, land.IsCeiling, Digest<int>(cells), Digest<int>(
     [
         .. points.SelectMany((p, i) => (float[])[p.X, p.Y, p.Z, colours[i].R, colours[i].G, colours[i].B,
-            importance[i]]).Select(v => (int)(v * 100)),
+            importance[i]]).Concat(land.Hem is { } hem ? [hem] : []).Select(v => (int)(v * 100)),
     ]));
 
     internal static string Digest<T>(ReadOnlySpan<T> values) where T : struct =>
@@ -105,7 +105,7 @@ sealed class LandMaker
 
         var edges = indices.Select((from, i) => (From: from, To: indices[i % 3 == 2 ? i - 2 : i + 1])).ToHashSet();
         // An error is a mean: across a cliff the gap is many times as deep.
-        var depth = new Vector3(0, land.IsCeiling ? -1 : 2.5f + 12 * mesh.Error, 0);
+        var depth = new Vector3(0, land.IsCeiling ? -1 : land.Hem ?? 2.5f + 12 * mesh.Error, 0);
         foreach (var (from, to) in edges)
         {
             if (edges.Contains((to, from))) continue;

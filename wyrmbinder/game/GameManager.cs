@@ -23,6 +23,9 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <summary>The screen fades, and the player has no say in what still happens behind it.</summary>
     public bool IsQuitting { get; private set; }
 
+    // A place that is no world of its own has no title, and names the one to go back to.
+    static string World => Preferences.Get("LastStagePlayed", Scenes.Current);
+
     protected override void WhenCreated()
     {
         base.WhenCreated();
@@ -46,7 +49,7 @@ public sealed partial class GameManager : Manager<GameManager>
         if (saveQuests) TakeRewardsAlong();
         if (saveQuests) QuestManager.Instance?.SaveActiveQuests();
         UIManager.Instance?.ActivePage?.Owner.SetActive(false);
-        if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(Scenes.Current);
+        if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(World);
         else Start(FadeAndQuit());
     }
 
@@ -58,7 +61,7 @@ public sealed partial class GameManager : Manager<GameManager>
         // In real seconds, like the fade: a fight that goes on behind it may slow the game down or pause it.
         var end = Time.Real + 1.5;
         while (Time.Real < end) yield return Wait.Frame;
-        LoadWorld(Scenes.Current);
+        LoadWorld(World);
     }
 
     /// <summary>Goes to a world by way of the loading screen.</summary>

@@ -30,6 +30,20 @@ public static class StorySounds
         ],
     };
 
+    /// <summary>Far below, the Wyrm turns over.</summary>
+    public static readonly SoundEffect TurnsOver = new("wyrm_turns_over")
+    {
+        Volume = 0.9f,
+        Room = new(2.6f, 0.25f, Size: 1.6f, Softness: 1800),
+        Layers =
+        [
+            new Noise { Volume = 1, Strain = 1.2f, UpTo = [(0, 90), (0.9f, 260), (2.4f, 70)], Flutter = [(0, 9), (1, 14), (2.4f, 6)], Loudness = [(0, 0), (0.7f, 1), (1.5f, 0.7f), (2.6f, 0)] },
+            BodySounds.Thud(0.75f, 0.9f, 70, 26, 1.1f),
+            // Pebbles come down.
+            new Noise { At = 0.9f, Volume = 0.35f, Grains = [(0, 160), (0.8f, 60), (2, 8)], Resonances = [new(700, 4), new(1700, 5, 0.6f)], Loudness = [(0, 0.5f), (0.2f, 1), (2, 0)] },
+        ],
+    };
+
     /// <summary>A door of light: air is drawn in, and a chord stays.</summary>
     public static readonly SoundEffect PortalOpens = new("open_portal")
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Workshop;
 using static Content.Placing;
@@ -9,6 +10,7 @@ namespace Content.Kelmar;
 public static class Growth
 {
     static readonly Greenery grass = new();
+    static Vector2? surf;
 
     public static readonly Scatter Trees = new("Palms", Apart: 5.4f, static site => site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
     {
@@ -38,6 +40,8 @@ public static class Growth
     public static readonly Scatter Reef = new("Reef", Apart: 4.2f, static site =>
     {
         if (site.FromWaters > -1.5f || site.Terrain.Of.Coast!.Inland(site.Spot.X, site.Spot.Z) < -14 || !site.Chance(0.28f)) return null;
+        // Somebody meets Kelmar there, and needs all the room that he can get.
+        if (Vector2.Distance(site.Spot.Point, surf ??= BaseCamp.Surf.Point) < 11) return null;
         var size = site.Luck.Between(0.6f, 1.1f);
         return site.Luck.Next(6) switch
         {

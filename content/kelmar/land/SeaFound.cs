@@ -23,6 +23,11 @@ public static class SeaFound
     })
     { Clearance = 1.8f };
 
+    /// <summary>Shells lie where the tide leaves them.</summary>
+    public static readonly Scatter Tideline = new("Tideline", Apart: 9, static site =>
+        site.FromRim is > 0.5f and < 16 && site.FromWays > 1 && site.FromClearings > 1 && site.Spot.OnGround() is { Y: < 1.6f } at && site.Chance(0.4f) ? Nearby(Openers.Shell("Shell", at)) : null)
+    { Clearance = 1.2f };
+
     /// <param name="name">It is saved by this.</param>
     public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) => kind("Chest_Kelmar" + name, spot.OnGround(), spot.Yaw);
 

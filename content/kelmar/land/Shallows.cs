@@ -37,7 +37,7 @@ public static class Shallows
         Hollows = 0xC8A66C,
         Trodden = 0xC8A468,
         Ripples = SeaWaters.Ripples,
-        Scatters = [Growth.Trees, SeaFound.Wayside, Growth.Undergrowth, Growth.Reef],
+        Scatters = [Growth.Trees, SeaFound.Wayside, SeaFound.Tideline, Growth.Undergrowth, Growth.Reef],
     };
 
     public static readonly IEnumerable<Land> Lands = Landscape.Lands;

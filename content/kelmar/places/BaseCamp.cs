@@ -1,4 +1,5 @@
 using Engine;
+using Wyrmbinder;
 using static Content.Kelmar.SeaFound;
 using static Content.Nooks;
 using static Content.Placing;
@@ -65,6 +66,7 @@ public static class BaseCamp
 
     static IEnumerable<SceneObject> Hide() =>
     [
+        Home(),
         Chest(Chests.Small, "CampBehindTheHouse", Nook(Yard, 215)),
         Chest(Chests.Middle, "CampPond", Nook(PondShore.Middle.Moved(2, 0, 75))),
         Buried(Chests.Small, "CampBeach", Shallows.At(-58, 66, 190)),
@@ -74,6 +76,14 @@ public static class BaseCamp
         .. Gulls(Shallows.At(-24, 62), Slip.Moved(5, -3)),
         GullsOver(Slip),
     ];
+
+    /// <summary>Who is brought to the camp, and did not walk, comes back here too.</summary>
+    static SceneObject Home()
+    {
+        var home = new SceneObject("TP_BaseCamp", Start.OnGround(), Start.Yaw, layer: Layers.Volumes) { PropKit.Touchable(3) };
+        home.Add(new GateForcer { forcedTr = home });
+        return home;
+    }
 
     static Spot Here(float right, float ahead, float yaw = 0) => Yard.Middle.Moved(right, ahead, yaw);
 

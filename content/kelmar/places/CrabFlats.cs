@@ -15,8 +15,6 @@ public static class CrabFlats
     public static readonly Spot Stones = Paths.ToTheFlats.Near(Shallows.At(112, 2));
     public static readonly Spot Totem = Stones.Moved(6, -15, 180);
     public static readonly Spot Arch = Paths.ToTheFlats.Near(Shallows.At(121, -24));
-    /// <summary>Where the Titan Crab sits on Tobric's keel.</summary>
-    public static readonly Spot Keel = Reef.Edge(20, 2);
 
     /// <summary>So still that the clouds swim in them.</summary>
     public static readonly Water Mirror = Still("flats-mirror", Shallows.At(152, -41).Disc(6.5f)), LittleMirror = Still("flats-little-mirror", Shallows.At(145, -27).Disc(4));

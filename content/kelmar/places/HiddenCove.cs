@@ -33,7 +33,7 @@ public static class HiddenCove
         Climate = new(Fog: 0x2C6C8C, Sky: new(0.3f, 0.42f, 0.5f), Sunlight: 0x6C94A8, Shade: 0x6498B8) { IsSheltered = true },
         Sounds = PlaceSounds.Grotto,
         Gates = [("TP_SecretZone", Arrival)],
-        ComesBackTo = "TP_SecretZone",
+        ComesBackTo = "TP_SkullCave",
         Script = static () => new KelmarSpecificEvents(),
         WhenEntered = nameof(KelmarSpecificEvents.DiscoverRNXZone),
         Things = Build,
@@ -53,7 +53,8 @@ public static class HiddenCove
         Chest(Chests.Middle, "GrottoEast", Nook(Grotto.Middle.Turned(-100))),
         Chest(Chests.Middle, "GrottoWest", Nook(Grotto.Middle.Turned(100))),
         Content.CodeStone.For(Artifact.ArtifactTypes.EmblemOfTheCastle, CodeStone.OnGround(), CodeStone.Yaw),
-        Back(),
+        // With that the levers on the rock can be pulled again.
+        Whirls.Calling(nameof(KelmarSpecificEvents.ReturnToCaveTopPirates), "WayOutOfTheHiddenCove", WayOut),
     ];
 
     static SceneObject Shell(Spot spot, float size, bool isLamp)
@@ -62,11 +63,4 @@ public static class HiddenCove
         if (isLamp) shell.Add(new SceneObject("Light", at: new(0, 1, 0.4f)) { new Lamp { Colour = 0x80FFE8, Strength = 2.4f, Reach = 9 } });
         return shell;
     }
-
-    /// <summary>A whirl of light takes him up onto the rock again.</summary>
-    static SceneObject Back() => new("WayOutOfTheHiddenCove", WayOut.OnGround(0.4f), WayOut.Yaw, layer: Layers.Volumes)
-    {
-        new TeleportTrigger { TP_Name = "TP_PiratesLairCaveTop" }, PropKit.Touchable(1.1f, above: 0.6f),
-        Glimmers.Halo("Halo", radius: 1.1f), EffectKit.Motes(0x80FFE8, rate: 26, width: 1.6f, speed: 1.6f, size: 0.2f),
-    };
 }

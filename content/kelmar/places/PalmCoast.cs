@@ -12,7 +12,7 @@ public static class PalmCoast
     public static readonly Clearing Toll = new(Shallows.At(70, 52, 80), 10), TarPits = new(Shallows.At(33, 50, 80), 8);
 
     public static readonly Spot Figurehead = Shallows.At(54, 68, 20);
-    /// <summary>A palm that the story shakes, and one that is as good as a bench.</summary>
+    /// <summary>A palm that waits to be shaken, and one that is as good as a bench.</summary>
     public static readonly Spot CoconutPalm = Shallows.At(22, 66), LeaningPalm = Shallows.At(88, 70, 10);
     /// <summary>On the planks, looking out to sea.</summary>
     public static readonly Spot Jetty = Shallows.At(44, 80).On(Floor.Level(0.85f));
@@ -36,7 +36,7 @@ public static class PalmCoast
     static IEnumerable<SceneObject> Build() =>
     [
         Massive(WreckThings.Figurehead, Figurehead, 1.3f),
-        Trunk(Palms.Slanting, CoconutPalm, 1.25f, 0.45f), Boxed(Palms.Lying, LeaningPalm, 0.9f, 6, 1.1f),
+        Boxed(Palms.Lying, LeaningPalm, 0.9f, 6, 1.1f),
         Trunk(Palms.Tall, Figurehead.Moved(-4, -2, -20), 1.3f, 0.4f), Trunk(Palms.Slanting, Figurehead.Moved(4.6f, -1, 15), 1.3f, 0.4f), Trunk(Palms.Tall, Figurehead.Moved(6, -4, 50), 1.1f, 0.4f),
         Trunk(PirateThings.Flag, Toll.Edge(40, 1.5f)), Trunk(PirateThings.Flag, Toll.Edge(140, 1.5f)),
         Wall(PirateThings.Tent, Toll.Edge(95, 3.4f), 3.4f, 3.2f), Trunk(WreckThings.Barrel, Toll.Edge(75, 2), radius: 0.45f), Trunk(WreckThings.Crate, Toll.Edge(66, 2.4f), radius: 0.6f),
@@ -51,7 +51,8 @@ public static class PalmCoast
         Chest(Chests.Small, "PalmsTar", Nook(TarPits.Middle.Turned(60))),
         Chest(Chests.Small, "PalmsToll", Nook(Toll.Middle.Turned(130))),
         Buried(Chests.Middle, "PalmsLeaning", LeaningPalm.Moved(3, 4, 180)),
-        Shelter("Kelmar_Palms", Shallows.At(18, 48, 40)),
+        DryPalms.Create("Kelmar_CoconutPalm", CoconutPalm.Turned(80)),
+        Shelter("Kelmar_Palms", Shallows.At(18, 48, 40)), Shelter("Kelmar_Mooring", Shallows.At(106, 64, 300)),
         .. Pots(Shallows.At(52, 52), Shallows.At(104, 50)),
         .. Crabs(Shallows.At(62, 68), Shallows.At(32, 66), Shallows.At(106, 68), Shallows.At(84, 66)),
         .. Gulls(Shallows.At(66, 70), Shallows.At(94, 70)),

@@ -55,6 +55,7 @@ public static class SkullCave
         Chest(Chests.Big, "SkullHoard", Nook(Lair.Middle.Turned(-130), before: 3)),
         Chest(Chests.Middle, "SkullLair", Nook(Lair.Middle.Turned(110), before: 3)),
         Chest(Chests.Small, "SkullTop", Nook(Top.Middle.Turned(-60), before: 2)),
+        Whirls.To("TP_SkullCave", "WayDownFromTheSkull", Top.Edge(70, -1)),
         Shelter("Kelmar_Skull", Forecourt.Edge(200, 3)),
         .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3), Paths.Inland.Near(Shallows.At(44, -126)).Moved(3, 0)),
     ];

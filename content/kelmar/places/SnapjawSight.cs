@@ -21,7 +21,7 @@ public static class SnapjawSight
         Climate = new(Fog: 0xC4E6F4, Sky: new(0.48f, 0.5f, 0.52f), Sunlight: 0xFFF0D4, Shade: 0xA8C0D8),
         Sounds = PlaceSounds.Snapjaw,
         Gates = [("TP_SnapjawSight", Shallows.At(157, 45, 90))],
-        ComesBackTo = "TP_SnapjawSight",
+        ComesBackTo = "TP_PalmCoast",
         Things = Build,
         Finds = Hide,
     };
@@ -36,6 +36,7 @@ public static class SnapjawSight
         Viewpoints.Over("SnapjawSight", Outlook.Middle.OnGround(), Outlook.Middle.Yaw),
         Chest(Chests.Small, "SnapjawLip", Nook(Outlook.Middle.Turned(-60), before: 2)),
         Chest(Chests.Middle, "SnapjawThroat", Nook(Outlook.Middle.Moved(2, -6, 90), before: 2)),
+        .. from i in Enumerable.Range(0, 3) select Pickups.EmeraldEgg($"Persistent_EmeraldEgg{i}", Outlook.Edge(130 + i * 50, 1.5f).OnGround()),
         GullsOver(Outlook.Middle.Moved(0, 20).On(Floor.Level(6))),
     ];
 }

@@ -11,8 +11,9 @@ public static class WreckBeach
     /// <summary>Level sand before the wreck, for the first fights.</summary>
     public static readonly Clearing Sands = new(Shallows.At(-114, 49, 300), 10);
 
-    /// <summary>Above the water, where Orvin's door opens; and where those who fall out of it come ashore.</summary>
-    public static readonly Spot Door = Shallows.At(-156, 76, 130), Start = Shallows.At(-146, 62, 125);
+    /// <summary>Where those come ashore who fall out of Orvin's door, and where that opens.</summary>
+    public static readonly Spot Start = Shallows.At(-146, 62, 125);
+    public static Spot Door => Shallows.IntoTheSea(Start.Turned(180), depth: 1.25f).Turned(180);
     /// <summary>In the middle of its hull, whose bow looks ahead; and where the borrowed gear lies.</summary>
     public static readonly Spot Wreck = Shallows.At(-126, 68, 70), Gear = Shallows.At(-130, 58, 0);
     public static readonly Spot Totem = Shallows.At(-98, 58, 200);
@@ -46,7 +47,7 @@ public static class WreckBeach
         Chest(Chests.Small, "WreckWest", Nook(Shallows.At(-160, 52, 205))),
         Chest(Chests.Small, "WreckCliff", Nook(Shallows.At(-128, 46, 172))),
         Buried(Chests.Small, "WreckSand", Shallows.At(-170, 60, 120)),
-        .. Pots(Sands.Edge(150, 3), Wreck.Moved(5, -8)),
+        .. Pots(Sands.Edge(150, 3), Wreck.Moved(8, 3)),
         .. Crabs(Shallows.At(-148, 66), Shallows.At(-112, 64), Shallows.At(-106, 66)),
         .. Gulls(Shallows.At(-140, 70), Shallows.At(-120, 61)),
         GullsOver(Wreck, 16),

@@ -23,14 +23,6 @@ public static class Boats
         s.Ball("root", new(-0.9f, 0.4f, 0.8f), 0.6f, plank).Carving().Hard();
     });
 
-    /// <summary>Without it the rest is only planks.</summary>
-    public static readonly Sculpt Keel = new("boat-keel", cell: 0.045f, triangles: 500, s =>
-    {
-        s.Strand("root", new(0, 0.25f, -3.2f), new(0, 0, 1), new(0, 1.7f, 3.6f), 0.2f, 0.14f, darkPlank).Hard();
-        for (var i = 0; i < 5; i++)
-            s.BothSides((_, x) => s.Strand("root", new(0, 0.2f, -2.4f + i), new(x * 1, 0.2f, -2.4f + i), new(x * 1.1f, 1.1f - i % 2 * 0.3f, -2.4f + i), 0.11f, 0.07f, i % 2 == 0 ? plank : cut).Hard());
-    });
-
     public static SceneObject Create(string name, ModelName model, Spot spot, float above = 0) => new(name, spot.OnGround(above), spot.Yaw)
     {
         new ModelView(model), new BoxCollider { Size = new(2.4f, 4, 7), Centre = Up(1) },

@@ -41,9 +41,17 @@ public static class Quillops
     public static SceneObject Ferry(string name, Spot mooring, string destination, int cost) =>
         new(name, mooring.On(Floor.Level(0.4f)).OnGround(), mooring.Yaw, layer: Layers.Tappable)
         {
-            new TravelSpot { TP_Destination = destination, TravelSpotCost = cost, Mask = Tap.Felt },
+            new TravelSpot { TP_Destination = destination, TravelSpotCost = cost, Mask = Tap.Felt }, new GoodNature { Fare = cost },
             Touchable(2.4f, above: 0.6f),
         };
+
+    /// <summary>They take no more than one has.</summary>
+    sealed class GoodNature : Component
+    {
+        public required int Fare;
+
+        protected override void EachFrame() => Owner.Get<TravelSpot>()!.TravelSpotCost = Math.Min(Fare, GameData.Gold);
+    }
 
     static SceneObject Swimmer(Spot spot) => new("Quillop", spot.On(Floor.Level(0)).OnGround(), spot.Yaw + 180)
     {

@@ -22,8 +22,6 @@ public sealed class SeaProps
     /// <summary>Tobric's, on the slip. Which one is there is up to the story; the pirates' comes last.</summary>
     public readonly SceneObject BoatBroken = Boats.Create(nameof(BoatBroken), Boats.Broken, BaseCamp.Slip),
         BoatMended = Boats.Create(nameof(BoatMended), Hulls.TobricsHull, BaseCamp.Slip, above: 0.5f), ReefgrinsBoat = Boats.Create(nameof(ReefgrinsBoat), Hulls.ReefgrinsHull, BaseCamp.Slip.Moved(0, 2), above: 0.4f);
-    /// <summary>The Titan Crab sits on it.</summary>
-    public readonly SceneObject TobricsKeel = Boats.Create(nameof(TobricsKeel), Boats.Keel, CrabFlats.Keel);
 
     /// <summary>Where the Quillops are, and where a tap lets him ride.</summary>
     public readonly SceneObject Quillops = new(nameof(Quillops)) { Kelmar.Quillops.Pair("Quillop_Beach", PalmCoast.Mooring), Kelmar.Quillops.Pair("Quillop_Island", QuillopIsland.Mooring) };
@@ -82,7 +80,7 @@ public sealed class SeaProps
     /// <summary>What the map shows, which never changes.</summary>
     public SceneObject[] Landmarks => [magicStonesDoor, bigSkeletonHead, Totem_Beach, Totem_Crabs, Totem_Pirates];
 
-    SceneObject[] Before => [staticChain, BoatBroken, TobricsKeel, ValleyBarrier, DriftwayBarrier, CrabWalkBarrier];
+    SceneObject[] Before => [staticChain, BoatBroken, ValleyBarrier, DriftwayBarrier, CrabWalkBarrier];
 
     SceneObject[] After => [BoatMended];
 

@@ -30,20 +30,24 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Talk(
                 Jory.Says("These are full of string! You could make rope of them."),
                 Ysolde.Says("We're making a boat of them."),
-                Jory.Says("A boat is only rope that has been talked out of it.")),
+                Jory.Says("A boat is only rope that has been talked out of it."),
+                Ysolde.Says("Then talk it into being tight. Or we get tar, from under the cliff, where the camp begins to smell.")),
             Pay(gold: 120, experience: 80));
 
-        Quest("15_FindStickyTar", "It sticks",
+        var tar = Quest("15_FindStickyTar", "It sticks",
             Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", FishPirate.WithAFriend.Roaming("tar pits", PalmCoast.TarPits, medium)),
             Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
             Talk(
                 Jory.Says("Ysolde? I've put it down, and it's come along.", Worried),
-                Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried)),
+                Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried),
+                Ysolde.Says("Two Quillops wait at the east end of the beach. They carry people for ten gold. Even you.")),
             Pay(gold: 140, experience: 110, potions: 1));
+
+        After(tar, FishPirate.Duel.Roaming("next shift", PalmCoast.TarPits, medium));
 
         var over = Via(props.FerryToTheIsland);
         Quest("16_CrossToTheIsland", "Two spiny gentlemen",
-            Reach("Provisions grow on the island in the north. The Quillops at the end of the palm coast carry those who pay.", QuillopIsland.BeforeTheMooring.Moved(0, 1), within: 6),
+            Reach("Provisions grow on the island in the north. The Quillops at the end of the palm coast carry those who pay.", QuillopIsland.BeforeTheMooring.Moved(0, -9)),
             over,
             Talk(
                 Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy),
@@ -51,6 +55,9 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Do("Giant flowers keep their nectar shut up. Tap five of the small ones, and see what they have for you.", 5, GenericTaskTypes.OpenFlowers,
                 Flowers.Select(static (spot, number) => Openers.Flower($"Flower{number}", spot.OnGround()))),
             over,
+            Talk(
+                Jory.Says("That one sneezed on me! It was delicious.", VeryHappy),
+                Ysolde.Says("Somebody minds. He has a sword for a nose, and he's coming down the meadow.", Worried)),
             Pay(gold: 140, experience: 100, gems: 1));
 
         Quest("17_StockUpForTheVoyage", "Provisions",
@@ -61,7 +68,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
             over,
             Talk(
                 Ysolde.Says("Four plants, a coconut and a biscuit. That's three days, or one Jory."),
-                Jory.Says("I heard that. I was eating, but I heard it.")),
+                Jory.Says("I heard that. I was eating, but I heard it."),
+                Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.")),
             Pay(gold: 160, experience: 130));
 
         Quest("18_ViewFromTheRock", "Where he goes round",
@@ -76,7 +84,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Pay(gold: 160, experience: 110, potions: 2),
             WhenDone(Call(events.RepairBoat_GCA)));
         Restore(repair, Hide(props.BoatBroken), Show(props.BoatMended));
-        Between(after: Story["12_DefeatTheTitanCrab"], until: repair, Placing.Thing(TitanCrab.Keel, Slip.Moved(-3.6f, -1, 20), 1));
+        Between(after: Story["12_DefeatTheTitanCrab"], until: repair, Placing.Thing(TitanCrab.Keel, Slip.Moved(-4.2f, -1, 20), TitanCrab.KeelSize));
     }
 
     static IEnumerable<Spot> Logs =>
@@ -99,31 +107,46 @@ public sealed class TheBoat(SeaProps props) : Chapter
         return Scene("13_Chain",
             (0, Jory.Stands(ChainsEnd.Moved(-1.4f, -1.6f))),
             (0, Ysolde.Stands(ChainsEnd.Moved(-3, -2))),
+            (0, Tobric.Stands(NearTheBoat.Moved(0, -1.6f, 130))),
             (0, Film(from: chain[7, 1.6f, -7], to: chain[-1, 0, 0])),
             (0.6f, Call(events.ActivateAnimChain)),
             (0.6f, Sound(ThingSounds.Metal.Name)),
             (1.9f, Sound("water_hit1", 0.7f)),
             (2.6f, Talk(
                 Jory.Says("It was only a slip knot. In iron! Who ties a slip knot in iron?", Happy).With(CloseUp(Jory, side: 20)),
-                Tobric.Says("Somebody with fins, lad.").With(CloseUp(Jory, side: -20)))));
+                Tobric.Says("Somebody with fins, lad.").With(CloseUp(Tobric, side: 20)),
+                Tobric.Says("So that's her back. Now she wants ribs. Palm logs, all along the coast in the east.", Happy))),
+            (2.7f, Tobric.Stands(People.TobricsPlace)),
+            (2.7f, End));
     }
 
     Cutscene TheyLookAtTheSea()
     {
-        Mark here = SnapjawSight.Outlook.Middle;
+        var edge = SnapjawSight.Outlook.Middle.Moved(0, 2.4f);
+        Mark here = edge, whirl = OpenSea.Whirl.Towards(SnapjawSight.Outlook.Middle);
+        var kelmar = KelmarBeast.GoingRound(OpenSea.Whirl.OnGround(), radius: 13);
+        var sign = new Direction(static () => Scenes.Find("panorama_fx")?.SetActive(false));
+        Always(kelmar);
         return Scene("18_View",
-            (0, Jory.Stands(SnapjawSight.Outlook.Middle.Moved(0.8f, 0))),
-            (0, Ysolde.Stands(SnapjawSight.Outlook.Middle.Moved(-0.9f, -0.4f))),
-            (0, Film(from: here[0.4f, 2.1f, -5], to: here[0, 1.6f, 6])),
-            (0, Film(from: here[0.4f, 4.6f, -2], to: OpenSea.Whirl.OnGround(2), seconds: 5)),
-            (3, Talk(
+            (0, sign),
+            (0, Jory.Stands(edge.Moved(0.8f, 0))),
+            (0, Ysolde.Stands(edge.Moved(-0.9f, -0.4f))),
+            (0, Show(kelmar)),
+            (0, Film(from: here[-2.4f, 1.8f, 4.2f], to: here[0, 1.6f, 0])),
+            (0.4f, Jory.Does(Gestures.LookUp.Name)),
+            (1.8f, Film(from: whirl[12, 17, 44], to: whirl[0, 0, 4])),
+            (1.8f, Film(from: whirl[-8, 8, 29], to: whirl[0, 1, 0], seconds: 9)),
+            (4, Talk(
                 Ysolde.Says("There. Round and round. I've counted forty turns.", Worried),
-                Jory.Says("I do that. When I can't sleep. Only with sheep, and in bed.", Sad).With(CloseUp(Jory, side: 20)),
+                Jory.Says("I do that. When I can't sleep. Only with sheep, and in bed.", Sad))),
+            (4.1f, Jory.Rests()),
+            (4.2f, Talk(
                 Ysolde.Says("That is what wrecks the boats. He doesn't even notice them.").With(CloseUp(Ysolde, side: -20)),
-                Jory.Says("Then he won't notice ours until we're there.", Happy).With(TwoShot(Jory, Ysolde)),
-                Ysolde.Says("Let's go back before I think about that."))),
-            (3.1f, Call(events.TeleportToBaseCampAfterView)),
-            (5.4f, End));
+                Jory.Says("Then he won't notice ours until we're there.", Happy).With(CloseUp(Jory, side: 20)),
+                Ysolde.Says("Let's go and put it together before I think about that.").With(TwoShot(Jory, Ysolde)))),
+            (4.3f, Hide(kelmar)),
+            (4.3f, Call(events.TeleportToBaseCampAfterView)),
+            (6.6f, End));
     }
 
     Cutscene ItIsABoat()
@@ -134,15 +157,17 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (0, Show(props.BoatMended)),
             (0, Jory.Stands(BeforeTheBoat.Moved(0.4f, 1))),
             (0, Ysolde.Stands(BeforeTheBoat.Moved(-1.2f, 0.2f))),
-            (0, Tobric.Stands(NearTheBoat.Moved(0, 0, 240))),
-            (0, Film(from: boat[-7, 2.4f, -8], to: boat[0, 1.8f, 0])),
-            (0, Film(from: boat[-5.6f, 2, -8.4f], to: boat[0, 2, 0], seconds: 4)),
+            (0, Tobric.Stands(Slip.Moved(2.9f, -2.2f, 220))),
+            (0, Film(from: boat[8, 2.6f, -10], to: boat[0, 1.8f, -1])),
+            (0, Film(from: boat[6.6f, 2, -9], to: boat[0, 1.9f, -1.4f], seconds: 4)),
             (1.6f, Talk(
                 Tobric.Says("There she is. Don't lean on her.", VeryHappy).With(CloseUp(Tobric, side: 20)),
                 Jory.Says("Does she have a name?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("\"Half a Chance\". She was called \"Chance\", but that was before.", Happy).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("Wonderful.", Worried).With(CloseUp(Ysolde, side: 20)))),
             (1.7f, Tobric.Stands(People.TobricsPlace)),
+            // The next scene begins beside the boat.
+            (1.7f, Jory.Stands(Slip.Moved(-4.6f, -13.6f, 15))),
             (1.7f, End));
     }
 }

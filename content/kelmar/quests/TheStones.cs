@@ -12,8 +12,6 @@ public sealed class TheStones(SeaProps props) : Chapter
 {
     const string ShownByTheTotems = "ActivateTotems(Explore)";
 
-    static Spot BeforeTheStones => CrabFlats.Stones.Moved(0, -7);
-
     readonly KelmarSpecificEvents events = props.Events;
 
     protected override void Write()
@@ -26,14 +24,15 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("What does it say?"),
                 Ysolde.Says("Three posts by the sea look at two stones. The crab with your keel lives behind them."),
                 Ysolde.Says("And on the way there, mind the toll.", Worried)),
-            Pay(gold: 80, experience: 60));
+            Pay(gold: 80, experience: 45));
 
         Quest("08_PayTheToll", "Exact change",
             Beat("On the palm coast a swordfish takes toll. He takes all of it.", Corsair.Duel.Once("toll", PalmCoast.Toll, medium)),
             Talk(
                 Jory.Says("I'd have paid! He only never said how much.", Worried),
-                Ysolde.Says("He did. He said everything.")),
-            Pay(gold: 100, experience: 90, potions: 1));
+                Ysolde.Says("He did. He said everything."),
+                Ysolde.Says("Now the posts. One at the wreck, one beside the stones, one where the red sail is.")),
+            Pay(gold: 100, experience: 70, potions: 1));
 
         var totems = Quest("09_LightTheTotems", "Three posts",
             Explore("Stand before the three carved posts: at the wreck, near the stones in the east, and at the red sail.",
@@ -41,13 +40,13 @@ public sealed class TheStones(SeaProps props) : Chapter
             Talk(
                 Jory.Says("It winked at me. I bowed, and it winked."),
                 Ysolde.Says("They all look east now. Two stones, a hundred and forty paces from the camp.")),
-            Pay(gold: 110, experience: 80));
+            Pay(gold: 110, experience: 60));
         LetThemShine(totems);
 
         var stones = Quest("10_OpenTheMagicStones", "The magic word",
-            Reach("The posts look at two stones in the east, past the palms. Go and stand before them.", BeforeTheStones),
+            Use("The posts look at two stones in the east, past the palms. Knock three times.", CrabFlats.Stones.Moved(0, -1.6f).On(Floor.Level(2.2f)), taps: 3, size: 2),
             JorySaysPlease(),
-            Pay(gold: 80, experience: 60));
+            Pay(gold: 80, experience: 45));
         events.MagicStonesQuest = props.StonesEvents.MagicStonesQuest = stones;
         Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
 
@@ -60,18 +59,15 @@ public sealed class TheStones(SeaProps props) : Chapter
             Talk(
                 Jory.Says("That reef over there has a boat on it. Half of one."),
                 Ysolde.Says("That reef has legs. Wait until its claw falls. Then the shield, and not a blink before.", Worried)),
-            Pay(gold: 130, experience: 100, potions: 2));
+            Pay(gold: 130, experience: 80, potions: 2));
 
         var titan = Quest("12_DefeatTheTitanCrab", "Somebody sits on it",
             Beat("The Titan Crab sits on Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
-            Talk(
-                Jory.Says("He let go of it! He only wanted a hat.", Happy),
-                Ysolde.Says("Nineteen feet of oak. You take the heavy end."),
-                Jory.Says("Which one is that?"),
-                Ysolde.Says("The one that you're holding.", Happy)),
-            Pay(gold: 200, experience: 180, gems: 2),
+            TheyTakeItAlong(),
+            Pay(gold: 200, experience: 150, gems: 2),
             WhenDone(Call(events.DefeatTitanCrab_GCA), Hide(props.CrabWalkBarrier)));
         Restore(titan, Hide(props.CrabWalkBarrier));
+        After(titan, Crab.WithFriends.Roaming("high tide", Pools, nightmare));
     }
 
     static IEnumerable<Spot> Bottles => [Shallows.At(36, 71), Shallows.At(62, 74), Shallows.At(78, 74), Shallows.At(96, 73), Shallows.At(112, 70)];
@@ -90,6 +86,7 @@ public sealed class TheStones(SeaProps props) : Chapter
         foreach (var (place, (totem, handler)) in step.ZonesToExplore.Zip(totems))
         {
             place.SetParent(all);
+            place.Add(new KeepsShining(totem));
             place.Get<ReachTrigger>()!.OnReach.Add(props.Script, handler);
             Restore(quest, Show(totem.Child("Totem_ON")!), Hide(totem.Child("Totem_OFF")!));
         }
@@ -104,13 +101,36 @@ public sealed class TheStones(SeaProps props) : Chapter
             (0, Film(from: stones[3.4f, 1.5f, -12], to: stones[0, 3, 0])),
             (1, Talk(
                 Ysolde.Says("No handle. No hinge. No bell."),
-                Jory.Says("Please?").With(CloseUp(Jory, side: 20)))),
+                Jory.Says("I've knocked. ... Please?").With(CloseUp(Jory, side: 20)))),
+            (1.1f, Film(from: stones[2.6f, 1.5f, -12.4f], to: stones[0, 3.2f, 0])),
             (1.2f, Film(from: stones[2.2f, 1.4f, -11], to: stones[0, 3.4f, 0], seconds: 3.4f)),
             (1.5f, Call(events.OpenKelmarDoorPortal)),
             (4.6f, Talk(
                 Ysolde.Says("You said please to a stone.").With(CloseUp(Ysolde, side: -20)),
-                Jory.Says("Two stones.", Happy).With(TwoShot(Jory, Ysolde)))),
+                Jory.Says("Two stones.", Happy).With(TwoShot(Jory, Ysolde)),
+                Ysolde.Says("Now say it to whatever is clicking in there.", Worried))),
             (4.7f, Call(events.TeleportToKelmarDoor)),
             (6.2f, End));
+    }
+
+    Cutscene TheyTakeItAlong()
+    {
+        var keel = Placing.Thing(TitanCrab.Keel, CrabFlats.Reef.Middle.Turned(90), TitanCrab.KeelSize);
+        keel.SetActive(false);
+        Always(keel);
+        Mark reef = CrabFlats.Reef.Middle;
+        return Scene("12_Keel",
+            (0, Show(keel)),
+            (0, Jory.Stands(CrabFlats.Reef.Middle.Moved(-4.4f, 0, 90))),
+            (0, Ysolde.Stands(CrabFlats.Reef.Middle.Moved(4.6f, 0, -90))),
+            (0, Film(from: reef[-1.2f, 1.5f, 8], to: reef[0, 1, 0])),
+            (0.8f, Talk(
+                Jory.Says("He let go of it! He only wanted a hat.", Happy),
+                Ysolde.Says("Nineteen feet of oak. You take the heavy end."),
+                Jory.Says("Which one is that?").With(CloseUp(Jory, side: 20)),
+                Ysolde.Says("The one that you're holding.", Happy).With(CloseUp(Ysolde, side: -20)),
+                Ysolde.Says("To the slip, behind the camp. The crabs have left a short way, in the west."))),
+            (0.9f, Hide(keel)),
+            (0.9f, End));
     }
 }

@@ -13,6 +13,8 @@ public sealed record Climate(Colour Fog, Colour Sky, Colour Sunlight, Colour Sha
     public float Mist { get; init; }
     /// <inheritdoc cref="Air.Clouds"/>
     public float Clouds { get; init; } = 0.42f;
+    /// <summary>What a volcano shines with beyond its own fire.</summary>
+    public Colour Volcano { get; init; } = Colour.Black;
     /// <summary>The world's weather does not come here.</summary>
     public bool IsSheltered { get; init; }
     /// <summary>Its second weather does.</summary>

@@ -37,14 +37,14 @@ public static class Lava
         m.glow = 0.15 + 0.75 * heat;
         """, "uniform vec4 flow;\n" + Heat) { IsFine = true };
 
-    /// <summary>It runs down whatever it is on.</summary>
+    /// <summary>It runs down whatever it is on. A zone may heat it with its "_Tint".</summary>
     public static readonly Material Falling = new("Lava fall", new("lava fall", """
         vec2 wall = vec2((place.x + place.z) * 0.8, place.y * 0.32);
         vec4 fast = pattern(wall + vec2(0, time * 0.5)), slow = pattern(wall * 0.5 + vec2(0.3, time * 0.17));
         float heat = clamp(0.42 + (slow.b - 0.5) * 1.1 + 0.45 * (0.6 - fast.r), 0.08, 1.0);
-        m.colour = heated(heat);
+        m.colour = heated(heat) + _Tint.rgb;
         m.glow = 0.2 + 0.75 * heat;
-        """, Heat) { IsFine = true })
+        """, "uniform vec4 _Tint;\n" + Heat) { IsFine = true })
     { Texture = Grain, TextureScale = new(1 / 7f) };
 
     /// <summary>It turns around the middle of what it is on, and into it.</summary>

@@ -23,6 +23,8 @@ public sealed record Vault(string Name, Disc Over, float Eaves, float Crown, Fun
             Middle = Over.Middle.Point,
             Reaches = (x, z) => Over.Away(x, z) < 0,
             IsCeiling = isCeiling,
+            // Deeper, a roof would hang into the room below it.
+            Hem = isCeiling ? null : Thickness - 1,
         };
 
         float Height(float x, float z)

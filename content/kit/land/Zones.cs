@@ -45,6 +45,7 @@ sealed class Zones(Terrain terrain)
                 deathTeleportTP = teleporter.Child(place.ComesBackTo) ?? throw new InvalidOperationException($"{place} has no gate \"{place.ComesBackTo}\"."),
                 fogColor = climate.Fog,
                 skyTint = climate.Sky,
+                volcanoTint = climate.Volcano,
                 viewDistance = climate.View,
                 hasAtmosfericFx1 = !climate.IsSheltered,
                 hasAtmosfericFx2 = climate.IsWindy,

@@ -43,6 +43,9 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>He gets there in whatever he is doing, and without turning: thrown, or sliding.</summary>
     public Direction Slides(Mark to, float seconds) => Direct("", figure => Move(Slide(figure, to.At, seconds, static share => share * (2 - share))));
 
+    /// <summary>He drops to what is below a place: the ground, or the bottom of the sea.</summary>
+    public Direction Falls(Vector3 to, string clip = "") => Direct(clip, figure => Move(Fall(figure, to)));
+
     public Direction Faces(Actor other) => Direct("", figure => Move(Turn(figure, Towards(figure, other.Face))));
     public Direction Faces(Mark place) => Direct("", figure => Move(Turn(figure, Towards(figure, place.At))));
     public Direction Does(string clip) => Direct(clip, static _ => { });
@@ -107,6 +110,18 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         {
             var place = Vector3.Lerp(from, to, ease(share));
             figure.Position = Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 3, Layers.Mask(WorldCamera.GroundLayer))?.Point ?? place;
+            yield return Wait.Frame;
+        }
+    }
+
+    static IEnumerator<Wait> Fall(SceneObject figure, Vector3 to)
+    {
+        var (from, fallen, speed) = (figure.Position, 0f, 1f);
+        var ground = Physics.Ray(to, -Vector3.UnitY, 5, Layers.Mask(WorldCamera.GroundLayer))?.Point.Y ?? from.Y;
+        while (figure.Position.Y > ground)
+        {
+            fallen += (speed += 10 * Time.Delta) * Time.Delta;
+            figure.Position = Vector3.Lerp(from, to, MathF.Min(1, 2 * fallen)) with { Y = MathF.Max(ground, from.Y - fallen) };
             yield return Wait.Frame;
         }
     }

@@ -29,7 +29,7 @@ public abstract partial class Chapter
             if (what.Talk is not { } talk)
             {
                 reel.Owner.Add(at - began, what.Entry ?? Cue(reel, what));
-                if (isLast && what != TheWorldIsWon) reel.Owner.Add(reel.totalDuration = at - began, Cue(reel, AtEase));
+                if (isLast && what != TheWorldIsWon) reel.Owner.Add(reel.totalDuration = at - began, Cue(reel, HandsFree));
                 continue;
             }
             lastTalks[first] = Story.Take(talk, $"{name}_{++talks}_Line");
@@ -101,6 +101,13 @@ public abstract partial class Chapter
     {
         WorldGame.Instance?.Player?.GoIdle();
         WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+    });
+
+    // A talk in the middle has taken the world out of the player's hands, and leaves that to the scene's end.
+    static Direction HandsFree => new(static () =>
+    {
+        AtEase.Run();
+        WorldGame.Instance?.Cam?.InputEnabled = true;
     });
 
     static void Aim(Vector3 from, Vector3 to, float seconds, EasingTypes easing) =>

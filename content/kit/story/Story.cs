@@ -15,13 +15,15 @@ public sealed class Story
 
     public Story(params Chapter[] chapters)
     {
-        // Every tent asks for this one by name.
-        lines.Add(new SceneObject("FullHealth")
-        {
-            new Dialog { DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = Dialog.DialogPortraitTypes.JORY },
-        });
+        lines.Add(Shared);
         foreach (var chapter in chapters) chapter.WriteInto(this);
     }
+
+    // Their words are the same in all worlds: every tent asks for the first, and the way down to the Wyrm for the other.
+    static SceneObject[] Shared =>
+    [
+        Line("FullHealth", Dialog.DialogPortraitTypes.JORY), Line("GroundTurnsOver", Dialog.DialogPortraitTypes.YSOLDE, Dialog.DialogMoodTypes.WORRIED),
+    ];
 
     /// <summary>What a first visit begins with.</summary>
     public Cutscene? Prologue { get; internal set; }
@@ -40,7 +42,7 @@ public sealed class Story
     public IEnumerable<(string Key, string Words)> Texts =>
     [
         .. Quests.SelectMany(TextsOf),
-        .. lines.GetAllBelow<Dialog>().Skip(1).Select(static line => (line.Owner.Name, line.DialogText)),
+        .. lines.GetAllBelow<Dialog>().Skip(Shared.Length).Select(static line => (line.Owner.Name, line.DialogText)),
     ];
 
     /// <summary>One that an earlier chapter has written.</summary>
@@ -85,6 +87,9 @@ public sealed class Story
     internal void LeadVia(QuestStep step, SceneObject crossing) => signs.Crossings[step] = crossing;
 
     internal IReadOnlyList<SceneObject> TargetsOf(QuestStep step) => signs.Targets.GetValueOrDefault(step, []);
+
+    static SceneObject Line(string name, Dialog.DialogPortraitTypes who, Dialog.DialogMoodTypes mood = default) =>
+        new(name) { new Dialog { DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = who, DialogMood = mood } };
 
     static IEnumerable<(string, string)> TextsOf(Quest quest) =>
     [

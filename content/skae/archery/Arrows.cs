@@ -56,7 +56,7 @@ public static class Arrows
         ArrowEffect = new("Arrow leaves") { Ring(Glimmers.Light, 0.45f, 0.16f) },
         ExplosiveArrowEffect = Blast("Arrow blows up", size: 1),
         RockPuff = new("Arrow on rock") { Flare(Glimmers.Light, 1), Sparks(Glimmers.Gold, 14, 4, 0.06f), Puff(Stones.Dust, 0.6f, 6) },
-        GrassPuff = Strike("Arrow in grass", 0x7A9A48),
+        GrassPuff = Strike("Arrow in straw", 0xE0C478),
         WoodPuff = Strike("Arrow in wood", Splinter),
         DirtPuff = Strike("Arrow in dirt", 0x6A5240),
         GenericPuff = Strike("Arrow strikes", 0x9A9290),

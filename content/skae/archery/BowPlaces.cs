@@ -105,7 +105,9 @@ public static class BowPlaces
     static SceneObject Challenge(string name, Vector3 at, float yaw, SceneObject targets, BC_DestroyObjects rule)
     {
         foreach (var target in targets.GetAllBelow<ArrowTarget>()) target.UsedInBowChallenge = true;
-        var (sign, exit) = (Sign(Body(Butt, Heavy())), Exit());
+        // Who sees straw and has a bow shoots at it.
+        var straw = new SceneObject("Straw", Up(1), tag: "Grass") { new BoxCollider { Size = new(1.1f, 1.4f, 0.3f) } };
+        var (sign, exit) = (Sign(Body(Butt, Heavy()), straw), Exit());
         sign.Add(new BowChallengeOffer());
         sign.Add(new BowChallengeSpot { Mask = Tap.Felt, ChallengeName = name, OnChallenge = { { sign, nameof(BowChallengeOffer.Offer) } } });
 

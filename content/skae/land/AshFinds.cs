@@ -35,6 +35,10 @@ static class AshFinds
 
     public static IEnumerable<SceneObject> Toads(params Spot[] spots) => spots.Select(static spot => Nearby(Critters.FireToad(spot.OnGround())));
 
+    /// <summary>They open at a third tap, spit out what they have, and close again.</summary>
+    public static IEnumerable<SceneObject> LavaFlowers(string name, params Spot[] spots) =>
+        spots.Select((spot, i) => Nearby(Openers.LavaFlower($"LavaFlower_{name}{i + 1}", spot.OnGround())));
+
     public static IEnumerable<SceneObject> Mosquitoes(params Spot[] spots) =>
         spots.Select(static spot => Nearby(Insects.Mosquito(spot.OnGround(2.6f))));
 

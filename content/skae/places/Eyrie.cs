@@ -25,7 +25,7 @@ public static class Eyrie
         Clearings = [Lair, Ledge, new(Nest, 7) { Level = 22 }],
         Brinks = [(Lair.Middle.Outline((-70, -40), (0, -24), (0, 50), (-70, 50)), -12)],
         Bare = [(Lair.Middle.Disc(8), Soils.Cinder)],
-        Climate = new(Fog: 0x7A3024, Sky: new(0.6f, 0.44f, 0.42f), Sunlight: 0xFFB084, Shade: 0xB49CB4) { IsWindy = true },
+        Climate = new(Fog: 0x7A3024, Sky: new(0.6f, 0.44f, 0.42f), Sunlight: 0xFFB084, Shade: 0xB49CB4) { IsWindy = true, Volcano = 0x501C08 },
         Sounds = PlaceSounds.Eyrie,
         Gates = [("TP_Eyrie", CinderRoads.ToTheEyrie.Near(Cinders.At(178, -167.6f)))],
         ComesBackTo = "TP_Eyrie",

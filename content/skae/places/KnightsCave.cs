@@ -20,7 +20,7 @@ public static class KnightsCave
     /// <summary>Each looks at the way.</summary>
     public static readonly Spot[] Sleepers =
     [
-        .. from along in (float[])[214, 227, 240]
+        .. from along in (float[])[212, 219, 226, 233, 240]
            from side in (float[])[-1, 1]
            let way = CinderRoads.ToTheCave.Near(Cinders.At(along, 122))
            select way.Moved(side * (4.6f + along % 2), 0, -side * 90),

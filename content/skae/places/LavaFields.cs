@@ -79,6 +79,7 @@ public static class LavaFields
         .. Isles.Select(static (spot, i) => Marks.Secret($"SkaeIsle{i + 1}", spot.OnGround(), spot.Yaw, Chests.Middle($"Chest_SkaeIsle{i + 1}", default))),
         .. Pots(Field.Edge(100, 2.6f)),
         .. Toads(Field.Edge(-30, 3), Den.Edge(-60, 2)),
+        .. LavaFlowers("Fields", Field.Edge(-100, 2), Field.Edge(10, 3), Den.Edge(100, 2)),
         .. Mosquitoes(Field.Edge(70, 2), Den.Edge(30, 2)),
         Sapphire("LavicFields", View.Moved(2, -6)),
         Bats.Swarm("Lava bats", Cinders.At(176, 2).OnGround(5), 4, Character.ID.FlameBat),

@@ -17,6 +17,8 @@ public static class OldBattlefield
     public static readonly Spot Tower = Cinders.At(238, 76, 200);
     public static readonly Spot View = Cinders.At(231, 37, 195);
 
+    static Vector3 Flame => Tower.OnGround() + Vector3.Transform(GreatThings.TowersTop, Angles.Turn(Tower.Yaw));
+
     public static readonly Place Place = new("5_Battlefield")
     {
         Rooms = [Nest.Middle.Disc(15), Cinders.At(244, 52).Disc(20), Hunt.Middle.Disc(14), Range.Middle.Disc(16.5f), Tower.Moved(0, 4).Disc(10), View.Disc(7)],
@@ -34,7 +36,7 @@ public static class OldBattlefield
     static IEnumerable<SceneObject> Build() =>
     [
         Leaning(),
-        Fires.ColdFlame(Tower.OnGround() + Vector3.Transform(GreatThings.TowersTop, Angles.Turn(Tower.Yaw)), 4, light: 4),
+        Fires.ColdFlame(Flame, 4, light: 4),
         // He landed softly.
         Thing(GreatThings.Nest, Nest.Middle.Moved(-5.4f, 3.4f), 0.26f),
         .. from degrees in (float[])[-165, -130, -95, -60, -20, 35, 70, 110, 150]
@@ -55,8 +57,11 @@ public static class OldBattlefield
         .. Toads(Hunt.Edge(-40, 3), View.Moved(3, -5)),
         .. Mosquitoes(Hunt.Edge(130, 2)),
         Heap("Battlefield", Nest.Edge(150, 3)),
+        // Somebody did not want it put out.
+        Marks.Bubble(Flame + PropKit.Up(1.8f), radius: 2.8f),
         Bats.Swarm("Tower bats", Tower.Moved(2, 7).OnGround(7), 4),
         Marks.SecretGem("Persistent_SkaeGemLeaningTower", Tower.Moved(-3.8f, 2).OnGround(11)),
+        BowPlaces.Spot("BowSpot_Lava", View.Moved(-2.8f, -0.6f).OnGround(), View.Yaw),
         Viewpoints.Over("BattlefieldTower", View.OnGround(), View.Yaw),
         BowPlaces.BarrelChallenge(Range.Edge(180, -1).OnGround(), Range.Middle.Yaw),
     ];

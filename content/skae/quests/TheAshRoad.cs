@@ -22,7 +22,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
 
         SceneObject bats = Bats.Swarm("BatsGarrow", Pole.OnGround(5.4f), count: 4), there = Trigger(HeIsPolite());
         var rescue = Quest("00_InvestigateArea", "A cry for help, with manners",
-            Beat("Something with embers in its throat has smelled you. Drive it off the ash road.", HellHound.Duel.Roaming("ember", AshRoad.Embers, easy)),
+            Beat("Something with embers in its throat has smelled you. Drive it off the ash road.",
+                HellHound.Duel.Roaming("ember", AshRoad.Embers, easy)),
             Talk(
                 Jory.Says("It was hot all the way through. Like a pie.", Worried),
                 Ysolde.Says("Listen."),
@@ -33,22 +34,23 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             Pay(gold: 70, experience: 30),
             WhenDone(Call(events.QuitBowAndPlayCutscene)));
         props.Camp.Get<SkaeBaseCampHandler>()?.FirstQuest = rescue;
+        // Who leaves while Garrow climbs down has not been given it yet.
+        Restore(rescue, Call(static () => Wyrmbinder.Ysolde.BowDiscovered = true));
         HeClimbsDown();
         Always(
             // He is hard to see against the smoke.
             Fires.Brazier(Pole.Moved(1.7f, 1.1f)), Fires.Brazier(Pole.Moved(-2.4f, 1.3f)),
             new("Garrow_WithBats") { Content.Garrow.OnPole(Pole.OnGround(3.6f), Pole.Yaw, "Garrow") },
             new("BatRescueMarker", Rescue.OnGround(), Rescue.Yaw), new("bowCam", Rescue.Moved(0.8f, -1.6f).OnGround(1.7f), Rescue.Yaw),
-            new("NPCs") { Content.Orvin.Create(), new SceneObject("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) } });
+            new("NPCs")
+            {
+                Content.Orvin.Create(),
+                new SceneObject("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) },
+            });
 
         Quest("01_TalkToGarrow", "Siege, retired",
-            Hear("Garrow has gone ahead to his camp, down the road to the east. Hear what he has to say.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), Talk(
-                Garrow.Says("Garrow. Siege engines. The siege is over, I'm told, but nobody has sent me a note.", Happy),
-                Jory.Says("Who was it against?"),
-                Garrow.Says("That is exactly what I've been asking for forty years."),
-                Garrow.Says("Lately there is a bird. She has set fire to the field, and woken those who lay there.", Worried),
-                Ysolde.Says("You may have your bow back."),
-                Garrow.Says("My dear lady, I have missed with it for thirty years. You've missed once. Keep it.", Happy))),
+            Hear("Garrow has gone ahead to his camp, down the road to the east. Hear what he has to say.",
+                ForgeCamp.GarrowsPlace.Moved(0, 2.4f), TheSiegeIsOver()),
             Pay(gold: 70, experience: 25));
 
         Quest("02_CollectLostArrows", "Twenty-three short",
@@ -59,7 +61,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Jory.Says("You counted them?"),
                 Ysolde.Says("You didn't?"),
                 Jory.Says("Twenty-three short. Is that one, over there? With the light on?", Worried)),
-            Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.", HellHound.Duel.Roaming("second ember", AshRoad.Embers, easy)),
+            Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.",
+                HellHound.Duel.Roaming("second ember", AshRoad.Embers, easy)),
             Talk(
                 Jory.Says("I think that he was only looking for the first one.", Sad),
                 Ysolde.Says("He has found him. Come along. Garrow wanted something broken.")),
@@ -84,7 +87,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0, Jory.Stands(Start.Moved(0.7f, -2.4f))),
             (0, Ysolde.Stands(Start.Moved(-0.7f, -3.2f))),
             (0, Film(from: road[2.8f, 3.4f, -11.5f], to: road[0, 1.2f, 4])),
-            (1.6f, Film(from: road[-3, 1.7f, 6.4f], to: road[0, 1, -2])),
+            (1.6f, Film(from: road[-1.4f, 1.6f, 5.8f], to: road[0, 1, -2])),
             (1.6f, Film(from: road[-2, 1.5f, 4.6f], to: road[0, 1, -1], seconds: 5)),
             (1.6f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 4.2f, "Pla_walk")),
             (1.6f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.4f, "Ysolde_Walk")),
@@ -129,7 +132,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (3, Talk(
                 Garrow.Says("Good evening. Forgive me if I don't get up.", Worried),
                 Jory.Says("Are those your bats?").With(CloseUp(Jory, side: 30)),
-                Garrow.Says("They are rather of the opinion that I am theirs.", Worried).With(Film(from: pole[1.9f, 4.6f, 2.9f], to: pole[0, 4.9f, 0])),
+                Garrow.Says("They are rather of the opinion that I am theirs.", Worried).With(
+                    Film(from: pole[1.9f, 4.6f, 2.9f], to: pole[0, 4.9f, 0])),
                 Garrow.Says("There is a bow at the foot of the pole. I would be no end obliged."),
                 Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 25)))
                 .Then(Call(events.PlayTempMusic), Call(static () => Scenes.FindFirst<YsoldesBowManager>()?.EnableBowsBack()), Call(events.EnableYsoldeBow))));
@@ -151,5 +155,24 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: 20)),
                 Garrow.Says("My camp is sixty paces east. There is a forge, and there was a biscuit.", Happy).With(CloseUp(Garrow)))
                 .Then(Garrow.Stands(ForgeCamp.GarrowsPlace), Call(events.ReEnableStuffAfterGarrow))));
+    }
+
+    Cutscene TheSiegeIsOver()
+    {
+        Mark forge = ForgeCamp.GarrowsPlace;
+        return Scene("01_Forge",
+            (0, Garrow.Stands(ForgeCamp.GarrowsPlace)),
+            (0, Jory.Stands(ForgeCamp.GarrowsPlace.Moved(0.8f, 2.2f, 190))),
+            (0, Ysolde.Stands(ForgeCamp.GarrowsPlace.Moved(-0.8f, 2.5f, 170))),
+            (0, Film(from: forge[4.6f, 2.6f, 6.4f], to: forge[0, 1.8f, 0])),
+            (0, Film(from: forge[3.6f, 1.7f, 3.6f], to: forge[0, 1.1f, 1], seconds: 2.6f)),
+            (1.6f, Talk(
+                Garrow.Says("Garrow. Siege engines. The siege is over, I'm told, but nobody has sent me a note.", Happy),
+                Jory.Says("Who was it against?").With(CloseUp(Jory, side: 25)),
+                Garrow.Says("That is exactly what I've been asking for forty years.").With(CloseUp(Garrow, side: -20)),
+                Garrow.Says("Lately there is a bird. She has set fire to the field, and woken those who lay there.", Worried),
+                Ysolde.Says("You may have your bow back.").With(CloseUp(Ysolde, side: -25)),
+                Garrow.Says("My dear lady, I have missed with it for thirty years. You've missed once. Keep it.", Happy).With(
+                    CloseUp(Garrow, side: 20)))));
     }
 }

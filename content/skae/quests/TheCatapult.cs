@@ -16,7 +16,8 @@ public sealed class TheCatapult(FireProps props) : Chapter
 
         Quest("09_GatherWoodenScraps", "Some assembly required",
             YsoldeAlone,
-            Gather("Gather five pieces of good wood that lie about the siege yard.", 5, Wood.Select(static spot => Pickups.WoodenScrap("WoodenScrap", spot.OnGround()))),
+            Gather("Gather five pieces of good wood that lie about the siege yard.", 5,
+                Wood.Select(static spot => Pickups.WoodenScrap("WoodenScrap", spot.OnGround()))),
             Talk(
                 Garrow.Says("Ash, ash, oak, ash, and the leg of my armchair. I wondered where that was.", Happy),
                 Ysolde.Says("And the iron?"),
@@ -26,7 +27,8 @@ public sealed class TheCatapult(FireProps props) : Chapter
 
         Quest("10_GatherMetalScraps", "Rather attached to it",
             YsoldeAlone,
-            Shoot("Bats sit on the iron in the dump. Shoot three of them off it.", 3, ID.VampireBat, Bats.Swarm("BatsOnTheDump", Dump.Middle.OnGround(3.2f), count: 4)),
+            Shoot("Bats sit on the iron in the dump. Shoot three of them off it.", 3, ID.VampireBat,
+                Bats.Swarm("BatsOnTheDump", Dump.Middle.OnGround(3.2f), count: 4)),
             At(Dump.Middle),
             Gather("Pick up four pieces of iron.", 4, Iron.Select(static spot => Pickups.MetalScrap("MetalScrap", spot.OnGround()))),
             Talk(
@@ -108,6 +110,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Ysolde.Says("I did."),
                 Garrow.Says("I had my eyes shut. Was it good?", Worried).With(CloseUp(Garrow, side: 20)),
                 Ysolde.Says("It was the best shot that anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: 20)),
-                Garrow.Says("Go on. Fetch him. I'll just stand here for a while.", Sad).With(Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))));
+                Garrow.Says("Go on. Fetch him. I'll just stand here for a while.", Sad).With(
+                    Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))));
     }
 }

@@ -20,14 +20,17 @@ public sealed class TheDays(SceneObject nest) : Chapter
             Beat("You see it, then you don't, then it bites. It is at the pits.", Specter.Duel.Daily("daily specter", LavaPits.Ring)),
             Pay(gold: 300, experience: 150));
         Daily(GreatBeasts, "Daily_EternalKing", "Somebody has left a candle on",
-            Beat("The Eternal King has got up to blow it out, and can't find it. He is in his court.", EternalKing.Duel.Daily("daily king", KingsTomb.Court)),
+            Beat("The Eternal King has got up to blow it out, and can't find it. He is in his court.",
+                EternalKing.Duel.Daily("daily king", KingsTomb.Court)),
             Pay(gold: 300, experience: 150));
 
         Daily(Nuisances, "Daily_HellHounds", "Walkies",
-            Beat("A hell hound has pulled its chain out of the rock, chain and rock included. It is in the lava fields.", HellHound.Duel.Daily("daily hound", LavaFields.Den)),
+            Beat("A hell hound has pulled its chain out of the rock, chain and rock included. It is in the lava fields.",
+                HellHound.Duel.Daily("daily hound", LavaFields.Den)),
             Pay(gold: 200, experience: 100));
         Daily(Nuisances, "Daily_EternalHunter", "Out of season",
-            Beat("A hunter has opened the season on everybody, on the old battlefield.", EternalHunter.Duel.Daily("daily hunter", OldBattlefield.Hunt)),
+            Beat("A hunter has opened the season on everybody, on the old battlefield.",
+                EternalHunter.Duel.Daily("daily hunter", OldBattlefield.Hunt)),
             Pay(gold: 200, experience: 100));
         Daily(Nuisances, "Daily_Sentry", "Still nobody has relieved him",
             Beat("The sentry on the ridge has started again from the beginning.", EternalKnight.Duel.Daily("daily sentry", Ridge.Watch)),

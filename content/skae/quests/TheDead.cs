@@ -39,7 +39,8 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Talk(
                 Jory.Says("I felt that in my teeth!", VeryHappy),
                 Ysolde.Says("You would feel those, too. Powder, and rolling. From a distance, please.", Worried)),
-            Do("Behind the rocks stood a store of old powder barrels. Clear three of them off the path, with the new arrows.", 3, GenericTaskTypes.BrokeBarrel,
+            Do("Behind the rocks stood a store of old powder barrels. Clear three of them off the path, with the new arrows.", 3,
+                GenericTaskTypes.BrokeBarrel,
                 Barrels.Select(static spot => Skae.Barrels.Target(spot.OnGround()))),
             Talk(
                 Jory.Says("They held! All three! I did say, until.", VeryHappy),
@@ -47,18 +48,21 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 140, experience: 90));
 
         Quest("17_HuntTheHellHounds", "In different keys",
-            Beat("The noise has woken a hell hound, in the lava fields. It is the deep one.", HellHound.Duel.Roaming("first hound", LavaFields.Field, medium)),
+            Beat("The noise has woken a hell hound, in the lava fields. It is the deep one.",
+                HellHound.Duel.Roaming("first hound", LavaFields.Field, medium)),
             Talk(
                 Jory.Says("That was the deep one. He's singing higher now.", Happy),
                 Ysolde.Says("He isn't singing at all, Jory. That's the other. And it isn't alone.", Worried)),
-            Beat("The high one comes from the east of the fields, and has brought a friend.", HellHound.WithAFriend.Roaming("second hound", LavaFields.Den, medium)),
+            Beat("The high one comes from the east of the fields, and has brought a friend.",
+                HellHound.WithAFriend.Roaming("second hound", LavaFields.Den, medium)),
             Talk(
                 Jory.Says("They're only watchdogs. What are they watching?"),
                 Ysolde.Says("That dome, to the east, with a light in it. Eighty paces, and somebody has swept the steps.")),
             Pay(gold: 220, experience: 110, gems: 1));
 
         Quest("18_FindTheMausoleum", "Somebody has swept the steps",
-            Beat("Two knights stand watch on the way to the dome. They won't be talked past.", EternalKnight.WithAFriend.Roaming("watch", Watch, hard)),
+            Beat("Two knights stand watch on the way to the dome. They won't be talked past.",
+                EternalKnight.WithAFriend.Roaming("watch", Watch, hard)),
             Talk(
                 Jory.Says("He said 'halt'. I'm sure that he said 'halt'. From somewhere in the leg.", Worried)),
             Reach("Go up to the door of the tomb.", Court.Middle.Moved(0, 4)),
@@ -77,11 +81,13 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
 
         var king = EternalKing.InTheMausoleum(Court, events.Owner);
         var last = Quest("19_LastRelicAndKillEternalKnight", "The light",
-            Beat("The captain of the king's guard wears the last relic. He stands on the path that you came by.", EternalHunter.Duel.Roaming("captain", Watch, hard)),
+            Beat("The captain of the king's guard wears the last relic. He stands on the path that you came by.",
+                EternalHunter.Duel.Roaming("captain", Watch, hard)),
             Talk(
                 Jory.Says("He gave it back! That is, it fell off.", Happy),
                 Ysolde.Says("With what it hung on. Pick it up. Not the other thing.")),
-            Gather("Fetch the last relic from beside the path.", 1, Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
+            Gather("Fetch the last relic from beside the path.", 1,
+                Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
             ItBursts(king),
             Beat("The Eternal King is up. He wants the light put out.", king),
             Talk(
@@ -130,7 +136,8 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             (1.6f, Film(from: court[7, 3.4f, -11], to: tomb[0, 3, 0], seconds: 4)),
             (5.6f, Talk(
                 Jory.Says("We only wanted to knock.", Worried).With(CloseUp(Jory)),
-                Ysolde.Says("Five metres, with the crown. He's been listening to that bird for a year. Be quick.", Worried).With(CloseUp(Ysolde, side: 20)))
+                Ysolde.Says("Five paces tall, with the crown. He's been listening to that bird for a year. Be quick.", Worried).With(
+                    CloseUp(Ysolde, side: 20)))
                 .Then(Show(king))));
     }
 }

@@ -25,8 +25,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
 
     protected override void Write()
     {
-        SceneObject sleeper = SmallBird.Create("Skae in her nest", Bowl, Bed.Yaw), fallen = SmallBird.Create("Skae on the ground", Bed.OnGround(0.05f), Bed.Yaw),
-            morning = Morning.Create();
+        SceneObject sleeper = SmallBird.Create("Skae in her nest", Bowl, Bed.Yaw),
+            fallen = SmallBird.Create("Skae on the ground", Bed.OnGround(0.05f), Bed.Yaw), morning = Morning.Create();
         foreach (var later in (SceneObject[])[sleeper, fallen]) later.SetActive(false);
         nest.Add(sleeper);
 
@@ -96,7 +96,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         const float Lies = 3.2f, Turns = 3;
         var edge = Lair.Edge(180, -3).Turned(180);
         Mark before = BesideTheNest, bowl = new(Bowl, Nest.Yaw), here = edge;
-        SceneObject ringInHand = WyrmRing.InHand(), birdInHand = new("Skae in his hand", active: false, scale: new(0.6f)) { SmallBird.Create("Bird", at: new(0, 0.05f, 0)) };
+        SceneObject ringInHand = WyrmRing.InHand(),
+            birdInHand = new("Skae in his hand", active: false, scale: new(0.6f)) { SmallBird.Create("Bird", at: new(0, 0.05f, 0)) };
         Always(ringInHand, birdInHand);
         return Scene("26_Sky",
         [
@@ -148,7 +149,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 Jory.Says("Shh. Behind you.").With(Orvin.Faces(Jory)),
                 Orvin.Says("Ah. Has she always been a wren?", Worried).With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(CloseUp(Ysolde, side: 25)),
-                Orvin.Says("So I am. Take these gems. They open doors, and they're heavy, and I have stairs.", Happy).With(CloseUp(Orvin, side: -20)))),
+                Orvin.Says("So I am. Take these gems. They open doors, and they're heavy, and I have stairs.", Happy).With(
+                    CloseUp(Orvin, side: -20)))),
             (turns + 6, Orvin.Vanishes()),
             (turns + 6, Jory.FreesHisHand()),
             (turns + 6, Jory.Holds(ringInHand)),

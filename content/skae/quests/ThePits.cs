@@ -17,8 +17,14 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Reach("Past the fallen rocks a path goes down to a ring of blue fires.", Camp),
             Talk(
                 Jory.Says("They're cold. I put my hand in one.", Happy),
-                Ysolde.Says("Of course you did.")),
-            Beat("A hound has its den beside the pits. It has seen you put your hand in.", HellHound.Duel.Roaming("pit hound", Den, hard)),
+                Ysolde.Says("Of course you did."),
+                Jory.Says("Are they all cold?")),
+            Explore("Jory wants to know whether all of the blue fires are cold. Try three of them.",
+                [.. from degrees in (float[])[67, -158, -68] select (Mark)Ring.Edge(degrees, 0.6f)]),
+            Talk(
+                Jory.Says("Cold. Cold. And that one licked me.", Happy),
+                Ysolde.Says("That wasn't a fire.", Worried)),
+            Beat("A hound has its den beside the pits. It wants to know whether you are cold, too.", HellHound.Duel.Roaming("pit hound", Den, hard)),
             Pay(gold: 250, experience: 120),
             WhenDone(Call(events.TeleportAtLavaPitsCamp)));
 
@@ -28,7 +34,8 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Talk(
                 Jory.Says("The fat one was rather good.", Sad),
                 Ysolde.Says("He was flat. Now the weed, and quietly.")),
-            Gather("Pick three stalks of crystal weed. They grow where it is coldest.", 3, LavaPits.CrystalWeed.Select(static spot => Pickups.CrystalWeed("CrystalWeed", spot.OnGround()))),
+            Gather("Pick three stalks of crystal weed. They grow where it is coldest.", 3,
+                LavaPits.CrystalWeed.Select(static spot => Pickups.CrystalWeed("CrystalWeed", spot.OnGround()))),
             Talk(
                 Jory.Says("It tastes of the inside of a bell."),
                 Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried),
@@ -65,13 +72,20 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 200, experience: 110, potions: 2),
             WhenDone(Call(events.DontShowQuestMenu), Hide(props.TubePlug)));
 
-        Quest("23b_KillSkae2", "Standing still",
-            Beat("Skae sits by the pits, too tired to burn. Wind the string about the ring.", SkaeBeast.ForTheBracelet(Perch.Middle.OnGround(), Perch.Middle.Yaw)),
+        var second = Quest("23b_KillSkae2", "Standing still",
+            Beat("Skae sits by the pits, too tired to burn. Wind the string about the ring.",
+                SkaeBeast.ForTheBracelet(Perch.Middle.OnGround(), Perch.Middle.Yaw)),
             Talk(
                 Jory.Says("It cracked! I nearly had it. It was humming, Ysolde. In my hands.", Sad),
                 Ysolde.Says("She has gone up to the eyrie. The fire in that portal goes with her."),
                 Jory.Says("Then we shut it. Like an oven.")),
             Pay(gold: 360, experience: 220, gems: 2));
+
+        // The rules hide them during the fight, by these names.
+        During(second, new SceneObject("MonsterSpawn(skae2)", Perch.Middle.OnGround(1.5f))
+        {
+            new SceneObject("QuestStuffSkae2") { EffectKit.Motes(0xFF8A38, 18, 3, 3.4f, 0.4f) },
+        });
 
         var effect = FirePortal.GoesOut();
         var place = new SceneObject("Where the portal goes out", Portal.OnGround(3), Portal.Yaw);

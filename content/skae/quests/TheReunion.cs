@@ -26,13 +26,15 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         After(found, Prowlers.OnTheOldRoad());
 
         var mechanism = Quest("14_FindTheMechanism", "Somebody with a hood",
-            Beat("A hooded knight keeps everybody off the battlefield, from a distance. Close it.", EternalHunter.Duel.Roaming("hunter", OldBattlefield.Hunt, medium)),
+            Beat("A hooded knight keeps everybody off the battlefield, from a distance. Close it.",
+                EternalHunter.Duel.Roaming("hunter", OldBattlefield.Hunt, medium)),
             Talk(
                 Jory.Says("He kept running away from me! Very politely, but still.", Worried),
                 Ysolde.Says("Seventeen steps back, and then a wall. There's always a wall."),
                 Ysolde.Says("Where is my bag, Jory?"),
                 Jory.Says("She shook me a bit. It's... the bag is here.", Worried)),
-            Explore("The bird has shaken Ysolde's post out over the battlefield. Find the three bundles.", [.. Bundles.Select(static spot => (Mark)spot)]),
+            Explore("The bird has shaken Ysolde's post out over the battlefield. Find the three bundles.",
+                [.. Bundles.Select(static spot => (Mark)spot)]),
             Talk(
                 Jory.Says("This one has no street on it. Only 'To O., wherever he is now'."),
                 Ysolde.Says("He moves. That one alone has cost me three days.", Angry),
@@ -47,7 +49,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         During(mechanism, Bundles.Select((spot, i) =>
         {
             var bundle = Placing.Thing(LostPost.Bundle, spot);
-            return new SceneObject("Lost post") { bundle, Passing($"14_Bundle{i}", spot, within: 3.6f, Hide(bundle)) };
+            return new SceneObject("Lost post") { bundle, Passing($"14_Bundle{i}", spot, within: 5, Hide(bundle)) };
         }));
 
         var bridge = Quest("14b_ActivateTheMechanism", "Somebody left it open",
@@ -76,7 +78,8 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             (3.6f, Talk(
                 Jory.Says("Ysolde! She put me in her nest and sat on me! It was ever so warm!", VeryHappy).With(CloseUp(jory, side: 20)),
                 Ysolde.Says("You have some of it on your head.").With(CloseUp(Ysolde, side: -20)),
-                Jory.Says("She was trying to sleep. She'd just nod off, and then the ring would sort of hum. And she'd cry.", Sad).With(CloseUp(jory, side: -25)),
+                Jory.Says("She was trying to sleep. She'd just nod off, and then the ring would sort of hum. And she'd cry.", Sad).With(
+                    CloseUp(jory, side: -25)),
                 Ysolde.Says("I nearly went home, Jory.", Sad).With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Without me? Who would have carried your bag?").With(CloseUp(jory, side: 20)),
                 Ysolde.Says("Exactly.", Happy).With(TwoShot(jory, Ysolde)))),

@@ -35,13 +35,7 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             Pay(gold: 90, experience: 50, gems: 1));
 
         Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
-            Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), Talk(
-                Jory.Says("She's as big as a barn, and she's on fire, and there's a ring on her leg!", Worried),
-                Garrow.Says("Gold? That would be since last autumn. Before that she slept like a log, and burned like one. Slowly."),
-                Ysolde.Says("A year without sleep. I'd set fire to things too."),
-                Garrow.Says("She is circling my catapult! I must go and stand in front of it. Good day.", Worried),
-                Jory.Says("We could ask her for the ring. Nicely.", Happy),
-                Ysolde.Says("You could. I'll stand behind you with the bow."))),
+            Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), HeMustStandInFrontOfIt()),
             Use("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.", ForgeCamp.Anvil, taps: 3, size: 1.4f),
             Talk(
                 Jory.Says("Now it's the same length on both sides.", Happy),
@@ -82,5 +76,29 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
                 Jory.Says("She's looking at us. Should I wave?", Worried).With(CloseUp(Jory, side: -25)),
                 Ysolde.Says("You're waving.").With(Jory.Does("Pla_wave"), CloseUp(Ysolde, side: 25)),
                 Ysolde.Says("Back to Garrow. Walk. Don't run. Now run.", Worried))));
+    }
+
+    Cutscene HeMustStandInFrontOfIt()
+    {
+        Mark forge = ForgeCamp.GarrowsPlace;
+        return Scene("05_Forge",
+            (0, Garrow.Stands(ForgeCamp.GarrowsPlace)),
+            (0, Jory.Stands(ForgeCamp.GarrowsPlace.Moved(-0.7f, 6, 180))),
+            (0, Ysolde.Stands(ForgeCamp.GarrowsPlace.Moved(0.8f, 6.6f, 180))),
+            (0, Jory.Walks(ForgeCamp.GarrowsPlace.Moved(-0.7f, 2, 170), seconds: 1.3f)),
+            (0, Ysolde.Walks(ForgeCamp.GarrowsPlace.Moved(0.8f, 2.4f, 190), seconds: 1.5f)),
+            (0, Film(from: forge[-3.6f, 1.8f, 4.4f], to: forge[0, 1.1f, 1])),
+            (1.5f, Talk(
+                Jory.Says("She's as big as a barn, and she's on fire, and there's a ring on her leg!", Worried).With(CloseUp(Jory, side: -25)),
+                Garrow.Says("Gold? That would be since last autumn. Before that she slept like a log, and burned like one. Slowly.").With(
+                    CloseUp(Garrow, side: 20)),
+                Ysolde.Says("A year without sleep. I'd set fire to things too.").With(CloseUp(Ysolde, side: 25)),
+                Garrow.Says("She is circling my catapult! I must go and stand in front of it. Good day.", Worried).With(CloseUp(Garrow, side: -20)))),
+            (1.6f, Garrow.Walks(ForgeCamp.GarrowsPlace.Moved(5, 7), seconds: 4)),
+            (1.6f, Film(from: forge[-1.8f, 1.7f, -1.4f], to: forge[0.8f, 1.2f, 3])),
+            (3.2f, Talk(
+                Jory.Says("We could ask her for the ring. Nicely.", Happy),
+                Ysolde.Says("You could. I'll stand behind you with the bow.").With(TwoShot(Jory, Ysolde)))
+                .Then(Garrow.Vanishes())));
     }
 }

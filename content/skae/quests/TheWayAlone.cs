@@ -13,6 +13,9 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
     static Spot Fork => Ridge.Fork;
     /// <summary>On the road that doesn't lead home.</summary>
     static Spot Other => CinderRoads.ToTheCave.Near(Cinders.At(180, 101));
+    static Mark Beside(float x, float right) => CinderRoads.ToTheCave.Near(Cinders.At(x, 122)).Moved(right, 0);
+    /// <summary>Nearly through the cave.</summary>
+    static Spot HalfOut => CinderRoads.ToTheCave.Near(Cinders.At(244, 123));
     /// <summary>Looking into the siege yard, from where she comes out of the cave.</summary>
     static Spot Arrival => CinderRoads.ToTheCave.Near(SiegeYard.Yard.Middle.Moved(0, -16));
 
@@ -27,18 +30,25 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             Pay(gold: 60, experience: 50),
             WhileAtIt(Hide(props.Barricade), Show(props.BarricadeBurnt)));
 
-        Quest("08_SneakPastTheKnights", "Twelve sleepers",
+        var eleventh = SleepingKnights.Create(HalfOut.Moved(1.4f, -2.2f));
+        eleventh.SetActive(false);
+        Quest("08_SneakPastTheKnights", "Ten sleepers",
             YsoldeAlone,
-            Reach("The bird flew east. The way there goes through a cave, in which knights sleep. Let them.", KnightsCave.End),
+            Explore("The bird flew east, through a cave full of sleeping knights. Count them as you pass, in case one gets up.",
+                Beside(214, -2.4f), Beside(229, 2.6f), Beside(241, -2.4f)),
+            SomebodyIsUp(eleventh),
+            Reach("Leave the cave, at the speed of somebody who isn't there.", KnightsCave.End),
             GarrowIsThereAlready(),
             Pay(gold: 70, experience: 55, potions: 1),
             WhileAtIt(Call(events.OnEnableKnightsInCave)),
-            WhenDone(Call(events.OnDisableKnightsInCave)));
+            WhenDone(Call(events.OnDisableKnightsInCave), Hide(eleventh)));
         Always(
+            eleventh,
             Passing("08_Sleepers", KnightsCave.Mouth, within: 4, Talk(
-                Ysolde.Says("Twelve. All breathing, and not a lung between them."),
+                Ysolde.Says("Ten. All breathing, and not a lung between them."),
                 Ysolde.Says("Toes first. Then heels. Post riders know how to come home late."))),
-            Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))));
+            Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(
+                Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))));
     }
 
     // Not a joke.
@@ -52,15 +62,35 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             (0, Film(from: fork[3.4f, 2.4f, 5.4f], to: fork[0, 1.2f, -0.6f])),
             (0, Film(from: fork[2.2f, 1.7f, 4], to: fork[0.1f, 1.35f, 0], seconds: 4.5f)),
             (3.4f, Talk(
-                Ysolde.Says("Eleven hundred paces to the door. Then the road. Then my street.").With(Film(from: fork[0.5f, 2.6f, -5], to: home.At)),
+                Ysolde.Says("Eleven hundred paces to the door. Then the road. Then my street.").With(
+                    Film(from: home[-1.6f, 2.6f, -13], to: home[0.4f, 1.2f, 1]), Film(from: home[-0.8f, 2, -8], to: home[0.4f, 1.2f, 1], seconds: 9)),
                 Ysolde.Says("I could be home before dark.", Sad).With(CloseUp(Ysolde, side: 25)))),
             (3.5f, Film(from: fork[-1.4f, 1.5f, 2.6f], to: fork[0.3f, 1.45f, 0], seconds: 4)),
             (5.6f, Ysolde.Faces(KnightsCave.Mouth)),
             (6.6f, Talk(
                 Ysolde.Says("He would have gone already. He wouldn't even have counted.", Sad).With(CloseUp(Ysolde, side: -25)),
                 Ysolde.Says("Four hundred and twelve, then.").With(
-                    Ysolde.Stands(Other), Ysolde.Walks(Other.Moved(0, 9), seconds: 6, "Ysolde_Walk"), Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))
+                    Ysolde.Stands(Other), Ysolde.Walks(Other.Moved(0, 9), seconds: 6, "Ysolde_Walk"),
+                    Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))
                 .Then(Ysolde.Looks(Content.Ysolde.Figure))));
+    }
+
+    Cutscene SomebodyIsUp(SceneObject eleventh)
+    {
+        Mark here = HalfOut;
+        var knight = Extra(EternalKnight.Fighter, "He who walks in his sleep", EternalKnight.Fighter.Manner.Rest);
+        return Scene("08_Eleven",
+            (0, Ysolde.Stands(HalfOut)),
+            (0, knight.Stands(HalfOut.Moved(1.6f, -6))),
+            (0, knight.Walks(HalfOut.Moved(1.4f, -2.2f), seconds: 3.4f)),
+            (0, Film(from: here[-0.7f, 1.5f, 2.9f], to: here[0.4f, 1.35f, 0])),
+            (0, Film(from: here[-0.4f, 1.5f, 2.3f], to: here[0.4f, 1.35f, 0], seconds: 4)),
+            (1, Sound(KnightCries.Clatters[1].Name, 0.4f)),
+            (3.4f, Talk(
+                Ysolde.Says("Eleven."),
+                Ysolde.Says("There were ten at the door. Don't run. Don't look round.", Worried))),
+            (3.5f, knight.Vanishes()),
+            (3.5f, Show(eleventh)));
     }
 
     Cutscene GarrowIsThereAlready()

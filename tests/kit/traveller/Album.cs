@@ -41,7 +41,7 @@ sealed class Album
     public void LookAt(Character beast)
     {
         var name = $"{beast.id}";
-        if (Shown.Mode != GameplaysManager.GameplayTypes.Fight) Take($"{name}_{Shown.Mode}", after: 1);
+        if (Shown.Mode != GameplaysManager.GameplayTypes.Fight) Take($"{name}_{Shown.Mode}", after: 0.6f);
         else if (beast.IsAttackingOnly && Shown.Hero is { IsBlocking: true } or { IsEvading: true }) Take(name, after: 0.05f);
     }
 

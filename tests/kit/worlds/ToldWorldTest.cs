@@ -39,11 +39,23 @@ public abstract class ToldWorldTest(string world, Type script)
         var handlers = script.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(static handler => handler.GetMethodBody()!.GetILAsByteArray()!.Length > 1).ToArray();
         Assert.NotEmpty(handlers);
-        Assert.Empty(handlers.Except(called).Where(handler => !IsCalledByName(handler.Name)).Select(static handler => handler.Name));
+        Assert.Empty(handlers.Except(called).Select(static handler => handler.Name).Except(CalledByName()).Where(handler => !IsCalledByTheRules(handler)));
     }
 
-    /// <summary>What the world hands to somebody by name: a clip's cue, a signal, a trigger.</summary>
-    protected virtual bool IsCalledByName(string handler) => false;
+    /// <summary>What signals, zones, cut-scenes and clips say.</summary>
+    static IEnumerable<string> CalledByName() =>
+    [
+        .. from thing in Scenes.FindAll<Component>(inactiveToo: true)
+           from field in thing.GetType().GetFields()
+           where field.FieldType == typeof(Signal)
+           from target in (field.GetValue(thing) as Signal)?.targets ?? []
+           select target.method,
+        .. Scenes.FindAll<Habitat>(inactiveToo: true).SelectMany(static zone => (string[])[zone.EnterEvent, zone.ExitEvent, zone.deathEvent]),
+        .. Scenes.FindAll<CutsceneData>(inactiveToo: true).Select(static entry => entry.msgToObjectFunction),
+        .. Scenes.FindAll<ClipPlayer>(inactiveToo: true).SelectMany(static player => player.Clips).SelectMany(static clip => clip.Cues).Select(static cue => cue.Message),
+    ];
+
+    protected virtual bool IsCalledByTheRules(string handler) => false;
 
     [Fact]
     public void BeyondTheStartATentStandsNearEachBossAndEachGateThatTheFallenAreCarriedTo()

@@ -55,6 +55,10 @@ public sealed partial class WyrmbinderDBManager : DBManager
 
     public QuestData GetQuestData(QuestData otherwise) => InsertOnce(otherwise);
 
+    /// <summary>Of the story of any world. Those of the days after it don't count.</summary>
+    public static int CountCompletedQuests(string scene) => SaveFile.Reader.Table<QuestData>().ToList().Count(quest =>
+        quest.IsCompleted && quest.QuestID.StartsWith($"{scene}_", StringComparison.Ordinal) && !quest.QuestID.Contains("_Daily_"));
+
     /// <param name="first">The step was never saved before.</param>
     public QuestStepData GetQuestStepData(QuestStepData otherwise, out bool first)
     {

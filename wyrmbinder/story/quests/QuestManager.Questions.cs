@@ -21,6 +21,9 @@ public sealed partial class QuestManager
     public static int GetTotalQuests(WorldType world) => world switch { WorldType.FRISEL => 33, WorldType.KELMAR => 32, WorldType.SKAE => 30, _ => -1 };
     public static int GetTotalQuests(string scene) => scene switch { "Frisel" => 33, "Kelmar" => 32, "Skae" => 30, _ => -1 };
 
+    /// <summary>A world's story has been played to its end, whichever world this is.</summary>
+    public static bool IsToldToTheEnd(string scene) => WyrmbinderDBManager.CountCompletedQuests(scene) >= GetTotalQuests(scene);
+
     /// <summary>How much of a world's story is told. Of another world: how much it was when that was last asked there.</summary>
     public int GetCompletedQuestsPercent(string scene)
     {

@@ -12,6 +12,7 @@ public sealed partial class SkaeSpecificEvents
     static readonly Vector3 whereItTakesHim = new(184, -9.5f, 92), whereSheIsLeft = new(182.1f, -8.53f, 95.9f), whereSheFindsHim = new(226, -15, 58);
 
     static Quaternion? prevLightRotation;
+    static SceneObject? turnedSpawner;
 
     /// <summary>Where the bird holds the hero.</summary>
     public SceneObject? skaeGrabAnchor, skaeGrabAnchorTop;
@@ -22,7 +23,7 @@ public sealed partial class SkaeSpecificEvents
 
     SceneObject? fragileRocksSkae;
 
-    static SkaeSpecificEvents() => Game.Forgotten += static () => prevLightRotation = null;
+    static SkaeSpecificEvents() => Game.Forgotten += static () => (prevLightRotation, turnedSpawner) = (null, null);
 
     static SceneObject? Light => Scenes.Find("_DirectionalLight_Env");
 
@@ -45,7 +46,10 @@ public sealed partial class SkaeSpecificEvents
         fragileRocksSkae = Scenes.Find("FragileRocks_Skae1") ?? fragileRocksSkae;
         fragileRocksSkae?.SetActive(false);
         spawner.Position = whereItTakesHim;
+        // Who has lost to her meets her there again.
+        if (spawner == turnedSpawner) return;
         spawner.Turn(Vector3.UnitY, 84);
+        turnedSpawner = spawner;
     }
 
     public void OnSkaeEndOfCutscene()

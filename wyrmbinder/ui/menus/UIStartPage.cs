@@ -143,7 +143,7 @@ public sealed partial class UIStartPage : Component
         gameplaysManager?.OnChangeGameplay(GameplayTypes.OpenWorld);
     }
 
-    /// <summary>Plays the prologue of a world that the player has never been to.</summary>
+    /// <summary>Plays the prologue of a world that the player has never been to. A place that is no world plays its own each time.</summary>
     void BeginPrologue()
     {
         switch (Scenes.Current)
@@ -151,7 +151,7 @@ public sealed partial class UIStartPage : Component
             case var name when name.StartsWith("Frisel", StringComparison.Ordinal) && !GameData.FriselStarted: GameData.FriselStarted = true; break;
             case "Kelmar" when !GameData.KelmarStarted: GameData.KelmarStarted = true; break;
             case "Skae" when !GameData.SkaeStarted: GameData.SkaeStarted = true; break;
-            default: return;
+            case var name when name.StartsWith("Frisel", StringComparison.Ordinal) || name is "Kelmar" or "Skae": return;
         }
         DataManager.SaveGlobalData();
         cutscenesManager?.PlayCutscene(PrologueCutscene);

@@ -14,6 +14,8 @@ public static class TitanCrab
 
     /// <summary>Tobric's. It stays on the sand where he has gone under.</summary>
     public static Sculpt Keel => TitanFigure.Keel;
+    /// <summary>Off his back it is as large as on it.</summary>
+    public static float KeelSize => KeelBearer.Size * Fighter.Size;
 
     public static readonly Fighter Fighter = new(Character.ID.CrabBoss)
     {

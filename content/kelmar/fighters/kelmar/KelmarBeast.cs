@@ -15,6 +15,8 @@ public static class KelmarBeast
     public static readonly Portrait Icon =
         new("kelmar-icon", Figure) { Middle = new(0, 3.3f, 0.5f), Height = 2.9f, Yaw = 28, ShownAt = 80, IsInRing = true };
 
+    static readonly ObjectClip round = new("Round", 26, Wrap.Loop) { Angles = { { 0, default }, { 26, new(0, 360, 0), Ease.Linear } } };
+
     public static readonly Fighter Fighter = new(Character.ID.Kelmar)
     {
         Figure = Figure, Icon = Icon, Size = 1.35f, Jaws = ["jaw"],
@@ -60,6 +62,20 @@ public static class KelmarBeast
 
     /// <summary>For the daily task, on the same boat.</summary>
     public static SceneObject Again(Spot hero) => Before(Afloat(hero), static (at, yaw) => KelmarDuels.Again.Daily("kelmar daily", at, yaw));
+
+    /// <summary>As he is seen from land: in circles, to get tired. It is hidden at first.</summary>
+    public static SceneObject GoingRound(Vector3 middle, float radius)
+    {
+        var way = new SceneObject("Way") { new ClipPlayer(round) { StartsByItself = true } };
+        way.Add((Fighter with { Wears = WearsTheRing }).Body("Kelmar", new(-radius, 0, 0)));
+        way.Add(Spray.Place("Bow wave", Spray.Foam(1.1f, rate: 60), x: -radius));
+        for (var i = 1; i <= 6; i++)
+        {
+            var back = Angles.Turn(-20 - 17 * i);
+            way.Add(new SceneObject("Coil", Vector3.Transform(new(-radius, i % 2 * 0.3f - 0.5f, 0), back), yaw: -20 - 17 * i, scale: new(1.25f - 0.1f * i)) { new ModelView(Coils.Arch) });
+        }
+        return new("Kelmar going round", middle, active: false) { way };
+    }
 
     static SceneObject Before(Spot hero, Func<Vector3, float, SceneObject> fight) => fight(hero.Moved(0, Fighter.Framing.Apart).OnGround() with { Y = hero.OnGround().Y }, hero.Yaw);
 

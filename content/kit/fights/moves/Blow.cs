@@ -37,7 +37,7 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
     public int Dents { get; init; } = 2;
     /// <summary>How hard the ground shakes when it meets that instead of the hero.</summary>
     public float Quake { get; init; } = 0.07f;
-    /// <summary>So many metres ahead of him the <see cref="Fighter.Burst"/> flies up. At 0 nothing does.</summary>
+    /// <summary>So many metres ahead of him the <see cref="Fighter.Burst"/> flies up, whether the shield is in its way or not. At 0 nothing does.</summary>
     public float Bursts { get; init; }
 
     /// <summary>When something leaves the hand during the strike, and when the hand takes the next on its way back.</summary>
@@ -86,6 +86,7 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
                 chargeWaitTime = Waits, whiffLockTime = Return == null ? 0 : Opening,
                 hitLockTime = IsHeavy ? 0.15f : 0.1f, blockLockTime = IsHeavy ? 0.15f : 0.12f,
                 effect = Bursts > 0 ? 0 : -1, effectTime = lands, effectLocalOffset = new(0, 0, Bursts),
+                beingBlockedEffect = Bursts > 0 ? 0 : -1, beingBlockedEffectTime = 0.02f, beingBlockedEffectOffset = new(0, 0.2f, Bursts),
                 throwTime = Throws?.At / Strike.Length ?? -1, ammoReloadTime = Throws?.Reloads / Return?.Length ?? -1,
                 firstHitMinTime = lands, firstHitMaxTime = lands + 0.14f,
                 secondHitMinTime = lands + 0.18f, secondHitMaxTime = lands + 0.32f, secondHitZone = unsafeSide,

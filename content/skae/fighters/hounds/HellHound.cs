@@ -16,10 +16,12 @@ public static class HellHound
     {
         DailyId = Character.ID.DailyHellHound,
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Cinderhound.Measures, Framing = Framing.Roomy,
-        Manner = HoundWays.OfStone, Voice = HoundCries.Voice,
+        Manner = HoundWays.OfStone, Voice = HoundCries.Voice, Burst = Flame.Hot.Blaze("HoundBurst", size: 0.9f),
         Wears = static body => Coals.Light(body, Flame.Hot), Skin = Coals.Skin,
         Traits = static () => [new OutOfReach()],
     };
+
+    static readonly Blow slam = Slam with { Bursts = 2.1f };
 
     public static readonly Duel Duel = new(Fighter)
     {
@@ -30,7 +32,7 @@ public static class HellHound
             new()
             {
                 Health = 680,
-                Sequences = [[Spit], [Gore, Spit], [Gore.Mirrored, Slam], [Gore, Gore.Mirrored], [Spit, Gore.Mirrored]],
+                Sequences = [[Spit], [Gore, Spit], [Gore.Mirrored, slam], [Gore, Gore.Mirrored], [Spit, Gore.Mirrored]],
                 WhenHard = [[Spit.AndAtOnce, SpitAgain], [Gore.AndAtOnce, SecondSweep.Mirrored]],
             },
         ],

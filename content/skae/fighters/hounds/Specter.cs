@@ -38,6 +38,7 @@ public static class Specter
         """));
 
     static readonly Vanish vanish = new();
+    static readonly Blow slam = Slam with { Bursts = 2.6f };
     static readonly Guard guard = HoundWays.OfSmoke.Guard with { Counter = SuddenSlam };
 
     public static readonly Fighter Fighter = new(Character.ID.HellHoundBoss)
@@ -46,6 +47,7 @@ public static class Specter
         Measures = Cinderhound.Measures with { Target = ("head", new(0, -0.14f, 0.2f)), Crown = new(0, 0.74f, -0.2f) },
         Framing = new(Apart: 4.2f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
         Manner = HoundWays.OfSmoke with { Guard = guard }, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
+        Burst = Flame.Cold.Blaze("SpecterBurst", size: 1.1f),
         Wears = static body => Coals.Light(body, Flame.Cold),
         Traits = static () => [Temper.Of(guard, takes: 3)],
     };
@@ -59,7 +61,7 @@ public static class Specter
             new()
             {
                 Health = 420, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
-                Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored], [vanish], [Slam]],
+                Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored], [vanish], [slam]],
             },
             new()
             {
@@ -68,7 +70,7 @@ public static class Specter
                 [
                     [vanish, vanish],
                     [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam],
-                    [vanish, Slam],
+                    [vanish, slam],
                     [Sweep.AndAtOnce, SecondSweep.Mirrored],
                 ],
             },

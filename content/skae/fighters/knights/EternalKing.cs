@@ -29,6 +29,7 @@ public static class EternalKing
         Framing = Framing.Towering with { Apart = 3.9f, From = new(3.7f, 1.8f, -3.9f), To = new(0, 1.9f, 2) },
         Manner = KingMoves.Manner with { Guard = guard }, Acts = [Wakes], Sleeps = Sleep,
         Voice = KnightCries.KingsVoice, Breathes = false,
+        Burst = new("KingBurst") { EffectKit.Puff(Stones.Dust, 1.8f, 18, 7, 0.9f), EffectKit.Splinters(0xB8E8FF, 40, 8, 0.14f, 1.1f) },
         Wears = static body => KnightArms.Give(body, KnightArms.GreatSword),
         Traits = static () => [Temper.Of(guard, takes: 2)],
     };

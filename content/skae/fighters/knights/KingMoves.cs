@@ -74,7 +74,7 @@ static class KingMoves
     /// <summary>Down from where the crown is. A shield stands three of those.</summary>
     public static readonly Blow Fell = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Lands = 0.35f, Waits = 0.24f, Opening = 1, IsHeavy = true, Dents = 16, Quake = 0.22f,
+        With = [Limb.RightArm], Lands = 0.35f, Waits = 0.24f, Opening = 1, IsHeavy = true, Dents = 16, Quake = 0.22f, Bursts = 3.1f,
         WindUp = [(0, Looming()), (0.7f, Towering(0.9f), Out), (1.1f, Towering(1)), (1.4f, Towering(1.08f))],
         Strike = [(0, Towering(1.08f)), (0.14f, Towering(1.18f)), (0.36f, Felling(1), In), (0.44f, Felling(1.08f), Out), (0.75f, Felling(1))],
         Return = [(0, Felling(1)), (0.7f, Felling(0.8f)), (1.5f, Looming())],

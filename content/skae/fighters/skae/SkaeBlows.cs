@@ -60,7 +60,7 @@ public static class SkaeBlows
     /// <summary>She climbs as high as she can, and lets herself fall, claws first.</summary>
     public static readonly Blow Dive = new(Answer.Shield)
     {
-        With = [rightClaw, leftClaw], Lands = 0.34f, Waits = 0.2f, Opening = 0.6f, IsHeavy = true, Dents = 4, Quake = 0.14f,
+        With = [rightClaw, leftClaw], Lands = 0.34f, Waits = 0.2f, Opening = 0.6f, IsHeavy = true, Dents = 4, Quake = 0.14f, Bursts = 2.6f,
         WindUp =
         [
             (0, Aloft(1)), (0.22f, Aloft(-1, 0.3f), Out), (0.45f, Aloft(1, 0.55f)), (0.66f, Aloft(-1, 0.85f), Out),

@@ -1,0 +1,75 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.CameraManager;
+
+namespace Content;
+
+/// <summary>
+/// Once the rings of all three worlds are back, the ground turns over and the way leads down to the Wyrm, whichever world the
+/// player is in. Whoever leaves before the knot is tied is led there again.
+/// </summary>
+public sealed class WayDown : Component
+{
+    /// <summary>The scene that the way leads to.</summary>
+    public const string Below = "Wyrm";
+
+    const string KnotIsTied = "KnotIsTied";
+    const float SecondsOfQuiet = 1.5f, Shakes = 2.2f, Fades = 1;
+
+    static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
+
+    static WayDown() => Game.Forgotten += static () => CameFrom = worlds[0];
+
+    /// <summary>The world in which the player comes up again.</summary>
+    public static string CameFrom { get; private set; } = worlds[0];
+
+    /// <summary>The whole tale is told, and the Wyrm sleeps.</summary>
+    public static bool IsOver
+    {
+        get => DataManager.GetGenericData(KnotIsTied, false) == bool.TrueString;
+        set => DataManager.SetGenericData(KnotIsTied, value);
+    }
+
+    protected override void WhenStarted()
+    {
+        if (worlds.Contains(Scenes.Current)) Start(LeadDown());
+        // Whoever ends the game down there begins again in a world.
+        else if (Scenes.Current == Below) Preferences.Set("LastStagePlayed", CameFrom);
+    }
+
+    static bool IsQuiet => WorldGame.CanInteractWithWorld && WorldGame.CanInteractWithChest && WorldGame.Instance!.HUD.IsShown()
+        && UIManager.Instance!.FrontPopup == null && !UIRoot.Instance!.IsOpen("RewardPage");
+
+    static IEnumerator<Wait> LeadDown()
+    {
+        // The others can't be finished from here.
+        if (IsOver || !worlds.Where(static world => world != Scenes.Current).All(QuestManager.IsToldToTheEnd)) yield break;
+        while (QuestManager.Instance is not { } quests || !quests.HasCompletedAllNormalQuests() || !QuestManager.IsToldToTheEnd(Scenes.Current))
+            yield return Wait.Seconds(1);
+        for (var quiet = 0f; quiet < SecondsOfQuiet; quiet = IsQuiet ? quiet + Time.Delta : 0) yield return Wait.Frame;
+
+        // Today's tasks can wait.
+        UIRoot.Instance!.ClosePopup("QuestMenu");
+        WorldGame.Instance!.Player?.Stop();
+        WorldGame.Instance.LockInput();
+        GameAudioManager.Instance?.FadeOutMusic(Fades);
+        GameAudioManager.Instance?.PlaySound(StorySounds.TurnsOver.Name);
+        CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, 0.14f, Shakes, 0.5f, 0.5f, true, true);
+        yield return Wait.Seconds(Shakes);
+        DialogsManager.Instance!.ShowDialog("GroundTurnsOver", callerGO: null);
+        while (DialogsManager.Instance.IsInDialog) yield return Wait.Frame;
+        WorldGame.Instance.LockInput();
+        UIRoot.Instance.FadeToBlack(Fades);
+        yield return Wait.Seconds(Fades + 0.2f);
+        GoDown();
+    }
+
+    static void GoDown()
+    {
+        CameFrom = Scenes.Current;
+        DataManager.SavePlayerData();
+        QuestManager.Instance?.SaveActiveQuests();
+        GameManager.LoadWorld(Below);
+        UIStartPage.ChangedScene = true;
+    }
+}

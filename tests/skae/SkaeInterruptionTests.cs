@@ -1,0 +1,3 @@
+namespace Tests;
+
+public class SkaeInterruptionTests() : InterruptionTest("Skae");
