@@ -29,6 +29,7 @@ public static class KelmarWorld
             },
             Daylight.Create(SunAngles, 0xFFF0D4, strength: 2, forBeasts: 0x7FC0FF),
             Sea.Shown(Shallows.Depths, Shallows.SeaArea, SunAngles),
+            Whirl.Create(OpenSea.Eye),
             props.Script,
             props.Storm,
             // By this name the story's handlers find them.

@@ -12,7 +12,7 @@ public static class FireSenses
     public static IEnumerable<SceneObject> Create()
     {
         var effects = Arrows.Effects();
-        (effects.FX_Roar, effects.VolcanoMat) = (RoarWaves.Create(), Lava.Falling);
+        (effects.FX_Roar, effects.VolcanoMat, effects.VolcanoShiftMat) = (RoarWaves.Create(), Lava.Streaming, Lava.Falling);
         return [.. Senses.With(InTheCinders, effects, Ash), effects.FX_Roar, Fireballs.For(effects), Minions(), Openers.OfTheFire()];
     }
 

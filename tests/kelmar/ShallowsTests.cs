@@ -72,6 +72,16 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         }
     }
 
+    [Theory, InlineData(0, 0), InlineData(3, 3), InlineData(200, 10)]
+    public void TheQuillopsTakeNoMoreThanHeHas(int gold, int fare)
+    {
+        using var game = Begin();
+        GameData.RemoveGold(GameData.Gold);
+        GameData.AddGold(gold, countForAchievement: false, countForQuest: false);
+        game.Frames(2);
+        Assert.Equal(fare, Scenes.FindAll<TravelSpot>().Single().TravelSpotCost);
+    }
+
     [Fact]
     public void AZoneTellsTheScriptWhoComesAndWhoFallsThere()
     {
@@ -105,6 +115,20 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         game.Find("Player").Position = HiddenCove.WayOut.OnGround();
         game.Until(static () => HabitatsManager.Instance!.CurrentHabitat?.Owner.Name == SkullCave.Place.Name, within: 5);
         Assert.DoesNotContain(levers.Combination, static lever => lever.Triggered);
+    }
+
+    [Fact]
+    public void OneWalksOutOnEachJetty()
+    {
+        using var game = Begin();
+        var hero = game.Find("Player");
+        foreach (var spot in Scenes.FindAll<FishingSpot>().Select(static spot => spot.Owner))
+        {
+            (hero.Position, hero.Rotation) = (spot.PointToWorld(new(0, 0.3f, -FishingSpots.Length - 1.5f)), spot.Rotation);
+            WorldGame.Instance!.Cam!.Restore(0, bInstantRestore: true);
+            game.Wait(0.5f);
+            game.Hold(Keyboard.W, () => game.Until(() => Vector3.Distance(hero.Position, spot.Position) < 1.8f, within: 5, spot.Name));
+        }
     }
 
     [Fact]

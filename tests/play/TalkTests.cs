@@ -44,4 +44,26 @@ public class TalkTests
             game.TakePicture("talk-running");
         });
     }
+
+    [Fact]
+    public void WhoeverTapsBeforeTheBoxHasRisenFindsTheNextLineInItsPlace()
+    {
+        using var game = PlayedGame.Start("Talk", inWindow: false);
+        var talks = DialogsManager.Instance!;
+        game.Wait(1);
+        talks.ShowDialog("Line 1", callerGO: null);
+        game.Frames(4);
+        Assert.False(IsThere());
+        talks.NextDialog();
+        game.Frames(4);
+        Assert.True(IsThere());
+
+        talks.EndAllDialog();
+        game.Wait(1);
+        talks.ShowDialog("Line 1", callerGO: null);
+        game.Frames(4);
+        Assert.False(IsThere());
+
+        bool IsThere() => talks.DialogCharGUI!.Child("animation")!.LocalPosition.Y == 0 && ((IColoured)talks.DialogCharText!).Colour.A == 1;
+    }
 }

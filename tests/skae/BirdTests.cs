@@ -96,6 +96,18 @@ public class BirdTests() : EncounterPlayTest("skae")
         }
     }
 
+    [Fact]
+    public void WhoLeavesWhileSheTakesHimMeetsHerAgain()
+    {
+        using var _ = game = new Bookmark("Skae", "06_FaceTheFlameBird", "TP_Ridge", Level: 3, Gear: 3).Open();
+        var traveller = new Traveller(game, Skill.Good) { World = "Skae" };
+        traveller.PlayUntil(static () => Shown.Mode == GameplayTypes.Fight);
+        Wound(to: 0);
+        game.Wait(5);
+        game.StartAgain();
+        traveller.PlayUpTo("07_FollowTheFlameBird");
+    }
+
     [Theory, Played]
     public void TheRingOnHerLegCracks(bool inWindow)
     {

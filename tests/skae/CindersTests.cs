@@ -1,3 +1,4 @@
+using System.Numerics;
 using Content;
 using Engine;
 using Wyrmbinder;
@@ -38,6 +39,18 @@ public class CindersTests() : LandTest("Skae", Cinders.Landscape, CinderRoads.Al
             (() => LineUp(shut), [LavaFields.Field, KingsTomb.Court]),
             (() => shut.Rocks.SetActive(false), [LavaPits.Ring, LavaPits.Perch]),
             (() => shut.Portal.SetActive(false), [Eyrie.Lair]));
+    }
+
+    [Fact]
+    public void FromTheShoreAnArrowFindsTheEyeOfEachIsle()
+    {
+        using var game = Begin();
+        foreach (var (i, isle) in LavaFields.Isles.Index())
+        {
+            var (bow, eye) = (isle.On(Cinders.Terrain).Moved(0, 5.6f).OnGround(1.2f), game.Find($"SkaeIsle{i + 1}").Child("Switch")!);
+            var way = eye.Position - bow;
+            Assert.Equal(eye, WorldGame.Instance!.ArrowRaycast(bow, new(Vector3.Normalize(way), 0), way.Length())[0].Collider.Owner);
+        }
     }
 
     /// <summary>Puts what the story finds in the place of what it leaves.</summary>

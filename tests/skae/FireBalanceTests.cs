@@ -4,7 +4,7 @@ public class FireBalanceTests : BalanceTest
 {
     [Theory, Long]
     [InlineData("Ember"), InlineData("Hounds"), InlineData("PitHound")]
-    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch")]
+    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch"), InlineData("Captain")]
     public void AWeakPlayerWinsMostLesserFights(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
 
     [Theory, Long]

@@ -24,7 +24,7 @@ public sealed partial class DialogsManager
                 portrait.Child(mood.ToString())?.SetActive(portrait.IsActiveSelf && mood == line.DialogMood);
         }
         Open(DialogCharGUI, DialogCharText, line);
-        if (DialogCount == 1) DialogCharText?.Get<ClipPlayer>()?.Play();
+        ComeIn(DialogCharText?.Get<ClipPlayer>());
     }
 
     void ShowCaption(Dialog line)
@@ -38,7 +38,20 @@ public sealed partial class DialogsManager
     {
         if (words != null) Start(Write(words, line.Text));
         panel?.SetActive(true);
-        if (DialogCount == 1) panel?.Child("animation")?.Get<ClipPlayer>()?.Play();
+        ComeIn(panel?.Child("animation")?.Get<ClipPlayer>());
+    }
+
+    // Only the first line takes its time. Whoever taps before it is there finds the next one in its place.
+    void ComeIn(ClipPlayer? coming)
+    {
+        if (DialogCount == 1) coming?.Play();
+        else if (coming is { Current: { } clip })
+        {
+            clip.Progress = 1;
+            coming.Sample();
+            // For the next talk.
+            clip.Progress = 0;
+        }
     }
 
     void HidePanels()

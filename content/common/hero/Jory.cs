@@ -27,6 +27,7 @@ public static partial class Jory
     static readonly AnimatorStates moves = new AnimatorStates
     {
         [Gestures.Grieve.Name] = Gestures.Grieve,
+        [Gestures.Mourn.Name] = Gestures.Mourn,
         ["Pla_idle"] = Human.Idle,
         ["Pla_guard"] = Human.Guard,
         ["Pla_walk"] = Human.Walk,

@@ -5,9 +5,15 @@ namespace Content;
 /// <summary>How Orvin moves: bent, and never without his staff upright in the left hand.</summary>
 public static class OrvinMoves
 {
-    public const string Arrival = "Orvin_Arrive";
+    public const string Arrival = "Orvin_Arrive", Seat = "Orvin_Sit";
 
     static readonly Clip idle = new("OrvinIdle", length: 5, loops: true) { Leaning(0), Leaning(1.6f, look: 14, nod: -4), Leaning(3.4f, look: -10, nod: 5), Leaning(5) };
+
+    /// <summary>On a bench, with somebody on his left.</summary>
+    static readonly Clip sit = new("OrvinSit", length: 7, loops: true)
+    {
+        Leaning(0, hop: -0.4f, nod: 8), Leaning(2, hop: -0.4f, nod: 6, look: -26), Leaning(4, hop: -0.4f, nod: 9, look: -22), Leaning(5.4f, hop: -0.4f, nod: 8), Leaning(7, hop: -0.4f, nod: 8),
+    };
 
     // He drops out of his puff, greets the empty side, looks left and right, starts, and shuffles round.
     static readonly Clip arrive = new("OrvinArrive", length: 3.4f)
@@ -37,6 +43,7 @@ public static class OrvinMoves
     public static readonly AnimatorStates All = new AnimatorStates
     {
         ["Orvin_Idle"] = idle,
+        [Seat] = sit,
         [Arrival] = new(arrive) { Then = "Orvin_Idle" },
         ["Orvin_Cast"] = new(cast) { Then = "Orvin_Idle" },
     }.WithTalk();

@@ -55,6 +55,20 @@ public static class Viewpoints
         };
     }
 
+    /// <summary>From point to point, each with what one looks at from there.</summary>
+    public static ObjectClip Flight(params (float At, Vector3 From, Vector3 To)[] points)
+    {
+        var (flight, turn) = (new ObjectClip("Flight", points[^1].At) { Position = { }, Angles = { } }, 0f);
+        foreach (var (at, from, to) in points)
+        {
+            var look = Angles.Of(Angles.Look(to - from));
+            turn += (float)Math.IEEERemainder(look.Y - turn, 360);
+            flight.Position.Add(at, from);
+            flight.Angles.Add(at, new((float)Math.IEEERemainder(look.X, 360), turn, 0));
+        }
+        return flight;
+    }
+
     static ObjectClip Sweep(Vector3 from, float yaw)
     {
         return new("Flight", 9)

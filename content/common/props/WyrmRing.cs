@@ -35,10 +35,12 @@ public sealed class WyrmRing : Component
     };
 
     /// <summary>It drops from there, rolls to its place in a curve, and settles like a coin.</summary>
-    public void RollFrom(Vector3 horn)
+    public void RollFrom(Vector3 horn) => RollFrom(horn, rest: Owner.Position);
+
+    public void RollFrom(Vector3 horn, Vector3 rest)
     {
         Owner.SetActive(true);
-        Start(Roll(horn, rest: Owner.Position));
+        Start(Roll(horn, rest));
     }
 
     static ModelView View() => new(Model) { IsLookedAt = true };

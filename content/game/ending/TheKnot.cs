@@ -10,14 +10,8 @@ using static Wyrmbinder.CutscenesManager;
 namespace Content;
 
 /// <summary>The end of the whole tale. The third ring wants its knot, and Ysolde has one letter left.</summary>
-public sealed class TheKnot : Chapter
+public sealed partial class TheKnot : Chapter
 {
-    public static readonly Sculpt Letter = new("last-letter", cell: 0.008f, triangles: 90, static s =>
-    {
-        s.Box("root", default, new(0.16f, 0.105f, 0.008f), 0.004f, 0xF6EDD8).Hard();
-        s.Ball("root", new(0, 0, 0.01f), 0.032f, 0xB8342C).Squashed(1, 1, 0.4f).Hard().Shining(0.4f);
-    });
-
     static readonly Mark head = new(Pillow, 205);
 
     readonly SceneObject glance = new("Half an eye", new(-0.74f, 1.22f, 0.2f)) { new ModelView(Wyrm.Glance) };
@@ -59,17 +53,17 @@ public sealed class TheKnot : Chapter
         var atHisEye = Film(from: head[-3.1f, 1.7f, 1.7f], to: head[-0.6f, 1, 0.4f]);
         return Scene("Ending_Knot",
             (0, Zoom(to: 45)),
-            (0, Jory.Stands(new Mark(On(1.2f, -3.4f)))),
-            (0, Ysolde.Stands(new Mark(On(2.8f, -4)))),
-            (0, Jory.Walks(new Mark(On(1.2f, 2.2f)), seconds: 4, "Pla_walk")),
-            (0, Ysolde.Walks(new Mark(On(2.9f, 1.6f)), seconds: 4.2f, "Ysolde_Walk")),
+            (0, Jory.Stands(On(1.2f, -3.4f))),
+            (0, Ysolde.Stands(On(2.8f, -4))),
+            (0, Jory.Walks(On(1.2f, 2.2f), seconds: 4, "Pla_walk")),
+            (0, Ysolde.Walks(On(2.9f, 1.6f), seconds: 4.2f, "Ysolde_Walk")),
             (0, Film(from: On(-3, -12, 2.6f), to: On(1, 7, 2))),
             (0, Film(from: On(-1.5f, -7.5f, 2.9f), to: On(1.5f, 7, 1.6f), seconds: 6)),
             (1, Talk(Caption("Under the world, where every road has given up, somebody is only half asleep."))),
             (1.4f, Sound(StorySounds.TurnsOver.Name, 0.7f)),
             (1.4f, atHisEye),
             (1.6f, Shake(ShakeTypes.MoreDown, 0.09f, seconds: 1.6f, fade: 0.6f)),
-            (4.2f, Orvin.Stands(new Mark(On(-0.9f, 3), 200))),
+            (4.2f, Orvin.Stands(new(On(-0.9f, 3), 200))),
             (4.2f, Film(from: On(0.6f, -2.4f, 1.9f), to: On(0, 5, 1.3f))),
             (Looks, Talk(
                 Orvin.Says("Behold the Wyrm! He sleeps as long as his three rings are... has he gone out?"),
@@ -81,7 +75,7 @@ public sealed class TheKnot : Chapter
             (Looks + 0.2f, Jory.Holds(inHand)),
             (Looks + 0.2f, Jory.Does(Gestures.HoldUp.Name)),
             (Looks + 0.2f, Film(from: On(0.2f, 4.8f, 1.5f), to: On(1.3f, 2.2f, 1.4f))),
-            (Looks + 1.9f, Orvin.Stands(new Mark(On(0.1f, 4.6f), 25))),
+            (Looks + 1.9f, Orvin.Stands(new(On(0.1f, 4.6f), 25))),
             (Looks + 1.9f, Film(from: On(4.6f, 2.6f, 2.1f), to: On(0.9f, 7, 1.5f))),
             (Looks + 2, Orvin.Does("Orvin_Cast")),
             (Looks + 2.9f, Hide(inHand)),
@@ -90,32 +84,32 @@ public sealed class TheKnot : Chapter
             (Looks + 2.9f, Glitter(0)),
             (Puts, Call(LeanStaff)),
             (Puts, Jory.Rests()),
-            (Puts, Orvin.Stands(new Mark(On(0.9f, 5.2f)))),
+            (Puts, Orvin.Stands(On(0.9f, 5.2f))),
             (Puts, Orvin.Does("Talk_worried")),
             (Puts, Film(from: On(3.2f, 3.9f, 1.6f), to: On(0.9f, 5.8f, 1.35f))),
             (Puts + 0.8f, Talk(
                 Orvin.Says("Over, under, through. Over, under... over.", Worried),
-                Orvin.Says("My hands have always known it. I only had to watch.", Sad).With(Orvin.Stands(new Mark(On(0.5f, 5), 170)), CloseUp(Orvin, side: -25)),
+                Orvin.Says("My hands have always known it. I only had to watch.", Sad).With(Orvin.Stands(new(On(0.5f, 5), 170)), CloseUp(Orvin, side: -25)),
                 Orvin.Says("They've forgotten, Jory.", Sad),
                 Jory.Says("It's only a bowline that has lost its way. May I?").With(CloseUp(Jory, side: -35)))),
 
             // Nobody says anything while he does it.
             (Ties, Event(CutsceneFlowEventTypes.fadeOutMusic)),
-            (Ties, Orvin.Stands(new Mark(On(-1.3f, 4.2f), 50))),
-            (Ties, Jory.Stands(new Mark(On(1.15f, 5.3f)))),
+            (Ties, Orvin.Stands(new(On(-1.3f, 4.2f), 50))),
+            (Ties, Jory.Stands(On(1.15f, 5.3f))),
             (Ties, Jory.Does("Talk_worried")),
             (Ties, Film(from: On(3.2f, 4, 1.7f), to: On(1, 6, 1.35f))),
             (Ties + 0.1f, Film(from: On(2.6f, 4.4f, 1.6f), to: On(1.05f, 6, 1.35f), seconds: 3)),
             (Ties + 3, Show(knot)),
             (Ties + 3, Sound(WyrmSounds.KnotHolds.Name)),
-            (Ties + 3, Jory.Stands(new Mark(On(1.9f, 4.4f), -8))),
+            (Ties + 3, Jory.Stands(new(On(1.9f, 4.4f), -8))),
             (Ties + 3, Film(from: Knot[-0.7f, 0.75f, -1.7f], to: Knot[0, -0.05f, 0])),
             (Ties + 3.1f, Film(from: Knot[-0.5f, 0.6f, -1.3f], to: Knot[0, -0.05f, 0], seconds: 2)),
             (Holds + 0.4f, atHisEye),
             (Holds + 1.2f, Call(() => GameManager.Instance?.Start(ShutTheEye()))),
             (Sleeps, Call(Lull)),
-            (Sleeps, Film(from: On(-1.5f, -6, 2.9f), to: On(1.5f, 7, 1.6f))),
-            (Sleeps + 0.1f, Film(from: On(-1.9f, -8, 3.4f), to: On(1.5f, 7, 1.8f), seconds: 5)),
+            (Sleeps, Film(from: On(0.6f, -7.5f, 3), to: On(1.9f, 7, 1.6f))),
+            (Sleeps + 0.1f, Film(from: On(0.3f, -9.5f, 3.6f), to: On(1.9f, 7, 1.8f), seconds: 5)),
             (Sleeps + 0.5f, Glitter(0)),
             (Sleeps + 0.9f, Glitter(1)),
             (Sleeps + 1.3f, Glitter(2)),
@@ -131,41 +125,6 @@ public sealed class TheKnot : Chapter
             (Sleeps + 4.7f, Film(from: face[0, 0, 1.5f], to: face[0, -0.05f, 0], seconds: 3)),
             (Sleeps + 7.8f, Play(letter)));
     }
-
-    Cutscene TheLastLetter(SceneObject letter) => Scene("Ending_Letter",
-        (0, Orvin.Stands(new Mark(On(-1.2f, 4.3f), 100))),
-        (0, Jory.Stands(new Mark(On(1.9f, 4.4f), -95))),
-        (0, Ysolde.Stands(new Mark(On(3.3f, 2.2f), -55))),
-        (0, Film(from: On(-0.4f, -0.8f, 1.8f), to: On(0.9f, 5, 1.2f))),
-        (0.8f, Talk(
-            Orvin.Says("Whoever ties that knot is the Wyrmbinder. It was never the hat."),
-            Jory.Says("Yes! ... Who?", VeryHappy).With(CloseUp(Jory, side: 25)))),
-        (1, Ysolde.Holds(letter)),
-        (1, Ysolde.Does(Gestures.HoldUp.Name)),
-        (1, CloseUp(Ysolde, side: -15)),
-        (2.4f, Talk(Ysolde.Says("You. But this one is for the old one. It's the last letter in my bag."))),
-        (2.6f, Hide(letter)),
-        (2.6f, Ysolde.Rests()),
-        (2.7f, Orvin.Holds(letter)),
-        (2.7f, Orvin.Does(Gestures.HoldUp.Name)),
-        (2.7f, CloseUp(Orvin, side: 20)),
-        (3.6f, Talk(
-            Orvin.Says("\"Dear guest, you have left three gold rings at our inn. Three large animals are asking.\""),
-            Ysolde.Says("Posted last autumn. I may have been a little late.", Sad).With(CloseUp(Ysolde, side: 15)),
-            Orvin.Says("Then let nobody ask whose fault it was. Ever.", Happy).With(CloseUp(Orvin, side: -15)),
-            Jory.Says("Mister Orvin? Could you sign for the rope now?", Happy).With(CloseUp(Jory, side: -25)),
-            Orvin.Says("Sign for it yourself, Wyrmbinder. It's your rope.", VeryHappy).With(TwoShot(Orvin, Jory)))),
-
-        // One more look, from where the stairs are.
-        (3.8f, Hide(letter)),
-        (3.8f, Show(snores)),
-        (3.8f, Jory.Stands(new Mark(On(1, -2)))),
-        (3.8f, Ysolde.Stands(new Mark(On(2.5f, -2.2f)))),
-        (3.8f, Orvin.Stands(new Mark(On(-0.6f, -1.8f)))),
-        (3.8f, Film(from: On(1.6f, -8.6f, 3), to: On(1.4f, 7, 1.6f))),
-        (5.2f, Talk(Ysolde.Says("Home, then. Nine thousand steps, all up. We'll be there before dark.", Happy))),
-        (5.4f, Call(static () => GameManager.Instance?.Start(Curtain()))),
-        (5.5f, End));
 
     static Direction Glitter(int back) => Call(() => EffectsManager.Instance?.AddLightPofEffect(Backs[back] + new Vector3(0, 1.8f, -1.1f)));
 
@@ -190,21 +149,6 @@ public sealed class TheKnot : Chapter
     {
         GameAudioManager.Instance?.PlayMusic(WyrmSounds.Lullaby.Name, 0.6f);
         if (HabitatsManager.Instance?.CurrentHabitat?.Audio is { } sounds) sounds.Music = WyrmSounds.Lullaby.Name;
-    }
-
-    /// <summary>The last word, the makers' names, and back to the title.</summary>
-    static IEnumerator<Wait> Curtain()
-    {
-        while (CutscenesManager.Instance!.InCutscene()) yield return Wait.Frame;
-        WorldGame.Instance!.HUD?.Owner.SetActive(false);
-        UIRoot.Instance!.OpenPopup("GameCompletedPopup");
-        while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;
-        WayDown.IsOver = true;
-        UIManager.Instance!.PushPopup("CreditsPopup");
-        while (UIManager.Instance.IsPopupInStack("CreditsPopup")) yield return Wait.Frame;
-        UIRoot.Instance.FadeToBlack(1);
-        yield return Wait.Seconds(1.2f);
-        GameManager.LoadWorld(WayDown.CameFrom);
     }
 
     static SceneObject Worn(ModelName model) => new(model.Name) { new ModelView(model) { IsLookedAt = true } };

@@ -30,7 +30,7 @@ public static class BaseCamp
     /// <summary>The boat looks out to sea; the chain hangs across the water before it.</summary>
     public static readonly Spot Slip = Shallows.At(-34, 69), Chain = Slip.Moved(0, 10);
     /// <summary>Whoever wants to sail stands here.</summary>
-    public static readonly Spot BeforeTheBoat = Slip.Moved(-3, -7, 10), NearTheBoat = Slip.Moved(3.4f, -5, 190);
+    public static readonly Spot BeforeTheBoat = Slip.Moved(-3.4f, -6.4f, 30), NearTheBoat = Slip.Moved(3.4f, -5, 190);
 
     public static readonly Water Pond = new("shallows-pond", PondShore, PondLevel, SeaWaters.River)
     {

@@ -2,11 +2,14 @@ using Engine;
 
 namespace Content.Kelmar;
 
-/// <summary>The whirl that has wrecked every boat. There is no land: one stands on a deck.</summary>
+/// <summary>Beside the whirl that has wrecked every boat. There is no land: one stands on a deck.</summary>
 public static class OpenSea
 {
     /// <summary>At the height of the water, looking north.</summary>
     public static readonly Spot Whirl = Shallows.At(-90, 175).On(Floor.Level(0));
+
+    /// <summary>What the water turns around.</summary>
+    public static readonly Spot Eye = Whirl.Moved(-22, 36);
 
     public static readonly Place Place = new("3_OpenSea")
     {

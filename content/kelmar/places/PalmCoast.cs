@@ -15,7 +15,7 @@ public static class PalmCoast
     /// <summary>A palm that waits to be shaken, and one that is as good as a bench.</summary>
     public static readonly Spot CoconutPalm = Shallows.At(22, 66), LeaningPalm = Shallows.At(88, 70, 10);
     /// <summary>On the planks, looking out to sea.</summary>
-    public static readonly Spot Jetty = Shallows.At(44, 80).On(Floor.Level(0.85f));
+    public static readonly Spot Jetty = Shallows.At(44, 75.5f).On(Floor.Level(0.85f));
     /// <summary>Where the Quillops wait, and where one stands to call them.</summary>
     public static readonly Spot Mooring = Shallows.At(98, 86), BeforeTheMooring = Mooring.Moved(0, -12);
 

@@ -33,10 +33,23 @@ public static class SnapjawSight
 
     static IEnumerable<SceneObject> Hide() =>
     [
-        Viewpoints.Over("SnapjawSight", Outlook.Middle.OnGround(), Outlook.Middle.Yaw),
+        Viewpoints.Over("SnapjawSight", Outlook.Middle.OnGround(), Outlook.Middle.Yaw, OverTheSea()),
         Chest(Chests.Small, "SnapjawLip", Nook(Outlook.Middle.Turned(-60), before: 2)),
         Chest(Chests.Middle, "SnapjawThroat", Nook(Outlook.Middle.Moved(2, -6, 90), before: 2)),
         .. from i in Enumerable.Range(0, 3) select Pickups.EmeraldEgg($"Persistent_EmeraldEgg{i}", Outlook.Edge(130 + i * 50, 1.5f).OnGround()),
         GullsOver(Outlook.Middle.Moved(0, 20).On(Floor.Level(6))),
     ];
+
+    /// <summary>Out over the water, and round to the whirl that waits there.</summary>
+    static ObjectClip OverTheSea()
+    {
+        var (here, whirl) = (Outlook.Middle, OpenSea.Eye.OnGround());
+        var ahead = here.Moved(0, 40).OnGround() with { Y = 12 };
+        return Viewpoints.Flight(
+            (0, here.Moved(0, -4.5f).OnGround(1.7f), ahead),
+            (2.6f, here.Moved(0, 3).OnGround(6), here.Moved(-40, 30).OnGround() with { Y = 8 }),
+            (5.2f, here.Moved(-6, 2).OnGround(15), whirl),
+            (8.4f, here.Moved(-14, -6).OnGround(22), whirl),
+            (11, here.Moved(0, -5).OnGround(1.7f), ahead));
+    }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using static Content.Kelmar.SeaFound;
 using static Content.Nooks;
@@ -9,7 +10,7 @@ namespace Content.Kelmar;
 public static class ValleyOfTears
 {
     /// <summary>Where somebody can sit down who believes that the others have drowned, and somebody else beside him.</summary>
-    public static readonly Spot Bench = Shallows.At(-106, -51, 0), BesideHim = Bench.Moved(1.4f, 0);
+    public static readonly Spot Bench = Shallows.At(-106, -51, 0), BesideHim = Bench.Moved(1.5f, 0.7f);
     public static readonly Clearing Middle = new(Shallows.At(-104, -42, 270), 8);
     /// <summary>What closes it towards the crossroad until the story opens it.</summary>
     public static readonly Spot Barrier = Paths.Valley.Near(Shallows.At(-52, -37));
@@ -32,7 +33,7 @@ public static class ValleyOfTears
     static IEnumerable<SceneObject> Build() =>
     [
         Fall(Shallows.At(-114, -60)), Fall(Shallows.At(-97, -61)), Fall(Shallows.At(-104, -24, 180)), Fall(Shallows.At(-84, -61)),
-        Boxed(TobricsThings.Bench, Bench.Moved(0.7f, -0.1f), 2.4f, 0.3f),
+        Seat(Bench.Moved(0.7f, -0.1f)),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -44,6 +45,14 @@ public static class ValleyOfTears
         Colours(Shallows.At(-108, -57)), Colours(Shallows.At(-100, -28)),
         Shelter("Kelmar_Valley", Shallows.At(-90, -54, 20)),
     ];
+
+    // Lower than those at the camp. Its stones have sunk in.
+    static SceneObject Seat(Spot spot)
+    {
+        var bench = Boxed(TobricsThings.Bench, spot, 2.4f, 0.3f);
+        bench.Position -= 0.17f * Vector3.UnitY;
+        return bench;
+    }
 
     static SceneObject Fall(Spot spot) => SeaRocks.Fall(Nook(spot.Turned(180), before: 0.2f), size: 1.15f);
 

@@ -4,11 +4,9 @@ using static Content.PropKit;
 
 namespace Content.Kelmar;
 
-/// <summary>One of Orvin's, with a mat. It opens as soon as it appears, and shuts by itself, which nobody standing in it likes.</summary>
+/// <summary>One of Orvin's, with a mat. It opens as soon as it appears.</summary>
 public static class DoorInTheAir
 {
-    const float SecondsOpen = 9;
-
     static readonly Colour wood = 0x6A4AA8, darkWood = 0x46307C, gold = 0xF0B840, glow = 0xF8A848, light = 0xFFE9A8;
 
     /// <summary>Its sill is at the origin. The leaf opens outwards, along +z.</summary>
@@ -33,8 +31,8 @@ public static class DoorInTheAir
 
     static readonly AnimatorStates states = new()
     {
-        ["Opens"] = new Clip("opens", length: SecondsOpen) { new Key(0), Ajar(0.7f, 0), Ajar(1.1f, -118), Ajar(1.4f, -104) },
-        ["Shuts"] = new Clip("shuts", length: 1) { Ajar(0, -104), Ajar(0.16f, 0) },
+        ["Opens"] = new Clip("opens", length: 1.4f) { new Key(0), Ajar(0.7f, 0), Ajar(1.1f, -118), Ajar(1.4f, -104) },
+        ["Shuts"] = new Clip("shuts", length: 0.16f) { Ajar(0, -104), Ajar(0.16f, 0) },
     };
 
     public static SceneObject Create(Mark sill) => new("Door in the air", sill.At, sill.Yaw, active: false)

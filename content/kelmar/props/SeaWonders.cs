@@ -20,8 +20,10 @@ public static class SeaWonders
             s.Limb("root", new(x * 5, -0.6f, 0), new(x * 4.6f, 1, 5), 1.5f, 0.7f, dark).Soft(0.4f);
             for (var i = 0; i < 4; i++)
             {
-                s.Limb("root", new(x * (4 - i * 0.42f), 6.1f + i * 0.72f, 0.4f + i * 1.5f), new(x * (3.7f - i * 0.36f), 4.3f + i * 0.72f, 0.9f + i * 1.6f), 0.55f, 0.08f, 0xF0E4CC).Hard();
-                s.Limb("root", new(x * 4.9f, 1, 0.6f + i * 1.3f), new(x * 4.6f, 2.6f - i * 0.2f, 0.7f + i * 1.35f), 0.5f, 0.08f, 0xF0E4CC).Hard();
+                // Out of the middle of the upper jaw, and well below it.
+                var along = (i * 1.5f + 2.4f) / 7.8f;
+                s.Limb("root", new(x * (4.2f - 1.8f * along), 4.2f + 3.8f * along, 0.2f + i * 1.5f), new(x * (3.7f - 1.8f * along), 1.7f + 4.7f * along, 0.7f + i * 1.5f), 0.6f, 0.08f, 0xF0E4CC).Hard().Shining(0.2f);
+                s.Limb("root", new(x * 4.9f, 1, 0.6f + i * 1.3f), new(x * 4.6f, 2.6f - i * 0.2f, 0.7f + i * 1.35f), 0.5f, 0.08f, 0xF0E4CC).Hard().Shining(0.2f);
             }
             s.Ball("root", new(x * 3.4f, 8.3f, 0.6f), 0.95f, dark).Soft(0.2f);
             s.Ball("root", new(x * 3.9f, 8.5f, 0.9f), 0.5f, 0x3C3028).Hard();

@@ -46,6 +46,11 @@ public static class SkullHead
         new Animator { States = states, Begins = isOpen ? "OpenMouth" : "ClosedMouth", Breathing = 0 },
         new BoxCollider { Size = new(8, 7, 1.4f), Centre = new(0, 3, 4.9f), Enabled = !isOpen },
         new Teeth(),
+        // It has not been opened for a while.
+        new SceneObject("Dust", at: new(0, 0.5f, 6), active: false)
+        {
+            from x in (float[])[-2.6f, 0, 2.6f] select new SceneObject("Cloud", at: new(x, 0, 0)) { EffectKit.Puff(0xFFF4DC, 1.7f, 16, 4, 2.2f) },
+        },
         from x in (float[])[-1, 1] select new SceneObject("Cheek", layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(3.4f, 12, 9), Centre = new(x * 5.3f, 5, 0) } },
     };
 
@@ -54,6 +59,11 @@ public static class SkullHead
     /// <summary>They stop people only while they are shut.</summary>
     sealed class Teeth : Component
     {
-        protected override void EachFrame() => Get<BoxCollider>()!.Enabled = Get<Animator>() is { } jaw && !jaw.Current.Is("OpenMouth");
+        protected override void EachFrame()
+        {
+            var (isOpen, bars) = (Get<Animator>()!.Current.Is("OpenMouth"), Get<BoxCollider>()!);
+            if (isOpen && bars.Enabled) Owner.Child("Dust")!.SetActive(true);
+            bars.Enabled = !isOpen;
+        }
     }
 }

@@ -10,7 +10,7 @@ public static class WreckThings
 {
     const float Roll = 0.92f;
 
-    static readonly Colour bleached = 0xC8B496, grey = 0xA08C74, dark = 0x6E5A48, iron = 0x4A4C54, rag = 0xC8483C;
+    static readonly Colour bleached = 0xC8B496, grey = 0xA08C74, dark = 0x6E5A48, iron = 0x4A4C54, rag = 0xC8483C, rope = 0xD8B878;
 
     /// <summary>Twenty metres of her, on her right side. Half of her ribs hold up the sky.</summary>
     public static readonly Sculpt Wreck = new("wreck", cell: 0.13f, triangles: 4200, s =>
@@ -53,6 +53,16 @@ public static class WreckThings
             s.Strand("root", new(x * 0.6f, 4.3f, -0.1f), new(x * 1.3f, 3.4f, -0.5f), new(x * 0.9f, 1.9f, -0.7f), 0.42f, 0.2f, 0xB8502C).Soft(0.08f);
         });
         for (var i = -2; i <= 2; i++) s.Limb("root", new(i * 0.3f, 4.85f, 0.35f), new(i * 0.42f, 5.45f - Math.Abs(i) * 0.12f, 0.35f), 0.13f, 0.05f, 0xE8B83C).Hard().Shining(0.3f);
+    });
+
+    /// <summary>To hold in a hand: a loop that somebody has tied properly, and where the rest of the rope was.</summary>
+    public static readonly Sculpt TornLine = new("torn-line", cell: 0.012f, triangles: 420, s =>
+    {
+        s.Strand("root", default, new(-0.17f, -0.16f, 0), new(0, -0.3f, 0), 0.017f, 0.017f, rope).Soft(0.004f);
+        s.Strand("root", default, new(0.17f, -0.16f, 0), new(0, -0.3f, 0), 0.017f, 0.017f, rope).Soft(0.004f);
+        s.Ring("root", new(0, -0.3f, 0), 0.03f, 0.017f, 0xC8A060).Turned(70, 20, 0).Soft(0.004f);
+        s.Strand("root", new(0, -0.3f, 0), new(0.02f, -0.42f, 0.02f), new(-0.03f, -0.52f, 0), 0.017f, 0.015f, rope).Soft(0.004f);
+        for (var i = -1; i <= 1; i++) s.Limb("root", new(-0.03f, -0.51f, 0), new(-0.03f + i * 0.03f, -0.58f, i * 0.012f), 0.008f, 0.004f, 0xE4CC9C).Hard();
     });
 
     public static readonly Sculpt Anchor = new("old-anchor", cell: 0.05f, triangles: 420, s =>

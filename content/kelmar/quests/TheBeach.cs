@@ -54,25 +54,23 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Pay(gold: 60, experience: 20),
             WhenDone(Call(events.MakePlayerGoIdle), Call(events.ReactivateAfterFishing)));
 
-        var guests = Quest("05_ScareTheCrabs", "Guests",
+        Quest("05_ScareTheCrabs", "Guests",
             Do("The stew has brought company. Scare five crabs off the beach before the camp.", 5, GenericTaskTypes.ScareCrabs,
                 from i in Enumerable.Range(0, 8) select Critters.Crab(Beach.Middle.Around(45 * i, 4 + i % 2 * 4).OnGround())),
             Talk(
-                Ysolde.Says("Five. And that one isn't running.", Worried),
-                Jory.Says("Maybe he hasn't seen me.")),
-            Beat("One of them doesn't scare. He has seen you.", Crab.Duel.Roaming("shore crab", WreckBeach.Sands, easy)),
+                Ysolde.Says("Five. The sixth has stopped at the wreck. He's rather large.", Worried),
+                Jory.Says("He's waving!", Happy)),
+            Beat("One of them doesn't scare. He stands before the wreck, and waves.", Crab.Duel.Roaming("shore crab", WreckBeach.Sands, easy)),
             Talk(
                 Jory.Says("There's crab in my collar. And in my boots. And some of it's still going.", Worried),
                 Ysolde.Says("You smell like the stew. Go and wash. The sea is the wet part."),
                 Jory.Says("Tobric says that nothing out there would mind.", Happy)),
             Pay(gold: 70, experience: 25));
 
-        After(guests, Crab.Duel.Roaming("late guest", WreckBeach.Sands, easy));
-
         events.KelmarFirstBattle = KelmarBeast.First(Surf);
         events.JoryPosAfterBubbles = new("JoryPosAfterBubbles", Surf.Moved(0, -2.4f).OnGround(), Surf.Yaw);
         Always(events.JoryPosAfterBubbles);
-        Quest("06_SurviveTheSerpent", "Who is splashing?",
+        var serpent = Quest("06_SurviveTheSerpent", "Who is splashing?",
             Reach("The water before the camp is warm. Go in, and wash the crab off.", Surf.Moved(0, -3.4f), within: 3),
             TheWaterLiesStill(),
             Beat("Something has come to see who is splashing. Get out of this alive.", events.KelmarFirstBattle),
@@ -80,6 +78,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Pay(gold: 120, experience: 45, gems: 1),
             WhileAtIt(Call(() => props.Storm.SetActive(Story["06_SurviveTheSerpent"].StepsCompleted > 0))),
             WhenDone(Hide(props.Storm), Call(events.StopRainImmediately), Call(events.RestorePlayer), Call(events.SurviveKelmar1_GCA)));
+        After(serpent, Crab.Duel.Roaming("late guest", WreckBeach.Sands, easy));
     }
 
     static IEnumerable<Spot> Coconuts =>
@@ -174,6 +173,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         bubbles.Emits = false;
         Always(new SceneObject("Bubbles", surf[0.4f, 0.3f, 7]) { Spray.Place("Bubbles", bubbles) });
         return Scene("06_Bubbles",
+            (0, Hide(props.Storm)),
             (0, Jory.Stands(Surf.Moved(0, -0.6f))),
             (0, Ysolde.Stands(Surf.Moved(-2.4f, -7))),
             (0, Film(from: surf[2.8f, 1.1f, 3.8f], to: surf[0, 1, -1])),
@@ -186,11 +186,14 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             (1.9f, Film(from: surf[-1.4f, 1.9f, -3.4f], to: surf[0.3f, 0.4f, 7])),
             (2.2f, Call(events.PlayKelmarSoundBubbles)),
             (2.2f, Shake(ShakeTypes.Random, 0.03f, seconds: 2, rise: 0.8f)),
-            (3.6f, Talk(
-                Ysolde.Says("Jory. Those aren't yours. Walk backwards.", Worried).With(CloseUp(Ysolde, side: 20)),
-                Jory.Says("Whose are they, then?", Worried).With(CloseUp(Jory, side: -20)))),
-            (3.7f, Call(events.RestoreJoryPosAfterBubbles)),
-            (3.7f, Call(events.ActivateFirstKelmarBattle)));
+            (4.4f, Jory.Stands(Surf.Moved(0, -0.6f, 180))),
+            (4.4f, Talk(
+                Ysolde.Says("Jory. Those bubbles aren't yours. Walk towards me.", Worried).With(CloseUp(Ysolde, side: 20)),
+                // He is the only one who doesn't see what is behind him.
+                Jory.Says("Whose are they, then?", Happy).With(Film(from: surf[-1.1f, 1.8f, -4], to: surf[0.3f, 1.3f, 0])))),
+            (4.5f, Tell(bubbles.Owner, nameof(Particles.Stop))),
+            (4.5f, Call(events.RestoreJoryPosAfterBubbles)),
+            (4.5f, Call(events.ActivateFirstKelmarBattle)));
     }
 
     Cutscene HeHasSeenEnough()

@@ -23,6 +23,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             TheChainFalls(),
             Pay(gold: 100, experience: 60));
         Restore(chain, Call(events.DeactivateAllChains));
+        After(chain, Crab.WithFriends.Roaming("high tide", CrabFlats.Pools, nightmare));
 
         Quest("14_CutPalmLogs", "Long and thin",
             Gather("Tobric has a keel, and nothing around it. Bring him five palm logs from the coast in the east.", 5,
@@ -34,7 +35,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Then talk it into being tight. Or we get tar, from under the cliff, where the camp begins to smell.")),
             Pay(gold: 120, experience: 80));
 
-        var tar = Quest("15_FindStickyTar", "It sticks",
+        Quest("15_FindStickyTar", "It sticks",
             Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", FishPirate.WithAFriend.Roaming("tar pits", PalmCoast.TarPits, medium)),
             Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
             Talk(
@@ -42,8 +43,6 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried),
                 Ysolde.Says("Two Quillops wait at the east end of the beach. They carry people for ten gold. Even you.")),
             Pay(gold: 140, experience: 110, potions: 1));
-
-        After(tar, FishPirate.Duel.Roaming("next shift", PalmCoast.TarPits, medium));
 
         var over = Via(props.FerryToTheIsland);
         Quest("16_CrossToTheIsland", "Two spiny gentlemen",
@@ -60,7 +59,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Somebody minds. He has a sword for a nose, and he's coming down the meadow.", Worried)),
             Pay(gold: 140, experience: 100, gems: 1));
 
-        Quest("17_StockUpForTheVoyage", "Provisions",
+        var provisions = Quest("17_StockUpForTheVoyage", "Provisions",
             Beat("A corsair has had the island to himself until now. He doesn't like company.", Corsair.Duel.Roaming("islander", QuillopIsland.Meadow, hard)),
             over,
             Gather("Pick four of the plants that grow here. Whoever is at sea for long should eat something green.", 4,
@@ -71,6 +70,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Jory.Says("I heard that. I was eating, but I heard it."),
                 Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.")),
             Pay(gold: 160, experience: 130));
+
+        After(provisions, FishPirate.Duel.Roaming("next shift", PalmCoast.TarPits, medium));
 
         Quest("18_ViewFromTheRock", "Where he goes round",
             Reach("From the rock like an open jaw, east of the palms, one sees all of the sea. Look where Kelmar swims.", SnapjawSight.Outlook.Middle, within: 5),
@@ -123,12 +124,11 @@ public sealed class TheBoat(SeaProps props) : Chapter
     Cutscene TheyLookAtTheSea()
     {
         var edge = SnapjawSight.Outlook.Middle.Moved(0, 2.4f);
-        Mark here = edge, whirl = OpenSea.Whirl.Towards(SnapjawSight.Outlook.Middle);
-        var kelmar = KelmarBeast.GoingRound(OpenSea.Whirl.OnGround(), radius: 13);
-        var sign = new Direction(static () => Scenes.Find("panorama_fx")?.SetActive(false));
+        Mark here = edge, whirl = OpenSea.Eye.Towards(SnapjawSight.Outlook.Middle);
+        var kelmar = KelmarBeast.GoingRound(OpenSea.Eye.OnGround(), radius: 13);
         Always(kelmar);
         return Scene("18_View",
-            (0, sign),
+            (0, ShowTheEagle(false)),
             (0, Jory.Stands(edge.Moved(0.8f, 0))),
             (0, Ysolde.Stands(edge.Moved(-0.9f, -0.4f))),
             (0, Show(kelmar)),
@@ -146,8 +146,11 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Let's go and put it together before I think about that.").With(TwoShot(Jory, Ysolde)))),
             (4.3f, Hide(kelmar)),
             (4.3f, Call(events.TeleportToBaseCampAfterView)),
-            (6.6f, End));
+            (6.6f, ShowTheEagle(true)));
     }
+
+    /// <summary>Over the viewpoint, which is behind their heads.</summary>
+    static Direction ShowTheEagle(bool isThere) => Call(() => Scenes.Find("SnapjawSight", inactiveToo: true)?.Child("panorama_fx")?.SetActive(isThere));
 
     Cutscene ItIsABoat()
     {

@@ -1,6 +1,9 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Content.Kelmar.BaseCamp;
+using static Content.Kelmar.KelmarMoves;
+using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
 
@@ -13,15 +16,21 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
     /// <summary>Enough for either of the other doors.</summary>
     const int GemsForADoor = 30;
 
+    static readonly Vector3 lowSun = new(16, 200, 0);
+
     /// <summary>He has drifted in to where there are voices.</summary>
-    static Spot Afloat => Slip.Moved(4, 44, 200).On(Floor.Level(0));
-    static Spot OnTheBeach => Slip.Moved(7, -3.6f, 0);
+    static Spot Afloat => Slip.Moved(11.6f, 21, 200).On(Floor.Level(0));
+    static Spot OnTheBeach => Slip.Moved(10, -3, 0);
+    static Spot BesideHim => OnTheBeach.Moved(-1.5f, -0.3f);
+    static Spot RingsPlace => OnTheBeach.Moved(0.2f, 1);
 
     readonly KelmarSpecificEvents events = props.Events;
+    readonly SceneObject evening = Evening();
 
     protected override void Write()
     {
         var sleeper = SleepingKelmar.Create(at: Afloat.OnGround(), yaw: Afloat.Yaw);
+        sleeper.Add(new Stillness());
         sleeper.SetActive(false);
         bed.Add(sleeper);
 
@@ -33,10 +42,12 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         Restore(Story["29_DefeatReefgrin"], Show(props.ReefgrinsBoat));
 
         var boat = OutToTheWhirl();
+        var asleep = TheWaterLiesFlat(sleeper);
         var end = Quest("31_KillKelmar", "Coiled like a rope",
-            Beat("Kelmar swims in circles, and can't stop. Sail out in Reefgrin's boat, and tire him out.", KelmarBeast.Last(OpenSea.Whirl)),
+            Beat("Kelmar swims in circles, and can't stop. Sail out in Reefgrin's boat, and tire him out.",
+                KelmarBeast.Last(OpenSea.Whirl, ends: field => CannotStayUp(field, asleep))),
             Via(boat),
-            TheWaterLiesFlat(sleeper),
+            OrvinBringsANet(),
             Pay(gold: 500, experience: 350, gems: GemsForADoor));
         Restore(end, Show(sleeper), Call(KeepLullaby));
         During(end, boat);
@@ -61,65 +72,124 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             (0, Tobric.Stands(NearTheBoat)),
             (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
             (0.8f, Talk(
-                Ysolde.Says("Line round the waist. Yours too, this time.").With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("Line round the waist. A thicker one, this time.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("What do I do when he's tired?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("When he opens his mouth, keep it open. Then he has to yawn. Works with trout.", Happy).With(CloseUp(Tobric, side: 20)))),
             (0.9f, Tobric.Stands(People.TobricsPlace)),
             (0.9f, End));
     }
 
+    // In the dark he is carried home: nobody sees the boat go.
+    Cutscene CannotStayUp(Battlefield field, Cutscene asleep)
+    {
+        const float Sinks = 3, Dark = 5.9f;
+        field.BeastIsGoneAfter(Dark);
+        return field.Victory(seconds: 2 * Dark,
+            (0.1f, Beast(Yawns)),
+            (0.1f, field.Film(from: new(2.6f, 1.9f, -1.6f), to: new(0, 3.7f, field.Apart), seconds: 1.3f, EasingTypes.EaseOutCubic)),
+            (0.1f, Event(CutsceneFlowEventTypes.fadeOutMusic)),
+            (0.5f, Sound(KelmarCries.Yawn.Name)),
+            (Sinks, Beast(Settles)),
+            (Sinks, field.Film(from: new(4.4f, 2.7f, -2.8f), to: new(0, 0.9f, field.Apart + 1.6f), seconds: 2)),
+            (Sinks + 1.2f, Sound("water_hit2", 0.5f)),
+            (Dark - 1.05f, Event(CutsceneFlowEventTypes.fadeToBlack)),
+            (Dark, AsEntry(Call(() => field.HeroPlace.GetAbove<PlayerFollowBoat>()?.OnDisableFollowBoatUpdates()))),
+            (Dark, AsEntry(Play(asleep))));
+    }
+
     Cutscene TheWaterLiesFlat(SceneObject sleeper)
     {
-        const float Turns = 6;
-        Mark here = OnTheBeach, him = Afloat;
-        var (ring, evening) = (WyrmRing.InHand(), Evening());
-        events.finalYsolde = Content.Ysolde.Create("Ysolde on the last evening");
-        var ysolde = Extra(events.finalYsolde, Ysolde.Idle);
-        Always(ring, evening);
-        return Scene("31_Evening",
+        const float Turns = 6.5f, Slips = Turns + 1, Picks = Slips + RingAshore.SecondsToRest + 0.4f;
+        Mark here = OnTheBeach, him = Afloat, there = RingsPlace;
+        var (worn, ring, held) = (SleepingKelmar.GiveRing(sleeper), WyrmRing.Loose(RingsPlace), WyrmRing.InHand());
+        worn.SetActive(false);
+        ring.Add(new RingAshore { Sleeper = sleeper });
+        ring.Add(EffectKit.Motes(Glimmers.Gold, rate: 40, width: 0.3f, speed: 0.3f, size: 0.2f, follows: false));
+        Always(evening, ring, held);
+        return Scene("31_Sleep",
+            (0, Zoom(to: 45)),
             (0, Call(KeepLullaby)),
             (0, Call(static () => GameAudioManager.Instance?.PlayMusic(SeaMusic.Lullaby.Name, 0.55f))),
             (0, ComeBackAt("TP_BaseCamp")),
             (0, Show(evening)),
+            (0, Call(LetItGlitter)),
             (0, Show(sleeper)),
+            (0, Show(worn)),
             (0, Jory.Stands(OnTheBeach)),
-            (0, Ysolde.Vanishes()),
-            (0, ysolde.Stands(OnTheBeach.Moved(-1.5f, -0.3f))),
-            (0, Call(events.OnPrepareFinalScene)),
+            (0, Ysolde.Stands(BesideHim)),
             (0, Tobric.Stands(OnTheBeach.Moved(2, -0.6f, -10))),
             (0, Film(from: him[5, 2.2f, 11], to: him[0, 1.6f, 0])),
             (0, Film(from: him[3, 1.8f, 8], to: him[0, 1.4f, 0], seconds: Turns)),
             (1, Sound(BeastCries.Breathing.Name)),
             (Turns, Film(from: here[1.2f, 2.2f, -6.4f], to: him[0, 1, 0])),
-            (Turns + 1.4f, Talk(
+            (Turns + 0.9f, Talk(
                 Jory.Says("Left over right, and the end tucked in. That's how you coil a rope.", Happy),
-                Ysolde.Says("There isn't one wave. I have nothing to count.").With(CloseUp(ysolde, side: 20)),
+                Ysolde.Says("There isn't one wave. I have nothing to count.").With(CloseUp(Ysolde, side: 20)))),
+
+            // The ring comes to him over the water.
+            (Slips, Hide(worn)),
+            (Slips, Call(ring.Get<RingAshore>()!.Slip)),
+            (Slips, Film(from: him[3, 2.6f, 6.5f], to: him[0, 1.2f, 0])),
+            (Slips + RingAshore.Slides, Film(from: here[1, 0.9f, 0.3f], to: him[0, 0.7f, 0])),
+            (Slips + RingAshore.Slides + RingAshore.Skips, Film(from: there[1.9f, 0.7f, 1.6f], to: there[0, 0.2f, 0])),
+            (Picks, Talk(
+                Ysolde.Says("Four. Four skips.", Happy).With(CloseUp(Ysolde, side: 20)))),
+            (Picks + 0.1f, Film(from: here[1.4f, 1.2f, 3.4f], to: here[0.1f, 0.9f, 0])),
+            (Picks + 0.1f, Jory.Does(Gestures.Stoop.Name)),
+            (Picks + 0.8f, Hide(ring)),
+            (Picks + 0.8f, Jory.FreesHisHand()),
+            (Picks + 0.8f, Jory.Holds(held)),
+            (Picks + 1.7f, Jory.Does(Gestures.HoldUp.Name)),
+            (Picks + 2.9f, Talk(
                 Tobric.Says("He's in the way of my boat.").With(CloseUp(Tobric, side: -20)),
                 Jory.Says("Do you want me to wake him?", Worried).With(CloseUp(Jory, side: 20)),
-                Tobric.Says("Don't you dare.", Happy))),
-            (Turns + 1.6f, Orvin.Stands(OnTheBeach.Moved(0.4f, 2.8f))),
-            (Turns + 1.6f, Film(from: here[4.4f, 1.7f, 4.6f], to: here[0.2f, 1.1f, 0.8f])),
-            (Turns + 2.6f, Talk(
+                Tobric.Says("Don't you dare.", Happy).With(Hide(held), Film(from: here[1.2f, 2.2f, -6.4f], to: him[0, 1, 0])))));
+    }
+
+    Cutscene OrvinBringsANet()
+    {
+        const float Comes = 4.5f;
+        Mark here = OnTheBeach, him = Afloat;
+        var ring = WyrmRing.InHand();
+        events.finalYsolde = Content.Ysolde.Create("Ysolde on the last evening");
+        var ysolde = Extra(events.finalYsolde, Ysolde.Idle);
+        Always(ring);
+        return Scene("31_Evening",
+            (0, Show(evening)),
+            (0, Call(LetItGlitter)),
+            (0, Jory.Stands(OnTheBeach)),
+            (0, Ysolde.Vanishes()),
+            (0, ysolde.Stands(BesideHim)),
+            (0, Call(events.OnPrepareFinalScene)),
+            (0, Tobric.Stands(OnTheBeach.Moved(2, -0.6f, -10))),
+            (0, Film(from: here[2.4f, 3.4f, -9], to: him[0, 1, 0])),
+            (0, Film(from: here[1.2f, 2.2f, -6.4f], to: him[0, 1, 0], seconds: Comes)),
+            (Comes, Orvin.Stands(OnTheBeach.Moved(0.4f, 2.8f))),
+            (Comes, Film(from: here[4.4f, 1.7f, 4.6f], to: here[0.2f, 1.1f, 0.8f])),
+            (Comes + 1, Talk(
                 Orvin.Says("Fear not! I have brought a very large net! Where... oh.", Worried),
-                Jory.Says("Shh. Here's your ring, Mister Orvin. It had slipped behind his ear.").With(Orvin.Faces(Jory)),
+                Jory.Says("Shh. Here's your ring, Mister Orvin. It came by itself.").With(Orvin.Faces(Jory)),
                 Orvin.Says("My ring! I knew that I'd put it somewhere wet.", VeryHappy).With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("The next door. Will it be on the ground?").With(CloseUp(ysolde, side: 20)),
                 Orvin.Says("On, or near. These gems open it. Do mind the...", Happy).With(CloseUp(Orvin, side: -20)))),
-            (Turns + 2.7f, Orvin.Vanishes()),
-            (Turns + 2.7f, Jory.FreesHisHand()),
-            (Turns + 2.7f, Jory.Holds(ring)),
-            (Turns + 2.7f, Jory.Does(Gestures.HoldUp.Name)),
-            (Turns + 2.7f, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
-            (Turns + 2.7f, Call(events.CompleteKelmar_GCA)),
-            (Turns + 4.4f, Hide(ring)),
-            (Turns + 4.4f, ysolde.Vanishes()),
-            (Turns + 4.4f, Ysolde.Stands(OnTheBeach.Moved(-1.5f, -0.3f))),
-            (Turns + 4.4f, TheWorldIsWon));
+            (Comes + 1.1f, Orvin.Vanishes()),
+            (Comes + 1.1f, Jory.FreesHisHand()),
+            (Comes + 1.1f, Jory.Holds(ring)),
+            (Comes + 1.1f, Jory.Does(Gestures.HoldUp.Name)),
+            (Comes + 1.1f, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
+            (Comes + 1.1f, Call(events.CompleteKelmar_GCA)),
+            (Comes + 2.8f, Hide(ring)),
+            (Comes + 2.8f, ysolde.Vanishes()),
+            (Comes + 2.8f, Ysolde.Stands(BesideHim)),
+            (Comes + 2.8f, TheWorldIsWon));
     }
 
     static SceneObject Evening() => new("The last evening", active: false)
     {
         new Air { SkyAbove = 0x4C86D0, SkyBelow = 0xF8D4B4, Glow = 0xFFBE80, LightFromSky = 0xA8B4D8, LightFromGround = 0xB49C88, Clouds = 0.4f, FogStart = 30, FogEnd = 600 },
-        new SceneObject("Low sun", angles: new(16, 200, 0)) { new Sun { Colour = 0xFFC48C, Strength = 2.3f } },
+        new SceneObject("Low sun", angles: lowSun) { new Sun { Colour = 0xFFC48C, Strength = 2.3f } },
     };
+
+    // There is a path of light on the water below it.
+    static void LetItGlitter() => Ocean.Instance?.material.Set("_SunDir", new Vector4(Vector3.Transform(Vector3.UnitZ, Angles.Rotation(lowSun)), 0));
 }

@@ -1,6 +1,8 @@
 using Engine;
 using Wyrmbinder;
 using static Content.Kelmar.StrandedCove;
+using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.CutscenesManager;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
@@ -9,7 +11,7 @@ namespace Content.Kelmar;
 /// <inheritdoc cref="TheVoyage"/>
 public sealed class TheCoast(SeaProps props, People people, SceneObject zones) : Chapter
 {
-    const float Hears = 1.5f;
+    const float Hears = 1;
 
     static Spot Bench => ValleyOfTears.Bench;
 
@@ -60,28 +62,50 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
 
     Cutscene SomebodySitsDownBesideHim()
     {
-        Mark bench = Bench;
+        const float Alone = 6.4f, Comes = Alone + 1, Asks = Comes + 3.6f, Silence = Asks + 5, Leaves = Silence + 1.4f;
+        Mark bench = Bench, seat = Bench.Moved(0.15f, -0.02f);
+        var line = new SceneObject("What is left of the line", active: false) { new ModelView(WreckThings.TornLine) };
+        Always(line);
         return Scene("23_Valley",
-            (0, Jory.Stands(Bench.Moved(0, 0.7f))),
-            (0, Jory.Does(Gestures.Grieve.Name)),
-            (0, Film(from: bench[3.4f, 2.2f, 9], to: bench[0.6f, 1.8f, 0])),
-            (0, Film(from: bench[2.4f, 1.6f, 5], to: bench[0.6f, 1.1f, 0], seconds: 6)),
-            (4.6f, Talk(
-                Jory.Says("I tied it. I tied it properly.", Sad).With(CloseUp(Jory, side: 25)))),
-            (5.4f, Call(events.SpawnOrvin_MeetupValleyOfTears)),
-            (5.4f, Film(from: bench[1, 1.8f, 5.4f], to: bench[0.7f, 1.1f, 0])),
-            (7, Talk(
-                Orvin.Says("May I?"),
-                Jory.Says("They called me. And then they didn't.", Sad).With(CloseUp(Jory, side: 25)),
-                Orvin.Says("Yes.").With(Film(from: bench[0.4f, 2.6f, -5.6f], to: bench[0.6f, 2.4f, 8])))),
-            (7 + 2 * Hears, Film(from: bench[0.9f, 1.7f, 4.2f], to: bench[0.7f, 1.2f, 0])),
-            (7 + 3 * Hears, Talk(
+            (0, Event(CutsceneFlowEventTypes.fadeOutMusic)),
+            (0, Jory.Stands(seat)),
+            (0, Jory.FreesHisHand()),
+            (0, Call(static () => ShowSword(false))),
+            (0, Jory.Holds(line)),
+            (0, Jory.Does(Gestures.Mourn.Name)),
+            (0, Film(from: bench[3.2f, 2.6f, 9], to: bench[0.5f, 1.8f, 0])),
+            (0, Film(from: bench[1.2f, 1.1f, 3.6f], to: bench[0.3f, 0.75f, 0], seconds: Alone)),
+            (Alone, Talk(
+                Jory.Says("I tied it. I tied it properly.", Sad).With(Film(from: bench[-0.9f, 0.9f, 1.9f], to: bench[0.2f, 0.68f, 0])))),
+
+            // For once he faces the right way.
+            (Comes, Film(from: bench[0.4f, 1.6f, 5.2f], to: bench[0.8f, 1, 0])),
+            (Comes, Call(events.SpawnOrvin_MeetupValleyOfTears)),
+            (Comes, Orvin.Rests()),
+            (Asks - 1.6f, Talk(
+                Orvin.Says("May I?"))),
+            (Asks - 1.5f, Orvin.Stands(Bench.Moved(1.25f, 0.02f))),
+            (Asks - 1.5f, Orvin.Does(OrvinMoves.Seat)),
+            (Asks - 1.5f, Film(from: bench[0.7f, 1.2f, 3.8f], to: bench[0.7f, 0.8f, 0])),
+            (Asks + 1, Talk(
+                Jory.Says("They called me. And then they didn't.", Sad),
+                Orvin.Says("Yes."))),
+
+            // They look at the water for a while.
+            (Asks + 1.1f, Film(from: bench[0.5f, 1.7f, -3.4f], to: bench[0.6f, 2.2f, 8])),
+            (Asks + 1.1f, Film(from: bench[0.6f, 2.3f, -5.4f], to: bench[0.6f, 2.6f, 8], seconds: Silence - Asks - 1.1f)),
+            (Silence, Film(from: bench[0.7f, 1.2f, 3.8f], to: bench[0.7f, 0.8f, 0])),
+            (Silence + Hears, Talk(
                 Orvin.Says("I came by the pond. Somebody there was counting waves. Rather loudly."),
-                Jory.Says("Counting?", Sad).With(CloseUp(Jory, side: 25)),
-                Orvin.Says("She had got to four thousand."))),
-            (7.1f + 3 * Hears, Call(events.DisappearOrvin_MeetupValleyOfTears)),
-            (7.1f + 3 * Hears, Jory.Rests()),
-            (7.1f + 3 * Hears, Film(from: bench[2.4f, 1.7f, 5], to: bench[0.4f, 1.2f, 0], seconds: 1.6f)),
-            (8.8f + 3 * Hears, End));
+                Jory.Says("Counting?", Sad).With(Film(from: bench[-0.7f, 1, 1.9f], to: bench[0.2f, 0.78f, 0])),
+                Orvin.Says("She had got to four thousand.").With(Film(from: bench[0.7f, 1.2f, 3.8f], to: bench[0.7f, 0.8f, 0])))),
+            (Leaves + Hears, Call(events.DisappearOrvin_MeetupValleyOfTears)),
+            (Leaves + Hears, Hide(line)),
+            (Leaves + Hears, Call(static () => ShowSword(true))),
+            (Leaves + Hears, Jory.Stands(Bench.Moved(0.15f, 0.8f))),
+            (Leaves + Hears, Film(from: bench[2.4f, 1.7f, 5], to: bench[0.4f, 1.2f, 0], seconds: 1.6f)),
+            (Leaves + Hears + 1.7f, End));
     }
+
+    static void ShowSword(bool isThere) => WorldGame.Instance?.Player?.Sword?.SetActive(isThere);
 }

@@ -67,7 +67,6 @@ public sealed class TheStones(SeaProps props) : Chapter
             Pay(gold: 200, experience: 150, gems: 2),
             WhenDone(Call(events.DefeatTitanCrab_GCA), Hide(props.CrabWalkBarrier)));
         Restore(titan, Hide(props.CrabWalkBarrier));
-        After(titan, Crab.WithFriends.Roaming("high tide", Pools, nightmare));
     }
 
     static IEnumerable<Spot> Bottles => [Shallows.At(36, 71), Shallows.At(62, 74), Shallows.At(78, 74), Shallows.At(96, 73), Shallows.At(112, 70)];

@@ -59,7 +59,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             (1.6f, Talk(
                 Ysolde.Says("Four thousand and eleven. Four thousand and... you're late.").With(CloseUp(ysolde, side: 20)),
                 Jory.Says("You're not drowned!", VeryHappy).With(CloseUp(Jory, side: -20)),
-                Ysolde.Says("I was tied to the mast. It floats. I pulled for an hour, and your knot never gave.").With(CloseUp(ysolde, side: -25)),
+                Ysolde.Says("We had the mast. It floats. The rope broke in the middle. Your knot never gave.").With(CloseUp(ysolde, side: -25)),
                 Jory.Says("It held?", Sad).With(CloseUp(Jory, side: 20)),
                 Ysolde.Says("It held, Jory. You did it properly.", Happy).With(TwoShot(Jory, ysolde)))),
             (2.6f, Film(from: here[-2.6f, 1.8f, -2.6f], to: here[-0.4f, 1.2f, 2])),
@@ -80,9 +80,9 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             (0.8f, Jory.Does(Gestures.Stoop.Name)),
             (1.5f, Sound(ThingSounds.Metal.Name)),
             (2.4f, Talk(
-                Jory.Says("They fit! All three! Now which one first?", Happy).With(CloseUp(Jory, side: 160)),
-                Ysolde.Says("Somebody has scratched it into the post. They kept forgetting."),
-                Ysolde.Says("\"Left. Right. Then the middle. NOT the soup.\"").With(CloseUp(Ysolde, side: 160)))));
+                Jory.Says("They fit! All three! Now which one first?", Happy).With(Jory.Stands(PiratesTotem.Levers.Moved(0.6f, 2.4f, -70)), CloseUp(Jory, side: 25)),
+                Ysolde.Says("Somebody has scratched it into the post. They kept forgetting.").With(CloseUp(Ysolde, side: 65)),
+                Ysolde.Says("\"Left. Right. Then the middle. NOT the soup.\"").With(Film(from: levers[3, 2.2f, 5.6f], to: levers[-0.3f, 0.8f, 0])))));
     }
 
     /// <summary>The script plays it when the levers are right.</summary>
@@ -91,11 +91,11 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
         Mark mouth = SkullCave.Mouth;
         return Scene("27_Skull",
             (0, Call(events.SkullMouthOpenStopMusic)),
-            (0, Film(from: mouth[-3, 2.2f, -13], to: mouth[0, 5, 4])),
+            (0, Film(from: mouth[-5, 2.4f, -24], to: mouth[0, 5.4f, 4])),
             (0.8f, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted)),
             (0.8f, Sound(ThingSounds.Stone.Name)),
             (0.8f, Shake(CameraManager.ShakeTypes.Random, 0.05f, seconds: 2.2f, rise: 0.2f, fade: 0.4f)),
-            (1, Film(from: mouth[-1.6f, 1.8f, -10], to: mouth[0, 4, 4], seconds: 3)),
+            (1, Film(from: mouth[-3.4f, 1.9f, -18], to: mouth[0, 4.6f, 4], seconds: 3)),
             (1.4f, Call(events.SkullMouthOpenMusic)),
             (4.6f, Talk(
                 Jory.Says("It yawned! Even the house is tired."),

@@ -39,13 +39,14 @@ public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
         return Scene("20_Farewell",
             (0, Call(events.PutJoryInFrontOfBoatForKelmarBattle)),
             (0, Jory.Stands(BeforeTheBoat)),
-            (0, Ysolde.Stands(NearTheBoat.Moved(0.2f, 1.4f, 250))),
+            (0, Ysolde.Stands(BeforeTheBoat.Moved(1.7f, 0.7f, 245))),
             (0, Tobric.Stands(NearTheBoat.Moved(-0.6f, -0.4f, 250))),
             (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
             (0.6f, Talk(
                 Tobric.Says("Wind's fair, tide's out, and she only leaks where she's wet.", Happy).With(CloseUp(Tobric, side: 20)),
                 Ysolde.Says("I tied a line round my waist. Is it right?", Worried).With(CloseUp(Ysolde, side: 20)),
-                Jory.Says("That's a bowline! It's perfect! It never slips.", VeryHappy).With(CloseUp(Jory, side: -20)),
-                Ysolde.Says("Good. Then tie the other end.").With(TwoShot(Jory, Ysolde)))));
+                Jory.Says("That's a granny knot! Here. That's a bowline. A bowline never slips.", VeryHappy).With(Jory.Faces(Ysolde), CloseUp(Jory, side: 20)),
+                Ysolde.Says("And the other end?").With(TwoShot(Jory, Ysolde)),
+                Jory.Says("Round me. Then nobody can get lost.", Happy))));
     }
 }

@@ -34,6 +34,16 @@ public static class SeaWaters
         float surf = fract(depth * 0.9 + time * 0.16 + wide.r * 0.2);
         surf = smoothstep(0.0, 0.05, surf) * smoothstep(0.5, 0.05, surf) * smoothstep(1.9, 0.4, depth);
         float froth = max(max(smoothstep(0.3, 0.03, depth), surf * 0.8), min((uv.x + uv.y) * 0.75, 0.62));
+        // Arms of foam run round the middle of the whirl, and into it.
+        vec2 around = place.xz - whirl.xy;
+        float away = length(around) / max(whirl.z, 0.01);
+        if (away < whirl.w)
+        {
+            float arm = fract(atan(around.x, around.y) * 0.6366 + log(away + 0.03) * 1.7 - time * 0.17);
+            arm = smoothstep(0.0, 0.1, arm) * smoothstep(0.5, 0.1, arm);
+            froth = max(froth, smoothstep(whirl.w, whirl.w * 0.7, away) * max(arm, smoothstep(0.16, 0.06, away)) * mix(0.58, 0.95, smoothstep(12.0, 70.0, distance(place, eye))));
+            m.colour *= 0.65 + 0.35 * smoothstep(0.0, 0.8, away);
+        }
         float foam = smoothstep(0.86, 0.98, froth + fine.b * 0.62);
         float sunward = max(-dot(reflect(ray, facing), _SunDir.xyz), 0.0);
         float flash = smoothstep(0.8, 0.88, fine.a * wide.a + sunward * sunward * 0.22);
@@ -46,7 +56,7 @@ public static class SeaWaters
         vec2 aboard = place.xz - hull.xy;
         aboard = vec2(dot(aboard, vec2(hull.w, -hull.z)), dot(aboard, hull.zw)) / max(hullSize.xy, 0.01);
         m.alpha *= smoothstep(0.94, 1.0, length(aboard) + step(hullSize.x, 0.0));
-        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, hull, hullSize;") { IsFine = true, IsSheer = true };
+        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, hull, hullSize, whirl;") { IsFine = true, IsSheer = true };
 
     /// <summary>A pond or a river in the colours of its model, flowing along z.</summary>
     public static readonly Material River = new("River", new("river", """

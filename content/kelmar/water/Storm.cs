@@ -21,7 +21,7 @@ public sealed class Storm : Component
     /// <summary>For the stage: it waits until there is a storm.</summary>
     public static Particles Rain() => new()
     {
-        Emits = false, Rate = 900, Life = (0.5f, 0.9f), From = Source.Box(22, 12, 22), Wind = new(2, -17, -1), Size = (0.012f, 0.022f), Streak = 0.05f,
+        Emits = false, Rate = 900, Life = (0.5f, 0.9f), From = Source.Box(22, 12, 22), Wind = new(2, -17, -1), Size = (0.016f, 0.03f), Streak = 0.08f,
         Colour = new(0.75f, 0.86f, 0.94f, 0.6f), FadeIn = 0.1f, FadeOut = 0.2f,
     };
 

@@ -48,6 +48,9 @@ public static class Gestures
     /// <summary>Stands still, and does not smile. It is for those whose face has the bones of a <see cref="Mien"/>.</summary>
     public static readonly Clip Grieve = Motion.Loop([(0, Subdued(0)), (2, Subdued(1)), (4, Subdued(0))]);
 
+    /// <summary>The same on a seat that is 0.45 m high, with his arms on his knees. The place is the ground below it.</summary>
+    public static readonly Clip Mourn = Motion.Loop([(0, Bowed(0)), (2.2f, Bowed(1)), (5, Bowed(0))]);
+
     static readonly (string State, Clip Clip)[] byMood =
         [("Talk_normal", Explain), ("Talk_happy", Beam), ("Talk_veryHappy", Rejoice), ("Talk_sad", Droop), ("Talk_worried", Fret), ("Talk_angry", Scold)];
 
@@ -80,6 +83,16 @@ public static class Gestures
     };
 
     static Posture Subdued(float breath) => new() { Trunk = [0, 2, 3 - 2 * breath], Head = [2, 2 + breath], Face = Mien.Grave };
+
+    static Posture Bowed(float breath) => new()
+    {
+        Shift = new(0, -0.24f, 0),
+        Trunk = [6, 16, 14 - 3 * breath],
+        Head = [10, (10 - 2 * breath, 0, 0)],
+        Arms = [(-42, -12, -4), -46],
+        Legs = [(-84, 9, 0), 78],
+        Face = Mien.Grave,
+    };
 
     static Posture Gazing(float side) => new()
     {

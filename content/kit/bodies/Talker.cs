@@ -8,7 +8,7 @@ public sealed class Talker : Component
 {
     const float SecondsToFade = 0.3f;
 
-    static readonly StateId grieving = Gestures.Grieve.Name;
+    static readonly StateId grieving = Gestures.Grieve.Name, mourning = Gestures.Mourn.Name;
 
     public Dialog.DialogPortraitTypes Who;
 
@@ -24,7 +24,7 @@ public sealed class Talker : Component
         if (figure?.Overlay is not { } hands) return;
         var line = DialogsManager.Instance?.LineOnScreen is { } shown && shown.DialogPortraitType == Who ? shown : null;
         // A gesture would bring his smile back.
-        if (figure.Current.Is(grieving)) line = null;
+        if (figure.Current.Is(grieving) || figure.Current.Is(mourning)) line = null;
         if (line != said && line != null) hands.CrossFadeFor(Gestures.StateOf(line.DialogMood), SecondsToFade);
         said = line;
         hands.Weight = Math.Clamp(hands.Weight + (line == null ? -Time.Delta : Time.Delta) / SecondsToFade, 0, 1);

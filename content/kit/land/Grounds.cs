@@ -100,10 +100,22 @@ public static class Grounds
         float crack = smoothstep(0.035, 0.0, abs(grain.r - 0.5)), crust = abs(wide.r - 0.5);
         m.colour *= 1.0 - (1.0 - bare) * (1.0 - steep) * max(0.6 * crack, 0.45 * smoothstep(0.02, 0.0, crust));
         float vein = crack * smoothstep(0.55, 0.95, near.r + (wide.b - 0.5) * 0.5) * (1.0 - steep);
-        m.colour = mix(m.colour, vec3(1.0, 0.17, 0.015), vein);
-        m.glow += vein;
+        // Ash is dark, and here and there it smoulders, far from any lava.
+        float lies = (1.0 - bare) * (1.0 - steep), ember = smoothstep(0.028, 0.012, abs(grain.r - 0.5)) * smoothstep(0.57, 0.68, wide.b) * lies;
+        ember *= smoothstep(130.0, 50.0, distance(place, eye));
+        m.colour *= mix(vec3(1), vec3(0.72, 0.6, 0.53), lies);
+        vec3 heat = vec3(0.85, 0.11, 0.01) * (0.7 + 0.3 * sin(time * 1.1 + place.x * 0.7 + place.z * 0.4));
+        m.colour = mix(mix(m.colour, heat, ember), vec3(1.0, 0.17, 0.015), vein);
+        m.glow += max(vein, 0.55 * ember);
         """, LavaLight.Values);
-    static readonly Finish rockByLava = rock.Then("rock by lava", LavaLight.Code, LavaLight.Values);
+    static readonly Finish rockByLava = rock.Then("rock by lava", LavaLight.Code + """
+        // Ash is no paler than what it lies on, and glows along its edge where the rock is still hot.
+        m.colour *= mix(vec3(1), vec3(0.5, 0.36, 0.28), lying * plain);
+        float hot = abs(pale + (grain.b - 0.5) * 0.6 * min(pale * 3.0, 1.0) - edge - 0.015);
+        hot = plain * smoothstep(0.05, 0.0, hot) * smoothstep(0.55, 0.75, grain.a) * smoothstep(0.1, 0.5, m.normal.y) * smoothstep(55.0, 25.0, distance(place, eye));
+        m.colour = mix(m.colour, vec3(1.0, 0.2, 0.02), 0.7 * hot);
+        m.glow += 0.7 * hot;
+        """, LavaLight.Values);
 
     /// <summary>Rock on which something else lies than snow. It is much paler than the rock.</summary>
     public static Material RockUnder(Colour cover)

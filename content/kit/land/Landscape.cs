@@ -79,8 +79,10 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
             land,
             new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(rim.Value.Wall()),
+                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(rim.Value.Wall(onShores: false)),
             },
+            // Nobody sees what stops him there, and no arrow may meet it.
+            new("Shores", layer: Layers.Water) { new MeshCollider(rim.Value.Wall(onShores: true)) },
             .. terrain.Of.Waters.Select(water => Surface(water.Name, Sheet(water), water.Material, water.IsFrozen ? "Rock" : null)),
             .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
             .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Material.Plain, null)),

@@ -37,14 +37,20 @@ public static class Lava
         m.glow = 0.15 + 0.75 * heat;
         """, "uniform vec4 flow;\n" + Heat) { IsFine = true };
 
-    /// <summary>It runs down whatever it is on. A zone may heat it with its "_Tint".</summary>
-    public static readonly Material Falling = new("Lava fall", new("lava fall", """
+    const string Falls = """
         vec2 wall = vec2((place.x + place.z) * 0.8, place.y * 0.32);
         vec4 fast = pattern(wall + vec2(0, time * 0.5)), slow = pattern(wall * 0.5 + vec2(0.3, time * 0.17));
         float heat = clamp(0.42 + (slow.b - 0.5) * 1.1 + 0.45 * (0.6 - fast.r), 0.08, 1.0);
         m.colour = heated(heat) + _Tint.rgb;
         m.glow = 0.2 + 0.75 * heat;
-        """, "uniform vec4 _Tint;\n" + Heat) { IsFine = true })
+        """, Tinted = "uniform vec4 _Tint;\n" + Heat;
+
+    /// <summary>It runs down whatever it is on. A zone may heat it with its "_Tint".</summary>
+    public static readonly Material Falling = new("Lava fall", new("lava fall", Falls, Tinted) { IsFine = true }) { Texture = Grain, TextureScale = new(1 / 7f) };
+
+    /// <summary>The same, and it ends where its model turns from white to black.</summary>
+    public static readonly Material Streaming = new("Lava stream", new("lava stream",
+        $"float inside = m.colour.r;\n{Falls}\nm.alpha = smoothstep(0.2, 0.3, inside + (fast.b - 0.5) * 0.2);", Tinted) { IsFine = true, IsSheer = true })
     { Texture = Grain, TextureScale = new(1 / 7f) };
 
     /// <summary>It turns around the middle of what it is on, and into it.</summary>

@@ -29,13 +29,14 @@ public sealed class Rim
         select Spot.Facing(middle, Inwards(middle)).On(terrain);
 
     /// <summary>What stops the hero and the camera there: as high as the cliffs, and open where a way leaves over a bridge.</summary>
-    public Triangles Wall()
+    /// <param name="onShores">Only where there is no rock, or only where there is.</param>
+    public Triangles Wall(bool? onShores = null)
     {
         var points = new List<Vector3>();
         foreach (var piece in pieces.SelectMany(FinerNearWays))
         {
             var middle = (piece.From + piece.To) / 2;
-            if (terrain.FromWays(middle.X, middle.Y) < -0.2f) continue;
+            if (terrain.FromWays(middle.X, middle.Y) < -0.2f || terrain.IsShore(middle.X, middle.Y) == !onShores) continue;
             var (inwards, along) = (Inwards(middle), piece.To - piece.From);
             var (left, right) = along.Y * inwards.X - along.X * inwards.Y > 0 ? (piece.To, piece.From) : piece;
             // Neighbours overlap by a hair, or a ray would slip between them.

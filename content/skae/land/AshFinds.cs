@@ -31,7 +31,12 @@ static class AshFinds
 
     /// <summary>A walled-up rock, with a stone in it that tells a code.</summary>
     public static SceneObject Grotto(string name, Spot spot) => Basalt.Stony(Secrets.Wall($"Persistent_Skae{name}Wall", spot.OnGround(), spot.Yaw,
-        new("Hoard") { CodeStone.For(Artifact.ArtifactTypes.RuneOfTheFencer, new(0, 0, -0.4f), 0) }));
+        new("Hoard")
+        {
+            // Where it is read past Jory.
+            new SceneObject("Shelf", at: new(-0.58f, 0.7f, -0.4f), scale: new(0.75f)) { CodeStone.For(Artifact.ArtifactTypes.RuneOfTheFencer, default, 0) },
+            new SceneObject("Ledge", at: new(0, 0, -0.3f), scale: new(1.7f)) { new ModelView(Basalt.Stone) },
+        }));
 
     public static IEnumerable<SceneObject> Toads(params Spot[] spots) => spots.Select(static spot => Nearby(Critters.FireToad(spot.OnGround())));
 

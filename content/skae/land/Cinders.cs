@@ -24,7 +24,7 @@ public static class Cinders
     {
         Footing = "Dirt",
         Soil = Soils.BlackSand,
-        Hollows = 0xB8B0B8,
+        Hollows = 0x9C8078,
         Trodden = Soils.Trodden,
         Scatters = [Burnt.Trees, AshFinds.Wayside, Burnt.Undergrowth],
     };

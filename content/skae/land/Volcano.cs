@@ -19,10 +19,11 @@ public static class Volcano
         new Spot(Crater.X, Crater.Y).Disc(CraterWide - 2));
 
     public static readonly Land Fire = new("volcano-fire", size: 192, tile: 48, step: 2,
-        static (x, z) => Cinders.Terrain.Ground(x, z) + Above(z), static (_, _) => Colour.White)
+        static (x, z) => Cinders.Terrain.Ground(x, z) + Above(z),
+        static (x, z) => Colour.Mix(0x000000, Colour.White, Rise(fire.Away(x, z, 6), 5, 0)))
     {
         Middle = new(214, -226),
-        Reaches = static (x, z) => fire.Away(x, z, 3) < 0,
+        Reaches = static (x, z) => fire.Away(x, z, 6) < 5,
     };
 
     // High up it is only seen from afar, where the ground is drawn less exactly.
@@ -39,7 +40,7 @@ public static class Volcano
 
     public static SceneObject Create() => new("Volcano")
     {
-        new SceneObject("Streams") { new ModelView(Fire) { SharedMaterial = Lava.Falling, CastsShadow = false } },
+        new SceneObject("Streams") { new ModelView(Fire) { SharedMaterial = Lava.Streaming, CastsShadow = false } },
         new SceneObject("Smoke", at: new(Crater.X, 116, Crater.Y), angles: PropKit.Upwards)
         {
             new Particles

@@ -84,7 +84,7 @@ public static class LavaFields
         Sapphire("LavicFields", View.Moved(2, -6)),
         Bats.Swarm("Lava bats", Cinders.At(176, 2).OnGround(5), 4, Character.ID.FlameBat),
         Viewpoints.Over("LavicFields", View.OnGround(), View.Yaw),
-        BowPlaces.BatChallenge(Cinders.At(163, -22).OnGround(), 285),
+        BowPlaces.BatChallenge(Cinders.At(163, -22).OnGround(), 240),
     ];
 
     /// <summary>Straight ahead of a spot, as far out as one can reach from the shore.</summary>

@@ -38,7 +38,7 @@ public static class OldBattlefield
         Leaning(),
         Fires.ColdFlame(Flame, 4, light: 4),
         // He landed softly.
-        Thing(GreatThings.Nest, Nest.Middle.Moved(-5.4f, 3.4f), 0.26f),
+        Thing(GreatThings.Nest, Nest.Middle.Moved(-6, -3.5f), 0.26f),
         .. from degrees in (float[])[-165, -130, -95, -60, -20, 35, 70, 110, 150]
            select Trunk(degrees % 2 == 0 ? WarThings.Shield : WarThings.Kite, Hunt.Edge(degrees, 1.8f), 1.2f + degrees % 3 * 0.1f, 0.8f),
         .. from i in Enumerable.Range(0, 8) select Trunk(WarThings.Sword, Nest.Edge(i * 45 + 20, 2.6f), 1.1f + i % 3 * 0.2f),
@@ -62,7 +62,7 @@ public static class OldBattlefield
         Bats.Swarm("Tower bats", Tower.Moved(2, 7).OnGround(7), 4),
         Marks.SecretGem("Persistent_SkaeGemLeaningTower", Tower.Moved(-3.8f, 2).OnGround(11)),
         BowPlaces.Spot("BowSpot_Lava", View.Moved(-2.8f, -0.6f).OnGround(), View.Yaw),
-        Viewpoints.Over("BattlefieldTower", View.OnGround(), View.Yaw),
+        Viewpoints.Over("BattlefieldTower", View.OnGround(), View.Towards(Tower).Yaw),
         BowPlaces.BarrelChallenge(Range.Edge(180, -1).OnGround(), Range.Middle.Yaw),
     ];
 

@@ -67,6 +67,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("He said 'halt'. I'm sure that he said 'halt'. From somewhere in the leg.", Worried)),
             Reach("Go up to the door of the tomb.", Court.Middle.Moved(0, 4)),
             TheDoorHasFourHoles(),
+            Explore("Something is written below the two statues in the court, and beside the door. Read it.",
+                Court.Edge(165, 0.4f), Court.Edge(-165, 0.4f), KingsTomb.Tomb.Moved(0, 10.4f)),
+            Talk(
+                Jory.Says("'Sir Odo. He blew out the candles.' 'Sir Bertram. He held the curtain.'"),
+                Jory.Says("And on the door it says 'Quiet, please'.", Happy),
+                Ysolde.Says("A king who couldn't sleep with a light on. And then came a bird who burns all night.", Sad)),
             Pay(gold: 220, experience: 110));
 
         Quest("18b_CollectRelics", "Four holes",

@@ -90,7 +90,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
         var effect = FirePortal.GoesOut();
         var place = new SceneObject("Where the portal goes out", Portal.OnGround(3), Portal.Yaw);
         (events.FirePortalDisappearFX, events.FirePortalDisappearFXPosition) = (effect, place);
-        Always(place);
+        Always(place, new("Embers in the portal", Portal.Moved(0.4f, 2.6f).OnGround(1.3f)) { new Lamp { Colour = Fires.Warm, Strength = 2.6f, Reach = 9 } });
         var portal = Quest("24_CloseTheFirePortal", "Like an oven",
             Beat("Two young hounds have stayed with the portal. They have nobody else.", HellHound.WithAFriend.Roaming("pups", Den, hard)),
             Talk(

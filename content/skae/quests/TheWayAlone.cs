@@ -80,6 +80,8 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
         Mark here = HalfOut;
         var knight = Extra(EternalKnight.Fighter, "He who walks in his sleep", EternalKnight.Fighter.Manner.Rest);
         return Scene("08_Eleven",
+            // Those at the far end would be specks in the dark. The next step shows them all again.
+            (0, Call(() => Array.ForEach(props.CaveKnights[..6], static far => far.SetActive(false)))),
             (0, Ysolde.Stands(HalfOut)),
             (0, knight.Stands(HalfOut.Moved(1.6f, -6))),
             (0, knight.Walks(HalfOut.Moved(1.4f, -2.2f), seconds: 3.4f)),

@@ -12,10 +12,14 @@ static class DrawList
     const float FigureShare = 0.55f;
     // Nearer than this, the corners of anything but a small thing lie too far apart to catch a shadow.
     const float Near = 9, Small = 0.7f;
+    // Closer to its edge than this, a leaf would fill the picture.
+    const float BeforeTheEye = 1.4f;
     // A thing that is no longer left out grows to its size until it seems this much larger.
     const float Whole = 1.3f;
     // Rock that is higher than twice this is a landmark, and seen from farther.
     const float Towering = 8;
+    // Ground that rises higher than this above the eye mostly lies behind cliffs, and so waits as if it were so much farther.
+    const float Slope = 8, BehindCliffs = 20;
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
     const int TrianglesAtOnce = 3000;
 
@@ -59,7 +63,8 @@ static class DrawList
             var (error, size) = view.Seen.Pieces.Length > 1
                 ? OfTile(sight, view, piece, away, nearest)
                 : OfThing(sight, view, piece, isFigure ? away : nearest, isShadow);
-            if (!isShadow) size = MathF.Min(size, view.SeenWithin / MathF.Max(nearest, 0.01f));
+            if (!isShadow && view.SeenWithin < float.PositiveInfinity)
+                size = MathF.Min(size, MathF.Min(view.SeenWithin / MathF.Max(nearest, 0.01f), away / (piece.Radius + BeforeTheEye)));
             if (!(size > 1) || !sight.Sees(piece.Centre, piece.Half)) continue;
             if (sight.Hills?.Hide(piece.Centre, float.Hypot(piece.Half.X, piece.Half.Z), piece.Centre.Y + piece.Half.Y) == true) continue;
 
@@ -71,7 +76,7 @@ static class DrawList
             else
             {
                 if (lot.Places.IsEmpty) lots.Add(lot);
-                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), away);
+                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), IsSlope(sight, view, piece) ? away + BehindCliffs : away);
                 lot.Lamps |= lamps;
             }
         }
@@ -91,6 +96,9 @@ static class DrawList
         var isGone = isRock && nearest > sight.RocksWithin * MathF.Max(1, piece.Half.Y / Towering);
         return (sight.ErrorAt(isRock ? (away + nearest) / 2 : nearest) * sight.LandShare, isGone ? 0 : Whole);
     }
+
+    static bool IsSlope(in Sight sight, ModelView view, in Seen.Piece piece) =>
+        view.HidesWhatIsBehind && piece.Centre.Y + piece.Half.Y > sight.Eye.Y + Slope;
 
     static bool ShadesPixels(in Seen.Piece piece, float away, bool isFigure) =>
         isFigure ? Quality.Current.LightsPixels

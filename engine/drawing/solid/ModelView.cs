@@ -20,7 +20,7 @@ public sealed class ModelView : Component
     public bool CastsShadow { get; set; } = true;
     /// <summary>The player looks for it, so it is drawn as exactly as a figure is.</summary>
     public bool IsLookedAt { get; set; }
-    /// <summary>Towards so many metres from the camera it shrinks away.</summary>
+    /// <summary>Towards so many metres from the camera it shrinks away, and right before it too. For what is small and many.</summary>
     public float SeenWithin { get; set; } = float.PositiveInfinity;
     /// <summary>For the ground of a world: what lies behind its hills is not drawn.</summary>
     public bool HidesWhatIsBehind { get; set; }

@@ -91,7 +91,7 @@ static partial class Shadows
         Begin(still);
         Rlgl.EnableScissorTest();
         foreach (var part in stale) Renew(part);
-        if (stale.Count == 0 && rough.Count > 0) Mend();
+        if (stale.Count == 0 && rough.Count > 0 && Thrift.Room > 0) Mend();
         stale.Clear();
         Rlgl.DisableScissorTest();
 
@@ -99,7 +99,7 @@ static partial class Shadows
         moving.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
         Begin(moving);
         Gl.ClearDepth();
-        DrawList.CollectShadows(new(toClip, default, quality.Detail * 0.012f, 0), layers, ofMoving: true);
+        DrawList.CollectShadows(new(toClip, default, quality.Detail * 0.0142f, 0), layers, ofMoving: true);
         DrawList.Draw(programs);
         MovingTriangles = DrawList.Triangles - before;
         Rlgl.DisableFramebuffer();
@@ -175,14 +175,21 @@ static partial class Shadows
         var part = Rectangle.Intersect(rough[^1], Whole);
         rough.RemoveAt(rough.Count - 1);
         if (part.Width == 0 || part.Height == 0) return;
-        for (Collect(part, Error); IsTooMuch && Math.Max(part.Width, part.Height) > still!.Size / 8; Collect(part, Error))
+        var most = MathF.Min(Quality.Current.MostTriangles * Share, Thrift.Room);
+        for (Collect(part, Error); DrawList.Planned > most && Math.Max(part.Width, part.Height) > still!.Size / 16; Collect(part, Error))
         {
             var whole = part;
             part = part.Width > part.Height ? part with { Width = part.Width / 2 } : part with { Height = part.Height / 2 };
             var (left, top) = part.Width < whole.Width ? (part.Right, whole.Top) : (whole.Left, part.Bottom);
             rough.Add(Rectangle.FromLTRB(left, top, whole.Right, whole.Bottom));
         }
-        DrawCollected(part);
+        // In a picture that is full already they stay as they are, and another part has its turn.
+        if (DrawList.Planned <= Thrift.Room) DrawCollected(part);
+        else
+        {
+            DrawList.Forget();
+            rough.Insert(0, part);
+        }
     }
 
     static void Collect(Rectangle part, float error)

@@ -30,6 +30,7 @@ readonly struct Sight
     /// <summary>Beyond so many metres the bare ground is all that is left of the land.</summary>
     public float RocksWithin { get; init; } = float.PositiveInfinity;
     public Hills? Hills { get; init; }
+    public Vector3 Eye => eye;
 
     /// <summary>What a camera sees, as exactly as the quality asks, or with some <see cref="Thrift"/>.</summary>
     public static Sight Of(in View view, float thrift = 1, Hills? hills = null)

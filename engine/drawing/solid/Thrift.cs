@@ -8,11 +8,15 @@ static class Thrift
 {
     /// <summary>Up to this level it is hardly seen. More is needed only in a thick wood, and is the trees' to bear.</summary>
     public const float Unseen = 12;
-    const float Most = 24, MostAtACut = 100;
+    const float Most = 36, MostAtACut = 100;
     // Something is kept for the frames in which still shadows are drawn, and for marks on the ground; less where that would be seen.
     const float Share = 0.85f, TightShare = 0.93f, Comfortable = 0.92f, Utmost = 0.99f;
+    const int MostMarks = 600;
 
     static float level = 1;
+
+    /// <summary>The triangles that the last picture left over for still shadows.</summary>
+    public static int Room { get; private set; }
 
     /// <summary>Collects what the main camera sees.</summary>
     public static void Collect(in View view, Hills? hills)
@@ -29,6 +33,8 @@ static class Thrift
         // A frame with many still shadows makes do with what they have left. In the first one after a cut nobody sees how.
         Fit(view, hills, budget * Utmost - DrawList.Triangles, Shadows.HaveJumped ? MostAtACut : Unseen);
         level = Math.Clamp(level * change, 1, MathF.Max(level, Unseen));
+        // A picture with a cut is not like the next one.
+        Room = Shadows.HaveJumped ? 0 : (int)(budget * Utmost) - MostMarks - Shadows.MovingTriangles - DrawList.Planned;
     }
 
     /// <summary>Collects again and again until it is no more than allowed, and tells at which level.</summary>

@@ -47,16 +47,12 @@ public abstract class JourneyTest(string world)
 
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance!.HasCompletedAllDailyQuests());
-        KeepsNearItsTriangles(traveller.Album.Photos);
+        KeepsItsTriangles(traveller.Album.Photos);
     }
 
-    // The goal at the lowest quality is 45,000, and a few close shots still miss it. They are told, and must not become more or worse.
-    static void KeepsNearItsTriangles(List<Album.Photo> photos)
+    static void KeepsItsTriangles(List<Album.Photo> photos)
     {
-        var misses = photos.FindAll(static photo => photo.Triangles.Lowest > 45_000);
-        foreach (var miss in misses) Terminal.Say($"Over the goal of 45,000 triangles: {miss.Name}, {miss.Triangles.Lowest:N0}");
-        Assert.InRange(misses.Count, 0, 8);
-        Assert.All(photos, static photo => Assert.InRange(photo.Triangles.Lowest, 1, 58_000));
+        Assert.All(photos, static photo => Assert.InRange(photo.Triangles.Lowest, 1, 45_000));
         Assert.All(photos, static photo => Assert.InRange(photo.Triangles.Highest, 1, 150_000));
     }
 

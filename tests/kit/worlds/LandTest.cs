@@ -11,7 +11,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     const float Step = 0.6f, Hips = 0.75f;
 
     protected Terrain Terrain => landscape.Terrain;
-    protected static uint Solid => Layers.Mask(Layers.Default, WorldCamera.GroundLayer);
+    protected static uint Solid => Layers.Mask(Layers.Default, Layers.Water, WorldCamera.GroundLayer);
 
     /// <summary>Where one fights, whether he wants to or not.</summary>
     protected abstract Clearing[] Fights { get; }

@@ -48,7 +48,8 @@ public static class SleepingKelmar
     public static SceneObject Create(string name = "Kelmar asleep", Vector3 at = default, float yaw = 0, bool rises = false) => new(name, at, yaw)
     {
         new Afloat(),
-        new SceneObject("body", at: new(0, -2.35f, 0), scale: new(1.35f))
+        new Calming(),
+        new SceneObject("body", at: new(0, -1.6f, 0), scale: new(1.35f))
         {
             new ModelView(Figure),
             new Animator { States = states, Begins = rises ? "Rises" : "Sleeps", Breathing = 0 },
@@ -56,10 +57,22 @@ public static class SleepingKelmar
         Spray.Place("Foam", Spray.Foam(radius: 3.3f, rate: 22)),
     };
 
+    /// <summary>Where something would slide that he wore on his head: from his tail at 0 up to it at 1.</summary>
+    public static Vector3 OnHisCoils(SceneObject sleeper, float along) => Body(sleeper).PointToWorld(At(along) + new Vector3(0, Thickness(along) + 0.1f, 0));
+
+    /// <summary>He still wears the ring, until somebody hides it.</summary>
+    public static SceneObject GiveRing(SceneObject sleeper)
+    {
+        WyrmRing.PutOn(Body(sleeper), "head", new(0.35f, 0.82f, 0.12f), new(-14, 0, -26));
+        return WyrmRing.WornBy(sleeper);
+    }
+
+    static SceneObject Body(SceneObject sleeper) => sleeper.Child("body")!;
+
     static Posture Breath(float air) => new()
     {
         Shift = new(0, 0.05f * air, 0),
-        Others = [("head", (7 - 3 * air, 0, 5)), ("jaw", 3 + 4 * air), ("frillR", (-34, 70 - 8 * air, 0)), ("frillL", (-34, -70 + 8 * air, 0))],
+        Others = [("head", (7 - 3 * air, 0, 5)), ("jaw", -9 + 3 * air), ("frillR", (-34, 70 - 8 * air, 0)), ("frillL", (-34, -70 + 8 * air, 0))],
     };
 
     static Vector3 At(float along)

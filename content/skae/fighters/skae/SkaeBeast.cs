@@ -56,7 +56,13 @@ public static class SkaeBeast
     }
 
     /// <summary>The first meeting. The fight takes place at the edge of the ridge, wherever this stands, and she flies off with Jory.</summary>
-    public static SceneObject OnTheRidge(Vector3 at = default, float yaw = 0) => SkaeDuels.Told.Once("skae1", at, yaw, SpawnDifficulty.medium);
+    public static SceneObject OnTheRidge(Vector3 at = default, float yaw = 0)
+    {
+        var spawner = SkaeDuels.Told.Once("skae1", at, yaw, SpawnDifficulty.medium);
+        // It is over only when Ysolde has called for him. Who leaves the game before that has to meet her again.
+        spawner.GetBelow<BattleData>(inactiveToo: true)!.UniqueBattle = false;
+        return spawner;
+    }
 
     /// <summary>The second, in which the ring cracks.</summary>
     public static SceneObject ForTheBracelet(Vector3 at = default, float yaw = 0) =>

@@ -1,0 +1,66 @@
+using Engine;
+using Workshop;
+using Wyrmbinder;
+using static Content.WyrmsBed;
+
+namespace Content;
+
+// What is left to say once he sleeps.
+public sealed partial class TheKnot
+{
+    public static readonly Sculpt Letter = new("last-letter", cell: 0.008f, triangles: 90, static s =>
+    {
+        s.Box("root", default, new(0.16f, 0.105f, 0.008f), 0.004f, 0xF6EDD8).Hard();
+        s.Ball("root", new(0, 0, 0.01f), 0.032f, 0xB8342C).Squashed(1, 1, 0.4f).Hard().Shining(0.4f);
+    });
+
+    Cutscene TheLastLetter(SceneObject letter) => Scene("Ending_Letter",
+        (0, Orvin.Stands(new(On(-1.2f, 4.3f), 100))),
+        (0, Jory.Stands(new(On(1.9f, 4.4f), -95))),
+        (0, Ysolde.Stands(new(On(3.3f, 2.2f), -55))),
+        (0, Film(from: On(-0.4f, -0.8f, 1.8f), to: On(0.9f, 5, 1.2f))),
+        (0.8f, Talk(
+            Orvin.Says("Whoever ties that knot is the Wyrmbinder. It was never the hat."),
+            Jory.Says("Yes! ... Who?", VeryHappy).With(CloseUp(Jory, side: 25)))),
+        (1, Ysolde.Holds(letter)),
+        (1, Ysolde.Does(Gestures.HoldUp.Name)),
+        (1, CloseUp(Ysolde, side: -15)),
+        (2.4f, Talk(Ysolde.Says("You. But this one is for the old one. It's the last letter in my bag."))),
+        (2.6f, Hide(letter)),
+        (2.6f, Ysolde.Rests()),
+        (2.7f, Orvin.Holds(letter)),
+        (2.7f, Orvin.Does(Gestures.HoldUp.Name)),
+        (2.7f, CloseUp(Orvin, side: 20)),
+        (3.6f, Talk(
+            Orvin.Says("\"Dear guest, you have left three gold rings at our inn. Three large animals are asking.\""),
+            Ysolde.Says("Posted last autumn. I may have been a little late.", Sad).With(CloseUp(Ysolde, side: 15)),
+            Orvin.Says("Then let nobody ask whose fault it was. Ever.", Happy).With(CloseUp(Orvin, side: -15)),
+            Jory.Says("Mister Orvin? Could you sign for the rope now?", Happy).With(CloseUp(Jory, side: -25)),
+            Orvin.Says("Sign for it yourself, Wyrmbinder. It's your rope.", VeryHappy).With(TwoShot(Orvin, Jory)))),
+
+        // One more look, from where the stairs are.
+        (3.8f, Hide(letter)),
+        (3.8f, Show(snores)),
+        (3.8f, Jory.Stands(On(1, -2))),
+        (3.8f, Ysolde.Stands(On(2.5f, -2.2f))),
+        (3.8f, Orvin.Stands(On(-0.6f, -1.8f))),
+        (3.8f, Film(from: On(1.6f, -8.6f, 3), to: On(1.4f, 7, 1.6f))),
+        (5.2f, Talk(Ysolde.Says("Home, then. Nine thousand steps, all up. We'll be there before dark.", Happy))),
+        (5.4f, Call(static () => GameManager.Instance?.Start(Curtain()))),
+        (5.5f, End));
+
+    /// <summary>The last word, the makers' names, and back to the title.</summary>
+    static IEnumerator<Wait> Curtain()
+    {
+        while (CutscenesManager.Instance!.InCutscene()) yield return Wait.Frame;
+        WorldGame.Instance!.HUD?.Owner.SetActive(false);
+        UIRoot.Instance!.OpenPopup("GameCompletedPopup");
+        while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;
+        WayDown.IsOver = true;
+        UIManager.Instance!.PushPopup("CreditsPopup");
+        while (UIManager.Instance.IsPopupInStack("CreditsPopup")) yield return Wait.Frame;
+        UIRoot.Instance.FadeToBlack(1);
+        yield return Wait.Seconds(1.2f);
+        GameManager.LoadWorld(WayDown.CameFrom);
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+using static Content.PropKit;
+
+namespace Content.Kelmar;
+
+/// <summary>Kelmar swims in circles, and the sea goes round with him. It lies still while he sleeps.</summary>
+[Order(110)]
+public sealed class Whirl : Component
+{
+    const float Radius = 64, DegreesASecond = 11, SecondsToRest = 6;
+
+    float strength = 1;
+
+    /// <param name="middle">Boats keep away from it by two thirds of its radius.</param>
+    public static SceneObject Create(Spot middle) => new("Whirl", middle.OnGround())
+    {
+        new Whirl(),
+        Spray.Place("Mist", new()
+        {
+            Rate = 9, Life = (3, 5), From = Source.Ring(5), Cone = 24, Speed = (1.4f, 3), Size = (2.4f, 4.6f), Growth = 1.9f,
+            Colour = new(0.94f, 0.98f, 1, 0.3f), FadeIn = 0.3f, FadeOut = 0.6f, Hardness = 0.05f,
+        }),
+        // It has wrecked every boat.
+        from i in Enumerable.Range(0, 9)
+        select new SceneObject("Flotsam", at: Around(i * 77, 13 + i * 3.6f), angles: new(i * 40 % 70 - 35, i * 50, i * 31 % 50 - 25), scale: new(1.5f))
+        {
+            new Afloat(),
+            new SceneObject("model", Up(-0.45f)) { new ModelView(i % 3 == 0 ? WreckThings.Crate : WreckThings.Barrel) { CastsShadow = false, SeenWithin = 120 } },
+        },
+    };
+
+    protected override void EachFrame()
+    {
+        var step = TimeManager.deltaTime / SecondsToRest;
+        strength = Math.Clamp(strength + (Calming.IsCalm ? -step : step), 0, 1);
+        Owner.Children[0].SetActive(!Calming.IsCalm);
+        Owner.Rotation = Angles.Turn(Owner.Angle.Y + DegreesASecond * strength * TimeManager.deltaTime);
+        Ocean.Instance?.material.Set("whirl", new Vector4(Owner.Position.X, Owner.Position.Z, Radius, strength));
+    }
+}
