@@ -1,3 +1,3 @@
 namespace Tests;
 
-public class KelmarDaysTests() : DaysTest("Kelmar", "Daily_Kelmar", "Kelmar asleep");
+public class KelmarDaysTests() : DaysTest("Kelmar", "Daily_Kelmar", "Kelmar in his bed");

@@ -13,6 +13,8 @@ public class KelmarJourneyTests() : JourneyTest("Kelmar")
         "27_Skull", "30_Aboard", "31_Sleep", "31_Evening",
     ];
 
+    protected override string[] NeverStrolledThrough => ["4_SnapjawSight", "3_OpenSea", "11_HiddenCove"];
+
     protected override IEnumerable<Meeting> Meetings => SeaFighters.All;
     protected override string SecondQuest => "01_DefendTheBaseCamp";
     private protected override ToldWorldTest Told => new KelmarToldWorldTests();

@@ -15,6 +15,7 @@ public static class SeaFighters
         new(nameof(TitanCrab), TitanCrab.Duel, hard, Gear: 7),
         new("Islander", Corsair.Duel, hard, Gear: 8),
         new("Salvager", FishPirate.Gentle, easy, Gear: 9),
+        new("ToothPicker", FishPirate.WithAFriend, hard, Gear: 9),
         new("SkullGuard", Corsair.WithAFriend, hard, Gear: 10),
         new(nameof(Reefgrin), Reefgrin.Duel, nightmare, Gear: 10),
         new("DailyFishPirate", FishPirate.Again, hell, Gear: 12),

@@ -21,7 +21,7 @@ public static class KelmarStory
             new TheSwords(props, people),
             new TheSkull(props),
             new TheCalm(props, bed),
-            new TheDays(bed, props.FerryToTheIsland));
+            new TheDays(props, bed));
     }
 
     sealed class TheScript(People people, SceneObject zones) : Chapter

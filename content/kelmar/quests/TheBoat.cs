@@ -77,12 +77,12 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Reach("From the rock like an open jaw, east of the palms, one sees all of the sea. Look where Kelmar swims.", SnapjawSight.Outlook.Middle, within: 5),
             Via(props.FerryToTheBeach),
             TheyLookAtTheSea(),
-            Pay(gold: 130, experience: 80));
+            Pay(gold: 350, experience: 80));
 
         var repair = Quest("19_RepairTheBoat", "Shipshape",
             Use("Keel, logs, tar and eggs. Put Tobric's boat together.", Slip.Moved(0, -3.4f), taps: 5, size: 2.4f),
             ItIsABoat(),
-            Pay(gold: 160, experience: 110, potions: 2),
+            Pay(gold: 480, experience: 110, potions: 2),
             WhenDone(Call(events.RepairBoat_GCA)));
         Restore(repair, Hide(props.BoatBroken), Show(props.BoatMended));
         Between(after: Story["12_DefeatTheTitanCrab"], until: repair, Placing.Thing(TitanCrab.Keel, Slip.Moved(-4.2f, -1, 20), TitanCrab.KeelSize));

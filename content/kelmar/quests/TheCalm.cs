@@ -29,7 +29,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
 
     protected override void Write()
     {
-        var sleeper = SleepingKelmar.Create(at: Afloat.OnGround(), yaw: Afloat.Yaw);
+        var sleeper = SleepingKelmar.Create("Kelmar in his bed", at: Afloat.OnGround(), yaw: Afloat.Yaw);
         sleeper.Add(new Stillness());
         sleeper.SetActive(false);
         bed.Add(sleeper);
@@ -37,7 +37,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         Quest("30_SailBackToTheOpenSea", "Ship's company",
             Reach("Reefgrin's boat lies on Tobric's slip. It is black, it is fast, and it doesn't leak. Get in.", Slip.Moved(-2.4f, -3.4f), within: 2),
             AllAboardAgain(),
-            Pay(gold: 200, experience: 130, potions: 2),
+            Pay(gold: 400, experience: 130, potions: 2),
             WhileAtIt(Show(props.ReefgrinsBoat)));
         Restore(Story["29_DefeatReefgrin"], Show(props.ReefgrinsBoat));
 
@@ -129,7 +129,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             // The ring comes to him over the water.
             (Slips, Hide(worn)),
             (Slips, Call(ring.Get<RingAshore>()!.Slip)),
-            (Slips, Film(from: him[3, 2.6f, 6.5f], to: him[0, 1.2f, 0])),
+            (Slips, Film(from: him[2.6f, 7.6f, 5.4f], to: him[0, 0.6f, 0.3f])),
             (Slips + RingAshore.Slides, Film(from: here[1, 0.9f, 0.3f], to: him[0, 0.7f, 0])),
             (Slips + RingAshore.Slides + RingAshore.Skips, Film(from: there[1.9f, 0.7f, 1.6f], to: there[0, 0.2f, 0])),
             (Picks, Talk(

@@ -26,7 +26,7 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
             Gather("You are ashore. Three coconuts lie on the beach. Eat something.", 3, Coconuts.Select(static spot => Pickups.Coconut("Coconut", spot.OnGround()))),
             Talk(
                 Jory.Says("Ysolde always cuts them in half. Exactly in half.", Sad)),
-            Pay(gold: 60, experience: 70),
+            Pay(gold: 160, experience: 70),
             alone);
         During(recover, Passing("21_Awake", Awakening, within: 6, Talk(
             Jory.Says("Ysolde? ... Tobric?", Worried),
@@ -38,13 +38,13 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
                 Jory.Says("It's her post bag. The letters are all wet.", Sad),
                 Jory.Says("I'll dry them. She'll want them in order.", Sad)),
             Reach("The way home goes east, up from the beach, to where you can hear water falling.", Paths.Valley.Near(Shallows.At(-140, -45))),
-            Pay(gold: 100, experience: 110),
+            Pay(gold: 360, experience: 110),
             alone);
 
         var valley = Quest("23_ReachValleyOfTears", "The Valley of Tears",
             Reach("There is a bench between the waterfalls. Sit down for a moment.", Bench.Moved(0.7f, 1.6f), within: 2.6f),
             SomebodySitsDownBesideHim(),
-            Pay(gold: 100, experience: 100, potions: 1),
+            Pay(gold: 360, experience: 100, potions: 1),
             alone,
             WhenDone(Call(events.DestroyReachValleyOfTears), Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier)));
         Restore(valley, Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier));

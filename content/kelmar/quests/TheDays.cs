@@ -6,8 +6,7 @@ namespace Content.Kelmar;
 
 /// <summary>The days after the story. Each brings a great beast, a smaller nuisance, and a chore.</summary>
 /// <param name="bed">Where Kelmar sleeps when he is not up.</param>
-/// <param name="ferry">To the island.</param>
-public sealed class TheDays(SceneObject bed, SceneObject ferry) : Chapter
+public sealed class TheDays(SeaProps props, SceneObject bed) : Chapter
 {
     const int GreatBeasts = 1, Nuisances = 2, Chores = 3;
 
@@ -36,8 +35,10 @@ public sealed class TheDays(SceneObject bed, SceneObject ferry) : Chapter
             Pay(gold: 200, experience: 100));
         Daily(Nuisances, "Daily_Islander", "No vacancies",
             Beat("The corsair on Quillop island has put up a sign. Nobody can read it.", Corsair.Again.Daily("daily islander", QuillopIsland.Meadow)),
-            Via(ferry),
-            Pay(gold: 200, experience: 100));
+            Via(props.FerryToTheIsland),
+            Pay(gold: 200, experience: 100),
+            // The other tasks of the day are not on the island.
+            WhenDone(Call(props.Events.ActivateQuillop_Beach), Call(static () => Teleporter.Instance?.Teleport("TP_QuillopBeach", 0.5f, 0.6f, 1))));
 
         Daily(Chores, "Daily_Crabs", "They smelled the stew",
             Do("Crabs sit around Tobric's pot and wait. Scare five.", 5, GenericTaskTypes.ScareCrabs,

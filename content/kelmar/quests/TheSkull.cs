@@ -21,7 +21,7 @@ public sealed class TheSkull(SeaProps props) : Chapter
             Talk(
                 Jory.Says("It smells of feet in here. And of old soup."),
                 Ysolde.Says("Eleven lanterns, one chair, and no back door. Drink something first.", Worried)),
-            Pay(gold: 220, experience: 200, potions: 2),
+            Pay(gold: 400, experience: 200, potions: 2),
             WhenDone(Call(music.PlayPiratesMusic)));
 
         music.theQuest = Quest("29_DefeatReefgrin", "The captain is in",
@@ -30,7 +30,7 @@ public sealed class TheSkull(SeaProps props) : Chapter
                 Jory.Says("Is he asleep? Under the hat?"),
                 Ysolde.Says("He's pretending. So are we. Walk.", Happy),
                 Tobric.Says("I've untied her! She's round at my slip before you are!", VeryHappy)),
-            Pay(gold: 350, experience: 280, gems: 2),
+            Pay(gold: 500, experience: 280, gems: 2),
             WhileAtIt(Call(events.ForceGateToReefgrin)),
             WhenDone(Call(music.StopPiratesMusic), Call(events.ReturnToCaveTopPirates), ComeBackAt("TP_BaseCamp")));
     }

@@ -17,7 +17,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
     {
         Quest("24_TalkAtThePond", "Four thousand and twelve",
             Hear("Somebody is counting waves at Tobric's pond. Run.", People.BeforeThePond, TheKnotHasHeld()),
-            Pay(gold: 100, experience: 90, gems: 1),
+            Pay(gold: 380, experience: 90, gems: 1),
             WhileAtIt(Call(people.AreGone), Call(events.ActivateYsoldeAtPond)),
             WhenDone(Call(events.DeactivateYsoldeAtPond), Call(people.AreBack)));
 
@@ -28,17 +28,17 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
                 Jory.Says("This one has cheese on it."),
                 Ysolde.Says("Two. The third has a pirate on it.", Worried)),
             Beat("A pirate at the red sail picks his teeth with the third. Borrow it.", FishPirate.WithAFriend.Once("tooth picker", Ring, hard)),
-            Pay(gold: 180, experience: 160));
+            Pay(gold: 440, experience: 160));
 
         events.SwordSwitchesQuestCutscene = Quest("26_PlaceTheSwords", "Three slots",
             Reach("Under the red sail there are three slots. Guess what goes in.", BeforeTheLevers),
             TheyFit(),
-            Pay(gold: 120, experience: 90));
+            Pay(gold: 400, experience: 90));
 
         var levers = events.SwordSwitchesQuest = Quest("27_SolveTheSwordLevers", "A door with table manners",
             WaitFor("Pull the swords in the right order: both ends first, from the left.", "SwordLeversSolved"),
             At(PiratesTotem.Levers),
-            Pay(gold: 150, experience: 130, potions: 1),
+            Pay(gold: 420, experience: 130, potions: 1),
             WhileAtIt(Call(events.ActivateSwitchSwords)));
         events.SkullHeadQuest = props.SkullEvents.SkullHeadQuest = levers;
         events.PiratesPortalOpenCutscene = TheSkullYawns();

@@ -26,7 +26,7 @@ public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
         var voyage = Quest("20_TakeTheBoatToSeaFixed", "Half a chance",
             WaitFor("Everything is on board but you. Go to the slip, and sail out to Kelmar.", "KelmarBattle2Lost"),
             At(Gunwale),
-            Pay(gold: 0, experience: 120),
+            Pay(gold: 150, experience: 120),
             WhenDone(Hide(depart)));
         voyage.Owner.Add(new HackKelmar());
         During(voyage, Passing("20_AllAboard", BeforeTheBoat, within: 5, Play(AllAboard())));
@@ -47,6 +47,7 @@ public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
                 Ysolde.Says("I tied a line round my waist. Is it right?", Worried).With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("That's a granny knot! Here. That's a bowline. A bowline never slips.", VeryHappy).With(Jory.Faces(Ysolde), CloseUp(Jory, side: 20)),
                 Ysolde.Says("And the other end?").With(TwoShot(Jory, Ysolde)),
-                Jory.Says("Round me. Then nobody can get lost.", Happy))));
+                Jory.Says("Round me. Then nobody can get lost.", Happy))
+                .Then(Jory.Stands(BeforeTheBoat))));
     }
 }

@@ -100,7 +100,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("He thanked me. He lay down, and he thanked me.", Sad),
                 Ysolde.Says("It was her light, on his face, all night, for a year. I'd have got up too."),
                 Jory.Says("Then let's put it out.")),
-            Pay(gold: 300, experience: 180, gems: 2),
+            Pay(gold: 400, experience: 180, gems: 2),
             WhenDone(Call(events.StopTemporaryKingMusic)));
         After(last, Prowlers.AtTheTomb());
     }

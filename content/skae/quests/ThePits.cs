@@ -25,7 +25,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("Cold. Cold. And that one licked me.", Happy),
                 Ysolde.Says("That wasn't a fire.", Worried)),
             Beat("A hound has its den beside the pits. It wants to know whether you are cold, too.", HellHound.Duel.Roaming("pit hound", Den, hard)),
-            Pay(gold: 250, experience: 120),
+            Pay(gold: 320, experience: 120),
             WhenDone(Call(events.TeleportAtLavaPitsCamp)));
 
         Quest("21_GatherCrystalWeed", "Something against the smoke",
@@ -41,7 +41,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried),
                 Jory.Says("There's nothing there."),
                 Ysolde.Says("It has teeth.", Worried)),
-            Pay(gold: 220, experience: 100, potions: 2));
+            Pay(gold: 300, experience: 100, potions: 2));
 
         var sign = new SceneObject("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
         var specter = Quest("22_DefeatTheSpecter", "There, and not there",

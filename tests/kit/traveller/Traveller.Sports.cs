@@ -20,6 +20,9 @@ sealed partial class Traveller
 
     static bool HasBow => Wyrmbinder.Ysolde.BowDiscovered && !Wyrmbinder.Ysolde.CannotShoot;
 
+    // On some days it is one task of three.
+    static bool WantsFish => QuestManager.Instance!.ActiveQuests.Exists(static quest => quest.GetCurrentStep() is { Type: QuestStep.StepType.FISH });
+
     /// <summary>Goes on with what has a page of its own. False if none of these is on the screen.</summary>
     bool Play() => !HasPopup && !IsTalking && !WorldGame.IsFading && (Fish() || Shoot() || TurnPlatforms());
 
@@ -28,7 +31,7 @@ sealed partial class Traveller
 
     bool BeginToFish(Vector3 goal)
     {
-        if (Step is not { Type: QuestStep.StepType.FISH } || !legs.RunTo(goal, 1.5f)) return false;
+        if (!WantsFish || !Scenes.FindAll<FishingSpot>().Exists(spot => Vector3.Distance(spot.Owner.Position, goal) < 3) || !legs.RunTo(goal, 1.5f)) return false;
         game.Press(Keyboard.Space);
         game.Wait(1);
         return true;
@@ -51,7 +54,7 @@ sealed partial class Traveller
         if (WorldGame.Instance?.FishingHUD.IsShown() != true) return false;
         if (Fisher.IsPulling) fisher.Pull();
         else if (Fisher.IsBiting) fisher.Hook();
-        else if (Step is not { Type: QuestStep.StepType.FISH }) game.Press(Keyboard.Back);
+        else if (!WantsFish) game.Press(Keyboard.Back);
         game.Frames(6);
         return true;
     }

@@ -18,6 +18,8 @@ public abstract class JourneyTest(string world)
     protected abstract string SecondQuest { get; }
     /// <summary>What the next door costs.</summary>
     protected virtual string NextDoor => "world_kelmar";
+    /// <summary>Places that are secret, or shown by a scene or a fight alone.</summary>
+    protected virtual string[] NeverStrolledThrough => [];
     /// <summary>How many fights there are to give up.</summary>
     protected virtual (int Least, int Most) FightsGivenUp => (9, 33);
 
@@ -87,7 +89,8 @@ public abstract class JourneyTest(string world)
     {
         var arrivals = (
             from met in diary.Meetings.DistinctBy(static one => one.Fight)
-            let meeting = Meetings.First(one => one.Duel.Fighter.Id == met.Beast && one.Difficulty == met.Difficulty)
+            // One kind may be met early and late.
+            let meeting = Meetings.Where(one => one.Duel.Fighter.Id == met.Beast && one.Difficulty == met.Difficulty).MinBy(one => MathF.Abs(one.Gear - met.Hero.Gear))
             select (met.Fight, Real: met.Hero, Assumed: BalanceTest.Arrival(meeting))).ToArray();
         Assert.All(arrivals, static one => Assert.InRange(one.Real.Gear, one.Assumed.Gear - 1, one.Assumed.Gear + 2.5));
         Assert.All(arrivals.Where(static one => one.Assumed.Potions > 1), static boss => Assert.InRange(boss.Real.Potions, boss.Assumed.Potions, 99));
@@ -109,7 +112,7 @@ public abstract class JourneyTest(string world)
     {
         var places = Scenes.FindAll<Habitat>(inactiveToo: true).Select(static zone => zone.Owner.Name);
         var fighters = Meetings.Select(static meeting => $"{meeting.Duel.Fighter.Id}");
-        Assert.Empty(places.Concat(fighters).Concat(GreatMoments).Except(photos.Select(static photo => photo.Name)));
+        Assert.Empty(places.Concat(fighters).Concat(GreatMoments).Except(photos.Select(static photo => photo.Name)).Except(NeverStrolledThrough));
         Assert.DoesNotContain(photos, static photo => photo.Light is < 0.15f or > 0.95f);
     }
 }
