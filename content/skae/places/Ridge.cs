@@ -31,7 +31,7 @@ public static class Ridge
         Clearings = [Duel, Watch, Outlook, new(green.Middle, 9)],
         Bare = [(green, Soils.Green)],
         Brinks = [(Duel.Middle.Outline((-24, 2), (18, 2), (30, 60), (-30, 60)), -9), (Outlook.Middle.Outline((-22, -2), (16, -2), (30, 50), (-40, 50)), -9)],
-        Climate = new(Fog: 0x502C38, Sky: new(0.5f, 0.48f, 0.52f), Sunlight: 0xFFBC9C, Shade: 0x7E76AA),
+        Climate = new(Fog: 0x5C3440, Sky: new(0.54f, 0.52f, 0.56f), Sunlight: 0xFFC4A4, Shade: 0xA29AC8),
         Sounds = PlaceSounds.Ridge,
         Gates = [("TP_Ridge", CinderRoads.Main.Near(Cinders.At(160, 106)))],
         ComesBackTo = "TP_Ridge",
