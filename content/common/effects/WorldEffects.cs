@@ -10,7 +10,7 @@ public static class WorldEffects
 {
     public static readonly Colour Snow = 0xEEF4FF;
 
-    static readonly Colour snow = Snow, ash = 0x6A6470, sand = 0xE0C08A, smoke = 0x8C8894, water = 0xBFEBFF,
+    static readonly Colour ash = 0x6A6470, sand = 0xE0C08A, smoke = 0x8C8894, water = 0xBFEBFF,
         steel = 0xFFB038, hot = 0xFF7420, ice = 0x52C4FF, shard = 0xCDEEFF, gold = 0xFFC83C, blood = 0xFF5040, life = 0x7CF08A, magic = 0xB890FF, light = 0xFFF0C0;
 
     /// <param name="dust">What lies on the ground of the world, and flies up from it.</param>
@@ -24,7 +24,7 @@ public static class WorldEffects
         FX_ChargedHit = new("FX_ChargedHit") { Flare(ice, 3, 0.28f), Ring(ice, 3, 0.38f), Ring(Colour.White, 1.8f, 0.26f), Sparks(ice, 48, 10, 0.07f, 0.7f), Glow(ice, 2.2f, 0.35f), Shards(shard, 16, 6) },
         FX_PerfectBlock = new("FX_PerfectBlock") { Ring(light, 1.6f), Flare(Colour.White, 1.5f, 0.2f), Sparks(steel, 24, 6) },
         FX_FireRune_Hit = new("FX_FireRune_Hit") { Flash(hot), Glow(hot, 1.2f, 0.35f), Sparks(hot, 24, 4, 0.07f, 0.7f), Puff(smoke, 0.5f, 6) },
-        FX_IceRune_Hit = new("FX_IceRune_Hit") { Flash(ice), Glow(ice, 1.2f, 0.35f), Shards(shard, 18), Puff(snow, 0.5f, 6) },
+        FX_IceRune_Hit = new("FX_IceRune_Hit") { Flash(ice), Glow(ice, 1.2f, 0.35f), Shards(shard, 18), Puff(Snow, 0.5f, 6) },
         FXLeechRune_Hit = new("FXLeechRune_Hit") { Flash(blood), Glow(blood, 1.1f, 0.4f), Motes(blood, 40, 0.5f, 1.6f, 0.22f, 0.4f) },
 
         // Numbers and words.
@@ -43,7 +43,7 @@ public static class WorldEffects
         CurseText = FloatingTexts.InWorld("CurseText", 0xC792FF, isShort: true),
 
         // Ground, air and water.
-        Fx_Snow_puff = new("Fx_Snow_puff") { Puff(snow, 0.5f, 14), Splinters(snow, 8, 2.5f, 0.05f) },
+        Fx_Snow_puff = new("Fx_Snow_puff") { Puff(Snow, 0.5f, 14), Splinters(Snow, 8, 2.5f, 0.05f) },
         FX_PuffLittle = new("FX_PuffLittle") { Puff(dust, 0.28f, 8, 1, 0.6f) },
         Fx_AshPuff_effect = new("Fx_AshPuff_effect") { Puff(ash, 0.45f, 12) },
         Fx_Ground_Smash = new("Fx_Ground_Smash") { Puff(dust, 1.1f, 22, 3.6f, 1.1f), Splinters(dust, 20, 6, 0.12f) },
@@ -54,7 +54,7 @@ public static class WorldEffects
         FX_ExplosionBig = new("FX_ExplosionBig") { Glow(light, 4, 0.25f), Flare(light, 6, 0.25f), Sparks(hot, 50, 12, 0.1f, 0.9f), Puff(hot, 1.6f, 16, 4.5f, 0.6f), Puff(smoke, 2.2f, 26, 4, 1.9f, -0.6f), Shards(0x8A5A38, 24, 9, 0.5f, 1.5f) },
         FX_WaterSplash = new("FX_WaterSplash") { Splinters(water, 30, 6, 0.09f), Puff(water, 0.8f, 14, 2.5f) },
         FX_WaterSplashLittle = new("FX_WaterSplashLittle") { Splinters(water, 12, 3, 0.05f, 0.6f), Puff(water, 0.3f, 6, 1.2f, 0.5f) },
-        FootprintSnow = new("FootprintSnow") { Puff(snow, 0.16f, 5, 0.7f, 0.5f) },
+        FootprintSnow = new("FootprintSnow") { Puff(Snow, 0.16f, 5, 0.7f, 0.5f) },
 
         // What can be won, and how it is won.
         Coin = Treasures.Thrown("Coin", Treasures.Coin, gold, isGem: false),
@@ -74,6 +74,6 @@ public static class WorldEffects
         Fx_LightPoff = new("Fx_LightPoff") { Glow(light, 2, 0.4f), Ring(magic, 2.2f, 0.4f), Sparks(magic, 26, 4, 0.06f, 0.8f), Motes(light, 30, 0.8f, 1.2f, 0.22f, 0.5f, follows: false) },
         FX_MonstersDeath = new("FX_MonstersDeath") { Puff(smoke, 1.3f, 20, 2, 1.6f, -0.8f), Motes(magic, 26, 1.2f, 1.8f, 0.29f, 2.6f, follows: false) },
         FX_GenericFxOne = new("FX_GenericFxOne") { Sparks(light), Glow(light) },
-        FX_GenericFxTwo = new("FX_GenericFxTwo") { Puff(snow), Glow(light) },
+        FX_GenericFxTwo = new("FX_GenericFxTwo") { Puff(Snow), Glow(light) },
     };
 }

@@ -17,14 +17,12 @@ public static class Finishing
     public static readonly Act Jab = new(
     [
         (0, Swinging(0.7f, -0.3f, 0.3f)), (0.11f, Swinging(-0.2f, 0.55f, 1.25f).Moved(up: 0.08f), In), (0.2f, Swinging(-0.9f, 0.8f, 0.9f), Out), (0.55f, Ready()),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     public static readonly Act Bowled = new(
     [
         (0, Ready()), (0.1f, OffHisFeet, Out), (0.32f, Lying(0.06f), In), (0.45f, Lying(0)), (0.78f, OnOneKnee), (1.15f, Ready()),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     /// <summary>As high as he can, and down with the sword.</summary>
     public static readonly Act Leap = new(

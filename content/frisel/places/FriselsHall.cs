@@ -38,11 +38,8 @@ public static class FriselsHall
         Bare = [(Lair.Edge(180, 9).Disc(11), Soils.Flags)],
         Tint = 0xE8F0FF,
         Growth = 0,
-        Climate = new(Fog: 0x6FA6D8, Sky: new(0.3f, 0.4f, 0.5f), Sunlight: 0x98A8C0, Shade: 0xA8BCE4)
-        {
-            Mist = 0.04f, View = 200,
-            IsSheltered = true
-        },
+        Climate = new(Fog: 0x6FA6D8, Sky: new(0.3f, 0.4f, 0.5f), Sunlight: 0x98A8C0, Shade: 0xA8BCE4) { Mist = 0.04f, View = 200,
+            IsSheltered = true },
         Sounds = PlaceSounds.Hall,
         Gates = [("TP_FriselBattle", Lair.Edge(180, 7))],
         ComesBackTo = "TP_FriselBattle",

@@ -45,12 +45,8 @@ public static class RoadThings
             var (top, foot) = (11.5f - MathF.Abs(x) * 0.25f, i % 3 == 0 ? -1 : 1 + 4.5f * random.NextSingle());
             var out_ = 0.5f + random.NextSingle() * 1.1f - MathF.Abs(x) * 0.06f;
             s.Strand("root", new(x, top, -1.6f), new(x, top + 0.2f, out_), new(x + random.NextSingle() * 0.3f, foot, out_ + 0.4f),
-                0.62f, foot < 0 ? 0.75f : 0.06f, (i % 4) switch
-                {
-                    0 => deepIce,
-                    1 => paleIce,
-                    _ => ice
-                }).Soft(0.1f).Shining(0.8f).Glowing(0.16f);
+                0.62f, foot < 0 ? 0.75f : 0.06f, (i % 4) switch { 0 => deepIce, 1 => paleIce,
+                    _ => ice }).Soft(0.1f).Shining(0.8f).Glowing(0.16f);
         }
         for (var i = 0; i < 7; i++)
             s.Ball("root", new(-5.4f + i * 1.8f, -0.6f, 1.7f + i % 2 * 0.7f), 1.25f, snow).Squashed(1.2f, 0.8f, 1).Soft(0.3f);

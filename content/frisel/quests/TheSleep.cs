@@ -48,7 +48,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
     }
 
     /// <summary>It is the music of the hall from now on.</summary>
-    static void KeepLullaby() => Scenes.Find(FriselsHall.Place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = SnowMusic.Lullaby.Name;
+    static void KeepLullaby() => KeepMusic(FriselsHall.Place, SnowMusic.Lullaby);
 
     static void BeginLullaby()
     {

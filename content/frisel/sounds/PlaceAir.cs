@@ -18,20 +18,14 @@ public static class PlaceAir
     /// <summary>It rushes, and gurgles under the ice at its banks.</summary>
     public static readonly SoundEffect River = Loop("ambient_river", Wind(220, 320, 1),
         new Noise { Volume = 0.5f, From = 500, UpTo = 4200, Flutter = 3, Loudness = Breaths(0.9f, 1) },
-        new Noise
-        {
-            Volume = 0.5f, Grains = 40, Strain = 0.3f, Resonances = [new(540, 9), new(880, 9, 0.7f), new(1350, 8, 0.5f)],
-            Loudness = Breaths(1, 1)
-        });
+        new Noise { Volume = 0.5f, Grains = 40, Strain = 0.3f, Resonances = [new(540, 9), new(880, 9, 0.7f), new(1350, 8, 0.5f)],
+            Loudness = Breaths(1, 1) });
 
     /// <summary>Fires, and bones that rattle on their strings.</summary>
     public static readonly SoundEffect Goblins = Loop("ambient_goblins", Wind(200, 330, 1.2f),
         new Noise { Volume = 0.3f, From = 60, UpTo = 330, Flutter = 8, Loudness = Breaths(1, 1) },
-        new Noise
-        {
-            Volume = 0.45f, Grains = 9, Strain = 0.2f, Resonances = [new(950, 12), new(1480, 12, 0.8f)],
-            Loudness = Breaths(0.2f, 1)
-        });
+        new Noise { Volume = 0.45f, Grains = 9, Strain = 0.2f, Resonances = [new(950, 12), new(1480, 12, 0.8f)],
+            Loudness = Breaths(0.2f, 1) });
 
     public static readonly SoundEffect Lake = Loop("ambient_lake", Wind(140, 200, 2), Hiss(2500, 0.2f), Whistle(1175, 1319, 0.1f));
 
@@ -44,11 +38,8 @@ public static class PlaceAir
 
     /// <summary>No wind at all; it drips.</summary>
     public static readonly SoundEffect Hall = Loop("ambient_hall", Wind(90, 110, 3),
-        new Noise
-        {
-            Volume = 0.5f, Grains = 1.2f, Strain = 0.1f, Resonances = [new(1568, 60), new(2093, 60, 0.6f)],
-            Loudness = Breaths(1, 1)
-        });
+        new Noise { Volume = 0.5f, Grains = 1.2f, Strain = 0.1f, Resonances = [new(1568, 60), new(2093, 60, 0.6f)],
+            Loudness = Breaths(1, 1) });
 
     /// <summary>One of the pack, and one who is much larger.</summary>
     public static readonly SoundEffect[] Howls = [Howl(0, 520), Howl(1, 330)];
@@ -60,11 +51,8 @@ public static class PlaceAir
     };
 
     static Noise Hoot(float at, float seconds) =>
-        new()
-        {
-            At = at, Resonances = [new([(0, 410), (seconds, 370)], 70)],
-            Loudness = [(0, 0), (0.05f, 1), (seconds, 0.7f), (seconds + 0.12f, 0)]
-        };
+        new() { At = at, Resonances = [new([(0, 410), (seconds, 370)], 70)],
+            Loudness = [(0, 0), (0.05f, 1), (seconds, 0.7f), (seconds + 0.12f, 0)] };
 
     static SoundEffect Howl(int number, float pitch) => new($"ambient_howl{number}")
     {

@@ -26,7 +26,7 @@ public sealed partial class TheBeach
             new SceneObject("Barrel with a sword", gear.At, gear.Yaw) { new ModelView(WreckThings.Barrel), borrowed });
         return Scene("00_Door",
             (0, ComeBackAt("TP_WreckBeach")),
-            (0, Call(static () => ShowGear(false))),
+            (0, HasGear(false)),
             (0, Show(borrowed)),
             (0, Jory.Stands(Start.Moved(0.7f, 4))),
             (0, Ysolde.Stands(Start.Moved(-0.8f, 4.6f))),
@@ -81,7 +81,7 @@ public sealed partial class TheBeach
             (12, Talk(
                 Jory.Says("Look, a ship! Somebody left it lying about. With a sword in the barrel, and a lid with a handle."),
                 Ysolde.Says("That's a shield.").With(CloseUp(Ysolde, side: 15)),
-                Jory.Says("Even better!", VeryHappy).With(Film(from: gear[1.3f, 1.5f, -2.6f], to: gear[0.4f, 1.15f, 1]), Hide(borrowed), Call(static () => ShowGear(true))))
+                Jory.Says("Even better!", VeryHappy).With(Film(from: gear[1.3f, 1.5f, -2.6f], to: gear[0.4f, 1.15f, 1]), Hide(borrowed), HasGear(true)))
                 .Then(Call(ShowTheCamp), Call(events.KelmarPrologueEnd))));
     }
 
@@ -89,10 +89,5 @@ public sealed partial class TheBeach
     {
         // All but Tobric, who is not at home.
         foreach (var thing in (SceneObject?[])[events.fishingSpotToHide, events.boatToHide, Scenes.Find("Ysolde_BaseCampForMeal", inactiveToo: true)]) thing?.SetActive(true);
-    }
-
-    static void ShowGear(bool isThere)
-    {
-        foreach (var part in (SceneObject?[])[WorldGame.Instance?.Player?.Sword, WorldGame.Instance?.Player?.Shield]) part?.SetActive(isThere);
     }
 }

@@ -60,7 +60,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
     };
 
     /// <summary>It is the music of the camp from now on.</summary>
-    static void KeepLullaby() => Scenes.Find(BaseCamp.Place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = SeaMusic.Lullaby.Name;
+    static void KeepLullaby() => KeepMusic(BaseCamp.Place, SeaMusic.Lullaby);
 
     Cutscene AllAboardAgain()
     {

@@ -65,8 +65,7 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         var layers = Math.Max(1, (int)MathF.Round((top - foot) / (Layer * luck.Between(0.9f, 1.9f))));
 
         yield return new(At(middle, (foot + top) / 2), new(half * 1.15f, (top - foot) * 0.56f, depth), new(0, rim.Yaw + 45, 0),
-            tones[tones.Length / 2], Reach.Far)
-        { Top = cover };
+            tones[tones.Length / 2], Reach.Far) { Top = cover };
         var (from, uppermost) = (foot, default(Lump));
         // Neighbours dip the same way, as one bed of rock does.
         var dip = falls ? 0 : 15 * Wave(rim.X * 0.07f + 4, rim.Z * 0.08f);
@@ -80,16 +79,14 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
             var turn = new Vector3(luck.Between(-5, 5), rim.Yaw + luck.Between(-20, 20), dip + luck.Between(-6, 6));
             var tone = tones[(int)(100 + (from + to) / 2 / Layer + Wave(rim.X * 0.05f, rim.Z * 0.05f)) % tones.Length];
             yield return uppermost = new(At(at, (from + to) / 2 - (falls ? size.Y * 0.25f : 0)), size, turn, tone,
-                Reach.Near)
-            { Top = cover, Squareness = 3.4f };
+                Reach.Near) { Top = cover, Squareness = 3.4f };
             from = to;
         }
         if (falls) yield break;
 
         var cap = uppermost.Middle + new Vector3(0, uppermost.Half.Y * 0.88f, 0);
         yield return new(cap, new(uppermost.Half.X * 0.92f, luck.Between(0.45f, 0.9f), depth * 0.95f), uppermost.Turn, cover,
-            Reach.Always)
-        { Squareness = 2.3f };
+            Reach.Always) { Squareness = 2.3f };
         foreach (var lump in Foot(rim, half, luck, terrain)) yield return lump;
         // Low cliffs are low for the view, and the highest carry roofs.
         var height = top - before;
@@ -113,8 +110,7 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
         foreach (var (aside, size) in ((float, float)[])[(0, 1), (luck.Next(2) * 2 - 1, 0.62f)])
             yield return new(At(at.Moved(aside * width, 0), foot), new Vector3(width, height, width * 0.85f) * size,
                 new(luck.Between(-8, 3), at.Yaw + luck.Between(-40, 40), dip * 0.7f), tones[luck.Next(tones.Length)],
-                size < 1 ? Reach.Near : Reach.Always)
-            { Top = cover, Squareness = 3.2f, Taper = -0.5f };
+                size < 1 ? Reach.Near : Reach.Always) { Top = cover, Squareness = 3.2f, Taper = -0.5f };
     }
 
     /// <summary>What hangs from the ledges has grown down to the ground.</summary>
@@ -167,8 +163,7 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
     {
         var turn = new Vector3(luck.Between(-14, 14), luck.Next(360), luck.Between(-14, 14));
         return new(at, new Vector3(1, luck.Between(0.62f, 0.85f), 0.85f) * radius, turn, tones[luck.Next(tones.Length)],
-            reach)
-        { Top = cover, Squareness = 2.7f };
+            reach) { Top = cover, Squareness = 2.7f };
     }
 
     static Vector3 At(Spot spot, float height) => new(spot.X, height, spot.Z);

@@ -114,11 +114,8 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     Land Sheet(Water water)
     {
         var size = MathF.Ceiling(2 * water.Within.Radius / Tile) * Tile;
-        return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth)
-        {
-            Middle = water.Within.Middle.Point,
-            Reaches = water.Covers
-        };
+        return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth) { Middle = water.Within.Middle.Point,
+            Reaches = water.Covers };
 
         Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Away(x, z), 0, water.Shelf));
     }

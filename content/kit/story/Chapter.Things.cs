@@ -55,6 +55,16 @@ public abstract partial class Chapter
         new ReachTrigger { OnReach = { { Story.Hook(name, directions), nameof(Stagehand.OnCue) } } },
     };
 
+    /// <summary>It is the music of a place from now on, until the world is left.</summary>
+    protected static void KeepMusic(Place place, SoundName music) =>
+        Scenes.Find(place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = music.Name;
+
+    /// <summary>Orvin's doors let no iron through, so he begins each world without sword and shield.</summary>
+    protected static Direction HasGear(bool hasIt) => new(() =>
+    {
+        foreach (var part in (SceneObject?[])[WorldGame.Instance?.Player?.Sword, WorldGame.Instance?.Player?.Shield]) part?.SetActive(hasIt);
+    });
+
     // A spawner has to lie right beside the others. All else goes below one object, so that what has hidden itself stays hidden.
     List<WorldEntity> Place(IEnumerable<SceneObject> placed, QuestRequirementForEntity when, Quest quest)
     {

@@ -81,7 +81,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
         return Scene("00_Ash",
             (0, Event(CutscenesManager.CutsceneFlowEventTypes.lockCutscene)),
             (0, Call(events.InitialFaderSkae)),
-            (0, Call(static () => ShowGear(false))),
+            (0, HasGear(false)),
             (0, Call(events.PlayPrologueMusic)),
             (0, ComeBackAt("TP_AshRoad")),
             (0, Jory.Stands(Start.Moved(0.7f, -2.4f))),
@@ -113,12 +113,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Thank you. I'll bring it back. What knots, though! Who ties a boot like that?", Happy).With(Jory.Does(Gestures.Stoop.Name))
                 .With(Film(from: fallen[1.5f, 0.8f, -0.5f], to: fallen[0.3f, 0.85f, 1.9f])))
-                .Then(Hide(gear), Call(static () => ShowGear(true)), Call(events.SkaePrologueEnd))));
-    }
-
-    static void ShowGear(bool isThere)
-    {
-        foreach (var part in (SceneObject?[])[WorldGame.Instance?.Player?.Sword, WorldGame.Instance?.Player?.Shield]) part?.SetActive(isThere);
+                .Then(Hide(gear), HasGear(true), Call(events.SkaePrologueEnd))));
     }
 
     Cutscene HeIsPolite()

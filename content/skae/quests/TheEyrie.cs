@@ -66,7 +66,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
     }
 
     /// <summary>It is the music of the eyrie from now on.</summary>
-    static void KeepLullaby() => Scenes.Find(Eyrie.Place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = FireMusic.Lullaby.Name;
+    static void KeepLullaby() => KeepMusic(Eyrie.Place, FireMusic.Lullaby);
 
     // Nobody makes a joke until she sleeps.
     Cutscene SheIsVerySmall(SceneObject duel, SceneObject fallen, SceneObject ring)

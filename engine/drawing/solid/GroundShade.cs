@@ -143,8 +143,7 @@ static unsafe class GroundShade
         {
             var rim = 0.3f / piece.Size;
             Add(Oval(foot.Centre, foot.HalfWidth * 1.3f + rim, foot.HalfLength * 1.3f + rim, toWorld)
-                with
-            { Shade = 0.55f * strength, Hardness = 1.2f });
+                with { Shade = 0.55f * strength, Hardness = 1.2f });
         }
     }
 

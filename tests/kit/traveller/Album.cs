@@ -54,8 +54,7 @@ sealed class Album
     }
 
     static float LightOf(Snapshot picture) =>
-        (from x in Enumerable.Range(2, 13)
-         from y in Enumerable.Range(4, 10)
+        (from x in Enumerable.Range(2, 13) from y in Enumerable.Range(4, 10)
          let colour = picture.At(picture.Width * x / 16f, picture.Height * y / 16f)
          select (colour.R + colour.G + colour.B) / 3).Average();
 }

@@ -107,11 +107,7 @@ public sealed class PrizeChestTests : IDisposable
         var luck = new MagicChestLuck();
         var tiers = string.Concat(Enumerable.Range(0, 5000).Select(_ => luck.Draw().Text switch
         {
-            "incredible" => 'A',
-            "congratulations" => 'B',
-            "lucky" => 'C',
-            "nice" => 'd',
-            _ => '-',
+            "incredible" => 'A', "congratulations" => 'B', "lucky" => 'C', "nice" => 'd', _ => '-',
         }));
         Assert.StartsWith("C", tiers);
         Assert.Equal(5, tiers.Distinct().Count());

@@ -13,9 +13,7 @@ public static class FriselDuels
     /// <summary>Dazed from his fall, he is slow and has no temper yet.</summary>
     public static readonly Duel First = new(FriselBeast.Fighter with
     {
-        Manner = Giants.Manner,
-        Sleeps = Giants.Manner.Rest,
-        Traits = static () => [FriselBeast.Fists()],
+        Manner = Giants.Manner, Sleeps = Giants.Manner.Rest, Traits = static () => [FriselBeast.Fists()],
     })
     {
         Damage = (8, 12), Pays = (0, 0, 0), Music = SnowMusic.GreatBattle, Spares = true,
@@ -79,7 +77,6 @@ public static class FriselDuels
     /// <summary>For the days after the story: as at their second meeting, but he goes back to sleep afterwards.</summary>
     public static readonly Duel Rested = Second with
     {
-        Fighter = FriselBeast.WithoutRing,
-        Rounds = [Second.Rounds[0] with { Ends = FriselScenes.FallsAsleep }],
+        Fighter = FriselBeast.WithoutRing, Rounds = [Second.Rounds[0] with { Ends = FriselScenes.FallsAsleep }],
     };
 }

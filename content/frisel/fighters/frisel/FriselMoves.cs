@@ -21,16 +21,14 @@ public static class FriselMoves
         (0, Curled(Depth)), (0.3f, Leaping(0.7f), Out), (0.62f, Leaping(1.1f)),
         (Landing, Landed(-0.45f, 0), In), (1.12f, Landed(-0.62f, 0), Out),
         (1.4f, Landed(-0.56f, 1)), (1.54f, Landed(-0.55f, -1)), (1.68f, Landed(-0.54f, 1)), (1.85f, Landed(-0.5f, 0)), (2.4f, Hulking()),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     /// <summary>Over something that he has not seen, and flat on his face after 0.8 seconds.</summary>
     public static readonly Act Stumbles = new(
     [
         (0, Treading), (0.25f, Heaving.Moved(ahead: 0.3f)), (0.5f, Landed(-0.3f, 1).Moved(ahead: 0.5f)),
         (0.8f, Sprawled(0), In), (0.92f, Sprawled(0.06f), Out), (1.08f, Sprawled(0), In), (1.6f, Sprawled(0)),
-    ])
-    { Stays = true };
+    ]) { Stays = true };
 
     public static readonly Act GetsUp = new(
     [
@@ -45,8 +43,7 @@ public static class FriselMoves
     [
         (0, Drowsy), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)),
         (2.1f, Slumbering(0), In), (2.25f, Slumbering(1), Out), (2.6f, Slumbering(0)),
-    ])
-    { Stays = true };
+    ]) { Stays = true };
 
     public static readonly Act Asleep = new([(0, Slumbering(0)), (2.2f, Slumbering(1)), (5, Slumbering(0))]) { Loops = true };
 

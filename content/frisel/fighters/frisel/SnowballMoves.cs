@@ -27,8 +27,7 @@ public static class SnowballMoves
         (0, Digging(1.2f, 0)), (0.4f, Kneading(1)), (0.62f, Kneading(0.85f)), (0.8f, Kneading(1)), (1.25f, Hurling(-1), Out),
         (1.45f, Hurling(0.8f), In), (1.56f, Hurling(1), Out), (1.75f, Hurling(0.8f).Mirrored, In), (1.86f, Hurling(1).Mirrored, Out),
         (2.05f, Hurling(0.8f), In), (2.4f, Hurling(1), Out),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     public static readonly Act Recovers = new([(0, Hurling(0.8f)), (0.2f, Hurling(1.2f), Out), (1.2f, Hulking())]) { IsAbrupt = true };
 
@@ -37,8 +36,7 @@ public static class SnowballMoves
     [
         (0, Digging(1.2f, 0)), (0.35f, Kneading(1)), (0.55f, Kneading(0.85f)), (1, Hurling(-1), Out), (1.28f, Hurling(-1.25f)),
         (1.45f, Hurling(0.8f), In), (1.7f, Hurling(1.3f), Out), (2.1f, Hurling(1.2f)), (3, Hulking()),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     public static Move[] All => [Bounds, Gathers, Volley, Recovers, Heave];
 

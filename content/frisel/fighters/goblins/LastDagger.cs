@@ -20,8 +20,7 @@ public static class LastDagger
     [
         (0, Dizzy(0, 1)), (0.1f, Down(0.45f, 4, 0.25f, 0.45f), Out), (0.3f, Down(1.1f, 10, 0.65f, 0.6f)), (0.52f, Down(1, 12, 0.95f), In),
         (0.62f, Down(1.08f, 8, 1.05f, 0.1f), Out), (0.74f, Down(1, 12, 1.12f), In), (1.1f, Down(1, 12, 1.14f)),
-    ])
-    { Stays = true, IsAbrupt = true, Shows = (clang, 0, new(0, 0.85f, 0.25f)) };
+    ]) { Stays = true, IsAbrupt = true, Shows = (clang, 0, new(0, 0.85f, 0.25f)) };
 
     public static void Join(BattleData battle) => battle.Owner.Add(new PlayerGoblinQteLogic
     {

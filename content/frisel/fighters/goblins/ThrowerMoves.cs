@@ -23,8 +23,7 @@ public static class ThrowerMoves
     [
         (0, Leaping(-2.6f, 0.1f, 0.2f)), (0.18f, Leaping(-2, 0, -0.1f)), (0.36f, Leaping(-1.4f, 0.12f, 0.2f)), (0.5f, Leaping(-0.9f, 0, -0.1f)),
         (0.68f, Leaping(-0.25f, 0.36f, 0.9f), Out), (0.84f, Armed(0.2f, -0.2f, 0.1f), In), (1, Lurking(0)),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     public static readonly Act Flee = SmallFolk.Manner.Run;
     public static readonly Flinch Hit = Flinch.Of(HitDirections.CenterCenter, Lurking(0), static force => Dizzy(1.6f * force, 1));
@@ -78,8 +77,7 @@ public static class ThrowerMoves
         (0.66f, Landed(across * 2.1f, up, 0.72f, 0.07f), Out),
         (0.78f, Landed(across * 2.2f, up, 0.8f, 0), In),
         (1.1f, Landed(across * 2.2f, up, 0.82f, 0)),
-    ], $"Fall_{way}")
-    { Stays = true, IsAbrupt = true, Shows = (cut, 0, new(0, 1.15f, 0.45f)), Quake = 0.09f });
+    ], $"Fall_{way}") { Stays = true, IsAbrupt = true, Shows = (cut, 0, new(0, 1.15f, 0.45f)), Quake = 0.09f });
 
     static Posture Lurking(float side) => new()
     {

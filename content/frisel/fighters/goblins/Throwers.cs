@@ -12,6 +12,11 @@ public static class Throwers
 {
     public static readonly Sculpt Figure = new("goblin", cell: 0.009f, triangles: 3500, Goblin.Describe);
 
+    static Sidekick Sidekick => new(Character.ID.IceMarauderRanger)
+    {
+        Attack = ThrowerMoves.Throw, Waits = ThrowerMoves.Lurk, Hit = ThrowerMoves.Hit, Enters = ThrowerMoves.Enter, Flees = ThrowerMoves.Flee, Voice = GoblinCries.Voice,
+    };
+
     /// <summary>What a world needs once for all its fights with them: two bodies, and two daggers that fly.</summary>
     public static IEnumerable<SceneObject> InReserve(FriselEffects effects)
     {
@@ -49,16 +54,14 @@ public static class Throwers
     {
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.4f), isLeft: true));
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.2f, 0, 4.7f), isLeft: false));
-        (battle.minionType, battle.usePlayerProjectilesCollider) = (MinionPool.MinionType.TypeA, true);
-        battle.Owner.Add(battle.minionLeft = Slot("minion_left"));
-        battle.Owner.Add(battle.minionRight = Slot("minion_right"));
-        battle.Owner.Add(new MinionFightDirector
+        battle.usePlayerProjectilesCollider = true;
+        Sidekick.Join(battle, MinionPool.MinionType.TypeA);
+        foreach (var thrower in (SceneObject[])[battle.minionLeft!, battle.minionRight!])
         {
-            minInterventionTime = 4, maxInterventionTime = 7,
-            attackSequence = new(
-                MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
-            minionLeftEntrance = ThrowerMoves.Enter, minionRightEntrance = ThrowerMoves.Enter, escapeMove = ThrowerMoves.Flee,
-        });
+            var hand = new SceneObject("Release", at: new(0.12f, 0.85f, 0.35f));
+            thrower.Add(new MinionProjectilesManager { startTr = hand });
+            thrower.Add(hand);
+        }
         battle.Owner.Add(camera ?? new KillQteCamera());
     }
 
@@ -85,27 +88,6 @@ public static class Throwers
             View("Leap", from: new(side * 2.7f, 1.35f, 3.1f), to: new(side * 0.05f, 1.1f, 0.7f)),
             View("Kill", from: new(side * 3.2f, 0.9f, 1.1f), to: new(0, 1, 0.8f)),
             View("Miss", from: new(side * 2.6f, 1.3f, -0.6f), to: new(0, 1.15f, 1.2f)),
-        };
-    }
-
-    /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
-    static SceneObject Slot(string name)
-    {
-        var hand = new SceneObject("Release", at: new(0.12f, 0.85f, 0.35f));
-        return new(name, active: false)
-        {
-            new LogicsManager(),
-            new Character { id = Character.ID.IceMarauderRanger, hp = 50, hpMax = 50 },
-            new CharacterAnimator(),
-            new MinionFightLogic
-            {
-                gameplayType = GameplayTypes.Fight, minionAttacks = [ThrowerMoves.Throw], minionIdleData = ThrowerMoves.Lurk.AsStance,
-                hitGoToLeftData = ThrowerMoves.Hit, hitGoToRightData = ThrowerMoves.Hit,
-            },
-            new MinionProjectilesManager { startTr = hand },
-            new CharacterScriptedMovement(),
-            GoblinCries.Voice(),
-            hand,
         };
     }
 }

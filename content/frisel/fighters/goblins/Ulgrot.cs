@@ -45,10 +45,8 @@ public static class Ulgrot
         Measures = Goblin.Measures with { Target = ("spine", new(0, 0.06f, 0.24f)) },
         Manner = SmallFolk.Manner with
         {
-            Guard = guard,
-            Rests = SmallFolk.Manner.Stands,
-            Walks = Motion.Gait(seconds: 0.8f, Stomping),
-            Runs = Motion.Gait(seconds: 0.42f, Stomping),
+            Guard = guard, Rests = SmallFolk.Manner.Stands,
+            Walks = Motion.Gait(seconds: 0.8f, Stomping), Runs = Motion.Gait(seconds: 0.42f, Stomping),
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),

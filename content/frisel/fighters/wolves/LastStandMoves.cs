@@ -9,8 +9,7 @@ public static class LastStandMoves
     public static readonly Act Rears = new([(0, Lurking()), (0.2f, Hurt(0.8f), Out), (0.6f, Crouched(1)), (1.05f, Towering(1.06f, 0), Out), (1.4f, Towering(1, 0))]);
 
     public static readonly Act Towers = new(
-        [(0, Towering(1, 0)), (0.3f, Towering(0.97f, 1)), (0.6f, Towering(1.02f, 0)), (0.9f, Towering(0.97f, -1)), (1.2f, Towering(1, 0))])
-    { Loops = true };
+        [(0, Towering(1, 0)), (0.3f, Towering(0.97f, 1)), (0.6f, Towering(1.02f, 0)), (0.9f, Towering(0.97f, -1)), (1.2f, Towering(1, 0))]) { Loops = true };
 
     public static readonly Act Winces = new([(0, Towering(1, 0)), (0.08f, Stung(1), Out), (0.22f, Stung(0.8f)), (0.5f, Towering(1, 0))]) { IsAbrupt = true };
 
@@ -19,8 +18,7 @@ public static class LastStandMoves
     [
         (0, Towering(1.05f, 0)), (0.25f, Landed(-0.1f, force: 1.5f), In), (0.35f, Landed(-0.1f, force: 1.8f), Out), (0.7f, Crouched(0.7f)),
         (1.15f, Towering(1.04f, 0), Out), (1.4f, Towering(1, 0)),
-    ])
-    { IsAbrupt = true };
+    ]) { IsAbrupt = true };
 
     public static readonly Act Topples = new([(0, Towering(1, 0)), (0.08f, Stung(1.4f), Out), (0.35f, Stung(1.2f)), (0.75f, Hurt(0.6f), In)]) { Stays = true, IsAbrupt = true };
 

@@ -17,6 +17,11 @@ public static class CrabBand
     public static readonly Sculpt Figure = new("crab-friend", cell: 0.02f, triangles: 3500,
         (Crab.Look with { Shell = 0xE4593A, Legs = 0xB23A34, Spots = 0xFFB08A, Tips = 0x9A3A5A, Eyes = 0x8CF0FF }).Describe);
 
+    static Sidekick Sidekick => new(Character.ID.Crab)
+    {
+        Attack = CrabBandMoves.Burst, Waits = CrabBandMoves.Lurk, Hit = CrabBandMoves.Hit, Enters = CrabBandMoves.Enter, Flees = CrabBandMoves.Flee, Voice = CrabCries.Voice,
+    };
+
     /// <summary>What a world needs once for all its fights with them.</summary>
     public static IEnumerable<SceneObject> InReserve(MinionPool pool) => [pool.typeBLeft = Body("crab_left"), pool.typeBRight = Body("crab_right")];
 
@@ -24,15 +29,11 @@ public static class CrabBand
     {
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", yaw: -33, isLeft: true));
         battle.minionRightPos = field.Place(Spot("minionRightPos", yaw: 23, isLeft: false));
-        battle.minionType = MinionPool.MinionType.TypeB;
-        battle.Owner.Add(battle.minionLeft = Slot("minion_left", battle.minionLeftPos, CrabBandMoves.Felled, vanishes: true));
-        battle.Owner.Add(battle.minionRight = Slot("minion_right", battle.minionRightPos, CrabBandMoves.Booted, vanishes: false));
-        battle.Owner.Add(new MinionFightDirector
-        {
-            minInterventionTime = 5, maxInterventionTime = 8, mainBeastDelay = 2.6f,
-            attackSequence = new(MinionAttackTypes.SingleCompanion),
-            minionLeftEntrance = CrabBandMoves.Enter, minionRightEntrance = CrabBandMoves.Enter, escapeMove = CrabBandMoves.Flee,
-        });
+        var turns = Sidekick.Join(battle, MinionPool.MinionType.TypeB);
+        // A trail takes its time, and two at once could not be told apart.
+        (turns.minInterventionTime, turns.maxInterventionTime, turns.mainBeastDelay, turns.attackSequence) = (5, 8, 2.6f, new(MinionAttackTypes.SingleCompanion));
+        Digs(battle.minionLeft!, battle.minionLeftPos, CrabBandMoves.Felled, vanishes: true);
+        Digs(battle.minionRight!, battle.minionRightPos, CrabBandMoves.Booted, vanishes: false);
         battle.Owner.Add(new KillQteCamera());
         battle.Owner.Add(new PlayerCrabQteLogic
         {
@@ -65,23 +66,15 @@ public static class CrabBand
         };
     }
 
-    static SceneObject Slot(string name, SceneObject spot, Act death, bool vanishes) => new(name, active: false)
+    static void Digs(SceneObject crab, SceneObject spot, Act death, bool vanishes)
     {
-        new LogicsManager(),
-        new Character { id = Character.ID.Crab, hp = 50, hpMax = 50, hasDeadFx = vanishes, deadFxOffset = new(0, 0, Away - 2) },
-        new CharacterAnimator(),
-        new MinionFightLogic
-        {
-            gameplayType = GameplayTypes.Fight, minionAttacks = [CrabBandMoves.Burst], minionIdleData = CrabBandMoves.Lurk.AsStance,
-            hitGoToLeftData = CrabBandMoves.Hit, hitGoToRightData = CrabBandMoves.Hit,
-        },
-        new CrabMinionAttackFx(),
-        new CrabQteLogic
+        var fighter = crab.Get<Character>()!;
+        (fighter.hasDeadFx, fighter.deadFxOffset) = (vanishes, new(0, 0, Away - 2));
+        crab.Add(new CrabMinionAttackFx());
+        crab.Add(new CrabQteLogic
         {
             gameplayType = GameplayTypes.KillQTE, minionQteAttack = CrabBandMoves.Burst, minionQteDeath = death, miniGameStartDelay = 2, miniGameDuration = 1.3f,
             killCamTr = spot.Child("Trail"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
-        },
-        new CharacterScriptedMovement(),
-        CrabCries.Voice(),
-    };
+        });
+    }
 }

@@ -23,6 +23,11 @@ public static class Deckhands
         s.Detail(0.011f, () => s.Ball("head", new(0.21f, 1.22f, -0.18f), 0.05f, bobble).Hard());
     });
 
+    static Sidekick Sidekick => new(Character.ID.FishPirate)
+    {
+        Attack = DeckhandMoves.Throw, Waits = DeckhandMoves.Wait, Hit = DeckhandMoves.Hit, Enters = DeckhandMoves.Enter, Flees = DeckhandMoves.Flee, Voice = PirateCries.Voice,
+    };
+
     /// <summary>What the world needs once for all its fights with them: two bodies, and two bombs that fly.</summary>
     public static IEnumerable<SceneObject> InReserve(KelmarEffects effects, MinionPool pool)
     {
@@ -52,16 +57,8 @@ public static class Deckhands
     {
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.6f)));
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.4f, 0, 4.9f)));
-        battle.minionType = MinionPool.MinionType.TypeA;
-        battle.Owner.Add(battle.minionLeft = Slot("minion_left"));
-        battle.Owner.Add(battle.minionRight = Slot("minion_right"));
-        battle.Owner.Add(new MinionFightDirector
-        {
-            minInterventionTime = 4, maxInterventionTime = 7, doubleMustBlock = false,
-            attackSequence = new(
-                MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
-            minionLeftEntrance = DeckhandMoves.Enter, minionRightEntrance = DeckhandMoves.Enter, escapeMove = DeckhandMoves.Flee,
-        });
+        Sidekick.Join(battle, MinionPool.MinionType.TypeA).doubleMustBlock = false;
+        foreach (var deckhand in (SceneObject[])[battle.minionLeft!, battle.minionRight!]) deckhand.Add(new SceneObject("Release", at: new(0.2f, 1.6f, 0.3f)));
         battle.Owner.Add(new KillQteCameraPirates());
     }
 
@@ -80,20 +77,4 @@ public static class Deckhands
     static SceneObject Spot(string name, Vector3 at) => new(name, at, yaw: Angles.Of(Angles.Look(-at)).Y);
 
     static SceneObject HandOf(SceneObject minion) => minion.Child("Release")!;
-
-    /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
-    static SceneObject Slot(string name) => new(name, active: false)
-    {
-        new LogicsManager(),
-        new Character { id = Character.ID.FishPirate, hp = 50, hpMax = 50 },
-        new CharacterAnimator(),
-        new MinionFightLogic
-        {
-            gameplayType = GameplayTypes.Fight, minionAttacks = [DeckhandMoves.Throw], minionIdleData = DeckhandMoves.Wait.AsStance,
-            hitGoToLeftData = DeckhandMoves.Hit, hitGoToRightData = DeckhandMoves.Hit,
-        },
-        new CharacterScriptedMovement(),
-        PirateCries.Voice(),
-        new SceneObject("Release", at: new(0.2f, 1.6f, 0.3f)),
-    };
 }

@@ -53,13 +53,10 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
     /// <summary>The same from the other side.</summary>
     public Blow Mirrored => this with
     {
-        Name = Name + "Mirrored",
-        IsMirrored = !IsMirrored,
+        Name = Name + "Mirrored", IsMirrored = !IsMirrored,
         Answer = Answer switch { Answer.EvadeLeft => Answer.EvadeRight, Answer.EvadeRight => Answer.EvadeLeft, _ => Answer },
         With = [.. With.Select(static limb => limb.Mirrored)],
-        WindUp = WindUp.Mirrored,
-        Strike = Strike.Mirrored,
-        Return = Return?.Mirrored,
+        WindUp = WindUp.Mirrored, Strike = Strike.Mirrored, Return = Return?.Mirrored,
     };
 
     /// <summary>The same as a link of a chain.</summary>

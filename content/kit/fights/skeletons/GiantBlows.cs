@@ -19,8 +19,7 @@ public static class GiantBlows
     /// <summary>The same in one breath with the blow before it.</summary>
     public static readonly Blow SecondHook = Hook with
     {
-        Name = nameof(SecondHook),
-        FollowsOn = true,
+        Name = nameof(SecondHook), FollowsOn = true,
         WindUp = [(0, Wound(0.2f)), (0.32f, Wound(0.95f), Out), (0.45f, Wound(1.05f))],
     };
 
@@ -49,8 +48,7 @@ public static class GiantBlows
     /// <summary>Out of the guard, with little warning.</summary>
     public static readonly Blow Retort = Hook with
     {
-        Name = nameof(Retort),
-        IsHeavy = true,
+        Name = nameof(Retort), IsHeavy = true,
         WindUp = [(0, Guarding(1)), (0.3f, Wound(0.95f), Out), (0.45f, Wound(1.05f))],
     };
 

@@ -35,16 +35,14 @@ public static class HoundBlows
     /// <summary>The same out of the blow before it.</summary>
     public static readonly Blow SecondSweep = Sweep with
     {
-        Name = nameof(SecondSweep),
-        FollowsOn = true,
+        Name = nameof(SecondSweep), FollowsOn = true,
         WindUp = [(0, Landed(0.75f, 1)), (0.3f, Coiled(1), Out), (0.48f, Coiled(1.1f))],
     };
 
     /// <summary>He shows one paw, and strikes with the other.</summary>
     public static readonly Blow Feint = Sweep with
     {
-        Name = nameof(Feint),
-        Feints = 0.62f,
+        Name = nameof(Feint), Feints = 0.62f,
         WindUp =
         [
             (0, Lurking()), (0.28f, Coiled(0.85f).Mirrored, Out), (0.52f, Coiled(0.95f).Mirrored),
@@ -72,9 +70,7 @@ public static class HoundBlows
     /// <summary>The same at the end of a chain, or out of the guard.</summary>
     public static readonly Blow SuddenSlam = Slam with
     {
-        Name = nameof(SuddenSlam),
-        Waits = 0.15f,
-        Dents = 3,
+        Name = nameof(SuddenSlam), Waits = 0.15f, Dents = 3,
         WindUp = [(0, Crouched(0.7f)), (0.32f, Reared(0.9f), Out), (0.5f, Reared(1))],
     };
 

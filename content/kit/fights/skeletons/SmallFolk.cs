@@ -77,15 +77,13 @@ public static class SmallFolk
     /// <summary>A backhand out of a swing, and a swing out of a backhand.</summary>
     public static readonly Blow AndBack = Backhand with
     {
-        Name = nameof(AndBack),
-        FollowsOn = true,
+        Name = nameof(AndBack), FollowsOn = true,
         WindUp = [(0, Lunging(-1.6f, 0)), (0.25f, Across(1.05f), Out), (0.45f, Across(1))],
     };
 
     public static readonly Blow AndForth = Swing with
     {
-        Name = nameof(AndForth),
-        FollowsOn = true,
+        Name = nameof(AndForth), FollowsOn = true,
         WindUp = [(0, Lunging(1.7f, 0.05f)), (0.25f, Brandishing(0.2f, 0.9f), Out), (0.45f, Brandishing(0.2f))],
     };
 

@@ -16,23 +16,22 @@ public static class YoungHounds
 
     public static readonly Sculpt Figure = new("young-hound", cell: 0.018f, triangles: 2600, new Cinderhound(Flame.Hot) { Chimneys = 0.45f }.Describe);
 
+    static Sidekick Sidekick => new(Character.ID.HellHound)
+    {
+        Attack = YoungMoves.Cough, Waits = YoungMoves.Stalk, Hit = YoungMoves.Hit, Enters = YoungMoves.Enter, Flees = YoungMoves.Flee, Voice = HoundCries.Voice,
+    };
+
     /// <summary>A body for each side. A world needs them once for all its fights.</summary>
     public static (SceneObject Left, SceneObject Right) InReserve() => (Body("hound_left"), Body("hound_right"));
 
     public static void Join(Battlefield field, BattleData battle)
     {
-        battle.minionType = MinionPool.MinionType.TypeA;
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.2f, 0, 4.2f), side: 1));
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(2, 0, 5.4f), side: -1));
         Fire.Join(field, battle, battle.minionLeftPos.Child("Mouth"), battle.minionRightPos.Child("Mouth"));
-        battle.Owner.Add(battle.minionLeft = Slot("minion_left", battle.minionLeftPos, YoungMoves.Pounce, YoungMoves.TumblesOver));
-        battle.Owner.Add(battle.minionRight = Slot("minion_right", battle.minionRightPos, YoungMoves.Pounce.Mirrored, YoungMoves.ThrownBack));
-        battle.Owner.Add(new MinionFightDirector
-        {
-            minInterventionTime = 4, maxInterventionTime = 7,
-            attackSequence = new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
-            minionLeftEntrance = YoungMoves.Enter, minionRightEntrance = YoungMoves.Enter, escapeMove = YoungMoves.Flee,
-        });
+        Sidekick.Join(battle, MinionPool.MinionType.TypeA);
+        battle.minionLeft!.Add(Leaps(battle.minionLeftPos, YoungMoves.Pounce, YoungMoves.TumblesOver));
+        battle.minionRight!.Add(Leaps(battle.minionRightPos, YoungMoves.Pounce.Mirrored, YoungMoves.ThrownBack));
         battle.Owner.Add(new KillQteCamera());
         battle.Owner.Add(new PlayerHellHoundQteLogic
         {
@@ -67,23 +66,9 @@ public static class YoungHounds
         },
     };
 
-    /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
-    static SceneObject Slot(string name, SceneObject spot, Blow leap, Act death) => new(name, active: false)
+    static HellHoundQteLogic Leaps(SceneObject spot, Blow leap, Act death) => new()
     {
-        new LogicsManager(),
-        new Character { id = Character.ID.HellHound, hp = 50, hpMax = 50 },
-        new CharacterAnimator(),
-        new MinionFightLogic
-        {
-            gameplayType = GameplayTypes.Fight, minionAttacks = [YoungMoves.Cough], minionIdleData = YoungMoves.Stalk.AsStance,
-            hitGoToLeftData = YoungMoves.Hit, hitGoToRightData = YoungMoves.Hit,
-        },
-        new HellHoundQteLogic
-        {
-            gameplayType = GameplayTypes.KillQTE, minionQteAttack = leap, minionQteDeath = death,
-            killCamTr = spot.Child("Way/Leap"), killCamFinishTr = spot.Child("Way/Kill"), killCamFailedTr = spot.Child("Way/Miss"),
-        },
-        new CharacterScriptedMovement(),
-        HoundCries.Voice(),
+        gameplayType = GameplayTypes.KillQTE, minionQteAttack = leap, minionQteDeath = death,
+        killCamTr = spot.Child("Way/Leap"), killCamFinishTr = spot.Child("Way/Kill"), killCamFailedTr = spot.Child("Way/Miss"),
     };
 }

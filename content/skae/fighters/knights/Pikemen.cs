@@ -23,23 +23,23 @@ public static class Pikemen
         KettleHat(s);
     });
 
+    static Sidekick Sidekick => new(Character.ID.EternalKnight)
+    {
+        Attack = SpearDrill.Throw, Waits = PikeMoves.Wait, Hit = PikeMoves.Hit, Enters = PikeMoves.Enter, Flees = PikeMoves.Flee, Voice = KnightCries.Voice,
+    };
+
     /// <summary>A body for each side. A world needs them once for all its fights.</summary>
     public static (SceneObject Left, SceneObject Right) InReserve() => (Body("pikeman_left"), Body("pikeman_right"));
 
     public static void Join(Battlefield field, BattleData battle)
     {
-        (battle.minionType, battle.usePlayerProjectilesCollider) = (MinionPool.MinionType.TypeB, true);
+        battle.usePlayerProjectilesCollider = true;
         battle.minionLeftPos = field.Place(Spot("minionLeftPos", new(-3.4f, 0, 0.9f), side: 1, lookingAt: default));
         // He looks past the hero: towards him, his chief would be in the way.
         battle.minionRightPos = field.Place(Spot("minionRightPos", new(1.4f, 0, 5), side: -1, lookingAt: new(1.3f, 0, 0)));
-        battle.Owner.Add(battle.minionLeft = Slot(battle, "minion_left", battle.minionLeftPos, PikeMoves.SweepFromLeft, PikeMoves.FallsLeft));
-        battle.Owner.Add(battle.minionRight = Slot(battle, "minion_right", battle.minionRightPos, PikeMoves.SweepFromRight, PikeMoves.FallsRight));
-        battle.Owner.Add(new MinionFightDirector
-        {
-            minInterventionTime = 4, maxInterventionTime = 7,
-            attackSequence = new(MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanion, MinionAttackTypes.SingleCompanionFree, MinionAttackTypes.DoubleCompanion),
-            minionLeftEntrance = PikeMoves.Enter, minionRightEntrance = PikeMoves.Enter, escapeMove = PikeMoves.Flee,
-        });
+        Sidekick.Join(battle, MinionPool.MinionType.TypeB);
+        Arm(battle, battle.minionLeft!, battle.minionLeftPos, PikeMoves.SweepFromLeft, PikeMoves.FallsLeft);
+        Arm(battle, battle.minionRight!, battle.minionRightPos, PikeMoves.SweepFromRight, PikeMoves.FallsRight);
         battle.Owner.Add(new KillQteCamera());
         battle.Owner.Add(new PlayerEternalQteLogic
         {
@@ -72,30 +72,15 @@ public static class Pikemen
         View("Miss", from: new(side * 2.7f, 1.4f, -0.5f), to: new(0, 1.1f, Apart - 0.3f)),
     };
 
-    /// <summary>A place in a battle, for a body that comes when the battle begins.</summary>
-    static SceneObject Slot(BattleData battle, string name, SceneObject spot, Blow sweep, Act death)
+    static void Arm(BattleData battle, SceneObject pikeman, SceneObject spot, Blow sweep, Act death)
     {
-        var slot = new SceneObject(name, active: false)
+        pikeman.Add(new EternalQteLogic
         {
-            new LogicsManager(),
-            new Character { id = Character.ID.EternalKnight, hp = 50, hpMax = 50 },
-            new CharacterAnimator(),
-            new MinionFightLogic
-            {
-                gameplayType = GameplayTypes.Fight, minionAttacks = [SpearDrill.Throw], minionIdleData = PikeMoves.Wait.AsStance,
-                hitGoToLeftData = PikeMoves.Hit, hitGoToRightData = PikeMoves.Hit,
-            },
-            new EternalQteLogic
-            {
-                gameplayType = GameplayTypes.KillQTE, minionQteAttack = sweep, minionQteDeath = death,
-                miniGameStartDelay = sweep.WindUp.Length + PikeMoves.ComesNear, miniGameDuration = 1.5f, slowTimeFactor = 0.075f,
-                killCamTr = spot.Child("Sweep"), killCamSecondTr = spot.Child("Under"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
-            },
-            new CharacterScriptedMovement(),
-            KnightCries.Voice(),
-        };
-        battle.Owner.Add(Spears.Throws(slot, from: new(0.25f, 1.7f, 0.5f)).Owner);
-        return slot;
+            gameplayType = GameplayTypes.KillQTE, minionQteAttack = sweep, minionQteDeath = death,
+            miniGameStartDelay = sweep.WindUp.Length + PikeMoves.ComesNear, miniGameDuration = 1.5f, slowTimeFactor = 0.075f,
+            killCamTr = spot.Child("Sweep"), killCamSecondTr = spot.Child("Under"), killCamFinishTr = spot.Child("Kill"), killCamFailedTr = spot.Child("Miss"),
+        });
+        battle.Owner.Add(Spears.Throws(pikeman, from: new(0.25f, 1.7f, 0.5f)).Owner);
     }
 
     // Good against rain, and against arrows that come from above.

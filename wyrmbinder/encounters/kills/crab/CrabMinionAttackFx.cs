@@ -21,7 +21,7 @@ public sealed class CrabMinionAttackFx : Component
         GameAudioManager.Instance?.PlaySound("crab_dig");
         yield return Wait.Seconds(DigsIn);
         GameAudioManager.Instance?.PlaySound("crab_tunnel");
-        for (var began = TimeManager.time; ;)
+        for (var began = TimeManager.time; ; )
         {
             var since = TimeManager.time - began;
             if (EffectsManager.Instance?.Get<CrabFxManager>()?.GetCrabBall() is { } ball)
