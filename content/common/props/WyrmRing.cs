@@ -74,7 +74,8 @@ public sealed class WyrmRing : Component
         Quaternion Leaning(float degrees) => heading * Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(degrees));
     }
 
-    static IEnumerable<float> Shares(float seconds)
+    /// <summary>How much of some seconds has passed, frame by frame.</summary>
+    public static IEnumerable<float> Shares(float seconds)
     {
         for (var passed = 0f; passed < seconds;) yield return MathF.Min(1, (passed += Time.Delta) / seconds);
     }

@@ -88,5 +88,6 @@ public static class KelmarBeast
         body.Add(new SceneObject("Wake") { new Kelmar.Afloat(), Spray.Place("Foam", Spray.Foam(0.55f, rate: 20)) });
     };
 
-    static Action<SceneObject> WearsTheRing => static body => WyrmRing.PutOn(body, "head", new(0.35f, 0.82f, 0.12f), new(-14, 0, -26));
+    /// <summary>On the horn on which he found it.</summary>
+    internal static void WearsTheRing(SceneObject body) => WyrmRing.PutOn(body, "head", new(0.35f, 0.82f, 0.12f), new(-14, 0, -26));
 }

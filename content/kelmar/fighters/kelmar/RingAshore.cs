@@ -27,7 +27,7 @@ public sealed class RingAshore : Component
 
     IEnumerator<Wait> Travel(Vector3 rest)
     {
-        foreach (var share in Shares(Slides))
+        foreach (var share in WyrmRing.Shares(Slides))
         {
             Owner.Position = SleepingKelmar.OnHisCoils(Sleeper, along: float.Lerp(0.98f, 0.6f, share * share));
             Owner.Rotation = Angles.Turn(300 * share);
@@ -39,7 +39,7 @@ public sealed class RingAshore : Component
         var shore = rest + Rolls * Vector3.Normalize(from - rest) with { Y = 0 };
         foreach (var (until, height) in leaps)
         {
-            foreach (var share in Shares(Skips * (until - begun)))
+            foreach (var share in WyrmRing.Shares(Skips * (until - begun)))
             {
                 var place = Vector3.Lerp(from, shore, float.Lerp(begun, until, share));
                 Owner.Position = place with { Y = until < 1 ? 0.05f : float.Lerp(0.05f, rest.Y, share) } + 4 * height * share * (1 - share) * Vector3.UnitY;
@@ -52,10 +52,5 @@ public sealed class RingAshore : Component
             GameAudioManager.Instance?.PlaySound("water_splash3", 0.8f);
         }
         Get<WyrmRing>()!.RollFrom(Owner.Position, rest);
-    }
-
-    static IEnumerable<float> Shares(float seconds)
-    {
-        for (var passed = 0f; passed < seconds;) yield return MathF.Min(1, (passed += Time.Delta) / seconds);
     }
 }

@@ -63,7 +63,7 @@ public static class SleepingKelmar
     /// <summary>He still wears the ring, until somebody hides it.</summary>
     public static SceneObject GiveRing(SceneObject sleeper)
     {
-        WyrmRing.PutOn(Body(sleeper), "head", new(0.35f, 0.82f, 0.12f), new(-14, 0, -26));
+        KelmarBeast.WearsTheRing(Body(sleeper));
         return WyrmRing.WornBy(sleeper);
     }
 
