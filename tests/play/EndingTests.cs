@@ -124,7 +124,7 @@ public class EndingTests
         }
         game.Wait(1.5f);
         Look("praise");
-        Assert.Empty(costs.Where(static cost => cost.Lowest > 45_000 || cost.Highest > 150_000));
+        Assert.DoesNotContain(costs, static cost => cost.Lowest > 45_000 || cost.Highest > 150_000);
 
         void Look(string line)
         {

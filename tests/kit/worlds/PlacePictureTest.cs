@@ -27,7 +27,7 @@ public abstract class PlacePictureTest(string world)
         foreach (var viewpoint in Scenes.FindAll<Panorama>()) viewpoint.Owner.SetActive(false);
         foreach (var (name, from) in Views) Look(game, name, from);
         foreach (var (name, from) in Bar()) Look(game, name, from);
-        Assert.Empty(costs.Where(static cost => cost.Lowest > 45_000 || cost.Highest > 150_000));
+        Assert.DoesNotContain(costs, static cost => cost.Lowest > 45_000 || cost.Highest > 150_000);
     }
 
     void Look(PlayedGame game, string name, Spot from)

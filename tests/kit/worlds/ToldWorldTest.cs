@@ -39,7 +39,7 @@ public abstract class ToldWorldTest(string world, Type script)
         var handlers = script.GetMethods(BindingFlags.Public | BindingFlags.Instance | BindingFlags.DeclaredOnly)
             .Where(static handler => handler.GetMethodBody()!.GetILAsByteArray()!.Length > 1).ToArray();
         Assert.NotEmpty(handlers);
-        Assert.Empty(handlers.Except(called).Select(static handler => handler.Name).Except(CalledByName()).Where(handler => !IsCalledByTheRules(handler)));
+        Assert.DoesNotContain(handlers.Except(called).Select(static handler => handler.Name).Except(CalledByName()), handler => !IsCalledByTheRules(handler));
     }
 
     /// <summary>What signals, zones, cut-scenes and clips say.</summary>
