@@ -106,7 +106,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         ring.Add(new RingAshore { Sleeper = sleeper });
         ring.Add(EffectKit.Motes(Glimmers.Gold, rate: 40, width: 0.3f, speed: 0.3f, size: 0.2f, follows: false));
         Always(evening, ring, held);
-        return Scene("31_Sleep",
+        return Scene("31_Calm",
             (0, Zoom(to: 45)),
             (0, Call(KeepLullaby)),
             (0, Call(static () => GameAudioManager.Instance?.PlayMusic(SeaMusic.Lullaby.Name, 0.55f))),
