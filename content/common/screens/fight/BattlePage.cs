@@ -40,7 +40,7 @@ public static class BattlePage
             Corner("BottomRightAnchor", 4.8f, -3.2f,
                 FightButtons.Right(page, "RightArrowButton", new(-0.8f, 0.85f, 0)), FightButtons.Sword(page, "SwordButton", new(-2.05f, 0.8f, 0)),
                 Other(FightButtons.Sword(page, "Alt_SwordButton", new(-1.05f, 0.9f, 0))), fight.potions),
-            Corner("RightAnchor", 4.8f, 1.25f, FightCombos.Combos("Combos", new(-1.5f, 0, 0), out fight.combosUISystem)),
+            Corner("RightAnchor", 4.8f, 0.5f, FightCombos.Combos("Combos", new(-1.5f, 0, 0), out fight.combosUISystem)),
             fight.InputBlocker, fight.CriticalAnimation, fight.HitAnimation, fight.swipeArrow, QtePrompts.Create(fight.swipeArrow),
         ]);
         return page;
