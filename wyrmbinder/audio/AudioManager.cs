@@ -41,6 +41,7 @@ public abstract partial class AudioManager : Component
         Listener.Volume = 1;
         TimeManager.Instance?.onGamePaused.AddTarget(Owner, nameof(OnPause));
         TimeManager.Instance?.onGameResumed.AddTarget(Owner, nameof(OnResume));
+        if (TimeManager.Instance?.MasterSource is { IsPaused: true }) PauseSources();
     }
 
     protected override void WhenDestroyed()

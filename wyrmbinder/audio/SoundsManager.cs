@@ -4,7 +4,7 @@ namespace Wyrmbinder;
 
 /// <summary>
 /// A switchboard for sources that stand in the scene: it mutes them by two switches of its own, and holds them while the game
-/// is paused. It comes into a scene when it is first asked for.
+/// is paused. It is there from when it is first asked for.
 /// </summary>
 public sealed class SoundsManager : Manager<SoundsManager>
 {
@@ -18,7 +18,7 @@ public sealed class SoundsManager : Manager<SoundsManager>
     public SoundName? musicClip;
     public bool pauseMusic;
 
-    public static SoundsManager? Instance => GetOrCreate();
+    public static SoundsManager? Instance => GetOrCreate(dontDestroyOnLoad: true);
 
     public bool MusicActive
     {

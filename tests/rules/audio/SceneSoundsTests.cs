@@ -40,4 +40,13 @@ public class SceneSoundsTests : AudioTest
         clock.Resume();
         Assert.Equal((true, true, false), (playing.IsPlaying, late.IsPlaying, stopped.IsPlaying));
     }
+
+    [Fact]
+    public void TheNextSceneIsHeardToo()
+    {
+        Make();
+        Scenes.Load(Scenes.Current);
+        Frames(1);
+        Assert.True(Make().IsPlaying);
+    }
 }

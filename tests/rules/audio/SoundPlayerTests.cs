@@ -185,4 +185,15 @@ public class SoundPlayerTests : AudioTest
         Player.PlaySound("Interface/click", 0.5f);
         Frames(1, 0.4);
     }));
+
+    [Fact]
+    public void AWorldThatBeginsInAPauseIsSilentUntilItGoesOn()
+    {
+        var clock = TimeManager.Instance!.MasterSource!;
+        clock.Pause();
+        Scenes.Add(new SceneObject("World") { new GameAudioManager { AUDIO_SOURCES = 1 } });
+        Assert.Equal(0, Listener.Volume);
+        clock.Resume();
+        Assert.Equal(1, Listener.Volume);
+    }
 }

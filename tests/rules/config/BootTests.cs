@@ -65,6 +65,25 @@ public class BootTests : SavedWorldTest
         Assert.True(steps.Length >= 5 && steps.SequenceEqual(steps.Order()), string.Join(' ', lengths));
     }
 
+    [Fact]
+    public void WhoPutsTheGameAwayWhileAWorldIsReadArrivesAllTheSame()
+    {
+        Enter("Frisel");
+        for (var moment = 0; moment < 9; moment++)
+        {
+            var world = moment % 2 == 0 ? "Kelmar" : "Frisel";
+            GameManager.LoadWorld(world);
+            Frames(moment);
+            (Host.Minimised, Host.Focus) = (true, false);
+            Frames(1 + moment % 3);
+            (Host.Minimised, Host.Focus) = (false, true);
+            ArriveIn(world);
+            Frames(2);
+            Assert.False(TimeManager.Instance!.MasterSource!.IsPaused);
+        }
+        Assert.Empty(Errors);
+    }
+
     [Theory]
     [InlineData("Skae", "Skae")]
     [InlineData("Frisel_WEB", "Frisel_WEB")]

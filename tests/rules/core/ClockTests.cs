@@ -100,6 +100,21 @@ public class ClockTests : GameTest
     }
 
     [Fact]
+    public void AWorldThatBeginsInAPausePausesLater()
+    {
+        Master.Pause();
+        var clock = Scenes.Add(new SceneObject("Slow")).Add<InterpolatedTimeEffects>().TimeSource;
+        Frames(1);
+        Master.Resume();
+        Frames(5);
+        Master.Pause();
+        var before = clock.TotalTime;
+        Assert.True(before > 0);
+        Frames(30);
+        Assert.Equal(before, clock.TotalTime);
+    }
+
+    [Fact]
     public void AClockHasSlowMotionOfItsOwn()
     {
         var clock = Scenes.Add(new SceneObject("Clock")).Add<TimeSource>();

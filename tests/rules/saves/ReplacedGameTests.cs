@@ -40,7 +40,7 @@ public class ReplacedGameTests : SavedWorldTest
 
     string SaveToCloud()
     {
-        Preferences.Set("total_play_time", 125.8f);
+        Scenes.Add(new SceneObject("Counter")).Add<Wyrmbinder_PlayTimeCounter>().OverridePlayTime(125.8f);
         Database.SaveToCloud();
         return Preferences.Get("saved_cloud_string", "");
     }

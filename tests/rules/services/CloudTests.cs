@@ -20,8 +20,9 @@ public class CloudTests : ServiceTest
     {
         GameData.AddGold(700 - GameData.Gold, false, false);
         Played.Frames(5);
-        Preferences.Set("total_play_time", 3725f);
+        Wyrmbinder_PlayTimeCounter.Instance!.OverridePlayTime(3725);
         Wyrmbinder_CloudManager.Instance!.SaveToCloud();
+        Wyrmbinder_PlayTimeCounter.Instance.OverridePlayTime(0);
         Preferences.Delete("saved_cloud_string");
         GameData.AddGold(50, false, false);
         platform.Deliver(platform.Saved);

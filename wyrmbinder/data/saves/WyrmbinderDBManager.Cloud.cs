@@ -9,7 +9,7 @@ public sealed partial class WyrmbinderDBManager
     public void SaveToCloud()
     {
         if (Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY || Wyrmbinder_Social.Instance is not { IsLoggedIn: true }) return;
-        var text = CloudText.Write((int)Preferences.Get("total_play_time", 0f), SaveFile.ToBytes());
+        var text = CloudText.Write((int)(Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0), SaveFile.ToBytes());
         Log.Info($"SaveToCloud: {text.Length} characters");
         Preferences.Set("saved_cloud_string", text);
         Outside.Current.GameService?.SaveSlot(Wyrmbinder_CloudManager.Slot, text);

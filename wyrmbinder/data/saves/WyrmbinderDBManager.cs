@@ -69,10 +69,18 @@ public sealed partial class WyrmbinderDBManager : DBManager
 
     public AchievementData? GetAchievementData(string id) => Load<AchievementData>(id);
 
-    public void SetQuestData(QuestData row) => SaveOrInsert(row);
-    public void SetQuestStepData(QuestStepData row) => SaveOrInsert(row);
-    public void SetArtifactData(ArtifactData row) => SaveOrInsert(row);
+    public void SetQuestData(QuestData row) => SaveOrNote(row);
+    public void SetQuestStepData(QuestStepData row) => SaveOrNote(row);
+    public void SetArtifactData(ArtifactData row) => SaveOrNote(row);
     public void SaveAchievementData(AchievementData row) => Save(row);
+
+    // Such rows are there since they were first asked for. One that is not is worth a note in the log.
+    void SaveOrNote<T>(T row) where T : class
+    {
+        if (Save(row)) return;
+        GameUtils.PrintProperties(row);
+        Insert(row);
+    }
 
     public bool HasGenericData(string key) => Load<GenericData>(key) != null;
 

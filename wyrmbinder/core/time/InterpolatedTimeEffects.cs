@@ -37,6 +37,8 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
         _ = TimeSource;
         TimeManager.Instance?.onGamePaused.AddTarget(Owner, nameof(OnPause));
         TimeManager.Instance?.onGameResumed.AddTarget(Owner, nameof(OnResume));
+        // A world may begin in a pause: the player looked elsewhere while it was loading.
+        if (TimeManager.Instance?.MasterSource is { IsPaused: true }) OnPause();
     }
 
     protected override void EachFrame()
