@@ -49,6 +49,16 @@ public class FightersWaysTests : ArenaTest
         Assert.InRange(TimeManager.time - shown, 0.8f, 1.2f);
     }
 
+    [Fact]
+    public void ARangersWoundsAreSometimesPoisonedAndAPotionHelps()
+    {
+        fight = static at => Ranger.Duel.Roaming("ranger", at);
+        BeginFight();
+        Until(static () => Rules.CurrentPlayerStatus == GameplaysManager.PlayerStatusChanges.poisoned, within: 90, meanwhile: static () => Hero.SetHp(Hero.HpMax, Hero.HpMax));
+        Rules.Owner.Send("OnPotionUsed");
+        Assert.Equal(GameplaysManager.PlayerStatusChanges.normal, Rules.CurrentPlayerStatus);
+    }
+
     public static TheoryData<string, Character.ID> Dailies => new()
     {
         { "Runic Wolf Lv 5", Character.ID.DailyRunicWolf }, { "Marauder Ranger Lv 5", Character.ID.DailyMarauderRanger },

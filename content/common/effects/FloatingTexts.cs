@@ -14,20 +14,26 @@ public static class FloatingTexts
     static readonly Vector3 before = new(0, 0.5f, -0.5f);
 
     static readonly ObjectClip pop = Rising("TextPop", 0.7f, default, height: 0.5f, overshoot: 1.3f), slam = Rising("TextSlam", 0.7f, default, height: 0.25f, overshoot: 1.55f),
-        linger = Rising("TextLinger", 2, before, height: 0.5f, overshoot: 1.2f), blink = Rising("TextBlink", 0.75f, before, height: 0.3f, overshoot: 1.2f);
+        linger = Rising("TextLinger", 2, before, height: 0.5f, overshoot: 1.2f), blink = Rising("TextBlink", 0.75f, before, height: 0.3f, overshoot: 1.2f),
+        lowBlink = Rising("TextLowBlink", 0.75f, before with { Y = 0 }, height: 0.2f, overshoot: 1.2f);
 
     /// <summary>In the world, over a head or a thing.</summary>
-    public static SceneObject InWorld(string name, Colour colour, bool isShort = false)
-    {
-        var text = Text(name, colour, 0.21f, isShort ? blink : linger);
-        text.Add(new BillboardObject());
-        return text;
-    }
+    public static SceneObject InWorld(string name, Colour colour, bool isShort = false) => Turning(name, colour, isShort ? blink : linger);
+
+    /// <summary>Over the hero's head while he fights. The bars of the page begin not far above it.</summary>
+    public static SceneObject BelowTheBars(string name, Colour colour) => Turning(name, colour, lowBlink);
 
     public static SceneObject InFight(string name, Colour colour, float size = 0.5f) => Text(name, colour, size, pop, EffectsManager.TextLayer);
 
     /// <summary>For what the player should not miss.</summary>
     public static SceneObject BigInFight(string name, Colour colour, float size = 0.7f) => Text(name, colour, size, slam, EffectsManager.TextLayer);
+
+    static SceneObject Turning(string name, Colour colour, ObjectClip clip)
+    {
+        var text = Text(name, colour, 0.21f, clip);
+        text.Add(new BillboardObject());
+        return text;
+    }
 
     static SceneObject Text(string name, Colour colour, float size, ObjectClip clip, int layer = Layers.Default) => new(name)
     {

@@ -40,7 +40,7 @@ public static class WorldEffects
         HealText = FloatingTexts.InWorld("HealText", 0x84F090),
         ExperienceText = FloatingTexts.InWorld("ExperienceText", 0xFFD45E),
         CollectText = FloatingTexts.InWorld("CollectText", Colour.White, isShort: true),
-        CurseText = FloatingTexts.InWorld("CurseText", 0xC792FF, isShort: true),
+        CurseText = FloatingTexts.BelowTheBars("CurseText", 0xC792FF),
 
         // Ground, air and water.
         Fx_Snow_puff = new("Fx_Snow_puff") { Puff(Snow, 0.5f, 14), Splinters(Snow, 8, 2.5f, 0.05f) },

@@ -21,6 +21,8 @@ public sealed record Duel(Fighter Fighter) : IFigure
     public Func<Battlefield, Cutscene> Begins { get; init; } = Scripts.RunsUp;
     /// <summary>A hero at his last breath is hurt no more, so that only a heavy blow can fell him.</summary>
     public bool Spares { get; init; }
+    /// <summary>So many of a hundred wounds are poisoned, and take so much every two seconds until the hero drinks a potion.</summary>
+    public (float Chance, float Takes) Poison { get; init; }
     /// <summary>It takes place where it stands, and not where the two meet: on a deck, or at the edge of the water.</summary>
     public bool IsMoored { get; init; }
     /// <summary>What he does only when somebody else asks for it: a lesson, a special gameplay.</summary>
@@ -65,6 +67,8 @@ public sealed record Duel(Fighter Fighter) : IFigure
         {
             firstCutscene = begins, instantFirstCutscene = begins, music = Music.Name, UniqueBattle = isUnique, tempCannotDie = Spares,
             beastNormalDamage = Damage.Normal, beastHeavyDamage = Damage.Heavy,
+            statusAbility = Poison.Chance > 0 ? GameplaysManager.PlayerStatusChanges.poisoned : GameplaysManager.PlayerStatusChanges.normal,
+            statusTriggerChance = 100 - Poison.Chance, statusChangeValue = Poison.Takes,
             basicXP = Pays.Experience, basicCoins = Pays.Gold, gems = Pays.Gems,
             slices = [.. Rounds.Select(round => round.ToSlice(field, Toughness(difficulty), difficulty >= SpawnDifficulty.hard))],
         };

@@ -76,6 +76,23 @@ public class FightRulesTests : ArenaTest
     }
 
     [Fact]
+    public void WhoDiesOfPoisonFallsWhateverHeIsAtAndRisesWithoutIt()
+    {
+        (Battle.statusChangeValue, Battle.statusChangeFrequency, Battle.tempCannotDie) = (3, 1, false);
+        Hero.SetHp(4, Hero.HpMax);
+        Hero.Owner.Send("OnSwordRequest");
+        Rules.Owner.Send("OnPlayerStatusChange", PlayerStatusChanges.poisoned);
+        Until(static () => Hero.IsDead, within: 1.1f);
+        Frames(30);
+        Assert.True(Hero.IsHitHeavy && !Hero.Get<PlayerFightLogic>()!.IsHoldingAttack);
+
+        Rules.Owner.Send("OnRevivePlayer");
+        Until(static () => Hero.IsIdle, within: 2);
+        Frames(240);
+        Assert.Equal(Hero.HpMax, Hero.Hp);
+    }
+
+    [Fact]
     public void BlessingsLastUntilTheOpenWorld()
     {
         var plain = (Hero.Hp, Hero.HpMax, Hero.MaxShieldEnergy, Rules.PlayerDamage);

@@ -101,6 +101,18 @@ public class HeroFightTests : ArenaTest
         Assert.Equal((int)(Battle.BeastNormalDamage * share), Hero.HpMax - Hero.Hp);
     }
 
+    [Theory]
+    [InlineData("beast", PlayerStatusChanges.poisoned)]
+    [InlineData("minion_left", PlayerStatusChanges.normal)]
+    public void APoisonousBeastDoesNotShareItsPoisonWithItsMinions(string attacker, PlayerStatusChanges left)
+    {
+        BeginQuietly();
+        (Battle.statusAbility, Battle.statusTriggerChance) = (PlayerStatusChanges.poisoned, 0);
+        var striker = Scenes.Add(new(attacker) { new Character { id = ID.Crab } }).Get<Character>();
+        Hero.Owner.Send("OnNotifyHit", new HitByBeastData(new("blow"), characterComp: striker));
+        Assert.Equal(left, Rules.CurrentPlayerStatus);
+    }
+
     [Fact]
     public void ArmourNeverHeals()
     {

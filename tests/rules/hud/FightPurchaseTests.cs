@@ -86,6 +86,27 @@ public class FightPurchaseTests : HudTest
         Assert.Equal(("retreat", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
     }
 
+    [Fact]
+    public void AHandThatHammersOnBuysNoLife()
+    {
+        Begin();
+        Own(gems: 20);
+        Pages.PushPopup("SaveMePopup");
+        for (var blow = 0; blow < 20; blow++) Strike();
+        Assert.Equal((20, true), (GameData.Gems, SaveMe.IsActive));
+        Frames(70);
+        Strike();
+        Assert.Equal((12, false), (GameData.Gems, SaveMe.IsActive));
+
+        void Strike()
+        {
+            Host.Input.Key(Keyboard.Space).Begin();
+            Frames(2);
+            Host.Input.Key(Keyboard.Space).End();
+            Frames(10);
+        }
+    }
+
     UIFightBoostElement[] Rows => Blessings.Get<UIFightBoostPopup>()!.boostsElements;
     string Prices => string.Join(" ", Rows.Select(row => row.State == UIFightBoostElement.BoostElementStates.Equipped ? "has" : row.tfCost!.text + row.currencyIcoRndr!.Sprite?.Name));
 

@@ -7,11 +7,20 @@ public sealed class UIMainButton : Component
 {
     /// <summary>Seconds that it is seen before it hears keys: one that was meant for what came before must not press it.</summary>
     public float DeafFor = 0.2f;
+    /// <summary>A key that comes too early begins that time anew. What costs something must not be bought by a hand that hammers on.</summary>
+    public bool WaitsForRest;
 
     double shownAt;
 
     internal UIButton? Button => field ??= Get<UIButton>();
-    internal bool Listens => Time.Real - shownAt >= DeafFor;
+
+    /// <summary>A key was pressed for it.</summary>
+    internal bool Hears()
+    {
+        if (Time.Real - shownAt >= DeafFor) return true;
+        if (WaitsForRest) shownAt = Time.Real;
+        return false;
+    }
 
     protected override void WhenEnabled()
     {

@@ -42,7 +42,7 @@ public sealed partial class UIManager
         UIMainButton? front = null;
         foreach (var main in MainButtons)
             if (main.Button is { } button && IsInReach(button) && !(button.inputLayer < front?.Button?.inputLayer)) front = main;
-        return front is { Listens: true, Button.State: UIButton.StateType.Normal } ? front.Button : null;
+        return front is { Button.State: UIButton.StateType.Normal } && front.Hears() ? front.Button : null;
     }
 
     // A button as large as the screen has others on it, and its middle may lie under one of its own kin.

@@ -30,7 +30,7 @@ public static class FightPopups
         };
         var yes = Skin.Plaque("ContinueButton", new(-1.48f, -1.2f, -0.05f), MenuIcons.Play, price, save.btContinue, isRed: true);
         // It costs gems, and the hand that fought may still be on Space.
-        yes.Add(new UIMainButton { DeafFor = 1.5f });
+        yes.Add(new UIMainButton { DeafFor = 1, WaitsForRest = true });
         var retreats = Answers(popup, nameof(UISaveMePopup.Signal_OnSkipSaveMePopupRelease));
         popup.Add(new UIPopup());
         popup.Add(save);

@@ -6,7 +6,7 @@ using static Engine.Ease;
 
 namespace Content.Frisel;
 
-/// <summary>A goblin in a hood, with a dagger in each hand. He darts in from the side, and more daggers come from there.</summary>
+/// <summary>A goblin in a hood, with a poisoned dagger in each hand. He darts in from the side, and more daggers come from there.</summary>
 public static class Ranger
 {
     static readonly Colour cloak = 0x5B3A78, feather = 0xF1EAD8;
@@ -61,7 +61,7 @@ public static class Ranger
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 15), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
+        Damage = (10, 15), Poison = (40, Takes: 2), Pays = (28, 20, 0), Music = SnowMusic.Battle, Band = (1, 2), Adds = Throwers.Join,
         Rounds = [new() { Health = 660, Pause = (1.3f, 2), Sequences = [[dart], [dart.Mirrored], [dart, dart.Mirrored], [bothDaggers]] }],
     };
 

@@ -43,6 +43,13 @@ static class GolemMoves
         Return = [(0, Whirling(0, 0.5f, 4)), (0.5f, Askew(0.6f).Moved(ahead: 0.3f)), (1.1f, Stacked())],
     };
 
+    /// <summary>It has only just come to a stand, and turns back. The rules know this name, and give its stones time to change sides.</summary>
+    public static readonly Blow WhirlBack = Whirl.Mirrored with
+    {
+        Name = "IceGolem_attack_doubleSecond", FollowsOn = true,
+        WindUp = [(0, Whirling(0, 0.5f, 4)), (0.5f, Whirling(0, -0.1f).Mirrored, Out), (1.1f, Whirling(14, -0.2f).Mirrored)],
+    };
+
     /// <summary>A fist that comes from below, and falls back through the ice.</summary>
     public static readonly Blow Uppercut = new(Answer.EvadeEither)
     {

@@ -55,6 +55,7 @@ public static class IceGolem
             {
                 Health = 800, Poise = 105, BlocksOneIn = 11, Breath = (0.5f, 0.9f), Ends = Crumbles,
                 Sequences = [[Whirl], [Whirl.Mirrored], [Uppercut], [Topple, Uppercut.Mirrored], [Whirl, Whirl.Mirrored]],
+                WhenHard = [[Whirl.AndAtOnce, WhirlBack]],
             },
         ],
     };

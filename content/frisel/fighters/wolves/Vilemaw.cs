@@ -3,7 +3,7 @@ using static Content.HoundBlows;
 
 namespace Content.Frisel;
 
-/// <summary>Murkjaw's brother, who comes for the daily task: as black, with a mane like rust. His chains begin with a feint.</summary>
+/// <summary>Murkjaw's brother, who comes for the daily task: as black, with a mane like rust and poisonous teeth. His chains begin with a feint.</summary>
 public static class Vilemaw
 {
     public static readonly Sculpt Figure = new("vilemaw", cell: 0.014f, triangles: 5000,
@@ -15,7 +15,7 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel with
     {
-        Fighter = Fighter,
+        Fighter = Fighter, Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with
