@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
@@ -45,6 +46,19 @@ public class WindowTests
         Assert.Contains("frisel.pack", Complaint(Program(copy.Folder)));
         File.WriteAllBytes(Path.Combine(packs, "frisel.pack"), File.ReadAllBytes(Path.Combine(Pack.Folder, "frisel.pack"))[..100_000]);
         Assert.Contains("frisel.pack", Complaint(Program(copy.Folder)));
+    }
+
+    [Fact]
+    public void ThePicturesOfAFightAreLoadedBeforeTheFirstOne()
+    {
+        Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
+        using var game = PlayedGame.Start("Yard", inWindow: true);
+        game.Wait(0.5f);
+        var page = UIManager.Instance!.GetPage("IngamePage")!.Owner;
+        var pictures = page.GetAllBelow<SpriteView>(inactiveToo: true).Select(static view => view.Sprite)
+            .Concat(page.GetAllBelow<UINineSlice>(inactiveToo: true).Select(static panel => panel.sprite));
+        Assert.False(page.IsActive);
+        Assert.All(pictures.OfType<Sprite>(), static picture => Assert.True(picture.Sheet.IsLoaded, picture.Name));
     }
 
     [Fact]

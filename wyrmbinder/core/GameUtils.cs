@@ -49,8 +49,15 @@ public static class GameUtils
         else Log.Warn($"DisableAfterAnim --> No animation found on {sceneObject.Name}");
     }
 
-    /// <summary>Shows something heavy for a second where nobody sees it, so that it comes without a jolt later.</summary>
-    public static void Prewarm(SceneObject sceneObject) => Run(ShowOutOfSight(sceneObject));
+    /// <summary>
+    /// Has the pictures of something heavy ready from the start, so that it comes without a jolt. To show it for a moment
+    /// would not do: they are forgotten when nobody sees them, and others would believe that it is there.
+    /// </summary>
+    public static void Prewarm(SceneObject sceneObject)
+    {
+        foreach (var view in sceneObject.GetAllBelow<SpriteView>(inactiveToo: true)) view.Sprite?.Sheet.Stays = true;
+        foreach (var panel in sceneObject.GetAllBelow<UINineSlice>(inactiveToo: true)) panel.sprite?.Sheet.Stays = true;
+    }
 
     /// <summary>Makes an object active or not, as it was saved.</summary>
     public static void LoadPersistentStatus(SceneObject target)
@@ -119,14 +126,5 @@ public static class GameUtils
     {
         yield return Wait.Seconds(time);
         sceneObject.SetActive(value);
-    }
-
-    static IEnumerator<Wait> ShowOutOfSight(SceneObject sceneObject)
-    {
-        sceneObject.SetActive(true);
-        sceneObject.LocalPosition = new(999);
-        yield return Wait.Seconds(1);
-        sceneObject.LocalPosition = default;
-        sceneObject.SetActive(false);
     }
 }

@@ -96,7 +96,7 @@ public abstract class EncounterLogic : Logic
     protected void HidePrompts()
     {
         UIRoot.Instance?.HideSwipeArrow();
-        UIRoot.Instance?.HideWaitingButtons();
+        UIRoot.Instance?.HideAllFlyingButtons();
         // The battle may be going with its world.
         fighter.CurrentBattleData.OrNone()?.Owner.Send("OnQteFinished");
     }

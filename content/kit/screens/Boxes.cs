@@ -123,7 +123,8 @@ public static partial class Boxes
     {
         popup.LocalPosition = new(0, 0, -1.4f);
         popup.Add([PopupParts.BlockButton(), box.Having(new ClipPlayer(PopupParts.Open, PopupParts.Close) { StartsByItself = true })]);
-        return popup.Having(controller).Having(new UIAnimationsUpdater()).Having(new UIPopup { pausesGame = pausesGame });
+        return popup.Having(controller)
+            .Having(new UIAnimationsUpdater()).Having(new UIParticleSystemsUpdater()).Having(new UIPopup { pausesGame = pausesGame });
     }
 
     static SceneObject Text(string name, Component field) => new(name) { field, new UITextBox() };

@@ -26,12 +26,14 @@ public sealed class Sheet(string name, Picture? picture = null)
         get
         {
             drawnAt = Time.Real;
-            return texture != 0 ? texture : Load();
+            return IsLoaded ? texture : Load();
         }
     }
 
-    /// <summary>It may be needed at any moment, so it stays until the world is left.</summary>
-    internal bool Stays { get; set; }
+    internal bool IsLoaded => texture != 0;
+
+    /// <summary>It may be needed at any moment, so it is loaded while the world is new, and stays until that is left.</summary>
+    public bool Stays { get; set; }
 
     /// <summary>Now and then frees those that have not been seen for a while, such as those of the title or of a menu.</summary>
     internal static void Tidy()

@@ -73,12 +73,6 @@ public class GameUtilsTests : SavedWorldTest
         Frames(15);
         Assert.True(thing.IsActive);
 
-        GameUtils.Prewarm(thing);
-        Frames(50);
-        Assert.Equal((true, 999), (thing.IsActive, thing.Position.X));
-        Frames(15);
-        Assert.Equal((false, Vector3.Zero), (thing.IsActiveSelf, thing.Position));
-
         GameUtils.DisableAfterAnim(thing);
         Assert.Contains("Thing", Assert.Single(Warnings));
         thing.SetActive(true);

@@ -10,6 +10,7 @@ public class DialogTests : ToolkitTest
     readonly SceneObject gold = new("Gold"), gems = new("Gems");
     readonly UIConfirmPopup confirm;
     readonly UINoticePopup notice;
+    readonly UIFeedbackPopup feedback;
     readonly SceneObject caller;
     readonly List<string> answers = [];
 
@@ -19,6 +20,7 @@ public class DialogTests : ToolkitTest
         var (yes, no) = (new UIButton(), new UIButton());
         confirm = new() { InfoText = info, CostText = cost, GoldIcon = gold, GemsIcon = gems, ConfirmButton = yes, CancelButton = no };
         notice = new() { InfoText = info, InfoText2 = more, ButtonText = word };
+        feedback = new() { InfoText = new(), ConfirmButton = new() };
         Root.Add(new SceneObject("UI")
         {
             root,
@@ -37,6 +39,11 @@ public class DialogTests : ToolkitTest
             {
                 new UIPopup { pausesGame = false }, new UIAnimatedPopup(), notice,
                 new SceneObject("More") { more }, new SceneObject("Word") { word },
+            },
+            new SceneObject("FeedbackPopup")
+            {
+                new UIPopup { pausesGame = false }, new UIAnimatedPopup(), feedback, feedback.InfoText,
+                new SceneObject("AnimatedObj") { new SceneObject("ConfirmButton", layer: Layers.Interface) { new FlatCollider(), feedback.ConfirmButton } },
             },
         });
     }
@@ -106,5 +113,19 @@ public class DialogTests : ToolkitTest
             Frames(2);
         }
         Assert.Equal((2, false), (closed, root.IsAnyPopupOpen()));
+    }
+
+    [Theory, InlineData(true), InlineData(false)]
+    public void AMessageIsConfirmedByFingerOrKeyIfItHasAButton(bool hasButton)
+    {
+        foreach (var confirm in (Action[])[() => Tap(0), () => feedback.Owner.Send("OnBackButtonAction")])
+        {
+            root.OpenPopup("FeedbackPopup");
+            feedback.Setup("Saving...", hasButton);
+            Frames(2);
+            confirm();
+            Frames(2);
+            Assert.Equal(("Saving...", !hasButton), (feedback.InfoText!.text, root.IsActive("FeedbackPopup")));
+        }
     }
 }

@@ -31,8 +31,7 @@ public sealed partial class UIManager
         for (var finger = 0; finger < Fingers; finger++)
             if (IsLocked || scrollerUnderFinger[finger] is { IsOn: false }) LetGoOfList(finger);
         var touches = Touches.All;
-        for (var i = 0; i < touches.Count && !IsLocked; i++)
-            if (touches[i].Finger < Fingers) MoveList(touches[i], seconds);
+        for (var i = 0; i < touches.Count && !IsLocked; i++) MoveList(touches[i], seconds);
         if (Mouse.Wheel != 0 && !IsLocked && Mouse.Position is { } pointer) GetScroller(pointer)?.Turn(Mouse.Wheel);
     }
 

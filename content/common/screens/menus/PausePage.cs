@@ -48,7 +48,7 @@ public static class PausePage
         new Particles
         {
             Rate = 2, From = Source.Box(0.8f, 0.8f, 0), Life = (0.5f, 0.9f), Size = (0.12f, 0.26f), FadeIn = 0.4f,
-            Speck = Speck.Star, Glow = 1, Colour = Skin.Cream, InRealTime = true,
+            Speck = Speck.Star, Glow = 1, Colour = Skin.Cream,
         },
     };
 }

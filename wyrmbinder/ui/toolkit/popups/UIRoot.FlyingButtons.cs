@@ -29,13 +29,8 @@ public sealed partial class UIRoot
         free.Get<UIButton>()?.onReleaseEvent.AddTarget(callbackGO, callback);
     }
 
+    /// <summary>All that still ask for a tap: one that has had it is leaving already.</summary>
     public void HideAllFlyingButtons()
-    {
-        foreach (var button in flyingButtons) button.SetActive(false);
-    }
-
-    /// <summary>Only those that nobody has tapped.</summary>
-    public void HideWaitingButtons()
     {
         while (WaitingButton is { } button) button.SetActive(false);
     }

@@ -28,6 +28,7 @@ public sealed partial class UIRoot : Manager<UIRoot>
             foreach (var flyer in flyers) manager.RegisterFlyerPrefab(flyer, poolSize: 3);
         }
         RegisterPopups();
+        if (Owner.GetBelow<UIIngamePage>(inactiveToo: true) is { } battlePage) GameUtils.Prewarm(battlePage.Owner);
     }
 
     protected override void WhenStarted() => Owner.GetBelow<UIAchievementsMenu>(inactiveToo: true)?.Initialize();
