@@ -7,6 +7,9 @@ try
         case ["pack", var workbench, var folder, .. var assemblies]:
             new Packer(new(workbench), folder).Make(Descriptions.Load(assemblies, File.ReadAllLines(Path.Combine(folder, "references"))));
             return 0;
+        case ["texts", var folder, .. var files]:
+            Texts.Join(folder, files);
+            return 0;
         case ["show", .. var names] when names.Length > 0:
             return Gallery.Show(names);
         default:

@@ -10,10 +10,10 @@ public class StoryTextTests
     [Fact]
     public void AllThatIsWrittenBesideTheQuestsCanStandInATranslationFile()
     {
-        foreach (var world in ((string[])["Frisel", "Kelmar", "Skae", WayDown.Below]).Where(Worlds.All.ContainsKey))
+        var stories = Stories.ByWorld;
+        using var game = PlayedGame.Start("Yard", inWindow: false);
+        foreach (var (world, texts) in stories)
         {
-            using var game = PlayedGame.Start(world, inWindow: false);
-            (string Key, string Words)[] texts = [.. Scenes.FindFirst<StoryCheck>()!.Story!.Texts];
             var lines = string.Concat(texts.Select(static text => $"    <{text.Key}><![CDATA[{text.Words}]]></{text.Key}>\n"));
             var file = $"<translations>\n  <locale id=\"xx\">\n{lines}  </locale>\n</translations>\n";
 

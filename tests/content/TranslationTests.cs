@@ -50,6 +50,25 @@ public partial class TranslationTests
         Assert.Empty(inCode.Concat(artifacts).Except(All.Where(t => t.Language == "en").Select(t => t.Key)));
     }
 
+    /// <summary>Each language has the texts that English has, and those of the story, whose English stands beside the quests.</summary>
+    [Fact]
+    public void NoLanguageLacksATextOrATokenOrHasOneTooMany()
+    {
+        var english = All.Where(static text => text.Language == "en").Select(static text => (text.Key, text.Words))
+            .UnionBy(Stories.All.Select(static text => (text.Key, text.Words)), static text => text.Key).ToDictionary();
+        var problems =
+            from language in Tongues.Others
+            let own = All.Where(text => text.Language == language).ToDictionary(static text => text.Key, static text => text.Words)
+            from key in english.Keys.Union(own.Keys)
+            let problem = !own.TryGetValue(key, out var words) ? "is missing" : !english.TryGetValue(key, out var original) ? "is not asked for"
+                : TokensOf(words) != TokensOf(original) ? $"should have the tokens \"{TokensOf(original)}\"" : null
+            where problem != null
+            select $"{language}: {key} {problem}";
+        Assert.Empty(problems);
+    }
+
+    static string TokensOf(string words) => string.Join(' ', Tongues.Token().Matches(words).Select(static token => token.Value).Order());
+
     /// <summary>The reward page knows a chest's prize by these words alone.</summary>
     [Fact]
     public void ChestPrizesCanBeToldApart()

@@ -13,9 +13,9 @@ public static class Looks
     static readonly (string Name, int Width, int Height)[] monitors = [("4x3", 960, 720), ("21x9", 1260, 540), ("16x9", 1280, 720)];
 
     /// <summary>
-    /// Shows an open screen at 4:3, 21:9 and 16:9 with texts half as long again, and fails where one leaves its box, its panel
-    /// or the screen, covers another, or gets too small to read. In a window it leaves pictures/NAME.png of the screen as it
-    /// is, and NAME-4x3.png and so on.
+    /// Shows an open screen at 4:3, 21:9 and 16:9 with texts half as long again, and then in every language. It fails where a
+    /// text leaves its box, its panel or the screen, covers another, or gets too small to read. In a window it leaves
+    /// pictures/NAME.png of the screen as it is, and NAME-4x3.png, NAME-de.png and so on.
     /// </summary>
     public static void CheckLooks(this TestGame game, SceneObject screen, string name)
     {
@@ -35,8 +35,35 @@ public static class Looks
             problems.AddRange(Problems(screen).Select(problem => $"At {monitor}, {problem}"));
         }
         foreach (var (field, english) in texts) field.Words = english;
-        game.Frames(2);
+        problems.AddRange(ProblemsAbroad(game, screen, name));
         Assert.True(problems.Count == 0, $"{name}:\n{string.Join('\n', problems)}");
+    }
+
+    /// <summary>The same with the texts as they are, in every language.</summary>
+    public static void CheckLanguages(this TestGame game, SceneObject screen, string name)
+    {
+        Assert.True(screen.IsActive, $"{screen} is not shown.");
+        game.Frames(8);
+        string[] problems = [.. Problems(screen), .. ProblemsAbroad(game, screen, name)];
+        Assert.True(problems.Length == 0, $"{name}:\n{string.Join('\n', problems)}");
+    }
+
+    static List<string> ProblemsAbroad(TestGame game, SceneObject screen, string name)
+    {
+        var texts = screen.GetAllBelow<IText>().Select(static text => (Field: text, English: text.Words)).ToArray();
+        var problems = new List<string>();
+        // In a window there are pictures of the wordiest and of the one with other letters, whose titles have to hop in first.
+        var inWindow = game.Host is WindowHost;
+        foreach (var language in inWindow ? ["de", "zh_Hans"] : Tongues.Others)
+        {
+            foreach (var (field, english) in texts) field.Words = Tongues.Translate(english, language);
+            game.Frames(inWindow ? 40 : 3, inWindow ? TestGame.FrameTime : 0.0001);
+            (game as PlayedGame)?.TakePicture($"{name}-{language}");
+            problems.AddRange(Problems(screen).Select(problem => $"In {language}, {problem}"));
+        }
+        foreach (var (field, english) in texts) field.Words = english;
+        game.Frames(2, seconds: 0.0001);
+        return problems;
     }
 
     /// <summary>What is wrong with the texts that are shown now.</summary>

@@ -20,7 +20,7 @@ public sealed class SculptedText : Component
         shown = Text.text;
         word?.DestroyNow();
         var capitals = shown.ToUpperInvariant();
-        var size = Alphabet.CanWrite(capitals) ? MathF.Min(Largest, Width / capitals.Sum(Alphabet.Room)) : 0;
+        var size = Titles.CanWrite(capitals) ? MathF.Min(Largest, Width / capitals.Sum(Titles.Room)) : 0;
         Text.Enabled = size < Smallest;
         word = Text.Enabled ? null : Titles.Write(capitals);
         if (word == null) return;

@@ -7,6 +7,8 @@ public sealed class Font(string name, Font? heavier = null)
 {
     public static readonly Font Bold = new("inter-bold"), Regular = new("inter-regular", Bold);
 
+    const float HeavyStroke = 0.02f;
+
     readonly Dictionary<Rune, Glyph> glyphs = [];
     readonly Lazy<FontFile?> file = new(() => Read(name) ?? SystemFonts.Latin);
 
@@ -29,10 +31,14 @@ public sealed class Font(string name, Font? heavier = null)
     Glyph Find(Rune character)
     {
         if (Rune.IsControl(character)) return this[new(' ')];
-        if (File is { } own && own.Has(character.Value)) return new(own, character);
-        if (SystemFonts.Chinese is { } chinese && chinese.Has(character.Value)) return new(chinese, character);
+        if (File is { } own && own.Has(character.Value) && !IsWide(character)) return new(own, character);
+        // Another file for the heavy ones would take twenty megabytes more.
+        if (SystemFonts.Chinese is { } chinese && chinese.Has(character.Value)) return new(chinese, character) { Weight = Heavier == this ? HeavyStroke : 0 };
         return character.Value == '?' ? new(null, character) : this[new('?')];
     }
+
+    // Chinese shares these with others, but gives them as much room as a word.
+    static bool IsWide(Rune character) => character.Value is '“' or '”' or '…' or '—' && Device.Current.Locale.StartsWith("zh", StringComparison.Ordinal) && SystemFonts.Chinese != null;
 
     static FontFile? Read(string name)
     {

@@ -1,4 +1,5 @@
 using System.Buffers.Binary;
+using System.Text;
 
 namespace Engine;
 
@@ -11,13 +12,14 @@ sealed class FontFile
     readonly int characters, widths, widthCount;
     readonly float unit;
 
+    /// <param name="region">Of a collection the font is taken whose name ends so, or else the first.</param>
     /// <exception cref="InvalidDataException">The bytes are no font, or a damaged one.</exception>
-    public FontFile(byte[] bytes)
+    public FontFile(byte[] bytes, string region = "")
     {
         Bytes = bytes;
         try
         {
-            if (Number(0) == Tag("ttcf")) BringFirstToFront();
+            if (Number(0) == Tag("ttcf")) BringToFront(region);
             unit = 1f / Short(Table("head") + 18);
             var lines = Table("hhea");
             (Ascent, Descent, Gap) = (Signed(lines + 4) * unit, -Signed(lines + 6) * unit, Signed(lines + 8) * unit);
@@ -85,18 +87,30 @@ sealed class FontFile
         return best != 0 ? best : throw new InvalidDataException("The font has no table of characters that can be read.");
     }
 
-    int Table(string name)
+    int Table(string name, int font = 0)
     {
-        for (var entry = 12; entry < 12 + 16 * Short(4); entry += 16)
+        for (var entry = font + 12; entry < font + 12 + 16 * Short(font + 4); entry += 16)
             if (Number(entry) == Tag(name)) return (int)Number(entry + 8);
         throw new InvalidDataException($"The font has no \"{name}\" table.");
     }
 
-    // A collection lists several fonts in front. With the first one's own list there instead, it reads like a single font.
-    void BringFirstToFront()
+    // A collection lists several fonts in front. With the list of one there instead, it reads like a single font.
+    void BringToFront(string region)
     {
-        var first = (int)Number(12);
-        Bytes.AsSpan(first, 12 + 16 * Short(first + 4)).ToArray().CopyTo(Bytes, 0);
+        int[] fonts = [.. Enumerable.Range(0, (int)Number(8)).Select(i => (int)Number(12 + 4 * i))];
+        var wanted = region == "" ? -1 : Array.FindIndex(fonts, font => FamilyOf(font).EndsWith(region, StringComparison.Ordinal));
+        var chosen = fonts[Math.Max(0, wanted)];
+        Bytes.AsSpan(chosen, 12 + 16 * Short(chosen + 4)).ToArray().CopyTo(Bytes, 0);
+    }
+
+    string FamilyOf(int font)
+    {
+        const int Windows = 3, English = 0x409, Family = 1;
+        var names = Table("name", font);
+        for (var entry = names + 6; entry < names + 6 + 12 * Short(names + 2); entry += 12)
+            if ((Short(entry), Short(entry + 4), Short(entry + 6)) == (Windows, English, Family))
+                return Encoding.BigEndianUnicode.GetString(Bytes, names + Short(names + 4) + Short(entry + 10), Short(entry + 8));
+        return "";
     }
 
     static uint Tag(string name) => (uint)(name[0] << 24 | name[1] << 16 | name[2] << 8 | name[3]);

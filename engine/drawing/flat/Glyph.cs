@@ -10,6 +10,8 @@ sealed class Glyph(FontFile? font, Rune character)
 
     /// <summary>How far the next character is.</summary>
     public float Width { get; } = font?.WidthOf(character.Value) ?? 0.5f;
+    /// <summary>How much heavier than in its font it is drawn.</summary>
+    public float Weight { get; init; }
     public bool IsSpace { get; } = Rune.IsWhiteSpace(character);
 
     /// <summary>Where it lies in the atlas, and around the beginning of its line. Only the atlas changes them.</summary>

@@ -13,6 +13,9 @@ static class SystemFonts
     public static FontFile? Latin => latin.Value;
     public static FontFile? Chinese => chinese.Value;
 
+    // The same character is written otherwise in Taiwan than in mainland China, and again otherwise in Japan. Windows has a file for each.
+    static (string InCollection, string File) Region => Device.Current.Locale == "zh_Hant" ? ("TC", "msjh.ttc") : ("SC", "msyh.ttc");
+
     // Plain upright fonts first, and of these the largest: fonts with Chinese are larger than any other.
     static FontFile? Find(char character)
     {
@@ -24,7 +27,8 @@ static class SystemFonts
         var below = new EnumerationOptions { RecurseSubdirectories = true, IgnoreInaccessible = true };
         return folders.Where(Directory.Exists).SelectMany(folder => Directory.EnumerateFiles(folder, "*", below))
             .Where(file => Path.GetExtension(file).ToLowerInvariant() is ".ttf" or ".ttc" or ".otf")
-            .OrderBy(file => file.Contains("Mono") || file.Contains("Serif") || file.Contains("Bold") || file.Contains("Italic"))
+            .OrderBy(file => !file.EndsWith(Region.File, StringComparison.OrdinalIgnoreCase))
+            .ThenBy(file => file.Contains("Mono") || file.Contains("Serif") || file.Contains("Bold") || file.Contains("Italic"))
             .ThenByDescending(file => new FileInfo(file).Length)
             .Select(file => Open(file, character)).FirstOrDefault(font => font != null);
     }
@@ -33,7 +37,7 @@ static class SystemFonts
     {
         try
         {
-            var font = new FontFile(File.ReadAllBytes(file));
+            var font = new FontFile(File.ReadAllBytes(file), Region.InCollection);
             return font.Has(character) ? font : null;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException or InvalidDataException or ArgumentOutOfRangeException) { return null; }

@@ -22,6 +22,10 @@ public sealed class TextView : Flat, IColoured
     /// <summary>How lines stand to each other; if nothing is said, towards the side of the anchor.</summary>
     public TextAlignment? Alignment { get; set; }
     public Colour Colour { get; set; } = Colour.White;
+    /// <summary>The colour at the letters' feet, if it is another: between it and their heads they change.</summary>
+    public Colour? Foot { get; set; }
+    /// <summary>How much heavier the letters are than those of the font, as a share of their size. Below 0 they are lighter.</summary>
+    public float Weight { get; set; }
 
     /// <summary>The width of an edge around the letters, as a share of their size: up to 0.12.</summary>
     public float Edge { get; set; }
@@ -47,23 +51,24 @@ public sealed class TextView : Flat, IColoured
         if (Area.Width <= 0 || Colour.A <= 0) return;
         brush.Take(new(Ink.Glyph));
         if (Edge > 0 || EdgeShift != default) Write(brush, EdgeColour with { A = EdgeColour.A * Colour.A }, Edge, EdgeShift);
-        Write(brush, null, 0, default);
+        Write(brush, null, Weight, default);
     }
 
     void Write(Brush brush, Colour? edgeColour, float edge, Vector2 shift)
     {
         const float Slant = 0.2f;
         var surface = new Surface(Owner);
-        var shape = Corner.Values(0.5f - edge * GlyphAtlas.LetterSize / (2 * GlyphAtlas.Reach), 0);
+        uint? foot = edgeColour == null && Foot is { } low ? Corner.Mix(low with { A = low.A * Colour.A }) : null;
         foreach (ref readonly var letter in layout.Letters)
         {
             if (!brush.Atlas.Hold(letter.Glyph)) continue;
             var colour = Corner.Mix(edgeColour ?? (letter.Colour is { } own ? own with { A = Colour.A } : Colour));
+            var shape = Corner.Values(0.5f - (edge + letter.Glyph.Weight) * GlyphAtlas.LetterSize / (2 * GlyphAtlas.Reach), 0);
             var (begin, box, slant) = (letter.At + shift, letter.Glyph.Box, letter.IsSlanted ? Slant : 0);
             Vector3 At(in Surface surface, float x, float y) => surface.At((begin.X + x + y * slant) * Size, (begin.Y + y) * Size);
             brush.Picture(
                 At(surface, box.X, box.Y), At(surface, box.Right, box.Y), At(surface, box.Right, box.Top), At(surface, box.X, box.Top),
-                letter.Glyph.InAtlas, colour, shape);
+                letter.Glyph.InAtlas, foot ?? colour, shape, above: colour);
         }
     }
 }

@@ -47,4 +47,11 @@ public class XmlTests
 
     [Fact]
     public void AnAttributeStandsOnce() => Assert.Throws<ArgumentException>(() => XMLReader.read("<a b=\"1\" b=\"2\"/>"));
+
+    [Fact]
+    public void WhatIsLeftOutIsThereButEmpty()
+    {
+        var root = XMLReader.read("<t><a id=\"1\"><b/></a><a id=\"2\"><b/></a></t>", leavesOut: static node => node.GetAttributeAsString("id") == "1");
+        Assert.Equal([0, 1], root.children.Single().children.Select(static child => child.children.Count));
+    }
 }

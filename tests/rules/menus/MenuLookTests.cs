@@ -58,7 +58,10 @@ public class MenuLookTests : MenuTest
 
     [Theory]
     [InlineData("Well aimed!", "WELLAIMED!")]
-    [InlineData("Sieg über alle", "")]
+    [InlineData("Sieg über alle", "SIEGÜBERALLE")]
+    [InlineData("¿Qué? L’œuf!", "¿QUÉ?L’ŒUF!")]
+    [InlineData("任务完成！", "任务完成！")]
+    [InlineData("Привет", "")]
     [InlineData("A heading that goes on and on and on", "")]
     public void AHeadingIsSculptedOrElseWritten(string heading, string letters)
     {
@@ -87,6 +90,7 @@ public class MenuLookTests : MenuTest
         foreach (var locale in (string[])["en", "es", "it", "fr", "de", "zh_Hans", "zh_Hant"])
         {
             field.Show(LocalizationsManager.GetLocaleStringWithLocale(locale, key));
+            Frames(1);
             Assert.True(field.Owner.GetBelow<TextView>()!.Size > 0.65f * field.size * field.scaling / 100, $"\"{field.text}\" is too small to read.");
         }
     }

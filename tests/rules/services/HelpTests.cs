@@ -80,9 +80,9 @@ public class HelpTests : ServiceTest
         Preferences.Set("mark", 1);
         Played.Press(Keyboard.Five);
         Played.Press(Keyboard.Space);
-        Played.Wait(2.4f);
-        CheckLooks("FinalRewardWeb", "trial-end");
+        Played.Wait(3);
         Assert.Equal(1, Shown("FinalRewardWeb/TopCenterScale/Images/Kelmar").LocalScale.X, 0.01);
+        CheckLooks("FinalRewardWeb", "trial-end");
         var again = Shown("FinalRewardWeb").Get<UIFinalRewardWeb>()!.btPlayAgain!;
         again.State = UIButton.StateType.Disabled;
         Played.Press(Keyboard.Space);

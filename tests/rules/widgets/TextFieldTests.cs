@@ -32,6 +32,10 @@ public class TextFieldTests : ToolkitTest
     [InlineData("one\n\ntwo\n", "one two", "one||two")]
     [InlineData("", "one", "")]
     [InlineData("雪の世界,狼", "雪の世", "雪の世|界,狼")]
+    [InlineData("他说：“好吧。”然后走了。", "他说：“好吧", "他说：“好|吧。”然后|走了。")]
+    [InlineData("一二三四五六", "一二三四五", "一二三|四五六")]
+    [InlineData("Jamais de la vie\u00A0!", "Jamais de la vie", "Jamais de la |vie\u00A0!")]
+    [InlineData("It costs 1,250 gold...", "It costs 1,2", "It costs |1,250 |gold...")]
     public void LinesBreakBetweenWords(string text, string room, string lines) =>
         Assert.Equal(lines.Replace('|', '\n'), Seen(Show(Field(text, Width(room) + 0.001f))));
 

@@ -13,7 +13,8 @@ public static class XMLReader
     static readonly char[] trimmed = ['\r', '\n', SPACE];
 
     /// <summary>The top-level elements are the children of what is returned. A document that breaks off gives what came before.</summary>
-    public static XMLNode read(string xml)
+    /// <param name="leavesOut">The elements that stay empty, whatever they hold: looking for their ends is many times as fast as reading them.</param>
+    public static XMLNode read(string xml, Predicate<XMLNode>? leavesOut = null)
     {
         var root = new XMLNode();
         var current = root;
@@ -52,7 +53,9 @@ public static class XMLReader
                 var node = parseTag(xml[(start + 1)..(isEmpty ? end - 1 : end)]);
                 node.parentNode = current;
                 current.children.Add(node);
-                if (!isEmpty) current = node;
+                if (isEmpty) { }
+                else if (leavesOut?.Invoke(node) == true && Find(xml, $"</{node.tagName}>", end, out var close)) end = close + node.tagName.Length + 2;
+                else current = node;
             }
             resume = end;
         }

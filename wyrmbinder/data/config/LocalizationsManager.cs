@@ -14,6 +14,8 @@ public sealed class LocalizationsManager : Component
 
     static LocalizationsManager() => Game.Forgotten += static () => (instance, localeToUse) = (null, English);
 
+    // Most languages are never asked for, so each is read on first use.
+    readonly List<string> documents = [];
     readonly Dictionary<string, Dictionary<string, string>> strings = [];
     Dictionary<string, string> localeHash = [];
 
@@ -48,6 +50,7 @@ public sealed class LocalizationsManager : Component
     public void ParseLocalizations()
     {
         var begin = Time.Real;
+        documents.Clear();
         strings.Clear();
         var loader = WyrmbinderDataLoader.Instance;
         ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric));
@@ -67,21 +70,32 @@ public sealed class LocalizationsManager : Component
     /// <summary>Adds the texts of a document. A key that is there already keeps its text.</summary>
     public void ParseLocalizationXML(string xml)
     {
-        foreach (var locale in XMLReader.read(xml).children.FirstOrDefault()?.children ?? [])
-        {
-            if (locale.GetAttributeAsString("id") is not { } id)
-            {
-                Log.Error("A block of texts does not say its language.");
-                continue;
-            }
-            if (!strings.TryGetValue(id, out var table)) strings[id] = table = [];
-            foreach (var text in locale.children)
-                if (!table.TryAdd(text.tagName, text.cdata)) Log.Error($"### Already contains tag: {text.tagName}");
-        }
+        documents.Add(xml);
+        foreach (var (locale, table) in strings) Read(xml, locale, table);
         Wyrmbinder_LocalNotificationsManager.Get()?.OnLocalizationsParsed();
     }
 
-    Dictionary<string, string>? Table(string locale) => strings.GetValueOrDefault(locale);
+    Dictionary<string, string>? Table(string locale)
+    {
+        if (!strings.TryGetValue(locale, out var table))
+        {
+            strings[locale] = table = [];
+            foreach (var xml in documents) Read(xml, locale, table);
+        }
+        return table.Count > 0 ? table : null;
+    }
+
+    static void Read(string xml, string locale, Dictionary<string, string> table)
+    {
+        var document = XMLReader.read(xml, leavesOut: block => block.GetAttributeAsString("id") is { } id && id != locale);
+        foreach (var block in document.children.FirstOrDefault()?.children ?? [])
+        {
+            if (block.GetAttributeAsString("id") == null) Log.Error("A block of texts does not say its language.");
+            else
+                foreach (var text in block.children)
+                    if (!table.TryAdd(text.tagName, text.cdata)) Log.Error($"### Already contains tag: {text.tagName}");
+        }
+    }
 
     static string Newer(WyrmbinderDataLoader loader, string file, string builtIn)
     {

@@ -22,9 +22,9 @@ public sealed partial class WyrmbinderDataLoader : Component
 
     public string configuration = BuiltInTexts.Read(configurationFile);
     public string localizationsGeneric = BuiltInTexts.Read(localizationsGenericFile);
-    public string localizationsFrisel = BuiltInTexts.Read(localizationsFriselFile);
-    public string localizationsKelmar = BuiltInTexts.Read(localizationsKelmarFile);
-    public string localizationsSkae = BuiltInTexts.Read(localizationsSkaeFile);
+    public string localizationsFrisel { get => field ??= BuiltInTexts.Read(localizationsFriselFile); set; }
+    public string localizationsKelmar { get => field ??= BuiltInTexts.Read(localizationsKelmarFile); set; }
+    public string localizationsSkae { get => field ??= BuiltInTexts.Read(localizationsSkaeFile); set; }
 
     // Scrambled, so that the password lies nowhere in memory as one reads it.
     readonly string configurationZipPwd = OBFS(ServerSettings.ArchivePassword);

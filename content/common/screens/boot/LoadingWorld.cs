@@ -23,7 +23,7 @@ public static class LoadingWorld
                     new UILoadingPage { LoadingText = loading },
                     Preloader.Name(),
                     Skin.Panel("Paper", new(0, -0.9f, 0), 7.9f, 0.8f, isParchment: true),
-                    new SceneObject("TipText", at: new(0, -0.9f, Skin.Above)) { tip },
+                    new SceneObject("TipText", at: new(0, -0.9f, Skin.Above)) { tip, new Shrinks { Text = tip, Width = 7.5f } },
                     new SceneObject("LoadingText", at: new(0, -1.85f, 0)) { loading },
                     Skin.Bar("LoadingBar", new(0, -2.25f, 0), 4, 0xE3B75A, bar),
                 },
@@ -40,4 +40,16 @@ public static class LoadingWorld
     }
 
     static TextView Line(float size, Colour colour) => new() { Size = size, Anchor = TextAnchor.MiddleCentre, Colour = colour };
+
+    /// <summary>Some languages need more words.</summary>
+    sealed class Shrinks : Component
+    {
+        public TextView? Text;
+        public float Width;
+
+        protected override void EachFrameLate()
+        {
+            if (Text is { Area.Width: var width } && width > Width) Text.Size *= Width / width;
+        }
+    }
 }

@@ -37,7 +37,7 @@ public static class TitlePage
             new SceneObject("Corner", at: new(-4.8f, 0, 0))
             {
                 new UILayoutAndScaling { xLayout = UILayoutAndScaling.LayoutType.Outer },
-                Skin.Plaque("ClearButton", new(1.25f, -2.68f, 0), MenuIcons.Bin, new("tfClear") { Skin.Text("", 1.16f, 16) }, clear, size: 0.72f),
+                Skin.Plaque("ClearButton", new(1.25f, -2.68f, 0), MenuIcons.Bin, new("tfClear") { Skin.Text("", 1.16f, 20) }, clear, size: 0.72f),
             },
         };
         page.Add(MorePanel.Create(page.Get<UIStartPage>()!, page));

@@ -7,19 +7,40 @@ namespace Content;
 /// <summary>Sculpted capitals: gold on blue stone, thicker at the ends of each stroke as if they were carved.</summary>
 public static class Alphabet
 {
-    const string Known = "ABCDEFGHIJKLMNOPQRSTUVWXYZ!";
+    const string Known = "ABCDEFGHIJKLMNOPQRSTUVWXYZßŒ!?¡¿’-" + Marks, Marks = "`´^¨~¸";
+
+    // Letters that have a mark, each above its bare one and the mark.
+    const string
+        Marked = "ÀÈÌÒÙÁÉÍÓÚÂÊÎÔÛÄËÏÖÜÑÇ",
+        Bare   = "AEIOUAEIOUAEIOUAEIOUNC",
+        Theirs = "`````´´´´´^^^^^¨¨¨¨¨~¸";
+
     const float Seen = 1.5f, ShownAt = 112, Unit = ShownAt / 100 / Seen;
 
     static readonly Colour gold = 0xE2A63C, amber = 0xBC6A20, stone = 0x1C284A;
 
     public static readonly Portrait[] Letters = [.. Known.Select(Letter)];
 
-    public static bool CanWrite(string text) => text.All(static letter => letter == ' ' || Known.Contains(letter));
+    public static bool CanWrite(char letter) => letter == ' ' || Known.Contains(letter) || Marked.Contains(letter);
 
-    public static Portrait Of(char letter) => Letters[Known.IndexOf(letter)];
+    /// <summary>A letter around its middle.</summary>
+    public static SceneObject Write(char letter, Vector3 at)
+    {
+        var piece = new SceneObject($"{letter}", at) { new SpriteView(Of(BareOf(letter))) };
+        if (Marked.IndexOf(letter) is >= 0 and var i)
+        {
+            var height = Unit * (Theirs[i] == '¸' ? -0.68f : 0.82f);
+            piece.Add(new SceneObject("Mark", at: new(0, height, 0.0005f)) { new SpriteView(Of(Theirs[i])) });
+        }
+        return piece;
+    }
 
     /// <summary>What a letter takes of its line, with the room around it. Capitals are 0.75 high.</summary>
-    public static float Room(char letter) => Unit * (letter == ' ' ? 0.4f : Width(letter) + 0.36f);
+    public static float Room(char letter) => Unit * (letter == ' ' ? 0.4f : Width(BareOf(letter)) + 0.36f);
+
+    static Portrait Of(char letter) => Letters[Known.IndexOf(letter)];
+
+    static char BareOf(char letter) => Marked.IndexOf(letter) is >= 0 and var i ? Bare[i] : letter;
 
     static float Width(char letter) => Strokes(letter).Max(line => line.Max(p => p.X));
 
@@ -86,8 +107,40 @@ public static class Alphabet
         'X' => [[new(0, 0), new(0.74f, 1)], [new(0, 1), new(0.74f, 0)]],
         'Y' => [[new(0, 1), new(0.38f, 0.48f)], [new(0.76f, 1), new(0.38f, 0.48f)], [new(0.38f, 0.48f), new(0.38f, 0)]],
         'Z' => [[new(0, 1), new(0.68f, 1)], [new(0.68f, 1), new(0, 0)], [new(0, 0), new(0.68f, 0)]],
-        _ => [[new(0.02f, 1), new(0.02f, 0.42f)], [new(0.02f, 0.02f), new(0.02f, 0)]],
+        'ß' =>
+        [
+            [new(0, 0), new(0, 0.68f)], [new(0, 0.68f), new(0, 1), new(0.3f, 1)], [new(0.3f, 1), new(0.6f, 1), new(0.6f, 0.78f)],
+            [new(0.6f, 0.78f), new(0.6f, 0.58f), new(0.34f, 0.56f)], .. Bowl(0.72f, 0.56f, 0)[1..3], [new(0.29f, 0), new(0.24f, 0)],
+        ],
+        'Œ' =>
+        [
+            .. LeftHalf, [new(0.44f, 1), new(1.06f, 1)], [new(0.44f, 0), new(1.06f, 0)], [new(0.52f, 0), new(0.52f, 1)], [new(0.52f, 0.5f), new(0.96f, 0.5f)],
+        ],
+        '!' => [[new(0.02f, 1), new(0.02f, 0.42f)], [new(0.02f, 0.02f), new(0.02f, 0)]],
+        '?' =>
+        [
+            [new(0, 0.84f), new(0.04f, 1), new(0.28f, 1)], [new(0.28f, 1), new(0.58f, 1), new(0.58f, 0.78f)],
+            [new(0.58f, 0.78f), new(0.58f, 0.6f), new(0.28f, 0.4f)], [new(0.28f, 0.02f), new(0.28f, 0)],
+        ],
+        '¡' or '¿' => Turned(Strokes(letter == '¡' ? '!' : '?')),
+        '’' => [[new(0.06f, 1), new(0, 0.8f)]],
+        '-' => [[new(0, 0.45f), new(0.34f, 0.45f)]],
+
+        // Marks are drawn half way up.
+        '`' => [[new(0, 0.58f), new(0.2f, 0.46f)]],
+        '´' => [[new(0.2f, 0.58f), new(0, 0.46f)]],
+        '^' => [[new(0, 0.46f), new(0.19f, 0.6f)], [new(0.19f, 0.6f), new(0.38f, 0.46f)]],
+        '¨' => [[new(0, 0.5f), new(0, 0.52f)], [new(0.4f, 0.5f), new(0.4f, 0.52f)]],
+        '~' => [[new(0, 0.46f), new(0.1f, 0.64f), new(0.22f, 0.52f)], [new(0.22f, 0.52f), new(0.34f, 0.4f), new(0.44f, 0.58f)]],
+        '¸' => [[new(0.12f, 0.6f), new(0.26f, 0.46f), new(0, 0.4f)]],
+        _ => throw new ArgumentException($"Nobody has drawn the letter {letter}."),
     };
+
+    static Vector2[][] Turned(Vector2[][] strokes)
+    {
+        var width = strokes.Max(static line => line.Max(static p => p.X));
+        return [.. strokes.Select(line => line.Select(p => new Vector2(width - p.X, 1 - p.Y)).ToArray())];
+    }
 
     static Vector2[][] Stem => [[new(0, 0), new(0, 1)]];
     static Vector2[][] LeftHalf => [[new(0.44f, 1), new(0, 1), new(0, 0.5f)], [new(0, 0.5f), new(0, 0), new(0.44f, 0)]];

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// <summary>Breaks a text into lines that fit a box. Words stay whole: one that is wider than the box gets a line of its own.</summary>
 static class LineBreaks
 {
-    /// <summary>What ends a word, besides any Chinese character.</summary>
+    /// <summary>What ends a word. Chinese ends one with every character.</summary>
     const string lineEndingChars = "\n\t .,;:-";
 
     static readonly Dictionary<(Font, TextStyle, char), float> widths = [];
@@ -53,10 +53,21 @@ static class LineBreaks
         }
     }
 
+    // One or two Chinese characters would look lost in a last line.
     static bool EndsWord(ReadOnlySpan<char> line, int at) =>
-        at == line.Length - 1 || lineEndingChars.Contains(line[at]) || (IsChinese(line[at]) && !char.IsPunctuation(line[at + 1]));
+        at == line.Length - 1 || (CanPart(line[at], line[at + 1]) && (char.IsWhiteSpace(line[at]) || !IsChinese(line[^1]) || line.Length - at > 3));
 
-    static bool IsChinese(char c) => c >= '\u2E80' && char.GetUnicodeCategory(c) != UnicodeCategory.OpenPunctuation;
+    static bool CanPart(char before, char after)
+    {
+        if (char.IsWhiteSpace(before)) return lineEndingChars.Contains(before);
+        // What opens or closes stays with what is inside, and a number stays whole.
+        if (Opens(before) || (char.IsPunctuation(after) && !Opens(after))) return false;
+        return IsChinese(before) || IsChinese(after) || (lineEndingChars.Contains(before) && !char.IsDigit(after));
+    }
+
+    static bool Opens(char c) => c is '¡' or '¿' || char.GetUnicodeCategory(c) is UnicodeCategory.OpenPunctuation or UnicodeCategory.InitialQuotePunctuation;
+
+    static bool IsChinese(char c) => c >= '\u2E80';
 
     static float WidthOf(char c, Font font, TextStyle style)
     {

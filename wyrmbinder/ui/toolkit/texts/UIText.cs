@@ -126,8 +126,23 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T
         shown = text;
         Style(view);
         view.HasMarkup = !wordWrap;
-        view.Text = wordWrap && view.Font != null && Size > 0 ? LineBreaks.Break(text, width / Size, view.Font, view.Style) : text;
+        if (wordWrap && view.Font != null && Size > 0) Wrap(view, view.Font);
+        else view.Text = text;
         Fit(view);
+    }
+
+    // Smaller letters leave room for more words in each line.
+    void Wrap(TextView view, Font font)
+    {
+        const float Smallest = 0.5f, Step = 0.05f;
+        var scale = 1 + Step;
+        do
+        {
+            scale -= Step;
+            view.Size = Size * scale;
+            view.Text = LineBreaks.Break(text, width / view.Size, font, view.Style);
+        }
+        while (scaleToFit && scale > Smallest && view.Area.Height > height);
     }
 
     protected virtual void Place(TextView view) => view.Owner.LocalPosition = new(
