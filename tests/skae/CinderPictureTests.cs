@@ -32,6 +32,7 @@ public class CinderPictureTests() : PlacePictureTest("Skae")
         ("fields-west", LavaFields.Field.Middle.Turned(50)),
         .. LavaFields.Isles.Select(static (isle, i) => ($"isle{i + 1}", isle.On(Cinders.Terrain).Moved(0, 5.6f, 180))),
         ("tube", CinderRoads.ColdTube.Near(Cinders.At(71, -18))),
+        ("tube-end", CinderRoads.ColdTube.Near(Cinders.At(51, 35))),
     ];
 
     protected override (string Name, Spot From)[] Bar()

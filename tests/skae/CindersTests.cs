@@ -53,6 +53,16 @@ public class CindersTests() : LandTest("Skae", Cinders.Landscape, CinderRoads.Al
         }
     }
 
+    [Fact]
+    public void TheColdTubeHasARoofWithOneHoleAndRoomForAView()
+    {
+        using var game = Begin();
+        var steps = CinderRoads.ColdTube.Every(2).Where(static step => ColdTube.Place.Away(step.X, step.Z) < -2);
+        var roofs = steps.Select(static step => Physics.Ray(step.OnGround(1), Vector3.UnitY, 30, Solid)?.Distance + 1).ToList();
+        Assert.InRange(roofs.Count(static high => high == null), 1, 6);
+        Assert.All(roofs.OfType<float>(), static high => Assert.InRange(high, 4.5f, 9));
+    }
+
     /// <summary>Puts what the story finds in the place of what it leaves.</summary>
     internal static FireProps BarTheWays()
     {

@@ -49,14 +49,6 @@ public static class Woods
     /// <summary>Firs stand in groves: from 0 between them to 1 in their middle.</summary>
     static float Grove(Spot spot) => Rise(Wave(spot.X * 0.11f + 2, spot.Z * 0.1f), -0.35f, 0.45f);
 
-    static SceneObject Small(ModelName model, Spot spot, float size)
-    {
-        var thing = Thing(model, spot, size);
-        var view = thing.Get<ModelView>()!;
-        (view.CastsShadow, view.SeenWithin) = (false, 32 * size);
-        return thing;
-    }
-
     static SceneObject? OnTheHeights(Scatter.Site site)
     {
         if (site.FromRim > -6.5f || !site.Chance(Grove(site.Spot) * (0.08f + 0.6f * site.Place.Growth)) || site.Steepness > 0.7f)

@@ -91,12 +91,4 @@ public static class Growth
     }
 
     static float Grove(Spot spot) => Rise(Wave(spot.X * 0.1f + 2, spot.Z * 0.11f), -0.35f, 0.45f);
-
-    static SceneObject Small(ModelName model, Spot spot, float size)
-    {
-        var thing = Thing(model, spot, size);
-        var view = thing.Get<ModelView>()!;
-        (view.CastsShadow, view.SeenWithin) = (false, 34 * size);
-        return thing;
-    }
 }

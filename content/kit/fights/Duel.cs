@@ -33,6 +33,10 @@ public sealed record Duel(Fighter Fighter) : IFigure
     /// <summary>Completes the battle: with the band, a kill event, a second gameplay.</summary>
     public Action<Battlefield, BattleData>? Adds { get; init; }
 
+    /// <summary>The same with another end, if the story has more to say about that.</summary>
+    public Duel Ending(Func<Battlefield, Cutscene>? ends) =>
+        ends == null ? this : this with { Rounds = [.. Rounds[..^1], Rounds[^1] with { Ends = ends }] };
+
     /// <summary>Comes back some minutes after he was beaten.</summary>
     public SceneObject Roaming(string name, Vector3 at = default, float yaw = 0, SpawnDifficulty difficulty = SpawnDifficulty.medium) =>
         Create(name, at, yaw, difficulty, isUnique: false);

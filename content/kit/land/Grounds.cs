@@ -55,6 +55,15 @@ public static class Grounds
         """) { IsFine = true })
     { Texture = Grains.Ice, TextureScale = new(1 / 24f) };
 
+    /// <summary>What lava has left overhead. In some of its cracks it is not yet cold.</summary>
+    public static readonly Material CoolingRock = new("Cooling rock", new("cooling rock", """
+        vec4 cracks = pattern(place.xz);
+        float hot = cracks.r * smoothstep(0.46, 0.62, cracks.b);
+        m.colour = mix(m.colour * (0.5 + 0.8 * cracks.a) * (1.0 - 0.6 * cracks.r - 0.3 * cracks.g), vec3(1.0, 0.17, 0.015), hot);
+        m.glow += 0.12 + 0.6 * hot;
+        """) { IsFine = true })
+    { Texture = Grains.Ice, TextureScale = new(1 / 16f) };
+
     /// <summary>It runs to the east, and foams where it is pale.</summary>
     public static readonly Material Water = new("Water", new("water", """
         vec4 fast = pattern((place.xz - vec2(time * 2.2, 0)) * vec2(0.55, 1)), slow = pattern(place.xz * 0.6 - vec2(time * 0.7, time * 0.1));

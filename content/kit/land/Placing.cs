@@ -11,6 +11,15 @@ public static class Placing
     public static SceneObject Thing(ModelName model, Spot spot, float size = 1, float above = 0) =>
         new(model.Name, spot.OnGround(above), spot.Yaw, scale: new(size)) { new ModelView(model) };
 
+    /// <summary>One of thousands that lie about: it casts no shadow, and is not drawn from afar.</summary>
+    public static SceneObject Small(ModelName model, Spot spot, float size = 1)
+    {
+        var thing = Thing(model, spot, size);
+        var view = thing.Get<ModelView>()!;
+        (view.CastsShadow, view.SeenWithin) = (false, 31 * size);
+        return thing;
+    }
+
     /// <summary>A trunk or a post: it stops whoever walks, but not the view.</summary>
     public static SceneObject Trunk(ModelName model, Spot spot, float size = 1, float radius = 0.2f)
     {

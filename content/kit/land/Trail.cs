@@ -4,7 +4,7 @@ using System.Runtime.CompilerServices;
 namespace Content;
 
 /// <summary>A band along a soft line through some points: a path, a river, a gorge. Their y is how high it lies there.</summary>
-public class Trail : Region
+public class Trail : Region, ISpan
 {
     const int Pieces = 4;
 
@@ -38,6 +38,8 @@ public class Trail : Region
     }
 
     public float Width { get; }
+    float ISpan.Half => Width / 2;
+    (Vector2 Middle, float Radius) ISpan.Bounds => ((min + max) / 2, (Vector2.Distance(min, max) + Width) / 2);
     /// <summary>What the spots along it stand on.</summary>
     public IFloor? Floor { get; init; }
     /// <summary>In x and z.</summary>
@@ -59,6 +61,20 @@ public class Trail : Region
 
     /// <summary>The spot of it that is nearest to another, looking along it.</summary>
     public Spot Near(Spot spot) => Every(0.5f).MinBy(along => Vector2.DistanceSquared(along.Point, spot.Point));
+
+    /// <summary>How high it lies where it is nearest.</summary>
+    public float Level(float x, float z)
+    {
+        var (place, least, level) = (new Vector2(x, z), float.MaxValue, 0f);
+        for (var i = 1; i < line.Length; i++)
+        {
+            var (from, way) = (line[i - 1], line[i] - line[i - 1]);
+            var along = Math.Clamp(Vector2.Dot(place - from, way) / way.LengthSquared(), 0, 1);
+            var away = Vector2.DistanceSquared(place, from + way * along);
+            if (away < least) (least, level) = (away, float.Lerp(course[i - 1].Y, course[i].Y, along));
+        }
+        return level;
+    }
 
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public override float Away(float x, float z, float within = float.MaxValue)

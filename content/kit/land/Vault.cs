@@ -4,12 +4,15 @@ using static Content.Relief;
 
 namespace Content;
 
-/// <summary>The roof of a cave: a dome over a room, whose edge is buried in the cliffs around it.</summary>
-/// <param name="Eaves">Metres above the middle of the floor at its edge, and <paramref name="Crown"/> in its middle.</param>
+/// <summary>The roof of a cave or a tunnel: a dome or an arch whose edge is buried in the cliffs around it.</summary>
+/// <param name="Eaves">Metres above the floor at its edge, and <paramref name="Crown"/> in its middle.</param>
 /// <param name="Colour">Of its underside, at x and z.</param>
-public sealed record Vault(string Name, Disc Over, float Eaves, float Crown, Func<float, float, Colour> Colour, Material Material)
+public sealed record Vault(string Name, ISpan Over, float Eaves, float Crown, Func<float, float, Colour> Colour, Material Material)
 {
-    const float Thickness = 3.5f;
+    const float Thickness = 3.5f, LargestTile = 33;
+
+    /// <summary>Where it has fallen in.</summary>
+    public Region? Hole { get; init; }
 
     internal Land Ceiling() => Sheet(Name, 0, Colour, isCeiling: true);
 
@@ -17,11 +20,13 @@ public sealed record Vault(string Name, Disc Over, float Eaves, float Crown, Fun
 
     Land Sheet(string name, float above, Func<float, float, Colour> colour, bool isCeiling)
     {
-        var (floor, side) = (Over.Middle.OnGround(above).Y, MathF.Ceiling(Over.Radius / 3) * 3);
-        return new(name, size: 2 * side, tile: side, step: 1.5f, Height, colour)
+        var (middle, radius) = Over.Bounds;
+        var tiles = MathF.Ceiling(radius / LargestTile);
+        var side = MathF.Ceiling(radius / tiles / 3) * 3;
+        return new(name, size: 2 * tiles * side, tile: side, step: 1.5f, Height, colour)
         {
-            Middle = Over.Middle.Point,
-            Reaches = (x, z) => Over.Away(x, z) < 0,
+            Middle = middle,
+            Reaches = (x, z) => Over.Away(x, z) < 0 && !(Hole?.Away(x, z) < 0),
             IsCeiling = isCeiling,
             // Deeper, a roof would hang into the room below it.
             Hem = isCeiling ? null : Thickness - 1,
@@ -29,8 +34,8 @@ public sealed record Vault(string Name, Disc Over, float Eaves, float Crown, Fun
 
         float Height(float x, float z)
         {
-            var outwards = 1 + Over.Away(x, z) / Over.Radius;
-            return floor + float.Lerp(Crown, Eaves, outwards * outwards) + 0.9f * Wave(x * 0.35f, z * 0.4f);
+            var outwards = 1 + Over.Away(x, z) / Over.Half;
+            return Over.Level(x, z) + above + float.Lerp(Crown, Eaves, outwards * outwards) + 0.9f * Wave(x * 0.35f, z * 0.4f);
         }
     }
 }

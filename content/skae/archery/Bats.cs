@@ -33,10 +33,23 @@ public static class Bats
         Enumerable.Range(0, count).Select(i => new SceneObject("Point", Around(360f * i / count, 2.5f, i % 2))),
     };
 
+    /// <summary>Others join them while the player is at a quest, and they are soon back.</summary>
+    public static void Gather(SceneObject swarm, Quest quest, int count)
+    {
+        var spawner = swarm.Get<EnemySpawner>()!;
+        (spawner.OnQuest, spawner.MaxEnemiesOnQuest, spawner.WaitQuestManagerInit) = (quest, count, true);
+        (spawner.SpawnDelayMin, spawner.SpawnDelayMax) = (1, 2.5f);
+    }
+
     internal static EnemySpawner Spawner(int count, Character.ID kind)
     {
         var colour = kind == Character.ID.FlameBat ? Arrows.Fire : (Colour)0x6A4A86;
-        return new() { EnemyPrefab = Bat(kind, colour), MaxEnemies = count, SpawnEffect = new($"{kind} appears") { Puff(colour, 1.4f, 14, 2) } };
+        return new()
+        {
+            EnemyPrefab = Bat(kind, colour), MaxEnemies = count, SpawnEffect = new($"{kind} appears") { Puff(colour, 1.4f, 14, 2) },
+            // Against the smoke they would be lost.
+            OutlineShader = Finishes.Outline,
+        };
     }
 
     static SceneObject Bat(Character.ID kind, Colour colour)

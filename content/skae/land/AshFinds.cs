@@ -26,8 +26,13 @@ static class AshFinds
     { Clearance = 1.8f };
 
     /// <param name="name">It is saved by this.</param>
-    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) =>
-        kind("Chest_Skae" + name, spot.OnGround(), spot.Yaw);
+    public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot)
+    {
+        var chest = kind("Chest_Skae" + name, spot.OnGround(), spot.Yaw);
+        // An army has been here, and was thirsty.
+        chest.Get<RewardData>()!.Rewards.RemoveAll(static reward => reward.RewardType == Item.ItemID.Potion);
+        return chest;
+    }
 
     /// <summary>A walled-up rock, with a stone in it that tells a code.</summary>
     public static SceneObject Grotto(string name, Spot spot) => Basalt.Stony(Secrets.Wall($"Persistent_Skae{name}Wall", spot.OnGround(), spot.Yaw,

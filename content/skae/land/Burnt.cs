@@ -37,14 +37,6 @@ static class Burnt
 
     static Sculpt Lost(Scatter.Site site) => site.Luck.Next(3) switch { 0 => WarThings.Sword, 1 => WarThings.Spears, _ => WarThings.Kite };
 
-    static SceneObject Small(ModelName model, Spot spot, float size)
-    {
-        var thing = Thing(model, spot, size);
-        var view = thing.Get<ModelView>()!;
-        (view.CastsShadow, view.SeenWithin) = (false, 29 * size);
-        return thing;
-    }
-
     static SceneObject? OnTheHeights(Scatter.Site site)
     {
         if (site.FromRim > -6 || site.Steepness > 0.8f || !site.Chance(0.04f + 0.14f * Patch(site.Spot))) return null;

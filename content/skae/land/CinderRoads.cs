@@ -48,11 +48,18 @@ public static class CinderRoads
         new(108, -6, -169), new(123, -1.8f, -176), new(139, 2.4f, -175), new(154, 6.8f, -169), new(168, 11.2f, -166), new(182, 15.6f, -168),
         new(194, 19.6f, -168), new(205, 22, -165));
 
+    /// <summary>Where it has kept its roof.</summary>
+    internal static readonly Vector3[] Covered =
+    [
+        new(98, -19, -71), new(87, -16.4f, -55), new(79, -13.4f, -37), new(71, -10.6f, -18), new(63, -8, 2), new(55, -5.6f, 24), new(48, -3.4f, 46),
+    ];
+
     /// <summary>The short way from the pits to the ash road, where lava ran once.</summary>
     public static readonly Way ColdTube = Path(verge: 3.4f,
-        new(140, -21, -92), new(127, -21, -90), new(112, -20.6f, -83), new(98, -19, -71), new(87, -16.4f, -55), new(79, -13.4f, -37),
-        new(71, -10.6f, -18), new(63, -8, 2), new(55, -5.6f, 24), new(48, -3.4f, 46), new(43, -1.4f, 68), new(39, 0, 90), new(38, 1.2f, 110),
-        new(40, 1.8f, 130), new(42, 2, 147));
+    [
+        new(140, -21, -92), new(127, -21, -90), new(112, -20.6f, -83), .. Covered,
+        new(43, -1.4f, 68), new(39, 0, 90), new(38, 1.2f, 110), new(40, 1.8f, 130), new(42, 2, 147),
+    ]);
 
     public static Way[] All => [Main, Home, ToTheCave, ThroughTheGate, Ramp, ToTheFields, ToTheTomb, ToThePits, ToTheEyrie, ColdTube];
 

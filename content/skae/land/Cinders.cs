@@ -40,7 +40,7 @@ public static class Cinders
     public static Place[] Places =>
     [
         AshRoad.Place, ForgeCamp.Place, Ridge.Place, KnightsCave.Place, SiegeYard.Place, OldBattlefield.Place, LavaFields.Place,
-        KingsTomb.Place, LavaPits.Place, Eyrie.Place,
+        KingsTomb.Place, LavaPits.Place, Eyrie.Place, ColdTube.Place,
     ];
 
     public static Spot At(float x, float z, float yaw = 0) => Terrain.At(x, z, yaw);

@@ -12,7 +12,8 @@ static class Waymarks
     /// <summary>Small cold flames on stones, where nobody keeps anything any more.</summary>
     public static IEnumerable<SceneObject> ColdFlames(Way path, float apart = 16) => Free(path.Every(apart)).Select(static (spot, i) =>
     {
-        var beside = spot.Moved(i % 2 == 0 ? 2.6f : -2.6f, 0);
+        // Not so near that the view of who walks there goes through them.
+        var beside = spot.Moved(i % 2 == 0 ? 3.3f : -3.3f, 0);
         var stone = Placing.Trunk(Basalt.Stone, beside, 0.9f, 0.4f);
         stone.Add(Fires.ColdFlame(PropKit.Up(0.35f), 0.5f, light: i % 2 == 0 ? 2.2f : 0));
         return Basalt.Stony(stone);

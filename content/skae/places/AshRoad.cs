@@ -28,6 +28,8 @@ public static class AshRoad
     {
         Rooms = [Start.Disc(15), Cinderfield.Middle.Disc(13), Cinders.At(46, 146).Disc(18), Embers.Middle.Moved(0, 2).Disc(14), Pole.Moved(0, 2).Disc(17)],
         Clearings = [Embers, Cinderfield, new(Pole, 3)],
+        // Over it one sees the mountain with the nest.
+        Brinks = [(new Trail(width: 28, new(50, 0, 96), new(64, 0, 107), new(80, 0, 114), new(94, 0, 112)), 1.9f)],
         Bare = [(Pole.Disc(4), Soils.Soot), (Embers.Middle.Disc(5), Soils.Soot)],
         Climate = new(Fog: 0x5A3036, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFC4A4, Shade: 0x6E6690) { Mist = 0.02f },
         Sounds = PlaceSounds.Road,
@@ -48,7 +50,7 @@ public static class AshRoad
         Trunk(WarThings.Standard, Start.Moved(-3.4f, 5, 20), radius: 0.15f),
         Trunk(CinderThings.Tree, Embers.Edge(20, 2), 1.1f, 0.5f), Trunk(CinderThings.Tree, Cinderfield.Edge(-40, 2), 1.2f, 0.5f),
         .. from degrees in (float[])[-100, -30, 60, 130] select Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f),
-        .. Waymarks.Embers(CinderRoads.Main), .. Waymarks.ColdFlames(CinderRoads.ColdTube, apart: 13),
+        .. Waymarks.Embers(CinderRoads.Main),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -57,10 +59,7 @@ public static class AshRoad
         Chest(Chests.Small, "RoadTowers", Nook(Cinders.At(40, 156, 345))),
         Chest(Chests.Middle, "RoadEmbers", Nook(Embers, 160)),
         Chest(Chests.Small, "RoadCinderfield", Nook(Cinderfield, 200)),
-        Chest(Chests.Middle, "RoadTube", Nook(CinderRoads.ColdTube.Near(Cinders.At(72, -20)).Turned(90))),
         .. Pots(Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
-        .. from place in ((float X, float Z)[])[(84, -50), (66, -8), (51, 36), (40, 80)]
-           from thing in Pots(CinderRoads.ColdTube.Near(Cinders.At(place.X, place.Z)).Moved(2.6f, 0)) select thing,
         .. Toads(Cinderfield.Edge(60, 3), Pole.Around(160, 7)),
         .. Mosquitoes(Embers.Edge(100, 2), Cinderfield.Edge(-120, 2)),
         Heap("Towers", Cinders.At(90, 147, 190)),

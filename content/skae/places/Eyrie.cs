@@ -36,7 +36,8 @@ public static class Eyrie
     static IEnumerable<SceneObject> Build() =>
     [
         Wide(Thing(GreatThings.Nest, Nest.Turned(180), 1.25f)),
-        new("Glow", Nest.OnGround(3.5f)) { new Lamp { Colour = 0xFF7830, Strength = 4, Reach = 16 } },
+        new("Glow", Nest.OnGround(3.5f)) { new Lamp { Colour = 0xFF9458, Strength = 2.6f, Reach = 16 } },
+        Thing(StrawNest.Bedding, Nest, above: 0.93f),
         .. from degrees in (float[])[-160, -120, -70, 110, 150] select Trunk(CinderThings.Tree, Lair.Edge(degrees, 2.6f), 1.1f, 0.5f),
         .. from degrees in (float[])[-140, -95, 85, 130] select Basalt.Stony(Round(Basalt.Columns, Lair.Edge(degrees, 2), 1.2f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
         .. from degrees in (float[])[-178, -45, 62, 172] select LavaThings.Smoking(Lair.Edge(degrees, 3)),

@@ -61,7 +61,9 @@ public static class Crystals
     public static SceneObject Relic(string name, Vector3 at) => relic.Lying(name, at, new RelicAmulet());
 
     /// <summary>It flies to the hero, and is only a show.</summary>
-    public static SceneObject LooseGem(Vector3 at) => new("Gem", at + Up(0.5f)) { new Gem(), Shown(GemModel) };
+    /// <param name="waits">It lies there for a moment first.</param>
+    public static SceneObject LooseGem(Vector3 at, float size = 1, bool waits = false) =>
+        new("Gem", at + Up(0.5f * size), scale: new(size)) { new Gem { Magnet = !waits }, Shown(GemModel) };
 
     internal static SceneObject Fragments()
     {

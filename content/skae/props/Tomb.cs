@@ -14,7 +14,7 @@ public static class Tomb
     const int Slices = 8;
     const float Wall = 4.2f;
 
-    static readonly Colour marble = 0x8C8CA0, shade = 0x6A6A80, gold = 0xC89838;
+    static readonly Colour marble = 0x8C8CA0, shade = 0x6A6A80, gold = 0xC89838, cold = 0xB8E8FF, dust = 0x8A8694;
 
     /// <summary>An eighth of the dome, with its middle at z and the axis of the dome at the origin.</summary>
     public static readonly Sculpt Slice = new("tomb-slice", cell: 0.12f, triangles: 460, s =>
@@ -62,7 +62,15 @@ public static class Tomb
         SceneObject whole = new("MausoleumStart") { Walls(Drum), Dome() }, breaking = new("MausoleumAnim", active: false) { Walls(Ruin), Dome() };
         var ruin = Ruins();
         breaking.Add(new ClipPlayer(burst) { StartsByItself = true });
-        breaking.Add(new SceneObject("Dust", Up(3)) { Puff(Stones.Dust, 4, 40, 16, 2), Sparks(0xB8E8FF, 60, 16, 0.12f, 1.2f) });
+        breaking.Add(new SceneObject("Burst", Up(3))
+        {
+            Puff(dust, 5, 40, 16, 2.6f), Sparks(cold, 90, 22, 0.14f, 1.6f), Shards(marble, 60, 17, 0.9f, 2.4f), Ring(cold, 16, 0.7f),
+        });
+        // His light gets out, and the dome flies up before it.
+        breaking.Add(new SceneObject("Light", Up(4))
+        {
+            new Lamp { Colour = cold, Strength = 7, Reach = 24 }, Glow(cold, 15, 1.1f), Motes(cold, 60, 5, 9, 0.5f),
+        });
         ruin.SetActive(false);
         return new("Mausoleum", spot.OnGround(), spot.Yaw + 180)
         {

@@ -25,10 +25,11 @@ public sealed class TheCatapult(FireProps props) : Chapter
             Pay(gold: 70, experience: 55),
             Skippable(gems: 3));
 
-        Quest("10_GatherMetalScraps", "Rather attached to it",
+        var bats = Bats.Swarm("BatsOnTheDump", Dump.Middle.OnGround(3.2f), count: 2);
+        Always(bats);
+        var iron = Quest("10_GatherMetalScraps", "Rather attached to it",
             YsoldeAlone,
-            Shoot("Bats sit on the iron in the dump. Shoot three of them off it.", 3, ID.VampireBat,
-                Bats.Swarm("BatsOnTheDump", Dump.Middle.OnGround(3.2f), count: 4)),
+            Shoot("Bats sit on the iron in the dump. Shoot three of them off it.", 3, ID.VampireBat),
             At(Dump.Middle),
             Gather("Pick up four pieces of iron.", 4, Iron.Select(static spot => Pickups.MetalScrap("MetalScrap", spot.OnGround()))),
             Talk(
@@ -36,6 +37,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("Bring it here! I shall want the teeth marks on the inside.", Happy)),
             Pay(gold: 80, experience: 65, gems: 1),
             Skippable(gems: 3));
+        Bats.Gather(bats, iron, count: 4);
 
         var barrel = Siege.BarrelToBuild(Barrel.OnGround());
         Always(barrel);

@@ -122,7 +122,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
 
     Cutscene ItBursts(SceneObject king)
     {
-        Mark court = Court.Middle, tomb = KingsTomb.Tomb;
+        Mark tomb = KingsTomb.Tomb;
         return Scene("19_Tomb",
             (0, Hide(king)),
             (0, Jory.Stands(KingsTomb.Tomb.Moved(0.5f, 9.4f, 180))),
@@ -137,10 +137,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             (1.5f, Ysolde.Stands(KingsTomb.Tomb.Moved(-1, 12.6f))),
             (1.5f, Jory.Walks(Court.Middle.Moved(0.8f, -5), seconds: 2.6f)),
             (1.5f, Ysolde.Walks(Court.Middle.Moved(-1.2f, -5.8f), seconds: 2.6f)),
-            (1.6f, Call(props.Mausoleum.Get<Mausoleum>()!.Explode)),
-            (1.5f, Film(from: court[5, 2.4f, -10], to: tomb[0, 4, 0])),
-            (1.6f, Film(from: court[7, 3.4f, -11], to: tomb[0, 3, 0], seconds: 4)),
-            (5.6f, Talk(
+            (1.5f, Film(from: tomb[0.8f, 1.3f, 24], to: tomb[0.2f, 3.2f, 0])),
+            (1.6f, Film(from: tomb[0.2f, 1.9f, 31.5f], to: tomb[0.2f, 4.2f, 0], seconds: 3.2f)),
+            (1.6f, Shake(CameraManager.ShakeTypes.Random, 0.06f, seconds: 1.9f, rise: 1.4f, fade: 0.2f)),
+            (1.7f, Sound("rocks_small")),
+            (3.6f, Call(props.Mausoleum.Get<Mausoleum>()!.Explode)),
+            (7.4f, Talk(
                 Jory.Says("We only wanted to knock.", Worried).With(CloseUp(Jory)),
                 Ysolde.Says("Five paces tall, with the crown. He's been listening to that bird for a year. Be quick.", Worried).With(
                     CloseUp(Ysolde, side: 20)))

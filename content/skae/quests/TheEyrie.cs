@@ -29,6 +29,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             fallen = SmallBird.Create("Skae on the ground", Bed.OnGround(0.05f), Bed.Yaw), morning = Morning.Create();
         foreach (var later in (SceneObject[])[sleeper, fallen]) later.SetActive(false);
         nest.Add(sleeper);
+        // Else she would be lost in it.
+        sleeper.Add(new SceneObject("Light", PropKit.Up(0.9f)) { new Lamp { Colour = 0xFFE0C0, Strength = 1.5f, Reach = 4.5f } });
 
         Quest("25_ShatterRedCrystals", "Fever",
             Win("Where she has wept on her way up, red crystals have grown. Break four of them.", 4, Item.ItemID.RedCrystal,
@@ -98,7 +100,12 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         Mark before = BesideTheNest, bowl = new(Bowl, Nest.Yaw), here = edge;
         SceneObject ringInHand = WyrmRing.InHand(),
             birdInHand = new("Skae in his hand", active: false, scale: new(0.6f)) { SmallBird.Create("Bird", at: new(0, 0.05f, 0)) };
-        Always(ringInHand, birdInHand);
+        var gems = new SceneObject("What Orvin pays", active: false)
+        {
+            from i in Enumerable.Range(0, 12)
+            select Crystals.LooseGem(edge.Moved(-0.2f, 1.5f).Around(i * 137, 0.25f + i * 0.08f).OnGround(), size: 0.5f, waits: true),
+        };
+        Always(ringInHand, birdInHand, gems);
         return Scene("26_Sky",
         [
             (0, Jory.FreesHisHand()),
@@ -112,10 +119,10 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             // A small grey bird in a very large nest.
             (Lies, Hide(birdInHand)),
             (Lies, Show(sleeper)),
-            (Lies, Film(from: bowl[0, 10, -11], to: bowl[0, 0.4f, 0])),
-            (Lies, Film(from: bowl[0, 8.6f, -9], to: bowl[0, 0.4f, 0], seconds: 2.6f)),
-            (Lies + 2.6f, Film(from: bowl[0.6f, 1.9f, -3.4f], to: bowl[0, 0.2f, 0])),
-            (Lies + 2.6f, Film(from: bowl[0.4f, 1.4f, -2.4f], to: bowl[0, 0.2f, 0], seconds: 3)),
+            (Lies, Film(from: bowl[1.2f, 5.4f, -6.6f], to: bowl[0, 0.5f, 0.9f])),
+            (Lies, Film(from: bowl[0.8f, 3.6f, -4.6f], to: bowl[0, 0.4f, 0.5f], seconds: 2.6f)),
+            (Lies + 2.6f, Film(from: bowl[0.7f, 1.3f, -2.6f], to: bowl[0, 0.25f, 0])),
+            (Lies + 2.6f, Film(from: bowl[0.5f, 1, -1.9f], to: bowl[0, 0.25f, 0], seconds: 3)),
             (Lies + 4.4f, Talk(
                 Jory.Says("It's a bit big for her."),
                 Ysolde.Says("She'll fill it by tomorrow night.", Happy))),
@@ -150,15 +157,17 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 Orvin.Says("Ah. Has she always been a wren?", Worried).With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(CloseUp(Ysolde, side: 25)),
                 Orvin.Says("So I am. Take these gems. They open doors, and they're heavy, and I have stairs.", Happy).With(
-                    CloseUp(Orvin, side: -20)))),
-            (turns + 6, Orvin.Vanishes()),
-            (turns + 6, Jory.FreesHisHand()),
-            (turns + 6, Jory.Holds(ringInHand)),
-            (turns + 6, Jory.Does(Gestures.HoldUp.Name)),
-            (turns + 6, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
-            (turns + 6, Call(events.CompleteSkae_GCA)),
-            (turns + 7.7f, Hide(ringInHand)),
-            (turns + 7.7f, TheWorldIsWon),
+                    Show(gems), Film(from: here[-3.4f, 1.9f, 3.4f], to: here[0.5f, 0.7f, 1])))),
+            (turns + 6, Call(() => gems.GetAllBelow<Gem>().ForEach(static gem => gem.Magnet = true))),
+            (turns + 7, Hide(gems)),
+            (turns + 7, Orvin.Vanishes()),
+            (turns + 7, Jory.FreesHisHand()),
+            (turns + 7, Jory.Holds(ringInHand)),
+            (turns + 7, Jory.Does(Gestures.HoldUp.Name)),
+            (turns + 7, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
+            (turns + 7, Call(events.CompleteSkae_GCA)),
+            (turns + 9.7f, Hide(ringInHand)),
+            (turns + 9.7f, TheWorldIsWon),
         ];
     }
 }

@@ -81,10 +81,14 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("Then we shut it. Like an oven.")),
             Pay(gold: 360, experience: 220, gems: 2));
 
-        // The rules hide them during the fight, by these names.
+        // She hardly glows, so embers rise from where she sits. The rules know them by these names.
         During(second, new SceneObject("MonsterSpawn(skae2)", Perch.Middle.OnGround(1.5f))
         {
-            new SceneObject("QuestStuffSkae2") { EffectKit.Motes(0xFF8A38, 18, 3, 3.4f, 0.4f) },
+            new SceneObject("QuestStuffSkae2")
+            {
+                EffectKit.Motes(0xFF8A38, 40, 3.4f, 9, 0.7f), Fires.Smoke(PropKit.Up(2), 2),
+                new SceneObject("Light", PropKit.Up(3)) { new Lamp { Colour = Fires.Warm, Strength = 2.6f, Reach = 13 } },
+            },
         });
 
         var effect = FirePortal.GoesOut();

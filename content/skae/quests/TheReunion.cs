@@ -72,10 +72,15 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             (0, Show(props.RampGateOpen)),
             (0, jory.Stands(Nest)),
             (0, Ysolde.Stands(Nest.Moved(-0.4f, 6.4f, 180))),
-            (0, Ysolde.Walks(Nest.Moved(-0.4f, 2.1f, 180), seconds: 3.4f)),
+            // He waves, and she who never does waves back.
+            (0, jory.Does("Pla_wave")),
             (0, Film(from: nest[2.6f, 1.5f, -3.4f], to: nest[-0.2f, 1.3f, 3])),
-            (3.2f, Film(from: nest[3.4f, 1.5f, 1.2f], to: nest[0, 1.2f, 1])),
-            (3.6f, Talk(
+            (0.9f, Ysolde.Does("Ysolde_Wave")),
+            (0.9f, Film(from: nest[-1.3f, 1.7f, 3.4f], to: nest[-0.5f, 1.15f, 6.4f])),
+            (2.5f, Ysolde.Stands(Nest.Moved(-0.4f, 4.6f, 180))),
+            (2.5f, Ysolde.Walks(Nest.Moved(-0.4f, 2.1f, 180), seconds: 1.6f)),
+            (2.5f, Film(from: nest[3.9f, 1.5f, 1.2f], to: nest[0, 1.2f, 1.5f])),
+            (4.4f, Talk(
                 Jory.Says("Ysolde! She put me in her nest and sat on me! It was ever so warm!", VeryHappy).With(CloseUp(jory, side: 20)),
                 Ysolde.Says("You have some of it on your head.").With(CloseUp(Ysolde, side: -20)),
                 Jory.Says("She was trying to sleep. She'd just nod off, and then the ring would sort of hum. And she'd cry.", Sad).With(
@@ -83,10 +88,10 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("I nearly went home, Jory.", Sad).With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Without me? Who would have carried your bag?").With(CloseUp(jory, side: 20)),
                 Ysolde.Says("Exactly.", Happy).With(TwoShot(jory, Ysolde)))),
-            (3.7f, jory.Vanishes()),
-            (3.7f, Event(CutsceneFlowEventTypes.lockCutscene)),
-            (3.7f, Call(events.CamToYsolde)),
-            (4, Call(events.SetJoryPlayer)),
-            (4.4f, End));
+            (4.5f, jory.Vanishes()),
+            (4.5f, Event(CutsceneFlowEventTypes.lockCutscene)),
+            (4.5f, Call(events.CamToYsolde)),
+            (4.8f, Call(events.SetJoryPlayer)),
+            (5.2f, End));
     }
 }

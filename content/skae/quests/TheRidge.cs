@@ -12,6 +12,8 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
 {
     /// <summary>Beside the bent standard, looking over the land.</summary>
     static Spot Edge => Outlook.Middle;
+    /// <summary>In the lava below it, looking up at them.</summary>
+    static Spot Deep => Cinders.At(149.5f, 8).Towards(Edge).On(Floor.Level(LavaFields.Lava.Level));
 
     protected override void Write()
     {
@@ -23,9 +25,9 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
                 Jory.Says("I can smell the year."),
                 Garrow.Says("If you want to know what you've walked into, the ridge is eighty paces on. One sees everything."),
                 Garrow.Says("I ought to add that everything sees one.", Worried)),
-            Pay(gold: 130, experience: 40, potions: 1));
+            Pay(gold: 130, experience: 40));
 
-        Quest("04_ViewFromTheRidge", "Everything sees one",
+        var view = Quest("04_ViewFromTheRidge", "Everything sees one",
             Beat("Somebody stands guard on the way to the ridge, in armour, with nobody in it.", EternalKnight.Duel.Roaming("sentry", Watch, easy)),
             Talk(
                 Jory.Says("I said good evening! He had no face to say it back with.", Worried),
@@ -33,6 +35,9 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             Reach("Go up to the bent standard, and look.", Edge),
             SheSeesThem(),
             Pay(gold: 90, experience: 50, gems: 1));
+        During(view, Passing("04_Sentry", Watch.Middle, within: 13, Talk(
+            Jory.Says("Nothing gets past that shield. Should I knock?"),
+            Ysolde.Says("Draw back. Then hit him."))));
 
         Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
             Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), HeMustStandInFrontOfIt()),
@@ -59,7 +64,9 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
 
     Cutscene SheSeesThem()
     {
-        Mark edge = Edge;
+        Mark edge = Edge, lava = Deep;
+        var bird = SkaeRises.Create(lava.At, lava.Yaw, above: edge.At.Y - lava.At.Y);
+        Always(bird);
         return Scene("04_Ridge",
             (0, Jory.Stands(Edge.Moved(0.7f, -3.4f))),
             (0, Ysolde.Stands(Edge.Moved(-0.7f, -4))),
@@ -70,9 +77,17 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             (5.8f, Talk(
                 Ysolde.Says("A battlefield, a river of lava, and a tomb. Three hundred and sixty paces across."),
                 Jory.Says("And a mountain with a nest on it.", Happy).With(Film(from: edge[0.4f, 2.4f, 0], to: Eyrie.Nest.OnGround(4))))),
-            (5.9f, Call(events.ShakeCamAndSkaeCry)),
-            (7.2f, Ysolde.Faces(Eyrie.Nest)),
-            (7.4f, Talk(
+            // Out of the lava, and over their heads.
+            (5.9f, Show(bird)),
+            (5.9f, Film(from: lava[4.4f, 2.4f, 13.5f], to: lava[0, 5.2f, 0])),
+            (6.6f, Call(events.ShakeCamAndSkaeCry)),
+            (11.6f, Film(from: edge[1.5f, 1.2f, -4.4f], to: edge[0, 4.2f, 9])),
+            (11.6f, Film(from: edge[1.4f, 1.1f, -4], to: edge[0, 8, 7], seconds: 3.8f)),
+            (14.2f, Sound(SkaeCries.LongScream.Name)),
+            (14.4f, Shake(CameraManager.ShakeTypes.Random, 0.12f, seconds: 1, rise: 0.2f, fade: 0.5f)),
+            (15.6f, Hide(bird)),
+            (15.6f, Ysolde.Faces(Eyrie.Nest)),
+            (15.7f, Talk(
                 Jory.Says("She's looking at us. Should I wave?", Worried).With(CloseUp(Jory, side: -25)),
                 Ysolde.Says("You're waving.").With(Jory.Does("Pla_wave"), CloseUp(Ysolde, side: 25)),
                 Ysolde.Says("Back to Garrow. Walk. Don't run. Now run.", Worried))));

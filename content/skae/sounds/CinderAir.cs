@@ -27,6 +27,8 @@ public static class CinderAir
     /// <summary>Cold flames make hardly a sound, and that is worse.</summary>
     public static readonly SoundEffect Pits = Loop("ambient_pits", Mountain(0.6f), Hiss(6000, 0.18f), Whistle(659, 660, 0.15f), Bubbles(1.6f, 110));
     public static readonly SoundEffect Eyrie = Loop("ambient_eyrie", Wind(380, 820, 0.9f), Whistle(330, 494, 0.4f), Embers(0.3f, 26), Mountain(0.5f));
+    /// <summary>A flute that nobody plays.</summary>
+    public static readonly SoundEffect ColdTube = Loop("ambient_cold_tube", Mountain(0.8f), Wind(70, 120, 3), Whistle(110, 131, 0.35f), Embers(0.2f, 8));
 
     static Noise Mountain(float volume) => new() { Volume = volume, From = 28, UpTo = 110, Flutter = 1.7f, Loudness = Breaths(0.7f, 1) };
     static Noise Ash(float volume) => new() { Volume = volume, Grains = 1400, From = 2600, UpTo = 7000, Loudness = Breaths(0.3f, 1) };

@@ -16,6 +16,7 @@ static class PlaceSounds
     public static HabitatAudio Tomb() => Of(FireMusic.Mausoleum, CinderAir.Mausoleum);
     public static HabitatAudio Pits() => Of(FireMusic.Pits, CinderAir.Pits);
     public static HabitatAudio Eyrie() => Of(FireMusic.Eyrie, CinderAir.Eyrie);
+    public static HabitatAudio Tube() => Of(FireMusic.Pits, CinderAir.ColdTube);
 
     static HabitatAudio Of(SoundName music, SoundName air) => ZoneSounds.Of(music, 0.5f, air, 0.4f);
 }

@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>What a <see cref="Traveller"/> has been through: a line for each quest, and how he came to each fight.</summary>
 sealed class Diary(PlayedGame game)
 {
-    public readonly record struct Entry(string Quest, double Minutes, int Level, int Gold, int FightsLost);
+    public readonly record struct Entry(string Quest, double Minutes, int Level, int Gold, int Potions, int FightsLost);
     public readonly record struct Meeting(string Fight, Character.ID Beast, MonsterSpawner.SpawnDifficulty Difficulty, Condition Hero, bool IsLost = false);
 
     (string Quest, string Words)? step;
@@ -44,7 +44,7 @@ sealed class Diary(PlayedGame game)
         if (now == step) return isNewWorld;
         if (step is var (quest, _) && quest != now?.Quest)
         {
-            Entries.Add(new(quest, Minutes - questBegan, GameData.PlayerLevel, GameData.Gold, lost));
+            Entries.Add(new(quest, Minutes - questBegan, GameData.PlayerLevel, GameData.Gold, GameData.Potions, lost));
             (questBegan, lost) = (Minutes, 0);
         }
         (step, stepBegan) = (now, Minutes);
@@ -55,5 +55,6 @@ sealed class Diary(PlayedGame game)
         new(beast.Owner.GetAbove<MonsterSpawner>()?.Owner.Name ?? beast.Owner.Name, beast.id, beast.CurrentBattleData!.Difficulty, Condition.Of(Shown.Hero)));
 
     public override string ToString() => string.Join('\n', Entries.Select(static one =>
-        $"{one.Quest,-34} {one.Minutes,4:F1} min   level {one.Level,2}   {one.Gold,5} gold   {one.FightsLost} lost").Append($"{Minutes:F0} minutes in all, {lost} fights lost since"));
+        $"{one.Quest,-34} {one.Minutes,4:F1} min   level {one.Level,2}   {one.Gold,5} gold   {one.Potions,2} potions   {one.FightsLost} lost")
+        .Append($"{Minutes:F0} minutes in all, {lost} fights lost since"));
 }

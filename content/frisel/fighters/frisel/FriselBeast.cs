@@ -41,10 +41,8 @@ public static class FriselBeast
     /// <param name="ends">How he leaves, if the story has more to say about that.</param>
     public static SceneObject Prologue(Vector3 at = default, float yaw = 0, Func<Battlefield, Cutscene>? ends = null)
     {
-        var round = FriselDuels.First.Rounds[0];
-        var duel = FriselDuels.First with { Rounds = [round with { Ends = ends ?? round.Ends }] };
         // Not kept as won: whoever leaves before the first footprint sees the prologue again.
-        var spawner = duel.Roaming("frisel 1", at, yaw, SpawnDifficulty.easy);
+        var spawner = FriselDuels.First.Ending(ends).Roaming("frisel 1", at, yaw, SpawnDifficulty.easy);
         spawner.Get<MonsterSpawner>()!.respawnDelay = 0;
         return spawner;
     }
@@ -52,11 +50,8 @@ public static class FriselBeast
     public static SceneObject ForTheSatchel(Vector3 at = default, float yaw = 0) => FriselDuels.Second.Once("frisel 2", at, yaw, SpawnDifficulty.hard);
 
     /// <param name="ends">How he gives in.</param>
-    public static SceneObject Last(Clearing lair, Func<Battlefield, Cutscene> ends)
-    {
-        var rounds = FriselDuels.Last.Rounds;
-        return (FriselDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends }] }).Once("frisel 4", lair, SpawnDifficulty.nightmare);
-    }
+    public static SceneObject Last(Clearing lair, Func<Battlefield, Cutscene> ends) =>
+        FriselDuels.Last.Ending(ends).Once("frisel 4", lair, SpawnDifficulty.nightmare);
 
     internal static FriselLogic Fists() => new()
     {

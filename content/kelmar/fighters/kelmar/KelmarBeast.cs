@@ -53,12 +53,8 @@ public static class KelmarBeast
 
     /// <summary>On Reefgrin's boat, which comes with it too.</summary>
     /// <param name="ends">How he gives in, if the story has more to say about that.</param>
-    public static SceneObject Last(Spot hero, Func<Battlefield, Cutscene>? ends = null)
-    {
-        var rounds = KelmarDuels.Last.Rounds;
-        var duel = KelmarDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends ?? rounds[^1].Ends }] };
-        return Before(Afloat(hero), (at, yaw) => duel.Once("kelmar 4", at, yaw, SpawnDifficulty.nightmare));
-    }
+    public static SceneObject Last(Spot hero, Func<Battlefield, Cutscene>? ends = null) =>
+        Before(Afloat(hero), (at, yaw) => KelmarDuels.Last.Ending(ends).Once("kelmar 4", at, yaw, SpawnDifficulty.nightmare));
 
     /// <summary>For the daily task, on the same boat.</summary>
     public static SceneObject Again(Spot hero) => Before(Afloat(hero), static (at, yaw) => KelmarDuels.Again.Daily("kelmar daily", at, yaw));

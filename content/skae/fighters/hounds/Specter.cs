@@ -54,14 +54,14 @@ public static class Specter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (6.3f, 12.6f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (6.2f, 12.3f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
             new()
             {
                 Health = 420, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
-                Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored], [vanish], [slam]],
+                Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {

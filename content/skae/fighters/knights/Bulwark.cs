@@ -18,6 +18,13 @@ public sealed class Bulwark : Component
     bool isWary;
     int stopped;
 
+    /// <summary>The shield rings, and is seen to.</summary>
+    static SceneObject Clang => field ??= new("Shield opens")
+    {
+        EffectKit.Flare(0xFFE0A0, 2.4f, 0.25f), EffectKit.Ring(0xFFC860, 3.2f, 0.4f),
+        EffectKit.Sparks(0xFFB040, 46, 9, 0.07f, 0.6f), EffectKit.Flash(0xFFC070, 6),
+    };
+
     static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
 
     bool IsOnHisGuard => beast is { IsAttacking: false, IsBlocking: false, IsBeingBlocked: false, IsHitStart: false, IsStunned: false, WillBeStunned: false };
@@ -32,6 +39,7 @@ public sealed class Bulwark : Component
         isWary = true;
         logic.BreakGuard(Reels);
         GameAudioManager.Instance?.PlaySound(KnightCries.Shield.Name);
+        Effects.AddCachedEffect(Owner.PointToWorld(new(0, 1.3f, 0.6f)), Clang, 1, cache: true);
     }
 
     void OnNotifyPlayerStartAttack()

@@ -36,28 +36,25 @@ public static class EternalKing
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7.3f, 12), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (8, 13.1f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
             {
                 Health = 900, Poise = 70, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f), Ends = LiesDownAgain,
                 Sequences = [[Reap], [Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell], [Snuff, Reap]],
-                WhenHard = [[Mow, Fell]],
+                WhenHard = [[Mow, Fell], [Reap.AndAtOnce, AndBack.AndAtOnce, AndAgain]],
             },
         ],
     };
 
     /// <summary>The one of the mausoleum, under the names by which the story finds him. He is at home in its object "Battles".</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music.</param>
-    /// <param name="ends">How he lies down, if the story has more to say about that.</param>
-    public static SceneObject InTheMausoleum(Clearing where, SceneObject story, Func<Battlefield, Cutscene>? ends = null) =>
-        InTheMausoleum(where.Middle.OnGround(), where.Middle.Yaw, story, ends);
+    public static SceneObject InTheMausoleum(Clearing where, SceneObject story) => InTheMausoleum(where.Middle.OnGround(), where.Middle.Yaw, story);
 
-    public static SceneObject InTheMausoleum(Vector3 at, float yaw, SceneObject story, Func<Battlefield, Cutscene>? ends = null)
+    public static SceneObject InTheMausoleum(Vector3 at, float yaw, SceneObject story)
     {
-        var round = Duel.Rounds[0];
-        var duel = Duel with { Begins = field => IsWoken(field, story), Rounds = [round with { Ends = ends ?? round.Ends }] };
+        var duel = Duel with { Begins = field => IsWoken(field, story) };
         var spawner = duel.Once("knight_BOSS", at, yaw, SpawnDifficulty.nightmare);
         var king = spawner.GetBelow<BattleData>(inactiveToo: true)!.mainBeastGO!;
         (king.Parent!.Name, king.Name, king.Child("body")!.Name) = ("eternal_battle_BOSS", "Eternal_Knight_King", "eternalKnight");

@@ -62,6 +62,13 @@ static class KingMoves
         WindUp = [(0, Sweeping(-1.15f)), (0.35f, Folded(1.05f), Out), (0.6f, Folded(1.05f))],
     };
 
+    /// <summary>And there once more, for who has lowered his shield to strike.</summary>
+    public static readonly Blow AndAgain = Reap with
+    {
+        Name = nameof(AndAgain), FollowsOn = true,
+        WindUp = [(0, Sweeping(1.15f)), (0.35f, Wound(1.05f), Out), (0.6f, Wound(1.05f))],
+    };
+
     /// <summary>Two fingers, as one puts out a candle.</summary>
     public static readonly Blow Snuff = new(Answer.EvadeRight)
     {

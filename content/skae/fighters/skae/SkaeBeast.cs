@@ -68,11 +68,6 @@ public static class SkaeBeast
     public static SceneObject ForTheBracelet(Vector3 at = default, float yaw = 0) =>
         SkaeDuels.Second.Once("Skae_second_battle", at, yaw, SpawnDifficulty.hard);
 
-    /// <param name="ends">How she goes out, if the story has more to say about that.</param>
-    public static SceneObject Last(Vector3 at = default, float yaw = 0, Func<Battlefield, Cutscene>? ends = null)
-    {
-        var rounds = SkaeDuels.Last.Rounds;
-        var duel = SkaeDuels.Last with { Rounds = [.. rounds[..^1], rounds[^1] with { Ends = ends ?? rounds[^1].Ends }] };
-        return duel.Once("skae3", at, yaw, SpawnDifficulty.nightmare);
-    }
+    public static SceneObject Last(Vector3 at = default, float yaw = 0) => SkaeDuels.Last.Once("skae3", at, yaw, SpawnDifficulty.nightmare);
+
 }

@@ -25,15 +25,11 @@ public static class SkaeDuels
     };
 
     /// <summary>The same at the edge of the ridge, where she keeps what she has caught.</summary>
-    internal static readonly Duel Told = First with
-    {
-        Begins = SkaeScenes.TakesWingAtTheEdge,
-        Rounds = [First.Rounds[0] with { Ends = SkaeScenes.CarriesHimAway }],
-    };
+    internal static readonly Duel Told = First.Ending(SkaeScenes.CarriesHimAway) with { Begins = SkaeScenes.TakesWingAtTheEdge };
 
     public static readonly Duel Second = new(SkaeBeast.Tired)
     {
-        Damage = (11, 16), Pays = (110, 120, 1), Music = FireMusic.Battle,
+        Damage = (12.4f, 18), Pays = (110, 120, 1), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWingInTheDusk, Adds = ThrownFire.Join,
         Rounds =
         [
@@ -73,10 +69,5 @@ public static class SkaeDuels
     };
 
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
-    public static readonly Duel Daily = Second with
-    {
-        Fighter = SkaeBeast.Fighter,
-        Begins = SkaeScenes.TakesWing,
-        Rounds = [Second.Rounds[0] with { Ends = SkaeScenes.GoesOut }],
-    };
+    public static readonly Duel Daily = Second.Ending(SkaeScenes.GoesOut) with { Fighter = SkaeBeast.Fighter, Begins = SkaeScenes.TakesWing };
 }
