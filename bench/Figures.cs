@@ -31,6 +31,7 @@ static class Figures
         ("all texts read", "20 ms", TextCosts.AllTexts),
         ("a saved game from its start to the world", "1 s", TextCosts.Boot),
         ("from the program's start to the title in a window", "2 s", StartCosts.ToTheTitle),
+        ("from a door of the map into its world", "2 s", WorldCosts.Doors),
         ("snow world loaded", "1 s", WorldCosts.Load),
         ("frame of the snow world, running", "0.3 ms, 0 bytes", WorldCosts.Run),
         ("500 things to tap in a frame", "0.2 ms, 0 bytes", ThingCosts.FiveHundred),

@@ -12,7 +12,7 @@ sealed class SavedGame : IDisposable
     /// <param name="next">The first quest that is not done; none for the days after the story, when all ways are open.</param>
     public SavedGame(string? next = null)
     {
-        Worlds.Register();
+        Worlds.RegisterFor("Frisel");
         Game.Begin(new HeadlessHost { Folder = Folder }, "Frisel");
         Game.NextFrame();
         foreach (var quest in QuestManager.Instance!.Owner.GetAllBelow<Quest>().TakeWhile(quest => quest.Owner.Name != next))

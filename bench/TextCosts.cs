@@ -34,7 +34,7 @@ static class TextCosts
 
     static double BootOnce(string folder)
     {
-        Worlds.Register();
+        Worlds.RegisterFor(Worlds.First);
         var host = new HeadlessHost { Folder = folder };
         var watch = Stopwatch.StartNew();
         Game.Begin(host, Worlds.First);

@@ -17,7 +17,8 @@ sealed class Window(string folder) : WindowHost
     {
         if (!HasScreen) return "needs a screen";
         using var saved = new SavedGame();
-        Worlds.Register(withStory);
+        if (withStory) Worlds.RegisterFor("Frisel");
+        else Worlds.Register(withStory: false);
         QuestManager.DontShowQuestMenu = true;
         (Quality.Current, UIStartPage.ChangedScene) = (quality, !withTitle);
         var window = new Window(saved.Folder) { FramesPerSecond = 0 };

@@ -23,6 +23,22 @@ static class WorldCosts
         return $"{Measure.Time(first)}, then {Measure.Time(best)}";
     }
 
+    /// <summary>From a map that has faded until the world behind the door is seen. The first times include all that is compiled.</summary>
+    public static string Doors() => Window.Show(Quality.Steps[^1], withTitle: false, static () =>
+    {
+        var times = new List<double>();
+        foreach (var world in (string[])["Kelmar", "Skae", "Frisel", "Kelmar", "Skae", "Frisel"])
+        {
+            var watch = Stopwatch.StartNew();
+            GameManager.LoadWorld(world);
+            UIStartPage.ChangedScene = true;
+            while (Scenes.Current != world) Game.NextFrame();
+            Game.NextFrame();
+            times.Add(watch.Elapsed.TotalNanoseconds);
+        }
+        return $"{Measure.Time(times.Max())} at worst, then {Measure.Time(times[3..].Max())}";
+    });
+
     /// <summary>A frame without drawing, while the hero runs.</summary>
     public static string Run()
     {
@@ -44,7 +60,7 @@ static class WorldCosts
 
     static HeadlessHost Begin(HeadlessHost host)
     {
-        Worlds.Register();
+        Worlds.RegisterFor("Frisel");
         UIStartPage.ChangedScene = true; // no title
         Game.Begin(host, "Frisel");
         return host;

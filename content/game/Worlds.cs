@@ -8,7 +8,8 @@ public static class Worlds
 {
     public const string First = "preloader";
 
-    public static IReadOnlyDictionary<string, Func<IEnumerable<SceneObject>>> All { get; } = new Dictionary<string, Func<IEnumerable<SceneObject>>>(Arena.All)
+    /// <summary>Those that a player comes to.</summary>
+    static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> played = new()
     {
         [First] = Preloader.Build,
         ["loading"] = LoadingWorld.Build,
@@ -16,8 +17,12 @@ public static class Worlds
         ["Kelmar"] = KelmarWorld.Build,
         ["Skae"] = SkaeWorld.Build,
         [WayDown.Below] = WyrmsBed.Build,
+    };
 
-        // For those who make the game.
+    /// <summary>With those for people who make the game. To list the arenas, each world has to call its fighters together.</summary>
+    public static IReadOnlyDictionary<string, Func<IEnumerable<SceneObject>>> All => field ??=
+        new Dictionary<string, Func<IEnumerable<SceneObject>>>(played.Concat(Arena.All))
+    {
         ["Yard"] = static () => Yard.With([]),
         ["Shore"] = static () => ShoreYard.With(story: null),
         ["Things"] = ThingsYard.OfSnowAndSea,
@@ -45,6 +50,13 @@ public static class Worlds
         let name = project.Name!.Split('.')
         where name is ["Content", _]
         select name[1].ToLowerInvariant();
+
+    /// <summary>All that a game needs which begins in this scene.</summary>
+    public static void RegisterFor(string scene)
+    {
+        if (!played.ContainsKey(scene)) Register();
+        else foreach (var (name, build) in played) Scenes.Register(name, build);
+    }
 
     /// <param name="withStory">Without it a world is only land and beasts, for those who try or measure these.</param>
     public static void Register(bool withStory = true)

@@ -103,6 +103,7 @@ static class Drawing
         WorldBuffer.Close();
         Canvas.CloseAll();
         Passes.Close();
+        Gl.ForgetMarks();
         open = false;
     }
 }

@@ -9,13 +9,16 @@ static unsafe partial class Gl
     // Kinds of textures, and how their pixels are kept.
     public const int Flat = 0x0DE1, Cube = 0x8513, FirstFace = 0x8515;
     public const int Rgb8 = 0x8051, Rgba8 = 0x8058, SmallRgb = 0x84ED, SmallRgba = 0x84EE, RedGreenHalves = 0x822F, RgbaHalves = 0x881A;
-    public const int Depth16 = 0x81A5, Depth24 = 0x81A6;
 
     const string Driver = "graphics-driver";
     const int DepthBits = 0x100, StencilBits = 0x400, ColourBits = 0x4000;
-    const int Rgba = 0x1908, Depth = 0x1902, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
+    const int Rgba = 0x1908, Depth = 0x1902, Depth16 = 0x81A5, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
     const int WhenLarger = 0x2800, WhenSmaller = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, MixedLevels = 0x2703;
     const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
+
+    // The ends of the last things that the driver was told, each at a place of its own until it has done them.
+    static readonly nint[] marks = new nint[8];
+    static uint marked;
 
     // Windows hands out by name only what the very first OpenGL had.
     static readonly string driverFile = OperatingSystem.IsWindows() ? "opengl32.dll"
@@ -24,9 +27,34 @@ static unsafe partial class Gl
     static Gl() => AssemblyLoadContext.GetLoadContext(typeof(Gl).Assembly)!.ResolvingUnmanagedDll +=
         static (_, name) => name == Driver ? NativeLibrary.Load(driverFile) : 0;
 
-    /// <summary>Lets the driver begin on what it has been told so far, while more is being prepared.</summary>
-    [LibraryImport(Driver, EntryPoint = "glFlush")]
-    public static partial void Flush();
+    /// <summary>
+    /// Lets the driver begin on what it has been told so far, while more is being prepared; but not for ever more. A software
+    /// renderer never gives back the memory for all that once waited in it, and eight things are enough to keep it busy.
+    /// </summary>
+    public static void Flush()
+    {
+        const int WhenDone = 0x9117;
+        const ulong Second = 1_000_000_000;
+        FlushAll();
+        // The calls below can't be had there by name.
+        if (OperatingSystem.IsWindows()) return;
+        ref var mark = ref marks[marked++ % marks.Length];
+        if (mark != 0)
+        {
+            Wait(mark, 0, Second);
+            Forget(mark);
+        }
+        mark = Mark(WhenDone, 0);
+    }
+
+    /// <summary>For the end of a window.</summary>
+    public static void ForgetMarks() => Array.Clear(marks);
+
+    /// <summary>Frees what the driver needs only to compile programs. For the next one it is made anew.</summary>
+    public static void ReleaseCompiler()
+    {
+        if (!OperatingSystem.IsWindows()) ReleaseShaderCompiler();
+    }
 
     // The stencil shares its memory with the depth, and sparing it would cost more than clearing it.
     public static void ClearAll() => Clear(ColourBits | DepthBits | StencilBits);
@@ -45,7 +73,7 @@ static unsafe partial class Gl
         fixed (byte* first = rgba) Image(kind, level, format, size.Width, size.Height, 0, Rgba, Bytes, first);
     }
 
-    public static void FillDepth(int width, int height, int format = Depth24) => Image(Flat, 0, format, width, height, 0, Depth, Words, null);
+    public static void FillDepth(int width, int height) => Image(Flat, 0, Depth16, width, height, 0, Depth, Words, null);
 
     public static void Smooth(int kind, bool repeats, bool hasLevels = false, bool mixesLevels = false)
     {
@@ -68,6 +96,21 @@ static unsafe partial class Gl
 
     [LibraryImport(Driver, EntryPoint = "glBlendFunc")]
     public static partial void Blend(int ofNew, int ofOld);
+
+    [LibraryImport(Driver, EntryPoint = "glFlush")]
+    private static partial void FlushAll();
+
+    [LibraryImport(Driver, EntryPoint = "glFenceSync")]
+    private static partial nint Mark(int when, int flags);
+
+    [LibraryImport(Driver, EntryPoint = "glClientWaitSync")]
+    private static partial int Wait(nint mark, int flags, ulong nanoseconds);
+
+    [LibraryImport(Driver, EntryPoint = "glDeleteSync")]
+    private static partial void Forget(nint mark);
+
+    [LibraryImport(Driver, EntryPoint = "glReleaseShaderCompiler")]
+    private static partial void ReleaseShaderCompiler();
 
     [LibraryImport(Driver, EntryPoint = "glReadPixels")]
     private static partial void ReadPixels(int x, int y, int width, int height, int parts, int type, void* pixels);

@@ -50,6 +50,12 @@ sealed class InputState
         else buttonKeys.Add(key, new(Key(key), place));
     }
 
+    /// <summary>Forgets a place that is gone, and all that it would keep in memory, unless the key has another by now.</summary>
+    public void Unbind(Keyboard key, Func<Vector2?> place)
+    {
+        if (buttonKeys.TryGetValue(key, out var bound) && bound.Place == place) bound.Place = static () => null;
+    }
+
     /// <summary>Tells the next thing of each finger and key. When the focus goes everything is let go.</summary>
     public void NextFrame(bool hasFocus)
     {

@@ -31,6 +31,9 @@ public static class KeyExtensions
         /// </summary>
         public void HoldsButton(Func<Vector2?> place) => Game.Host?.Input.Bind(key, place);
 
+        /// <summary>For the end of a button that it was made to hold.</summary>
+        public void LetsGoOfButton(Func<Vector2?> place) => Game.Host?.Input.Unbind(key, place);
+
         TouchPhase? Phase => Game.Host?.Input.Key(key).Phase;
     }
 }

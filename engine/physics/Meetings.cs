@@ -154,6 +154,13 @@ static class Meetings
         toTell.Clear();
     }
 
+    public static void ForgetSurroundings()
+    {
+        own.Clear();
+        near.Clear();
+        path.Clear();
+    }
+
     public static void Reset()
     {
         all.Clear();

@@ -52,6 +52,8 @@ public sealed partial class Mover
         return length;
     }
 
+    internal static void ForgetSurroundings() => around.Clear();
+
     /// <summary>Collects what can stop it near a place.</summary>
     void LookAround(Vector3 place, Vector3 by)
     {

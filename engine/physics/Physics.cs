@@ -59,6 +59,14 @@ public static partial class Physics
         moved.Clear();
     }
 
+    /// <summary>What was found last would be held until somebody asks again, and through it all of a scene that is over.</summary>
+    internal static void ForgetAnswers()
+    {
+        pieces.Clear();
+        Mover.ForgetSurroundings();
+        Meetings.ForgetSurroundings();
+    }
+
     internal static void Reset()
     {
         moved.Clear();

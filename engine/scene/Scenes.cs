@@ -88,6 +88,7 @@ public static class Scenes
         if (next == null) return;
         End(keptToo: false);
         Life.ForgetEnded();
+        Physics.ForgetAnswers();
         (Current, next, Loads) = (next, null, Loads + 1);
         var survivors = Frame.Everyone();
         IEnumerable<SceneObject> built;

@@ -21,9 +21,12 @@ public sealed class StoryCheck : Component
             .Select(static thing => thing.Name),
     ];
 
-    public static IEnumerable<string> ProblemsWith(Story story) =>
+    public static IEnumerable<string> ProblemsWith(Story story) => ProblemsWith(story, Scenes.FindAll<Component>(inactiveToo: true));
+
+    // A world has tens of thousands, so they are gathered once and not for each step.
+    static IEnumerable<string> ProblemsWith(Story story, List<Component> things) =>
     [
-        .. story.Quests.SelectMany(quest => ProblemsWith(quest, story).Select(problem => $"The quest \"{quest.Owner.Name}\": {problem}")),
+        .. story.Quests.SelectMany(quest => ProblemsWith(quest, story, things).Select(problem => $"The quest \"{quest.Owner.Name}\": {problem}")),
         .. Directions(),
         .. Words(story),
         .. Pools(),
@@ -35,7 +38,7 @@ public sealed class StoryCheck : Component
         foreach (var problem in Story == null ? [] : ProblemsWith(Story)) Log.Error(problem + ".");
     }
 
-    static IEnumerable<string> ProblemsWith(Quest quest, Story story)
+    static IEnumerable<string> ProblemsWith(Quest quest, Story story, List<Component> things)
     {
         if (quest.IsDailyQuest != (quest.Owner.Parent!.Name != "Quests")) yield return "daily quests, and only these, have \"Daily_\" in their names";
         if (quest is { IsDailyQuest: true, StepsBackup.Count: > 1 }) yield return "a daily quest has one step";
@@ -43,10 +46,10 @@ public sealed class StoryCheck : Component
         if (!quest.IsDailyQuest && together > RowsInTheBook) yield return "the book has no room for so many at once";
         // What a step that is over has used up may be gone.
         foreach (var step in quest.Steps)
-            if (ProblemWith(step, story.TargetsOf(step)) is { } problem) yield return $"step {step.Place + 1} {problem}";
+            if (ProblemWith(step, story.TargetsOf(step), things) is { } problem) yield return $"step {step.Place + 1} {problem}";
     }
 
-    static string? ProblemWith(QuestStep step, IReadOnlyList<SceneObject> targets) => step.Type switch
+    static string? ProblemWith(QuestStep step, IReadOnlyList<SceneObject> targets, List<Component> things) => step.Type switch
     {
         StepType.DIALOGUE when step.QuestDialog == null => "waits for a scene in which nobody speaks",
         StepType.EXPLORE when step.ZonesToExplore.Count == 0 => "has no place to go to",
@@ -54,18 +57,22 @@ public sealed class StoryCheck : Component
             Fewer(targets.Count(thing => thing.Get<Item>()?.ID == step.ItemToCollect), step.ItemToCollectCount, $"of {step.ItemToCollect}"),
         StepType.KILL when step.KillCount == 0 => "has nobody to beat",
         // These come back until there were enough.
-        StepType.KILL when Scenes.FindAll<EnemySpawner>(inactiveToo: true).Exists(swarm => swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == step.CharID) => null,
+        StepType.KILL when things.Exists(thing => thing is EnemySpawner swarm && swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == step.CharID) => null,
         StepType.KILL =>
             Fewer(targets.Count(fight => QuestSigns.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
-        StepType.INTERACT => Fewer(Uses(step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
+        StepType.INTERACT => Fewer(Uses(things, step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
         StepType.GENERIC_TASK when step.GetStatus().StartsWith('[') => $"asks for {step.GenericStepType}, which has no text and is never told",
         _ => null,
     } ?? (step.Type is StepType.FISH or StepType.WAIT_MSG_EVENT && targets.Count == 0 ? "leads nowhere on the maps: say where it is with At" : null);
 
     static string? Fewer(int there, int wanted, string what) => there < wanted ? $"asks for {wanted} {what}, but there are {there}" : null;
 
-    static int Uses(string named) => Scenes.FindAll<Component>(inactiveToo: true).Where(part => part.Owner.Name.Contains(named))
-        .Sum(static part => part switch { InteractiveObject thing => thing.InteractionsCount, TreasureChest or CrumbleObject => 1, _ => 0 });
+    static int Uses(List<Component> things, string named) => things.Sum(part => part switch
+    {
+        InteractiveObject thing when thing.Owner.Name.Contains(named) => thing.InteractionsCount,
+        TreasureChest or CrumbleObject when part.Owner.Name.Contains(named) => 1,
+        _ => 0,
+    });
 
     static IEnumerable<string> Directions() =>
         from hand in Scenes.FindAll<Stagehand>(inactiveToo: true)

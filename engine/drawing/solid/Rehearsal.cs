@@ -39,6 +39,7 @@ static class Rehearsal
         if (!hasLeftLitter) return;
         hasLeftLitter = false;
         Models.Shed();
+        Gl.ReleaseCompiler();
         Memory.GiveBackAll();
         Log.Info($"{Scenes.Current} is ready to be seen.");
     }

@@ -6,15 +6,20 @@ namespace Engine;
 /// <summary>How deep the sun's light gets, for a square that lies across it around a point ahead of the camera.</summary>
 sealed class ShadowMap
 {
-    /// <summary>How many metres along the light it holds, half of them on each side of the world's middle.</summary>
-    public const float Depth = 2400;
+    /// <summary>
+    /// How many metres along the light a map holds: that of what stands still all of the world, as its parts are kept while the
+    /// camera goes on; that of what moves only what is around the camera, and so in fine steps.
+    /// </summary>
+    public const float Depth = 2400, DepthAround = 300;
     const float Diagonal = 0.7071f;
 
-    public ShadowMap(int size, int format)
+    readonly float depth;
+
+    public ShadowMap(int size, float depth)
     {
-        Size = size;
+        (Size, this.depth) = (size, depth);
         Texture = Gl.Bind(Gl.Flat, 0);
-        Gl.FillDepth(size, size, format);
+        Gl.FillDepth(size, size);
         Gl.Smooth(Gl.Flat, repeats: false);
         Gl.Compare();
         Buffer = Rlgl.LoadFramebuffer();
@@ -36,7 +41,7 @@ sealed class ShadowMap
     {
         var (right, up) = (sun.Owner.Right / reach, sun.Owner.Up / (reach * MathF.Min(1, MathF.Abs(sun.Owner.Forward.Y) + 0.25f)));
         (right, up) = ((right + up) * Diagonal, (up - right) * Diagonal);
-        var light = sun.Owner.Forward * (2 / Depth);
+        var light = sun.Owner.Forward * (2 / depth);
         var level = view.Forward with { Y = 0 };
         var centre = view.Eye + (level.LengthSquared() < 1e-4f ? default : Vector3.Normalize(level) * ahead) - Vector3.UnitY * 1.5f;
         var grid = step * 2f / Size;
@@ -44,7 +49,8 @@ sealed class ShadowMap
             right.X, up.X, light.X, 0,
             right.Y, up.Y, light.Y, 0,
             right.Z, up.Z, light.Z, 0,
-            -MathF.Round(Vector3.Dot(centre, right) / grid) * grid, -MathF.Round(Vector3.Dot(centre, up) / grid) * grid, 0, 1);
+            -MathF.Round(Vector3.Dot(centre, right) / grid) * grid, -MathF.Round(Vector3.Dot(centre, up) / grid) * grid,
+            depth < Depth ? -Vector3.Dot(centre, light) : 0, 1);
     }
 
     /// <summary>The graphics library frees the depth with its buffer.</summary>

@@ -74,9 +74,9 @@ static partial class Shadows
         if (still?.Size != quality.ShadowSize || moving?.Size != quality.FigureShadowSize)
         {
             Unload();
-            still = new(quality.ShadowSize, Gl.Depth16);
+            still = new(quality.ShadowSize, ShadowMap.Depth);
             // Steps of four centimetres would part a shadow from its foot.
-            moving = new(quality.FigureShadowSize, Gl.Depth24);
+            moving = new(quality.FigureShadowSize, ShadowMap.DepthAround);
             // The driver learns this now, and not at the first step.
             Shift(still.Size / Steps, 0);
         }

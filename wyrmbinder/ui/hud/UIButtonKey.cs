@@ -10,6 +10,7 @@ public sealed class UIButtonKey : Component
 
     // Of several buttons with the same key, the one that was shown last has it.
     protected override void WhenEnabled() => Key.HoldsButton(Place);
+    protected override void WhenDestroyed() => Key.LetsGoOfButton(Place);
 
     Vector2? Place() => IsOn && Get<UIButton>() is { } button ? UIManager.Instance?.Reach(button) : null;
 }
