@@ -11,7 +11,7 @@ public sealed class DialogTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (DialogToShow == null || !other.Owner.Name.Contains(WorldGame.IsCompanionPlayed ? "Ysolde" : "Player")) return;
+        if (DialogToShow == null || !HabitatTrigger.IsPlayer(other)) return;
         DialogsManager.Instance?.ShowDialog(DialogToShow, null);
         if (DestroyAfter) Owner.Destroy();
         else if (Deactivate) Owner.SetActive(false);

@@ -29,7 +29,7 @@ public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
             Pay(gold: 150, experience: 120),
             WhenDone(Hide(depart)));
         voyage.Owner.Add(new HackKelmar());
-        During(voyage, Passing("20_AllAboard", BeforeTheBoat, within: 5, Play(AllAboard())));
+        During(voyage, Passing("20_AllAboard", BeforeTheBoat, within: 5, AllAboard()));
         Restore(voyage, Hide(props.BoatMended), Hide(depart));
     }
 

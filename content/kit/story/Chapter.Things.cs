@@ -47,13 +47,18 @@ public abstract partial class Chapter
         new PathBlocker { dialog = Story.Take(new(lines), name).First },
     };
 
-    /// <summary>A place where something is said or seen when the player first comes by, once in each visit to the world.</summary>
+    /// <summary>A place where something is said when the player first comes by, once in each visit to the world.</summary>
     /// <inheritdoc cref="Barrier"/>
-    protected SceneObject Passing(string name, Mark place, float within, params Direction[] directions) => new(name, place.At, layer: Layers.Volumes)
-    {
-        new SphereCollider { Radius = within, IsTrigger = true },
-        new ReachTrigger { OnReach = { { Story.Hook(name, directions), nameof(Stagehand.OnCue) } } },
-    };
+    protected SceneObject Passing(string name, Mark place, float within, Talk talk) =>
+        Volume(name, place, within, new DialogTrigger { DialogToShow = Story.Take(talk, name).First, Deactivate = true });
+
+    /// <summary>The same for a scene. Only the hero begins it.</summary>
+    protected static SceneObject Passing(string name, Mark place, float within, Cutscene scene) =>
+        Volume(name, place, within, new CutsceneTrigger { CutsceneToPlay = scene, DisableCollider = true });
+
+    /// <summary>The same for anything else.</summary>
+    protected SceneObject Passing(string name, Mark place, float within, params Direction[] directions) =>
+        Volume(name, place, within, new ReachTrigger { OnReach = { { Story.Hook(name, directions), nameof(Stagehand.OnCue) } } });
 
     /// <summary>It is the music of a place from now on, until the world is left.</summary>
     protected static void KeepMusic(Place place, SoundName music) =>
@@ -64,6 +69,11 @@ public abstract partial class Chapter
     {
         foreach (var part in (SceneObject?[])[WorldGame.Instance?.Player?.Sword, WorldGame.Instance?.Player?.Shield]) part?.SetActive(hasIt);
     });
+
+    static SceneObject Volume(string name, Mark place, float within, Component trigger) => new(name, place.At, layer: Layers.Volumes)
+    {
+        new SphereCollider { Radius = within, IsTrigger = true }, trigger,
+    };
 
     // A spawner has to lie right beside the others. All else goes below one object, so that what has hidden itself stays hidden.
     List<WorldEntity> Place(IEnumerable<SceneObject> placed, QuestRequirementForEntity when, Quest quest)

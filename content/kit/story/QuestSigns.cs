@@ -56,5 +56,6 @@ public sealed class QuestSigns : Component
         && target.Get<Beatle>() is not { Tapped: true }
         && target.Get<RedCrystal>() is not { IsBroken: true }
         && (target.Get<ArrowTarget>() == null || target.Get<Collider>() is { Enabled: true })
+        && target.Get<CutsceneTrigger>()?.Get<Collider>() is not { Enabled: false }
         && target.GetBelow<TreasureChest>() is not { IsOpened: true };
 }

@@ -72,7 +72,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
     }
 
     /// <summary>The first step upon it begins the scene. It is there as long as the step that it is handed to.</summary>
-    SceneObject Trigger(Cutscene scene) => Passing("00_UnderThePole", Rescue, within: 3.4f, Play(scene));
+    SceneObject Trigger(Cutscene scene) => Passing("00_UnderThePole", Rescue, within: 3.4f, scene);
 
     Cutscene TheWarmDoor()
     {

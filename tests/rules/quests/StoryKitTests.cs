@@ -119,6 +119,36 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
+    public void WhatThePlayerPassesBeginsOnceInEachVisit()
+    {
+        var (seen, told) = (0, 0);
+        Begin(() =>
+        {
+            During(Quest("01_Walk", "Walk", Blocks()),
+                Passing("Sign", ahead, within: 3, Talk(Jory.Says("A sign."))),
+                Passing("Bridge", aside, within: 3, Scene("Bridge", (0, Call(() => seen++)), (1, End))),
+                Passing("Bell", -aside, within: 3, Call(() => told++)));
+        });
+        for (var visit = 1; visit <= 2; visit++)
+        {
+            if (visit == 2) ComeBack();
+            CloseBook();
+            GoTo(ahead);
+            Assert.Equal("A sign.", Listen());
+            Played.Wait(0.5f);
+            for (var time = 0; time < 2; time++)
+            {
+                foreach (var place in (Vector3[])[aside, -aside, ahead])
+                {
+                    GoTo(place);
+                    Played.Until(static () => Mode == GameplayTypes.OpenWorld);
+                }
+            }
+            Assert.Equal((visit, visit, ""), (seen, told, Line));
+        }
+    }
+
+    [Fact]
     public void ATranslationComesBeforeTheEnglishBesideTheQuest()
     {
         Begin(() => Quest("07b_Known", "Written here", Blocks()));

@@ -39,4 +39,14 @@ static class Beats
     {
         if (somebody != null && on != null) (somebody.Position, somebody.Rotation) = (on.Position, on.Rotation);
     }
+
+    /// <summary>The wizard steps out of a puff of light.</summary>
+    public static void BringOrvin(string to, float volume = 1)
+    {
+        if (WorldGame.Instance?.OrvinNPC is not { } wizard) return;
+        Put(wizard, on: Scenes.Find(to));
+        wizard.SetActive(true);
+        EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
+        Audio?.PlaySound("orvin", volume);
+    }
 }

@@ -13,9 +13,8 @@ public sealed class FriselCompletedEvents : Component
 
     protected override void WhenStarted()
     {
-        var isFinished = QuestManager.Instance?.HasCompletedAllNormalQuests() == true;
-        Log.Info($"FINISHED {isFinished}");
-        if (isFinished) ExecuteEvent();
+        Log.Info($"FINISHED {Beats.IsStoryTold}");
+        if (Beats.IsStoryTold) ExecuteEvent();
         Owner.Destroy();
     }
 }

@@ -108,14 +108,7 @@ public sealed partial class KelmarSpecificEvents
         if (IsDone("23_ReachValleyOfTears")) At("ReachZones/ReachValleyOfTears")?.Destroy();
     }
 
-    public void SpawnOrvin_MeetupValleyOfTears()
-    {
-        if (WorldGame.Instance?.OrvinNPC is not { } wizard) return;
-        Put(wizard, on: Scenes.Find("_orvin_meetup_vot_pos_00"));
-        wizard.SetActive(true);
-        EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
-        Audio?.PlaySound("orvin");
-    }
+    public void SpawnOrvin_MeetupValleyOfTears() => BringOrvin(to: "_orvin_meetup_vot_pos_00");
 
     public void DisappearOrvin_MeetupValleyOfTears()
     {

@@ -81,14 +81,7 @@ public sealed class SpecificEvents : Component
         GameData.LastGateName = "TP_BaseCamp";
     }
 
-    public void SpawnOrvin()
-    {
-        if (WorldGame.Instance?.OrvinNPC is not { } wizard) return;
-        if (Scenes.Find("_orvin_pos_00") is { } place) (wizard.Position, wizard.Rotation) = (place.Position, place.Rotation);
-        wizard.SetActive(true);
-        Audio?.PlaySound("orvin", 0.8f);
-        EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
-    }
+    public void SpawnOrvin() => BringOrvin(to: "_orvin_pos_00", volume: 0.8f);
 
     public void CollectFirstArtifact()
     {
