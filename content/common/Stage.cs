@@ -102,6 +102,7 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         {
             Sword = hero.Child("jory/handR/Sword"),
             Shield = hero.Child("jory/foreL/Shield"),
+            Scabbard = hero.Child("jory/chest/Scabbard"), BackStuff = hero.Child("jory/chest/Arms"),
             projectilesCollider = hero.Get<PlayerFightLogic>()!.projectile_target_anchor,
         });
         Outfit?.Invoke(hero);

@@ -25,6 +25,8 @@ public sealed class Land(string name, float size, float tile, float step, Func<f
     public Func<float, float, float> Importance { get; init; } = static (_, _) => 1;
     /// <summary>What shows where it is too steep for anything to lie on it.</summary>
     public Colour? Steep { get; init; }
+    /// <summary>Metres up for one along, from which on that begins.</summary>
+    public float Slips { get; init; } = 1;
     /// <summary>It is seen from below.</summary>
     public bool IsCeiling { get; init; }
     /// <summary>How far its edge hangs down. Without it that is deep enough to close any gap between two tiles.</summary>

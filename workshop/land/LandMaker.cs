@@ -87,7 +87,7 @@ sealed class LandMaker
     float Slope(int point, int next, int along) => (points[point].Y - points[along < side - 1 ? point + next : point - next].Y) / step;
 
     Colour ColourAt(Vector2 at, float slope) =>
-        land.Steep is { } steep ? Colour.Mix(land.Colour(at.X, at.Y), steep, (slope - 1) * 2.4f) : land.Colour(at.X, at.Y);
+        land.Steep is { } steep ? Colour.Mix(land.Colour(at.X, at.Y), steep, (slope - land.Slips) * 2.4f) : land.Colour(at.X, at.Y);
 
     Vector2[] Grid(Vector2 corner, int count) =>
         [.. Enumerable.Range(0, count * count).Select(i => corner + new Vector2(i % count, i / count) * land.Tile / (count - 1))];

@@ -51,6 +51,7 @@ public static partial class Jory
         new Talker { Who = Wyrmbinder.Dialog.DialogPortraitTypes.JORY },
         new SceneObject("handR") { new OnBone("handR"), new SceneObject("Sword", at: new(-0.03f, -0.1f, 0.01f)) { new ModelView(Weapons.Sword) } },
         new SceneObject("foreL") { new OnBone("foreL"), new SceneObject("Shield", at: new(-0.05f, -0.12f, 0)) { new ModelView(Weapons.Shield) } },
+        OnHisBack.Create(),
     };
 
     static void Body(Sculptor s)

@@ -26,6 +26,15 @@ public static class Weapons
         });
     });
 
+    /// <summary>It ends where the blade of the <see cref="Sword"/> in it begins.</summary>
+    public static readonly Sculpt Scabbard = new("scabbard", cell: 0.01f, triangles: 160, s =>
+    {
+        s.Limb("root", new(0, 0, 0.12f), new(0, 0, 0.8f), 0.055f, 0.042f, leather).Squashed(0.42f, 1, 1).Hard();
+        foreach (var z in (float[])[0.13f, 0.44f])
+            s.Ring("root", new(0, 0, z), 0.052f, 0.012f, gold).Squashed(0.5f, 1, 1).Turned(90, 0, 0).Hard().Shining();
+        s.Ball("root", new(0, 0, 0.83f), 0.03f, gold).Squashed(0.8f, 1, 1).Hard().Shining();
+    });
+
     public static readonly Sculpt Shield = new("shield", cell: 0.01f, triangles: 700, s =>
     {
         s.Ball("root", new(-0.06f, 0, 0), 0.272f, red).Squashed(0.2f, 1.06f, 1).Hard().Shining(0.3f);

@@ -25,9 +25,9 @@ public sealed class StoryProps
     public readonly SceneObject animatedBell = InTower("animatedBell", Bell(), Rope());
 
     /// <summary>Rockfalls on the short ways back, and on the half of the ring that would lead around Ulgrot.</summary>
-    public readonly SceneObject WoodcuttersRockfall = Rockfall("WoodcuttersRockfall", Roads.Woodcutters, 22, -130);
-    public readonly SceneObject WatchmensRockfall = Rockfall("WatchmensRockfall", Roads.Watchmens, -138, -116);
-    public readonly SceneObject HeightsRockfall = Rockfall("HeightsRockfall", Roads.OverTheHeights, -99, 62);
+    public readonly SceneObject WoodcuttersRockfall = Across("WoodcuttersRockfall", Roads.Woodcutters, 22, -130);
+    public readonly SceneObject WatchmensRockfall = Across("WatchmensRockfall", Roads.Watchmens, -138, -116);
+    public readonly SceneObject HeightsRockfall = Across("HeightsRockfall", Roads.OverTheHeights, -99, 62);
 
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
     public StoryProps(bool areWaysOpen)
@@ -56,11 +56,7 @@ public sealed class StoryProps
 
     static SceneObject Rope() => new("Rope") { new ModelView(WatchThings.BellRope) };
 
-    static SceneObject Rockfall(string name, Way way, float x, float z)
-    {
-        var spot = way.Near(Rimewold.At(x, z));
-        return new(name) { from side in (float[])[-1, 1] from heap in UpToTheRim(Rocks.Heap, spot, side, length: 4, depth: 2.4f) select Stony(Hiding(heap)) };
-    }
+    static SceneObject Across(string name, Way way, float x, float z) => new(name) { Rockfall(Rocks.Heap, way.Near(Rimewold.At(x, z))) };
 
     /// <summary>What was there before is gone as soon as this appears.</summary>
     sealed class Replaces : Component

@@ -17,7 +17,10 @@ public static class Shallows
     static readonly Polygon mainland = new(
         new(-186, 28), new(-176, 58), new(-152, 74), new(-128, 79), new(-106, 73), new(-88, 70), new(-70, 75), new(-52, 77), new(-34, 74), new(-16, 70),
         new(4, 74), new(22, 72), new(40, 73), new(58, 77), new(78, 75), new(98, 78), new(116, 70), new(134, 64), new(152, 66), new(174, 62), new(187, 48),
-        new(184, 30), new(170, 12), new(158, -10), new(162, -30), new(170, -52), new(166, -78), new(150, -94), new(130, -112), new(120, -150), new(112, -196),
+        new(184, 30), new(168, 10), new(142, 5), new(134, -4), new(144, -14), new(162, -30), new(170, -52), new(166, -78),
+        // A bay, so that the sea is in sight inland.
+        new(152, -94), new(112, -86), new(70, -76), new(48, -73), new(40, -81), new(46, -94), new(74, -99), new(106, -111), new(122, -130),
+        new(120, -150), new(112, -196),
         new(70, -210), new(20, -206), new(-20, -196), new(-48, -187), new(-74, -188), new(-100, -170), new(-134, -118), new(-176, -80), new(-190, -68), new(-203, -69),
         new(-206, -62), new(-196, -54), new(-203, -36), new(-192, -16), new(-182, 4));
 
@@ -35,6 +38,7 @@ public static class Shallows
     {
         Footing = "Sand",
         Hollows = 0xC8A66C,
+        Slips = 0.62f,
         Trodden = 0xC8A468,
         Ripples = SeaWaters.Ripples,
         Scatters = [Growth.Trees, SeaFound.Wayside, SeaFound.Tideline, Growth.Undergrowth, Growth.Reef],
@@ -65,8 +69,8 @@ public static class Shallows
     }
 
     // Green hills inland, highest over the valley.
-    static float Hills(float x, float z) =>
-        5 + 4 * Wave(x * 0.05f, z * 0.06f) + Hill(x + 92, z + 96, 26, 60) + Hill(x + 98, z - 2, 18, 44) + Hill(x - 44, z + 8, 9, 46) + Hill(x - 62, z + 86, 8, 36);
+    static float Hills(float x, float z) => (1 - PiratesTotem.View.Share(x, z, 10)) *
+        (5 + 4 * Wave(x * 0.05f, z * 0.06f) + Hill(x + 92, z + 96, 26, 60) + Hill(x + 98, z - 2, 18, 44) + Hill(x - 44, z + 8, 9, 46));
 
     static float Hill(float x, float z, float height, float radius) => height * Rise(new Vector2(x, z).Length(), radius, 0);
 }

@@ -35,7 +35,7 @@ public static class CrabFlats
 
     static IEnumerable<SceneObject> Build() =>
     [
-        .. from side in (float[])[-1, 1] from heap in UpToTheRim(SeaRocks.Heap, Stones.Moved(side * 4.2f, 0), side, length: 4, depth: 2.4f) select Stony(Hiding(heap)),
+        .. Rockfall(SeaRocks.Heap, Stones, gap: 4.2f),
         Solid(SeaWonders.ReefArch, Arch),
         .. from i in Enumerable.Range(0, 5) select Stony(Round(SeaRocks.Boulder, Reef.Edge(40 + i * 50, 4.6f + i % 3), 1.1f, 0.8f + i % 3 * 0.3f)),
         .. from i in Enumerable.Range(0, 7) select Thing(i % 2 == 0 ? ShoreThings.Coral : ShoreThings.BrainCoral, Reef.Edge(i * 51, 2.4f + i % 4), 0.9f + i % 3 * 0.3f),

@@ -10,6 +10,8 @@ public static class PalmCoast
 {
     /// <summary>Where the corsair takes toll, and where the tar is boiled.</summary>
     public static readonly Clearing Toll = new(Shallows.At(70, 52, 80), 10), TarPits = new(Shallows.At(33, 50, 80), 8);
+    /// <summary>Before the jetty: whatever is pulled out of the water ends up here.</summary>
+    public static readonly Clearing Landing = new(Shallows.At(48, 62), 7) { Margin = 3 };
 
     public static readonly Spot Figurehead = Shallows.At(54, 68, 20);
     /// <summary>A palm that waits to be shaken, and one that is as good as a bench.</summary>
@@ -23,7 +25,7 @@ public static class PalmCoast
     {
         Rooms = [new Polygon(new(15, 46), new(30, 40), new(52, 44), new(70, 38), new(90, 46), new(118, 46), new(124, 60), new(122, 94), new(15, 94))],
         Heights = [new(50, 1, 68), new(90, 1, 68), new(70, 1.3f, 46)],
-        Clearings = [Toll, TarPits],
+        Clearings = [Toll, TarPits, Landing],
         Growth = 0.6f,
         Climate = new(Fog: 0xBCE6F4, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFF2D8, Shade: 0xA8C4DC),
         Sounds = PlaceSounds.Palms,

@@ -13,11 +13,17 @@ public static class PiratesTotem
     public static readonly Spot Crossroad = Shallows.At(0, -35);
     public static readonly Spot Landmark = Ring.Edge(0, 5), Totem = Ring.Edge(28, 2.4f), Levers = Ring.Edge(90, 2.6f);
 
+    /// <summary>From the crossroad over the bay and out to sea.</summary>
+    public static readonly Polygon View = new(
+        new(6, -54), new(20, -48), new(40, -56), new(62, -50), new(80, -53), new(98, -65),
+        new(122, -64), new(130, -92), new(110, -130), new(40, -112), new(14, -90));
+
     public static readonly Place Place = new("8_PiratesTotem")
     {
         Rooms = [Ring.Middle.Disc(20), Crossroad.Disc(14)],
         Heights = [new(10, 6, -104)],
         Clearings = [Ring],
+        Brinks = [(View, -2)],
         Growth = 0.35f,
         Climate = new(Fog: 0xE0DCCC, Sky: new(0.54f, 0.5f, 0.46f), Sunlight: 0xFFE4B8, Shade: 0xB4B8CC),
         Sounds = PlaceSounds.Totem,

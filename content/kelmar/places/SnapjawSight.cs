@@ -8,7 +8,7 @@ namespace Content.Kelmar;
 /// <summary>A rock like an open jaw over the sea. From its lip one sees the whole world of water.</summary>
 public static class SnapjawSight
 {
-    public static readonly Disc Rock = Shallows.At(160, 44).Disc(32);
+    public static readonly Disc Rock = Shallows.At(160, 34).Disc(28);
     public static readonly Clearing Outlook = new(Shallows.At(166, 44, 90), 4) { Margin = 5 };
 
     public static readonly Place Place = new("4_SnapjawSight")

@@ -20,7 +20,7 @@ public static class ValleyOfTears
         Rooms = [Middle.Middle.Disc(19), Shallows.At(-82, -50).Disc(13), Shallows.At(-124, -44).Disc(11)],
         Heights = [new(-105, 7, -56), new(-105, 7, -32)],
         Clearings = [Middle],
-        Brinks = [(Middle.Middle.Disc(40), 13)],
+        Brinks = [(Middle.Middle.Disc(40), 8), (Middle.Middle.Disc(30), 13)],
         Growth = 0.4f,
         Climate = new(Fog: 0xBFE0DC, Sky: new(0.46f, 0.52f, 0.54f), Sunlight: 0xF4E8C8, Shade: 0x9CC0C4) { Mist = 0.04f },
         Sounds = PlaceSounds.Valley,

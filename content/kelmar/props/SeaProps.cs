@@ -41,8 +41,8 @@ public sealed class SeaProps
     public readonly SceneObject JoryPosInFrontOfBoat = Mark(nameof(JoryPosInFrontOfBoat), BaseCamp.BeforeTheBoat), _orvin_meetup_vot_pos_00 = Mark(nameof(_orvin_meetup_vot_pos_00), ValleyOfTears.BesideHim);
 
     /// <summary>What closes the valley towards the crossroad, and the two short ways back.</summary>
-    public readonly SceneObject ValleyBarrier = Rockfall(nameof(ValleyBarrier), ValleyOfTears.Barrier), DriftwayBarrier = Rockfall(nameof(DriftwayBarrier), StrandedCove.Barrier),
-        CrabWalkBarrier = Rockfall(nameof(CrabWalkBarrier), Paths.CrabWalk.Near(Shallows.At(60, -44)));
+    public readonly SceneObject ValleyBarrier = Across(nameof(ValleyBarrier), ValleyOfTears.Barrier), DriftwayBarrier = Across(nameof(DriftwayBarrier), StrandedCove.Barrier),
+        CrabWalkBarrier = Across(nameof(CrabWalkBarrier), Paths.CrabWalk.Near(Shallows.At(60, -44)));
 
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
     public SeaProps(bool areWaysOpen)
@@ -97,6 +97,5 @@ public sealed class SeaProps
         };
     }
 
-    static SceneObject Rockfall(string name, Spot spot) =>
-        new(name) { from side in (float[])[-1, 1] from heap in UpToTheRim(SeaRocks.Heap, spot, side, length: 4, depth: 2.4f) select Stony(Hiding(heap)) };
+    static SceneObject Across(string name, Spot spot) => new(name) { Rockfall(SeaRocks.Heap, spot) };
 }

@@ -11,6 +11,9 @@ public sealed partial class TheBeach
     /// <summary>A yard above the water.</summary>
     static Mark Sill => Door.On(Floor.Level(0.92f));
 
+    /// <summary>From here one sees the beach, the sea, and the way to the camp.</summary>
+    static Spot Onwards => Shallows.At(-119, 58, 88);
+
     Cutscene AYardTooHigh()
     {
         Mark sill = Sill, shore = Start, gear = Gear, onTheMat = new(sill[0, 0, 0.1f], sill.Yaw);
@@ -82,7 +85,7 @@ public sealed partial class TheBeach
                 Jory.Says("Look, a ship! Somebody left it lying about. With a sword in the barrel, and a lid with a handle."),
                 Ysolde.Says("That's a shield.").With(CloseUp(Ysolde, side: 15)),
                 Jory.Says("Even better!", VeryHappy).With(Film(from: gear[1.3f, 1.5f, -2.6f], to: gear[0.4f, 1.15f, 1]), Hide(borrowed), HasGear(true)))
-                .Then(Call(ShowTheCamp), Call(events.KelmarPrologueEnd))));
+                .Then(Call(ShowTheCamp), Call(events.KelmarPrologueEnd), Jory.Stands(Onwards), Ysolde.Stands(Onwards.Moved(1.7f, 0.9f)))));
     }
 
     void ShowTheCamp()

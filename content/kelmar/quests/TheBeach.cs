@@ -133,6 +133,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         return Scene("03_Meal",
             (0, Tobric.Stands(People.TobricsPlace)),
             (0, Jory.Stands(Fire.Moved(0.9f, -1.8f, -20))),
+            (0, JoryPutsUpHisArms),
             (0, Ysolde.Stands(Fire.Moved(-1.2f, -1.7f, 30))),
             (0, Film(from: fire[4.4f, 1.9f, -2.6f], to: fire[-0.2f, 0.9f, 0])),
             (0, Film(from: fire[3.4f, 1.6f, -3.2f], to: fire[-0.2f, 1, 0], seconds: 6)),

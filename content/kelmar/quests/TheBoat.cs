@@ -42,7 +42,14 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Jory.Says("Ysolde? I've put it down, and it's come along.", Worried),
                 Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried),
                 Ysolde.Says("Two Quillops wait at the east end of the beach. They carry people for ten gold. Even you.")),
-            Pay(gold: 140, experience: 110, potions: 1));
+            Pay(gold: 140, experience: 80),
+            Catch("Quillops don't swim on an empty stomach. Catch two fish for them, from the jetty on the way.", 2),
+            At(PalmCoast.Jetty),
+            Talk(
+                Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy),
+                Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)),
+            Beat("You have fished up a pirate. He was having his bath, and would like a word.", FishPirate.Duel.Roaming("bather", PalmCoast.Landing, medium)),
+            Pay(gold: 40, experience: 30));
 
         var over = Via(props.FerryToTheIsland);
         Quest("16_CrossToTheIsland", "Two spiny gentlemen",

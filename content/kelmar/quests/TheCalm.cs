@@ -6,6 +6,7 @@ using static Content.Kelmar.KelmarMoves;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
 
@@ -30,13 +31,16 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
     protected override void Write()
     {
         var sleeper = SleepingKelmar.Create("Kelmar in his bed", at: Afloat.OnGround(), yaw: Afloat.Yaw);
-        sleeper.Add(new Stillness());
         sleeper.SetActive(false);
         bed.Add(sleeper);
 
         Quest("30_SailBackToTheOpenSea", "Ship's company",
             Reach("Reefgrin's boat lies on Tobric's slip. It is black, it is fast, and it doesn't leak. Get in.", Slip.Moved(-2.4f, -3.4f), within: 2),
             AllAboardAgain(),
+            Beat("Reefgrin's cook was still on board. He has come ashore to ask who pays for the soup.", Corsair.WithAFriend.Roaming("ship's cook", Beach, hard)),
+            Talk(
+                Jory.Says("What was in the soup?", Worried),
+                Ysolde.Says("Boots. Get in.")),
             Pay(gold: 400, experience: 130, potions: 2),
             WhileAtIt(Show(props.ReefgrinsBoat)));
         Restore(Story["29_DefeatReefgrin"], Show(props.ReefgrinsBoat));
@@ -158,6 +162,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             (0, Show(evening)),
             (0, Call(LetItGlitter)),
             (0, Jory.Stands(OnTheBeach)),
+            (0, JoryPutsUpHisArms),
             (0, Ysolde.Vanishes()),
             (0, ysolde.Stands(BesideHim)),
             (0, Call(events.OnPrepareFinalScene)),

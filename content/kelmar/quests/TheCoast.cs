@@ -44,7 +44,7 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
         var valley = Quest("23_ReachValleyOfTears", "The Valley of Tears",
             Reach("There is a bench between the waterfalls. Sit down for a moment.", Bench.Moved(0.7f, 1.6f), within: 2.6f),
             SomebodySitsDownBesideHim(),
-            Pay(gold: 360, experience: 100, potions: 1),
+            Pay(gold: 360, experience: 100),
             alone,
             WhenDone(Call(events.DestroyReachValleyOfTears), Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier)));
         Restore(valley, Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier));

@@ -32,7 +32,7 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("I'd have paid! He only never said how much.", Worried),
                 Ysolde.Says("He did. He said everything."),
                 Ysolde.Says("Now the posts. One at the wreck, one beside the stones, one where the red sail is.")),
-            Pay(gold: 100, experience: 70, potions: 1));
+            Pay(gold: 100, experience: 70));
 
         var totems = Quest("09_LightTheTotems", "Three posts",
             Explore("Stand before the three carved posts: at the wreck, near the stones in the east, and at the red sail.",

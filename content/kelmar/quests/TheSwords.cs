@@ -38,7 +38,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
         var levers = events.SwordSwitchesQuest = Quest("27_SolveTheSwordLevers", "A door with table manners",
             WaitFor("Pull the swords in the right order: both ends first, from the left.", "SwordLeversSolved"),
             At(PiratesTotem.Levers),
-            Pay(gold: 420, experience: 130, potions: 1),
+            Pay(gold: 420, experience: 130),
             WhileAtIt(Call(events.ActivateSwitchSwords)));
         events.SkullHeadQuest = props.SkullEvents.SkullHeadQuest = levers;
         events.PiratesPortalOpenCutscene = TheSkullYawns();

@@ -2,7 +2,7 @@ using Engine;
 
 namespace Content.Kelmar;
 
-/// <summary>For who sleeps afloat: the <see cref="Whirl"/> rests meanwhile.</summary>
+/// <summary>For who sleeps afloat: the <see cref="Whirl"/> and the waves rest meanwhile.</summary>
 public sealed class Calming : Component
 {
     static int asleep;

@@ -6,6 +6,9 @@ namespace Content.Kelmar;
 /// <summary>Dark light and rain, for as long as its object is switched on. The rain falls around the camera.</summary>
 public sealed class Storm : Component
 {
+    /// <summary>What the sea looks like below such a sky.</summary>
+    static readonly Colour shallow = 0x3C6468, deep = 0x10283C;
+
     Particles? rain;
 
     public static SceneObject Create() => new("Storm", active: false)
@@ -28,5 +31,11 @@ public sealed class Storm : Component
     protected override void WhenEnabled() => Falls(true);
     protected override void WhenDisabled() => Falls(false);
 
-    void Falls(bool falls) => (rain ??= Scenes.FindTagged("MainCamera")?.Get<Particles>())?.Emits = falls;
+    void Falls(bool falls)
+    {
+        (rain ??= Scenes.FindTagged("MainCamera")?.Get<Particles>())?.Emits = falls;
+        if (Ocean.Instance is not { } sea) return;
+        sea.material.Set("_SurfaceColor", falls ? shallow : sea.surfaceColor);
+        sea.material.Set("_WaterColor", falls ? deep : sea.waterColor);
+    }
 }

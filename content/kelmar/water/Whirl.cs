@@ -10,8 +10,11 @@ namespace Content.Kelmar;
 public sealed class Whirl : Component
 {
     const float Radius = 64, DegreesASecond = 11, SecondsToRest = 6;
+    /// <summary>What is left of the waves then.</summary>
+    const float Ripples = 0.04f;
 
     float strength = 1;
+    (float Height, float Crests)? swell;
 
     /// <param name="middle">Boats keep away from it by two thirds of its radius.</param>
     public static SceneObject Create(Spot middle) => new("Whirl", middle.OnGround())
@@ -37,6 +40,10 @@ public sealed class Whirl : Component
         strength = Math.Clamp(strength + (Calming.IsCalm ? -step : step), 0, 1);
         Owner.Children[0].SetActive(!Calming.IsCalm);
         Owner.Rotation = Angles.Turn(Owner.Angle.Y + DegreesASecond * strength * TimeManager.deltaTime);
-        Ocean.Instance?.material.Set("whirl", new Vector4(Owner.Position.X, Owner.Position.Z, Radius, strength));
+        if (Ocean.Instance is not { } sea) return;
+        sea.material.Set("whirl", new Vector4(Owner.Position.X, Owner.Position.Z, Radius, strength));
+        var (height, crests) = swell ??= (sea.scale, sea.choppy_scale);
+        var left = float.Lerp(Ripples, 1, strength);
+        (sea.scale, sea.choppy_scale) = (height * left, crests * left);
     }
 }

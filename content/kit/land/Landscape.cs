@@ -24,6 +24,8 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     public required Colour Hollows { get; init; }
     /// <summary>The open ground, if it is not what lies on the rock. Then <see cref="Hollows"/> darkens it.</summary>
     public Colour? Soil { get; init; }
+    /// <summary>How steep it can be until nothing lies on the rock: metres up for one along.</summary>
+    public float Slips { get; init; } = 1;
     /// <summary>Of the ways.</summary>
     public required Colour Trodden { get; init; }
     /// <summary>For an island: blue is the net of light that the waves cast on sand.</summary>
@@ -36,6 +38,7 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
     {
         Middle = new(area.X + area.Width / 2, area.Y + area.Height / 2),
         Steep = cliffs.Stone,
+        Slips = Slips,
         Importance = (x, z) => terrain.FromRim(x, z) switch { > -1 => 1, > -6 => 0.3f, _ => 0.2f },
     };
 

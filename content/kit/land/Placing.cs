@@ -63,6 +63,14 @@ public static class Placing
         }
     }
 
+    /// <summary>What has come down on a way, from rim to rim.</summary>
+    /// <param name="heap">Four metres of it, along x.</param>
+    /// <param name="gap">Half of what is left open in the middle.</param>
+    public static IEnumerable<SceneObject> Rockfall(ModelName heap, Spot middle, float gap = 0) =>
+        from side in (float[])[-1, 1]
+        from piece in UpToTheRim(heap, middle.Moved(side * gap, 0), side, length: 4, depth: 2.4f)
+        select Stony(Hiding(piece));
+
     /// <summary>Boxed, and the view can't pass it.</summary>
     public static SceneObject Wall(ModelName model, Spot spot, float length, float depth, float size = 1) =>
         Hiding(Boxed(model, spot, length, depth, size));

@@ -75,6 +75,9 @@ public abstract partial class Chapter
         new SphereCollider { Radius = within, IsTrigger = true }, trigger,
     };
 
+    /// <summary>For a scene among friends: his sword and shield are on his back until he runs on. Let him stand first.</summary>
+    protected static Direction JoryPutsUpHisArms => new(static () => WorldGame.Instance?.Player?.IdleCutscene());
+
     // A spawner has to lie right beside the others. All else goes below one object, so that what has hidden itself stays hidden.
     List<WorldEntity> Place(IEnumerable<SceneObject> placed, QuestRequirementForEntity when, Quest quest)
     {

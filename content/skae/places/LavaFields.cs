@@ -61,7 +61,7 @@ public static class LavaFields
         .. from degrees in (float[])[-150, -75, 10, 60, 125]
            select Basalt.Stony(Round(Basalt.Columns, Field.Edge(degrees, 3 + MathF.Abs(degrees) % 3), 1.2f, 0.9f + MathF.Abs(degrees) % 4 * 0.2f)),
         .. from spot in (Spot[])[Field.Edge(-110, 4), Field.Edge(35, 5), Den.Edge(60, 2.4f), Den.Edge(-130, 2), Cinders.At(166, -30)] select LavaThings.Smoking(spot),
-        .. from side in (float[])[-1, 1] from heap in UpToTheRim(Basalt.Heap, Rocks.Moved(side * 2.9f, 0), side, length: 4, depth: 2.4f) select Basalt.Stony(Hiding(heap)),
+        .. Rockfall(Basalt.Heap, Rocks, gap: 2.9f).Select(Basalt.Stony),
         // What the eyes of the isles stand on.
         .. Isles.Select(static isle => Basalt.Stony(Thing(Basalt.Columns, isle.Moved(2.6f, -2), above: -3.5f))),
         // They stand in the lava, and it parts before them.

@@ -47,7 +47,7 @@ public static class LavaPits
     static IEnumerable<SceneObject> Build() =>
     [
         LavaThings.Falling(Cinders.At(152, -131, 5).On(Floor.Level(-22.6f)), 1.5f), LavaThings.Falling(Cinders.At(179, -132.4f, -5).On(Floor.Level(-22.6f)), 1.9f),
-        .. from side in (float[])[-1, 1] from heap in UpToTheRim(Basalt.Heap, Portal.Moved(side * 4.3f, 0), side, length: 4, depth: 2.4f) select Basalt.Stony(Hiding(heap)),
+        .. Rockfall(Basalt.Heap, Portal, gap: 4.3f).Select(Basalt.Stony),
         .. from i in Enumerable.Range(0, 8) select OnAStone(Ring.Edge(i * 45 + 22, 2.4f), light: i % 2 == 0),
         .. from side in (float[])[-1, 1] select OnAStone(Portal.Moved(side * 5.4f, 3), light: true),
         .. from degrees in (float[])[-130, -80, 40, 100, 150] select Basalt.Stony(Round(Basalt.Columns, Perch.Edge(degrees, 2.6f), 1.2f, 1 + MathF.Abs(degrees) % 3 * 0.2f)),

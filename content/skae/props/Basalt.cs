@@ -51,10 +51,6 @@ public static class Basalt
     /// <summary>As solid as its own surface.</summary>
     public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0) => Stony(Placing.Solid(model, spot, size, above));
 
-    /// <summary>Rocks from rim to rim across a way.</summary>
-    public static SceneObject Rockfall(string name, Spot spot) =>
-        new(name) { from side in (float[])[-1, 1] from heap in UpToTheRim(Heap, spot, side, length: 4, depth: 2.4f) select Stony(Hiding(heap)) };
-
     static Sculpt Rock(string name, Vector3 size, int seed) => new(name, cell: size.Length() * 0.022f, triangles: 230, s =>
     {
         var random = new Random(seed);

@@ -38,7 +38,7 @@ public sealed class FireProps
     public readonly SceneObject Portal = FirePortal.Burning(LavaPits.Portal), PortalClosed = FirePortal.Closed(LavaPits.Portal);
 
     /// <summary>On the short way from the pits back to the ash road.</summary>
-    public readonly SceneObject TubePlug = Basalt.Rockfall("TubePlug", CinderRoads.ColdTube.Near(Cinders.At(38, 112)));
+    public readonly SceneObject TubePlug = new("TubePlug") { Rockfall(Basalt.Heap, CinderRoads.ColdTube.Near(Cinders.At(38, 112))).Select(Basalt.Stony) };
 
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
     public FireProps(bool areWaysOpen)

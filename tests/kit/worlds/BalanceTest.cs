@@ -17,7 +17,13 @@ public abstract class BalanceTest : ArenaTest
 
     Func<IEnumerable<SceneObject>> arena = Arena.Build;
 
-    protected override IEnumerable<SceneObject> Build() => arena();
+    protected override IEnumerable<SceneObject> Build()
+    {
+        SceneObject[] all = [.. arena()];
+        // Nobody looks at the waves, and they would take most of the time.
+        foreach (var sea in all.SelectMany(static thing => thing.GetAllBelow<Ocean>(inactiveToo: true))) (sea.width, sea.height) = (4, 4);
+        return all;
+    }
 
     internal static Condition Arrival(Meeting meeting) =>
         new(meeting.Gear, Health: 0.9f, Shield: 0.8f, Potions: new Character { id = meeting.Duel.Fighter.Id }.isBoss ? 2 : 1);

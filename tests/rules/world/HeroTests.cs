@@ -64,6 +64,21 @@ public class HeroTests : WorldTest
         Assert.Equal(States.FISHING_IDLE, Hero.State);
     }
 
+    [Theory]
+    [InlineData(States.IDLE), InlineData(States.RUN), InlineData(States.RAISE_SWORD)]
+    public void WhatWasOnHisBackInASceneIsInHisHandsAfterwards(States next)
+    {
+        Walk();
+        (Hero.Sword, Hero.Shield, Hero.Scabbard, Hero.BackStuff) = (new("Sword"), new("Shield"), new("Scabbard"), new("All of it", active: false));
+        Hero.IdleCutscene();
+        Assert.Equal([false, false, false, true], Shown());
+        if (next == States.IDLE) Hero.GoIdle();
+        else Hero.State = next;
+        Assert.Equal([true, true, true, false], Shown());
+
+        static bool[] Shown() => [Hero.Sword!.IsActiveSelf, Hero.Shield!.IsActiveSelf, Hero.Scabbard!.IsActiveSelf, Hero.BackStuff!.IsActiveSelf];
+    }
+
     [Fact]
     public void HeRemembersWhereHeCouldStand()
     {

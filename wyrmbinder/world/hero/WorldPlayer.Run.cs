@@ -15,8 +15,7 @@ public sealed partial class WorldPlayer
 
     void BeginRun(float time)
     {
-        BackStuff?.SetActive(false);
-        ShowArms(true);
+        TakeArms();
         m_pAnimator?.Set("Running", true);
         if (m_pAnimator != null) m_pAnimator.Speed = RunAnimationSpeed;
         (nextWalkCheckTime, walkStartPos) = (time + 1, Owner.Position);

@@ -81,7 +81,7 @@ public sealed partial class WorldPlayer : Logic
     public void OnRun(UIButton pButton) => Run(false);
     public void OnStop(UIButton pButton) => Stop();
 
-    /// <summary>Puts his arms on his back for a scene in which he talks.</summary>
+    /// <summary>Puts his arms on his back for a scene in which he talks. He takes them again as soon as he stands or runs by himself.</summary>
     public void IdleCutscene()
     {
         BackStuff?.SetActive(true);
@@ -126,8 +126,7 @@ public sealed partial class WorldPlayer : Logic
 
     void BeginIdle()
     {
-        BackStuff?.SetActive(false);
-        ShowArms(true);
+        TakeArms();
         if (m_pAnimator != null) m_pAnimator.Speed = 0.85f;
         FadeTo(idleAnim);
     }
@@ -140,7 +139,7 @@ public sealed partial class WorldPlayer : Logic
 
     void RaiseSword(float time)
     {
-        ShowArms(true);
+        TakeArms();
         m_pAnimator?.CrossFadeFor(raiseSwordAnim, 0.1f);
         startRaise = time;
     }
@@ -161,6 +160,13 @@ public sealed partial class WorldPlayer : Logic
         if (!m_bWaitForCrossFade || m_pAnimator is not { IsFading: false } animator) return;
         m_bWaitForCrossFade = false;
         if (!animator.Current.Is(anim)) animator.CrossFadeFor(anim, 0.2f);
+    }
+
+    void TakeArms()
+    {
+        BackStuff?.SetActive(false);
+        Scabbard?.SetActive(true);
+        ShowArms(true);
     }
 
     void ShowArms(bool value)

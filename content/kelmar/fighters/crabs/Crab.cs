@@ -44,5 +44,5 @@ public static class Crab
     };
 
     /// <summary>With friends who stay below the sand until it is too late.</summary>
-    public static readonly Duel WithFriends = Duel with { Band = (1, 2), Adds = CrabBand.Join };
+    public static readonly Duel WithFriends = Duel with { Damage = (11.2f, 19), Band = (1, 2), Adds = CrabBand.Join };
 }

@@ -15,7 +15,8 @@ static class Jaws
     public static void Join(Battlefield field, BattleData battle, params int[][] at)
     {
         var (beast, rounds, sparks) = (battle.mainBeastGO!, battle.slices.Length, Sparks());
-        var (thrown, through) = (field.TurnBack(seconds: 1.6f, (0, Tell(beast, nameof(KelmarResistLogic.OnResistPlayerSuccess)))), field.TurnBack(seconds: 1.8f));
+        var thrown = field.TurnBack(seconds: 1.6f, (0, Tell(beast, nameof(KelmarResistLogic.OnResistPlayerSuccess))));
+        var through = field.TurnBack(seconds: 1.8f, (0.1f, Tell(beast, nameof(KelmarResistLogic.OnResistPlayerFailed))));
         battle.Owner.Add(new SceneObject("Sparks", active: false) { sparks });
         beast.Add(new KelmarResistLogic
         {

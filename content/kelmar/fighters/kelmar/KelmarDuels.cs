@@ -8,17 +8,20 @@ public static class KelmarDuels
     /// <summary>He waits behind his frill for a blow, and pays that back at once.</summary>
     static readonly Guard lure = Counters with { Lasts = (1, 1.3f) };
 
+    /// <summary>One thing after the other, and a third of them traps for who doesn't look.</summary>
+    static Move[][] Wary => [[Snap], [Snap.Mirrored], [lure], [Plunge], [Lash], [lure]];
+
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (13, 20), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (11.2f, 17.6f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
             new()
             {
-                Health = 600, Poise = 35, Pause = (1.2f, 1.8f), Ends = KelmarScenes.LosesInterest,
-                Sequences = [[Snap], [Snap.Mirrored], [lure], [Plunge], [Lash]],
+                Health = 1600, Poise = 35, Pause = (1.2f, 1.8f), Ends = KelmarScenes.LosesInterest,
+                Sequences = Wary,
             },
         ],
     };
@@ -74,15 +77,23 @@ public static class KelmarDuels
             },
         ],
     };
+
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (8.1f, 14.9f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
             Jaws.Join(field, battle, [55]);
         },
-        Rounds = [Last.Rounds[2] with { Health = 420 }],
+        Rounds =
+        [
+            new()
+            {
+                Health = 560, Poise = 35, Pause = (1.1f, 1.7f), Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
+                Sequences = Wary,
+            },
+        ],
     };
 }

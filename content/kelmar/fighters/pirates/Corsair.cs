@@ -38,5 +38,5 @@ public static class Corsair
     public static readonly Duel Again = Duel with { Damage = (6.8f, 10.4f) };
 
     /// <summary>Somebody has to carry the other bombs.</summary>
-    public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Deckhands.JoinOnHisRight };
+    public static readonly Duel WithAFriend = Duel with { Damage = (11.2f, 16.8f), Band = (1, 1), Adds = Deckhands.JoinOnHisRight };
 }

@@ -36,7 +36,7 @@ public static class FishPirate
         ],
     };
 
-    public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Deckhands.Join };
+    public static readonly Duel WithAFriend = Duel with { Damage = (11.2f, 16.8f), Band = (1, 1), Adds = Deckhands.Join };
 
     /// <summary>For a daily task, which finds him at his worst.</summary>
     public static readonly Duel Again = Duel with { Damage = (7.4f, 11) };
