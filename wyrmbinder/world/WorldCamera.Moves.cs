@@ -20,13 +20,6 @@ public sealed partial class WorldCamera
         closeCam = false;
     }
 
-    /// <summary>Turns the hero to something, and goes behind him.</summary>
-    public void RotateTowards(SceneObject pTransform)
-    {
-        if (Jory?.Owner is { } hero) hero.Rotation = Upright(hero.Rotation, Angles.Look(pTransform.Position - hero.Position));
-        Restore(0, bInstantRestore: false);
-    }
-
     public void SetLook(float fX, float fY) => (m_fPosX, m_fPosY) = (fX, fY);
 
     /// <summary>Keeps the direction of the view for <see cref="RestoreLastRot"/>.</summary>

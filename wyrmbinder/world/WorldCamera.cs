@@ -84,13 +84,15 @@ public sealed partial class WorldCamera : CameraType
         }
 
         TakeOverEye();
-        var companion = hub.YsoldeNPC.OrNone() is { } ysolde && (ysolde.IsControlledByPlayer() || (hub.BowHUD != null && Ysolde.BowEnabled)) ? ysolde : null;
+        var isHerTurn = WorldGame.IsCompanionPlayed || (hub.BowHUD != null && Ysolde.BowEnabled);
+        var companion = isHerTurn ? hub.YsoldeNPC.OrNone() : null;
         var isBowPageOpen = hub.BowHUD is { Owner.IsActive: true };
         Follow(companion);
         if (isBowPageOpen) closeCam = false;
         else if (!restoring && !closeCam) LookForWalls(companion?.Owner ?? target);
         ChangeDistance();
-        Lean(companion?.IsRunning() ?? Jory?.State == WorldPlayer.States.RUN, companion != null ? !companion.IsRunning() : Jory?.State == WorldPlayer.States.IDLE, wasDragged);
+        if (companion != null) Lean(companion.IsRunning(), !companion.IsRunning(), wasDragged);
+        else Lean(Jory?.State == WorldPlayer.States.RUN, Jory?.State == WorldPlayer.States.IDLE, wasDragged);
         Circle(target);
     }
 

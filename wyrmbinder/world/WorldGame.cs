@@ -102,9 +102,10 @@ public sealed partial class WorldGame : Manager<WorldGame>
     void FindPages()
     {
         (HUD, BattleHUD, GenericHUD, WorldMap) = (Find<UIWorldHUD>(), Find<UIIngamePage>(), Find<UIGenericHUD>(), Find<UIWorldMapPage>());
-        (MagicChestHUD, ArtifactChestHUD, EquipmentMenu, StartPage) = (Find<UIMagicChestHUD>(), Find<UIArtifactChestHUD>(), Find<UIEquipmentPopup>(), Find<UIStartPage>());
-        (AchievementMenu, RewardPopup, LevelUpPopup) = (Find<UIAchievementsMenu>(), Find<UIRewardPage>(), Find<UILevelUpPopup>());
-        (CongratulationsPopup, QuestMenu, FishingHUD, BowHUD) = (Find<UICongratulationsPopup>(), Find<UIQuestMenu>(), Find<UIFishingHUD>(), Find<UIBowHUD>());
+        (MagicChestHUD, ArtifactChestHUD, FishingHUD, BowHUD) = (Find<UIMagicChestHUD>(), Find<UIArtifactChestHUD>(), Find<UIFishingHUD>(), Find<UIBowHUD>());
+        (EquipmentMenu, AchievementMenu, QuestMenu) = (Find<UIEquipmentPopup>(), Find<UIAchievementsMenu>(), Find<UIQuestMenu>());
+        (StartPage, RewardPopup, LevelUpPopup) = (Find<UIStartPage>(), Find<UIRewardPage>(), Find<UILevelUpPopup>());
+        CongratulationsPopup = Find<UICongratulationsPopup>();
         Minimap = HUD?.Owner.GetBelow<Minimap>(inactiveToo: true);
 
         // Pages hide themselves when they are created.

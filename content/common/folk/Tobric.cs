@@ -22,7 +22,7 @@ public static class Tobric
         Legs(s);
     });
 
-    static readonly Sculpt Rod = new("tobric-rod", cell: 0.012f, triangles: 120, s =>
+    public static readonly Sculpt Rod = new("tobric-rod", cell: 0.012f, triangles: 120, s =>
     {
         s.Limb("root", new(0, -0.25f, 0), new(0, 0.4f, 0), 0.022f, 0.018f, 0x8A5A30).Hard();
         s.Strand("root", new(0, 0.4f, 0), new(0, 1.5f, 0), new(0, 2.1f, 0.28f), 0.015f, 0.006f, 0xC89858).Hard();
@@ -60,7 +60,7 @@ public static class Tobric
     {
         var figure = new Animator { States = TobricMoves.All, OverlayBones = ["chest"] };
         var body = new SceneObject("tobric") { new ModelView(Figure), figure, new Talker { Who = DialogPortraitTypes.TOBRIC } };
-        if (state == States.FISHING) body.Place("handR", new(0, -0.06f, 0.03f)).Add(new SceneObject("Rod", angles: new(70, 0, 0)) { new ModelView(Rod) });
+        if (state == States.FISHING) body.Place("handR", new(0, -0.06f, 0.03f)).Add(new SceneObject("Rod", angles: new(122, 0, 0)) { new ModelView(Rod) });
         return new(name, at, yaw) { new Wyrmbinder.Tobric { TobricAnimator = figure, State = state }, body };
     }
 

@@ -33,8 +33,9 @@ public static partial class Jory
         ["Pla_walk"] = Human.Walk,
         ["Pla_run"] = Human.Run,
         ["Pla_idle_simple"] = Human.Idle,
-        ["Pla_idle_cutscene"] = Human.Idle,
         ["Pla_wave"] = new(Gestures.Wave) { Then = "Pla_idle_simple" },
+        // While somebody else is played, he waits to be found.
+        ["Pla_idle_cutscene"] = new(Gestures.Wave) { Then = "Pla_idle_cutscene" },
         ["Pla_happy_raise_sword"] = new(Motion.Once(Swordplay.Cheer.Motion)) { Then = "Pla_idle_simple" },
     }.With(
     [

@@ -30,9 +30,15 @@ public static class Finds
         kind("Chest_Frisel" + name, spot.OnGround(), spot.Yaw);
 
     /// <summary>A walled-up rock with a great chest in it.</summary>
-    public static SceneObject Grotto(string name, Spot spot)
+    public static SceneObject Grotto(string name, Spot spot) =>
+        Snowy(Secrets.Wall($"Persistent_Frisel{name}Wall", spot.OnGround(), spot.Yaw, Chests.Big($"Chest_Frisel{name}Grotto", default)));
+
+    /// <summary>A rock with a chest in it, whose front is none.</summary>
+    public static SceneObject Hideaway(string name, Spot spot) =>
+        Snowy(Secrets.Hideaway(name, spot.OnGround(), spot.Yaw, Chests.Small("Chest_Frisel" + name, default)));
+
+    static SceneObject Snowy(SceneObject grotto)
     {
-        var grotto = Secrets.Wall($"Persistent_Frisel{name}Wall", spot.OnGround(), spot.Yaw, Chests.Big($"Chest_Frisel{name}Grotto", default));
         grotto.Add(new SceneObject("Snow") { new ModelView(Rocks.SnowOnTheGrotto) });
         return Placing.Stony(grotto);
     }

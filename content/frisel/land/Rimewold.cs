@@ -22,6 +22,11 @@ public static class Rimewold
         new(Rocks.Tones, cover: 0xE9F0F8) { Hanging = 0x9FDFF5 })
     {
         Footing = "Snow",
+        Footings =
+        {
+            [Soils.Mud] = "Dirt", [Soils.Sawdust] = "Dirt", [Soils.Flags] = "Rock", [Soils.Soot] = "Ash",
+            [Soils.Heath] = "Grass", [Soils.Needles] = "Grass", [Soils.Moss] = "Grass",
+        },
         Hollows = 0xC9D8EC,
         Trodden = Soils.Trodden,
         Scatters = [Woods.Trees, Finds.Wayside, Woods.Undergrowth],

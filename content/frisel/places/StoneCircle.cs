@@ -55,7 +55,7 @@ public static class StoneCircle
     static IEnumerable<SceneObject> Hide() =>
     [
         Chest(Chests.Middle, "CircleTrilith", Nook(Circle, 280)),
-        Chest(Chests.Small, "CircleHeath", Nook(Heath, -40)),
+        Hideaway("CircleHeath", Nook(Heath.Middle.Turned(-40), before: 3.4f)),
         Secrets.Hand(Circle.Edge(325, 7).OnGround(), Circle.Edge(325, 7).Yaw),
         .. Rabbits(Heath.Edge(-70, 1), Heath.Edge(60, 2), Circle.Edge(215, 7), Circle.Edge(40, 7)),
     ];

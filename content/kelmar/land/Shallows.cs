@@ -37,6 +37,7 @@ public static class Shallows
     public static readonly Landscape Landscape = new("shallows", Terrain, Area, new([0xC09A70, 0xAE8660, 0xD0AC80], cover: 0xDAB87A))
     {
         Footing = "Sand",
+        Footings = { [Greenery.Grass] = "Grass" },
         Hollows = 0xC8A66C,
         Slips = 0.62f,
         Trodden = 0xC8A468,

@@ -18,6 +18,17 @@ public sealed class People
     /// <summary>Before the two at the pond, looking at them.</summary>
     public static Spot BeforeThePond => waiting.Moved(0, 2.6f, 180);
 
+    /// <summary>When the story is over, nothing but trout comes up any more.</summary>
+    public static SceneObject TobricAtPeace()
+    {
+        var seat = BaseCamp.PondShore.Edge(300, 1.3f);
+        return new("Tobric at peace", active: false)
+        {
+            Placing.Barrier(TobricsThings.Bench, seat, 2.4f, 0.5f),
+            Content.Tobric.Fishing(seat.OnGround(0.15f), seat.Yaw, "Tobric, fishing"),
+        };
+    }
+
     public SceneObject All => new("NPCs") { Content.Orvin.Create(), Tobric, new SceneObject("Tobric_And_Ysolde_NearBoat", active: false) { TobricAtThePond, YsoldeAtThePond } };
 
     /// <summary>Jory is alone until <see cref="AreBack"/>.</summary>

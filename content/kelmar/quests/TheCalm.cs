@@ -53,7 +53,9 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             Via(boat),
             OrvinBringsANet(),
             Pay(gold: 500, experience: 350, gems: GemsForADoor));
-        Restore(end, Show(sleeper), Call(KeepLullaby));
+        var angler = People.TobricAtPeace();
+        Always(angler);
+        Restore(end, Show(sleeper), Call(KeepLullaby), Tobric.Vanishes(), Show(angler));
         During(end, boat);
     }
 

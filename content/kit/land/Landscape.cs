@@ -10,7 +10,7 @@ namespace Content;
 /// and builds it with all that stands on it.
 /// </summary>
 /// <param name="area">A square that holds all that can be walked on.</param>
-public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cliffs)
+public sealed partial class Landscape(string name, Terrain terrain, Area area, Cliffs cliffs)
 {
     const float Tile = 48, Around = 2 * Tile;
 
@@ -18,8 +18,6 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
 
     public Terrain Terrain => terrain;
     public Area Area => area;
-    /// <summary>The tag of the ground, by which steps are heard.</summary>
-    public required string Footing { get; init; }
     /// <summary>The ground where it dips.</summary>
     public required Colour Hollows { get; init; }
     /// <summary>The open ground, if it is not what lies on the rock. Then <see cref="Hollows"/> darkens it.</summary>
@@ -77,6 +75,7 @@ public sealed class Landscape(string name, Terrain terrain, Area area, Cliffs cl
         var places = new Zones(terrain).Build(inhabitants, zones ?? new());
         var land = Surface("Land", Ground, Lit(Grounds.OfLand(Soils, area, Soil ?? cliffs.Cover, cliffs.Stone, Hollows, Ripples)), Footing);
         land.Get<ModelView>()!.HidesWhatIsBehind = true;
+        land.Add(new Underfoot { At = Feel });
         return
         [
             land,

@@ -118,6 +118,15 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         return within;
     }
 
+    /// <summary>How high open water stands at x and z, if there is some.</summary>
+    public float? WaterLevel(float x, float z)
+    {
+        if (Of.Coast?.Inland(x, z) < 0) return 0;
+        foreach (var water in Of.Waters)
+            if (!water.IsFrozen && water.Covers(x, z)) return water.Level;
+        return null;
+    }
+
     /// <summary>The lesser of two distances, without a sharp corner where they meet.</summary>
     static float Melted(float one, float other)
     {

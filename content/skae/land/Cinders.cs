@@ -23,6 +23,7 @@ public static class Cinders
         new(Basalt.Tones, cover: Soils.Ash) { Material = Grounds.RockUnder(Soils.Ash) })
     {
         Footing = "Dirt",
+        Footings = { [Soils.Soot] = "Ash", [Soils.Cinder] = "Ash", [Soils.Flags] = "Rock", [Soils.Green] = "Grass" },
         Soil = Soils.BlackSand,
         Hollows = 0x9C8078,
         Trodden = Soils.Trodden,

@@ -16,11 +16,14 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
 
     protected override void Write()
     {
+        var waiting = WithNest("Jory, waving", Nest.Towards(SiegeYard.Gate));
+        waiting.Add(new Wyrmbinder.Jory { Anim = waiting.Get<Animator>(), State = Wyrmbinder.Jory.States.IDLE });
         var found = Quest("13_FindJory", "Sat on",
             YsoldeAlone,
             Reach("Behind the gate lies the battlefield. Something on it is waving.", Nest.Moved(0, 5.4f), within: 5),
-            HeHasANest(),
+            HeHasANest(waiting),
             Pay(gold: 150, experience: 90, gems: 1));
+        During(found, waiting);
         Always(Fires.Brazier(Nest.Moved(-2.8f, -0.6f)));
         Restore(found, Hide(props.RampGate), Show(props.RampGateOpen));
         After(found, Prowlers.OnTheOldRoad());
@@ -60,16 +63,22 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         Restore(bridge, Hide(props.PlatformChains));
     }
 
-    Cutscene HeHasANest()
+    /// <summary>He himself is not there until Ysolde hands over to him.</summary>
+    static SceneObject WithNest(string name, Spot at)
+    {
+        var body = Content.Jory.Create(name, at.OnGround(), at.Yaw);
+        body.Place("head", new(0, 0.37f, -0.03f)).Add(new SceneObject("Nest", scale: new(1.45f)) { new ModelView(StrawNest.Model) });
+        return body;
+    }
+
+    Cutscene HeHasANest(SceneObject waiting)
     {
         Mark nest = Nest;
-        // He himself is not there until Ysolde hands over to him.
-        var body = Content.Jory.Create("Jory with a nest on his head");
-        body.Place("head", new(0, 0.37f, -0.03f)).Add(new SceneObject("Nest", scale: new(1.45f)) { new ModelView(StrawNest.Model) });
-        var jory = Extra(body, "Pla_idle_simple");
+        var jory = Extra(WithNest("Jory with a nest on his head", Nest), "Pla_idle_simple");
         return Scene("13_Nest",
             (0, Hide(props.RampGate)),
             (0, Show(props.RampGateOpen)),
+            (0, Hide(waiting)),
             (0, jory.Stands(Nest)),
             (0, Ysolde.Stands(Nest.Moved(-0.4f, 6.4f, 180))),
             // He waves, and she who never does waves back.

@@ -45,7 +45,8 @@ sealed class ThingsInTheWay
         if (distance < AtHisNeck) inTheWay.AddRange(body);
         Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), near);
         foreach (var collider in near)
-            if (!collider.IsTrigger && collider.Get<ModelView>() is { } view && Hides(view, collider.Owner.PointToWorld(collider.Centre), head, eye)) inTheWay.Add(view);
+            if (!collider.IsTrigger && collider.Get<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
+                inTheWay.Add(view);
     }
 
     static bool Hides(ModelView view, Vector3 trunk, Vector3 head, Vector3 eye)

@@ -57,7 +57,8 @@ public sealed class Follower : Component
         if (TeleportInstant || (isLost && !StayStill)) Teleport(target);
         var isTooFar = IsBeyond(target.Position, MIN_DISTANCE);
         // On the narrow ways of the fire world he catches up in his target's track.
-        if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target))) Move(isInFireWorld && isTooFar ? target.Position : PlaceBeside(target), isTooFar);
+        if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target)))
+            Move(isInFireWorld && isTooFar ? target.Position : PlaceBeside(target), isTooFar);
         if (!IsMoving) Face(target);
     }
 

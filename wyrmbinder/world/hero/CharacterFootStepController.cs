@@ -3,7 +3,9 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Makes the steps of somebody who walks heard, and seen where the ground gives way. The tag of the ground says what it is.</summary>
+/// <summary>
+/// Makes the steps of somebody who walks heard, and seen where the ground gives way. What that is, its tag says, or its <see cref="Underfoot"/>.
+/// </summary>
 public sealed class CharacterFootStepController : Component
 {
     const float SecondsApart = 0.3f, MetresApart = 0.3f;
@@ -20,7 +22,8 @@ public sealed class CharacterFootStepController : Component
         var (now, place) = (TimeManager.time, Owner.Position);
         if (now - m_fStepTimer < SecondsApart || Vector3.DistanceSquared(place, m_kPrevStepPos) < MetresApart * MetresApart) return;
         (m_fStepTimer, m_kPrevStepPos) = (now, place);
-        Step(contact.Other.Owner.Tag, contact.Point);
+        var (ground, point) = contact.Other.Get<Underfoot>()?.At(contact.Point) ?? (contact.Other.Owner.Tag, contact.Point);
+        Step(ground, point);
     }
 
     void Step(string ground, Vector3 point)

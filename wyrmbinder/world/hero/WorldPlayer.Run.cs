@@ -28,7 +28,8 @@ public sealed partial class WorldPlayer
         if (time > nextWalkCheckTime) CheckWalk(time);
         if (Camera.Main is not { Owner: var camera }) return;
         m_pController?.Move(camera.Forward * (RunSpeed * TimeManager.deltaTime) + Fall);
-        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, WorldCamera.Upright(Owner.Rotation, camera.Rotation), Math.Min(1, (RotationSpeed + 1) * TimeManager.deltaTime));
+        var share = Math.Min(1, (RotationSpeed + 1) * TimeManager.deltaTime);
+        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, WorldCamera.Upright(Owner.Rotation, camera.Rotation), share);
     }
 
     void CheckWalk(float time)

@@ -47,7 +47,8 @@ public sealed partial class WorldPlayer
     void StepOutOfGround()
     {
         if (m_pController is not { Height: var height } || WorldGame.Instance?.Cam is not { } camera) return;
-        if (Physics.Ray(Owner.Position + new Vector3(0, height, 0), -Vector3.UnitY, height, camera.groundLayer) is { } ground) Owner.Position = ground.Point;
+        var head = Owner.Position + new Vector3(0, height, 0);
+        if (Physics.Ray(head, -Vector3.UnitY, height, camera.groundLayer) is { } ground) Owner.Position = ground.Point;
     }
 
     void BeginQuests()

@@ -12,7 +12,7 @@ public sealed partial class WorldPlayer : Logic
     public enum States { IDLE, WALK, RUN, RAISE_SWORD, FISHING_IDLE, FISHING_HURRY, FISHING_RIGHT, FISHING_LEFT, FISHING_RETRIEVE, FISHING_REWARD }
 
     const float SecondsToRaiseSword = 2.5f;
-    static readonly StateId idleAnim = "Pla_idle_simple", runAnim = "Pla_run", raiseSwordAnim = "Pla_happy_raise_sword", swordChargeLoop = "Pla_powerAttack_loop";
+    static readonly StateId idleAnim = "Pla_idle_simple", runAnim = "Pla_run", raiseSwordAnim = "Pla_happy_raise_sword";
 
     FSMObject<WorldPlayer, States> fsm;
     Mover? m_pController;
@@ -41,7 +41,6 @@ public sealed partial class WorldPlayer : Logic
     public Mover? GetController() => m_pController;
     public Character? Character => character;
     public ArtifactsGfxManager? ArtifactsGfxManager => Get<ArtifactsGfxManager>();
-    public int SwordChargeLoopInt => swordChargeLoop.Number;
 
     public States State
     {
@@ -77,10 +76,6 @@ public sealed partial class WorldPlayer : Logic
         m_pAnimator?.CrossFadeFor(idleAnim, seconds);
     }
 
-    // For a button that makes him run as long as it is held.
-    public void OnRun(UIButton pButton) => Run(false);
-    public void OnStop(UIButton pButton) => Stop();
-
     /// <summary>Puts his arms on his back for a scene in which he talks. He takes them again as soon as he stands or runs by himself.</summary>
     public void IdleCutscene()
     {
@@ -103,7 +98,8 @@ public sealed partial class WorldPlayer : Logic
 
         (fsm.target, fsm.timeSource) = (this, TimeManager.Instance?.MasterSource);
         fsm.AddState(States.IDLE, static (self, _) => self.BeginIdle(), static (self, _) => self.StandStill(), null);
-        fsm.AddState(States.RUN, static (self, time) => self.BeginRun(time), static (self, time) => self.KeepRunning(time), static (self, _) => self.m_pAnimator?.Set("Running", false));
+        fsm.AddState(States.RUN, static (self, time) => self.BeginRun(time), static (self, time) => self.KeepRunning(time),
+            static (self, _) => self.m_pAnimator?.Set("Running", false));
         fsm.AddState(States.RAISE_SWORD, static (self, time) => self.RaiseSword(time), static (self, time) => self.LowerSword(time), null);
         AddFishingStates();
         fsm.State = States.IDLE;

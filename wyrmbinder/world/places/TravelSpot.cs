@@ -26,7 +26,8 @@ public sealed class TravelSpot : Component
         if (UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
         opened = true;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
-        var text = $"{LocalizationsManager.GetLocaleString("popup_travel_spot_prefix")} {DestinationName}{LocalizationsManager.GetLocaleString("popup_travel_spot_postfix")}";
+        var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));
+        var text = $"{before} {DestinationName}{after}";
         question.Setup(text, TravelCostType, TravelSpotCost, nameof(Travel), nameof(OnCloseConfirmPopup), Owner);
     }
 

@@ -32,7 +32,9 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
         set
         {
             field = value;
-            if (air.IsAlive()) air.SkyAbove = new(Math.Min(1, skyOfScene.R * value.R * 2), Math.Min(1, skyOfScene.G * value.G * 2), Math.Min(1, skyOfScene.B * value.B * 2));
+            if (air.IsAlive()) air.SkyAbove = new(Twice(skyOfScene.R * value.R), Twice(skyOfScene.G * value.G), Twice(skyOfScene.B * value.B));
+
+            static float Twice(float share) => Math.Min(1, share * 2);
         }
     } = new(0.5f, 0.5f, 0.5f);
 
@@ -41,7 +43,8 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
         get => (Colour)(fire?.VolcanoMat?.Get("_Tint") ?? default);
         set
         {
-            foreach (var material in (ReadOnlySpan<Material?>)[fire?.VolcanoMat, fire?.VolcanoShiftMat, fire?.VolcanoSmokeMat]) material?.Set("_Tint", value);
+            foreach (var material in (ReadOnlySpan<Material?>)[fire?.VolcanoMat, fire?.VolcanoShiftMat, fire?.VolcanoSmokeMat])
+                material?.Set("_Tint", value);
         }
     }
 

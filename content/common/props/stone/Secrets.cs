@@ -34,22 +34,22 @@ public static class Secrets
             new SceneObject("Before", at: new(0, -0.3f, 0.9f)) { glitter },
             new SceneObject("reward", at: new(0, -Middle, -1.1f), active: false) { reward },
         };
-        return new($"Grotto {name}", at, yaw, tag: "Rock", layer: WorldCamera.GroundLayer)
-        {
-            new ModelView(Stones.Grotto),
-            new MeshCollider(Stones.Grotto),
-            wall.Tapped(nameof(SecretWall.OnTapSecretWall)),
-        };
+        return Grotto(name, at, yaw, wall.Tapped(nameof(SecretWall.OnTapSecretWall)));
     }
+
+    /// <summary>The same rock with a front that is none: one walks in.</summary>
+    public static SceneObject Hideaway(string name, Vector3 at, float yaw, SceneObject reward) =>
+        Grotto(name, at, yaw, new SceneObject("Inside") { reward }, Passage("Passage", new(0, 0, 1.3f), 0));
 
     /// <summary>Rock that is none, for a gap 3 m wide.</summary>
     public static SceneObject Passage(string name, Vector3 at, float yaw) => new(name, at + Up(0.9f), yaw, layer: Layers.Volumes)
     {
         new SecretPassage(),
-        new ModelView(Stones.Slab),
+        new ModelView(Stones.Slab) { SharedMaterial = Grounds.Rock },
         new MeshCollider(Stones.Slab),
         new BoxCollider { Size = new(3, 3, 3.4f), IsTrigger = true },
         Motes(Stones.Rune, 3, 2, 0.4f, 0.22f),
+        Mark(new(0, 1.8f, 0.46f)),
     };
 
     /// <summary>The hand that holds the Emblem of the Castle. A world has one at most.</summary>
@@ -67,6 +67,12 @@ public static class Secrets
             orb,
         }.Tapped(nameof(StoneHand.OnStoneHandTap));
     }
+
+    static SceneObject Grotto(string name, Vector3 at, float yaw, params SceneObject[] door) =>
+        new($"Grotto {name}", at, yaw, tag: "Rock", layer: WorldCamera.GroundLayer)
+        {
+            new ModelView(Stones.Grotto), new MeshCollider(Stones.Grotto), door,
+        };
 
     static SceneObject Mark(Vector3 at) => new("Mark", at) { new ModelView(Stones.Mark) { CastsShadow = false } };
 

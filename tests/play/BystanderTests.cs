@@ -1,0 +1,32 @@
+using Engine;
+
+namespace Tests;
+
+/// <summary>People of the story who are there to be seen while nobody talks to them.</summary>
+public class BystanderTests
+{
+    [Theory]
+    [InlineData("13_FindJory", true)]
+    [InlineData("14_FindTheMechanism", false)]
+    public void JoryWavesUntilYsoldeHasFoundHim(string quest, bool isThere)
+    {
+        using var game = Open("Skae", quest, "TP_ReunitedWithJory");
+        Assert.Equal(isThere, Scenes.Find("Jory, waving") != null);
+    }
+
+    [Theory]
+    [InlineData("05_ScareTheCrabs", false)]
+    [InlineData(null, true)]
+    public void TobricFishesOnceTheStoryIsOver(string? quest, bool isFishing)
+    {
+        using var game = Open("Kelmar", quest, "TP_BaseCamp");
+        Assert.Equal((isFishing, !isFishing), (Scenes.Find("Tobric, fishing") != null, Scenes.Find("NPCs/Tobric") != null));
+    }
+
+    static PlayedGame Open(string world, string? quest, string gate)
+    {
+        var game = new Bookmark(world, quest, gate, Level: 8, Gear: 8).Open();
+        new Traveller(game, Skill.Good) { World = world, Curiosity = 0 }.PlayUntil(static () => Shown.IsFree);
+        return game;
+    }
+}
