@@ -34,7 +34,13 @@ public sealed class WayDown : Component
     {
         if (worlds.Contains(Scenes.Current)) Start(LeadDown());
         // Whoever ends the game down there begins again in a world.
-        else if (Scenes.Current == Below) Preferences.Set("LastStagePlayed", CameFrom);
+        else if (Scenes.Current == Below) BeginNextTimeIn(CameFrom);
+    }
+
+    static void BeginNextTimeIn(string world)
+    {
+        Preferences.Set("LastStagePlayed", world);
+        Preferences.Save();
     }
 
     static bool IsQuiet => WorldGame.CanInteractWithWorld && WorldGame.CanInteractWithChest && WorldGame.Instance!.HUD.IsShown()

@@ -11,6 +11,7 @@ public sealed class HeadlessHost : Host
     public override DateTime LocalNow => UtcNow;
     public override int Width => Size.Width;
     public override int Height => Size.Height;
+    public override bool IsBlind => Blind;
     public override bool HasFocus => Focus;
     public override bool IsMinimised => Minimised;
     public override string DataFolder => Folder ?? (ownFolder ??= Directory.CreateTempSubdirectory("wyrmbinder-").FullName);
@@ -18,6 +19,7 @@ public sealed class HeadlessHost : Host
 
     public DateTime StartedAt { get; set; } = new(2026, 1, 1, 12, 0, 0, DateTimeKind.Utc);
     public (int Width, int Height) Size { get; set; } = (1280, 720);
+    public bool Blind { get; set; }
     public bool Focus { get; set; } = true;
     public bool Minimised { get; set; }
 

@@ -25,6 +25,9 @@ public abstract class Host
     /// <summary>The screen does not go to sleep while the game has the focus.</summary>
     public bool KeepsScreenOn { get; set; }
 
+    /// <summary>Nobody will ever look, so what only decorates need not move.</summary>
+    public virtual bool IsBlind => false;
+
     public virtual bool HasFocus => true;
     public virtual bool IsMinimised => false;
     public virtual bool WantsToClose => false;

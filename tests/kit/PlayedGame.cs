@@ -32,6 +32,20 @@ public sealed class PlayedGame : TestGame
     /// <summary>Closes the game and opens it as a player does the next day: only what was saved is still there.</summary>
     public void StartAgain() => Begin(Content.Worlds.First);
 
+    /// <summary>Somebody ends the game from outside, so it says no goodbye: only what had reached the disk is there when it starts again.</summary>
+    public void StartAfterAKill()
+    {
+        // Here frames are faster than the disk. It catches up, and what is asked for after the last frame never gets there.
+        _ = SaveFile.Reader;
+        Frames(1);
+        _ = SaveFile.Reader;
+        var files = Directory.GetFiles(Folder).ToDictionary(static path => path, File.ReadAllBytes);
+        Game.End();
+        foreach (var path in Directory.GetFiles(Folder)) File.Delete(path);
+        foreach (var (path, content) in files) File.WriteAllBytes(path, content);
+        StartAgain();
+    }
+
     public SceneObject Find(string name) => Scenes.Find(name) ?? throw new Xunit.Sdk.XunitException($"Nobody is called \"{name}\".");
 
     /// <summary>Keeps what the window shows as a file to look at: pictures/NAME.png.</summary>
@@ -111,7 +125,7 @@ public sealed class PlayedGame : TestGame
         Content.Worlds.Register(withStory);
         registers?.Invoke();
         if (HasLessons) TutorialsManager.TutorialsEnabled = true;
-        Begin(inWindow ? new SteppedWindow(Folder, () => FramesToAPicture) : new HeadlessHost { Folder = Folder }, scene);
+        Begin(inWindow ? new SteppedWindow(Folder, () => FramesToAPicture) : new HeadlessHost { Folder = Folder, Blind = true }, scene);
         Frames(1);
     }
 }

@@ -34,6 +34,9 @@ public class TestGame : IDisposable
     public double Played { get; private set; }
     public Host Host { get; private set; } = null!;
 
+    /// <summary>Called between two frames, also while a player is in the middle of something. It may throw to stop him.</summary>
+    public Action? BetweenFrames { get; set; }
+
     /// <summary>Ends the game if it runs, and starts it. Its chance is the same in every run, and another at each start.</summary>
     public void Begin(Host host, string scene)
     {
@@ -50,6 +53,7 @@ public class TestGame : IDisposable
             else ((HeadlessHost)Game.Host!).Pass(seconds);
             Played += seconds;
             Game.NextFrame();
+            BetweenFrames?.Invoke();
         }
     }
 

@@ -122,6 +122,20 @@ public class LessonTests
         Assert.Equal(Arrow.ArrowTypes.Explosive, Wyrmbinder.Ysolde.EquippedArrowType);
     }
 
+    [Fact]
+    public void ThatTheBowCanBeRaisedIsSaidWhenTheBookIsClosed()
+    {
+        using var game = Begin(inWindow: false, teaches: false, world: "Skae");
+        game.Tap(WorldGame.Instance!.HUD!.questButton!.Owner);
+        game.Until(static () => UIManager.Instance!.FrontPopup?.Owner.Name == "QuestMenu");
+        TutorialsManager.Instance!.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
+        game.Wait(1.5f);
+        Assert.NotEqual("BowIcon_Tutorial", Lesson);
+        game.Press(Keyboard.Enter);
+        game.Until(static () => UIManager.Instance!.FrontPopup == null);
+        game.Until(static () => Lesson == "BowIcon_Tutorial", 3);
+    }
+
     [Theory, Played]
     public void TheBookAndTheHerbArePointedAt(bool inWindow)
     {

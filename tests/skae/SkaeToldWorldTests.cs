@@ -37,6 +37,14 @@ public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEve
         handler is nameof(SkaeSpecificEvents.FirstSkaeCheck) or nameof(SkaeSpecificEvents.OnPlayerSurrendered);
 
     [Fact]
+    public void WhoHasTiedFusesToHerArrowsStillHasThemWhenHeComesBack()
+    {
+        using var game = new Bookmark("Skae", "16_BlastTheRocks", "TP_BaseCamp", Level: 7, Gear: 7).Open();
+        game.Wait(1);
+        Assert.True(Wyrmbinder.Ysolde.BowExplosiveDiscovered);
+    }
+
+    [Fact]
     public void MoreBatsComeBeforeAnybodyHasToWaitForThem()
     {
         using var game = Begin();

@@ -74,10 +74,18 @@ public sealed partial class GameManager
 
     void ShowRewards(float delay)
     {
-        if (GameplaysManager.Instance is not { Winnings: { } reward } rules) return;
-        (currentBattleGO, rules.Winnings) = (null, null);
-        if (uiGO?.GetBelow<IRewardPage>(inactiveToo: true) is { } page) page.Show(reward, delay);
-        else reward.Pay();
+        if (GameplaysManager.Instance is not { Winnings: { } reward, WinningsBonus: { } bonus } rules) return;
+        (currentBattleGO, rules.Winnings, rules.WinningsBonus) = (null, null, null);
+        if (uiGO?.GetBelow<IRewardPage>(inactiveToo: true) is { } page)
+        {
+            bonus.Settle();
+            page.Show(reward, delay);
+        }
+        else
+        {
+            reward.Pay();
+            bonus.Pay();
+        }
     }
 
     void OnBattleSuccess()

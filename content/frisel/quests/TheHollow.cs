@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Frisel;
@@ -38,7 +39,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
         var murkjaw = Quest("29_DefeatMurkjaw", "The second seal",
             Beat("Murkjaw wears the second seal at his throat. Go down into his hollow.", duel),
             TheDoorOpens(),
-            Pay(gold: 380, experience: 220, gems: 3));
+            Pay(gold: 380, experience: 220, gems: 3), Earns(KillMurkjaw_ID));
         Restore(murkjaw, Show(props.wolf_light));
         props.Door.Add(new OpenIfCompleted { MurkjawQuest = murkjaw });
 

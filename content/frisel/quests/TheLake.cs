@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Frisel;
@@ -44,7 +45,7 @@ public sealed class TheLake(StoryProps props) : Chapter
             Talk(
                 Jory.Says("Got it. He was only stacked, you know. Not a lashing on him anywhere.", Happy),
                 Ysolde.Says("That's four. Back up to the circle. A hundred paces, and I felt every one coming down.")),
-            Pay(gold: 280, experience: 160, gems: 2));
+            Pay(gold: 280, experience: 160, gems: 2), Earns(KillIceGolem_ID));
 
         Always(Nooks.Shelter("Circle", StoneCircle.Circle.Edge(-32, 5.5f)));
     }

@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -45,7 +46,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
         Quest("23_RecoverTheSatchel", "Lost property",
             Beat("Frisel lies under the snow of the old court, with your satchel. Go and ask for it.", duel),
             ItIsBack(),
-            Pay(gold: 260, experience: 160, gems: 2));
+            Pay(gold: 260, experience: 160, gems: 2), Earns(RecoverSatchel_ID));
     }
 
     Cutscene SomethingSniffs(SceneObject duel)

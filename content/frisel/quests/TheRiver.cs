@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -19,7 +20,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             Use("Carry the planks to the broken bridge, north of the wood, and lash them down.",
                 Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f)), taps: 3, size: 1.4f),
             ItIsMended(),
-            Pay(gold: 90, experience: 65, potions: 1));
+            Pay(gold: 90, experience: 65, potions: 1), Earns(RepairBridge_ID));
         Restore(bridge, Show(props.GoblinBridge));
 
         Quest("14_DriveOffTheMarauders", "The toll",
@@ -54,14 +55,14 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         var fence = Quest("17_BlowUpTheFence", "Knocking",
             Use("Put the dynamite against the goblins' fence.", Fence.Moved(0, -0.9f), size: 1.4f),
             ItBlowsUp(BeastOf(chief, height: 1.3f)),
-            Pay(gold: 150, experience: 80, potions: 2));
+            Pay(gold: 150, experience: 80, potions: 2), Earns(BlowupFence_ID));
         Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
         After(fence, Roamers.AtTheRiver());
 
         var ulgrot = Quest("18_DefeatUlgrot", "A very fine buckle",
             Beat("Ulgrot wears a seal of Frisel's door on his belt. He won't hand it over.", chief),
             TheSealBreaks(),
-            Pay(gold: 200, experience: 130, gems: 2));
+            Pay(gold: 200, experience: 130, gems: 2), Earns(KillUlgrot_ID));
         Restore(ulgrot, Show(props.goblin_light));
     }
 

@@ -5,6 +5,7 @@ using static Content.Frisel.FriselsHall;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 
 namespace Content.Frisel;
 
@@ -42,7 +43,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
                 Jory.Says("It's warm. It makes my eyes feel very wide.").With(Hide(ring)),
                 Ysolde.Says("Then put it in the satchel. And walk on the edges of your feet.")),
             Hear("Leave the hall, and let him sleep.", Outside, TheSnowStops()),
-            Pay(gold: 500, experience: 200, gems: GemsForADoor),
+            Pay(gold: 500, experience: 200, gems: GemsForADoor), Earns(CompleteFrisel_ID),
             WhileAtIt(Call(() => ring.SetActive(Story["32_TakeTheRing"].StepsCompleted == 0))));
         Restore(end, Call(ClearSky.Keep));
     }

@@ -1,4 +1,5 @@
 using Wyrmbinder;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -17,7 +18,8 @@ public sealed partial class TheTrail(SpecificEvents events) : Chapter
                 Ysolde.Says("Forty-four paces, and you limped on twenty-two of them.").With(Call(events.YsoldeSayHello)),
                 Jory.Says("It's nothing. It only hurts where he landed.", Sad),
                 Ysolde.Says("Arctic herb. Blue flower, tastes of boot. Pick three."))
-                .Then(Call(events.ShowCollectablesTutorial)));
+                .Then(Call(events.ShowCollectablesTutorial)),
+            Earns(SurviveFrisel_ID));
         During(footprints, Storm());
 
         var herbs = Quest("01_GatherArcticHerbs", "Something for the bruises",

@@ -1,6 +1,7 @@
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Frisel;
@@ -24,7 +25,7 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
             Talk(
                 Corwen.Says("Is it gone? It'll be back. They always come back.", Worried),
                 Ysolde.Says("Come down and tell us why. We'll be at your door.")),
-            Pay(gold: 90, experience: 45),
+            Pay(gold: 90, experience: 45), Earns(SaveCorwen_ID),
             WhenDone(Call(events.SaveCorwen_GCA)));
         Until(wolf, Content.Corwen.OnRoof(OldWood.Roof.OnGround(), OldWood.Roof.Yaw));
         After(wolf, Content.Corwen.Sitting(Seat.OnGround(), Seat.Yaw));

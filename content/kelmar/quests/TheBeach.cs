@@ -3,6 +3,7 @@ using Wyrmbinder;
 using static Content.Kelmar.BaseCamp;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -30,7 +31,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         Quest("01_DefendTheBaseCamp", "Nobody's home",
             Beat("A fish in boots wants to get into an upturned boat. Ask him to leave.", FishPirate.Duel.Roaming("beachcomber", Beach, easy)),
             SomebodyIsAtHome(),
-            Pay(gold: 50, experience: 15),
+            Pay(gold: 50, experience: 15), Earns(DefendBaseCamp_ID),
             WhileAtIt(Hide(people.Tobric)),
             WhenDone(Call(events.DefendBaseCamp_GCA), Show(people.Tobric)));
 
@@ -75,7 +76,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             TheWaterLiesStill(),
             Beat("Something has come to see who is splashing. Get out of this alive.", events.KelmarFirstBattle),
             HeHasSeenEnough(),
-            Pay(gold: 120, experience: 45, gems: 1),
+            Pay(gold: 120, experience: 45, gems: 1), Earns(SurviveKelmar_ID),
             WhileAtIt(Call(() => props.Storm.SetActive(Story["06_SurviveTheSerpent"].StepsCompleted > 0))),
             WhenDone(Hide(props.Storm), Call(events.StopRainImmediately), Call(events.RestorePlayer), Call(events.SurviveKelmar1_GCA)));
         After(serpent, Crab.Duel.Roaming("late guest", WreckBeach.Sands, easy));

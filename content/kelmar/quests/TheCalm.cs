@@ -6,6 +6,7 @@ using static Content.Kelmar.KelmarMoves;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
@@ -52,7 +53,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
                 KelmarBeast.Last(OpenSea.Whirl, ends: field => CannotStayUp(field, asleep))),
             Via(boat),
             OrvinBringsANet(),
-            Pay(gold: 500, experience: 350, gems: GemsForADoor));
+            Pay(gold: 500, experience: 350, gems: GemsForADoor), Earns(CompleteKelmar_ID));
         var angler = People.TobricAtPeace();
         Always(angler);
         Restore(end, Show(sleeper), Call(KeepLullaby), Tobric.Vanishes(), Show(angler));

@@ -1,6 +1,7 @@
 using Engine;
 using Wyrmbinder;
 using static Content.Kelmar.SkullCave;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
@@ -30,7 +31,7 @@ public sealed class TheSkull(SeaProps props) : Chapter
                 Jory.Says("Is he asleep? Under the hat?"),
                 Ysolde.Says("He's pretending. So are we. Walk.", Happy),
                 Tobric.Says("I've untied her! She's round at my slip before you are!", VeryHappy)),
-            Pay(gold: 500, experience: 280, gems: 2),
+            Pay(gold: 500, experience: 280, gems: 2), Earns(DefeatReefgrin_ID),
             WhileAtIt(Call(events.ForceGateToReefgrin)),
             WhenDone(Call(music.StopPiratesMusic), Call(events.ReturnToCaveTopPirates), ComeBackAt("TP_BaseCamp")));
     }

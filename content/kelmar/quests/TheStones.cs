@@ -3,6 +3,7 @@ using Wyrmbinder;
 using static Content.Kelmar.CrabFlats;
 using static Wyrmbinder.CameraManager;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
@@ -64,7 +65,7 @@ public sealed class TheStones(SeaProps props) : Chapter
         var titan = Quest("12_DefeatTheTitanCrab", "Somebody sits on it",
             Beat("The Titan Crab sits on Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
             TheyTakeItAlong(),
-            Pay(gold: 200, experience: 150, gems: 2),
+            Pay(gold: 200, experience: 150, gems: 2), Earns(DefeatTitanCrab_ID),
             WhenDone(Call(events.DefeatTitanCrab_GCA), Hide(props.CrabWalkBarrier)));
         Restore(titan, Hide(props.CrabWalkBarrier));
     }

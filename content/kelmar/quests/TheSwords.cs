@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Content.Kelmar.PiratesTotem;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
@@ -38,7 +39,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
         var levers = events.SwordSwitchesQuest = Quest("27_SolveTheSwordLevers", "A door with table manners",
             WaitFor("Pull the swords in the right order: both ends first, from the left.", "SwordLeversSolved"),
             At(PiratesTotem.Levers),
-            Pay(gold: 420, experience: 130),
+            Pay(gold: 420, experience: 130), Earns(OpenPiratesLair_ID),
             WhileAtIt(Call(events.ActivateSwitchSwords)));
         events.SkullHeadQuest = props.SkullEvents.SkullHeadQuest = levers;
         events.PiratesPortalOpenCutscene = TheSkullYawns();

@@ -33,9 +33,11 @@ public abstract partial class Chapter
     }
 
     /// <summary>Whenever the world is entered with the quest done: for a change that is more than something being there or not.</summary>
-    protected void Restore(Quest quest, params Direction[] directions)
+    protected void Restore(Quest quest, params Direction[] directions) => Restore(Story, quest, directions);
+
+    static void Restore(Story story, Quest quest, params Direction[] directions)
     {
-        var hook = Story.Hook($"{quest.Owner.Name}_Restore", directions);
+        var hook = story.Hook($"{quest.Owner.Name}_Restore", directions);
         hook.Add(new QuestCondition { IfCompletedQuest = quest, IfCompleted = { { hook, nameof(Stagehand.OnCue) } } });
     }
 

@@ -63,6 +63,10 @@ public abstract partial class Chapter
     /// <summary>The book offers to pass the quest over. Its talk is still said, but it pays nothing.</summary>
     protected static QuestPart Skippable(int gems) => new((quest, _) => (quest.IsSkippable, quest.SkipCost) = (true, gems));
 
+    /// <summary>A deed for the platform's list. The story reports it, and whoever ends the game before that has it when he comes back.</summary>
+    protected static QuestPart Earns(GameCenterAchievements.AchievementType deed) => new((quest, story) =>
+        Restore(story, quest, new Direction(() => GameCenterAchievements.Instance?.AchievementEvent(deed, 1))));
+
     /// <summary>Happens once, as the last step is done. What has to last needs <see cref="After"/> or <see cref="Until"/> as well.</summary>
     protected static QuestPart WhenDone(params Direction[] directions) => new((quest, story) =>
         (quest.OnComplete, quest.OnQuestCompleteTarget, quest.OnQuestCompleteFunction) =

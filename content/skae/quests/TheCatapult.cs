@@ -3,6 +3,7 @@ using Wyrmbinder;
 using static Content.Skae.SiegeYard;
 using static Wyrmbinder.Character;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.QuestStep;
 
 namespace Content.Skae;
@@ -52,7 +53,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             WaitFor("The catapult is loaded. Somebody ought to pull the rope.", "GateBattlefieldsDestroyed"),
             At(SiegeYard.Catapult.Moved(0, -2.4f)),
             ThirteenPaces(),
-            Pay(gold: 100, experience: 80, potions: 1));
+            Pay(gold: 100, experience: 80, potions: 1), Earns(ActivateCatapult_ID));
         props.Catapult.Add(new WatchedShot(ItFlies()));
     }
 

@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Content.Skae.KingsTomb;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -21,7 +22,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
 
     protected override void Write()
     {
-        Quest("15_GatherFieryBrimstone", "An empty quiver",
+        var arrows = Quest("15_GatherFieryBrimstone", "An empty quiver",
             Gather("Ysolde has shot her last arrow. Bring her four of the stones that smoke beside the lava.", 4,
                 LavaFields.Brimstone.Select(static spot => Pickups.Brimstone("Brimstone", spot.OnGround()))),
             Talk(
@@ -32,6 +33,8 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 140, experience: 85),
             WhileAtIt(Call(events.DisableYsoldesBowWhenNoArrows)),
             WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest), Call(events.EnableExplosiveArrows)));
+        // The game may end in the very moment in which she ties the first one.
+        Restore(arrows, Call(static () => Wyrmbinder.Ysolde.BowExplosiveDiscovered = true));
 
         Quest("16_BlastTheRocks", "Until",
             WaitFor("Rocks close the way south. Put an arrow with a fuse into the crack that glows.", RocksAreGone),
@@ -100,7 +103,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("He thanked me. He lay down, and he thanked me.", Sad),
                 Ysolde.Says("It was her light, on his face, all night, for a year. I'd have got up too."),
                 Jory.Says("Then let's put it out.")),
-            Pay(gold: 400, experience: 180, gems: 2),
+            Pay(gold: 400, experience: 180, gems: 2), Earns(DefeatEternalKing_ID),
             WhenDone(Call(events.StopTemporaryKingMusic)));
         After(last, Prowlers.AtTheTomb());
     }

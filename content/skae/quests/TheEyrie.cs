@@ -4,6 +4,7 @@ using Wyrmbinder;
 using static Content.Skae.Eyrie;
 using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.CutscenesManager;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Skae;
@@ -53,7 +54,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 Jory.Says("It has stopped humming. I'll take her as well. She can't lie here.").With(Hide(ring), Hide(fallen)),
                 Ysolde.Says("Her nest is behind you. Eleven paces. Don't trip.")),
             Hear("Put Skae to bed. Her nest is open on this side.", BesideTheNest, TheSkyClears(sleeper, morning)),
-            Pay(gold: 500, experience: 300, gems: GemsForADoor),
+            Pay(gold: 500, experience: 300, gems: GemsForADoor), Earns(CompleteSkae_ID),
             WhileAtIt(Call(() => Remember(fallen, ring))));
         Restore(end, Show(sleeper), Call(KeepLullaby), Show(morning), Call(Morning.StopTheAsh));
         After(end, Prowlers.BelowTheEyrie());

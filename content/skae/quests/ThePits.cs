@@ -3,6 +3,7 @@ using Wyrmbinder;
 using static Content.Skae.LavaPits;
 using static Wyrmbinder.Character;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -50,7 +51,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("I hit it twice where it wasn't!", Worried),
                 Ysolde.Says("And once where it was. Once is enough.", Happy),
                 Ysolde.Says("That portal feeds her fire. And she's coming to see who has turned the dog off.", Worried)),
-            Pay(gold: 360, experience: 190, gems: 2),
+            Pay(gold: 360, experience: 190, gems: 2), Earns(DefeatSpecter_ID),
             WhenDone(Call(events.DisableQuestIconSpectre)));
         During(specter, sign);
         Restore(specter, Hide(props.TubePlug));
@@ -79,7 +80,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("It cracked! I nearly had it. It was humming, Ysolde. In my hands.", Sad),
                 Ysolde.Says("She has gone up to the eyrie. The fire in that portal goes with her."),
                 Jory.Says("Then we shut it. Like an oven.")),
-            Pay(gold: 360, experience: 220, gems: 2));
+            Pay(gold: 360, experience: 220, gems: 2), Earns(SurviveSkaeSecondTime_ID));
 
         // She hardly glows, so embers rise from where she sits. The rules know them by these names.
         During(second, new SceneObject("MonsterSpawn(skae2)", Perch.Middle.OnGround(1.5f))

@@ -2,6 +2,7 @@ using Engine;
 using Wyrmbinder;
 using static Content.Skae.Ridge;
 using static Wyrmbinder.CutsceneScript;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 using static Wyrmbinder.QuestStep;
 
@@ -52,7 +53,7 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
         var first = Quest("06_FaceTheFlameBird", "Nicely",
             WaitFor("The bird has come down on the ridge. Ask her for the ring.", "SkaeFirstBattleFinished"),
             At(Ridge.Duel.Middle),
-            Pay(gold: 100, experience: 70));
+            Pay(gold: 100, experience: 70), Earns(SurviveSkaeFirstTime_ID));
         During(first, duel);
 
         // She is alone, for the first time since the story began.

@@ -30,6 +30,8 @@ public sealed partial class Particles
 
     public int Count => count;
 
+    static bool IsUnseen => Game.Host is { IsBlind: true };
+
     /// <summary>Some live, or more will be born.</summary>
     public bool IsPlaying => count > 0 || (plays && Rate > 0 && (Lasts <= 0 || played < Lasts));
 
@@ -105,7 +107,7 @@ public sealed partial class Particles
 
     void Move(float seconds)
     {
-        var kept = MathF.Exp(-Drag * seconds);
+        var (kept, isUnseen) = (MathF.Exp(-Drag * seconds), IsUnseen);
         // All meander in circles, each from its own beginning.
         var (sin, cos) = MathF.SinCos(played);
         (sin, cos) = (sin * Sway, cos * Sway);
@@ -119,6 +121,7 @@ public sealed partial class Particles
                 i--;
                 continue;
             }
+            if (isUnseen) continue;
             one.Velocity *= kept;
             one.Velocity.Y -= Gravity * seconds;
             var sway = new Vector3(one.Sway.X * cos + one.Sway.Y * sin, 0, one.Sway.Y * cos - one.Sway.X * sin);
@@ -156,6 +159,7 @@ public sealed partial class Particles
     /// <summary>The box around all that live.</summary>
     void FindReach()
     {
+        if (IsUnseen) return;
         var (min, max) = count == 0 ? default : (living[0].Position, living[0].Position);
         for (var i = 1; i < count; i++) (min, max) = (Vector3.Min(min, living[i].Position), Vector3.Max(max, living[i].Position));
         var margin = new Vector3(Size.Most * Math.Max(1, Growth) * Scale);

@@ -5,9 +5,12 @@ namespace Tests;
 
 public class ParticleTests : FlatTest
 {
-    [Fact]
-    public void PlayStopAndClear()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void PlayStopAndClear(bool isBlind)
     {
+        Host.Blind = isBlind;
         var snow = Show(new Particles { Rate = 60, Life = 1 });
         Frames(120);
         Assert.InRange(snow.Count, 58, 62);

@@ -17,9 +17,10 @@ sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
         let folder = FolderOf(type)
         let name = $"{type.Name}.{method.Name}"
         where wanted.Length == 0 || wanted.Any(one => IsIn(folder, one.TrimEnd('/')) || one == type.Name || IsCalled(name, one))
-        let isLong = method.IsDefined(typeof(LongAttribute))
+        let minutes = method.GetCustomAttribute<LongAttribute>()?.Minutes ?? 0
+        let isLong = minutes > 0
         let playsAWorld = worlds.Any(one => IsIn(folder, one))
-        orderby isLong descending, playsAWorld descending
+        orderby minutes descending, playsAWorld descending
         group $"{type.FullName}.{method.Name}" by (Name: isLong ? name : playsAWorld ? type.Name : folder, Minutes: isLong ? 20 : 10) into tests
         select new Batch(tests.Key.Name, [.. tests.SelectMany(static test => (string[])["-method", test])], TimeSpan.FromMinutes(tests.Key.Minutes));
 

@@ -35,7 +35,7 @@ sealed class Diary(PlayedGame game)
         var isNewWorld = world != WorldGame.Get();
         if (isNewWorld)
         {
-            (world, Chests) = (WorldGame.Get(), Scenes.FindAll<TreasureChest>(inactiveToo: true));
+            (world, Chests, stepBegan) = (WorldGame.Get(), Scenes.FindAll<TreasureChest>(inactiveToo: true), Minutes);
             Cures = [.. Scenes.FindAll<RestTent>(inactiveToo: true), .. Scenes.FindAll<HealingPlant>(inactiveToo: true)];
         }
         if (!Shown.IsFree) return isNewWorld;

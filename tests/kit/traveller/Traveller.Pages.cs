@@ -9,7 +9,9 @@ sealed partial class Traveller
 {
     const float LettersASecond = 18;
 
-    /// <summary>The door of the map that he takes.</summary>
+    static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
+
+    /// <summary>The door of the map that he takes, and pays for if it is locked.</summary>
     public string World { get; set; } = "Frisel";
 
     bool Learn()
@@ -32,7 +34,7 @@ sealed partial class Traveller
             if (Press(fallen.Owner, "RetreatButton")) Diary.Lost();
             return true;
         }
-        if (Page == "WorldMapPage") return ChooseWorld();
+        if (Page == "WorldMapPage" && !HasPopup) return ChooseWorld();
         if (Page == "MagicChestHUD" && !HasPopup && UIArtifactCollectedMenu.Shown == null) return Gamble();
         if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() != null) is ({ }, _) main)
         {
@@ -56,6 +58,17 @@ sealed partial class Traveller
         var isAskedFor = Step is { GenericStepType: QuestStep.GenericTaskTypes.OrvinChest };
         if (!isAskedFor || !Press(UIManager.Instance!.ActivePage?.Owner, "btOpen")) game.Press(Keyboard.Back);
         game.Wait(2);
+        return true;
+    }
+
+    bool LeaveForAnotherWorld()
+    {
+        if (Scenes.Current == World || !worlds.Contains(Scenes.Current)) return false;
+        game.Press(Keyboard.Back);
+        game.Wait(0.7f);
+        var map = Buttons(UIManager.Instance!.FrontPopup?.Get<UIPausePopup>()?.worldMapButton?.Owner).FirstOrDefault();
+        if (map.Button != null) game.Touch(map.At);
+        game.Wait(0.7f);
         return true;
     }
 

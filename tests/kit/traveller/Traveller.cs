@@ -34,7 +34,9 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
             if (Diary.Update())
             {
                 legs.Forget();
-                failures = 0;
+                order.Clear();
+                wrongNext.Clear();
+                (failures, duelist) = (0, null);
                 // He reads what the book asks of him.
                 if (IsFree) game.Wait((Step?.StepDescription.Length ?? 0) / LettersASecond);
             }
@@ -58,7 +60,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     {
         duelist = null;
         Album?.LookAtThePlace();
-        if (CollectRewards() || Shop() || Recover() || OpenChestInSight()) return;
+        if (LeaveForAnotherWorld() || (Lesson == null && (CollectRewards() || Shop())) || Recover() || OpenChestInSight()) return;
         if (Goal is not { } goal) game.Wait(0.25f);
         else if (Solve(goal)) failures = 0;
         else if (!Visit(goal) && ++failures > 5) GiveUp($"he finds no way to {goal}");

@@ -32,7 +32,7 @@ public abstract class JourneyTest(string world)
     }
 
     /// <summary>It leaves a picture of each place, fighter and scene in pictures/.</summary>
-    [Fact, Long]
+    [Fact, Long(minutes: 3)]
     public void AnAveragePlayerTakesAboutAnHourAndCanGoOnAfterwards()
     {
         using var game = NewGame(inWindow: true);

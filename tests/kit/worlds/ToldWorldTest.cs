@@ -19,6 +19,16 @@ public abstract class ToldWorldTest(string world, Type script)
 
     protected PlayedGame Begin() => PlayedGame.Start(world, inWindow: false);
 
+    /// <summary>By these numbers the other worlds know whether this one is told, and the ending whether it is time for it.</summary>
+    [Fact]
+    public void TheRulesKnowHowManyQuestsTheStoryHas()
+    {
+        using var game = Begin();
+        var quests = QuestManager.Instance!.NormalQuests.Count;
+        Assert.True((quests, quests) == (QuestManager.GetTotalQuests(world), QuestManager.GetTotalQuests(WorldGame.Instance!.CurrentWorld)),
+            $"{world} has {quests} quests now. Write that into both of QuestManager.GetTotalQuests.");
+    }
+
     [Fact]
     public void AchievementsOffTheWayHaveWhatAdvancesThemAndACodeCanBeFound()
     {
@@ -56,6 +66,26 @@ public abstract class ToldWorldTest(string world, Type script)
     ];
 
     protected virtual bool IsCalledByTheRules(string handler) => false;
+
+    /// <summary>Whatever he has spent on the way, nobody has to work for the next world once this one is told.</summary>
+    [Fact]
+    public void TheEndOfTheStoryPaysForAnyDoor()
+    {
+        using var game = Begin();
+        var pay = QuestManager.Instance!.NormalQuests[^1].StepsBackup.Sum(static step => step.GemsReward);
+        Assert.InRange(pay, WyrmbinderDataLoader.Instance.WorldsDataDictionary.Values.Max(static door => door.price), 99);
+    }
+
+    /// <summary>A scene or a fight tells the platform of a deed, and the game may have ended before it could.</summary>
+    [Fact]
+    public void WhoHasDoneADeedHasItAtLatestWhenHeComesBack()
+    {
+        using var game = new Bookmark(world, Quest: null, "TP_BaseCamp", Level: 11, Gear: 11).Open();
+        game.Wait(1);
+        var all = GameCenterAchievements.InOrder.ToArray();
+        var ofThisWorld = world switch { "Frisel" => all[..9], "Kelmar" => all[9..17], _ => all[17..] };
+        Assert.Equal(ofThisWorld, all.Where(GameCenterAchievements.Instance!.IsDone));
+    }
 
     [Fact]
     public void BeyondTheStartATentStandsNearEachBossAndEachGateThatTheFallenAreCarriedTo()

@@ -23,13 +23,17 @@ public class KilledInAFightTests : ArenaTest
         look();
     }
 
-    [Fact]
-    public void ABeastThatIsStillFallingHasPaid()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ABeastThatIsStillFallingHasPaid(bool hasHelper)
     {
+        if (hasHelper) GameData.ActivateCoinsDoubler();
         var gold = GameData.Gold;
         Rules.Owner.Send("OnBattleSuccess");
         Frames(1);
-        var won = (gold + Rules.SuccessBattleCoins, Rules.SuccessBattleXP);
+        var won = (gold + GameData.ApplyCoinsMultiplier(Rules.SuccessBattleCoins), Rules.SuccessBattleXP);
+        Assert.Equal(hasHelper, won.Item1 > gold + Rules.SuccessBattleCoins);
         Assert.True(Rules.SuccessBattleCoins > 0 && GameData.Gold == gold);
         KillAndLookAgain(() => Assert.Equal(won, (GameData.Gold, GameData.PlayerExp)));
     }

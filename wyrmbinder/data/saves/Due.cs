@@ -30,6 +30,9 @@ public sealed partial class Due
         }
     }
 
+    /// <summary>How much of a kind is owed in this world, all in all.</summary>
+    internal static int Total(ItemID kind) => open.Sum(due => due[kind]);
+
     public static Due Owe(int gold = 0, int gems = 0, int potions = 0, int experience = 0, ArtifactTypes piece = ArtifactTypes.None)
     {
         var due = new Due

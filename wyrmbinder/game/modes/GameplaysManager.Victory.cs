@@ -16,6 +16,8 @@ public sealed partial class GameplaysManager
     public Artifact.ArtifactTypes SuccessArtifact { get; private set; }
     /// <summary>The same as it is owed, from the last blow until the reward page takes it over.</summary>
     internal Due? Winnings { get; set; }
+    /// <summary>What is added to it. The reward page counts that itself, so this is for a game that ends before it could.</summary>
+    internal Due? WinningsBonus { get; set; }
 
     void OnAddPlayerDamage(int damage) => playerTotalDamageReceived += damage;
     void OnAddShieldDamage(int damage) => playerTotalShieldDamage += damage;
@@ -50,7 +52,11 @@ public sealed partial class GameplaysManager
         SuccessBattlePotions = 0;
         SuccessArtifact = ArtifactsManager.Instance?.DropArtifactCombat(beaten, battle.Difficulty) ?? Artifact.ArtifactTypes.None;
         if (SuccessArtifact != Artifact.ArtifactTypes.None && SuccessBattleGems > 0) SuccessBattleCoins = 0;
-        if (battle.basicXP > 0) Winnings = Due.Owe(SuccessBattleCoins, SuccessBattleGems, SuccessBattlePotions, SuccessBattleXP, SuccessArtifact);
+        if (battle.basicXP <= 0) return;
+        Winnings = Due.Owe(SuccessBattleCoins, SuccessBattleGems, SuccessBattlePotions, SuccessBattleXP, SuccessArtifact);
+        WinningsBonus = Due.Owe(
+            gold: Bonus.GoldOfHelper(SuccessBattleCoins) + Bonus.GoldOfAmulets(SuccessBattleCoins),
+            experience: Bonus.ExperienceOfAmulets(SuccessBattleXP));
     }
 
     internal static (int Experience, int Coins) Reward(SpawnDifficulty difficulty, int minions, float basicXP, float basicCoins)

@@ -5,6 +5,9 @@ public sealed class UIBowIconTutorial : Tutorial
 {
     public UITextField? Title, ButtonText;
 
+    // The quest book may be about to open, and would cover it.
+    internal override bool IsPatient => true;
+
     public void OnClose()
     {
         GameAudioManager.Instance?.PlaySound("click", playInPause: true);

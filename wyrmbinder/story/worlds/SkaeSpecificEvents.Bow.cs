@@ -91,7 +91,7 @@ public sealed partial class SkaeSpecificEvents
         if (WorldGame.Instance?.Cam is { } cam) HandCameraToPlayer(cam);
         Scenes.Find("BaseCampStuff")?.Get<SkaeBaseCampHandler>()?.Camp?.SetActive(true);
         UIRoot.Instance?.FadeToTransparent(1);
-        TutorialsManager.Instance?.ShowTutorial("BowIcon_Tutorial");
+        TutorialsManager.Instance?.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
     }
 
     static void HandCameraToPlayer(WorldCamera cam)

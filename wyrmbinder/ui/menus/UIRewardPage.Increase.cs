@@ -23,15 +23,14 @@ public sealed partial class UIRewardPage
         if (eType is ItemID.Gold or ItemID.Xp or ItemID.Gem) Collect(eType);
     }
 
-    /// <summary>All bonuses go by what was won, not by one another. Amulets help in fights only.</summary>
     static void AddBonuses(RewardDatas reward)
     {
         var (gold, xp, isFight) = (reward.dGoldWon, reward.dXpWon, reward.rewardType == RewardTypes.Fight);
-        var fromAmulets = AmuletOfGold.CalculateIncrease(gold) + AmuletOfTheExplorer.CalculateGoldIncrease(gold);
-        reward.Add(ItemID.Gold, GameData.ApplyCoinsMultiplier(gold) - gold, UntilGold + (fromAmulets > 0 ? 0.7f : 0));
+        var fromAmulets = Bonus.GoldOfAmulets(gold);
+        reward.Add(ItemID.Gold, Bonus.GoldOfHelper(gold), UntilGold + (fromAmulets > 0 ? 0.7f : 0));
         if (!isFight) return;
         reward.Add(ItemID.Gold, fromAmulets, UntilGold);
-        reward.Add(ItemID.Xp, AmuletOfWisdom.CalculateIncrease(xp) + AmuletOfTheExplorer.CalculateXpIncrease(xp), UntilOthers);
+        reward.Add(ItemID.Xp, Bonus.ExperienceOfAmulets(xp), UntilOthers);
     }
 
     void Add(ItemID kind, int amount, float delay)
