@@ -88,8 +88,11 @@ public sealed partial class TheTrail
         const float Dark = 2.7f;
         field.BeastIsGoneAfter(Dark);
         return field.Victory(seconds: 2 * Dark,
+            // He comes to see what has become of Jory, whom we don't see getting up.
+            (0, BeastTo(field.BeastPlace)),
+            (0, field.Film(from: new(1.1f, 1.9f, field.Apart - 3.9f), to: new(0, 2.5f, field.Apart - 0.5f), seconds: 0, EasingTypes.None)),
             (0.1f, Beast(Yawns)),
-            (0.1f, field.FromTheSide(seconds: 1.4f, EasingTypes.EaseOutCubic)),
+            (0.1f, field.Film(from: new(0.9f, 2.4f, field.Apart - 3.7f), to: new(0, 3.2f, field.Apart - 0.4f), seconds: 1.4f)),
             (0.5f, Sound(BeastCries.Yawn.Name)),
             (Dark - 1.05f, Event(CutsceneFlowEventTypes.fadeToBlack)),
             (Dark, AsEntry(Play(leaving))));
@@ -97,6 +100,8 @@ public sealed partial class TheTrail
 
     Cutscene HeLeaves(Actor frisel, SceneObject satchel, SceneObject blizzard) => Scene("00_Satchel",
         (0, Zoom(to: 45)),
+        // The snowball has sent him to the camp, which he has yet to find.
+        (0, ComeBackAt("TP_SnowTrail")),
         (0, Jory.Stands(JorysPlace)),
         (0, Ysolde.Stands(YsoldesPlace)),
         (0, frisel.Stands(Here.Turned(180))),

@@ -77,13 +77,14 @@ public class ThrowTests : EncounterTest
     }
 
     [Fact]
-    public void TheThrowOfTheStoryAsksNothingAndLeavesSeventyPoints()
+    public void TheThrowOfTheStoryAsksNothingLeavesSeventyPointsAndEndsTheDuel()
     {
-        Begin(FriselDuels.Second with { Begins = FriselScenes.TurnsOnThem });
-        Thrower.isCutscene = true;
-        WoundBeastTo(50, GameplayTypes.Throw);
+        Begin(FriselDuels.First);
+        WoundBeastTo(Encounters.AtLast, GameplayTypes.Throw);
         Until(static () => Mode == GameplayTypes.Cutscene, meanwhile: static () => Assert.Equal(1, GameSpeed));
         Assert.Equal((70, "TP_BaseCamp", false), (Hero.Hp, GameData.LastGateName, Rules.IsFakeCutscene));
+        Until(static () => Mode == GameplayTypes.OpenWorld, 15);
+        Assert.True(Hero.IsIdle);
     }
 
     [Fact]

@@ -62,6 +62,7 @@ public sealed class SkaeQteLogic : BubblesLogic
     void Pop(UIButton bubble, int index)
     {
         if (!IsWindowOpen) return;
+        Log.Info($"button pressed {index}");
         Burst(bubble);
         var isLast = --bubblesLeft == 0;
         if (isLast) EndWindowIn(0);
@@ -74,6 +75,7 @@ public sealed class SkaeQteLogic : BubblesLogic
     {
         if (Companion?.Owner is not { } her || ysoldeTr == null) return;
         her.SetActive(true);
+        Log.Info($"placing ysolde in {ysoldeTr.Position}");
         Hero.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, ysoldeTr);
     }
 

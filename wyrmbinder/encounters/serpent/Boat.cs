@@ -101,7 +101,9 @@ public sealed class Boat : Component
         if (toNormalRollStartTime < 0) return;
         var calmed = Math.Clamp((Now - toNormalRollStartTime) / toNormalDuration, 0, 1);
         easingDuration = float.Lerp(strongEasingDuration, baseRollSmoothTime, calmed);
-        if (calmed >= 1) toNormalRollStartTime = -1;
+        if (calmed < 1) return;
+        Log.Info($"finish {easingDuration} roll {rollTo}");
+        toNormalRollStartTime = -1;
     }
 
     void SwingTo(float degrees) => (startRoll, rollTo, rollStartTime) = (Roll, degrees, Now);

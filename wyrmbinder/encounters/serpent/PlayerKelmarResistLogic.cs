@@ -127,8 +127,10 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     // He gets to his feet while the closing cut-scene already runs.
     protected override void OnHitReturnFinished()
     {
-        if (hitStarted) Recover();
+        if (!hitStarted) return;
+        Log.Info("HIT RETURN");
         hitStarted = false;
+        Recover();
     }
 
     void OnGameplayChanged(GameplayTypes mode) => hitStarted &= mode == GameplayTypes.Cutscene;

@@ -10,7 +10,7 @@ public static class FriselDuels
     /// <summary>He waits behind his arms for a blow, and pays that back at once.</summary>
     static readonly Guard lure = FriselBeast.Fighter.Manner.Guard with { Lasts = (1, 1.3f) };
 
-    /// <summary>Dazed from his fall, he is slow and has no temper yet.</summary>
+    /// <summary>Dazed from his fall, he is slow and has no temper yet. But he has the last word.</summary>
     public static readonly Duel First = new(FriselBeast.Fighter with
     {
         Manner = Giants.Manner, Sleeps = Giants.Manner.Rest, Traits = static () => [FriselBeast.Fists()],
@@ -18,7 +18,12 @@ public static class FriselDuels
     {
         Damage = (8, 12), Pays = (0, 0, 0), Music = SnowMusic.GreatBattle, Spares = true,
         Begins = FriselScenes.TurnsOnThem,
-        Adds = static (_, battle) => battle.Owner.Add(new FightLesson()),
+        AlsoKnows = SnowballMoves.All,
+        Adds = static (field, battle) =>
+        {
+            battle.Owner.Add(new FightLesson());
+            Snowballs.EndWithOne(field, battle);
+        },
         Rounds =
         [
             new()

@@ -39,18 +39,32 @@ public static class Snowballs
     /// <summary>Twice in a duel of one round. In a longer one snow in the first round, ice in the second, and both in the third.</summary>
     public static void Join(Battlefield field, BattleData battle)
     {
+        battle.beastSoftDamage = 0.45f * battle.beastNormalDamage;
+        Throws(field, battle, BoundsBack(field), Defence.Hit, battle.slices.Length == 1 ? [[66, 33]] : [[50], [38], [45]]).hasIceBalls = true;
+    }
+
+    /// <summary>A single one, as the last word of a duel: nothing helps against it, and the hero ends on his back.</summary>
+    public static void EndWithOne(Battlefield field, BattleData battle)
+    {
+        var over = field.TurnInto(GameplayTypes.OpenWorld, seconds: 0.1f, (0, Tell(battle.Owner, "OnSliceEnd")));
+        Throws(field, battle, over, Defence.Fall, [[Encounters.AtLast]]).isCutscene = true;
+    }
+
+    /// <param name="after">What follows, and what a ball does to the hero.</param>
+    /// <param name="times">For each round, at which shares of his health in percent.</param>
+    static FriselThrowLogic Throws(Battlefield field, BattleData battle, Cutscene after, HitData hit, int[][] times)
+    {
         var mark = field.Place(new("throwsFrom", at: new(0, 0, Far), yaw: 180));
-        var (away, back) = (BoundsAway(field, mark), BoundsBack(field));
-        int[][] times = battle.slices.Length == 1 ? [[66, 33]] : [[50], [38], [45]];
+        var away = BoundsAway(field, mark);
         foreach (var (slice, at) in battle.slices.Zip(times)) slice.TurnsBy(away, at);
 
         var rounds = battle.slices.Length;
-        battle.beastSoftDamage = 0.45f * battle.beastNormalDamage;
-        battle.mainBeastGO!.Add(Throwing(battle, [.. Enumerable.Repeat(mark, rounds)], [.. Enumerable.Repeat(back, rounds)]));
+        var throwing = Throwing(battle, [.. Enumerable.Repeat(mark, rounds)], [.. Enumerable.Repeat(after, rounds)]);
+        battle.mainBeastGO!.Add(throwing);
         battle.Owner.Add(new FriselPlayerThrowLogic
         {
             gameplayType = GameplayTypes.Throw, playerBlockMoveData = Defence.Block,
-            centerCenterHitData = Defence.Hit, blockHitData = Defence.OnTheShield, heavyHitCenterData = Defence.Fall,
+            centerCenterHitData = hit, blockHitData = Defence.OnTheShield, heavyHitCenterData = Defence.Fall,
             playerCollider = field.Place(new("player_projectiles_collider", at: new(0, 1.15f, 0), active: false, layer: Layers.Volumes)
             {
                 new SphereCollider { Radius = 0.4f, IsTrigger = true },
@@ -62,6 +76,7 @@ public static class Snowballs
             targets = [.. Enumerable.Repeat(field.Place(new("throwTarget", to)), rounds)],
             skews = new float[rounds],
         });
+        return throwing;
     }
 
     static FriselThrowLogic Throwing(BattleData battle, SceneObject[] marks, Cutscene[] waysBack)
@@ -73,7 +88,7 @@ public static class Snowballs
         (ice.leftHalf, ice.rightHalf) = (left, right);
         return new()
         {
-            gameplayType = GameplayTypes.Throw, hasIceBalls = true, beastPositions = marks, jumpForwardCutscenes = waysBack,
+            gameplayType = GameplayTypes.Throw, beastPositions = marks, jumpForwardCutscenes = waysBack,
             throwChargeData = Gathers, throwAttackData = Volley, throwReturnData = Recovers, singleThrowAttackData = Heave,
             prepareBallClip = EncounterSounds.Kneading, iceBall = ice,
             snowballs = [Snow("handR", new(0.15f, -0.85f, 0.25f)), Snow("handL", new(0, -0.85f, 0.2f)), Snow("handR", new(-0.3f, -0.6f, 0.1f))],

@@ -11,15 +11,12 @@ namespace Content.Frisel;
 /// <summary>A black wolf does not just fall. He rears over the hero, who has to be quicker than he comes down.</summary>
 public static class LastStand
 {
-    /// <summary>Above 13, or one who reels would be beaten without it.</summary>
-    const int HealthLeft = 14;
-
     public static void Join(Battlefield field, BattleData battle)
     {
         var below = field.Place(new("below", at: new(0, 0, field.Apart - 2.1f)));
         // From low on the left his head is among the bubbles.
         var view = field.Place(View("lastStand", from: new(-3.1f, 0.7f, field.Apart - 5), to: new(0.5f, 2.55f, field.Apart)));
-        battle.slices[^1].TurnsBy(RearsUp(field, below, view), HealthLeft);
+        battle.slices[^1].TurnsBy(RearsUp(field, below, view), Encounters.AtLast);
         battle.mainBeastGO!.Add(new BlackWolfQteLogic
         {
             gameplayType = GameplayTypes.SpamBubbles, killCamTr = view, patience = 0.4f,

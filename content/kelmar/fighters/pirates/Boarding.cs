@@ -22,7 +22,7 @@ public static class Boarding
         var (left, right) = (Stage(battle.minionLeft!, battle.minionLeftPos!, captain), Stage(battle.minionRight!, battle.minionRightPos!, captain));
         battle.Owner.Add(new PirateQteLogicPlayer
         {
-            gameplayType = GameplayTypes.KillQTE, hitData = Defence.Hit,
+            gameplayType = GameplayTypes.KillQTE,
             leftPos = left.Child("Hero"), rightPos = right.Child("Hero"), leftPosOnlyRot = left.Child("Run"), rightPosOnlyRot = right.Child("Run"),
             jumpAttackData = FlyingCut.RunUp, jumpAttackLoop = FlyingCut.Hang, jumpSuccessData = FlyingCut.Plunge, jumpFailedData = FlyingCut.Tumble,
         });

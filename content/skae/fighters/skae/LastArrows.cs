@@ -11,9 +11,6 @@ namespace Content.Skae;
 /// <summary>No sword puts out such a fire. Jory shows where it is weakest, and Ysolde has three arrows left.</summary>
 public static class LastArrows
 {
-    /// <summary>Above 13, or one who reels would be beaten without it.</summary>
-    const int HealthLeft = 14;
-
     public static void Join(Battlefield field, BattleData battle)
     {
         ThrownFire.Join(field, battle);
@@ -24,7 +21,7 @@ public static class LastArrows
         battle.mainBeastGO!.Add(logic);
         logic.finalCutsceneSuccess = TheLastOneHits(field, battle);
         logic.finalCutsceneFailed = TooLate(field);
-        battle.slices[^1].TurnsBy(FlaresUp(field, view, his), HealthLeft);
+        battle.slices[^1].TurnsBy(FlaresUp(field, view, his), Encounters.AtLast);
         battle.Owner.Add(new PlayerSkaeQteLogic { gameplayType = GameplayTypes.SpamBubbles, hitData = Finishing.Bowled.Data });
         battle.Owner.Add(new SpamBubblesCamera());
     }

@@ -14,6 +14,7 @@ public sealed class CrabQteLogic : KillQteLogic
         AskForTap((fighter.rootTr.OrNone() ?? Owner).PointToWorld(new(IsLeft ? Chance.Range(-1, 1.1f) : Chance.Range(-0.6f, 1.6f), Chance.Range(-0.2f, 1.1f), 0)));
         yield return Window(miniGameDuration * UsualShare);
         HidePrompts();
+        Log.Info("END MINIGAME");
         if (!success) Miss();
         yield return Unslowed.Seconds(success ? 1.2f : 1.1f);
     }

@@ -26,6 +26,7 @@ public sealed class HellHoundQteLogic : KillQteLogic
         else AskForSwipe(swipes[Chance.Range(0, swipes.Length)]);
         yield return window;
         HidePrompts();
+        Log.Info("END MINIGAME");
         if (!success) Miss();
         yield return Unslowed.Seconds(!success ? 1.1f : IsLeft ? 1.2f : 1.25f);
     }

@@ -23,6 +23,7 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
 
     protected override void Begin()
     {
+        Log.Info("enable eternal qte logic");
         (firstQtePart, isDucking) = (true, false);
         StepTo(Place, seconds: IsLeft ? 0.5f : 0.2f);
     }
@@ -46,6 +47,7 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
 
         isDucking = false;
         Battle.CurrentQteRequest = (IsLeft ? atTheLeft : atTheRight)[Chance.Range(0, 3)];
+        Log.Info("show arrows second");
         UIRoot.Instance?.ShowSwipeArrow(Battle.CurrentQteRequest);
     }
 
@@ -63,11 +65,13 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
     IEnumerator<Wait> GoBackAfter(float seconds)
     {
         yield return Unslowed.Seconds(seconds);
+        Log.Info("return to camera");
         GoBack(EasingTypes.SmoothDamp, IsLeft ? 0.4f : 0.3f);
     }
 
     void OnKillQteFailedPartTwo()
     {
+        Log.Info("kill failed two");
         Fighter.Perform(IsLeft ? playerLeftReturnData : playerRightReturnData);
         GoBack(EasingTypes.EaseOutQuad, 0.5f);
     }

@@ -17,8 +17,7 @@ public sealed class PirateSwordScaler : Component
     protected override void EachFrame()
     {
         if (scaleTo < 0 || swordMdl == null) return;
-        var (scale, step) = (swordMdl.LocalScale.Y, PerSecond * TimeManager.deltaTime);
-        scale = Math.Clamp(scaleTo, scale - step, scale + step);
+        var scale = swordMdl.LocalScale.Y.Towards(scaleTo, PerSecond * TimeManager.deltaTime);
         swordMdl.LocalScale = new(1, scale, 1);
         if (scale == scaleTo) scaleTo = -1;
     }
