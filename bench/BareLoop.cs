@@ -38,7 +38,7 @@ static class BareLoop
             foreach (var (lot, places) in calls)
             {
                 SolidPrograms.Use(lot, false);
-                DrawList.Send(lot.Mesh, places);
+                DrawList.Send(lot.Mesh, places, lot.Part);
             }
             Sky.Draw(view);
             Raylib.EndDrawing();

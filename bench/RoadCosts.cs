@@ -6,18 +6,20 @@ using Wyrmbinder;
 
 namespace Bench;
 
-/// <summary>What the player sees on the road from the camp to the great beast, and on his way back.</summary>
+/// <summary>What the player sees on the ways of a world, there and back.</summary>
 static class RoadCosts
 {
-    const float Apart = 20;
+    public static string Lowest(Tour tour) => Along(tour, Quality.Steps[0]);
+    public static string Highest(Tour tour) => Along(tour, Quality.Steps[^1]);
 
-    public static string Lowest() => Window.Show(Quality.Steps[0], withTitle: false, static () => Along(seconds: 1));
-    public static string Highest() => Window.Show(Quality.Steps[^1], withTitle: false, static () => Along(seconds: 1));
+    // The story of the snow world has been played to its end. In the others a beast waits in every great place.
+    static string Along(Tour tour, Quality quality) =>
+        Window.Show(quality, withTitle: false, () => Along(tour, seconds: 1), withStory: tour.World == "Frisel", tour.World);
 
     /// <summary>When the road has been seen, and every world has been entered twice the way a player does.</summary>
     public static string Memory() => Window.Show(Quality.Steps[^1], withTitle: false, static () =>
     {
-        Along(seconds: 0.1);
+        Along(Tour.Snow, seconds: 0.1);
         var atTheEnd = Environment.WorkingSet;
         string[] worlds = [.. ((string[])["Frisel", "Kelmar", "Skae"]).Where(Scenes.Exists)];
         foreach (var world in worlds.Concat(worlds))
@@ -38,12 +40,12 @@ static class RoadCosts
         var den = WolfDen.Prowl.Middle.Point;
         var turn = Roads.Main.Line.MinBy(point => Vector2.Distance(point, den));
         Vector2[] way = [.. Roads.Main.Line.TakeWhile(point => point != turn), turn, den];
-        Stand((way[0], way[1] - way[0]));
+        Stand(way[0], way[1]);
         Window.Rate(Game.NextFrame, seconds: 1);
         foreach (var (from, to) in way.Zip(way.Skip(1)))
             for (var gone = 0f; gone < Vector2.Distance(from, to) && Mode == GameplaysManager.GameplayTypes.OpenWorld; gone += 0.5f)
             {
-                Stand((from + Vector2.Normalize(to - from) * gone, to - from));
+                Stand(from + Vector2.Normalize(to - from) * gone, to);
                 Timed();
             }
         for (var end = Time.Real + 30; Mode != GameplaysManager.GameplayTypes.Fight && Time.Real < end;) Timed();
@@ -69,8 +71,8 @@ static class RoadCosts
 
     static string Fight(Clearing lair)
     {
-        var (hero, edge) = (WorldGame.Instance!.PlayerChar!, lair.Middle.Around(180, Battlefield.Reach - 1).Point);
-        Stand((edge, lair.Middle.Point - edge));
+        var hero = WorldGame.Instance!.PlayerChar!;
+        Tour.Stand(lair.Middle.Around(180, Battlefield.Reach - 1));
         for (var end = Time.Real + 30; Mode != GameplaysManager.GameplayTypes.Fight;)
         {
             if (Time.Real > end) return "no fight";
@@ -86,33 +88,13 @@ static class RoadCosts
         }
     }
 
-    static string Along(double seconds)
+    static string Along(Tour tour, double seconds)
     {
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
-        return Window.AtEach(Viewpoints(), Stand, seconds);
+        // They would fly off with the view.
+        foreach (var viewpoint in Scenes.FindAll<Panorama>()) viewpoint.Owner.SetActive(false);
+        return Window.AtEach(tour.Views, Tour.Stand, seconds);
     }
 
-    /// <summary>The view over the valley, and a place every few steps, looking ahead and looking back.</summary>
-    static IEnumerable<(Vector2 At, Vector2 Ahead)> Viewpoints()
-    {
-        yield return (HighPass.Outlook.Middle.Point, BaseCamp.Yard.Middle.Point - HighPass.Outlook.Middle.Point);
-        var walked = Apart;
-        foreach (var (from, to) in Roads.Main.Line.Zip(Roads.Main.Line.Skip(1)))
-        {
-            if ((walked += Vector2.Distance(from, to)) < Apart) continue;
-            walked = 0;
-            yield return (from, to - from);
-            yield return (from, from - to);
-        }
-    }
-
-    static void Stand((Vector2 At, Vector2 Ahead) view)
-    {
-        var hub = WorldGame.Instance!;
-        // From above, so that he stands on the bridge and not below it.
-        var above = Rimewold.At(view.At.X, view.At.Y).OnGround(above: Rimewold.Terrain.FromRim(view.At.X, view.At.Y) < 0 ? 7 : 4);
-        hub.Player!.Owner.Position = Physics.Ray(above, -Vector3.UnitY, 5, Layers.Mask(Layers.Default, WorldCamera.GroundLayer))?.Point ?? above;
-        hub.Player.Owner.Rotation = Angles.Look(new(view.Ahead.X, 0, view.Ahead.Y));
-        hub.Cam!.Restore(0, true);
-    }
+    static void Stand(Vector2 at, Vector2 towards) => Tour.Stand(Spot.Facing(at, towards - at).On(Rimewold.Terrain));
 }

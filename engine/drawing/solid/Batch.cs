@@ -10,7 +10,8 @@ sealed class Batch(Model model, Material material)
 {
     const float WideRadius = 7;
 
-    readonly Lot?[] lots = new Lot[model.LevelCount * 4];
+    // For each level: first those of the whole mesh, then those of each plot, in all the ways to draw them.
+    readonly Lot?[]?[] lots = new Lot[model.LevelCount][];
     Footprint[]? footprints;
 
     public Model Model => model;
@@ -25,12 +26,21 @@ sealed class Batch(Model model, Material material)
 
     public MeshBuffer Mesh(int level) => model.Buffers[level];
 
-    /// <summary>Those of the coarsest level that is off by no more than some metres.</summary>
-    public Lot LotFor(float error, bool shadesPixels, bool hasLamps)
+    /// <summary>The coarsest level that is off by no more than some metres.</summary>
+    public int LevelFor(float error)
     {
         var level = model.LevelCount - 1;
         while (level > 0 && model.SizeOf(level).Error > error) level--;
-        return lots[level * 4 + (shadesPixels ? 2 : 0) + (hasLamps ? 1 : 0)] ??= new(this, level, shadesPixels);
+        return level;
+    }
+
+    /// <param name="plot">The number of a <see cref="Plot"/>, or -1 for the whole.</param>
+    public Lot LotFor(int level, Shade shade, bool hasLamps, int plot = -1)
+    {
+        const int Ways = 2 * (int)(Shade.Still | Shade.Moving | Shade.Marks) + 2;
+        ref var ofLevel = ref lots[level];
+        if (ofLevel == null || ofLevel.Length < (plot + 2) * Ways) Array.Resize(ref ofLevel, plot < 0 ? Ways : (Mesh(level).Plots.Length + 1) * Ways);
+        return ofLevel[(plot + 1) * Ways + 2 * (int)shade + (hasLamps ? 1 : 0)] ??= new(this, level, shade, plot);
     }
 
     static bool IsWideOrFlat(Vector3 half) => half.Length() > WideRadius || MathF.Min(half.X, half.Z) > MathF.Max(0.8f, 3 * half.Y);

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Raylib_cs;
 
 namespace Engine;
@@ -61,6 +62,8 @@ static unsafe class GroundShade
         """;
 
     static readonly Spot[] spots = new Spot[Most];
+    // Half the sides of the square around each.
+    static readonly Vector2[] reaches = new Vector2[Most];
     static ShaderProgram? program;
     static uint buffer, array, instances;
     static int count;
@@ -119,7 +122,22 @@ static unsafe class GroundShade
 
     public static void Add(in Spot spot)
     {
-        if (count < Most && spot.Shade > 0 && spot.Across != default && spot.Along != default) spots[count++] = spot;
+        if (count == Most || spot.Shade <= 0 || spot.Across == default || spot.Along == default) return;
+        reaches[count] = Vector2.SquareRoot(spot.Across * spot.Across + spot.Along * spot.Along);
+        spots[count++] = spot;
+    }
+
+    /// <summary>Whether something has left its mark on what lies in a box.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    public static bool FallsOn(Vector3 centre, Vector3 half)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var away = Vector3.Abs(spots[i].Centre - centre) - half;
+            // The shader lets a mark end a metre above and below it.
+            if (away.X < reaches[i].X && away.Z < reaches[i].Y && away.Y < 1) return true;
+        }
+        return false;
     }
 
     static void Stand(ModelView thing, uint layers)

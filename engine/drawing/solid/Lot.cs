@@ -1,22 +1,31 @@
 namespace Engine;
 
-/// <summary>All things in sight that can be drawn with one call: the same mesh, in the same way, each in its own place.</summary>
-sealed class Lot(Batch batch, int level, bool shadesPixels)
+/// <summary>
+/// All things in sight that can be drawn with one call: the same mesh, in the same way, each in its own place. Of a ground it
+/// may be one <see cref="Plot"/>.
+/// </summary>
+sealed class Lot(Batch batch, int level, Shade shade, int plot)
 {
     Instance[] places = [];
     int count;
 
     public Material Material => batch.Material;
-    /// <summary>Shadows are looked up for each pixel, not for each corner.</summary>
-    public bool ShadesPixels => shadesPixels;
+    /// <summary>What is looked up for each pixel, not for each corner.</summary>
+    public Shade Shade => shade;
     public bool IsFloor => batch.IsFloor;
     /// <summary>A bit for each lamp that reaches any of them.</summary>
     public uint Lamps { get; set; }
-    public int Triangles => batch.Model.SizeOf(level).Triangles;
+    public int Triangles => plot < 0 ? batch.Model.SizeOf(level).Triangles : Part.Count / 3;
     public MeshBuffer Mesh => batch.Mesh(level);
+    /// <summary>The indices of its mesh that are drawn; all, if there are none.</summary>
+    public (int First, int Count) Part => plot < 0 ? default : (Mesh.Plots[plot].First, Mesh.Plots[plot].Count);
     public ReadOnlySpan<Instance> Places => places.AsSpan(0, count);
     /// <summary>How far the nearest one is, so that what hides others is drawn before them.</summary>
     public float Away { get; private set; }
+    /// <summary>The same for all that are about as far away.</summary>
+    public int Ring => (int)(Away / 4);
+    /// <summary>The same for those that are drawn in the same way: after each other they cost less.</summary>
+    public int Look { get; } = batch.Material.Number * 8 + (int)shade;
 
     public void Add(in Instance place, float away)
     {

@@ -12,6 +12,7 @@ public sealed class Material(string name, Finish finish)
     public static readonly Material Everywhere = new("Everywhere", Plain.Finish);
 
     static readonly Texture white = new(1, 1);
+    static int count;
 
     readonly Dictionary<string, Vector4> values = [];
     readonly Dictionary<string, Matrix4x4> matrices = [];
@@ -26,6 +27,8 @@ public sealed class Material(string name, Finish finish)
     }
 
     public string Name { get; } = name;
+    /// <summary>Another for each, in the order in which they were made.</summary>
+    internal int Number { get; } = count++;
     /// <summary>Another finish keeps the values.</summary>
     public Finish Finish { get; set; } = finish;
 

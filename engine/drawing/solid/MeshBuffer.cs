@@ -12,6 +12,8 @@ struct Instance(in Matrix4x4 m)
     public Vector4 X = new(m.M11, m.M21, m.M31, m.M41), Y = new(m.M12, m.M22, m.M32, m.M42), Z = new(m.M13, m.M23, m.M33, m.M43);
     public Vector4 Tint = Vector4.One;
 
+    public readonly bool Equals(in Instance other) => X == other.X && Y == other.Y && Z == other.Z && Tint == other.Tint;
+
     /// <summary>The same at a share of its size, standing where it stood.</summary>
     public readonly Instance Shrunk(float share)
     {
@@ -30,8 +32,12 @@ sealed unsafe class MeshBuffer
     static readonly List<Model> loaded = [];
 
     readonly int stride;
+    readonly bool hasBones;
     uint array, vertices, indices, coordinates, instances;
     int count, room;
+    Plot[] plots = [];
+    // The first place that the graphics card has.
+    Instance? placed;
     (int Vertices, int Indices) held;
 
     public static MeshBuffer[] Load(Model model)
@@ -48,13 +54,13 @@ sealed unsafe class MeshBuffer
 
     MeshBuffer(ModelLevel level, bool hasBones)
     {
-        stride = hasBones ? sizeof(Vertex) : WithoutBones;
+        (this.hasBones, stride) = (hasBones, hasBones ? sizeof(Vertex) : WithoutBones);
         Load(level);
     }
 
     void Load(ModelLevel level)
     {
-        (count, held, coordinates, instances, room) = (level.Indices.Length, (level.Vertices.Length, level.Indices.Length), 0, 0, 0);
+        (count, held, coordinates, instances, room, placed) = (level.Indices.Length, (level.Vertices.Length, level.Indices.Length), 0, 0, 0, null);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         vertices = Rlgl.LoadVertexBuffer(null, level.Vertices.Length * stride, false);
@@ -75,7 +81,8 @@ sealed unsafe class MeshBuffer
             Rlgl.SetVertexAttribute(10, 4, Float, false, sizeof(Vector4), 0);
             Rlgl.EnableVertexAttribute(10);
         }
-        fixed (ushort* first = level.Indices)
+        (plots, var sorted) = hasBones ? ([], level.Indices) : Plot.Of(level);
+        fixed (ushort* first = sorted)
             indices = Rlgl.LoadVertexBufferElement(first, count * sizeof(ushort), false);
         Rlgl.DisableVertexArray();
     }
@@ -99,6 +106,9 @@ sealed unsafe class MeshBuffer
 
     public int Triangles => count / 3;
 
+    /// <summary>The parts of a ground's tile that can be drawn alone.</summary>
+    public ReadOnlySpan<Plot> Plots => plots;
+
     public void Rewrite(ModelLevel level)
     {
         if (level.Vertices.Length > held.Vertices || level.Indices.Length > held.Indices || level.Coordinates != null != (coordinates != 0))
@@ -107,7 +117,7 @@ sealed unsafe class MeshBuffer
             Load(level);
             return;
         }
-        count = level.Indices.Length;
+        (count, plots) = (level.Indices.Length, []);
         Rlgl.EnableVertexArray(array);
         Send(level.Vertices);
         fixed (ushort* first = level.Indices) Rlgl.UpdateVertexBufferElements(indices, first, count * sizeof(ushort), 0);
@@ -121,19 +131,23 @@ sealed unsafe class MeshBuffer
         Rlgl.DrawVertexArrayElements(0, count, null);
     }
 
-    public void Draw(ReadOnlySpan<Instance> places)
+    /// <param name="part">Some of its indices; all, if there are none.</param>
+    public void Draw(ReadOnlySpan<Instance> places, (int First, int Count) part = default)
     {
         Rlgl.EnableVertexArray(array);
         if (places.Length > room) MakeRoom(places.Length);
-        fixed (Instance* first = places)
-            Rlgl.UpdateVertexBuffer(instances, first, places.Length * sizeof(Instance), 0);
-        Rlgl.DrawVertexArrayElementsInstanced(0, count, null, places.Length);
+        // Most of the world stands where it stood.
+        if (places.Length > 1 || placed is not { } there || !places[0].Equals(there))
+            fixed (Instance* first = places) Rlgl.UpdateVertexBuffer(instances, first, places.Length * sizeof(Instance), 0);
+        placed = places[0];
+        Rlgl.DrawVertexArrayElementsInstanced(part.First, part.Count == 0 ? count : part.Count, null, places.Length);
     }
 
     void MakeRoom(int wanted)
     {
         if (instances != 0) Rlgl.UnloadVertexBuffer(instances);
         // In few, large steps: a driver that sees a mesh laid out anew too often builds its programs again.
+        placed = null;
         room = wanted <= 32 ? 32 : Math.Max(1024, 4 * wanted);
         instances = Rlgl.LoadVertexBuffer(null, room * sizeof(Instance), true);
         for (var i = 0u; i < 4; i++)

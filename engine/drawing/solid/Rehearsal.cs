@@ -44,14 +44,19 @@ static class Rehearsal
         Log.Info($"{Scenes.Current} is ready to be seen.");
     }
 
+    /// <summary>All that may fall on it.</summary>
+    static ReadOnlySpan<Shade> Shades(Batch batch, bool hasBones) =>
+        hasBones ? Quality.Current.LightsPixels ? [Shade.Still | Shade.Moving] : [Shade.None]
+        : batch.IsFloor ? [Shade.None, Shade.Still, Shade.Still | Shade.Marks, Shade.Still | Shade.Marks | Shade.Moving]
+        : [Shade.None, Shade.Still, Shade.Still | Shade.Moving];
+
     static void Draw(Batch batch, bool hasBones, bool isSheer)
     {
         if (isSheer) Rlgl.EnableColorBlend();
         else Rlgl.DisableColorBlend();
-        foreach (var shadesPixels in (ReadOnlySpan<bool>)[false, true])
+        foreach (var shade in Shades(batch, hasBones))
         {
-            if (hasBones && shadesPixels != Quality.Current.LightsPixels) continue;
-            var lot = batch.LotFor(float.MaxValue, shadesPixels, hasLamps: false);
+            var lot = batch.LotFor(batch.LevelFor(float.MaxValue), shade, hasLamps: false);
             SolidPrograms.Use(lot, hasBones)?.Set("bones", noBones);
             if (hasBones) lot.Mesh.Draw();
             else lot.Mesh.Draw([default]);

@@ -12,7 +12,7 @@ namespace Engine;
 /// </summary>
 static partial class Shadows
 {
-    const float Reach = 32, Ahead = 22;
+    const float Reach = 32, Ahead = 22, Blur = 0.1f;
     // Of a picture's triangles, what the wide map may take; and how many times as wrong it may be for a moment to keep to that.
     const float Share = 0.15f, Roughest = 4;
     const int Steps = 32, MostParts = 6, DepthBits = 0x100;
@@ -20,6 +20,9 @@ static partial class Shadows
     static readonly DrawList.Programs programs = Use;
     // Parts that have to be drawn now, and parts that were drawn in a hurry and wait for a quiet frame.
     static readonly List<Rectangle> stale = [], rough = [];
+    // What is in the narrow map: boxes, and where the sun sends their shadows.
+    static readonly List<(Vector3 Centre, Vector3 Half)> casters = [];
+    static Vector3 ray;
 
     static ShaderProgram? rigid, skinned;
     static ShadowMap? still, moving;
@@ -38,6 +41,21 @@ static partial class Shadows
 
     /// <summary>Whether some of a ball lies within the wide map.</summary>
     public static bool FallOn(Vector3 centre, float radius) => still != null && Sun.Current != null && covered.Sees(centre, radius);
+
+    /// <summary>Whether the shadow of something that moves may lie on what is in a box.</summary>
+    public static bool OfMovingFallOn(Vector3 centre, Vector3 half)
+    {
+        foreach (ref readonly var caster in CollectionsMarshal.AsSpan(casters))
+        {
+            // The ray from its middle, and a box as much larger as it is wide. Where the ray runs along a side, 1 / 0 does the right thing.
+            var (to, reach) = (centre - caster.Centre, half + caster.Half + new Vector3(Blur));
+            var (a, b) = ((to - reach) / ray, (to + reach) / ray);
+            var (enters, leaves) = (Vector3.Min(a, b), Vector3.Max(a, b));
+            var leaving = MathF.Min(leaves.X, MathF.Min(leaves.Y, leaves.Z));
+            if (leaving >= 0 && leaving >= MathF.Max(enters.X, MathF.Max(enters.Y, enters.Z))) return true;
+        }
+        return false;
+    }
 
     /// <summary>Something that stands still has come or gone in a ball, so that its part of the map has to be drawn again.</summary>
     public static void Forget(Vector3 centre, float radius)
@@ -81,6 +99,7 @@ static partial class Shadows
             Shift(still.Size / Steps, 0);
         }
         (MovingTriangles, HaveJumped) = (0, false);
+        casters.Clear();
         Rlgl.DisableFramebuffer();
         if (sun == null) return;
         Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers);
@@ -99,7 +118,12 @@ static partial class Shadows
         moving.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
         Begin(moving);
         Gl.ClearDepth();
-        DrawList.CollectShadows(new(toClip, default, quality.Detail * 0.0142f, 0), layers, ofMoving: true);
+        var sight = new Sight(toClip, default, quality.Detail * 0.0142f, 0);
+        ray = sun.Owner.Forward;
+        foreach (var thing in ModelView.Moving)
+            foreach (ref readonly var piece in thing.Seen.Pieces.AsSpan())
+                if (thing.CastsShadow && thing.Owner.IsIn(layers) && sight.Sees(piece.Centre, piece.Radius)) casters.Add((piece.Centre, piece.Half));
+        DrawList.CollectShadows(sight, layers, ofMoving: true);
         DrawList.Draw(programs);
         MovingTriangles = DrawList.Triangles - before;
         Rlgl.DisableFramebuffer();
@@ -158,7 +182,9 @@ static partial class Shadows
         return to;
     }
 
-    static bool IsTooMuch => DrawList.Triangles + DrawList.Planned > Quality.Current.MostTriangles * Share;
+    // While he walks, the picture is about as full as the last one, and in a thick wood that leaves little room.
+    static bool IsTooMuch => DrawList.Triangles + DrawList.Planned >
+        (HaveJumped ? Quality.Current.MostTriangles * Share : Math.Clamp(Thrift.Room, 0, Quality.Current.MostTriangles * Share));
 
     static void Renew(Rectangle part)
     {

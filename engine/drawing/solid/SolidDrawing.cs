@@ -63,6 +63,7 @@ static class SolidDrawing
         Rlgl.SetCullFace(0);
         DrawList.Draw(programs);
         if (view.Camera.DrawsSky) Sky.Draw(view);
+        SolidPrograms.Interrupt();
         DrawList.DrawSheer(view.Camera.Replacement == null ? programs : static (_, _) => null);
         if (isMain && !isRehearsed)
         {

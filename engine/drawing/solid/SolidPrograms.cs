@@ -5,23 +5,31 @@ namespace Engine;
 /// <summary>The programs that draw materials, each made when it is first needed.</summary>
 static class SolidPrograms
 {
-    readonly record struct Kind(Finish Finish, bool HasBones, bool ShadesPixels)
+    readonly record struct Kind(Finish Finish, bool HasBones, Shade Shade)
     {
         // All that a program knows of the quality, so that most of them outlast a change of it.
-        public bool IsSoft { get; } = ShadesPixels && Quality.Current.HasSoftShadows;
+        public bool IsSoft { get; } = Shade != Shade.None && Quality.Current.HasSoftShadows;
         public bool LightsPixels { get; } = Finish.LightsItself || Quality.Current.LightsPixels;
     }
 
     static readonly Dictionary<Kind, ShaderProgram?> all = [];
     static View view;
     static int pass;
+    // What is ready on the graphics card. Most lots follow one that is drawn in the same way.
+    static (ShaderProgram? Program, Material? Material, bool IsFloor, uint Lamps) last;
 
     /// <summary>What is used from now on is seen by this camera.</summary>
-    public static void Begin(in View by) => (view, pass) = (by, pass + 1);
+    public static void Begin(in View by) => (view, pass, last) = (by, pass + 1, default);
+
+    /// <summary>Others have drawn with programs of their own.</summary>
+    public static void Interrupt() => last = default;
 
     public static ShaderProgram? Use(Lot lot, bool hasBones)
     {
-        if (Get(new(view.Camera.Replacement ?? lot.Material.Finish, hasBones, lot.ShadesPixels)) is not { } program) return null;
+        if (Get(new(view.Camera.Replacement ?? lot.Material.Finish, hasBones, lot.Shade)) is not { } program) return null;
+        var now = (program, lot.Material, lot.IsFloor, lot.Lamps);
+        if (now == last) return program;
+        last = now;
         program.Use();
         if (program.Pass != pass) SetUp(program);
         program.Pass = pass;
@@ -31,7 +39,7 @@ static class SolidPrograms
         return program;
     }
 
-    public static bool CanRun(Finish finish) => Get(new(finish, false, false)) != null;
+    public static bool CanRun(Finish finish) => Get(new(finish, false, Shade.None)) != null;
 
     static ShaderProgram? Get(Kind kind) => all.TryGetValue(kind, out var program) ? program : all[kind] = Compile(kind);
 
@@ -42,7 +50,9 @@ static class SolidPrograms
             #version 330
             #define SHADOW_DEPTH {ShadowMap.Depth}.0
             {(kind.HasBones ? "#define SKINNED" : "")}
-            {(kind.ShadesPixels ? "#define SHADE_PIXELS" : "")}
+            {(kind.Shade != Shade.None ? "#define SHADE_PIXELS" : "")}
+            {(kind.Shade.HasFlag(Shade.Moving) ? "#define SHADE_MOVING" : "")}
+            {(kind.Shade.HasFlag(Shade.Marks) ? "#define SHADE_MARKS" : "")}
             {(kind.IsSoft ? "#define SOFT" : "")}
             {(kind.LightsPixels ? "#define LIGHT_PIXELS" : finish.IsFine ? "#define PAINT_PIXELS" : "")}
             {(finish.LightsItself ? "#define LIGHTS_ITSELF" : "")}
@@ -71,7 +81,7 @@ static class SolidPrograms
         program.Set("groundMiddle", GroundShade.Middle);
     }
 
-    public static void KeepThoseOfThisQuality() => Unload(static kind => kind != new Kind(kind.Finish, kind.HasBones, kind.ShadesPixels));
+    public static void KeepThoseOfThisQuality() => Unload(static kind => kind != new Kind(kind.Finish, kind.HasBones, kind.Shade));
 
     public static void KeepOnly(HashSet<Finish> finishes) => Unload(kind => !finishes.Contains(kind.Finish));
 

@@ -8,7 +8,7 @@ static class Thrift
 {
     /// <summary>Up to this level it is hardly seen. More is needed only in a thick wood, and is the trees' to bear.</summary>
     public const float Unseen = 12;
-    const float Most = 36, MostAtACut = 100;
+    const float Most = 36, MostAtACut = 1000;
     // Something is kept for the frames in which still shadows are drawn, and for marks on the ground; less where that would be seen.
     const float Share = 0.85f, TightShare = 0.93f, Comfortable = 0.92f, Utmost = 0.99f;
     const int MostMarks = 600;
@@ -43,7 +43,7 @@ static class Thrift
         var tried = level;
         while (DrawList.Planned > allowed && tried < most)
         {
-            tried = MathF.Min(tried * 1.12f, most);
+            tried = MathF.Min(tried * (tried < Most ? 1.12f : 1.4f), most);
             DrawList.Forget();
             DrawList.Collect(Sight.Of(view, tried, hills), view.Layers);
         }

@@ -1,0 +1,131 @@
+using System.Numerics;
+
+namespace Engine;
+
+static partial class DrawList
+{
+    // Everybody looks at the figures, so they have to be more exact than the rest.
+    const float FigureShare = 0.55f;
+    // Nearer than this, the corners of anything but a small thing lie too far apart to catch a shadow.
+    const float Near = 9, Small = 0.7f;
+    // Closer to its edge than this, a leaf would fill the picture.
+    const float BeforeTheEye = 1.4f;
+    // A thing that is no longer left out grows to its size until it seems this much larger.
+    const float Whole = 1.3f;
+    // Rock that is higher than twice this is a landmark, and seen from farther.
+    const float Towering = 8;
+    // Ground that rises higher than this above the eye mostly lies behind cliffs, and so waits as if it were so much farther.
+    const float Slope = 8, BehindCliffs = 20;
+    // So near, the tiles of a ground are drawn plot by plot.
+    const float PlotsWithin = 48, UnderThings = 6;
+
+    /// <summary>What a camera sees.</summary>
+    public static void Collect(in Sight sight, uint layers)
+    {
+        Planned = 0;
+        Lamp.Choose(sight);
+        foreach (var view in ModelView.All)
+            if (view.Owner.IsIn(layers) && view.Tint.A > 0) Collect(sight, view, isShadow: false);
+    }
+
+    /// <summary>What casts a shadow: either all that moves, or all that stands still.</summary>
+    public static void CollectShadows(in Sight sight, uint layers, bool ofMoving)
+    {
+        Planned = 0;
+        foreach (var view in ofMoving ? ModelView.Moving : ModelView.All)
+            if (view.Seen.Moves == ofMoving && view.CastsShadow && view.Owner.IsIn(layers)) Collect(sight, view, isShadow: true);
+    }
+
+    static void Collect(in Sight sight, ModelView view, bool isShadow)
+    {
+        var isFigure = view.Pose != null;
+        foreach (ref readonly var piece in view.Seen.Pieces.AsSpan())
+        {
+            if (!sight.Sees(piece.Centre, piece.Radius)) continue;
+            // A large piece may come much closer than its middle.
+            var (away, nearest) = (sight.Distance(piece.Centre), sight.Distance(piece.Centre, piece.Half));
+            var (error, size) = view.Seen.Pieces.Length > 1
+                ? OfTile(sight, view, piece, away, nearest)
+                : OfThing(sight, view, piece, isFigure ? away : nearest, isShadow);
+            if (!isShadow && view.SeenWithin < float.PositiveInfinity)
+                size = MathF.Min(size, MathF.Min(view.SeenWithin / MathF.Max(nearest, 0.01f), away / (piece.Radius + BeforeTheEye)));
+            if (!(size > 1) || !sight.Sees(piece.Centre, piece.Half)) continue;
+            if (sight.Hills?.Hide(piece.Centre, float.Hypot(piece.Half.X, piece.Half.Z), piece.Centre.Y + piece.Half.Y) == true) continue;
+
+            var level = piece.Batch.LevelFor(error / piece.Size);
+            if (view.Seen.Pieces.Length > 1 && !view.Seen.Moves && (isShadow || nearest < PlotsWithin) && piece.Batch.Mesh(level).Plots is { IsEmpty: false } plots)
+            {
+                CollectPlots(sight, view, piece, level, plots, isShadow);
+                continue;
+            }
+            var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
+            var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : ShadeOn(piece, nearest, isFigure), lamps != 0);
+            Planned += lot.Triangles;
+            if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
+            else if (isFigure) figures.Add((view, lot));
+            else
+            {
+                if (lot.Places.IsEmpty) lots.Add(lot);
+                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), IsSlope(sight, view, piece) ? away + BehindCliffs : away);
+                lot.Lamps |= lamps;
+            }
+        }
+    }
+
+    /// <summary>How many metres it may be off, and how many times as large it is as what is left out.</summary>
+    static (float Error, float Size) OfThing(in Sight sight, ModelView view, in Seen.Piece piece, float away, bool isShadow)
+    {
+        var error = sight.ErrorAt(away) * (!isShadow && (view.Pose != null || view.IsLookedAt) ? FigureShare : 1);
+        return (error, piece.Radius / (error * sight.Smallest));
+    }
+
+    // A tile never shrinks, and a hole in the ground or the water would be seen from anywhere.
+    static (float Error, float Size) OfTile(in Sight sight, ModelView view, in Seen.Piece piece, float away, float nearest)
+    {
+        var isRock = !view.HidesWhatIsBehind && piece.Half.Y > 2;
+        var isGone = isRock && nearest > sight.RocksWithin * MathF.Max(1, piece.Half.Y / Towering);
+        return (sight.ErrorAt(isRock ? (away + nearest) / 2 : nearest) * sight.LandShare, isGone ? 0 : Whole);
+    }
+
+    /// <summary>The parts of a tile that are seen.</summary>
+    static void CollectPlots(in Sight sight, ModelView view, in Seen.Piece piece, int level, ReadOnlySpan<Plot> plots, bool isShadow)
+    {
+        var toWorld = view.Owner.ToWorld;
+        // What stands on the ground hides much of it.
+        var behind = view.HidesWhatIsBehind ? UnderThings : 0;
+        for (var i = 0; i < plots.Length; i++)
+        {
+            ref readonly var plot = ref plots[i];
+            var (centre, half) = (Vector3.Transform(plot.Centre, toWorld), Seen.HalfIn(toWorld, plot.Half));
+            if (!sight.Sees(centre, half) || sight.Hills?.Hide(centre, float.Hypot(half.X, half.Z), centre.Y + half.Y) == true) continue;
+            var lamps = isShadow ? 0 : Lamp.Reaching(centre, half.Length());
+            var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : OnFloor(centre, half), lamps != 0, i);
+            Planned += lot.Triangles;
+            var away = sight.Distance(centre, half);
+            if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
+            else
+            {
+                lots.Add(lot);
+                lot.Add(view.Seen.Place, away + behind);
+                lot.Lamps = lamps;
+            }
+        }
+    }
+
+    static bool IsSlope(in Sight sight, ModelView view, in Seen.Piece piece) =>
+        view.HidesWhatIsBehind && piece.Centre.Y + piece.Half.Y > sight.Eye.Y + Slope;
+
+    static Shade ShadeOn(in Seen.Piece piece, float away, bool isFigure)
+    {
+        if (isFigure) return Quality.Current.LightsPixels ? Shade.Still | Shade.Moving : Shade.None;
+        if (piece.Batch.IsFloor) return OnFloor(piece.Centre, piece.Half);
+        if (!Quality.Current.LightsPixels && (piece.Radius <= Small || away >= Near) || !Shadows.FallOn(piece.Centre, piece.Radius)) return Shade.None;
+        return Shade.Still | (Shadows.OfMovingFallOn(piece.Centre, piece.Half) ? Shade.Moving : Shade.None);
+    }
+
+    // Who casts a shadow on a floor mostly stands on it, too.
+    static Shade OnFloor(Vector3 centre, Vector3 half) =>
+        Shadows.OfMovingFallOn(centre, half) ? Shade.Still | Shade.Moving | Shade.Marks
+        : GroundShade.FallsOn(centre, half) ? Shade.Still | Shade.Marks
+        : Shadows.FallOn(centre, half.Length()) ? Shade.Still : Shade.None;
+}
