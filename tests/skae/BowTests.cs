@@ -188,11 +188,13 @@ public class BowTests : ThingsTest
         bow.ShootAt(barrel);
         Assert.NotNull(barrel.Child("battlefield_barrel/Arrow"));
         Assert.Empty(Told);
+        Assert.Equal((true, false), Verdict());
 
         Play.Press(Controls.SwapArrows);
         bow.ShootAt(static () => new(2, 0, 14));
         Assert.Equal(["BrokeBarrel"], Told);
         Assert.InRange(GameData.Gold - gold, 10, 15);
+        Assert.Equal((false, true), Verdict());
 
         bow.PutAway();
         SkipSeconds(185);
@@ -200,6 +202,8 @@ public class BowTests : ThingsTest
         StandAt(0, -40);
         Play.Wait(1);
         Assert.Equal((true, Vector3.One), (barrel.Get<SphereCollider>()!.Enabled, barrel.Children[0].LocalScale));
+
+        static (bool IsMiss, bool IsNice) Verdict() => (Hub.GenericHUD!.ArrowNoticeMiss!.IsActive, Hub.GenericHUD.ArrowNoticeNice!.IsActive);
     }
 
     [Fact]

@@ -32,7 +32,7 @@ public abstract partial class AudioManager : Component
 
         SoundsEnabled = Preferences.Get(nameof(SoundsEnabled), 1) > 0;
         MusicsEnabled = Preferences.Get(nameof(MusicsEnabled), 1) > 0;
-        sources3D = Scenes.FindAll<AudioSource>().FindAll(static s => s.Clip != null);
+        sources3D = Scenes.FindAll<AudioSource>(inactiveToo: true).FindAll(static s => s.Clip != null);
         if (!SoundsEnabled) Mute3DSounds(true);
 
         for (var i = 0; i < AUDIO_SOURCES; i++) sources.Add(Owner.Add<AudioSource>());
@@ -64,9 +64,6 @@ public abstract partial class AudioManager : Component
         return null;
     }
 
-    /// <summary>A clip by nothing but its own name.</summary>
-    public SoundName? GetAudioClip(string name) => clips.GetValueOrDefault(name);
-
     /// <summary>Silences all new sounds. Those in the pool end as they would have.</summary>
     public void DisableSounds() => SwitchSounds(false);
 
@@ -92,10 +89,6 @@ public abstract partial class AudioManager : Component
         music?.Play();
     }
 
-    /// <summary>The sources that stand in the world: fires, water, wind.</summary>
-    public void Disable3DSounds() => Mute3DSounds(true);
-    public void Enable3DSounds() => Mute3DSounds(false);
-
     void SwitchSounds(bool on)
     {
         SoundsEnabled = on;
@@ -115,6 +108,7 @@ public abstract partial class AudioManager : Component
         Preferences.Save();
     }
 
+    // The sources that stand in the world: fires, birds, a catapult that does not work yet.
     void Mute3DSounds(bool muted)
     {
         sources3D.RemoveAll(static s => s.IsDestroyed);

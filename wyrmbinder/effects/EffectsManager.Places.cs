@@ -9,7 +9,6 @@ public sealed partial class EffectsManager
     public SceneObject? AddPuff(Vector3 position) => Often(FX_PuffLittle, position, 1);
     public SceneObject? AddAshPuff(Vector3 position) => Often(Fx_AshPuff_effect, position, 1);
     public SceneObject? AddSandPuff(SceneObject place) => Once(Fx_GroundHit_effect, place.Position, 1, place.Rotation);
-    public SceneObject? AddFootprintSnow(Vector3 position, Quaternion rotation) => Often(FootprintSnow, position, 1.5f, rotation);
     public SceneObject? AddWaterSplash(Vector3 position) => Once(FX_WaterSplash, position, 2.5f);
     public SceneObject? AddWaterSplashLittle(Vector3 position) => Often(FX_WaterSplashLittle, position, 2.5f);
     public void AddExplosionBig(Vector3 position) => Once(FX_ExplosionBig, position, 2);
@@ -17,9 +16,7 @@ public sealed partial class EffectsManager
     public void AddLightPofEffect(Vector3 position) => Once(Fx_LightPoff, position, 1.5f);
 
     public SceneObject? AddCritterTap(Vector3 position) => Once(FX_CritterTap, position, 0.6f);
-    public void OnClickEffect(Vector3 position) => Often(clickFeedback, position, 3);
     public void AddCollectEffect(Vector3 position) => Once(Fx_Snow_puff, position, 1);
-    public void AddCoinCollectEffect(Vector3 position) => Once(CoinCollect, position, 0.3f);
     public void AddMold(Vector3 position) => Often(Mold, position, 10)?.Send("Reset");
 
     public void AddHealEffect(Vector3 position, SceneObject parent) => Once(FX_Heal, position, 3.5f)?.SetParent(parent);
@@ -39,8 +36,6 @@ public sealed partial class EffectsManager
     public SceneObject? AddGemCoin(Vector3 position, int value, float lateralForce) => Throw(GemCoin, position, 3, value, lateralForce);
     public SceneObject? AddPotionCoin(Vector3 position, int value, float lateralForce) => Throw(PotionCoin, position, 3, value, lateralForce);
     public SceneObject? AddItemCoinCommon(Vector3 position, int value, float lateralForce) => Throw(ItemCoin, position, 3, value, lateralForce);
-    public SceneObject? AddItemCoinRare(Vector3 position, int value, float lateralForce) => AddItemCoinCommon(position, value, lateralForce);
-    public SceneObject? AddItemCoinEpic(Vector3 position, int value, float lateralForce) => AddItemCoinCommon(position, value, lateralForce);
 
     /// <summary>The hero has reached a new level.</summary>
     public void AddLevelUpEffect()

@@ -8,15 +8,15 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class EffectsManager : Manager<EffectsManager>
 {
-    static readonly string[] rare = [nameof(CriticalText), nameof(clickFeedback), nameof(ItemCoin), nameof(FX_GenericFxOne), nameof(FX_GenericFxTwo)];
+    static readonly string[] rare = [nameof(CriticalText), nameof(ItemCoin)];
 
     public SceneObject? FX_Hit01, FX_Hit01_small, FX_Hit02, FX_ChargedHit, FX_PerfectBlock, FX_CriticalHit;
     public SceneObject? CriticalText, DamageText, FadeLittleText, FireDmgText, IceDmgText, PlayerDamageText, PlayerChargedText, ShieldText, AbsorbText;
-    public SceneObject? Fx_Snow_puff, Fx_Ground_Smash, clickFeedback, Fx_GroundHit_effect, Fx_GroundHit_Big_effect;
-    public SceneObject? CollectText, FootprintSnow, Coin, CoinCollect, Fx_LightPoff, Fx_LevelUp, HealText, FX_Heal, ExperienceText;
+    public SceneObject? Fx_Snow_puff, Fx_Ground_Smash, Fx_GroundHit_effect, Fx_GroundHit_Big_effect;
+    public SceneObject? CollectText, Coin, Fx_LightPoff, Fx_LevelUp, HealText, FX_Heal, ExperienceText;
     public SceneObject? FX_MonstersDeath, GemCoin, Mold, PotionCoin, ItemCoin, CurseText, FX_ExplosionBig, FX_WaterSplash;
-    public SceneObject? AltGroundExplosion, AltBigGroundExplosion, FX_PuffLittle, FX_WaterSplashLittle, FX_GenericFxOne, FX_GenericFxTwo;
-    public SceneObject? Fx_AshPuff_effect, FX_CritterTap, FX_Treasure_inner_aura, FX_Treasure_outher_aura;
+    public SceneObject? AltGroundExplosion, AltBigGroundExplosion, FX_PuffLittle, FX_WaterSplashLittle;
+    public SceneObject? Fx_AshPuff_effect, FX_CritterTap;
     public SceneObject? FX_FireRune_Hit, FX_IceRune_Hit, FXLeechRune_Hit;
 
     Character? beastCharacter;

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>The fire of the third world: its beasts take their fireballs from here, and the companion her arrows.</summary>
 public sealed class SkaeEffects : Manager<SkaeEffects>
 {
-    public SceneObject[] SkaeFireballs = [], HellHoundFireballs = [];
+    public SceneObject[] HellHoundFireballs = [];
     public SceneObject[] SkaeFakeArrows = [];
     public SceneObject? GiantFireball;
     public SceneObject? fireballExplosionFX;
@@ -23,7 +23,6 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     public static SkaeEffects? Instance => Get();
 
     public SceneObject? GetGiantFireball() => GiantFireball;
-    public SceneObject? GetSkaeFireball() => Free(SkaeFireballs, "ALERT, NO AVAILABLE FIREBALL");
     public SceneObject? GetHellHoundFireball() => Free(HellHoundFireballs, "ALERT, NO AVAILABLE FIREBALL");
     public SceneObject? GetFakeArrow() => Free(SkaeFakeArrows, "ALERT, N0O AVAILABLE ARROW");
 

@@ -5,10 +5,7 @@ namespace Wyrmbinder;
 /// <summary>Brings the services into the first world, and knows whether the makers' short cuts may be used.</summary>
 public sealed partial class CheatsManager : Component
 {
-    static CheatsManager() => Game.Forgotten += static () => ShowTeleports = false;
-
     public static bool CHEATS_ENABLED => Outside.Current.Settings.AllowsCheats;
-    public static bool ShowTeleports { get; set; }
 
     protected override void WhenCreated() => AddServicesObjectIfMissing();
 

@@ -54,7 +54,6 @@ public static class WorldEffects
         FX_ExplosionBig = new("FX_ExplosionBig") { Glow(light, 4, 0.25f), Flare(light, 6, 0.25f), Sparks(hot, 50, 12, 0.1f, 0.9f), Puff(hot, 1.6f, 16, 4.5f, 0.6f), Puff(smoke, 2.2f, 26, 4, 1.9f, -0.6f), Shards(0x8A5A38, 24, 9, 0.5f, 1.5f) },
         FX_WaterSplash = new("FX_WaterSplash") { Splinters(water, 30, 6, 0.09f), Puff(water, 0.8f, 14, 2.5f) },
         FX_WaterSplashLittle = new("FX_WaterSplashLittle") { Splinters(water, 12, 3, 0.05f, 0.6f), Puff(water, 0.3f, 6, 1.2f, 0.5f) },
-        FootprintSnow = new("FootprintSnow") { Puff(Snow, 0.16f, 5, 0.7f, 0.5f) },
 
         // What can be won, and how it is won.
         Coin = Treasures.Thrown("Coin", Treasures.Coin, gold, isGem: false),
@@ -62,18 +61,12 @@ public static class WorldEffects
         PotionCoin = Treasures.Thrown("PotionCoin", Treasures.Potion, blood),
         ItemCoin = Treasures.Thrown("ItemCoin", Treasures.Relic, magic),
         Mold = Pickups.Mold(),
-        CoinCollect = new("CoinCollect") { Flare(gold, 0.6f), Sparks(gold, 8, 2.5f, 0.03f, 0.3f) },
-        clickFeedback = new("clickFeedback") { Ring(Colour.White, 0.5f) },
         FX_CritterTap = new("FX_CritterTap") { Ring(light, 0.7f), Sparks(light, 10, 3, 0.035f) },
-        FX_Treasure_inner_aura = new("FX_Treasure_inner_aura") { Motes(gold, 22, 0.6f, 1.3f) },
-        FX_Treasure_outher_aura = new("FX_Treasure_outher_aura") { Motes(light, 14, 1.5f, 0.6f, 0.14f) },
 
         // Life, death and magic.
         FX_Heal = new("FX_Heal") { Motes(life, 30, 0.8f, 1.5f, 0.26f, 2.2f), Glow(life, 1.6f, 0.5f) },
         Fx_LevelUp = new("Fx_LevelUp") { Ring(gold, 3.2f, 0.5f), Flare(light, 2.6f, 0.4f), Motes(gold, 60, 1, 2.6f, 0.3f, 1.6f), Glow(gold, 2.4f, 0.6f) },
         Fx_LightPoff = new("Fx_LightPoff") { Glow(light, 2, 0.4f), Ring(magic, 2.2f, 0.4f), Sparks(magic, 26, 4, 0.06f, 0.8f), Motes(light, 30, 0.8f, 1.2f, 0.22f, 0.5f, follows: false) },
         FX_MonstersDeath = new("FX_MonstersDeath") { Puff(smoke, 1.3f, 20, 2, 1.6f, -0.8f), Motes(magic, 26, 1.2f, 1.8f, 0.29f, 2.6f, follows: false) },
-        FX_GenericFxOne = new("FX_GenericFxOne") { Sparks(light), Glow(light) },
-        FX_GenericFxTwo = new("FX_GenericFxTwo") { Puff(Snow), Glow(light) },
     };
 }

@@ -65,7 +65,12 @@ public static class Flyers
         {
             Skin.Plate(Frames.Plate, 3, Colour.White), new SceneObject("Text", at: new(0, 0, Skin.Above)) { text },
         };
-        var prompt = new SceneObject("BlinkFlyer") { new UIPumpFlyer { blinkObject = blinking, pumpText = text }, blinking };
+        var circle = PumpCircle();
+        (circle.LocalPosition, circle.LocalScale) = (new(2.1f, -0.15f, 0), new(0.8f));
+        circle.SetActive(false);
+        // It is told how full it is.
+        circle.Get<UIPumpFlyingButton>()!.reducingScaleSpeed = 0;
+        var prompt = new SceneObject("BlinkFlyer") { new UIPumpFlyer { blinkObject = blinking, pumpText = text }, blinking, circle };
         prompt.SetLayerBelow(Layers.Interface);
         return prompt;
     }

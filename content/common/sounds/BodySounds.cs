@@ -8,9 +8,6 @@ public static class BodySounds
     /// <summary>A heavy paw on iron rings over leather.</summary>
     public static readonly SoundEffect[] HitsOnArmour = [OnArmour(0, 1), OnArmour(1, 0.88f), OnArmour(2, 1.13f)];
 
-    /// <summary>On bare skin and muscle: no fur, no iron.</summary>
-    public static readonly SoundEffect[] HitsOnFlesh = [OnFlesh(0, 1), OnFlesh(1, 0.9f), OnFlesh(2, 1.1f)];
-
     /// <summary>An arrow or a dagger comes to rest in something.</summary>
     public static readonly SoundEffect[] HitsOfProjectiles = [OfProjectile(0, 1), OfProjectile(1, 1.2f)];
 
@@ -41,22 +38,6 @@ public static class BodySounds
             {
                 Pitch = 1210 * pitch, Volume = 0.2f, Loudness = [(0, 0.6f), (0.003f, 1), (0.25f, 0)],
                 Tones = [(1, 1, 0.16f), (1.61f, 0.8f, 0.12f), (2.73f, 0.6f, 0.1f)],
-            },
-        ],
-    };
-
-    static SoundEffect OnFlesh(int number, float pitch) => new("flesh_hit" + number)
-    {
-        Volume = 0.95f,
-        Layers =
-        [
-            Thud(0, 0.9f, 230 * pitch, 74 * pitch, 0.17f),
-            new Noise { Volume = 0.7f, UpTo = [(0, 2600 * pitch), (0.05f, 500)], Loudness = [(0, 0.7f), (0.003f, 1), (0.08f, 0)] },
-            new Noise
-            {
-                At = 0.012f, Volume = 0.5f, Grains = [(0, 3000), (0.12f, 900)],
-                Resonances = [new([(0, 1500 * pitch), (0.12f, 520 * pitch)], 3), new([(0, 2500 * pitch), (0.12f, 1100 * pitch)], 4, 0.5f)],
-                Loudness = [(0, 0.4f), (0.02f, 1), (0.14f, 0)],
             },
         ],
     };

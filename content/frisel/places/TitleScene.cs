@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using Wyrmbinder;
 
 namespace Content.Frisel;
 
@@ -23,7 +24,10 @@ public static class TitleScene
         });
         flight.Add(new SceneObject("Slope", slope) { new ModelView(FriselLand.Ground) { SharedMaterial = Material.Snow } });
         flight.Add(Jory.Create("Jory", At(new(0, -2.3f), -0.05f), yaw: 0, begins: "Pla_guard"));
-        flight.Add(FriselBeast.Fighter.Body("Frisel beast", At(new(0, 1.3f), -0.1f), yaw: 180));
+        var beast = FriselBeast.Fighter.Body("Frisel beast", At(new(0, 1.3f), -0.1f), yaw: 180);
+        beast.Add(new AudioSource { Clip = BeastCries.Breathing, MinDistance = CameraAway, MaxDistance = 4 * CameraAway });
+        beast.Add(new Delayed3DSound());
+        flight.Add(beast);
         flight.Add(new SceneObject("Things") { Things(), Trees() });
         return flight;
     }

@@ -8,6 +8,12 @@ namespace Content;
 // What is left to say once he sleeps.
 public sealed partial class TheKnot
 {
+    const float Hush = 1.5f;
+
+    readonly AudioSequence reprise = new() { Loop = true };
+
+    public static IEnumerable<SoundName> ThreeTitles => [SnowMusic.Title, Kelmar.SeaMusic.Title, FireMusic.Title];
+
     public static readonly Sculpt Letter = new("last-letter", cell: 0.008f, triangles: 90, static s =>
     {
         s.Box("root", default, new(0.16f, 0.105f, 0.008f), 0.004f, 0xF6EDD8).Hard();
@@ -46,11 +52,11 @@ public sealed partial class TheKnot
         (3.8f, Orvin.Stands(On(-0.6f, -1.8f))),
         (3.8f, Film(from: On(1.6f, -8.6f, 3), to: On(1.4f, 7, 1.6f))),
         (5.2f, Talk(Ysolde.Says("Home, then. Nine thousand steps, all up. We'll be there before dark.", Happy))),
-        (5.4f, Call(static () => GameManager.Instance?.Start(Curtain()))),
+        (5.4f, Call(() => GameManager.Instance?.Start(Curtain()))),
         (5.5f, End));
 
     /// <summary>The last word, the makers' names, and back to the title.</summary>
-    static IEnumerator<Wait> Curtain()
+    IEnumerator<Wait> Curtain()
     {
         while (CutscenesManager.Instance!.InCutscene()) yield return Wait.Frame;
         WorldGame.Instance!.HUD?.Owner.SetActive(false);
@@ -58,9 +64,22 @@ public sealed partial class TheKnot
         while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;
         WayDown.IsOver = true;
         UIManager.Instance!.PushPopup("CreditsPopup");
+        GameAudioManager.Instance?.FadeOutMusic(Hush);
+        yield return Wait.Seconds(Hush);
+        reprise.GotoAndPlay(0);
         while (UIManager.Instance.IsPopupInStack("CreditsPopup")) yield return Wait.Frame;
         UIRoot.Instance.FadeToBlack(1);
         yield return Wait.Seconds(1.2f);
         GameManager.LoadWorld(WayDown.CameFrom);
     }
+
+    /// <summary>The titles of the three worlds once more, and then the tune that they have become.</summary>
+    SceneObject MusicOfTheCredits() => new("Music of the credits", active: false)
+    {
+        reprise,
+        ThreeTitles.Append(WyrmSounds.Lullaby).Select(static tune => new SceneObject(tune.Name)
+        {
+            new AudioSequenceStep { Music = tune.Name, MusicVolume = 0.6f, SilenceTime = 0.5f, Duration = 45, FadeOutDuration = 3 },
+        }),
+    };
 }

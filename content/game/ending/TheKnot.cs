@@ -35,7 +35,7 @@ public sealed partial class TheKnot : Chapter
             Wyrm.Back("Third arch", Backs[0], 1, 0.7f, ring, knot),
             Wyrm.Back("Second arch", Backs[1], 0.9f, 1.4f, Worn(Wyrm.GreatRing), Tied(Wyrm.OldKnot)),
             Wyrm.Back("First arch", Backs[2], 0.76f, 2.1f, Worn(Wyrm.GreatRing), Tied(Wyrm.OldKnot)),
-            calm, snores, staff,
+            calm, snores, staff, MusicOfTheCredits(),
         ];
     }
 

@@ -68,7 +68,7 @@ public static class WyrmsBed
                     foreach (var view in hero.Child(iron)!.GetAllBelow<ModelView>(inactiveToo: true)) view.Enabled = false;
             },
             Story = new(knot),
-            Senses = Senses.With(CommonSounds.Of(typeof(WyrmSounds), typeof(BeastCries)), new NothingElse(), WorldEffects.Snow),
+            Senses = Senses.With([.. CommonSounds.Of(typeof(WyrmSounds), typeof(BeastCries)), .. TheKnot.ThreeTitles], new NothingElse(), WorldEffects.Snow),
         }.Around(
         [
             new("Air") { new Air { SkyAbove = 0x120E20, SkyBelow = 0x221C38, Glow = 0x2C2444, LightFromSky = 0x7C80B8, LightFromGround = 0x6C5464, FogStart = 14, FogEnd = 75 } },

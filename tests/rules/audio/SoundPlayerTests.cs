@@ -130,11 +130,14 @@ public class SoundPlayerTests : AudioTest
     {
         var fire = new AudioSource { Clip = Wind, Loop = true, MaxDistance = 20 };
         Scenes.Add(new SceneObject("Fire") { fire });
+        // It is heard when the story switches it on.
+        var asleep = new AudioSource { Clip = Walking, PlaysWhenEnabled = true };
+        Scenes.Add(new SceneObject("Machine", active: false) { asleep });
         var second = new GameAudioManager { AUDIO_SOURCES = 1, GenericAudioClips = [Click] };
         Scenes.Add(new SceneObject("Second") { second });
         Player.PlaySound("click");
         second.DisableSounds();
-        Assert.True(fire.Mute);
+        Assert.True(fire.Mute && asleep.Mute);
         second.PlaySound("click");
         Assert.Equal(["click"], Playing);
 

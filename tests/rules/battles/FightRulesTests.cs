@@ -70,6 +70,7 @@ public class FightRulesTests : ArenaTest
         Rules.Owner.Send("OnPlayerStatusChange", status);
         Frames(90);
         Assert.Equal(Hero.HpMax - 6, Hero.Hp);
+        Assert.Contains(Hero.Owner.GetAllBelow<TextView>(), text => text.Text == LocalizationsManager.GetLocaleString($"{status}"));
         Rules.Owner.Send("OnPotionUsed");
         Frames(120);
         Assert.Equal(Hero.HpMax - lostAfterwards, Hero.Hp);

@@ -52,6 +52,19 @@ public class SeaFightTests : EncounterTest
     }
 
     [Fact]
+    public void ACircleGrowsWhileHeGainsOnTheJawsAndShrinksWhenHeRests()
+    {
+        TurnInto(GameplayTypes.Resist);
+        Frames(2);
+        var circle = Scenes.FindAll<UIPumpFlyingButton>().Single().tapCircle!;
+        var begins = circle.LocalScale.X;
+        Drum(90);
+        var gained = circle.LocalScale.X;
+        Seconds(2);
+        Assert.True(begins is > 0.45f and < 0.55f && gained > begins + 0.05f && circle.LocalScale.X < gained, $"{begins}, {gained}, {circle.LocalScale.X}");
+    }
+
+    [Fact]
     public void WhoDoesNotSwimIsBittenUntilFearMakesHimFastEnough()
     {
         TurnInto(GameplayTypes.Pump);

@@ -36,9 +36,8 @@ public class NoticeLayerTests : StoryTest
         Begin(static () => { });
         Layer.ShowDeedNotice("Still standing");
         Played.Until(static () => Layer.DeedNotice!.IsActive);
-        Layer.ShowDailyChallengeNotice("Ten blocks");
         Layer.AchievNotice!.SetActive(true);
-        SceneObject[] notices = [Layer.DeedNotice!, Layer.DailyChallengeNotice!, Layer.AchievNotice];
+        SceneObject[] notices = [Layer.DeedNotice!, Layer.AchievNotice];
         foreach (var isTalk in (bool[])[true, false])
         {
             DialogsManager.Instance!.IsInDialog = isTalk;

@@ -81,6 +81,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         Hero.Send("SetResistValue", resistValueForAnim, required: true);
         Beast.Send("OnUpdateResistValue", resistValue, required: true);
         Get<ResistCamera>()?.OnUpdateResistValue(resistValue);
+        UIRoot.Instance?.ShowTaps(resistValue);
     }
 
     // His body gives way, or gains, in jerks.

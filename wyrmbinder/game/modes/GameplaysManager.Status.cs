@@ -17,8 +17,6 @@ public sealed partial class GameplaysManager
     void OnPlayerStatusChange(PlayerStatusChanges status)
     {
         Log.Info($"STATUS CHANGE {status}");
-        if (status is PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned && HeroObject is { } hero)
-            EffectsManager.Instance?.AddCurseText(hero.Position, LocalizationsManager.GetLocaleString($"{status}"));
         (CurrentPlayerStatus, nextPlayerStatusUpdateTime) = (status, Now);
     }
 
@@ -26,9 +24,11 @@ public sealed partial class GameplaysManager
     {
         if (CurrentBattleData is not { } battle) return;
         nextPlayerStatusUpdateTime = Now + Math.Max(battle.statusChangeFrequency, 0.1f);
-        if (CurrentPlayerStatus is not (PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned)) return;
-        HeroObject?.Send("OnHealthDamage", battle.statusChangeValue, required: true);
-        if (playerChar?.IsDead == true) HeroObject?.Send("OnStatusKillPlayer", required: true);
+        if (CurrentPlayerStatus is not (PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned) || HeroObject is not { } hero) return;
+        // Each time, for who overlooks it once would not know what hurts him.
+        EffectsManager.Instance?.AddCurseText(hero.Position, LocalizationsManager.GetLocaleString($"{CurrentPlayerStatus}"));
+        hero.Send("OnHealthDamage", battle.statusChangeValue, required: true);
+        if (playerChar?.IsDead == true) hero.Send("OnStatusKillPlayer", required: true);
     }
 
     /// <summary>Helps against poison. A curse stays.</summary>

@@ -94,7 +94,7 @@ public sealed class UIFightBoostPopup : Component
 
     void Refresh(UIFightBoostElement element, BoostTypes type)
     {
-        element.SetBoost(type, 0, GetBoostCostByType(type));
+        element.SetBoost(type, GetBoostCostByType(type));
         element.SetCurrency();
     }
 
@@ -128,11 +128,6 @@ public sealed class UIFightBoostPopup : Component
             EquipBoost(element);
         }
         UpdateBoosts();
-    }
-
-    public void Signal_OnEquipBoostRelease(UIButton button)
-    {
-        if (Array.Find(boostsElements, e => e.btEquip == button) is { State: BoostElementStates.Equip } element) EquipBoost(element);
     }
 
     void EquipBoost(UIFightBoostElement element)

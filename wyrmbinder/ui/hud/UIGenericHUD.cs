@@ -11,8 +11,8 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
     public UITextField? QuestStepText;
-    /// <summary>Each has a field "tfName" below it.</summary>
-    public SceneObject? AchievNotice, DailyChallengeNotice;
+    /// <summary>It has a field "tfName" below it.</summary>
+    public SceneObject? AchievNotice;
     public UITextField? tfAchiTitle;
     /// <summary>Names a place with a view.</summary>
     public SceneObject? PanoramaNotice;
@@ -21,7 +21,6 @@ public sealed partial class UIGenericHUD : Component
     public SceneObject? ArrowNoticeMiss, ArrowNoticeNice;
     /// <summary>A flash over the whole screen.</summary>
     public SceneObject? BloomAnimObject;
-    public SceneObject? SaveIcon;
     /// <summary>Ends the flight behind the title at once.</summary>
     public SceneObject? SkipCutsceneButton;
     public TitleCutscene? titleCutscene;
@@ -29,7 +28,6 @@ public sealed partial class UIGenericHUD : Component
     public SceneObject? UIArtifactCollectedMenuPrefab;
 
     Vector3 DefaultStepPos;
-    bool isGuiHidden;
 
     static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
 
@@ -55,8 +53,6 @@ public sealed partial class UIGenericHUD : Component
     }
 
     public void ShowAchievementNotice(AchievementData kData) => Lasting.Start(ShowInTurn(kData));
-
-    public void ShowDailyChallengeNotice(string kData) => RestartWithName(DailyChallengeNotice, kData);
 
     public void ShowPanoramaNotice(string strPanoramaName)
     {
@@ -115,16 +111,6 @@ public sealed partial class UIGenericHUD : Component
         DialogsManager.Instance?.SkipDialog();
     }
 
-    /// <summary>For those who take pictures of the game: it stands still without its page, or goes on.</summary>
-    public void OnHideGUI(UIButton button)
-    {
-        if (!UIWorldHUD.Cheats || TimeManager.Instance?.MasterSource is not { } clock) return;
-        isGuiHidden = !isGuiHidden;
-        if (isGuiHidden) clock.Pause();
-        else clock.Resume();
-        UIManager.Instance?.ActivePage?.Owner.SetActive(!isGuiHidden);
-    }
-
     protected override void WhenCreated()
     {
         DefaultStepPos = QuestStepObj?.LocalPosition ?? default;
@@ -135,7 +121,7 @@ public sealed partial class UIGenericHUD : Component
     protected override void WhenEnabled()
     {
         tfAchiTitle?.Show(LocalizationsManager.GetLocaleString("achievement_completed"));
-        SceneObject?[] notices = [BloomAnimObject, SaveIcon, QuestStepObj, PanoramaNotice, AchievNotice, DailyChallengeNotice, SkipCutsceneButton];
+        SceneObject?[] notices = [BloomAnimObject, QuestStepObj, PanoramaNotice, AchievNotice, SkipCutsceneButton];
         foreach (var notice in notices) notice?.SetActive(false);
     }
 
@@ -149,7 +135,6 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrameLast()
     {
         KeepOffTalk(AchievNotice);
-        KeepOffTalk(DailyChallengeNotice);
         KeepOffTalk(DeedNotice);
     }
 

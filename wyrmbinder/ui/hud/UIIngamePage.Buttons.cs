@@ -28,9 +28,6 @@ public sealed partial class UIIngamePage
         Preferences.Save();
     }
 
-    /// <summary>The same for a button.</summary>
-    public void TempSwitch() => ToggleControls();
-
     void FindButtons()
     {
         pauseButton ??= Find("TopCenterAnchor/PauseButton");
@@ -93,6 +90,7 @@ public sealed partial class UIIngamePage
     }
 
     static void Show(Component? widget, bool visible) => widget?.Owner.SetActive(visible);
+
     void SwapLayout()
     {
         if (!NeedToSwap || playerHealthBar == null || !(shieldButton.IsShown() || alt_shieldButton.IsShown())) return;
@@ -101,14 +99,8 @@ public sealed partial class UIIngamePage
     }
 
     /// <summary>Hands the fight back to the player after a lesson.</summary>
-    public void EnableInput() => BlockInput(false);
-    public void DisableInput() => BlockInput(true);
-
-    void BlockInput(bool blocked)
-    {
-        InputBlocker?.SetActive(blocked);
-        foreach (var thing in StuffToDisableInTutorial) thing?.SetActive(!blocked);
-    }
+    public void EnableInput() => InputBlocker?.SetActive(false);
+    public void DisableInput() => InputBlocker?.SetActive(true);
 
     public void Signal_OnLeftArrowButtonPressed() => playerLogics?.Send("OnEvadeRequest", EvadeDirections.Left);
     public void Signal_OnLeftArrowButtonRelease() => playerLogics?.Send("OnEvadeRelease", EvadeDirections.Left);

@@ -17,11 +17,10 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
 
     public UIBitmapTextField? tfGems, tfGold;
     public UICombos? combosUISystem;
-    /// <summary>Shows the way of the swipe that is asked for. It is made pointing up.</summary>
+    /// <summary>Shows the way of the swipe that is asked for, with a <see cref="UISwipeArrow"/>.</summary>
     public SceneObject? swipeArrow;
     /// <summary>Lies over all buttons and takes the touches, while a lesson explains them.</summary>
     public SceneObject? InputBlocker;
-    public List<SceneObject?> StuffToDisableInTutorial = [];
     /// <summary>Flashes of the whole screen, for what the hero deals out and for what he takes. The effects play them.</summary>
     public SceneObject? CriticalAnimation, HitAnimation;
 
@@ -111,7 +110,7 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         if (!swipeArrow.IsAlive()) return;
         swipeArrow.SetActive(true);
         swipeArrow.Position = default;
-        UISwipeArrow.Turn(swipeArrow, direction);
+        swipeArrow.Get<UISwipeArrow>()?.SetSwipeArrow(direction);
     }
 
     public void HideSwipeArrow() => swipeArrow.OrNone()?.SetActive(false);

@@ -26,10 +26,6 @@ public sealed class UIPumpFlyingButton : Component
 
     float Now => uiTimeSource?.TotalTime ?? 0;
 
-    /// <summary>Only its first size is taken from the caller; its limits and its pace are its own.</summary>
-    public void InitTapButton(float startTapValue, float maxTap, float minTap, float reduceSpeed, float timeToRed, float lifeTimeWhenGood) =>
-        Resize(startTapValue);
-
     public void UpdateTapButton(float nextTapValue)
     {
         pumpScaleFactor = Math.Clamp(nextTapValue, minScaleValue, maxScaleValue);

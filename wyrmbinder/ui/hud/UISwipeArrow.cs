@@ -13,10 +13,8 @@ public sealed class UISwipeArrow : Component
     TimeSource? uiTimeSource;
     float animStartTime;
 
-    public void SetSwipeArrow(PlayerAttackTypes direction) => Turn(Owner, direction);
-
     /// <summary>A stab has no way, so the arrow stays as it is.</summary>
-    internal static void Turn(SceneObject arrow, PlayerAttackTypes direction)
+    public void SetSwipeArrow(PlayerAttackTypes direction)
     {
         float? angle = direction switch
         {
@@ -30,7 +28,7 @@ public sealed class UISwipeArrow : Component
             PlayerAttackTypes.rightToDown => 135,
             _ => null,
         };
-        if (angle is { } degrees) arrow.Angle = new(0, 0, degrees);
+        if (angle is { } degrees) Owner.Angle = new(0, 0, degrees);
     }
 
     protected override void WhenEnabled()

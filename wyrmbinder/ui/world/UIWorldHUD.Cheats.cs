@@ -20,7 +20,6 @@ public sealed partial class UIWorldHUD
 
     public void OnCheatExp(UIButton button) => GameData.AddExp((int)(GameData.PlayerExpNext * 0.35f));
     public void OnCheatQuest(UIButton button) => QuestManager.Instance?.DebugCompleteQuest();
-    public void OnCheatTeleports(UIButton button) => CheatsManager.ShowTeleports = !CheatsManager.ShowTeleports;
 
     void ApplyCheats()
     {

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 // The quest book, and what a quest pays.
 public sealed partial class UIWorldHUD
 {
-    public SceneObject? ClosedQuestBook, OpenedQuestBook, DailyQuestsStuff;
+    public SceneObject? ClosedQuestBook, OpenedQuestBook;
     /// <summary>Played when the quest book opens or closes.</summary>
     public Particles? FxBookClosed;
 
@@ -42,11 +42,5 @@ public sealed partial class UIWorldHUD
         }
         else Log.Info("quest has no rewards");
         QuestManager.Instance?.CollectReward();
-    }
-
-    public void CompleteQuest(UIButton button)
-    {
-        QuestManager.Instance?.CollectReward();
-        WorldGame.Instance?.UnlockInput();
     }
 }

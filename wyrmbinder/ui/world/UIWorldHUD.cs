@@ -42,7 +42,6 @@ public sealed partial class UIWorldHUD : Component
     {
         Cheats = false;
         PrepareMap();
-        DailyQuestsStuff?.SetActive(false);
         LevelShortText?.text = LocalizationsManager.Instance.GetCurrentLanguage() switch
         {
             "en" => "LV",

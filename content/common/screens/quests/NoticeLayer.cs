@@ -26,8 +26,6 @@ public static class NoticeLayer
                 Picture("Laurel", Ornaments.Laurel, 0.6f),
                 Column("Words", Line("tfTitle", out hud.tfAchiTitle, 19), Heading("tfName", out _)).Gap(0))
                 .Gap(0.24f).Centred().Passing(seconds: 2.9f, y: -2.6f).As(out hud.AchievNotice),
-            Tile("DailyChallenge", Picture("Book", QuestPictures.Book, 0.6f), Heading("tfName", out _))
-                .Centred().Passing(seconds: 2.9f, y: -2.6f).As(out hud.DailyChallengeNotice),
             Tile("Deed",
                 Picture("Medal", ServiceSigns.Medal, 0.7f),
                 Column("Words", Label("tfTitle", "deed_done", 19), Heading("tfName", out _, 30)).Gap(0))
@@ -48,7 +46,7 @@ public static class NoticeLayer
     }
 
     static SceneObject Verdict(string name, string key, Colour colour) =>
-        Tile(name, Heading("tfName", out _, 34, colour).Saying(key)).Passing(seconds: 1.2f, y: 1.2f);
+        Tile(name, Heading("tfName", out _, 34, colour).Saying(key)).Passing(seconds: 1.2f, y: -2.2f);
 
     /// <summary>It pops up when it is switched on, and switches itself off.</summary>
     static SceneObject Passing(this SceneObject notice, float seconds, float y)

@@ -23,6 +23,7 @@ public sealed class ArrowTarget : Component
         BowChallengesManager.Instance?.NotifyTargetHit(Owner.Name);
         if (DestroyOnHit) Owner.Destroy();
         WorldGame.Instance?.YsoldeNPC?.ShowDistanceShot(Owner.Position);
+        Judge(isMiss: false);
     }
 
     protected override void WhenEnabled() => Hit = false;
@@ -45,11 +46,19 @@ public sealed class ArrowTarget : Component
         var explodes = arrow.ArrowType == Arrow.ArrowTypes.Explosive;
         if (OnlyExplosiveArrow && !explodes)
         {
-            if (IfNotExplosiveDestroy && !UsedInBowChallenge) arrow.OnImpact(Owner.Children is [var first, ..] ? first : Owner);
+            if (!IfNotExplosiveDestroy || UsedInBowChallenge) return;
+            arrow.OnImpact(Owner.Children is [var first, ..] ? first : Owner);
+            Judge(isMiss: true);
             return;
         }
         arrow.OnImpact(Owner);
         if (DestroyArrow && !explodes) arrow.Owner.Destroy();
         DestroyTarget(explodes);
+    }
+
+    // A challenge counts, and needs the view free.
+    static void Judge(bool isMiss)
+    {
+        if (!BowChallengesManager.IsRunning) WorldGame.Instance?.GenericHUD?.ShowArrowNotice(isMiss);
     }
 }

@@ -57,6 +57,14 @@ public sealed partial class UIRoot
 
     public bool AsksForManyTaps => blinkObject.IsAlive();
 
+    /// <summary>A circle under the prompt says how far the taps have brought him, from 0 to 1.</summary>
+    public void ShowTaps(float share)
+    {
+        if (blinkObject.OrNone()?.Child("PumpCircle") is not { } circle) return;
+        circle.SetActive(true);
+        circle.Get<UIPumpFlyingButton>()?.UpdateTapButton(share);
+    }
+
     public void BlinkFinished()
     {
         blinkObject.OrNone()?.SetActive(false);
