@@ -20,10 +20,13 @@ public class BowTests : ThingsTest
         return bow;
     }
 
+    void EnterTheFireWorld(params SceneObject[] things) =>
+        Begin("Skae", registers: () => Scenes.Register("Skae", () => FireGear.Into(Yard.With(things, senses: FireSenses.Create()))));
+
     /// <summary>She has just been given the bow, and plain arrows only.</summary>
     Bowman InTheFireWorld(params SceneObject[] things)
     {
-        Begin("Skae", registers: () => Scenes.Register("Skae", () => FireGear.Into(Yard.With(things, senses: FireSenses.Create()))));
+        EnterTheFireWorld(things);
         Play.Press(Controls.Bow);
         Assert.False(Ysolde.BowEnabled);
         (Ysolde.BowDiscovered, Ysolde.CannotShoot) = (true, false);
@@ -121,6 +124,27 @@ public class BowTests : ThingsTest
         bow.PutAway();
         Assert.True(Hero.Owner.IsActive && spot.BowIcon!.IsActive && IsFree);
         Assert.InRange(Vector3.Distance(Hero.Owner.Position, spot.ExitPos!.Position), 0, 0.2f);
+    }
+
+    [Fact]
+    public void PlacesForTheBowWaitUntilSheHasIt()
+    {
+        var spot = BowPlaces.Spot("Spot", new(4, 0, 4), 0).Get<BowSpot>()!;
+        var range = BowPlaces.JarChallenge(new(0, 0, 5), 0).Get<BC_DestroyObjects>()!;
+        EnterTheFireWorld(spot.Owner, range.Owner);
+        foreach (var sign in (SceneObject[])[range.ChallengeIcon!, spot.BowIcon!])
+        {
+            Tap(sign);
+            Play.Wait(1);
+            Assert.Equal((false, true, true), (sign.Child("Glow")!.IsActive, IsFree, Hero.Owner.IsActive));
+        }
+
+        Ysolde.BowDiscovered = true;
+        Play.Wait(1);
+        Tap(range.ChallengeIcon!);
+        Play.Wait(1);
+        Assert.True(range.ChallengeIcon!.Child("Glow")!.IsActive);
+        Assert.NotNull(Scenes.FindFirst<UIConfirmPopup>());
     }
 
     [Theory]

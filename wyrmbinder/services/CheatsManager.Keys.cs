@@ -21,6 +21,7 @@ public sealed partial class CheatsManager
         if (Keyboard.Five.WentDown) GameData.AddExp((int)(GameData.PlayerExpNext * 0.35f));
         if (Keyboard.Six.WentDown) QuestManager.Instance?.DebugCompleteQuest();
         if (Keyboard.Seven.WentDown) DoNextDeed();
+        if (Keyboard.Eight.WentDown) AchievementsManager.Instance?.UnlockAll();
     }
 
     static void ToggleSpeed(float factor)

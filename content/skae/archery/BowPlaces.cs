@@ -121,8 +121,9 @@ public static class BowPlaces
 
     static SceneObject Exit() => new("Exit", at: new(1.5f, 0.05f, -1.5f));
 
-    static SceneObject Sign(params SceneObject[] looks) => new("Sign", beside, layer: Layers.Tappable)
+    static SceneObject Sign(params SceneObject[] looks)
     {
-        Touchable(1, above: 1), looks, Glimmers.Halo("Halo", radius: 0.9f), EffectKit.Motes(Glimmers.Gold, 6, 1, 1.8f, 0.3f),
-    };
+        var glow = new SceneObject("Glow") { Glimmers.Halo("Halo", radius: 0.9f), EffectKit.Motes(Glimmers.Gold, 6, 1, 1.8f, 0.3f) };
+        return new("Sign", beside, layer: Layers.Tappable) { Touchable(1, above: 1), looks, glow, new CallsArchers(glow) };
+    }
 }

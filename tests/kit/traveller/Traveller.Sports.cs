@@ -18,8 +18,6 @@ sealed partial class Traveller
     /// <summary>From how far he tries next. What he saw when he raised the bow may be hidden behind it.</summary>
     float bowShot = BowShot;
 
-    static bool HasBow => Wyrmbinder.Ysolde.BowDiscovered && !Wyrmbinder.Ysolde.CannotShoot;
-
     // On some days it is one task of three.
     static bool WantsFish => QuestManager.Instance!.ActiveQuests.Exists(static quest => quest.GetCurrentStep() is { Type: QuestStep.StepType.FISH });
 
@@ -62,7 +60,7 @@ sealed partial class Traveller
     /// <summary>Takes the bow for what only an arrow can reach or break.</summary>
     bool ShootFromHere(Vector3 goal)
     {
-        if (HasBow && Rocks(near: goal) is { } rocks)
+        if (Wyrmbinder.Ysolde.HasBow && Rocks(near: goal) is { } rocks)
         {
             if (!legs.RunTo(goal, BowShot / 2)) return false;
             legs.LookAt(goal);
@@ -71,7 +69,7 @@ sealed partial class Traveller
             bow.ShootAt(rocks.Owner);
             return true;
         }
-        var target = !HasBow ? null : Scenes.FindAll<ArrowTarget>()
+        var target = !Wyrmbinder.Ysolde.HasBow ? null : Scenes.FindAll<ArrowTarget>()
             .Where(one => IsWanted(one) && one.Get<OnTapEvent>() == null && Vector3.Distance(one.Owner.Position, goal) < BowShot)
             .MinBy(one => Vector3.Distance(one.Owner.Position, goal));
         if (target == null || !legs.RunTo(goal, bowShot, () => Sees(target) && Vector3.Distance(Place, goal) < bowShot + 2)) return false;

@@ -11,7 +11,7 @@ public sealed class BowSpot : Component
 
     public void StartBowSession()
     {
-        if (WorldGame.Instance is { CurrentBowSpot: null } hub) hub.Start(Open(hub));
+        if (Ysolde.HasBow && WorldGame.Instance is { CurrentBowSpot: null } hub) hub.Start(Open(hub));
     }
 
     public void EndBowSession()

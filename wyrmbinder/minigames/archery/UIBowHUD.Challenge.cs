@@ -62,7 +62,8 @@ public sealed partial class UIBowHUD
     public void ShowChallengeReward(bool bCompleted)
     {
         OnEndBowChallenge();
-        Show(false, ChallengeInfoObj, ArrowsToggleGo);
+        HideChallengeInfo();
+        Show(false, ArrowsToggleGo);
         if (bCompleted) return;
         Show(true, ChallengeRewardFailObj);
         AskForTap("tap_to_continue");

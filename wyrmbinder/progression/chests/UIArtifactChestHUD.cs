@@ -61,10 +61,17 @@ public sealed class UIArtifactChestHUD : Component
     internal static ChestPrize Draw()
     {
         var (owned, certain) = (ArtifactsManager.Instance?.GetArtifactsPercent() ?? 100, Setting("Artifacts_Chest_Guaranteed_Perc"));
-        var isPiece = owned <= certain || (owned < 100 && Chance.Range(0f, 100f) > (owned - certain) * Setting("Artifacts_Chest_Chance_multiplier"));
+        var isPiece = owned <= certain || (owned < 100 && IsLucky((owned - certain) * Setting("Artifacts_Chest_Chance_multiplier")));
         if (isPiece && ArtifactsManager.Instance?.DropArtifactTapping() is { } piece and not ArtifactTypes.None) return new("", Piece: piece);
         var coins = Chance.Range((int)Setting("Artifacts_Chest_Consolation_Coins_Min"), (int)Setting("Artifacts_Chest_Consolation_Coins_Max") + 1);
         return new("no_luck", coins, Potions: (int)Setting("Artifacts_Chest_Consolation_Potions_Min"));
+    }
+
+    static bool IsLucky(float needed)
+    {
+        var draw = Chance.Range(0f, 100f);
+        Log.Info($"CHANCE: {draw} needs: {needed}");
+        return draw > needed;
     }
 
     IEnumerator<Wait> GivePiece(Vector3 chestPos)

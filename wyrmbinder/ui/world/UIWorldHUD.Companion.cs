@@ -27,7 +27,7 @@ public sealed partial class UIWorldHUD
         var isHerQuest = QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
         YsoldeIconNotSwap?.SetActive(isHerQuest);
         var hasArchery = Scenes.Current == "Skae" || WorldGame.Instance?.BowHUD != null;
-        YsoldeIcon?.SetActive(hasArchery && !isHerQuest && Ysolde.BowDiscovered && !Ysolde.CannotShoot);
+        YsoldeIcon?.SetActive(hasArchery && !isHerQuest && Ysolde.HasBow);
         if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled?.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
     }
 

@@ -47,6 +47,9 @@ public sealed partial class Ysolde
         }
     }
 
+    /// <summary>She has it, and something to shoot with it.</summary>
+    public static bool HasBow => BowDiscovered && !CannotShoot;
+
     public void EnableBow()
     {
         var camera = WorldGame.Instance?.Cam;
