@@ -17,7 +17,7 @@ public static class AwardsGallery
             Titles.Game(at: new(0, 1, 0)),
             new SceneObject("Hint", at: new(0, -1, 0)) { Skin.Text("Space gives an award", 5) },
         }),
-        new(nameof(PlovistaAPI)) { new PlovistaAPI { dontDestroyOnLoad = false }, new Portal() },
+        new(nameof(PlovistaAPI)) { new PlovistaAPIManager { dontDestroyOnLoad = false }, new Portal() },
     ];
 
     sealed class Portal : Component, IHostPage

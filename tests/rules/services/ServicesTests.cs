@@ -212,4 +212,21 @@ public class ServicesTests : ServiceTest
         Tap(panel + "MoarHelp");
         Assert.Equal("HelpWebPopup", Front);
     }
+
+    [Fact]
+    public void TheTitleHasAButtonForAdvertsWhereAHostKnowsTheCountry()
+    {
+        Begin();
+        Game.End();
+        Outside.Current = new() { Interstitials = device, Events = device, Settings = new() { GeoHost = "http://geo.test" } };
+        var host = new HeadlessHost { Folder = Played.Folder, Answer = static _ => Download.Answered(200, """{"country":"IN"}"""u8.ToArray()) };
+        Played.Begin(host, Content.Worlds.First);
+        Played.Until(() => UIManager.Instance?.ActivePageName == "StartPage", within: 30);
+        Played.Wait(2);
+        device.HasInterstitial = true;
+        device.Listener!.OnConfigLoaded();
+        device.Listener.OnAdAvailable(new("INTERSTITIAL", "other_games"));
+        Tap("StartPage/OtherGames/PromotionButton");
+        Assert.Equal("show other_games", device.Asked[^1]);
+    }
 }

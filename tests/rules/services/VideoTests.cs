@@ -74,6 +74,22 @@ public class VideoTests : ServiceTest
     }
 
     [Fact]
+    public void WhoEndsTheGameBeforeHeCollectsHasTheGemsWhenHeIsBack()
+    {
+        BeginWithVideos();
+        var gems = GameData.Gems;
+        Watch().Reward();
+        Played.Frames(2);
+        Assert.Equal(("VideoRewardMenu", gems), (Front, GameData.Gems));
+        for (var start = 0; start < 2; start++)
+        {
+            BeginWithVideos();
+            Played.Frames(5);
+            Assert.Equal(gems + 1, GameData.Gems);
+        }
+    }
+
+    [Fact]
     public void TheStoreHasAVideoTooAndIsStillThereAfterIt()
     {
         BeginWithVideos();

@@ -11,6 +11,7 @@ public sealed class Wyrmbinder_CoinsServiceManager : Service<Wyrmbinder_CoinsSer
 
     bool videoAdsAreEnabled;
     int videoCounter;
+    Due? reward;
 
     /// <summary>The screen that asked last.</summary>
     public SourceType callbackSource { get; private set; } = SourceType.None;
@@ -35,13 +36,16 @@ public sealed class Wyrmbinder_CoinsServiceManager : Service<Wyrmbinder_CoinsSer
 
     public void HandleRewardedAdUserEarned(IRewardedAd sender) => CoinsRewardCallback(true);
 
-    /// <summary>The video counts now. The gems are paid by the popup.</summary>
+    /// <summary>The video counts now, and its gems are owed until the popup pays them.</summary>
     public void CoinsRewardCallback(bool success)
     {
         if (!success) return;
         IncreaseVideoCounter();
+        reward = Due.Owe(gems: NumGemsReward);
         UIManager.Instance?.PushPopup("VideoRewardMenu");
     }
+
+    public void PayReward() => reward?.Pay();
 
     public void IncreaseVideoCounter()
     {

@@ -1,6 +1,6 @@
 using System.Text.Json;
 using System.Text.Json.Nodes;
-using Wyrmbinder.Publisher;
+using Wyrmbinder;
 
 namespace Analytics.Utils;
 

@@ -1,7 +1,6 @@
 using System.Text.Json.Nodes;
 using Engine;
 using Wyrmbinder;
-using Wyrmbinder.Publisher;
 
 namespace KVTR.Geo;
 

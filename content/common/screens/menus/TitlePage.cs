@@ -41,6 +41,7 @@ public static class TitlePage
             },
         };
         page.Add(MorePanel.Create(page.Get<UIStartPage>()!, page));
+        if (Outside.Current.Settings.GeoHost != "") page.Add(OtherGames.Create());
         play.onReleaseEvent.Add(page, nameof(UIStartPage.Signal_OnPlayRelease));
         clear.onReleaseEvent.Add(page, nameof(UIStartPage.OnClearClick));
         page.Add(new UIPage { onEnter = { { page, nameof(UIStartPage.OnShow) } } });

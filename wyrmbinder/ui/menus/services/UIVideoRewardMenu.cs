@@ -15,7 +15,7 @@ public sealed class UIVideoRewardMenu : Component
     public void OnCollectVideoReward(UIButton pButton)
     {
         if (Videos is not { } videos || UIManager.Instance is not { } pages) return;
-        GameData.AddGems(videos.NumGemsReward, countForAchievement: true);
+        videos.PayReward();
         pages.PopPopup();
         GameAudioManager.Instance?.PlaySound("get_diamond", playInPause: true);
         pages.PushPopup("AnotherVideoMenu");

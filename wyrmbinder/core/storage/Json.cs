@@ -3,9 +3,9 @@ using System.Text.Encodings.Web;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Wyrmbinder.Publisher;
+namespace Wyrmbinder;
 
-/// <summary>Reads JSON as loosely as the page writes it: a number may come as a text. What can't be read so throws.</summary>
+/// <summary>Reads JSON as loosely as web pages write it: a number may come as a text. What can't be read so throws.</summary>
 static class Json
 {
     static readonly JsonSerializerOptions compact = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
