@@ -77,6 +77,14 @@ public class PauseTests : MenuTest
     }
 
     [Fact]
+    public void TheProgramCanBeEndedFromAPause()
+    {
+        PressEscape();
+        Tap("PausePopup/animation/Stuff/LeaveButton");
+        Assert.True(Game.IsQuitting);
+    }
+
+    [Fact]
     public void WhoComesBackToTheWindowFindsTheGamePaused()
     {
         Host.Focus = false;

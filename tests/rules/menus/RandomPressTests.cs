@@ -71,6 +71,23 @@ public class RandomPressTests
         visit.Game.Until(static () => Front == null && WorldGame.IsFading, within: 2);
     }
 
+    [Fact]
+    public void TheQuestBookDoesNotOpenOverTheStore()
+    {
+        using var visit = new MenuVisit();
+        UIWorldMapPage.IsFading = true;
+        UIRoot.Instance!.OpenPopup("QuestMenu");
+        visit.Game.Wait(0.3f);
+        Pages.PushPopup("StorePopup");
+        UIWorldMapPage.IsFading = false;
+        visit.Game.Wait(0.5f);
+        Assert.Equal("StorePopup", Front);
+        visit.Escape();
+        visit.Game.Until(static () => Front == "QuestMenu", within: 2);
+        visit.Escape();
+        visit.Game.Until(static () => IsFree, within: 2);
+    }
+
     void Press(PlayedGame game, Random chance)
     {
         var anywhere = new Vector2(chance.Next(Engine.Screen.Width), chance.Next(Engine.Screen.Height));

@@ -77,5 +77,5 @@ public sealed class TitleCutscene : Component
         mainCamPrevParent = null;
     }
 
-    void Ride() => (mainCamera!.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (Vector3.Zero, Quaternion.Identity);
+    void Ride() => (mainCamera!.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (CameraManager.Instance?.Noise ?? default, Quaternion.Identity);
 }

@@ -8,7 +8,7 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class UIPausePopup : Component
 {
-    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfFreeGems;
+    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfLeaveGame, tfFreeGems;
     public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
     /// <summary>Shown only where somebody gives gems away.</summary>
     public SceneObject? freeGemsOffer;
@@ -34,9 +34,9 @@ public sealed partial class UIPausePopup : Component
         foreach (var (field, key) in ((UITextField?, string)[])[
             (tfTitle, "game_paused"), (tfMagicStore, "magic_store"), (tfWorldMap, "world_map"), (tfOptions, "game_options"),
             (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems"),
-            (tfHelp, "web_help_title")])
+            (tfLeaveGame, "leave_game"), (tfHelp, "web_help_title")])
             field?.Show(LocalizationsManager.GetLocaleString(key));
-        UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
+        WorldButtons.Hide();
         if (PlaySound) GameAudioManager.Instance?.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
         UIRoot.Instance?.CloseActivePopupOnPause();
@@ -57,11 +57,7 @@ public sealed partial class UIPausePopup : Component
 
     protected override void WhenDisabled()
     {
-        if (UIWorldHUD.Shown is { } page)
-        {
-            page.SetHUDButtonsVisibility(true);
-            page.RefreshInput();
-        }
+        WorldButtons.Restore();
         UIRoot.Instance?.PausePopupClosed();
     }
 
@@ -85,6 +81,7 @@ public sealed partial class UIPausePopup : Component
         UIManager.Instance?.PushPopup("OptionsPopup");
     }
 
+    // It greets with the same click.
     public void Signal_OnHelpButtonRelease(UIButton button) => UIManager.Instance?.PushPopup("HelpWebPopup");
 
     public void Signal_OnOrvinChest(UIButton button)
@@ -125,7 +122,7 @@ public sealed partial class UIPausePopup : Component
 
     void OnBackButtonAction()
     {
-        if (Owner.Child("animation/Stuff/btClose")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } close) Signal_OnContinueRelease(close);
+        if (Owner.Child("animation/Stuff/btClose")?.Get<UIButton>() is { } close && close.IsReady()) Signal_OnContinueRelease(close);
     }
 
     /// <summary>For those who make the game: the world page shows its hidden buttons.</summary>

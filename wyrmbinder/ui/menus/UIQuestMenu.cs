@@ -57,7 +57,7 @@ public sealed class UIQuestMenu : Component
     {
         var panel = DailyMenu is { IsActive: true } ? DailyMenu : NormalMenu;
         if (panel == null || GameUtils.FindChildRecursive(panel, "btClose")?.Get<UIButton>() is not { } close) return;
-        if (close is { Owner.IsActive: true, State: UIButton.StateType.Normal }) OnCloseClick(close);
+        if (close.IsReady()) OnCloseClick(close);
     }
 
     /// <summary>The book is opened, or a popup that lay over it has gone.</summary>

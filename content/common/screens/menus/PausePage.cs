@@ -33,6 +33,9 @@ public static class PausePage
                     .Silent().Grows(),
                 Button("QuitButton", On(nameof(pause.Signal_OnQuitRelease)), Picture("Sign", MenuIcons.Home, 0.42f),
                     Line("Quit", out pause.tfQuitGame, 28))
+                    .Silent().Grows(),
+                Button("LeaveButton", On(nameof(pause.Signal_OnStartPageRelease)), Picture("Sign", PauseSigns.WayOut, 0.42f),
+                    Line("Leave", out pause.tfLeaveGame, 28))
                     .Silent().Grows()).Gap(0.16f).High(0.66f)).Gap(0.2f).Wide(7.8f);
         if (CheatsManager.CHEATS_ENABLED)
             window.Add(Round("CheatsButton", On(nameof(pause.ToggleCheats)), MenuIcons.Experience, 0.5f).Pinned(-1, 1));

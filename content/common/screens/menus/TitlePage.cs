@@ -17,7 +17,7 @@ public static class TitlePage
         ["PlayButton"] = { Scale = { { 0, 0 }, { 1.1f, 0 }, { 1.5f, 1, Ease.Overshoot } } },
         ["Corner/ClearButton"] = { Scale = { { 0, 0 }, { 1.6f, 0 }, { 1.9f, 1, Ease.Overshoot } } },
         ["MoarStuff/MoarButton"] = { Scale = { { 0, 0 }, { 1.7f, 0 }, { 2, 1, Ease.Overshoot } } },
-        Cues = { new(1.15f, "PlayAudioclipAtAnimTime", "Interface/popup_dialogue") },
+        Cues = { new(1.1f, nameof(UISpecificEvents.ShakeCamLow)), new(1.15f, "PlayAudioclipAtAnimTime", "Interface/popup_dialogue") },
     };
 
     public static SceneObject Create()
@@ -31,7 +31,7 @@ public static class TitlePage
         });
         var page = new SceneObject("StartPage")
         {
-            new ClipPlayer(comesIn), new UIAnimEvents(), new UIStartPage { btPlay = play, btClearData = clear },
+            new ClipPlayer(comesIn), new UIAnimEvents(), new UISpecificEvents(), new UIStartPage { btPlay = play, btClearData = clear },
             title,
             Skin.Plaque("PlayButton", new(0, Down, 0), MenuIcons.Play, new("tfPlay") { Skin.PlaqueText(42) }, play, isRed: true, size: 1.15f).AsMain(),
             new SceneObject("Corner", at: new(-4.8f, 0, 0))

@@ -31,7 +31,7 @@ public static class RewardPage
             page.gemsElement = Circle("Gems", -2, MenuIcons.Gems, Icons.Gem, 0x7EDCFF, "Interface/get_diamond", static bar => bar.GemsText),
             page.goldElement = Circle("Gold", -1, MenuIcons.Coins, Icons.Coin, 0xFFD45E, "Interface/cash", static bar => bar.GoldText),
             page.xpElement = Circle("XP", 0, MenuIcons.Experience, MenuIcons.Experience, 0xA8F098, "Interface/get_xp", static bar => bar.XPText),
-            page.potionsElement = Circle("Potions", 1, Icons.Potion, Icons.Potion, 0xFF9A92, "", static bar => bar.Potions?.tfPotionsNum),
+            page.potionsElement = Circle("Potions", 1, Icons.Potion, Icons.Potion, 0xFF9A92, "Interface/potion_collect", static bar => bar.Potions?.tfPotionsNum),
             page.artifactElement = Circle("Artifact", 2, MenuIcons.Fragment, null, 0xD8A0FF, "Interface/artifact_fragment", null),
         ];
         string[] handlers =

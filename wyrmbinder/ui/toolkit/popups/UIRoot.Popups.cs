@@ -158,8 +158,8 @@ public sealed partial class UIRoot
         while (isQuestMenu && QuestManager.IsStoryGoingOn) yield return Wait.FrameEnd;
         // It would cover the piece before the player has seen it.
         while (name == "EquipmentPopup" && UIArtifactCollectedMenu.Shown != null) yield return Wait.FrameEnd;
-        // Over a pause that began in this very frame its clips would stand still for ever.
-        while (UIManager.Instance?.IsPopupInStack("PausePopup") == true) yield return Wait.FrameEnd;
+        // Over a pause or a store that was opened in this very frame its clips would stand still for ever.
+        while (TimeManager.Instance?.MasterSource is { IsPaused: true } || UIManager.Instance?.IsPopupInStack("PausePopup") == true) yield return Wait.FrameEnd;
 
         if (isQuestMenu && QuestManager.DontOpenQuestMenu)
         {
