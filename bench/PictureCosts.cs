@@ -20,7 +20,7 @@ static class PictureCosts
     static string Around()
     {
         var way = Scenes.FindFirst<Content.CirclingCamera>()!;
-        return Window.AtEach(Enumerable.Range(0, Views), _ => way.Yaw += 360f / Views);
+        return Window.AtEach([.. Enumerable.Range(0, Views)], view => way.Yaw = view * 360f / Views);
     }
 
     static string InTitle(Quality quality, Func<string> measure) => Window.Show(quality, withTitle: true, measure);

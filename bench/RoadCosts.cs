@@ -93,7 +93,7 @@ static class RoadCosts
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
         // They would fly off with the view.
         foreach (var viewpoint in Scenes.FindAll<Panorama>()) viewpoint.Owner.SetActive(false);
-        return Window.AtEach(tour.Views, Tour.Stand, seconds);
+        return Window.AtEach([.. tour.Views], Tour.Stand, seconds);
     }
 
     static void Stand(Vector2 at, Vector2 towards) => Tour.Stand(Spot.Facing(at, towards - at).On(Rimewold.Terrain));

@@ -32,23 +32,37 @@ sealed class Window(string folder) : WindowHost
 
     /// <summary>
     /// The slowest and the middle one of several views, the most triangles in any, and the work of a picture on all processors:
-    /// that says more than its time where others use the machine too.
+    /// that says more than its time where others use the machine too. The dearest views are named, and photographed into pictures/.
     /// </summary>
-    public static string AtEach<T>(IEnumerable<T> views, Action<T> goTo, double seconds = 1)
+    public static string AtEach<T>(IReadOnlyList<T> views, Action<T> goTo, double seconds = 1)
     {
-        var (rates, work, triangles) = (new List<double>(), new List<double>(), 0);
+        var (costs, triangles) = (new List<(T View, double Rate, double Work)>(), 0);
+        // Once around first, or the compiler would still be at work while the first ones are measured.
+        foreach (var view in views) See(view, seconds * 0.1);
         foreach (var view in views)
         {
-            goTo(view);
-            Rate(Frame, seconds * 0.25); // the shadows of the new place are drawn
+            See(view, seconds * 0.25); // the shadows of the new place are drawn
             var (before, watch) = (Environment.CpuUsage.TotalTime, Stopwatch.StartNew());
-            rates.Add(Rate(Frame, seconds * 0.75));
-            work.Add((Environment.CpuUsage.TotalTime - before).TotalMilliseconds / (rates[^1] * watch.Elapsed.TotalSeconds));
+            var rate = Rate(Frame, seconds * 0.75);
+            costs.Add((view, rate, (Environment.CpuUsage.TotalTime - before).TotalMilliseconds / (rate * watch.Elapsed.TotalSeconds)));
         }
-        rates.Sort();
-        work.Sort();
-        return $"{rates[0]:0} frames/s at worst, mostly {rates[rates.Count / 2]:0}; {triangles:N0} triangles; "
-            + $"{work[^1]:0} ms of work at worst, mostly {work[work.Count / 2]:0}";
+        costs.Sort(static (a, b) => b.Work.CompareTo(a.Work));
+        Directory.CreateDirectory("pictures");
+        foreach (var (place, (view, _, work)) in costs.Take(5).Index())
+        {
+            See(view, seconds * 0.25);
+            Drawing.Save($"pictures/dearest-{place + 1}.png");
+            Console.Error.WriteLine($"{work:0} ms of work, {DrawList.Triangles:N0} triangles: {view}");
+        }
+        double[] rates = [.. costs.Select(static cost => cost.Rate).Order()];
+        return $"{rates[0]:0} frames/s at worst, mostly {rates[rates.Length / 2]:0}; {triangles:N0} triangles; "
+            + $"{costs[0].Work:0} ms of work at worst, mostly {costs[costs.Count / 2].Work:0}";
+
+        void See(T view, double time)
+        {
+            goTo(view);
+            Rate(Frame, time);
+        }
 
         void Frame()
         {

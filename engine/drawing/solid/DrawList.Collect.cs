@@ -17,7 +17,9 @@ static partial class DrawList
     // Ground that rises higher than this above the eye mostly lies behind cliffs, and so waits as if it were so much farther.
     const float Slope = 8, BehindCliffs = 20;
     // So near, the tiles of a ground are drawn plot by plot.
-    const float PlotsWithin = 48, UnderThings = 6;
+    const float PlotsWithin = 48;
+    // Rock, ice and water hide much of the ground, which hides little of them. So it waits as if it were so much farther.
+    const float UnderThings = 14;
 
     /// <summary>What a camera sees.</summary>
     public static void Collect(in Sight sight, uint layers)
@@ -66,7 +68,7 @@ static partial class DrawList
             else
             {
                 if (lot.Places.IsEmpty) lots.Add(lot);
-                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), IsSlope(sight, view, piece) ? away + BehindCliffs : away);
+                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), nearest + Waits(sight, view, piece));
                 lot.Lamps |= lamps;
             }
         }
@@ -91,7 +93,6 @@ static partial class DrawList
     static void CollectPlots(in Sight sight, ModelView view, in Seen.Piece piece, int level, ReadOnlySpan<Plot> plots, bool isShadow)
     {
         var toWorld = view.Owner.ToWorld;
-        // What stands on the ground hides much of it.
         var behind = view.HidesWhatIsBehind ? UnderThings : 0;
         for (var i = 0; i < plots.Length; i++)
         {
@@ -112,8 +113,8 @@ static partial class DrawList
         }
     }
 
-    static bool IsSlope(in Sight sight, ModelView view, in Seen.Piece piece) =>
-        view.HidesWhatIsBehind && piece.Centre.Y + piece.Half.Y > sight.Eye.Y + Slope;
+    static float Waits(in Sight sight, ModelView view, in Seen.Piece piece) =>
+        !view.HidesWhatIsBehind ? 0 : piece.Centre.Y + piece.Half.Y > sight.Eye.Y + Slope ? BehindCliffs : UnderThings;
 
     static Shade ShadeOn(in Seen.Piece piece, float away, bool isFigure)
     {

@@ -22,8 +22,8 @@ sealed class Lot(Batch batch, int level, Shade shade, int plot)
     public ReadOnlySpan<Instance> Places => places.AsSpan(0, count);
     /// <summary>How far the nearest one is, so that what hides others is drawn before them.</summary>
     public float Away { get; private set; }
-    /// <summary>The same for all that are about as far away.</summary>
-    public int Ring => (int)(Away / 4);
+    /// <summary>The same for all that are about as far away. The nearer they are, the more it matters who hides whom.</summary>
+    public int Ring => (int)(2 * MathF.Sqrt(Away));
     /// <summary>The same for those that are drawn in the same way: after each other they cost less.</summary>
     public int Look { get; } = batch.Material.Number * 8 + (int)shade;
 

@@ -31,7 +31,7 @@ static class Thrift
         var change = full > 1 ? 1.015f : full < 0.8f ? 0.97f : full < 0.94f ? 0.993f : 1;
 
         // A frame with many still shadows makes do with what they have left. In the first one after a cut nobody sees how.
-        Fit(view, hills, budget * Utmost - DrawList.Triangles, Shadows.HaveJumped ? MostAtACut : Unseen);
+        Fit(view, hills, budget * Utmost - DrawList.Triangles, Shadows.HaveJumped ? MostAtACut : Most);
         level = Math.Clamp(level * change, 1, MathF.Max(level, Unseen));
         // A picture with a cut is not like the next one.
         Room = Shadows.HaveJumped ? 0 : (int)(budget * Utmost) - MostMarks - Shadows.MovingTriangles - DrawList.Planned;
