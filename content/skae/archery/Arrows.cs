@@ -39,8 +39,8 @@ public static class Arrows
         {
             new Particles
             {
-                Burst = 26, Cone = 100, Speed = (2 * size, 9 * size), Drag = 4, Gravity = -3, Life = (0.35f, 0.7f), Size = (0.7f * size, 1.4f * size),
-                Growth = 1.6f, Hardness = 0.35f, Glow = 0.25f, Colour = 0xFFD050, LastColour = 0xD82810, FadeOut = 0.45f,
+                Burst = 34, Cone = 100, Speed = (2 * size, 9 * size), Drag = 4, Gravity = -3, Life = (0.25f, 0.65f), Size = (0.6f * size, 1.5f * size),
+                Growth = 1.3f, Hardness = 0.08f, Glow = 0.45f, Colour = 0xFFD864, LastColour = 0xD03A10, FadeOut = 0.75f,
             },
         },
         Glow(0xFFC040, 3.4f * size, 0.3f),

@@ -39,7 +39,7 @@ public static class CinderRoads
         new(275, -12, -47));
 
     public static readonly Way ToThePits = Path(verge: 4,
-        new(192, -17.4f, -12), new(184, -17.6f, -28), new(177, -18.2f, -41), new(170, -19, -53), new(161, -20, -66), new(151, -20.8f, -79),
+        new(192, -17.4f, -12), new(184, -17.6f, -28), new(177, -17.8f, -41), new(170, -18, -53), new(161, -20, -66), new(151, -20.8f, -79),
         new(140, -21, -92));
 
     /// <summary>Through the portal, and up the volcano in one long bend.</summary>

@@ -50,7 +50,8 @@ public static class AshRoad
         Trunk(WarThings.Standard, Start.Moved(-3.4f, 5, 20), radius: 0.15f),
         Trunk(CinderThings.Tree, Embers.Edge(20, 2), 1.1f, 0.5f), Trunk(CinderThings.Tree, Cinderfield.Edge(-40, 2), 1.2f, 0.5f),
         .. from degrees in (float[])[-100, -30, 60, 130] select Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f),
-        .. Waymarks.Embers(CinderRoads.Main),
+        // None between Ysolde and the bats.
+        .. from mark in Waymarks.Embers(CinderRoads.Main) where Rescue.Disc(7).Away(mark.Position.X, mark.Position.Z) > 0 select mark,
     ];
 
     static IEnumerable<SceneObject> Hide() =>

@@ -15,14 +15,17 @@ public static class TurningPlatforms
     public static readonly Colour[] Colours = [0x2888FF, 0xFFB818, 0x30C030];
     public static readonly Sculpt First = Platform(0), Second = Platform(1), Third = Platform(2);
 
-    public static readonly Sculpt Winch = new("platform-winch", cell: 0.025f, triangles: 620, s =>
+    public static readonly Sculpt Winch = new("platform-winch", cell: 0.025f, triangles: 1300, s =>
     {
-        s.Box("root", Up(0.45f), new(0.75f, 0.5f, 0.38f), 0.1f, 0x5E5866).Soft(0.02f);
+        s.Box("root", Up(0.1f), new(0.92f, 0.16f, 0.54f), 0.06f, 0x4A4450).Soft(0.02f);
+        s.Box("root", Up(0.5f), new(0.75f, 0.4f, 0.38f), 0.08f, 0x6E6470).Soft(0.02f);
+        foreach (var height in (float[])[0.34f, 0.84f]) s.Box("root", Up(height), new(0.8f, 0.05f, 0.43f), 0.03f, 0x2E2C34).Hard().Shining(0.5f);
         for (var i = 0; i < 3; i++)
         {
             var foot = new Vector3((i - 1) * 0.45f, 0.9f, 0);
             s.Limb("root", foot, foot + new Vector3(0, 0.55f, -0.2f), 0.045f, 0.04f, 0x3A3A44).Hard().Shining(0.5f);
-            s.Ball("root", foot + new Vector3(0, 0.6f, -0.22f), 0.13f, Colours[i]).Hard().Glowing(0.7f);
+            s.Ring("root", foot, 0.09f, 0.035f, 0x8A6A34).Hard().Shining(0.5f);
+            s.Ball("root", foot + new Vector3(0, 0.6f, -0.22f), 0.13f, Colours[i]).Hard().Shining(0.6f).Glowing(0.25f);
         }
     });
 
@@ -52,7 +55,7 @@ public static class TurningPlatforms
     static SceneObject Pillar(int number, Sculpt model, int startsAt, out PlatformsGroup group)
     {
         var stops = new SceneObject("Positions") { Enumerable.Range(0, 3).Select(static i => new SceneObject($"pos{i}", yaw: i * 120)) };
-        group = new() { Positions = stops, StartPos = startsAt, MoveSpeed = 70 };
+        group = new() { Positions = stops, StartPos = startsAt, MoveSpeed = 110 };
         return new($"Pillar {number + 1}", at: new(0, 0, Span * (number + 0.5f)))
         {
             stops,

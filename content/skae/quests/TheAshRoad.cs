@@ -71,13 +71,15 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest)));
     }
 
-    /// <summary>The first step upon it begins the scene. It is there as long as the step that it is handed to.</summary>
-    SceneObject Trigger(Cutscene scene) => Passing("00_UnderThePole", Rescue, within: 3.4f, scene);
+    /// <summary>Who comes along the road or straight to the pole begins the scene. It is there as long as the step that it is handed to.</summary>
+    SceneObject Trigger(Cutscene scene) => Passing("00_UnderThePole", Rescue.Moved(0, 8), within: 10, scene);
 
     Cutscene TheWarmDoor()
     {
         Mark road = OnTheWay, fallen = Fallen, volcano = OnTheWay.Towards(Eyrie.Nest);
         Always(FallenKnight.Sitting(Fallen, out var gear));
+        var bird = SkaePasses.Create(volcano[0, 15, 40], volcano.Yaw);
+        Always(bird);
         return Scene("00_Ash",
             (0, Event(CutscenesManager.CutsceneFlowEventTypes.lockCutscene)),
             (0, Call(events.InitialFaderSkae)),
@@ -92,28 +94,32 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (1.6f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 4.2f, "Pla_walk")),
             (1.6f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.4f, "Ysolde_Walk")),
             (2.2f, Talk(Caption("The Cinders. Nobody has put them out."))),
-            (6.2f, Talk(
+            (4, Talk(
                 Jory.Says("Mister Orvin said that this was the warm door.", Happy).With(CloseUp(Jory)),
                 Ysolde.Says("It's snowing."),
                 Jory.Says("That isn't snow.", Worried).With(Jory.Does(Gestures.LookUp.Name)),
                 Ysolde.Says("No. And where is your sword?").With(CloseUp(Ysolde)),
                 Jory.Says("The door doesn't like iron. It's all on the other side. In a heap. I heard it.", Sad).With(CloseUp(Jory, side: -25)))),
-            (6.3f, Call(events.ShakeCamAndSkaeCry)),
-            (6.3f, Film(from: volcano[0.4f, 1.9f, -5.4f], to: Eyrie.Nest.OnGround(10))),
-            (7.9f, Ysolde.Does(Gestures.LookUp.Name)),
-            (8.6f, TwoShot(Jory, Ysolde)),
-            (8.6f, Talk(
+            (4.1f, Show(bird)),
+            (4.1f, Call(events.ShakeCamAndSkaeCry)),
+            (4.1f, Film(from: volcano[0.4f, 1.9f, -5.4f], to: Eyrie.Nest.OnGround(10))),
+            (5.7f, Ysolde.Does(Gestures.LookUp.Name)),
+            (7.4f, Hide(bird)),
+            (7.4f, TwoShot(Jory, Ysolde)),
+            (7.4f, Talk(
                 Jory.Says("Was that a goose?", Worried),
                 Ysolde.Says("Twenty-two paces from wing to wing. No."))),
-            (8.7f, Jory.Stands(Fallen.Moved(0.5f, 1.9f, 180))),
-            (8.7f, Ysolde.Stands(Fallen.Moved(-1, 2.6f, 170))),
-            (8.7f, Film(from: fallen[2.6f, 1.7f, 3.4f], to: fallen[0, 0.5f, 0.4f])),
-            (9.4f, Talk(
+            (7.5f, Jory.Stands(Fallen.Moved(0.5f, 1.9f, 180))),
+            (7.5f, Ysolde.Stands(Fallen.Moved(-1, 2.6f, 170))),
+            (7.5f, Film(from: fallen[2.6f, 1.7f, 3.4f], to: fallen[0, 0.5f, 0.4f])),
+            (8.2f, Talk(
                 Jory.Says("Excuse me, sir. Are you using that shield?"),
                 Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Thank you. I'll bring it back. What knots, though! Who ties a boot like that?", Happy).With(Jory.Does(Gestures.Stoop.Name))
                 .With(Film(from: fallen[1.5f, 0.8f, -0.5f], to: fallen[0.3f, 0.85f, 1.9f])))
-                .Then(Hide(gear), HasGear(true), Call(events.SkaePrologueEnd))));
+                // He goes on with the road before him, and what prowls on it.
+                .Then(Hide(gear), HasGear(true), Jory.Stands(OnTheWay.Towards(AshRoad.Embers.Middle)),
+                    Ysolde.Stands(OnTheWay.Moved(-1.6f, -0.6f)), Call(events.SkaePrologueEnd))));
     }
 
     Cutscene HeIsPolite()

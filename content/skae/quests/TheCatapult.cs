@@ -53,7 +53,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             WaitFor("The catapult is loaded. Somebody ought to pull the rope.", "GateBattlefieldsDestroyed"),
             At(SiegeYard.Catapult.Moved(0, -2.4f)),
             ThirteenPaces(),
-            Pay(gold: 100, experience: 80, potions: 1), Earns(ActivateCatapult_ID));
+            Pay(gold: 120, experience: 80), Earns(ActivateCatapult_ID));
         props.Catapult.Add(new WatchedShot(ItFlies()));
     }
 
@@ -114,6 +114,8 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("I had my eyes shut. Was it good?", Worried).With(CloseUp(Garrow, side: 20)),
                 Ysolde.Says("It was the best shot that anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: 20)),
                 Garrow.Says("Go on. Fetch him. I'll just stand here for a while.", Sad).With(
-                    Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))));
+                    Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))
+                // With the way that has opened before her.
+                .Then(Ysolde.Stands(SiegeYard.Catapult.Moved(-4.4f, -1.8f)))));
     }
 }

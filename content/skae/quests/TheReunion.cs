@@ -59,7 +59,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         var bridge = Quest("14b_ActivateTheMechanism", "Somebody left it open",
             WaitFor("Turn the three stones at the winch, until they are a bridge.", SkaeMinigame_Platforms.Completed),
             At(props.Platforms.Child("Winch")!.Position),
-            Pay(gold: 130, experience: 85, potions: 1), Earns(PlatformPuzzleSolved_ID),
+            Pay(gold: 150, experience: 85, potions: 1), Earns(PlatformPuzzleSolved_ID),
             WhenDone(Hide(props.PlatformChains)));
         Restore(bridge, Hide(props.PlatformChains));
     }

@@ -54,7 +54,9 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             WaitFor("The bird has come down on the ridge. Ask her for the ring.", "SkaeFirstBattleFinished"),
             At(Ridge.Duel.Middle),
             Pay(gold: 100, experience: 70), Earns(SurviveSkaeFirstTime_ID));
-        During(first, duel);
+        During(first, duel, Passing("06_Nicely", Ridge.Duel.Middle, within: 17, Talk(
+            Jory.Says("Good evening, Miss! Might we have the ring? Please?"),
+            Ysolde.Says("You showed her the sword first."))));
 
         // She is alone, for the first time since the story began.
         Prompt("07_YsoldeAfterSkaeBattle",
@@ -82,8 +84,8 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             (5.9f, Show(bird)),
             (5.9f, Film(from: lava[4.4f, 2.4f, 13.5f], to: lava[0, 5.2f, 0])),
             (6.6f, Call(events.ShakeCamAndSkaeCry)),
-            (11.6f, Film(from: edge[1.5f, 1.2f, -4.4f], to: edge[0, 4.2f, 9])),
-            (11.6f, Film(from: edge[1.4f, 1.1f, -4], to: edge[0, 8, 7], seconds: 3.8f)),
+            (11.2f, Film(from: edge[1.5f, 1.2f, -4.4f], to: edge[0, 4.2f, 9])),
+            (11.2f, Film(from: edge[1.4f, 1.1f, -4], to: edge[0, 8, 7], seconds: 3.8f)),
             (14.2f, Sound(SkaeCries.LongScream.Name)),
             (14.4f, Shake(CameraManager.ShakeTypes.Random, 0.12f, seconds: 1, rise: 0.2f, fade: 0.5f)),
             (15.6f, Hide(bird)),

@@ -39,7 +39,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             SomebodyIsUp(eleventh),
             Reach("Leave the cave, at the speed of somebody who isn't there.", KnightsCave.End),
             GarrowIsThereAlready(),
-            Pay(gold: 70, experience: 55, potions: 1),
+            Pay(gold: 90, experience: 55),
             WhileAtIt(Call(events.OnEnableKnightsInCave)),
             WhenDone(Call(events.OnDisableKnightsInCave), Hide(eleventh)));
         Always(

@@ -61,10 +61,14 @@ public static class Stones
     public static readonly Sculpt Orb = new("stone-hand-orb", cell: 0.02f, triangles: 120, s =>
         s.Ball("root", default, 0.27f, 0xA060F0).Hard().Shining(0.9f).Glowing(0.7f));
 
-    public static readonly Sculpt Magma = new("magma-point", cell: 0.03f, triangles: 140, s =>
+    /// <summary>A hole in the rock that something hot looks out of, and the cracks around it.</summary>
+    public static readonly Sculpt Magma = new("magma-point", cell: 0.026f, triangles: 460, s =>
     {
+        s.Ring("root", default, 0.37f, 0.08f, 0x4A2E28).Turned(90, 0, 0).Hard();
         s.Ball("root", default, 0.34f, 0xFFC040).Squashed(1, 1, 0.5f).Hard().Glowing(1);
-        for (var i = 0; i < 5; i++)
-            s.Limb("root", default, Vector3.Transform(Up(0.8f), Angles.Rotation(0, 0, i * 75)), 0.13f, 0.035f, 0xFF5A14).Hard().Glowing(1);
+        foreach (var (degrees, length) in ((float, float)[])[(14, 0.95f), (82, 0.62f), (150, 0.8f), (215, 1), (300, 0.7f)])
+            s.Strand("root", Out(degrees, 0.34f), Out(degrees + 9, length * 0.7f), Out(degrees - 3, length), 0.075f, 0.02f, 0xFF5A14).Hard().Glowing(1);
+
+        static Vector3 Out(float degrees, float far) => Vector3.Transform(Up(far), Angles.Rotation(0, 0, degrees));
     });
 }
