@@ -25,6 +25,21 @@ public class EncounterPlayTests() : EncounterPlayTest("frisel")
     }
 
     [Fact]
+    public void ThrowersRunHomeFromAHeroWhoNeverSwipes()
+    {
+        using var _ = Begin("ArenaUlgrot", inWindow: false);
+        Wound(to: 10);
+        for (var turn = 0; turn < 3; turn++)
+        {
+            Assert.True(Rules.CurrentBattleData!.HasMinionsOut);
+            PressForTargets(1);
+            game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
+        }
+        game.Until(static () => !Rules.CurrentBattleData!.HasMinionsOut, within: 2);
+        Assert.Equal(GameplayTypes.Fight, Rules.CurrentGameplayType);
+    }
+
+    [Fact]
     public void TheFirstArrowWaitsUntilItIsUnderstood()
     {
         using var _ = Begin("ArenaUlgrot", inWindow: false);

@@ -42,7 +42,7 @@ public static partial class Jory
         .. Swordplay.All, .. Defence.All, .. Finishing.All,
         .. FlyingCut.All, .. Weaving.All, .. Carried.All,
         .. Swimming.All, .. Holding.All,
-    ]).WithTalk();
+    ]).WithTalk(hasMien: true);
 
     /// <summary>Jory with his sword and shield in hand.</summary>
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)

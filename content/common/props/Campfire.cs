@@ -38,7 +38,6 @@ public sealed class Campfire : Component
             var foot = Vector3.Transform(new(0, 0.05f, 0.5f), Angles.Turn(i * 60 + 12));
             s.Limb("root", foot, new(-foot.X * 0.15f, 0.62f, -foot.Z * 0.15f), 0.085f, 0.06f, i % 2 == 0 ? darkWood : 0x2F2420).Hard();
         }
-        s.Ball("root", new(0, 0.12f, 0), 0.3f, ember).Squashed(1, 0.5f, 1).Soft(0.02f).Glowing(0.9f);
     });
 
     Lamp? lamp;

@@ -67,7 +67,7 @@ public static class River
         .. from i in Enumerable.Range(0, 5)
            select Trunk(i % 2 == 0 ? CampThings.Crate : CampThings.Barrel, Stores.Edge(14 + i * 6, 1.4f + i % 3 * 0.9f), radius: 0.55f),
         .. from degrees in (float[])[-50, -28, 44] select Barrier(Stakes, Bank.Edge(degrees, 1.5f), 3.5f, 1.1f),
-        Stony(Round(Wonders.StoneKing, Nook(Bridge.Moved(26, 40, 40), before: 1).Turned(10), 2.1f, 1.1f)),
+        Solid(Wonders.StoneKing, Nook(Bridge.Moved(26, 40, 40), before: 1).Turned(10), 1.1f),
         Trunk(Wonders.SnowGoblin, Toll.Edge(-20, 2), 1.2f, 0.5f),
         Trunk(Wonders.SnowGoblin, Bridge.Moved(-5, 22, 140), radius: 0.5f),
         .. Waymarks.Lights(Roads.Main),

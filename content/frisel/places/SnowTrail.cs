@@ -51,7 +51,7 @@ public static class SnowTrail
         Solid(Rocks.Boulder, Duel.Edge(114, 4), 1.2f),
         Barrier(SlopeThings.FallenLog, Meadow.Edge(-50, 2), 2.9f, 0.5f, 1.4f),
         Trunk(SlopeThings.Signpost, Roads.Woodcutters.Near(Rimewold.At(24, -146)).Moved(-2.6f, 0), 1.2f),
-        Stony(Round(Wonders.StoneKing, Nook(Meadow.Middle.Moved(14, -24, 125), before: 1.5f).Turned(-15), 2.1f, 1.1f)),
+        Solid(Wonders.StoneKing, Nook(Meadow.Middle.Moved(14, -24, 125), before: 1.5f).Turned(-15), 1.1f),
         .. Waymarks.Stakes(Roads.Trail),
     ];
 

@@ -90,7 +90,7 @@ public sealed partial class TheTrail
         return field.Victory(seconds: 2 * Dark,
             // He comes to see what has become of Jory, whom we don't see getting up.
             (0, BeastTo(field.BeastPlace)),
-            (0, field.Film(from: new(1.1f, 1.9f, field.Apart - 3.9f), to: new(0, 2.5f, field.Apart - 0.5f), seconds: 0, EasingTypes.None)),
+            (0, field.Film(from: new(1.2f, 2.1f, field.Apart - 3.4f), to: new(0, 2.6f, field.Apart - 0.5f), seconds: 0, EasingTypes.None)),
             (0.1f, Beast(Yawns)),
             (0.1f, field.Film(from: new(0.9f, 2.4f, field.Apart - 3.7f), to: new(0, 3.2f, field.Apart - 0.4f), seconds: 1.4f)),
             (0.5f, Sound(BeastCries.Yawn.Name)),

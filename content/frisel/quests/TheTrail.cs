@@ -17,7 +17,7 @@ public sealed partial class TheTrail(SpecificEvents events) : Chapter
             Talk(
                 Ysolde.Says("Forty-four paces, and you limped on twenty-two of them.").With(Call(events.YsoldeSayHello)),
                 Jory.Says("It's nothing. It only hurts where he landed.", Sad),
-                Ysolde.Says("Arctic herb. Blue flower, tastes of boot. Pick three."))
+                Ysolde.Says("Arctic herb. Pink flower, tastes of boot. Pick three."))
                 .Then(Call(events.ShowCollectablesTutorial)),
             Earns(SurviveFrisel_ID));
         During(footprints, Storm());

@@ -51,17 +51,28 @@ public static class Gestures
     /// <summary>The same on a seat that is 0.45 m high, with his arms on his knees. The place is the ground below it.</summary>
     public static readonly Clip Mourn = Motion.Loop([(0, Bowed(0)), (2.2f, Bowed(1)), (5, Bowed(0))]);
 
-    static readonly (string State, Clip Clip)[] byMood =
-        [("Talk_normal", Explain), ("Talk_happy", Beam), ("Talk_veryHappy", Rejoice), ("Talk_sad", Droop), ("Talk_worried", Fret), ("Talk_angry", Scold)];
+    static readonly (string State, Clip Clip, (string, Bend)[] Face)[] byMood =
+    [
+        ("Talk_normal", Explain, Mien.Friendly), ("Talk_happy", Beam, Mien.Friendly), ("Talk_veryHappy", Rejoice, Mien.Friendly),
+        ("Talk_sad", Droop, Mien.Grave), ("Talk_worried", Fret, Mien.Grave), ("Talk_angry", Scold, Mien.Keen),
+    ];
 
     public static string StateOf(DialogMoodTypes mood) => byMood[(int)mood].State;
 
     /// <summary>Adds the states that a <see cref="Talker"/> plays, and those that any scene may ask of a person.</summary>
-    public static AnimatorStates WithTalk(this AnimatorStates states)
+    /// <param name="hasMien">His face has the bones of a <see cref="Mien"/>, and shows what he feels.</param>
+    public static AnimatorStates WithTalk(this AnimatorStates states, bool hasMien = false)
     {
-        foreach (var (state, clip) in byMood) states[state] = clip;
+        foreach (var (state, clip, face) in byMood) states[state] = hasMien ? Wearing(face, clip) : clip;
         foreach (var clip in (Clip[])[Stoop, HoldUp, LookUp]) states[clip.Name] = clip;
         return states;
+    }
+
+    static Clip Wearing((string, Bend)[] face, Clip gesture)
+    {
+        var clip = new Clip(gesture.Name, gesture.Length, gesture.Loops) { new Posture { Face = face }.At(0, Ease.Flow) };
+        foreach (Key key in gesture) clip.Add(key);
+        return clip;
     }
 
     static Posture Crouching => new()

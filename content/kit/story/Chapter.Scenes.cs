@@ -79,13 +79,32 @@ public abstract partial class Chapter
         new(() => Aim(from, to, seconds, easing));
 
     /// <summary>Cuts to somebody's face, wherever he stands, above the box with his words.</summary>
-    /// <param name="side">Degrees to his right from where he looks.</param>
+    /// <param name="side">Degrees to his right from where he looks, give or take a few when another's elbow would be in the picture.</param>
     protected static Direction CloseUp(Actor actor, float side = 25, float away = 2.4f) => new(() =>
     {
         if (actor.Figure is not { } figure) return;
-        var face = new Mark(actor.Face, figure.Angle.Y + side);
-        Aim(face[0, 0, away], face[0, -0.12f * away, 0], 0, EasingTypes.None);
+        (Mark Face, float Away)[] views =
+            [.. from step in stepsAside select (new Mark(actor.Face, figure.Angle.Y + side + step.Turn), away * step.Nearer)];
+        var (face, near) = views.FirstOrDefault(view => !CutsSomebodyInHalf(view.Face, view.Away, figure)
+            && !Physics.IsBlocked(view.Face.At, view.Face[0, 0, view.Away], Layers.Mask(WorldCamera.GroundLayer)), views[0]);
+        Aim(face[0, 0, near], face[0, -0.12f * near, 0], 0, EasingTypes.None);
     });
+
+    static readonly (float Turn, float Nearer)[] stepsAside =
+        [(0, 1), (0, 0.85f), (12, 1), (-12, 1), (12, 0.85f), (-12, 0.85f), (-24, 0.85f), (24, 0.85f), (0, 0.72f), (-36, 0.85f), (36, 0.85f)];
+
+    static bool CutsSomebodyInHalf(Mark face, float away, SceneObject shown)
+    {
+        // How wide the picture is to each side, a metre from the camera, and somebody with his shield.
+        const float HalfWidth = 0.74f, Elbow = 0.5f;
+        foreach (var other in (SceneObject?[])[GameManager.Instance?.playerGO, WorldGame.Instance?.YsoldeNPC?.Owner, WorldGame.Instance?.OrvinNPC])
+        {
+            if (other is not { IsActive: true } || other == shown) continue;
+            var from = Vector3.Transform(other.Position - face.At, Angles.Turn(-face.Yaw));
+            if (away - from.Z is > 0 and < 4 and var ahead && MathF.Abs(MathF.Abs(from.X) - HalfWidth * ahead) < Elbow) return true;
+        }
+        return false;
+    }
 
     /// <summary>Cuts to two people from the side, with the first on the left.</summary>
     protected static Direction TwoShot(Actor left, Actor right) => new(() =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -25,10 +26,14 @@ sealed class Album
 
     public List<Photo> Photos { get; } = [];
 
+    /// <summary>Not with his nose to a cliff, unless he sees nothing else there.</summary>
     public void LookAtThePlace()
     {
-        if (HabitatsManager.Instance?.CurrentHabitat is { } zone) Take(zone.Owner.Name, after: 3);
+        if (HabitatsManager.Instance?.CurrentHabitat is { } zone) Take(zone.Owner.Name, after: SeesFar ? 3 : 10);
     }
+
+    static bool SeesFar => Camera.Main?.Owner is { } eye
+        && Physics.Ray(eye.Position, eye.Forward with { Y = 0.05f }, 18, Layers.Mask(WorldCamera.GroundLayer)) == null;
 
     /// <summary>A few seconds into it, and never while a line is still being written. Those of a battle are too quick for that.</summary>
     public void LookAtTheScene()

@@ -47,19 +47,19 @@ public static class Snowballs
     public static void EndWithOne(Battlefield field, BattleData battle)
     {
         var over = field.TurnInto(GameplayTypes.OpenWorld, seconds: 0.1f, (0, Tell(battle.Owner, "OnSliceEnd")));
-        Throws(field, battle, over, Defence.Fall, [[Encounters.AtLast]]).isCutscene = true;
+        Throws(field, battle, over, Defence.Fall, [[Encounters.AtLast]], size: 2.1f).isCutscene = true;
     }
 
     /// <param name="after">What follows, and what a ball does to the hero.</param>
     /// <param name="times">For each round, at which shares of his health in percent.</param>
-    static FriselThrowLogic Throws(Battlefield field, BattleData battle, Cutscene after, HitData hit, int[][] times)
+    static FriselThrowLogic Throws(Battlefield field, BattleData battle, Cutscene after, HitData hit, int[][] times, float size = 1)
     {
         var mark = field.Place(new("throwsFrom", at: new(0, 0, Far), yaw: 180));
         var away = BoundsAway(field, mark);
         foreach (var (slice, at) in battle.slices.Zip(times)) slice.TurnsBy(away, at);
 
         var rounds = battle.slices.Length;
-        var throwing = Throwing(battle, [.. Enumerable.Repeat(mark, rounds)], [.. Enumerable.Repeat(after, rounds)]);
+        var throwing = Throwing(battle, [.. Enumerable.Repeat(mark, rounds)], [.. Enumerable.Repeat(after, rounds)], size);
         battle.mainBeastGO!.Add(throwing);
         battle.Owner.Add(new FriselPlayerThrowLogic
         {
@@ -79,7 +79,7 @@ public static class Snowballs
         return throwing;
     }
 
-    static FriselThrowLogic Throwing(BattleData battle, SceneObject[] marks, Cutscene[] waysBack)
+    static FriselThrowLogic Throwing(BattleData battle, SceneObject[] marks, Cutscene[] waysBack, float size)
     {
         var (beast, release) = (battle.mainBeastGO!, new SceneObject("Release", at: new(1.1f, 3, 1.5f)));
         beast.Add(release);
@@ -94,7 +94,8 @@ public static class Snowballs
             snowballs = [Snow("handR", new(0.15f, -0.85f, 0.25f)), Snow("handL", new(0, -0.85f, 0.2f)), Snow("handR", new(-0.3f, -0.6f, 0.1f))],
         };
 
-        BeastProjectile Snow(string hand, Vector3 lies) => Ball("Snowball", SnowRadius, new("Snow") { new ModelView(Snowball) }, hand, lies);
+        BeastProjectile Snow(string hand, Vector3 lies) =>
+            Ball("Snowball", size * SnowRadius, new("Snow", scale: new(size)) { new ModelView(Snowball) }, hand, lies);
 
         BeastProjectile Ball(string name, float radius, SceneObject model, string hand, Vector3 lies)
         {

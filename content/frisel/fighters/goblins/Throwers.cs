@@ -63,6 +63,7 @@ public static class Throwers
             thrower.Add(hand);
         }
         battle.Owner.Add(camera ?? new KillQteCamera());
+        battle.Owner.Add(new Patience());
     }
 
     static SceneObject Body(string name)
