@@ -12,7 +12,9 @@ public static class Growth
     static readonly Greenery grass = new();
     static Vector2? surf;
 
-    public static readonly Scatter Trees = new("Palms", Apart: 5.4f, static site => site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
+    public static readonly Scatter Trees = new("Palms", Apart: 5.4f, static site =>
+        // It is kept free for the sea behind it.
+        PiratesTotem.View.Away(site.Spot.X, site.Spot.Z) < 3 ? null : site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
     {
         Behind = 24, Clearance = 2.2f, IsOnTheMap = true,
     };

@@ -58,10 +58,12 @@ public static class BaseCamp
         Boxed(TobricsThings.FishRack, Here(-12, 1, 80), 3, 0.4f), Boxed(TobricsThings.FishRack, Here(11, -4, 100), 3, 0.4f),
         Barrier(TobricsThings.Bench, Fire.Around(200, 2.6f), 2.4f, 0.5f), Barrier(TobricsThings.Bench, Fire.Around(100, 2.6f), 2.4f, 0.5f),
         Trunk(WreckThings.Barrel, House.Moved(3.2f, 2.3f), radius: 0.45f), Trunk(WreckThings.Barrel, House.Moved(4, 2.1f), radius: 0.45f), Trunk(WreckThings.Crate, House.Moved(-3.6f, 2.2f, 20), radius: 0.6f),
+        Thing(TobricsThings.Pot, Fire),
         Thing(HarbourChain.Posts, Chain.On(Floor.Level(0))),
         Trunk(Palms.Tall, Here(-14, -4, 40), 1.2f, 0.4f), Trunk(Palms.Slanting, Here(14, 2, 20), 1.1f, 0.4f), Trunk(Palms.Tall, Here(-13, 10), 1.1f, 0.4f),
         Fall(PondShore.Edge(180, 1.6f)),
         .. from i in Enumerable.Range(0, 14) select Thing(i % 3 == 0 ? Palms.Fern : ShoreThings.Weed, PondShore.Edge(110 + i * 31 % 200, i % 3 * 0.5f - 0.7f).Turned(i * 50), 0.9f + i % 4 * 0.15f),
+        .. from i in Enumerable.Range(0, 13) select Thing(i % 3 == 1 ? ShoreThings.Weed : ShoreThings.Pebbles, PondShore.Edge(i * 14 - 62, i % 3 * 0.3f - 0.5f).Turned(i * 70), 1 + i % 4 * 0.2f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

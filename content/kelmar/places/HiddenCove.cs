@@ -26,7 +26,7 @@ public static class HiddenCove
         Heights = [new(-60, 1.4f, -154)],
         Clearings = [Grotto],
         Brinks = [(Grotto.Middle.Disc(26), 11)],
-        Vault = new("hidden-cove", Grotto.Middle.Disc(18), Eaves: 5, Crown: 9, Ceiling, Grounds.Rock),
+        Vault = new("hidden-cove", Grotto.Middle.Disc(18), Eaves: 5, Crown: 9, Ceiling, Grounds.Rock) { Walls = 0x4A8496 },
         IsSecret = true,
         Tint = 0xB4D0F0,
         Growth = 0,

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Workshop;
 using static Content.PropKit;
@@ -65,6 +66,20 @@ public static class TobricsThings
             s.Limb("root", new(x, 1.65f, 0), new(x, 1.1f, 0), 0.07f, 0.14f, i % 2 == 0 ? 0x8CB4C4u : 0xE0A078).Squashed(0.5f, 1, 1).Hard().Shining(0.4f);
             s.Limb("root", new(x, 1.7f, 0), new(x, 1.86f, 0), 0.13f, 0.03f, 0x6C8C9C).Squashed(0.3f, 1, 1).Hard();
         }
+    });
+
+    /// <summary>It hangs over the fire. Nobody has seen its bottom.</summary>
+    public static readonly Sculpt Pot = new("tobrics-pot", cell: 0.03f, triangles: 520, s =>
+    {
+        for (var i = 0; i < 3; i++)
+        {
+            var foot = Vector3.Transform(new(0, 0, 1.02f), Angles.Turn(i * 120 + 25));
+            s.Limb("root", foot, new Vector3(0, 2.1f, 0) - foot * 0.1f, 0.055f, 0.045f, darkPlank).Hard();
+        }
+        s.Limb("root", Up(2), Up(1.4f), 0.03f, 0.03f, iron).Hard();
+        s.Ball("root", Up(1.08f), 0.36f, iron).Squashed(1, 0.85f, 1).Hard().Shining(0.3f);
+        s.Ring("root", Up(1.3f), 0.3f, 0.05f, iron).Hard().Shining(0.3f);
+        s.Ball("root", Up(1.3f), 0.28f, 0xF0E4C8).Squashed(1, 0.3f, 1).Hard();
     });
 
     public static readonly Sculpt Bench = new("driftwood-bench", cell: 0.04f, triangles: 260, s =>

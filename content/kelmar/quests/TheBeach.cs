@@ -12,7 +12,7 @@ namespace Content.Kelmar;
 /// <summary>A door a yard above the water, a man under a boat, and somebody who comes to see who is splashing.</summary>
 public sealed partial class TheBeach(SeaProps props, People people) : Chapter
 {
-    static Spot CampSeen => WreckBeach.Totem.Moved(0.5f, 6, 100);
+    static Spot CampSeen => WreckBeach.Totem.Moved(-8.5f, 0, -110);
     static Spot BeforeTheHouse => House.Moved(0, 4.4f);
 
     readonly KelmarSpecificEvents events = props.Events;
@@ -23,7 +23,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         Prologue(AYardTooHigh());
 
         Quest("00_LookAroundTheBeach", "Somebody is knocking",
-            Reach("Somebody is knocking on wood, a good way along the beach. Go and see whether he may come in.", CampSeen),
+            Reach("Somebody is knocking on wood, a good way along the beach. Go and see whether he may come in.", CampSeen, within: 10),
             NobodyIsAtHome(),
             Pay(gold: 40, experience: 10),
             WhileAtIt(Hide(people.Tobric)));
@@ -136,8 +136,8 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             (0, Jory.Stands(Fire.Moved(0.9f, -1.8f, -20))),
             (0, JoryPutsUpHisArms),
             (0, Ysolde.Stands(Fire.Moved(-1.2f, -1.7f, 30))),
-            (0, Film(from: fire[4.4f, 1.9f, -2.6f], to: fire[-0.2f, 0.9f, 0])),
-            (0, Film(from: fire[3.4f, 1.6f, -3.2f], to: fire[-0.2f, 1, 0], seconds: 6)),
+            (0, Film(from: fire[5, 1.9f, 2], to: fire[-0.4f, 0.8f, -0.2f])),
+            (0, Film(from: fire[4.2f, 1.6f, 1], to: fire[-0.4f, 0.75f, -0.3f], seconds: 6)),
             (1, Talk(
                 Tobric.Says("So I had him on the line, from here to the point. Eyes like dinner plates."),
                 Tobric.Says("Or he had me. I let go first. That's manners.", Happy).With(CloseUp(Tobric, side: -20)),

@@ -44,8 +44,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried),
                 Ysolde.Says("Two Quillops wait at the east end of the beach. They carry people for ten gold. Even you.")),
             Pay(gold: 140, experience: 80),
-            Catch("Quillops don't swim on an empty stomach. Catch two fish for them, from the jetty on the way.", 2),
-            At(PalmCoast.Jetty),
+            Catch("Quillops don't swim hungry. Catch them two fish. The jetty on the way costs gold, Tobric's pond doesn't.", 2),
+            At(PalmCoast.Jetty, Jetty),
             Talk(
                 Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy),
                 Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)),
@@ -172,7 +172,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (0, Film(from: boat[8, 2.6f, -10], to: boat[0, 1.8f, -1])),
             (0, Film(from: boat[6.6f, 2, -9], to: boat[0, 1.9f, -1.4f], seconds: 4)),
             (1.6f, Talk(
-                Tobric.Says("There she is. Don't lean on her.", VeryHappy).With(CloseUp(Tobric, side: 20)),
+                Tobric.Says("There she is. Don't lean on her.", VeryHappy),
                 Jory.Says("Does she have a name?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("\"Half a Chance\". She was called \"Chance\", but that was before.", Happy).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("Wonderful.", Worried).With(CloseUp(Ysolde, side: 20)))),

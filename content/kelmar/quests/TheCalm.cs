@@ -79,7 +79,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             (0, Tobric.Stands(NearTheBoat)),
             (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
             (0.8f, Talk(
-                Ysolde.Says("Line round the waist. A thicker one, this time.").With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("Line round the waist. A thicker one, this time."),
                 Jory.Says("What do I do when he's tired?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("When he opens his mouth, keep it open. Then he has to yawn. Works with trout.", Happy).With(CloseUp(Tobric, side: 20)))),
             (0.9f, Tobric.Stands(People.TobricsPlace)),

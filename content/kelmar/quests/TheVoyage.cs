@@ -28,7 +28,7 @@ public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
             WaitFor("Everything is on board but you. Go to the slip, and sail out to Kelmar.", "KelmarBattle2Lost"),
             At(Gunwale),
             Pay(gold: 150, experience: 120), Earns(SurviveKelmar2_ID),
-            WhenDone(Hide(depart)));
+            WhenDone(Hide(props.BoatMended), Hide(depart)));
         voyage.Owner.Add(new HackKelmar());
         During(voyage, Passing("20_AllAboard", BeforeTheBoat, within: 5, AllAboard()));
         Restore(voyage, Hide(props.BoatMended), Hide(depart));

@@ -8,13 +8,18 @@ namespace Content.Kelmar;
 /// <summary>The ocean at height 0 around some land.</summary>
 public static class Sea
 {
-    // A map of depths spans so many metres, and begins one above the water.
+    // A map of depths spans so many metres, and begins one above the water. Where waves lick the sand it is told more finely, in green:
+    // a beach is so flat that its foam would have steps.
     const float Span = 9;
 
     /// <summary>Tells the sea where it is shallow. Keep it in a static field, as all that the workshop makes.</summary>
     /// <param name="area">A square, at whose edges the sea is deep.</param>
     public static Pattern Depths(string name, Area area, Func<float, float, float> ground, int size = 256) =>
-        new(name, size, p => new(Math.Clamp((1 - ground(area.X + p.U * area.Width, area.Y + p.V * area.Height)) / Span, 0, 1), 0, 0)) { Repeats = false };
+        new(name, size, p =>
+        {
+            var height = ground(area.X + p.U * area.Width, area.Y + p.V * area.Height);
+            return new(Math.Clamp((1 - height) / Span, 0, 1), Math.Clamp((0.4f - height) / 1.6f, 0, 1), 0);
+        }) { Repeats = false };
 
     /// <summary>It is hidden until somebody switches it on, as a chase or a fight at sea does.</summary>
     /// <param name="sun">The angles of the world's sun.</param>

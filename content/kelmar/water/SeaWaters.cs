@@ -19,7 +19,8 @@ public static class SeaWaters
 
     /// <summary>Clear over sand and dark over the deep. Lines of surf run up the beach, and steep crests break.</summary>
     internal static readonly Finish Open = new("OceanReflectionRefraction", """
-        float depth = textureLod(depths, (place.xz - depthsLie.xy) * depthsLie.z, 0.0).r * depthsLie.w - 1.0 + uv.y;
+        vec2 below = textureLod(depths, (place.xz - depthsLie.xy) * depthsLie.z, 0.0).rg;
+        float depth = mix(below.g * 1.6 - 0.4, below.r * depthsLie.w - 1.0, smoothstep(0.35, 0.49, abs(below.g - 0.5))) + uv.y;
         vec4 fine = pattern(place.xz + time * vec2(0.3, -0.22)), wide = pattern(place.zx * 0.41 + time * vec2(0.1, 0.13));
         vec3 ray = normalize(place - eye);
         vec2 ripple = fine.rg + wide.rg - 1.0;

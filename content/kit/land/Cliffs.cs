@@ -31,7 +31,9 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
             {
                 var half = Luck(spot.X, spot.Z, 2).Between(least, most);
                 if (least > 2 && SticksOut(spot, half, terrain)) continue;
-                if (Fits(stacks, spot, half, apart: least > 2 ? 0.85f : 0.55f)) yield return [.. Stack(spot, half, terrain)];
+                if (!Fits(stacks, spot, half, apart: least > 2 ? 0.85f : 0.55f)) continue;
+                var walls = terrain.PlaceAt(spot.X, spot.Z).Vault?.Walls;
+                yield return [.. Stack(spot, half, terrain).Select(lump => Stained(lump, walls))];
             }
         foreach (var spot in spots)
         {
@@ -40,6 +42,10 @@ public sealed class Cliffs(Colour[] tones, Colour cover)
                 yield return [.. Edge(spot, half)];
         }
     }
+
+    static Lump Stained(Lump lump, Colour? walls) => walls is { } stain
+        ? lump with { Colour = Colour.Mix(lump.Colour, stain, 0.85f), Top = Colour.Mix(lump.Top, stain, 0.75f) }
+        : lump;
 
     static bool Falls(Spot rim) => rim.Moved(0, -4).OnGround().Y < rim.OnGround(LowestCliff).Y;
 

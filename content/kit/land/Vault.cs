@@ -13,6 +13,8 @@ public sealed record Vault(string Name, ISpan Over, float Eaves, float Crown, Fu
 
     /// <summary>Where it has fallen in.</summary>
     public Region? Hole { get; init; }
+    /// <summary>Of the cliffs that it stands on, if they are not those of the land outside.</summary>
+    public Colour? Walls { get; init; }
 
     internal Land Ceiling() => Sheet(Name, 0, Colour, isCeiling: true);
 
