@@ -123,14 +123,15 @@ public class BirdTests() : EncounterPlayTest("skae")
     public void TheLightOfTheWorldIsItselfAgainWhenSheIsGone(bool forGood)
     {
         var (at, day) = (new Vector3(0, 0, 5), new Vector3(20, 30, 0));
+        var lights = Daylight.Create(day, Colour.White, strength: 1, forBeasts: Colour.White);
+        var light = lights.Child("Sun")!;
+        light.Name = "_DirectionalLight_Env";
         Scenes.Register("Nest", () =>
-        [
-            .. FireGear.Into(Yard.With([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)], senses: FireSenses.Create())),
-            new("_DirectionalLight_Env", angles: day),
-        ]);
+            [.. FireGear.Into(Yard.With([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)], senses: FireSenses.Create())), lights]);
         using var _ = Begin("Nest", inWindow: false);
-        var light = Scenes.Find("_DirectionalLight_Env")!;
         Assert.True(Angles.Apart(Angles.Rotation(day), light.Rotation) > 30);
+        // Her last fight has a light of its own.
+        Assert.Equal(!forGood, light.IsActive);
         if (forGood)
         {
             Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
@@ -138,7 +139,7 @@ public class BirdTests() : EncounterPlayTest("skae")
             PressForTargets(3);
         }
         else Wound(to: 0);
-        game.Until(() => Angles.Apart(Angles.Rotation(day), light.Rotation) < 0.1f, within: 20);
+        game.Until(() => light.IsActive && Angles.Apart(Angles.Rotation(day), light.Rotation) < 0.1f, within: 20);
     }
 
     [Theory, Played]

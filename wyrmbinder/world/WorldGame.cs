@@ -116,7 +116,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
     {
         if (!GameData.Loaded || DataManager.GetGenericData("MobileGemGiven", false) == bool.TrueString) return;
         DataManager.SetGenericData("MobileGemGiven", true);
-        GameData.AddGems((int)WyrmbinderDataLoader.Instance.GetConfigValue("Mobile_Gems_Gift"), countForAchievement: false);
+        GameData.AddGems(Setting.Whole("Mobile_Gems_Gift"), countForAchievement: false);
         DataManager.SavePlayerData();
     }
 }

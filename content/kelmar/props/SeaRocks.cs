@@ -1,6 +1,8 @@
 using System.Numerics;
 using Engine;
 using Workshop;
+using Wyrmbinder;
+using static Wyrmbinder.UVOffsetAnimation;
 
 namespace Content.Kelmar;
 
@@ -28,6 +30,7 @@ public static class SeaRocks
     {
         var fall = Placing.Thing(SeaWonders.Waterfall, foot, size, above);
         (fall.Get<ModelView>()!.SharedMaterial, fall.Get<ModelView>()!.CastsShadow) = (SeaWaters.Fall, false);
+        fall.Add(new UVOffsetAnimation { ScrollDirection = UVDirection.Up, ScrollSpeed = 0.2f });
         fall.Add(new SceneObject("Mist", at: new(0, 0.4f, 1.6f), angles: PropKit.Upwards)
         {
             new Particles

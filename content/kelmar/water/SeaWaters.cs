@@ -78,9 +78,9 @@ public static class SeaWaters
         """) { IsFine = true, IsSheer = true })
     { Texture = Ripples, TextureScale = new(1 / 5f) };
 
-    /// <summary>It falls down its model, and is all foam at its foot.</summary>
+    /// <summary>All foam at its foot. What wears it also has to scroll it.</summary>
     public static readonly Material Fall = new("Waterfall", new("waterfall", """
-        vec4 fine = pattern(vec2(own.x * 2.6 + own.z, own.y * 0.16 + time * 1.5)), wide = pattern(vec2(own.x * 1.1 + 4.0, own.y * 0.09 + time * 0.9));
+        vec4 fine = pattern(vec2(own.x * 2.6 + own.z, own.y * 0.16)), wide = pattern(vec2(own.x * 1.1 + 4.0, own.y * 0.09));
         float foam = smoothstep(0.25, 0.85, fine.r * 0.7 + wide.b * 0.35 + smoothstep(3.5, 0.0, own.y) * 0.5 + smoothstep(10.5, 12.5, own.y) * 0.3);
         m.colour = mix(vec3(0.12, 0.48, 0.58) * (0.75 + wide.r * 0.5), vec3(0.86, 0.95, 1), foam);
         m.glow += 0.12;

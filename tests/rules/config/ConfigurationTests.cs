@@ -178,7 +178,7 @@ public class ConfigurationTests : GameTest
     {
         var loader = WyrmbinderDataLoader.Instance;
         var sources = Directory.EnumerateFiles(Project.Folder("wyrmbinder"), "*.cs", SearchOption.AllDirectories);
-        var asked = sources.SelectMany(f => Regex.Matches(File.ReadAllText(f), "(?:GetConfigValue|Setting)\\((\\$?)\"([A-Za-z0-9_]+)")).ToArray();
+        var asked = sources.SelectMany(f => Regex.Matches(File.ReadAllText(f), "Setting\\.(?:Number|Whole)\\((\\$?)\"([A-Za-z0-9_]+)")).ToArray();
         Assert.NotEmpty(asked);
         Assert.All(asked, match => Assert.Contains(loader.SettingsDictionary.Keys, id =>
             match.Groups[1].Value == "$" ? id.StartsWith(match.Groups[2].Value) : id == match.Groups[2].Value));

@@ -26,7 +26,7 @@ public static partial class GameData
         PlayerLevel++;
         if (PlayerLevel == 12) AchievementsManager.Instance?.AddStep("ReachLv12", 1);
         PlayerExp = HasHitLevelCap() ? 0 : PlayerExp - PlayerExpNext;
-        PlayerExpNext = (int)Setting($"XPNeedToLevelUp{PlayerLevel + 1}");
+        PlayerExpNext = Setting.Whole($"XPNeedToLevelUp{PlayerLevel + 1}");
         GameManager.Instance?.Start(TryToLevelUp());
         RemindOfEquipment();
     }
@@ -48,7 +48,7 @@ public static partial class GameData
     /// <summary>The value of a reward in experience.</summary>
     public static int CalculateExp(int value) => value;
 
-    public static int GetLevelMax() => levelCap > 0 ? levelCap : levelCap = (int)Setting("LevelCap");
+    public static int GetLevelMax() => levelCap > 0 ? levelCap : levelCap = Setting.Whole("LevelCap");
     public static bool HasHitLevelCap() => PlayerLevel >= GetLevelMax();
 
     public static void UpgradeAmor()

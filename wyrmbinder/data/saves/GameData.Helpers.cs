@@ -36,7 +36,7 @@ public static partial class GameData
     public static int ApplyCoinsMultiplier(int coins)
     {
         if (!HasCoinsDoubler) return coins;
-        if (doublerMultiplier <= 0) doublerMultiplier = 1 + Setting("Coins_Doubler_Perc");
+        if (doublerMultiplier <= 0) doublerMultiplier = 1 + Setting.Number("Coins_Doubler_Perc");
         // A factor such as 1.2 is never exact, and the hair's breadth above it must not make a coin.
         var multiplied = (int)Math.Ceiling(Math.Round((double)doublerMultiplier * coins, 2));
         Log.Info($"{coins} coins become {multiplied}.");

@@ -120,6 +120,5 @@ public static partial class GameData
     static int Number(string key, int otherwise) =>
         int.TryParse(DataManager.GetGenericData(key, otherwise), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
-    static float Setting(string id) => WyrmbinderDataLoader.Instance.GetConfigValue(id);
     static int Clamp(int amount) => Math.Clamp(amount, 0, MAX_VAL);
 }

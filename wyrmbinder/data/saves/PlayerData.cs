@@ -23,7 +23,7 @@ public sealed class PlayerData
     {
         const int BestEquipment = 17, Most = GameData.MAX_VAL;
         (PlayerLevel, PlayerExp) = (Math.Clamp(PlayerLevel, 1, Most), Math.Clamp(PlayerExp, 0, Most));
-        if (PlayerExpNext is < 1 or > Most) PlayerExpNext = (int)WyrmbinderDataLoader.Instance.GetConfigValue($"XPNeedToLevelUp{PlayerLevel + 1}");
+        if (PlayerExpNext is < 1 or > Most) PlayerExpNext = Setting.Whole($"XPNeedToLevelUp{PlayerLevel + 1}");
         ArmorLevel = Math.Clamp(ArmorLevel, 1, BestEquipment);
         SwordLevel = Math.Clamp(SwordLevel, 1, BestEquipment);
         ShieldLevel = Math.Clamp(ShieldLevel, 1, BestEquipment);

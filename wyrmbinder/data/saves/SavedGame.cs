@@ -29,9 +29,9 @@ static class SavedGame
             database.Insert(new PlayerData
             {
                 PlayerWorldID = world,
-                PlayerExpNext = Setting("XPNeedToLevelUp2"),
-                CurrentHP = Setting("Start_Health"),
-                CurrentShieldEnergy = Setting("Start_Shield_Energy"),
+                PlayerExpNext = Setting.Whole("XPNeedToLevelUp2"),
+                CurrentHP = Setting.Whole("Start_Health"),
+                CurrentShieldEnergy = Setting.Whole("Start_Shield_Energy"),
                 LastGateName = "TP_BaseCamp",
             });
         database.Insert(new GlobalData { GlobalDataID = GlobalData.TheID, Potions = 3 });
@@ -85,6 +85,4 @@ static class SavedGame
         try { return new Span<byte>((void*)start, (int)length).ToArray(); }
         finally { raw.sqlite3_free(start); }
     }
-
-    static int Setting(string id) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(id);
 }

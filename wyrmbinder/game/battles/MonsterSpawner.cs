@@ -95,7 +95,7 @@ public sealed class MonsterSpawner : Component
     void OnBattleSuccess()
     {
         if (respawnDelay > 0 && battleData.OrNone() is not { UniqueBattle: true })
-            respawnTime = Now + (useConfigRespawn ? (int)WyrmbinderDataLoader.Instance.GetConfigValue("Monster_Respawn_Time") : respawnDelay);
+            respawnTime = Now + (useConfigRespawn ? Setting.Whole("Monster_Respawn_Time") : respawnDelay);
         ShowOnMaps(false);
         battleData.OrNone()?.SaveUniqueData();
         foreach (var thing in objectsToHide) thing.SetActive(true);

@@ -45,7 +45,7 @@ public sealed partial class GameplaysManager
 
     bool WinsGem()
     {
-        var oneIn = Setting("Gem_Finding_Probability_Combat") - comboCount switch { < 12 => 0, < 22 => 3, _ => 5 };
+        var oneIn = Setting.Whole("Gem_Finding_Probability_Combat") - comboCount switch { < 12 => 0, < 22 => 3, _ => 5 };
         if (oneIn < 2 || Chance.Range(0, oneIn) != 1 || !GameData.CheckCanWinBigMold()) return false;
         GameData.AddGems(1, countForAchievement: true);
         GameAudioManager.Instance?.PlaySound("Interface/get_diamond", 0.75f);
@@ -72,7 +72,7 @@ public sealed partial class GameplaysManager
             case 1 when playerChar is { IsDead: true }:
                 break;
             case 1:
-                var (least, most) = (Setting("Combo_HealMin"), Setting("Combo_HealMax"));
+                var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
                 var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
                 HeroObject?.Send("OnHeal", health, required: true);
                 GameAudioManager.Instance?.PlaySound("Interface/combo_health", 0.5f);

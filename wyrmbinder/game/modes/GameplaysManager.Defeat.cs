@@ -28,7 +28,7 @@ public sealed partial class GameplaysManager
         ShowHud(buttons: false);
         if (coinsLost == 0 && !GameData.HasCoinsProtection)
         {
-            coinsLost = Setting("Percentual_Of_Coins_Lost_On_Defeat") * GameData.Gold / 100;
+            coinsLost = Setting.Whole("Percentual_Of_Coins_Lost_On_Defeat") * GameData.Gold / 100;
             Log.Info($"coins lost {coinsLost}");
             GameData.RemoveGold(coinsLost);
         }

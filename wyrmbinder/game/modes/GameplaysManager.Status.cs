@@ -41,7 +41,7 @@ public sealed partial class GameplaysManager
 
     void OnPotionUsed()
     {
-        var health = Chance.Range(Setting("Potion_Heal_Value_Min"), Setting("Potion_Heal_Value_Max") + 1);
+        var health = Chance.Range(Setting.Whole("Potion_Heal_Value_Min"), Setting.Whole("Potion_Heal_Value_Max") + 1);
         if (UIManager.Instance?.ActivePageName != "WorldHUD") health += AmuletOfTheHealer.value1;
         PotionsUsedInBattle++;
         CureStatus();

@@ -21,17 +21,17 @@ public sealed partial class GameplaysManager
 
     public int MaxPlayerHealthBasedOnRank() =>
         Kept(ref HealthStartValue, "Start_Health") + Kept(ref HealthIncreaseEachlevel, "Health_Increase_Each_Level") * (GameData.ArmorLevel - 1)
-        + (ArmorBoosterActive ? Setting("Health_Blessing") : 0)
+        + (ArmorBoosterActive ? Setting.Whole("Health_Blessing") : 0)
         + AmuletOfLife.value1 + EmblemOfTheCastle.value1;
 
     public int MaxPlayerShieldBasedOnRank() =>
         Kept(ref ShieldStartValue, "Start_Shield_Energy") + Kept(ref ShieldIncreaseEachlevel, "Shield_Increase_Each_Level") * (GameData.ShieldLevel - 1)
-        + (ShieldBoosterActive ? Setting("Shield_Blessing") : 0)
+        + (ShieldBoosterActive ? Setting.Whole("Shield_Blessing") : 0)
         + EmblemOfTheWolf.value2 + EmblemOfTheOak.value1 + EmblemOfTheCastle.value2;
 
     public int MaxPlayerDamageBasedOnRank() =>
         Kept(ref SwordStartValue, "Start_Sword_Damage") + Kept(ref SwordIncreaseEachlevel, "Sword_Increase_Each_Level") * GameData.SwordLevel
-        + (SwordBoosterActive ? Setting("Sword_Blessing") : 0);
+        + (SwordBoosterActive ? Setting.Whole("Sword_Blessing") : 0);
 
     /// <summary>What the hero's present blow does, more for one that he drew back for.</summary>
     public float PlayerDamage => MaxPlayerDamageBasedOnRank() * playerChar?.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
@@ -48,22 +48,22 @@ public sealed partial class GameplaysManager
         return cost;
     }
 
-    public int CostOfRepair() => Math.Max(0, MaxPlayerShieldBasedOnRank() - (playerChar?.ShieldEnergy ?? 0)) * Setting("Shield_Repair_Cost");
+    public int CostOfRepair() => Math.Max(0, MaxPlayerShieldBasedOnRank() - (playerChar?.ShieldEnergy ?? 0)) * Setting.Whole("Shield_Repair_Cost");
 
     void ReadPrices()
     {
         string[] revives = ["First_Revive_Cost", "Second_Revive_Cost", "Third_Revive_Cost"];
         // A missing setting must not make a revive free.
         for (var i = 0; i < revives.Length; i++)
-            if (Setting(revives[i]) is > 0 and var cost) reviveGemCosts[i] = cost;
+            if (Setting.Whole(revives[i]) is > 0 and var cost) reviveGemCosts[i] = cost;
         for (var level = 1; level <= SkillUpgradeCosts.Length; level++) SkillUpgradeCosts[level - 1] = PriceOf(level);
-        (RespawnTime_Min_Healing_Items, RespawnTime_Max_Healing_Items) = (Setting("Healing_Item_Respawn_Time_Min"), Setting("Healing_Item_Respawn_Time_Max"));
-        (RespawnTime_Min_Tapping_Items, RespawnTime_Max_Tapping_Items) = (Setting("Tapping_Item_Respawn_Time_Min"), Setting("Tapping_Item_Respawn_Time_Max"));
-        (itemFindingProb, itemFindingProbMC) = (Setting("Item_Finding_Probability_Tapping"), Setting("Item_Finding_Probability_TappingMC"));
+        (RespawnTime_Min_Healing_Items, RespawnTime_Max_Healing_Items) = (Setting.Whole("Healing_Item_Respawn_Time_Min"), Setting.Whole("Healing_Item_Respawn_Time_Max"));
+        (RespawnTime_Min_Tapping_Items, RespawnTime_Max_Tapping_Items) = (Setting.Whole("Tapping_Item_Respawn_Time_Min"), Setting.Whole("Tapping_Item_Respawn_Time_Max"));
+        (itemFindingProb, itemFindingProbMC) = (Setting.Whole("Item_Finding_Probability_Tapping"), Setting.Whole("Item_Finding_Probability_TappingMC"));
     }
 
     // Later worlds are dearer.
-    static int PriceOf(int level) => (int)(Setting($"CoinsNeedSkillLevelUp{level}") * (Scenes.Current is "Kelmar" or "Skae" ? 1.25f : 1));
+    static int PriceOf(int level) => (int)(Setting.Whole($"CoinsNeedSkillLevelUp{level}") * (Scenes.Current is "Kelmar" or "Skae" ? 1.25f : 1));
 
     /// <summary>Puts the hero and his companion where he was last, as strong as he was then.</summary>
     void InitPlayer()
@@ -84,8 +84,6 @@ public sealed partial class GameplaysManager
         if (Companion?.Owner is { } companion) (companion.Position, companion.Rotation) = (gate.Position, gate.Rotation);
     }
 
-    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
-
     // Settings that arrive in the middle of a world must not change what the hero is.
-    static int Kept(ref int value, string setting) => value > 0 ? value : value = Setting(setting);
+    static int Kept(ref int value, string setting) => value > 0 ? value : value = Setting.Whole(setting);
 }

@@ -44,7 +44,7 @@ public sealed partial class FishingSpot
     void LoadLuck()
     {
         (m_iJunkTimes, m_iNonRareTimes) = (Load(nameof(m_iJunkTimes)), Load(nameof(m_iNonRareTimes)));
-        RARE_POOL_CHANCE = WyrmbinderDataLoader.Instance.GetConfigValue("Rare_Fishing_Prob");
-        NORMAL_POOL_CHANCE = WyrmbinderDataLoader.Instance.GetConfigValue("Normal_Fishing_Prob");
+        RARE_POOL_CHANCE = Setting.Number("Rare_Fishing_Prob");
+        NORMAL_POOL_CHANCE = Setting.Number("Normal_Fishing_Prob");
     }
 }

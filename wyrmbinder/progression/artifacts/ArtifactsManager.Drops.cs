@@ -34,7 +34,7 @@ public sealed partial class ArtifactsManager
             _ => 0,
         };
         var forHaste = lastDropTime <= 0 ? 0 : (TimeManager.time - lastDropTime) switch { < 120 => -4, < 180 => -2, _ => 0 };
-        var found = DropArtifact(Setting("Artifact_Drop_Chance_Combat") + forDifficulty + forBeast + forHaste);
+        var found = DropArtifact(Setting.Number("Artifact_Drop_Chance_Combat") + forDifficulty + forBeast + forHaste);
         if (found != ArtifactTypes.None) lastDropTime = TimeManager.time;
         return found;
     }
@@ -51,7 +51,7 @@ public sealed partial class ArtifactsManager
         chance += dropped switch { < 3 => 14, < 6 => 5, _ => 0 };
         if (GameData.HasCollector)
         {
-            if (masterCollectorPerc <= 0) masterCollectorPerc = Setting("Master_Collector_Perc_Real");
+            if (masterCollectorPerc <= 0) masterCollectorPerc = Setting.Number("Master_Collector_Perc_Real");
             chance += chance * masterCollectorPerc;
         }
         if (Chance.Range(0f, 100f) > chance) return ArtifactTypes.None;
@@ -61,8 +61,8 @@ public sealed partial class ArtifactsManager
         const ArtifactTypes First = ArtifactTypes.AmuletOfLife;
         if (dropped is 0 or 1 or 3 or 5 && GetArtifact(First) is { ArtifactLevel: 0 }) return First;
         var luck = Chance.Range(0f, 100f);
-        if (luck <= Setting("Artifact_Epic_Ratio")) return GetRandomByRarity(ArtifactRarities.Epic);
-        if (luck <= Setting("Artifact_Rare_Ratio")) return GetRandomByRarity(ArtifactRarities.Rare);
+        if (luck <= Setting.Number("Artifact_Epic_Ratio")) return GetRandomByRarity(ArtifactRarities.Epic);
+        if (luck <= Setting.Number("Artifact_Rare_Ratio")) return GetRandomByRarity(ArtifactRarities.Rare);
         var common = GetRandomByRarity(ArtifactRarities.Common);
         return dropped <= 6 && common == First ? GetRandomByRarity(ArtifactRarities.Common) : common;
     }
@@ -74,6 +74,4 @@ public sealed partial class ArtifactsManager
             .Where(a => a is { UnlockedByCode: false, UnlockedInOpenWorld: false, IsAtMaxLevel: false } && a.ArtifactRarity == eRarity).ToArray();
         return wanting.Length == 0 ? ArtifactTypes.None : wanting[Chance.Range(0, wanting.Length)].ArtifactType;
     }
-
-    static float Setting(string name) => WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }

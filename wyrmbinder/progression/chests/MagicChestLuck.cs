@@ -25,7 +25,7 @@ sealed class MagicChestLuck
     public ChestPrize Draw()
     {
         var prize = DrawTier();
-        var patience = Chance.Range(Setting("Magic_Chest_Guaranteed_Prize_Losses_Min"), Setting("Magic_Chest_Guaranteed_Prize_Losses_Max") + 1);
+        var patience = Chance.Range(Setting.Whole("Magic_Chest_Guaranteed_Prize_Losses_Min"), Setting.Whole("Magic_Chest_Guaranteed_Prize_Losses_Max") + 1);
         if (GameData.OrvinNoWins >= patience) prize = Win(pity, losses: 0);
         else if (GameData.OrvinAttempts <= 0) prize = Win([gem], losses: 0);
         GameData.OrvinAttempts++;
@@ -51,7 +51,6 @@ sealed class MagicChestLuck
         return OneOf(tier);
     }
 
-    static bool Hits(string oneIn) => Chance.Range(0, Math.Max(1, Setting(oneIn))) == 0;
+    static bool Hits(string oneIn) => Chance.Range(0, Math.Max(1, Setting.Whole(oneIn))) == 0;
     static T OneOf<T>(T[] all) => all[Chance.Range(0, all.Length)];
-    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }

@@ -27,7 +27,7 @@ public sealed class UIArtifactChestHUD : Component
     protected override void WhenEnabled()
     {
         if (ArtifactsManager.Instance == null) return;
-        OPEN_COST = Math.Max(0, (int)Setting("Artifacts_Chest_Open_Cost"));
+        OPEN_COST = Math.Max(0, Setting.Whole("Artifacts_Chest_Open_Cost"));
         TitleLabelText?.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
         CostLabelText?.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
         CostAmountText?.Show($"{OPEN_COST}");
@@ -60,11 +60,11 @@ public sealed class UIArtifactChestHUD : Component
     /// <summary>Whoever has paid gets something: where no piece is wanted any more, the consolation.</summary>
     internal static ChestPrize Draw()
     {
-        var (owned, certain) = (ArtifactsManager.Instance?.GetArtifactsPercent() ?? 100, Setting("Artifacts_Chest_Guaranteed_Perc"));
-        var isPiece = owned <= certain || (owned < 100 && IsLucky((owned - certain) * Setting("Artifacts_Chest_Chance_multiplier")));
+        var (owned, certain) = (ArtifactsManager.Instance?.GetArtifactsPercent() ?? 100, Setting.Number("Artifacts_Chest_Guaranteed_Perc"));
+        var isPiece = owned <= certain || (owned < 100 && IsLucky((owned - certain) * Setting.Number("Artifacts_Chest_Chance_multiplier")));
         if (isPiece && ArtifactsManager.Instance?.DropArtifactTapping() is { } piece and not ArtifactTypes.None) return new("", Piece: piece);
-        var coins = Chance.Range((int)Setting("Artifacts_Chest_Consolation_Coins_Min"), (int)Setting("Artifacts_Chest_Consolation_Coins_Max") + 1);
-        return new("no_luck", coins, Potions: (int)Setting("Artifacts_Chest_Consolation_Potions_Min"));
+        var coins = Chance.Range(Setting.Whole("Artifacts_Chest_Consolation_Coins_Min"), Setting.Whole("Artifacts_Chest_Consolation_Coins_Max") + 1);
+        return new("no_luck", coins, Potions: Setting.Whole("Artifacts_Chest_Consolation_Potions_Min"));
     }
 
     static bool IsLucky(float needed)
@@ -92,6 +92,4 @@ public sealed class UIArtifactChestHUD : Component
     {
         if (btClose.IsReady()) OnExit();
     }
-
-    static float Setting(string name) => WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }

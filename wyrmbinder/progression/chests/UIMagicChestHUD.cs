@@ -29,7 +29,7 @@ public sealed class UIMagicChestHUD : Component
 
     protected override void WhenEnabled()
     {
-        OPEN_COST = Math.Max(0, (int)WyrmbinderDataLoader.Instance.GetConfigValue("Magic_Chest_Open_Cost"));
+        OPEN_COST = Math.Max(0, Setting.Whole("Magic_Chest_Open_Cost"));
         tfTitle?.Show(LocalizationsManager.GetLocaleString("magic_chest_title"));
         tfSubTitle?.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
         tfSubTitleCost?.Show($"{OPEN_COST}");

@@ -16,7 +16,7 @@ static class TapPrize
     {
         var rules = GameplaysManager.Instance;
         if (Wins((GameData.HasCollector ? rules?.itemFindingProbMC : rules?.itemFindingProb) ?? 0, 1)) Piece(at, value);
-        else if (Wins(Setting("Potion_Finding_Probability_Tapping"), lucky)) Potion(at + above, value);
+        else if (Wins(Setting.Whole("Potion_Finding_Probability_Tapping"), lucky)) Potion(at + above, value);
         else if (WinsGem(lucky)) Gem(at + above, value, shake: 0.01f);
         else Gold(at, value, goldCountsFor);
     }
@@ -30,7 +30,7 @@ static class TapPrize
         GameData.AddExp(isAnimated ? Chance.Range(2, 4) : Chance.Range(1, 3));
     }
 
-    public static bool WinsGem(int lucky = 1) => Wins(Setting("Gem_Finding_Probability_Tapping"), lucky);
+    public static bool WinsGem(int lucky = 1) => Wins(Setting.Whole("Gem_Finding_Probability_Tapping"), lucky);
 
     public static void Gem(Vector3 at, int value, float shake)
     {
@@ -112,6 +112,4 @@ static class TapPrize
         EffectsManager.Instance?.ShakeEffect(CameraManager.ShakeTypes.MoreDown, shake, 0.11f, 0, 0);
         GameAudioManager.Instance?.PlaySound(sound, 0.75f);
     }
-
-    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }

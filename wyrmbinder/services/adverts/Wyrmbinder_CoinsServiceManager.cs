@@ -16,8 +16,8 @@ public sealed class Wyrmbinder_CoinsServiceManager : Service<Wyrmbinder_CoinsSer
     /// <summary>The screen that asked last.</summary>
     public SourceType callbackSource { get; private set; } = SourceType.None;
 
-    public int NumGemsReward => Setting("gems_reward_for_video");
-    public int VideoLimitForDay => Setting("video_limit_per_day");
+    public int NumGemsReward => Setting.Whole("gems_reward_for_video");
+    public int VideoLimitForDay => Setting.Whole("video_limit_per_day");
     public bool CheckDailyVideosCount => videoCounter < VideoLimitForDay;
 
     /// <summary>There are videos at all, even if none right now. Otherwise no screen speaks of them.</summary>
@@ -81,7 +81,7 @@ public sealed class Wyrmbinder_CoinsServiceManager : Service<Wyrmbinder_CoinsSer
     IEnumerator<Wait> AwaitConfiguration()
     {
         while (!WyrmbinderDataLoader.DataLoaded) yield return Wait.FrameEnd;
-        videoAdsAreEnabled = Setting("video_ads_enabled") == 1;
+        videoAdsAreEnabled = Setting.Whole("video_ads_enabled") == 1;
     }
 
     void Count(int videos)
@@ -89,8 +89,6 @@ public sealed class Wyrmbinder_CoinsServiceManager : Service<Wyrmbinder_CoinsSer
         Preferences.Set(videoCounter_key, videoCounter = videos);
         Preferences.Save();
     }
-
-    static int Setting(string id) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(id);
 
     static void Note(string text) => Log.Info("### CoinsServiceManager - " + text);
 }

@@ -36,7 +36,7 @@ public sealed partial class QuestManager
     public bool IsRecentDaily(Quest quest) => m_kRecentDailyQuests.Contains(quest);
     public Quest? GetDailyQuestFromID(string name) => DailyQuests.Find(quest => quest.Owner.Name == name);
 
-    public static int DailyPrize => Math.Max(0, (int)WyrmbinderDataLoader.Instance.GetConfigValue("Daily_Gems_Prize"));
+    public static int DailyPrize => Math.Max(0, Setting.Whole("Daily_Gems_Prize"));
 
     public void InitializeDailyQuests()
     {

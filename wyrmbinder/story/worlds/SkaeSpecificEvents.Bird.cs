@@ -25,7 +25,7 @@ public sealed partial class SkaeSpecificEvents
 
     static SkaeSpecificEvents() => Game.Forgotten += static () => (prevLightRotation, turnedSpawner) = (null, null);
 
-    static SceneObject? Light => Scenes.Find("_DirectionalLight_Env");
+    static SceneObject? Light => Scenes.Find("_DirectionalLight_Env", inactiveToo: true);
 
     public void ShakeCamAndSkaeCry()
     {

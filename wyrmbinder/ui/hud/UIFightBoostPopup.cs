@@ -66,7 +66,7 @@ public sealed class UIFightBoostPopup : Component
         // A missing setting must not make a blessing free.
         static void Read(string name, ref int price)
         {
-            if ((int)WyrmbinderDataLoader.Instance.GetConfigValue(name) is > 0 and var set) price = set;
+            if (Setting.Whole(name) is > 0 and var set) price = set;
         }
     }
 

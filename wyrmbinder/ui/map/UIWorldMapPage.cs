@@ -148,7 +148,7 @@ public sealed partial class UIWorldMapPage : Component
         var version = PluginsUtils.GetVersionString();
         if (DataManager.GetGenericData(key, "0") == version) return;
         var played = Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0;
-        if (played < WyrmbinderDataLoader.Instance.GetConfigValue("UpdateNotice_PlayTimeMin")) DataManager.SetGenericData(key, version);
+        if (played < Setting.Number("UpdateNotice_PlayTimeMin")) DataManager.SetGenericData(key, version);
         // It tells of the third door, so it waits until that leads somewhere.
         else if (Scenes.Exists("Skae") && UIManager.Instance?.GetPopup("UpdateNoticePopup") is { } notice)
         {

@@ -8,11 +8,9 @@ public abstract class HealingPlant : Collectable
     /// <param name="plant">How its two settings begin.</param>
     protected static void Eat(string plant, int leastExperience, int mostExperience)
     {
-        var health = Chance.Range(Setting(plant + "_Heal_Min"), Setting(plant + "_Heal_Max") + 1);
+        var health = Chance.Range(Setting.Whole(plant + "_Heal_Min"), Setting.Whole(plant + "_Heal_Max") + 1);
         WorldGame.Instance?.PlayerChar?.Owner.Send("OnHeal", Math.Max(health, 0));
         DataManager.SavePlayerData();
         GameData.AddExp(Chance.Range(leastExperience, mostExperience + 1));
     }
-
-    static int Setting(string name) => (int)WyrmbinderDataLoader.Instance.GetConfigValue(name);
 }

@@ -15,7 +15,7 @@ public sealed class RestTent : Component
     SceneObject? m_pGraphic;
     bool Sleeping, isPressed;
 
-    internal static int Price => Math.Max(0, (int)WyrmbinderDataLoader.Instance.GetConfigValue(
+    internal static int Price => Math.Max(0, Setting.Whole(
         GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
 
     bool IsOpen =>

@@ -49,7 +49,7 @@ public sealed partial class TreasureChest
         var (piece, gems) = (Artifact.ArtifactTypes.None, holds[Item.ItemID.Gem]);
         if (holds.artifactChance > 0)
         {
-            var chance = holds.artifactChance + WyrmbinderDataLoader.Instance.GetConfigValue("Artifact_Drop_Chance_Chest_Modifier");
+            var chance = holds.artifactChance + Setting.Number("Artifact_Drop_Chance_Chest_Modifier");
             piece = ArtifactsManager.Instance?.DropArtifactChest(chance) ?? piece;
             if (piece == Artifact.ArtifactTypes.None) gems += holds.gemConsolation;
             Log.Info($"TREASURE ARTIFACT {piece}");

@@ -10,12 +10,14 @@ namespace Content.Kelmar;
 /// <summary>How Kelmar comes, and how he goes. He is never killed.</summary>
 public static class KelmarScenes
 {
+    const float Looks = 2.5f, Roars = 3.7f, Screams = Roars + 0.95f;
+
     static readonly SpecialMoveData runs = new("Pla_run") { firstAnimName = "Pla_run" };
 
     /// <summary>The water lies still. Then it does not.</summary>
     public static Cutscene ComesUp(Battlefield field)
     {
-        const float Breaks = 1.5f, Looks = 2.5f, Roars = 3.7f, Screams = Roars + 0.95f, End = 6.7f;
+        const float Breaks = 1.5f, End = 6.7f;
         var (bubbles, fountain) = (Spray.Foam(1.2f, rate: 30), Spray.Burst(3));
         bubbles.Lasts = Breaks;
         bubbles.PlaysWhenEnabled = false;
@@ -49,6 +51,9 @@ public static class KelmarScenes
     public static Cutscene ComesUpForTheLastTime(Battlefield field)
     {
         var entrance = ComesUp(field);
+        entrance.Owner.Add(Looks, BeastLight(KelmarWorld.SunAngles));
+        entrance.Owner.Add(Screams + 0.85f, field.Film(from: new(6, 0.9f, -0.6f), to: new(0, 1.9f, 1.8f), seconds: 0, EasingTypes.None));
+        entrance.Owner.Add(Screams + 0.85f, Event(CutscenesManager.CutsceneFlowEventTypes.beastLightOff));
         entrance.Owner.Add(entrance.totalDuration - 0.05f, Event(CutscenesManager.CutsceneFlowEventTypes.boosterActivation));
         entrance.hasBoosters = true;
         return entrance;

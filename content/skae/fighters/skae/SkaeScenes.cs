@@ -30,13 +30,15 @@ public static class SkaeScenes
     public static Cutscene TakesWingInTheDusk(Battlefield field) => field.Intro(seconds: Begins,
         [(0, Tell(field.Beast, nameof(Calls.SkaeBattleTwoLight))), .. Entrance(field)]);
 
-    /// <summary>Before the greatest fight of this world he may buy a blessing.</summary>
+    /// <summary>Before the greatest fight of this world he may buy a blessing. It is fought by her own light, until <see cref="GoesOut"/>.</summary>
     public static Cutscene TakesWingForTheLastTime(Battlefield field)
     {
         var entrance = field.Intro(seconds: Begins,
         [
             (0, Tell(field.Beast, nameof(Calls.SkaeBattleThreeLight))),
             .. Entrance(field),
+            // From below, as the world's own comes now.
+            (0.05f, BeastLight(new(334, 211, 86))),
             (Begins - 0.05f, Event(CutsceneFlowEventTypes.boosterActivation)),
         ]);
         entrance.hasBoosters = true;
@@ -103,6 +105,7 @@ public static class SkaeScenes
             (Dims, field.Film(from: new(2.5f, 1.3f, field.Apart - 3.6f), to: new(0, 0.9f, field.Apart), seconds: 1.6f)),
             (Out - 0.3f, Tell(ash, nameof(Particles.Play))),
             (Out - 0.3f, Tell(field.Beast, nameof(Calls.SkaeBattleTwoResetLight))),
+            (Out - 0.3f, Event(CutsceneFlowEventTypes.beastLightOff)),
             (Out, Tell(bird.Owner, nameof(LeftBehind.OnShow))),
             (Out + 0.3f, field.Film(from: new(0.45f, 0.62f, field.Apart - 1.5f), to: new(0, 0.26f, field.Apart), seconds: 1.5f)),
             (Nods, Sound(SkaeCries.Peep.Name)),

@@ -75,7 +75,7 @@ public sealed partial class UIEquipmentPopup
         if (!PaysFor(GameData.ShieldLevel)) return;
         GameData.UpgradeShield();
         Hero?.Owner.Send("OnResetShieldEnergyOnlyMax", Rules.MaxPlayerShieldBasedOnRank());
-        Hero?.Owner.Send("OnHealShield", (int)WyrmbinderDataLoader.Instance.GetConfigValue("Shield_Increase_Each_Level"));
+        Hero?.Owner.Send("OnHealShield", Setting.Whole("Shield_Increase_Each_Level"));
         ShowPurchase("Interface/upgrade_shield", shield: true);
     }
 

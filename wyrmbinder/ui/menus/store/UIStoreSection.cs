@@ -110,7 +110,7 @@ public sealed class UIStoreSection : Component
         offer.tfDescription?.Show(GetLocaleString($"purchase_helper_{id}_descr"));
         offer.ShowPrice(Product(product).price);
         // Twice as much is what the doubler's name says anyway.
-        var percent = shareSetting == null ? 100 : (int)(WyrmbinderDataLoader.Instance.GetConfigValue(shareSetting) * 100);
+        var percent = shareSetting == null ? 100 : (int)(Setting.Number(shareSetting) * 100);
         offer.tfIconText?.text = percent == 100 ? "" : $"+{percent}%";
         offer.btBuy?.Owner.SetActive(!isOwned());
         offer.activeCheck?.SetActive(isOwned());
