@@ -1,14 +1,39 @@
+using System.Reflection;
 using System.Runtime;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
-/// <summary>Has another core compile what the last game ran, ahead of this one's need for it.</summary>
+/// <summary>Has another core compile what the game is about to run, ahead of its need for it.</summary>
 public static class HeadStart
 {
-    /// <summary>The first thing to do. Without a list from the last game, or with that of another build, it only makes one.</summary>
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    static readonly HashSet<Type> taken = [];
+
+    /// <summary>The first thing to do: what the last game ran. Without a list from it, or with that of another build, it only makes one.</summary>
     public static void Take()
     {
         ProfileOptimization.SetProfileRoot(Folders.Data);
         ProfileOptimization.StartProfile("head-start");
+    }
+
+    /// <summary>All that the classes of a scene can do. A fight calls hundreds of methods for the first time in its first frame.</summary>
+    internal static void TakeForScene()
+    {
+        var coming = new List<Type>();
+        foreach (var component in Scenes.FindAll<Component>(inactiveToo: true))
+            for (var type = component.GetType(); type != typeof(Component) && taken.Add(type); type = type.BaseType!) coming.Add(type);
+        if (coming.Count > 0) new Thread(() => coming.ForEach(Compile)) { Name = "Head start", IsBackground = true }.Start();
+    }
+
+    static void Compile(Type type)
+    {
+        if (type.ContainsGenericParameters) return;
+        foreach (var method in type.GetMethods(Own))
+            if (!method.IsAbstract && !method.IsGenericMethod) RuntimeHelpers.PrepareMethod(method.MethodHandle);
+        // Routines and the small functions within methods.
+        foreach (var part in type.GetNestedTypes(BindingFlags.NonPublic))
+            if (part.IsDefined(typeof(CompilerGeneratedAttribute))) Compile(part);
     }
 }

@@ -121,12 +121,11 @@ static partial class DrawList
         if (isFigure) return Quality.Current.LightsPixels ? Shade.Still | Shade.Moving : Shade.None;
         if (piece.Batch.IsFloor) return OnFloor(piece.Centre, piece.Half);
         if (!Quality.Current.LightsPixels && (piece.Radius <= Small || away >= Near) || !Shadows.FallOn(piece.Centre, piece.Radius)) return Shade.None;
-        return Shade.Still | (Shadows.OfMovingFallOn(piece.Centre, piece.Half) ? Shade.Moving : Shade.None);
+        return Shade.Still | Shade.Moving;
     }
 
-    // Who casts a shadow on a floor mostly stands on it, too.
+    // Who casts a shadow on a floor mostly stands on it, too, and each further program costs more than a megabyte.
     static Shade OnFloor(Vector3 centre, Vector3 half) =>
-        Shadows.OfMovingFallOn(centre, half) ? Shade.Still | Shade.Moving | Shade.Marks
-        : GroundShade.FallsOn(centre, half) ? Shade.Still | Shade.Marks
+        Shadows.OfMovingFallOn(centre, half) || GroundShade.FallsOn(centre, half) ? Shade.Still | Shade.Moving | Shade.Marks
         : Shadows.FallOn(centre, half.Length()) ? Shade.Still : Shade.None;
 }

@@ -41,14 +41,15 @@ static class Rehearsal
         Models.Shed();
         Gl.ReleaseCompiler();
         Memory.GiveBackAll();
+        HeadStart.TakeForScene();
         Log.Info($"{Scenes.Current} is ready to be seen.");
     }
 
     /// <summary>All that may fall on it.</summary>
     static ReadOnlySpan<Shade> Shades(Batch batch, bool hasBones) =>
         hasBones ? Quality.Current.LightsPixels ? [Shade.Still | Shade.Moving] : [Shade.None]
-        : batch.IsFloor ? [Shade.None, Shade.Still, Shade.Still | Shade.Marks, Shade.Still | Shade.Marks | Shade.Moving]
-        : [Shade.None, Shade.Still, Shade.Still | Shade.Moving];
+        : batch.IsFloor ? [Shade.None, Shade.Still, Shade.Still | Shade.Marks | Shade.Moving]
+        : [Shade.None, Shade.Still | Shade.Moving];
 
     static void Draw(Batch batch, bool hasBones, bool isSheer)
     {
