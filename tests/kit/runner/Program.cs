@@ -12,6 +12,12 @@ static class Program
         // Options are for the test framework: this is one of the processes, or somebody who knows what he wants.
         if (args.Any(static one => one.StartsWith('-'))) return await ConsoleRunner.Run(args);
 
+        if (args is ["by-hand", var scene])
+        {
+            ByHand.Play(scene);
+            return 0;
+        }
+
         var (clock, batches) = (Stopwatch.StartNew(), new ConcurrentQueue<Batch>(Batch.For(args)));
         if (batches.IsEmpty) Console.WriteLine($"No test is called {string.Join(" or ", args)}.");
         var lanes = Enumerable.Range(0, Math.Min(batches.Count, Lane.Most)).Select(_ => Task.Factory.StartNew(() => Lane.Run(batches), TaskCreationOptions.LongRunning));

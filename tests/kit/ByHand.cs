@@ -1,0 +1,60 @@
+using System.Globalization;
+using System.Numerics;
+using Engine;
+
+namespace Tests;
+
+/// <summary>
+/// The real game for a player who thinks long between two moves: time passes only while he does something. He writes commands,
+/// and looks at the pictures that they leave.
+/// </summary>
+sealed class ByHand(PlayedGame game)
+{
+    int pictures;
+
+    public static void Play(string scene)
+    {
+        using var game = PlayedGame.Start(scene, inWindow: true);
+        (game.HasLessons, game.FramesToAPicture) = (true, int.MaxValue);
+        var hand = new ByHand(game);
+        while (Console.ReadLine() is { } line)
+        {
+            try
+            {
+                foreach (var command in line.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) hand.Do(command.Split(' '));
+            }
+            catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException) { Console.WriteLine(e.Message); }
+            Console.WriteLine($"{game.Played:F1} s played");
+        }
+    }
+
+    // Places are those of the picture, in pixels from its top left corner.
+    void Do(string[] words)
+    {
+        switch (words[0])
+        {
+            case "wait": game.Wait(Number(1)); break;
+            case "key": game.Hold(Key(), () => game.Wait(Number(2))); break;
+            case "down": game.Host.Input.Key(Key()).Begin(); break;
+            case "up": game.Host.Input.Key(Key()).End(); break;
+            case "tap": game.Touch(Place(1)); break;
+            case "drag": game.Drag(Place(1), Place(3), Number(5)); break;
+            case "restart": game.StartAgain(); break;
+            case "picture": Picture(); break;
+            default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; picture");
+        }
+
+        float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
+        Vector2 Place(int word) => new(Number(word), Screen.Height - Number(word + 1));
+        Keyboard Key() => Enum.Parse<Keyboard>(words[1], ignoreCase: true);
+    }
+
+    void Picture()
+    {
+        Quality.Current = Quality.Steps[^1];
+        // Shadows and the choice of what is left out settle over some frames.
+        for (var frame = 0; frame < 3; frame++) Drawing.DrawFrame();
+        game.TakePicture($"by-hand/{++pictures}");
+        Console.WriteLine($"pictures/by-hand/{pictures}.png");
+    }
+}
