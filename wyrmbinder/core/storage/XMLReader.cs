@@ -53,9 +53,8 @@ public static class XMLReader
                 var node = parseTag(xml[(start + 1)..(isEmpty ? end - 1 : end)]);
                 node.parentNode = current;
                 current.children.Add(node);
-                if (isEmpty) { }
-                else if (leavesOut?.Invoke(node) == true && Find(xml, $"</{node.tagName}>", end, out var close)) end = close + node.tagName.Length + 2;
-                else current = node;
+                if (!isEmpty && leavesOut?.Invoke(node) == true && Find(xml, $"</{node.tagName}>", end, out var close)) end = close + node.tagName.Length + 2;
+                else if (!isEmpty) current = node;
             }
             resume = end;
         }
