@@ -19,7 +19,7 @@ public class ValleyZoneTests : SnowWorldTest
         RunAlong(Road, () =>
         {
             (fogs[Zone!], music[Zone!]) = (air.SkyBelow, GameAudioManager.Instance!.GetLastMusic());
-            if (UIGenericHUD.FlyerActive && !wasFlying) names.Add(Scenes.FindFirst<UIFlyer>()!.Owner.Child("AnimatedObj/TfFlyerLabel")!.Get<UITextField>()!.text);
+            if (UIGenericHUD.FlyerActive && !wasFlying) names.Add(Title);
             wasFlying = UIGenericHUD.FlyerActive;
         });
         Assert.Equal(zones.Select(static zone => zone.fogColor), fogs.Values);
@@ -31,6 +31,35 @@ public class ValleyZoneTests : SnowWorldTest
         Assert.Equal(0, Vector3.Distance(Place, Scenes.Find(GameData.LastGateName)!.Position), 0.3f);
         Assert.Equal(zones.Last().Owner.Name, Zone!.Owner.Name);
     }
+
+    [Fact]
+    public void WhoWalksAlongABorderIsToldOnceWhereHeIs()
+    {
+        var gate = Scenes.FindFirst<HabitatEntrance>()!.Owner;
+        var (zone, names) = (gate.Parent!.Get<Habitat>()!, new List<string>());
+        for (var i = 0; i < 3; i++) Cross();
+        Assert.Equal([zone.habitatName], names);
+        GoTo("Outside");
+        Seconds(31);
+        Cross();
+        Assert.Equal([zone.habitatName, zone.habitatName], names);
+
+        void Cross()
+        {
+            GoTo("Outside");
+            GoTo("Inside");
+        }
+
+        void GoTo(string side)
+        {
+            Hero.Owner.Position = gate.Child(side)!.Position;
+            Seconds(0.2f);
+            if (UIGenericHUD.FlyerActive) names.Add(Title);
+            Seconds(3);
+        }
+    }
+
+    static string Title => Scenes.FindFirst<UIFlyer>()!.Owner.Child("AnimatedObj/TfFlyerLabel")!.Get<UITextField>()!.text;
 
     [Fact]
     public void WhoSurrendersIsCarriedHomeWhereHeDrinksAndRunsOn()

@@ -102,10 +102,12 @@ public class FishingTests
         game.TakePicture("kelmar/landing");
         game.Wait(1.4f);
         game.TakePicture("kelmar/catch");
-        game.Wait(1.2f);
+        // He sees it first.
+        Assert.False(Hub.RewardPopup!.Owner.IsActive);
+        game.Wait(2.4f);
         game.TakePicture("kelmar/reward");
         var fish = UIFishingHUD.CurrentFish!;
-        Assert.EndsWith($" lb {fish.GetFishName()}", Hub.RewardPopup!.currentRD!.subTitleText);
+        Assert.EndsWith($" lb {fish.GetFishName()}", Hub.RewardPopup.currentRD!.subTitleText);
         Collect(game);
         var coins = fish.FishRewards[0].FishRewardAmount;
         Assert.Equal(gold - 20 + coins + (int)(fish.FishPounds * coins / 10), GameData.Gold);

@@ -80,8 +80,14 @@ public class WorksTests : ThingsTest
         Tap(GoTo("Winch"));
         foreach (var key in (Keyboard[])[Controls.FirstSwitch, Controls.SecondSwitch, Controls.ThirdSwitch, Controls.ThirdSwitch]) Turn(key);
         Assert.Equal([SkaeMinigame_Platforms.Completed], Told);
+        // As the book does when a quest is paid.
+        UIRoot.Instance!.OpenPopup("NoticePopup");
         Play.Until(static () => DialogsManager.Instance!.IsInDialog, within: 3);
         Assert.Contains("bridge", DialogsManager.Instance!.CurrentDialog!.Text);
+        Play.Wait(2);
+        Assert.Null(UIManager.Instance!.FrontPopup);
+        Play.Press(Keyboard.Space);
+        Play.Until(static () => UIManager.Instance!.FrontPopup != null, within: 1);
         Assert.Empty(Play.Warnings);
 
         KillAndStartAgain();

@@ -16,7 +16,23 @@ public sealed partial class EffectsManager
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
     public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text);
-    public void AddCollectText(Vector3 position, string text) => Write(Once(CollectText, position + new Vector3(0, 0.6f, 0), 0.75f), text);
+
+    /// <summary>Names what was picked up.</summary>
+    public void AddCollectText(Vector3 position, string text)
+    {
+        var copy = Once(CollectText, position + new Vector3(0, 0.6f, 0), 0.75f);
+        Write(copy, text);
+        if (copy?.GetBelow<TextView>() is { } view) copy.Position = BesideHero(copy.Position, view.Area.Width);
+    }
+
+    /// <summary>Says something of a thing, however far it is, in letters of the usual size.</summary>
+    public void AddHintText(Vector3 position, string text)
+    {
+        const float Near = 5;
+        if (Camera.Main is not { } camera) return;
+        var seen = camera.ToViewport(position);
+        Write(Once(HintText, camera.FromViewport(seen with { Z = MathF.Min(seen.Z, Near) }), 2), text);
+    }
 
     public void AddFadeLittleText(Vector3 position, string text, Vector3 scale)
     {
@@ -70,6 +86,17 @@ public sealed partial class EffectsManager
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
         if (Hero is { } hero) copy?.SetParent(hero);
+    }
+
+    /// <summary>Over his head his own numbers rise at the same moment.</summary>
+    static Vector3 BesideHero(Vector3 place, float width)
+    {
+        const float Numbers = 0.9f;
+        if (Camera.Main is not { } camera || Hero is not { } hero) return place;
+        var (seen, own) = (camera.ToViewport(place), camera.ToViewport(hero.Position));
+        if (seen.Z <= 0 || own.Z <= 0) return place;
+        var room = (width / seen.Z + Numbers / own.Z) / (4 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * camera.Aspect);
+        return MathF.Abs(seen.X - own.X) > room ? place : camera.FromViewport(seen with { X = own.X + (seen.X < own.X ? -room : room) });
     }
 
     static void Write(SceneObject? copy, string text)

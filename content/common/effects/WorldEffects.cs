@@ -40,6 +40,7 @@ public static class WorldEffects
         HealText = FloatingTexts.InWorld("HealText", 0x84F090),
         ExperienceText = FloatingTexts.InWorld("ExperienceText", 0xFFD45E),
         CollectText = FloatingTexts.InWorld("CollectText", Colour.White, isShort: true),
+        HintText = FloatingTexts.InWorld("HintText", Colour.White),
         CurseText = FloatingTexts.BelowTheBars("CurseText", 0xC792FF),
 
         // Ground, air and water.

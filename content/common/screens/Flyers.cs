@@ -11,13 +11,13 @@ public static class Flyers
         rise = Rising(from: -0.35f),
         // At the fighters' feet: above them it would cover the limb that it speaks of.
         riseBelow = Rising(from: -4.75f),
-        // Lower than it is asked for: long names would run into the purse.
+        // Lower than it is asked for: long names would run into the purse. And behind the world's page with its map.
         pass = new("Pass", length: 2.5f)
         {
             Position =
             {
-                { 0, new Vector3(-0.6f, -0.5f, 0) }, { 0.4f, new Vector3(0, -0.5f, 0), Ease.Out }, { 2.1f, new Vector3(0, -0.5f, 0) },
-                { 2.5f, new Vector3(0.6f, -0.5f, 0), Ease.In },
+                { 0, new Vector3(-0.6f, -0.5f, 3.3f) }, { 0.4f, new Vector3(0, -0.5f, 3.3f), Ease.Out }, { 2.1f, new Vector3(0, -0.5f, 3.3f) },
+                { 2.5f, new Vector3(0.6f, -0.5f, 3.3f), Ease.In },
             },
             ["TfFlyerLabel"] = { Alpha = { { 0, 0 }, { 0.3f, 1 }, { 2.1f, 1 }, { 2.5f, 0 } } },
         },

@@ -85,6 +85,13 @@ public static class Skin
         return button;
     }
 
+    /// <summary>The same, where nothing else is to be pressed.</summary>
+    public static SceneObject AsWayOut(this SceneObject button)
+    {
+        button.Add(new UIMainButton { IsWayOut = true, DeafFor = 0.5f });
+        return button;
+    }
+
     public static UITextField PlaqueText(int pixels = 32) => Menus.Bold("", 1.55f, pixels, height: 0.6f);
 
     static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled, string? sound = Click)

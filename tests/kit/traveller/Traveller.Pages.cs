@@ -36,7 +36,7 @@ sealed partial class Traveller
         }
         if (Page == "WorldMapPage" && !HasPopup) return ChooseWorld();
         if (Page == "MagicChestHUD" && !HasPopup && UIArtifactCollectedMenu.Shown == null) return Gamble();
-        if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() != null) is ({ }, _) main)
+        if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false }) is ({ }, _) main)
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance!.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
             Album?.LookAtTheScene();
@@ -47,7 +47,7 @@ sealed partial class Traveller
 
         // What neither asks for anything nor goes by itself is closed.
         for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
-            if (UIManager.Instance?.FrontPopup == null || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() != null || one.Button.Owner.Name == "CollectButton")) return true;
+            if (UIManager.Instance?.FrontPopup == null || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false } || one.Button.Owner.Name == "CollectButton")) return true;
         game.Press(Keyboard.Back);
         return true;
     }

@@ -64,6 +64,25 @@ public class NoticeLayerTests : StoryTest
     }
 
     [Fact]
+    public void NoticesCoverNeitherALevelNorEachOtherNorWhatIsReadInAPause()
+    {
+        Begin(static () => { });
+        var (banner, achievement, usual) = (Layer.QuestStepObj!, Layer.AchievNotice!, Layer.QuestStepObj!.LocalPosition.Y);
+        Layer.ShowQuestStep("Done");
+        Layer.ShowAchievementNotice(new() { ID = "00_3q" });
+        UIRoot.Instance!.OpenPopup("LevelUpPopup");
+        Played.Wait(0.5f);
+        Assert.Equal((true, false), (banner.IsActive, achievement.IsActive));
+        Assert.True(banner.LocalPosition.Y < usual - 3);
+        Played.Until(() => achievement.IsActive, within: 3);
+        Assert.False(banner.IsActive);
+
+        UIManager.Instance!.PushPopup("PausePopup");
+        Played.Frames(2);
+        Assert.True(achievement.Position.Z > UIManager.Instance.FrontPopup!.Owner.Position.Z);
+    }
+
+    [Fact]
     public void OffersToShareWaitForACalmWorldAndComeOnceEach()
     {
         Begin(() => Quest("01_Block", "Block", Blocks()));
@@ -123,8 +142,9 @@ public class NoticeLayerTests : StoryTest
         AwaitBook();
         Played.CheckLooks(Book, "quests/book");
         CloseBook();
-        Block();
         Layer.ShowAchievementNotice(new() { ID = "00_3q" });
+        Played.Frames(1);
+        Block();
         Played.Wait(0.5f);
         Played.CheckLooks(Layer.Owner, "quests/notices");
         Block(2);

@@ -125,6 +125,22 @@ public class PopupControllerTests : ToolkitTest
     }
 
     [Fact]
+    public void WhoeverSpeaksIsHeardBeforeAnyPopup()
+    {
+        root.Owner.Child("NoticePopup")!.Get<UIAnimatedPopup>()!.Delay = 0.2f;
+        root.OpenPopup("NoticePopup");
+        Frames(3);
+        foreach (var isTalk in (bool[])[true, false, true, false])
+        {
+            dialogs.IsInDialog = isTalk;
+            Frames(30);
+            Assert.Equal(isTalk ? "" : "NoticePopup", Shown);
+        }
+        Assert.Equal(1, Size("NoticePopup"));
+        Assert.Equal("NoticePopup", CloseOneByOne());
+    }
+
+    [Fact]
     public void APopupThatIsClosedWhileItWaitsNeverOpens()
     {
         dialogs.IsInDialog = true;

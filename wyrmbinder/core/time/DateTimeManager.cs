@@ -1,4 +1,4 @@
-using System.Text.Json;
+using System.Text.Json.Nodes;
 using Engine;
 
 namespace Wyrmbinder;
@@ -91,15 +91,10 @@ public sealed partial class DateTimeManager : Manager<DateTimeManager>
     static bool TryReadAnswer(string text, out DateTime date)
     {
         date = default;
-        try
-        {
-            using var json = JsonDocument.Parse(text);
-            if (json.RootElement is not { ValueKind: JsonValueKind.Object } root
-                || !root.TryGetProperty("error", out var error) || error.ValueKind != JsonValueKind.String || error.GetString() != "ok"
-                || !root.TryGetProperty("data", out var data) || data.ValueKind != JsonValueKind.Number || !data.TryGetInt64(out var seconds)) return false;
-            date = UTCEpoch.AddSeconds(seconds);
-            return true;
-        }
-        catch (Exception e) when (e is JsonException or ArgumentOutOfRangeException) { return false; }
+        if (Json.ObjectIn(text) is not { } answer || answer["error"].OnlyText != "ok") return false;
+        if (answer["data"] is not JsonValue data || !data.TryGetValue(out long seconds)) return false;
+        try { date = UTCEpoch.AddSeconds(seconds); }
+        catch (ArgumentOutOfRangeException) { return false; }
+        return true;
     }
 }

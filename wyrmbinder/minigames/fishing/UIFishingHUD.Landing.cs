@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 // The fish comes out of the water, is held up and pays.
 public sealed partial class UIFishingHUD
 {
-    const float Fade = 0.5f;
+    const float Fade = 0.5f, SecondsToSeeTheFish = 1.6f;
 
     /// <summary>The fish has given up, and is not counted yet.</summary>
     public bool IsRewarding { get; private set; }
@@ -27,7 +27,7 @@ public sealed partial class UIFishingHUD
 
         HoldUp(Spot.CurrentFishObject!);
         UIRoot.Instance?.FadeToTransparent(Fade);
-        yield return Wait.Seconds(0.85f);
+        yield return Wait.Seconds(Fade + SecondsToSeeTheFish);
         GiveReward(fish);
         yield return Wait.Seconds(0.5f);
         while (IsRewardShown) yield return Wait.Frame;

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowRewards = 3.7f, BelowFlyer = 0.42f, SecondsForAnAchievement = 3;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, BehindAll = 2.2f, SecondsForAnAchievement = 3;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
@@ -27,7 +27,8 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>The template of the menu that shows a piece of an artifact.</summary>
     public SceneObject? UIArtifactCollectedMenuPrefab;
 
-    Vector3 DefaultStepPos;
+    Vector3 DefaultStepPos, noticesPlace;
+    SceneObject? notices;
 
     static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
 
@@ -41,9 +42,16 @@ public sealed partial class UIGenericHUD : Component
 
     static bool WasHereBefore => Scenes.Current switch { "Kelmar" => GameData.KelmarStarted, "Skae" => GameData.SkaeStarted, _ => GameData.FriselStarted };
 
-    Vector3 StepPlace => DefaultStepPos - Vector3.UnitY * (AreRewardsShown ? BelowRewards : FlyerActive ? BelowFlyer : 0);
+    Vector3 StepPlace => DefaultStepPos - Vector3.UnitY * (IsPraise ? BelowPraise : FlyerActive ? BelowFlyer : 0);
 
-    static bool AreRewardsShown => WorldGame.Instance?.RewardPopup.IsShown() == true;
+    static UIPopup? Popup => UIManager.Instance?.FrontPopup.OrNone();
+
+    /// <summary>A reward or a new level has its title where the banner belongs, and leaves room below.</summary>
+    static bool IsPraise => Popup is { } popup && (popup.Get<UIRewardPage>() ?? (Component?)popup.Get<UILevelUpPopup>()) != null;
+
+    /// <summary>The player reads something else, and a pause would hold them before it for ever. What he achieves there he sees at once.</summary>
+    bool IsCovered => TimeManager.Instance?.MasterSource is { IsPaused: true } || WorldGame.Instance?.Minimap is { IsFullScreen: true }
+        || (Popup != null && !IsPraise && AchievNotice is not { IsActive: true });
 
     public void ShowQuestStep(string strText)
     {
@@ -114,6 +122,8 @@ public sealed partial class UIGenericHUD : Component
     protected override void WhenCreated()
     {
         DefaultStepPos = QuestStepObj?.LocalPosition ?? default;
+        notices = QuestStepObj?.Parent;
+        noticesPlace = notices?.LocalPosition ?? default;
         ShareOnFBObj?.SetActive(false);
         MeasureDialogBox();
     }
@@ -129,21 +139,27 @@ public sealed partial class UIGenericHUD : Component
     {
         FitDialogBox();
         if (QuestStepObj is not { IsActive: true } banner) return;
-        banner.LocalPosition = AreRewardsShown ? StepPlace : Vector3.Lerp(banner.LocalPosition, StepPlace, MathF.Min(1, 6 * TimeManager.deltaTime));
+        // What is praised is said there once more, and an achievement has the room below.
+        if (IsPraise && Showing) banner.SetActive(false);
+        banner.LocalPosition = IsPraise ? StepPlace : Vector3.Lerp(banner.LocalPosition, StepPlace, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
     protected override void EachFrameLast()
     {
+        if (notices != null) notices.LocalPosition = noticesPlace + Vector3.UnitZ * (IsCovered ? BehindAll : 0);
         KeepOffTalk(AchievNotice);
         KeepOffTalk(DeedNotice);
     }
 
-    /// <summary>Its place is at the bottom, where talk is read. If they meet it goes to the top, and stays there until it is gone.</summary>
+    /// <summary>
+    /// Its place is at the bottom, where talk is read. If they meet it goes to the top, and stays there until it is gone or
+    /// a popup has its title there.
+    /// </summary>
     static void KeepOffTalk(SceneObject? notice)
     {
         if (notice == null) return;
         var place = notice.LocalPosition;
-        var belongsAbove = notice.IsActive && (place.Y > 0 || DialogsManager.Instance is { IsInDialog: true });
+        var belongsAbove = notice.IsActive && ((place.Y > 0 && Popup == null) || DialogsManager.Instance is { IsInDialog: true });
         if (belongsAbove != place.Y > 0) notice.LocalPosition = place with { Y = -place.Y };
     }
 
@@ -151,7 +167,7 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing) yield return Wait.Frame;
+        while (Showing || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));

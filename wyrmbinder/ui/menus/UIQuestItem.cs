@@ -21,7 +21,8 @@ public sealed class UIQuestItem : Component
         tfQuestName?.Show(step.StepName);
         tfQuestDescription?.Show(step.StepDescription);
         tfQuestStatus?.Show(status + " ");
-        BGFooter?.SetActive(status != "");
+        // For some steps it is only the name once more.
+        BGFooter?.SetActive(status != "" && status != step.StepName);
         NewIcon?.SetActive(step.IsNew && (quest.IsChain() ? quest.StepsCompleted == 0 : quest.Steps.FirstOrDefault() == step));
         tfSkip?.Show($"SKIP {quest.SkipCost}");
         SkipQuestButton?.SetActive(quest.IsSkippable);

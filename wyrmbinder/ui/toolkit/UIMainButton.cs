@@ -7,6 +7,8 @@ public sealed class UIMainButton : Component
 {
     /// <summary>Seconds that it is seen before it hears keys: one that was meant for what came before must not press it.</summary>
     public float DeafFor = 0.2f;
+    /// <summary>It closes a window, and is pressed only if that has nothing else to press.</summary>
+    public bool IsWayOut;
     /// <summary>A key that comes too early begins that time anew. What costs something must not be bought by a hand that hammers on.</summary>
     public bool WaitsForRest;
 

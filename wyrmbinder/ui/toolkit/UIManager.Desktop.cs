@@ -41,8 +41,10 @@ public sealed partial class UIManager
     {
         UIMainButton? front = null;
         foreach (var main in MainButtons)
-            if (main.Button is { } button && IsInReach(button) && !(button.inputLayer < front?.Button?.inputLayer)) front = main;
+            if (main.Button is { } button && IsInReach(button) && (front == null || Rank(main).CompareTo(Rank(front)) >= 0)) front = main;
         return front is { Button.State: UIButton.StateType.Normal } && front.Hears() ? front.Button : null;
+
+        static (int, bool) Rank(UIMainButton main) => (main.Button!.inputLayer, !main.IsWayOut);
     }
 
     // A button as large as the screen has others on it, and its middle may lie under one of its own kin.

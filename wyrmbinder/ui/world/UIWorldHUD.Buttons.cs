@@ -53,8 +53,9 @@ public sealed partial class UIWorldHUD
 
     void OnBackButtonAction()
     {
-        if (Owner.Child("TopRightAnchor/Buttons/PauseButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal } pause) Signal_OnPauseButtonRelease(pause);
-        else if (CloseMinimapButton is { Owner.IsActive: true, State: UIButton.StateType.Normal }) ToggleBigMap(CloseMinimapButton);
+        var pause = Owner.Child("TopRightAnchor/Buttons/PauseButton")?.Get<UIButton>();
+        if (pause.IsReady()) Signal_OnPauseButtonRelease(pause!);
+        else if (CloseMinimapButton.IsReady()) ToggleBigMap(CloseMinimapButton!);
         else WorldGame.Instance?.PushPausePopupIngame();
     }
 

@@ -37,7 +37,8 @@ public partial class Collectable : Component
     Aura particles, glow;
     Vector3 startScale;
     float m_fUpdateTimer, reactivateGfxMdlCollectTimer = -1;
-    bool m_bRespawning, isInReach;
+    bool m_bRespawning, glitters, isInReach;
+    FarTap farTap;
 
     static Collectable() => Game.Forgotten += static () => ms_GlobalUpdateTimer = 0;
 
@@ -60,6 +61,7 @@ public partial class Collectable : Component
         {
             var now = TimeManager.time;
             if (now - m_fUpdateTimer > BetweenLooks) LookForPlayer(now);
+            if (glitters && !isInReach) farTap.Answer(Owner);
             if (!isInReach || MathF.Abs(now - ms_GlobalUpdateTimer) <= BetweenPickUps || !Tap.IsOn(Owner, Mask) || !IsWanted) return;
             ms_GlobalUpdateTimer = now;
             Collect(now);
@@ -83,7 +85,7 @@ public partial class Collectable : Component
     {
         m_fUpdateTimer = now;
         var square = Tap.SquareToPlayer(Owner);
-        var glitters = square <= PARTICLE_DISTANCE && IsWanted;
+        glitters = square <= PARTICLE_DISTANCE && IsWanted;
         isInReach = glitters && square <= COLLECT_DISTANCE * COLLECT_DISTANCE;
         gfxMdl?.SetActive(square <= ACTIVATE_DISTANCE);
         particles.Show(glitters, ParticleEffect, Owner, particlesPosition, particlesRotation);
@@ -93,7 +95,7 @@ public partial class Collectable : Component
 
     void Dim()
     {
-        isInReach = false;
+        glitters = isInReach = false;
         particles.Release();
         glow.Release();
     }

@@ -5,6 +5,13 @@ namespace Wyrmbinder;
 /// <summary>A moment in which the player only watches: a gate opens, rocks fall, the view flies over the land.</summary>
 static class Cutaway
 {
+    static float lastEnd;
+
+    static Cutaway() => Game.Forgotten += static () => lastEnd = 0;
+
+    /// <summary>The player watches something that nothing may cover.</summary>
+    public static bool IsOn => Time.Now < lastEnd;
+
     public static void Begin()
     {
         if (WorldGame.Instance is not { } hub) return;
@@ -17,6 +24,7 @@ static class Cutaway
     public static Wait Hold(float seconds)
     {
         var end = Time.Now + seconds;
+        lastEnd = Math.Max(lastEnd, end);
         return Wait.Until(() =>
         {
             if (WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();

@@ -24,6 +24,7 @@ public sealed partial class TreasureChest : Component
     uint m_kCurrentMask;
     float m_fUpdateTimer;
     bool m_bOpened, isTappable;
+    FarTap farTap;
 
     public bool IsOpened => m_bOpened;
 
@@ -49,7 +50,8 @@ public sealed partial class TreasureChest : Component
     {
         if (m_bOpened || !WorldGame.CanInteractWithWorld) return;
         if (TimeManager.time - m_fUpdateTimer > 0.2f) LookForPlayer();
-        if (isTappable && Tap.IsOn(Owner, m_kCurrentMask)) WorldGame.Instance?.Start(Open());
+        if (!isTappable) farTap.Answer(Owner);
+        else if (Tap.IsOn(Owner, m_kCurrentMask)) WorldGame.Instance?.Start(Open());
     }
 
     protected override void WhenDisabled()

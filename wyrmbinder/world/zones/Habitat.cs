@@ -8,12 +8,13 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed class Habitat : Component
 {
-    const float SecondsToFade = 2;
+    const float SecondsToFade = 2, SecondsToBeAway = 30;
 
     List<WorldEntity> worldEntities = [];
     HabitatsManager? habitatsManager;
     bool hasEnteredHabitat, hasLeftHabitat;
-    float fogLerpStartTime = -1;
+    float fogLerpStartTime = -1, lastHere = float.NegativeInfinity;
+    string announced = "";
     Colour startFogColor, startTintColor, startVolcanoColor;
 
     /// <summary>Shown when the player comes in by a gate, unless there is a translation.</summary>
@@ -33,6 +34,9 @@ public sealed class Habitat : Component
     public string EnterEvent = "", ExitEvent = "", deathEvent = "";
     /// <summary>Where the hero comes to himself after a defeat here: an object below the <see cref="Teleporter"/>.</summary>
     public SceneObject? deathTeleportTP;
+
+    /// <summary>The player goes out by a gate.</summary>
+    public void OnGateLeft() => lastHere = TimeManager.time;
 
     public void OnCheckEntitiesActivation() => OnCheckEntitiesActivation(null);
 
@@ -92,7 +96,10 @@ public sealed class Habitat : Component
     {
         LookNamesUp();
         var name = isAlternate ? habitatNameAlternate : habitatName;
-        if (name != "") UIRoot.Instance?.LaunchLocationFlyer(name, new(0, 2.1f, 0));
+        // Along the border one comes in again and again.
+        var isNews = TimeManager.time - lastHere > SecondsToBeAway || (announced != "" && announced != name);
+        (announced, lastHere) = (name, TimeManager.time);
+        if (isNews && name != "") UIRoot.Instance?.LaunchLocationFlyer(name, new(0, 2.1f, 0));
     }
 
     void LookNamesUp()

@@ -29,6 +29,7 @@ public sealed class HabitatEntrance : Component
         else if (insideEnterTime > 0 && outsideEnterTime > insideEnterTime)
         {
             (insideEnterTime, outsideEnterTime) = (-1, -1);
+            Owner.Parent?.Get<Habitat>()?.OnGateLeft();
             if (marker_exit != null) GameData.LastGateName = marker_exit.Name;
         }
     }

@@ -56,7 +56,8 @@ static class FightTutorials
         // It answers the release, or the battle page's own button would find a finger on it.
         var drink = Taught("PotionsButton", Calling(page, null, nameof(lesson.TutorialPotion)), Icons.Potion, 0.9f, Controls.Potion, out lesson.HelpObject);
         return lesson.Showing(
-            Banner(Words(out lesson.Text)).AtMost(4.6f).Anchored(0, -1),
+            // Below the bar. At the bottom stands, and stays, what the fight said last.
+            Banner(Words(out lesson.Text)).AtMost(4.6f).Anchored(0, 1, margin: 0.9f),
             InPlaceOf(static page => page.playerHealthBar, null, health),
             InPlaceOf(static page => page.potions?.Get<UIPotions>(), null, drink));
     }

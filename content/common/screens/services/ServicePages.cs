@@ -30,7 +30,7 @@ public static class ServicePages
                     Heading("InfoText2", out offer.InfoText2, 30, 0x8A2A2E),
                     Line("InfoText3", out offer.InfoText3, 21, Skin.Ink)).Gap(0.02f).Grows()).Centred()),
             Row("Stuff", RedButton("btShare", Calls(popup, nameof(offer.OnShareClick)), Line("shareText", out offer.shareText, 26)).Silent().AtLeast(2.2f, 0.58f)),
-            Round("btClose", Calls(popup, nameof(offer.OnCloseClick)), Icons.Close, 0.62f, isRed: true, sound: null).Pinned(1, 1, new(-0.14f, -0.12f)));
+            Round("btClose", Calls(popup, nameof(offer.OnCloseClick)), Icons.Close, 0.62f, isRed: true, sound: null).AsWayOut().Pinned(1, 1, new(-0.14f, -0.12f)));
         popup.Add(panel.Gap(0.14f).Wide(6).Having(new ClipPlayer(PopupParts.Open) { StartsByItself = true }));
         return popup.Having(offer);
     }

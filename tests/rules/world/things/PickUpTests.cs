@@ -73,6 +73,26 @@ public class PickUpTests : ThingsTest
         Assert.True(log.IsActive);
         Assert.True(IsSeen(log));
         Assert.Empty(Told);
+        Assert.Equal(why == "too far", Texts.Exists(static text => text.Text == "Too far away"));
+    }
+
+    static List<TextView> Texts => Scenes.FindAll<TextView>();
+
+    [Fact]
+    public void WhatHeEatsIsNamedBesideHisNumbers()
+    {
+        Begin();
+        var herb = GoTo("ArcticHerb");
+        StandAt(herb.Position.X - 0.5f, herb.Position.Z - 1.5f);
+        Hero.SetHp(50, Hero.HpMax);
+        Tap(herb);
+        Play.Wait(0.1f);
+        var name = OnScreen(Texts.Find(static text => text.Text == "Arctic herb")!);
+        foreach (var number in Texts.FindAll(static text => text.Text.StartsWith('+')).ConvertAll(OnScreen))
+            Assert.True(name.Left > number.Right || name.Right < number.Left);
+
+        static (float Left, float Right) OnScreen(TextView text) => (At(text, text.Area.X), At(text, text.Area.Right));
+        static float At(TextView text, float x) => Camera.Main!.ToScreen(text.Owner.PointToWorld(new(x, 0, 0))).X;
     }
 
     [Fact]

@@ -53,7 +53,7 @@ public sealed class UIConfirmPopup : Component
 
     void OnBackButtonAction()
     {
-        if (Owner.Child("AnimatedObj/CancelButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal }) OnCancelClick();
+        if (Owner.Child("AnimatedObj/CancelButton")?.Get<UIButton>().IsReady() == true) OnCancelClick();
     }
 
     void Answer(string handler)

@@ -24,6 +24,6 @@ public sealed class UIFeedbackPopup : Component
 
     void OnBackButtonAction()
     {
-        if (Owner.Child("AnimatedObj/ConfirmButton")?.Get<UIButton>() is { Owner.IsActive: true, State: UIButton.StateType.Normal }) OnConfirmClick();
+        if (Owner.Child("AnimatedObj/ConfirmButton")?.Get<UIButton>().IsReady() == true) OnConfirmClick();
     }
 }

@@ -107,12 +107,24 @@ public sealed partial class UIRoot
 
     void UpdatePopups()
     {
+        StepAsideForTalk();
         if (waiting.Count == 0 || Current != null) return;
         var next = waiting[0];
         foreach (var popup in waiting)
             if (popup.Priority > next.Priority) next = popup;
         waiting.Remove(next);
         if (next.IsAlive()) Begin(next);
+    }
+
+    /// <summary>Whoever speaks while a popup is open is heard first.</summary>
+    void StepAsideForTalk()
+    {
+        if (Current is not { IsClosing: false } popup || UIManager.Instance?.FrontPopup.OrNone()?.Owner != popup.Owner) return;
+        var isTalk = DialogsManager.Instance is { IsInDialog: true };
+        if (popup.Owner.IsActiveSelf != isTalk) return;
+        popup.Owner.SetActive(!isTalk);
+        // The talk has given the world back.
+        if (!isTalk) popup.Open();
     }
 
     void Begin(UIAnimatedPopup popup)
@@ -140,7 +152,7 @@ public sealed partial class UIRoot
         if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
     }
 
-    // Each of these has its turn once: what begins again later does not hold the popup back.
+    // Each of these has its turn once: what begins again later does not hold the popup back, except talk.
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
         var (name, delay) = (popup.Owner.Name, popup.Delay);
@@ -156,6 +168,8 @@ public sealed partial class UIRoot
         if (delay > 0) yield return Wait.Seconds(delay);
         // The player was free to walk meanwhile, and may have walked into something.
         while (isQuestMenu && QuestManager.IsStoryGoingOn) yield return Wait.FrameEnd;
+        // What is said or shown now would go by under it.
+        while (DialogsManager.Instance is { IsInDialog: true } || Cutaway.IsOn) yield return Wait.FrameEnd;
         // It would cover the piece before the player has seen it.
         while (name == "EquipmentPopup" && UIArtifactCollectedMenu.Shown != null) yield return Wait.FrameEnd;
         // Over a pause or a store that was opened in this very frame its clips would stand still for ever.

@@ -1,0 +1,39 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Answers a tap on something that is still too far away to be taken. A finger that stays longer turns the view.</summary>
+struct FarTap
+{
+    const float Longest = 0.3f, Breadth = 0.6f, Farthest = 40;
+
+    static float answeredAt;
+
+    float begunAt;
+
+    static FarTap() => Game.Forgotten += static () => answeredAt = 0;
+
+    /// <summary>Asked once a frame, as long as the thing is out of reach.</summary>
+    public void Answer(SceneObject thing)
+    {
+        if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch || !IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f)) return;
+        if (touch.Phase == TouchPhase.Began) begunAt = Time.Now;
+        // Things that grow together are asked one after another.
+        else if (Time.Now - begunAt < Longest && answeredAt != Time.Now)
+        {
+            answeredAt = Time.Now;
+            EffectsManager.Instance?.AddHintText(thing.Position, LocalizationsManager.GetLocaleString("too_far"));
+        }
+    }
+
+    /// <summary>Neither a button nor the land hides it.</summary>
+    static bool IsUnder(Touch touch, Vector3 thing)
+    {
+        if (Camera.Main is not { } camera || !WorldGame.IsValidInput) return false;
+        var (from, direction) = camera.RayThrough(touch.Position);
+        var ahead = Vector3.Dot(thing - from, direction);
+        return ahead is > 0 and < Farthest && Vector3.Distance(from + direction * ahead, thing) < Breadth + ahead * 0.02f
+            && !Physics.IsBlocked(from, thing, Layers.Mask(WorldCamera.GroundLayer));
+    }
+}
