@@ -1,14 +1,19 @@
 using Content;
 using Engine;
+using Workshop;
 using Wyrmbinder;
 
 namespace Tests;
 
 public class SoundLibraryTests : GameTest
 {
-    readonly GameAudioManager player = SnowSenses.Create().Select(o => o.Get<GameAudioManager>()).OfType<GameAudioManager>().Single();
+    readonly SoundName[] All = KnownIn(SnowSenses.Create());
 
-    IEnumerable<SoundName> All => player.GenericAudioClips.Concat(player.SceneAudioClips);
+    static SoundName[] KnownIn(IEnumerable<SceneObject> senses)
+    {
+        var player = senses.Select(static o => o.Get<GameAudioManager>()).OfType<GameAudioManager>().Single();
+        return [.. player.GenericAudioClips, .. player.SceneAudioClips];
+    }
 
     [Fact]
     public void NoTwoSoundsShareAName() => Assert.Empty(All.GroupBy(c => c.Name).Where(g => g.Count() > 1).Select(g => g.Key));
@@ -31,6 +36,15 @@ public class SoundLibraryTests : GameTest
             .. Enumerable.Range(0, 3).Select(i => $"sword_strikes{i}"), .. Enumerable.Range(0, 3).Select(i => $"swish{i}"), .. Enumerable.Range(0, 10).Select(i => $"human_effort{i}"),
         ];
         Assert.Empty(asked.Except(All.Select(c => c.Name)));
+    }
+
+    /// <summary>Or it would begin anew in the middle of a phrase, and another way each time.</summary>
+    [Fact]
+    public void EachStaveEndsWithItsTune()
+    {
+        var tunes = All.Concat(KnownIn(Content.Kelmar.SeaSenses.Create())).Concat(KnownIn(Content.Skae.FireSenses.Create())).OfType<Tune>().Distinct().ToArray();
+        Assert.NotEmpty(tunes);
+        Assert.Empty(tunes.Where(static tune => tune.Staves.Any(stave => tune.Staves.Max(static other => other.Bars) % stave.Bars != 0)).Select(static tune => tune.Name));
     }
 
     /// <summary>Fighters play their sounds by name, so the player must know each.</summary>

@@ -63,12 +63,23 @@ public class SoundingTests
     }
 
     [Fact]
+    public void TunesAreEquallyLoudHoweverHighTheirPeaksAre()
+    {
+        var (even, sharp) = (Left(Play(new Choir(), "A3+D4 | - | - | -").Render()), Left(Play(new Lute(), "A3 D4 A3 D4 | D4 A3 D4 A3").Render()));
+        Assert.InRange(Strength(even) / Strength(sharp), 0.8f, 1.25f);
+        Assert.True(sharp.Max() > 1.3f * even.Max());
+
+        static float Strength(float[] line) => MathF.Sqrt(line[..(3 * Sound.Rate)].Average(static sample => sample * sample));
+    }
+
+    [Fact]
     public void NotesAreHeldRestedAndSoundedTogether()
     {
         var line = Left(Play(new Flute(), "A4 - . . | . . D5 -").Render());
-        float Peak(float from, float to) => line[(int)(from * Sound.Rate)..(int)(to * Sound.Rate)].Max(MathF.Abs);
-        Assert.True(Peak(0.7f, 0.95f) > 0.3f && Peak(3.2f, 3.95f) > 0.3f);
-        Assert.True(Peak(1.8f, 2.9f) < 0.02f);
+        var highest = line.Max();
+        float Peak(float from, float to) => line[(int)(from * Sound.Rate)..(int)(to * Sound.Rate)].Max(MathF.Abs) / highest;
+        Assert.True(Peak(0.7f, 0.95f) > 0.43f && Peak(3.2f, 3.95f) > 0.43f);
+        Assert.True(Peak(1.8f, 2.9f) < 0.03f);
 
         var chord = Left(Play(new Lute(), "D4+A4 -").Render());
         Assert.True(Strength(chord, 293.66f) > 20 * Strength(chord, 350) && Strength(chord, 440) > 20 * Strength(chord, 350));

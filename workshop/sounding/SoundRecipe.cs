@@ -22,11 +22,13 @@ public abstract class SoundRecipe(string name) : SoundName(name)
         var wave = MakeWave();
         wave.Centre(Loops);
         if (!Loops) wave.SoftenEdges();
-        wave.ScaleTo(Volume);
+        Scale(wave);
         return Sound.Write(wave.Interleaved(), wave.Channels.Length, Loops);
     }
 
     internal abstract Wave MakeWave();
+
+    private protected virtual void Scale(Wave wave) => wave.ScaleTo(Volume);
 
     /// <summary>Chance that is the same in every build, but another one for each name and each use.</summary>
     private protected Random Chance(int use)

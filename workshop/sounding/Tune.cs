@@ -14,6 +14,9 @@ public sealed class Tune(string name) : SoundRecipe(name)
     public Room Room { get; init; } = new(2.5f, 0.25f);
     public Stave[] Staves { get; init; } = [];
 
+    /// <summary>All tunes of one volume are equally loud on the whole, however high a drum or a bell stands out.</summary>
+    private protected override void Scale(Wave wave) => wave.ScaleToLoudness(Volume);
+
     internal override Wave MakeWave()
     {
         var bar = Beats * 60 / BeatsPerMinute;

@@ -83,6 +83,32 @@ sealed class Wave(int channels, int frames)
         if (highest > 0) Change(s => s * peak / highest);
     }
 
+    /// <summary>As loud as the ear takes it on the whole, 1 for as much as music can have, as far as its peaks have room.</summary>
+    public void ScaleToLoudness(float loudness)
+    {
+        const float most = 0.216f, highest = 0.97f;
+        var peak = Channels.Max(c => c.Max(MathF.Abs));
+        if (peak > 0 && Strength() is > 0 and var strength) ScaleTo(MathF.Min(peak * loudness * most / strength, highest));
+    }
+
+    /// <summary>The mean without what is too deep to be heard well, and without pauses.</summary>
+    float Strength()
+    {
+        const float deep = 70;
+        var moments = new float[Frames / FramesIn(0.4f) + 1];
+        foreach (var line in Channels)
+        {
+            var filter = new Filter();
+            for (var i = 0; i < line.Length; i++)
+            {
+                filter.Pass(line[i], deep);
+                moments[i / FramesIn(0.4f)] += filter.Above * filter.Above / FramesIn(0.4f);
+            }
+        }
+        var least = moments.Average() / 10;
+        return MathF.Sqrt(moments.Where(moment => moment >= least).Average());
+    }
+
     /// <summary>Rounds off the highest peaks of a short sound, which nobody hears, so that all the rest can be louder.</summary>
     public void Round()
     {

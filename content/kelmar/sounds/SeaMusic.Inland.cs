@@ -44,9 +44,22 @@ public static partial class SeaMusic
             new(new Flute(), """
                 G5 . Bb5 A5 G5 . D5 . | G5 A5 Bb5 A5 G5 . D5 . | F5 . A5 G5 F5 . C5 . | F5 G5 A5 G5 F5 . C5 . | Eb5 . G5 F5 Eb5 . Bb4 . | D5 . F5 Eb5 D5 . A4 . | C5 D5 Eb5 C5 D5 Eb5 F5 D5 | Eb5 F5 G5 Eb5 F#5 . A5 . |
                 Bb5 - - A5 G5 - D5 - | Eb5 - - D5 C5 - . . | A5 - - G5 F5 - C5 - | D5 - - C5 Bb4 - . . | G4 Bb4 D5 G5 Bb5 . A5 . | G5 F5 Eb5 D5 C5 . Eb5 . | D5 C5 Bb4 A4 F#4 . A4 . | G4 . G5 . G4 . . . |
+                . . . . D5 . D5 . | . . . . D5 F5 G5 . | . . . . C5 . C5 . | . . . . C5 Eb5 F5 . | . . . . D5 . D5 . | . . . . C5 Eb5 G5 . | A5 . F#5 . D5 . C5 . | Bb4 . G4 . . . . . |
+                G5 . Eb5 . C5 . Eb5 . | G5 Ab5 G5 F5 Eb5 . . . | F5 . D5 . Bb4 . D5 . | F5 G5 F5 Eb5 D5 . . . | Eb5 . C5 . Ab4 . C5 . | D5 . Bb4 . G4 . Bb4 . | C5 D5 Eb5 F5 G5 . Ab5 . | F#5 . A5 . D6 . . . |
                 """) { Volume = 0.7f, Pan = 0.15f },
-            new(new Horn(), "G3! . G3 G3 | G3! . D3 . | F3! . F3 F3 | F3! . C3 . | Eb3! . Eb3 Eb3 | D3! . D3 D3 | C3! . D3 . | Eb3! . D3 .") { Volume = 0.5f, Pan = -0.2f },
-            new(new Lute(), "G2! G3 D3 G3 G2! G3 D3 G3 | G2! Bb3 D3 Bb3 G2! Bb3 D3 Bb3 | F2! F3 C3 F3 F2! F3 C3 F3 | F2! A3 C3 A3 F2! A3 C3 A3 | Eb3! G3 Bb2 G3 Eb3! G3 Bb2 G3 | D3! F3 A2 F3 D3! F3 A2 F3 | C3! Eb3 G2 Eb3 D3! F3 A2 F3 | Eb3! G3 Bb2 G3 D3! F#3 A2 C4 |")
+            // Once the captain's hornpipe comes through.
+            new(new Horn(), """
+                G3! . G3 G3 | G3! . D3 . | F3! . F3 F3 | F3! . C3 . | Eb3! . Eb3 Eb3 | D3! . D3 D3 | C3! . D3 . | Eb3! . D3 . |
+                G3! . G3 G3 | G3! . D3 . | F3! . F3 F3 | F3! . C3 . | Eb3! . Eb3 Eb3 | D3! . D3 D3 | C3! . D3 . | Eb3! . D3 . |
+                G3! . Bb3 A3 G3 . D3 . | G3 A3 Bb3 C4 D4! . . . | F3! . A3 G3 F3 . C3 . | F3 G3 A3 Bb3 C4! . . . | G3! . Bb3 A3 G3 . D4 . | Eb4 D4 C4 Bb3 A3 . G3 . | F#3 . A3 C4 Bb3 . A3 . | G3 . . . G3! . . . |
+                C3! . C3 C3 | C3! . G3 . | Bb2! . Bb2 Bb2 | Bb2! . F3 . | Ab2! . Ab2 Ab2 | G2! . G2 G2 | Ab2! . Ab2 . | D3! . D3 . |
+                """) { Volume = 0.5f, Pan = -0.2f, Loudness = [(0, 0.5f), (16, 0.8f), (23, 0.8f), (24, 0.55f)] },
+            new(new Lute(), """
+                G2! G3 D3 G3 G2! G3 D3 G3 | G2! Bb3 D3 Bb3 G2! Bb3 D3 Bb3 | F2! F3 C3 F3 F2! F3 C3 F3 | F2! A3 C3 A3 F2! A3 C3 A3 | Eb3! G3 Bb2 G3 Eb3! G3 Bb2 G3 | D3! F3 A2 F3 D3! F3 A2 F3 | C3! Eb3 G2 Eb3 D3! F3 A2 F3 | Eb3! G3 Bb2 G3 D3! F#3 A2 C4 |
+                G2! G3 D3 G3 G2! G3 D3 G3 | G2! Bb3 D3 Bb3 G2! Bb3 D3 Bb3 | F2! F3 C3 F3 F2! F3 C3 F3 | F2! A3 C3 A3 F2! A3 C3 A3 | Eb3! G3 Bb2 G3 Eb3! G3 Bb2 G3 | D3! F3 A2 F3 D3! F3 A2 F3 | C3! Eb3 G2 Eb3 D3! F3 A2 F3 | Eb3! G3 Bb2 G3 D3! F#3 A2 C4 |
+                G2! G3 D3 Bb3 G2! G3 D3 Bb3 | G2! G3 D3 Bb3 G2! G3 D3 Bb3 | F2! F3 C3 A3 F2! F3 C3 A3 | F2! F3 C3 A3 F2! F3 C3 A3 | G2! G3 D3 Bb3 G2! G3 D3 Bb3 | C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | D3! F#3 A2 F#3 D3! F#3 A2 C4 | G2! G3 D3 G3 G2! D3 G3 Bb3 |
+                C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | Bb2! D3 F2 D3 Bb2! D3 F2 D3 | Bb2! D3 F2 D3 Bb2! D3 F2 D3 | Ab2! C3 Eb3 C3 Ab2! C3 Eb3 C3 | G2! Bb2 D3 Bb2 G2! Bb2 D3 Bb2 | Ab2! C3 Eb3 C3 Ab2! C3 Eb3 C3 | D3! F#3 A2 F#3 D3! F#3 A3 C4 |
+                """)
             {
                 Volume = 0.5f, Pan = 0.2f, Loudness = 0.75f,
             },
@@ -56,8 +69,11 @@ public static partial class SeaMusic
 
     /// <summary>Inside the skull it drips, and somebody counts the take.</summary>
     public static readonly Tune Skull = OfAPlace("skull", beatsPerMinute: 80, beats: 4, new(4, 0.42f, Size: 1.7f, Softness: 3800),
-        new(new Choir(), "G2+D3 | - | F#2+C#3 | - | F2+C3 | - | Eb3+Bb3 | D3+A3 |") { Volume = 0.5f, IsWide = true, Loudness = 0.26f },
-        new(new Lute(), "G3 . . . Bb3 . A3 . | . . G3 . . . . . | F#3 . . . A3 . G3 . | . . F#3 . . . . . | F3 . . . Ab3 . G3 . | . . F3 . . . . . | Eb3 . G3 . Bb3 . . . | D3 . F#3 . A3 . . . |") { Pan = -0.25f, Loudness = 0.42f },
+        new(new Choir(), "G2+D3 | - | F#2+C#3 | - | F2+C3 | - | Eb3+Bb3 | D3+A3 | C3+G3 | - | Bb2+F3 | - | A2+E3 | - | Ab2+Eb3 | D3+A3 |") { Volume = 0.5f, IsWide = true, Loudness = 0.26f },
+        new(new Lute(), """
+            G3 . . . Bb3 . A3 . | . . G3 . . . . . | F#3 . . . A3 . G3 . | . . F#3 . . . . . | F3 . . . Ab3 . G3 . | . . F3 . . . . . | Eb3 . G3 . Bb3 . . . | D3 . F#3 . A3 . . . |
+            . . Eb4 . . C4 . . | G3 . . . . . . . | . . D4 . . Bb3 . . | F3 . . . . . . . | . . C4 . . A3 . . | E3 . . G3 . . . . | Ab3 . C4 . Eb4 . . . | D4 . A3 . F#3 . . . |
+            """) { Pan = -0.25f, Loudness = 0.42f },
         new(new Chimes(), ". . . D6 | . | . . A5 . | . | . C6 . . | . | . | . . . F#5 |") { Volume = 0.26f, Pan = 0.4f, Loudness = 0.32f },
         new(new Drum(), "D2 . . . | . . D2 . | D2 . . . | . . D2 D2 |") { Volume = 0.5f, Loudness = 0.32f });
 
@@ -65,8 +81,20 @@ public static partial class SeaMusic
     public static readonly Tune Hidden = OfAPlace("hidden", beatsPerMinute: 82, beats: 3, new(4, 0.4f, Size: 1.5f, Softness: 6000),
         new(new Chimes(), """
             B5 - D6 B5 - G5 | A5 - - D5 - - | A5 - C6 A5 - F5 | G5 - - C5 - - | B5 - D6 G6 - F6 | E6 - C6 A5 - - | F#5 - A5 C6 - A5 | G5 |
-            """) { Volume = 0.4f, Pan = 0.15f, Loudness = 0.4f },
-        new(new Choir(), "G3+B3 | - | F3+A3 | - | E3+B3 | C3+G3 | D3+A3 | G3+B3 |") { Volume = 0.4f, IsWide = true, Loudness = 0.2f });
+            D6 - B5 G5 - B5 | C6 - A5 F5 - - | B5 - G5 E5 - G5 | A5 - F#5 D5 - - | G5 - B5 D6 - G6 | F6 - D6 B5 - - | E6 - C6 A5 - F#5 | G5 |
+            . . . G5 - B5 | D6 | . . . F5 - A5 | C6 | . . . E5 - G5 | B5 - G5 E5 - - | F#5 - A5 C6 - D6 | B5 - - G5 - . |
+            """) { Volume = 0.4f, Pan = 0.15f, Loudness = [(0, 0.4f), (16, 0.44f), (17, 0.32f)] },
+        new(new Choir(), """
+            G3+B3 | - | F3+A3 | - | E3+B3 | C3+G3 | D3+A3 | G3+B3 |
+            G3+D4 | F3+C4 | E3+B3 | D3+A3 | G3+B3 | G3+D4 | A3+E4 | G3+B3 |
+            G3+B3 | - | F3+A3 | - | E3+G3 | - | D3+A3 | G3+B3 |
+            """) { Volume = 0.4f, IsWide = true, Loudness = 0.2f },
+        // Somebody has heard it, and plays along under his breath.
+        new(new Lute { RingsOn = 1 }, """
+            . | . | . | . | . | . | . | . |
+            G2 D3 B3 | F2 C3 A3 | E3 B3 G4 | D3 A3 F#4 | G2 D3 B3 | G2 D3 B3 | A2 E3 C4 | G2 D3 B3 |
+            G2 D3 B3 | G2 D3 B3 | F2 C3 A3 | F2 C3 A3 | E3 B3 G4 | E3 B3 G4 | D3 A3 F#4 | G2 D3 B3 |
+            """) { Volume = 0.8f, Pan = -0.25f, Loudness = 0.3f });
 
     /// <summary>Long water, with something below it.</summary>
     public static readonly Tune OpenSea = OfAPlace("open_sea", beatsPerMinute: 92, beats: 3, new(3, 0.32f, Size: 1.4f),

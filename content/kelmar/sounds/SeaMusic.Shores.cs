@@ -65,19 +65,40 @@ public static partial class SeaMusic
     public static readonly Tune Flats = OfAPlace("flats", beatsPerMinute: 112, beats: 4, new(1.4f, 0.2f),
         new(new Lute(), """
             G3 . Bb3 B3 . . D4 . | . . . . G3 . F#3 . | F3 . Ab3 A3 . . C4 . | . . . . F3 . E3 . | G3 . Bb3 B3 . D4 . F4 | E4 . Eb4 D4 . . B3 . | C4 . A3 F#3 . . D3 . | G3 . . . . . . . |
+            . | . | . | . | . | . | . | . . . . . . D4 . |
+            B3 . . Bb3 G3 . F#3 . | G3 . . . . . D3 . | A3 . . Ab3 F3 . E3 . | F3 . . . . . C3 . | E4 . . Eb4 C4 . B3 . | C4 . A3 . F#3 . Eb3 . | D3 . F#3 A3 . C4 . Eb4 | D4 . . . . . . . |
             """) { Volume = 1.1f, Pan = 0.25f, Loudness = 0.46f },
-        new(new Lute(), "G2 . . D3 . . G2 . | G2 . . D3 . . . . | F2 . . C3 . . F2 . | F2 . . C3 . . . . | G2 . . D3 . . G2 . | C3 . . G2 . . . . | D3 . . A2 . . D3 . | G2 . . . D3 . . . |") { Pan = -0.25f, Loudness = 0.42f },
-        new(new Chimes(), ". | . . D6 . | . | . . C6 . | . | . . . B5 | . | . G5 . . |") { Volume = 0.26f, Pan = 0.4f, Loudness = 0.36f },
+        new(new Lute(), """
+            G2 . . D3 . . G2 . | G2 . . D3 . . . . | F2 . . C3 . . F2 . | F2 . . C3 . . . . | G2 . . D3 . . G2 . | C3 . . G2 . . . . | D3 . . A2 . . D3 . | G2 . . . D3 . . . |
+            G2 . . D3 . . G2 . | G2 . . D3 . . . . | F2 . . C3 . . F2 . | F2 . . C3 . . . . | G2 . . D3 . . G2 . | C3 . . G2 . . . . | D3 . . A2 . . D3 . | G2 . . . D3 . . . |
+            G2 . . D3 . . G2 . | G2 . . D3 . . . . | F2 . . C3 . . F2 . | F2 . . C3 . . . . | C3 . . G2 . . C3 . | A2 . . E3 . . . . | D3 . . A2 . . D3 . | D3 . . . A2 . . . |
+            """) { Pan = -0.25f, Loudness = 0.42f },
+        // Then a smaller one does the same, on its toes.
+        new(new Chimes(), """
+            . | . . D6 . | . | . . C6 . | . | . . . B5 | . | . G5 . . |
+            D6 . . B5 . . Bb5 . | . . . . G5 . F#5 . | C6 . . A5 . . Ab5 . | . . . . F5 . E5 . | D6 . . B5 . G5 . D5 | E5 . G5 Ab5 . . G5 . | F#5 . A5 C6 . . A5 . | G5 . . . . . . . |
+            . | . . D6 . | . | . . C6 . | . | . | . . . C6 | . A5 . . |
+            """) { Volume = 0.26f, Pan = 0.4f, Loudness = [(0, 0.36f), (8, 0.5f), (15, 0.5f), (16, 0.36f)] },
         new(new Drum(), "A2 . . A2 . A2 . . | . . A2 . . . A2 A2 |") { Volume = 0.34f, Loudness = 0.32f });
 
     /// <summary>Flowers as large as tables, and somebody round who dances between them.</summary>
     public static readonly Tune Island = OfAPlace("island", beatsPerMinute: 116, beats: 3, new(1.8f, 0.22f),
         new(new Chimes(), """
             G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |
+            G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |
+            B5 . . . . . | G5 . . . . . | . . . C6 . . | A5 . . . . . | B5 . . . . . | E6 . . . . . | . . . C6 . . | A5 . F#5 . D5 . |
+            G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |
             """) { Volume = 0.36f, Pan = 0.25f, Loudness = 0.46f },
-        new(new Lute { RingsOn = 0.3f }, "G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |") { Pan = -0.2f, Loudness = 0.42f },
+        new(new Lute { RingsOn = 0.3f }, """
+            G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |
+            G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |
+            E3 B3 G4 E3 B3 G4 | E3 B3 G4 E3 B3 G4 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | E3 B3 G4 E3 B3 G4 | A2 E3 C4 A2 E3 C4 | A2 E3 C4 A2 E3 C4 | D3 A3 F#4 D3 A3 F#4 |
+            G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |
+            """) { Pan = -0.2f, Loudness = 0.42f },
         new(new Flute(), """
             . | . | . | . | . | . | . | . | D5 - - E5 - G5 | E5 - D5 B4 - . | D5 - - A4 - B4 | D5 - - - - . | G5 - - E5 - D5 | B4 - D5 E5 - . | D5 - B4 A4 - B4 | G4 - - - - . |
+            E5 - - G5 - - | B4 - - E5 - - | C5 - - E5 - G5 | D5 - - - - . | E5 - - G5 - B5 | A5 - G5 E5 - . | C5 - E5 A4 - C5 | D5 - - - - . |
+            B5 - - - A5 G5 | G5 - E5 D5 - . | F#5 - - - E5 D5 | D5 - - - - . | G5 - - B5 - - | A5 - F#5 D5 - . | E5 - G5 F#5 - A5 | G5 - - - - . |
             """) { Volume = 0.55f, Pan = -0.3f, Loudness = 0.4f },
         new(new Drum(), "A2 . A2 . A2 A2 | A2 . . A2 . . |") { Volume = 0.28f, Loudness = 0.3f });
 

@@ -28,9 +28,18 @@ public static partial class FireMusic
 
     /// <summary>Cold fire sounds like glass.</summary>
     public static readonly Tune Pits = OfAPlace("pits", beatsPerMinute: 88, beats: 5, new(3.2f, 0.34f, Softness: 6500),
-        new(new Chimes(), "E6 . B5 . F5 | . . E5 . . | D6 . A5 . F5 | . . E5 . . | C6 . G5 . E5 | . . B4 . . | C6 . F5 . A5 | B5 . . D#5 . |") { Volume = 0.34f, Pan = 0.25f, Loudness = 0.4f },
-        new(new Lute(), "E3 . E3 . F3 | E3 . . B2 . | D3 . D3 . F3 | D3 . . A2 . | C3 . C3 . E3 | C3 . . G2 . | F3 . F3 . A3 | B2 . . F#3 . |") { Pan = -0.25f, Loudness = 0.42f },
-        new(new Horn(), ". | . | . | . | E3 - F3 E3 B2 | C3 - - - . | A2 - C3 F3 - | D#3 - - - . |") { Volume = 0.5f, Pan = -0.1f, Loudness = 0.36f },
+        new(new Chimes(), """
+            E6 . B5 . F5 | . . E5 . . | D6 . A5 . F5 | . . E5 . . | C6 . G5 . E5 | . . B4 . . | C6 . F5 . A5 | B5 . . D#5 . |
+            B5 . . E6 . | . . C6 . . | A5 . . D6 . | . . B5 . . | G5 . . C6 . | . . A5 . . | F5 . A5 C6 . | D#6 . B5 . . |
+            """) { Volume = 0.34f, Pan = 0.25f, Loudness = 0.4f },
+        new(new Lute(), """
+            E3 . E3 . F3 | E3 . . B2 . | D3 . D3 . F3 | D3 . . A2 . | C3 . C3 . E3 | C3 . . G2 . | F3 . F3 . A3 | B2 . . F#3 . |
+            E3 . G3 . B3 | A2 . . E3 . | D3 . F3 . A3 | G2 . . D3 . | C3 . E3 . G3 | F3 . . C3 . | F3 . A3 . C4 | B2 . . F#3 . |
+            """) { Pan = -0.25f, Loudness = 0.42f },
+        new(new Horn(), """
+            . | . | . | . | E3 - F3 E3 B2 | C3 - - - . | A2 - C3 F3 - | D#3 - - - . |
+            B3 - - - . | A3 - - C4 - | A3 - F3 - . | G3 - - B3 - | G3 - - E3 - | F3 - - - . | A3 - C4 - . | B3 - - - . |
+            """) { Volume = 0.5f, Pan = -0.1f, Loudness = 0.36f },
         new(new Drum(), "E2 . . . E2 | . . E2 . . |") { Volume = 0.45f, Loudness = 0.34f });
 
     /// <summary>So high that only the flute comes along.</summary>

@@ -53,8 +53,20 @@ public static partial class FireMusic
     public static readonly Tune SiegeYard = OfAPlace("siege_yard", beatsPerMinute: 104, beats: 4, new(1.6f, 0.2f),
         new(new Lute(), """
             E4 . E4 F4 G4 . E4 . | B4 . A4 G4 F#4 . D4 . | E4 . E4 F4 G4 . B4 . | A4 . G4 F4 E4 . . . | G4 . G4 A4 B4 . G4 . | D5 . C5 B4 A4 . F4 . | E4 . G4 . F#4 . D#4 . | E4 . . . . . . . |
-            """) { Volume = 1.1f, Pan = 0.25f, Loudness = 0.46f },
-        new(new Lute(), "E3 B3 E3 B3 | D3 A3 D3 A3 | E3 B3 E3 B3 | F3 C4 E3 B3 | G3 D4 G3 D4 | F3 C4 D3 A3 | C3 G3 B2 F#3 | E3 B3 E3 . |") { Pan = -0.25f, Loudness = 0.42f },
+            E4 . B4 . E4 . B4 . | G4 . E4 . D4 . . . | D4 . A4 . D4 . A4 . | G4 . E4 . B3 . . . | C4 . E4 . A4 . E4 . | G4 . E4 . B4 . . . | A4 . E4 . F#4 . D#4 . | B4 . . . . . . . |
+            B4 . B4 C5 D5 . B4 . | G4 . A4 B4 E4 . . . | A4 . A4 B4 C5 . A4 . | F4 . G4 A4 D4 . . . | G4 . G4 A4 B4 . D5 . | E5 . D5 C5 B4 . A4 . | F#4 . A4 . F#4 . D#4 . | E4 . . . . . . . |
+            """) { Volume = 1.1f, Pan = 0.25f, Loudness = [(0, 0.46f), (7, 0.46f), (8, 0.36f), (15, 0.36f), (16, 0.5f)] },
+        new(new Lute(), """
+            E3 B3 E3 B3 | D3 A3 D3 A3 | E3 B3 E3 B3 | F3 C4 E3 B3 | G3 D4 G3 D4 | F3 C4 D3 A3 | C3 G3 B2 F#3 | E3 B3 E3 . |
+            E3 B3 E3 B3 | E3 B3 E3 B3 | D3 A3 D3 A3 | E3 B3 E3 B3 | A2 E3 A2 E3 | E3 B3 E3 B3 | A2 E3 B2 F#3 | B2 F#3 B2 D#3 |
+            G3 D4 G3 D4 | E3 B3 E3 B3 | F3 C4 F3 C4 | D3 A3 D3 A3 | G3 D4 G3 D4 | C3 G3 C3 G3 | B2 F#3 B2 F#3 | E3 B3 E3 . |
+            """) { Pan = -0.25f, Loudness = 0.42f },
+        // The gate thinks nothing of it.
+        new(new Horn(), """
+            . | . | . | . | . | . | . | . |
+            E3 - - - - - G3 - | B3 - - - A3 - . . | A3 - - - F3 - D3 - | E3 - - - - - . . | A3 - - - - - C4 - | B3 - - - G3 - . . | C4 - - - B3 - A3 - | B3 - - - - - . . |
+            . | . | . | . | . | . | . | . |
+            """) { Volume = 0.5f, Pan = -0.1f, Loudness = 0.38f },
         new(new Drum(), "E2 . B2 . E2 E2 B2 . | E2 . B2 . E2 . B2 B2 |") { Volume = 0.36f, Loudness = 0.36f });
 
     /// <summary>Whoever fought here has forgotten why, but not the tune.</summary>
