@@ -225,6 +225,15 @@ public class QuestTests : StoryTest
         Played.Wait(1);
         Assert.Equal((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
 
+        // A lesson comes, in the place of the battle's page.
+        Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial()));
+        TutorialsManager.Instance!.ShowTutorial("Potion_Tutorial");
+        WorldGame.Instance!.BattleHUD!.Owner.SetActive(false);
+        Played.Wait(1);
+        Assert.Equal((true, false, ""), (TutorialsManager.Instance.InTutorial, First.IsCompleted, Line));
+        WorldGame.Instance.BattleHUD.Owner.SetActive(true);
+        Scenes.FindFirst<UIPotionTutorial>()!.Next();
+
         GameplaysManager.Instance!.CurrentBattleData!.Owner.Send("OnSliceEnd");
         Played.Until(static () => Root.IsActive("RewardPage"));
         Assert.Equal((true, false, ""), (First.IsCompleted, spawner.IsActive, Line));

@@ -13,7 +13,9 @@ public sealed partial class QuestStep
     /// <summary>Where routines run that have to outlive a step's turn.</summary>
     Component Lasting => GameManager.Instance ?? (Component)this;
 
-    static bool IsInBattle => WorldGame.Instance?.BattleHUD.IsShown() == true;
+    // A lesson takes the battle's page away for as long as it lasts.
+    static bool IsInBattle => WorldGame.Instance?.BattleHUD.IsShown() == true
+        || (TutorialsManager.Instance is { InTutorial: true } && GameplaysManager.Instance?.IsFightGameplay() == true);
     static bool IsInDialog => DialogsManager.Instance is { IsInDialog: true };
 
     /// <summary>The player has something else before his eyes. A talk does not count: what follows a step comes straight after it.</summary>
