@@ -30,7 +30,8 @@ public class TextRoomTests
 
     void Judge() => Assert.True(problems.Count == 0, string.Join('\n', problems));
 
-    IEnumerable<string> Say(string language, Kinds kind) => story.Where(text => text.Kind == kind)
+    IEnumerable<string> Say(string language, Kinds kind, bool? isDaily = null) => story
+        .Where(text => text.Kind == kind && (isDaily == null || text.Key.StartsWith("Daily_", StringComparison.Ordinal) == isDaily))
         .Select(text => language == "en" ? text.Words : Tongues.Of(language).GetValueOrDefault(text.Key, text.Words));
 
     [Fact]
@@ -50,8 +51,10 @@ public class TextRoomTests
         Judge();
     }
 
-    [Fact]
-    public void EveryQuestCanBeReadInTheBook()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EveryQuestCanBeReadInTheBook(bool isDaily)
     {
         using var game = PlayedGame.Start("Talk", inWindow: false);
         game.Wait(1);
@@ -59,15 +62,20 @@ public class TextRoomTests
         game.Wait(1);
         var book = WorldGame.Instance!.QuestMenu!;
         foreach (var item in book.QuestItems) item.Owner.SetActive(true);
+        book.NormalMenu!.SetActive(!isDaily);
+        book.DailyMenu!.SetActive(isDaily);
+        (UITextField? Name, UITextField? Words)[] rows = isDaily
+            ? [.. book.DailyQuestItems.Select(static item => (item.tfTitle, item.tfDescription))]
+            : [.. book.QuestItems.Select(static item => (item.tfQuestName, item.tfQuestDescription))];
         foreach (var language in languages)
         {
-            string[] titles = [.. Say(language, Kinds.QuestTitle)];
-            foreach (var quests in Say(language, Kinds.QuestStep).Select((step, i) => (titles[i % titles.Length], step)).Chunk(book.QuestItems.Length))
+            string[] titles = [.. Say(language, Kinds.QuestTitle, isDaily)];
+            foreach (var quests in Say(language, Kinds.QuestStep, isDaily).Select((step, i) => (titles[i % titles.Length], step)).Chunk(rows.Length))
             {
-                foreach (var (item, (title, step)) in book.QuestItems.Zip(quests))
+                foreach (var ((name, words), (title, step)) in rows.Zip(quests))
                 {
-                    item.tfQuestName!.Show(title);
-                    item.tfQuestDescription!.Show(step);
+                    name!.Show(title);
+                    words!.Show(step);
                 }
                 game.Frames(1);
                 problems.AddRange(Looks.Problems(book.Owner).Select(problem => $"In {language}, {problem}"));

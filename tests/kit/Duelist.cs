@@ -23,6 +23,10 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
 
     /// <summary>How many potions he will buy for gems when he has none.</summary>
     public int BuysPotions { get; set; }
+    /// <summary>What he has been asked to do without.</summary>
+    public bool NeverBlocks { get; init; }
+    /// <inheritdoc cref="NeverBlocks"/>
+    public bool NeverStepsAside { get; init; }
 
     static float Now => TimeManager.time;
     bool Notices => Chance.Range(0f, 1f) < skill.Answers;
@@ -104,12 +108,14 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
 
     void StepAside(EvadeDirections side)
     {
+        if (NeverStepsAside) return;
         if (isBlocking) LowerShield();
         hands.StepAside(side);
     }
 
     void RaiseShield(float seconds)
     {
+        if (NeverBlocks) return;
         if (!isBlocking) hands.Shield(true);
         (isBlocking, lowerAt) = (true, Now + seconds);
     }

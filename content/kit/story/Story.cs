@@ -52,6 +52,10 @@ public sealed class Story
     public IEnumerable<SceneObject> Build() =>
         [things, lines, quests, .. dailies.Children.Count > 0 ? [dailies] : (SceneObject[])[], new("Signs") { signs, new StoryCheck { Story = this } }];
 
+    /// <summary>The spawner of a fight that is written already, by the name that it was given there.</summary>
+    internal SceneObject Fight(string name) => battles.Find(fight => fight.Name == $"MonsterSpawner({name})")
+        ?? throw new ArgumentException($"The fight \"{name}\" is not written, or not yet.");
+
     internal Quest Add(string name, int? pool = null)
     {
         var quest = new Quest();

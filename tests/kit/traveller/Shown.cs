@@ -28,6 +28,10 @@ static class Shown
     /// <summary>The first entry of the quest book.</summary>
     public static QuestStep? Step => QuestManager.Instance?.ActiveQuests.Select(static quest => quest.GetCurrentStep()).FirstOrDefault(static step => step != null);
 
+    /// <summary>One of the entries asks for it. On some days there are three.</summary>
+    public static bool Asks(Predicate<QuestStep> wish) => QuestManager.Instance?.ActiveQuests.Exists(quest => quest.GetCurrentStep() is { } step && wish(step)) == true;
+    public static bool Asks(QuestStep.GenericTaskTypes task) => Asks(step => step.GenericStepType == task);
+
     /// <summary>The nearest golden sign of the map.</summary>
     public static Vector3? Goal => MapIcon.Shown.Where(static icon => icon.IsGoal).Select(static icon => (Vector3?)icon.Owner.Position)
         .MinBy(static at => Vector3.DistanceSquared(at!.Value, Place));

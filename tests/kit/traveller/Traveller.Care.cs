@@ -16,11 +16,12 @@ sealed partial class Traveller
     double nextLookAtTheCups, nextRepair;
 
     static bool IsFightAhead => Step is { Type: QuestStep.StepType.KILL };
-    static bool IsShieldWorn => Hero.GetShieldPercent < (IsFightAhead ? 80 : 50);
+    static bool IsShieldWorn => Hero.GetShieldPercent < (Asks(QuestStep.GenericTaskTypes.RepairShield) ? 100 : IsFightAhead ? 80 : 50);
 
     bool Recover()
     {
         var health = Hero.Hp / (float)Hero.HpMax;
+        if (health < 1 && GameData.Potions > 0 && Asks(QuestStep.GenericTaskTypes.DrinkPotion)) game.Press(Controls.Potion);
         if (health >= (IsFightAhead ? 0.9f : 0.55f) || WorldGame.IsCompanionPlayed) return false;
         var (canPay, isInNeed) = (GameData.Gold >= RestTent.Price, IsFightAhead && health < 0.55f);
         var cure = Diary.Cures

@@ -1,6 +1,7 @@
 using Wyrmbinder;
 using static Tests.Shown;
 using static Wyrmbinder.GameplaysManager;
+using static Wyrmbinder.QuestStep.GenericTaskTypes;
 
 namespace Tests;
 
@@ -24,7 +25,10 @@ sealed partial class Traveller
         var (hero, name) = (Hero, Diary.Meetings[^1].Fight);
         // He keeps his gems until a beast has beaten him.
         var losses = Diary.Meetings.Count(one => one.Fight == name && one.IsLost) - (GivesUpOnce ? 1 : 0);
-        duelist ??= new(hero, beast, skill, new Fingers()) { BuysPotions = losses > 0 ? 2 : 0 };
+        duelist ??= new(hero, beast, skill, new Fingers())
+        {
+            BuysPotions = losses > 0 ? 2 : 0, NeverBlocks = Asks(NoShieldBattle), NeverStepsAside = Asks(NoEvadesBattle),
+        };
         var standsStill = GivesUpOnce && !givenUp.Contains(name) && beast.Owner.GetAbove<FightLesson>() == null;
         for (var end = game.Host.Now + 120; IsFighting && game.Host.Now < end; game.Frames(1))
         {

@@ -55,8 +55,7 @@ sealed partial class Traveller
     // Only as long as the book asks for it.
     bool Gamble()
     {
-        var isAskedFor = Step is { GenericStepType: QuestStep.GenericTaskTypes.OrvinChest };
-        if (!isAskedFor || !Press(UIManager.Instance!.ActivePage?.Owner, "btOpen")) game.Press(Keyboard.Back);
+        if (!Asks(QuestStep.GenericTaskTypes.OrvinChest) || !Press(UIManager.Instance!.ActivePage?.Owner, "btOpen")) game.Press(Keyboard.Back);
         game.Wait(2);
         return true;
     }

@@ -18,8 +18,7 @@ sealed partial class Traveller
     /// <summary>From how far he tries next. What he saw when he raised the bow may be hidden behind it.</summary>
     float bowShot = BowShot;
 
-    // On some days it is one task of three.
-    static bool WantsFish => QuestManager.Instance!.ActiveQuests.Exists(static quest => quest.GetCurrentStep() is { Type: QuestStep.StepType.FISH });
+    static bool WantsFish => Asks(static step => step.Type == QuestStep.StepType.FISH);
 
     /// <summary>Goes on with what has a page of its own. False if none of these is on the screen.</summary>
     bool Play() => !HasPopup && !IsTalking && !WorldGame.IsFading && (Fish() || Shoot() || TurnPlatforms());
@@ -86,6 +85,8 @@ sealed partial class Traveller
         if (!Wyrmbinder.Ysolde.BowEnabled || WorldGame.Instance?.BowHUD is not { } page || !page.IsShown()) return false;
         if (!Bowman.CanShoot)
         {
+            // A challenge is read first, and its end too.
+            if (BowChallengesManager.IsRunning) game.Press(Keyboard.Enter);
             game.Frames(3);
             return true;
         }
@@ -98,7 +99,7 @@ sealed partial class Traveller
             bow.ShootAt(next.Owner);
             bowShot = BowShot;
         }
-        else if (page.CloseBowSessionButton.IsReady())
+        else if (!BowChallengesManager.IsRunning && page.CloseBowSessionButton.IsReady())
         {
             bow.PutAway();
             bowShot = bowShot < 5 ? BowShot : bowShot * 0.7f;
@@ -112,13 +113,15 @@ sealed partial class Traveller
         Scenes.FindAll<FragileRocks>().Find(one => Vector3.Distance(one.Owner.Position, near) < 6 && one.Get<SphereCollider>() is { Enabled: true });
 
     /// <summary>The book asks for it, or the sign stands on it.</summary>
-    static bool IsWanted(ArrowTarget target) => !target.Hit && (!target.OnlyExplosiveArrow || Wyrmbinder.Ysolde.BowExplosiveDiscovered) && Step switch
-    {
-        { Type: QuestStep.StepType.KILL, CharID: var kind } => target.Get<BatTarget>()?.BatID == kind,
-        { GenericStepType: QuestStep.GenericTaskTypes.BrokeJar } => target.Get<Jar>() != null,
-        { GenericStepType: QuestStep.GenericTaskTypes.BrokeBarrel } => target.Get<BarrelTarget>() != null,
-        _ => Goal is { } goal && Vector3.Distance(target.Owner.Position, goal) < 2.5f,
-    };
+    static bool IsWanted(ArrowTarget target) => !target.Hit && (!target.OnlyExplosiveArrow || Wyrmbinder.Ysolde.BowExplosiveDiscovered)
+        && (BowChallengesManager.IsRunning ? target.UsedInBowChallenge : Asks(step => step switch
+        {
+            { Type: QuestStep.StepType.KILL, CharID: var kind } => target.Get<BatTarget>()?.BatID == kind,
+            { GenericStepType: QuestStep.GenericTaskTypes.BrokeJar } => target.Get<Jar>() != null,
+            { GenericStepType: QuestStep.GenericTaskTypes.BrokeBarrel } => target.Get<BarrelTarget>() != null,
+            { Type: QuestStep.StepType.GENERIC_TASK } => false,
+            _ => Goal is { } goal && Vector3.Distance(target.Owner.Position, goal) < 2.5f,
+        }));
 
     static bool Sees(ArrowTarget target)
     {

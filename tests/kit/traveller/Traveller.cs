@@ -70,6 +70,8 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     bool Visit(Vector3 goal)
     {
         var thing = ThingAt(goal);
+        // A chest that costs something may have anything at its back.
+        if (thing?.Get<PrizeChest>() != null) legs.RunTo(thing.Owner.PointToWorld(new(0, 0, 2)), 1);
         var isThereAWay = thing != null ? Fetch(thing) : legs.RunTo(goal, 1.5f, HasMoved) || legs.RunTo(goal, NearEnoughToTap, HasMoved);
         if (!isThereAWay) legs.Wander();
         game.Wait(0.25f);

@@ -4,29 +4,108 @@ using Wyrmbinder;
 namespace Tests;
 
 /// <summary>The days after a world's story.</summary>
-/// <param name="sleeper">The great beast, who is not asleep while his daily task is on.</param>
+/// <param name="greatTask">The one for which the great beast gets up.</param>
+/// <param name="sleeper">The same beast on all other days.</param>
 public abstract class DaysTest(string world, string greatTask, string sleeper)
 {
-    [Fact, Long]
-    public void EveryDailyQuestCanBeDoneWithinAFewDays()
-    {
-        using var game = new Bookmark(world, Quest: null, "TP_BaseCamp", Level: 12, Gear: 12, Gold: 600).Open();
-        var traveller = new Traveller(game, Skill.Good) { World = world, Curiosity = 0 };
-        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests());
-        var quests = QuestManager.Instance!;
-        var left = quests.DailyQuests.Select(static quest => quest.Owner.Name).ToHashSet();
-        Assert.True(left.Count >= 9 && left.Contains(greatTask));
+    static QuestManager Quests => QuestManager.Instance!;
+    static IEnumerable<QuestStep> Steps => Quests.CurrentDailyQuests.Select(static quest => quest.GetBackupStep());
+    static string[] Today => [.. Quests.CurrentDailyQuests.Select(static quest => quest.Owner.Name)];
 
-        for (var day = 0; day < 4 && left.Count > 0; day++)
+    PlayedGame Open() => new Bookmark(world, Quest: null, "TP_BaseCamp", Level: 12, Gear: 12, Gold: 600).Open();
+
+    [Fact, Long(3)]
+    public void EveryDailyQuestCanBeDoneWithinAWeek()
+    {
+        using var game = Open();
+        var traveller = new Traveller(game, Skill.Good) { World = world, Curiosity = 0 };
+        traveller.PlayUntil(static () => Shown.IsFree && Quests.HasCompletedAllNormalQuests());
+        var left = Quests.DailyQuests.Select(static quest => quest.Owner.Name).ToHashSet();
+        Assert.Contains(greatTask, left);
+
+        for (var day = 1; day <= 7; day++)
         {
-            if (day > 0) quests.NewDailyQuests();
+            if (day > 1) Quests.NewDailyQuests();
             game.Wait(1);
-            string[] today = [.. quests.CurrentDailyQuests.Select(static quest => quest.Owner.Name)];
+            var (today, began) = (Today, traveller.Diary.Minutes);
             Assert.Equal(!today.Contains(greatTask), Scenes.Find(sleeper, inactiveToo: true) is { IsActive: true });
-            traveller.PlayUntil(() => Shown.IsFree && quests.HasCompletedAllDailyQuests());
+            traveller.PlayUntil(static () => Shown.IsFree && Quests.HasCompletedAllDailyQuests());
+            Terminal.Say($"Day {day}, {traveller.Diary.Minutes - began:F0} minutes: {string.Join(", ", today)}");
             left.ExceptWith(today);
         }
         Terminal.Say($"{traveller.Diary}");
         Assert.Empty(left);
+    }
+
+    /// <summary>That it counts what is really done is played above.</summary>
+    [Fact, Long]
+    public void WhatIsDoneOfATaskIsKeptOverNightAndAllOfItIsPaid()
+    {
+        using var game = Open();
+        EnterTheWorld(game);
+        string[][] pools = [.. Quests.DailyQuestsObject!.Children.Select(static pool => pool.Children.Select(static quest => quest.Name).ToArray())];
+        for (var day = 0; day < pools.Max(static pool => pool.Length); day++)
+        {
+            string[] offered = [.. pools.Select(pool => pool[day % pool.Length])];
+            Quests.NewDailyQuests();
+            foreach (var (place, name) in offered.Index()) DataManager.SetGenericData($"{world}DailyQuest_{place + 1}", name);
+            foreach (var name in offered) Quests.GetDailyQuestFromID(name)!.AnnulQuest();
+            StartAgain(game);
+            Assert.Equal(offered, Today);
+            Assert.Equal(offered.Length, MapIcon.Shown.Count(static icon => icon.IsGoal));
+
+            foreach (var step in Steps) Do(step, GoalOf(step) / 2);
+            string[] half = [.. Steps.Select(static step => step.GetStatus())];
+            StartAgain(game);
+            Assert.Equal(half, Steps.Select(static step => step.GetStatus()));
+
+            var (gold, pay) = (GameData.Gold, Steps.Sum(static step => step.GoldReward));
+            foreach (var step in Steps) Do(step, GoalOf(step) - GoalOf(step) / 2);
+            GoOnUntil(game, static () => Shown.IsFree && Quests.HasCompletedAllDailyQuests());
+            Assert.Equal(gold + pay, GameData.Gold);
+        }
+    }
+
+    static void StartAgain(PlayedGame game)
+    {
+        game.Frames(2);
+        game.StartAgain();
+        EnterTheWorld(game);
+    }
+
+    static void EnterTheWorld(PlayedGame game)
+    {
+        GoOnUntil(game, static () => Shown.IsFree);
+        game.Wait(0.5f);
+    }
+
+    static void GoOnUntil(PlayedGame game, Func<bool> isThere)
+    {
+        for (var end = game.Played + 90; !isThere(); game.Wait(0.5f))
+        {
+            Assert.True(game.Played < end, $"He does not get on from {UIManager.Get()?.FrontPopup?.Owner.Name ?? Shown.Page}.");
+            game.Press(UIManager.Get()?.FrontPopup?.Owner.Name is "QuestMenu" or "EquipmentPopup" ? Keyboard.Back : Keyboard.Enter);
+        }
+    }
+
+    static int GoalOf(QuestStep step) => step.Type switch
+    {
+        QuestStep.StepType.KILL => step.KillCount,
+        QuestStep.StepType.FISH => step.FishToCatchCount,
+        QuestStep.StepType.INTERACT => step.InteractTimes,
+        _ => step.ItemToCollectCount,
+    };
+
+    static void Do(QuestStep step, int times)
+    {
+        for (var i = 0; i < times; i++)
+            switch (step.Type)
+            {
+                case QuestStep.StepType.KILL: Quests.Notify("KilledEnemy", step.CharID, allQuests: false); break;
+                case QuestStep.StepType.FISH: Quests.Notify("CatchFish", FishData.FishTypes.RiverTuna, allQuests: false); break;
+                case QuestStep.StepType.INTERACT: Quests.Notify("InteractWithObject", step.ObjectToInteract, allQuests: false); break;
+                case QuestStep.StepType.COLLECT_ITEM: Quests.Notify("CollectItem", step.ItemToCollect, allQuests: false); break;
+                default: Quests.Notify("GenericTaskDone", step.GenericStepType, allQuests: false); break;
+            }
     }
 }

@@ -29,6 +29,8 @@ public sealed partial class QuestManager
         || UIArtifactCollectedMenu.Shown != null
         || DialogsManager.Instance is { IsInDialog: true }
         || WorldGame.Instance?.BattleHUD.IsShown() == true
+        // Its prize would wait behind the book, and the book for its end.
+        || BowChallengesManager.IsRunning
         || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
 
     public void SkipFirst(UIButton button) => SkipQuest(0);
