@@ -61,6 +61,24 @@ public sealed class CompanionTests : IDisposable
     }
 
     [Fact]
+    public void HeNeverRunsIntoHerWhereverAWallStopsHim()
+    {
+        foreach (var side in (float[])[-5, 5])
+        {
+            Wall(new(side, 0, 0), new(1, 10, 12));
+            Wall(new(0, 0, side), new(12, 10, 1));
+        }
+        Wall(new(1.5f, 0, 1.5f), new(1, 10, 1));
+        for (var yaw = 0; yaw < 1000; yaw += 130)
+        {
+            WorldGame.Instance!.Cam!.SetLook(yaw, 0);
+            game.Hold(Keyboard.W, () => Always(2, static () => Apart > 0.6f));
+            Always(1, static () => Apart > 0.6f);
+            Assert.False(HidesHim);
+        }
+    }
+
+    [Fact]
     public void SteeredSheRunsWhereTheCameraLooksUntilAPopupComes()
     {
         Her.ForceYsoldePlayer();

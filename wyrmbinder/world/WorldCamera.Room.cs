@@ -39,9 +39,9 @@ public sealed partial class WorldCamera
         var raise = Angles.About(axis, lift);
         arm = Vector3.Transform(arm, raise);
 
-        // It gets out of a wall at once, and goes back slowly.
-        var missing = length - Room(head, arm);
-        pulledIn = Smoothing.Towards(pulledIn, 0, ref pullSpeed, 0.4f, delta);
+        // It sees what a turn leads it into and comes in softly. Out of what it has not foreseen it gets at once.
+        var (missing, foreseen) = (length - Room(head, arm), length - RoomAhead(head, arm));
+        pulledIn = Smoothing.Towards(pulledIn, foreseen, ref pullSpeed, foreseen > pulledIn ? 0.12f : 0.4f, delta);
         if (pulledIn < missing) (pulledIn, pullSpeed) = (missing, 0);
         var distance = Math.Max(length - pulledIn, 0);
 
@@ -65,6 +65,15 @@ public sealed partial class WorldCamera
         return high;
 
         float RoomAt(float degrees) => Room(head, Vector3.Transform(arm, Angles.About(axis, degrees - Clearance)));
+    }
+
+    /// <summary>The least room on the rest of a turn and a little beyond.</summary>
+    float RoomAhead(Vector3 head, Vector3 arm)
+    {
+        var (turn, least) = (Signed(m_fPosX - Heading(Vector3.Transform(Vector3.UnitZ, orbitTurn))), arm.Length());
+        if (MathF.Abs(turn) < 1) return least;
+        for (var share = 0.5f; share < 2; share += 0.5f) least = Math.Min(least, Room(head, Vector3.Transform(arm, Angles.Turn(turn * share))));
+        return least;
     }
 
     float Room(Vector3 head, Vector3 arm)

@@ -16,6 +16,9 @@ public static class FishingSpots
 {
     public const float Length = 8;
 
+    /// <summary>Steps lead out of the water on both sides. The second is so much lower and further out than the first.</summary>
+    const float Rise = 0.3f, Tread = 0.4f, StepsAt = -1.95f;
+
     public static readonly Sculpt Jetty = new("fishing-jetty", cell: 0.03f, triangles: 1500, s =>
     {
         Colour[] woods = [0x8A5C34, 0x784E2C, 0x966A3E];
@@ -29,6 +32,10 @@ public static class FishingSpots
                 s.Limb("root", new(x * 1.1f, -2.6f, z), new(x * 1.06f, 0.26f, z), 0.14f, 0.12f, 0x6E4A2E).Hard();
                 s.Ring("root", new(x * 1.06f, 0.1f, z), 0.125f, 0.045f, 0xE0CC98).Hard();
             }
+            for (var i = 0; i < 4; i++)
+                s.Box("root", new(x * (1.24f + i * Tread), -0.32f - i * Rise, StepsAt), new(0.18f, 0.045f, 0.95f), 0.025f, woods[i % 3]).Turned(0, i * 5 % 4 - 1.5f, 0).Hard();
+            foreach (var z in (float[])[-0.8f, 0.8f])
+                s.Limb("root", new(x * 0.95f, -0.2f, StepsAt + z), new(x * 2.75f, -1.55f, StepsAt + z), 0.07f, 0.07f, 0x5A3C26).Hard();
         });
     });
 
@@ -87,7 +94,14 @@ public static class FishingSpots
     static SceneObject Planks() => new("Jetty", tag: "Wood", layer: WorldCamera.GroundLayer)
     {
         new ModelView(Jetty), new BoxCollider { Size = new(2.1f, 0.3f, Length + 0.9f), Centre = new(0, -0.15f, 0.45f - Length / 2) },
+        Steps(1), Steps(-1),
     };
+
+    static SceneObject Steps(int side) =>
+        new("Steps", new(side * 1.24f, -0.28f, StepsAt), angles: new(0, 0, -side * float.RadiansToDegrees(MathF.Atan2(Rise, Tread))), tag: "Wood", layer: WorldCamera.GroundLayer)
+        {
+            new BoxCollider { Size = new(2.6f, 0.2f, 1.9f), Centre = new(side * 1.05f, -0.1f, 0) },
+        };
 
     /// <summary>The best of what bites here hovers over the end of the planks.</summary>
     static SceneObject Sign(Sculpt fish) => new("FishIcon", at: new(0, 2.75f, 0.9f))

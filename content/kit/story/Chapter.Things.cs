@@ -51,8 +51,11 @@ public abstract partial class Chapter
 
     /// <summary>A place where something is said when the player first comes by, once in each visit to the world.</summary>
     /// <inheritdoc cref="Barrier"/>
-    protected SceneObject Passing(string name, Mark place, float within, Talk talk) =>
-        Volume(name, place, within, new DialogTrigger { DialogToShow = Story.Take(talk, name).First, Deactivate = true });
+    protected SceneObject Passing(string name, Mark place, float within, Talk talk)
+    {
+        talk.Before(FaceToFace.Begin);
+        return Volume(name, place, within, new DialogTrigger { DialogToShow = Story.Take(talk, name).First, Deactivate = true });
+    }
 
     /// <summary>The same for a scene. Only the hero begins it.</summary>
     protected static SceneObject Passing(string name, Mark place, float within, Cutscene scene) =>

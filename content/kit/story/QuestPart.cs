@@ -10,7 +10,7 @@ public sealed class QuestPart(Action<Quest, Story> write)
     public static implicit operator QuestPart(Talk talk) => new((quest, story) =>
     {
         var step = quest.Steps[^1];
-        if (step.Type == QuestStep.StepType.KILL) talk.Before(AtHisSide.StepUp);
+        talk.Before(FaceToFace.Begin);
         step.DialogAfterQuest = story.Take(talk, $"{quest.Owner.Name}_{quest.Steps.Count}_After").First;
     });
 

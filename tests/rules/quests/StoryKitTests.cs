@@ -105,6 +105,27 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
+    public void WhoTalkOnTheRoadAreSeenFromTheSideAndThenTheViewGoesBack()
+    {
+        Begin(() => Quest("01_Talk", "Talk", Blocks(), Talk(Jory.Says("One."), Ysolde.Says("Two."))));
+        CloseBook();
+        Block();
+        Played.Until(static () => Line != "");
+        Played.Wait(1.5f);
+        var (her, eye) = (WorldGame.Instance!.YsoldeNPC!.Owner, Camera.Main!);
+        foreach (var one in (SceneObject[])[Hero, her])
+        {
+            Assert.True(eye.ToViewport(one.Position + new Vector3(0, 1.5f, 0)) is { X: > 0.15f and < 0.85f, Y: > 0.5f and < 0.95f, Z: > 0 });
+            Assert.InRange(Vector3.Dot(one.Forward, eye.Owner.Forward), -0.5f, 0.5f);
+        }
+        Assert.True(Vector3.Dot(Hero.Forward, her.Forward) < -0.8f);
+        Assert.Equal("One. Two.", Listen());
+        Played.Wait(2);
+        Assert.Equal(5.5f, Vector3.Distance(eye.Owner.Position, Hero.Position + new Vector3(0, 1.6f, 0)), 0.1f);
+        Assert.False(her.Get<Follower>()!.StayStill);
+    }
+
+    [Fact]
     public void ABarrierTurnsThePlayerRoundUntilItsQuestIsDone()
     {
         Begin(() => Until(Quest("01_Stay", "Stay", Blocks()), Barrier("Not yet", ahead, width: 20, Ysolde.Says("Not yet."))));

@@ -82,6 +82,32 @@ public class OrbitCameraTests : WorldTest
     }
 
     [Fact]
+    public void ATurnLeadsItSoftlyBeforeAWallAndWhoIsInItsWayFades()
+    {
+        Enter("Frisel");
+        Frames(1);
+        var figure = Hero.Owner.Add<ModelView>();
+        (Cam.Enabled, Hero.Enabled) = (true, true);
+        Scenes.Add(new("Wall", at: new(0, 0, 1.1f), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(20, 10, 1) } });
+        Seconds(1);
+        var before = Away;
+        Host.Input.Key(Keyboard.D).Begin();
+        for (var frame = 0; frame < 90; frame++)
+        {
+            Frames(1);
+            Assert.InRange(Away - before, -0.7f, 0.7f);
+            Assert.True(Cam.Owner.Position.Z < 0.6f);
+            before = Away;
+        }
+        Host.Input.Key(Keyboard.D).End();
+        Seconds(1);
+        Assert.Equal((true, 0), (Away < 0.7f, figure.Tint.A));
+        Cam.SetLook(0, 0);
+        Seconds(2);
+        Assert.Equal((true, 1), (Away > 4, figure.Tint.A));
+    }
+
+    [Fact]
     public void ItRisesOverASlopeBehindHim()
     {
         Walk();

@@ -3,17 +3,18 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Fades away what hides the view without stopping the camera: trees between it and the hero, and the hero when it is at his neck.</summary>
+/// <summary>Fades away what hides the view without stopping the camera: trees between it and the hero, and him and his companion when they are right before the lens.</summary>
 sealed class ThingsInTheWay
 {
-    const float SecondsToFade = 0.25f, AtHisNeck = 1.1f;
+    const float SecondsToFade = 0.25f;
+    /// <summary>How near to the lens somebody fades, and how near he can't be seen at all.</summary>
+    const float Near = 1.25f, TooNear = 0.6f;
     /// <summary>No tree reaches further from its trunk.</summary>
     const float Widest = 3.5f;
 
-    readonly List<Collider> near = [];
+    readonly List<Collider> colliders = [];
     readonly List<ModelView> inTheWay = [], faded = [];
-    List<ModelView> body = [];
-    SceneObject? figure;
+    readonly Figure hero = new(), companion = new();
 
     public void Fade(SceneObject followed, Vector3 head, Vector3 eye)
     {
@@ -39,14 +40,26 @@ sealed class ThingsInTheWay
 
     void Find(SceneObject followed, Vector3 head, Vector3 eye)
     {
-        if (followed != figure) (figure, body) = (followed, followed.GetAllBelow<ModelView>(inactiveToo: true));
         inTheWay.Clear();
+        Find(hero, followed, eye);
+        if (WorldGame.Instance?.YsoldeNPC?.Owner is { } other && other != followed) Find(companion, other, eye);
         var distance = Vector3.Distance(head, eye);
-        if (distance < AtHisNeck) inTheWay.AddRange(body);
-        Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), near);
-        foreach (var collider in near)
+        Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), colliders);
+        foreach (var collider in colliders)
             if (!collider.IsTrigger && collider.Get<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
                 inTheWay.Add(view);
+    }
+
+    void Find(Figure figure, SceneObject who, Vector3 eye)
+    {
+        const float Neck = 1.3f;
+        if (figure.Who != who) (figure.Who, figure.Views) = (who, who.GetAllBelow<ModelView>(inactiveToo: true));
+        var up = Math.Clamp(eye.Y - who.Position.Y, 0, Neck);
+        var distance = Vector3.Distance(eye, who.Position + new Vector3(0, up, 0));
+        if (distance > Near) return;
+        inTheWay.AddRange(figure.Views);
+        var most = Math.Max(0, (distance - TooNear) / (Near - TooNear));
+        foreach (var view in figure.Views) view.Tint = view.Tint.WithAlpha(Math.Min(view.Tint.A, most));
     }
 
     static bool Hides(ModelView view, Vector3 trunk, Vector3 head, Vector3 eye)
@@ -60,5 +73,11 @@ sealed class ThingsInTheWay
         // Right before the eye even what stands aside fills the picture.
         var reach = Math.Min(max.X - min.X, max.Z - min.Z) * float.Lerp(0.3f, 0.6f, along);
         return max.Y > float.Lerp(head.Y, eye.Y, along) && Vector3.Distance(toTrunk, way * along) < reach;
+    }
+
+    sealed class Figure
+    {
+        public SceneObject? Who;
+        public List<ModelView> Views = [];
     }
 }

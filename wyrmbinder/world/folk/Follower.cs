@@ -6,6 +6,8 @@ namespace Wyrmbinder;
 /// <summary>Takes somebody along at the side of his target, out of the camera's way, and fetches him when he is lost or stuck.</summary>
 public sealed class Follower : Component
 {
+    /// <summary>Nearer than this their elbows would meet.</summary>
+    const float ArmsLength = 0.95f;
     const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f;
     // How quickly he turns, standing and running, and from how many degrees a second on it is called a turn.
     const float Turning = 3, Steering = 10, Noticeable = 60;
@@ -58,7 +60,11 @@ public sealed class Follower : Component
         var isTooFar = IsBeyond(target.Position, MIN_DISTANCE);
         // On the narrow ways of the fire world he catches up in his target's track.
         if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target)))
-            Move(isInFireWorld && isTooFar ? target.Position : PlaceBeside(target), isTooFar);
+        {
+            var place = isInFireWorld && isTooFar ? null : PlaceBeside(target);
+            Move(Past(target, place ?? (isTooFar ? target : Owner).Position), isTooFar);
+        }
+        if (!StayStill) GiveWay(target);
         if (!IsMoving) Face(target);
     }
 
@@ -104,22 +110,49 @@ public sealed class Follower : Component
         return (right, new(-right.Z, 0, right.X));
     }
 
-    /// <summary>He hides his target from the camera, or is about to be left standing before the lens.</summary>
+    /// <summary>He hides his target from the camera, stands too near to him, or is about to be left standing before the lens.</summary>
     bool IsOutOfPlace(SceneObject target)
     {
+        if (Panorama.IsInPanorama) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
         var isOvertaken = Ahead > 0 && WorldGame.Instance?.Player?.State == WorldPlayer.States.RUN;
-        return Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f) && !Panorama.IsInPanorama;
+        return Missing(way) > 0.1f || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
-    /// <summary>On the side where he is, so that he never crosses the picture for nothing; where that has no room, ahead.</summary>
-    Vector3 PlaceBeside(SceneObject target)
+    /// <summary>On the side where he is, so that he never crosses the picture for nothing. Before a wall he comes closer, and stays back rather than in the way.</summary>
+    Vector3? PlaceBeside(SceneObject target)
     {
         var (right, forward) = ViewOf(target);
         var side = Vector3.Dot(Owner.Position - target.Position, right) > 0.1f ? right : -right;
-        var middle = target.Position + forward * Ahead;
-        return Foothold(target, middle + side * Aside) ?? Foothold(target, middle + side * (Aside / 2))
-            ?? Foothold(target, middle - side * (Aside / 2)) ?? Foothold(target, target.Position + forward * (Ahead + 1)) ?? target.Position;
+        return At(Aside, Ahead) ?? At(Aside * 0.7f, 0.3f) ?? At(Aside * 0.7f, -0.7f) ?? At(Aside * -0.7f, 0.3f) ?? At(Aside * -0.7f, -0.7f);
+
+        Vector3? At(float aside, float ahead) => Foothold(target, target.Position + side * aside + forward * ahead);
+    }
+
+    /// <summary>How much two who are so far apart lack to an arm's length.</summary>
+    static float Missing(Vector3 apart) => MathF.Abs(apart.Y) > 1.5f ? 0 : ArmsLength - (apart with { Y = 0 }).Length();
+
+    /// <summary>The next point of a way that does not lead through the target.</summary>
+    Vector3 Past(SceneObject target, Vector3 goal)
+    {
+        var (way, toTarget) = ((goal - Owner.Position) with { Y = 0 }, (target.Position - Owner.Position) with { Y = 0 });
+        var along = Vector3.Dot(toTarget, way) / Math.Max(way.LengthSquared(), 0.01f);
+        var aside = way * along - toTarget;
+        if (along is <= 0 or >= 1 || aside.Length() is var length && length >= ArmsLength) return goal;
+        return target.Position + (length > 0.01f ? aside / length : target.Right) * ArmsLength * 1.2f;
+    }
+
+    /// <summary>Whoever runs into him finds him gone: backwards, or along the wall behind him to the side where he is.</summary>
+    void GiveWay(SceneObject target)
+    {
+        var apart = Owner.Position - target.Position;
+        if (Missing(apart) <= 0) return;
+        var away = apart with { Y = 0 } is var way && way.LengthSquared() > 1e-4f ? Vector3.Normalize(way) : target.Right;
+        var (aside, right) = (Vector3.Cross(Vector3.UnitY, away), ViewOf(target).Right);
+        if (Vector3.Dot(aside, right) * Vector3.Dot(apart, right) < 0) aside = -aside;
+        m_pController!.Move(away * Missing(apart));
+        // Sideways it takes more steps to get as far away.
+        if (Missing(Owner.Position - target.Position) is var missing and > 0) m_pController.Move(aside * MathF.Sqrt(missing * (2 * ArmsLength - missing)));
     }
 
     /// <summary>The ground at a place, if the target could walk there.</summary>
