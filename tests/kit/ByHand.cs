@@ -37,8 +37,8 @@ sealed class ByHand(PlayedGame game)
             case "key": game.Hold(Key(), () => game.Wait(Number(2))); break;
             case "down": game.Host.Input.Key(Key()).Begin(); break;
             case "up": game.Host.Input.Key(Key()).End(); break;
-            case "tap": game.Touch(Place(1)); break;
-            case "drag": game.Drag(Place(1), Place(3), Number(5)); break;
+            case "tap": game.Drag(Place(1), Place(1), isMouse: true); break;
+            case "drag": game.Drag(Place(1), Place(3), Number(5), isMouse: true); break;
             case "restart": game.StartAgain(); break;
             case "picture": Picture(); break;
             default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; picture");

@@ -87,10 +87,11 @@ public sealed class PlayedGame : TestGame
         Touch(new Vector2(at.X, at.Y));
     }
 
-    public void Drag(Vector2 from, Vector2 to, float seconds = 0.1f)
+    /// <param name="isMouse">The view turns with the mouse otherwise than with a finger.</param>
+    public void Drag(Vector2 from, Vector2 to, float seconds = 0.1f, bool isMouse = false)
     {
         var finger = Host.Input.Finger(0);
-        finger.Begin(from);
+        finger.Begin(from, isMouse);
         for (var start = Host.Now; Host.Now < start + seconds;)
         {
             Frames(1);

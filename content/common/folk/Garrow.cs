@@ -23,8 +23,8 @@ public static class Garrow
         Legs(s);
     });
 
-    /// <summary>He clings to a pole that stands at the place, so many metres up it, and beats about him with one arm.</summary>
-    public static SceneObject OnPole(Vector3 at, float yaw, string name) => InState(at, yaw, name, States.SCARED);
+    /// <summary>He sits on something that is far too high up, and beats about him with one arm.</summary>
+    public static SceneObject Perched(Vector3 at, float yaw, string name) => InState(at - new Vector3(0, 0.74f, 0), yaw, name, States.SCARED);
 
     public static SceneObject Create(Vector3 at = default, float yaw = 0, string name = "Garrow") => InState(at, yaw, name, States.IDLE);
 

@@ -5,10 +5,10 @@ namespace Content;
 /// <summary>How Garrow stands, on the ground and above it.</summary>
 public static class GarrowMoves
 {
-    // One arm and both legs hold on to the pole. The other one is polite to the bats, but firm.
+    // One hand holds on to the seat. The other one is polite to the bats, but firm.
     static readonly Clip scared = new("GarrowScared", length: 2.4f, loops: true)
     {
-        Clinging(0, -1), Clinging(0.3f, 1), Clinging(0.6f, -1), Clinging(0.9f, 0.6f, slips: 0.5f), Clinging(1.3f, 1, slips: 1), Clinging(1.7f, -0.4f, slips: 0.3f), Clinging(2.4f, -1),
+        Perched(0, -1), Perched(0.3f, 1), Perched(0.6f, -1), Perched(0.9f, 0.6f, slips: 0.5f), Perched(1.3f, 1, slips: 1), Perched(1.7f, -0.4f, slips: 0.3f), Perched(2.4f, -1),
     };
 
     public static readonly AnimatorStates All = new AnimatorStates
@@ -20,13 +20,13 @@ public static class GarrowMoves
         ["Garrow_Point"] = new(Gestures.Point) { Then = "Garrow_Idle" },
     }.WithTalk();
 
-    static Key Clinging(float at, float flap, float slips = 0) => new(at)
+    static Key Perched(float at, float flap, float slips = 0) => new(at)
     {
-        Shift = new(0, -0.06f * slips, 0),
+        Shift = new(0, 0, 0.07f * slips),
         ["spine"] = new(8, 10 * flap, 0), ["chest"] = new(6, 12 * flap, 0), ["head"] = new(-14 + 8 * flap, -24 * flap, 0),
-        ["armL"] = new(-78, 34, 0), ["foreL"] = new(-74, 0, 0),
+        ["armL"] = new(12, 0, -26), ["foreL"] = new(-22, 0, 0),
         ["armR"] = new(-128 + 20 * flap, -36 * flap - 10, 0), ["foreR"] = new(-34, 0, 0),
-        ["legL"] = new(-62, -24, 0), ["shinL"] = new(94, 0, 0), ["footL"] = new(20, 0, 0),
-        ["legR"] = new(-52, 24, 0), ["shinR"] = new(88 + 14 * slips, 0, 0), ["footR"] = new(20, 0, 0),
+        ["legL"] = new(-82, -8, 0), ["shinL"] = new(70 - 26 * flap, 0, 0), ["footL"] = new(20, 0, 0),
+        ["legR"] = new(-78 - 14 * slips, 8, 0), ["shinR"] = new(70 + 26 * flap, 0, 0), ["footR"] = new(20, 0, 0),
     };
 }

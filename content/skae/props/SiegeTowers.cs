@@ -19,14 +19,14 @@ public static class SiegeTowers
     {
         s.Limb("root", Up(-0.5f), new(0, Seat, 0), 0.26f, 0.18f, Beam).Hard();
         s.Limb("root", new(-1.2f, Seat - 0.1f, 0), new(1.2f, Seat - 0.1f, 0), 0.13f, 0.13f, Pale).Hard();
-        s.Box("root", Up(Seat), new(0.62f, 0.08f, 0.5f), 0.03f, Pale).Hard();
+        s.Box("root", Up(Seat), new(0.62f, 0.08f, 0.28f), 0.03f, Pale).Hard();
         s.BothSides((_, x) => s.Limb("root", new(x * 1, Seat - 0.15f, 0), new(0, Seat - 1.3f, 0), 0.08f, 0.08f, Beam).Hard());
-        for (var i = 0; i < 5; i++) s.Limb("root", new(-0.45f, 1.2f + i * 0.9f, 0.1f), new(0.45f, 1.25f + i * 0.9f, 0.1f), 0.05f, 0.05f, Pale).Hard();
+        for (var i = 0; i < 3; i++) s.Limb("root", new(-0.45f, 0.9f + i * 0.9f, 0.1f), new(0.45f, 0.95f + i * 0.9f, 0.1f), 0.05f, 0.05f, Pale).Hard();
         for (var i = 0; i < 4; i++) s.Limb("root", Around(i * 90 + 30, 0.3f, 0), Around(i * 90 + 30, 1.6f, 0.1f), 0.2f, 0.12f, Charred).Hard();
     });
 
     /// <summary>How high one sits on it.</summary>
-    public const float Seat = 6;
+    public const float Seat = 4.4f;
 
     static Sculpt Make(string name, float height, float lean) => new(name, cell: 0.09f, triangles: 1100, s =>
     {

@@ -52,15 +52,15 @@ public static class WarThings
         s.Ball("root", new(0.6f, 0, -0.1f), 0.55f, Basalt.Tones[0]).Squashed(1.3f, 0.7f, 1).Soft(0.1f);
     });
 
-    public static readonly Sculpt Kite = new("grown-kite-shield", cell: 0.04f, triangles: 200, s =>
+    /// <summary>Broad at the shoulder, and stuck in the ground with its point.</summary>
+    public static readonly Sculpt Kite = new("grown-kite-shield", cell: 0.03f, triangles: 260, s =>
     {
-        s.Detail(0.03f, () =>
-        {
-            foreach (var (y, half, colour) in ((float, float, Colour)[])[(1.55f, 0.5f, 0x3E5A88), (1.15f, 0.56f, 0xC8B890), (0.75f, 0.48f, 0x3E5A88), (0.38f, 0.3f, 0x3E5A88)])
-                s.Box("root", new(y * 0.16f, y, -y * 0.12f), new(half, 0.24f, 0.07f), 0.06f, colour).Turned(-7, 0, -9).Hard(0.03f);
-            s.Ball("root", new(0.2f, 1.17f, 0), 0.14f, Iron).Hard().Shining();
-        });
-        s.Ball("root", new(0.1f, 0, 0.1f), 0.6f, Basalt.Tones[2]).Squashed(1.4f, 0.6f, 1).Soft(0.1f);
+        var (shoulder, point) = (new Vector3(0.18f, 1.35f, -0.12f), new Vector3(0, -0.05f, 0));
+        s.Limb("root", shoulder, point, 0.6f, 0.1f, Iron).Squashed(1, 1, 0.12f).Hard().Shining(0.5f);
+        s.Limb("root", shoulder, point, 0.53f, 0.05f, 0x4A6CA4).Squashed(1, 1, 0.24f).Hard();
+        s.Box("root", new(0.17f, 1.35f, -0.12f), new(0.5f, 0.08f, 0.15f), 0, 0xE0D0A8).Turned(-4, 0, -7).Hard();
+        s.Ball("root", new(0.17f, 1.35f, -0.12f), 0.2f, Gold).Squashed(1, 1, 1.2f).Hard().Shining();
+        s.Ball("root", new(0.1f, 0, 0.1f), 0.5f, Basalt.Tones[2]).Squashed(1.4f, 0.6f, 1).Soft(0.1f);
     });
 
     /// <summary>One for each who stayed.</summary>

@@ -40,7 +40,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
         Always(
             // He is hard to see against the smoke.
             Fires.Brazier(Pole.Moved(1.7f, 1.1f)), Fires.Brazier(Pole.Moved(-2.4f, 1.3f)),
-            new("Garrow_WithBats") { Content.Garrow.OnPole(Pole.OnGround(3.6f), Pole.Yaw, "Garrow") },
+            new("Garrow_WithBats") { Content.Garrow.Perched(Pole.OnGround(SiegeTowers.Seat), Pole.Yaw, "Garrow") },
             new("BatRescueMarker", Rescue.OnGround(), Rescue.Yaw), new("bowCam", Rescue.Moved(0.8f, -1.6f).OnGround(1.7f), Rescue.Yaw),
             new("NPCs")
             {
@@ -117,8 +117,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Thank you. I'll bring it back. What knots, though! Who ties a boot like that?", Happy).With(Jory.Does(Gestures.Stoop.Name))
                 .With(Film(from: fallen[1.5f, 0.8f, -0.5f], to: fallen[0.3f, 0.85f, 1.9f])))
-                // He goes on with the road before him, and what prowls on it.
-                .Then(Hide(gear), HasGear(true), Jory.Stands(OnTheWay.Towards(AshRoad.Embers.Middle)),
+                // He goes on with the road before him.
+                .Then(Hide(gear), HasGear(true), Jory.Stands(OnTheWay.Towards(Rescue)),
                     Ysolde.Stands(OnTheWay.Moved(-1.6f, -0.6f)), Call(events.SkaePrologueEnd))));
     }
 
@@ -129,7 +129,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0, Jory.Stands(Rescue.Moved(1.6f, -0.6f))),
             (0, Ysolde.Stands(Rescue)),
             (0, Film(from: here[1.8f, 1.2f, -3.6f], to: pole[0, 3.6f, 0])),
-            (0, Film(from: pole[2.2f, 2.4f, 7.5f], to: pole[0, 3.1f, 0], seconds: 3.4f)),
+            (0, Film(from: pole[2.2f, 2.4f, 7.5f], to: pole[0, 3.5f, 0], seconds: 3.4f)),
             (3, Talk(
                 Garrow.Says("Good evening. Forgive me if I don't get up.", Worried),
                 Jory.Says("Are those your bats?").With(CloseUp(Jory, side: 30)),

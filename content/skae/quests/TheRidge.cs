@@ -92,7 +92,7 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             (15.6f, Ysolde.Faces(Eyrie.Nest)),
             (15.7f, Talk(
                 Jory.Says("She's looking at us. Should I wave?", Worried).With(CloseUp(Jory, side: -25)),
-                Ysolde.Says("You're waving.").With(Jory.Does("Pla_wave"), CloseUp(Ysolde, side: 25)),
+                Ysolde.Says("You're waving.").With(Jory.Does("Pla_wave"), TwoShot(Jory, Ysolde)),
                 Ysolde.Says("Back to Garrow. Walk. Don't run. Now run.", Worried))));
     }
 
@@ -116,7 +116,8 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             (1.6f, Film(from: forge[-1.8f, 1.7f, -1.4f], to: forge[0.8f, 1.2f, 3])),
             (3.2f, Talk(
                 Jory.Says("We could ask her for the ring. Nicely.", Happy),
-                Ysolde.Says("You could. I'll stand behind you with the bow.").With(TwoShot(Jory, Ysolde)))
+                Ysolde.Says("You could. I'll stand behind you with the bow.").With(TwoShot(Jory, Ysolde)),
+                Ysolde.Says("And your sword is bent. Three good blows, on that anvil."))
                 .Then(Garrow.Vanishes())));
     }
 }

@@ -103,7 +103,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             (0, Garrow.Stands(SiegeYard.GarrowsPlace)),
             (0, Film(from: yard[-1.6f, 3, -4.4f], to: engine[0, 2.6f, 0])),
             (0, Film(from: engine[6, 2.4f, -7], to: engine[-1, 1.9f, -1], seconds: 4)),
-            (2.4f, Ysolde.Stands(SiegeYard.GarrowsPlace.Moved(0.3f, 2.4f, 180))),
+            (2.4f, Ysolde.Stands(SiegeYard.GarrowsPlace.Moved(1.3f, 2.2f, 190))),
             (3, Talk(
                 Garrow.Says("She did not touch the catapult! I stood in front of it and looked stern.", Happy).With(CloseUp(Garrow)),
                 Ysolde.Says("She has Jory. She flew over that gate.").With(CloseUp(Ysolde, side: 20)),

@@ -42,13 +42,18 @@ sealed class Album
             Take(scene.Replace(' ', '_'), after: 3.4f);
     }
 
-    /// <summary>A fighter looks his best when he strikes at a hero who is ready for it: then no blow makes anybody flash.</summary>
+    /// <summary>
+    /// A fighter looks his best when he strikes at a hero who is ready for it: then no blow makes anybody flash. If that has not
+    /// come about while he had half of his health, he is taken as he draws back.
+    /// </summary>
     public void LookAt(Character beast)
     {
         var name = $"{beast.id}";
         if (Shown.Mode != GameplaysManager.GameplayTypes.Fight) Take($"{name}_{Shown.Mode}", after: 0.6f);
-        else if (beast.IsAttackingOnly && Shown.Hero is { IsBlocking: true } or { IsEvading: true }) Take(name, after: 0.05f);
+        else if (beast.IsAttackingOnly ? IsHeroReady : beast.IsAttackingReady && beast.Hp < beast.HpMax / 2) Take(name, after: 0.05f);
     }
+
+    static bool IsHeroReady => Shown.Hero is { IsBlocking: true } or { IsEvading: true };
 
     void Take(string name, float after)
     {

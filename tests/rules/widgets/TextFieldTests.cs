@@ -36,6 +36,7 @@ public class TextFieldTests : ToolkitTest
     [InlineData("一二三四五六", "一二三四五", "一二三|四五六")]
     [InlineData("Jamais de la vie\u00A0!", "Jamais de la vie", "Jamais de la |vie\u00A0!")]
     [InlineData("It costs 1,250 gold...", "It costs 1,2", "It costs |1,250 |gold...")]
+    [InlineData("Twenty-six paces. And then about four up.", "Twenty-six paces. And then about four", "Twenty-six paces. And then about |four up.")]
     public void LinesBreakBetweenWords(string text, string room, string lines) =>
         Assert.Equal(lines.Replace('|', '\n'), Seen(Show(Field(text, Width(room) + 0.001f))));
 

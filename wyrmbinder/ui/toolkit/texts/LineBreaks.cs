@@ -10,6 +10,8 @@ static class LineBreaks
     /// <summary>What ends a word. Chinese ends one with every character.</summary>
     const string lineEndingChars = "\n\t .,;:-";
 
+    const int ShortestEnd = 8, LongLine = 40;
+
     static readonly Dictionary<(Font, TextStyle, char), float> widths = [];
     static readonly TextView ruler = new();
     static readonly StringBuilder lines = new();
@@ -53,9 +55,13 @@ static class LineBreaks
         }
     }
 
-    // One or two Chinese characters would look lost in a last line.
     static bool EndsWord(ReadOnlySpan<char> line, int at) =>
-        at == line.Length - 1 || (CanPart(line[at], line[at + 1]) && (char.IsWhiteSpace(line[at]) || !IsChinese(line[^1]) || line.Length - at > 3));
+        at == line.Length - 1 || (CanPart(line[at], line[at + 1]) && !WouldLookLost(line, at + 1));
+
+    // In a last line: one or two Chinese characters, or a short word below a long one.
+    static bool WouldLookLost(ReadOnlySpan<char> line, int from) => IsChinese(line[^1])
+        ? line.Length - from < 3 && !char.IsWhiteSpace(line[from - 1])
+        : line.Length - from < ShortestEnd && line.Length >= LongLine;
 
     static bool CanPart(char before, char after)
     {
