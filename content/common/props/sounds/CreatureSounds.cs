@@ -31,7 +31,7 @@ public static class CreatureSounds
 
     public static readonly SoundEffect Crow = new("crow_voice")
     {
-        Volume = 0.6f, Room = outdoors, Layers = [Rasp(0, 0.24f, 480, 1350), Rasp(0.33f, 0.3f, 440, 1250)],
+        Volume = 0.3f, Room = outdoors, Layers = [Rasp(0, 0.24f, 480, 1350), Rasp(0.33f, 0.3f, 440, 1250)],
     };
 
     public static readonly SoundEffect[] Wings =
@@ -52,13 +52,13 @@ public static class CreatureSounds
 
     public static readonly SoundEffect Seagull = new("seagull_single")
     {
-        Volume = 0.5f, Room = outdoors,
+        Volume = 0.28f, Room = outdoors,
         Layers = [Call(0, 0.36f, 900, 1650, 1000, buzz: 0.5f), Call(0.44f, 0.16f, 1100, 1500, 1050, buzz: 0.5f)],
     };
 
     public static readonly SoundEffect Eagle = new("eagle_cry")
     {
-        Volume = 0.4f, Room = new(2.8f, 0.35f, Size: 1.6f), Layers = [Call(0, 0.95f, 2000, 2900, 1900, buzz: 0.35f)],
+        Volume = 0.24f, Room = new(2.8f, 0.35f, Size: 1.6f), Layers = [Call(0, 0.95f, 2000, 2900, 1900, buzz: 0.35f)],
     };
 
     public static readonly SoundEffect Beetle = new("beetle") { Volume = 0.5f, Layers = [Whine(1.6f, 110, 190, 170)] };
