@@ -15,4 +15,8 @@ public class SerpentBalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]
     public void WhoOnlyStrikesIsEaten(string battle) => WhoOnlyStrikesSeldomWins(battle);
+
+    [Theory, Long]
+    [InlineData("Splash"), InlineData("Kelmar"), InlineData("DailyKelmar")]
+    public void WhoHidesBehindHisShieldToo(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

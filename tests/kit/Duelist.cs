@@ -53,6 +53,11 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     // The wind-up tells him what to do, and the strike when.
     void WatchBeast()
     {
+        if (skill.OnlyShields)
+        {
+            if (beast.IsAttackingReady) RaiseShield(seconds: 0.2f);
+            return;
+        }
         var coming = beast.IsAttackingReady ? beast.CurrentAttackMove : null;
         if (coming != blow) (blow, answerAt, sawItComing) = (coming, -1, coming != null && Notices);
         if (sawItComing && beast.IsAttackingOnly && !wasStriking) answerAt = Now + skill.Reaction;

@@ -13,8 +13,7 @@ public static class Growth
     static Vector2? surf;
 
     public static readonly Scatter Trees = new("Palms", Apart: 5.4f, static site =>
-        // It is kept free for the sea behind it.
-        PiratesTotem.View.Away(site.Spot.X, site.Spot.Z) < 3 ? null : site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
+        HidesTheSea(site.Spot) ? null : site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
     {
         Behind = 24, Clearance = 2.2f, IsOnTheMap = true,
     };
@@ -54,6 +53,8 @@ public static class Growth
         };
     })
     { Wades = true, Behind = 9 };
+
+    static bool HidesTheSea(Spot spot) => PiratesTotem.View.Away(spot.X, spot.Z) < 3 || CrabFlats.View.Away(spot.X, spot.Z) < 3;
 
     static SceneObject Washed(Scatter.Site site, float size) => site.Luck.Next(6) switch
     {

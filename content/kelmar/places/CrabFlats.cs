@@ -19,11 +19,15 @@ public static class CrabFlats
     /// <summary>So still that the clouds swim in them.</summary>
     public static readonly Water Mirror = Still("flats-mirror", Shallows.At(152, -41).Disc(6.5f)), LittleMirror = Still("flats-little-mirror", Shallows.At(145, -27).Disc(4));
 
+    /// <summary>From the way to the stones over a little bay and out to sea.</summary>
+    public static readonly Polygon View = new(new(121, 42), new(146, 34), new(160, 16), new(140, 0), new(124, 7));
+
     public static readonly Place Place = new("5_CrabFlats")
     {
         Rooms = [Pools.Middle.Disc(18), Reef.Middle.Disc(22), new Polygon(new(120, -30), new(146, -22), new(182, -30), new(182, -84), new(140, -84))],
         Heights = [new(128, 0.8f, -34), new(142, 0.8f, -64), new(150, 0.7f, -50)],
         Clearings = [Reef, Pools],
+        Brinks = [(View, -2)],
         Growth = 0,
         Climate = new(Fog: 0xD4ECF0, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFF4DC, Shade: 0xB0CCDC),
         Sounds = PlaceSounds.Flats,

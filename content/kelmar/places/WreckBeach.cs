@@ -16,7 +16,7 @@ public static class WreckBeach
     public static Spot Door => Shallows.IntoTheSea(Start.Turned(180), depth: 1.25f).Turned(180);
     /// <summary>In the middle of its hull, whose bow looks ahead; and where the borrowed gear lies.</summary>
     public static readonly Spot Wreck = Shallows.At(-126, 68, 70), Gear = Shallows.At(-130, 58, 0);
-    public static readonly Spot Totem = Shallows.At(-98, 58, 200);
+    public static readonly Spot Totem = Shallows.At(-98, 58, 235);
 
     public static readonly Place Place = new("2_WreckBeach")
     {

@@ -29,8 +29,8 @@ public static class TobricsThings
             s.Ball("root", new(1.32f, 0.95f, 1.8f), 0.08f, lamplight).Hard().Shining();
             foreach (var x in (float[])[-2, -0.8f])
             {
-                s.Ball("root", new(x, 1.75f, 1.62f), 0.36f, lamplight).Squashed(1, 1, 0.3f).Hard().Glowing(0.9f);
-                s.Ring("root", new(x, 1.75f, 1.68f), 0.36f, 0.08f, 0xD8A040).Turned(90, 0, 0).Hard().Shining(0.5f);
+                s.Ball("root", new(x, 1.75f, 1.72f), 0.36f, lamplight).Squashed(1, 1, 0.4f).Hard().Glowing(0.9f);
+                s.Ring("root", new(x, 1.75f, 1.74f), 0.36f, 0.08f, 0xD8A040).Turned(90, 0, 0).Hard().Shining(0.5f);
             }
             s.Strand("root", new(-2.9f, 2.9f, -0.4f), new(-2.9f, 4.4f, -0.4f), new(-3.3f, 4.6f, -0.4f), 0.17f, 0.19f, iron).Hard().Shining(0.3f);
         });

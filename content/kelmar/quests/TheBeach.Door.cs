@@ -12,7 +12,7 @@ public sealed partial class TheBeach
     static Mark Sill => Door.On(Floor.Level(0.92f));
 
     /// <summary>From here one sees the beach, the sea, and the way to the camp.</summary>
-    static Spot Onwards => Shallows.At(-119, 58, 88);
+    static Spot Onwards => Shallows.At(-113.5f, 55.2f, 84);
 
     Cutscene AYardTooHigh()
     {

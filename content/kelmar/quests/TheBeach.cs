@@ -12,7 +12,7 @@ namespace Content.Kelmar;
 /// <summary>A door a yard above the water, a man under a boat, and somebody who comes to see who is splashing.</summary>
 public sealed partial class TheBeach(SeaProps props, People people) : Chapter
 {
-    static Spot CampSeen => WreckBeach.Totem.Moved(-8.5f, 0, -110);
+    static Spot CampSeen => Shallows.At(-90, 55, 90);
     static Spot BeforeTheHouse => House.Moved(0, 4.4f);
 
     readonly KelmarSpecificEvents events = props.Events;
@@ -133,18 +133,20 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         Mark fire = Fire;
         return Scene("03_Meal",
             (0, Tobric.Stands(People.TobricsPlace)),
-            (0, Jory.Stands(Fire.Moved(0.9f, -1.8f, -20))),
+            (0, Jory.Stands(Fire.Moved(1.7f, 0.5f, -110))),
             (0, JoryPutsUpHisArms),
-            (0, Ysolde.Stands(Fire.Moved(-1.2f, -1.7f, 30))),
-            (0, Film(from: fire[5, 1.9f, 2], to: fire[-0.4f, 0.8f, -0.2f])),
-            (0, Film(from: fire[4.2f, 1.6f, 1], to: fire[-0.4f, 0.75f, -0.3f], seconds: 6)),
+            (0, Ysolde.Stands(Fire.Moved(-2.3f, -0.5f, 70))),
+            // Across the fire, with the sea behind it.
+            (0, Film(from: fire[2, 1.8f, -5.8f], to: fire[-0.3f, 0.9f, 0.4f])),
+            (0, Film(from: fire[1.2f, 1.6f, -5], to: fire[-0.3f, 0.8f, 0.4f], seconds: 6)),
             (1, Talk(
                 Tobric.Says("So I had him on the line, from here to the point. Eyes like dinner plates."),
                 Tobric.Says("Or he had me. I let go first. That's manners.", Happy).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("How long was he?").With(CloseUp(Ysolde, side: 20)),
                 Tobric.Says("I never saw where he stopped.", Worried).With(CloseUp(Tobric, side: -20, away: 1.9f)),
                 Ysolde.Says("He isn't joking, Jory.", Worried).With(CloseUp(Ysolde, side: -20)),
-                Tobric.Says("There's a rod on the jetty, at the pond. He isn't in there. I looked.", Happy).With(CloseUp(Tobric, side: -20)))));
+                Tobric.Says("There's a rod on the jetty, at the pond. He isn't in there. I looked.", Happy).With(CloseUp(Tobric, side: -20)))
+                .Then(Jory.Stands(Fire.Moved(0.9f, -1.8f, -20)), Ysolde.Stands(Fire.Moved(-1.2f, -1.7f, 30)))));
     }
 
     Cutscene HeHadALongerOne()

@@ -17,7 +17,9 @@ public static class SeaWaters
         return new(0.5f + slope.X, 0.5f + slope.Y, lace, p.Waves(56, 9));
     });
 
-    /// <summary>Clear over sand and dark over the deep. Lines of surf run up the beach, and steep crests break.</summary>
+    /// <summary>
+    /// Clear over sand and dark over the deep, unless a storm has stirred up the mud. Lines of surf run up the beach, and steep crests break.
+    /// </summary>
     internal static readonly Finish Open = new("OceanReflectionRefraction", """
         vec2 below = textureLod(depths, (place.xz - depthsLie.xy) * depthsLie.z, 0.0).rg;
         float depth = mix(below.g * 1.6 - 0.4, below.r * depthsLie.w - 1.0, smoothstep(0.35, 0.49, abs(below.g - 0.5))) + uv.y;
@@ -52,12 +54,12 @@ public static class SeaWaters
         m.glow += flash;
         m.normal = normalize(facing - ray * 0.45);
         m.shine = 0.02;
-        m.alpha = max(max(foam, flash), min(0.3 + depth * 0.3 + mirror * 0.5, 1.0)) * smoothstep(-0.02, 0.04, depth);
+        m.alpha = max(max(foam, flash), min(0.3 + depth * 0.3 + mirror * 0.5 + mud * smoothstep(0.4, 0.9, depth), 1.0)) * smoothstep(-0.02, 0.04, depth);
         // Nobody sits in a boat that is full of it.
         vec2 aboard = place.xz - hull.xy;
         aboard = vec2(dot(aboard, vec2(hull.w, -hull.z)), dot(aboard, hull.zw)) / max(hullSize.xy, 0.01);
         m.alpha *= smoothstep(0.94, 1.0, length(aboard) + step(hullSize.x, 0.0));
-        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, hull, hullSize, whirl;") { IsFine = true, IsSheer = true };
+        """, "uniform sampler2D depths; uniform vec4 depthsLie, _SurfaceColor, _WaterColor, _SunDir, hull, hullSize, whirl; uniform float mud;") { IsFine = true, IsSheer = true };
 
     /// <summary>A pond or a river in the colours of its model, flowing along z.</summary>
     public static readonly Material River = new("River", new("river", """

@@ -37,5 +37,6 @@ public sealed class Storm : Component
         if (Ocean.Instance is not { } sea) return;
         sea.material.Set("_SurfaceColor", falls ? shallow : sea.surfaceColor);
         sea.material.Set("_WaterColor", falls ? deep : sea.waterColor);
+        sea.material.Set("mud", falls ? 1 : 0);
     }
 }

@@ -146,7 +146,7 @@ static unsafe class GroundShade
         var away = Vector3.Distance(piece.Centre, Middle);
         if (away > MathF.Min(Reach, piece.Radius * 50) || piece.Batch.IsFloor || !thing.Owner.IsIn(layers)) return;
         // What is carried does not stand.
-        if (thing.Pose == null && thing.Seen.Moves && thing.Get<OnBone>() != null) return;
+        if (thing.Pose == null && thing.Seen.Moves && thing.Owner.GetAbove<OnBone>() != null) return;
 
         var (toWorld, feet, strength) = (thing.Owner.ToWorld, piece.Batch.Footprints, thing.Tint.A);
         var body = piece.Batch.Half * (thing.Pose == null ? 1.25f : 0.9f) + new Vector3(0.15f / piece.Size);

@@ -54,6 +54,10 @@ public abstract class BalanceTest : ArenaTest
         Assert.All([Charging(1), Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
     }
 
+    /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look.</summary>
+    protected void WhoOnlyHoldsTheShieldSeldomWins(string battle) =>
+        Assert.InRange(Try(battle, Skill.Average with { Name = "shields", OnlyShields = true }, Rested, fights: 32).Wins, 0, 0.25);
+
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
     private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
     {

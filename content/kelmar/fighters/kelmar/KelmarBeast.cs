@@ -11,7 +11,7 @@ namespace Content.Kelmar;
 /// <summary>The great beast of the sea: a neck, a frill, and coils far out in the water.</summary>
 public static class KelmarBeast
 {
-    public static readonly Sculpt Figure = new("kelmar-beast", cell: 0.045f, triangles: 5600, KelmarFigure.Describe);
+    public static readonly Sculpt Figure = new("kelmar-beast", cell: 0.045f, triangles: 7000, KelmarFigure.Describe);
     public static readonly Portrait Icon =
         new("kelmar-icon", Figure) { Middle = new(0, 3.3f, 0.5f), Height = 2.9f, Yaw = 28, ShownAt = 80, IsInRing = true };
 
@@ -32,7 +32,7 @@ public static class KelmarBeast
         Voice = static () => Voices.Heavy(KelmarCries.Attacks, KelmarCries.Pains),
         Burst = new("KelmarBurst") { Puff(0xE4F6FF, 1.8f, 20, 6, 0.9f), Splinters(0xF0FAFF, 60, 9, 0.13f, 1.1f) },
         Wears = Swims + WearsTheRing,
-        Traits = static () => [Temper.Of(Counters, takes: 2)],
+        Traits = static () => [Temper.Of(Counters, takes: 2), new RoundTheShield()],
     };
 
     /// <summary>As he is once he has slept.</summary>

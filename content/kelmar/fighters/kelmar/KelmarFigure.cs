@@ -116,11 +116,9 @@ static class KelmarFigure
             s.Ball("head", at + new Vector3(x * 0.02f, -0.1f, 0.0f), 0.17f, tired).Squashed(0.85f, 0.7f, 1.05f).Hard();
             s.Ball("head", at, 0.145f, back).Hard();
         });
-        s.Detail(0.016f, () =>
-        {
-            s.Ball("head", at + new Vector3(x * 0.03f, 0, 0.02f), 0.155f, eye).Hard(0.002f).Glowing(0.75f);
-            s.Ball("head", at + new Vector3(x * 0.085f, -0.01f, 0.11f), 0.07f, pupil).Squashed(0.8f, 1.2f, 0.8f).Hard(0.002f);
-        });
+        // Each for itself, or the edge between their colours would be as rough as the mesh.
+        s.Detail(0.016f, () => s.Ball("head", at + new Vector3(x * 0.03f, 0, 0.02f), 0.155f, eye).Hard().Glowing(0.75f));
+        s.Detail(0.012f, () => s.Ball("head", at + new Vector3(x * 0.105f, -0.02f, 0.105f), 0.06f, pupil).Squashed(0.8f, 1.3f, 0.8f).Hard());
         s.Detail(0.022f, () =>
         {
             s.Ball("lids", at + new Vector3(x * 0.025f, 0, 0.02f), 0.182f, back).Hard();
