@@ -6,4 +6,6 @@ HeadStart.Take();
 var scene = args is [var chosen, ..] ? chosen : Worlds.First;
 Worlds.RegisterFor(scene);
 if ((Pack.ProblemOf(Worlds.Packs) ?? Preconditions.ProblemOf(scene)) is { } problem) Failure.GiveUp(problem);
+// While the window opens, other cores have nothing to do.
+Models.ReadAhead((scene == Worlds.First ? UIPreloader.GetNameOfSceneToLoad() : scene).ToLowerInvariant());
 Game.Run(new WindowHost { Icon = Ornaments.GameIcon }, scene);

@@ -12,6 +12,7 @@ public static class FriselWorld
 
     public static IEnumerable<SceneObject> Build()
     {
+        Rimewold.Landscape.Prepare();
         var props = new StoryProps(areWaysOpen: false);
         return Build(props, FriselStory.Write(props), Roamers.Elsewhere());
     }

@@ -10,6 +10,7 @@ public static class KelmarWorld
 
     public static IEnumerable<SceneObject> Build()
     {
+        Shallows.Landscape.Prepare();
         var props = new SeaProps(areWaysOpen: false);
         return Build(WreckBeach.Start, props, KelmarStory.Write(props), []);
     }

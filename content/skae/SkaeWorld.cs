@@ -13,6 +13,7 @@ public static class SkaeWorld
 
     public static IEnumerable<SceneObject> Build()
     {
+        Cinders.Landscape.Prepare();
         var props = new FireProps(areWaysOpen: false);
         return Build(props, SkaeStory.Write(props), Prowlers.Elsewhere());
     }

@@ -6,7 +6,7 @@ namespace Engine;
 /// <summary>The surface of a model or of the ground. It has no inside: as a trigger it reports who touches the surface.</summary>
 public sealed class MeshCollider : Collider
 {
-    static readonly ConditionalWeakTable<Model[], Triangles> known = [];
+    static readonly ConditionalWeakTable<Model[], Lazy<Triangles>> known = [];
 
     Triangles? surface;
     Matrix4x4 toWorld, toLocal;
@@ -22,7 +22,12 @@ public sealed class MeshCollider : Collider
     public Triangles? Triangles { get; set { field = value; surface = null; Reshape(); } }
 
     // The tree of a model is made when somebody first comes near, so that a large world starts at once.
-    Triangles Surface => surface ??= Triangles ?? (Model is LiveMesh ? new(Pieces) : known.GetValue(Pieces, static pieces => new(pieces)));
+    Triangles Surface => surface ??= Triangles ?? (Model is LiveMesh ? new(Pieces) : Sorted(Pieces));
+
+    /// <summary>Has another core make the tree of a ground on which somebody will stand at once.</summary>
+    public static void Prepare(ModelName ground) => Task.Run(() => Sorted(Models.Pieces(ground)));
+
+    static Triangles Sorted(Model[] pieces) => known.GetValue(pieces, static pieces => new(() => new(pieces))).Value;
 
     Model[] Pieces => Model == null ? [] : Models.Pieces(Model);
 

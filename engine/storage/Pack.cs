@@ -6,11 +6,20 @@ namespace Engine;
 public static class Pack
 {
     static readonly Lock gate = new();
-    static Dictionary<string, (ZipArchiveEntry Entry, FileStream File)>? entries;
+    static readonly Dictionary<string, (ZipArchiveEntry Entry, FileStream File)> entries = [];
+    static readonly HashSet<string> opened = [];
+    static bool isWhole;
 
     public static string Folder => Path.Combine(Folders.Game, "packs");
 
-    static Dictionary<string, (ZipArchiveEntry Entry, FileStream File)> Entries => entries ??= Open();
+    static Dictionary<string, (ZipArchiveEntry Entry, FileStream File)> Entries
+    {
+        get
+        {
+            if (!isWhole) OpenAll();
+            return entries;
+        }
+    }
 
     /// <summary>Raised by <see cref="LetGo"/>. Whoever keeps what he has read forgets it here.</summary>
     internal static event Action? Released;
@@ -25,16 +34,7 @@ public static class Pack
     /// <summary>Why one of these packs can't be used, or nothing. One that is cut short lacks its table, which is at the end.</summary>
     public static string? ProblemOf(IEnumerable<string> names)
     {
-        foreach (var path in names.Select(static name => Path.Combine(Folder, name + ".pack")))
-        {
-            try
-            {
-                using var pack = ZipFile.OpenRead(path);
-                _ = pack.Entries;
-            }
-            catch (Exception e) when (IsDamage(e)) { return CantBeRead(path, e); }
-        }
-        return null;
+        lock (gate) return names.Select(static name => Open(Path.Combine(Folder, name + ".pack"))).FirstOrDefault(static problem => problem != null);
     }
 
     /// <summary>The content of an entry such as "models/jory", or nothing, with one clear line in the log.</summary>
@@ -100,21 +100,27 @@ public static class Pack
         lock (gate) return Names(beginning).FindAll(name => Path.GetFileNameWithoutExtension(Entries[name].File.Name) == pack);
     }
 
-    static Dictionary<string, (ZipArchiveEntry, FileStream)> Open()
+    static void OpenAll()
     {
-        var all = new Dictionary<string, (ZipArchiveEntry, FileStream)>();
+        isWhole = true;
         foreach (var path in Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.pack") : [])
-        {
-            try
-            {
-                var file = File.OpenRead(path);
-                foreach (var entry in new ZipArchive(file).Entries) all[entry.FullName] = (entry, file);
-            }
-            catch (Exception e) when (IsDamage(e)) { Log.Error(CantBeRead(path, e)); }
-        }
-        return all;
+            if (Open(path) is { } problem) Log.Error(problem);
     }
 
-    static bool IsDamage(Exception e) => e is IOException or InvalidDataException or UnauthorizedAccessException;
-    static string CantBeRead(string path, Exception e) => $"{path} can't be read ({e.Message}). Build the game again.";
+    /// <summary>Why it can't be opened, or nothing.</summary>
+    static string? Open(string path)
+    {
+        if (opened.Contains(path)) return null;
+        try
+        {
+            var file = File.OpenRead(path);
+            foreach (var entry in new ZipArchive(file).Entries) entries[entry.FullName] = (entry, file);
+            opened.Add(path);
+            return null;
+        }
+        catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
+        {
+            return $"{path} can't be read ({e.Message}). Build the game again.";
+        }
+    }
 }

@@ -16,6 +16,8 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
 
     readonly Lazy<Rim> rim = new(() => new(terrain, area));
 
+    Task<(Triangles OfRock, Triangles OnShores)> Walls => field ??= Task.Run(() => (rim.Value.Wall(onShores: false), rim.Value.Wall(onShores: true)));
+
     public Terrain Terrain => terrain;
     public Area Area => area;
     /// <summary>The ground where it dips.</summary>
@@ -68,6 +70,15 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
 
     IEnumerable<Vault> Vaults => terrain.Of.Places.Select(place => place.Vault).OfType<Vault>();
 
+    /// <summary>Has other cores do what takes long, while a world thinks of all that stands on it.</summary>
+    public void Prepare()
+    {
+        // What places say of themselves may ask for each other, so that is not for several threads.
+        _ = terrain.Of;
+        _ = Walls;
+        MeshCollider.Prepare(Ground);
+    }
+
     /// <param name="inhabitants">Each comes below the zone that it stands in, and nothing is scattered over it.</param>
     /// <param name="zones">It may have weather for some of them.</param>
     public SceneObject[] Build(IEnumerable<SceneObject> inhabitants, HabitatsManager? zones = null)
@@ -81,10 +92,10 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
             land,
             new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(rim.Value.Wall(onShores: false)),
+                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(Walls.Result.OfRock),
             },
             // Nobody sees what stops him there, and no arrow may meet it.
-            new("Shores", layer: Layers.Water) { new MeshCollider(rim.Value.Wall(onShores: true)) },
+            new("Shores", layer: Layers.Water) { new MeshCollider(Walls.Result.OnShores) },
             .. terrain.Of.Waters.Select(water => Surface(water.Name, Sheet(water), water.Material, water.IsFrozen ? "Rock" : null)),
             .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
             .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Material.Plain, null)),

@@ -30,18 +30,29 @@ public sealed record Scatter(string Name, float Apart, Func<Scatter.Site, SceneO
 
     internal IEnumerable<SceneObject> Over(Terrain terrain, Area area, ILookup<(int, int), Disc> taken)
     {
-        for (var z = area.Y; z < area.Top; z += Apart)
-            for (var x = area.X; x < area.Right; x += Apart)
-            {
-                if (terrain.FromRim(x, z) < -Behind - Apart) continue;
-                var luck = Luck(x, z, (int)(Apart * 100));
-                // Never so near to each other that somebody is caught between them.
-                var spot = terrain.At(x + Apart * luck.Between(0, 0.55f), z + Apart * luck.Between(0, 0.55f), luck.Next(360));
-                var fromRim = terrain.FromRim(spot.X, spot.Z);
-                if (fromRim < -Behind || !Wades && terrain.FromWaters(spot.X, spot.Z) < 2) continue;
-                if (taken[Square(spot.Point)].Any(disc => disc.Away(spot.X, spot.Z) < Clearance)) continue;
-                if (Rule(new(spot, terrain, fromRim, luck)) is { } thing) yield return thing;
-            }
+        var rows = new List<float>();
+        for (var z = area.Y; z < area.Top; z += Apart) rows.Add(z);
+        // There are tens of thousands, so each core looks at some rows.
+        var sites = new List<Site>[rows.Count];
+        Parallel.For(0, rows.Count, row => sites[row] = [.. Along(rows[row], terrain, area)]);
+        foreach (var site in sites.SelectMany(static row => row))
+        {
+            if (taken[Square(site.Spot.Point)].Any(disc => disc.Away(site.Spot.X, site.Spot.Z) < Clearance)) continue;
+            if (Rule(site) is { } thing) yield return thing;
+        }
+    }
+
+    IEnumerable<Site> Along(float z, Terrain terrain, Area area)
+    {
+        for (var x = area.X; x < area.Right; x += Apart)
+        {
+            if (terrain.FromRim(x, z) < -Behind - Apart) continue;
+            var luck = Luck(x, z, (int)(Apart * 100));
+            // Never so near to each other that somebody is caught between them.
+            var spot = terrain.At(x + Apart * luck.Between(0, 0.55f), z + Apart * luck.Between(0, 0.55f), luck.Next(360));
+            var fromRim = terrain.FromRim(spot.X, spot.Z);
+            if (fromRim >= -Behind && (Wades || terrain.FromWaters(spot.X, spot.Z) >= 2)) yield return new(spot, terrain, fromRim, luck);
+        }
     }
 
     /// <summary>The ground that some things need, by the squares of the map that they are near.</summary>

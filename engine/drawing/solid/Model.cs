@@ -46,14 +46,16 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
     public ModelLevel[] Levels => held ?? readAgain!();
 
     internal int LevelCount => sizes?.Length ?? held!.Length;
-    internal (int Triangles, float Error) SizeOf(int level) => sizes?[level] ?? SizeOf(held![level]);
+    internal (int Triangles, float Error) SizeOf(int level) => held is { } levels ? SizeOf(levels[level]) : sizes![level];
     static (int, float) SizeOf(ModelLevel level) => (level.Indices.Length / 3, level.Error);
 
     /// <summary>Keeps only what is asked in every frame. The graphics card has a copy of the rest.</summary>
     internal void Shed(Func<ModelLevel[]> read)
     {
         if (held == null || Version > 0) return;
-        (sizes, held, readAgain) = (Array.ConvertAll(held, SizeOf), null, read);
+        // In this order, for a ground's tree may be in the making.
+        (sizes, readAgain) = (Array.ConvertAll(held, SizeOf), read);
+        held = null;
     }
 
     /// <summary>Has to be called after vertices were rewritten, as those of moving water are, or a level was replaced by another.</summary>
@@ -61,7 +63,7 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
 
     internal int Version { get; private set; }
 
-    ModelLevel[]? held = levels;
+    volatile ModelLevel[]? held = levels;
     Func<ModelLevel[]>? readAgain;
     (int Triangles, float Error)[]? sizes;
     bool hasChanged;

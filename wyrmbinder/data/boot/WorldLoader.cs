@@ -27,6 +27,8 @@ public sealed class WorldLoader : Manager<WorldLoader>
             for (var i = step; i < models.Count; i += Steps) Models.Get(models[i]);
             handler?.Invoke(ModelsShare * (step + 1) / Steps, false, 1);
             yield return Wait.Frame;
+            // As when the game has just started, and they were read while its window opened.
+            if (models.TrueForAll(Models.IsRead)) break;
         }
         Scenes.Load(levelName);
         yield return Wait.Frame;
