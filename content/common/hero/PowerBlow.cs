@@ -6,17 +6,17 @@ using static Wyrmbinder.PlayerFightLogic;
 
 namespace Content;
 
-/// <summary>The hero draws the sword back behind his head with the whole body, trembles there, and brings it down.</summary>
+/// <summary>The hero raises the sword over his head with the whole body, trembles there where all see it glow, and brings it down.</summary>
 sealed record PowerBlow() : Move("Pla_powerAttack")
 {
-    static readonly Motion windUp = [(0, Ready()), (0.35f, DrawnBack(1), Out), (0.9f, DrawnBack(1.1f))];
+    static readonly Motion windUp = [(0, Ready()), (0.35f, Raised(1), Out), (0.9f, Raised(1.1f))];
     static readonly Motion hold =
     [
-        (0, DrawnBack(1.1f)), (0.1f, DrawnBack(1.17f)), (0.2f, DrawnBack(1.08f)), (0.3f, DrawnBack(1.15f)), (0.4f, DrawnBack(1.1f)),
+        (0, Raised(1.1f)), (0.1f, Raised(1.17f)), (0.2f, Raised(1.08f)), (0.3f, Raised(1.15f)), (0.4f, Raised(1.1f)),
     ];
     static readonly Motion strike =
     [
-        (0, DrawnBack(1.1f)), (0.14f, DrawnBack(1.3f)),
+        (0, Raised(1.1f)), (0.14f, Raised(1.3f)),
         (0.32f, Swinging(0.1f, 0.4f, 1.2f), In), (0.42f, Swinging(0, 0.1f, 1.4f), Out),
     ];
     static readonly Motion back =

@@ -35,6 +35,9 @@ public static class SwordPoses
         Face = Mien.Keen,
     };
 
+    /// <summary>Drawn back, but with the blade above his head, where nothing hides it.</summary>
+    public static Posture Raised(float effort) => DrawnBack(effort) with { ArmR = [(-150 * effort, 10, 16), -34, 58] };
+
     public static Posture Repelled => new()
     {
         Shift = new(0, -0.09f, -0.16f),

@@ -10,19 +10,20 @@ public sealed class Campfire : Component
 {
     const float Strength = 3.5f;
 
-    static readonly Colour stone = 0x6A7282, darkWood = 0x553A28, ember = 0xF05A1A;
+    static readonly Colour stone = 0x6A7282, darkWood = 0x553A28, ember = 0xD63A0C;
 
-    /// <summary>The heart of a fire.</summary>
-    public static readonly Sculpt Flames = new("camp-flames", cell: 0.03f, triangles: 200, s =>
+    /// <summary>The heart of a fire: tongues of many heights, red at their tips and yellow where they rise from the wood.</summary>
+    public static readonly Sculpt Flames = new("camp-flames", cell: 0.025f, triangles: 500, s =>
     {
-        s.Strand("root", new(0, 0.25f, 0), new(0.15f, 0.7f, 0), new(-0.04f, 1.25f, 0), 0.27f, 0.02f, ember).Soft(0.08f).Glowing(1);
-        for (var i = 0; i < 3; i++)
+        s.Strand("root", new(0, 0.2f, 0), new(0.2f, 0.75f, 0.04f), new(-0.07f, 1.32f, 0), 0.21f, 0.015f, ember).Soft(0.05f).Glowing(0.55f);
+        for (var i = 0; i < 5; i++)
         {
-            var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 120));
-            s.Strand("root", outward * 0.12f + Vector3.UnitY * 0.2f, outward * 0.36f + Vector3.UnitY * 0.45f,
-                outward * 0.22f + Vector3.UnitY * (0.75f + i * 0.1f), 0.17f, 0.02f, ember).Soft(0.06f).Glowing(1);
+            var outward = Vector3.Transform(Vector3.UnitZ, Angles.Turn(i * 72));
+            s.Strand("root", outward * 0.14f + Vector3.UnitY * 0.16f, outward * 0.42f + Vector3.UnitY * 0.42f,
+                outward * 0.2f + Vector3.UnitY * (0.66f + i * 2 % 5 * 0.09f), 0.13f, 0.015f, ember).Soft(0.05f).Glowing(0.55f);
         }
-        s.Ball("root", new(0, 0.1f, 0), 0.55f, 0xFFC840).Painting().Soft(0.5f).Glowing(1);
+        s.Ball("root", new(0, 0.2f, 0), 0.5f, 0xFF8A1C).Painting().Soft(0.45f).Glowing(0.7f);
+        s.Ball("root", new(0, 0.1f, 0), 0.28f, 0xFFC840).Painting().Soft(0.3f).Glowing(0.8f);
     });
 
     public static readonly Sculpt Fireplace = new("camp-fireplace", cell: 0.03f, triangles: 700, s =>
@@ -60,9 +61,9 @@ public sealed class Campfire : Component
         {
             new Particles
             {
-                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.2f, 0.4f),
+                Rate = 34, From = Source.Ball(0.24f), Cone = 9, Speed = (0.9f, 1.9f), Life = (0.35f, 0.75f), Size = (0.14f, 0.3f),
                 Growth = 0.25f,
-                Colour = 0xFFC04A, LastColour = 0xF04A1A, Glow = 0.75f, Hardness = 0.25f, FadeIn = 0.1f, FadeOut = 0.6f, StartsFull = true,
+                Colour = 0xFFA83A, LastColour = 0xE8401A, Glow = 0.7f, FadeIn = 0.2f, FadeOut = 0.6f, StartsFull = true,
             },
         },
         new SceneObject("Sparks", at: new(0, 0.7f, 0), angles: new(-90, 0, 0))

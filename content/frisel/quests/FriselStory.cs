@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content.Frisel;
 
-/// <summary>The story of the snow world, chapter after chapter. The quest before a boss pays two potions.</summary>
+/// <summary>The story of the snow world, chapter after chapter. The quest before a boss sees to it that the hero has two potions.</summary>
 public static class FriselStory
 {
     public static Story Write(StoryProps props)

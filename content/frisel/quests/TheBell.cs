@@ -19,7 +19,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         var trunk = Quest("09_FellTheDeadTrunk", "Timber",
             Use("A dead tree leans over the ravine at the west end of the wood. Give it three good knocks.", Root, taps: 3, size: 2.2f),
             ItFalls(),
-            Pay(gold: 60, experience: 40, potions: 1));
+            Pay(gold: 60, experience: 40));
         Restore(trunk, Show(props.DeadTrunkBridge));
 
         Quest("10_ClimbToTheBell", "Half way up",
@@ -48,6 +48,11 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
     Cutscene ItFalls()
     {
         Mark root = Root;
+        SceneObject snow = new("Snow under the trunk", Root.Moved(0, 19).OnGround(), active: false)
+        {
+            EffectKit.Puff(0xEEF4FF, size: 4, count: 30, speed: 7, seconds: 2),
+        };
+        Always(snow);
         return Scene("09_Timber",
             (0, Jory.Stands(Root.Moved(0.9f, -3.4f))),
             (0, Ysolde.Stands(Root.Moved(-0.8f, -4))),
@@ -55,6 +60,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
             (0.5f, Sound("rocks_small")),
             (1, Call(events.DeadTrunkFallen)),
             (1, Film(from: root[-2.2f, 3.6f, -7], to: root[0, 0, 9], seconds: 1.9f)),
+            (2.8f, Show(snow)),
             (2.8f, Sound(BeastBlows.Landing.Name)),
             (2.8f, Shake(ShakeTypes.MoreDown, 0.25f, seconds: 0.4f, fade: 0.3f)),
             (4, Talk(

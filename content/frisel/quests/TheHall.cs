@@ -23,7 +23,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
         TheBeds(),
         Reach("Something is scratched into the stone at the far end of the hall. Go and read it.", BeforeTheTally),
         TheTally(),
-        Pay(gold: 260, experience: 150, potions: 2));
+        Pay(gold: 260, experience: 150), ReadyForABoss);
 
     /// <summary>The camera drifts past a bed.</summary>
     static Direction[] Past(Mark bed, float side) =>

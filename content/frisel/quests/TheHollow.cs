@@ -33,7 +33,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             Talk(Ysolde.Says("That was the small one. There's black fur on the thorns, up the ridge. Follow it.")),
             Explore("Find three tufts of black fur on the way up the ridge.", [.. Tufts.Select(static tuft => (Mark)tuft)]),
             HeComesOut(duel),
-            Pay(gold: 320, experience: 160, gems: 1, potions: 2));
+            Pay(gold: 320, experience: 160, gems: 1), ReadyForABoss);
         During(tracks, Tufts.Select(static tuft => Placing.Thing(HeightsThings.Tuft, tuft)));
 
         var murkjaw = Quest("29_DefeatMurkjaw", "The second seal",

@@ -22,7 +22,7 @@ public sealed class TheLake(StoryProps props) : Chapter
             TheStonesAreDumb(),
             Use("The stars have rolled down to the lake. Knock the rockfall out of the path.", Rockfall.Moved(0, -2), taps: 4, size: 1.5f),
             ItSlides(),
-            Pay(gold: 190, experience: 130, potions: 1));
+            Pay(gold: 190, experience: 130));
         Restore(way, Hide(props.HeightsRockfall));
 
         var duel = IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare);
@@ -37,7 +37,7 @@ public sealed class TheLake(StoryProps props) : Chapter
                 select Pickups.ZodiacStone("ZodiacStone", FrozenLake.Lake.Middle.Moved(stone.Right, stone.Ahead).OnGround())),
             Linger(seconds: 1),
             TheCairnHasKnees(duel),
-            Pay(gold: 260, experience: 120, potions: 1),
+            Pay(gold: 260, experience: 120),
             Skippable(gems: 3));
 
         Quest("26_BreakTheIceGolem", "A cairn with knees",

@@ -40,7 +40,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
                 select Pickups.Frostberry("Frostberry", Roads.Main.Near(Rimewold.At(bush.X, bush.Z)).Moved(2.3f * bush.Side, 0).OnGround())),
             Linger(seconds: 1),
             SomethingSniffs(duel),
-            Pay(gold: 220, experience: 100, potions: 2),
+            Pay(gold: 220, experience: 100), ReadyForABoss,
             Skippable(gems: 3));
 
         Quest("23_RecoverTheSatchel", "Lost property",

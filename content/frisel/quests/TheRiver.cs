@@ -20,7 +20,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             Use("Carry the planks to the broken bridge, north of the wood, and lash them down.",
                 Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f)), taps: 3, size: 1.4f),
             ItIsMended(),
-            Pay(gold: 90, experience: 65, potions: 1), Earns(RepairBridge_ID));
+            Pay(gold: 90, experience: 65), Earns(RepairBridge_ID));
         Restore(bridge, Show(props.GoblinBridge));
 
         Quest("14_DriveOffTheMarauders", "The toll",
@@ -55,7 +55,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         var fence = Quest("17_BlowUpTheFence", "Knocking",
             Use("Put the dynamite against the goblins' fence.", Fence.Moved(0, -0.9f), size: 1.4f),
             ItBlowsUp(BeastOf(chief, height: 1.3f)),
-            Pay(gold: 150, experience: 80, potions: 2), Earns(BlowupFence_ID));
+            Pay(gold: 150, experience: 80), ReadyForABoss, Earns(BlowupFence_ID));
         Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
         After(fence, Roamers.AtTheRiver());
 

@@ -13,7 +13,7 @@ public sealed partial class TheTrail(SpecificEvents events) : Chapter
     protected override void Write()
     {
         var footprints = Quest("00_FollowFriselFootprints", "Big feet",
-            Reach("Follow Frisel's footprints down the trail.", Bend),
+            Reach("Follow Frisel's footprints down the trail.", Bend, within: 6),
             Talk(
                 Ysolde.Says("Forty-four paces, and you limped on twenty-two of them.").With(Call(events.YsoldeSayHello)),
                 Jory.Says("It's nothing. It only hurts where he landed.", Sad),
@@ -47,7 +47,7 @@ public sealed partial class TheTrail(SpecificEvents events) : Chapter
                 Jory.Says("Shield, step, swing. It's only a kind of slip knot. Did I do it properly?", VeryHappy),
                 Ysolde.Says("You have all your fingers. I counted."),
                 Ysolde.Says("There's a tower down the trail. A hundred and twenty paces. Towers have roofs.", Happy)),
-            Pay(gold: 40, experience: 15, potions: 1));
+            Pay(gold: 40, experience: 15));
     }
 
     /// <summary>Where the trail passes the meadow.</summary>

@@ -18,7 +18,7 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
         Quest("06_FollowTheCriesForHelp", "A tree that shouts",
             Reach("Somebody is calling for help. Follow the road west, into the old wood.", Roadside, within: 8),
             OnTheRoof(),
-            Pay(gold: 40, experience: 25, potions: 1));
+            Pay(gold: 40, experience: 25));
 
         var wolf = Quest("07_SaveCorwen", "A man on a roof",
             Beat("Drive the runic wolf from the trapper's door.", RunicWolf.Duel.Roaming("dooryard", OldWood.Dooryard, medium)),

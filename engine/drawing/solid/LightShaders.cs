@@ -19,7 +19,7 @@ static class LightShaders
         {
             vec3 ray = normalize(place - eye);
             float sun = dot(m.normal, toSun), around = max(sun + 0.35, 0.0) * 0.185;
-            float edge = 1.0 - max(-dot(m.normal, ray), 0.0);
+            float facing = max(-dot(m.normal, ray), 0.0), edge = 1.0 - facing;
             edge *= edge * edge;
             vec3 rim = edge * 0.35 * skyLight;
             float sunRim = edge * 0.5 * max(dot(ray, toSun), 0.0) * max(sun + 0.5, 0.0);
@@ -30,6 +30,10 @@ static class LightShaders
             glint *= glint;
 
             vec3 light = mix(groundLight, skyLight, m.normal.y * 0.5 + 0.5) + sunLight * (around * 0.35) + rim;
+        #ifdef SKINNED
+            // Nobody is a dark shape because he turns his back to the sun.
+            light += facing * max(0.25 - 0.5 * sun, 0.0) * (skyLight + groundLight);
+        #endif
             for (int i = 0; i < lamps; i++)
             {
                 vec3 to = lampPlace[i].xyz - place;

@@ -21,7 +21,7 @@ public static class Tutorials
                 FightTutorials.Potion(),
                 FightTutorials.Swipe(),
                 Run(then: "MoveCamera_Tutorial"),
-                LookAround(then: "TutorialComplete"),
+                LookAround(),
                 QuestBook(),
                 Herb(),
                 Bow(),
@@ -41,16 +41,16 @@ public static class Tutorials
         return lesson.Showing(Banner(Words(out lesson.Text)), Corner(-1, run.At(1.25f, 1.05f)));
     }
 
-    static Tutorial LookAround(string then)
+    static Tutorial LookAround()
     {
-        var lesson = new UIMoveCameraTutorial { WorldID = "Frisel", NextTutorial = then, HelpObject = Dragging(new(1.6f, 0)) };
+        var lesson = new UIMoveCameraTutorial { WorldID = "Frisel", HelpObject = Dragging(new(1.6f, 0)) };
         Page("MoveCamera_Tutorial", lesson);
         return lesson.Showing(Banner(Words(out lesson.Text), Picture("Mouse", MenuIcons.Mouse, 0.4f).Wide(0.7f)), lesson.HelpObject);
     }
 
     static Tutorial QuestBook()
     {
-        var lesson = new UIQuestMenuTutorial { LockCamera = true, HelpObject = Pointing(CloseButtonOfBook) };
+        var lesson = new UIQuestMenuTutorial { LockCamera = true, HelpObject = Pointing(ButtonOfBook) };
         Overlay("QuestMenu_Tutorial", lesson, overPopups: true);
         // One low line, which leaves the book its room.
         var words = Label("Text", "tutorial_quest_menu", 22, Skin.Ink);
@@ -98,7 +98,7 @@ public static class Tutorials
             Picture("Done", FightSigns.Check, 0.7f), Paper("Paper", Words(out lesson.Text))));
     }
 
-    static SceneObject? CloseButtonOfBook() => WorldGame.Instance?.QuestMenu?.Owner.GetAllBelow<UIButton>().Find(static button => button.Owner.Name == "btClose")?.Owner;
+    static SceneObject? ButtonOfBook() => WorldGame.Instance?.QuestMenu?.Owner.GetAllBelow<UIButton>().Find(static button => button.Owner.Name == "btOn")?.Owner;
 
     static SceneObject? FirstHerb() => Scenes.Find(UICollectablesTutorial.Herb);
 }
