@@ -23,7 +23,7 @@ sealed class ByHand(PlayedGame game)
             {
                 foreach (var command in line.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) hand.Do(command.Split(' '));
             }
-            catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException) { Console.WriteLine(e.Message); }
+            catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException or Xunit.Sdk.XunitException) { Console.WriteLine(e.Message); }
             Console.WriteLine($"{game.Played:F1} s played");
         }
     }
@@ -40,8 +40,10 @@ sealed class ByHand(PlayedGame game)
             case "tap": game.Drag(Place(1), Place(1), isMouse: true); break;
             case "drag": game.Drag(Place(1), Place(3), Number(5), isMouse: true); break;
             case "restart": game.StartAgain(); break;
+            // A practised player takes over until then.
+            case "until": new Traveller(game, Skill.Good).PlayUpTo(words[1]); break;
             case "picture": Picture(); break;
-            default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; picture");
+            default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture");
         }
 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
