@@ -45,7 +45,7 @@ public static class OtherWorlds
     ], new(2.2f, 0.35f, Size: 1.3f, Softness: 4500));
 
     /// <summary>A hound as large as a horse, with embers in its throat.</summary>
-    public static readonly SoundEffect[] HoundGrowls = Several("helldog_growl0", 7, 0.8f, pitch =>
+    public static readonly SoundEffect[] HoundGrowls = Several("helldog_growl0", 7, 0.55f, pitch =>
     [
         new Tone
         {

@@ -16,7 +16,7 @@ public static partial class FireMusic
     /// <summary>For the first steps, and for whatever nobody can explain yet.</summary>
     public static readonly Tune Mystery = new("music_mystery")
     {
-        BeatsPerMinute = 66, Beats = 5, Loops = true, Volume = 0.7f, Sway = 0.08f, Room = new(4, 0.4f, Size: 1.7f, Softness: 4200),
+        BeatsPerMinute = 66, Beats = 5, Loops = true, Volume = 0.5f, Sway = 0.08f, Room = new(4, 0.4f, Size: 1.7f, Softness: 4200),
         Staves =
         [
             new(new Choir(), "E3+B3 | - | F3+C4 | E3+B3 | D3+A3 | - | F3+C4 | E3+B3") { Volume = 0.55f, IsWide = true, Loudness = [(0, 0.24f), (3, 0.4f), (5, 0.26f), (8, 0.24f)] },

@@ -26,7 +26,7 @@ public static class CreatureSounds
 
     public static readonly SoundEffect Toad = new("toad_croak")
     {
-        Volume = 0.6f, Layers = [Rasp(0, 0.14f, 70, 520), Rasp(0.19f, 0.22f, 95, 680)],
+        Volume = 0.35f, Layers = [Rasp(0, 0.14f, 70, 520), Rasp(0.19f, 0.22f, 95, 680)],
     };
 
     public static readonly SoundEffect Crow = new("crow_voice")
