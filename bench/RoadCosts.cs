@@ -19,7 +19,13 @@ static class RoadCosts
     /// <summary>When the road has been seen, and every world has been entered twice the way a player does.</summary>
     public static string Memory() => Window.Show(Quality.Steps[^1], withTitle: false, static () =>
     {
-        Along(Tour.Snow, seconds: 0.1);
+        // Without the photographs of the other tours, which nobody takes while he plays.
+        Quieten();
+        foreach (var view in Tour.Snow.Views)
+        {
+            Tour.Stand(view);
+            Window.Rate(Game.NextFrame, seconds: 0.1);
+        }
         var atTheEnd = Environment.WorkingSet;
         string[] worlds = [.. ((string[])["Frisel", "Kelmar", "Skae"]).Where(Scenes.Exists)];
         foreach (var world in worlds.Concat(worlds))
@@ -90,10 +96,15 @@ static class RoadCosts
 
     static string Along(Tour tour, double seconds)
     {
+        Quieten();
+        return Window.AtEach([.. tour.Views], Tour.Stand, seconds);
+    }
+
+    static void Quieten()
+    {
         foreach (var trigger in Scenes.FindAll<BattleTrigger>(inactiveToo: true)) trigger.Owner.SetActive(false);
         // They would fly off with the view.
         foreach (var viewpoint in Scenes.FindAll<Panorama>()) viewpoint.Owner.SetActive(false);
-        return Window.AtEach([.. tour.Views], Tour.Stand, seconds);
     }
 
     static void Stand(Vector2 at, Vector2 towards) => Tour.Stand(Spot.Facing(at, towards - at).On(Rimewold.Terrain));

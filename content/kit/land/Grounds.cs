@@ -52,7 +52,7 @@ public static class Grounds
         vec4 cracks = pattern(place.xz);
         m.colour = m.colour * (0.55 + 0.7 * cracks.a) + cracks.r * 0.3 + cracks.g * 0.1;
         m.glow += 0.3;
-        """) { IsFine = true })
+        """) { IsFine = true, IsOverhead = true })
     { Texture = Grains.Ice, TextureScale = new(1 / 24f) };
 
     /// <summary>What lava has left overhead. In some of its cracks it is not yet cold.</summary>
@@ -61,7 +61,7 @@ public static class Grounds
         float hot = cracks.r * smoothstep(0.46, 0.62, cracks.b);
         m.colour = mix(m.colour * (0.5 + 0.8 * cracks.a) * (1.0 - 0.6 * cracks.r - 0.3 * cracks.g), vec3(1.0, 0.17, 0.015), hot);
         m.glow += 0.12 + 0.6 * hot;
-        """) { IsFine = true })
+        """) { IsFine = true, IsOverhead = true })
     { Texture = Grains.Ice, TextureScale = new(1 / 16f) };
 
     /// <summary>It runs to the east, and foams where it is pale.</summary>

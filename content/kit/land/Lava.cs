@@ -35,7 +35,7 @@ public static class Lava
         heat = clamp(heat + 0.05 * sin(time * 1.1 + wide.b * 20.0), 0.0, 1.1);
         m.colour = heated(heat);
         m.glow = 0.15 + 0.75 * heat;
-        """, "uniform vec4 flow;\n" + Heat) { IsFine = true };
+        """, "uniform vec4 flow;\n" + Heat) { IsFine = true, Outshines = true };
 
     const string Falls = """
         vec2 wall = vec2((place.x + place.z) * 0.8, place.y * 0.32);
@@ -46,11 +46,11 @@ public static class Lava
         """, Tinted = "uniform vec4 _Tint;\n" + Heat;
 
     /// <summary>It runs down whatever it is on. A zone may heat it with its "_Tint".</summary>
-    public static readonly Material Falling = new("Lava fall", new("lava fall", Falls, Tinted) { IsFine = true }) { Texture = Grain, TextureScale = new(1 / 7f) };
+    public static readonly Material Falling = new("Lava fall", new("lava fall", Falls, Tinted) { IsFine = true, Outshines = true }) { Texture = Grain, TextureScale = new(1 / 7f) };
 
     /// <summary>The same, and it ends where its model turns from white to black.</summary>
     public static readonly Material Streaming = new("Lava stream", new("lava stream",
-        $"float inside = m.colour.r;\n{Falls}\nm.alpha = smoothstep(0.2, 0.3, inside + (fast.b - 0.5) * 0.2);", Tinted) { IsFine = true, IsSheer = true })
+        $"float inside = m.colour.r;\n{Falls}\nm.alpha = smoothstep(0.2, 0.3, inside + (fast.b - 0.5) * 0.2);", Tinted) { IsFine = true, IsSheer = true, Outshines = true })
     { Texture = Grain, TextureScale = new(1 / 7f) };
 
     /// <summary>It turns around the middle of what it is on, and into it.</summary>
@@ -60,7 +60,7 @@ public static class Lava
         float heat = clamp(0.66 - away * 0.1 + (slow.b - 0.5) * 0.9 + 0.4 * (0.5 - fast.r), 0.05, 1.1);
         m.colour = heated(heat);
         m.glow = 0.25 + 0.7 * heat;
-        """, Heat) { IsFine = true })
+        """, Heat) { IsFine = true, Outshines = true })
     { Texture = Grain, TextureScale = new(1 / 7f) };
 
     /// <summary>It flows so many metres a second to the east and to the north.</summary>

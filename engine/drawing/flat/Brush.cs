@@ -81,9 +81,15 @@ sealed class Brush
 
     /// <summary>A piece of the sheet in hand, laid out between four corners, the lower left one first and on to the right.</summary>
     /// <param name="above">The colour of the upper corners, if it is another.</param>
-    public void Picture(Vector3 a, Vector3 b, Vector3 c, Vector3 d, in Area piece, uint colour, uint shape = 0, uint? above = null) => Shape([
-        new(a, new(piece.X, piece.Y), colour, shape), new(b, new(piece.Right, piece.Y), colour, shape),
-        new(c, new(piece.Right, piece.Top), above ?? colour, shape), new(d, new(piece.X, piece.Top), above ?? colour, shape)]);
+    public void Picture(Vector3 a, Vector3 b, Vector3 c, Vector3 d, in Area piece, uint colour, uint shape = 0, uint? above = null)
+    {
+        // In the world it may come as near as it likes.
+        if (paint?.Sheet is { IsWhole: false } sheet) sheet.Show(view.Camera.FlatHalfHeight <= 0 ? 0
+            : Pixel * MathF.Min(piece.Width / Vector3.Distance(a, b), piece.Height / Vector3.Distance(a, d)));
+        Shape([
+            new(a, new(piece.X, piece.Y), colour, shape), new(b, new(piece.Right, piece.Y), colour, shape),
+            new(c, new(piece.Right, piece.Top), above ?? colour, shape), new(d, new(piece.X, piece.Top), above ?? colour, shape)]);
+    }
 
     public void Picture(in Surface surface, in Area on, in Area piece, uint colour) => Picture(
         surface.At(on.X, on.Y), surface.At(on.Right, on.Y), surface.At(on.Right, on.Top), surface.At(on.X, on.Top), piece, colour);

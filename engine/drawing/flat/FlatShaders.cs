@@ -14,7 +14,7 @@ static class FlatShaders
         layout(location = 2) in vec4 cornerColour;
         layout(location = 3) in vec2 cornerShape;
         uniform mat4 worldToClip;
-        uniform sampler2D picture;
+        uniform vec2 size;
         out vec2 at;
         out vec2 inPicture;
         out vec4 colour;
@@ -22,7 +22,7 @@ static class FlatShaders
         void main()
         {
             at = cornerAt;
-            inPicture = vec2(0, 1) + cornerAt * vec2(1, -1) / textureSize(picture, 0);
+            inPicture = vec2(0, 1) + cornerAt * vec2(1, -1) / size;
             colour = cornerColour;
             shape = cornerShape;
             gl_Position = worldToClip * vec4(position, 1);

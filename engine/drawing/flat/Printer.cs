@@ -85,7 +85,9 @@ sealed unsafe class Printer
         program.Use();
         program.Set("worldToClip", brush.View.WorldToClip);
         var texture = paint.Ink == Ink.Glyph ? brush.Atlas.Texture : paint.Sheet?.Texture ?? 0;
-        if (texture != 0) program.SetTexture("picture", 0, texture);
+        if (texture == 0) return;
+        program.SetTexture("picture", 0, texture);
+        program.Set("size", paint.Sheet?.Size ?? new Vector2(GlyphAtlas.Side));
     }
 
     public void Unload()

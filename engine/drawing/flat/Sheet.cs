@@ -1,3 +1,4 @@
+using System.Numerics;
 using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using Raylib_cs;
@@ -31,6 +32,27 @@ public sealed class Sheet(string name, Picture? picture = null)
     }
 
     internal bool IsLoaded => texture != 0;
+
+    /// <summary>In its own pixels, by which its sprites lie in it. On the graphics card there may be fewer.</summary>
+    internal Vector2 Size { get; private set; }
+
+    /// <summary>
+    /// Signs are painted for the largest screens. Until one is drawn so large that all its pixels count, half the width and height
+    /// look the same, in a quarter of the memory.
+    /// </summary>
+    internal bool IsWhole { get; private set; }
+
+    /// <param name="density">How many of its pixels lie side by side in one of the screen's.</param>
+    internal void Show(float density)
+    {
+        // From there on the graphics card takes the smaller level anyway.
+        if (IsWhole || density > MathF.Sqrt(2)) return;
+        IsWhole = true;
+        if (!IsLoaded) return;
+        var stays = Stays;
+        Unload();
+        Stays = stays;
+    }
 
     /// <summary>It may be needed at any moment, so it is loaded while the world is new, and stays until that is left.</summary>
     public bool Stays { get; set; }
@@ -75,7 +97,15 @@ public sealed class Sheet(string name, Picture? picture = null)
 
     unsafe void Send(Span<byte> pixels, int width, int height)
     {
+        Size = new(width, height);
         MultiplyByAlpha(pixels);
+        // A small one would save little, and might have to be read again in the middle of a fight.
+        IsWhole |= width * height < 60_000 || width % 2 + height % 2 > 0;
+        if (!IsWhole)
+        {
+            Halve(pixels, width * 4);
+            (width, height) = (width / 2, height / 2);
+        }
         fixed (byte* first = pixels) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
         int levels;
         Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
@@ -95,6 +125,17 @@ public sealed class Sheet(string name, Picture? picture = null)
             if (alpha == 255 || BitConverter.ToInt32(pixels[i..]) == 0) continue;
             for (var part = i; part < i + 3; part++) pixels[part] = (byte)((pixels[part] * alpha + 127) / 255);
         }
+    }
+
+    // Each pixel becomes the mean of four, and none is written before it was read.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Halve(Span<byte> pixels, int line)
+    {
+        var to = 0;
+        for (var row = 0; row < pixels.Length; row += 2 * line)
+            for (var at = row; at < row + line; at += 8)
+                for (var part = at; part < at + 4; part++)
+                    pixels[to++] = (byte)((pixels[part] + pixels[part + 4] + pixels[part + line] + pixels[part + line + 4] + 2) / 4);
     }
 
     /// <summary>Frees the graphics card's copies, between two worlds and before its window closes.</summary>

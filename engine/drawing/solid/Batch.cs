@@ -38,6 +38,7 @@ sealed class Batch(Model model, Material material)
     public Lot LotFor(int level, Shade shade, bool hasLamps, int plot = -1)
     {
         const int Ways = 2 * (int)(Shade.Still | Shade.Moving | Shade.Marks) + 2;
+        shade = material.Finish.Showing(shade);
         ref var ofLevel = ref lots[level];
         if (ofLevel == null || ofLevel.Length < (plot + 2) * Ways) Array.Resize(ref ofLevel, plot < 0 ? Ways : (Mesh(level).Plots.Length + 1) * Ways);
         return ofLevel[(plot + 1) * Ways + 2 * (int)shade + (hasLamps ? 1 : 0)] ??= new(this, level, shade, plot);

@@ -20,6 +20,14 @@ public class Finish(string name, string code = "", string values = "")
     /// <summary>Its colour comes to the screen as it is, pixel by pixel: no sun, no lamps, no fog.</summary>
     public bool LightsItself { get; init; }
 
+    /// <summary>It glows so brightly that neither the sun nor any shade shows on it.</summary>
+    public bool Outshines { get; init; }
+    /// <summary>It hangs over everybody's head: nobody leaves marks on it, and only what stands still shades it.</summary>
+    public bool IsOverhead { get; init; }
+
+    /// <summary>What of the shade shows on it. Each kind takes a program of its own, and those take much memory.</summary>
+    internal Shade Showing(Shade shade) => Outshines ? Shade.None : IsOverhead ? Shade.Still : shade;
+
     /// <summary>Whether there is a window whose driver can run it.</summary>
     public virtual bool IsSupported => Drawing.IsOpen && SolidPrograms.CanRun(this);
 
@@ -28,5 +36,5 @@ public class Finish(string name, string code = "", string values = "")
 
     /// <summary>This finish, and more after it.</summary>
     public Finish Then(string name, string more, string values = "") =>
-        new(name, $"{parts.Code}\n{more}", $"{parts.Values}\n{values}") { IsFine = IsFine, IsSheer = IsSheer, LightsItself = LightsItself };
+        new(name, $"{parts.Code}\n{more}", $"{parts.Values}\n{values}") { IsFine = IsFine, IsSheer = IsSheer, LightsItself = LightsItself, Outshines = Outshines, IsOverhead = IsOverhead };
 }

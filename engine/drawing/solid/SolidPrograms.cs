@@ -45,6 +45,8 @@ static class SolidPrograms
 
     static ShaderProgram? Compile(Kind kind)
     {
+        // A driver keeps programs in blocks that it fills only in part. On memory fresh from the system, the empty rest costs nothing.
+        if (all.Count % 4 == 0) Memory.GiveBackDrivers();
         var finish = kind.Finish;
         var head = $"""
             #version 330
@@ -56,6 +58,7 @@ static class SolidPrograms
             {(kind.IsSoft ? "#define SOFT" : "")}
             {(kind.LightsPixels ? "#define LIGHT_PIXELS" : finish.IsFine ? "#define PAINT_PIXELS" : "")}
             {(finish.LightsItself ? "#define LIGHTS_ITSELF" : "")}
+            {(finish.Outshines ? "#define OUTSHINES" : "")}
 
             """;
         var both = head + SolidShaders.Air + LightShaders.Light + GroundShade.Shader + LightShaders.Shadow + SolidShaders.Finish;

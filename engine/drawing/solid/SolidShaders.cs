@@ -135,6 +135,8 @@ static class SolidShaders
         {
         #ifdef SHADE_PIXELS
             vec2 shade = shadeAt(atPlace, atStill, atMoving);
+        #elif defined OUTSHINES
+            vec2 shade = vec2(0);
         #else
             vec2 shade = vec2(1, 0);
         #endif

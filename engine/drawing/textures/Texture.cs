@@ -102,7 +102,8 @@ public class Texture
             for (var face = 0; face < Faces; face++)
                 Gl.Fill(Kind == Gl.Cube ? Gl.FirstFace + face : Kind, level, format, SizeOf(level), Bytes(face, level));
         var hasLevels = Levels > 1;
-        if (makesLevels && Kind == Gl.Flat)
+        // A pack's picture that lies over a whole land, and so does not repeat, is only looked at in full.
+        if (makesLevels && (Repeats || !isPacked) && Kind == Gl.Flat)
         {
             int made;
             Rlgl.GenTextureMipmaps(id, Width, Height, PixelFormat.UncompressedR8G8B8A8, &made);

@@ -69,6 +69,18 @@ public class FlatDrawingTests : FlatTest
     }
 
     [Fact]
+    public void ASheetIsWholeOnceAllItsPixelsCount()
+    {
+        var sheet = new Sheet("signs");
+        Show(new SpriteView(Picture(sheet))).Owner.LocalScale = new(0.05f); // two of its pixels in one of the screen's
+        Paint();
+        Assert.False(sheet.IsWhole);
+        Host.Size = (4000, 2000);
+        Paint();
+        Assert.True(sheet.IsWhole);
+    }
+
+    [Fact]
     public void MasksCutOffWhatLiesOutside()
     {
         var mask = new Mask { Area = new(0, -1, 4, 2) };
