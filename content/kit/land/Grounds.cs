@@ -12,7 +12,12 @@ public static class Grounds
     /// </summary>
     static readonly Finish rock = new("rock", """
         vec3 ray = normalize(place - eye), facing = abs(m.normal);
-        float ice = step(0.05, m.shine) * step(m.colour.r, m.colour.b * 0.85), plain = step(m.shine + m.glow, 0.05);
+        #ifdef HAS_NO_ICE
+        const float ice = 0.0;
+        #else
+        float ice = step(0.05, m.shine) * step(m.colour.r, m.colour.b * 0.85);
+        #endif
+        float plain = step(m.shine + m.glow, 0.05);
         vec3 at = place + ice * (ray - m.normal * 0.4) * 0.7;
         vec2 wall = vec2(facing.x > facing.z ? at.z : at.x, at.y * 2.3 + (at.x - at.z) * 0.17);
         vec4 grain = pattern(ice > 0.5 ? vec2(at.x + at.z, at.y * 0.6) * 2.0 : facing.y > 0.85 ? at.xz : wall);
@@ -80,7 +85,7 @@ public static class Grounds
         vec4 soil = textureLod(soils, (place.xz - soilsLie.xy) * soilsLie.z, 0.0), grain = pattern(place.xz);
         // The same grain, many times as large, is drifts on the level and gullies on a slope.
         vec4 wide = pattern(mat2(0.1, 0.12, -0.12, 0.1) * place.xz + place.y * 0.13);
-        float steep = 1.0 - distance(m.colour, stone.rgb) / distance(cover.rgb, stone.rgb);
+        float steep = broad.z;
         vec3 covered = mix(m.colour, cover.rgb * 0.9, smoothstep(0.15, 0.3, steep));
         steep = min(steep, 0.8) + (wide.r + wide.a * 0.5 - 0.75) * 1.7 * clamp(steep * 4.0 - 0.4, 0.0, 1.0);
         vec3 rock = stone.rgb * (0.6 + 2.2 * wide.b);
@@ -102,13 +107,14 @@ public static class Grounds
         #ifdef LIGHT_PIXELS
         m.glow += max(noise(place.xz * 0.6).w * noise(place.xz * 0.45 + eye.xz * 0.01).w - 0.8, 0.0) * 20.0 * sunshine * (1.0 - bare);
         #endif
-        """, "uniform sampler2D soils; uniform vec4 soilsLie, cover, stone, hollows;") { IsFine = true };
+        """, "uniform sampler2D soils; uniform vec4 soilsLie, cover, stone, hollows;",
+        "broad.z = 1.0 - distance(m.colour, stone.rgb) / distance(cover.rgb, stone.rgb);") { IsFine = true };
 
     static readonly Finish landByLava = land.Then("land by lava", LavaLight.Code + """
         // It has cracked as it cooled, and near the lava it has not quite done so.
         float crack = smoothstep(0.035, 0.0, abs(grain.r - 0.5)), crust = abs(wide.r - 0.5);
         m.colour *= 1.0 - (1.0 - bare) * (1.0 - steep) * max(0.6 * crack, 0.45 * smoothstep(0.02, 0.0, crust));
-        float vein = crack * smoothstep(0.55, 0.95, near.r + (wide.b - 0.5) * 0.5) * (1.0 - steep);
+        float vein = crack * smoothstep(0.55, 0.95, broad.x + (wide.b - 0.5) * 0.5) * (1.0 - steep);
         // Ash is dark, and here and there it smoulders, far from any lava.
         float lies = (1.0 - bare) * (1.0 - steep), ember = smoothstep(0.028, 0.012, abs(grain.r - 0.5)) * smoothstep(0.57, 0.68, wide.b) * lies;
         ember *= smoothstep(130.0, 50.0, distance(place, eye));
@@ -116,7 +122,7 @@ public static class Grounds
         vec3 heat = vec3(0.85, 0.11, 0.01) * (0.7 + 0.3 * sin(time * 1.1 + place.x * 0.7 + place.z * 0.4));
         m.colour = mix(mix(m.colour, heat, ember), vec3(1.0, 0.17, 0.015), vein);
         m.glow += max(vein, 0.55 * ember);
-        """, LavaLight.Values);
+        """, LavaLight.Values, LavaLight.Broad);
     static readonly Finish rockByLava = rock.Then("rock by lava", LavaLight.Code + """
         // Ash is no paler than what it lies on, and glows along its edge where the rock is still hot.
         m.colour *= mix(vec3(1), vec3(0.5, 0.36, 0.28), lying * plain);
@@ -124,7 +130,7 @@ public static class Grounds
         hot = plain * smoothstep(0.05, 0.0, hot) * smoothstep(0.55, 0.75, grain.a) * smoothstep(0.1, 0.5, m.normal.y) * smoothstep(55.0, 25.0, distance(place, eye));
         m.colour = mix(m.colour, vec3(1.0, 0.2, 0.02), 0.7 * hot);
         m.glow += 0.7 * hot;
-        """, LavaLight.Values);
+        """, "#define HAS_NO_ICE\n" + LavaLight.Values, LavaLight.Broad);
 
     /// <summary>Rock on which something else lies than snow. It is much paler than the rock.</summary>
     public static Material RockUnder(Colour cover)

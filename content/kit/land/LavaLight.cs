@@ -14,14 +14,17 @@ sealed class LavaLight(Terrain terrain, Area area)
 
     readonly Lazy<Water[]> lava = new(() => Array.FindAll(terrain.Of.Waters, water => water.Glows));
 
-    public static readonly string Code = $$"""
+    /// <summary>How near the lava is, and how warm its light.</summary>
+    public static readonly string Broad = $$"""
         vec4 near = textureLod(lavaLight, (place.xz - lavaLie.xy) * lavaLie.z, 0.0);
         float above = max(place.y - mix({{Lowest:0.0}}, {{Highest:0.0}}, near.g), 0.0);
         vec3 toLava = normalize(vec3(near.b * 2.0 - 1.0, -0.45, near.a * 2.0 - 1.0));
         float warm = near.r * near.r * max(1.0 - above / 17.0, 0.0) * (0.35 + 0.65 * clamp(dot(m.normal, toLava) + 0.5, 0.0, 1.0));
-        warm *= 0.92 + 0.08 * sin(time * 1.3 + place.x * 0.2);
-        m.colour *= mix(vec3(1), vec3(2.1, 0.62, 0.26), warm);
-        m.glow += 0.6 * warm;
+        broad.xy = vec2(near.r, warm * (0.92 + 0.08 * sin(time * 1.3 + place.x * 0.2)));
+        """;
+    public const string Code = """
+        m.colour *= mix(vec3(1), vec3(2.1, 0.62, 0.26), broad.y);
+        m.glow += 0.6 * broad.y;
         """;
     public const string Values = "uniform sampler2D lavaLight; uniform vec4 lavaLie;";
 

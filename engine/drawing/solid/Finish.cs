@@ -7,10 +7,12 @@ namespace Engine;
 /// <c>pattern(p)</c> for the material's texture, <c>own</c> for the place in the model, <c>uv</c> and <c>lightmapUv</c> if the
 /// model has them, and the material's values and textures that <paramref name="values"/> declares. At a lower quality it runs
 /// for each corner only; what is too fine for that stands between <c>#ifdef LIGHT_PIXELS</c> and <c>#endif</c>.
+/// <paramref name="broad"/> is the other way round: it runs for each corner at every quality, may use the same, and sets
+/// <c>vec4 broad</c>, which changes so slowly from place to place that <paramref name="code"/> can do with a mix of the corners'.
 /// </summary>
-public class Finish(string name, string code = "", string values = "")
+public class Finish(string name, string code = "", string values = "", string broad = "")
 {
-    readonly (string Code, string Values) parts = (code, values);
+    readonly (string Code, string Broad) parts = (code, broad);
 
     public string Name { get; } = name;
     /// <summary>Runs for each pixel at every quality, though at the lower ones the light stays that of the corners.</summary>
@@ -31,10 +33,15 @@ public class Finish(string name, string code = "", string values = "")
     /// <summary>Whether there is a window whose driver can run it.</summary>
     public virtual bool IsSupported => Drawing.IsOpen && SolidPrograms.CanRun(this);
 
-    internal string Code { get; } = $"{values}\nvoid surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
+    internal string Values { get; } = values + "\n";
+    internal string Code { get; } = $"void surface(inout Matter m, vec3 place, inout float sunshine)\n{{\n{code}\n}}\n";
+    internal string AtCorners { get; } = $"void reckon(Matter m, vec3 place)\n{{\n{broad}\n}}\n";
     public override string ToString() => Name;
 
     /// <summary>This finish, and more after it.</summary>
-    public Finish Then(string name, string more, string values = "") =>
-        new(name, $"{parts.Code}\n{more}", $"{parts.Values}\n{values}") { IsFine = IsFine, IsSheer = IsSheer, LightsItself = LightsItself, Outshines = Outshines, IsOverhead = IsOverhead };
+    public Finish Then(string name, string more, string values = "", string broad = "") =>
+        new(name, $"{parts.Code}\n{more}", Values + values, $"{parts.Broad}\n{broad}")
+        {
+            IsFine = IsFine, IsSheer = IsSheer, LightsItself = LightsItself, Outshines = Outshines, IsOverhead = IsOverhead,
+        };
 }

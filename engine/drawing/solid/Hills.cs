@@ -81,6 +81,26 @@ sealed class Hills
         return true;
     }
 
+    /// <summary>How far up in a picture the lowest sky may show, from -1 at the bottom to 1 at the top.</summary>
+    public float LowestSky(in View view)
+    {
+        // For one who looks up, or with his head on one side, it may be anywhere.
+        if (view.Forward.Y > 0.5f || MathF.Abs(view.Right.Y) > 0.01f) return -1;
+        // Ground beyond what the camera sees hides nothing.
+        var ring = Math.Clamp((int)(MathF.Log(view.Camera.Far * 0.8f / Nearest) / MathF.Log(Wider)), 0, Rings - 1);
+        var (half, lowest) = (1 / view.ToScreen.M22, 1f);
+        for (var direction = 0; direction < Directions; direction++)
+        {
+            var (sin, cos) = float.SinCosPi((direction + 0.5f) * 2 / Directions);
+            // The coarser the ground is drawn, the lower it may be.
+            var ray = new Vector3(sin, MathF.Max(skylines[ring * Directions + direction] - 0.03f, -9), cos);
+            var ahead = Vector3.Dot(ray, view.Forward) * half;
+            if (ahead > 0 && MathF.Abs(Vector3.Dot(ray, view.Right)) < ahead * view.Width / view.Height * 1.1f)
+                lowest = MathF.Min(lowest, Vector3.Dot(ray, view.Up) / ahead);
+        }
+        return MathF.Max(lowest, -1);
+    }
+
     float? HeightAt(Vector2 place)
     {
         var at = (place - corner) / Apart + new Vector2(0.5f);

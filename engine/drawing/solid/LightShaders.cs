@@ -93,9 +93,9 @@ static class LightShaders
             if (outside < 1.0)
             {
         #ifdef SOFT
+                // Across the shadows of upright things, which run from corner to corner of a map.
                 vec3 d = vec3(0.55, -0.55, 0) * pixel;
-                lit = 0.25 * (textureLod(map, p + d.xxz, 0.0) + textureLod(map, p + d.xyz, 0.0)
-                    + textureLod(map, p + d.yxz, 0.0) + textureLod(map, p + d.yyz, 0.0));
+                lit = 0.5 * (textureLod(map, p + d, 0.0) + textureLod(map, p - d, 0.0));
         #else
                 lit = textureLod(map, p, 0.0);
         #endif

@@ -8,11 +8,12 @@ static class Sky
     const string Vertex = """
         #version 330
         uniform vec3 right, up, forward;
+        uniform float lowest;
         out vec3 ray;
 
         void main()
         {
-            vec2 p = vec2(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? 3 : -1);
+            vec2 p = vec2(gl_VertexID == 1 ? 3 : -1, gl_VertexID == 2 ? lowest + 4 : lowest);
             ray = forward + right * p.x + up * p.y;
             gl_Position = vec4(p, 1, 1);
         }
@@ -68,9 +69,10 @@ static class Sky
         nothing = Rlgl.LoadVertexArray();
     }
 
-    public static void Draw(in View view)
+    /// <param name="lowest">What lies below this is hidden, from -1 at the bottom of the picture to 1 at its top.</param>
+    public static void Draw(in View view, float lowest = -1)
     {
-        if (program == null) return;
+        if (program == null || lowest >= 1) return;
         var half = 1 / view.ToScreen.M22;
         program.Use();
         Air.Current.Apply(program, view.Eye);
@@ -82,6 +84,7 @@ static class Sky
         program.Set("right", view.Right * (half * view.Width / view.Height));
         program.Set("up", view.Up * half);
         program.Set("forward", view.Forward);
+        program.Set("lowest", lowest);
         Rlgl.DisableBackfaceCulling();
         Rlgl.EnableVertexArray(nothing);
         Rlgl.DrawVertexArray(0, 3);

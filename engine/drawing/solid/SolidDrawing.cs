@@ -62,7 +62,7 @@ static class SolidDrawing
         // Outsides run clockwise, which the graphics library takes for the back.
         Rlgl.SetCullFace(0);
         DrawList.Draw(programs);
-        if (view.Camera.DrawsSky) Sky.Draw(view);
+        if (view.Camera.DrawsSky) Sky.Draw(view, isMain && hills != null ? hills.LowestSky(view) : -1);
         SolidPrograms.Interrupt();
         DrawList.DrawSheer(view.Camera.Replacement == null ? programs : static (_, _) => null);
         if (isMain && !isRehearsed)

@@ -26,6 +26,7 @@ static class SolidShaders
         uniform vec4 mainPlace;
         uniform float time;
         vec3 own;
+        vec4 broad;
         vec2 uv, lightmapUv;
 
         // Soft waves: their height from 0 to 1, their slope from -1 to 1, and pure chance from 0 to 1.
@@ -38,7 +39,7 @@ static class SolidShaders
     // What corners hand to pixels. Whatever of it no pixel asks for costs nothing.
     public const string Passed = """
         passed vec3 atPlace, atOwn, atStill, atMoving, atDark, atBright, atGleam;
-        passed vec4 atUv, atFacing, atAlbedo, atMist;
+        passed vec4 atUv, atFacing, atAlbedo, atMist, atBroad;
         passed float atAlpha;
 
         """;
@@ -101,6 +102,12 @@ static class SolidShaders
             atStill = inStillMap(p.xyz, n);
             atMoving = inMovingMap(p.xyz, n);
             atMist = fogAt(p.xyz);
+            own = corner;
+            uv = coordinates.xy;
+            lightmapUv = coordinates.zw;
+            broad = vec4(0);
+            reckon(m, p.xyz);
+            atBroad = broad;
 
             float sunshine = 1.0;
         #ifndef LIGHT_PIXELS
@@ -113,9 +120,6 @@ static class SolidShaders
             atBright = l.sun * sunshine;
             atGleam = l.gleam + l.glint * (0.5 * sunshine);
         #else
-            own = corner;
-            uv = coordinates.xy;
-            lightmapUv = coordinates.zw;
             surface(m, p.xyz, sunshine);
             Lighting l = lightOn(p.xyz, m);
             atDark = seen(m, l, 0.0, atMist);
@@ -144,6 +148,7 @@ static class SolidShaders
             own = atOwn;
             uv = atUv.xy;
             lightmapUv = atUv.zw;
+            broad = atBroad;
             Matter m = Matter(atAlbedo.rgb, normalize(atFacing.xyz), atFacing.w, atAlbedo.a, atAlpha);
             // To the eye a shadow is half gone where a small part of the light is there.
             float sunshine = shade.x * shade.x;
@@ -151,7 +156,7 @@ static class SolidShaders
         #ifdef LIGHTS_ITSELF
             colour = vec4(m.colour, m.alpha);
         #elif defined LIGHT_PIXELS
-            colour = vec4(dimmed(seen(m, lightOn(atPlace, m), sunshine, fogAt(atPlace)), shade.y), m.alpha);
+            colour = vec4(dimmed(seen(m, lightOn(atPlace, m), sunshine, atMist), shade.y), m.alpha);
         #else
             colour = vec4(dimmed(seen(m, Lighting(atDark, atGleam, atBright, vec3(0)), sunshine, atMist), shade.y), m.alpha);
         #endif

@@ -38,9 +38,8 @@ static class WorldBuffer
             vec2 along = vec2(c + d - a - b, a + c - b - d);
             float least = min(abs(along.x), abs(along.y)) + 0.03;
             along = clamp(along / least, -3.0, 3.0) * pixel;
-            vec4 near = texture(picture, at + along * 0.17) + texture(picture, at - along * 0.17);
-            vec4 far = texture(picture, at + along * 0.5) + texture(picture, at - along * 0.5);
-            colour = vec4((near + far).rgb * 0.25, 1);
+            vec4 sides = texture(picture, at + along * 0.42) + texture(picture, at - along * 0.42);
+            colour = vec4(texture(picture, at).rgb * 0.25 + sides.rgb * 0.375, 1);
         #else
             colour = texture(picture, at);
         #endif
