@@ -81,8 +81,16 @@ public sealed partial class EffectsManager
         Write(Often(template, new Vector3(free, place.Z), seconds), text);
     }
 
+    /// <summary>Takes away what floats over the hero, for now his face is to be seen.</summary>
+    public void ClearHeroTexts()
+    {
+        foreach (var thing in Hero?.Children ?? [])
+            if (thing.Name == ExperienceText?.Name || thing.Name == HealText?.Name || thing.Name == CurseText?.Name) thing.SetActive(false);
+    }
+
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {
+        if (DialogsManager.Instance is { IsInDialog: true }) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
         if (Hero is { } hero) copy?.SetParent(hero);

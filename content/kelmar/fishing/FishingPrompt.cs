@@ -9,6 +9,8 @@ namespace Content.Kelmar;
 public sealed class FishingPrompt : Component
 {
     const float Near = 3;
+    /// <summary>Whoever is further below the planks swims.</summary>
+    const float Below = 0.4f;
 
     List<FishingSpot> spots = [];
     SceneObject button = null!;
@@ -31,7 +33,7 @@ public sealed class FishingPrompt : Component
         offered = null;
         if (WorldGame.Instance is { Player.Owner.Position: var hero } hub && hub.HUD.IsShown() && UIRoot.Instance?.IsAnyPopupOpen() == false)
             foreach (var spot in spots)
-                if (Vector3.Distance(hero, spot.Owner.Position) < Near && spot.IsInviting) offered = spot;
+                if (Vector3.Distance(hero, spot.Owner.Position) < Near && hero.Y > spot.Owner.Position.Y - Below && spot.IsInviting) offered = spot;
         button.SetActive(offered != null);
     }
 

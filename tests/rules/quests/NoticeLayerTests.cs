@@ -31,6 +31,21 @@ public class NoticeLayerTests : StoryTest
     }
 
     [Fact]
+    public void NoticesWaitForTheEndOfAFight()
+    {
+        Begin(static () => { });
+        GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.Cutscene);
+        Layer.ShowQuestStep("Done");
+        Layer.ShowAchievementNotice(new() { ID = "00_3q" });
+        Played.Wait(1);
+        Assert.Equal((false, false), (Layer.QuestStepObj!.IsActive, Layer.AchievNotice!.IsActive));
+        GameplaysManager.Instance.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
+        Played.Frames(2);
+        Assert.Equal((true, false), (Layer.QuestStepObj.IsActive, Layer.AchievNotice.IsActive));
+        Played.Until(static () => Layer.AchievNotice!.IsActive, within: 4);
+    }
+
+    [Fact]
     public void NoticesKeepOffATalkThatBeginsUnderThem()
     {
         Begin(static () => { });

@@ -8,6 +8,9 @@ public sealed partial class FishingSpot
 {
     const float FADE_SPEED = 0.8f;
 
+    /// <summary>Where his companion stands on the planks: at his back while he fishes, and before him when he goes.</summary>
+    static readonly Vector3 atHisBack = new(-0.8f, 0.02f, -3.4f), beforeHim = new(0.65f, 0.02f, -6.7f);
+
     Camera m_pCamera = null!;
     Camera? worldEye;
     bool m_bBusy, m_bShowDialog;
@@ -72,6 +75,7 @@ public sealed partial class FishingSpot
         Flow(foam: 1, river: 0.55f);
         var hero = Hub.Player!;
         Put(hero.Owner, "JoryPos");
+        PutCompanion(atHisBack, stays: true);
         Hub.Cam!.Owner.Position = hero.Owner.Position - 2 * Owner.Forward;
         Hub.CurrentFishingSpot = this;
         hero.State = WorldPlayer.States.FISHING_IDLE;
@@ -96,6 +100,7 @@ public sealed partial class FishingSpot
         RemoveFish();
         Show(isFishing: false);
         Put(Hub.Player!.Owner, "PlayerExitPos");
+        PutCompanion(beforeHim, stays: false);
         Hub.UnlockInput();
         Hub.Player.State = WorldPlayer.States.IDLE;
         Hub.Cam!.Restore(0, bInstantRestore: true);
@@ -145,6 +150,13 @@ public sealed partial class FishingSpot
     }
 
     void Put(SceneObject thing, string place) => (thing.Position, thing.Rotation) = (Owner.Child(place)!.Position, Owner.Child(place)!.Rotation);
+
+    void PutCompanion(Vector3 place, bool stays)
+    {
+        if (Hub.YsoldeNPC.OrNone()?.Owner is not { } companion) return;
+        companion.Position = Owner.PointToWorld(place);
+        companion.Get<Follower>()?.StayStill = stays;
+    }
 
     void MoveCamera(string place, float rate)
     {

@@ -28,6 +28,7 @@ public sealed partial class UIGenericHUD : Component
     public SceneObject? UIArtifactCollectedMenuPrefab;
 
     Vector3 DefaultStepPos, noticesPlace;
+    string? waitingStep;
     SceneObject? notices;
 
     static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
@@ -37,6 +38,9 @@ public sealed partial class UIGenericHUD : Component
 
     /// <summary>An achievement is on the screen, and the next one waits.</summary>
     public bool Showing { get; private set; }
+
+    /// <summary>Until the beast lies there and the world is back, nobody reads a notice, and it would hide who strikes.</summary>
+    static bool IsFighting => GameplaysManager.Instance?.CurrentGameplayType is not (null or GameplaysManager.GameplayTypes.None or GameplaysManager.GameplayTypes.OpenWorld);
 
     static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
 
@@ -55,9 +59,16 @@ public sealed partial class UIGenericHUD : Component
 
     public void ShowQuestStep(string strText)
     {
-        Restart(QuestStepObj);
-        QuestStepText?.Show(strText);
+        waitingStep = strText;
+        if (!IsFighting) ShowWaitingStep();
         if (WorldPage.IsShown()) QuestManager.Instance?.UpdateHUDQuestInfo();
+    }
+
+    void ShowWaitingStep()
+    {
+        Restart(QuestStepObj);
+        QuestStepText?.Show(waitingStep!);
+        waitingStep = null;
     }
 
     public void ShowAchievementNotice(AchievementData kData) => Lasting.Start(ShowInTurn(kData));
@@ -138,6 +149,7 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrame()
     {
         FitDialogBox();
+        if (waitingStep != null && !IsFighting) ShowWaitingStep();
         if (QuestStepObj is not { IsActive: true } banner) return;
         // What is praised is said there once more, and an achievement has the room below.
         if (IsPraise && Showing) banner.SetActive(false);
@@ -167,7 +179,7 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
+        while (Showing || IsFighting || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));

@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>Fades away what hides the view without stopping the camera: trees between it and the hero, and him and his companion when they are right before the lens.</summary>
 sealed class ThingsInTheWay
 {
-    const float SecondsToFade = 0.25f;
+    /// <summary>Half faded, a fir is a grey film over the picture, so that is over soon.</summary>
+    const float SecondsToFade = 0.12f;
     /// <summary>How near to the lens somebody fades, and how near he can't be seen at all.</summary>
     const float Near = 1.25f, TooNear = 0.6f;
     /// <summary>No tree reaches further from its trunk.</summary>

@@ -65,12 +65,16 @@ public sealed partial class Ysolde : Component
 
     public void StopCrossFade() => m_sCrossFadeAnim = null;
 
-    /// <summary>Puts her behind the hero, if there is ground to stand on.</summary>
+    /// <summary>Puts her behind the hero's shoulder, if there is ground to stand on: the one that the camera does not look over.</summary>
     public void CheatPositionBehindJory()
     {
         if (WorldGame.Instance is not { PlayerChar.Owner: { } hero, Cam: { } camera }) return;
-        var above = hero.Position - hero.Forward * 3.7f + hero.Right + new Vector3(0, 0.3f, 0);
-        if (Physics.Ray(above, -Vector3.UnitY, 2, camera.groundLayer) is { } ground) Owner.Position = ground.Point + new Vector3(0, 0.05f, 0);
+        var aside = Vector3.Dot(camera.Owner.Position - hero.Position, hero.Right) > 0 ? -hero.Right : hero.Right;
+        var above = hero.Position - hero.Forward * 0.5f + aside * 2 + new Vector3(0, 0.3f, 0);
+        if (Physics.Ray(above, -Vector3.UnitY, 2, camera.groundLayer) is not { } ground) return;
+        (Owner.Position, Owner.Rotation) = (ground.Point + new Vector3(0, 0.05f, 0), hero.Rotation);
+        // She may have been running when the fight began.
+        Idle();
     }
 
     /// <summary>Her feet or her head are in the picture.</summary>

@@ -25,12 +25,14 @@ static class FightTutorials
         var page = Page("Evade_Tutorial", lesson);
         lesson.ArrowLeftButton = Calling(page, nameof(lesson.TutorialEvadeLeftPress));
         lesson.ArrowRightButton = Calling(page, nameof(lesson.TutorialEvadeRightPress));
+        var left = Taught("LeftArrowButton", lesson.ArrowLeftButton, Icons.Left, 1.05f, Controls.EvadeLeft, out lesson.ArrowLeftHelp);
+        var right = Taught("RightArrowButton", lesson.ArrowRightButton, Icons.Right, 1.05f, Controls.EvadeRight, out lesson.ArrowRightHelp);
+        // A right hand would be cut off by the edge of the screen.
+        lesson.ArrowRightHelp.At(-lesson.ArrowRightHelp.LocalPosition.X, lesson.ArrowRightHelp.LocalPosition.Y).LocalScale = new(-1, 1, 1);
         return lesson.Showing(
             Banner(Words(out lesson.Text), Steps(3, out lesson.TutorialSteps)),
-            InPlaceOf(static page => page.leftArrowButton, static page => page.alt_leftArrowButton,
-                Taught("LeftArrowButton", lesson.ArrowLeftButton, Icons.Left, 1.05f, Controls.EvadeLeft, out lesson.ArrowLeftHelp)),
-            InPlaceOf(static page => page.rightArrowButton, static page => page.alt_rightArrowButton,
-                Taught("RightArrowButton", lesson.ArrowRightButton, Icons.Right, 1.05f, Controls.EvadeRight, out lesson.ArrowRightHelp)));
+            InPlaceOf(static page => page.leftArrowButton, static page => page.alt_leftArrowButton, left),
+            InPlaceOf(static page => page.rightArrowButton, static page => page.alt_rightArrowButton, right));
     }
 
     public static Tutorial Attack(string then)

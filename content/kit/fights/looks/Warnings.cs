@@ -90,10 +90,10 @@ public sealed class Warnings : Component
         var beat = MathF.Sin(shownFor * 16);
         var height = 2 * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
         var clear = radius / (height * MathF.Max(signPlace.Z, 1)) + SignSize * 0.6f;
-        var place = new Vector3(
-            Math.Clamp(signPlace.X + side * (clear + 0.008f * beat) / camera.Aspect, 0.05f, 0.95f),
-            Math.Clamp(signPlace.Y + (side == 0 ? clear : 0), 0.25f, 0.78f),
-            SignAhead);
+        var x = Math.Clamp(signPlace.X + side * (clear + 0.008f * beat) / camera.Aspect, 0.05f, 0.95f);
+        // At the right edge the hits are counted, and it passes above them.
+        var aboveHits = Math.Min(0.72f, 0.72f - 4 * (0.8f - x));
+        var place = new Vector3(x, Math.Clamp(signPlace.Y + (side == 0 ? clear : 0), Math.Max(0.25f, aboveHits), 0.78f), SignAhead);
         var size = SignSize * height * SignAhead * Math.Min(shownFor / Kindles, 1) * (side == 0 ? 1 + 0.08f * beat : 1);
         sign.Owner.Position = camera.FromViewport(place);
         sign.Owner.Rotation = camera.Owner.Rotation * Angles.Rotation(0, 0, side < 0 ? 180 : 0);
