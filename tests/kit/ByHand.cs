@@ -8,7 +8,7 @@ namespace Tests;
 /// The real game for a player who thinks long between two moves: time passes only while he does something. He writes commands,
 /// and looks at the pictures that they leave.
 /// </summary>
-sealed class ByHand(PlayedGame game)
+sealed class ByHand(PlayedGame game, string world)
 {
     int pictures;
 
@@ -16,7 +16,7 @@ sealed class ByHand(PlayedGame game)
     {
         using var game = PlayedGame.Start(scene, inWindow: true);
         (game.HasLessons, game.FramesToAPicture) = (true, int.MaxValue);
-        var hand = new ByHand(game);
+        var hand = new ByHand(game, scene);
         while (Console.ReadLine() is { } line)
         {
             try
@@ -41,7 +41,7 @@ sealed class ByHand(PlayedGame game)
             case "drag": game.Drag(Place(1), Place(3), Number(5), isMouse: true); break;
             case "restart": game.StartAgain(); break;
             // A practised player takes over until then.
-            case "until": new Traveller(game, Skill.Good).PlayUpTo(words[1]); break;
+            case "until": new Traveller(game, Skill.Good) { World = world }.PlayUpTo(words[1]); break;
             case "picture": Picture(); break;
             default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture");
         }

@@ -14,6 +14,8 @@ public static class Siege
     public const float Range = 14;
     const float ArmLength = 3.2f, Lying = 78, Thrown = 4;
 
+    static readonly Vector3 ropesEnd = new(-3.3f, 1.3f, -1.15f);
+
     static readonly Colour beam = 0x6A4428, pale = 0x946238, iron = 0x3A3A44;
 
     /// <summary>It throws along x.</summary>
@@ -33,6 +35,17 @@ public static class Siege
         foreach (var x in (float[])[-2.1f, 1.2f]) s.Limb("root", new(x, 0.52f, -1.25f), new(x, 0.52f, 1.25f), 0.1f, 0.1f, beam).Hard();
         s.Limb("root", new(0, 0.7f, -0.8f), new(0, 0.7f, 0.8f), 0.22f, 0.22f, 0xD8BC80).Hard();
         s.Limb("root", new(0.3f, 2.4f, -0.9f), new(0.3f, 2.4f, 0.9f), 0.17f, 0.17f, 0x9A3426).Hard();
+    });
+
+    /// <summary>It hangs beside the cup, where nobody can miss it.</summary>
+    public static readonly Sculpt Rope = new("catapult-rope", cell: 0.025f, triangles: 420, s =>
+    {
+        var hook = ropesEnd with { Y = 2.3f };
+        s.Limb("root", new(-2.65f, 0.5f, -0.85f), new(-2.65f, 2.3f, -0.85f), 0.09f, 0.07f, pale).Hard();
+        s.Limb("root", new(-2.65f, 2.25f, -0.85f), hook, 0.07f, 0.06f, pale).Hard();
+        s.Limb("root", hook, ropesEnd, 0.045f, 0.045f, 0xF0DCA8).Hard();
+        s.Ball("root", ropesEnd + Up(0.14f), 0.11f, 0xF8C040).Hard();
+        s.Limb("root", ropesEnd + Up(0.06f), ropesEnd - Up(0.2f), 0.09f, 0.14f, 0xE03020).Hard();
     });
 
     public static readonly Sculpt Arm = new("catapult-arm", cell: 0.035f, triangles: 320, s =>
@@ -104,7 +117,7 @@ public static class Siege
                 new CatapultTrigger { BrokenBarrelPrefab = Barrels.Broken(), FX_FenceExplosion = Arrows.Blast("Gate blows up", size: 2) },
                 new BoxCollider { Size = new(8, 4.4f, 2), IsTrigger = true },
             },
-        }.Tapped(nameof(rule.ShootBarrel));
+        }.Tapped(nameof(rule.ShootBarrel), within: 9);
     }
 
     /// <summary>The same long after it was fired.</summary>
@@ -120,9 +133,13 @@ public static class Siege
         return new("BarrelToBuild", at) { new BarrelToBuild { BarrelModel = model }, model };
     }
 
+    /// <summary>Where it is to be pulled, seen from the catapult.</summary>
+    public static Vector3 Handle => new(-ropesEnd.Z, ropesEnd.Y, ropesEnd.X);
+
     static SceneObject Machine(SceneObject barrel) => new("Machine", yaw: -90, tag: "Wood")
     {
         new ModelView(Frame),
+        new SceneObject("Rope") { new ModelView(Rope) },
         new ClipPlayer(swing),
         new BoxCollider { Size = new(4.8f, 1.6f, 2.5f), Centre = new(-0.5f, 0.8f, 0) },
         new SceneObject("Arm", Up(0.7f), angles: new(0, 0, Lying))

@@ -48,12 +48,16 @@ public sealed class TheCatapult(FireProps props) : Chapter
             Hear("Take it all to Garrow, who is beside his catapult.", GarrowsPlace.Moved(0, 2.2f), TheyBuild(work), sequel: ItStands(work)),
             Pay(gold: 80, experience: 55));
 
-        Quest("12_BreachTheGate", "Forty years",
+        var shot = Quest("12_BreachTheGate", "Forty years",
             YsoldeAlone,
             WaitFor("The catapult is loaded. Somebody ought to pull the rope.", "GateBattlefieldsDestroyed"),
             At(SiegeYard.Catapult.Moved(0, -2.4f)),
             ThirteenPaces(),
             Pay(gold: 120, experience: 80), Earns(ActivateCatapult_ID));
+        During(shot, new SceneObject("Glitter on the rope", SiegeYard.Catapult.Moved(Siege.Handle.X, Siege.Handle.Z).OnGround(Siege.Handle.Y))
+        {
+            EffectKit.Motes(Glimmers.Gold, 12, 0.6f, 0.5f, 0.32f),
+        });
         props.Catapult.Add(new WatchedShot(ItFlies()));
     }
 

@@ -79,7 +79,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 220, experience: 110));
 
         Quest("18b_CollectRelics", "Four holes",
-            Gather("Relics of the king's guard lie about his court. Find three of them.", 3,
+            Gather("Four relics of the king's guard open the door. Three lie about his court.", 3,
                 Relics.Take(4).Select(static (spot, i) => Crystals.Relic($"Skae_Relic{i}", spot.OnGround()))),
             Talk(
                 Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
@@ -130,7 +130,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             (0, Hide(king)),
             (0, Jory.Stands(KingsTomb.Tomb.Moved(0.5f, 9.4f, 180))),
             (0, Ysolde.Stands(KingsTomb.Tomb.Moved(-1.3f, 10.6f, 170))),
-            (0, Film(from: tomb[3.4f, 1.7f, 14.4f], to: tomb[0, 2.2f, 7])),
+            (0, Film(from: tomb[3.4f, 1.9f, 14.4f], to: tomb[0, 1.1f, 7])),
             (0.3f, Jory.Does(Gestures.Stoop.Name)),
             (1.4f, Talk(
                 Jory.Says("That's the fourth. It fits! It's turning!", Happy).With(Jory.Rests()),

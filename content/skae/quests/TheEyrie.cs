@@ -100,7 +100,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         var edge = Lair.Edge(180, -3).Turned(180);
         Mark before = BesideTheNest, bowl = new(Bowl, Nest.Yaw), here = edge;
         SceneObject ringInHand = WyrmRing.InHand(),
-            birdInHand = new("Skae in his hand", active: false, scale: new(0.6f)) { SmallBird.Create("Bird", at: new(0, 0.05f, 0)) };
+            birdInHand = new("Skae in his hand", active: false, scale: new(0.6f)) { SmallBird.Create("Bird", at: new(0, -0.15f, 0)) };
         var gems = new SceneObject("What Orvin pays", active: false)
         {
             from i in Enumerable.Range(0, 12)
