@@ -12,9 +12,12 @@ sealed class ByHand(PlayedGame game, string world)
 {
     int pictures;
 
-    public static void Play(string scene)
+    /// <param name="from">Nothing, or: a quest to begin with ("end" for the days after the story), the gate where he stands, his level, that of his gear.</param>
+    public static void Play(string scene, string[] from)
     {
-        using var game = PlayedGame.Start(scene, inWindow: true);
+        using var game = from is [var quest, var gate, var level, var gear]
+            ? new Bookmark(scene, quest == "end" ? null : quest, gate, int.Parse(level), int.Parse(gear), Gold: 900).Open(inWindow: true)
+            : PlayedGame.Start(scene, inWindow: true);
         (game.HasLessons, game.FramesToAPicture) = (true, int.MaxValue);
         var hand = new ByHand(game, scene);
         while (Console.ReadLine() is { } line)
@@ -43,12 +46,25 @@ sealed class ByHand(PlayedGame game, string world)
             // A practised player takes over until then.
             case "until": new Traveller(game, Skill.Good) { World = world }.PlayUpTo(words[1]); break;
             case "picture": Picture(); break;
-            default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture");
+            case "film": Film(Number(1)); break;
+            default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture; film S");
         }
 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
         Vector2 Place(int word) => new(Number(word), Screen.Height - Number(word + 1));
         Keyboard Key() => Enum.Parse<Keyboard>(words[1], ignoreCase: true);
+    }
+
+    /// <summary>A picture every so many seconds, whoever plays. None ends it.</summary>
+    void Film(float seconds)
+    {
+        var next = 0.0;
+        game.BetweenFrames = seconds <= 0 ? null : () =>
+        {
+            if (game.Played < next) return;
+            next = game.Played + seconds;
+            Picture();
+        };
     }
 
     void Picture()

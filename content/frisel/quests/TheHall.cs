@@ -68,8 +68,11 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             (5, Talk(
                 Jory.Says("One for every night. How many?"),
                 Ysolde.Says("Eighty. Then he ran out of stone.", Sad))),
-            (5.1f, Film(from: hall[2.4f, 0.9f, -4.5f], to: hall[0, 1, 6])),
-            (5.3f, Sound(BeastCries.Breathing.Name)),
+            // Behind them somebody has come home, and lies down.
+            (5.1f, Sound(BeastBlows.Landing.Name, 0.6f)),
+            (5.1f, Shake(CameraManager.ShakeTypes.MoreDown, 0.12f, seconds: 0.3f, fade: 0.25f)),
+            (5.5f, Film(from: hall[2.4f, 0.9f, -4.5f], to: hall[0, 1, 6])),
+            (5.6f, Sound(BeastCries.Breathing.Name)),
             (5.6f, Jory.Does(Gestures.Grieve.Name)), (5.6f, Jory.Faces(hall)),
             (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(hall)),
             (7.4f, Talk(

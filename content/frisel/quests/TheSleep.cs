@@ -63,9 +63,9 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         field.BeastIsGoneAfter(Dark);
         return field.Victory(seconds: 2 * Dark,
             (0, AsEntry(Call(events.FadeOutMusicFast))),
-            (0.1f, Beast(Yawns)),
+            (0.1f, Beast(GivesUp)),
             (0.1f, field.Film(from: new(2.4f, 1.6f, -2.2f), to: new(0, 2.7f, field.Apart), seconds: 1.2f, EasingTypes.EaseOutCubic)),
-            (0.5f, Sound(BeastCries.Yawn.Name)),
+            (0.5f, field.HisVoice),
             (Dark - 1.05f, Event(CutsceneFlowEventTypes.fadeToBlack)),
             (Dark, AsEntry(Play(lullaby))));
     }
@@ -132,10 +132,10 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
                 Jory.Says("I can't hear anything.").With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("No. And not one flake. I've counted twice.", Happy).With(CloseUp(Ysolde, side: 20)))),
 
-            // The whole valley, for the first time without snow in the air.
+            // The whole valley, for the first time without snow in the air. The sign of the outlook hovers behind the camera.
             (Still + 0.1f, Event(CutsceneFlowEventTypes.startOffgameMusic)),
-            (Still + 0.1f, Film(from: outlook[0, 2.4f, -9], to: outlook[0, -2, 60])),
-            (Still + 0.3f, Film(from: outlook[0, 6, 22], to: River.Bridge.OnGround(10), seconds: 5.5f)),
+            (Still + 0.1f, Film(from: outlook[0, 4.6f, 3], to: outlook[0, -2, 60])),
+            (Still + 0.3f, Film(from: outlook[0, 7, 24], to: River.Bridge.OnGround(10), seconds: 5.5f)),
             (Still + 6, Jory.Rests()),
             (Still + 6, Ysolde.Rests()),
             (Still + 6, Film(from: here[4.6f, 1.6f, 4.4f], to: here[0, 1, 1.1f])),

@@ -12,9 +12,9 @@ static class Program
         // Options are for the test framework: this is one of the processes, or somebody who knows what he wants.
         if (args.Any(static one => one.StartsWith('-'))) return await ConsoleRunner.Run(args);
 
-        if (args is ["by-hand", var scene])
+        if (args is ["by-hand", var scene, .. var from])
         {
-            ByHand.Play(scene);
+            ByHand.Play(scene, from);
             return 0;
         }
 

@@ -28,6 +28,15 @@ public class NoticeLayerTests : StoryTest
             Played.Wait(3);
         }
         Assert.False(Layer.AchievNotice!.IsActive);
+
+        var scene = new Cutscene { totalDuration = 2 };
+        Scenes.Add(new SceneObject("Scene") { scene });
+        CutscenesManager.Instance!.PlayCutscene(scene);
+        Layer.ShowAchievementNotice(new() { ID = ids[0] });
+        Played.Wait(1.5f);
+        Assert.False(Layer.AchievNotice.IsActive);
+        Played.Wait(1);
+        Assert.True(Layer.AchievNotice.IsActive);
     }
 
     [Fact]

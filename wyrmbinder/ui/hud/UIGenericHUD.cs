@@ -179,7 +179,9 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || IsFighting || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
+        // Nobody wants to read that he has forgotten his shield while a great beast falls asleep.
+        while (Showing || IsFighting || CutscenesManager.Instance?.InCutscene() == true || waitingStep != null || QuestStepObj is { IsActive: true })
+            yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));

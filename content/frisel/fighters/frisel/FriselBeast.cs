@@ -27,7 +27,7 @@ public static class FriselBeast
             Fist = new(0.1f, -0.45f, 0), Snout = new(0, 0.35f, 0.55f), Crown = new(0, 1.15f, 0.45f), Thickness = 0.62f,
         },
         Manner = Giants.Manner with { Guard = guard },
-        Acts = [BreaksOut, Stumbles, GetsUp, Yawns, CurlsUp, Asleep],
+        Acts = [BreaksOut, Stumbles, GetsUp, Yawns, CurlsUp, Asleep, Rises, GivesUp],
         Sleeps = Buried,
         Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
         Wears = Breathes + (static body => WyrmRing.PutOn(body, "head", new(0.8f, 0.52f, 0.22f), angles: new(12, 0, -36))),

@@ -37,7 +37,7 @@ public static class FriselDuels
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
         Damage = (10.9f, 16), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
-        Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
+        Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
@@ -48,10 +48,10 @@ public static class FriselDuels
         ],
     };
 
-    public static readonly Duel Last = new(FriselBeast.Fighter)
+    public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
         Damage = (9, 17.3f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
-        Begins = FriselEntrance.Write, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
+        Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()

@@ -47,6 +47,17 @@ public static class FriselMoves
 
     public static readonly Act Asleep = new([(0, Slumbering(0)), (2.2f, Slumbering(1)), (5, Slumbering(0))]) { Loops = true };
 
+    /// <summary>On his side, with open eyes. It doesn't come.</summary>
+    public static readonly Act LiesAwake = new([(0, Awake(0)), (1.4f, Awake(1)), (3.4f, Awake(0))]) { Loops = true, IsAbrupt = true };
+
+    /// <summary>On all fours, and up, as somebody who has done so eighty times this night.</summary>
+    public static readonly Act Rises = new(
+        [(0, Awake(0)), (0.5f, Awake(1.5f)), (1.2f, Landed(-0.58f, 0), Out), (1.6f, Landed(-0.62f, 0)), (2.3f, Swaying(0.4f)), (2.8f, Hulking())]);
+
+    /// <summary>He lifts his fist once more, and can't think what for.</summary>
+    public static readonly Act GivesUp = new(
+        [(0, Swaying(0)), (0.7f, FistUp(0.9f), Out), (1.2f, FistUp(0.8f)), (2, Swaying(1)), (2.8f, Swaying(-0.7f)), (3.4f, Drowsy)]) { Stays = true };
+
     /// <summary>One fist, from high above his shoulder.</summary>
     public static readonly Blow Smash = new(Answer.EvadeEither)
     {
@@ -101,6 +112,8 @@ public static class FriselMoves
         LegR = [(-78, 0, -10), 100, 10],
         Others = [FriselFigure.EyesShut],
     }.Mirrored;
+
+    static Posture Awake(float air) => Slumbering(air) with { Others = [] };
 
     // Head back, arms thrown up and apart, legs trailing.
     static Posture Leaping(float height) => new()
