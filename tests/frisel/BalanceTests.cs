@@ -19,6 +19,14 @@ public class BalanceTests : BalanceTest
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
     public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) => WhoOnlyStrikesSeldomWins(battle);
 
+    [Theory, Long]
+    [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
+    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => IsAnOpenMatch(battle);
+
+    [Theory, Long]
+    [InlineData("DailyFrisel"), InlineData("Vilemaw"), InlineData("DailyUlgrot")]
+    public void ButNotBlindly(string battle) => WhoOnlyStrikesSeldomWins(battle);
+
     [Fact]
     public void AGoodPlayerWhoStopsLookingPaysForItWithHisPotions() =>
         Assert.InRange(Try("Frisel", Skill.Good with { Name = "careless", Answers = 0 }, Rested, FewFights).Potions, 1.2, 2);

@@ -14,4 +14,12 @@ public class FireBalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]
     public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) => WhoOnlyStrikesSeldomWins(battle);
+
+    [Theory, Long]
+    [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
+    public void TheGreatBeastsOfADayCanBeBeaten(string battle) => IsAnOpenMatch(battle);
+
+    [Theory, Long]
+    [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
+    public void ButNotBlindly(string battle) => WhoOnlyStrikesSeldomWins(battle);
 }

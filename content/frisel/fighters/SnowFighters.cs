@@ -22,5 +22,7 @@ public static class SnowFighters
         new(nameof(Murkjaw), Murkjaw.Duel, nightmare, Gear: 10),
         new("Frisel", FriselDuels.Last, nightmare, Gear: 11),
         new(nameof(Vilemaw), Vilemaw.Duel, hell, Gear: 12),
+        new("DailyUlgrot", Ulgrot.Again, hell, Gear: 12),
+        new("DailyFrisel", FriselDuels.Rested, hell, Gear: 12),
     ];
 }

@@ -22,7 +22,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
         Feat("Daily_Vilemaw", "The brother",
             Beat("Vilemaw has moved into Murkjaw's hollow, and has heard about you.", Vilemaw.Duel.Daily("daily vilemaw", MurkjawsHollow.Hollow)));
         Feat("Daily_Ulgrot", "Trousers",
-            Beat("Ulgrot wants his buckle back. He is at his camp, holding things up.", Ulgrot.Duel.Daily("daily ulgrot", UlgrotsCamp.Ring)));
+            Beat("Ulgrot wants his buckle back. He is at his camp, holding things up.", Ulgrot.Again.Daily("daily ulgrot", UlgrotsCamp.Ring)));
         Feat("Daily_BothHands", "You hide behind it",
             Do("Says Ysolde. Beat the goblin in the bend of the pass, or the wolf on the heath, without your shield.", 1, GenericTaskTypes.NoShieldBattle),
             Against("bend", "heath"),

@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content.Kelmar;
 
-/// <summary>The story of the sea world, chapter after chapter. The quest before a boss pays two potions.</summary>
+/// <summary>The story of the sea world, chapter after chapter. The quest before a boss sees to it that the hero has two potions.</summary>
 public static class KelmarStory
 {
     public static Story Write(SeaProps props)

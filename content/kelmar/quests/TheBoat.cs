@@ -90,7 +90,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         var repair = Quest("19_RepairTheBoat", "Shipshape",
             Use("Keel, logs, tar and eggs. Put Tobric's boat together.", Slip.Moved(0, -3.4f), taps: 5, size: 2.4f),
             ItIsABoat(),
-            Pay(gold: 480, experience: 110, potions: 2), Earns(RepairBoat_ID),
+            Pay(gold: 480, experience: 110), ReadyForABoss, Earns(RepairBoat_ID),
             WhenDone(Call(events.RepairBoat_GCA)));
         Restore(repair, Hide(props.BoatBroken), Show(props.BoatMended));
         Between(after: Story["12_DefeatTheTitanCrab"], until: repair, Placing.Thing(TitanCrab.Keel, Slip.Moved(-4.2f, -1, 20), TitanCrab.KeelSize));

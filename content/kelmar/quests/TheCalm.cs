@@ -42,8 +42,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             Talk(
                 Jory.Says("What was in the soup?", Worried),
                 Ysolde.Says("Boots. Get in.")),
-            Pay(gold: 400, experience: 130, potions: 2),
-            WhileAtIt(Show(props.ReefgrinsBoat)));
+            Pay(gold: 400, experience: 130), ReadyForABoss);
         Restore(Story["29_DefeatReefgrin"], Show(props.ReefgrinsBoat));
 
         var boat = OutToTheWhirl();

@@ -22,7 +22,7 @@ public sealed class TheSkull(SeaProps props) : Chapter
             Talk(
                 Jory.Says("It smells of feet in here. And of old soup."),
                 Ysolde.Says("Eleven lanterns, one chair, and no back door. Drink something first.", Worried)),
-            Pay(gold: 400, experience: 200, potions: 2),
+            Pay(gold: 400, experience: 200), ReadyForABoss,
             WhenDone(Call(music.PlayPiratesMusic)));
 
         music.theQuest = Quest("29_DefeatReefgrin", "The captain is in",
@@ -33,6 +33,6 @@ public sealed class TheSkull(SeaProps props) : Chapter
                 Tobric.Says("I've untied her! She's round at my slip before you are!", VeryHappy)),
             Pay(gold: 500, experience: 280, gems: 2), Earns(DefeatReefgrin_ID),
             WhileAtIt(Call(events.ForceGateToReefgrin)),
-            WhenDone(Call(music.StopPiratesMusic), Call(events.ReturnToCaveTopPirates), ComeBackAt("TP_BaseCamp")));
+            WhenDone(Call(music.StopPiratesMusic), Call(events.ReturnToCaveTopPirates), Show(props.ReefgrinsBoat), ComeBackAt("TP_BaseCamp")));
     }
 }

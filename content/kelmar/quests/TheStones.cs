@@ -60,7 +60,7 @@ public sealed class TheStones(SeaProps props) : Chapter
             Talk(
                 Jory.Says("That reef over there has a boat on it. Half of one."),
                 Ysolde.Says("That reef has legs. Wait until its claw falls. Then the shield, and not a blink before.", Worried)),
-            Pay(gold: 130, experience: 80, potions: 2));
+            Pay(gold: 130, experience: 80), ReadyForABoss);
 
         var titan = Quest("12_DefeatTheTitanCrab", "Somebody sits on it",
             Beat("The Titan Crab sits on Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),

@@ -20,9 +20,9 @@ public static class FireFighters
         new("Bracelet", SkaeDuels.Second, hard, Gear: 10),
         new("Skae", SkaeDuels.Last, nightmare, Gear: 11),
         new("DailyHound", HellHound.Duel, hell, Gear: 12),
-        new("DailySpecter", Specter.Duel, hell, Gear: 12),
+        new("DailySpecter", Specter.Again, hell, Gear: 12),
         new("DailyHunter", EternalHunter.Duel, hell, Gear: 12),
-        new("DailyKing", EternalKing.Duel, hell, Gear: 12),
+        new("DailyKing", EternalKing.Again, hell, Gear: 12),
         new("FlameBird", SkaeDuels.Daily, hell, Gear: 12),
     ];
 }

@@ -14,9 +14,9 @@ public sealed class TheDays(SceneObject nest) : Chapter
             Beat("To be fair, she always has. She is on the ridge, complaining.", SkaeDuels.Daily.Daily("daily skae", Ridge.Duel)));
         Unless(skae, nest);
         Feat("Daily_Specter", "The Specter is back",
-            Beat("You see it, then you don't, then it bites. It is at the pits.", Specter.Duel.Daily("daily specter", LavaPits.Ring)));
+            Beat("You see it, then you don't, then it bites. It is at the pits.", Specter.Again.Daily("daily specter", LavaPits.Ring)));
         Feat("Daily_EternalKing", "Somebody has left a candle on",
-            Beat("The Eternal King has got up to blow it out, and can't find it. He is in his court.", EternalKing.Duel.Daily("daily king", KingsTomb.Court)));
+            Beat("The Eternal King has got up to blow it out, and can't find it. He is in his court.", EternalKing.Again.Daily("daily king", KingsTomb.Court)));
         Feat("Daily_Soup", "The large bowl",
             Do("Garrow needs your shield for soup. Beat the hound at the pits, or the hunter below the eyrie, without it.", 1, GenericTaskTypes.NoShieldBattle),
             Against("kennel", "ledge"),

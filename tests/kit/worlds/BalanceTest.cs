@@ -47,6 +47,15 @@ public abstract class BalanceTest : ArenaTest
         Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, 92));
     }
 
+    /// <summary>The great beasts of the daily tasks. Nobody has to fight them, and nobody fights them in vain.</summary>
+    protected void IsAnOpenMatch(string battle)
+    {
+        var (weak, average, good) = (Try(battle, Skill.Weak, Arrival, Fights), Try(battle, Skill.Average, Arrival, fights: 32), Try(battle, Skill.Good, Arrival, FewFights));
+        Assert.InRange(weak.Wins, 0.2, 0.5);
+        Assert.InRange(average.Wins, 0.5, 1);
+        Assert.InRange(good.Wins, 0.9, 1);
+    }
+
     // A quarter is also fewer than the weak player's half.
     protected void WhoOnlyStrikesSeldomWins(string battle)
     {

@@ -79,9 +79,9 @@ public static class FriselDuels
         ],
     };
 
-    /// <summary>For the days after the story: as at their second meeting, but he goes back to sleep afterwards.</summary>
+    /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
     public static readonly Duel Rested = Second with
     {
-        Fighter = FriselBeast.WithoutRing, Rounds = [Second.Rounds[0] with { Ends = FriselScenes.FallsAsleep }],
+        Fighter = FriselBeast.WithoutRing, Damage = (12.2f, 18.6f), Rounds = [Second.Rounds[0] with { Health = 560, Ends = FriselScenes.FallsAsleep }],
     };
 }

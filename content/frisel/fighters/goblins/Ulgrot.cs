@@ -66,6 +66,9 @@ public static class Ulgrot
         ],
     };
 
+    /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
+    public static readonly Duel Again = Duel with { Damage = (12, 19), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+
     static Posture BellyOut(float ahead, float height) => new()
     {
         Shift = new(0, height - 0.05f, ahead),

@@ -15,11 +15,12 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel with
     {
-        Fighter = Fighter, Poison = (50, Takes: 3),
+        Fighter = Fighter, Damage = (6.6f, 13.8f), Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with
             {
+                Health = 585,
                 WhenHard = [[Feint.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SuddenSlam], [Feint.Mirrored.AndAtOnce, SecondSweep]],
             },
         ],

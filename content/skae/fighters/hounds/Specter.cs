@@ -76,4 +76,10 @@ public static class Specter
             },
         ],
     };
+
+    /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
+    public static readonly Duel Again = Duel with
+    {
+        Damage = (9.6f, 17.6f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.55f })],
+    };
 }

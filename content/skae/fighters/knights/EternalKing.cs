@@ -48,6 +48,9 @@ public static class EternalKing
         ],
     };
 
+    /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
+    public static readonly Duel Again = Duel with { Damage = (11.6f, 18.2f), Rounds = [Duel.Rounds[0] with { Health = 585 }] };
+
     /// <summary>The one of the mausoleum, under the names by which the story finds him. He is at home in its object "Battles".</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music.</param>
     public static SceneObject InTheMausoleum(Clearing where, SceneObject story) => InTheMausoleum(where.Middle.OnGround(), where.Middle.Yaw, story);

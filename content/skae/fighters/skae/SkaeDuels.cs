@@ -69,5 +69,9 @@ public static class SkaeDuels
     };
 
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
-    public static readonly Duel Daily = Second.Ending(SkaeScenes.GoesOut) with { Fighter = SkaeBeast.Fighter, Begins = SkaeScenes.TakesWing };
+    public static readonly Duel Daily = Second with
+    {
+        Fighter = SkaeBeast.Fighter, Damage = (10.4f, 16.2f), Begins = SkaeScenes.TakesWing,
+        Rounds = [Second.Rounds[0] with { Health = 560, Ends = SkaeScenes.GoesOut }],
+    };
 }
