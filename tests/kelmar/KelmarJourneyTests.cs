@@ -9,7 +9,7 @@ public class KelmarJourneyTests() : JourneyTest("Kelmar")
 {
     protected override string[] GreatMoments =>
     [
-        "00_Door", "00_Knocking", "01_Tobric", "03_Meal", "06_Bubbles", "10_Stones", "13_Chain", "18_View", "19_Boat", "20_Farewell", "23_Valley", "24_Pond", "26_Slots",
+        "00_Door", "00_Knocking", "01_Tobric", "03_Meal", "06_Bubbles", "10_Stones", "13_Chain", "18_View", "19_Boat", "20_Farewell", "21_Awake", "23_Valley", "24_Pond", "26_Slots",
         "27_Skull", "30_Aboard", "31_Calm", "31_Evening",
     ];
 

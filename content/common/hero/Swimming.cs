@@ -32,7 +32,18 @@ public static class Swimming
     /// <summary>On hands and knees, and up.</summary>
     public static readonly Act CrawlsAshore = new([(0, OnAllFours(0)), (0.4f, OnAllFours(1)), (0.8f, OnAllFours(0)), (1.3f, ShieldPoses.OnOneKnee), (1.9f, SwordPoses.Ready())]) { IsAbrupt = true };
 
-    internal static Move[] All => [Crawl, TreadWater, Bitten, FallsIn, GoesUnder, CrawlsAshore];
+    /// <summary>On his back, where the sea has left him.</summary>
+    public static readonly Act WashedUp = new([(0, ShieldPoses.Lying(0)), (1.5f, ShieldPoses.Lying(0.01f)), (3, ShieldPoses.Lying(0))]) { Loops = true };
+
+    /// <summary>He sits up, looks both ways, and gets up.</summary>
+    public static readonly Act ComesRound = new(
+    [
+        (0, ShieldPoses.Lying(0)), (0.8f, Sitting(0)), (1.3f, Sitting(-1)), (2, Sitting(1)), (2.7f, ShieldPoses.OnOneKnee with { Face = Mien.Grave }),
+        (3.5f, Posture.AtEase with { Face = Mien.Grave }),
+    ])
+    { Stays = true };
+
+    internal static Move[] All => [Crawl, TreadWater, Bitten, FallsIn, GoesUnder, CrawlsAshore, WashedUp, ComesRound];
 
     /// <param name="round">How far the right hand has come since it went in: 1 is once round.</param>
     static Posture Stroke(float round)
@@ -99,6 +110,16 @@ public static class Swimming
         LegR = [(-10, 0, 8), 26, 30],
         Cloth = 60,
         Face = Mien.Senseless,
+    };
+
+    static Posture Sitting(float side) => new()
+    {
+        Shift = new(0, -0.7f, -0.4f),
+        Trunk = [(0, 6 * side, 0), (16, 8 * side, 0), (14, 8 * side, 0)],
+        Head = [(0, 14 * side, 0), (-8, 20 * side, 0)],
+        Arms = [(-44, -10, -6), -40],
+        Legs = [(-112, 8, 0), 72],
+        Face = Mien.Grave,
     };
 
     static Posture OnAllFours(float side) => new()

@@ -126,6 +126,9 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Tobric.Says("Somebody with fins, lad.").With(CloseUp(Tobric, side: 20)),
                 Tobric.Says("So that's her back. Now she wants ribs. Palm logs, all along the coast in the east.", Happy))),
             (2.7f, Tobric.Stands(People.TobricsPlace)),
+            // Free of the boat, and on the way to the palms.
+            (2.7f, Jory.Stands(Slip.Moved(9, -5, 90))),
+            (2.7f, Ysolde.Stands(Slip.Moved(8.6f, -3.6f, 90))),
             (2.7f, End));
     }
 

@@ -92,7 +92,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         field.BeastIsGoneAfter(Dark);
         return field.Victory(seconds: 2 * Dark,
             (0.1f, Beast(Yawns)),
-            (0.1f, field.Film(from: new(2.6f, 1.9f, -1.6f), to: new(0, 3.7f, field.Apart), seconds: 1.3f, EasingTypes.EaseOutCubic)),
+            (0.1f, field.Film(from: new(2.9f, 1.6f, -2.8f), to: new(0, 3.9f, field.Apart), seconds: 1.3f, EasingTypes.EaseOutCubic)),
             (0.1f, Event(CutsceneFlowEventTypes.fadeOutMusic)),
             (0.5f, Sound(KelmarCries.Yawn.Name)),
             (Sinks, Beast(Settles)),

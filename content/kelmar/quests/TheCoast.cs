@@ -14,6 +14,7 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
     const float Hears = 1;
 
     static Spot Bench => ValleyOfTears.Bench;
+    static Spot Surf => Shallows.IntoTheSea(Awakening.Turned(180), depth: 0.06f);
 
     readonly KelmarSpecificEvents events = props.Events;
 
@@ -28,9 +29,7 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
                 Jory.Says("Ysolde always cuts them in half. Exactly in half.", Sad)),
             Pay(gold: 160, experience: 70),
             alone);
-        During(recover, Passing("21_Awake", Awakening, within: 6, Talk(
-            Jory.Says("Ysolde? ... Tobric?", Worried),
-            Jory.Says("The line's still on my belt. There's nothing on it.", Sad))));
+        During(recover, Passing("21_Awake", Awakening, within: 6, TheSeaLetsHimGo()));
 
         Quest("22_FollowTheCoast", "What the sea has left",
             Beat("A pirate goes through what has been washed up. One of the bags is Ysolde's.", FishPirate.Gentle.Roaming("salvager", Strand, easy)),
@@ -52,6 +51,27 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
     }
 
     static IEnumerable<Spot> Coconuts => [Awakening.Moved(3, 3), Awakening.Moved(-3, 8), LonePalm.Moved(2.4f, 1.6f), LonePalm.Moved(1, 4), Strand.Edge(-40, 1)];
+
+    Cutscene TheSeaLetsHimGo()
+    {
+        const float Stirs = 2.4f, Stands = Stirs + 3.5f;
+        Mark here = Surf;
+        return Scene("21_Awake",
+            (0, HasGear(false)),
+            (0, Jory.Stands(Surf)),
+            (0, Jory.Does(Swimming.WashedUp.Name)),
+            (0, Film(from: here[1.4f, 2.3f, -2.6f], to: here[0, 0.1f, -0.6f])),
+            (0, Film(from: here[1.2f, 1.3f, -4], to: here[0, 0.8f, 0], seconds: Stands)),
+            (0.6f, Sound("water_hit2", 0.3f)),
+            (Stirs, Jory.Does(Swimming.ComesRound.Name)),
+            (Stands, Jory.Does(Gestures.Grieve.Name)),
+            (Stands + 0.3f, Talk(
+                Jory.Says("Ysolde? ... Tobric?", Worried),
+                Jory.Says("The line's still on my belt. There's nothing on it.", Sad).With(CloseUp(Jory, side: 25)))),
+            (Stands + 0.4f, Jory.Stands(Awakening)),
+            (Stands + 0.4f, HasGear(true)),
+            (Stands + 0.4f, End));
+    }
 
     // The script clears it away by this name.
     void KeepItsName(QuestStep step)

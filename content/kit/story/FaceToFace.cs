@@ -7,7 +7,7 @@ namespace Content;
 
 /// <summary>
 /// How a talk on the road is seen, which stages nothing itself: he and his companion turn to each other, and the camera comes to
-/// their side. When somebody else speaks who is there, it looks at him.
+/// their side. When somebody else speaks who is there, it looks at him. Who is all alone is seen from the front.
 /// </summary>
 static class FaceToFace
 {
@@ -17,10 +17,12 @@ static class FaceToFace
 
     public static readonly Direction Begin = new(static () =>
     {
-        if (IsOnTheRoad
-            && WorldGame.Instance is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
+        if (!IsOnTheRoad) return;
+        if (WorldGame.Instance is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
             && !companion.IsControlledByPlayer() && !Wyrmbinder.Ysolde.BowEnabled)
             GameManager.Instance?.Start(Watch(hero, her, camera));
+        else if (WorldGame.Instance is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
+            GameManager.Instance?.Start(WatchAlone(loner, eye));
     });
 
     static bool IsOnTheRoad => GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld
@@ -52,6 +54,18 @@ static class FaceToFace
         }
         follower?.StayStill = false;
         camera.StopCamAnim();
+    }
+
+    static IEnumerator<Wait> WatchAlone(SceneObject hero, WorldCamera camera)
+    {
+        yield return Wait.Frame;
+        if (DialogsManager.Instance is not { CurrentDialog.DialogPortraitType: JORY }) yield break;
+        var face = hero.Position + Vector3.UnitY * FaceHeight;
+        if (Free(face, Vector3.Transform(hero.Forward, Angles.Turn(25)), 2.6f, face) is not { } view) yield break;
+        Lead(camera, view, isCut: true);
+        while (DialogsManager.Instance is { IsInDialog: true } && IsOnTheRoad) yield return Wait.Frame;
+        camera.StopCamAnim();
+        if (IsOnTheRoad) camera.Restore(0, bInstantRestore: true);
     }
 
     /// <summary>After a fight she may be anywhere. True if she had to be put somewhere else.</summary>

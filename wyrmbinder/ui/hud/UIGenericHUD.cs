@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, BehindAll = 2.2f, SecondsForAnAchievement = 3;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, BehindAll = 2.2f, SecondsForAnAchievement = 3;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
@@ -39,14 +39,18 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>An achievement is on the screen, and the next one waits.</summary>
     public bool Showing { get; private set; }
 
-    /// <summary>Until the beast lies there and the world is back, nobody reads a notice, and it would hide who strikes.</summary>
-    static bool IsFighting => GameplaysManager.Instance?.CurrentGameplayType is not (null or GameplaysManager.GameplayTypes.None or GameplaysManager.GameplayTypes.OpenWorld);
+    /// <summary>In a fight and in a scene nobody reads a notice, and it would hide who strikes, or a great beast that falls asleep.</summary>
+    static bool IsWatching => GameplaysManager.Instance?.IsFightGameplay() == true || CutscenesManager.Instance?.InCutscene() == true;
 
     static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
 
     static bool WasHereBefore => Scenes.Current switch { "Kelmar" => GameData.KelmarStarted, "Skae" => GameData.SkaeStarted, _ => GameData.FriselStarted };
 
-    Vector3 StepPlace => DefaultStepPos - Vector3.UnitY * (IsPraise ? BelowPraise : FlyerActive ? BelowFlyer : 0);
+    Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
+
+    /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
+    bool IsTopFree => (CutscenesManager.Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true })
+        && AchievNotice is not { IsActive: true } && DeedNotice is not { IsActive: true };
 
     static UIPopup? Popup => UIManager.Instance?.FrontPopup.OrNone();
 
@@ -60,7 +64,7 @@ public sealed partial class UIGenericHUD : Component
     public void ShowQuestStep(string strText)
     {
         waitingStep = strText;
-        if (!IsFighting) ShowWaitingStep();
+        if (!IsWatching) ShowWaitingStep();
         if (WorldPage.IsShown()) QuestManager.Instance?.UpdateHUDQuestInfo();
     }
 
@@ -149,7 +153,7 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrame()
     {
         FitDialogBox();
-        if (waitingStep != null && !IsFighting) ShowWaitingStep();
+        if (waitingStep != null && !IsWatching) ShowWaitingStep();
         if (QuestStepObj is not { IsActive: true } banner) return;
         // What is praised is said there once more, and an achievement has the room below.
         if (IsPraise && Showing) banner.SetActive(false);
@@ -179,9 +183,7 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        // Nobody wants to read that he has forgotten his shield while a great beast falls asleep.
-        while (Showing || IsFighting || CutscenesManager.Instance?.InCutscene() == true || waitingStep != null || QuestStepObj is { IsActive: true })
-            yield return Wait.Frame;
+        while (Showing || IsWatching || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
