@@ -17,6 +17,7 @@ sealed partial class Traveller
     readonly HashSet<Switch> wrongNext = [];
     /// <summary>From how far he tries next. What he saw when he raised the bow may be hidden behind it.</summary>
     float bowShot = BowShot;
+    int misses;
 
     static bool WantsFish => Asks(static step => step.Type == QuestStep.StepType.FISH);
 
@@ -97,15 +98,24 @@ sealed partial class Traveller
         {
             if (next.OnlyExplosiveArrow != (Wyrmbinder.Ysolde.EquippedArrowType == Arrow.ArrowTypes.Explosive)) game.Press(Controls.SwapArrows);
             bow.ShootAt(next.Owner);
-            bowShot = BowShot;
+            misses = next.IsAlive() && !next.Hit ? misses + 1 : 0;
+            if (misses == 0) bowShot = BowShot;
+            // A branch catches every arrow.
+            else if (misses > 5) ComeCloser();
         }
-        else if (!BowChallengesManager.IsRunning && page.CloseBowSessionButton.IsReady())
-        {
-            bow.PutAway();
-            bowShot = bowShot < 5 ? BowShot : bowShot * 0.7f;
-        }
-        else game.Wait(0.2f);
+        else ComeCloser();
         return true;
+
+        void ComeCloser()
+        {
+            if (BowChallengesManager.IsRunning || !page.CloseBowSessionButton.IsReady())
+            {
+                game.Wait(0.2f);
+                return;
+            }
+            bow.PutAway();
+            (misses, bowShot) = (0, bowShot < 5 ? BowShot : bowShot * 0.7f);
+        }
     }
 
     /// <summary>They glow where an arrow with a fuse belongs.</summary>

@@ -43,7 +43,7 @@ public class NoticeLayerTests : StoryTest
     public void NoticesWaitForTheEndOfAFight()
     {
         Begin(static () => { });
-        GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.Cutscene);
+        GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.Fight);
         Layer.ShowQuestStep("Done");
         Layer.ShowAchievementNotice(new() { ID = "00_3q" });
         Played.Wait(1);
