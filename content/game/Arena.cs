@@ -23,7 +23,7 @@ public static class Arena
 
     public static IEnumerable<SceneObject> BuildForGoblins() => Around(static at => Ulgrot.Duel.Roaming("goblins", at, difficulty: easy));
 
-    public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselDuels.Last.Once("frisel", at));
+    public static IEnumerable<SceneObject> BuildForFrisel() => Around(static at => FriselDuels.Second.Once("frisel", at));
 
     /// <summary>The clearing in the snow with another fight in it.</summary>
     public static IEnumerable<SceneObject> Around(Func<Vector3, SceneObject> fight, int gear = 1) => Rings.Snow.With(fight, gear);

@@ -13,7 +13,7 @@ public static class ValleyBeasts
         IceGolem.Duel.Roaming("golem", FrozenLake.Golem, easy),
         Ulgrot.Duel.Roaming("goblins", UlgrotsCamp.Ring, easy),
         Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare),
-        FriselDuels.Last.Once("frisel", FriselsHall.Lair, easy),
+        FriselDuels.Second.Once("frisel", FriselsHall.Lair, easy),
         .. Roamers.Build(),
     ];
 }

@@ -85,7 +85,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
                 Jory.Says("There's something shining on the path that we came by. I thought it was you.", Happy),
                 Ysolde.Says("It has a hood on.", Worried)),
-            Pay(gold: 220, experience: 100, potions: 2),
+            Pay(gold: 220, experience: 100, potions: 1),
             WhenDone(ComeBackAt("TP_Mausoleum")));
 
         var king = EternalKing.InTheMausoleum(Court, events.Owner);
@@ -95,6 +95,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Talk(
                 Jory.Says("He gave it back! That is, it fell off.", Happy),
                 Ysolde.Says("With what it hung on. Pick it up. Not the other thing.")),
+            Pay(gold: 40, potions: 2),
             Gather("Fetch the last relic from beside the path.", 1,
                 Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
             ItBursts(king),

@@ -58,7 +58,7 @@ sealed class Album
     void Take(string name, float after)
     {
         firstSeen.TryAdd(name, game.Played);
-        if (WorldGame.IsFading || UIManager.Instance?.FrontPopup != null) coveredAt = game.Played;
+        if (WorldGame.IsFading || UIManager.Instance?.FrontPopup is { Owner.IsActive: true }) coveredAt = game.Played;
         if (game.Played < Math.Max(firstSeen[name] + after, coveredAt + 0.5) || Photos.Exists(one => one.Name == name)) return;
         Photos.Add(new(name, LightOf(Drawing.Look()), game.TakePictures($"{folder}/{Photos.Count + 1:00}-{name}")));
     }

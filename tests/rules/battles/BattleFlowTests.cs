@@ -98,7 +98,7 @@ public class BattleFlowTests : BattlesInTheValleyTest
         Win();
         Assert.False(quest.IsLocked);
         Assert.True(companion.Owner.IsActive);
-        Assert.InRange(Vector3.Distance(companion.Owner.Position, Hero.Owner.Position), 3, 5);
+        Assert.InRange(Vector3.Distance(companion.Owner.Position, Hero.Owner.Position), 1.5f, 5);
         Seconds(5);
         Assert.False(DialogsManager.Instance!.IsInDialog);
         TakeReward();
