@@ -50,7 +50,7 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (9.3f, 17.8f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (9.8f, 18.8f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
