@@ -112,7 +112,9 @@ public abstract class JourneyTest(string world)
     {
         var places = Scenes.FindAll<Habitat>(inactiveToo: true).Select(static zone => zone.Owner.Name);
         var fighters = Meetings.Select(static meeting => $"{meeting.Duel.Fighter.Id}");
-        Assert.Empty(places.Concat(fighters).Concat(GreatMoments).Except(photos.Select(static photo => photo.Name)).Except(NeverStrolledThrough));
+        // Talk parts a scene ("18_Seal", "18_Seal_2"), and some parts are over too soon.
+        var scenes = photos.Select(static photo => photo.Name.TrimEnd('1', '2', '3', '4', '5', '6', '7', '8', '9').TrimEnd('_'));
+        Assert.Empty(places.Concat(fighters).Concat(GreatMoments).Except(photos.Select(static photo => photo.Name)).Except(scenes).Except(NeverStrolledThrough));
         Assert.DoesNotContain(photos, static photo => photo.Light is < 0.15f or > 0.95f);
     }
 }
