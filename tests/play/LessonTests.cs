@@ -94,7 +94,7 @@ public class LessonTests
         game.Wait(0.5f);
         Assert.Equal(("", false), (Lesson, WorldGame.Instance!.HUD.IsShown()));
         game.Until(static () => Lesson != "", 3);
-        foreach (var lesson in (string[])["RunButton_Tutorial", "MoveCamera_Tutorial"])
+        foreach (var lesson in (string[])["RunButton_Tutorial", "MoveCamera_Tutorial", "TutorialComplete"])
         {
             Assert.Equal(lesson, Lesson);
             game.Wait(4.5f);

@@ -5,6 +5,10 @@ namespace Content.Kelmar;
 // The valley, the pirates, and the open sea.
 public static partial class SeaMusic
 {
+    // Eight bars of the pirates' fight, which are played twice.
+    const string Marching = "G3! . G3 G3 | G3! . D3 . | F3! . F3 F3 | F3! . C3 . | Eb3! . Eb3 Eb3 | D3! . D3 D3 | C3! . D3 . | Eb3! . D3 . |";
+    const string Stamping = "G2! G3 D3 G3 G2! G3 D3 G3 | G2! Bb3 D3 Bb3 G2! Bb3 D3 Bb3 | F2! F3 C3 F3 F2! F3 C3 F3 | F2! A3 C3 A3 F2! A3 C3 A3 | Eb3! G3 Bb2 G3 Eb3! G3 Bb2 G3 | D3! F3 A2 F3 D3! F3 A2 F3 | C3! Eb3 G2 Eb3 D3! F3 A2 F3 | Eb3! G3 Bb2 G3 D3! F#3 A2 C4 |";
+
     /// <summary>He thinks that they have drowned. It is the shanty, in minor, and nobody hauls.</summary>
     public static readonly Tune Valley = OfAPlace("valley", beatsPerMinute: 60, beats: 3, new(4.2f, 0.4f, Size: 1.6f, Softness: 5000),
         new(new Flute(), """
@@ -48,15 +52,11 @@ public static partial class SeaMusic
                 G5 . Eb5 . C5 . Eb5 . | G5 Ab5 G5 F5 Eb5 . . . | F5 . D5 . Bb4 . D5 . | F5 G5 F5 Eb5 D5 . . . | Eb5 . C5 . Ab4 . C5 . | D5 . Bb4 . G4 . Bb4 . | C5 D5 Eb5 F5 G5 . Ab5 . | F#5 . A5 . D6 . . . |
                 """) { Volume = 0.7f, Pan = 0.15f },
             // Once the captain's hornpipe comes through.
-            new(new Horn(), """
-                G3! . G3 G3 | G3! . D3 . | F3! . F3 F3 | F3! . C3 . | Eb3! . Eb3 Eb3 | D3! . D3 D3 | C3! . D3 . | Eb3! . D3 . |
-                G3! . G3 G3 | G3! . D3 . | F3! . F3 F3 | F3! . C3 . | Eb3! . Eb3 Eb3 | D3! . D3 D3 | C3! . D3 . | Eb3! . D3 . |
+            new(new Horn(), Marching + Marching + """
                 G3! . Bb3 A3 G3 . D3 . | G3 A3 Bb3 C4 D4! . . . | F3! . A3 G3 F3 . C3 . | F3 G3 A3 Bb3 C4! . . . | G3! . Bb3 A3 G3 . D4 . | Eb4 D4 C4 Bb3 A3 . G3 . | F#3 . A3 C4 Bb3 . A3 . | G3 . . . G3! . . . |
                 C3! . C3 C3 | C3! . G3 . | Bb2! . Bb2 Bb2 | Bb2! . F3 . | Ab2! . Ab2 Ab2 | G2! . G2 G2 | Ab2! . Ab2 . | D3! . D3 . |
                 """) { Volume = 0.5f, Pan = -0.2f, Loudness = [(0, 0.5f), (16, 0.8f), (23, 0.8f), (24, 0.55f)] },
-            new(new Lute(), """
-                G2! G3 D3 G3 G2! G3 D3 G3 | G2! Bb3 D3 Bb3 G2! Bb3 D3 Bb3 | F2! F3 C3 F3 F2! F3 C3 F3 | F2! A3 C3 A3 F2! A3 C3 A3 | Eb3! G3 Bb2 G3 Eb3! G3 Bb2 G3 | D3! F3 A2 F3 D3! F3 A2 F3 | C3! Eb3 G2 Eb3 D3! F3 A2 F3 | Eb3! G3 Bb2 G3 D3! F#3 A2 C4 |
-                G2! G3 D3 G3 G2! G3 D3 G3 | G2! Bb3 D3 Bb3 G2! Bb3 D3 Bb3 | F2! F3 C3 F3 F2! F3 C3 F3 | F2! A3 C3 A3 F2! A3 C3 A3 | Eb3! G3 Bb2 G3 Eb3! G3 Bb2 G3 | D3! F3 A2 F3 D3! F3 A2 F3 | C3! Eb3 G2 Eb3 D3! F3 A2 F3 | Eb3! G3 Bb2 G3 D3! F#3 A2 C4 |
+            new(new Lute(), Stamping + Stamping + """
                 G2! G3 D3 Bb3 G2! G3 D3 Bb3 | G2! G3 D3 Bb3 G2! G3 D3 Bb3 | F2! F3 C3 A3 F2! F3 C3 A3 | F2! F3 C3 A3 F2! F3 C3 A3 | G2! G3 D3 Bb3 G2! G3 D3 Bb3 | C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | D3! F#3 A2 F#3 D3! F#3 A2 C4 | G2! G3 D3 G3 G2! D3 G3 Bb3 |
                 C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | Bb2! D3 F2 D3 Bb2! D3 F2 D3 | Bb2! D3 F2 D3 Bb2! D3 F2 D3 | Ab2! C3 Eb3 C3 Ab2! C3 Eb3 C3 | G2! Bb2 D3 Bb2 G2! Bb2 D3 Bb2 | Ab2! C3 Eb3 C3 Ab2! C3 Eb3 C3 | D3! F#3 A2 F#3 D3! F#3 A3 C4 |
                 """)

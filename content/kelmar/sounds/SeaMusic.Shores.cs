@@ -5,6 +5,10 @@ namespace Content.Kelmar;
 // The places by the water. In each the shanty is remembered in another way.
 public static partial class SeaMusic
 {
+    // Eight bars of the island, which come back.
+    const string Petals = "G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |";
+    const string Swaying = "G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |";
+
     /// <summary>The whole shanty, with nothing to haul: for the long beach, and for wandering anywhere.</summary>
     public static readonly Tune Coast = OfAPlace("coast", beatsPerMinute: 108, beats: 3, new(2, 0.24f),
         new(new Flute(), """
@@ -83,18 +87,9 @@ public static partial class SeaMusic
 
     /// <summary>Flowers as large as tables, and somebody round who dances between them.</summary>
     public static readonly Tune Island = OfAPlace("island", beatsPerMinute: 116, beats: 3, new(1.8f, 0.22f),
-        new(new Chimes(), """
-            G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |
-            G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |
-            B5 . . . . . | G5 . . . . . | . . . C6 . . | A5 . . . . . | B5 . . . . . | E6 . . . . . | . . . C6 . . | A5 . F#5 . D5 . |
-            G5 . B5 D6 . B5 | E6 . D6 B5 . . | A5 . B5 D6 . A5 | G5 . . . . . | E5 . G5 B5 . G5 | D6 . B5 A5 . . | G5 . A5 B5 . A5 | G5 . . . . . |
-            """) { Volume = 0.36f, Pan = 0.25f, Loudness = 0.46f },
-        new(new Lute { RingsOn = 0.3f }, """
-            G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |
-            G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |
-            E3 B3 G4 E3 B3 G4 | E3 B3 G4 E3 B3 G4 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | E3 B3 G4 E3 B3 G4 | A2 E3 C4 A2 E3 C4 | A2 E3 C4 A2 E3 C4 | D3 A3 F#4 D3 A3 F#4 |
-            G3 D4 B3 G3 D4 B3 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 | E3 B3 G4 E3 B3 G4 | B2 F#3 D4 B2 F#3 D4 | C3 G3 E4 D3 A3 F#4 | G2 D3 B3 G2 D3 B3 |
-            """) { Pan = -0.2f, Loudness = 0.42f },
+        new(new Chimes(), Petals + Petals + "B5 . . . . . | G5 . . . . . | . . . C6 . . | A5 . . . . . | B5 . . . . . | E6 . . . . . | . . . C6 . . | A5 . F#5 . D5 . |" + Petals) { Volume = 0.36f, Pan = 0.25f, Loudness = 0.46f },
+        new(new Lute { RingsOn = 0.3f },
+            Swaying + Swaying + "E3 B3 G4 E3 B3 G4 | E3 B3 G4 E3 B3 G4 | C3 G3 E4 C3 G3 E4 | D3 A3 F#4 D3 A3 F#4 | E3 B3 G4 E3 B3 G4 | A2 E3 C4 A2 E3 C4 | A2 E3 C4 A2 E3 C4 | D3 A3 F#4 D3 A3 F#4 |" + Swaying) { Pan = -0.2f, Loudness = 0.42f },
         new(new Flute(), """
             . | . | . | . | . | . | . | . | D5 - - E5 - G5 | E5 - D5 B4 - . | D5 - - A4 - B4 | D5 - - - - . | G5 - - E5 - D5 | B4 - D5 E5 - . | D5 - B4 A4 - B4 | G4 - - - - . |
             E5 - - G5 - - | B4 - - E5 - - | C5 - - E5 - G5 | D5 - - - - . | E5 - - G5 - B5 | A5 - G5 E5 - . | C5 - E5 A4 - C5 | D5 - - - - . |

@@ -21,7 +21,7 @@ public static class Tutorials
                 FightTutorials.Potion(),
                 FightTutorials.Swipe(),
                 Run(then: "MoveCamera_Tutorial"),
-                LookAround(),
+                LookAround(then: "TutorialComplete"),
                 QuestBook(),
                 Herb(),
                 Bow(),
@@ -41,9 +41,9 @@ public static class Tutorials
         return lesson.Showing(Banner(Words(out lesson.Text)), Corner(-1, run.At(1.25f, 1.05f)));
     }
 
-    static Tutorial LookAround()
+    static Tutorial LookAround(string then)
     {
-        var lesson = new UIMoveCameraTutorial { WorldID = "Frisel", HelpObject = Dragging(new(1.6f, 0)) };
+        var lesson = new UIMoveCameraTutorial { WorldID = "Frisel", NextTutorial = then, HelpObject = Dragging(new(1.6f, 0)) };
         Page("MoveCamera_Tutorial", lesson);
         return lesson.Showing(Banner(Words(out lesson.Text), Picture("Mouse", MenuIcons.Mouse, 0.4f).Wide(0.7f)), lesson.HelpObject);
     }
