@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>Draws the scene into the open window.</summary>
 static class Drawing
 {
-    static bool open;
+    static bool open, isUnseen;
 
     public static bool IsOpen => open;
     public static int Width => Math.Max(1, open ? Raylib.GetRenderWidth() : Game.Host?.Width ?? 1280);
@@ -20,12 +20,22 @@ static class Drawing
         FlatDrawing.Open();
     }
 
-    /// <summary>Draws all cameras and shows the picture.</summary>
+    /// <summary>Draws all cameras. The picture is on the screen after <see cref="Show"/>, or else when the next one needs its place.</summary>
     public static void DrawFrame()
     {
-        Raylib.BeginDrawing();
         Draw();
-        Raylib.EndDrawing();
+        isUnseen = true;
+    }
+
+    /// <summary>
+    /// Shows the last picture if it is full in so many seconds. Whoever can't wait prepares the next one in the meantime: where the
+    /// processor fills in the pixels, that takes longer than telling it what to draw.
+    /// </summary>
+    public static void Show(double within = double.PositiveInfinity)
+    {
+        if (!isUnseen || !Gl.Finish(within)) return;
+        isUnseen = false;
+        Raylib.SwapScreenBuffer();
     }
 
     /// <summary>Saves what the window shows now as a PNG file.</summary>
@@ -51,6 +61,10 @@ static class Drawing
             Draw(camera, canvas.Width, canvas.Height, isFirst: true);
             Canvas.Active = null;
         }
+        // All that can be done while the last picture still stands where the next one will.
+        var first = cameras.Find(static camera => camera.Canvas == null);
+        if (first != null && !ImageEffect.AreOn(first)) SolidDrawing.LookAhead(LookThrough(first, WorldBuffer.SizeIn(Width, Height)));
+        Show();
 
         var (width, height) = WorldBuffer.Begin(Width, Height);
         Rlgl.ClearColor(0, 0, 0, 255);
@@ -70,15 +84,21 @@ static class Drawing
 
     static void Draw(Camera camera, int width, int height, bool isFirst)
     {
-        var (x, y, right, top) = (camera.Frame.X * width, camera.Frame.Y * height, camera.Frame.Right * width, camera.Frame.Top * height);
-        var view = camera.Look() with { Width = Math.Max(1, (int)right - (int)x), Height = Math.Max(1, (int)top - (int)y) };
+        var view = LookThrough(camera, (width, height));
         var target = Canvas.Active;
         var changed = ImageEffect.AreOn(camera) ? ImageEffect.Draw(camera, view.Width, view.Height) : null;
         if (changed != null) Canvas.Active = target;
-        Rlgl.Viewport((int)x, (int)y, view.Width, view.Height);
+        Rlgl.Viewport((int)(camera.Frame.X * width), (int)(camera.Frame.Y * height), view.Width, view.Height);
         if (changed == null) Draw(view, isFirst);
         else Passes.Show(changed);
         changed?.GiveBack();
+    }
+
+    static View LookThrough(Camera camera, (int Width, int Height) picture)
+    {
+        var (x, right) = ((int)(camera.Frame.X * picture.Width), (int)(camera.Frame.Right * picture.Width));
+        var (y, top) = ((int)(camera.Frame.Y * picture.Height), (int)(camera.Frame.Top * picture.Height));
+        return camera.Look() with { Width = Math.Max(1, right - x), Height = Math.Max(1, top - y) };
     }
 
     /// <summary>Fills a canvas with what a camera sees, without its effects.</summary>
@@ -104,6 +124,6 @@ static class Drawing
         Canvas.CloseAll();
         Passes.Close();
         Gl.ForgetMarks();
-        open = false;
+        (open, isUnseen) = (false, false);
     }
 }

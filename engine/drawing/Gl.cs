@@ -13,6 +13,8 @@ static unsafe partial class Gl
     const string Driver = "graphics-driver";
     const int DepthBits = 0x100, StencilBits = 0x400, ColourBits = 0x4000;
     const int Rgba = 0x1908, Depth = 0x1902, Depth16 = 0x81A5, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
+    const int WhenDone = 0x9117;
+    const ulong Second = 1_000_000_000;
     const int WhenLarger = 0x2800, WhenSmaller = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, MixedLevels = 0x2703;
     const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
 
@@ -33,8 +35,6 @@ static unsafe partial class Gl
     /// </summary>
     public static void Flush()
     {
-        const int WhenDone = 0x9117;
-        const ulong Second = 1_000_000_000;
         FlushAll();
         // The calls below can't be had there by name.
         if (OperatingSystem.IsWindows()) return;
@@ -45,6 +45,20 @@ static unsafe partial class Gl
             Forget(mark);
         }
         mark = Mark(WhenDone, 0);
+    }
+
+    /// <summary>Waits until all is done that the driver was told. False if that takes more than so many seconds.</summary>
+    public static bool Finish(double within)
+    {
+        const int TimedOut = 0x911B;
+        // Where the calls below can't be had, the driver waits by itself.
+        if (double.IsPositiveInfinity(within) || OperatingSystem.IsWindows()) return true;
+        if (!(within > 0)) return false;
+        var mark = Mark(WhenDone, 0);
+        FlushAll();
+        var isDone = Wait(mark, 0, (ulong)(within * Second)) != TimedOut;
+        Forget(mark);
+        return isDone;
     }
 
     /// <summary>For the end of a window.</summary>

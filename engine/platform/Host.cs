@@ -56,5 +56,7 @@ public abstract class Host
     public virtual void Open() { }
     public virtual void BeginFrame() { }
     public virtual void Draw() { }
+    /// <summary>Sees to it that the last picture is on the screen, because the next one may take long.</summary>
+    public virtual void Show() { }
     public virtual void Close() { }
 }

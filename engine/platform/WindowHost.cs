@@ -15,7 +15,7 @@ public class WindowHost : Host
     readonly ScreenSaver screenSaver = new();
     volatile bool wantsToClose;
     bool wasMinimised;
-    int rate;
+    double next;
     WindowInput? hands;
     WindowShape? shape;
 
@@ -54,7 +54,7 @@ public class WindowHost : Host
 
     public override void BeginFrame()
     {
-        if (rate != FramesPerSecond) Raylib.SetTargetFPS(rate = FramesPerSecond);
+        Raylib.PollInputEvents();
         wantsToClose |= Raylib.WindowShouldClose();
 
         // Once it has heard of the pause, a minimised game stands still, like one in the background of a phone.
@@ -79,9 +79,15 @@ public class WindowHost : Host
 
     public override void Draw()
     {
+        // Who is late does not hurry afterwards: that would only jerk.
+        next = FramesPerSecond > 0 ? Math.Max(next + 1.0 / FramesPerSecond, Now) : Now;
         Drawing.DrawFrame();
-        if (FramesPerSecond > 0) pace.Note(watch.Elapsed.TotalSeconds, FramesPerSecond);
+        Drawing.Show(within: next - Now);
+        if (next > Now) Raylib.WaitTime(next - Now);
+        if (FramesPerSecond > 0) pace.Note(Now, FramesPerSecond);
     }
+
+    public override void Show() => Drawing.Show();
 
     public override void Close()
     {

@@ -38,6 +38,7 @@ public static class Frame
 
         Routines.RunFrameEnds();
         Life.DestroyDue();
+        if (Scenes.IsLoading) host.Show();
         Scenes.ChangeIfAsked();
     }
 

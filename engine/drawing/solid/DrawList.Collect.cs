@@ -20,6 +20,8 @@ static partial class DrawList
     const float PlotsWithin = 48;
     // Rock, ice and water hide much of the ground, which hides little of them. So it waits as if it were so much farther.
     const float UnderThings = 14;
+    // Ground within this covers much of a picture.
+    const float Underfoot = 6;
 
     /// <summary>What a camera sees.</summary>
     public static void Collect(in Sight sight, uint layers)
@@ -109,6 +111,9 @@ static partial class DrawList
                 lots.Add(lot);
                 lot.Add(view.Seen.Place, away + behind);
                 lot.Lamps = lamps;
+                if (isShadow || !view.HidesWhatIsBehind || away > Underfoot) continue;
+                lot.HidesFromNear = true;
+                Planned += lot.Triangles;
             }
         }
     }

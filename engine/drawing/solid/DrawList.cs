@@ -9,7 +9,7 @@ static partial class DrawList
     public delegate ShaderProgram? Programs(Lot lot, bool hasBones);
 
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
-    const int TrianglesAtOnce = 3000;
+    const int TrianglesAtOnce = 9000;
 
     static readonly List<Lot> lots = [];
     static readonly List<(ModelView View, Lot Lot)> figures = [];
@@ -30,6 +30,19 @@ static partial class DrawList
         lots.Clear();
         figures.Clear();
         sheer.Clear();
+    }
+
+    /// <summary>
+    /// Marks where the nearest ground is, before anything is painted. With few triangles it hides the feet of cliffs, and water
+    /// that lies deeper, and nothing tells those apart from cliffs and water that hide the ground.
+    /// </summary>
+    public static void DrawNearGround(ShaderProgram? program)
+    {
+        if (program == null) return;
+        Rlgl.ColorMask(false, false, false, false);
+        foreach (var lot in lots)
+            if (lot.HidesFromNear) Send(lot.Mesh, lot.Places, lot.Part);
+        Rlgl.ColorMask(true, true, true, true);
     }
 
     /// <summary>Draws and forgets all that can't be seen through.</summary>

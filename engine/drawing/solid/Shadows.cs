@@ -118,12 +118,19 @@ static partial class Shadows
         moving.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
         Begin(moving);
         Gl.ClearDepth();
-        var sight = new Sight(toClip, default, quality.Detail * 0.0142f, 0);
+        var error = quality.Detail * 0.0142f;
+        var sight = new Sight(toClip, default, error, 0);
         ray = sun.Owner.Forward;
         foreach (var thing in ModelView.Moving)
             foreach (ref readonly var piece in thing.Seen.Pieces.AsSpan())
                 if (thing.CastsShadow && thing.Owner.IsIn(layers) && sight.Sees(piece.Centre, piece.Radius)) casters.Add((piece.Centre, piece.Half));
         DrawList.CollectShadows(sight, layers, ofMoving: true);
+        // In a frame in which a whole camp appears, all of it has moved.
+        while (DrawList.Planned > quality.MostTriangles * Share && error < 1)
+        {
+            DrawList.Forget();
+            DrawList.CollectShadows(new(toClip, default, error *= 2, 0), layers, ofMoving: true);
+        }
         DrawList.Draw(programs);
         MovingTriangles = DrawList.Triangles - before;
         Rlgl.DisableFramebuffer();

@@ -9,7 +9,7 @@ static class SolidDrawing
     static Quality? quality;
     static Hills? hills;
     static int scene, rehearsedScene;
-    static bool isRehearsed;
+    static bool isRehearsed, hasLookedAhead;
 
     public static void Open()
     {
@@ -46,12 +46,20 @@ static class SolidDrawing
         GroundShade.Draw(view);
     }
 
+    /// <summary>Finds out what a camera sees, which is the next to draw.</summary>
+    public static void LookAhead(in View view)
+    {
+        if (view.Camera == Camera.Main) Thrift.Collect(view, hills);
+        else DrawList.Collect(Sight.Of(view), view.Layers);
+        hasLookedAhead = true;
+    }
+
     /// <summary>Draws what a camera sees over all that is there. False if that is nothing, so that nothing flat can be hidden.</summary>
     public static bool Draw(in View view, bool isFirst)
     {
         var isMain = view.Camera == Camera.Main;
-        if (isMain) Thrift.Collect(view, hills);
-        else DrawList.Collect(Sight.Of(view), view.Layers);
+        if (!hasLookedAhead) LookAhead(view);
+        hasLookedAhead = false;
         if (DrawList.IsEmpty && !view.Camera.DrawsSky) return false;
         if (!isFirst) Gl.ClearDepth();
         SolidPrograms.Begin(view);
@@ -61,6 +69,7 @@ static class SolidDrawing
         Rlgl.EnableBackfaceCulling();
         // Outsides run clockwise, which the graphics library takes for the back.
         Rlgl.SetCullFace(0);
+        if (isMain) DrawList.DrawNearGround(SolidPrograms.UseForDepth(view));
         DrawList.Draw(programs);
         if (view.Camera.DrawsSky) Sky.Draw(view, isMain && hills != null ? hills.LowestSky(view) : -1);
         SolidPrograms.Interrupt();

@@ -61,13 +61,19 @@ static class WorldBuffer
         nothing = Rlgl.LoadVertexArray();
     }
 
+    /// <summary>How large the world is drawn for a window.</summary>
+    public static (int Width, int Height) SizeIn(int width, int height)
+    {
+        var scale = MathF.Min(1, MathF.Sqrt(Quality.Current.MostPixels / ((float)width * height)));
+        return smooth != null && plain != null ? ((int)(width * scale), (int)(height * scale)) : (width, height);
+    }
+
     /// <summary>Draws into it from now on, if the quality asks for that. Otherwise everything goes straight to the window.</summary>
     public static (int Width, int Height) Begin(int width, int height)
     {
-        var scale = MathF.Min(1, MathF.Sqrt(Quality.Current.MostPixels / ((float)width * height)));
-        isInUse = (Quality.Current.SmoothsEdges || scale < 1) && smooth != null && plain != null;
+        var (wide, high) = SizeIn(width, height);
+        isInUse = (Quality.Current.SmoothsEdges || wide < width) && smooth != null && plain != null;
         if (!isInUse) return (width, height);
-        var (wide, high) = ((int)(width * scale), (int)(height * scale));
         if (target.Texture.Width != wide || target.Texture.Height != high)
         {
             if (target.Id != 0) Raylib.UnloadRenderTexture(target);
