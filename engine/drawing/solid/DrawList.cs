@@ -36,9 +36,9 @@ static partial class DrawList
     /// Marks where the nearest ground is, before anything is painted. With few triangles it hides the feet of cliffs, and water
     /// that lies deeper, and nothing tells those apart from cliffs and water that hide the ground.
     /// </summary>
-    public static void DrawNearGround(ShaderProgram? program)
+    public static void DrawNearGround(in View view)
     {
-        if (program == null) return;
+        if (Shadows.UseFor(view) == null) return;
         Rlgl.ColorMask(false, false, false, false);
         foreach (var lot in lots)
             if (lot.HidesFromNear) Send(lot.Mesh, lot.Places, lot.Part);

@@ -13,7 +13,7 @@ namespace Engine;
 static partial class Shadows
 {
     const float Reach = 32, Ahead = 22, Blur = 0.1f;
-    // Of a picture's triangles, what the wide map may take; and how many times as wrong it may be for a moment to keep to that.
+    // Of a picture's triangles, what each map may take; and how many times as wrong the wide one may be for a moment to keep to that.
     const float Share = 0.15f, Roughest = 4;
     const int Steps = 32, MostParts = 6, DepthBits = 0x100;
 
@@ -248,9 +248,13 @@ static partial class Shadows
         Rlgl.Viewport(0, 0, map.Size, map.Size);
     }
 
-    static ShaderProgram? Use(Lot lot, bool hasBones)
+    /// <summary>The program that marks only how far things are does so for a camera, too: exactly where the others paint them.</summary>
+    public static ShaderProgram? UseFor(in View view) => Use(rigid, view.WorldToClip);
+
+    static ShaderProgram? Use(Lot lot, bool hasBones) => Use(hasBones ? skinned : rigid, toClip);
+
+    static ShaderProgram? Use(ShaderProgram? program, in Matrix4x4 toClip)
     {
-        var program = hasBones ? skinned : rigid;
         program?.Use();
         program?.Set("toClip", toClip);
         return program;

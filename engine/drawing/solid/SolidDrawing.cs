@@ -69,7 +69,7 @@ static class SolidDrawing
         Rlgl.EnableBackfaceCulling();
         // Outsides run clockwise, which the graphics library takes for the back.
         Rlgl.SetCullFace(0);
-        if (isMain) DrawList.DrawNearGround(SolidPrograms.UseForDepth(view));
+        if (isMain) DrawList.DrawNearGround(view);
         DrawList.Draw(programs);
         if (view.Camera.DrawsSky) Sky.Draw(view, isMain && hills != null ? hills.LowestSky(view) : -1);
         SolidPrograms.Interrupt();

@@ -13,7 +13,6 @@ static class SolidPrograms
     }
 
     static readonly Dictionary<Kind, ShaderProgram?> all = [];
-    static ShaderProgram? depth;
     static View view;
     static int pass;
     // What is ready on the graphics card. Most lots follow one that is drawn in the same way.
@@ -21,17 +20,6 @@ static class SolidPrograms
 
     /// <summary>What is used from now on is seen by this camera.</summary>
     public static void Begin(in View by) => (view, pass, last) = (by, pass + 1, default);
-
-    /// <summary>What marks only how far things are, in exactly the places where the others paint them.</summary>
-    public static ShaderProgram? UseForDepth(in View view)
-    {
-        const string Head = "#version 330\n";
-        depth ??= ShaderProgram.Compile("depth", Head + SolidShaders.Place + SolidShaders.ShadowVertex, Head + SolidShaders.ShadowFragment);
-        depth?.Use();
-        depth?.Set("toClip", view.WorldToClip);
-        Interrupt();
-        return depth;
-    }
 
     /// <summary>Others have drawn with programs of their own.</summary>
     public static void Interrupt() => last = default;
@@ -103,8 +91,7 @@ static class SolidPrograms
     public static void Unload()
     {
         Unload(static _ => true);
-        depth?.Unload();
-        (depth, view) = (null, default);
+        view = default;
     }
 
     static void Unload(Func<Kind, bool> goes)

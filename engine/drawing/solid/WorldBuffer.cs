@@ -51,6 +51,8 @@ static class WorldBuffer
     static uint nothing;
     static bool isInUse;
 
+    static bool IsSupported => smooth != null && plain != null;
+
     /// <summary>What stands for the window now.</summary>
     public static uint Target => isInUse ? target.Id : 0;
 
@@ -65,14 +67,14 @@ static class WorldBuffer
     public static (int Width, int Height) SizeIn(int width, int height)
     {
         var scale = MathF.Min(1, MathF.Sqrt(Quality.Current.MostPixels / ((float)width * height)));
-        return smooth != null && plain != null ? ((int)(width * scale), (int)(height * scale)) : (width, height);
+        return IsSupported ? ((int)(width * scale), (int)(height * scale)) : (width, height);
     }
 
     /// <summary>Draws into it from now on, if the quality asks for that. Otherwise everything goes straight to the window.</summary>
     public static (int Width, int Height) Begin(int width, int height)
     {
         var (wide, high) = SizeIn(width, height);
-        isInUse = (Quality.Current.SmoothsEdges || wide < width) && smooth != null && plain != null;
+        isInUse = IsSupported && (Quality.Current.SmoothsEdges || wide < width);
         if (!isInUse) return (width, height);
         if (target.Texture.Width != wide || target.Texture.Height != high)
         {

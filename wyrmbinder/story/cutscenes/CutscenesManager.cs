@@ -27,6 +27,9 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     public bool InCutscene() => currentCutscene != null;
 
+    /// <summary>A scene or a talk: the player only looks on.</summary>
+    internal static bool IsSceneOrTalk => Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true };
+
     public void PlayCutscene(Cutscene? pCut)
     {
         if (pCut != null) OnPlayCutscene(pCut);

@@ -141,8 +141,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         // A lesson that lay over a page has taken none, and whoever has gone to another page since then keeps it.
         if (UIManager.Instance is not { ActivePage.Owner: var taken } pages || taken.Get<Tutorial>() == null || m_pOldPage.OrNone() is not { } page) return;
         pages.GoToPage(page);
-        var isWorldHeld = CutscenesManager.Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true };
-        if (isWorldHeld && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
+        if (CutscenesManager.IsSceneOrTalk && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
     }
 
     /// <summary>Who has left before the end of the first task gets the prologue again, and its lessons with it.</summary>

@@ -49,7 +49,7 @@ public sealed partial class UIGenericHUD : Component
     Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
-    bool IsTopFree => (CutscenesManager.Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true })
+    bool IsTopFree => CutscenesManager.IsSceneOrTalk
         && AchievNotice is not { IsActive: true } && DeedNotice is not { IsActive: true };
 
     static UIPopup? Popup => UIManager.Instance?.FrontPopup.OrNone();

@@ -32,7 +32,7 @@ public sealed class Tobric : Component
     protected override void EachFrame()
     {
         // In a scene or a talk he minds what is said.
-        if (CutscenesManager.Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true }) return;
+        if (CutscenesManager.IsSceneOrTalk) return;
         if (State != States.FISHING && TimeManager.time - nextIdleTimer > nextIdleTimeout) Idle();
     }
 
