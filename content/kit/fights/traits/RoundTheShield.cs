@@ -2,18 +2,19 @@ using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.Character;
 
-namespace Content.Kelmar;
+namespace Content;
 
 /// <summary>
-/// Whatever comes from the side goes round a shield: such a neck has joints enough, and the tail has more. Who steps aside is safe,
-/// and so is who catches it in the last moment.
+/// Whatever comes from the side goes round a shield, and hurts who hides behind it. Who steps aside is safe, and so is who catches
+/// it in the last moment.
 /// </summary>
 public sealed class RoundTheShield : Component
 {
-    /// <summary>Who stands behind a shield can't give way.</summary>
-    const float Harder = 1.5f;
     /// <summary>What a broken shield lets through by itself.</summary>
     const float LetThrough = 0.6f;
+
+    /// <summary>Who stands behind a shield can't give way.</summary>
+    public float Harder = 1.5f;
 
     Character beast = null!;
 
