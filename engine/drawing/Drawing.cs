@@ -65,6 +65,7 @@ static class Drawing
         var first = cameras.Find(static camera => camera.Canvas == null);
         if (first != null && !ImageEffect.AreOn(first)) SolidDrawing.LookAhead(LookThrough(first, WorldBuffer.SizeIn(Width, Height)));
         Show();
+        SolidDrawing.RenewShadows();
 
         var (width, height) = WorldBuffer.Begin(Width, Height);
         Rlgl.ClearColor(0, 0, 0, 255);

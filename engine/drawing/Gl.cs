@@ -1,3 +1,4 @@
+using System.Drawing;
 using System.Runtime.InteropServices;
 using System.Runtime.Loader;
 
@@ -13,7 +14,7 @@ static unsafe partial class Gl
     const string Driver = "graphics-driver";
     const int DepthBits = 0x100, StencilBits = 0x400, ColourBits = 0x4000;
     const int Rgba = 0x1908, Depth = 0x1902, Depth16 = 0x81A5, Bytes = 0x1401, Words = 0x1405, Floats = 0x1406;
-    const int WhenDone = 0x9117;
+    const int WhenDone = 0x9117, Renderer = 0x1F01;
     const ulong Second = 1_000_000_000;
     const int WhenLarger = 0x2800, WhenSmaller = 0x2801, Linear = 0x2601, NearestLevel = 0x2701, MixedLevels = 0x2703;
     const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
@@ -73,6 +74,13 @@ static unsafe partial class Gl
     // The stencil shares its memory with the depth, and sparing it would cost more than clearing it.
     public static void ClearAll() => Clear(ColourBits | DepthBits | StencilBits);
     public static void ClearDepth() => Clear(DepthBits | StencilBits);
+
+    /// <summary>Whether the processor draws, for want of a graphics card.</summary>
+    public static bool IsSoftware => !OperatingSystem.IsWindows() && Marshal.PtrToStringUTF8(Text(Renderer))?.Contains("llvmpipe") == true;
+
+    /// <summary>Copies a part of a texture to the same place in another of the same kind.</summary>
+    public static void Copy(uint from, uint to, Rectangle part) =>
+        CopyImage(from, Flat, 0, part.X, part.Y, 0, to, Flat, 0, part.X, part.Y, 0, part.Width, part.Height, 1);
 
     /// <summary>Makes a texture the one that the calls below are about; for 0, a new one.</summary>
     public static uint Bind(int kind, uint texture)
@@ -140,6 +148,13 @@ static unsafe partial class Gl
 
     [LibraryImport(Driver, EntryPoint = "glTexParameteri")]
     private static partial void Parameter(int kind, int which, int value);
+
+    [LibraryImport(Driver, EntryPoint = "glGetString")]
+    private static partial nint Text(int what);
+
+    [LibraryImport(Driver, EntryPoint = "glCopyImageSubData")]
+    private static partial void CopyImage(uint from, int kind, int level, int x, int y, int z, uint to, int toKind, int toLevel, int toX, int toY, int toZ,
+        int width, int height, int depth);
 
     [LibraryImport(Driver, EntryPoint = "glClear")]
     private static partial void Clear(int what);

@@ -111,9 +111,8 @@ static partial class DrawList
                 lots.Add(lot);
                 lot.Add(view.Seen.Place, away + behind);
                 lot.Lamps = lamps;
-                if (isShadow || !view.HidesWhatIsBehind || away > Underfoot) continue;
-                lot.HidesFromNear = true;
-                Planned += lot.Triangles;
+                // What rises higher than the eye may stand behind rock.
+                lot.IsUnderfoot = !isShadow && view.HidesWhatIsBehind && away < Underfoot && centre.Y + half.Y < sight.Eye.Y;
             }
         }
     }

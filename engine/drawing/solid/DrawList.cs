@@ -9,7 +9,7 @@ static partial class DrawList
     public delegate ShaderProgram? Programs(Lot lot, bool hasBones);
 
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
-    const int TrianglesAtOnce = 9000;
+    const int TrianglesAtOnce = 5000;
 
     static readonly List<Lot> lots = [];
     static readonly List<(ModelView View, Lot Lot)> figures = [];
@@ -32,27 +32,18 @@ static partial class DrawList
         sheer.Clear();
     }
 
-    /// <summary>
-    /// Marks where the nearest ground is, before anything is painted. With few triangles it hides the feet of cliffs, and water
-    /// that lies deeper, and nothing tells those apart from cliffs and water that hide the ground.
-    /// </summary>
-    public static void DrawNearGround(in View view)
-    {
-        if (Shadows.UseFor(view) == null) return;
-        Rlgl.ColorMask(false, false, false, false);
-        foreach (var lot in lots)
-            if (lot.HidesFromNear) Send(lot.Mesh, lot.Places, lot.Part);
-        Rlgl.ColorMask(true, true, true, true);
-    }
-
     /// <summary>Draws and forgets all that can't be seen through.</summary>
     public static void Draw(Programs programs)
     {
-        // What is near hides much of the rest, so it goes first, and figures before all.
+        // What is near hides much of the rest, so it goes first. Of that, the ground has the most pixels for the fewest triangles:
+        // while they are being filled, there is time for the figures.
+        lots.Sort(static (a, b) => a.Ring != b.Ring ? a.Ring.CompareTo(b.Ring) : a.Look.CompareTo(b.Look));
+        var done = 0;
+        for (; done < lots.Count && lots[done].IsUnderfoot; done++) Draw(programs, lots[done]);
+        if (done > 0) HandOver();
         foreach (var (view, lot) in figures) Draw(programs, view, lot);
         figures.Clear();
-        lots.Sort(static (a, b) => a.Ring != b.Ring ? a.Ring.CompareTo(b.Ring) : a.Look.CompareTo(b.Look));
-        foreach (var lot in lots) Draw(programs, lot);
+        for (; done < lots.Count; done++) Draw(programs, lots[done]);
         lots.Clear();
     }
 
@@ -99,7 +90,11 @@ static partial class DrawList
         else mesh.Draw(places, part);
         var triangles = (part.Count > 0 ? part.Count / 3 : mesh.Triangles) * Math.Max(1, places.Length);
         Triangles += triangles;
-        if ((unsent += triangles) < TrianglesAtOnce) return;
+        if ((unsent += triangles) >= TrianglesAtOnce) HandOver();
+    }
+
+    static void HandOver()
+    {
         unsent = 0;
         Gl.Flush();
     }

@@ -65,20 +65,20 @@ static unsafe class GroundShade
     // Half the sides of the square around each.
     static readonly Vector2[] reaches = new Vector2[Most];
     static ShaderProgram? program;
-    static uint buffer, array, instances;
+    static uint map, buffer, array, instances;
     static int count;
 
     public static Vector3 Middle { get; private set; }
-    public static uint Map { get; private set; }
+    /// <summary>What of the map is looked up.</summary>
+    public static Offprint? Print { get; private set; }
 
     public static void Open()
     {
         program = ShaderProgram.Compile("ground shade", "#version 330\n" + Shader + Vertex, "#version 330\n" + Shader + Fragment);
-        Map = Gl.Bind(Gl.Flat, 0);
-        Gl.Fill(Gl.Flat, 0, Gl.RedGreenHalves, (Size, Size), null);
-        Gl.Smooth(Gl.Flat, repeats: false);
+        map = MakeMap();
+        Print = new(map, Size, MakeMap);
         buffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(buffer, Map, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(buffer, map, FramebufferAttachType.ColorChannel0, FramebufferAttachTextureType.Texture2D, 0);
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
         instances = Rlgl.LoadVertexBuffer(null, Most * sizeof(Spot), true);
@@ -89,6 +89,14 @@ static unsafe class GroundShade
             Rlgl.SetVertexAttributeDivisor(i, 1);
         }
         Rlgl.DisableVertexArray();
+    }
+
+    static uint MakeMap()
+    {
+        var texture = Gl.Bind(Gl.Flat, 0);
+        Gl.Fill(Gl.Flat, 0, Gl.RedGreenHalves, (Size, Size), null);
+        Gl.Smooth(Gl.Flat, repeats: false);
+        return texture;
     }
 
     public static void Draw(in View view)
@@ -115,6 +123,7 @@ static unsafe class GroundShade
         fixed (Spot* first = spots) Rlgl.UpdateVertexBuffer(instances, first, count * sizeof(Spot), 0);
         Rlgl.DrawVertexArrayInstanced(0, 6, count);
         DrawList.Triangles += 2 * count;
+        Print?.Add(new(0, 0, Size, Size));
         Rlgl.SetBlendMode(BlendMode.Alpha);
         Rlgl.DisableVertexArray();
         Rlgl.DisableFramebuffer();
@@ -183,7 +192,8 @@ static unsafe class GroundShade
     {
         program?.Unload();
         Rlgl.UnloadFramebuffer(buffer);
-        Rlgl.UnloadTexture(Map);
+        Rlgl.UnloadTexture(map);
+        Print?.Unload();
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(instances);
         program = null;

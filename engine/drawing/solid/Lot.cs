@@ -20,12 +20,12 @@ sealed class Lot(Batch batch, int level, Shade shade, int plot)
     /// <summary>The indices of its mesh that are drawn; all, if there are none.</summary>
     public (int First, int Count) Part => plot < 0 ? default : (Mesh.Plots[plot].First, Mesh.Plots[plot].Count);
     public ReadOnlySpan<Instance> Places => places.AsSpan(0, count);
-    /// <summary>It is a part of the ground close to the eye.</summary>
-    public bool HidesFromNear { get; set; }
+    /// <summary>It is a part of the ground close to the eye, which nothing hides but what stands on it.</summary>
+    public bool IsUnderfoot { get; set; }
     /// <summary>How far the nearest one is, so that what hides others is drawn before them.</summary>
     public float Away { get; private set; }
     /// <summary>The same for all that are about as far away. The nearer they are, the more it matters who hides whom.</summary>
-    public int Ring => (int)(2 * MathF.Sqrt(Away));
+    public int Ring => IsUnderfoot ? -1 : (int)(2 * MathF.Sqrt(Away));
     /// <summary>The same for those that are drawn in the same way: after each other they cost less.</summary>
     public int Look { get; } = batch.Material.Number * 8 + (int)shade;
 
@@ -36,5 +36,5 @@ sealed class Lot(Batch batch, int level, Shade shade, int plot)
         places[count++] = place;
     }
 
-    public void Clear() => (count, Lamps, HidesFromNear) = (0, 0, false);
+    public void Clear() => (count, Lamps, IsUnderfoot) = (0, 0, false);
 }

@@ -1,5 +1,7 @@
+using System.Drawing;
 using System.Numerics;
 using Raylib_cs;
+using Rectangle = System.Drawing.Rectangle;
 
 namespace Engine;
 
@@ -18,18 +20,35 @@ sealed class ShadowMap
     public ShadowMap(int size, float depth)
     {
         (Size, this.depth) = (size, depth);
-        Texture = Gl.Bind(Gl.Flat, 0);
-        Gl.FillDepth(size, size);
-        Gl.Smooth(Gl.Flat, repeats: false);
-        Gl.Compare();
+        var texture = Make(size);
+        Print = new(texture, size, () => Make(size));
         Buffer = Rlgl.LoadFramebuffer();
-        Rlgl.FramebufferAttach(Buffer, Texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
+        Rlgl.FramebufferAttach(Buffer, texture, FramebufferAttachType.Depth, FramebufferAttachTextureType.Texture2D, 0);
     }
 
     public int Size { get; }
     public uint Buffer { get; }
-    public uint Texture { get; }
+    /// <summary>What of it is looked up.</summary>
+    public Offprint Print { get; }
     public Matrix4x4 ToClip { get; set; }
+
+    static uint Make(int size)
+    {
+        var texture = Gl.Bind(Gl.Flat, 0);
+        Gl.FillDepth(size, size);
+        Gl.Smooth(Gl.Flat, repeats: false);
+        Gl.Compare();
+        return texture;
+    }
+
+    /// <summary>Where on the map a ball's shadow begins.</summary>
+    public Rectangle PartOf(Vector3 centre, float radius)
+    {
+        var (m, half) = (ToClip, Size / 2f);
+        var at = (Vector3.Transform(centre, m) + Vector3.One) * half;
+        var reach = radius * half * new Vector3(m.M11, m.M21, m.M31).Length() + 2;
+        return Rectangle.Round(new RectangleF(at.X - reach, at.Y - reach, 2 * reach, 2 * reach));
+    }
 
     /// <summary>From the world to the map, each axis from 0 to 1.</summary>
     public Matrix4x4 ToMap => ToClip * Matrix4x4.CreateScale(0.5f) * Matrix4x4.CreateTranslation(0.5f, 0.5f, 0.5f);
@@ -54,5 +73,9 @@ sealed class ShadowMap
     }
 
     /// <summary>The graphics library frees the depth with its buffer.</summary>
-    public void Unload() => Rlgl.UnloadFramebuffer(Buffer);
+    public void Unload()
+    {
+        Print.Unload();
+        Rlgl.UnloadFramebuffer(Buffer);
+    }
 }

@@ -61,10 +61,7 @@ static partial class Shadows
     public static void Forget(Vector3 centre, float radius)
     {
         if (still == null || radius <= Error) return;
-        var (m, half) = (still.ToClip, still.Size / 2f);
-        var at = (Vector3.Transform(centre, m) + Vector3.One) * half;
-        var reach = radius * half * new Vector3(m.M11, m.M21, m.M31).Length() + 2;
-        Forget(Rectangle.Round(new RectangleF(at.X - reach, at.Y - reach, 2 * reach, 2 * reach)));
+        Forget(still.PartOf(centre, radius));
     }
 
     static void Forget(Rectangle part)
@@ -118,12 +115,17 @@ static partial class Shadows
         moving.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
         Begin(moving);
         Gl.ClearDepth();
+        moving.Print.Clear();
         var error = quality.Detail * 0.0142f;
         var sight = new Sight(toClip, default, error, 0);
         ray = sun.Owner.Forward;
         foreach (var thing in ModelView.Moving)
             foreach (ref readonly var piece in thing.Seen.Pieces.AsSpan())
-                if (thing.CastsShadow && thing.Owner.IsIn(layers) && sight.Sees(piece.Centre, piece.Radius)) casters.Add((piece.Centre, piece.Half));
+            {
+                if (!thing.CastsShadow || !thing.Owner.IsIn(layers) || !sight.Sees(piece.Centre, piece.Radius)) continue;
+                casters.Add((piece.Centre, piece.Half));
+                moving.Print.Add(moving.PartOf(piece.Centre, piece.Radius));
+            }
         DrawList.CollectShadows(sight, layers, ofMoving: true);
         // In a frame in which a whole camp appears, all of it has moved.
         while (DrawList.Planned > quality.MostTriangles * Share && error < 1)
@@ -136,6 +138,12 @@ static partial class Shadows
         Rlgl.DisableFramebuffer();
     }
 
+    public static void Renew()
+    {
+        still?.Print.Renew();
+        moving?.Print.Renew();
+    }
+
     public static void Apply(ShaderProgram program)
     {
         if (still == null || moving == null) return;
@@ -143,8 +151,8 @@ static partial class Shadows
         program.Set("toShadow", Sun.Current == null ? default : still.ToMap);
         program.Set("toMoving", Sun.Current == null ? default : moving.ToMap);
         program.Set("shadowPixel", new Vector3(1f / still.Size, 1f / moving.Size, 2 * Reach / still.Size));
-        program.SetTexture("shadowMap", 1, still.Texture);
-        program.SetTexture("movingMap", 4, moving.Texture);
+        program.SetTexture("shadowMap", 1, still.Print.Texture);
+        program.SetTexture("movingMap", 4, moving.Print.Texture);
     }
 
     /// <summary>Moves the wide map, and keeps what of it is still in reach.</summary>
@@ -176,6 +184,7 @@ static partial class Shadows
     static Rectangle Shift(int x, int y)
     {
         Rlgl.EnableFramebuffer(still!.Buffer);
+        still.Print.Add(Whole);
         var to = Rectangle.Intersect(Whole, Whole with { X = x, Y = y });
         // A copy must not lie over its own source. So it goes in strips as wide as the step, the foremost first.
         var (step, length) = x != 0 ? (x, to.Width) : (y, to.Height);
@@ -239,6 +248,7 @@ static partial class Shadows
         Rlgl.Scissor(part.X, part.Y, part.Width, part.Height);
         Gl.ClearDepth();
         DrawList.Draw(programs);
+        still!.Print.Add(part);
     }
 
     static void Begin(ShadowMap map)
@@ -248,13 +258,9 @@ static partial class Shadows
         Rlgl.Viewport(0, 0, map.Size, map.Size);
     }
 
-    /// <summary>The program that marks only how far things are does so for a camera, too: exactly where the others paint them.</summary>
-    public static ShaderProgram? UseFor(in View view) => Use(rigid, view.WorldToClip);
-
-    static ShaderProgram? Use(Lot lot, bool hasBones) => Use(hasBones ? skinned : rigid, toClip);
-
-    static ShaderProgram? Use(ShaderProgram? program, in Matrix4x4 toClip)
+    static ShaderProgram? Use(Lot lot, bool hasBones)
     {
+        var program = hasBones ? skinned : rigid;
         program?.Use();
         program?.Set("toClip", toClip);
         return program;

@@ -54,6 +54,13 @@ static class SolidDrawing
         hasLookedAhead = true;
     }
 
+    /// <summary>Shows the new shadows to all who look them up. It costs least when nothing waits to be drawn.</summary>
+    public static void RenewShadows()
+    {
+        Shadows.Renew();
+        GroundShade.Print?.Renew();
+    }
+
     /// <summary>Draws what a camera sees over all that is there. False if that is nothing, so that nothing flat can be hidden.</summary>
     public static bool Draw(in View view, bool isFirst)
     {
@@ -62,6 +69,7 @@ static class SolidDrawing
         hasLookedAhead = false;
         if (DrawList.IsEmpty && !view.Camera.DrawsSky) return false;
         if (!isFirst) Gl.ClearDepth();
+        RenewShadows();
         SolidPrograms.Begin(view);
         Rlgl.EnableDepthTest();
         Rlgl.EnableDepthMask();
@@ -69,7 +77,6 @@ static class SolidDrawing
         Rlgl.EnableBackfaceCulling();
         // Outsides run clockwise, which the graphics library takes for the back.
         Rlgl.SetCullFace(0);
-        if (isMain) DrawList.DrawNearGround(view);
         DrawList.Draw(programs);
         if (view.Camera.DrawsSky) Sky.Draw(view, isMain && hills != null ? hills.LowestSky(view) : -1);
         SolidPrograms.Interrupt();

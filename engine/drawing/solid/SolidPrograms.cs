@@ -80,7 +80,7 @@ static class SolidPrograms
         program.Set("time", Time.Now);
         Shadows.Apply(program);
         program.SetTexture("noiseMap", 2, Grain.Texture);
-        program.SetTexture("groundMap", 3, GroundShade.Map);
+        program.SetTexture("groundMap", 3, GroundShade.Print!.Texture);
         program.Set("groundMiddle", GroundShade.Middle);
     }
 
