@@ -21,7 +21,7 @@ public class FootingTests
     [Fact]
     public void WhoWadesSplashesAtTheTopOfTheSea()
     {
-        var bed = Shallows.IntoTheSea(WreckBeach.Place.Gates[0].Spot, depth: 0.4f).OnGround();
+        var bed = Shallows.IntoTheSea(WreckBeach.Start.Turned(180), depth: 0.4f).OnGround();
         Assert.Equal(("Water", bed with { Y = 0 }), Shallows.Landscape.Feel(bed));
     }
 

@@ -23,6 +23,8 @@ public class FirstActsTests(ITestOutputHelper output)
             Assert.True(TutorialsManager.Instance!.HasWatched(lesson + "_Tutorial"), lesson);
         Assert.InRange(GameData.PlayerLevel, 6, 9);
         Assert.Empty(game.Warnings.Distinct());
+        // The valley has its own sky back.
+        Assert.All((string[])["The storm", "Evening"], static sky => Assert.False(IsThere(sky)));
 
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree);

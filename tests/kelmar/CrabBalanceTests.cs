@@ -13,4 +13,8 @@ public class CrabBalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
     public void ButNotByStrikingAtHisShell(string battle) => WhoOnlyStrikesSeldomWins(battle);
+
+    [Theory, Long]
+    [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
+    public void NorFromBehindAShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

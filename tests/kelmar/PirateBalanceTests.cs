@@ -28,4 +28,8 @@ public class PirateBalanceTests : BalanceTest
 
     [Fact, Long]
     public void WhoOnlyStrikesSeldomBeatsReefgrin() => WhoOnlyStrikesSeldomWins("Reefgrin");
+
+    [Theory, Long]
+    [InlineData("Reefgrin"), InlineData("DailyReefgrin")]
+    public void NorDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

@@ -21,10 +21,11 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
     [Fact]
     public void FromEachPlaceALandmarkOfTheNextIsSeenOverTheLand()
     {
+        var bay = Shallows.At(100, -92).On(Floor.Level(1)).OnGround();
         var (mast, snapjaw, skull) = (BaseCamp.Mast.OnGround(11), SnapjawSight.Outlook.Middle.OnGround(8), SkullCave.Mouth.OnGround(12));
         SeesLandmarks(
             (WreckBeach.Place, mast), (BaseCamp.Place, WreckBeach.Wreck.OnGround(7)), (BaseCamp.Place, snapjaw), (PalmCoast.Place, mast), (PalmCoast.Place, snapjaw),
-            (PiratesTotem.Place, skull), (StrandedCove.Place, StrandedCove.LonePalm.OnGround(6)));
+            (PiratesTotem.Place, skull), (PiratesTotem.Place, bay), (StrandedCove.Place, StrandedCove.LonePalm.OnGround(6)));
     }
 
     [Fact]

@@ -27,6 +27,7 @@ public class LettingGoTests
     {
         ["ground"] = new(Models.Pieces(Rimewold.Landscape.Ground)[0]),
         ["rock"] = new(Models.Pieces(Rimewold.Landscape.Rocks)[0]),
+        ["walls"] = new(Scenes.Find("Cliffs")!.Get<MeshCollider>()!.Triangles),
         ["sound"] = new(Sounds.Get(Pack.Names("sounds/", "frisel")[0]["sounds/".Length..])),
         ["land"] = new(Scenes.Find("Land")),
         ["hero"] = new(WorldGame.Instance!.Player),

@@ -12,6 +12,10 @@ public class BirdBalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("Ridge"), InlineData("Bracelet"), InlineData("Skae")]
     public void WhoOnlyStrikesGetsBurnt(string battle) => WhoOnlyStrikesSeldomWins(battle);
+
+    [Theory, Long]
+    [InlineData("Ridge"), InlineData("Bracelet"), InlineData("Skae")]
+    public void AndSoDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }
 
 public class BirdRestlessHandsTests : RestlessHandsTest

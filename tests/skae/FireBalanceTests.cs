@@ -16,6 +16,10 @@ public class FireBalanceTests : BalanceTest
     public void WhoOnlyStrikesSeldomBeatsABossAtAnyPace(string battle) => WhoOnlyStrikesSeldomWins(battle);
 
     [Theory, Long]
+    [InlineData("Specter"), InlineData("EternalKing"), InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
+    public void NeitherDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
+
+    [Theory, Long]
     [InlineData("FlameBird"), InlineData("DailySpecter"), InlineData("DailyKing")]
     public void TheGreatBeastsOfADayCanBeBeaten(string battle) => IsAnOpenMatch(battle);
 

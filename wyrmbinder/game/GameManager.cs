@@ -46,8 +46,11 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <param name="saveQuests">Not if they belong to a game that was just replaced.</param>
     public void QuitGame(bool saveQuests = true)
     {
-        if (saveQuests) TakeRewardsAlong();
-        if (saveQuests) QuestManager.Instance?.SaveActiveQuests();
+        if (saveQuests)
+        {
+            TakeRewardsAlong();
+            QuestManager.Instance?.SaveActiveQuests();
+        }
         UIManager.Instance?.ActivePage?.Owner.SetActive(false);
         if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(World);
         else Start(FadeAndQuit());

@@ -9,6 +9,7 @@ public sealed partial class WorldCamera
     bool rotationLimitEnabled, m_bCamMoveAnimation, m_bPersistentAnim;
     float middleOfLimit, limit, m_fCamAnimSpeed, m_fCamAnimDuration, m_fAnimTimePassed;
     SceneObject? m_pCamMovingAnimTarget;
+    Vector3? watched;
     Vector3 m_kLastPosForward;
 
     /// <summary>Goes behind whom it circles, after some seconds.</summary>
@@ -44,7 +45,14 @@ public sealed partial class WorldCamera
     public void StartCamAnim(SceneObject pTarget, float fDuration, float fSpeed, bool bPersist)
     {
         (m_pCamMovingAnimTarget, m_fCamAnimDuration, m_fCamAnimSpeed, m_bPersistentAnim) = (pTarget, fDuration, fSpeed, bPersist);
-        (m_bCamMoveAnimation, m_fAnimTimePassed) = (true, 0);
+        (m_bCamMoveAnimation, m_fAnimTimePassed, watched) = (true, 0, null);
+    }
+
+    /// <summary>Leads the view to a place from which something is seen, and fades what stands between, until <see cref="StopCamAnim"/>.</summary>
+    public void Watch(Vector3 what, SceneObject from, float speed)
+    {
+        StartCamAnim(from, 0, speed, bPersist: true);
+        watched = what;
     }
 
     public void StopCamAnim() => m_bCamMoveAnimation = false;

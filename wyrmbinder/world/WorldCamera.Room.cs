@@ -51,6 +51,13 @@ public sealed partial class WorldCamera
         thingsInTheWay.Fade(target, head, Owner.Position);
     }
 
+    void LookThroughTrees(SceneObject hero, Vector3 middle)
+    {
+        shownAt = Owner.Position;
+        if (eye != null) eye.Near = FindNearPlane(eye, 0);
+        thingsInTheWay.Fade(hero, middle, Owner.Position);
+    }
+
     /// <summary>The fewest degrees that it has to rise to stand free.</summary>
     float FindLift(Vector3 head, Vector3 arm, Vector3 axis)
     {

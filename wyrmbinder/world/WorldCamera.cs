@@ -72,8 +72,9 @@ public sealed partial class WorldCamera : CameraType
     {
         if (m_bCamMoveAnimation)
         {
-            LetGoOfEye();
+            if (watched == null) LetGoOfEye();
             AnimateMove();
+            if (watched is { } middle && GetCameraTarget() is { } hero) LookThroughTrees(hero, middle);
             return;
         }
         var wasDragged = FollowFingers() | FollowKeys();

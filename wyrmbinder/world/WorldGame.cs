@@ -114,7 +114,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     static void GiveFirstGems()
     {
-        if (!GameData.Loaded || DataManager.GetGenericData("MobileGemGiven", false) == bool.TrueString) return;
+        if (!GameData.Loaded || DataManager.GetFlag("MobileGemGiven")) return;
         DataManager.SetGenericData("MobileGemGiven", true);
         GameData.AddGems(Setting.Whole("Mobile_Gems_Gift"), countForAchievement: false);
         DataManager.SavePlayerData();

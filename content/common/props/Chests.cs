@@ -81,7 +81,7 @@ public static class Chests
             Body(Sand, Heavy(squash: 0.3f)),
             EffectKit.Motes(Glimmers.Gold, 4, 1.2f, 1, 0.3f),
         };
-        return new($"Buried {treasure.Name}") { sand.Tapped(nameof(KelmarSecretChest.OnTapSand)), treasure };
+        return new($"Buried {treasure.Name}") { sand.Tapped(nameof(KelmarSecretChest.OnTapSand), isSecret: true), treasure };
     }
 
     static SceneObject Chest(

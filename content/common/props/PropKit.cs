@@ -36,9 +36,10 @@ public static class PropKit
     public static SphereCollider Touchable(float radius, float above = 0) => new() { Radius = radius, Centre = Up(above), IsTrigger = true };
 
     /// <summary>Lets the player's taps on a thing call a handler of it.</summary>
-    public static SceneObject Tapped(this SceneObject thing, string handler, float within = Tap.COLLECT_DISTANCE)
+    /// <param name="isSecret">Nothing tells from afar that there is something to tap.</param>
+    public static SceneObject Tapped(this SceneObject thing, string handler, float within = Tap.COLLECT_DISTANCE, bool isSecret = false)
     {
-        thing.Add(new OnTapEvent { PlayerDistance = within, Mask = Tap.Felt, Caller = thing, Function = handler });
+        thing.Add(new OnTapEvent { PlayerDistance = within, Mask = Tap.Felt, Caller = thing, Function = handler, AnswersFromAfar = !isSecret });
         return thing;
     }
 

@@ -65,6 +65,8 @@ public static class Woods
         if (site.FromWays > 3.6f && site.Chance(growth * (0.25f + 0.9f * Grove(spot) + (site.FromRim < 7 ? 0.3f : 0))))
             return kind switch
             {
+                // A great tree beside a way would be all that is seen from there.
+                _ when site.FromWays < 5.2f => Trunk(Firs.Young, spot, size * 1.2f, 0.4f),
                 < 4 => Trunk(TallTree(site), spot, size * (0.85f + 0.6f * growth), 0.5f),
                 < 7 => Trunk(Firs.Broad, spot, size, 0.6f),
                 _ => Trunk(Firs.Young, spot, size, 0.4f),

@@ -38,7 +38,8 @@ public static class FriselsHall
         Bare = [(Lair.Edge(180, 9).Disc(11), Soils.Flags)],
         Tint = 0xE8F0FF,
         Growth = 0,
-        Climate = new(Fog: 0x6FA6D8, Sky: new(0.3f, 0.4f, 0.5f), Sunlight: 0x98A8C0, Shade: 0xA8BCE4) { Mist = 0.04f, View = 200,
+        // Dark enough for his night-lights.
+        Climate = new(Fog: 0x4A7EBC, Sky: new(0.3f, 0.4f, 0.5f), Sunlight: 0x6C80A4, Shade: 0x7288BC) { Mist = 0.04f, View = 200,
             IsSheltered = true },
         Sounds = PlaceSounds.Hall,
         Gates = [("TP_FriselBattle", Lair.Edge(180, 7))],
@@ -83,7 +84,7 @@ public static class FriselsHall
     static SceneObject NightLight(Spot spot)
     {
         var lantern = Trunk(CampThings.Lantern, spot, 1.2f);
-        lantern.Add(new SceneObject("Light", at: new(0.6f, 2, 0)) { new Lamp { Colour = 0xFFB060, Strength = 3.2f, Reach = 12 } });
+        lantern.Add(new SceneObject("Light", at: new(0.6f, 2, 0)) { new Lamp { Colour = 0xFFB060, Strength = 5, Reach = 13 } });
         return lantern;
     }
 }

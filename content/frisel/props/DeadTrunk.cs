@@ -13,18 +13,24 @@ public static class DeadTrunk
     /// <summary>It stands along y. The side at -z has split off, and is on top when it lies.</summary>
     public static readonly Sculpt Model = new("ravine-trunk", cell: 0.1f, triangles: 1300, s =>
     {
-        Colour bark = 0x5A4840, pale = 0xB89868;
+        Colour bark = 0x5A4840, pale = 0xB89868, crack = 0x7C5C3E;
+        var random = new Random(9);
+        float Between(float least, float most) => least + (most - least) * random.NextSingle();
+
         s.Limb("root", new(0, 0.2f, 0), new(0, 2 * Reach, 0), Radius + 0.2f, Radius, bark).Soft(0.2f);
         s.Box("root", new(0, Reach, -1.6f), new(3, Reach + 3, 1), 0, pale).Carving().Soft(0.05f);
         s.Box("root", new(0, Reach, -1.54f), new(0.85f, Reach + 3, 1), 0, pale).Painting().Soft(0.05f);
+        for (var i = 0; i < 12; i++)
+            s.Box("root", new(Between(-0.75f, 0.75f), 1.4f + i * 1.35f, -1), new(0.05f, Between(0.5f, 1.3f), 1), 0, crack)
+                .Turned(0, 0, Between(-3, 3)).Painting().Hard();
         s.BothSides((_, x) =>
         {
             // The stubs of its boughs are the rails.
             for (var i = 0; i < 8; i++)
             {
-                var y = 1.8f + i * 1.9f + x * 0.4f;
-                s.Strand("root", new(x * 0.9f, y, 0), new(x * 1.45f, y + 0.1f, -0.5f), new(x * 1.35f, y + 0.6f, -1.5f - i % 3 * 0.25f),
-                    0.22f, 0.06f, bark).Soft(0.1f);
+                var (y, height) = (1.8f + i * 1.9f + Between(-0.5f, 0.5f), Between(0.5f, 1.5f));
+                s.Strand("root", new(x * 0.9f, y, 0), new(x * 1.45f, y + 0.1f, -0.4f),
+                    new(x * Between(1.3f, 1.8f), y + 0.5f * height, -0.5f - height), Between(0.2f, 0.3f), 0.08f, bark).Soft(0.1f);
             }
             s.Strand("root", new(x * 0.9f, 1, 0), new(x * 1.6f, 0.2f, 0), new(x * 2.4f, -0.5f, -0.3f), 0.5f, 0.12f, bark).Soft(0.2f);
             s.Strand("root", new(x * 0.7f, 15.5f, 0.2f), new(x * 2.6f, 16.5f, 0.2f), new(x * 2.9f, 19, -0.3f), 0.4f, 0.06f, bark)

@@ -15,7 +15,7 @@ public static class Firs
     public static readonly Sculpt Seedling = Fir("fir-seedling", height: 0.95f, spread: 0.62f, tiers: 2, seed: 31);
 
     /// <summary>The winter came so fast that it still has its autumn gold.</summary>
-    public static readonly Sculpt Larch = Fir("larch", height: 6.2f, spread: 1.45f, tiers: 5, seed: 41, (0x8A4814, 0xC48A20), snowFrom: 0.66f);
+    public static readonly Sculpt Larch = Fir("larch", height: 6.2f, spread: 1.45f, tiers: 5, seed: 41, (0x8A4814, 0xC48A20), snowFrom: 0.85f);
 
     /// <summary>Stands on the cliffs, where nobody comes near it.</summary>
     public static readonly Sculpt Far = new("fir-far", cell: 0.1f, triangles: 260, s =>

@@ -28,6 +28,12 @@ public sealed class StoryProps
     public readonly SceneObject WoodcuttersRockfall = Across("WoodcuttersRockfall", Roads.Woodcutters, 22, -130);
     public readonly SceneObject WatchmensRockfall = Across("WatchmensRockfall", Roads.Watchmens, -138, -116);
     public readonly SceneObject HeightsRockfall = Across("HeightsRockfall", Roads.OverTheHeights, -99, 62);
+    /// <summary>Nobody clears away more of them than the width of the path.</summary>
+    readonly SceneObject[] rubble =
+    [
+        Beside("WoodcuttersRubble", Roads.Woodcutters, 22, -130), Beside("WatchmensRubble", Roads.Watchmens, -138, -116),
+        Beside("HeightsRubble", Roads.OverTheHeights, -99, 62),
+    ];
 
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
     public StoryProps(bool areWaysOpen)
@@ -41,7 +47,7 @@ public sealed class StoryProps
         animatedBell.SetActive(false);
     }
 
-    public SceneObject[] All => [.. Before, .. After, Door, staticBell, staticRope, animatedBell];
+    public SceneObject[] All => [.. Before, .. After, .. rubble, Door, staticBell, staticRope, animatedBell];
 
     /// <summary>What the map shows, which never changes.</summary>
     public SceneObject[] Landmarks => [DeadTrunkBlocker, GoblinFenceNormal, staticBell];
@@ -56,7 +62,13 @@ public sealed class StoryProps
 
     static SceneObject Rope() => new("Rope") { new ModelView(WatchThings.BellRope) };
 
-    static SceneObject Across(string name, Way way, float x, float z) => new(name) { Rockfall(Rocks.Heap, way.Near(Rimewold.At(x, z))) };
+    // One heap to each side of the middle.
+    static SceneObject Across(string name, Way way, float x, float z) => new(name)
+    {
+        from side in (int[])[-1, 1] select Stony(Hiding(UpToTheRim(Rocks.Heap, way.Near(Rimewold.At(x, z)), side, length: 4, depth: 2.4f).First())),
+    };
+
+    static SceneObject Beside(string name, Way way, float x, float z) => new(name) { Rockfall(Rocks.Heap, way.Near(Rimewold.At(x, z)), gap: 4) };
 
     /// <summary>What was there before is gone as soon as this appears.</summary>
     sealed class Replaces : Component

@@ -32,7 +32,11 @@ public static class TrailThings
         for (var i = 0; i < 4; i++) s.Ring("root", new(i % 2 * 0.04f, 0.55f + i * 0.16f, 0.5f), 0.42f - i * 0.03f, 0.09f, rope).Hard();
         s.Ball("root", new(0, 0.8f, -0.7f), 0.55f, 0x2E5C96).Squashed(1, 0.85f, 1.1f).Soft(0.03f);
         s.Ring("root", new(0, 0.8f, -0.7f), 0.51f, 0.04f, rope).Turned(90, 0, 0).Hard();
+        // A lantern on a pole, so that who walks ahead finds it again.
+        s.Strand("root", new(-0.5f, 0.4f, -1.2f), new(-0.52f, 2.2f, -1.25f), new(-0.15f, 2.05f, -1.2f), 0.05f, 0.03f, darkWood).Hard();
         s.Snowed(0.93f);
+        s.Box("root", new(-0.15f, 1.72f, -1.2f), new(0.14f, 0.2f, 0.14f), 0.02f, 0xFFD890).Hard().Glowing(1);
+        s.Gem("root", new(-0.15f, 1.98f, -1.2f), 0.26f, darkWood).Squashed(1, 0.55f, 1).Hard();
     });
 
     /// <summary>The trail leads through it, along z.</summary>
@@ -40,19 +44,19 @@ public static class TrailThings
     {
         (float X, float Y, float Wide, float High, float Roll)[] lumps =
         [
-            (-6.4f, 0.8f, 2.7f, 2, 4), (-5.9f, 4, 2.2f, 1.7f, -8), (-4.6f, 6.8f, 2.3f, 1.5f, -24), (6.2f, 1, 2.5f, 2.3f, -5),
-            (5.6f, 4.6f, 1.9f, 1.7f, 10),
-            (4, 7.3f, 2.2f, 1.3f, 28), (-0.4f, 8.8f, 3.6f, 1.25f, -3),
+            (-7.9f, 0.8f, 2.7f, 2, 4), (-7.3f, 4, 2.2f, 1.7f, -8), (-5.7f, 6.9f, 2.5f, 1.5f, -24), (7.8f, 1, 2.5f, 2.3f, -5),
+            (7.1f, 4.6f, 1.9f, 1.7f, 10),
+            (5.2f, 7.4f, 2.5f, 1.3f, 28), (-0.3f, 9, 4.4f, 1.25f, -3),
         ];
         foreach (var (i, lump) in lumps.Index())
             s.Box("root", new(lump.X, lump.Y, i % 2 * 0.3f), new(lump.Wide, lump.High, 2.3f - lump.Y * 0.07f), 1, Rocks.Tones[i % 3])
                 .Turned(0, i * 23 % 30 - 15, lump.Roll).Hard();
-        s.Strand("root", new(-5, 8.1f, 0), new(-0.5f, 11.7f, 0), new(4.4f, 8.4f, 0), 0.75f, 0.6f, White).Squashed(1, 1, 2.2f).Soft(0.3f);
+        s.Strand("root", new(-6.2f, 8.2f, 0), new(-0.4f, 12, 0), new(5.8f, 8.5f, 0), 0.75f, 0.6f, White).Squashed(1, 1, 2.2f).Soft(0.3f);
         s.Snowed(0.7f);
         s.Detail(0.1f, () =>
         {
             foreach (var (x, length) in ((float, float)[])[(-1.9f, 1.2f), (-1.2f, 1.9f), (-0.4f, 0.9f), (0.9f, 1.5f)])
-                s.Limb("root", new(x, 7.9f, -1), new(x, 7.6f - length, -1), 0.2f, 0.03f, 0x9FDFF5).Hard().Shining().Glowing(0.25f);
+                s.Limb("root", new(x, 8.1f, -1), new(x, 7.8f - length, -1), 0.2f, 0.03f, 0x9FDFF5).Hard().Shining().Glowing(0.25f);
         });
     });
 

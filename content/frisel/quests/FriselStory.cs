@@ -16,10 +16,11 @@ public static class FriselStory
             goblin_light = props.goblin_light, wolf_light = props.wolf_light,
         };
         var bedroom = new SceneObject("Frisel's bedroom");
+        var footprints = new SceneObject("Footprints") { Footprints.Along(Roads.Trail, after: SnowTrail.Duel.Middle) };
         return new(
             new TheScript(events),
-            new TheTrail(events),
-            new TheCamp(events),
+            new TheTrail(events, footprints),
+            new TheCamp(events, footprints),
             new TheWood(events, props),
             new TheBell(events, props),
             new TheRiver(events, props),

@@ -56,7 +56,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         return Scene("09_Timber",
             (0, Jory.Stands(Root.Moved(0.9f, -3.4f))),
             (0, Ysolde.Stands(Root.Moved(-0.8f, -4))),
-            (0, Film(from: root[-1.5f, 2.2f, -11], to: root[0, 5, 3])),
+            (0, Film(from: root[-5, 1.6f, -9], to: root[0.5f, 5.5f, 3])),
             (0.5f, Sound("rocks_small")),
             (1, Call(events.DeadTrunkFallen)),
             (1, Film(from: root[-2.2f, 3.6f, -7], to: root[0, 0, 9], seconds: 1.9f)),
@@ -81,7 +81,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
             (0.7f, Sound(Toll)), (1.7f, Sound(Toll)), (2.7f, Sound(Toll, 0.8f)), (3.7f, Sound(Toll, 0.6f)),
 
             (3.2f, Hide(events.CliffToUnHide)),
-            (3.2f, Film(from: view[-8, 4, -2], to: Rimewold.At(-80, 30).OnGround())),
+            (3.2f, Film(from: view[-8, 7, 2], to: Rimewold.At(-80, 30).OnGround())),
             (3.2f, Film(from: view[0, 7, 4], to: FriselsHall.Door.OnGround(-10), seconds: 4.5f)),
             (6, Sound(BeastCries.Roar.Name, 0.35f)),
             (6.2f, Shake(ShakeTypes.Random, 0.05f, seconds: 1.2f, rise: 0.3f, fade: 0.4f)),

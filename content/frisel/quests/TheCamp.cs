@@ -1,3 +1,4 @@
+using Engine;
 using Wyrmbinder;
 using static Content.Frisel.BaseCamp;
 using static Wyrmbinder.CutsceneScript;
@@ -6,7 +7,8 @@ using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 namespace Content.Frisel;
 
 /// <summary>The footprints lead through a deserted camp. The two make it theirs: a fire, and a word with the neighbours.</summary>
-public sealed class TheCamp(SpecificEvents events) : Chapter
+/// <param name="footprints">They lead past the fireplace until there is a fire.</param>
+public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Chapter
 {
     static Mark Hearth => Fire;
     static Spot Tent => Fire.Moved(4, -6, -45);
@@ -26,7 +28,7 @@ public sealed class TheCamp(SpecificEvents events) : Chapter
             TheFireIsLit(),
             Pay(gold: 40, experience: 15),
             Skippable(gems: 2));
-        Until(firewood, [Campfire.Cold(Fire.OnGround()), .. Footprints.Along(Roads.Trail, after: SnowTrail.Duel.Middle)]);
+        Until(firewood, Campfire.Cold(Fire.OnGround()), new("Frisel's way") { footprints });
         After(firewood, Campfire.Create(Fire.OnGround()));
 
         Quest("05_HuntTheHungryWolves", "The neighbours",
@@ -58,19 +60,38 @@ public sealed class TheCamp(SpecificEvents events) : Chapter
             Ysolde.Says("A fire. Four logs. There's a woodyard outside the north gate.").With(
                 Film(from: Hearth[-2.3f, 3, 2], to: Gate.OnGround(1.5f))))));
 
-    Cutscene TheFireIsLit() => Scene("04_Fire",
-        (0, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
-        (0, Ysolde.Stands(Fire.Moved(-1.9f, 0.6f, 105))),
-        (0, Film(from: Hearth[1.6f, 0.7f, -0.6f], to: Hearth[0, 0.6f, 0])),
-        (0, Film(from: Hearth[3.2f, 1.3f, -1.9f], to: Hearth[-1.4f, 0.8f, -0.1f], seconds: 3)),
-        (2.6f, Talk(
-            Jory.Says("I stacked them over and under. It's a sort of plait.", Happy),
-            Ysolde.Says("It's warm. I was going to be home before dark, you know. Three days ago.", Sad).With(CloseUp(Ysolde, side: 35)))),
-        (2.7f, Sound(PlaceAir.Howls[0].Name, 0.7f)),
-        (2.7f, Film(from: Hearth[0.9f, 1.6f, -5.5f], to: Hearth[-3, 1.6f, 10])),
-        (3.1f, Jory.Faces(Gate)),
-        (3.3f, Ysolde.Faces(Gate)),
-        (4.6f, Talk(
-            Jory.Says("Was that your stomach?", Worried),
-            Ysolde.Says("Two stomachs. North, by the den. Better we call on them than they on us.", Angry))));
+    Cutscene TheFireIsLit()
+    {
+        var evening = PassingSky.Create("Evening",
+            new()
+            {
+                SkyAbove = 0x3A4484, SkyBelow = 0xB4889E, Glow = 0xFF9C70, LightFromSky = 0x6472AE, LightFromGround = 0x6A5C84,
+                Clouds = 0.45f, CloudLight = 0xE49C9C, FogStart = 10, FogEnd = 500,
+            },
+            new() { Colour = 0xFF9A66, Strength = 0.9f },
+            sunAngles: new(12, FriselWorld.SunAngles.Y, 0));
+        Always(evening);
+        return Scene("04_Fire",
+            (0, Show(evening)),
+            (0, Jory.Stands(Fire.Moved(-1.7f, -1.2f, 50))),
+            (0, Ysolde.Stands(Fire.Moved(-1.9f, 0.6f, 105))),
+            (0, Film(from: Hearth[1.6f, 0.7f, -0.6f], to: Hearth[0, 0.6f, 0])),
+            (0, Film(from: Hearth[3.2f, 1.3f, -1.9f], to: Hearth[-1.4f, 0.8f, -0.1f], seconds: 3)),
+            (2.6f, Talk(
+                Jory.Says("I stacked them over and under. It's a sort of plait.", Happy),
+                Ysolde.Says("It's warm. I was going to be home before dark, you know. Three days ago.", Sad).With(CloseUp(Ysolde, side: 35)))),
+            (2.7f, Sound(PlaceAir.Howls[0].Name, 0.7f)),
+            (2.7f, Film(from: Hearth[0.9f, 1.6f, -5.5f], to: Hearth[-3, 1.6f, 10])),
+            (3.1f, Jory.Faces(Gate)),
+            (3.3f, Ysolde.Faces(Gate)),
+            (4.6f, Talk(
+                Jory.Says("Was that your stomach?", Worried),
+                Ysolde.Says("Two stomachs. North, by the den. Better we call on them than they on us.", Angry))),
+
+            // In the morning.
+            (4.7f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToBlack)),
+            (5.8f, Hide(evening)),
+            (5.8f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToNormal)),
+            (6.8f, End));
+    }
 }

@@ -72,9 +72,9 @@ public sealed class TheLake(StoryProps props) : Chapter
     Cutscene ItSlides()
     {
         Mark fall = Rockfall;
-        var cloud = SnowBurst.Cloud();
-        cloud.LocalScale = new(2.5f, 1, 1.5f);
-        Always(new SceneObject("Dust of the rockfall", fall.At, fall.Yaw) { cloud });
+        SceneObject[] clouds = [SnowBurst.Cloud(), SnowBurst.Cloud()];
+        foreach (var (i, cloud) in clouds.Index()) (cloud.LocalPosition, cloud.LocalScale) = (new(i * 4 - 2, 0.7f, 0), new(1.6f, 1.2f, 1.3f));
+        Always(new SceneObject("Dust of the rockfall", fall.At, fall.Yaw) { clouds });
         return Scene("24_Rockfall",
         [
             (0, Jory.Stands(Rockfall.Moved(0.5f, -3))),
@@ -82,11 +82,12 @@ public sealed class TheLake(StoryProps props) : Chapter
             (0, Film(from: fall[1.5f, 5.5f, -9], to: fall[0, 0, 2])),
             (0.5f, Jory.Does(Gestures.Stoop.Name)),
             (0.9f, Sound("rocks_small")),
-            (1.4f, Tell(cloud, nameof(Particles.Play))),
+            (1.2f, Tell(clouds[0], nameof(Particles.Play))), (1.2f, Tell(clouds[1], nameof(Particles.Play))),
             (1.5f, Sound("rocks_big")),
             (1.5f, Shake(ShakeTypes.Random, 0.14f, seconds: 1.8f, fade: 0.8f)),
             (1.7f, Hide(props.HeightsRockfall)),
-            .. Tumbles(at: 1.7f, right: -2.2f), .. Tumbles(at: 1.75f, right: 0.3f), .. Tumbles(at: 1.9f, right: 2.4f),
+            .. Tumbles(at: 1.7f, right: -2.6f, ahead: 15), .. Tumbles(at: 1.75f, right: 0.2f, ahead: 22),
+            .. Tumbles(at: 1.85f, right: 2.7f, ahead: 17), .. Tumbles(at: 2, right: -1.2f, ahead: 18), .. Tumbles(at: 2.15f, right: 1.4f, ahead: 12),
             (1.7f, Film(from: fall[1, 4.5f, -6.5f], to: fall[0, -2, 14], seconds: 2.4f)),
             (4.6f, Talk(
                 Jory.Says("There's always one that holds all the others. It's the same with a tangle.", Happy).With(CloseUp(Jory)),
@@ -94,13 +95,13 @@ public sealed class TheLake(StoryProps props) : Chapter
         ]);
     }
 
-    (float, Direction)[] Tumbles(float at, float right)
+    (float, Direction)[] Tumbles(float at, float right, float ahead)
     {
         var boulder = Extra(HeightsThings.RollingBoulder());
         return
         [
             (at, boulder.Stands(Rockfall.Moved(right, 0))),
-            (at, boulder.Slides(Rockfall.Moved(3 + right * 1.5f, 19), seconds: 3.4f)),
+            (at, boulder.Slides(Rockfall.Moved(2 + right * 1.8f, ahead), seconds: 0.8f + ahead * 0.12f)),
             (4.55f, boulder.Vanishes()),
         ];
     }

@@ -16,6 +16,16 @@ public sealed partial class TheTrail
     static Spot JorysPlace => Here.Moved(0, -4.2f);
     static Spot YsoldesPlace => Here.Moved(-1.7f, -4.6f);
     static Mark Set => Here;
+    static Mark Horns => Here.Moved(-40, 35);
+
+    // So dark that a white beast stands out from it.
+    readonly SceneObject stormySky = PassingSky.Create("The storm",
+        new()
+        {
+            SkyAbove = 0x485C80, SkyBelow = 0x768AAE, Glow = 0xA4AEC4, LightFromSky = 0x8CA2CC, LightFromGround = 0x6C7A9C,
+            Clouds = 1, CloudLight = 0x8494B0, FogStart = 4, FogEnd = 52,
+        },
+        new() { Colour = 0xC4D0EC, Strength = 1.1f });
 
     /// <returns>The duel.</returns>
     SceneObject Storm()
@@ -24,7 +34,7 @@ public sealed partial class TheTrail
         var frisel = new Actor(body) { Idle = Giants.Manner.Rest.Name, Gait = Giants.Manner.Walk.Name, Height = 3 };
         var (blizzard, satchel) = (Blizzard(), JorysSatchel.OnTheHornOf(body));
         body.SetActive(false);
-        Always(body, blizzard);
+        Always(body, blizzard, stormySky);
 
         var leaving = HeLeaves(frisel, satchel, blizzard);
         var duel = FriselBeast.Prologue(Here.OnGround(), Here.Yaw, ends: field => HasHadEnough(field, leaving));
@@ -38,7 +48,9 @@ public sealed partial class TheTrail
         Always(new SceneObject("Where he lands", Here.Moved(0.4f, 0.6f).OnGround()) { wave });
         return Scene("00_Storm",
             (0, Hide(duel)),
+            (0, Hide(footprints)),
             (0, Show(blizzard)),
+            (0, Show(stormySky)),
             (0, ComeBackAt("TP_SnowTrail")),
             (0, Call(events.PlayPrologueMusic)),
             (0, Jory.Stands(Here.Moved(0.4f, -11.5f))),
@@ -114,8 +126,18 @@ public sealed partial class TheTrail
         (1.6f, Tread(0.1f)), (2.2f, Tread(0.08f)), (2.8f, Tread(0.06f)), (3.4f, Tread(0.04f)), (4, Tread(0.02f)),
         (3.5f, Call(() => blizzard.GetAllBelow<Particles>().ForEach(static snow => snow.Stop()))),
         (5.2f, frisel.Vanishes()),
-        (5.2f, Film(from: Set[0.6f, 1.4f, -0.6f], to: Set[-0.8f, 1.05f, -4.4f])),
-        (5.2f, Talk(
+        (5.2f, Show(footprints)),
+
+        // The storm goes with him, and there lies the whole valley, up to his two horns.
+        (5.2f, Call(() => stormySky.Get<PassingSky>()!.ClearUp(seconds: 3.5f))),
+        (5.2f, Jory.Faces(Horns)),
+        (5.2f, Ysolde.Faces(Horns)),
+        (5.2f, Film(from: Set[2.4f, 1.5f, -7.6f], to: Set[-20, 5, 15])),
+        (5.2f, Film(from: Set[3.2f, 2.2f, -8.5f], to: Set[-20, 4.6f, 15], seconds: 4.6f)),
+        (9.8f, Jory.Stands(JorysPlace)),
+        (9.8f, Ysolde.Stands(YsoldesPlace)),
+        (9.8f, Film(from: Set[0.6f, 1.4f, -0.6f], to: Set[-0.8f, 1.05f, -4.4f])),
+        (9.8f, Talk(
             Jory.Says("No note, no signature. No signature, and I haven't done it properly.", Sad),
             Ysolde.Says("You're alive. That's more than I had you down for.", Happy).With(CloseUp(Ysolde), Call(events.YsoldeSmile)),
             Ysolde.Says("He takes a size ninety. Even you can follow that.").With(

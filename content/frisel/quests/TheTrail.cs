@@ -1,3 +1,4 @@
+using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.GameCenterAchievements.AchievementType;
 using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
@@ -6,7 +7,8 @@ using static Wyrmbinder.QuestStep;
 namespace Content.Frisel;
 
 /// <summary>Frisel falls over the two in the storm and leaves with Jory's satchel. They follow his footprints down the trail.</summary>
-public sealed partial class TheTrail(SpecificEvents events) : Chapter
+/// <param name="footprints">Nobody sees them before he has made them.</param>
+public sealed partial class TheTrail(SpecificEvents events, SceneObject footprints) : Chapter
 {
     static Spot Bend => SnowTrail.Bend;
 

@@ -13,7 +13,7 @@ public static class Growth
     static Vector2? surf;
 
     public static readonly Scatter Trees = new("Palms", Apart: 5.4f, static site =>
-        HidesTheSea(site.Spot) ? null : site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
+        Shallows.IsAView(site.Spot.X, site.Spot.Z) ? null : site.FromRim < 0 ? OnTheHills(site) : OnTheShore(site))
     {
         Behind = 24, Clearance = 2.2f, IsOnTheMap = true,
     };
@@ -53,8 +53,6 @@ public static class Growth
         };
     })
     { Wades = true, Behind = 9 };
-
-    static bool HidesTheSea(Spot spot) => PiratesTotem.View.Away(spot.X, spot.Z) < 3 || CrabFlats.View.Away(spot.X, spot.Z) < 3;
 
     static SceneObject Washed(Scatter.Site site, float size) => site.Luck.Next(6) switch
     {

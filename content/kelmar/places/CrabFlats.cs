@@ -43,7 +43,7 @@ public static class CrabFlats
         Solid(SeaWonders.ReefArch, Arch),
         .. from i in Enumerable.Range(0, 5) select Stony(Round(SeaRocks.Boulder, Reef.Edge(40 + i * 50, 4.6f + i % 3), 1.1f, 0.8f + i % 3 * 0.3f)),
         .. from i in Enumerable.Range(0, 7) select Thing(i % 2 == 0 ? ShoreThings.Coral : ShoreThings.BrainCoral, Reef.Edge(i * 51, 2.4f + i % 4), 0.9f + i % 3 * 0.3f),
-        .. from i in Enumerable.Range(0, 6) select Thing(ShoreThings.Coral, Pools.Edge(i * 57, 2.2f + i % 3), 0.8f + i % 3 * 0.3f),
+        .. from i in Enumerable.Range(0, 6) select Thing(ShoreThings.Coral, Pools.Edge(i * 40 + 130, 2.2f + i % 3), 0.8f + i % 3 * 0.3f),
         Barrier(ShoreThings.Driftwood, Pools.Edge(250, 3), 3, 0.5f, 1.2f),
     ];
 

@@ -21,11 +21,16 @@ public static class PalmCoast
     /// <summary>Where the Quillops wait, and where one stands to call them.</summary>
     public static readonly Spot Mooring = Shallows.At(98, 86), BeforeTheMooring = Mooring.Moved(0, -12);
 
+    /// <summary>Behind the beach, where the toll is taken.</summary>
+    public static readonly Polygon Lagoon = new(new(44, 29), new(60, 31), new(78, 28), new(94, 32), new(96, 20), new(82, 12), new(62, 12), new(48, 18)),
+        OverTheLagoon = new(new(36, 44), new(70, 42), new(100, 48), new(102, 18), new(84, 4), new(60, 4), new(40, 14));
+
     public static readonly Place Place = new("1_PalmCoast")
     {
         Rooms = [new Polygon(new(15, 46), new(30, 40), new(52, 44), new(70, 38), new(90, 46), new(118, 46), new(124, 60), new(122, 94), new(15, 94))],
         Heights = [new(50, 1, 68), new(90, 1, 68), new(70, 1.3f, 46)],
         Clearings = [Toll, TarPits, Landing],
+        Brinks = [(OverTheLagoon, -1.5f)],
         Growth = 0.6f,
         Climate = new(Fog: 0xBCE6F4, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFF2D8, Shade: 0xA8C4DC),
         Sounds = PlaceSounds.Palms,

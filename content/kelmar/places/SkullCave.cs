@@ -9,12 +9,12 @@ namespace Content.Kelmar;
 /// <summary>The skull of a whale as large as a house, and what lives behind its teeth.</summary>
 public static class SkullCave
 {
-    public static readonly Disc Cliffs = Shallows.At(70, -196).Disc(50);
+    public static readonly Disc Cliffs = Shallows.At(70, -196).Disc(50), Ascent = Shallows.At(30, -156).Disc(24);
 
     /// <summary>Reefgrin's, in the cave; and that of whoever guards the mouth.</summary>
     public static readonly Clearing Lair = new(Shallows.At(75, -178, 0), 13), Forecourt = new(Shallows.At(66, -134, 60), 9);
     /// <summary>On the rock, from where one looks down on everything that the pirates own.</summary>
-    public static readonly Clearing Top = new(Shallows.At(32, -179, 200), 6);
+    public static readonly Clearing Top = new(Shallows.At(32, -179, 165), 6) { Margin = 4, Level = 18 };
 
     /// <summary>Before the teeth, looking in.</summary>
     public static readonly Spot Mouth = Shallows.At(75, -152, 180);
@@ -23,7 +23,7 @@ public static class SkullCave
     public static readonly Place Place = new("9_SkullCave")
     {
         Rooms = [Lair.Middle.Disc(19), Forecourt.Middle.Disc(14), Top.Middle.Disc(9)],
-        Heights = [new(75, 8, -178), new(66, 7.8f, -134), new(32, 18, -179)],
+        Heights = [new(75, 8, -178), new(66, 7.8f, -134), new(32, 18, -179), new(28, 14, -190)],
         Clearings = [Lair, Forecourt, Top],
         Brinks = [(Lair.Middle.Disc(30), 13), (Top.Middle.Moved(0, 16).Disc(14), -8)],
         Vault = new("skull-cave", Lair.Middle.Disc(24), Eaves: 6, Crown: 12, Ceiling, Grounds.Rock),

@@ -9,12 +9,12 @@ namespace Content.Kelmar;
 public static class SnapjawSight
 {
     public static readonly Disc Rock = Shallows.At(160, 34).Disc(28);
-    public static readonly Clearing Outlook = new(Shallows.At(166, 44, 90), 4) { Margin = 5 };
+    public static readonly Clearing Outlook = new(Shallows.At(166, 44, 90), 4) { Margin = 5, Level = 14 };
 
     public static readonly Place Place = new("4_SnapjawSight")
     {
         Rooms = [Outlook.Middle.Disc(11)],
-        Heights = [new(166, 14, 44), new(170, 14, 50), new(170, 14, 38)],
+        Heights = [new(166, 14, 44), new(172, 11, 52), new(172, 11, 36), new(177, 10, 44)],
         Clearings = [Outlook],
         Brinks = [(Outlook.Middle.Moved(0, 14).Disc(17), -12)],
         Growth = 0.1f,

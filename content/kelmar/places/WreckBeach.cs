@@ -16,13 +16,18 @@ public static class WreckBeach
     public static Spot Door => Shallows.IntoTheSea(Start.Turned(180), depth: 1.25f).Turned(180);
     /// <summary>In the middle of its hull, whose bow looks ahead; and where the borrowed gear lies.</summary>
     public static readonly Spot Wreck = Shallows.At(-126, 68, 70), Gear = Shallows.At(-130, 58, 0);
-    public static readonly Spot Totem = Shallows.At(-98, 58, 235);
+    public static readonly Spot Totem = Shallows.At(-101, 65, 215);
+
+    /// <summary>Behind the beach, so that there is water wherever one looks.</summary>
+    public static readonly Polygon Lagoon = new(new(-134, 23), new(-122, 25), new(-106, 23), new(-99, 18), new(-108, 8), new(-122, 6), new(-131, 13)),
+        OverTheLagoon = new(new(-142, 40), new(-98, 40), new(-92, 16), new(-108, -2), new(-140, 0));
 
     public static readonly Place Place = new("2_WreckBeach")
     {
         Rooms = [new Polygon(new(-192, 44), new(-158, 38), new(-130, 32), new(-104, 34), new(-90, 42), new(-90, 94), new(-192, 94))],
         Heights = [new(-132, 1, 66), new(-150, 1, 58), new(-160, 1, 50)],
         Clearings = [Sands],
+        Brinks = [(OverTheLagoon, -1.5f)],
         Growth = 0.3f,
         Climate = new(Fog: 0xC4E6F4, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFF0D4, Shade: 0xA8C0D8),
         Sounds = PlaceSounds.Wreck,

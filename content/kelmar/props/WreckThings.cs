@@ -10,10 +10,10 @@ public static class WreckThings
 {
     const float Roll = 0.92f;
 
-    static readonly Colour bleached = 0xC8B496, grey = 0xA08C74, dark = 0x6E5A48, iron = 0x4A4C54, rag = 0xC8483C, rope = 0xD8B878;
+    static readonly Colour bleached = 0xC8B496, grey = 0xA08C74, dark = 0x6E5A48, iron = 0x4A4C54, rag = 0xC8483C, rope = 0xD8B878, cargo = 0xD4A468, tarred = 0x7C5438;
 
     /// <summary>Twenty metres of her, on her right side. Half of her ribs hold up the sky.</summary>
-    public static readonly Sculpt Wreck = new("wreck", cell: 0.13f, triangles: 4200, s =>
+    public static readonly Sculpt Wreck = new("wreck", cell: 0.1f, triangles: 6400, s =>
     {
         for (var i = 0; i < 10; i++)
         {
@@ -73,18 +73,25 @@ public static class WreckThings
         s.BothSides((_, x) => s.Strand("root", Up(-0.1f), new(x * 1, -0.2f, 0), new(x * 1.35f, 0.85f, 0), 0.16f, 0.1f, iron).Hard().Shining(0.3f));
     });
 
-    public static readonly Sculpt Crate = new("sea-crate", cell: 0.03f, triangles: 170, s =>
+    public static readonly Sculpt Crate = new("sea-crate", cell: 0.022f, triangles: 360, s =>
     {
-        s.Box("root", Up(0.42f), new(0.45f), 0.02f, bleached).Hard();
-        foreach (var y in (float[])[0.08f, 0.78f]) s.Box("root", Up(y), new(0.48f, 0.08f, 0.48f), 0.02f, dark).Hard();
-        s.BothSides((_, x) => s.Box("root", new(x * 0.4f, 0.42f, 0), new(0.08f, 0.44f, 0.48f), 0.02f, grey).Hard());
+        s.Box("root", Up(0.43f), new(0.42f), 0.01f, cargo).Hard();
+        foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)]) s.Box("root", new(x * 0.4f, 0.43f, z * 0.4f), new(0.075f, 0.46f, 0.075f), 0.015f, tarred).Hard();
+        foreach (var y in (float[])[0.07f, 0.8f])
+            foreach (var side in (float[])[-1, 1])
+            {
+                s.Box("root", new(0, y, side * 0.41f), new(0.42f, 0.075f, 0.055f), 0.015f, tarred).Hard();
+                s.Box("root", new(side * 0.41f, y, 0), new(0.055f, 0.075f, 0.42f), 0.015f, tarred).Hard();
+            }
     });
 
-    public static readonly Sculpt Barrel = new("sea-barrel", cell: 0.03f, triangles: 190, s =>
+    public static readonly Sculpt Barrel = new("sea-barrel", cell: 0.022f, triangles: 520, s =>
     {
-        s.Limb("root", Up(0.32f), Up(0.64f), 0.38f, 0.38f, grey).Squashed(1, 1.35f, 1).Hard();
-        s.BothSides((_, y) => s.Box("root", Up(0.48f + y * 0.98f), new(1, 0.5f, 1), 0, bleached).Carving().Hard());
-        foreach (var y in (float[])[0.2f, 0.76f]) s.Ring("root", Up(y), 0.365f, 0.035f, iron).Hard().Shining(0.4f);
+        s.Ball("root", Up(0.48f), 0.41f, cargo).Squashed(1, 2.05f, 1).Hard();
+        s.Box("root", Up(1.46f), new(1, 0.5f, 1), 0, cargo).Carving().Hard();
+        s.Box("root", Up(-0.5f), new(1, 0.5f, 1), 0, cargo).Carving().Hard();
+        s.Limb("root", Up(1), Up(1.2f), 0.27f, 0.27f, cargo).Squashed(1, 0.5f, 1).Carving().Hard();
+        foreach (var y in (float[])[0.18f, 0.78f]) s.Ring("root", Up(y), 0.375f, 0.034f, iron).Squashed(1, 1.5f, 1).Hard().Shining(0.4f);
     });
 
     /// <summary>A carved head that looks out to sea.</summary>

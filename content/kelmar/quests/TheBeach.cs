@@ -166,7 +166,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
                 Tobric.Says("A fine fish! Mine was longer.", Happy).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("Which one was yours?").With(CloseUp(Ysolde, side: 20)),
                 Tobric.Says("The one that got away. It always is.", Sad).With(CloseUp(Tobric, side: -20)),
-                Ysolde.Says("The other one is walking off to the beach. There are crabs under it.", Worried).With(TwoShot(Jory, Ysolde)))
+                Ysolde.Says("The other one is walking off to the beach. There are crabs under it.", Worried).With(TwoShot(Ysolde, Jory)))
                 .Then(Hide(fish))));
     }
 

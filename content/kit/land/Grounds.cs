@@ -111,6 +111,8 @@ public static class Grounds
         "broad.z = 1.0 - distance(m.colour, stone.rgb) / distance(cover.rgb, stone.rgb);") { IsFine = true };
 
     static readonly Finish landByLava = land.Then("land by lava", LavaLight.Code + """
+        // In hollows the ground is less like rock than its cover is.
+        steep = max(steep, 0.0);
         // It has cracked as it cooled, and near the lava it has not quite done so.
         float crack = smoothstep(0.035, 0.0, abs(grain.r - 0.5)), crust = abs(wide.r - 0.5);
         m.colour *= 1.0 - (1.0 - bare) * (1.0 - steep) * max(0.6 * crack, 0.45 * smoothstep(0.02, 0.0, crust));

@@ -14,9 +14,8 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
 {
     const float Tile = 48, Around = 2 * Tile;
 
-    readonly Lazy<Rim> rim = new(() => new(terrain, area));
-
-    Task<(Triangles OfRock, Triangles OnShores)> Walls => field ??= Task.Run(() => (rim.Value.Wall(onShores: false), rim.Value.Wall(onShores: true)));
+    /// <summary>Made anew for each visit, so that they go with the world.</summary>
+    Task<(Triangles OfRock, Triangles OnShores)>? walls;
 
     public Terrain Terrain => terrain;
     public Area Area => area;
@@ -42,7 +41,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         Importance = (x, z) => terrain.FromRim(x, z) switch { > -1 => 1, > -6 => 0.3f, _ => 0.2f },
     };
 
-    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(rim.Value, terrain), terrain.Ground);
+    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(new(terrain, area), terrain), terrain.Ground);
 
     /// <summary>Where ways and bare patches are.</summary>
     public Pattern Soils => field ??= new SoilMap(terrain, area, Trodden).Pattern(name + "-soils");
@@ -75,7 +74,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
     {
         // What places say of themselves may ask for each other, so that is not for several threads.
         _ = terrain.Of;
-        _ = Walls;
+        walls = Task.Run(MakeWalls);
         MeshCollider.Prepare(Ground);
     }
 
@@ -83,6 +82,8 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
     /// <param name="zones">It may have weather for some of them.</param>
     public SceneObject[] Build(IEnumerable<SceneObject> inhabitants, HabitatsManager? zones = null)
     {
+        var (ofRock, onShores) = walls?.Result ?? MakeWalls();
+        walls = null;
         var places = new Zones(terrain).Build(inhabitants, zones ?? new());
         var land = Surface("Land", Ground, Lit(Grounds.OfLand(Soils, area, Soil ?? cliffs.Cover, cliffs.Stone, Hollows, Ripples)), Footing);
         land.Get<ModelView>()!.HidesWhatIsBehind = true;
@@ -92,10 +93,10 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
             land,
             new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(Walls.Result.OfRock),
+                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(ofRock),
             },
             // Nobody sees what stops him there, and no arrow may meet it.
-            new("Shores", layer: Layers.Water) { new MeshCollider(Walls.Result.OnShores) },
+            new("Shores", layer: Layers.Water) { new MeshCollider(onShores) },
             .. terrain.Of.Waters.Select(water => Surface(water.Name, Sheet(water), water.Material, water.IsFrozen ? "Rock" : null)),
             .. Vaults.Select(vault => Surface(vault.Name, vault.Ceiling(), vault.Material, "Cavern")),
             .. Vaults.Select(vault => Surface(vault.Name + " top", vault.Top(cliffs.Cover), Material.Plain, null)),
@@ -110,6 +111,12 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         List<SceneObject> standing = [.. around];
         foreach (var scatter in scatters) standing.Add(new(scatter.Name) { scatter.Over(terrain, area, Scatter.Taken(standing)) });
         return [.. standing.TakeLast(scatters.Length)];
+    }
+
+    (Triangles OfRock, Triangles OnShores) MakeWalls()
+    {
+        var rim = new Rim(terrain, area);
+        return (rim.Wall(onShores: false), rim.Wall(onShores: true));
     }
 
     Material Lit(Material ground) =>

@@ -81,8 +81,12 @@ public abstract partial class Chapter
 
     /// <summary>Happens as the quest begins, and again after every fight, scene, step and restart: only for what can be repeated.</summary>
     protected static QuestPart WhileAtIt(params Direction[] directions) => new((quest, story) =>
-        (quest.OnStart, quest.OnQuestStartTarget, quest.OnQuestStartFunction) =
-        (true, story.Hook($"{quest.Owner.Name}_Start", directions), nameof(Stagehand.OnCue)));
+    {
+        var hook = story.Hook($"{quest.Owner.Name}_Start", directions);
+        // A quest calls only one, and that one then calls the others.
+        if (quest.OnQuestStartTarget?.Get<Stagehand>() is { } first) first.Directions.Add(new(hook.Get<Stagehand>()!.OnCue));
+        else (quest.OnStart, quest.OnQuestStartTarget, quest.OnQuestStartFunction) = (true, hook, nameof(Stagehand.OnCue));
+    });
 
     internal void WriteInto(Story whole)
     {

@@ -48,6 +48,7 @@ public static class AshRoad
         Trunk(SiegeTowers.Pole, Pole, radius: 0.35f),
         Trunk(WarThings.Wheel, Pole.Around(200, 4), radius: 0.6f), Barrier(WarThings.Ballista, Start.Moved(7, 7, 60), 2.4f, 3),
         Trunk(WarThings.Standard, Start.Moved(-3.4f, 5, 20), radius: 0.15f),
+        Fires.BurningTree(Embers.Edge(-165, 2)), Fires.BurningTree(Embers.Edge(95, 2.4f), 0.8f),
         Trunk(CinderThings.Tree, Embers.Edge(20, 2), 1.1f, 0.5f), Trunk(CinderThings.Tree, Cinderfield.Edge(-40, 2), 1.2f, 0.5f),
         .. from degrees in (float[])[-100, -30, 60, 130] select Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f),
         // None between Ysolde and the bats.

@@ -25,6 +25,8 @@ public static class Eyrie
         Clearings = [Lair, Ledge, new(Nest, 7) { Level = 22 }],
         Brinks = [(Lair.Middle.Outline((-70, -40), (0, -24), (0, 50), (-70, 50)), -12)],
         Bare = [(Lair.Middle.Disc(8), Soils.Cinder)],
+        // Up here the ash lies thick, and pale.
+        Tint = new(1.3f, 1.25f, 1.35f),
         Climate = new(Fog: 0x7A3024, Sky: new(0.6f, 0.44f, 0.42f), Sunlight: 0xFFB084, Shade: 0xB49CB4) { IsWindy = true, Volcano = 0x501C08 },
         Sounds = PlaceSounds.Eyrie,
         Gates = [("TP_Eyrie", CinderRoads.ToTheEyrie.Near(Cinders.At(178, -167.6f)))],
@@ -42,6 +44,7 @@ public static class Eyrie
         .. from degrees in (float[])[-140, -95, 85, 130] select Basalt.Stony(Round(Basalt.Columns, Lair.Edge(degrees, 2), 1.2f, 0.8f + MathF.Abs(degrees) % 3 * 0.2f)),
         .. from degrees in (float[])[-178, -45, 62, 172] select LavaThings.Smoking(Lair.Edge(degrees, 3)),
         .. from spot in (Spot[])[Ledge.Edge(100, 1.6f), Ledge.Edge(-60, 1.6f)] select Trunk(CinderThings.Snag, spot, 1.2f, 0.4f),
+        .. Waymarks.Feathers(CinderRoads.ToTheEyrie),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

@@ -44,8 +44,12 @@ public static class LavaFields
     {
         Rooms = [Field.Middle.Disc(19), Cinders.At(205, -6).Disc(14), Den.Middle.Disc(13), Cinders.At(168, -24).Disc(13)],
         Heights = [new(206, -17.4f, -32), new(166, -17.4f, -24)],
-        // Where something comes up out of the lava, no rock hides it.
-        Shores = [Cinders.At(191.9f, 6).Disc(5), Cinders.At(229.4f, 29.6f).Disc(5), Cinders.At(158.8f, -13.4f).Disc(5)],
+        // Where something comes up out of the lava, no rock hides it, and none is in the way of the turning stones.
+        Shores =
+        [
+            Cinders.At(191.9f, 6).Disc(5), Cinders.At(229.4f, 29.6f).Disc(5), Cinders.At(158.8f, -13.4f).Disc(5),
+            Bridge.Moved(0, 1).Disc(5), Bridge.Moved(0, TurningPlatforms.Length - 1).Disc(5),
+        ],
         Clearings = [Field, Den, new(View, 3) { Level = -15.8f, Margin = 5 }],
         Bare = [(Field.Middle.Disc(5), Soils.Cinder)],
         Climate = new(Fog: 0x742E20, Sky: new(0.56f, 0.46f, 0.42f), Sunlight: 0xFFB48C, Shade: 0x7A6880) { Mist = 0.02f },

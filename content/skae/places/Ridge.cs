@@ -43,6 +43,7 @@ public static class Ridge
     [
         Basalt.Stony(Trunk(GreatThings.BentStandard, Standard, radius: 0.8f)),
         Barrier(WarThings.Barricade, Watch.Edge(60, 2.2f), 4, 1.6f), Trunk(WarThings.Shield, Watch.Edge(-50, 1.4f), radius: 0.8f),
+        Fires.Brazier(Watch.Edge(-95, 1.6f)), Fires.Brazier(Watch.Edge(178, 1.4f)),
         Trunk(ForgeThings.Signpost, Fork.Moved(-2.4f, -1, -60), 1.2f),
         .. from degrees in (float[])[-150, 40] select Trunk(WarThings.Sword, Duel.Edge(degrees, 2), 1.2f),
         Trunk(CinderThings.Tree, Duel.Edge(-75, 2.6f), 1.2f, 0.5f), Trunk(CinderThings.Tree, Cinders.At(171, 146), 1.1f, 0.5f),

@@ -24,6 +24,17 @@ public static class Fires
         return brazier;
     }
 
+    /// <summary>Skae has flown too low over it.</summary>
+    public static SceneObject BurningTree(Spot spot, float size = 1)
+    {
+        var tree = Placing.Trunk(CinderThings.Tree, spot, size, radius: 0.5f);
+        foreach (var (at, height) in ((Vector3, float)[])[(new(0.3f, 4.5f, 0.1f), 1.5f), (new(-1.7f, 4.2f, 0.3f), 1.1f), (new(2.1f, 4.5f, 0.6f), 0.9f), (new(0.5f, 0, 0.5f), 1)])
+            tree.Add(Alive(Tongues, at, height));
+        tree.Add(new SceneObject("Sparks", Up(5), angles: Upwards) { Sparks(Warm, 1.2f) });
+        tree.Add(new SceneObject("Light", Up(2.4f)) { new Lamp { Colour = Warm, Strength = 3.4f, Reach = 14 } });
+        return tree;
+    }
+
     /// <summary>It burns on nothing.</summary>
     public static SceneObject ColdFlame(Vector3 at, float size = 1, float light = 2.4f) => new("Cold flame", at)
     {

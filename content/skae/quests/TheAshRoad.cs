@@ -15,6 +15,10 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
     /// <summary>Somebody lies beside the road who no longer needs what he has on.</summary>
     static Spot Fallen => Start.Moved(2.6f, 7, 200);
     static Spot OnTheWay => Start.Moved(0.6f, 4);
+    /// <summary>Where Orvin's door opens.</summary>
+    static Spot Sill => Start.Moved(0, -3.6f);
+    /// <summary>Over the lava, looking at the volcano behind it.</summary>
+    static Spot Lake => Cinders.At(128, 63).Towards(Eyrie.Nest).On(Floor.Level(LavaFields.Lava.Level));
 
     protected override void Write()
     {
@@ -76,47 +80,55 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
 
     Cutscene TheWarmDoor()
     {
-        Mark road = OnTheWay, fallen = Fallen, volcano = OnTheWay.Towards(Eyrie.Nest);
+        Mark road = OnTheWay, sill = Sill, lake = Lake, fallen = Fallen, volcano = OnTheWay.Towards(Eyrie.Nest);
         Always(FallenKnight.Sitting(Fallen, out var gear));
-        var bird = SkaePasses.Create(volcano[0, 15, 40], volcano.Yaw);
-        Always(bird);
+        var (door, bird) = (DoorInTheAir.Create(sill), SkaePasses.Create(volcano[0, 15, 40], volcano.Yaw));
+        Always(door, bird);
         return Scene("00_Ash",
             (0, Event(CutscenesManager.CutsceneFlowEventTypes.lockCutscene)),
             (0, Call(events.InitialFaderSkae)),
             (0, HasGear(false)),
             (0, Call(events.PlayPrologueMusic)),
             (0, ComeBackAt("TP_AshRoad")),
-            (0, Jory.Stands(Start.Moved(0.7f, -2.4f))),
-            (0, Ysolde.Stands(Start.Moved(-0.7f, -3.2f))),
-            (0, Film(from: road[2.8f, 3.4f, -11.5f], to: road[0, 1.2f, 4])),
-            (1.6f, Film(from: road[-1.4f, 1.6f, 5.8f], to: road[0, 1, -2])),
-            (1.6f, Film(from: road[-2, 1.5f, 4.6f], to: road[0, 1, -1], seconds: 5)),
-            (1.6f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 4.2f, "Pla_walk")),
-            (1.6f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.4f, "Ysolde_Walk")),
-            (2.2f, Talk(Caption("The Cinders. Nobody has put them out."))),
-            (4, Talk(
+            // Nobody sees them before they step out of its light.
+            (0, Jory.Stands(Sill.Moved(0, -0.7f))),
+            (0, Ysolde.Stands(Sill.Moved(-0.1f, -1.2f))),
+            (0, Film(from: lake[2, 22, -12], to: Eyrie.Nest.OnGround(-56))),
+            (0, Film(from: lake[0, 11, 1], to: Eyrie.Nest.OnGround(-22), seconds: 6)),
+            (1.4f, Talk(Caption("The Cinders. Nobody has put them out."))),
+
+            (1.5f, Show(door)),
+            (1.5f, Film(from: sill[1.8f, 0.7f, 5.2f], to: sill[0, 1.2f, 0])),
+            (1.6f, Call(() => EffectsManager.Instance?.AddLightPofEffect(sill[0, 1, 0.3f]))),
+            (1.6f, Sound("orvin")),
+            (2.8f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 5, "Pla_walk")),
+            (3.8f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.8f, "Ysolde_Walk")),
+            (4, Film(from: road[-2, 1.5f, 4.6f], to: road[0, 1, -1], seconds: 4)),
+            (7.8f, Talk(
                 Jory.Says("Mister Orvin said that this was the warm door.", Happy).With(CloseUp(Jory)),
                 Ysolde.Says("It's snowing."),
                 Jory.Says("That isn't snow.", Worried).With(Jory.Does(Gestures.LookUp.Name)),
                 Ysolde.Says("No. And where is your sword?").With(CloseUp(Ysolde)),
-                Jory.Says("The door doesn't like iron. It's all on the other side. In a heap. I heard it.", Sad).With(CloseUp(Jory, side: -25)))),
-            (4.1f, Show(bird)),
-            (4.1f, Call(events.ShakeCamAndSkaeCry)),
-            (4.1f, Film(from: volcano[0.4f, 1.9f, -5.4f], to: Eyrie.Nest.OnGround(10))),
-            (5.7f, Ysolde.Does(Gestures.LookUp.Name)),
-            (7.4f, Hide(bird)),
-            (7.4f, TwoShot(Jory, Ysolde)),
-            (7.4f, Talk(
+                Jory.Says("The door doesn't like iron. It's all on the other side. In a heap. I heard it.", Sad).With(
+                    CloseUp(Jory, side: -25), Call(() => door.Get<Animator>()?.Play("Shuts")), Sound(ThingSounds.Wood.Name)))),
+            (7.9f, Hide(door)),
+            (7.9f, Show(bird)),
+            (7.9f, Call(events.ShakeCamAndSkaeCry)),
+            (7.9f, Film(from: volcano[0.4f, 1.9f, -5.4f], to: Eyrie.Nest.OnGround(10))),
+            (9.5f, Ysolde.Does(Gestures.LookUp.Name)),
+            (11.2f, Hide(bird)),
+            (11.2f, TwoShot(Jory, Ysolde)),
+            (11.2f, Talk(
                 Jory.Says("Was that a goose?", Worried),
                 Ysolde.Says("Twenty-two paces from wing to wing. No."))),
-            (7.5f, Jory.Stands(Fallen.Moved(0.5f, 1.9f, 180))),
-            (7.5f, Ysolde.Stands(Fallen.Moved(-1, 2.6f, 170))),
-            (7.5f, Film(from: fallen[2.6f, 1.7f, 3.4f], to: fallen[0, 0.5f, 0.4f])),
-            (8.2f, Talk(
+            (11.3f, Jory.Stands(Fallen.Moved(0.5f, 1.9f, 180))),
+            (11.3f, Ysolde.Stands(Fallen.Moved(1.3f, 2.6f, 190))),
+            (11.3f, Film(from: fallen[-3.2f, 1.5f, 2.2f], to: fallen[0.4f, 0.7f, 1.2f])),
+            (12, Talk(
                 Jory.Says("Excuse me, sir. Are you using that shield?"),
-                Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("He says no.").With(CloseUp(Ysolde, side: -35)),
                 Jory.Says("Thank you. I'll bring it back. What knots, though! Who ties a boot like that?", Happy).With(Jory.Does(Gestures.Stoop.Name))
-                .With(Film(from: fallen[1.5f, 0.8f, -0.5f], to: fallen[0.3f, 0.85f, 1.9f])))
+                .With(Film(from: fallen[1.9f, 0.85f, 0], to: fallen[0.5f, 1.05f, 1.9f])))
                 // He goes on with the road before him.
                 .Then(Hide(gear), HasGear(true), Jory.Stands(OnTheWay.Towards(Rescue)),
                     Ysolde.Stands(OnTheWay.Moved(-1.6f, -0.6f)), Call(events.SkaePrologueEnd))));

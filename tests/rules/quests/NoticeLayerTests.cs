@@ -54,22 +54,29 @@ public class NoticeLayerTests : StoryTest
         Played.Until(static () => Layer.AchievNotice!.IsActive, within: 4);
     }
 
-    [Fact]
-    public void NoticesKeepOffATalkThatBeginsUnderThem()
+    [Theory, InlineData(true), InlineData(false)]
+    public void ANoticeMakesWayForATalkThatBeginsUnderItAndComesAgain(bool isDeed)
     {
         Begin(static () => { });
-        Layer.ShowDeedNotice("Still standing");
-        Played.Until(static () => Layer.DeedNotice!.IsActive);
-        Layer.AchievNotice!.SetActive(true);
-        SceneObject[] notices = [Layer.DeedNotice!, Layer.AchievNotice];
-        foreach (var isTalk in (bool[])[true, false])
-        {
-            DialogsManager.Instance!.IsInDialog = isTalk;
-            Played.Frames(1);
-            Assert.All(notices, static notice => Assert.True(notice.LocalPosition.Y > 2));
-        }
-        Played.Wait(5);
-        Assert.All(notices, static notice => Assert.True(notice.LocalPosition.Y < -2));
+        if (isDeed) Layer.ShowDeedNotice("Still standing");
+        else Layer.ShowAchievementNotice(new() { ID = "00_3q" });
+        var notice = isDeed ? Layer.DeedNotice! : Layer.AchievNotice!;
+        Played.Until(() => notice.IsActive);
+        DialogsManager.Instance!.IsInDialog = true;
+        Played.Frames(2);
+        Assert.False(notice.IsActive);
+        Played.Wait(4);
+        Assert.False(notice.IsActive);
+        DialogsManager.Instance.IsInDialog = false;
+        Played.Until(() => notice.IsActive, within: 3);
+        Played.Wait(2);
+        DialogsManager.Instance.IsInDialog = true;
+        Played.Frames(2);
+        Assert.False(notice.IsActive);
+        DialogsManager.Instance.IsInDialog = false;
+        // By then it had been read.
+        Played.Wait(3);
+        Assert.False(notice.IsActive);
     }
 
     [Fact]

@@ -148,10 +148,12 @@ public class QuestTests : StoryTest
         var begun = 0;
         Begin(() =>
         {
-            Quest("01_Climb", "Climb", WhileAtIt(Call(() => begun++)), Explore("Up.", east), Blocks());
+            Quest("01_Climb", "Climb", WhileAtIt(Call(() => begun++)), Explore("Up.", east), Blocks(), ReadyForABoss);
             Quest("02_Jump", "Jump", InOneGo, Reach("Down.", west));
         });
         CloseBook();
+        // What the boss asks for has not taken the place of the other.
+        Assert.Equal((true, true), (begun > 0, First.Steps[^1].PotionsReward > 0));
         GoTo(east);
         Block();
         GoTo(Vector3.Zero);

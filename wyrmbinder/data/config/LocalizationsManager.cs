@@ -55,12 +55,10 @@ public sealed class LocalizationsManager : Component
         var loader = WyrmbinderDataLoader.Instance;
         ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric));
         var scene = Scenes.Current == "preloader" ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
-        switch (scene)
-        {
-            case { } when scene.StartsWith("Frisel", StringComparison.Ordinal): ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel)); break;
-            case "Kelmar": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar)); break;
-            case "Skae": ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae)); break;
-        }
+        if (scene.StartsWith("Frisel", StringComparison.Ordinal))
+            ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel));
+        else if (scene == "Kelmar") ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar));
+        else if (scene == "Skae") ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae));
         localeToUse = PluginsUtils.GetLocale();
         localeHash = Table(localeToUse) ?? (localeToUse.Length < 3 ? null : Table(localeToUse[..2])) ?? Table(English) ?? [];
         Log.Info($"localeToUse: {localeToUse}");

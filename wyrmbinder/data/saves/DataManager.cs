@@ -21,6 +21,13 @@ public static class DataManager
     public static string GetGenericData(string key, object defaultValue) =>
         Database == null ? TextOf(defaultValue) : EncryptedGenericData.GetEncryptedGenericData(key, TextOf(defaultValue));
 
+    /// <summary>A yes or no that is kept under a key. A new one is a no.</summary>
+    public static bool GetFlag(string key) => GetGenericData(key, false) == bool.TrueString;
+
+    /// <summary>A number that is kept under a key. A new one is the number that is given.</summary>
+    public static int GetNumber(string key, int defaultValue = 0) =>
+        int.TryParse(GetGenericData(key, defaultValue), CultureInfo.InvariantCulture, out var number) ? number : defaultValue;
+
     public static void SetGenericData(string key, object info)
     {
         if (Database != null) EncryptedGenericData.SetEncryptedGenericData(key, TextOf(info));

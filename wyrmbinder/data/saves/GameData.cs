@@ -1,4 +1,3 @@
-using System.Globalization;
 using Engine;
 
 namespace Wyrmbinder;
@@ -65,14 +64,14 @@ public static partial class GameData
             return;
         }
         Take(player, global);
-        UnlockedStageSkae = DataManager.GetGenericData(nameof(UnlockedStageSkae), false) == bool.TrueString;
-        gold = Clamp(Number(SaveKeys.KEY_01, Clamp(global.Gold)));
-        gems = Clamp(Number(SaveKeys.KEY_02, Clamp(global.Gems)));
+        UnlockedStageSkae = DataManager.GetFlag(nameof(UnlockedStageSkae));
+        gold = Clamp(DataManager.GetNumber(SaveKeys.KEY_01, Clamp(global.Gold)));
+        gems = Clamp(DataManager.GetNumber(SaveKeys.KEY_02, Clamp(global.Gems)));
         (global.Gold, global.Gems) = (-1, -1);
 
         world = WorldGame.Instance!.CurrentWorld;
-        CurrentWorldGemsFounded = Math.Max(0, Number(gemsFoundedId + world, 1));
-        CurrentWorldGemsSpent = Math.Max(0, Number(gemsSpentId + world, 0));
+        CurrentWorldGemsFounded = Math.Max(0, DataManager.GetNumber(gemsFoundedId + world, 1));
+        CurrentWorldGemsSpent = Math.Max(0, DataManager.GetNumber(gemsSpentId + world, 0));
         Due.Load(WorldGame.Instance);
         Loaded = true;
     }
@@ -116,9 +115,6 @@ public static partial class GameData
 
     public static string GetGemsFoundedByWorld(WorldType world) => DataManager.GetGenericData(gemsFoundedId + world, 0);
     public static string GetGemsSpentByWorld(WorldType world) => DataManager.GetGenericData(gemsSpentId + world, 0);
-
-    static int Number(string key, int otherwise) =>
-        int.TryParse(DataManager.GetGenericData(key, otherwise), CultureInfo.InvariantCulture, out var number) ? number : otherwise;
 
     static int Clamp(int amount) => Math.Clamp(amount, 0, MAX_VAL);
 }

@@ -68,7 +68,7 @@ public sealed partial class BattleData : Component
 
     protected override void WhenCreated()
     {
-        if (UniqueBattle && bool.TryParse(DataManager.GetGenericData(WonKey, false), out var isWon) && isWon)
+        if (UniqueBattle && DataManager.GetFlag(WonKey))
         {
             Owner.DestroyNow();
             return;

@@ -64,9 +64,14 @@ public sealed class SkaeFireball : Component
         }
     }
 
-    bool Meets(Character hero) => GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight && (Owner.Name.Contains("Giant") || (lane == EvadeDirections.Center
-        ? !hero.IsHitHeavy && !hero.IsEvading && !hero.IsHitDuringEvading
-        : hero.IsEvadingMax && hero.EvadingDir == lane));
+    bool Meets(Character hero)
+    {
+        if (GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.Fight) return false;
+        if (Owner.Name.Contains("Giant")) return true;
+        return lane == EvadeDirections.Center
+            ? !hero.IsHitHeavy && !hero.IsEvading && !hero.IsHitDuringEvading
+            : hero.IsEvadingMax && hero.EvadingDir == lane;
+    }
 
     void Explode(Character hero)
     {

@@ -66,35 +66,49 @@ public sealed partial class BeastFightLogic
             return;
         }
 
-        var textAt = TextPlace();
-        var runesAt = textAt + new Vector3(0.3f, 0.3f, 0);
-        var sword = rules.PlayerDamage;
-        var combo = rules.CheckCombo();
+        var wound = Strike(rules, charge);
         var isStunned = fighter.IsStunned;
-        RuneOfLeech.CheckActivation(fighter, charge);
-        var fire = RuneOfFire.CheckActivation(fighter, charge, runesAt);
-        var elements = fire + RuneOfIce.CheckActivation(fighter, charge, runesAt);
-        var skill = RuneOfTheFighter.CheckActivation(charge) + RuneOfTheFencer.CheckActivation(charge);
-        // What is shown varies by a point, so that equal blows don't look alike.
-        var shown = (int)(sword + skill + Chance.Range(-1, 2));
+        Announce(wound, charge);
+        hero.Owner.Send("DisableSwordChargeFX");
 
-        AchievementsManager.Instance?.AddStep("BigDamage", elements + combo + shown);
+        Owner.Send("OnHealthDamage", Finish(wound.Total, charge), required: true);
+        Owner.Send<bool>("PlayBeastSufferSound", isStunned);
+        if (wound.Fire > 0 && fighter is { IsDead: true, id: Character.ID.HellHound or Character.ID.DailyHellHound })
+            AchievementsManager.Instance?.AddStep("KillWithFire", 1);
+        Owner.Send("OnBeastHit", new MsgInfo(isStunned, charge));
+        Owner.Send("OnStartBeastFlashEffect", Owner.Id);
+        React(blow, charge);
+    }
+
+    /// <summary>What a blow takes, by what it comes from.</summary>
+    readonly record struct Wound(float Sword, int Combo, int Skill, int Fire, int Ice)
+    {
+        public int Elements => Fire + Ice;
+        public float Total => Sword + Combo + Skill + Elements;
+    }
+
+    Wound Strike(GameplaysManager rules, int charge)
+    {
+        var runesAt = TextPlace() + new Vector3(0.3f, 0.3f, 0);
+        var (sword, combo) = (rules.PlayerDamage, rules.CheckCombo());
+        RuneOfLeech.CheckActivation(fighter, charge);
+        var (fire, ice) = (RuneOfFire.CheckActivation(fighter, charge, runesAt), RuneOfIce.CheckActivation(fighter, charge, runesAt));
+        return new(sword, combo, RuneOfTheFighter.CheckActivation(charge) + RuneOfTheFencer.CheckActivation(charge), fire, ice);
+    }
+
+    void Announce(Wound wound, int charge)
+    {
+        // What is shown varies by a point, so that equal blows don't look alike.
+        var shown = (int)(wound.Sword + wound.Skill + Chance.Range(-1, 2));
+        AchievementsManager.Instance?.AddStep("BigDamage", wound.Elements + wound.Combo + shown);
         if (charge > 0)
         {
             Count("StrongAttack", QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
             GameAudioManager.Instance?.PlaySound("beast_landing", 0.55f + 0.15f * charge);
         }
-        hero.Owner.Send("DisableSwordChargeFX");
-        if (combo > 0) ShowDamage(textAt, combo, isCritical: true, isCharged: false);
-        if (charge < 1) ShowDamage(textAt, shown, isCritical: false, isCharged: false);
+        if (wound.Combo > 0) ShowDamage(TextPlace(), wound.Combo, isCritical: true, isCharged: false);
+        if (charge < 1) ShowDamage(TextPlace(), shown, isCritical: false, isCharged: false);
         else ShowDamage(Owner.Position + new Vector3(0, 1.75f, 0), shown, isCritical: false, isCharged: true);
-
-        Owner.Send("OnHealthDamage", Finish(sword + combo + skill + elements, charge), required: true);
-        Owner.Send<bool>("PlayBeastSufferSound", isStunned);
-        if (fire > 0 && fighter.IsDead && fighter.id is Character.ID.HellHound or Character.ID.DailyHellHound) AchievementsManager.Instance?.AddStep("KillWithFire", 1);
-        Owner.Send("OnBeastHit", new MsgInfo(isStunned, charge));
-        Owner.Send("OnStartBeastFlashEffect", Owner.Id);
-        React(blow, charge);
     }
 
     /// <summary>A charged blow that leaves next to nothing takes that too.</summary>

@@ -1,5 +1,4 @@
 using System.Numerics;
-using static Wyrmbinder.MonsterSpawner;
 
 namespace Wyrmbinder;
 
@@ -28,11 +27,9 @@ public sealed partial class Character
         or ID.DailyFishPirate or ID.DailyCorsair or ID.DailyHellHound;
 
     /// <summary>The name above a health bar. Lesser enemies come in five strengths.</summary>
-    public string CharacterName => nameKey != "" ? LocalizationsManager.GetLocaleString(nameKey) : isBoss ? GetNameFromID(id) : $"{GetNameFromID(id)} Lv {currentBattleData?.Difficulty switch
-    {
-        >= SpawnDifficulty.easy and <= SpawnDifficulty.hell and var level => $"{(int)level + 1}",
-        _ => "",
-    }}";
+    public string CharacterName => nameKey != "" ? LocalizationsManager.GetLocaleString(nameKey)
+        : isBoss ? GetNameFromID(id)
+        : $"{GetNameFromID(id)} Lv {(int?)currentBattleData?.Difficulty + 1}";
 
     /// <summary>The name of a kind of fighter in the player's language.</summary>
     public static string GetNameFromID(ID id) => LocalizationsManager.GetLocaleString($"{EverydayID(id)}");

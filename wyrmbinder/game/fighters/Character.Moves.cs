@@ -80,16 +80,8 @@ public sealed partial class Character
             MoveTypes.SpecialThree => "OnSpecialThree",
             _ => "OnSpecialOne",
         }, required: true);
-        PlaySound(move.customSoundName, move.customSoundVolume, move.customSoundDelay);
-        PlaySound(move.customSoundNameTwo, move.customSoundVolumeTwo, move.customSoundDelayTwo);
+        move.PlaySounds();
         if (IsBeast && !IsMinion) currentBattleData.OrNone()?.Owner.Send("OnNotifyBeastNewMove", move);
-    }
-
-    static void PlaySound(string name, float volume, float delay)
-    {
-        if (name == "") return;
-        if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
-        else GameAudioManager.Instance?.PlaySound(name, volume);
     }
 
     void OnStopBlockingChar() => Owner.Send("OnStartBlockReturnAnim", required: true);

@@ -8,40 +8,45 @@ namespace Wyrmbinder;
 // A blow meets the shield. Who raises it in the last moment loses least.
 public sealed partial class PlayerFightLogic
 {
+    /// <summary>A duel, and none of the great beasts' own games.</summary>
+    static bool IsInFight => GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight;
+
     HitData? TakeWithShield(HitByBeastData hit, ref float damage)
     {
-        var blow = hit.hitByMove;
         var isPerfect = !IsInTutorial && (Now - lastBlockInputTime < PerfectBlock + EmblemOfTheWolf.value3
             || (lastPerfectBlockTime > 0 && Now - lastPerfectBlockTime < PerfectBlocksInRow));
         CountBlock(isPerfect);
 
-        var isInFight = GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight;
-        var wasBroken = fighter.IsShieldBroken;
-        var breaksNow = false;
-        if (wasBroken)
-        {
-            damage *= !isInFight ? 0 : isPerfect ? 0.38f : 0.62f;
-            if (isInFight && Beast?.WillBeBlockStunned(GameplaysManager.Instance!.blockStunDamage) != true)
-                TellPlayer(isPerfect ? "perfect_broken_block" : "broken_block", bad: true);
-        }
-        else
-        {
-            if (isPerfect) UIRoot.Instance?.LaunchBlockFlyer(LocalizationsManager.GetLocaleString("perfect_block"), new(-0.9f, 0.4f, 0));
-            var wear = ShieldDamage(blow, isPerfect);
-            if (isInFight)
-            {
-                Owner.Send("OnShieldDamage", wear, required: true);
-                CountKick(blow);
-            }
-            breaksNow = fighter.IsShieldBroken;
-            damage *= !breaksNow ? 0 : isPerfect ? 0.45f * 0.38f : 0.45f;
-        }
+        var wasWhole = !fighter.IsShieldBroken;
+        damage *= wasWhole ? ShareThroughShield(hit.hitByMove, isPerfect) : ShareThroughBrokenShield(isPerfect);
+        var breaksNow = wasWhole && fighter.IsShieldBroken;
         if (breaksNow) TellPlayer("shield_broken", bad: true);
         Owner.Send(breaksNow ? "PlayBrokenShield" : "PlayHasBlocked");
         EffectsManager.Instance?.OnBlockEffect(fighter, isPerfect);
         hit.beastGO.OrNone()?.Send("OnMeetsShield", isPerfect);
         hit.beastGO.OrNone()?.Send("OnBeingBlocked", breaksNow, required: true);
         return blockHitData;
+    }
+
+    /// <summary>Wears the shield. The blow only comes through, in part, if that breaks it.</summary>
+    float ShareThroughShield(AttackMoveData blow, bool isPerfect)
+    {
+        if (isPerfect) UIRoot.Instance?.LaunchBlockFlyer(LocalizationsManager.GetLocaleString("perfect_block"), new(-0.9f, 0.4f, 0));
+        var wear = ShieldDamage(blow, isPerfect);
+        if (IsInFight)
+        {
+            Owner.Send("OnShieldDamage", wear, required: true);
+            CountKick(blow);
+        }
+        return !fighter.IsShieldBroken ? 0 : isPerfect ? 0.45f * 0.38f : 0.45f;
+    }
+
+    float ShareThroughBrokenShield(bool isPerfect)
+    {
+        if (!IsInFight) return 0;
+        if (Beast?.WillBeBlockStunned(GameplaysManager.Instance!.blockStunDamage) != true)
+            TellPlayer(isPerfect ? "perfect_broken_block" : "broken_block", bad: true);
+        return isPerfect ? 0.38f : 0.62f;
     }
 
     int ShieldDamage(AttackMoveData blow, bool isPerfect)

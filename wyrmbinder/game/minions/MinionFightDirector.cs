@@ -75,17 +75,23 @@ public sealed partial class MinionFightDirector : Component
         var areBothFree = IsFree(Left) && IsFree(Right);
         var turn = attacks[sequenceAttackIdx];
         if (turn == MinionAttackTypes.DoubleCompanion && !areBothFree) turn = MinionAttackTypes.SingleCompanion;
-        var isTime = turn switch
-        {
-            MinionAttackTypes.Triple => areBothFree && beast.IsAttackingCharge,
-            MinionAttackTypes.Double => beast.IsAttackingCharge,
-            MinionAttackTypes.SingleCompanion or MinionAttackTypes.DoubleCompanion => !beast.IsAttackingReady,
-            _ => true,
-        };
-        if (!isTime) return;
-
+        if (!IsTimeFor(turn, beast, areBothFree)) return;
         sequenceAttackIdx = (sequenceAttackIdx + 1) % attacks.Length;
         nextInterventionTime = Now + (Chance.Range(0, 2) == 0 ? minInterventionTime : maxInterventionTime);
+        Play(turn, beast, areBothFree);
+    }
+
+    /// <summary>Those who strike together with their chief wait for his wind-up, the others for the end of his blow.</summary>
+    static bool IsTimeFor(MinionAttackTypes turn, Character beast, bool areBothFree) => turn switch
+    {
+        MinionAttackTypes.Triple => areBothFree && beast.IsAttackingCharge,
+        MinionAttackTypes.Double => beast.IsAttackingCharge,
+        MinionAttackTypes.SingleCompanion or MinionAttackTypes.DoubleCompanion => !beast.IsAttackingReady,
+        _ => true,
+    };
+
+    void Play(MinionAttackTypes turn, Character beast, bool areBothFree)
+    {
         switch (turn)
         {
             case MinionAttackTypes.Triple:

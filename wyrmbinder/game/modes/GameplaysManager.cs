@@ -128,7 +128,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
         }
         if (showSaveMePopupTime.IsDue()) UIManager.Instance?.PushPopup("SaveMePopup");
         if (comboExpireTime > 0) UpdateComboTimer();
-        if (nextPlayerStatusUpdateTime >= 0 && Now >= nextPlayerStatusUpdateTime && CurrentGameplayType == GameplayTypes.Fight && playerChar?.IsDead != true) HurtByStatus();
+        var canBeHurt = CurrentGameplayType == GameplayTypes.Fight && playerChar?.IsDead != true;
+        if (canBeHurt && nextPlayerStatusUpdateTime >= 0 && Now >= nextPlayerStatusUpdateTime) HurtByStatus();
     }
 
     void OnInitBattle(BattleData battle)

@@ -18,6 +18,19 @@ public abstract class MoveData(string name, MoveData.MoveTypes moveType)
     public float customSoundVolumeTwo { get; init; } = 1;
     public float customSoundDelayTwo { get; init; }
 
+    internal void PlaySounds()
+    {
+        Play(customSoundName, customSoundVolume, customSoundDelay);
+        Play(customSoundNameTwo, customSoundVolumeTwo, customSoundDelayTwo);
+
+        static void Play(string name, float volume, float delay)
+        {
+            if (name == "") return;
+            if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
+            else GameAudioManager.Instance?.PlaySound(name, volume);
+        }
+    }
+
     /// <summary>The number by which an animator knows a state, or 0 where no state is named.</summary>
     internal static int HashOf(string state) => state == "" ? 0 : new StateId(state).Number;
 

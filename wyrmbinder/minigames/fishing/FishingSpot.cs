@@ -115,5 +115,5 @@ public sealed partial class FishingSpot : Component
 
     void Save(string key, int value) => DataManager.SetGenericData(Owner.Name + key, value);
 
-    int Load(string key, int otherwise = 0) => int.TryParse(DataManager.GetGenericData(Owner.Name + key, otherwise), out var value) ? value : otherwise;
+    int Load(string key, int otherwise = 0) => DataManager.GetNumber(Owner.Name + key, otherwise);
 }

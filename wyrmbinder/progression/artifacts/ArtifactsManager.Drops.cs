@@ -12,7 +12,7 @@ public sealed partial class ArtifactsManager
 
     float lastDropTime = -1, masterCollectorPerc;
 
-    public int GetTotalPiecesDropped() => int.TryParse(DataManager.GetGenericData(DroppedKey, 0), out var count) ? count : 0;
+    public int GetTotalPiecesDropped() => DataManager.GetNumber(DroppedKey);
 
     public void ArtifactDropCount() => DataManager.SetGenericData(DroppedKey, GetTotalPiecesDropped() + 1);
 

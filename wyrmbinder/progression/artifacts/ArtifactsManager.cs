@@ -63,7 +63,7 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     }
 
     /// <summary>Nothing is found before the story has shown the player his first piece.</summary>
-    public bool ArtifactsEnabled() => DataManager.GetGenericData(EnabledKey, false) == bool.TrueString;
+    public bool ArtifactsEnabled() => DataManager.GetFlag(EnabledKey);
 
     public void EnableArtifacts() => DataManager.SetGenericData(EnabledKey, true);
 

@@ -34,7 +34,7 @@ public sealed partial class CutscenesManager
 
             case CutsceneDataTypes.beastAnim:
                 Play(data.beastAnimData, beastGO);
-                PlaySoundsOf(data.beastAnimData);
+                if (beastGO != null) data.beastAnimData?.PlaySounds();
                 break;
             case CutsceneDataTypes.playerAnim:
                 Play(data.playerAnimData, playerGO);
@@ -134,20 +134,6 @@ public sealed partial class CutscenesManager
         if (move == null || who?.Get<Character>() is not { } character) return;
         character.CurrentMove = move;
         who.Send("OnSpecialOne", required: true);
-    }
-
-    void PlaySoundsOf(MoveData? move)
-    {
-        if (move == null || beastGO == null) return;
-        PlaySound(move.customSoundName, move.customSoundVolume, move.customSoundDelay);
-        PlaySound(move.customSoundNameTwo, move.customSoundVolumeTwo, move.customSoundDelayTwo);
-    }
-
-    static void PlaySound(string name, float volume, float delay)
-    {
-        if (name == "") return;
-        if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
-        else GameAudioManager.Instance?.PlaySound(name, volume);
     }
 
     static void PlaySound(CutsceneData data)

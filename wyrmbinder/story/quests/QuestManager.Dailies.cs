@@ -32,7 +32,7 @@ public sealed partial class QuestManager
     public bool HasActiveDailyQuests() => DailyQuestsObject != null && CurrentDailyQuests.Count == Slots;
     public bool HasCompletedAllDailyQuests() => CurrentDailyQuests.Count > 0 && GetDailyQuestsCompletedCount() == CurrentDailyQuests.Count;
     public int GetDailyQuestsCompletedCount() => CurrentDailyQuests.Count(static quest => quest.IsCompleted);
-    public bool HasCollectedDailyReward() => Saved("DailyRewardCollected", false) == bool.TrueString;
+    public bool HasCollectedDailyReward() => DataManager.GetFlag(Scenes.Current + "DailyRewardCollected");
     public bool IsRecentDaily(Quest quest) => m_kRecentDailyQuests.Contains(quest);
     public Quest? GetDailyQuestFromID(string name) => DailyQuests.Find(quest => quest.Owner.Name == name);
 

@@ -18,8 +18,15 @@ public sealed partial class QuestManager
     public bool HasCompletedAllNormalQuests() => NormalQuests.TrueForAll(static quest => quest.IsCompleted || quest.IsDailyQuest);
     public bool HasYsoldeOnlyQuests() => ActiveQuests.Exists(static quest => quest.YsoldeOnlyQuest);
 
-    public static int GetTotalQuests(WorldType world) => world switch { WorldType.FRISEL => 33, WorldType.KELMAR => 32, WorldType.SKAE => 30, _ => -1 };
+    /// <summary>How many quests the story of a world has, also while another world runs.</summary>
     public static int GetTotalQuests(string scene) => scene switch { "Frisel" => 33, "Kelmar" => 32, "Skae" => 30, _ => -1 };
+    public static int GetTotalQuests(WorldType world) => world switch
+    {
+        WorldType.FRISEL => GetTotalQuests("Frisel"),
+        WorldType.KELMAR => GetTotalQuests("Kelmar"),
+        WorldType.SKAE => GetTotalQuests("Skae"),
+        _ => -1,
+    };
 
     /// <summary>A world's story has been played to its end, whichever world this is.</summary>
     public static bool IsToldToTheEnd(string scene) => WyrmbinderDBManager.CountCompletedQuests(scene) >= GetTotalQuests(scene);
@@ -27,7 +34,7 @@ public sealed partial class QuestManager
     /// <summary>How much of a world's story is told. Of another world: how much it was when that was last asked there.</summary>
     public int GetCompletedQuestsPercent(string scene)
     {
-        if (scene != Scenes.Current) return int.TryParse(DataManager.GetGenericData(scene + "Percent", 0), out var saved) ? saved : 0;
+        if (scene != Scenes.Current) return DataManager.GetNumber(scene + "Percent");
         var (completed, all) = (NormalQuests.Count(static quest => quest.IsCompleted), NormalQuests.Count);
         Log.Info($"{completed}/{all}");
         var percent = all == 0 ? 100 : 100 * completed / all;

@@ -24,7 +24,7 @@ public sealed partial class QuestStep
 
     int EarlierUses
     {
-        get => int.TryParse(DataManager.GetGenericData(Owner.Name + "TempCollectedTreasures", 0), out var uses) ? uses : 0;
+        get => DataManager.GetNumber(Owner.Name + "TempCollectedTreasures");
         set => DataManager.SetGenericData(Owner.Name + "TempCollectedTreasures", value);
     }
 

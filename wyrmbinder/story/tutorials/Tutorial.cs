@@ -27,7 +27,7 @@ public abstract class Tutorial : Component
 
     public bool Watched
     {
-        get => DataManager.GetGenericData(KeyOf(Owner.Name), false) == bool.TrueString;
+        get => DataManager.GetFlag(KeyOf(Owner.Name));
         set => DataManager.SetGenericData(KeyOf(Owner.Name), value);
     }
 

@@ -16,7 +16,7 @@ public sealed class Mausoleum : Component
 
     protected override void WhenStarted()
     {
-        if (DataManager.GetGenericData(Key, false) != bool.TrueString) return;
+        if (!DataManager.GetFlag(Key)) return;
         MausoleumStart?.Destroy();
         LieInRuins();
         BossBattle.OrNone()?.SetActive(true);

@@ -44,7 +44,8 @@ public sealed class UIFightBoostPopup : Component
         ReadPrices();
         ingamePage?.SetVisibilityForBoosters(false);
         tfTitle?.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
-        currentCurrency = gameplayManager is { SwordBoosterActive: true } or { ShieldBoosterActive: true } or { ArmorBoosterActive: true } ? CurrencyTypes.Gems : CurrencyTypes.Gold;
+        var isBlessed = gameplayManager is { SwordBoosterActive: true } or { ShieldBoosterActive: true } or { ArmorBoosterActive: true };
+        currentCurrency = isBlessed ? CurrencyTypes.Gems : CurrencyTypes.Gold;
         foreach (var element in boostsElements) element.Owner.SetActive(false);
         AddBoostToPopup(BoostTypes.Shield);
         AddBoostToPopup(BoostTypes.Armor);

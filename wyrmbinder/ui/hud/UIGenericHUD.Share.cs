@@ -50,8 +50,10 @@ public sealed partial class UIGenericHUD
         Showing = true;
         GameAudioManager.Instance?.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
-        while (DeedNotice is { IsActive: true }) yield return Wait.Frame;
+        var seen = 0f;
+        for (; DeedNotice is { IsActive: true } && !IsTalk; seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
+        if (IsLostToATalk(DeedNotice, seen)) ShowDeedNotice(title);
     }
 
     IEnumerator<Wait> ShareOnFacebookTask(AchievementType achievement)

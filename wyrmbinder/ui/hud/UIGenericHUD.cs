@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, BehindAll = 2.2f, SecondsForAnAchievement = 3;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, BehindAll = 2.2f, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
@@ -42,6 +42,8 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>In a fight and in a scene nobody reads a notice, and it would hide who strikes, or a great beast that falls asleep.</summary>
     static bool IsWatching => GameplaysManager.Instance?.IsFightGameplay() == true || CutscenesManager.Instance?.InCutscene() == true;
 
+    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true };
+
     static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
 
     static bool WasHereBefore => Scenes.Current switch { "Kelmar" => GameData.KelmarStarted, "Skae" => GameData.SkaeStarted, _ => GameData.FriselStarted };
@@ -49,8 +51,7 @@ public sealed partial class UIGenericHUD : Component
     Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
-    bool IsTopFree => CutscenesManager.IsSceneOrTalk
-        && AchievNotice is not { IsActive: true } && DeedNotice is not { IsActive: true };
+    static bool IsTopFree => CutscenesManager.IsSceneOrTalk;
 
     static UIPopup? Popup => UIManager.Instance?.FrontPopup.OrNone();
 
@@ -163,33 +164,29 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrameLast()
     {
         if (notices != null) notices.LocalPosition = noticesPlace + Vector3.UnitZ * (IsCovered ? BehindAll : 0);
-        KeepOffTalk(AchievNotice);
-        KeepOffTalk(DeedNotice);
-    }
-
-    /// <summary>
-    /// Its place is at the bottom, where talk is read. If they meet it goes to the top, and stays there until it is gone or
-    /// a popup has its title there.
-    /// </summary>
-    static void KeepOffTalk(SceneObject? notice)
-    {
-        if (notice == null) return;
-        var place = notice.LocalPosition;
-        var belongsAbove = notice.IsActive && ((place.Y > 0 && Popup == null) || DialogsManager.Instance is { IsInDialog: true });
-        if (belongsAbove != place.Y > 0) notice.LocalPosition = place with { Y = -place.Y };
     }
 
     Component Lasting => GameManager.Instance ?? (Component)this;
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || IsWatching || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
+        while (Showing || IsWatching || IsTalk || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
         WorldPage?.UpdateFeedback();
-        yield return Wait.Seconds(SecondsForAnAchievement);
+        var seen = 0f;
+        for (; seen < SecondsForAnAchievement && !IsTalk; seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
+        if (IsLostToATalk(AchievNotice, seen)) ShowAchievementNotice(achievement);
+    }
+
+    /// <summary>Clears the screen for a talk that has begun. True if nobody can have read the notice, which then comes again.</summary>
+    static bool IsLostToATalk(SceneObject? notice, float seen)
+    {
+        if (!IsTalk) return false;
+        notice?.SetActive(false);
+        return seen < SecondsToRead;
     }
 
     static void RestartWithName(SceneObject? notice, string name)

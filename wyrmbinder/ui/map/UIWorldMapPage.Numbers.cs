@@ -61,8 +61,6 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
     static int TreasuresPercent(string world)
     {
         var all = WyrmbinderDataLoader.Instance.WorldsDataDictionary.GetValueOrDefault("world_" + world.ToLowerInvariant()).treasuresCount;
-        return all > 0 && int.TryParse(DataManager.GetGenericData(world + "TreasuresCollected", 0), out var found)
-            ? Math.Clamp(found * 100 / all, 0, 100)
-            : 0;
+        return all > 0 ? Math.Clamp(DataManager.GetNumber(world + "TreasuresCollected") * 100 / all, 0, 100) : 0;
     }
 }

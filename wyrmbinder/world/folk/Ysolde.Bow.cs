@@ -26,13 +26,13 @@ public sealed partial class Ysolde
 
     public static bool BowDiscovered
     {
-        get => DataManager.GetGenericData(nameof(BowDiscovered), false) == bool.TrueString;
+        get => DataManager.GetFlag(nameof(BowDiscovered));
         set => DataManager.SetGenericData(nameof(BowDiscovered), value);
     }
 
     public static bool BowExplosiveDiscovered
     {
-        get => DataManager.GetGenericData(nameof(BowExplosiveDiscovered), false) == bool.TrueString;
+        get => DataManager.GetFlag(nameof(BowExplosiveDiscovered));
         set => DataManager.SetGenericData(nameof(BowExplosiveDiscovered), value);
     }
 

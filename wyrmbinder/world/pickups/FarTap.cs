@@ -15,9 +15,11 @@ struct FarTap
     static FarTap() => Game.Forgotten += static () => answeredAt = 0;
 
     /// <summary>Asked once a frame, as long as the thing is out of reach.</summary>
-    public void Answer(SceneObject thing)
+    /// <param name="mask">What a finger feels, if it has to touch a collider of the thing.</param>
+    public void Answer(SceneObject thing, uint mask = 0)
     {
-        if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch || !IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f)) return;
+        if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch) return;
+        if (mask == 0 ? !IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f) : Tap.Under(touch.Phase, mask, Farthest) != thing) return;
         if (touch.Phase == TouchPhase.Began) begunAt = Time.Now;
         // Things that grow together are asked one after another.
         else if (Time.Now - begunAt < Longest && answeredAt != Time.Now)

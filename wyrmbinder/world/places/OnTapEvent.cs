@@ -12,6 +12,10 @@ public sealed class OnTapEvent : Component
     public SceneObject? Caller;
     /// <inheritdoc cref="Caller"/>
     public string Function = "";
+    /// <summary>A tap from too far away is answered. That would give a secret away.</summary>
+    public bool AnswersFromAfar;
+
+    FarTap farTap;
 
     protected override void WhenStarted()
     {
@@ -20,6 +24,11 @@ public sealed class OnTapEvent : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.CanInteractWithWorld && Tap.IsPlayerNear(Owner, PlayerDistance) && Tap.IsOn(Owner, Mask)) Caller.OrNone()?.Send(Function);
+        if (!WorldGame.CanInteractWithWorld) return;
+        if (!Tap.IsPlayerNear(Owner, PlayerDistance))
+        {
+            if (AnswersFromAfar) farTap.Answer(Owner, Mask);
+        }
+        else if (Tap.IsOn(Owner, Mask)) Caller.OrNone()?.Send(Function);
     }
 }

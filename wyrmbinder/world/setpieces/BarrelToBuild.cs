@@ -9,7 +9,7 @@ public sealed class BarrelToBuild : Component
 
     public SceneObject? BarrelModel;
 
-    internal static bool IsDone => DataManager.GetGenericData(Done, false) == bool.TrueString;
+    internal static bool IsDone => DataManager.GetFlag(Done);
 
     public void ShowBarrel()
     {

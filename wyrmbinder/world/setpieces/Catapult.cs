@@ -28,7 +28,7 @@ public sealed class Catapult : Component
 
     public void LoadGateStatus()
     {
-        hasShot = DataManager.GetGenericData(Destroyed, false) == bool.TrueString;
+        hasShot = DataManager.GetFlag(Destroyed);
         GateStart?.SetActive(!hasShot);
         GateAnim?.SetActive(false);
         GateEnd?.SetActive(false);

@@ -12,7 +12,7 @@ public sealed class SkaeMinigame_Platforms : Component
     public SceneObject? CamTarget;
     public PlatformsGroup? Platforms1, Platforms2, Platforms3;
 
-    static bool IsSolved => DataManager.GetGenericData(Completed, false) == bool.TrueString;
+    static bool IsSolved => DataManager.GetFlag(Completed);
     PlatformsGroup[] Groups => [.. new[] { Platforms1, Platforms2, Platforms3 }.OfType<PlatformsGroup>()];
 
     public void StartMinigame()

@@ -10,7 +10,7 @@ static class Deeds
     public static void ReportTouch(SceneObject thing, bool allQuests = false) =>
         QuestManager.Instance?.Notify("InteractWithObject", thing.Name, allQuests);
 
-    public static bool Was(this SceneObject thing, string deed) => DataManager.GetGenericData(thing.Name + deed, false) == bool.TrueString;
+    public static bool Was(this SceneObject thing, string deed) => DataManager.GetFlag(thing.Name + deed);
 
     public static void Remember(this SceneObject thing, string deed, bool isDone = true) =>
         DataManager.SetGenericData(thing.Name + deed, isDone);

@@ -65,7 +65,7 @@ public sealed partial class TreasureChest
         AchievementsManager.Instance?.AddStep("FindTreasures", 1);
 
         var key = Scenes.Current + "TreasuresCollected";
-        DataManager.SetGenericData(key, int.TryParse(DataManager.GetGenericData(key, 0), out var found) ? found + 1 : 1);
+        DataManager.SetGenericData(key, DataManager.GetNumber(key) + 1);
         Deeds.ReportTouch(Owner, allQuests: true);
         return Due.Owe(gold: GameData.ApplyCoinsMultiplier(gold), gems: gems, potions: potions, piece: piece);
     }

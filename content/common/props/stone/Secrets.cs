@@ -34,7 +34,7 @@ public static class Secrets
             new SceneObject("Before", at: new(0, -0.3f, 0.9f)) { glitter },
             new SceneObject("reward", at: new(0, -Middle, -1.1f), active: false) { reward },
         };
-        return Grotto(name, at, yaw, wall.Tapped(nameof(SecretWall.OnTapSecretWall)));
+        return Grotto(name, at, yaw, wall.Tapped(nameof(SecretWall.OnTapSecretWall), isSecret: true));
     }
 
     /// <summary>The same rock with a front that is none: one walks in.</summary>

@@ -37,7 +37,16 @@ public static class Ulgrot
         Return = [(0, BellyOut(0.7f, 0)), (0.35f, Leaping(0.3f, 0.1f, 0.1f)), (0.8f, Ready)],
     };
 
-    static readonly Guard guard = SmallFolk.Manner.Guard with { Counter = bump }, cowers = guard with { Lasts = (1.4f, 1.9f) };
+    /// <summary>Out of his guard, and round whatever somebody else guards himself with.</summary>
+    static readonly Blow retort = Swing with
+    {
+        Name = nameof(retort), IsHeavy = true, Dents = 3, Opening = 0.5f,
+        WindUp = [(0, Guarding(1)), (0.35f, Brandishing(0.2f, 0.95f), Out), (0.7f, Brandishing(0.2f))],
+    };
+
+    static readonly Guard
+        guard = SmallFolk.Manner.Guard with { Counter = retort },
+        cowers = guard with { Counter = bump, Lasts = (1.4f, 1.9f) };
 
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
     {
@@ -50,17 +59,17 @@ public static class Ulgrot
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [Temper.Of(guard, takes: 2)],
+        Traits = static () => [Temper.Of(guard, takes: 2), new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.4f, 14.7f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
+        Damage = (9.4f, 16), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
         Rounds =
         [
             new()
             {
-                Health = 630, Poise = 55, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Health = 567, Poise = 55, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop], [Swing, Chop], [Backhand], [Swing, Backhand], [Leap], [cowers]],
             },
         ],

@@ -36,7 +36,7 @@ public static class Murkjaw
         Framing = new(Apart: 4.3f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
         Manner = Hounds.Manner with { Guard = guard },
         Voice = WolfCries.DeepVoice, Strolls = 1.5f,
-        Traits = static () => [Temper.Of(guard, takes: 3)],
+        Traits = static () => [Temper.Of(guard, takes: 3), new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)

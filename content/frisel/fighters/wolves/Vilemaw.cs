@@ -11,7 +11,16 @@ public static class Vilemaw
 
     public static readonly Portrait Icon = Hound.Icon("vilemaw-icon", Figure);
 
-    public static readonly Fighter Fighter = Murkjaw.Fighter with { Title = "", Figure = Figure, Icon = Icon };
+    /// <summary>His brother would throw himself on who strikes at his guard. He reaches round.</summary>
+    static readonly Blow claw = SecondSweep with { Name = nameof(claw), IsHeavy = true, Dents = 3, Pace = 0.8f };
+
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = claw };
+
+    public static readonly Fighter Fighter = Murkjaw.Fighter with
+    {
+        Title = "", Figure = Figure, Icon = Icon, Manner = Hounds.Manner with { Guard = guard },
+        Traits = static () => [Temper.Of(guard, takes: 3), new RoundTheShield()],
+    };
 
     public static readonly Duel Duel = Murkjaw.Duel with
     {

@@ -38,7 +38,11 @@ public sealed class Reef : Component
 
     void OnMeetsShield(bool isPerfect)
     {
-        if (IsOpen || (!isPerfect && ++caught < Patience)) return;
+        if (IsOpen) return;
+        // What has gone round the shield is not caught, and he takes heart.
+        var isCaught = isPerfect || beast.CurrentAttackMove?.correctEvade == Character.EvadeDirections.None;
+        caught = isCaught ? caught + 1 : 0;
+        if (!isPerfect && caught < Patience) return;
         caught = 0;
         Owner.Send("OnStunDamage", beast.StunEnergy, required: true);
     }

@@ -6,7 +6,7 @@ using static Content.Kelmar.TitanMoves;
 
 namespace Content.Kelmar;
 
-/// <summary>A reef on legs, with the keel of a boat on his back. Nothing gets through him, until a shield catches his claw in the last moment.</summary>
+/// <summary>A reef on legs, with the keel of a boat on his back. Nothing gets through him, until a shield catches his claw in the last moment, or the claw finds nobody.</summary>
 public static class TitanCrab
 {
     public static readonly Sculpt Figure = new("titan-crab", cell: 0.02f, triangles: 7000, TitanFigure.Crab.Describe);
@@ -23,24 +23,24 @@ public static class TitanCrab
         Measures = Crab.Measures with { Target = ("head", new(0, -0.13f, 0.08f)), Fist = new(0, 0, 0.95f), LeftFist = null, Crown = new(0, 0.75f, -0.2f) },
         Manner = TitanMoves.Manner, Voice = CrabCries.TitanVoice, Strolls = 0.5f,
         Acts = [Peeps, Rises, Sinks], Sleeps = TitanMoves.Manner.Rest, Wears = KeelBearer.On,
-        Traits = static () => [new Reef()],
+        Traits = static () => [new Reef(), new RoundTheShield { Harder = 2 }],
         Burst = new("TitanBurst") { Puff(SeaSenses.Sand, 2, 20, 8, 1), Splinters(SeaSenses.Sand, 32, 9, 0.16f, 1.2f) },
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (6.5f, 10), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (6, 9.2f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()
             {
-                Health = 258, Poise = 1000, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
-                Sequences = [[Slam], [Slam.Mirrored], [Fell], [LateSlam]],
+                Health = 258, Poise = 35, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
+                Sequences = [[Slam], [Reap], [Fell], [Reap.Mirrored], [LateSlam.Mirrored]],
             },
             new()
             {
-                Health = 292, Poise = 1000, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
-                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Fell], [LateSlam.Mirrored], [Slam.Mirrored.AndAtOnce, SecondSlam], [LateSlam]],
+                Health = 292, Poise = 35, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
+                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Reap], [Fell], [Reap.Mirrored.AndAtOnce, SecondSlam], [LateSlam], [Reap.Mirrored]],
             },
         ],
     };
@@ -48,7 +48,7 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (5.2f, 8),
+        Damage = (4.6f, 7.2f),
         Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.94f })],
     };
 }

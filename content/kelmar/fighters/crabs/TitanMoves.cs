@@ -4,7 +4,7 @@ using static Engine.Ease;
 namespace Content.Kelmar;
 
 /// <summary>
-/// How the Titan Crab fights. All his strikes fall alike: who raises the shield as the claw comes down, and no earlier, has him open.
+/// How the Titan Crab fights. All his slams fall alike: who raises the shield as the claw comes down, and no earlier, has him open.
 /// </summary>
 static class TitanMoves
 {
@@ -79,6 +79,19 @@ static class TitanMoves
         Name = nameof(SecondSlam),
         FollowsOn = true,
         WindUp = [(0, Slamming(0.85f, 0.25f)), (0.4f, Swung(1), Out), (0.62f, Swung(1.05f))],
+    };
+
+    /// <summary>Flat and from far out, round whatever one holds before oneself. Whoever lets it pass has him open too.</summary>
+    public static readonly Blow Reap = new(Answer.EvadeLeft)
+    {
+        With = [Limb.RightArm], Lands = 0.36f, Waits = 0.15f, Opening = 0.5f, Dents = 3, Quake = 0.12f,
+        WindUp = [(0, Closed()), (0.5f, Outstretched(0.9f), Out), (0.95f, Outstretched(1.05f))],
+        Strike =
+        [
+            (0, Outstretched(1.05f)), (0.15f, Outstretched(1.2f)), (0.36f, Reaping(0.45f, 0.28f), In),
+            (0.49f, Reaping(-0.7f, 0.28f), Out), (0.72f, Reaping(-0.85f, 0.25f)),
+        ],
+        Return = [(0, Reaping(-0.85f, 0.25f)), (0.4f, Reaping(-0.4f, 0.1f)), (0.9f, Closed())],
     };
 
     /// <summary>Both halves from above.</summary>

@@ -42,6 +42,23 @@ static class TitanPoses
     .With(new(new(0.3f + 0.3f * side, 0.58f, 0.98f - 0.12f * MathF.Abs(side)), new(0.85f * side, 0, 1.1f - 0.5f * MathF.Abs(side)), Open: 4), held)
     .Eyes(ahead: 26).OnLegs(at: new(0, 0, ahead * 0.6f));
 
+    /// <summary>The right one reaches out to its side, flat, and gapes.</summary>
+    public static Posture Outstretched(float far) => new Posture
+    {
+        Shift = new(0.08f * far, -0.1f * far, -0.1f * far),
+        Trunk = [(0, 12 * far, -5 * far)],
+    }
+    .With(new(new(0.8f, 0.78f, 0.34f), new(0.62f, 0.5f, 0.06f), Open: 46 * far), held).Eyes(ahead: 18, aside: 22 * far).OnLegs();
+
+    /// <summary>And it comes round, from 1 to -1, with its tip bent inwards.</summary>
+    public static Posture Reaping(float side, float ahead) => new Posture
+    {
+        Shift = new(0.05f * side, -0.2f, ahead),
+        Trunk = [(6, 30 * side, -4 * side)],
+    }
+    .With(new(new(0.35f + 0.5f * side, 0.5f, 1.02f - 0.12f * MathF.Abs(side)), new(0.7f * side - 0.45f, 0, 1), Open: 14), held)
+    .Eyes(ahead: 28, aside: 10 * side).OnLegs(at: new(0, 0, ahead * 0.6f));
+
     /// <summary>Both claws above the highest coral.</summary>
     public static Posture Hoisted(float high) => new Posture
     {

@@ -32,7 +32,7 @@ public static class KelmarBeast
         Voice = static () => Voices.Heavy(KelmarCries.Attacks, KelmarCries.Pains),
         Burst = new("KelmarBurst") { Puff(0xE4F6FF, 1.8f, 20, 6, 0.9f), Splinters(0xF0FAFF, 60, 9, 0.13f, 1.1f) },
         Wears = Swims + WearsTheRing,
-        Traits = static () => [Temper.Of(Counters, takes: 2), new RoundTheShield()],
+        Traits = static () => [Temper.Of(Counters, takes: 2), new RoundTheShield { Harder = 1.7f }],
     };
 
     /// <summary>As he is once he has slept.</summary>

@@ -7,8 +7,19 @@ namespace Content.Kelmar;
 /// <summary>What the captain has beyond a cutlass, a hook and a boot: a light that lies, and a mouth.</summary>
 public static class ReefgrinMoves
 {
+    /// <summary>Whoever strikes at his blade gets the hook, and that knows its way round a shield.</summary>
+    public static readonly Blow Hook = Slash.Mirrored with
+    {
+        Name = nameof(Hook),
+        IsHeavy = true,
+        WindUp = [(0, Parrying(1)), (0.3f, Flourishing(0.2f, 0.95f).Mirrored, Out), (0.6f, Flourishing(0.2f).Mirrored)],
+    };
+
+    public static readonly Guard Ambush = Parry with { Counter = Hook };
+
     public static readonly Manner Manner = PirateMoves.Manner with
     {
+        Guard = Ambush,
         Stands =
         [
             (0, Lit(OnGuard(), 0)), (0.5f, Lit(Fencing(0.36f, -0.12f, 0.04f), 1)), (1, Lit(OnGuard(1), 0)),

@@ -49,7 +49,7 @@ public static class Specter
         Manner = HoundWays.OfSmoke with { Guard = guard }, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
         Burst = Flame.Cold.Blaze("SpecterBurst", size: 1.1f),
         Wears = static body => Coals.Light(body, Flame.Cold),
-        Traits = static () => [Temper.Of(guard, takes: 3)],
+        Traits = static () => [Temper.Of(guard, takes: 3), new RoundTheShield { Harder = 2.5f }],
     };
 
     public static readonly Duel Duel = new(Fighter)

@@ -31,7 +31,7 @@ public static class EternalKing
         Voice = KnightCries.KingsVoice, Breathes = false,
         Burst = new("KingBurst") { EffectKit.Puff(Stones.Dust, 1.8f, 18, 7, 0.9f), EffectKit.Splinters(0xB8E8FF, 40, 8, 0.14f, 1.1f) },
         Wears = static body => KnightArms.Give(body, KnightArms.GreatSword),
-        Traits = static () => [Temper.Of(guard, takes: 2)],
+        Traits = static () => [Temper.Of(guard, takes: 2), new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)

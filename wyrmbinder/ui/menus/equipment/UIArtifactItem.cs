@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Engine;
 using static Wyrmbinder.Artifact;
@@ -50,7 +49,7 @@ public sealed class UIArtifactItem : Component
     /// <summary>Each reveal is dearer than the last, whichever artifact it is for.</summary>
     static int RevealCostStep
     {
-        get => int.TryParse(DataManager.GetGenericData(StepKey, 0), CultureInfo.InvariantCulture, out var step) ? Kept(step) : 0;
+        get => Kept(DataManager.GetNumber(StepKey));
         set => DataManager.SetGenericData(StepKey, Kept(value));
     }
 

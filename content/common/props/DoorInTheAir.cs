@@ -3,7 +3,7 @@ using Engine;
 using Workshop;
 using static Content.PropKit;
 
-namespace Content.Kelmar;
+namespace Content;
 
 /// <summary>One of Orvin's, with a mat. It opens as soon as it appears.</summary>
 public static class DoorInTheAir

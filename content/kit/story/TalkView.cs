@@ -1,0 +1,62 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>From where people are seen who talk wherever they happen to be.</summary>
+/// <param name="Middle">Between their faces.</param>
+readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
+{
+    const float FaceHeight = 1.5f, RoomAroundEye = 0.35f;
+
+    static readonly float[] someDegrees = [0, 22, -22], anyDegrees = [0, 25, -25, 50, -50, 75, -75];
+    static readonly List<Collider> near = [];
+
+    public static uint Opaque => Layers.Mask(WorldCamera.GroundLayer, Layers.Default);
+
+    public float Yaw => Heading(Middle - Eye);
+
+    /// <summary>Both in profile, from the side where the camera is already if there is room.</summary>
+    public static TalkView? FromTheSide(Vector3 one, Vector3 other, Vector3 camera)
+    {
+        var (middle, across) = (FaceOf((one + other) / 2), other - one);
+        var aside = Vector3.Cross(Vector3.UnitY, across);
+        if (Vector3.Dot(aside, camera - middle) < 0) aside = -aside;
+        var away = 2.4f + 0.5f * across.Length();
+        return Find(middle, aside, away, someDegrees, FaceOf(one), FaceOf(other)) ?? Find(middle, -aside, away, someDegrees, FaceOf(one), FaceOf(other))
+            ?? Find(middle, aside, 0.8f * away, someDegrees, FaceOf(one), FaceOf(other)) ?? Find(middle, -aside, 0.8f * away, someDegrees, FaceOf(one), FaceOf(other));
+    }
+
+    /// <summary>One face, as somebody sees it who stands in that direction.</summary>
+    public static TalkView? InTheFace(Vector3 speaker, Vector3 from)
+    {
+        var (face, direction) = (FaceOf(speaker), Vector3.Transform(from, Angles.Turn(20)));
+        return Find(face, direction, 2.7f, anyDegrees, face) ?? Find(face, direction, 1.9f, anyDegrees, face) ?? Find(face, direction, 1.3f, anyDegrees, face);
+    }
+
+    /// <summary>In about that direction from the middle, where nothing hides a face or fills the picture.</summary>
+    static TalkView? Find(Vector3 middle, Vector3 direction, float away, float[] turns, params ReadOnlySpan<Vector3> faces)
+    {
+        foreach (var turn in turns)
+        {
+            var eye = new Mark(middle, Heading(direction) + turn)[0, 0.1f, away];
+            var isFree = IsRoom(eye, RoomAroundEye);
+            foreach (var face in faces) isFree = isFree && Sees(eye, face);
+            if (isFree) return new(eye, middle);
+        }
+        return null;
+    }
+
+    // Nothing is met from inside, so each looks for what the other may stand in.
+    static bool Sees(Vector3 eye, Vector3 face) => !Physics.IsBlocked(eye, face, Opaque) && !Physics.IsBlocked(face, eye, Opaque);
+
+    public static bool IsRoom(Vector3 middle, float radius)
+    {
+        Physics.Near(middle, radius, Opaque | Layers.Mask(Layers.Water), near);
+        return near.TrueForAll(static collider => collider.IsTrigger);
+    }
+
+    static Vector3 FaceOf(Vector3 feet) => feet + Vector3.UnitY * FaceHeight;
+    static float Heading(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
+}
