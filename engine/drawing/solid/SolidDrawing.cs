@@ -91,7 +91,6 @@ static class SolidDrawing
         Rlgl.EnableColorBlend();
         Rlgl.DisableVertexArray();
         Rlgl.DisableShader();
-        Gl.Flush();
         return true;
     }
 

@@ -10,10 +10,13 @@ namespace Engine;
 /// </summary>
 sealed class Offprint(uint drawn, int size, Func<uint> make)
 {
+    // The copy of a larger one would take more memory than it is worth.
+    const int Largest = 1024;
+
     // At first nothing is known of what it shows.
     Rectangle changed = new(0, 0, size, size), filled;
 
-    public uint Texture { get; } = Gl.IsSoftware ? make() : drawn;
+    public uint Texture { get; } = Gl.IsSoftware && size <= Largest ? make() : drawn;
 
     /// <summary>Something has been drawn there.</summary>
     public void Add(Rectangle part) => (changed, filled) = (Union(changed, part), Union(filled, part));
