@@ -26,7 +26,7 @@ public sealed class WayDown : Component
     /// <summary>The whole tale is told, and the Wyrm sleeps.</summary>
     public static bool IsOver
     {
-        get => DataManager.GetGenericData(KnotIsTied, false) == bool.TrueString;
+        get => DataManager.GetFlag(KnotIsTied);
         set => DataManager.SetGenericData(KnotIsTied, value);
     }
 

@@ -17,6 +17,9 @@ public static class Angles
 
     public static Quaternion Turn(float yaw) => Quaternion.CreateFromAxisAngle(Vector3.UnitY, yaw * Radians);
 
+    /// <summary>The yaw of who looks in a direction.</summary>
+    public static float Heading(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
+
     public static Quaternion About(Vector3 axis, float degrees)
     {
         var length = axis.Length();

@@ -26,10 +26,10 @@ public sealed partial class WorldCamera
     /// <summary>Keeps the direction of the view for <see cref="RestoreLastRot"/>.</summary>
     public void SaveRot() => m_kLastPosForward = Owner.Forward;
 
-    public void RestoreLastRot() => SetLook(Heading(m_kLastPosForward), 0);
+    public void RestoreLastRot() => SetLook(Angles.Heading(m_kLastPosForward), 0);
 
     /// <summary>Lets it turn so many degrees to both sides of a direction, until it is enabled again.</summary>
-    public void EnableRotationLimitOnY(Vector3 dir, float yAngle) => (rotationLimitEnabled, middleOfLimit, limit) = (true, Heading(dir), yAngle);
+    public void EnableRotationLimitOnY(Vector3 dir, float yAngle) => (rotationLimitEnabled, middleOfLimit, limit) = (true, Angles.Heading(dir), yAngle);
 
     public void DisableRotationLimitOnY() => rotationLimitEnabled = false;
 
@@ -80,7 +80,7 @@ public sealed partial class WorldCamera
         if (delay > 0) yield return Wait.Seconds(delay);
         if ((m_pTarget = m_pTarget.OrNone() ?? Jory?.Owner) is { } target)
         {
-            SetLook(Heading(target.Forward), 0);
+            SetLook(Angles.Heading(target.Forward), 0);
             if (isInstant)
             {
                 var turn = Angles.Turn(m_fPosX);
@@ -105,6 +105,4 @@ public sealed partial class WorldCamera
 
     /// <summary>A rotation that keeps the lean of one and takes the heading of another.</summary>
     internal static Quaternion Upright(Quaternion lean, Quaternion heading) => Quaternion.Normalize(new(lean.X, heading.Y, lean.Z, heading.W));
-
-    static float Heading(Vector3 direction) => MathF.Atan2(direction.X, direction.Z) * 180 / MathF.PI;
 }

@@ -77,7 +77,7 @@ public sealed partial class WorldCamera
     /// <summary>The least room on the rest of a turn and a little beyond.</summary>
     float RoomAhead(Vector3 head, Vector3 arm)
     {
-        var (turn, least) = (Signed(m_fPosX - Heading(Vector3.Transform(Vector3.UnitZ, orbitTurn))), arm.Length());
+        var (turn, least) = (Signed(m_fPosX - Angles.Heading(Vector3.Transform(Vector3.UnitZ, orbitTurn))), arm.Length());
         if (MathF.Abs(turn) < 1) return least;
         for (var share = 0.5f; share < 2; share += 0.5f) least = Math.Min(least, Room(head, Vector3.Transform(arm, Angles.Turn(turn * share))));
         return least;

@@ -15,6 +15,10 @@ public sealed class StoryProps
         ["Rope"] = { Position = { { 0, new(0, 0, 0) }, { 1, new(0, 0.7f, 0) }, { 2, new(0, 0, 0) } } },
     };
 
+    public static Spot OnTheHeights => Roads.OverTheHeights.Near(Rimewold.At(-99, 62));
+    static Spot AmongTheWoodcutters => Roads.Woodcutters.Near(Rimewold.At(22, -130));
+    static Spot BelowTheWatch => Roads.Watchmens.Near(Rimewold.At(-138, -116));
+
     public readonly SceneObject DeadTrunkBlocker = DeadTrunk.Standing(BellLedge.Crossing), DeadTrunkBridge = DeadTrunk.Fallen(BellLedge.Crossing);
     public readonly SceneObject GoblinBridgeBroken = Frisel.GoblinBridge.Broken(River.Bridge), GoblinBridge = Frisel.GoblinBridge.Mended(River.Bridge);
     public readonly SceneObject GoblinFenceNormal = GoblinFence.Whole(UlgrotsCamp.Fence), GoblinFenceAnim = GoblinFence.Blown(UlgrotsCamp.Fence);
@@ -25,14 +29,13 @@ public sealed class StoryProps
     public readonly SceneObject animatedBell = InTower("animatedBell", Bell(), Rope());
 
     /// <summary>Rockfalls on the short ways back, and on the half of the ring that would lead around Ulgrot.</summary>
-    public readonly SceneObject WoodcuttersRockfall = Across("WoodcuttersRockfall", Roads.Woodcutters, 22, -130);
-    public readonly SceneObject WatchmensRockfall = Across("WatchmensRockfall", Roads.Watchmens, -138, -116);
-    public readonly SceneObject HeightsRockfall = Across("HeightsRockfall", Roads.OverTheHeights, -99, 62);
+    public readonly SceneObject WoodcuttersRockfall = Across("WoodcuttersRockfall", AmongTheWoodcutters);
+    public readonly SceneObject WatchmensRockfall = Across("WatchmensRockfall", BelowTheWatch);
+    public readonly SceneObject HeightsRockfall = Across("HeightsRockfall", OnTheHeights);
     /// <summary>Nobody clears away more of them than the width of the path.</summary>
     readonly SceneObject[] rubble =
     [
-        Beside("WoodcuttersRubble", Roads.Woodcutters, 22, -130), Beside("WatchmensRubble", Roads.Watchmens, -138, -116),
-        Beside("HeightsRubble", Roads.OverTheHeights, -99, 62),
+        Beside("WoodcuttersRubble", AmongTheWoodcutters), Beside("WatchmensRubble", BelowTheWatch), Beside("HeightsRubble", OnTheHeights),
     ];
 
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
@@ -63,12 +66,12 @@ public sealed class StoryProps
     static SceneObject Rope() => new("Rope") { new ModelView(WatchThings.BellRope) };
 
     // One heap to each side of the middle.
-    static SceneObject Across(string name, Way way, float x, float z) => new(name)
+    static SceneObject Across(string name, Spot middle) => new(name)
     {
-        from side in (int[])[-1, 1] select Stony(Hiding(UpToTheRim(Rocks.Heap, way.Near(Rimewold.At(x, z)), side, length: 4, depth: 2.4f).First())),
+        from side in (int[])[-1, 1] select Stony(Hiding(UpToTheRim(Rocks.Heap, middle, side, length: 4, depth: 2.4f).First())),
     };
 
-    static SceneObject Beside(string name, Way way, float x, float z) => new(name) { Rockfall(Rocks.Heap, way.Near(Rimewold.At(x, z)), gap: 4) };
+    static SceneObject Beside(string name, Spot middle) => new(name) { Rockfall(Rocks.Heap, middle, gap: 4) };
 
     /// <summary>What was there before is gone as soon as this appears.</summary>
     sealed class Replaces : Component

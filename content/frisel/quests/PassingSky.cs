@@ -6,8 +6,8 @@ namespace Content.Frisel;
 /// <summary>The sky of one hour in the story. It takes the place of the valley's own until it clears up.</summary>
 sealed class PassingSky(Air air, Sun sun) : Component
 {
-    /// <summary>Until the sky is the valley's own.</summary>
-    float? left;
+    /// <summary>Seconds until the sky is the valley's own, once it clears up.</summary>
+    float left;
 
     /// <summary>It comes when its object is shown.</summary>
     /// <param name="sunAngles">Where the sun of the valley stands, unless this says otherwise.</param>
@@ -22,8 +22,8 @@ sealed class PassingSky(Air air, Sun sun) : Component
 
     protected override void EachFrame()
     {
-        if (left is not > 0 || Scenes.FindFirst<Air>() is not { } ownAir || Scenes.FindFirst<Sun>() is not { } ownSun) return;
-        var share = Math.Min(1, Time.Delta / left.Value);
+        if (left <= 0 || Scenes.FindFirst<Air>() is not { } ownAir || Scenes.FindFirst<Sun>() is not { } ownSun) return;
+        var share = Math.Min(1, Time.Delta / left);
         air.SkyAbove = Colour.Mix(air.SkyAbove, ownAir.SkyAbove, share);
         air.SkyBelow = Colour.Mix(air.SkyBelow, ownAir.SkyBelow, share);
         air.Glow = Colour.Mix(air.Glow, ownAir.Glow, share);

@@ -13,7 +13,7 @@ public sealed class TheLake(StoryProps props) : Chapter
     static Spot Circle => StoneCircle.Circle.Middle;
     static Spot Cairn => FrozenLake.Golem.Middle;
     /// <summary>Looking down to the lake.</summary>
-    static Spot Rockfall => Roads.OverTheHeights.Near(Rimewold.At(-99, 62)).Turned(180);
+    static Spot Rockfall => StoryProps.OnTheHeights.Turned(180);
 
     protected override void Write()
     {

@@ -12,7 +12,7 @@ sealed class KeepsShining(SceneObject totem) : Component
 
     void OnReach() => DataManager.SetGenericData(Deed, true);
 
-    protected override void WhenEnabled() => wasLit = DataManager.GetGenericData(Deed, false) == bool.TrueString;
+    protected override void WhenEnabled() => wasLit = DataManager.GetFlag(Deed);
 
     protected override void EachFrame()
     {

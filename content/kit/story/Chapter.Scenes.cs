@@ -111,7 +111,7 @@ public abstract partial class Chapter
     {
         var (middle, across) = ((left.Face + right.Face) / 2, right.Face - left.Face);
         var away = 2.6f + 0.6f * across.Length();
-        var view = new Mark(middle, float.RadiansToDegrees(MathF.Atan2(across.X, across.Z)));
+        var view = new Mark(middle, Angles.Heading(across));
         Aim(view[away, 0.1f, 0], view[0, -0.12f * away, 0], 0, EasingTypes.None);
     });
 

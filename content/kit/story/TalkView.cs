@@ -15,7 +15,7 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
 
     public static uint Opaque => Layers.Mask(WorldCamera.GroundLayer, Layers.Default);
 
-    public float Yaw => Heading(Middle - Eye);
+    public float Yaw => Angles.Heading(Middle - Eye);
 
     /// <summary>Both in profile, from the side where the camera is already if there is room.</summary>
     public static TalkView? FromTheSide(Vector3 one, Vector3 other, Vector3 camera)
@@ -24,15 +24,18 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
         var aside = Vector3.Cross(Vector3.UnitY, across);
         if (Vector3.Dot(aside, camera - middle) < 0) aside = -aside;
         var away = 2.4f + 0.5f * across.Length();
-        return Find(middle, aside, away, someDegrees, FaceOf(one), FaceOf(other)) ?? Find(middle, -aside, away, someDegrees, FaceOf(one), FaceOf(other))
-            ?? Find(middle, aside, 0.8f * away, someDegrees, FaceOf(one), FaceOf(other)) ?? Find(middle, -aside, 0.8f * away, someDegrees, FaceOf(one), FaceOf(other));
+        return From(aside, away) ?? From(-aside, away) ?? From(aside, 0.8f * away) ?? From(-aside, 0.8f * away);
+
+        TalkView? From(Vector3 side, float distance) => Find(middle, side, distance, someDegrees, FaceOf(one), FaceOf(other));
     }
 
     /// <summary>One face, as somebody sees it who stands in that direction.</summary>
     public static TalkView? InTheFace(Vector3 speaker, Vector3 from)
     {
         var (face, direction) = (FaceOf(speaker), Vector3.Transform(from, Angles.Turn(20)));
-        return Find(face, direction, 2.7f, anyDegrees, face) ?? Find(face, direction, 1.9f, anyDegrees, face) ?? Find(face, direction, 1.3f, anyDegrees, face);
+        return From(2.7f) ?? From(1.9f) ?? From(1.3f);
+
+        TalkView? From(float distance) => Find(face, direction, distance, anyDegrees, face);
     }
 
     /// <summary>In about that direction from the middle, where nothing hides a face or fills the picture.</summary>
@@ -40,7 +43,7 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
     {
         foreach (var turn in turns)
         {
-            var eye = new Mark(middle, Heading(direction) + turn)[0, 0.1f, away];
+            var eye = new Mark(middle, Angles.Heading(direction) + turn)[0, 0.1f, away];
             var isFree = IsRoom(eye, RoomAroundEye);
             foreach (var face in faces) isFree = isFree && Sees(eye, face);
             if (isFree) return new(eye, middle);
@@ -58,5 +61,4 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
     }
 
     static Vector3 FaceOf(Vector3 feet) => feet + Vector3.UnitY * FaceHeight;
-    static float Heading(Vector3 direction) => float.RadiansToDegrees(MathF.Atan2(direction.X, direction.Z));
 }

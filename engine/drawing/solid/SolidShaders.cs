@@ -58,7 +58,6 @@ static class SolidShaders
         layout(location = 8) in vec4 rowZ;
         #endif
         uniform mat4 toClip;
-        invariant gl_Position;
 
         void rows(out vec4 x, out vec4 y, out vec4 z)
         {

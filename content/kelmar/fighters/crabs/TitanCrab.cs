@@ -6,7 +6,10 @@ using static Content.Kelmar.TitanMoves;
 
 namespace Content.Kelmar;
 
-/// <summary>A reef on legs, with the keel of a boat on his back. Nothing gets through him, until a shield catches his claw in the last moment, or the claw finds nobody.</summary>
+/// <summary>
+/// A reef on legs, with the keel of a boat on his back. Nothing gets through him, until a shield catches his claw in the last
+/// moment, or the claw finds nobody.
+/// </summary>
 public static class TitanCrab
 {
     public static readonly Sculpt Figure = new("titan-crab", cell: 0.02f, triangles: 7000, TitanFigure.Crab.Describe);
