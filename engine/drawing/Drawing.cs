@@ -70,6 +70,9 @@ static class Drawing
         var (width, height) = WorldBuffer.Begin(Width, Height);
         Rlgl.ClearColor(0, 0, 0, 255);
         Gl.ClearAll();
+        if (first is { FlatHalfHeight: 0 })
+            foreach (var camera in cameras)
+                if (camera is { Canvas: null, FlatHalfHeight: > 0 }) Cover(camera, width, height);
         var isFirst = true;
         foreach (var camera in cameras)
         {
@@ -93,6 +96,14 @@ static class Drawing
         if (changed == null) Draw(view, isFirst);
         else Passes.Show(changed);
         changed?.GiveBack();
+    }
+
+    /// <summary>Nobody sees what lies behind an interface.</summary>
+    static void Cover(Camera camera, int width, int height)
+    {
+        var view = LookThrough(camera, (width, height));
+        Rlgl.Viewport((int)(camera.Frame.X * width), (int)(camera.Frame.Y * height), view.Width, view.Height);
+        FlatDrawing.Cover(view);
     }
 
     static View LookThrough(Camera camera, (int Width, int Height) picture)

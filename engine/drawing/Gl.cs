@@ -119,6 +119,10 @@ static unsafe partial class Gl
     [LibraryImport(Driver, EntryPoint = "glBlendFunc")]
     public static partial void Blend(int ofNew, int ofOld);
 
+    /// <summary>What is drawn from now on lies between these, 0 right before the eye and 1 farthest away.</summary>
+    [LibraryImport(Driver, EntryPoint = "glDepthRange")]
+    public static partial void DepthBetween(double near, double far);
+
     [LibraryImport(Driver, EntryPoint = "glFlush")]
     private static partial void FlushAll();
 

@@ -79,6 +79,13 @@ sealed class Brush
         cornerCount += outline.Length;
     }
 
+    public void Shape(in Surface surface, in Area on)
+    {
+        if (on is not { Width: > 0, Height: > 0 }) return;
+        Shape([new(surface.At(on.X, on.Y), default, 0), new(surface.At(on.Right, on.Y), default, 0),
+            new(surface.At(on.Right, on.Top), default, 0), new(surface.At(on.X, on.Top), default, 0)]);
+    }
+
     /// <summary>A piece of the sheet in hand, laid out between four corners, the lower left one first and on to the right.</summary>
     /// <param name="above">The colour of the upper corners, if it is another.</param>
     public void Picture(Vector3 a, Vector3 b, Vector3 c, Vector3 d, in Area piece, uint colour, uint shape = 0, uint? above = null)

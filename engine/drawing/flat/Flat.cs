@@ -19,6 +19,9 @@ public abstract class Flat : Component
 
     internal abstract void Draw(Brush brush);
 
+    /// <summary>Draws the shape of what of it nothing shines through, or less.</summary>
+    internal virtual void Cover(Brush brush) { }
+
     internal int Index;
 
     protected internal override void WhenEnabled() => FlatDrawing.Add(this);

@@ -29,6 +29,20 @@ static class FlatDrawing
 
     public static void Draw(in View view, bool canBeHidden) => printer?.Print(Paint(view), canBeHidden);
 
+    /// <summary>Keeps what lies behind everything flat from being drawn, where a camera shows it later anyway.</summary>
+    public static void Cover(in View view)
+    {
+        brush.Begin(view);
+        foreach (var flat in all)
+        {
+            if (!flat.Owner.IsIn(view.Layers)) continue;
+            brush.MoveTo(default, flat.Mask.OrNone());
+            brush.Take(new(Ink.Speck));
+            flat.Cover(brush);
+        }
+        printer?.Cover(brush);
+    }
+
     /// <summary>Reads the sheets that may be needed in mid-step and the common letters, and draws nothing in every way that there is.</summary>
     public static void Rehearse()
     {

@@ -30,7 +30,26 @@ sealed unsafe class Printer
     {
         if (brush.Corners.IsEmpty) return;
         Begin(canBeHidden);
+        Draw(brush);
+        End();
+    }
 
+    /// <summary>Puts the shapes before all else, and shows nothing of them.</summary>
+    public void Cover(Brush brush)
+    {
+        if (brush.Corners.IsEmpty) return;
+        Begin(canBeHidden: true);
+        Rlgl.EnableDepthMask();
+        Rlgl.ColorMask(false, false, false, false);
+        Gl.DepthBetween(0, 0);
+        Draw(brush);
+        Gl.DepthBetween(0, 1);
+        Rlgl.ColorMask(true, true, true, true);
+        End();
+    }
+
+    void Draw(Brush brush)
+    {
         Span<int> ends = stackalloc int[brush.Calls.Length];
         fixed (Corner* first = brush.Corners) Rlgl.UpdateVertexBuffer(corners, first, brush.Corners.Length * sizeof(Corner), 0);
         var sorted = brush.Sort(ends);
@@ -41,7 +60,6 @@ sealed unsafe class Printer
             Use(brush, brush.Calls[i]);
             Rlgl.DrawVertexArrayElements(begin, ends[i] - begin, null);
         }
-        End();
     }
 
     public void Rehearse(uint sheet, uint glyphs)

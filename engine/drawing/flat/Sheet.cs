@@ -33,6 +33,9 @@ public sealed class Sheet(string name, Picture? picture = null)
 
     internal bool IsLoaded => texture != 0;
 
+    /// <summary>Where nothing shines through it. Known once it has been loaded.</summary>
+    internal Opacity? Opacity { get; private set; }
+
     /// <summary>In its own pixels, by which its sprites lie in it. On the graphics card there may be fewer.</summary>
     internal Vector2 Size { get; private set; }
 
@@ -98,6 +101,7 @@ public sealed class Sheet(string name, Picture? picture = null)
     unsafe void Send(Span<byte> pixels, int width, int height)
     {
         Size = new(width, height);
+        Opacity ??= new(pixels, width, height);
         MultiplyByAlpha(pixels);
         // A small one would save little, and might have to be read again in the middle of a fight.
         IsWhole |= width * height < 60_000 || width % 2 + height % 2 > 0;

@@ -19,4 +19,9 @@ public sealed class SpriteView : Flat, IColoured
         brush.Take(new(Ink.Sprite, Sprite.Sheet));
         brush.Picture(new(Owner), Sprite.Bounds, Sprite.Area, Corner.Mix(Colour));
     }
+
+    internal override void Cover(Brush brush)
+    {
+        if (Colour.A >= 1 && Sprite?.Solid is { } solid) brush.Shape(new(Owner), solid);
+    }
 }

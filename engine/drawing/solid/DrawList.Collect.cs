@@ -112,7 +112,7 @@ static partial class DrawList
                 lot.Add(view.Seen.Place, away + behind);
                 lot.Lamps = lamps;
                 // What rises higher than the eye may stand behind rock.
-                lot.IsUnderfoot = !isShadow && view.HidesWhatIsBehind && away < Underfoot && centre.Y + half.Y < sight.Eye.Y;
+                lot.IsUnderfoot = !isShadow && view.HidesWhatIsBehind && away < Underfoot && centre.Y < sight.Eye.Y;
             }
         }
     }

@@ -8,13 +8,16 @@ static partial class DrawList
     /// <summary>Makes the program for a lot ready, with or without bones. None: the driver can't run it.</summary>
     public delegate ShaderProgram? Programs(Lot lot, bool hasBones);
 
-    // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed.
-    const int TrianglesAtOnce = 5000;
+    // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed. At the end
+    // of each portion its threads wait for each other, so there is none for the last few triangles.
+    const int TrianglesAtOnce = 5000, AtLeastLeft = 8000;
+    // Enough to be filled while the figures are being prepared, which have many triangles and few pixels.
+    const int BeforeFigures = 2000;
 
     static readonly List<Lot> lots = [];
     static readonly List<(ModelView View, Lot Lot)> figures = [];
     static readonly List<(ModelView View, Lot Lot, float Away, uint Lamps)> sheer = [];
-    static int unsent;
+    static int unsent, left;
 
     /// <summary>Triangles sent to the graphics card since the frame began.</summary>
     public static int Triangles { get; set; }
@@ -35,12 +38,13 @@ static partial class DrawList
     /// <summary>Draws and forgets all that can't be seen through.</summary>
     public static void Draw(Programs programs)
     {
-        // What is near hides much of the rest, so it goes first. Of that, the ground has the most pixels for the fewest triangles:
-        // while they are being filled, there is time for the figures.
+        // What is near hides much of the rest, so it goes first. Of that, the ground has the most pixels for the fewest triangles.
         lots.Sort(static (a, b) => a.Ring != b.Ring ? a.Ring.CompareTo(b.Ring) : a.Look.CompareTo(b.Look));
-        var done = 0;
+        (left, var done) = (Planned, 0);
         for (; done < lots.Count && lots[done].IsUnderfoot; done++) Draw(programs, lots[done]);
         if (done > 0) HandOver();
+        for (var enough = left - BeforeFigures; done < lots.Count && left > enough; done++) Draw(programs, lots[done]);
+        if (figures.Count > 0) HandOver();
         foreach (var (view, lot) in figures) Draw(programs, view, lot);
         figures.Clear();
         for (; done < lots.Count; done++) Draw(programs, lots[done]);
@@ -89,8 +93,8 @@ static partial class DrawList
         if (places.IsEmpty) mesh.Draw();
         else mesh.Draw(places, part);
         var triangles = (part.Count > 0 ? part.Count / 3 : mesh.Triangles) * Math.Max(1, places.Length);
-        Triangles += triangles;
-        if ((unsent += triangles) >= TrianglesAtOnce) HandOver();
+        (Triangles, unsent, left) = (Triangles + triangles, unsent + triangles, left - triangles);
+        if (unsent >= TrianglesAtOnce && left >= AtLeastLeft) HandOver();
     }
 
     static void HandOver()
