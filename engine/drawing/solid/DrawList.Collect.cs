@@ -86,7 +86,7 @@ static partial class DrawList
     // A tile never shrinks, and a hole in the ground or the water would be seen from anywhere.
     static (float Error, float Size) OfTile(in Sight sight, ModelView view, in Seen.Piece piece, float away, float nearest)
     {
-        var isRock = !view.HidesWhatIsBehind && piece.Half.Y > 2;
+        var isRock = !view.HidesWhatIsBehind && piece.Batch.IsHigh;
         var isGone = isRock && nearest > sight.RocksWithin * MathF.Max(1, piece.Half.Y / Towering);
         return (sight.ErrorAt(isRock ? (away + nearest) / 2 : nearest) * sight.LandShare, isGone ? 0 : Whole);
     }
@@ -95,14 +95,14 @@ static partial class DrawList
     static void CollectPlots(in Sight sight, ModelView view, in Seen.Piece piece, int level, ReadOnlySpan<Plot> plots, bool isShadow)
     {
         var toWorld = view.Owner.ToWorld;
-        var behind = view.HidesWhatIsBehind ? UnderThings : 0;
+        var (behind, isRock) = (view.HidesWhatIsBehind ? UnderThings : 0, !view.HidesWhatIsBehind && piece.Batch.IsHigh);
         for (var i = 0; i < plots.Length; i++)
         {
             ref readonly var plot = ref plots[i];
             var (centre, half) = (Vector3.Transform(plot.Centre, toWorld), Seen.HalfIn(toWorld, plot.Half));
             if (!sight.Sees(centre, half) || sight.Hills?.Hide(centre, float.Hypot(half.X, half.Z), centre.Y + half.Y) == true) continue;
             var lamps = isShadow ? 0 : Lamp.Reaching(centre, half.Length());
-            var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : OnFloor(centre, half), lamps != 0, i);
+            var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : isRock ? OnRock(centre, half) : OnFloor(centre, half), lamps != 0, i);
             Planned += lot.Triangles;
             var away = sight.Distance(centre, half);
             if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
@@ -127,6 +127,9 @@ static partial class DrawList
         if (!Quality.Current.LightsPixels && (piece.Radius <= Small || away >= Near) || !Shadows.FallOn(piece.Centre, piece.Radius)) return Shade.None;
         return Shade.Still | Shade.Moving;
     }
+
+    static Shade OnRock(Vector3 centre, Vector3 half) =>
+        Shadows.OfMovingFallOn(centre, half) ? Shade.Still | Shade.Moving : Shadows.FallOn(centre, half.Length()) ? Shade.Still : Shade.None;
 
     // Who casts a shadow on a floor mostly stands on it, too, and each further program costs more than a megabyte.
     static Shade OnFloor(Vector3 centre, Vector3 half) =>

@@ -15,17 +15,23 @@ static class Rehearsal
     /// <param name="isNew">Not if only the quality has changed, in the middle of play.</param>
     public static void Run(bool isNew)
     {
-        var done = new HashSet<(Finish Finish, Texture?, bool, bool)>();
+        var done = new HashSet<(Finish Finish, Texture?, bool, bool, Shade)>();
         foreach (var view in Scenes.FindAll<ModelView>(inactiveToo: true))
-            foreach (var model in view.Model == null ? [] : Models.Pieces(view.Model))
+        {
+            var models = view.Model == null ? [] : Models.Pieces(view.Model);
+            foreach (var model in models)
             {
                 var (batch, finish) = (view.SharedMaterial.BatchOf(model), view.SharedMaterial.Finish);
                 var (hasBones, isSheer) = (model.Skeleton != null, finish.IsSheer || view.Tint.A < 1);
                 _ = model.Buffers;
-                if (done.Add((finish, batch.Material.Texture, hasBones, isSheer))) Draw(batch, hasBones, isSheer);
-                // Any plain thing may be faded out.
-                if (finish == Material.Plain.Finish && done.Add((finish, null, hasBones, true))) Draw(batch, hasBones, isSheer: true);
+                foreach (var shade in Shades(batch, hasBones, isCliff: models.Length > 1 && batch.IsHigh && !view.HidesWhatIsBehind))
+                {
+                    if (done.Add((finish, batch.Material.Texture, hasBones, isSheer, shade))) Draw(batch, hasBones, isSheer, shade);
+                    // Any plain thing may be faded out.
+                    if (finish == Material.Plain.Finish && done.Add((finish, null, hasBones, true, shade))) Draw(batch, hasBones, isSheer: true, shade);
+                }
             }
+        }
         if (!isNew) return;
         FlatDrawing.Rehearse();
         // Those of the last world go. A screen between two worlds leaves them for the next, which has most in common with it.
@@ -46,21 +52,19 @@ static class Rehearsal
     }
 
     /// <summary>All that may fall on it.</summary>
-    static ReadOnlySpan<Shade> Shades(Batch batch, bool hasBones) =>
+    static ReadOnlySpan<Shade> Shades(Batch batch, bool hasBones, bool isCliff) =>
         hasBones ? Quality.Current.LightsPixels ? [Shade.Still | Shade.Moving] : [Shade.None]
+        : isCliff ? [Shade.None, Shade.Still, Shade.Still | Shade.Moving]
         : batch.IsFloor ? [Shade.None, Shade.Still, Shade.Still | Shade.Marks | Shade.Moving]
         : [Shade.None, Shade.Still | Shade.Moving];
 
-    static void Draw(Batch batch, bool hasBones, bool isSheer)
+    static void Draw(Batch batch, bool hasBones, bool isSheer, Shade shade)
     {
         if (isSheer) Rlgl.EnableColorBlend();
         else Rlgl.DisableColorBlend();
-        foreach (var shade in Shades(batch, hasBones))
-        {
-            var lot = batch.LotFor(batch.LevelFor(float.MaxValue), shade, hasLamps: false);
-            SolidPrograms.Use(lot, hasBones)?.Set("bones", noBones);
-            if (hasBones) lot.Mesh.Draw();
-            else lot.Mesh.Draw([default]);
-        }
+        var lot = batch.LotFor(batch.LevelFor(float.MaxValue), shade, hasLamps: false);
+        SolidPrograms.Use(lot, hasBones)?.Set("bones", noBones);
+        if (hasBones) lot.Mesh.Draw();
+        else lot.Mesh.Draw([default]);
     }
 }
