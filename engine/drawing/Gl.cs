@@ -20,7 +20,7 @@ static unsafe partial class Gl
     const int WrapU = 0x2802, WrapV = 0x2803, Repeat = 0x2901, ClampToEdge = 0x812F, CompareMode = 0x884C, CompareToTexture = 0x884E;
 
     // The ends of the last things that the driver was told, each at a place of its own until it has done them.
-    static readonly nint[] marks = new nint[8];
+    static readonly nint[] marks = new nint[5];
     static uint marked;
 
     // Windows hands out by name only what the very first OpenGL had.
@@ -32,7 +32,7 @@ static unsafe partial class Gl
 
     /// <summary>
     /// Lets the driver begin on what it has been told so far, while more is being prepared; but not for ever more. A software
-    /// renderer never gives back the memory for all that once waited in it, and eight things are enough to keep it busy.
+    /// renderer never gives back the memory for all that once waited in it, and five portions are enough to keep it busy.
     /// </summary>
     public static void Flush()
     {

@@ -10,7 +10,7 @@ static partial class DrawList
 
     // A software renderer fills pixels on other threads than it sorts triangles on, but only those it has been handed. At the end
     // of each portion its threads wait for each other, so there is none for the last few triangles.
-    const int TrianglesAtOnce = 5000, AtLeastLeft = 8000;
+    const int TrianglesAtOnce = 5000, AtLeastLeft = 5000;
     // Enough to be filled while the figures are being prepared, which have many triangles and few pixels.
     const int BeforeFigures = 2000;
 
