@@ -13,7 +13,7 @@ sealed class InputState
     readonly Dictionary<Keyboard, ButtonKey> buttonKeys = [];
     readonly List<Touch> touches = [];
     bool hadFocus = true;
-    int turned;
+    float turned;
 
     public IReadOnlyList<Touch> Touches => touches;
 
@@ -40,7 +40,8 @@ sealed class InputState
         fingers[0].Move(to);
     }
 
-    public void TurnWheel(int notches) => turned += notches;
+    /// <summary>Down is positive. Some mice turn by parts of a notch.</summary>
+    public void TurnWheel(float notches) => turned += notches;
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
     public void Bind(Keyboard key, Func<Vector2?> place)
@@ -61,7 +62,8 @@ sealed class InputState
     {
         var letsGo = hadFocus && !hasFocus;
         (hadFocus, ShowsHand) = (hasFocus, false);
-        (Wheel, turned) = (turned, 0);
+        Wheel = (int)turned;
+        turned -= Wheel;
         foreach (var key in keys.Values) Advance(key, letsGo);
         foreach (var key in buttonKeys.Values) key.Advance(fingers);
         touches.Clear();

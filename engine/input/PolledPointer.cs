@@ -12,6 +12,7 @@ sealed class PolledPointer(InputState input) : IPointer
         var place = Raylib.GetMousePosition() * height / Math.Max(1, Raylib.GetScreenHeight());
         var at = new Vector2(place.X, height - place.Y);
         input.MoveMouse(at);
+        input.TurnWheel(-Raylib.GetMouseWheelMove());
         if (Raylib.IsMouseButtonPressed(MouseButton.Left)) input.Finger(0).Begin(at, isMouse: true);
         if (Raylib.IsMouseButtonReleased(MouseButton.Left)) input.Finger(0).End();
     }

@@ -27,6 +27,7 @@ sealed unsafe partial class WindowsPointer : IPointer
 
     public void Read(int height)
     {
+        input.TurnWheel(-Raylib.GetMouseWheelMove());
         while (heard.TryDequeue(out var news))
         {
             var at = new Vector2(news.X, height - news.Y);

@@ -22,6 +22,8 @@ public static class Log
         Written?.Invoke(level, text);
         if (level == LogLevel.Info && !showsAll) return;
         var line = level switch { LogLevel.Info => text, LogLevel.Warning => "warning: " + text, _ => "error: " + text };
-        (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line);
+        // The terminal may be gone, or the disk full that takes its place.
+        try { (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line); }
+        catch (IOException) { }
     }
 }

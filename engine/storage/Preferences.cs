@@ -50,15 +50,8 @@ public static partial class Preferences
         if (!isChanged || isLocked) return;
         try
         {
-            Directory.CreateDirectory(Folder);
-            var path = Path.Combine(Folder, FileName);
-            // Whoever is stopped halfway leaves the old file whole.
-            using (var file = File.Create(path + ".new"))
-            {
-                JsonSerializer.Serialize(file, new(Pick<int>(), Pick<float>(), Pick<string>()), Json.Default.Content);
-                file.Flush(flushToDisk: true);
-            }
-            File.Move(path + ".new", path, overwrite: true);
+            KeptFile.Write(Path.Combine(Folder, FileName),
+                static file => JsonSerializer.Serialize(file, new(Pick<int>(), Pick<float>(), Pick<string>()), Json.Default.Content));
             (isChanged, hasFailed) = (false, false);
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
@@ -93,12 +86,11 @@ public static partial class Preferences
 
     static void SetAside(string path, string reason)
     {
-        var number = 1;
-        while (File.Exists($"{path}.damaged{number}")) number++;
         try
         {
-            File.Move(path, $"{path}.damaged{number}");
-            Log.Warn($"{path} can't be read ({reason}). It is now called {FileName}.damaged{number}, and the game starts with fresh preferences.");
+            var aside = KeptFile.NameAside(path);
+            File.Move(path, aside);
+            Log.Warn($"{path} can't be read ({reason}). It is now called {Path.GetFileName(aside)}, and the game starts with fresh preferences.");
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {

@@ -31,6 +31,32 @@ public class FightersWaysTests : ArenaTest
         Assert.Equal(isPaidBack, Beast.IsAttackingCharge);
     }
 
+    /// <summary>One shield helps against a dagger and a red blow, but an amber one needs an answer of its own.</summary>
+    [Fact]
+    public void NoDaggerArrivesTogetherWithUlgrotsClub()
+    {
+        fight = static at => Ulgrot.Duel.Roaming("ulgrot", at);
+        BeginFight();
+        // Or he would kill at last.
+        Beast.Get<Scorn>()!.Grows = 0;
+        var (wounds, dagger, club) = (0, -9f, -99f);
+        Frames(120 * 60, () =>
+        {
+            if (Hero.Hp < Hero.HpMax)
+            {
+                wounds++;
+                if (!Beast.IsAttackingOnly) dagger = TimeManager.time;
+                else if (Beast.CurrentAttackMove!.correctEvade != Character.EvadeDirections.None) club = TimeManager.time;
+                Assert.False(MathF.Abs(club - dagger) < 0.6f, $"Wound {wounds}: the club came {club - dagger} seconds after the dagger.");
+            }
+            Hero.SetHp(Hero.HpMax, Hero.HpMax);
+            Beast.SetHp(Beast.HpMax, Beast.HpMax);
+            // At his guard too.
+            if (Chance.Range(0, 60) == 0) Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+        });
+        Assert.True(wounds > 20);
+    }
+
     [Fact]
     public void TheRunicWolfShowsTheWrongPawFirstAndTheRightOneInTime()
     {

@@ -12,11 +12,14 @@ sealed class ByHand(PlayedGame game, string world)
 {
     int pictures;
 
-    /// <param name="from">Nothing, or: a quest to begin with ("end" for the days after the story), the gate where he stands, his level, that of his gear.</param>
+    /// <param name="from">
+    /// Nothing, or: a quest to begin with ("end" for the days after the story), the gate where he stands, his level, that of his gear.
+    /// The last of these may be left out.
+    /// </param>
     public static void Play(string scene, string[] from)
     {
-        using var game = from is [var quest, var gate, var level, var gear]
-            ? new Bookmark(scene, quest == "end" ? null : quest, gate, int.Parse(level), int.Parse(gear), Gold: 900).Open(inWindow: true)
+        using var game = from is [var quest, ..]
+            ? new Bookmark(scene, quest == "end" ? null : quest, from.ElementAtOrDefault(1) ?? Bookmark.Camp, Level(2), Level(3), Gold: 900).Open(inWindow: true)
             : PlayedGame.Start(scene, inWindow: true);
         (game.HasLessons, game.FramesToAPicture) = (true, int.MaxValue);
         var hand = new ByHand(game, scene);
@@ -29,6 +32,8 @@ sealed class ByHand(PlayedGame game, string world)
             catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException or Xunit.Sdk.XunitException) { Console.WriteLine(e.Message); }
             Console.WriteLine($"{game.Played:F1} s played");
         }
+
+        int? Level(int place) => from.Length > place ? int.Parse(from[place]) : null;
     }
 
     // Places are those of the picture, in pixels from its top left corner.

@@ -19,7 +19,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     AttackMoveData? blow;
     float answerAt = -1, shieldAt = -1, lowerAt, nextSwipe;
     bool isBlocking, isDrawingBack, wasStriking, wasThrown, wasLured, sawItComing, seesThrough;
-    int health;
+    int health, inRow;
 
     /// <summary>How many potions he will buy for gems when he has none.</summary>
     public int BuysPotions { get; set; }
@@ -47,6 +47,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         WatchHealth();
         if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
         if (skill.AlwaysChargesTo > 0) Charge();
+        else if (skill.Row > 0) SwipeInRows();
         else Swipe();
     }
 
@@ -99,6 +100,14 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         var holdsBack = seesThrough || (sawItComing && (skill.WaitsForOpenings || beast.IsAttackingOnly));
         if (isBlocking || isDrawingBack || holdsBack || shieldAt > 0 || Now < nextSwipe) return;
         nextSwipe = Now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond;
+        hands.Swipe((SwipeDirections)Chance.Range(1, 9));
+    }
+
+    void SwipeInRows()
+    {
+        if (beast.IsBlocking) (inRow, nextSwipe) = (0, Now + 0.1f);
+        if (isBlocking || Now < nextSwipe) return;
+        nextSwipe = Now + (++inRow % skill.Row == 0 ? 1 : 0.35f);
         hands.Swipe((SwipeDirections)Chance.Range(1, 9));
     }
 

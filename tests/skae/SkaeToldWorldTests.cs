@@ -45,6 +45,24 @@ public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEve
     }
 
     [Fact]
+    public void TheVeilOpensOnceOverTheFirstPicture()
+    {
+        using var game = Begin();
+        game.Wait(3.1f);
+        var (darkness, openings) = (0f, 0);
+        game.BetweenFrames = () =>
+        {
+            var veil = UIRoot.Instance!.fader!.fadeGo!;
+            var now = veil.IsActive ? veil.Get<IColoured>()!.Colour.A : 0;
+            if (CutscenesManager.Instance!.InCutscene() && darkness == 1 && now < 1) openings++;
+            darkness = now;
+        };
+        game.PlayFromTitle();
+        game.Wait(3);
+        Assert.Equal((0, 1), (darkness, openings));
+    }
+
+    [Fact]
     public void MoreBatsComeBeforeAnybodyHasToWaitForThem()
     {
         using var game = Begin();

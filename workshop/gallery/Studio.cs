@@ -15,8 +15,7 @@ static class Studio
         foreach (var type in content.SelectMany(assembly => assembly.GetTypes()))
             if (type.GetFields(BindingFlags.Public | BindingFlags.Static).LastOrDefault(f => f.FieldType.IsAssignableTo(typeof(IFigure))) is { } field)
                 yield return (type.Name, folder => Figure(type.Name, ((IFigure)field.GetValue(null)!).ToLookAt, folder));
-            else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(m => m.Name == "Create") is { } create
-                && create.ReturnType == typeof(SceneObject))
+            else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(IsMaker) is { } create)
                 yield return (type.Name, folder => Figure(type.Name, () => Make(create), folder));
         foreach (var assembly in content) assembly.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, [Type.Missing]);
         foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));

@@ -26,6 +26,9 @@ public sealed class LandRocks(string name, Func<IEnumerable<LandRocks.Lump[]>> h
         public float Taper { get; init; }
     }
 
+    /// <summary>How far before the rock a point lies. One looks at it from there, so what is farther out hides the rest and is drawn first.</summary>
+    public Func<float, float, float> Before { get; init; } = static (_, _) => 0;
+
     internal IEnumerable<Lump[]> Heaps => heaps();
     internal float Ground(float x, float z) => ground(x, z);
 }

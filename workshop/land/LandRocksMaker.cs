@@ -49,9 +49,16 @@ sealed class LandRocksMaker(LandRocks rocks, (int Column, int Row) tile, LandRoc
                 var isSmall = MathF.Max(lumps[lump].Half.X, lumps[lump].Half.Z) < 0.7f;
                 Mesh(lump, shown, isSmall ? Math.Max(4, sides / 2) : sides, isSmall ? [-85, -20, 35, 90] : rings, vertices, indices);
             }
-            if (indices.Count > 0) made.Add(new([.. vertices], [.. indices], error));
+            if (indices.Count > 0) made.Add(new([.. vertices], Sorted(vertices, indices), error));
         }
         return new(Name, null, [.. made]);
+    }
+
+    /// <summary>Triangles that hide others first, so that few pixels are filled twice.</summary>
+    ushort[] Sorted(List<Vertex> vertices, List<ushort> indices)
+    {
+        var before = vertices.ConvertAll(vertex => rocks.Before(vertex.Position.X, vertex.Position.Z));
+        return [.. indices.Chunk(3).OrderByDescending(corners => corners.Sum(corner => before[corner])).SelectMany(static corners => corners)];
     }
 
     void Mesh(int lump, int[] shown, int sides, float[] rings, List<Vertex> vertices, List<ushort> indices)

@@ -10,10 +10,8 @@ public sealed class CharacterScriptedMovement : Component
     float easingStartTime = -1, easingDuration, easingStartTimeRotation, easingDurationRotation;
     Vector3 startPosition, endPosition, startDirection;
     Quaternion startRotation, endRotation;
-    bool rotateFromBeginning, idleAtFinish, handleRotation = true;
+    bool rotateFromBeginning, idleAtFinish, handleRotation = true, standsIdle, turnsAtLast;
     float rotateAtTime, idleAtFinishTime;
-    /// <summary>It stands idle already; it turns into its last direction already.</summary>
-    bool actionTaken, actionTakenTwo;
 
     /// <summary>Starts a move from where the figure is.</summary>
     /// <param name="_rotateAtBeginning">It turns all the way; otherwise it looks where it goes, and turns after a share of the way.</param>
@@ -22,7 +20,7 @@ public sealed class CharacterScriptedMovement : Component
     public void OnSetScriptedMovement(Vector3 targetPos, Quaternion targetRot, CameraManager.EasingTypes _easingType, float _easingDuration,
         bool _rotateAtBeginning, float _rotateAtTime, bool _idleAtFinish, float _idleAtTime, bool _handleRotation)
     {
-        (actionTaken, actionTakenTwo) = (false, false);
+        (standsIdle, turnsAtLast) = (false, false);
         if (_easingType == CameraManager.EasingTypes.None)
         {
             (Owner.Position, Owner.Rotation) = (targetPos, targetRot);
@@ -40,7 +38,7 @@ public sealed class CharacterScriptedMovement : Component
     /// <summary>Puts somebody on a mark at once.</summary>
     public void OnSetScriptedMovement(SceneObject pWho, SceneObject pWhere)
     {
-        (actionTaken, actionTakenTwo) = (false, false);
+        (standsIdle, turnsAtLast) = (false, false);
         (pWho.Position, pWho.Rotation) = (pWhere.Position, pWhere.Rotation);
         pWho.GetBelow<LookPlayer>()?.Enabled = false;
         // The companion's body may have been left beside her.
@@ -55,9 +53,9 @@ public sealed class CharacterScriptedMovement : Component
         var e = cameraManager.GetEasingValue(easingType, easingStartTime, easingDuration);
         Owner.Position = Vector3.Lerp(startPosition, endPosition, Math.Clamp(e, 0, 1));
         if (handleRotation) Turn(cameraManager, e);
-        if (idleAtFinish && e >= idleAtFinishTime && !actionTaken)
+        if (idleAtFinish && e >= idleAtFinishTime && !standsIdle)
         {
-            actionTaken = true;
+            standsIdle = true;
             Owner.Send("OnIdle", required: true);
         }
         if (e >= 1) easingStartTime = -1;
@@ -75,9 +73,9 @@ public sealed class CharacterScriptedMovement : Component
             Owner.Rotation = Angles.Look(startDirection);
             return;
         }
-        if (!actionTakenTwo)
+        if (!turnsAtLast)
         {
-            actionTakenTwo = true;
+            turnsAtLast = true;
             (easingStartTimeRotation, easingDurationRotation) = (TimeManager.time, easingDuration - (TimeManager.time - easingStartTime));
             startRotation = Angles.Look(Owner.Forward);
         }

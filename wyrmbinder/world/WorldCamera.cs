@@ -115,8 +115,7 @@ public sealed partial class WorldCamera : CameraType
     void ChangeDistance()
     {
         var wanted = closeCam ? closeCamDist : Distance;
-        var (away, step) = (wanted - m_fNextDist, TimeManager.deltaTime * NextDistInterpCoeff);
-        if (MathF.Abs(away) > 0.4f) m_fNextDist += Math.Clamp(away, -step, step);
+        if (MathF.Abs(wanted - m_fNextDist) > 0.4f) m_fNextDist = m_fNextDist.Towards(wanted, TimeManager.deltaTime * NextDistInterpCoeff);
         else if (!closeCam) m_fNextDist = Distance;
     }
 

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -10,6 +11,9 @@ public sealed partial class WorldGame : Manager<WorldGame>
 {
     /// <summary>How far those who walk fall in a frame.</summary>
     public const float GRAVITY = 0.15f;
+
+    // A long frame takes them further down a slope, and they have to fall as much further to stay on it.
+    internal static Vector3 Fall => new(0, -GRAVITY * Math.Max(1, TimeManager.deltaTime * 60), 0);
 
     float m_fFirstStartTime;
 

@@ -9,11 +9,18 @@ namespace Content;
 /// <summary>Places from which the view flies over the land.</summary>
 public static class Viewpoints
 {
-    public static readonly Sculpt Circle = new("viewpoint", cell: 0.04f, triangles: 420, s =>
+    public static readonly Sculpt Circle = Ring("viewpoint", [0x6A6670, 0x56525C], cover: 0x8C868A);
+
+    /// <summary>Stones of a world, the tallest where the view goes.</summary>
+    public static Sculpt Ring(string name, Colour[] tones, Colour cover) => new(name, cell: 0.04f, triangles: 500, s =>
     {
         for (var i = 0; i < 9; i++)
-            s.Box("root", Around(i * 40, 1.7f), new(0.3f, 0.16f + i % 3 * 0.04f, 0.2f), 0.12f, i % 2 == 0 ? 0x7A8294u : 0x626A7C)
-                .Turned(0, i * 40, i % 3 * 5).Hard();
+        {
+            var height = 0.2f + i * 4 % 5 * 0.03f + (i is 1 or 8 ? 0.15f : 0);
+            s.Box("root", Around(i * 40 + i % 2 * 6, 1.75f, height * 0.3f), new(0.27f + i * 5 % 4 * 0.05f, height, 0.25f), 0.19f, tones[i % tones.Length])
+                .Turned(i * 7 % 4 * 7 - 10, i * 40 + i * 11 % 5 * 10 - 20, i % 3 * 14 - 14).Soft(0.03f);
+        }
+        s.Ball("root", default, 4, cover).Painting().Soft(0.02f).OnTop(0.6f);
     });
 
     public static readonly Sculpt Eagle = new("viewpoint-eagle", cell: 0.02f, triangles: 320, s =>
@@ -34,12 +41,13 @@ public static class Viewpoints
     /// <param name="name">Also the key of the text that says what is seen.</param>
     /// <param name="yaw">Where the view goes.</param>
     /// <param name="flight">In the world's own places. Without one the view rises, sweeps from left to right, and comes back.</param>
-    public static SceneObject Over(string name, Vector3 at, float yaw, ObjectClip? flight = null)
+    /// <param name="ring">Of the world's own stone.</param>
+    public static SceneObject Over(string name, Vector3 at, float yaw, ObjectClip? flight = null, ModelName? ring = null)
     {
         var (hero, companion) = (new SceneObject("Hero"), new SceneObject("Companion", at: new(1.1f, 0, -0.4f)));
         return new($"Viewpoint {name}", at, yaw)
         {
-            new ModelView(Circle),
+            new ModelView(ring ?? Circle),
             hero,
             companion,
             new SceneObject(name, layer: Layers.Volumes)

@@ -37,6 +37,9 @@ public static class Finds
     public static SceneObject Hideaway(string name, Spot spot) =>
         Snowy(Secrets.Hideaway(name, spot.OnGround(), spot.Yaw, Chests.Small("Chest_Frisel" + name, default)));
 
+    /// <inheritdoc cref="Viewpoints.Over"/>
+    public static SceneObject Viewpoint(string name, Spot spot) => Placing.Stony(Viewpoints.Over(name, spot.OnGround(), spot.Yaw, ring: Rocks.Ring));
+
     static SceneObject Snowy(SceneObject grotto)
     {
         grotto.Add(new SceneObject("Snow") { new ModelView(Rocks.SnowOnTheGrotto) });

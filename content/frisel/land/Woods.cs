@@ -65,18 +65,19 @@ public static class Woods
         if (site.FromWays > 3.6f && site.Chance(growth * (0.25f + 0.9f * Grove(spot) + (site.FromRim < 7 ? 0.3f : 0))))
             return kind switch
             {
+                // Boughs reach down to the snow, so he is stopped among their tips and not at the trunk.
                 // A great tree beside a way would be all that is seen from there.
-                _ when site.FromWays < 5.2f => Trunk(Firs.Young, spot, size * 1.2f, 0.4f),
-                < 4 => Trunk(TallTree(site), spot, size * (0.85f + 0.6f * growth), 0.5f),
-                < 7 => Trunk(Firs.Broad, spot, size, 0.6f),
-                _ => Trunk(Firs.Young, spot, size, 0.4f),
+                _ when site.FromWays < 5.2f => Trunk(Firs.Young, spot, size * 1.2f, 0.5f),
+                < 4 => Trunk(TallTree(site), spot, size * (0.85f + 0.6f * growth), 1),
+                < 7 => Trunk(Firs.Broad, spot, size, 1.15f),
+                _ => Trunk(Firs.Young, spot, size, 0.5f),
             };
         if (!site.Chance(0.16f)) return null;
         return kind switch
         {
             < 2 => Solid(Rocks.Boulder, spot, size * 0.85f, above: -0.15f),
             < 5 => Solid(Rocks.Stone, spot, size * 1.2f),
-            _ => Trunk(Firs.Young, spot, size * 0.8f, 0.4f),
+            _ => Trunk(Firs.Young, spot, size * 0.8f, 0.5f),
         };
     }
 }

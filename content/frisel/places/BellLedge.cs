@@ -53,7 +53,8 @@ public static class BellLedge
         Stony(Wall(RuinThings.BrokenWall, Ledge.Edge(-110, 0.5f), 7, 1.3f)),
         Trunk(RoadThings.Banner, View.Moved(-5, 1, 180)),
         Trunk(RoadThings.Banner, View.Moved(6, -2, 200)),
-        .. Waymarks.Stakes(Roads.ToTheBell),
+        .. Waymarks.Stakes(Roads.ToTheBell), .. Waymarks.Stakes(Roads.Watchmens),
+        .. from z in (float[])[-112, -134] select Round(TrailThings.Cairn, Roads.Watchmens.Near(Rimewold.At(-136, z)).Moved(-2.8f, 0), 0.6f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -61,7 +62,7 @@ public static class BellLedge
         Chest(Chests.Middle, "BellTower", Nook(Tower.Moved(0, -3.5f, 180))),
         Chest(Chests.Small, "BellLanding", Nook(Landing, 20)),
         Chest(Chests.Small, "BellCrossing", Nook(Crossing.Moved(2, 15, 90))),
-        Viewpoints.Over("FrostwindRiver", View.OnGround(), View.Yaw + 25),
+        Viewpoint("FrostwindRiver", View.Turned(25)),
         .. Pots(Store.Moved(-4.2f, 2.4f)),
         .. Crows(Ledge.Middle.Moved(-2, -4), Ledge.Middle.Moved(1, 4)),
     ];

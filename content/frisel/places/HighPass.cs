@@ -80,7 +80,7 @@ public static class HighPass
         Chest(Chests.Small, "PassClimb", Nook(Gateway.Moved(2, -5, 90))),
         .. Pots(Roads.Main.Near(Rimewold.At(11, 146)).Moved(-3.4f, 0), Gateway.Moved(-4, 5)),
         Shelter("Pass", Court.Edge(207, 5)),
-        Viewpoints.Over("AllOfRimewold", Outlook.Middle.OnGround(), Outlook.Middle.Yaw),
+        Viewpoint("AllOfRimewold", Outlook.Middle),
         Eagle(Outlook.Middle.Moved(0, 22).On(Floor.Level(26))),
     ];
 

@@ -61,6 +61,9 @@ public static class OldWood
         .. from degrees in (float[])[-60, 30, 100]
            select Barrier(SlopeThings.FallenLog, Windfall.Edge(degrees, 2.2f).Turned(20), 2.9f, 0.5f, 1.8f),
         Trunk(SlopeThings.Signpost, Rimewold.At(12.5f, -58, 120), 1.2f),
+        // What the woodcutters have left.
+        .. Roads.Woodcutters.Every(7).Select(static (spot, i) => Trunk(SlopeThings.Stump, spot.Moved(i % 2 == 0 ? 3 : -2.6f, i % 3 - 1), 1 + i % 3 * 0.2f, 0.35f)),
+        Barrier(WoodThings.Woodpile, Roads.Woodcutters.Near(Rimewold.At(17, -108)).Moved(3.2f, 0, 90), 3, 1.4f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

@@ -31,6 +31,10 @@ public static class River
         Within = Rimewold.At(0, -22).Disc(260),
     };
 
+    /// <summary>What the marauders have trodden, from the road to the toll and on to their stores, and to the bank.</summary>
+    static readonly Trail toTheStores = new(width: 2.2f, new(8, 0, 3), new(18, 0, -1), new(29, 0, 1), new(44, 0, -1), new(59, 0, 5)),
+        toTheBank = new(width: 2, new(-13, 0, 12), new(-11, 0, 20), new(-7, 0, 28), new(-5, 0, 38));
+
     public static readonly Place Place = new("1_FrostwindRiver")
     {
         Rooms = [Bridge.Outline((-52, 10), (-15, 6), (15, 6), (46, 4), (70, 14), (68, 38), (44, 44), (30, 56), (4, 64), (-24, 66),
@@ -38,6 +42,8 @@ public static class River
         Clearings = [Toll, Bank, Stores],
         Bare =
         [
+            (toTheStores, Soils.Trodden), (toTheBank, Soils.Trodden),
+            (Toll.Middle.Disc(3.5f), Soils.Mud),
             (Stores.Edge(0, 1).Disc(5), Soils.Trodden),
             (Bridge.Moved(7, 14).Disc(3.5f), Soils.Trodden),
             (Scarecrow.Disc(5), Soils.Heath),
@@ -67,6 +73,9 @@ public static class River
         .. from i in Enumerable.Range(0, 5)
            select Trunk(i % 2 == 0 ? CampThings.Crate : CampThings.Barrel, Stores.Edge(14 + i * 6, 1.4f + i % 3 * 0.9f), radius: 0.55f),
         .. from degrees in (float[])[-50, -28, 44] select Barrier(Stakes, Bank.Edge(degrees, 1.5f), 3.5f, 1.1f),
+        .. from degrees in (float[])[28, 150, -125] select Barrier(Stakes, Toll.Edge(degrees, 1.5f), 3.5f, 1.1f),
+        .. from i in Enumerable.Range(0, 3) select Trunk(i == 1 ? CampThings.Crate : CampThings.Barrel, Toll.Edge(-50 + i * 7, 1.6f + i % 2), radius: 0.55f),
+        Thing(Bones, Toll.Edge(60, -1)), Thing(Bones, Bank.Edge(150, -1)),
         Solid(Wonders.StoneKing, Nook(Bridge.Moved(26, 40, 40), before: 1).Turned(10), 1.1f),
         Trunk(Wonders.SnowGoblin, Toll.Edge(-20, 2), 1.2f, 0.5f),
         Trunk(Wonders.SnowGoblin, Bridge.Moved(-5, 22, 140), radius: 0.5f),

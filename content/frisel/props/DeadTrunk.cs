@@ -13,12 +13,12 @@ public static class DeadTrunk
     /// <summary>It stands along y. The side at -z has split off, and is on top when it lies.</summary>
     public static readonly Sculpt Model = new("ravine-trunk", cell: 0.1f, triangles: 1300, s =>
     {
-        Colour bark = 0x5A4840, pale = 0xB89868, crack = 0x7C5C3E;
+        Colour bark = 0x5A4840, pale = 0x8C7A68, crack = 0x604C3E;
         var random = new Random(9);
         float Between(float least, float most) => least + (most - least) * random.NextSingle();
 
         s.Limb("root", new(0, 0.2f, 0), new(0, 2 * Reach, 0), Radius + 0.2f, Radius, bark).Soft(0.2f);
-        s.Box("root", new(0, Reach, -1.6f), new(3, Reach + 3, 1), 0, pale).Carving().Soft(0.05f);
+        s.Box("root", new(0, Reach, -1.6f), new(3, Reach + 3, 1), 0, bark).Carving().Soft(0.05f);
         s.Box("root", new(0, Reach, -1.54f), new(0.85f, Reach + 3, 1), 0, pale).Painting().Soft(0.05f);
         for (var i = 0; i < 12; i++)
             s.Box("root", new(Between(-0.75f, 0.75f), 1.4f + i * 1.35f, -1), new(0.05f, Between(0.5f, 1.3f), 1), 0, crack)

@@ -37,6 +37,8 @@ public static class Rocks
         }
     });
 
+    public static readonly Sculpt Ring = Viewpoints.Ring("snow-viewpoint", Tones, snow);
+
     /// <summary>Four metres of what has come down on a path, along x.</summary>
     public static readonly Sculpt Heap = new("rock-heap", cell: 0.09f, triangles: 420, s =>
     {

@@ -40,6 +40,7 @@ public static class WoodThings
             s.BothSides((_, x) => s.Box("root", new(-1.2f + x * 0.21f, 1.5f, 2.97f), new(0.16f, 0.34f, 0.06f), 0.01f,
                 lamplight).Hard().Glowing(1));
             s.Box("root", new(-1.7f, 4, -1.4f), new(0.42f, 1.3f, 0.42f), 0.1f, stone).Turned(0, 8, 3).Hard();
+            s.Box("root", new(-1.76f, 5.3f, -1.4f), new(0.54f, 0.15f, 0.54f), 0.12f, White).Turned(0, 8, 3).Hard();
             // Antlers over the door.
             s.BothSides((_, x) => s.Strand("root", new(0, 3, 3), new(x * 0.8f, 3, 3.2f), new(x * 0.7f, 3.7f, 3.2f), 0.08f, 0.03f,
                 0xD8C8A4).Hard());

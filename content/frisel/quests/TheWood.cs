@@ -42,9 +42,12 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
     Cutscene OnTheRoof() => Scene("06_Roof",
         (0, Jory.Stands(Roadside.Towards(OldWood.Hut))),
         (0, Ysolde.Stands(Roadside.Towards(OldWood.Hut).Moved(-1.4f, -0.3f))),
-        (0, Film(from: Hut[4, 1.2f, 23], to: Hut[0, 1, 14])),
+        // Over his shoulder, down to the wolf.
+        (0, Film(from: Hut[1.4f, 7.3f, -1.2f], to: Hut[0.4f, 2.6f, 14])),
+        (0, Film(from: Hut[0.9f, 6.85f, -0.6f], to: Hut[0.4f, 3.4f, 14], seconds: 2)),
         (0.4f, Sound(WolfCries.DeepGrowls[0].Name)),
-        (1.4f, Film(from: Hut[1.6f, 5.6f, 7.4f], to: OldWood.Roof.OnGround(0.3f), seconds: 2.4f)),
+        (2, Film(from: Hut[-1.8f, 4.7f, 7], to: Hut[0.2f, 5.4f, 2.2f])),
+        (2, Film(from: Hut[-1.2f, 5.1f, 5.8f], to: Hut[0.2f, 5.4f, 2.2f], seconds: 1.8f)),
         (3.8f, Talk(
             Corwen.Says("Help! Or don't. I've only been up here since Tuesday.", Worried),
             Jory.Says("Why don't you go indoors?").With(CloseUp(Jory)),

@@ -14,13 +14,13 @@ public static class Paths
 
     /// <summary>From the camp over the crossroad and past the totem into the skull.</summary>
     public static readonly Way Inland = Path(verge: 4.5f,
-        new(-25, 2.1f, 42), new(-31, 2.6f, 26), new(-24, 3.6f, 9), new(-11, 4.4f, -6), new(-3, 4.9f, -20), new(0, 5.8f, -35), new(8, 4.8f, -50),
-        new(4, 5.2f, -64), new(-2, 6.2f, -76), new(4, 5.7f, -90), new(14, 4.4f, -106), new(28, 4.2f, -118), new(44, 5.2f, -126), new(60, 6.8f, -131),
+        new(-25, 2.1f, 42), new(-31, 2.8f, 26), new(-24, 4.6f, 9), new(-11, 6.4f, -6), new(-3, 5.6f, -20), new(0, 4.4f, -35), new(8, 2.6f, -50),
+        new(4, 3.4f, -64), new(-2, 5.2f, -76), new(4, 5.4f, -90), new(14, 4.4f, -106), new(28, 4.2f, -118), new(44, 5.2f, -126), new(60, 6.8f, -131),
         new(73, 8, -140), new(75, 8, -152), new(75, 8, -176));
 
     /// <summary>From the crossroad through the valley to the cove.</summary>
     public static readonly Way Valley = Path(verge: 5,
-        new(0, 5.8f, -35), new(-20, 5.6f, -40), new(-40, 6.4f, -34), new(-60, 7, -40), new(-82, 7, -48), new(-105, 7, -45), new(-126, 6, -40),
+        new(0, 4.4f, -35), new(-20, 4.9f, -40), new(-40, 6.4f, -34), new(-60, 7, -40), new(-82, 7, -48), new(-105, 7, -45), new(-126, 6, -40),
         new(-144, 3.6f, -46), new(-158, 1.8f, -42), new(-174, 1.2f, -38));
 
     /// <summary>Between the magic stones to the flats.</summary>
@@ -29,7 +29,7 @@ public static class Paths
 
     /// <summary>The short way from the flats back to the crossroad.</summary>
     public static readonly Way CrabWalk = Path(verge: 4,
-        new(130, 0.8f, -42), new(116, 1, -56), new(98, 2.4f, -58), new(80, 3.8f, -46), new(60, 4.4f, -44), new(40, 4.2f, -50), new(20, 4.4f, -42), new(0, 5.8f, -35));
+        new(130, 0.8f, -42), new(116, 1, -56), new(98, 2.4f, -58), new(80, 3.8f, -46), new(60, 4.4f, -44), new(40, 3.6f, -50), new(20, 3.6f, -42), new(0, 4.4f, -35));
 
     /// <summary>The short way from the cove back to the wreck.</summary>
     public static readonly Way Driftway = Path(verge: 4,

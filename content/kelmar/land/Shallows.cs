@@ -19,8 +19,8 @@ public static class Shallows
         new(4, 74), new(22, 72), new(40, 73), new(58, 77), new(78, 75), new(98, 78), new(116, 70), new(134, 64), new(152, 66), new(174, 62), new(187, 48),
         new(184, 30), new(168, 10), new(142, 5), new(134, -4), new(144, -14), new(162, -30), new(170, -52), new(166, -78),
         // A bay, so that the sea is in sight inland.
-        new(152, -94), new(120, -86), new(104, -74), new(80, -61), new(60, -58), new(40, -64), new(22, -57), new(18, -66), new(14, -76),
-        new(21, -84), new(30, -91), new(46, -95), new(74, -99), new(106, -111), new(122, -130),
+        new(152, -94), new(120, -82), new(104, -70), new(80, -56), new(60, -53), new(40, -59), new(26, -52), new(19, -57), new(18, -67), new(22, -77),
+        new(25, -85), new(32, -91), new(46, -95), new(74, -99), new(106, -111), new(122, -130),
         new(120, -150), new(112, -196),
         // An inlet, for the same reason.
         new(70, -210), new(26, -206), new(17, -196), new(13, -178), new(12, -160), new(9, -146), new(0, -137), new(-12, -138), new(-18, -148),
@@ -33,7 +33,7 @@ public static class Shallows
         {
             Steeps =
             [
-                SnapjawSight.Rock, PiratesTotem.OverTheBay, PiratesTotem.DownTheInlet, PiratesTotem.Neck, SkullCave.Ascent, SkullCave.Cliffs, HiddenCove.Grotto.Middle.Disc(24),
+                SnapjawSight.Rock, PiratesTotem.UnderTheTents, PiratesTotem.DownTheInlet, SkullCave.Ascent, SkullCave.Cliffs, HiddenCove.Grotto.Middle.Disc(24),
             ],
         },
         Waters = [BaseCamp.Pond, HiddenCove.Pool, CrabFlats.Mirror, CrabFlats.LittleMirror],
@@ -86,7 +86,7 @@ public static class Shallows
 
     // Green hills inland, highest over the valley.
     static float Hills(float x, float z) => Views.Aggregate(1f, (share, view) => share * (1 - view.Share(x, z, 10))) *
-        (5 + 4 * Wave(x * 0.05f, z * 0.06f) + Hill(x + 92, z + 96, 26, 60) + Hill(x + 98, z - 2, 18, 44) + Hill(x - 44, z + 8, 9, 46));
+        (5 + 4 * Wave(x * 0.05f, z * 0.06f) + Hill(x + 92, z + 96, 26, 60) + Hill(x + 98, z - 2, 18, 44) + Hill(x - 54, z + 6, 6, 40));
 
     static float Hill(float x, float z, float height, float radius) => height * Rise(new Vector2(x, z).Length(), radius, 0);
 }

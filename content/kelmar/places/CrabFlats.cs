@@ -19,6 +19,9 @@ public static class CrabFlats
     /// <summary>So still that the clouds swim in them.</summary>
     public static readonly Water Mirror = Still("flats-mirror", Shallows.At(152, -41).Disc(6.5f)), LittleMirror = Still("flats-little-mirror", Shallows.At(145, -27).Disc(4));
 
+    /// <summary>What the tide has left on his reef.</summary>
+    static readonly Colour weed = 0x5C8A74;
+
     /// <summary>From the way to the stones over a little bay and out to sea.</summary>
     public static readonly Polygon View = new(new(121, 42), new(146, 34), new(160, 16), new(140, 0), new(124, 7));
 
@@ -28,6 +31,7 @@ public static class CrabFlats
         Heights = [new(128, 0.8f, -34), new(142, 0.8f, -64), new(150, 0.7f, -50)],
         Clearings = [Reef, Pools],
         Brinks = [(View, -2)],
+        Bare = [.. from i in Enumerable.Range(0, 8) select ((Region)Reef.Edge(i * 45, i % 3 - 1).Disc(2.6f + i * 3 % 4 * 0.5f), weed)],
         Growth = 0,
         Climate = new(Fog: 0xD4ECF0, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFF4DC, Shade: 0xB0CCDC),
         Sounds = PlaceSounds.Flats,
@@ -42,7 +46,11 @@ public static class CrabFlats
         .. Rockfall(SeaRocks.Heap, Stones, gap: 4.2f),
         Solid(SeaWonders.ReefArch, Arch),
         .. from i in Enumerable.Range(0, 5) select Stony(Round(SeaRocks.Boulder, Reef.Edge(40 + i * 50, 4.6f + i % 3), 1.1f, 0.8f + i % 3 * 0.3f)),
-        .. from i in Enumerable.Range(0, 7) select Thing(i % 2 == 0 ? ShoreThings.Coral : ShoreThings.BrainCoral, Reef.Edge(i * 51, 2.4f + i % 4), 0.9f + i % 3 * 0.3f),
+        .. from i in Enumerable.Range(0, 14)
+           let spot = Reef.Edge(i / 2 * 51 + i % 2 * 9, 2 + i % 4)
+           select i % 3 == 1 ? Thing(ShoreThings.BrainCoral, spot) : Trunk(ShoreThings.Coral, spot, 1.1f + i * 5 % 4 * 0.3f, 0.4f),
+        // He has been collecting for a while.
+        Boxed(Boats.Broken, Reef.Edge(-28, 4.4f).Turned(70), 2.4f, 7), Trunk(WreckThings.Anchor, Reef.Edge(18, 3).Turned(30), 1.4f, 0.5f),
         .. from i in Enumerable.Range(0, 6) select Thing(ShoreThings.Coral, Pools.Edge(i * 40 + 130, 2.2f + i % 3), 0.8f + i % 3 * 0.3f),
         Barrier(ShoreThings.Driftwood, Pools.Edge(250, 3), 3, 0.5f, 1.2f),
     ];

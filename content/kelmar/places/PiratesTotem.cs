@@ -21,12 +21,13 @@ public static class PiratesTotem
         new(-22, -114), new(-6, -122), new(12, -125), new(27, -130), new(24, -146), new(21, -160), new(22, -176), new(22, -215),
         new(-34, -215), new(-28, -165), new(-27, -140));
 
-    /// <summary>Here the way runs close above the water.</summary>
-    public static readonly Disc Neck = Shallows.At(10, -74).Disc(30);
+    /// <summary>Below the crossroad one can go down to the water; on the other side the shore is steep.</summary>
+    public static readonly Polygon Bay = new(new(0, -40), new(20, -40), new(31, -46), new(32, -74), new(24, -78), new(8, -70), new(3, -54)),
+        UnderTheTents = new(new(4, -80), new(20, -77), new(34, -84), new(74, -92), new(112, -100), new(130, -92), new(110, -130), new(40, -112), new(4, -112));
 
     public static readonly Place Place = new("8_PiratesTotem")
     {
-        Rooms = [Ring.Middle.Moved(0, -3).Disc(18), Crossroad.Disc(14)],
+        Rooms = [Ring.Middle.Moved(0, -3).Disc(18), Crossroad.Disc(14), Bay],
         Heights = [new(10, 4, -104), new(8, 3.6f, -116)],
         Clearings = [Ring],
         Brinks = [(OverTheBay, -7), (DownTheInlet, -7)],

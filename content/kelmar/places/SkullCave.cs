@@ -46,6 +46,7 @@ public static class SkullCave
         Trunk(WreckThings.Barrel, Lair.Edge(75, 2.6f), radius: 0.45f), Trunk(WreckThings.Crate, Lair.Edge(68, 3), radius: 0.6f), Trunk(WreckThings.Barrel, Lair.Edge(-70, 2.6f), radius: 0.45f),
         Light(Mouth.Moved(4.6f, -5, 180)), Light(Mouth.Moved(-4.6f, -5, 180)),
         Wall(PirateThings.Tent, Forecourt.Edge(-40, 3), 3.4f, 3.2f),
+        .. Paths.CaveTop.Every(11).Select(static (spot, i) => Trunk(i % 2 == 0 ? PirateThings.Lantern : PirateThings.Flag, spot.Moved(i % 2 * 4.8f - 2.4f, 0, 90 - i % 2 * 180))),
         Trunk(PirateThings.Flag, Top.Edge(40, 1)), Trunk(PirateThings.Lantern, Top.Edge(-40, 1)), Trunk(WreckThings.Barrel, Top.Edge(-50, 1.4f), radius: 0.45f), Trunk(Palms.Slanting, Top.Edge(90, 1.6f), 0.9f, 0.35f),
     ];
 

@@ -33,7 +33,7 @@ public static class SnapjawSight
 
     static IEnumerable<SceneObject> Hide() =>
     [
-        Viewpoints.Over("SnapjawSight", Outlook.Middle.OnGround(), Outlook.Middle.Yaw, OverTheSea()),
+        Stony(Viewpoints.Over("SnapjawSight", Outlook.Middle.OnGround(), Outlook.Middle.Yaw, OverTheSea(), SeaRocks.Ring)),
         Chest(Chests.Small, "SnapjawLip", Nook(Outlook.Middle.Turned(-60), before: 2)),
         Chest(Chests.Middle, "SnapjawThroat", Nook(Outlook.Middle.Moved(2, -6, 90), before: 2)),
         .. from i in Enumerable.Range(0, 3) select Pickups.EmeraldEgg($"Persistent_EmeraldEgg{i}", Outlook.Edge(130 + i * 50, 1.5f).OnGround()),

@@ -10,8 +10,8 @@ public static class StrandedCove
 {
     public static readonly Clearing Strand = new(Shallows.At(-172, -44, 90), 9);
 
-    /// <summary>Where Jory wakes; the lone palm; and what closes the short way to the wreck.</summary>
-    public static readonly Spot Awakening = Shallows.At(-189, -36, 95), LonePalm = Shallows.At(-200, -64, 60);
+    /// <summary>Where Jory wakes, looking along the water; the lone palm; and what closes the short way to the wreck.</summary>
+    public static readonly Spot Awakening = Shallows.At(-189, -36, 172), LonePalm = Shallows.At(-200, -64, 60);
     public static readonly Spot Barrier = Paths.Driftway.Near(Shallows.At(-158, -8));
 
     public static readonly Place Place = new("7_StrandedCove")

@@ -16,7 +16,7 @@ public static class WreckBeach
     public static Spot Door => Shallows.IntoTheSea(Start.Turned(180), depth: 1.25f).Turned(180);
     /// <summary>In the middle of its hull, whose bow looks ahead; and where the borrowed gear lies.</summary>
     public static readonly Spot Wreck = Shallows.At(-126, 68, 70), Gear = Shallows.At(-130, 58, 0);
-    public static readonly Spot Totem = Shallows.At(-101, 65, 215);
+    public static readonly Spot Totem = Shallows.At(-95, 65, 205);
 
     /// <summary>Behind the beach, so that there is water wherever one looks.</summary>
     public static readonly Polygon Lagoon = new(new(-134, 23), new(-122, 25), new(-106, 23), new(-99, 18), new(-108, 8), new(-122, 6), new(-131, 13)),

@@ -15,6 +15,8 @@ public static class SeaRocks
     public static readonly Sculpt Boulder = Rock("sea-boulder", new(1.4f, 1.15f, 1.2f), seed: 3);
     public static readonly Sculpt Stone = Rock("sea-stone", new(0.5f, 0.36f, 0.42f), seed: 8);
 
+    public static readonly Sculpt Ring = Viewpoints.Ring("sea-viewpoint", Tones, cover: 0xE4CC98);
+
     /// <summary>Four metres of what has come down on a path, along x.</summary>
     public static readonly Sculpt Heap = new("sea-rockfall", cell: 0.12f, triangles: 520, s =>
     {

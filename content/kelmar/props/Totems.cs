@@ -7,9 +7,9 @@ namespace Content.Kelmar;
 /// <summary>Carved posts of the first fishermen. They all look at the magic stones, and shine when somebody comes by who means well.</summary>
 public static class Totems
 {
-    static readonly Colour wood = 0x8A6242, paint = 0xD8603C, light = 0x54F0D8;
+    static readonly Colour wood = 0x8A6242, paleWood = 0xA87C54, darkWood = 0x5E4230, paint = 0xD8603C, light = 0x54F0D8;
 
-    public static readonly Sculpt Dark = new("sea-totem", cell: 0.05f, triangles: 900, s => Carve(s, glow: 0)), Lit = new("sea-totem-lit", cell: 0.05f, triangles: 900, s => Carve(s, glow: 1));
+    public static readonly Sculpt Dark = new("sea-totem", cell: 0.05f, triangles: 1100, s => Carve(s, glow: 0)), Lit = new("sea-totem-lit", cell: 0.05f, triangles: 1100, s => Carve(s, glow: 1));
 
     /// <param name="name">"Totem_..."</param>
     public static SceneObject Create(string name, Spot spot, bool isLit) => new(name, spot.OnGround(), spot.Yaw)
@@ -18,25 +18,37 @@ public static class Totems
         new SceneObject("Totem_OFF", active: !isLit) { new ModelView(Dark) },
         new SceneObject("Totem_ON", active: isLit)
         {
-            new ModelView(Lit), new SceneObject("Light", at: new(0, 3, 1.4f)) { new Lamp { Colour = light, Strength = 2.2f, Reach = 9 } },
+            new ModelView(Lit), new SceneObject("Light", at: new(0, 3, 1.4f)) { new Lamp { Colour = light, Strength = 1.2f, Reach = 9 } },
         },
     };
 
     static void Carve(Sculptor s, float glow)
     {
-        Colour eye = glow > 0 ? light : 0x2C2420;
+        Colour shine = glow > 0 ? light : 0x2C2420;
         for (var i = 0; i < 3; i++)
         {
-            var y = 0.9f + i * 1.7f;
-            s.Limb("root", Up(y - 0.8f), Up(y + 0.6f), 0.78f - i * 0.1f, 0.86f - i * 0.1f, wood).Soft(0.05f);
-            s.Ring("root", Up(y + 0.82f), 0.72f - i * 0.1f, 0.14f, paint).Hard();
-            s.BothSides((_, x) =>
-            {
-                s.Ball("root", new(x * 0.34f, y + 0.2f, 0.68f - i * 0.09f), 0.2f, eye).Hard().Glowing(glow);
-                if (i == 1) s.Limb("root", new(x * 0.6f, y + 0.1f, 0), new(x * 1.7f, y + 0.7f, 0), 0.3f, 0.12f, paint).Squashed(1, 1, 0.4f).Hard();
-            });
-            s.Limb("root", new(-0.35f, y - 0.35f, 0.7f - i * 0.09f), new(0.35f, y - 0.35f, 0.7f - i * 0.09f), 0.1f, 0.1f, eye).Hard().Glowing(glow);
+            var (y, half) = (0.85f + i * 1.7f, 0.84f - i * 0.1f);
+            s.Box("root", Up(y), new(half, 0.9f, half * 0.9f), 0.28f, i == 1 ? paleWood : wood).Soft(0.05f);
+            s.Limb("root", new(-half * 0.72f, y + 0.42f, half * 0.86f), new(half * 0.72f, y + 0.42f, half * 0.86f), 0.13f, 0.13f, darkWood).Soft(0.04f);
+            s.Limb("root", new(0, y + 0.36f, half * 0.9f), new(0, y - 0.1f, half * 1.08f), 0.1f, 0.17f, darkWood).Soft(0.04f);
+            s.Box("root", Up(y + 0.84f), new(half * 0.98f, 0.12f, half * 0.92f), 0.1f, paint).Hard();
         }
-        s.Limb("root", Up(5), new(0, 6.3f, -0.3f), 0.5f, 0.08f, paint).Hard();
+        s.BothSides((_, x) =>
+        {
+            s.Limb("root", new(x * 0.6f, 2.6f, 0), new(x * 1.75f, 3.3f, 0), 0.34f, 0.12f, paint).Squashed(1, 1, 0.4f).Hard();
+            // A fish that stands on its head.
+            s.Limb("root", new(x * 0.1f, 5.1f, 0), new(x * 0.75f, 6.5f, 0), 0.34f, 0.1f, paint).Squashed(1, 1, 0.4f).Hard();
+        });
+        s.Detail(0.03f, () =>
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                var (y, half, bend) = (0.85f + i * 1.7f, 0.84f - i * 0.1f, i * 0.16f - 0.2f);
+                var front = half * 0.92f;
+                s.BothSides((_, x) => s.Ball("root", new(x * half * 0.46f, y + 0.12f, front), 0.17f, shine).Squashed(1.2f, 1, 0.4f).Hard().Glowing(glow));
+                s.Strand("root", new(-half * 0.5f, y - 0.42f, front), new(0, y - 0.42f + bend, front + 0.02f), new(half * 0.5f, y - 0.42f, front), 0.08f, 0.08f, shine)
+                    .Hard().Glowing(glow);
+            }
+        });
     }
 }

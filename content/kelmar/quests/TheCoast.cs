@@ -14,7 +14,7 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
     const float Hears = 1;
 
     static Spot Bench => ValleyOfTears.Bench;
-    static Spot Surf => Shallows.IntoTheSea(Awakening.Turned(180), depth: 0.06f);
+    static Spot Surf => Shallows.IntoTheSea(Awakening with { Yaw = 275 }, depth: 0.06f);
 
     readonly KelmarSpecificEvents events = props.Events;
 

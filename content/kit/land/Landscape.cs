@@ -41,7 +41,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         Importance = (x, z) => terrain.FromRim(x, z) switch { > -1 => 1, > -6 => 0.3f, _ => 0.2f },
     };
 
-    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(new(terrain, area), terrain), terrain.Ground);
+    public LandRocks Rocks => field ??= new(name + "-rocks", () => cliffs.Along(new(terrain, area), terrain), terrain.Ground) { Before = terrain.FromRim };
 
     /// <summary>Where ways and bare patches are.</summary>
     public Pattern Soils => field ??= new SoilMap(terrain, area, Trodden).Pattern(name + "-soils");
@@ -134,8 +134,11 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
     Land Sheet(Water water)
     {
         var size = MathF.Ceiling(2 * water.Within.Radius / Tile) * Tile;
-        return new(water.Name, size, Tile, step: 2, (_, _) => water.Level, Depth) { Middle = water.Within.Middle.Point,
-            Reaches = water.Covers };
+        // What is near is drawn first, and a large tile would be near long before one sees it.
+        return new(water.Name, size, Tile / 2, step: 2, (_, _) => water.Level, Depth)
+        {
+            Middle = water.Within.Middle.Point, Reaches = water.Covers, Hem = 0.1f,
+        };
 
         Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Away(x, z), 0, water.Shelf));
     }

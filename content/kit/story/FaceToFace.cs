@@ -12,7 +12,7 @@ namespace Content;
 /// </summary>
 static class FaceToFace
 {
-    const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, EarshotSquared = 15 * 15, GlideSpeed = 4.5f;
+    const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, ArmsLength = 0.9f, EarshotSquared = 15 * 15, GlideSpeed = 4.5f;
     /// <summary>How much higher than the other one of them may stand.</summary>
     const float Step = 0.35f;
 
@@ -80,19 +80,21 @@ static class FaceToFace
         return null;
     }
 
-    /// <summary>Where she is if that will do, and then where the ground is as high as under his feet, or nearly.</summary>
+    /// <summary>Where the ground is about as high as under his feet, away from rocks, and as near to her as can be: best where she is.</summary>
     static IEnumerable<Vector3> PlacesBeside(SceneObject hero, SceneObject her)
     {
-        var apart = her.Position - hero.Position;
-        if (apart.Length() is > Closest and < Farthest && MathF.Abs(apart.Y) < Step && IsFree(hero, her.Position)) yield return her.Position;
         var around =
             from turn in Enumerable.Range(0, 16)
             let above = hero.Position + Vector3.Transform(new(0, 1, Beside), Angles.Turn(turn * 22.5f))
             let ground = Physics.Ray(above, -Vector3.UnitY, 2, Layers.Mask(WorldCamera.GroundLayer))?.Point
-            where ground != null && IsFree(hero, ground.Value)
-            orderby MathF.Floor(MathF.Abs(ground.Value.Y - hero.Position.Y) / Step), Vector3.DistanceSquared(ground.Value, her.Position)
+            where ground != null
             select ground.Value;
-        foreach (var place in around) yield return place;
+        return
+            from place in Vector3.Distance(her.Position, hero.Position) is > Closest and < Farthest ? around.Prepend(her.Position) : around
+            where IsFree(hero, place)
+            orderby MathF.Floor(MathF.Abs(place.Y - hero.Position.Y) / Step), !TalkView.IsRoom(place + Vector3.UnitY, ArmsLength),
+                Vector3.DistanceSquared(place, her.Position)
+            select place;
     }
 
     static bool IsFree(SceneObject hero, Vector3 place) =>

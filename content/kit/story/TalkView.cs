@@ -8,7 +8,7 @@ namespace Content;
 /// <param name="Middle">Between their faces.</param>
 readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
 {
-    const float FaceHeight = 1.5f, RoomAroundEye = 0.35f;
+    const float FaceHeight = 1.5f;
 
     static readonly float[] someDegrees = [0, 22, -22], anyDegrees = [0, 25, -25, 50, -50, 75, -75];
     static readonly List<Collider> near = [];
@@ -44,7 +44,8 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
         foreach (var turn in turns)
         {
             var eye = new Mark(middle, Angles.Heading(direction) + turn)[0, 0.1f, away];
-            var isFree = IsRoom(eye, RoomAroundEye);
+            // Rocks bulge over what stops a body. From close up there is less to choose from.
+            var isFree = IsRoom(eye, MathF.Min(0.6f, 0.25f * away));
             foreach (var face in faces) isFree = isFree && Sees(eye, face);
             if (isFree) return new(eye, middle);
         }

@@ -43,7 +43,7 @@ public static class BowPlaces
             }));
         spot.BowIcon.Add(new OnTapEvent
         {
-            PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt, Caller = place, Function = nameof(spot.StartBowSession),
+            PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt, Caller = place, Function = nameof(spot.StartBowSession), AnswersFromAfar = true,
         });
         return place;
     }

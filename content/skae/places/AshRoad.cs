@@ -31,7 +31,7 @@ public static class AshRoad
         // Over it one sees the mountain with the nest.
         Brinks = [(new Trail(width: 28, new(50, 0, 96), new(64, 0, 107), new(80, 0, 114), new(94, 0, 112)), 1.9f)],
         Bare = [(Pole.Disc(4), Soils.Soot), (Embers.Middle.Disc(5), Soils.Soot)],
-        Climate = new(Fog: 0x5A3036, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFC4A4, Shade: 0x6E6690) { Mist = 0.02f },
+        Climate = new(Fog: 0x5A3036, Sky: new(0.5f, 0.5f, 0.5f), Sunlight: 0xFFC4A4, Shade: 0x8A80AC) { Mist = 0.02f },
         Sounds = PlaceSounds.Road,
         Gates = [("TP_AshRoad", Start)],
         ComesBackTo = "TP_AshRoad",
@@ -50,6 +50,8 @@ public static class AshRoad
         Trunk(WarThings.Standard, Start.Moved(-3.4f, 5, 20), radius: 0.15f),
         Fires.BurningTree(Embers.Edge(-165, 2)), Fires.BurningTree(Embers.Edge(95, 2.4f), 0.8f),
         Trunk(CinderThings.Tree, Embers.Edge(20, 2), 1.1f, 0.5f), Trunk(CinderThings.Tree, Cinderfield.Edge(-40, 2), 1.2f, 0.5f),
+        // Between black rocks the mouth of the short way from the pits would not be seen.
+        .. from side in (float[])[-3.2f, 3.2f] select Fires.Brazier(CinderRoads.ColdTube.Near(Cinders.At(39, 118)).Moved(side, side)),
         .. from degrees in (float[])[-100, -30, 60, 130] select Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f),
         // None between Ysolde and the bats.
         .. from mark in Waymarks.Embers(CinderRoads.Main) where Rescue.Disc(7).Away(mark.Position.X, mark.Position.Z) > 0 select mark,

@@ -38,7 +38,7 @@ public static class ColdTube
 
     static IEnumerable<SceneObject> Build() =>
     [
-        .. from vent in ((float X, float Z, float Side)[])[(91, -61, -4.2f), (80, -39, 4.2f), (63, 2, -4.2f), (50, 40, 4.2f)]
+        .. from vent in ((float X, float Z, float Side)[])[(91, -61, -4.2f), (80, -39, 4.2f), (63, 2, -4.2f), (56, 21, -4.2f), (50, 40, 4.2f)]
            select LavaThings.Smoking(On(vent.X, vent.Z).Moved(vent.Side, 0)),
         new("Day", skylight.OnGround(5)) { new Lamp { Colour = day, Strength = 3.6f, Reach = 11 } },
         .. from mouth in (Spot[])[On(105, -77), On(45, 57)] select LightsEnd(mouth),

@@ -45,6 +45,8 @@ public static class Eyrie
         .. from degrees in (float[])[-178, -45, 62, 172] select LavaThings.Smoking(Lair.Edge(degrees, 3)),
         .. from spot in (Spot[])[Ledge.Edge(100, 1.6f), Ledge.Edge(-60, 1.6f)] select Trunk(CinderThings.Snag, spot, 1.2f, 0.4f),
         .. Waymarks.Feathers(CinderRoads.ToTheEyrie),
+        // No other light reaches the slope behind the portal.
+        .. from foot in (Spot[])[Climb(110, -129.6f).Moved(3.2f, 0, 30), Climb(105.4f, -136).Moved(-3.4f, 0, -50)] select LostFeather.Burning(foot, 1.1f),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -55,6 +57,8 @@ public static class Eyrie
         .. Pots(Ledge.Edge(150, 1.6f)),
         .. Mosquitoes(CinderRoads.ToTheEyrie.Near(Cinders.At(101, -146)).Moved(3, 0)),
     ];
+
+    static Spot Climb(float x, float z) => CinderRoads.ToTheEyrie.Near(Cinders.At(x, z));
 
     static SceneObject Wide(SceneObject nest)
     {

@@ -52,7 +52,7 @@ public static class LavaFields
         ],
         Clearings = [Field, Den, new(View, 3) { Level = -15.8f, Margin = 5 }],
         Bare = [(Field.Middle.Disc(5), Soils.Cinder)],
-        Climate = new(Fog: 0x742E20, Sky: new(0.56f, 0.46f, 0.42f), Sunlight: 0xFFB48C, Shade: 0x7A6880) { Mist = 0.02f },
+        Climate = new(Fog: 0x742E20, Sky: new(0.56f, 0.46f, 0.42f), Sunlight: 0xFFB48C, Shade: 0x8A7890) { Mist = 0.02f },
         Sounds = PlaceSounds.Fields,
         Gates = [("TP_LavaFields", CinderRoads.ToTheFields.Near(Cinders.At(208, -5)))],
         ComesBackTo = "TP_LavaFields",

@@ -25,7 +25,7 @@ public static class OldBattlefield
         Clearings = [Nest, Hunt, Range, new(View, 3) { Level = -13.4f, Margin = 5 }, new(Tower, 4) { Level = -15 }],
         Brinks = [(View.Outline((-50, 0), (40, 0), (60, 60), (-60, 60)), -2)],
         Bare = [(Hunt.Middle.Disc(6), Soils.Cinder), (Nest.Middle.Disc(4), Soils.Soot)],
-        Climate = new(Fog: 0x542C38, Sky: new(0.5f, 0.46f, 0.5f), Sunlight: 0xFFBC9C, Shade: 0x6A6490),
+        Climate = new(Fog: 0x542C38, Sky: new(0.5f, 0.46f, 0.5f), Sunlight: 0xFFBC9C, Shade: 0x807AA6),
         Sounds = PlaceSounds.Battlefield,
         Gates = [("TP_ReunitedWithJory", CinderRoads.ThroughTheGate.Near(Cinders.At(238, 59)).Turned(180))],
         ComesBackTo = "TP_ReunitedWithJory",

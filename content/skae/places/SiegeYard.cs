@@ -33,7 +33,7 @@ public static class SiegeYard
         Rooms = [Yard.Middle.Disc(17), Dump.Middle.Disc(11), Catapult.Moved(-1, 0).Disc(13)],
         Clearings = [Yard, Dump, new(Catapult, 5), new(Gate, 5)],
         Bare = [(Catapult.Disc(4), Soils.Trodden), (Dump.Middle.Disc(5), Soils.Slag)],
-        Climate = new(Fog: 0x6A3630, Sky: new(0.54f, 0.48f, 0.46f), Sunlight: 0xFFC09C, Shade: 0x746888),
+        Climate = new(Fog: 0x6A3630, Sky: new(0.54f, 0.48f, 0.46f), Sunlight: 0xFFC09C, Shade: 0x8A7C9C),
         Sounds = PlaceSounds.Yard,
         Gates = [("TP_SiegeYard", CinderRoads.ToTheCave.Near(Cinders.At(272, 114.4f)))],
         ComesBackTo = "TP_SiegeYard",

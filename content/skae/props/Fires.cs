@@ -45,7 +45,11 @@ public static class Fires
 
     static SceneObject Alive(Sculpt tongues, Vector3 at, float size) => new("Flames", at, scale: new(size))
     {
-        new ModelView(tongues) { CastsShadow = false }, new Lively { Sway = 9, Breath = 0.14f },
+        new SceneObject("Tongues")
+        {
+            // Beside a bend, one may come right before the eye of who walks there.
+            new ModelView(tongues) { CastsShadow = false, SeenWithin = 150 * size }, new Lively { Sway = 9, Breath = 0.14f },
+        },
     };
 
     static Particles Sparks(Colour colour, float wide) => new()

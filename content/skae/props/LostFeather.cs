@@ -23,13 +23,11 @@ public static class LostFeather
         s.Strand("root", Up(-0.3f), new(0.34f, 1.2f, 0), new(0.1f, 2.3f, 0), 0.065f, 0.045f, quill).Hard().Glowing(0.4f);
     });
 
-    public static SceneObject Burning(Spot spot, float size = 1)
+    public static SceneObject Burning(Spot spot, float size = 1) => new("Lost feather", spot.OnGround(), spot.Yaw, scale: new(size))
     {
-        var feather = Placing.Trunk(Model, spot, size, radius: 0.15f);
-        feather.Get<ModelView>()!.CastsShadow = false;
-        feather.Add(new Lively { Sway = 5 });
-        feather.Add(EffectKit.Motes(blaze, 5, 0.4f, 1.6f, 0.2f));
-        feather.Add(new SceneObject("Light", Up(1.5f)) { new Lamp { Colour = 0xFFD0A4, Strength = 2.4f, Reach = 11 } });
-        return feather;
-    }
+        new SceneObject("Vane") { new ModelView(Model) { CastsShadow = false, SeenWithin = 150 * size }, new Lively { Sway = 5 } },
+        new CapsuleCollider { Radius = 0.15f, Height = 4, Centre = Up(1.5f) },
+        EffectKit.Motes(blaze, 5, 0.4f, 1.6f, 0.2f),
+        new SceneObject("Light", Up(1.5f)) { new Lamp { Colour = 0xFFD0A4, Strength = 2.4f, Reach = 11 } },
+    };
 }

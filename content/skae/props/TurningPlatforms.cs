@@ -44,7 +44,10 @@ public static class TurningPlatforms
         };
         place.Add(new SceneObject("Winch", at: new(-2.6f, -0.2f, -2), layer: Layers.Tappable)
         {
-            new OnTapEvent { PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt, Caller = place, Function = nameof(puzzle.StartMinigame) },
+            new OnTapEvent
+            {
+                PlayerDistance = Tap.COLLECT_DISTANCE, Mask = Tap.Felt, Caller = place, Function = nameof(puzzle.StartMinigame), AnswersFromAfar = true,
+            },
             Touchable(1.3f, above: 0.8f),
             Body(Winch, Heavy()),
             new SceneObject("Solid") { new BoxCollider { Size = new(1.5f, 2, 0.8f), Centre = Up(0.5f) } },

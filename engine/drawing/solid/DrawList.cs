@@ -57,17 +57,29 @@ static partial class DrawList
         if (sheer.Count == 0) return;
         sheer.Sort(static (a, b) => b.Away.CompareTo(a.Away));
         Rlgl.EnableColorBlend();
-        foreach (var (view, lot, away, lamps) in sheer)
+        foreach (var one in sheer)
         {
-            if (view.Pose != null) Draw(programs, view, lot);
-            else
+            // Of a solid thing that fades only what is in front shines through, as if it were one layer: its depth goes first.
+            if (!one.Lot.Material.Finish.IsSheer)
             {
-                lot.Add(view.Seen.Place, away);
-                lot.Lamps = lamps;
-                Draw(programs, lot);
+                Rlgl.ColorMask(false, false, false, false);
+                DrawSheer(programs, one);
+                Rlgl.ColorMask(true, true, true, true);
             }
+            DrawSheer(programs, one);
         }
         sheer.Clear();
+    }
+
+    static void DrawSheer(Programs programs, in (ModelView View, Lot Lot, float Away, uint Lamps) one)
+    {
+        if (one.View.Pose != null) Draw(programs, one.View, one.Lot);
+        else
+        {
+            one.Lot.Add(one.View.Seen.Place, one.Away);
+            one.Lot.Lamps = one.Lamps;
+            Draw(programs, one.Lot);
+        }
     }
 
     static void Draw(Programs programs, Lot lot)

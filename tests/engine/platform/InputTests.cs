@@ -93,6 +93,28 @@ public class InputTests : GameTest
     }
 
     [Fact]
+    public void ShowsWhatIsPrintedOnAKey()
+    {
+        Assert.Equal("Z Q S D A M Up", string.Join(' ', ((Keyboard[])[Keyboard.W, Keyboard.A, Keyboard.S, Keyboard.D, Keyboard.Q, Keyboard.M, Keyboard.Up])
+            .Select(static key => KeyLetters.Printed(key, French))));
+
+        static uint French(int number) => number switch { >= 44 => "WXCVBN,"[number - 44], >= 30 => "QSDFGHJKLM"[number - 30], _ => "AZERTYUIOP"[number - 16] };
+    }
+
+    [Fact]
+    public void TurnsTheWheelByPartsOfANotch()
+    {
+        var turned = 0;
+        for (var part = 0; part < 9; part++)
+        {
+            Host.Input.TurnWheel(-0.25f);
+            Frames(1);
+            turned += Mouse.Wheel;
+        }
+        Assert.Equal(-2, turned);
+    }
+
+    [Fact]
     public void EndsEveryFingerThatBegan()
     {
         var random = new Random(3);

@@ -5,9 +5,13 @@ namespace Tests;
 
 /// <summary>A saved game in the middle of a world, for trying one stretch of its story without playing all before it.</summary>
 /// <param name="Quest">The first that is not done; none for the days after the story.</param>
-/// <param name="Gear">The level of sword, shield and armour.</param>
-sealed record Bookmark(string World, string? Quest, string Gate, int Level, int Gear, int Gold = 100)
+/// <param name="Level">Left out, it is about what the story has made of him by then.</param>
+/// <param name="Gear">The level of sword, shield and armour. Left out, it is his own.</param>
+sealed record Bookmark(string World, string? Quest, string Gate, int? Level = null, int? Gear = null, int Gold = 100)
 {
+    /// <summary>A gate that every world has.</summary>
+    public const string Camp = "TP_BaseCamp";
+
     /// <summary>What great things remember by themselves, and since which quest.</summary>
     static readonly (string Quest, string Deed)[] works =
     [
@@ -20,15 +24,16 @@ sealed record Bookmark(string World, string? Quest, string Gate, int Level, int 
     {
         var game = PlayedGame.Start(World, inWindow);
         var story = QuestManager.Instance!.Owner.GetAllBelow<Quest>();
-        if (Quest != null) Assert.Contains(story, quest => quest.Owner.Name == Quest);
-        foreach (var quest in story.TakeWhile(quest => quest.Owner.Name != Quest))
+        var told = story.TakeWhile(quest => quest.Owner.Name != Quest).ToArray();
+        Assert.True(Quest == null || told.Length < story.Count, $"{World} has no {Quest}, but {string.Join(", ", story.Select(static quest => quest.Owner.Name))}.");
+        foreach (var quest in told)
         {
             (quest.IsCompleted, quest.StepsCompleted) = (true, quest.TotalSteps);
             quest.SaveQuestData();
             foreach (var (_, deed) in works.Where(one => one.Quest == quest.Owner.Name)) DataManager.SetGenericData(deed, true);
         }
-        (GameData.PlayerLevel, GameData.LastGateName) = (Level, Gate);
-        GameData.SwordLevel = GameData.ShieldLevel = GameData.ArmorLevel = Gear;
+        (GameData.PlayerLevel, GameData.LastGateName) = (Level ?? 1 + (GameData.GetLevelMax() - 1) * told.Length / story.Count, Gate);
+        GameData.SwordLevel = GameData.ShieldLevel = GameData.ArmorLevel = Gear ?? GameData.PlayerLevel;
         GameData.FriselStarted = GameData.KelmarStarted = GameData.SkaeStarted = true;
         GameData.AddGold(Gold, countForAchievement: false, countForQuest: false);
         // Her bow comes with the first quest of the fire world.

@@ -33,6 +33,9 @@ public abstract class BalanceTest : ArenaTest
 
     private protected static Skill Blind(float swipesPerSecond) => Skill.Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, SwipesPerSecond = swipesPerSecond };
 
+    /// <summary>He has found out how many blows a guard lets pass.</summary>
+    private protected static Skill InRowsOf(int blows) => Blind(1) with { Name = $"rows of {blows}", Row = blows };
+
     private protected static Skill Charging(int level) => Blind(1) with { Name = $"charges {level}", AlwaysChargesTo = level };
 
     /// <param name="least">Seconds that any of them needs on the average.</param>
@@ -60,7 +63,7 @@ public abstract class BalanceTest : ArenaTest
     protected void WhoOnlyStrikesSeldomWins(string battle)
     {
         Assert.All([Blind(1.2f), Blind(1.6f), Blind(4)], skill => Assert.InRange(Try(battle, skill, Rested, fights: 32).Wins, 0, 0.25));
-        Assert.All([Charging(1), Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
+        Assert.All([InRowsOf(1), InRowsOf(2), InRowsOf(3), Charging(1), Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
     }
 
     /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look.</summary>

@@ -105,7 +105,8 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     {
         using var game = Begin();
         var (chests, all) = (Scenes.FindAll<TreasureChest>(inactiveToo: true).ConvertAll(static chest => chest.Owner), Reachable());
-        Assert.Equal(WyrmbinderDataLoader.Instance.WorldsDataDictionary[$"world_{world.ToLowerInvariant()}"].treasuresCount, chests.Count);
+        Assert.True(chests.Count == WyrmbinderDataLoader.Instance.WorldsDataDictionary[$"world_{world.ToLowerInvariant()}"].treasuresCount,
+            $"{world} has {chests.Count} chests now. Write that into config.xml.");
         Assert.Distinct(chests.Select(static chest => chest.Name));
         Assert.All(chests, chest =>
         {

@@ -19,6 +19,15 @@ public abstract class ToldWorldTest(string world, Type script)
 
     protected PlayedGame Begin() => PlayedGame.Start(world, inWindow: false);
 
+    [Fact]
+    public void EverybodyAndEveryPlaceHasAName()
+    {
+        using var game = Begin();
+        var fighters = Scenes.FindAll<Character>(inactiveToo: true).Select(static one => one.CharacterName);
+        var places = Scenes.FindAll<Habitat>(inactiveToo: true).Select(static zone => LocalizationsManager.GetLocaleString("habitat_" + zone.Owner.Name));
+        Assert.DoesNotContain(fighters.Concat(places), static name => name.StartsWith('['));
+    }
+
     /// <summary>By these numbers the other worlds know whether this one is told, and the ending whether it is time for it.</summary>
     [Fact]
     public void TheRulesKnowHowManyQuestsTheStoryHas()

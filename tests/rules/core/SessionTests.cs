@@ -9,9 +9,14 @@ public class SessionTests : GameTest
     sealed class Listener : Component
     {
         public readonly List<string> Heard = [];
+        public Action? Expired;
         void OnSessionBegin() => Heard.Add("begin");
         void OnSessionEnd() => Heard.Add("end");
-        void OnTimerExpired(Wyrmbinder.Timer timer) => Heard.Add($"{timer.id} {timer.remainingTime.TotalSeconds}");
+        void OnTimerExpired(Wyrmbinder.Timer timer)
+        {
+            Heard.Add($"{timer.id} {timer.remainingTime.TotalSeconds}");
+            Expired?.Invoke();
+        }
     }
 
     readonly Listener listener = new();
@@ -57,6 +62,20 @@ public class SessionTests : GameTest
 
         var again = Scenes.Add(new SceneObject("Again")).Add<SessionsManager>();
         Assert.True(again.TryGetTimer("kept", out var kept) && kept.remainingTime > TimeSpan.FromDays(1.9));
+    }
+
+    [Fact]
+    public void ATimerMayEndAnotherWithoutHurryingTheRest()
+    {
+        var sessions = Open();
+        Frames(3);
+        foreach (var (id, seconds) in (ReadOnlySpan<(string, int)>)[("ended", 100), ("short", 1), ("long", 100)])
+            sessions.SetTimer(id, TimeSpan.FromSeconds(seconds), resetTime: true);
+        listener.Expired = () => sessions.RemoveTimer("ended");
+        Frames(1, 10);
+        Assert.False(sessions.HasTimer("ended"));
+        Assert.True(sessions.TryGetTimer("long", out var left));
+        Assert.Equal(90, left.remainingTime.TotalSeconds, 0.5);
     }
 
     [Fact]

@@ -78,6 +78,18 @@ public class FlyerTests : ToolkitTest
     }
 
     [Fact]
+    public void NoFlyerStaysBeforeAPopupThatStopsTheClock()
+    {
+        var popup = new UIPopup();
+        Root.Add(new SceneObject("PausePopup", active: false) { popup });
+        Play();
+        Play();
+        Manager.AddPopup(popup);
+        Manager.PushPopup(popup);
+        Assert.Equal(0, Playing);
+    }
+
+    [Fact]
     public void ManyAtOnceAreManyFlyers()
     {
         for (var i = 0; i < 5; i++) Play(new(i, 0, 0));

@@ -61,6 +61,7 @@ public class OverlayTests : ToolkitTest
         Frames(20);
         Assert.False(veil.IsActive);
         root.FadeToBlack(0);
+        Assert.Equal(1, Darkness());
         Frames(1);
         Assert.Equal(1, Darkness());
     }

@@ -27,7 +27,7 @@ public sealed partial class DateTimeManager : Manager<DateTimeManager>
 
     public static DateTimeManager? Instance => Get();
     public static double GetRealTimeSinceStartup() => Time.Real;
-    public static double GetUpTime() => Environment.TickCount * 0.001;
+    public static double GetUpTime() => Environment.TickCount64 * 0.001;
 
     public void GetDate(out DateTime now, out bool dateIsValid)
     {

@@ -57,13 +57,13 @@ public sealed partial class SessionsManager
 
     void Advance(TimeSpan passed, Predicate<Timer> isOver)
     {
+        for (var i = 0; i < timers.Count; i++)
+            timers[i] = timers[i] with { elapsedTime = timers[i].elapsedTime + passed, remainingTime = timers[i].remainingTime - passed };
         for (var i = timers.Count - 1; i >= 0; i--)
         {
             // A handler may have removed others.
-            if (i >= timers.Count) continue;
-            var timer = timers[i] = timers[i] with { elapsedTime = timers[i].elapsedTime + passed, remainingTime = timers[i].remainingTime - passed };
-            if (!isOver(timer)) continue;
-            timer.remainingTime = TimeSpan.Zero;
+            if (i >= timers.Count || !isOver(timers[i])) continue;
+            var timer = timers[i] with { remainingTime = TimeSpan.Zero };
             RemoveAt(i);
             Owner.Send("OnTimerExpired", timer);
             onTimerExpired.Invoke(timer);

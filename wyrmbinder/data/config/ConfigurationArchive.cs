@@ -39,9 +39,7 @@ static class ConfigurationArchive
         {
             foreach (var entry in Required)
                 if (Read(new MemoryStream(archive), entry, password) == null) return false;
-            Directory.CreateDirectory(Path.GetDirectoryName(StoredPath)!);
-            File.WriteAllBytes(StoredPath + ".new", archive);
-            File.Move(StoredPath + ".new", StoredPath, overwrite: true);
+            KeptFile.Write(StoredPath, file => file.Write(archive));
             return true;
         }
         catch (Exception e) when (IsDamage(e))

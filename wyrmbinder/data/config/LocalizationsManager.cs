@@ -53,16 +53,17 @@ public sealed class LocalizationsManager : Component
         documents.Clear();
         strings.Clear();
         var loader = WyrmbinderDataLoader.Instance;
-        ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric));
+        Parse(WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric);
         var scene = Scenes.Current == "preloader" ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
-        if (scene.StartsWith("Frisel", StringComparison.Ordinal))
-            ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel));
-        else if (scene == "Kelmar") ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar));
-        else if (scene == "Skae") ParseLocalizationXML(Newer(loader, WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae));
+        if (scene.StartsWith("Frisel", StringComparison.Ordinal)) Parse(WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel);
+        else if (scene == "Kelmar") Parse(WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar);
+        else if (scene == "Skae") Parse(WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae);
         localeToUse = PluginsUtils.GetLocale();
         localeHash = Table(localeToUse) ?? (localeToUse.Length < 3 ? null : Table(localeToUse[..2])) ?? Table(English) ?? [];
         Log.Info($"localeToUse: {localeToUse}");
         Log.Info($"ParseLocalizations TIME: {Time.Real - begin:0.000}");
+
+        void Parse(string file, string builtIn) => ParseLocalizationXML(Newer(loader, file, builtIn));
     }
 
     /// <summary>Adds the texts of a document. A key that is there already keeps its text.</summary>

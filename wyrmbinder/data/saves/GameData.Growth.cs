@@ -84,8 +84,7 @@ public static partial class GameData
     /// <summary>How much of all equipment the hero has in a world, in percent.</summary>
     public static int GetCompletedEquipPercent(WorldType world)
     {
-        var name = $"{world}";
-        if (DataManager.Database?.GetPlayerDataOfWorld(name[0] + name[1..].ToLowerInvariant()) is not { } player) return 0;
+        if (DataManager.Database?.GetPlayerDataOfWorld(world.SceneName()) is not { } player) return 0;
         var levels = player.ArmorLevel + player.SwordLevel + player.ShieldLevel;
         return levels < 4 ? 0 : (int)MathF.Ceiling((float)levels / EquipmentLevels * 100);
     }

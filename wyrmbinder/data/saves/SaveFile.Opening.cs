@@ -41,22 +41,15 @@ static partial class SaveFile
     // It gets its name when it is whole, so an empty file is always one that has lost something.
     static void Create()
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(FilePath)!);
-        using (var fresh = SavedGame.InMemory(SavedGame.AddFirstRows))
-        using (var file = File.Create(FilePath + ".new"))
-        {
-            file.Write(SavedGame.ToBytes(fresh));
-            file.Flush(flushToDisk: true);
-        }
-        File.Delete(FilePath + "-journal");
-        File.Move(FilePath + ".new", FilePath);
+        if (File.Exists(FilePath + "-journal")) File.Delete(FilePath + "-journal");
+        using var fresh = SavedGame.InMemory(SavedGame.AddFirstRows);
+        KeptFile.Write(FilePath, file => file.Write(SavedGame.ToBytes(fresh)), replaces: false);
     }
 
     static void SetAside(string problem)
     {
-        var (path, number) = (FilePath, 1);
-        while (File.Exists($"{path}.damaged{number}")) number++;
-        var aside = $"{path}.damaged{number}";
+        var path = FilePath;
+        var aside = KeptFile.NameAside(path);
         // A journal belongs to its file: it may still help that one, and would spoil the next.
         if (File.Exists(path + "-journal")) File.Move(path + "-journal", aside + "-journal");
         File.Move(path, aside);

@@ -95,9 +95,7 @@ public sealed partial class BattleData
         if (!minion.IsActive || minion.Get<Character>() is not { } character) return;
         if (place != null) (minion.Position, minion.Rotation) = (place.Position, place.Rotation);
         character.IsDead = false;
-        if (entrance == null) return;
-        character.CurrentMove = entrance;
-        minion.Send("OnStartNewMove", required: true);
+        character.Perform(entrance);
     }
 
     void OnMinionEscape()
@@ -110,11 +108,7 @@ public sealed partial class BattleData
     void Flee(SceneObject? minion, SceneObject? place, float aside)
     {
         if (!minion.IsAlive() || !IsFighting(minion) || place == null) return;
-        if (Get<MinionFightDirector>()?.escapeMove is { } escape && minion.Get<Character>() is { } character)
-        {
-            character.CurrentMove = escape;
-            minion.Send("OnStartNewMove", required: true);
-        }
+        minion.Get<Character>()?.Perform(Get<MinionFightDirector>()?.escapeMove);
         minion.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
             CameraManager.EasingTypes.EaseInQuad, 1, false, 0.7f, true, 0.88f, true);
     }

@@ -105,7 +105,7 @@ public sealed class BeastWanderingLogic : Logic
         if (willDoSpecialAnim)
         {
             (willDoSpecialAnim, nextMoveTime) = (false, Now + stopDuration);
-            Do(stopMove);
+            fighter.Perform(stopMove);
             return;
         }
         if (wanderArea.OrNone() is not { } area) return;
@@ -121,7 +121,7 @@ public sealed class BeastWanderingLogic : Logic
     }
 
     // A clip may say when the legs begin, and when the body follows.
-    public void OnAdvanceAnim() => Do(wanderMove);
+    public void OnAdvanceAnim() => fighter.Perform(wanderMove);
     public void OnAdvance() => Walk(turnsByItself: false);
 
     void Walk(bool turnsByItself) =>
@@ -129,13 +129,6 @@ public sealed class BeastWanderingLogic : Logic
 
     Vector3 PointIn(SceneObject area) =>
         area.PointToWorld(new(Chance.Range(-0.5f, 0.5f), 0, Chance.Range(-0.5f, 0.5f))) with { Y = Owner.Position.Y };
-
-    void Do(MoveData? move)
-    {
-        if (move == null) return;
-        fighter.CurrentMove = move;
-        Owner.Send("OnStartNewMove", required: true);
-    }
 
     void UpdateRotation()
     {

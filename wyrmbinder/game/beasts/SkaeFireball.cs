@@ -80,8 +80,7 @@ public sealed class SkaeFireball : Component
         {
             // On the shield, or where he stands.
             explosion.Position = Owner.Position + (isBlocked ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);
-            explosion.SetActive(false);
-            explosion.SetActive(true);
+            explosion.Restart();
         }
         if (!hero.IsHitStart && attackMoveData is { } blow) hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
         throwEndTime = Now;

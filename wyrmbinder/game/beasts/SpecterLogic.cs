@@ -113,7 +113,6 @@ public sealed class SpecterLogic : Logic
         GameAudioManager.Instance?.PlaySound(sound, 1f);
         if (effect == null) return;
         if (at != null) effect.Position = at.Position;
-        effect.SetActive(false);
-        effect.SetActive(true);
+        effect.Restart();
     }
 }

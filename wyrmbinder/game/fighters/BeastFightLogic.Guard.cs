@@ -37,8 +37,7 @@ public sealed partial class BeastFightLogic
             if (!fighter.IsBlockingLoop) return;
             (blockEndTime, hasJustBlocked) = (-1, false);
             HeroObject?.Send("OnBeingBlocked", required: true);
-            fighter.CurrentMove = counter;
-            Owner.Send("OnStartNewMove", required: true);
+            fighter.Perform(counter);
         }
         else if (fighter.IsBlocking)
         {

@@ -39,8 +39,7 @@ public sealed partial class PlayerFightLogic
             && (CanFollowOn(0.25f) || fighter.IsNearIdle(0.5f) || CanBreakOff))
         {
             lastBlockRequestTime = -1;
-            fighter.CurrentMove = playerBlockMoveData;
-            Owner.Send("OnStartNewMove", required: true);
+            fighter.Perform(playerBlockMoveData);
             Owner.Send("PlayRaiseShieldSound");
             MoveCamera(default, new(0, -0.1f, 0.3f), EasingTypes.EaseOutCubic, 1.4f);
             return true;

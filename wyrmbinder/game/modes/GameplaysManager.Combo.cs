@@ -63,43 +63,58 @@ public sealed partial class GameplaysManager
         var isNearLevel = GameData.PlayerExpNext - GameData.PlayerExp <= 10;
         switch (Chance.Range(0, isNearLevel ? 5 : 6))
         {
-            case 0:
-                EffectsManager.Instance?.OnCriticalFlash();
-                GameAudioManager.Instance?.PlaySound("Interface/critical_hit", 1);
-                Display?.PrizeWon(ComboPrizeTypes.CriticalHit, -1);
-                return ByCombo((4, 6), (9, 11), (14, 16));
-            // A blow may still land when he has fallen. Only gems raise him.
-            case 1 when playerChar is { IsDead: true }:
-                break;
-            case 1:
-                var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
-                var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
-                HeroObject?.Send("OnHeal", health, required: true);
-                GameAudioManager.Instance?.PlaySound("Interface/combo_health", 0.5f);
-                Display?.PrizeWon(ComboPrizeTypes.Heal, health);
-                break;
-            case 2 or 3:
-                var gold = GameData.ApplyCoinsMultiplier(ByCombo((2, 3), (5, 6), (8, 10)));
-                GameData.AddGold(gold, countForAchievement: true, countForQuest: true);
-                EffectsManager.Instance?.AddCoin(PrizePlace, 1, 0.75f);
-                GameAudioManager.Instance?.PlaySound("World/money_rocks", 0.9f);
-                Display?.PrizeWon(ComboPrizeTypes.Gold, gold);
-                break;
-            case 4:
-                var shield = ByCombo((1, 1), (2, 2), (3, 3));
-                HeroObject?.Send("OnHealShield", shield, required: true);
-                GameAudioManager.Instance?.PlaySound("Interface/combo_shield", 1);
-                Display?.PrizeWon(ComboPrizeTypes.Shield, shield);
-                break;
-            default:
-                var experience = GameData.CalculateExp(ByCombo((1, 2), (2, 3), (4, 5)));
-                GameData.AddExp(experience);
-                if (experience > 0 && HeroObject is { } hero)
-                    EffectsManager.Instance?.AddExperienceText(hero.Position + hero.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
-                Display?.PrizeWon(ComboPrizeTypes.Xp, experience);
-                break;
+            case 0: return StrikeCritically();
+            case 1: Heal(); break;
+            case 2 or 3: GiveGold(); break;
+            case 4: MendShield(); break;
+            default: GiveExperience(); break;
         }
         return 0;
+    }
+
+    int StrikeCritically()
+    {
+        EffectsManager.Instance?.OnCriticalFlash();
+        GameAudioManager.Instance?.PlaySound("Interface/critical_hit", 1);
+        Display?.PrizeWon(ComboPrizeTypes.CriticalHit, -1);
+        return ByCombo((4, 6), (9, 11), (14, 16));
+    }
+
+    void Heal()
+    {
+        // A blow may still land when he has fallen. Only gems raise him.
+        if (playerChar is { IsDead: true }) return;
+        var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
+        var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
+        HeroObject?.Send("OnHeal", health, required: true);
+        GameAudioManager.Instance?.PlaySound("Interface/combo_health", 0.5f);
+        Display?.PrizeWon(ComboPrizeTypes.Heal, health);
+    }
+
+    void GiveGold()
+    {
+        var gold = GameData.ApplyCoinsMultiplier(ByCombo((2, 3), (5, 6), (8, 10)));
+        GameData.AddGold(gold, countForAchievement: true, countForQuest: true);
+        EffectsManager.Instance?.AddCoin(PrizePlace, 1, 0.75f);
+        GameAudioManager.Instance?.PlaySound("World/money_rocks", 0.9f);
+        Display?.PrizeWon(ComboPrizeTypes.Gold, gold);
+    }
+
+    void MendShield()
+    {
+        var shield = ByCombo((1, 1), (2, 2), (3, 3));
+        HeroObject?.Send("OnHealShield", shield, required: true);
+        GameAudioManager.Instance?.PlaySound("Interface/combo_shield", 1);
+        Display?.PrizeWon(ComboPrizeTypes.Shield, shield);
+    }
+
+    void GiveExperience()
+    {
+        var experience = GameData.CalculateExp(ByCombo((1, 2), (2, 3), (4, 5)));
+        GameData.AddExp(experience);
+        if (experience > 0 && HeroObject is { } hero)
+            EffectsManager.Instance?.AddExperienceText(hero.Position + hero.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
+        Display?.PrizeWon(ComboPrizeTypes.Xp, experience);
     }
 
     int ByCombo((int Least, int Most) usual, (int Least, int Most) atSecond, (int Least, int Most) atLongest)

@@ -26,6 +26,7 @@ public abstract partial class PrizeChest : Component
     float m_fUpdateTimer;
     bool isInUse, isLeaving;
     (Vector3, Quaternion) cameraBefore;
+    FarTap farTap;
 
     /// <summary>It is shown however far away the hero is, until it closes.</summary>
     public bool DontCull { get; set; }
@@ -52,7 +53,9 @@ public abstract partial class PrizeChest : Component
             model?.SetActive(away <= ACTIVATE_DISTANCE);
             aura?.SetActive(away <= PARTICLES_DISTANCE);
         }
-        if (WorldGame.CanInteractWithWorld && Tap.IsOn(Owner, Mask, Reach)) OnTap();
+        if (!WorldGame.CanInteractWithWorld) return;
+        farTap.Answer(Owner, Mask, Reach);
+        if (Tap.IsOn(Owner, Mask, Reach)) OnTap();
     }
 
     // There is one camera, and it is borrowed after its owner has moved it.
@@ -119,8 +122,7 @@ public abstract partial class PrizeChest : Component
 
     protected void LiftLid()
     {
-        innerAura?.SetActive(false);
-        innerAura?.SetActive(true);
+        innerAura?.Restart();
         GameAudioManager.Instance?.PlaySound("World/open_chest");
         GameAudioManager.Instance?.PlaySound("World/treasure_big");
         model?.Get<ClipPlayer>()?.Replay("ChestOpen@");

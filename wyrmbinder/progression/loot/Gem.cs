@@ -22,7 +22,7 @@ public sealed class Gem : Component
         var distance = Vector3.Distance(Owner.Position, player.Position);
         if (distance > Collectable.COLLECT_DISTANCE) return;
         Magnet |= Time.Now - m_fMagnetTimer > SecondsUntilMagnet;
-        if (Magnet) Owner.Position = Way.Towards(Owner.Position, player.Position, Speed * TimeManager.deltaTime);
+        if (Magnet) Owner.Position = Owner.Position.Towards(player.Position, Speed * TimeManager.deltaTime);
         if (distance < Touching) Owner.SetActive(false);
     }
 }

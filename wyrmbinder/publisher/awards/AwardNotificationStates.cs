@@ -20,10 +20,10 @@ abstract class AwardNotificationState(string id, AwardNotification award) : Stat
     /// <summary>Slides for a frame. True once it is there.</summary>
     protected bool Slide(Vector3 destination, float depth)
     {
-        var (from, to) = (_award.Owner.Position with { Z = depth }, destination with { Z = depth });
-        var (distance, step) = (Vector3.Distance(from, to), _speed * Time.Delta);
-        _award.Owner.Position = distance <= step ? to : from + (to - from) * step / distance;
-        return distance <= step;
+        var goal = destination with { Z = depth };
+        var place = (_award.Owner.Position with { Z = depth }).Towards(goal, _speed * Time.Delta);
+        _award.Owner.Position = place;
+        return place == goal;
     }
 }
 

@@ -27,6 +27,9 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     public bool InCutscene() => currentCutscene != null;
 
+    /// <summary>Its time stands still until somebody unlocks it.</summary>
+    internal bool IsLocked => cutsceneLockStartTime > 0;
+
     /// <summary>A scene or a talk: the player only looks on.</summary>
     internal static bool IsSceneOrTalk => Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true };
 
@@ -62,7 +65,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     /// <summary>Lets the cut-scene's time go on.</summary>
     public void OnUnlockCutscene()
     {
-        if (cutsceneLockStartTime <= 0)
+        if (!IsLocked)
         {
             Log.Error("ERROR, UNLOCKED A NOT LOCKED CUTSCENE");
             return;
@@ -88,7 +91,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     protected override void EachFrame()
     {
-        if (currentCutscene is not { } cutscene || cutSceneStartTime < 0 || cutsceneLockStartTime > 0) return;
+        if (currentCutscene is not { } cutscene || cutSceneStartTime < 0 || IsLocked) return;
         // A popup of its own must not come to lie over a pause that began in this very frame.
         if (TimeManager.Instance?.MasterSource is { IsPaused: true }) return;
         var elapsed = TimeManager.time - cutSceneStartTime - cutsceneLockDuration;
@@ -102,7 +105,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
             // That may have ended the cut-scene, or begun another.
             if (showing != showings) return;
         }
-        if (elapsed > cutscene.totalDuration && cutscene.totalDuration >= 0 && cutsceneLockStartTime <= 0) OnEndCutscene();
+        if (elapsed > cutscene.totalDuration && cutscene.totalDuration >= 0 && !IsLocked) OnEndCutscene();
     }
 
     void OnPlayCutscene(Cutscene pCut)

@@ -20,13 +20,7 @@ public sealed partial class QuestManager
 
     /// <summary>How many quests the story of a world has, also while another world runs.</summary>
     public static int GetTotalQuests(string scene) => scene switch { "Frisel" => 33, "Kelmar" => 32, "Skae" => 30, _ => -1 };
-    public static int GetTotalQuests(WorldType world) => world switch
-    {
-        WorldType.FRISEL => GetTotalQuests("Frisel"),
-        WorldType.KELMAR => GetTotalQuests("Kelmar"),
-        WorldType.SKAE => GetTotalQuests("Skae"),
-        _ => -1,
-    };
+    public static int GetTotalQuests(WorldType world) => GetTotalQuests(world.SceneName());
 
     /// <summary>A world's story has been played to its end, whichever world this is.</summary>
     public static bool IsToldToTheEnd(string scene) => WyrmbinderDBManager.CountCompletedQuests(scene) >= GetTotalQuests(scene);

@@ -93,7 +93,7 @@ public abstract class Tutorial : Component
         m_fTimeSpentIdle += seconds;
         if (m_fTimeSpentIdle <= threshold) return;
         m_fTimeSpentIdle = 0;
-        Restart(HelpObject);
+        HelpObject?.Restart();
     }
 
     /// <summary>The player has done something.</summary>
@@ -101,12 +101,6 @@ public abstract class Tutorial : Component
     {
         m_fTimeSpentIdle = 0;
         HelpObject?.SetActive(false);
-    }
-
-    protected static void Restart(SceneObject? hint)
-    {
-        hint?.SetActive(false);
-        hint?.SetActive(true);
     }
 
     /// <summary>Stops the game with a pause of the lesson's own, so that it never ends one that a popup has begun.</summary>

@@ -65,7 +65,7 @@ public sealed class UIEvadeTutorial : FightTutorial
     static void Offer(UIButton? button, SceneObject? hint, bool isRight)
     {
         button?.State = isRight ? StateType.Normal : StateType.Disabled;
-        if (isRight) Restart(hint);
+        if (isRight) hint?.Restart();
         else hint?.SetActive(false);
     }
 

@@ -53,8 +53,7 @@ public sealed class SpecificEvents : Component
     public void RestoreGoblinBridge()
     {
         Award(AchievementType.RepairBridge_ID);
-        GoblinBridge?.SetActive(false);
-        GoblinBridge?.SetActive(true);
+        GoblinBridge?.Restart();
         Audio?.PlaySound("bridge_repair");
         if (GoblinBridge?.Get<ClipPlayer>() is not { } planks) return;
         planks.Rewind();

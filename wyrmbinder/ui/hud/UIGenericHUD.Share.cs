@@ -46,7 +46,7 @@ public sealed partial class UIGenericHUD
     IEnumerator<Wait> AnnounceInTurn(string title)
     {
         yield return Wait.Seconds(1);
-        while (Showing || !CanOpen() || UIManager.Instance?.FrontPopup != null) yield return Wait.Frame;
+        while (Showing || IsTalk || !CanOpen() || UIManager.Instance?.FrontPopup != null) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance?.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);

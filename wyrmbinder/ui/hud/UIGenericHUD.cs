@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, BehindAll = 2.2f, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
@@ -42,7 +42,9 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>In a fight and in a scene nobody reads a notice, and it would hide who strikes, or a great beast that falls asleep.</summary>
     static bool IsWatching => GameplaysManager.Instance?.IsFightGameplay() == true || CutscenesManager.Instance?.InCutscene() == true;
 
-    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true };
+    /// <summary>Somebody speaks, or a lesson says what to do.</summary>
+    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true }
+        || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
 
     static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
 
@@ -155,6 +157,12 @@ public sealed partial class UIGenericHUD : Component
     {
         FitDialogBox();
         if (waitingStep != null && !IsWatching) ShowWaitingStep();
+        if (IsTalk)
+        {
+            // They would lie on the words.
+            ArrowNoticeMiss?.SetActive(false);
+            ArrowNoticeNice?.SetActive(false);
+        }
         if (QuestStepObj is not { IsActive: true } banner) return;
         // What is praised is said there once more, and an achievement has the room below.
         if (IsPraise && Showing) banner.SetActive(false);
@@ -163,7 +171,7 @@ public sealed partial class UIGenericHUD : Component
 
     protected override void EachFrameLast()
     {
-        if (notices != null) notices.LocalPosition = noticesPlace + Vector3.UnitZ * (IsCovered ? BehindAll : 0);
+        if (notices != null) notices.LocalPosition = noticesPlace + Vector3.UnitY * (IsCovered ? OutOfSight : 0);
     }
 
     Component Lasting => GameManager.Instance ?? (Component)this;

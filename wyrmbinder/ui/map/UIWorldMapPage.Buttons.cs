@@ -68,7 +68,8 @@ public sealed partial class UIWorldMapPage
         {
             WorldGame.Instance?.StartPage?.BeginHere();
             yield return Wait.Seconds(0.3f);
-            UIRoot.Instance?.FadeToTransparent(Fade);
+            // A prologue that waits behind the veil opens it when it is ready.
+            if (CutscenesManager.Instance is not { IsLocked: true }) UIRoot.Instance?.FadeToTransparent(Fade);
         }
         else
         {

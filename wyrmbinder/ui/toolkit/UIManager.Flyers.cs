@@ -55,6 +55,13 @@ public sealed partial class UIManager
             foreach (var flyer in playing) flyer.UpdateFlyer();
     }
 
+    /// <summary>They go by the game's clock: a popup that stops it would have them before it for ever.</summary>
+    void PutFlyersAway()
+    {
+        for (var id = 0u; flyers.GetActiveList(id) is { } playing; id++)
+            while (playing.Head is { } flyer) flyers.Free(flyer);
+    }
+
     bool IsNew(UIFlyer flyer)
     {
         if (GetFlyerID(flyer.Owner.Name) == PoolCollection<UIFlyer>.None) return true;

@@ -104,9 +104,13 @@ public sealed partial class UIManager
         return -1;
     }
 
-    static OpenPopup Open(UIPopup popup)
+    OpenPopup Open(UIPopup popup)
     {
-        if (popup.pausesGame) TimeManager.Instance?.MasterSource?.Pause();
+        if (popup.pausesGame)
+        {
+            TimeManager.Instance?.MasterSource?.Pause();
+            PutFlyersAway();
+        }
         return new(popup, popup.pausesGame);
     }
 

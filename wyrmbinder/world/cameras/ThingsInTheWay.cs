@@ -48,7 +48,14 @@ sealed class ThingsInTheWay
         Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), colliders);
         foreach (var collider in colliders)
             if (!collider.IsTrigger && collider.Get<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
-                inTheWay.Add(view);
+                AddWithAllItCarries(collider.Owner);
+    }
+
+    /// <summary>A flame in a basket would go on burning on nothing.</summary>
+    void AddWithAllItCarries(SceneObject thing)
+    {
+        if (thing.Get<ModelView>() is { } view && (view.Tint.A == 1 || faded.Contains(view))) inTheWay.Add(view);
+        for (var i = 0; i < thing.Children.Count; i++) AddWithAllItCarries(thing.Children[i]);
     }
 
     void Find(Figure figure, SceneObject who, Vector3 eye)

@@ -61,7 +61,7 @@ public sealed class Beatle : Component
         var goal = Owner.Position + Owner.Forward * 3 + new Vector3(0, 10, 0);
         for (var end = TimeManager.time + 6; TimeManager.time <= end;)
         {
-            Owner.Position = Way.Towards(Owner.Position, goal, Speed * TimeManager.deltaTime);
+            Owner.Position = Owner.Position.Towards(goal, Speed * TimeManager.deltaTime);
             Owner.TurnTo(Owner.Forward, 4 * TimeManager.deltaTime);
             yield return Wait.Frame;
         }

@@ -41,7 +41,7 @@ public sealed partial class Critter
     {
         if (seconds > 0.1f) figure?.Speed = 1.8f;
         if (seconds > 0.1f && !movable) Leap("escape");
-        if (movable && StayOnEscape) Owner.Position = Way.Towards(Owner.Position, m_kNextPos, SPEED * TimeManager.deltaTime);
+        if (movable && StayOnEscape) Owner.Position = Owner.Position.Towards(m_kNextPos, SPEED * TimeManager.deltaTime);
         else if (movable) Step();
 
         if (seconds <= EscapeDelay) return;
@@ -59,7 +59,7 @@ public sealed partial class Critter
     bool Step()
     {
         var (from, delta) = (Owner.Position, TimeManager.deltaTime);
-        var to = Way.Towards(from, m_kNextPos with { Y = from.Y }, SPEED * delta);
+        var to = from.Towards(m_kNextPos with { Y = from.Y }, SPEED * delta);
         Owner.TurnTo(m_kNextPos - from, 6 * delta);
 
         var head = new Vector3(0, 0.3f, 0);

@@ -60,7 +60,7 @@ public sealed class Crow : Component
         yield return Wait.Seconds(m_fNextRandomFly);
         while (TimeManager.time < end)
         {
-            Owner.Position = Way.Towards(Owner.Position, goal, m_fFlySpeed * TimeManager.deltaTime);
+            Owner.Position = Owner.Position.Towards(goal, m_fFlySpeed * TimeManager.deltaTime);
             yield return Wait.Frame;
         }
         Owner.SetActive(false);

@@ -32,9 +32,7 @@ public abstract class HoveringPest : Component
             nextWanderTime = TimeManager.time + Chance.Range(WanderFrequency, 1.5f * WanderFrequency);
             m_kWanderPos = home + new Vector3(Stray(), Rise(), Stray());
         }
-        Owner.Position = Way.Towards(Owner.Position, m_kWanderPos, WanderSpeed * TimeManager.deltaTime);
-        // Its figure looks backwards.
-        Owner.TurnTo(Owner.Position - m_kWanderPos, RotationSpeed * TimeManager.deltaTime);
+        Owner.FlyTo(m_kWanderPos, WanderSpeed * TimeManager.deltaTime, RotationSpeed * TimeManager.deltaTime);
     }
 
     public void OnHit()

@@ -6,11 +6,11 @@ namespace Wyrmbinder;
 /// <summary>How small creatures get somewhere.</summary>
 static class Way
 {
-    /// <summary>A step towards a goal, and never beyond it.</summary>
-    public static Vector3 Towards(Vector3 from, Vector3 to, float step)
+    /// <summary>A step for those whose figures look backwards.</summary>
+    public static void FlyTo(this SceneObject creature, Vector3 goal, float metres, float share)
     {
-        var apart = Vector3.Distance(from, to);
-        return apart <= step ? to : from + (to - from) * (step / apart);
+        creature.Position = creature.Position.Towards(goal, metres);
+        creature.TurnTo(creature.Position - goal, share);
     }
 
     /// <summary>Turns a share of the way into a direction, and stays upright.</summary>

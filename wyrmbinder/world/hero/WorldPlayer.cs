@@ -53,9 +53,6 @@ public sealed partial class WorldPlayer : Logic
 
     bool HasBegun => !firstTime;
 
-    // A long frame takes him further down a slope, and he has to fall as much further to stay on it.
-    static Vector3 Fall => new(0, -WorldGame.GRAVITY * Math.Max(1, TimeManager.deltaTime * 60), 0);
-
     /// <param name="bForced">Also while the player's input is locked: for lessons.</param>
     public void Run(bool bForced)
     {
@@ -130,7 +127,7 @@ public sealed partial class WorldPlayer : Logic
     void StandStill()
     {
         FadeWhenPossible(idleAnim);
-        m_pController?.Move(Fall);
+        m_pController?.Move(WorldGame.Fall);
     }
 
     void RaiseSword(float time)

@@ -16,10 +16,12 @@ struct FarTap
 
     /// <summary>Asked once a frame, as long as the thing is out of reach.</summary>
     /// <param name="mask">What a finger feels, if it has to touch a collider of the thing.</param>
-    public void Answer(SceneObject thing, uint mask = 0)
+    /// <param name="reach">For a thing that is always asked, how far from the camera it can still be taken.</param>
+    public void Answer(SceneObject thing, uint mask = 0, float reach = 0)
     {
         if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch) return;
         if (mask == 0 ? !IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f) : Tap.Under(touch.Phase, mask, Farthest) != thing) return;
+        if (reach > 0 && Tap.Under(touch.Phase, mask, reach) == thing) return;
         if (touch.Phase == TouchPhase.Began) begunAt = Time.Now;
         // Things that grow together are asked one after another.
         else if (Time.Now - begunAt < Longest && answeredAt != Time.Now)

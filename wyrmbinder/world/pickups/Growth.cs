@@ -9,7 +9,7 @@ static class Growth
     /// <summary>Brings a model a frame nearer to a size. True once it has it.</summary>
     public static bool GrowTo(this SceneObject model, Vector3 size, float perSecond)
     {
-        model.LocalScale = Way.Towards(model.LocalScale, size, perSecond * Time.Delta);
+        model.LocalScale = model.LocalScale.Towards(size, perSecond * Time.Delta);
         return model.LocalScale == size;
     }
 }

@@ -10,8 +10,12 @@ public sealed class OnTapSignal : Component
     public uint Mask;
     public Signal OnTap = Signal.CreateVoid();
 
+    FarTap farTap;
+
     protected override void EachFrame()
     {
-        if (WorldGame.Instance is { Player.Enabled: true } && Tap.IsPlayerNear(Owner, PlayerDistance) && Tap.IsOn(Owner, Mask)) OnTap.Invoke();
+        if (WorldGame.Instance is not { Player.Enabled: true }) return;
+        if (!Tap.IsPlayerNear(Owner, PlayerDistance)) farTap.Answer(Owner, Mask);
+        else if (Tap.IsOn(Owner, Mask)) OnTap.Invoke();
     }
 }

@@ -8,6 +8,7 @@ public sealed class TravelSpot : Component
     const float Reach = 15;
 
     bool opened;
+    FarTap farTap;
 
     public string TP_Destination = "";
     /// <summary>Gold or gems, and how many.</summary>
@@ -22,8 +23,9 @@ public sealed class TravelSpot : Component
 
     protected override void EachFrame()
     {
-        if (opened || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.Cam is not { InputEnabled: true } || !Tap.IsOn(Owner, Mask, Reach)) return;
-        if (UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
+        if (opened || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.Cam is not { InputEnabled: true }) return;
+        farTap.Answer(Owner, Mask, Reach);
+        if (!Tap.IsOn(Owner, Mask, Reach) || UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
         opened = true;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
         var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));

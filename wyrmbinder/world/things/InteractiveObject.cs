@@ -17,10 +17,12 @@ public sealed class InteractiveObject : Component
     public string TapSound = "";
 
     int m_iInteractions;
+    FarTap farTap;
 
     protected override void EachFrame()
     {
         if (m_iInteractions >= InteractionsCount) return;
+        farTap.Answer(Owner, Mask, InteractDistance);
         if (Tap.Under(TouchPhase.Ended, Mask, InteractDistance) is not { } touched || touched.Name != Owner.Name) return;
 
         m_iInteractions++;

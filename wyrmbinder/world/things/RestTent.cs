@@ -14,6 +14,7 @@ public sealed class RestTent : Component
 
     SceneObject? m_pGraphic;
     bool Sleeping, isPressed;
+    FarTap farTap;
 
     internal static int Price => Math.Max(0, Setting.Whole(
         GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
@@ -28,6 +29,7 @@ public sealed class RestTent : Component
         m_pGraphic?.SetActive(!WorldGame.IsCompanionPlayed);
         if (WorldGame.IsCompanionPlayed) return;
 
+        if (IsOpen) farTap.Answer(Owner, Mask, reach: 2 * Tap.COLLECT_DISTANCE);
         // The finger that closes a question or turns the view may be lifted here too, and has not asked for a bed.
         if (Touches.First is { Phase: TouchPhase.Began }) isPressed = Tap.IsOn(Owner, Mask) && IsOpen;
         else if (isPressed && Tap.Under(TouchPhase.Ended, Mask) == Owner && IsOpen) Offer();

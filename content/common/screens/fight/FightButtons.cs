@@ -94,7 +94,7 @@ public static class FightButtons
             new UINineSlice { sprite = FightSigns.Key, coreRect = FightSigns.KeyCore, width = width, height = height, pivot = new(width / 2, height / 2) },
             key == Keyboard.Space
                 ? new SceneObject("Sign", at: new(0, 0.01f, Skin.Above)) { new SpriteView(FightSigns.SpaceBar) }
-                : new SceneObject("Letter", at: new(0, 0.012f, Skin.Above)) { Skin.Text($"{key}", 0.2f, 18, Skin.Ink, 0.2f) },
+                : new SceneObject("Letter", at: new(0, 0.012f, Skin.Above)) { Skin.Text(key.Printed(), 0.2f, 18, Skin.Ink, 0.2f) },
         };
     }
 }

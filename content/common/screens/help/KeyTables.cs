@@ -47,5 +47,5 @@ public static class KeyTables
         }.Sized(width * CapScale, CapHeight * CapScale);
     }
 
-    static string NameOf(Keyboard key) => key switch { Keyboard.Back => "Esc", Keyboard.Up => "↑", _ => $"{key}" };
+    static string NameOf(Keyboard key) => key switch { Keyboard.Back => "Esc", Keyboard.Up => "↑", _ => key.Printed() };
 }

@@ -16,7 +16,7 @@ public static class FriselBeast
     public static readonly Portrait Icon =
         new("frisel-icon", Figure) { Middle = new(0, 3.25f, 0.6f), Height = 2.9f, ShownAt = 80, IsInRing = true };
 
-    static readonly Guard guard = Giants.Manner.Guard with { Counter = GiantBlows.Retort };
+    static readonly Guard guard = Giants.Manner.Guard with { Lasts = (0.35f, 0.55f), Counter = GiantBlows.Retort with { Pace = 0.8f } };
 
     public static readonly Fighter Fighter = new(Character.ID.Frisel)
     {
@@ -31,7 +31,7 @@ public static class FriselBeast
         Sleeps = Buried,
         Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
         Wears = Breathes + (static body => WyrmRing.PutOn(body, "head", new(0.8f, 0.52f, 0.22f), angles: new(12, 0, -36))),
-        Traits = static () => [Fists(), Temper.Of(guard, takes: 2), new RoundTheShield()],
+        Traits = static () => [Fists(), Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.9f }, new RoundTheShield()],
     };
 
     /// <summary>As he is once he has slept.</summary>

@@ -36,7 +36,7 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (10.9f, 16), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (9.3f, 14.2f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -50,23 +50,31 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (9.8f, 18.8f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (9.7f, 15.7f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 250, Poise = 55, Ends = Scripts.Rages,
+                Health = 250, Poise = 55, Pause = (1.7f, 2.7f), Ends = Scripts.Rages,
                 Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
             },
             new()
             {
-                Health = 250, Poise = 55, Pause = (1, 1.6f), Ends = Scripts.Rages,
-                Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram], [Smash.Mirrored], [Hook.Mirrored, Hammer], [lure]],
+                Health = 250, Poise = 55, Pause = (1.5f, 2.4f), Ends = Scripts.Rages,
+                Sequences =
+                [
+                    [Hook.AndAtOnce, SecondHook.Mirrored],
+                    [Ram],
+                    [Hook.Mirrored.AndAtOnce, SecondHook],
+                    [Smash.Mirrored],
+                    [Hook.Mirrored.AndAtOnce, SecondHook, Hammer],
+                    [lure],
+                ],
             },
             new()
             {
-                Health = 250, Poise = 55, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Health = 250, Poise = 55, Pause = (1.2f, 2.1f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
                 Sequences =
                 [
                     [Hook.AndAtOnce, SecondHook.Mirrored],
@@ -80,8 +88,9 @@ public static class FriselDuels
     };
 
     /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
-    public static readonly Duel Rested = Second with
+    public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
-        Fighter = FriselBeast.WithoutRing, Damage = (12.2f, 18.6f), Rounds = [Second.Rounds[0] with { Health = 560, Ends = FriselScenes.FallsAsleep }],
+        Fighter = FriselBeast.WithoutRing, Damage = (15.5f, 23),
+        Rounds = [Second.Rounds[0] with { Health = 615, Pause = (1.7f, 2.7f), Ends = FriselScenes.FallsAsleep }],
     };
 }

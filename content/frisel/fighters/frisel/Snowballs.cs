@@ -39,7 +39,7 @@ public static class Snowballs
     /// <summary>Twice in a duel of one round. In a longer one snow in the first round, ice in the second, and both in the third.</summary>
     public static void Join(Battlefield field, BattleData battle)
     {
-        battle.beastSoftDamage = 0.45f * battle.beastNormalDamage;
+        battle.beastSoftDamage = 0.3f * battle.beastNormalDamage;
         Throws(field, battle, BoundsBack(field), Defence.Hit, battle.slices.Length == 1 ? [[66, 33]] : [[50], [38], [45]]).hasIceBalls = true;
     }
 

@@ -64,6 +64,7 @@ public static class Throwers
         }
         battle.Owner.Add(camera ?? new KillQteCamera());
         battle.Owner.Add(new Patience());
+        battle.Owner.Add(new Courtesy());
     }
 
     static SceneObject Body(string name)

@@ -40,12 +40,12 @@ public static class Ulgrot
     /// <summary>Out of his guard, and round whatever somebody else guards himself with.</summary>
     static readonly Blow retort = Swing with
     {
-        Name = nameof(retort), IsHeavy = true, Dents = 3, Opening = 0.5f,
+        Name = nameof(retort), IsHeavy = true, Dents = 3, Opening = 0.5f, Pace = 1.1f,
         WindUp = [(0, Guarding(1)), (0.35f, Brandishing(0.2f, 0.95f), Out), (0.7f, Brandishing(0.2f))],
     };
 
     static readonly Guard
-        guard = SmallFolk.Manner.Guard with { Counter = retort },
+        guard = SmallFolk.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = retort },
         cowers = guard with { Counter = bump, Lasts = (1.4f, 1.9f) };
 
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
@@ -59,12 +59,17 @@ public static class Ulgrot
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [Temper.Of(guard, takes: 2), new RoundTheShield { Harder = 2 }],
+        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.7f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.4f, 16), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2), Adds = Throwers.Join,
+        Damage = (9.4f, 16), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Adds = static (field, battle) =>
+        {
+            Throwers.Join(field, battle);
+            battle.Owner.Get<Courtesy>()!.Cover = cowers;
+        },
         Rounds =
         [
             new()
@@ -76,7 +81,7 @@ public static class Ulgrot
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel with { Damage = (12, 19), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (13.6f, 21.6f), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
 
     static Posture BellyOut(float ahead, float height) => new()
     {

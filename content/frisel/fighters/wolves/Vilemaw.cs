@@ -12,19 +12,19 @@ public static class Vilemaw
     public static readonly Portrait Icon = Hound.Icon("vilemaw-icon", Figure);
 
     /// <summary>His brother would throw himself on who strikes at his guard. He reaches round.</summary>
-    static readonly Blow claw = SecondSweep with { Name = nameof(claw), IsHeavy = true, Dents = 3, Pace = 0.8f };
+    static readonly Blow claw = SecondSweep with { Name = nameof(claw), IsHeavy = true, Dents = 3, Pace = 0.75f };
 
-    static readonly Guard guard = Hounds.Manner.Guard with { Counter = claw };
+    static readonly Guard guard = Hounds.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = claw };
 
     public static readonly Fighter Fighter = Murkjaw.Fighter with
     {
         Title = "", Figure = Figure, Icon = Icon, Manner = Hounds.Manner with { Guard = guard },
-        Traits = static () => [Temper.Of(guard, takes: 3), new RoundTheShield()],
+        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 5, Grows = 0.4f }, new RoundTheShield()],
     };
 
-    public static readonly Duel Duel = Murkjaw.Duel with
+    public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (6.6f, 13.8f), Poison = (50, Takes: 3),
+        Fighter = Fighter, Damage = (7.8f, 16.5f), Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with

@@ -1,3 +1,4 @@
+using Engine;
 using static Content.Kelmar.KelmarMoves;
 
 namespace Content.Kelmar;
@@ -8,20 +9,22 @@ public static class KelmarDuels
     /// <summary>He waits behind his frill for a blow, and pays that back at once.</summary>
     static readonly Guard lure = Counters with { Lasts = (1, 1.3f) };
 
-    /// <summary>One thing after the other, and a third of them traps for who doesn't look.</summary>
-    static Move[][] Wary => [[Snap], [Snap.Mirrored], [lure], [Plunge], [Lash], [lure]];
+    /// <summary>He leaves nobody the time to strike at him without a look at what comes.</summary>
+    static readonly Between hardlyAny = (0.15f, 0.3f);
+
+    static Move[][] OneByOne => [[Snap], [Snap.Mirrored], [Plunge], [Lash]];
 
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (11.2f, 17.6f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (5, 7.5f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
             new()
             {
-                Health = 1600, Poise = 35, Pause = (1.2f, 1.8f), Ends = KelmarScenes.LosesInterest,
-                Sequences = Wary,
+                Health = 1600, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.LosesInterest,
+                Sequences = OneByOne,
             },
         ],
     };
@@ -44,7 +47,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (8.6f, 18.4f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (6, 10), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -55,24 +58,23 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 240, Poise = 35, Ends = KelmarScenes.SwimsRound,
-                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap], [lure]],
+                Health = 240, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap]],
             },
             new()
             {
-                Health = 240, Poise = 35, Pause = (1, 1.6f), Ends = KelmarScenes.SwimsRound,
-                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash], [lure], [lure]],
+                Health = 240, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash]],
             },
             new()
             {
-                Health = 240, Poise = 35, Pause = (0.8f, 1.4f), Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
+                Health = 240, Poise = 35, Pause = hardlyAny, Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
                     [Snap.Mirrored.AndAtOnce, SecondSnap, Plunge],
                     [Lash, Lash.Mirrored],
-                    [lure],
-                    [lure, Plunge],
+                    [Plunge],
                 ],
             },
         ],
@@ -81,18 +83,20 @@ public static class KelmarDuels
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (8.1f, 14.9f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (5.5f, 9.5f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
             Jaws.Join(field, battle, [55]);
+            // Faster than his own strike, nobody but a master could step aside.
+            battle.HellAccelerateAnim = false;
         },
         Rounds =
         [
             new()
             {
-                Health = 560, Poise = 35, Pause = (1.1f, 1.7f), Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
-                Sequences = Wary,
+                Health = 560, Poise = 35, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
+                Sequences = OneByOne,
             },
         ],
     };

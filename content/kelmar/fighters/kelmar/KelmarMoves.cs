@@ -20,7 +20,7 @@ public static class KelmarMoves
             (1.15f, Bellowing(1)), (1.35f, Bellowing(-1)), (1.55f, Bellowing(1)), (1.75f, Bellowing(-1)), (2, Bellowing(0)), (2.8f, Looming()),
         ],
         Recoils = [(0, Snapping(0.1f, 10)), (0.16f, Struck(0.4f), Out), (0.4f, Struck(0.3f)), (0.85f, Looming())],
-        Guard = Guard.From(Looming(), Guarding, seconds: 0.18f) with { Lasts = (0.7f, 1.1f) },
+        Guard = Guard.From(Looming(), Guarding, seconds: 0.18f) with { Lasts = (0.3f, 0.45f) },
         Reels = [(0, Reeling(0)), (0.5f, Reeling(1)), (1, Reeling(0)), (1.5f, Reeling(-1)), (2, Reeling(0))],
         IsStruck = Struck,
         Dies = [(0, Struck(0.5f)), (0.5f, Struck(-0.7f)), (1.1f, Reeling(0.6f)), (2.2f, Sunk(5.6f), In), (2.6f, Sunk(5.6f))],
@@ -29,9 +29,13 @@ public static class KelmarMoves
     /// <summary>From the side, with open jaws.</summary>
     public static readonly Blow Snap = new(Answer.EvadeLeft)
     {
-        With = [Limb.Head], Lands = 0.31f, Waits = 0.14f, Opening = 0.4f, Dents = 6, Quake = 0.06f,
+        With = [Limb.Head], Lands = 0.4f, Waits = 0.14f, Opening = 0.4f, Dents = 6, Quake = 0.06f,
         WindUp = [(0, Looming()), (0.45f, DrawnBack(0.9f), Out), (0.72f, DrawnBack(1.04f)), (0.85f, DrawnBack(1.07f))],
-        Strike = [(0, DrawnBack(1.07f)), (0.13f, DrawnBack(1.2f)), (0.32f, Snapping(0, 30), In), (0.37f, Snapping(-0.3f, 0)), (0.5f, Snapping(-1, 2), Out), (0.66f, Snapping(-0.9f, 6))],
+        Strike =
+        [
+            (0, DrawnBack(1.07f)), (0.22f, DrawnBack(1.2f)), (0.41f, Snapping(0, 30), In), (0.46f, Snapping(-0.3f, 0)),
+            (0.59f, Snapping(-1, 2), Out), (0.75f, Snapping(-0.9f, 6)),
+        ],
         Return = [(0, Snapping(-0.9f, 6)), (0.85f, Looming(0.4f))],
     };
 
@@ -54,9 +58,9 @@ public static class KelmarMoves
     /// <summary>Out of the water beside him.</summary>
     public static readonly Blow Lash = new(Answer.EvadeLeft)
     {
-        With = [tail], Lands = 0.32f, Waits = 0.12f, Opening = 0.5f, Dents = 12, Quake = 0.12f,
+        With = [tail], Lands = 0.41f, Waits = 0.12f, Opening = 0.5f, Dents = 12, Quake = 0.12f,
         WindUp = [(0, Looming()), (0.2f, TailUp(-0.7f)), (0.65f, TailUp(0.95f), Out), (1, TailUp(1.05f))],
-        Strike = [(0, TailUp(1.05f)), (0.13f, TailUp(1.15f, -0.5f)), (0.33f, Lashing(0.1f), In), (0.48f, Lashing(-0.9f), Out), (0.7f, Lashing(-1))],
+        Strike = [(0, TailUp(1.05f)), (0.22f, TailUp(1.15f, -0.5f)), (0.42f, Lashing(0.1f), In), (0.57f, Lashing(-0.9f), Out), (0.79f, Lashing(-1))],
         Return = [(0, Lashing(-1)), (0.35f, Lashing(-1.1f) with { Tail = [(0, -220, 0), 0] }), (0.95f, Looming(0.3f) with { Tail = [(0, -360, 0), 0] })],
     };
 

@@ -6,6 +6,9 @@ namespace Content.Kelmar;
 /// <summary>How one fences with his nose: the whole fish is behind it, and it is there before one has seen it go.</summary>
 public static class CorsairMoves
 {
+    /// <summary>His nose is too thin to be seen coming, so his whole head warns of it.</summary>
+    static readonly Limb nose = Limb.Head with { Shape = (new(0, 0.225f, 0.86f), 0.24f) };
+
     public static readonly Manner Manner = PirateMoves.Manner with
     {
         Stands =
@@ -23,7 +26,7 @@ public static class CorsairMoves
 
     public static readonly Blow Thrust = new(Answer.EvadeEither)
     {
-        With = [Limb.Head], Lands = 0.3f, Opening = 0.35f,
+        With = [nose], Lands = 0.3f, Opening = 0.35f,
         WindUp = [(0, Ready), (0.26f, Pointing(0.7f, 0.5f, -0.4f), Out), (0.6f, Pointing(0.75f, 0.6f, -0.5f))],
         Strike =
         [
@@ -36,7 +39,7 @@ public static class CorsairMoves
     /// <summary>From the shoulder, as one sweeps a table.</summary>
     public static readonly Blow Rake = new(Answer.EvadeLeft)
     {
-        With = [Limb.Head], Opening = 0.3f,
+        With = [nose], Opening = 0.3f,
         WindUp = [(0, Ready), (0.26f, Pointing(0.95f, 0.1f, -0.1f), Out), (0.6f, Pointing(1.05f, 0.2f, -0.15f))],
         Strike =
         [

@@ -23,29 +23,29 @@ public static class Reefgrin
             PirateArms.GiveCutlass(body);
             body.Place("lureTip", new(0, -0.12f, 0)).Add(new Lamp { Colour = ReefgrinFigure.Light, Reach = 3.5f });
         },
-        Traits = static () => [Temper.Of(Ambush, takes: 2), new RoundTheShield { Harder = 1.8f }],
+        Traits = static () => [Temper.Of(Ambush, takes: 2), new Scorn { Forgives = 4, CountsCounters = true }, new RoundTheShield { Harder = 1.8f }],
     };
 
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.4f, 12.2f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Damage = (7, 10), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
         Rounds =
         [
             new()
             {
-                Health = 330, Poise = 80, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f), Ends = Scripts.Rages,
+                Health = 330, Poise = 80, Pause = (0.8f, 1.3f), Breath = (0.7f, 1.2f), Ends = Scripts.Rages,
                 Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick], [Ambush]],
             },
             // Now he means it.
             new()
             {
-                Health = 330, Poise = 80, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f),
+                Health = 330, Poise = 80, Pause = (0.7f, 1.1f), Breath = (0.5f, 0.9f),
                 Sequences = [[Gulp], [Lure, Kick], [Slash.AndAtOnce, AndBack], [Ambush], [Cleave, Gulp]],
             },
         ],
     };
 
     /// <summary>For a daily task, which finds him at his worst.</summary>
-    public static readonly Duel Again = Duel with { Damage = (6.9f, 10.2f) };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (5.8f, 8.8f) };
 }

@@ -15,7 +15,7 @@ public static class ReefgrinMoves
         WindUp = [(0, Parrying(1)), (0.3f, Flourishing(0.2f, 0.95f).Mirrored, Out), (0.6f, Flourishing(0.2f).Mirrored)],
     };
 
-    public static readonly Guard Ambush = Parry with { Counter = Hook };
+    public static readonly Guard Ambush = Parry with { Counter = Hook, Lasts = (0.6f, 0.9f) };
 
     public static readonly Manner Manner = PirateMoves.Manner with
     {

@@ -30,9 +30,8 @@ public sealed class RoundTheShield : Component
     void OnMeetsShield(bool isPerfect)
     {
         if (isPerfect || beast.CurrentAttackMove is not { correctEvade: not EvadeDirections.None } blow
-            || beast.CurrentBattleData is not { } battle || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
-        var damage = blow.hitType == HitTypes.Heavy ? battle.BeastHeavyDamage : battle.BeastNormalDamage;
-        damage *= hero.IsShieldBroken ? Harder - LetThrough : Harder;
+            || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
+        var damage = Sting.Of(beast) * (hero.IsShieldBroken ? Harder - LetThrough : Harder);
         hero.Owner.Send("OnHealthDamage", (int)Math.Max(damage - AmuletOfIron.value1, 0), required: true);
         // As after every blow that lands. Otherwise blocks would tire him all the same.
         Owner.Send("OnStunRestore", 20f, required: true);

@@ -13,6 +13,8 @@ public sealed class Temper : Component
     /// <summary>Longer than anybody can hold a blow.</summary>
     const float Patience = 3.2f;
 
+    const float StrikesBackIn = 0.35f;
+
     public int Takes;
     public DefenseMoveData? PatientGuard;
 
@@ -27,6 +29,9 @@ public sealed class Temper : Component
         && TutorialsManager.Instance?.InTutorial != true;
 
     protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
+
+    // Who has blocked strikes back before anybody can begin another row.
+    void OnBlockReturnFinished() => Owner.Send("OnAnticipateNextAttack", TimeManager.time + StrikesBackIn, required: true);
 
     protected override void EachFrame()
     {

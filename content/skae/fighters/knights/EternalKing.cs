@@ -31,12 +31,12 @@ public static class EternalKing
         Voice = KnightCries.KingsVoice, Breathes = false,
         Burst = new("KingBurst") { EffectKit.Puff(Stones.Dust, 1.8f, 18, 7, 0.9f), EffectKit.Splinters(0xB8E8FF, 40, 8, 0.14f, 1.1f) },
         Wears = static body => KnightArms.Give(body, KnightArms.GreatSword),
-        Traits = static () => [Temper.Of(guard, takes: 2), new RoundTheShield()],
+        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Grows = 0.6f }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8, 13.1f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (8.4f, 13.8f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
@@ -49,7 +49,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel with { Damage = (11.6f, 18.2f), Rounds = [Duel.Rounds[0] with { Health = 585 }] };
+    public static readonly Duel Again = Duel with { Damage = (11.6f, 18.2f), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
 
     /// <summary>The one of the mausoleum, under the names by which the story finds him. He is at home in its object "Battles".</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music.</param>

@@ -90,7 +90,7 @@ static class KingMoves
     /// <summary>Out of the guard, with little warning.</summary>
     public static readonly Blow Riposte = Reap with
     {
-        Name = nameof(Riposte), IsHeavy = true, Opening = 0.5f,
+        Name = nameof(Riposte), Opening = 0.5f,
         WindUp = [(0, Barring(1)), (0.35f, Wound(0.95f), Out), (0.55f, Wound(1.05f))],
     };
 }

@@ -7,18 +7,18 @@ namespace Content.Skae;
 public static class SkaeDuels
 {
     /// <summary>She waits behind her wings for a blow, and pays that back at once.</summary>
-    static readonly Guard lure = SkaeBeast.Fighter.Manner.Guard with { Lasts = (1, 1.3f) };
+    static readonly Guard lure = SkaeMoves.Manner.Guard with { Lasts = (1, 1.3f), Counter = Retort };
 
     /// <summary>She only wants to know what it is that shines there.</summary>
     public static readonly Duel First = new(SkaeBeast.Fighter)
     {
-        Damage = (11, 14), Pays = (0, 0, 0), Music = FireMusic.Battle,
+        Damage = (8, 10.2f), Pays = (0, 0, 0), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWing, Adds = ThrownFire.Join,
         Rounds =
         [
             new()
             {
-                Health = 790, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
+                Health = 950, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored], [lure]],
             },
         ],
@@ -29,13 +29,13 @@ public static class SkaeDuels
 
     public static readonly Duel Second = new(SkaeBeast.Tired)
     {
-        Damage = (12.4f, 18), Pays = (110, 120, 1), Music = FireMusic.Battle,
+        Damage = (8.9f, 12.9f), Pays = (110, 120, 1), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWingInTheDusk, Adds = ThrownFire.Join,
         Rounds =
         [
             new()
             {
-                Health = 940, Poise = 70, Ends = SkaeScenes.TheRingCracks,
+                Health = 1175, Poise = 70, Ends = SkaeScenes.TheRingCracks,
                 Sequences =
                 [
                     [WingSweep.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.AndAtOnce, AndAnother.Mirrored],
@@ -47,18 +47,18 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (8.5f, 16), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (6.4f, 12), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
             new()
             {
-                Health = 360, Poise = 60, Ends = Scripts.Rages,
+                Health = 500, Poise = 60, Ends = Scripts.Rages,
                 Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive], [lure]],
             },
             new()
             {
-                Health = 420, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
+                Health = 580, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
                     [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored, Dive], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim],
@@ -71,7 +71,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (10.4f, 16.2f), Begins = SkaeScenes.TakesWing,
-        Rounds = [Second.Rounds[0] with { Health = 560, Ends = SkaeScenes.GoesOut }],
+        Fighter = SkaeBeast.Fighter, Damage = (7.4f, 11.6f), Begins = SkaeScenes.TakesWing,
+        Rounds = [Second.Rounds[0] with { Health = 785, Ends = SkaeScenes.GoesOut }],
     };
 }

@@ -36,6 +36,17 @@ public class RestTentTests : ThingsTest
     }
 
     [Fact]
+    public void FromTooFarHeIsToldSoAndNotAsked()
+    {
+        Begin();
+        Hero.SetHp(20, Hero.HpMax);
+        Tap(GoTo("Tent", away: 13));
+        Play.Wait(0.1f);
+        Assert.Contains(Scenes.FindAll<TextView>(), static text => text.Text == "Too far away");
+        Assert.False(IsAsked);
+    }
+
+    [Fact]
     public void WhoHasPaidWakesUpWellAfterAKill()
     {
         var question = Ask(health: 20, gold: 10);

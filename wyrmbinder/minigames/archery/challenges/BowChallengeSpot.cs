@@ -17,6 +17,7 @@ public sealed class BowChallengeSpot : Component
     public int ChallengeSpotCost;
 
     bool opened;
+    FarTap farTap;
 
     public void Challenge()
     {
@@ -29,6 +30,8 @@ public sealed class BowChallengeSpot : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.CanInteractWithWorld && Tap.IsOn(Owner, Mask, Reach)) Challenge();
+        if (!WorldGame.CanInteractWithWorld) return;
+        if (Ysolde.HasBow) farTap.Answer(Owner, Mask, Reach);
+        if (Tap.IsOn(Owner, Mask, Reach)) Challenge();
     }
 }

@@ -43,7 +43,7 @@ public sealed class ArrowSecret : Component
     {
         if (m_kPosToReach is not { } goal || SecretObject is not { } secret) return;
         var step = MoveSpeed * TimeManager.deltaTime;
-        var (place, turn) = (Way.Towards(secret.Position, goal.Position, step), Angles.Towards(secret.Rotation, goal.Rotation, step));
+        var (place, turn) = (secret.Position.Towards(goal.Position, step), Angles.Towards(secret.Rotation, goal.Rotation, step));
         (secret.Position, secret.Rotation) = (place, turn);
         if (place == goal.Position && turn == goal.Rotation) m_kPosToReach = null;
     }

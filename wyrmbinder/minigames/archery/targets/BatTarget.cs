@@ -93,9 +93,7 @@ public sealed class BatTarget : Component
             nextWanderTime = now + Chance.Range(WanderFrequency, 1.5f * WanderFrequency);
             m_kWanderPos = m_kStartPos + new Vector3(Stray(), Stray(), Stray());
         }
-        Owner.Position = Way.Towards(Owner.Position, m_kWanderPos, WanderSpeed * TimeManager.deltaTime);
-        // Its figure looks backwards.
-        Owner.TurnTo(Owner.Position - m_kWanderPos, RotationSpeed * TimeManager.deltaTime);
+        Owner.FlyTo(m_kWanderPos, WanderSpeed * TimeManager.deltaTime, RotationSpeed * TimeManager.deltaTime);
     }
 
     float Stray() => Chance.Range(-WanderRadius, WanderRadius);

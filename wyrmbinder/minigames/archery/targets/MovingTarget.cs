@@ -54,7 +54,7 @@ public sealed class MovingTarget : Component
         {
             MoveStepTypes.Lerp => Vector3.Lerp(from, to, Math.Min(amount, 1)),
             MoveStepTypes.Slerp => AroundOrigin(from, to, Math.Min(amount, 1)),
-            _ => Way.Towards(from, to, amount),
+            _ => from.Towards(to, amount),
         };
         if (LookTarget != null) LookCamera?.Owner.LookAt(LookTarget.Position);
     }

@@ -51,6 +51,8 @@ public sealed class UIFader : Component
     void Fade(float to, float duration, float from)
     {
         if (from >= 0) value = from;
+        // At once is before the next picture.
+        if (duration <= 0) value = to;
         (goal, speed) = (to, 1 / MathF.Max(duration, RNXMath.Epsilon));
         Show();
     }

@@ -1,0 +1,42 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.GameplaysManager;
+
+namespace Content.Skae;
+
+/// <summary>
+/// A great beast learns what becomes of her fire, as of a blow: it may burn him, find him gone, or meet his shield. If it glows amber,
+/// it goes round that.
+/// </summary>
+sealed class Tidings : Component
+{
+    /// <summary>Who raises his shield so shortly before it comes catches it all the same.</summary>
+    const float JustInTime = 0.15f;
+
+    float lastOpen;
+
+    static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
+
+    protected override void EachFrame()
+    {
+        if (Hero?.IsBlocking != true) lastOpen = TimeManager.time;
+    }
+
+    protected override void WhenEntered(Collider other)
+    {
+        if (!other.Owner.Name.Contains("projectiles_collider") || Hero is not { IsDead: false } hero
+            || GameplaysManager.Instance is not { CurrentGameplayType: GameplayTypes.Fight, CurrentBattleData.mainBeastGO: { } beast }
+            || beast.Get<Scorn>() == null || beast.Get<Character>()?.CurrentAttackMove is not { } blow || blow.name == FireMoves.PastHim.Name) return;
+        var isAmber = blow.correctEvade != EvadeDirections.None;
+        if (isAmber ? hero.IsEvading : hero.IsBlocking) beast.Send("OnStunDamage", 0f, required: true);
+        else if (hero.IsBlocking)
+        {
+            beast.Send("OnMeetsShield", TimeManager.time - lastOpen < JustInTime);
+            beast.Send("OnBeingBlocked", false, required: true);
+        }
+        else if (!hero.IsHitHeavy && !hero.IsHitDuringEvading) beast.Send("OnHasHitPlayer", required: true);
+        // The ball itself no longer fells one whom her scorn has killed.
+        if (hero.IsDead) hero.Owner.Send("OnStatusKillPlayer", required: true);
+    }
+}

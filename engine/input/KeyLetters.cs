@@ -1,0 +1,48 @@
+using System.Runtime.InteropServices;
+
+namespace Engine;
+
+/// <summary>
+/// Tells what is printed on a key. The game knows keys by their place, so that W, A, S and D lie together on every keyboard; but
+/// where an English one has its W, a French one has its Z, and that is what its player must be shown.
+/// </summary>
+public static unsafe partial class KeyLetters
+{
+    // Keyboards number the keys of a row from left to right.
+    static readonly (string Letters, int First)[] rows = [("QWERTYUIOP", 16), ("ASDFGHJKL", 30), ("ZXCVBNM", 44)];
+    static readonly nint display = OperatingSystem.IsLinux() ? XOpenDisplay(0) : 0;
+
+    public static string Printed(this Keyboard key) =>
+        Printed(key, OperatingSystem.IsLinux() ? AskServer : OperatingSystem.IsWindows() ? AskWindows : static number => 0);
+
+    /// <param name="letter">The one on the key with a number, or 0 if it has none.</param>
+    internal static string Printed(Keyboard key, Func<int, uint> letter)
+    {
+        foreach (var (letters, first) in rows)
+            if (letters.IndexOf((char)key) is >= 0 and var place)
+                // Keyboards of other alphabets have the English letters beside their own.
+                return letter(first + place) is >= 'A' and <= 'Z' and var printed ? $"{(char)printed}" : $"{key}";
+        return $"{key}";
+    }
+
+    static uint AskWindows(int number)
+    {
+        const uint toLetter = 1;
+        return MapVirtualKeyW((uint)number, toLetter);
+    }
+
+    static uint AskServer(int number)
+    {
+        const uint coreKeyboard = 0x100;
+        const int firstNumber = 8, sizeOfState = 32;
+        var state = stackalloc byte[sizeOfState];
+        if (display == 0 || XkbGetState(display, coreKeyboard, state) != 0) return 0;
+        var letter = XkbKeycodeToKeysym(display, (byte)(number + firstNumber), group: state[0], level: 0);
+        return letter is >= 'a' and <= 'z' ? char.ToUpperInvariant((char)letter) : 0u;
+    }
+
+    [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
+    [LibraryImport("libX11.so.6")] private static partial int XkbGetState(nint display, uint device, byte* state);
+    [LibraryImport("libX11.so.6")] private static partial nuint XkbKeycodeToKeysym(nint display, byte key, int group, int level);
+    [LibraryImport("user32")] private static partial uint MapVirtualKeyW(uint code, uint kind);
+}
