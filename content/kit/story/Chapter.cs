@@ -57,11 +57,11 @@ public abstract partial class Chapter
         (step.HasRewards, step.GoldReward, step.ExpReward, step.GemsReward, step.PotionsReward) = (true, gold, experience, gems, potions);
     });
 
-    /// <summary>The step above also pays a potion for the boss who comes next, and two to a hero who has none left.</summary>
+    /// <summary>The step above also pays a potion for the boss who comes next, and up to three to a hero who has few left.</summary>
     protected static QuestPart ReadyForABoss => new(static (quest, story) =>
     {
         var step = quest.Steps[^1];
-        WhileAtIt(Call(() => step.PotionsReward = GameData.Potions > 0 ? 1 : 2)).WriteInto(quest, story);
+        WhileAtIt(Call(() => step.PotionsReward = Math.Clamp(3 - GameData.Potions, 1, 3))).WriteInto(quest, story);
     });
 
     /// <summary>Lets the player see what he has done before the step above is over.</summary>

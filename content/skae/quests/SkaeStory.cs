@@ -3,7 +3,7 @@ using Wyrmbinder;
 
 namespace Content.Skae;
 
-/// <summary>The story of the fire world, chapter after chapter. The quest before a boss pays two potions.</summary>
+/// <summary>The story of the fire world, chapter after chapter. The quest before a boss pays potions.</summary>
 public static class SkaeStory
 {
     public static Story Write(FireProps props)

@@ -95,7 +95,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Talk(
                 Jory.Says("He gave it back! That is, it fell off.", Happy),
                 Ysolde.Says("With what it hung on. Pick it up. Not the other thing.")),
-            Pay(gold: 40, potions: 2),
+            Pay(gold: 40), ReadyForABoss,
             Gather("Fetch the last relic from beside the path.", 1,
                 Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
             ItBursts(king),

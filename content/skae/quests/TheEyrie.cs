@@ -40,7 +40,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
                 Jory.Says("They're warm. They're what she cries.", Sad),
                 Ysolde.Says("Then there's less of it now. Mind the hood, on the ledge above.", Worried)),
             Beat("One last hunter keeps the path to the eyrie.", EternalHunter.Duel.Roaming("last hunter", Ledge, hard)),
-            Pay(gold: 320, experience: 140, potions: 2));
+            Pay(gold: 320, experience: 140), ReadyForABoss);
 
         var ring = WyrmRing.Loose(RingsPlace);
         ring.Add(new SceneObject("Light", at: new(0, 0.7f, 0)) { new Lamp { Colour = 0xFFD080, Strength = 2.2f, Reach = 9 } });

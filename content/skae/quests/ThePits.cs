@@ -42,7 +42,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried),
                 Jory.Says("There's nothing there."),
                 Ysolde.Says("It has teeth.", Worried)),
-            Pay(gold: 300, experience: 100, potions: 2));
+            Pay(gold: 300, experience: 100), ReadyForABoss);
 
         var sign = new SceneObject("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
         var specter = Quest("22_DefeatTheSpecter", "There, and not there",
@@ -70,7 +70,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("Was your aunt on fire?"),
                 Jory.Says("Only at weddings. I'll need her to stand still.", Happy),
                 Ysolde.Says("East of the ring of fires, fifty paces. She's sitting there. I'd sleep first.")),
-            Pay(gold: 200, experience: 110, potions: 2),
+            Pay(gold: 200, experience: 110), ReadyForABoss,
             WhenDone(Call(events.DontShowQuestMenu), Hide(props.TubePlug)));
 
         var second = Quest("23b_KillSkae2", "Standing still",

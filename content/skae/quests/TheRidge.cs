@@ -46,7 +46,7 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             Talk(
                 Jory.Says("Now it's the same length on both sides.", Happy),
                 Ysolde.Says("Don't show her the sword first.")),
-            Pay(gold: 60, experience: 35, potions: 2),
+            Pay(gold: 60, experience: 35), ReadyForABoss,
             WhenDone(Call(events.DestroyGarrowBsseCamp)));
 
         var duel = SkaeBeast.OnTheRidge(Ridge.Duel.Middle.OnGround(), Ridge.Duel.Middle.Yaw);

@@ -39,7 +39,7 @@ public abstract class RestlessHandsTest : ArenaTest
             {
                 case 0: Weaken(Hero); break;
                 case 1: GameData.AddGems(10, countForAchievement: false); break;
-                case 2 or 3: Weaken(Beast); break;
+                case 2 or 3: Beast.SetHp(1, Beast.HpMax); break;
                 case 4 or 5:
                     hands.LetGo();
                     FightGoesOn();

@@ -110,7 +110,7 @@ public class NoticeLayerTests : StoryTest
 
         UIManager.Instance!.PushPopup("PausePopup");
         Played.Frames(2);
-        Assert.True(achievement.Position.Z > UIManager.Instance.FrontPopup!.Owner.Position.Z);
+        Assert.False(achievement.Position.Y is > -10 and < 10, "It is still on the screen.");
     }
 
     [Fact]

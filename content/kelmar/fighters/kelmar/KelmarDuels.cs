@@ -38,7 +38,7 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 1250, Poise = 80,
+                Health = 1250, Poise = 80, Pause = (1.3f, 2.1f),
                 Sequences = [[Snap], [Snap.Mirrored], [Lash], [Lash.Mirrored], [Plunge], [Snap.Mirrored.AndAtOnce, SecondSnap], [lure]],
             },
         ],

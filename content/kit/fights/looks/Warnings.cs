@@ -12,7 +12,7 @@ namespace Content;
 public sealed class Warnings : Component
 {
     // The sign hangs close before the camera, where nobody can step in front of it. Its size is a share of the picture's height.
-    const float SignAhead = 1.6f, SignSize = 0.11f, Kindles = 0.12f;
+    const float SignAhead = 1.6f, SignSize = 0.11f, Kindles = 0.12f, Highest = 0.78f;
 
     readonly record struct Placed(SceneObject From, SceneObject To, float Radius, Limb Other);
 
@@ -22,6 +22,8 @@ public sealed class Warnings : Component
     LimbLight light = null!;
     SceneObject body = null!;
     float strength, shownFor;
+    /// <summary>-1 if the middle of the picture lies to the left of the limb, or else 1.</summary>
+    int middle;
     Vector3 signPlace;
     AttackMoveData? announced;
 
@@ -79,7 +81,7 @@ public sealed class Warnings : Component
 
     void Announce(AttackMoveData? move, int side)
     {
-        (announced, shownFor) = (move, 0);
+        (announced, shownFor, middle) = (move, 0, signPlace.X > 0.5f ? -1 : 1);
         sign.Sprite = side == 0 ? WarningSigns.Shield : WarningSigns.Arrows;
         GameAudioManager.Instance?.PlaySound(side == 0 ? WarningSounds.Gong.Name : WarningSounds.Whistle.Name, 1, 0.7f * side);
     }
@@ -90,10 +92,12 @@ public sealed class Warnings : Component
         var beat = MathF.Sin(shownFor * 16);
         var height = 2 * MathF.Tan(float.DegreesToRadians(camera.FieldOfView / 2));
         var clear = radius / (height * MathF.Max(signPlace.Z, 1)) + SignSize * 0.6f;
-        var x = Math.Clamp(signPlace.X + side * (clear + 0.008f * beat) / camera.Aspect, 0.05f, 0.95f);
+        // Over a weapon that is held high there is no room, so there it stands beside it, towards the middle.
+        var aside = side != 0 ? side * (clear + 0.008f * beat) : signPlace.Y + clear <= Highest ? 0 : middle * clear;
+        var x = Math.Clamp(signPlace.X + aside / camera.Aspect, 0.05f, 0.95f);
         // At the right edge the hits are counted, and it passes above them.
         var aboveHits = Math.Min(0.72f, 0.72f - 4 * (0.8f - x));
-        var place = new Vector3(x, Math.Clamp(signPlace.Y + (side == 0 ? clear : 0), Math.Max(0.25f, aboveHits), 0.78f), SignAhead);
+        var place = new Vector3(x, Math.Clamp(signPlace.Y + (side == 0 ? clear : 0), Math.Max(0.25f, aboveHits), Highest), SignAhead);
         var size = SignSize * height * SignAhead * Math.Min(shownFor / Kindles, 1) * (side == 0 ? 1 + 0.08f * beat : 1);
         sign.Owner.Position = camera.FromViewport(place);
         sign.Owner.Rotation = camera.Owner.Rotation * Angles.Rotation(0, 0, side < 0 ? 180 : 0);
