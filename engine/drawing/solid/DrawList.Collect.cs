@@ -20,6 +20,8 @@ static partial class DrawList
     const float PlotsWithin = 48;
     // Rock, ice and water hide much of the ground, which hides little of them. So it waits as if it were so much farther.
     const float UnderThings = 14;
+    // Rock also hides much of the waters, the lava and the roofs of caves, which are flat and seem near long before they are seen.
+    const float UnderRock = 7;
     // Ground within this covers much of a picture.
     const float Underfoot = 6;
 
@@ -64,7 +66,7 @@ static partial class DrawList
             }
             var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
             var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : ShadeOn(piece, nearest, isFigure), lamps != 0);
-            Planned += lot.Triangles;
+            Planned += lot.Triangles * (!isShadow && Fades(view, lot) ? 2 : 1);
             if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
             else
@@ -95,7 +97,8 @@ static partial class DrawList
     static void CollectPlots(in Sight sight, ModelView view, in Seen.Piece piece, int level, ReadOnlySpan<Plot> plots, bool isShadow)
     {
         var toWorld = view.Owner.ToWorld;
-        var (behind, isRock) = (view.HidesWhatIsBehind ? UnderThings : 0, !view.HidesWhatIsBehind && piece.Batch.IsHigh);
+        var isRock = !view.HidesWhatIsBehind && piece.Batch.IsHigh;
+        var behind = view.HidesWhatIsBehind ? UnderThings : isRock ? 0 : UnderRock;
         for (var i = 0; i < plots.Length; i++)
         {
             ref readonly var plot = ref plots[i];
@@ -116,6 +119,9 @@ static partial class DrawList
             }
         }
     }
+
+    /// <summary>Of a solid thing that fades only what is in front shines through, as if it were one layer: so its depth is drawn first.</summary>
+    static bool Fades(ModelView view, Lot lot) => view.Tint.A < 1 && !lot.Material.Finish.IsSheer;
 
     static float Waits(in Sight sight, ModelView view, in Seen.Piece piece) =>
         !view.HidesWhatIsBehind ? 0 : piece.Centre.Y + piece.Half.Y > sight.Eye.Y + Slope ? BehindCliffs : UnderThings;

@@ -59,8 +59,7 @@ static partial class DrawList
         Rlgl.EnableColorBlend();
         foreach (var one in sheer)
         {
-            // Of a solid thing that fades only what is in front shines through, as if it were one layer: its depth goes first.
-            if (!one.Lot.Material.Finish.IsSheer)
+            if (Fades(one.View, one.Lot))
             {
                 Rlgl.ColorMask(false, false, false, false);
                 DrawSheer(programs, one);

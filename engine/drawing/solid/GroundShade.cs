@@ -67,6 +67,8 @@ static unsafe class GroundShade
     static ShaderProgram? program;
     static uint map, buffer, array, instances;
     static int count;
+    static bool isSoftware;
+    static long drawnIn = -1;
 
     public static Vector3 Middle { get; private set; }
     /// <summary>What of the map is looked up.</summary>
@@ -74,6 +76,7 @@ static unsafe class GroundShade
 
     public static void Open()
     {
+        isSoftware = Gl.IsSoftware;
         program = ShaderProgram.Compile("ground shade", "#version 330\n" + Shader + Vertex, "#version 330\n" + Shader + Fragment);
         map = MakeMap();
         Print = new(map, Size, MakeMap);
@@ -101,7 +104,9 @@ static unsafe class GroundShade
 
     public static void Draw(in View view)
     {
-        if (program == null) return;
+        // Nobody sees it if the faint shade of a lifted foot comes a frame late, and it spares the processor half of this.
+        if (program == null || (isSoftware && drawnIn == Frame.Number - 1 && !Shadows.HaveJumped)) return;
+        drawnIn = Frame.Number;
         (Middle, count) = (view.Eye + view.Forward * Ahead, 0);
         // Figures first: if there is no room for all, it is a stone that goes without.
         foreach (var thing in ModelView.Moving) Stand(thing, view.Layers);
