@@ -10,7 +10,7 @@ public static unsafe partial class KeyLetters
 {
     // Keyboards number the keys of a row from left to right.
     static readonly (string Letters, int First)[] rows = [("QWERTYUIOP", 16), ("ASDFGHJKL", 30), ("ZXCVBNM", 44)];
-    static readonly nint display = OperatingSystem.IsLinux() ? XOpenDisplay(0) : 0;
+    static readonly nint display = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out _) ? XOpenDisplay(0) : 0;
 
     public static string Printed(this Keyboard key) =>
         Printed(key, OperatingSystem.IsLinux() ? AskServer : OperatingSystem.IsWindows() ? AskWindows : static number => 0);
