@@ -33,11 +33,11 @@ static class FlatDrawing
     public static void Cover(in View view)
     {
         brush.Begin(view);
+        brush.Take(new(Ink.Speck));
         foreach (var flat in all)
         {
             if (!flat.Owner.IsIn(view.Layers)) continue;
             brush.MoveTo(default, flat.Mask.OrNone());
-            brush.Take(new(Ink.Speck));
             flat.Cover(brush);
         }
         printer?.Cover(brush);

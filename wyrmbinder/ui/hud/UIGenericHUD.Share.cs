@@ -62,7 +62,7 @@ public sealed partial class UIGenericHUD
         shareOnFBFlag = true;
         yield return Wait.Seconds(1);
         while (!CanOpen()) yield return Wait.Frame;
-        Restart(ShareOnFBObj);
+        ShareOnFBObj?.Restart();
         ShareOnFBObj?.Send("Setup", achievement);
         WorldPage?.SetHUDButtonsVisibility(false);
     }

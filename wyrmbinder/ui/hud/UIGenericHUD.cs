@@ -73,7 +73,7 @@ public sealed partial class UIGenericHUD : Component
 
     void ShowWaitingStep()
     {
-        Restart(QuestStepObj);
+        QuestStepObj?.Restart();
         QuestStepText?.Show(waitingStep!);
         waitingStep = null;
     }
@@ -82,19 +82,19 @@ public sealed partial class UIGenericHUD : Component
 
     public void ShowPanoramaNotice(string strPanoramaName)
     {
-        Restart(PanoramaNotice);
+        PanoramaNotice?.Restart();
         PanoramaNameText?.Show(strPanoramaName);
     }
 
     public void ShowArrowNotice(bool bMiss)
     {
         (bMiss ? ArrowNoticeNice : ArrowNoticeMiss)?.SetActive(false);
-        Restart(bMiss ? ArrowNoticeMiss : ArrowNoticeNice);
+        (bMiss ? ArrowNoticeMiss : ArrowNoticeNice)?.Restart();
     }
 
     public void ShowBloomAnim()
     {
-        Restart(BloomAnimObject);
+        BloomAnimObject?.Restart();
         if (BloomAnimObject != null) GameUtils.DisableAfterAnim(BloomAnimObject);
     }
 
@@ -199,13 +199,7 @@ public sealed partial class UIGenericHUD : Component
 
     static void RestartWithName(SceneObject? notice, string name)
     {
-        Restart(notice);
+        notice?.Restart();
         if (notice != null) GameUtils.FindChildRecursive(notice, "tfName")?.Get<UITextField>()?.Show(name);
-    }
-
-    static void Restart(SceneObject? notice)
-    {
-        notice?.SetActive(false);
-        notice?.SetActive(true);
     }
 }

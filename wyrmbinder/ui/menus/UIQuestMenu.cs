@@ -37,8 +37,7 @@ public sealed class UIQuestMenu : Component
 
     public void CollectDailyQuestsReward()
     {
-        CollectEffect?.SetActive(false);
-        CollectEffect?.SetActive(true);
+        CollectEffect?.Restart();
         ShowChest(isEarned: true, isCollected: true);
         QuestManager.Instance?.CompletedDailyQuests();
     }

@@ -37,8 +37,7 @@ public sealed class Patience : Component
         if (place == null || thrower.OrNone() is not { IsActive: true } runner || runner.Get<Character>() is not { IsDead: false } character) return;
         running.Add((runner, place, place.Position, place.Rotation));
         place.Rotation = Angles.Look(-place.Forward);
-        character.CurrentMove = Get<MinionFightDirector>()!.escapeMove;
-        runner.Send("OnStartNewMove", required: true);
+        character.Perform(Get<MinionFightDirector>()!.escapeMove);
     }
 
     protected override void EachFrame()

@@ -62,7 +62,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     public void ShowGoldFeedback(int iValue)
     {
         GoldFeedbackText?.text = $"+{iValue}";
-        Replay(GoldFeedback);
+        GoldFeedback?.Restart();
     }
 
     /// <summary>Shows a loss beside the gold, and in the middle of the screen if it is a serious one.</summary>
@@ -70,9 +70,9 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     {
         GoldLossText?.text = $"{LocalizationsManager.GetLocaleString("lost_coins")} {iCoins}";
         GoldLossNearCoinsText?.text = $"- {iCoins}";
-        if (bShowInCenter) Replay(GoldLoss);
+        if (bShowInCenter) GoldLoss?.Restart();
         else GoldLoss?.SetActive(false);
-        Replay(GoldLossNearCoins);
+        GoldLossNearCoins?.Restart();
     }
 
     void IPurseDisplay.ShowGold(int won)
@@ -100,10 +100,4 @@ public sealed class UIStatusBar : Component, IPurseDisplay
 
     public void Signal_PlusGoldRelease(UIButton button) => Store.Open(UIStorePopup.StoreTypes.Coins);
     public void Signal_PlusGemsRelease(UIButton button) => Store.Open(UIStorePopup.StoreTypes.Gems);
-
-    static void Replay(SceneObject? effect)
-    {
-        effect?.SetActive(false);
-        effect?.SetActive(true);
-    }
 }
