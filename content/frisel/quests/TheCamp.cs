@@ -86,7 +86,7 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
             (3.3f, Ysolde.Faces(Gate)),
             (4.6f, Talk(
                 Jory.Says("Was that your stomach?", Worried),
-                Ysolde.Says("Two stomachs. North, by the den. Better we call on them than they on us.", Angry))),
+                Ysolde.Says("Two stomachs. North, by the den. Better we call on them than they call on us.", Angry))),
 
             // In the morning.
             (4.7f, Event(CutscenesManager.CutsceneFlowEventTypes.fadeToBlack)),

@@ -50,7 +50,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
                 Ysolde.Says("Firs. Five whole trees, and a pillow.").With(Past(FirBed, side: 1)),
                 Jory.Says("That one's snow. He's made somebody to hold.", Sad).With(Past(SnowBed, side: -1)),
                 Ysolde.Says("Stone. It broke.").With(Past(StoneBed, side: 1)),
-                Jory.Says("The hunters' tents. He saw people sleep in them, and he thought that it was the tents.", Sad).With(Past(TentBed, side: -1)),
+                Jory.Says("The hunters' tents. He saw people sleep in them, and he thought it was the tents.", Sad).With(Past(TentBed, side: -1)),
                 Ysolde.Says("They're beds, Jory. They're all beds.", Sad).With(CloseUp(Ysolde, side: -20)))));
     }
 
@@ -76,7 +76,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             (5.6f, Jory.Does(Gestures.Grieve.Name)), (5.6f, Jory.Faces(hall)),
             (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(hall)),
             (7.4f, Talk(
-                Jory.Says("He's lying quite still, so that it might come. I don't want to hit him.", Sad),
+                Jory.Says("He's lying quite still, so it will come. I don't want to hit him.", Sad),
                 Ysolde.Says("He won't let anybody near that ring while he can stand. So he has to be too tired to stand.").With(CloseUp(Ysolde)),
                 Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))));
     }

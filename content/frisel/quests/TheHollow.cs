@@ -100,7 +100,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (4.7f, Sound(PlaceAir.Howls[0].Name)),
             (4.7f, Shake(ShakeTypes.Random, 0.05f, seconds: 1.2f, fade: 0.4f)),
             (6.4f, Talk(
-                Jory.Says("That's a horse. Please say that it's a horse.", Worried).With(wolf.Rests()),
+                Jory.Says("That's a horse. Please say it's a horse.", Worried).With(wolf.Rests()),
                 Ysolde.Says("Seventeen hands, and the seal round his neck. He bites in threes and fours. Count them.").With(CloseUp(Ysolde)))
                 .Then(wolf.Vanishes(), Show(duel))));
     }
@@ -119,7 +119,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (0.8f, Jory.Does(Gestures.Stoop.Name)),
             (1.5f, Jory.Holds(seal)),
             (2.1f, Jory.Does(Gestures.HoldUp.Name)),
-            (3.2f, Talk(Jory.Says("It was on a slip knot. A whole year, and tighter every day. No wonder that he bit.", Sad))),
+            (3.2f, Talk(Jory.Says("It was on a slip knot. A whole year, and tighter every day. No wonder he bit.", Sad))),
             (3.3f, Hide(seal)),
             (3.3f, Jory.Rests()),
             (3.3f, Film(from: door[3, 2.4f, -13], to: door[3, 4.2f, 0])),

@@ -30,7 +30,7 @@ public sealed class TheLake(StoryProps props) : Chapter
             Beat("A marauder has found the stars first, on the far side of the frozen lake. Talk him out of them.",
                 Marauder.Duel.Roaming("star seller", FrozenLake.Shallows, hard)),
             Talk(
-                Jory.Says("He was going to sell them as stars. I said that they are stars. He hadn't known.", Happy),
+                Jory.Says("He was going to sell them as stars. I said they are stars. He hadn't known.", Happy),
                 Ysolde.Says("His sack has burst, and ice is slippery. They're all over the lake.")),
             Gather("Gather three of the star stones that have slid over the ice.", 3,
                 from stone in ((float Right, float Ahead)[])[(20, -7), (13, -13), (9, -4), (2, -15), (-1, -6)]

@@ -27,7 +27,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             Beat("Ulgrot's rear guard still holds the first bend of the pass. Relieve him.",
                 Ranger.LeftBehind.Roaming("rear guard", HighPass.Bend, hard)),
             Talk(
-                Jory.Says("Nobody had told him that it's over. I said that he had guarded it very nicely."),
+                Jory.Says("Nobody had told him it was over. I said he'd guarded it very nicely."),
                 Ysolde.Says("No footprints from here on. Frisel has dug himself in, and it's all the same white.", Worried),
                 Jory.Says("There are blue stains on everything. He eats like my sister, too."),
                 Ysolde.Says("Frostberries. Pick five on the way up, and he'll come to us.", Happy)),

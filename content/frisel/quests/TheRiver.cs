@@ -28,7 +28,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
                 Marauder.Duel.Roaming("toll keeper", River.Toll, medium),
                 Marauder.Duel.Roaming("bank", River.Bank, medium)),
             Talk(
-                Jory.Says("He says that the road is shut, by order of Ulgrot. He said it from inside a snowdrift."),
+                Jory.Says("He says the road is shut, by order of Ulgrot. He said it from inside a snowdrift."),
                 Ysolde.Says("Ulgrot knows already. Those crows tell him everything. Four of them, in the field to the west.", Angry)),
             Pay(gold: 130, experience: 80));
 

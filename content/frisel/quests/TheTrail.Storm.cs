@@ -89,7 +89,7 @@ public sealed partial class TheTrail
             (Lands + 2.4f, Film(from: Set[3.6f, 2.3f, -8.4f], to: Set[-0.3f, 0.7f, -1])),
             (Lands + 2.4f, Talk(
                 Jory.Says("Sorry! Was that your foot? I can tie a sling.", Worried),
-                Ysolde.Says("That's Frisel. Four metres, two horns, and he hasn't slept since autumn.", Worried).With(frisel.Does(GetsUp.Name)),
+                Ysolde.Says("That's Frisel. Thirteen feet, two horns, and he hasn't slept since autumn.", Worried).With(frisel.Does(GetsUp.Name)),
                 Ysolde.Says("Shield up, Jory.", Angry).With(frisel.Rests(), frisel.Faces(Jory)))),
             (Lands + 2.8f, frisel.Vanishes()),
             (Lands + 2.8f, Fight(duel)));

@@ -51,7 +51,7 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
         (3.8f, Talk(
             Corwen.Says("Help! Or don't. I've only been up here since Tuesday.", Worried),
             Jory.Says("Why don't you go indoors?").With(CloseUp(Jory)),
-            Corwen.Says("The door doesn't shut. I always said that it would be the death of me.", Happy).With(CloseUp(Corwen, away: 3.2f)),
+            Corwen.Says("The door doesn't shut. I always said it would be the death of me.", Happy).With(CloseUp(Corwen, away: 3.2f)),
             Ysolde.Says("That one has marks on it. It will look left and bite right. Watch the paw.", Worried).With(
                 Film(from: Hut[4, 1.4f, 22.5f], to: Hut[0, 0.4f, 15])))));
 
@@ -69,7 +69,7 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
                     Film(from: seat[-0.5f, 1.2f, 1.9f], to: seat[0, 0.85f, 0])),
                 Jory.Says("Has anybody tried warm milk?").With(CloseUp(Jory, side: -30, away: 1.9f)),
                 Corwen.Says("My brother did. Nice funeral.", Sad).With(Film(from: seat[-0.4f, 1.1f, 1.7f], to: seat[0, 0.95f, 0])),
-                Corwen.Says("He lives over the river, and the bridge is out. The old watch kept planks, up by the bell.").With(
+                Corwen.Says("Frisel lives over the river, and the bridge is out. The old watch kept planks, up by the bell.").With(
                     Film(from: seat[3.6f, 1.6f, 4.4f], to: seat[-0.3f, 0.5f, 1])),
                 Ysolde.Says("West, behind the ravine. There's a dead tree on the edge that wants to be a bridge.").With(CloseUp(Ysolde, side: -20)))));
     }

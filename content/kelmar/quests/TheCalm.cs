@@ -177,7 +177,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
                 Orvin.Says("Fear not! I have brought a very large net! Where... oh.", Worried),
                 Jory.Says("Shh. Here's your ring, Mister Orvin. It came by itself.").With(Orvin.Faces(Jory)),
                 Orvin.Says("My ring! I knew that I'd put it somewhere wet.", VeryHappy).With(CloseUp(Orvin, side: 20)),
-                Ysolde.Says("The next door. Will it be on the ground?").With(CloseUp(ysolde, side: 20)),
+                Ysolde.Says("Your doors, Mister Orvin. Is one of them on the ground?").With(CloseUp(ysolde, side: 20)),
                 Orvin.Says("On, or near. These gems open it. Do mind the...", Happy).With(CloseUp(Orvin, side: -20)))),
             (Comes + 1.1f, Orvin.Vanishes()),
             (Comes + 1.1f, Jory.FreesHisHand()),

@@ -62,7 +62,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed) : Chapter
             Do("The pirates are putting up boots for the winter, on the palm coast. Break five jars before they are done.", 5, GenericTaskTypes.BrokeJar,
                 Eight(static at => Jars.Clay("Jar", at), PalmCoast.Landing.Middle, near: 2)));
         Chore("Daily_OrvinsChest", "It has feet",
-            Do("Orvin's chest has come nearer in the night. Put some gold in, so that it stays where it is.", 1, GenericTaskTypes.OrvinChest),
+            Do("Orvin's chest has come nearer in the night. Put some gold in, so it stays where it is.", 1, GenericTaskTypes.OrvinChest),
             At(BaseCamp.WizardsChest),
             Pay(gold: 150, experience: 50));
     }

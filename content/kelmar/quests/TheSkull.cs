@@ -30,7 +30,7 @@ public sealed class TheSkull(SeaProps props) : Chapter
             Talk(
                 Jory.Says("Is he asleep? Under the hat?"),
                 Ysolde.Says("He's pretending. So are we. Walk.", Happy),
-                Tobric.Says("I've untied her! She's round at my slip before you are!", VeryHappy))
+                Tobric.Says("I've untied her! She'll be round at my slip before you are!", VeryHappy))
                 .Then(Call(events.ReturnToCaveTopPirates), ComeBackAt("TP_BaseCamp")),
             Pay(gold: 500, experience: 280, gems: 2), Earns(DefeatReefgrin_ID),
             WhileAtIt(Call(events.ForceGateToReefgrin)),

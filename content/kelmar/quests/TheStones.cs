@@ -128,7 +128,7 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("He let go of it! He only wanted a hat.", Happy),
                 Ysolde.Says("Nineteen feet of oak. You take the heavy end."),
                 Jory.Says("Which one is that?").With(CloseUp(Jory, side: 20)),
-                Ysolde.Says("The one that you're holding.", Happy).With(CloseUp(Ysolde, side: -20)),
+                Ysolde.Says("The one you're holding.", Happy).With(CloseUp(Ysolde, side: -20)),
                 Ysolde.Says("To the slip, behind the camp. The crabs have left a short way, in the west."))),
             (0.9f, Hide(keel)),
             (0.9f, End));

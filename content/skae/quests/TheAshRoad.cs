@@ -68,7 +68,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.",
                 HellHound.Duel.Roaming("second ember", AshRoad.Embers, easy)),
             Talk(
-                Jory.Says("I think that he was only looking for the first one.", Sad),
+                Jory.Says("I think he was only looking for the first one.", Sad),
                 Ysolde.Says("He has found him. Come along. Garrow wanted something broken.")),
             Pay(gold: 90, experience: 30),
             WhileAtIt(Call(events.DisableYsoldeBowInCollectArrowsQuest)),
@@ -164,7 +164,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0, Film(from: pole[3.4f, 1.7f, 5.6f], to: pole[0, 1.1f, 2.4f])),
             (0.8f, Talk(
                 Garrow.Says("Not a scratch on me! Well. None that is new.", VeryHappy),
-                Jory.Says("Ysolde! You never said that you can shoot!", VeryHappy).With(CloseUp(Jory, side: -20)),
+                Jory.Says("Ysolde! You never said you could shoot!", VeryHappy).With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: 20)),
                 Garrow.Says("My camp is sixty paces east. There is a forge, and there was a biscuit.", Happy).With(CloseUp(Garrow)))
                 .Then(Garrow.Stands(ForgeCamp.GarrowsPlace), Call(events.ReEnableStuffAfterGarrow))));
@@ -185,7 +185,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Garrow.Says("That is exactly what I've been asking for forty years.").With(CloseUp(Garrow, side: -20)),
                 Garrow.Says("Lately there is a bird. She has set fire to the field, and woken those who lay there.", Worried),
                 Ysolde.Says("You may have your bow back.").With(CloseUp(Ysolde, side: -25)),
-                Garrow.Says("My dear lady, I have missed with it for thirty years. You've missed once. Keep it.", Happy).With(
+                Garrow.Says("My dear lady, I have missed with it for thirty years. You have missed for one morning. Keep it.", Happy).With(
                     CloseUp(Garrow, side: 20)))));
     }
 }

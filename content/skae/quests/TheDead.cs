@@ -67,7 +67,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Beat("Two knights stand watch on the way to the dome. They won't be talked past.",
                 EternalKnight.WithAFriend.Roaming("watch", Watch, hard)),
             Talk(
-                Jory.Says("He said 'halt'. I'm sure that he said 'halt'. From somewhere in the leg.", Worried)),
+                Jory.Says("He said 'halt'. I'm sure he said 'halt'. From somewhere in the leg.", Worried)),
             Reach("Go up to the door of the tomb.", Court.Middle.Moved(0, 4)),
             TheDoorHasFourHoles(),
             Explore("Something is written below the two statues in the court, and beside the door. Read it.",
@@ -83,14 +83,14 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
                 Relics.Take(4).Select(static (spot, i) => Crystals.Relic($"Skae_Relic{i}", spot.OnGround()))),
             Talk(
                 Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
-                Jory.Says("There's something shining on the path that we came by. I thought it was you.", Happy),
+                Jory.Says("There's something shining on the path we came by. I thought it was you.", Happy),
                 Ysolde.Says("It has a hood on.", Worried)),
             Pay(gold: 220, experience: 100, potions: 1),
             WhenDone(ComeBackAt("TP_Mausoleum")));
 
         var king = EternalKing.InTheMausoleum(Court, events.Owner);
         var last = Quest("19_LastRelicAndKillEternalKnight", "The light",
-            Beat("The captain of the king's guard wears the last relic. He stands on the path that you came by.",
+            Beat("The captain of the king's guard wears the last relic. He stands on the path you came by.",
                 EternalHunter.Duel.Roaming("captain", Watch, hard)),
             Talk(
                 Jory.Says("He gave it back! That is, it fell off.", Happy),

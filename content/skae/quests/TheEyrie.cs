@@ -144,7 +144,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             (turns, Call(events.PlayRoarSkaeFinalCutscene)),
             (turns + 1.6f, Talk(
                 Jory.Says("She snores!", VeryHappy).With(CloseUp(Jory, side: 20)),
-                Ysolde.Says("It's the best snore that I've ever heard. Look.", Happy).With(CloseUp(Ysolde, side: -20)))),
+                Ysolde.Says("It's the best snore I've ever heard. Look.", Happy).With(CloseUp(Ysolde, side: -20)))),
             (turns + 1.7f, Film(from: here[-1.6f, 3, -5], to: OldBattlefield.Tower.OnGround(6))),
             (turns + 1.7f, Film(from: here[0, 6, 6], to: Ridge.Standard.OnGround(8), seconds: 6)),
             (turns + 4.7f, Talk(

@@ -34,7 +34,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
         eleventh.SetActive(false);
         Quest("08_SneakPastTheKnights", "Ten sleepers",
             YsoldeAlone,
-            Explore("The bird flew east, through a cave full of sleeping knights. Count them as you pass, in case one gets up.",
+            Explore("The way east leads through a cave full of sleeping knights. Count them as you pass, in case one gets up.",
                 Beside(214, -2.4f), Beside(229, 2.6f), Beside(241, -2.4f)),
             SomebodyIsUp(eleventh),
             Reach("Leave the cave, at the speed of somebody who isn't there.", KnightsCave.End),
@@ -108,7 +108,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
                 Garrow.Says("She did not touch the catapult! I stood in front of it and looked stern.", Happy).With(CloseUp(Garrow)),
                 Ysolde.Says("She has Jory. She flew over that gate.").With(CloseUp(Ysolde, side: 20)),
                 Garrow.Says("Oh, my dear. Then the gate must go.", Sad).With(CloseUp(Garrow, side: -20)),
-                Garrow.Says("I have waited forty years for somebody to say that. I would rather it had been somebody else."),
+                Garrow.Says("I have waited forty years for somebody to say that. I could have wished for a happier reason."),
                 Ysolde.Says("What do you need?").With(CloseUp(Ysolde, side: -20)),
                 Garrow.Says("A barrel. Five pieces of wood, four of iron, and a great deal of confidence.", Happy).With(
                     Film(from: engine[-3, 4, -9], to: SiegeYard.Dump.Middle.OnGround(0.5f))))));

@@ -28,7 +28,7 @@ public class FightTextTests : HudTest
 
         Pages.PushPopup("SaveMePopup");
         var save = SaveMe.Get<UISaveMePopup>()!;
-        Check(save.tfTitle, "defeated");
+        Check(save.tfTitle, "defeat");
         Check(save.tfDescription, "keep_fighting");
         Check(save.tfSkip, "retreat");
         Check(save.tfContinue, "yes");

@@ -16,7 +16,7 @@ public sealed class UISaveMePopup : Component
 
     protected override void WhenEnabled()
     {
-        tfTitle?.text = GetLocaleString("defeated");
+        tfTitle?.text = GetLocaleString("defeat");
         tfDescription?.text = GetLocaleString("keep_fighting");
         tfSkip?.text = GetLocaleString("retreat");
         tfContinue?.text = GetLocaleString("yes");

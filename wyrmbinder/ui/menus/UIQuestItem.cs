@@ -24,7 +24,7 @@ public sealed class UIQuestItem : Component
         // For some steps it is only the name once more.
         BGFooter?.SetActive(status != "" && status != step.StepName);
         NewIcon?.SetActive(step.IsNew && (quest.IsChain() ? quest.StepsCompleted == 0 : quest.Steps.FirstOrDefault() == step));
-        tfSkip?.Show($"SKIP {quest.SkipCost}");
+        tfSkip?.Show($"{LocalizationsManager.GetLocaleString("skip_quest")} {quest.SkipCost}");
         SkipQuestButton?.SetActive(quest.IsSkippable);
     }
 }

@@ -50,7 +50,7 @@ public static class FightPopups
         var popup = new SceneObject("FightBoostPopup", at: new(0, 0, -1));
         var boosts = new UIFightBoostPopup { tfTitle = Menus.Bold("", 4.4f, 34, Skin.Gold, 0.5f), gemsIco = Icons.Gem, goldIco = Icons.Coin };
         boosts.boostsElements = [Blessing(popup, boosts, 0.75f), Blessing(popup, boosts, 0), Blessing(popup, boosts, -0.75f)];
-        var fight = Menus.Label("Text", default, "fight", Skin.PlaqueText());
+        var fight = Menus.Label("Text", default, "begin_fight", Skin.PlaqueText());
         var begins = Answers(popup, nameof(UIFightBoostPopup.Signal_OnBtContinueRelease));
         // Its clips go by the game's clock, so it must not stop that.
         popup.Add(new UIPopup { pausesGame = false });
