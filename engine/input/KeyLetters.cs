@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using System.Text.RegularExpressions;
 
 namespace Engine;
 
@@ -12,8 +13,16 @@ public static unsafe partial class KeyLetters
     static readonly (string Letters, int First)[] rows = [("QWERTYUIOP", 16), ("ASDFGHJKL", 30), ("ZXCVBNM", 44)];
     static readonly nint display = OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libX11.so.6", out _) ? XOpenDisplay(0) : 0;
 
-    public static string Printed(this Keyboard key) =>
-        Printed(key, OperatingSystem.IsLinux() ? AskServer : OperatingSystem.IsWindows() ? AskWindows : static number => 0);
+    static readonly Func<int, uint> ask = OperatingSystem.IsLinux() ? AskServer : OperatingSystem.IsWindows() ? AskWindows : static number => 0;
+
+    public static string Printed(this Keyboard key) => Printed(key, ask);
+
+    /// <summary>The words with the printed letter wherever they name a key by its place, as in "Hold the boot, or {W}".</summary>
+    public static string NamingKeys(this string words) => NamingKeys(words, ask);
+
+    /// <inheritdoc cref="Printed(Keyboard, Func{int, uint})"/>
+    internal static string NamingKeys(string words, Func<int, uint> letter) =>
+        words.Contains('{', StringComparison.Ordinal) ? KeyInWords().Replace(words, key => Printed((Keyboard)key.Value[1], letter)) : words;
 
     /// <param name="letter">The one on the key with a number, or 0 if it has none.</param>
     internal static string Printed(Keyboard key, Func<int, uint> letter)
@@ -40,6 +49,8 @@ public static unsafe partial class KeyLetters
         var letter = XkbKeycodeToKeysym(display, (byte)(number + firstNumber), group: state[0], level: 0);
         return letter is >= 'a' and <= 'z' ? char.ToUpperInvariant((char)letter) : 0u;
     }
+
+    [GeneratedRegex("{[A-Z]}")] private static partial Regex KeyInWords();
 
     [LibraryImport("libX11.so.6")] private static partial nint XOpenDisplay(nint name);
     [LibraryImport("libX11.so.6")] private static partial int XkbGetState(nint display, uint device, byte* state);

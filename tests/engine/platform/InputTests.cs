@@ -97,6 +97,7 @@ public class InputTests : GameTest
     {
         Assert.Equal("Z Q S D A M Up", string.Join(' ', ((Keyboard[])[Keyboard.W, Keyboard.A, Keyboard.S, Keyboard.D, Keyboard.Q, Keyboard.M, Keyboard.Up])
             .Select(static key => KeyLetters.Printed(key, French))));
+        Assert.Equal("Hold the boot, or Z, to run. A stays.", KeyLetters.NamingKeys("Hold the boot, or {W}, to run. A stays.", French));
 
         static uint French(int number) => number switch { >= 44 => "WXCVBN,"[number - 44], >= 30 => "QSDFGHJKLM"[number - 30], _ => "AZERTYUIOP"[number - 16] };
     }

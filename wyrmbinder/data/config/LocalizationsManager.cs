@@ -92,7 +92,7 @@ public sealed class LocalizationsManager : Component
             if (block.GetAttributeAsString("id") == null) Log.Error("A block of texts does not say its language.");
             else
                 foreach (var text in block.children)
-                    if (!table.TryAdd(text.tagName, text.cdata)) Log.Error($"### Already contains tag: {text.tagName}");
+                    if (!table.TryAdd(text.tagName, text.cdata.NamingKeys())) Log.Error($"### Already contains tag: {text.tagName}");
         }
     }
 
