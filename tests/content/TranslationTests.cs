@@ -14,6 +14,10 @@ public partial class TranslationTests
 
     static readonly Text[] All = [.. Directory.GetFiles(Folder, "translations*.xml").SelectMany(Texts)];
 
+    /// <summary>The texts of each language by their keys.</summary>
+    internal static IEnumerable<Dictionary<string, string>> ByLanguage =>
+        All.GroupBy(static text => text.Language).Select(static texts => texts.ToDictionary(static text => text.Key, static text => text.Words));
+
     static IEnumerable<Text> Texts(string file) =>
         from locale in XMLReader.read(File.ReadAllText(file)).children.SelectMany(root => root.children)
         from text in locale.children

@@ -39,12 +39,23 @@ public abstract class ToldWorldTest(string world, Type script)
     }
 
     [Fact]
-    public void AchievementsOffTheWayHaveWhatAdvancesThemAndACodeCanBeFound()
+    public void AchievementsOffTheWayHaveWhatAdvancesThem()
     {
         using var game = Begin();
         Assert.Empty(AchievementsOffTheWay.Keys.Except(AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld).Keys));
         Assert.Empty(AchievementsOffTheWay.Where(static one => !one.Value()).Select(static one => one.Key));
-        Assert.True(Has<CodeStone>());
+    }
+
+    [Fact]
+    public void TheHintForACodeNamesThePlaceWhereItsStoneStands()
+    {
+        using var game = Begin();
+        var stones = Scenes.FindAll<CodeStone>(inactiveToo: true);
+        Assert.NotEmpty(stones);
+        foreach (var stone in stones)
+            foreach (var texts in TranslationTests.ByLanguage)
+                Assert.Contains(texts["habitat_" + stone.Owner.GetAbove<Habitat>()!.Owner.Name], texts[$"{stone.Unlocks}_hint".ToLowerInvariant()],
+                    StringComparison.CurrentCultureIgnoreCase);
     }
 
     [Fact]
