@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -19,8 +20,11 @@ public static class Nooks
     public static SceneObject Shelter(string name, Spot spot) => Tents.Rest("Tent_" + name, spot.OnGround(), spot.Yaw);
 
     /// <summary>Two jars at each spot.</summary>
-    public static IEnumerable<SceneObject> Pots(params Spot[] spots) =>
-        from spot in spots from beside in (Spot[])[spot, spot.Moved(0.8f, 0.3f)] select Nearby(Jars.Clay("Jar", beside.OnGround()));
+    public static IEnumerable<SceneObject> Pots(params Spot[] spots) => Pots(Jars.Clay, spots);
+
+    /// <inheritdoc cref="Pots(Spot[])"/>
+    public static IEnumerable<SceneObject> Pots(Func<string, Vector3, SceneObject> jar, params Spot[] spots) =>
+        from spot in spots from beside in (Spot[])[spot, spot.Moved(0.8f, 0.3f)] select Nearby(jar("Jar", beside.OnGround()));
 
     /// <summary>It is only there while the hero is near.</summary>
     public static SceneObject Nearby(SceneObject thing)

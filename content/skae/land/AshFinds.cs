@@ -19,7 +19,7 @@ static class AshFinds
             < 4 => Pickups.Coins("Coins", at),
             < 6 => Crystals.Red(at),
             < 7 => Insects.Beetle(at),
-            < 9 => Jars.Clay("Jar", at),
+            < 9 => Jars.Target("Jar", at),
             _ => Satchels.Gold("Satchel", at),
         });
     })

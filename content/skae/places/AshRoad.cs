@@ -63,7 +63,7 @@ public static class AshRoad
         Chest(Chests.Small, "RoadTowers", Nook(Cinders.At(40, 156, 345))),
         Chest(Chests.Middle, "RoadEmbers", Nook(Embers, 160)),
         Chest(Chests.Small, "RoadCinderfield", Nook(Cinderfield, 200)),
-        .. Pots(Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
+        .. Pots(Jars.Target, Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
         .. Toads(Cinderfield.Edge(60, 3), Pole.Around(160, 7)),
         .. Mosquitoes(Embers.Edge(100, 2), Cinderfield.Edge(-120, 2)),
         Heap("Towers", Cinders.At(90, 147, 190)),

@@ -62,6 +62,6 @@ public static class ColdTube
     static IEnumerable<SceneObject> Hide() =>
     [
         Chest(Chests.Middle, "RoadTube", Nook(skylight.Turned(90))),
-        .. from place in ((float X, float Z)[])[(84, -50), (66, -8), (51, 36), (40, 80)] from thing in Pots(On(place.X, place.Z).Moved(2.6f, 0)) select thing,
+        .. from place in ((float X, float Z)[])[(84, -50), (66, -8), (51, 36), (40, 80)] from thing in Pots(Jars.Target, On(place.X, place.Z).Moved(2.6f, 0)) select thing,
     ];
 }

@@ -49,7 +49,7 @@ public static class KingsTomb
         Chest(Chests.Small, "TombCourt", Nook(Court, 95)),
         Chest(Chests.Small, "TombWatch", Nook(Watch, 190)),
         Chest(Chests.Middle, "TombCorner", Nook(Court, -110)),
-        .. Pots(Watch.Edge(110, 2.2f)),
+        .. Pots(Jars.Target, Watch.Edge(110, 2.2f)),
         CodeStone.For(Artifact.ArtifactTypes.AmuletOfIron, Court.Edge(-48, 3).OnGround(), Court.Edge(-48, 3).Yaw),
         .. Mosquitoes(Watch.Edge(40, 2)),
     ];

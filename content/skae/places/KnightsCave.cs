@@ -60,7 +60,7 @@ public static class KnightsCave
         Chest(Chests.Big, "CaveHall", Nook(Hall, -80)),
         Chest(Chests.Small, "CaveMouth", Nook(Mouth.Turned(-70))),
         Chest(Chests.Small, "CaveEnd", Nook(Cinders.At(245, 126, 40))),
-        .. Pots(Hall.Edge(130, 4)),
+        .. Pots(Jars.Target, Hall.Edge(130, 4)),
         Bats.Swarm("Cave bats", Hall.Middle.Moved(0, 8).OnGround(5.5f), 3),
         Marks.SecretGem("Persistent_SkaeGemCave", Hall.Middle.Moved(6, -3).OnGround(8)),
     ];

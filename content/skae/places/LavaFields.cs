@@ -81,7 +81,7 @@ public static class LavaFields
         Chest(Chests.Small, "FieldsRocks", Nook(CinderRoads.ToThePits.Near(Cinders.At(166, -58)).Turned(90), before: 1.8f)),
         Chest(Chests.Small, "FieldsTombRoad", Nook(CinderRoads.ToTheTomb.Near(Cinders.At(224, -19)).Turned(90))),
         .. Isles.Select(static (spot, i) => Marks.Secret($"SkaeIsle{i + 1}", spot.OnGround(), spot.Yaw, Chests.Middle($"Chest_SkaeIsle{i + 1}", default))),
-        .. Pots(Field.Edge(100, 2.6f)),
+        .. Pots(Jars.Target, Field.Edge(100, 2.6f)),
         .. Toads(Field.Edge(-30, 3), Den.Edge(-60, 2)),
         .. LavaFlowers("Fields", Field.Edge(-100, 2), Field.Edge(10, 3), Den.Edge(100, 2)),
         .. Mosquitoes(Field.Edge(70, 2), Den.Edge(30, 2)),

@@ -63,7 +63,7 @@ public static class LavaPits
         Chest(Chests.Small, "PitsCamp", Nook(Camp.Turned(90))),
         Chest(Chests.Small, "PitsRing", Nook(Ring, -150)),
         Grotto("Pits", Nook(Perch, 165)),
-        .. Pots(Ring.Edge(130, 3.4f), Den.Edge(150, 1.6f)),
+        .. Pots(Jars.Target, Ring.Edge(130, 3.4f), Den.Edge(150, 1.6f)),
         .. Toads(Perch.Edge(50, 2), Den.Edge(100, 1.6f)),
         .. LavaFlowers("Pits", Ring.Edge(20, 3), Perch.Edge(120, 2), Den.Edge(20, 1.6f)),
         Heap("Pits", Ring.Edge(160, 4)),

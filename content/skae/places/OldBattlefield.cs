@@ -53,7 +53,7 @@ public static class OldBattlefield
         Chest(Chests.Small, "FieldHunt", Nook(Hunt, 200)),
         Chest(Chests.Small, "FieldRange", Nook(Range, 100)),
         Chest(Chests.Small, "FieldNest", Nook(Nest, -70)),
-        .. Pots(Hunt.Edge(90, 2.4f), Nest.Edge(100, 3)),
+        .. Pots(Jars.Target, Hunt.Edge(90, 2.4f), Nest.Edge(100, 3)),
         .. Toads(Hunt.Edge(-40, 3), View.Moved(3, -5)),
         .. Mosquitoes(Hunt.Edge(130, 2)),
         Heap("Battlefield", Nest.Edge(150, 3)),

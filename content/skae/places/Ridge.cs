@@ -56,7 +56,7 @@ public static class Ridge
         Chest(Chests.Small, "RidgeDuel", Nook(Duel, 110)),
         Chest(Chests.Middle, "RidgeHome", Nook(Cinders.At(172, 136, 280))),
         Chest(Chests.Small, "RidgeRamp", Nook(CinderRoads.Ramp.Near(Cinders.At(212, 65)).Turned(90), before: 1.6f)),
-        .. Pots(Watch.Edge(150, 2)),
+        .. Pots(Jars.Target, Watch.Edge(150, 2)),
         .. Toads(Cinders.At(166, 128)),
         .. Mosquitoes(Cinders.At(176, 139), Watch.Edge(20, 2)),
         Bats.Swarm("Ridge bats", Cinders.At(163, 92).OnGround(5), 3),

@@ -57,7 +57,7 @@ public static class SiegeYard
         Chest(Chests.Small, "YardTower", Nook(Yard, 125)),
         Chest(Chests.Small, "YardCatapult", Nook(Catapult.Turned(80))),
         Chest(Chests.Small, "YardGate", Nook(CinderRoads.ThroughTheGate.Near(Cinders.At(269, 70)).Turned(-90), before: 1.8f)),
-        .. Pots(Yard.Edge(60, 3), Dump.Edge(100, 1.4f)),
+        .. Pots(Jars.Target, Yard.Edge(60, 3), Dump.Edge(100, 1.4f)),
         .. from spot in (Spot[])[Yard.Edge(-140, 2.6f), Dump.Edge(-110, 1.2f), Dump.Edge(60, 1.4f)] select Barrels.Target(spot.OnGround()),
         .. Toads(Yard.Edge(-90, 1)),
     ];
