@@ -86,10 +86,10 @@ public sealed class SeaProps
 
     static SceneObject Mark(string name, Spot spot) => new(name, spot.OnGround(), spot.Yaw);
 
-    /// <summary>Levers in a row. They are to be pulled in the given order.</summary>
+    /// <summary>Levers in a row, counted from the left of whoever stands before them. They are to be pulled in the given order.</summary>
     static SceneObject Group(string name, SceneObject script, string handler, Func<string, System.Numerics.Vector3, float, SceneObject> kind, Spot middle, params int[] order)
     {
-        SceneObject[] levers = [.. order.Order().Select(i => middle.Moved((i - (order.Length - 1) / 2f) * 1.9f, 0)).Select((spot, i) => kind($"{name}{i}", spot.OnGround(), spot.Yaw))];
+        SceneObject[] levers = [.. order.Order().Select(i => middle.Moved(((order.Length - 1) / 2f - i) * 1.9f, 0)).Select((spot, i) => kind($"{name}{i}", spot.OnGround(), spot.Yaw))];
         return new(name)
         {
             new SwitchGroup { Combination = [.. order.Select(i => levers[i].Get<Switch>()!)], OnCombinationComplete = { { script, handler } } },
