@@ -35,8 +35,8 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Beat("A ranger has put the toll up, on the far bank of the river.", Ranger.Duel.Daily("daily bank", River.Bank)));
         Nuisance("Daily_IceGolem", "Somebody keeps stacking him",
             Beat("The ice golem is on his feet again, on the frozen lake.", IceGolem.Duel.Daily("daily golem", FrozenLake.Golem)));
-        Nuisance("Daily_Sidesteps", "Not at home",
-            Do("Corwen says that nothing bites a man who isn't there. Step aside from four blows.", 4, GenericTaskTypes.Evades),
+        Nuisance("Daily_Sidesteps", "Elsewhere",
+            Do("Corwen says nothing bites a man who isn't there. Step aside from four blows.", 4, GenericTaskTypes.Evades),
             Against(Goblins));
         Nuisance("Daily_Daggers", "Freshly sharpened",
             Do("The goblins by the river have sharpened everything. Stop four blows with your shield, or they'll sulk.", 4, GenericTaskTypes.Blocks),
@@ -52,7 +52,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Gather("Fetch five pine logs from the woodcutters' path.", 5,
                 Roads.Woodcutters.Every(9).Skip(1).Take(8)
                     .Select(static (spot, i) => Pickups.PineLog("PineLog", spot.Moved(i % 2 == 0 ? 1.5f : -1.5f, 0).OnGround()))));
-        Chore("Daily_Toll", "Exact change",
+        Chore("Daily_Toll", "Small change",
             Do("The goblins have put jars out at your bridge again, for the toll. Break five.", 5, GenericTaskTypes.BrokeJar,
                 from i in Enumerable.Range(0, 8) select Jars.Clay("Jar", River.Bridge.Moved(i % 2 == 0 ? 3.4f : -3.4f, -13 - i * 2.2f).OnGround())));
         Chore("Daily_Pocket", "A hole in a pocket",

@@ -17,7 +17,7 @@ public sealed class TheLake(StoryProps props) : Chapter
 
     protected override void Write()
     {
-        var way = Quest("24_AskTheStoneCircle", "Nobody at home",
+        var way = Quest("24_AskTheStoneCircle", "Ask a stone",
             Reach("Follow the ridge west, past the dark hollow, to the stone circle.", Circle, within: 7),
             TheStonesAreDumb(),
             Use("The stars have rolled down to the lake. Knock the rockfall out of the path.", Rockfall.Moved(0, -2), taps: 4, size: 1.5f),

@@ -24,7 +24,7 @@ public sealed class ThePass(SpecificEvents events) : Chapter
             Talk(
                 Jory.Says("It's not stealing. It was my bridge."),
                 Ysolde.Says("One goblin hasn't heard the news. Up the road, in the first bend, sixty paces.")),
-            Beat("Ulgrot's rear guard still holds the first bend of the pass. Relieve him.",
+            Beat("Ulgrot's rear guard still holds the first bend of the pass. Send him home.",
                 Ranger.LeftBehind.Roaming("rear guard", HighPass.Bend, hard)),
             Talk(
                 Jory.Says("Nobody had told him it was over. I said he'd guarded it very nicely."),

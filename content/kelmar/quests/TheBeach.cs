@@ -65,7 +65,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Talk(
                 Jory.Says("There's crab in my collar. And in my boots. And some of it's still going.", Worried),
                 Ysolde.Says("You smell like the stew. Go and wash. The sea is the wet part."),
-                Jory.Says("Tobric says that nothing out there would mind.", Happy)),
+                Jory.Says("Tobric says nothing out there would mind.", Happy)),
             Pay(gold: 70, experience: 25));
 
         events.KelmarFirstBattle = KelmarBeast.First(Surf);

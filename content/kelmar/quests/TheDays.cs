@@ -49,7 +49,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed) : Chapter
         Chore("Daily_Fish", "A story with a fish in it",
             Catch("Tobric has run out of stories. Catch three fish, and he'll have one.", 3),
             At(BaseCamp.Jetty, PalmCoast.Jetty));
-        Chore("Daily_Shells", "Is anybody in?",
+        Chore("Daily_Shells", "Not a word",
             Do("Shells lie along the palm coast with their mouths shut. Ask five of them.", 5, GenericTaskTypes.OpenShell,
                 from i in Enumerable.Range(0, 8) select Openers.Shell($"DailyShell{i}", Shallows.At(30 + i * 10, 67 + i % 2 * 4).OnGround())));
         Chore("Daily_Flowers", "They have followed you",

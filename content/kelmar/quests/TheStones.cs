@@ -55,7 +55,7 @@ public sealed class TheStones(SeaProps props) : Chapter
             Beat("Crabs dig in the pools behind the stones. They don't share.", Crab.WithFriends.Roaming("pools", Pools, medium)),
             Talk(
                 Ysolde.Says("One above the sand, and the rest below it. I don't count what I can't see.", Worried),
-                Jory.Says("They've left their eggs! Tobric says that nothing glues a plank like a crab's egg.")),
+                Jory.Says("They've left their eggs! Tobric says nothing glues a plank like a crab's egg.")),
             Gather("Collect three crab's eggs between the pools. Nobody sits on them.", 3, Eggs.Select(static spot => Pickups.CrabEgg("CrabEgg", spot.OnGround()))),
             Talk(
                 Jory.Says("That reef over there has a boat on it. Half of one."),

@@ -32,7 +32,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Jory.Says("It was hot all the way through. Like a pie.", Worried),
                 Ysolde.Says("Listen."),
                 Garrow.Says("I say! When it is quite convenient! Up here!", Worried),
-                Ysolde.Says("South of the road, twenty-six paces. And about four up.")),
+                Ysolde.Says("South of the road, twenty-six paces. I don't like the 'up'.")),
             Shoot("A gentleman sits on a pole among bats. Borrow his bow, and shoot five of them off him.", 5, ID.VampireBat, bats, there),
             At(Rescue),
             Pay(gold: 70, experience: 30),
@@ -105,7 +105,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (3.8f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.8f, "Ysolde_Walk")),
             (4, Film(from: road[-2, 1.5f, 4.6f], to: road[0, 1, -1], seconds: 4)),
             (7.8f, Talk(
-                Jory.Says("Mister Orvin said that this was the warm door.", Happy).With(CloseUp(Jory)),
+                Jory.Says("Mister Orvin said this was the warm door.", Happy).With(CloseUp(Jory)),
                 Ysolde.Says("It's snowing."),
                 Jory.Says("That isn't snow.", Worried).With(Jory.Does(Gestures.LookUp.Name)),
                 Ysolde.Says("No. And where is your sword?").With(CloseUp(Ysolde)),
