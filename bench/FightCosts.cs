@@ -35,11 +35,11 @@ static class FightCosts
         {
             switch (frames++ % 240)
             {
-                case 0 or 30 or 60 or 90: hero.Send("OnSwipeRequest", SwipeDirections.Left); break;
-                case 120: hero.Send("OnEvadeRequest", EvadeDirections.Left); break;
-                case 150: hero.Send("OnEvadeRelease", EvadeDirections.Left); break;
-                case 180: hero.Send("OnBlockRequest"); break;
-                case 230: hero.Send("OnBlockRelease"); break;
+                case 0 or 30 or 60 or 90: hero.Send(Messages.OnSwipeRequest, SwipeDirections.Left); break;
+                case 120: hero.Send(Messages.OnEvadeRequest, EvadeDirections.Left); break;
+                case 150: hero.Send(Messages.OnEvadeRelease, EvadeDirections.Left); break;
+                case 180: hero.Send(Messages.OnBlockRequest); break;
+                case 230: hero.Send(Messages.OnBlockRelease); break;
             }
             host.NextFrame();
         });

@@ -62,7 +62,7 @@ static class RoadCosts
         void Timed()
         {
             var start = Stopwatch.GetTimestamp();
-            if (Mode == GameplaysManager.GameplayTypes.Fight) hub.PlayerChar!.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            if (Mode == GameplaysManager.GameplayTypes.Fight) hub.PlayerChar!.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
             Game.NextFrame();
             if (Stopwatch.GetElapsedTime(start) is var took && took > longest) longest = took;
             triangles = Math.Max(triangles, DrawList.Triangles);
@@ -89,7 +89,7 @@ static class RoadCosts
 
         void Strike()
         {
-            hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
             Game.NextFrame();
         }
     }

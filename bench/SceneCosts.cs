@@ -18,6 +18,8 @@ static class SceneCosts
         void OnHit(int power) => Sum += power;
     }
 
+    static readonly Message<int> hit = new("OnHit");
+
     public static string Message()
     {
         Stage.Begin();
@@ -25,7 +27,7 @@ static class SceneCosts
         {
             new Bystander(), new Other(), new Bystander(), new Listener(), new Other(), new Bystander(),
         });
-        var cost = Measure.Best(() => target.Send("OnHit", 7), 200_000);
+        var cost = Measure.Best(() => target.Send(hit, 7), 200_000);
         Game.End();
         return cost;
     }

@@ -28,8 +28,8 @@ public sealed class ArenaRounds : Component
     void Equip(GameplaysManager rules, SceneObject hero)
     {
         GameData.SwordLevel = GameData.ShieldLevel = GameData.ArmorLevel = Gear;
-        hero.Send("OnResetHealth", rules.MaxPlayerHealthBasedOnRank());
-        hero.Send("OnResetShieldEnergy", rules.MaxPlayerShieldBasedOnRank());
+        hero.Send(Messages.OnResetHealth, rules.MaxPlayerHealthBasedOnRank());
+        hero.Send(Messages.OnResetShieldEnergy, rules.MaxPlayerShieldBasedOnRank());
     }
 
     IEnumerator<Wait> Play()
@@ -47,15 +47,15 @@ public sealed class ArenaRounds : Component
             yield return Wait.Seconds(3);
             yield return Wait.Until(static () => UIRoot.Instance?.IsAnyPopupOpen() != true);
             hero.Position = start;
-            hero.Send("OnRestoreHealth");
-            hero.Send("OnResetShieldEnergy", rules.MaxPlayerShieldBasedOnRank());
-            spawner.Owner.Send("OnRespawnBattle");
+            hero.Send(Messages.OnRestoreHealth);
+            hero.Send(Messages.OnResetShieldEnergy, rules.MaxPlayerShieldBasedOnRank());
+            spawner.Owner.Send(Messages.OnRespawnBattle);
         }
     }
 
     /// <summary>The hero does not walk about here, but a new level does for him what it does in the world.</summary>
     sealed class Champion : Component
     {
-        void OnLevelUp() => Owner.Send("OnRestoreHealth");
+        void OnLevelUp() => Owner.Send(Messages.OnRestoreHealth);
     }
 }

@@ -11,8 +11,8 @@ public sealed record Cue(float At, string Message, object? Value = null)
     internal void Send(SceneObject from)
     {
         if (Listener(from) is not { } listener) return;
-        if (Value == null) listener.Send(Message);
-        else listener.Send(Message, Value);
+        if (Value == null) listener.SendNamed(Message);
+        else listener.SendNamed(Message, Value);
     }
 
     internal SceneObject? Listener(SceneObject from)

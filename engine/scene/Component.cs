@@ -61,7 +61,7 @@ public abstract class Component
     public Routine Start(IEnumerator<Wait> steps) => Routines.Start(this, steps);
 
     /// <summary>Starts the routine method of that name, as data and messages do.</summary>
-    public Routine? Start(string routine) => Messages.StartRoutine(this, routine);
+    public Routine? Start(string routine) => Delivery.StartRoutine(this, routine);
 
     public void StopRoutines() => Routines.StopAll(this);
 

@@ -43,7 +43,7 @@ public class FighterLookTests : ArenaTest
     public void EveryCutTouches(string name)
     {
         Meet(name);
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Battle.CurrentSliceData!.randomBlocks = -1;
         var (sword, target) = (Hero.Owner.Child("jory/handR/Sword")!, Beast.Get<BeastEffects>()!.beastTr!);
         foreach (var swipe in Enum.GetValues<SwipeDirections>().Where(static swipe => swipe != SwipeDirections.None))
@@ -52,7 +52,7 @@ public class FighterLookTests : ArenaTest
             // Or the fight would turn into something else.
             Beast.SetHp(Beast.HpMax, Beast.HpMax);
             var (health, nearest) = (Beast.Hp, float.MaxValue);
-            Hero.Owner.Send("OnSwipeRequest", swipe);
+            Hero.Owner.Send(Messages.OnSwipeRequest, swipe);
             Until(() => Beast.Hp < health, meanwhile: () =>
             {
                 var along = Math.Clamp(sword.PointToLocal(target.Position).Z, 0, 0.82f);
@@ -88,7 +88,7 @@ public class FighterLookTests : ArenaTest
     void Expect(Blow blow)
     {
         Until(static () => Beast.IsIdle && Hero.IsIdle, within: 20);
-        Battle.Owner.Send("OnForceSliceMoveSequence", Round.Numbered([[blow, Blows.First(static other => other.Return != null)]]));
+        Battle.Owner.Send(Messages.OnForceSliceMoveSequence, Round.Numbered([[blow, Blows.First(static other => other.Return != null)]]));
         Until(static () => Beast.IsAttackingCharge);
     }
 }

@@ -77,9 +77,9 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
         var duelist = new Duelist(Hero, Battle.mainBeastGO!.Get<Character>()!, Skill.Good);
         Until(until ?? (static () => Mode == GameplayTypes.OpenWorld), within: 180, meanwhile: () =>
         {
-            Hero.Owner.Send("OnRestoreHealth");
+            Hero.Owner.Send(Messages.OnRestoreHealth);
             var swipe = (PlayerInputs.SwipeDirections)Chance.Range(1, 9);
-            Hero.Owner.Send("OnSwipeRequest", swipe);
+            Hero.Owner.Send(Messages.OnSwipeRequest, swipe);
             duelist.FollowPrompts();
         });
     }

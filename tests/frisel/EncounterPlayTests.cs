@@ -66,7 +66,7 @@ public class EncounterPlayTests() : EncounterPlayTest("frisel")
         Look("throw", 0.5f);
         game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
 
-        Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnChangeSlice);
         Wound(to: 30);
         Look("throw", 3.9f);
         PressForArrow("throw");

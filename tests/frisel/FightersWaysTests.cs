@@ -19,11 +19,11 @@ public class FightersWaysTests : ArenaTest
     {
         fight = static at => FriselBeast.ForTheSatchel(at);
         BeginFight();
-        Beast.Owner.Send("OnDelayNextAttack", TimeManager.time + 60);
+        Beast.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + 60);
         for (var blow = 1; blow <= 3; blow++)
         {
             var health = Beast.Hp;
-            Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
             Until(() => Beast.Hp < health || Hero.IsBeingBlocked);
             Assert.Equal(blow == 3 && isPaidBack, Beast.Hp == health);
             if (blow < 3) Frames((int)(pause / FrameTime));
@@ -52,7 +52,7 @@ public class FightersWaysTests : ArenaTest
             Hero.SetHp(Hero.HpMax, Hero.HpMax);
             Beast.SetHp(Beast.HpMax, Beast.HpMax);
             // At his guard too.
-            if (Chance.Range(0, 60) == 0) Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+            if (Chance.Range(0, 60) == 0) Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
         });
         Assert.True(wounds > 20);
     }
@@ -81,7 +81,7 @@ public class FightersWaysTests : ArenaTest
         fight = static at => Ranger.Duel.Roaming("ranger", at);
         BeginFight();
         Until(static () => Rules.CurrentPlayerStatus == GameplaysManager.PlayerStatusChanges.poisoned, within: 90, meanwhile: static () => Hero.SetHp(Hero.HpMax, Hero.HpMax));
-        Rules.Owner.Send("OnPotionUsed");
+        Rules.Owner.Send(Messages.OnPotionUsed);
         Assert.Equal(GameplaysManager.PlayerStatusChanges.normal, Rules.CurrentPlayerStatus);
     }
 

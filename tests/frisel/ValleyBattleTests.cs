@@ -179,7 +179,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Seconds(3);
         if (mode == GameplayTypes.Cutscene) Assert.Contains(Enumerable.Range(0, 8), side => RunAt(fight, side * 45));
         else Meet(fight);
-        if (mode == GameplayTypes.KillQTE) BeastOf(fight).Owner.Send("OnHealthDamage", BeastOf(fight).Hp - 20);
+        if (mode == GameplayTypes.KillQTE) BeastOf(fight).Owner.Send(Messages.OnHealthDamage, BeastOf(fight).Hp - 20);
         // At the worst moment: in slow motion, or just before the blow that fells him.
         if (mode == GameplayTypes.Fight) Until(() => BeastOf(fight).IsAttackingOnly);
         else Until(() => Mode == mode && GameSpeed < 0.5f, within: 30);

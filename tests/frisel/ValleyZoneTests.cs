@@ -74,7 +74,7 @@ public class ValleyZoneTests : SnowWorldTest
         Assert.True(Hero.Character.IsDead);
 
         UIManager.Instance!.PopPopup();
-        rules.Owner.Send("OnSurrenderPlayerButton", required: true);
+        rules.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
         Seconds(5);
         Assert.Equal((GameplayTypes.OpenWorld, "WorldHUD", false), (rules.CurrentGameplayType, UIManager.Instance.ActivePageName, Hero.Character.IsDead));
         Assert.Equal(0, Vector3.Distance(Place, home.Position), 0.3f);

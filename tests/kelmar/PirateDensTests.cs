@@ -29,7 +29,7 @@ public class PirateDensTests() : EncounterPlayTest("kelmar/pirates")
     public void CountTheirKicks()
     {
         using var _ = Meet("beachcomber");
-        Rules.CurrentBattleData!.Owner.Send("OnForceSliceMoveSequence", Round.Numbered([[PirateMoves.Kick]]));
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnForceSliceMoveSequence, Round.Numbered([[PirateMoves.Kick]]));
         game.Until(static () => Hero.Hp < Hero.HpMax);
         Assert.Equal(1, AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld)["KickingDay"].Steps[0].CurrentStep);
     }

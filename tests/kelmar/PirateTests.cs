@@ -57,13 +57,13 @@ public class PirateTests() : EncounterPlayTest("kelmar/pirates")
     {
         using var _ = Begin("ArenaBeachcomber", inWindow);
         var health = Hero.Hp;
-        Rules.CurrentBattleData!.Owner.Send("OnForceSliceMoveSequence", Content.Round.Numbered([[Content.Kelmar.PirateMoves.Parry]]));
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnForceSliceMoveSequence, Content.Round.Numbered([[Content.Kelmar.PirateMoves.Parry]]));
         game.Until(static () => Beast.IsBlockingLoop);
         Look("parry", 0.3f);
         game.Press(Keyboard.Space);
         Look("parry", 0.4f, 0.3f, 0.25f, 0.15f, 0.15f, 0.3f);
         Assert.True(Hero.Hp < health);
-        Rules.CurrentBattleData.Owner.Send("OnStopBeastAttacking");
+        Rules.CurrentBattleData.Owner.Send(Messages.OnStopBeastAttacking);
         game.Wait(2);
         Wound(to: 0);
         Look("end", 0.4f, 0.5f, 0.3f, 0.2f, 0.3f, 0.5f);

@@ -99,7 +99,7 @@ public class SeaBattlesInTheWorldTests
     static void Hurt(BattleData battle, int percent)
     {
         var beast = battle.mainBeastGO!.Get<Character>()!;
-        beast.Owner.Send("OnHealthDamage", beast.HpMax * percent / 100);
+        beast.Owner.Send(Messages.OnHealthDamage, beast.HpMax * percent / 100);
     }
 
     static void Look(PlayedGame game, string what, params float[] waits)

@@ -46,7 +46,7 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
         Look("kelmar", 0.5f, 2);
         var (lowest, highest) = game.TakePictures("kelmar/on-board");
         Assert.True(lowest < 45_000 && highest < 150_000, $"{lowest} and {highest} triangles");
-        Beast.Owner.Send("OnHealthDamage", Beast.Hp);
+        Beast.Owner.Send(Messages.OnHealthDamage, Beast.Hp);
         Look("round", 0.9f, 0.8f, 0.7f, 0.8f);
         game.Until(static () => Mode == GameplayTypes.Fight);
         Look("round", 0.5f);
@@ -63,13 +63,13 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
         Look("jaws", 0.3f);
         game.Until(static () => Mode == GameplayTypes.Fight);
         Assert.Equal(Hero.HpMax, Hero.Hp);
-        Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnChangeSlice);
         game.Wait(0.2f);
-        Beast.Owner.Send("OnHealthDamage", Beast.Hp / 2);
+        Beast.Owner.Send(Messages.OnHealthDamage, Beast.Hp / 2);
         game.Until(static () => Mode == GameplayTypes.Resist);
         while (Mode == GameplayTypes.Resist) Drum(seconds: 0.5f);
         game.Until(static () => Mode == GameplayTypes.Fight);
-        Beast.Owner.Send("OnHealthDamage", Beast.Hp);
+        Beast.Owner.Send(Messages.OnHealthDamage, Beast.Hp);
         Look("sleep", 1.2f, 1.2f, 1.2f, 1.2f, 1, 1, 1, 1);
         game.Until(static () => Rules.completedBattle);
     }

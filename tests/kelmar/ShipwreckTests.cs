@@ -41,9 +41,9 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
         Played.Until(static () => Mode == GameplayTypes.Fight, within: 15);
         if (falls)
         {
-            Hero.Owner.Send("OnHealthDamage", Hero.Hp);
+            Hero.Owner.Send(Messages.OnHealthDamage, Hero.Hp);
             Hero.IsDead = true;
-            GameplaysManager.Instance!.Owner.Send("OnSurrenderPlayerButton");
+            GameplaysManager.Instance!.Owner.Send(Messages.OnSurrenderPlayerButton);
         }
         else Hero.SetHp(10, Hero.HpMax);
         Played.Until(static () => Quests.IsActive(Recovery), within: 20);

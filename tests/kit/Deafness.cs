@@ -25,12 +25,12 @@ sealed class Deafness
 
     readonly HashSet<string> unheard = [];
 
-    public Deafness() => Messages.Unheard += Note;
+    public Deafness() => Delivery.Unheard += Note;
 
     /// <summary>Stops listening, and complains.</summary>
     public IEnumerable<string> End()
     {
-        Messages.Unheard -= Note;
+        Delivery.Unheard -= Note;
         return unheard.Except(meantToGoUnheard).Where(static message => !handlers.Value.Contains(message))
             .Select(static message => $"No class can hear the message \"{message}\" (see tests/kit/Deafness.cs).");
     }

@@ -23,18 +23,18 @@ sealed class Reflexes(Character hero, Character beast) : IFightHands
 {
     public void Swipe(SwipeDirections way)
     {
-        hero.Owner.Send("OnSwipeRequest", way);
-        beast.CurrentBattleData?.Owner.Send("OnSwipeRequest", way);
+        hero.Owner.Send(Messages.OnSwipeRequest, way);
+        beast.CurrentBattleData?.Owner.Send(Messages.OnSwipeRequest, way);
     }
 
     public void StepAside(EvadeDirections side)
     {
-        hero.Owner.Send("OnEvadeRequest", side);
-        hero.Owner.Send("OnEvadeRelease", side);
+        hero.Owner.Send(Messages.OnEvadeRequest, side);
+        hero.Owner.Send(Messages.OnEvadeRelease, side);
     }
 
-    public void Shield(bool isUp) => hero.Owner.Send(isUp ? "OnBlockRequest" : "OnBlockRelease");
-    public void DrawBack(bool isHeld) => hero.Owner.Send(isHeld ? "OnSwordRequest" : "OnSwordRelease");
+    public void Shield(bool isUp) => hero.Owner.Send(isUp ? Messages.OnBlockRequest : Messages.OnBlockRelease);
+    public void DrawBack(bool isHeld) => hero.Owner.Send(isHeld ? Messages.OnSwordRequest : Messages.OnSwordRelease);
     public void Drink() => UIManager.Instance?.ActivePage?.Owner.GetBelow<UIPotions>()?.Signals_OnPotionsButtonRelease();
     public void Touch(Vector2 at) => new Fingers().Touch(at);
 }

@@ -151,7 +151,7 @@ public class LessonTests
         var herb = Scenes.Add(Pickups.ArcticHerb(UICollectablesTutorial.Herb, new(1.5f, 0, 2.5f)));
         teacher.ShowTutorial("Collectables_Tutorial");
         game.Wait(0.5f);
-        teacher.NotifyTutorial("Collectables_Tutorial", "ActivateStuff");
+        teacher.NotifyTutorial("Collectables_Tutorial", Messages.ActivateStuff);
         game.Wait(1.5f);
         game.CheckLooks(Shown, "lesson-herb");
         game.Touch(Camera.Main!.ToScreen(herb.Position + new Vector3(0, 0.25f, 0)).AsVector2());

@@ -35,7 +35,7 @@ public class BirdTests() : EncounterPlayTest("skae")
         foreach (var blow in blows)
         {
             game.Until(static () => Beast.IsIdle && Hero.IsIdle, within: 20);
-            Rules.CurrentBattleData!.Owner.Send("OnForceSliceMoveSequence", Round.Numbered([[blow, blows.First(static other => other.Return != null)]]));
+            Rules.CurrentBattleData!.Owner.Send(Messages.OnForceSliceMoveSequence, Round.Numbered([[blow, blows.First(static other => other.Return != null)]]));
             game.Until(static () => Beast.IsAttackingCharge);
             Look("blow", blow.WindUp.Length - 0.1f);
             game.Until(static () => Beast.IsAttackingOnly);
@@ -134,7 +134,7 @@ public class BirdTests() : EncounterPlayTest("skae")
         Assert.Equal(!forGood, light.IsActive);
         if (forGood)
         {
-            Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+            Rules.CurrentBattleData!.Owner.Send(Messages.OnChangeSlice);
             Wound(to: 5);
             PressForTargets(3);
         }
@@ -147,7 +147,7 @@ public class BirdTests() : EncounterPlayTest("skae")
     {
         Scenes.Register("Nest", static () => FireGear.Into(Yard.With([], battles: [SkaeBeast.Last(new(0, 0, 5))], senses: FireSenses.Create())));
         using var _ = Begin("Nest", inWindow);
-        Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnChangeSlice);
         Wound(to: 5);
         Look("bubbles", 0.6f, 0.8f, 1.1f);
         PressForTargets(1);

@@ -21,7 +21,7 @@ public class HoundRulesTests : ArenaTest
         fight = static at => (HellHound.WithAFriend with { Band = (2, 2) }).Roaming("pack", at);
         BeginFight();
         Battle.Get<MinionFightDirector>()!.attackSequence = null;
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Frames(30);
         Assert.Equal((burnsOnTheLeft, burnsOnTheRight), (Burns(Battle.minionLeft!, goes), Burns(Battle.minionRight!, goes)));
     }
@@ -30,12 +30,12 @@ public class HoundRulesTests : ArenaTest
     {
         Until(static () => Hero.IsIdle);
         var health = Hero.Hp;
-        hound.Send("OnMinionAttack", TimeManager.time);
+        hound.Send(Messages.OnMinionAttack, TimeManager.time);
         Until(static () => SkaeEffects.Instance!.HellHoundFireballs.Any(static ball => ball.IsActive));
         Frames(6);
-        if (goes != EvadeDirections.None) Hero.Owner.Send("OnEvadeRequest", goes);
+        if (goes != EvadeDirections.None) Hero.Owner.Send(Messages.OnEvadeRequest, goes);
         Frames(45);
-        Hero.Owner.Send("OnEvadeRelease", goes);
+        Hero.Owner.Send(Messages.OnEvadeRelease, goes);
         Until(static () => SkaeEffects.Instance!.HellHoundFireballs.All(static ball => !ball.IsActive));
         return Hero.Hp < health;
     }
@@ -46,12 +46,12 @@ public class HoundRulesTests : ArenaTest
         BeginFight(FireBlows.Spit);
         Until(static () => Beast.Get<BeastFightLogic>()!.Unhittable);
         var health = Beast.Hp;
-        Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+        Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
         Until(static () => Hero.IsAttackingReturn);
         Assert.Equal(health, Beast.Hp);
 
         Until(static () => Beast.IsIdle && Hero.IsIdle);
-        Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+        Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
         Until(() => Beast.Hp < health);
     }
 

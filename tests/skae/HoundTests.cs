@@ -8,7 +8,7 @@ namespace Tests;
 
 public class HoundEncounterTests() : EncounterPlayTest("skae")
 {
-    static void Does(params Move[] moves) => Rules.CurrentBattleData!.Owner.Send("OnForceSliceMoveSequence", Round.Numbered([moves]));
+    static void Does(params Move[] moves) => Rules.CurrentBattleData!.Owner.Send(Messages.OnForceSliceMoveSequence, Round.Numbered([moves]));
 
     [Theory, Played]
     public void AHellHoundSpitsFireDownTheMiddle(bool inWindow)
@@ -89,7 +89,7 @@ public class HoundEncounterTests() : EncounterPlayTest("skae")
             Look("specter", 0.1f, 0.15f, 0.2f);
             game.Until(static () => Beast.IsIdle);
         }
-        Rules.CurrentBattleData!.Owner.Send("OnChangeSlice");
+        Rules.CurrentBattleData!.Owner.Send(Messages.OnChangeSlice);
         Wound(to: 0);
         Look("specter", 0.5f, 0.5f, 0.5f, 0.6f);
         game.Until(static () => Rules.completedBattle);

@@ -34,7 +34,7 @@ public class KnightPlayTests() : EncounterPlayTest("skae")
         Look("king", 0.2f, 0.8f, 0.8f, 0.8f, 0.8f, 0.8f, 0.7f);
         game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
         Look("king", 0.9f, 0.6f, 0.8f, 0.8f);
-        Beast.Owner.Send("OnHealthDamage", Beast.Hp);
+        Beast.Owner.Send(Messages.OnHealthDamage, Beast.Hp);
         Look("king", 0.5f, 0.7f, 0.7f, 0.7f, 0.7f, 0.7f, 0.7f, 0.7f);
         Assert.True(Rules.completedBattle);
     }

@@ -78,7 +78,7 @@ public class KnightWaysTests : ArenaTest
     {
         Until(static () => Beast.IsIdle && Hero.IsIdle);
         Frames(2);
-        Beast.Owner.Send("OnDelayNextAttack", TimeManager.time + 60);
+        Beast.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + 60);
     }
 
     void Charge()

@@ -56,7 +56,7 @@ public sealed class Signal : IOwnedData, IEnumerable
         try
         {
             for (var i = 0; i < count; i++)
-                if (targets[i] is { sceneObject: { IsDestroyed: false } target, method: var method }) target.Send(method);
+                if (targets[i] is { sceneObject: { IsDestroyed: false } target, method: var method }) target.SendNamed(method);
         }
         finally { invoking--; }
     }
@@ -67,7 +67,7 @@ public sealed class Signal : IOwnedData, IEnumerable
         try
         {
             for (var i = 0; i < count; i++)
-                if (targets[i] is { sceneObject: { IsDestroyed: false } target, method: var method }) target.Send(method, value);
+                if (targets[i] is { sceneObject: { IsDestroyed: false } target, method: var method }) target.SendNamed(method, value);
         }
         finally { invoking--; }
     }

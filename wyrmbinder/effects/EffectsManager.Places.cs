@@ -17,7 +17,7 @@ public sealed partial class EffectsManager
 
     public SceneObject? AddCritterTap(Vector3 position) => Once(FX_CritterTap, position, 0.6f);
     public void AddCollectEffect(Vector3 position) => Once(Fx_Snow_puff, position, 1);
-    public void AddMold(Vector3 position) => Often(Mold, position, 10)?.Send("Reset");
+    public void AddMold(Vector3 position) => Often(Mold, position, 10)?.Send(Messages.Reset);
 
     public void AddHealEffect(Vector3 position, SceneObject parent) => Once(FX_Heal, position, 3.5f)?.SetParent(parent);
     public void AddFireRuneHitFx(Vector3 position) => Once(FX_FireRune_Hit, position, 1);

@@ -89,7 +89,7 @@ public abstract class EncounterLogic : Logic
     {
         Battle.CurrentQteRequest = way;
         UIRoot.Instance?.ShowSwipeArrow(way);
-        Tell("OnQteStarted");
+        Tell(Messages.OnQteStarted);
     }
 
     /// <summary>A button that was tapped is seen to leave; the others go at once.</summary>
@@ -98,25 +98,25 @@ public abstract class EncounterLogic : Logic
         UIRoot.Instance?.HideSwipeArrow();
         UIRoot.Instance?.HideAllFlyingButtons();
         // The battle may be going with its world.
-        fighter.CurrentBattleData.OrNone()?.Owner.Send("OnQteFinished");
+        fighter.CurrentBattleData.OrNone()?.Owner.Send(Messages.OnQteFinished);
     }
 
     /// <summary>The hero's side stands on the battle.</summary>
-    protected void Tell(string message) => Battle.Owner.Send(message, required: true);
+    protected void Tell(Message message) => Battle.Owner.Send(message, required: true);
 
     protected static void PlayCutscene(Cutscene? cutscene) => CutscenesManager.Instance?.PlayCutscene(cutscene);
 
     // Its fight logic hears these too, but leads the body no further while the encounter lasts.
-    void OnAttackChargeReady() => Answer("OnStartAttackAnim");
-    void OnAttackFinished() => Answer("OnStartAttackReturnAnim");
-    void OnAttackReturnFinished() => Answer("OnIdle");
+    void OnAttackChargeReady() => Answer(Messages.OnStartAttackAnim);
+    void OnAttackFinished() => Answer(Messages.OnStartAttackReturnAnim);
+    void OnAttackReturnFinished() => Answer(Messages.OnIdle);
 
     protected virtual void OnSpecialOneFinished()
     {
-        if (!fighter.IsDead) Answer("OnIdle");
+        if (!fighter.IsDead) Answer(Messages.OnIdle);
     }
 
-    void Answer(string command)
+    void Answer(Message command)
     {
         if (Enabled) Owner.Send(command, required: true);
     }

@@ -43,8 +43,8 @@ public abstract class PlayerEncounterLogic : Logic
     protected override void EachFrame()
     {
         if (!Fighter.IsDead && hitUnfreezeTime.IsDue())
-            Hero.Send(Fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? "OnBlockHitReturn" : "OnHitReturn", required: true);
-        if (attackUnFreezeTime.IsDue()) Hero.Send("OnStartAttackReturnAnim", required: true);
+            Hero.Send(Fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
+        if (attackUnFreezeTime.IsDue()) Hero.Send(Messages.OnStartAttackReturnAnim, required: true);
     }
 
     void OnQteStarted() => (qteStarted, successQte, failedQte, hasStruck) = (true, false, false, false);
@@ -59,15 +59,15 @@ public abstract class PlayerEncounterLogic : Logic
     protected void Strike(MoveData? blow)
     {
         (successQte, attackUnFreezeTime) = (true, -1);
-        Hero.Send<bool>("PlaySwordSwish", true);
+        Hero.Send(Messages.PlaySwordSwish, true);
         Fighter.Perform(blow);
     }
 
     /// <summary>Who dies of it falls down, and lies there until he is revived.</summary>
     protected void Suffer(HitData? reaction)
     {
-        if ((Fighter.IsDead ? Moves.heavyHitCenterData ?? reaction : reaction) is { } seen) Hero.Send("OnHit", seen, required: true);
-        Hero.Send("PlayHitSuffer");
+        if ((Fighter.IsDead ? Moves.heavyHitCenterData ?? reaction : reaction) is { } seen) Hero.Send(Messages.OnHit, seen, required: true);
+        Hero.Send(Messages.PlayHitSuffer);
     }
 
     protected static void Praise() => TellPlayer("success", bad: false);
@@ -99,23 +99,23 @@ public abstract class PlayerEncounterLogic : Logic
     protected void Recover()
     {
         Fighter.CurrentHitData = null;
-        Hero.Send("OnIdle", required: true);
+        Hero.Send(Messages.OnIdle, required: true);
     }
 
     protected virtual void OnSpecialOneFinished()
     {
-        if (Enabled) Hero.Send("OnIdle", required: true);
+        if (Enabled) Hero.Send(Messages.OnIdle, required: true);
     }
 
     void OnBlockHitStartFinished()
     {
-        if (Enabled) Hero.Send("OnBlockHitReturn", required: true);
+        if (Enabled) Hero.Send(Messages.OnBlockHitReturn, required: true);
     }
 
     void OnBlockReturnFinished()
     {
         if (!Enabled) return;
         if (Fighter.CurrentMove?.moveType == MoveData.MoveTypes.Block) Fighter.CurrentMove = null;
-        Hero.Send("OnIdle", required: true);
+        Hero.Send(Messages.OnIdle, required: true);
     }
 }

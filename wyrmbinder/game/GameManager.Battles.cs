@@ -23,17 +23,17 @@ public sealed partial class GameManager
         (currentBattleGO, currentMonsterSpawner) = (battleGO, battleGO.Parent?.Get<MonsterSpawner>());
         (afterBoostersGameplay, isBoosterSkipped) = (GameplayTypes.None, false);
         battle.mainBeastGO?.SetActive(true);
-        battleGO.Send("OnInitBattle", battle);
+        battleGO.Send(Messages.OnInitBattle, battle);
         if (battle.relativizePositions) battle.RelativizePositions();
         // Also while a popup waits for its turn: nobody can fight without this page.
         UIManager.Instance?.GoToPage("IngamePage");
 
-        foreach (var one in (SceneObject?[])[playerGO, battle.mainBeastGO, cameraGO, Owner]) one?.Send("OnInitBattle", battle, required: true);
-        EffectsManager.Instance?.Owner.Send("OnInitBattle", battle);
-        uiGO?.Broadcast("OnInitBattle", battle);
-        HabitatsManager.Instance?.Owner.Send("OnInitBattle", battle);
-        battleGO.Send("OnChangeSlice", required: true);
-        battleGO.Send("OnStartCutscene", required: true);
+        foreach (var one in (SceneObject?[])[playerGO, battle.mainBeastGO, cameraGO, Owner]) one?.Send(Messages.OnInitBattle, battle, required: true);
+        EffectsManager.Instance?.Owner.Send(Messages.OnInitBattle, battle);
+        uiGO?.Broadcast(Messages.OnInitBattle, battle);
+        HabitatsManager.Instance?.Owner.Send(Messages.OnInitBattle, battle);
+        battleGO.Send(Messages.OnChangeSlice, required: true);
+        battleGO.Send(Messages.OnStartCutscene, required: true);
     }
 
     void OnCutSceneEnded(Cutscene cutscene)
@@ -45,7 +45,7 @@ public sealed partial class GameManager
             if (!cutscene.hasBoosters || isBoosterSkipped) GameplaysManager.Instance?.OnChangeGameplay(cutscene.nextGameplay);
             isBoosterSkipped = false;
         }
-        if (cutscene.mustChangeSlice) currentBattleGO.OrNone()?.Send("OnChangeSlice", required: true);
+        if (cutscene.mustChangeSlice) currentBattleGO.OrNone()?.Send(Messages.OnChangeSlice, required: true);
         if (cutscene.activateQuestAtEnd.OrNone() is { } quest)
         {
             quest.IsLocked = false;
@@ -91,7 +91,7 @@ public sealed partial class GameManager
     void OnBattleSuccess()
     {
         if (currentMonsterSpawner.OrNone() is not { } spawner) return;
-        spawner.Owner.Send("OnBattleSuccess", required: true);
+        spawner.Owner.Send(Messages.OnBattleSuccess, required: true);
         if (spawner.DialogAfterReward is { } dialog) Start(ShowAfterReward(dialog, spawner.DelayedDialog));
     }
 
@@ -111,7 +111,7 @@ public sealed partial class GameManager
 
     void OnRewardCollected()
     {
-        if (currentMonsterSpawner.OrNone()?.cutsceneAfterReward is { } cutscene) Owner.Send("OnPlayCutscene", cutscene, required: true);
+        if (currentMonsterSpawner.OrNone()?.cutsceneAfterReward is { } cutscene) Owner.Send(Messages.OnPlayCutscene, cutscene, required: true);
     }
 
     void OnSurrenderPlayer()

@@ -39,7 +39,7 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <summary>Some fights at sea are won by tapping.</summary>
     public void TouchInput()
     {
-        if (GameplaysManager.Instance?.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.OrNone()?.Send("TouchInput");
+        if (GameplaysManager.Instance?.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.OrNone()?.Send(Messages.TouchInput);
     }
 
     /// <summary>Leaves the world and comes back to its title.</summary>

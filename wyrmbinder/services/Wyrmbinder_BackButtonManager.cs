@@ -8,8 +8,6 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButtonManager>
 {
-    const string Back = "OnBackButtonAction";
-
     bool hasFocus = true;
 
     /// <summary>Ends the program as closing its window does.</summary>
@@ -36,15 +34,15 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
     {
         var page = pages.ActivePageName;
         // Popups lie over a find, and may have stopped the clock by which it would close.
-        if (pages.FrontPopup == null && UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send(Back);
+        if (pages.FrontPopup == null && UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send(Messages.OnBackButtonAction);
         // No pause comes while the player is asked, so the key would do nothing.
-        else if (pages.FrontPopup?.Get<UIAlertPopup>() is { } alert) alert.Owner.Send(Back);
+        else if (pages.FrontPopup?.Get<UIAlertPopup>() is { } alert) alert.Owner.Send(Messages.OnBackButtonAction);
         else if (!pages.IsPopupInStack("PausePopup") && IsTooBusy(pages, page)) Pause();
-        else if (pages.FrontPopup is { } popup) popup.Owner.Send(Back);
+        else if (pages.FrontPopup is { } popup) popup.Owner.Send(Messages.OnBackButtonAction);
         else if (page == "") return;
         else if (page == "StartPage") QuitGame();
         else if (WorldGame.Instance?.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
-        else if (pages.ActivePage is { Owner.IsActive: true } active) active.Owner.Send(Back);
+        else if (pages.ActivePage is { Owner.IsActive: true } active) active.Owner.Send(Messages.OnBackButtonAction);
         else Pause();
     }
 

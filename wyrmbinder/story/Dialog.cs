@@ -50,7 +50,7 @@ public sealed class Dialog : Component
     internal void SendHook(bool isItsMoment)
     {
         if (!isItsMoment || !TriggerSpecificEvent || Caller.OrNone() is not { } listener) return;
-        if (Params == "") listener.Send(FunctionName);
-        else listener.Send(FunctionName, Params);
+        if (Params == "") listener.SendNamed(FunctionName);
+        else listener.SendNamed(FunctionName, Params);
     }
 }

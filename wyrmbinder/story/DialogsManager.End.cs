@@ -23,8 +23,8 @@ public sealed partial class DialogsManager
             DialogCount = 0;
             HidePanels();
         }
-        QuestManager.Instance?.Notify("CompleteDialog", line, false);
-        caller.OrNone()?.Send("CompleteDialog", line);
+        QuestManager.Instance?.Notify(Messages.CompleteDialog, line, false);
+        caller.OrNone()?.Send(Messages.CompleteDialog, line);
 
         if (line.ObjectToActivate.OrNone() is { } successor)
         {

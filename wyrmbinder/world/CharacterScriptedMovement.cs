@@ -56,7 +56,7 @@ public sealed class CharacterScriptedMovement : Component
         if (idleAtFinish && e >= idleAtFinishTime && !standsIdle)
         {
             standsIdle = true;
-            Owner.Send("OnIdle", required: true);
+            Owner.Send(Messages.OnIdle, required: true);
         }
         if (e >= 1) easingStartTime = -1;
     }

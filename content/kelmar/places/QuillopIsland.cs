@@ -60,6 +60,6 @@ public static class QuillopIsland
     /// <summary>Somebody has carried him back to the coast, so the Quillops wait for him there.</summary>
     sealed class WayHome : Component
     {
-        void OnDeathWhileOnIsland() => Scenes.Find(nameof(KelmarSpecificEvents))?.Send(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
+        void OnDeathWhileOnIsland() => Scenes.Find(nameof(KelmarSpecificEvents))?.SendNamed(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
     }
 }

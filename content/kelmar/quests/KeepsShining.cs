@@ -19,6 +19,6 @@ sealed class KeepsShining(SceneObject totem) : Component
         if (!wasLit) return;
         totem.Child("Totem_ON")?.SetActive(true);
         totem.Child("Totem_OFF")?.SetActive(false);
-        QuestManager.Instance?.Notify("Explore", Owner, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.Explore, Owner, allQuests: false);
     }
 }

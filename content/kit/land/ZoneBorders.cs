@@ -21,7 +21,7 @@ public sealed class ZoneBorders : Component
         for (var i = 0; i < Places.Length; i++)
             if (Places[i].Away(at.X, at.Z, least) is var away && away < least) (nearest, least) = (i, away);
         if (nearest == current) return;
-        if (current >= 0) Owner.Children[current].Send<bool>("OnNotifyTriggerExit", false, required: true);
-        Owner.Children[current = nearest].Send("OnNotifyTriggerEnter", required: true);
+        if (current >= 0) Owner.Children[current].Send(Messages.OnNotifyTriggerExit, false, required: true);
+        Owner.Children[current = nearest].Send(Messages.OnNotifyTriggerEnter, required: true);
     }
 }

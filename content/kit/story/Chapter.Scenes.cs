@@ -62,7 +62,7 @@ public abstract partial class Chapter
         run: () =>
         {
             spawner.SetActive(true);
-            spawner.Send("OnBattleTriggered", required: true);
+            spawner.Send(Messages.OnBattleTriggered, required: true);
         },
         problem: () => spawner.IsLive || spawner.IsDestroyed ? null : $"{spawner.Name} is not in this world");
 

@@ -29,14 +29,14 @@ sealed class Tidings : Component
             || GameplaysManager.Instance is not { CurrentGameplayType: GameplayTypes.Fight, CurrentBattleData.mainBeastGO: { } beast }
             || beast.Get<Scorn>() == null || beast.Get<Character>()?.CurrentAttackMove is not { } blow || blow.name == FireMoves.PastHim.Name) return;
         var isAmber = blow.correctEvade != EvadeDirections.None;
-        if (isAmber ? hero.IsEvading : hero.IsBlocking) beast.Send("OnStunDamage", 0f, required: true);
+        if (isAmber ? hero.IsEvading : hero.IsBlocking) beast.Send(Messages.OnStunDamage, 0f, required: true);
         else if (hero.IsBlocking)
         {
-            beast.Send("OnMeetsShield", TimeManager.time - lastOpen < JustInTime);
-            beast.Send("OnBeingBlocked", false, required: true);
+            beast.Send(Messages.OnMeetsShield, TimeManager.time - lastOpen < JustInTime);
+            beast.Send(Messages.OnBeingBlocked, false, required: true);
         }
-        else if (!hero.IsHitHeavy && !hero.IsHitDuringEvading) beast.Send("OnHasHitPlayer", required: true);
+        else if (!hero.IsHitHeavy && !hero.IsHitDuringEvading) beast.Send(Messages.OnHasHitPlayer, required: true);
         // The ball itself no longer fells one whom her scorn has killed.
-        if (hero.IsDead) hero.Owner.Send("OnStatusKillPlayer", required: true);
+        if (hero.IsDead) hero.Owner.Send(Messages.OnStatusKillPlayer, required: true);
     }
 }

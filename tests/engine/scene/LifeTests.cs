@@ -106,7 +106,7 @@ public class LifeTests : GameTest
         Assert.Null(thing.Get<Teller>());
         Assert.Null(Scenes.Find("Below"));
         thing.SetActive(false);
-        Assert.False(thing.Send("OnHit"));
+        Assert.False(thing.SendNamed("OnHit"));
 
         var later = Scenes.Add(new SceneObject("Later"));
         later.Destroy(after: 0.5f);

@@ -4,6 +4,10 @@ namespace Tests;
 
 public class MessageTests : GameTest
 {
+    static readonly Message OnHit = new(), OnPlain = new();
+    static readonly Message<float> OnPower = new();
+    static readonly Message<Side> OnMany = new();
+
     public enum Side { Left, Right }
 
     class Listener : Component
@@ -42,8 +46,8 @@ public class MessageTests : GameTest
         // A base class's private handlers count, and so does a disabled component.
         var heir = new Heir { Enabled = false };
         var target = Scenes.Add(new SceneObject("Target") { heir });
-        if (value == null) target.Send(message, required: true);
-        else target.Send(message, value, required: true);
+        if (value == null) target.SendNamed(message, required: true);
+        else target.SendNamed(message, value, required: true);
         Assert.Equal([heard], heir.Heard);
         Assert.Empty(Errors);
     }
@@ -53,15 +57,15 @@ public class MessageTests : GameTest
     {
         var listener = new Listener();
         var target = Scenes.Add(new SceneObject("Target") { listener });
-        target.Send("OnPower", "strong");
-        target.Send("OnPower");
-        target.Send("OnNothing");
-        target.Send<SceneObject?>("OnBattle", null);
-        target.Send("OnRevive", false);
+        target.SendNamed("OnPower", "strong");
+        target.SendNamed("OnPower");
+        target.SendNamed("OnNothing");
+        target.SendNamed<SceneObject?>("OnBattle", null);
+        target.SendNamed("OnRevive", false);
         Assert.Equal(["battle none", "revive False"], listener.Heard);
         Assert.Equal(2, Errors.Count);
-        target.Send("OnNothing", required: true);
-        target.Send("EachFrame", required: true); // not a message
+        target.SendNamed("OnNothing", required: true);
+        target.SendNamed("EachFrame", required: true); // not a message
         Assert.Equal(4, Errors.Count);
     }
 
@@ -82,12 +86,12 @@ public class MessageTests : GameTest
         var (first, second, third) = (new Destroyer(), new Listener(), new Listener());
         var target = Scenes.Add(new SceneObject("Target") { first, second, third });
         first.Victim = second;
-        target.Send("OnHit");
+        target.Send(OnHit);
         Assert.Empty(second.Heard);
         Assert.Equal(["hit"], third.Heard);
         Assert.Single(Errors);
         first.Victim = null;
-        target.Send("OnHit");
+        target.Send(OnHit);
         Assert.Equal(["hit"], target.GetAllBelow<Listener>()[^1].Heard);
         Assert.Equal(2, Errors.Count);
     }
@@ -102,11 +106,11 @@ public class MessageTests : GameTest
     {
         var below = new Listener();
         var target = Scenes.Add(new SceneObject("Target") { new SceneObject("Below", active: false) { below } });
-        target.Broadcast("OnHit");
-        target.Children[0].Send("OnHit");
+        target.Broadcast(OnHit);
+        target.Children[0].Send(OnHit);
         Assert.Empty(below.Heard);
         target.Add<Opener>();
-        target.Broadcast("OnHit");
+        target.Broadcast(OnHit);
         Assert.Equal(["hit"], below.Heard);
     }
 
@@ -120,14 +124,14 @@ public class MessageTests : GameTest
     {
         var below = new Listener();
         var target = Scenes.Add(new SceneObject("Target") { new SceneObject("First") { new Leaver() }, new SceneObject("Second") { below } });
-        target.Broadcast("OnHit");
+        target.Broadcast(OnHit);
         Assert.Equal(["hit"], below.Heard);
     }
 
     sealed class Counter : Component
     {
         public int Sum;
-        void OnHit(float power) => Sum += (int)power;
+        void OnPower(float power) => Sum += (int)power;
         void OnMany(Side side) => Sum++;
         void OnPlain() => Sum++;
     }
@@ -136,6 +140,6 @@ public class MessageTests : GameTest
     public void CostNoMemory()
     {
         var target = Scenes.Add(new SceneObject("Target") { new Counter(), new Counter(), new SceneObject("Below") { new Counter() } });
-        Assert.Equal(0, Garbage(() => { target.Send("OnHit", 1f); target.Send("OnMany", Side.Left); target.Send("OnPlain", 1f); target.Send("OnNothing"); target.Broadcast("OnPlain"); }));
+        Assert.Equal(0, Garbage(() => { target.Send(OnPower, 1f); target.Send(OnMany, Side.Left); target.SendNamed("OnPlain", 1f); target.SendNamed("OnNothing"); target.Broadcast(OnPlain); }));
     }
 }

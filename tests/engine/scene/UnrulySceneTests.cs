@@ -5,6 +5,7 @@ namespace Tests;
 /// <summary>Everyone switches, moves, adds and destroys others at any moment of his life, as the handlers of a game do.</summary>
 public class UnrulySceneTests : GameTest
 {
+    static readonly Message OnCall = new();
     static readonly List<Rebel> all = [];
     static Random random = new();
     static int depth;
@@ -48,7 +49,7 @@ public class UnrulySceneTests : GameTest
             case 4: one?.SetParent(null); break;
             case 5 when one?.Get<Rebel>() is { } rebel: rebel.Enabled = !rebel.Enabled; break;
             case 6: one?.Get<Rebel>()?.Destroy(); break;
-            case 7: one?.Broadcast("OnCall"); break;
+            case 7: one?.Broadcast(OnCall); break;
         }
     }
 

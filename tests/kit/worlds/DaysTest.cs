@@ -101,11 +101,11 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
         for (var i = 0; i < times; i++)
             switch (step.Type)
             {
-                case QuestStep.StepType.KILL: Quests.Notify("KilledEnemy", step.CharID, allQuests: false); break;
-                case QuestStep.StepType.FISH: Quests.Notify("CatchFish", FishData.FishTypes.RiverTuna, allQuests: false); break;
-                case QuestStep.StepType.INTERACT: Quests.Notify("InteractWithObject", step.ObjectToInteract, allQuests: false); break;
-                case QuestStep.StepType.COLLECT_ITEM: Quests.Notify("CollectItem", step.ItemToCollect, allQuests: false); break;
-                default: Quests.Notify("GenericTaskDone", step.GenericStepType, allQuests: false); break;
+                case QuestStep.StepType.KILL: Quests.Notify(Messages.KilledEnemy, step.CharID, allQuests: false); break;
+                case QuestStep.StepType.FISH: Quests.Notify(Messages.CatchFish, FishData.FishTypes.RiverTuna, allQuests: false); break;
+                case QuestStep.StepType.INTERACT: Quests.Notify(Messages.InteractWithObject, step.ObjectToInteract, allQuests: false); break;
+                case QuestStep.StepType.COLLECT_ITEM: Quests.Notify(Messages.CollectItem, step.ItemToCollect, allQuests: false); break;
+                default: Quests.Notify(Messages.GenericTaskDone, step.GenericStepType, allQuests: false); break;
             }
     }
 }

@@ -24,7 +24,7 @@ public abstract class EncounterPlayTest(string folder)
         return game;
     }
 
-    protected static void Wound(int to) => Beast.Owner.Send("OnHealthDamage", Beast.Hp - Beast.HpMax * to / 100);
+    protected static void Wound(int to) => Beast.Owner.Send(Messages.OnHealthDamage, Beast.Hp - Beast.HpMax * to / 100);
 
     protected void Look(string what, params float[] waits)
     {

@@ -42,9 +42,9 @@ public class BeastEffectsTests : GameTest
     public void TheHandThatStrikesLeavesATrail(HitDirections direction, bool isReverse, bool rightEmits, bool leftEmits)
     {
         fighter.CurrentMove = new AttackMoveData("swipe") { hitDirection = direction, isReverse = isReverse };
-        beast.Send("EnableHandTrail", fighter, required: true);
+        beast.Send(Messages.EnableHandTrail, fighter, required: true);
         Assert.Equal((rightEmits, leftEmits), (right.Get<Particles>()!.Emits, left.Get<Particles>()!.Emits));
-        beast.Send("DisableHandTrail", required: true);
+        beast.Send(Messages.DisableHandTrail, required: true);
         Assert.Equal((false, false), (right.Get<Particles>()!.Emits, left.Get<Particles>()!.Emits));
     }
 
@@ -54,7 +54,7 @@ public class BeastEffectsTests : GameTest
     [InlineData(true, 2, "FX_ChargedHit", 3, 2)]
     public void SparksFlyWhereTheBeastIsHit(bool isCritical, int charge, string effect, float x, float y)
     {
-        beast.Send("OnBeastHit", new BeastFightLogic.MsgInfo(isCritical, charge), required: true);
+        beast.Send(Messages.OnBeastHit, new BeastFightLogic.MsgInfo(isCritical, charge), required: true);
         var sparks = Scenes.Find(effect)!;
         Assert.True(Vector3.Distance(new(x, y, 0), sparks.Position) < 0.001f, $"{sparks.Position}");
     }
@@ -63,10 +63,10 @@ public class BeastEffectsTests : GameTest
     public void AHitFlashesForAMoment()
     {
         var plain = body.Tint;
-        beast.Send("OnStartBeastFlashEffect", required: true);
+        beast.Send(Messages.OnStartBeastFlashEffect, required: true);
         Frames(3);
         Assert.NotEqual(plain, body.Tint);
-        beast.Send("OnStartBeastFlashEffect");
+        beast.Send(Messages.OnStartBeastFlashEffect);
         Frames(3);
         Assert.NotEqual(plain, body.Tint);
         Frames(2);

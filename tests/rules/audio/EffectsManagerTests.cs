@@ -129,10 +129,10 @@ public class EffectsManagerTests : GameTest
         var hero = Scenes.Add(new SceneObject("Player") { charge, sword });
         Frames(1);
         Assert.All(sword.Children, c => Assert.False(c.IsActive));
-        hero.Send("SwordChargeLv1", required: true);
-        hero.Send("SwordChargeLv2", required: true);
+        hero.Send(Messages.SwordChargeLv1, required: true);
+        hero.Send(Messages.SwordChargeLv2, required: true);
         Assert.Equal([true, true, false], sword.Children.Select(c => c.IsActive));
-        hero.Send("DisableSwordChargeFX", required: true);
+        hero.Send(Messages.DisableSwordChargeFX, required: true);
         Assert.All(sword.Children, c => Assert.False(c.IsActive));
     }
 }

@@ -18,9 +18,9 @@ public class FighterSoundTests : AudioTest
     public void TheHeroHasOneVoice()
     {
         var hero = Scenes.Add(new SceneObject("Player") { new PlayerSounds { humanOuch = [ouch0], playerHit = [thud] } });
-        hero.Send("PlayHitSuffer", required: true);
+        hero.Send(Messages.PlayHitSuffer, required: true);
         Frames(12);
-        hero.Send("PlayHitSuffer", required: true);
+        hero.Send(Messages.PlayHitSuffer, required: true);
         Assert.Equal(["ouch0", "thud", "thud"], Heard);
         Frames(54);
         Assert.Equal(["ouch0", "thud"], Heard);
@@ -33,7 +33,7 @@ public class FighterSoundTests : AudioTest
         var last = "";
         for (var i = 0; i < 12; i++)
         {
-            beast.Send("PlayBeastGroarSound", 0.5f, required: true);
+            beast.Send(Messages.PlayBeastGroarSound, 0.5f, required: true);
             var roar = Assert.Single(Heard);
             Assert.NotEqual(last, roar);
             last = roar;
@@ -45,11 +45,11 @@ public class FighterSoundTests : AudioTest
     public void ABeastCriesWithTwoVoicesAtMost()
     {
         var beast = Scenes.Add(new SceneObject("Beast") { new BeastSounds { beastHit = [ouch0], hitCustomVolume = 0.3f } });
-        for (var i = 0; i < 3; i++) beast.Send("PlayBeastSufferSound", true, required: true);
+        for (var i = 0; i < 3; i++) beast.Send(Messages.PlayBeastSufferSound, true, required: true);
         Assert.Equal(["ouch0", "ouch0"], Heard);
         Assert.Equal(0.3f, many.Owner.Get<AudioSource>()!.Volume);
         Frames(70);
-        beast.Send("PlayBeastSufferSound", true);
+        beast.Send(Messages.PlayBeastSufferSound, true);
         Assert.Single(Heard);
     }
 
@@ -61,7 +61,7 @@ public class FighterSoundTests : AudioTest
     public void AThrowMayBeWoundUpInSilence(float throwTime, bool throwsUseNormalSwish, int sounds)
     {
         var beast = Scenes.Add(new SceneObject("Beast") { new BeastSounds { beastGroan = [roar0], beastSwish = [Click], throwsUseNormalSwish = throwsUseNormalSwish } });
-        beast.Send("OnNotifyChargeReady", new AttackMoveData("throw") { throwTime = throwTime }, required: true);
+        beast.Send(Messages.OnNotifyChargeReady, new AttackMoveData("throw") { throwTime = throwTime }, required: true);
         Assert.Equal(sounds, Heard.Length);
     }
 
@@ -70,14 +70,14 @@ public class FighterSoundTests : AudioTest
     {
         var source = new AudioSource();
         var toad = Scenes.Add(new SceneObject("FireToad") { source, new FireToadSound { runAudioClip = Click } });
-        toad.Send("Run3DSound", 0.3f, required: true);
+        toad.Send(Messages.Run3DSound, 0.3f, required: true);
         Frames(17);
         Assert.False(source.IsPlaying);
         Frames(3);
         Assert.True(source.IsPlaying);
         source.Stop();
         many.DisableSounds();
-        toad.Send("Run3DSound", 0f);
+        toad.Send(Messages.Run3DSound, 0f);
         Assert.False(source.IsPlaying);
     }
 }

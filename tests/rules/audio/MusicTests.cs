@@ -22,7 +22,7 @@ public class MusicTests : AudioTest
         return zone;
     }
 
-    void Enter(Habitat zone) => zones.Send("OnSetCurrentHabitat", zone, required: true);
+    void Enter(Habitat zone) => zones.Send(Messages.OnSetCurrentHabitat, zone, required: true);
 
     (string, bool) Heard => (Music.Clip?.Name ?? "", Music.IsPlaying);
 

@@ -77,7 +77,7 @@ public class BattleFlowTests : BattlesInTheValleyTest
         Meet("frisel");
         Surrender();
         Assert.Contains(Enumerable.Range(0, 8), side => RunAt("frisel", side * 45));
-        Rules.Owner.Send("OnBoosterSkip");
+        Rules.Owner.Send(Messages.OnBoosterSkip);
         Assert.Equal(GameplayTypes.Cutscene, Mode);
         Until(() => !CutscenesManager.Instance!.InCutscene(), within: 30);
         Assert.Equal(GameplayTypes.Fight, Mode);

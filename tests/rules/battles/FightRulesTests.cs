@@ -11,7 +11,7 @@ public class FightRulesTests : ArenaTest
     public FightRulesTests()
     {
         BeginFight();
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
     }
 
     static Dictionary<string, float> Settings => WyrmbinderDataLoader.Instance.SettingsDictionary;
@@ -50,13 +50,13 @@ public class FightRulesTests : ArenaTest
     public void ChargedBlowsWinWhatTheyJumpOver() => Assert.Equal([2, 3, 5], Prizes(3, 3, 3, 3, 3));
 
     [Theory]
-    [InlineData(0.9f, "", true)]
-    [InlineData(1.1f, "", false)]
-    [InlineData(1.1f, "OnComboEvade", true)]
-    public void ACombosNextBlowMustComeInTime(float seconds, string meanwhile, bool counts)
+    [InlineData(0.9f, false, true)]
+    [InlineData(1.1f, false, false)]
+    [InlineData(1.1f, true, true)]
+    public void ACombosNextBlowMustComeInTime(float seconds, bool evadesMeanwhile, bool counts)
     {
         Prizes(Plain(5));
-        Rules.Owner.Send(meanwhile);
+        if (evadesMeanwhile) Rules.Owner.Send(Messages.OnComboEvade);
         Frames((int)(seconds / FrameTime));
         Assert.Equal(counts, Prizes(Plain(1)).Length == 1);
     }
@@ -67,11 +67,11 @@ public class FightRulesTests : ArenaTest
     public void APotionEndsPoisonButNotACurse(PlayerStatusChanges status, int lostAfterwards)
     {
         (Battle.statusChangeValue, Battle.statusChangeFrequency) = (3, 1);
-        Rules.Owner.Send("OnPlayerStatusChange", status);
+        Rules.Owner.Send(Messages.OnPlayerStatusChange, status);
         Frames(90);
         Assert.Equal(Hero.HpMax - 6, Hero.Hp);
         Assert.Contains(Hero.Owner.GetAllBelow<TextView>(), text => text.Text == LocalizationsManager.GetLocaleString($"{status}"));
-        Rules.Owner.Send("OnPotionUsed");
+        Rules.Owner.Send(Messages.OnPotionUsed);
         Frames(120);
         Assert.Equal(Hero.HpMax - lostAfterwards, Hero.Hp);
     }
@@ -81,13 +81,13 @@ public class FightRulesTests : ArenaTest
     {
         (Battle.statusChangeValue, Battle.statusChangeFrequency, Battle.tempCannotDie) = (3, 1, false);
         Hero.SetHp(4, Hero.HpMax);
-        Hero.Owner.Send("OnSwordRequest");
-        Rules.Owner.Send("OnPlayerStatusChange", PlayerStatusChanges.poisoned);
+        Hero.Owner.Send(Messages.OnSwordRequest);
+        Rules.Owner.Send(Messages.OnPlayerStatusChange, PlayerStatusChanges.poisoned);
         Until(static () => Hero.IsDead, within: 1.1f);
         Frames(30);
         Assert.True(Hero.IsHitHeavy && !Hero.Get<PlayerFightLogic>()!.IsHoldingAttack);
 
-        Rules.Owner.Send("OnRevivePlayer");
+        Rules.Owner.Send(Messages.OnRevivePlayer);
         Until(static () => Hero.IsIdle, within: 2);
         Frames(240);
         Assert.Equal(Hero.HpMax, Hero.Hp);
@@ -97,7 +97,7 @@ public class FightRulesTests : ArenaTest
     public void BlessingsLastUntilTheOpenWorld()
     {
         var plain = (Hero.Hp, Hero.HpMax, Hero.MaxShieldEnergy, Rules.PlayerDamage);
-        foreach (var blessing in (string[])["Armor", "Shield", "Sword"]) Rules.Owner.Send($"OnActivate{blessing}Booster");
+        foreach (var blessing in Blessings.All) Rules.Owner.Send(blessing);
         Assert.True(Hero.Hp > plain.HpMax && Hero.ShieldEnergy > plain.MaxShieldEnergy && Rules.PlayerDamage > plain.PlayerDamage);
         Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         Assert.Equal(plain, (Hero.Hp, Hero.HpMax, Hero.MaxShieldEnergy, Rules.PlayerDamage));

@@ -9,7 +9,7 @@ public class KilledInAFightTests : ArenaTest
     public KilledInAFightTests()
     {
         BeginFight();
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
     }
 
     /// <summary>Goes on in a world with nothing in it but what the file holds now.</summary>
@@ -30,7 +30,7 @@ public class KilledInAFightTests : ArenaTest
     {
         if (hasHelper) GameData.ActivateCoinsDoubler();
         var gold = GameData.Gold;
-        Rules.Owner.Send("OnBattleSuccess");
+        Rules.Owner.Send(Messages.OnBattleSuccess);
         Frames(1);
         var won = (gold + GameData.ApplyCoinsMultiplier(Rules.SuccessBattleCoins), Rules.SuccessBattleXP);
         Assert.Equal(hasHelper, won.Item1 > gold + Rules.SuccessBattleCoins);

@@ -38,7 +38,7 @@ public class CameraManagerTests : CutsceneTest
         Assert.InRange(values[0], 0.0001f, 0.1f);
         Assert.Equal(values.Order(), values);
         Assert.InRange(values[^1], 0.97f, 0.9999f);
-        View.Send("OnResetSmoothdamp");
+        View.Send(Messages.OnResetSmoothdamp);
         Frames(1);
         Assert.Equal(values[0], Cameras.GetEasingValue(EasingTypes.SmoothDamp, 0, 0.3f), 4);
     }
@@ -52,7 +52,7 @@ public class CameraManagerTests : CutsceneTest
         Assert.Equal(45, Camera.FieldOfView, 1);
         Seconds(0.6f);
         Assert.Equal(60, Camera.FieldOfView);
-        View.Send("OnResetFov");
+        View.Send(Messages.OnResetFov);
         Frames(1);
         Assert.Equal(45, Camera.FieldOfView);
     }
@@ -63,9 +63,9 @@ public class CameraManagerTests : CutsceneTest
         OtherCamera onIt = new() { gameplayType = GameplaysManager.GameplayTypes.Fight }, below = new() { gameplayType = GameplaysManager.GameplayTypes.OpenWorld },
             hidden = new() { gameplayType = GameplaysManager.GameplayTypes.OpenWorld };
         Scenes.Add(new("Other Camera") { new CameraManager(), onIt, new SceneObject("Below") { below }, new SceneObject("Hidden", active: false) { hidden } });
-        onIt.Owner.Send("OnGameplayChanged", GameplaysManager.GameplayTypes.Fight);
+        onIt.Owner.Send(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.Fight);
         Assert.Equal((true, false, true), (onIt.Enabled, below.Enabled, hidden.Enabled));
-        onIt.Owner.Send("OnGameplayChanged", GameplaysManager.GameplayTypes.OpenWorld);
+        onIt.Owner.Send(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.OpenWorld);
         Assert.Equal((false, true), (onIt.Enabled, below.Enabled));
     }
 }

@@ -20,7 +20,7 @@ public class CutsceneBattleTests : CutsceneTest
     {
         Scenes.Add(new("Beast", at: new(5, 0, 0)) { beast, new Character(), new CharacterScriptedMovement() });
         Scenes.Add(new("Battle") { battle, new BattleData { mainBeastGO = beast.Owner, cameraFOV = 33 } });
-        Player.Owner.Send("OnInitBattle", battle.Get<BattleData>()!);
+        Player.Owner.Send(Messages.OnInitBattle, battle.Get<BattleData>()!);
         var story = new SceneObject("Story") { new Cutscene { totalDuration = 9 } };
         foreach (var (at, what) in entries) story.Add(at, what);
         Player.PlayCutscene(Add(story));

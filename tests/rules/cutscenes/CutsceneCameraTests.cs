@@ -37,7 +37,7 @@ public class CutsceneCameraTests : CutsceneTest
     {
         Play((0, Cut(to: near)), (0, Glide(to: far, seconds: 1)));
         Seconds(0.5f);
-        View.Send("OnStopCutsceneCamera");
+        View.Send(Messages.OnStopCutsceneCamera);
         Frames(1);
         Assert.Equal(near.Position, View.Position);
     }

@@ -22,7 +22,7 @@ public class CutscenePlayerTests : CutsceneTest
     {
         var cutscene = Written(2, 1.5f, 0, 0);
         var start = TimeManager.time;
-        Player.Owner.Send("OnPlayCutscene", cutscene);
+        Player.Owner.Send(Messages.OnPlayCutscene, cutscene);
         Assert.Equal([GameplaysManager.GameplayTypes.Cutscene], Managers.Modes);
         Frames(1);
         Assert.Equal(2, Ears.Heard.Count);
@@ -92,7 +92,7 @@ public class CutscenePlayerTests : CutsceneTest
         Player.PlayCutscene(cutscene);
         Seconds(11);
         Assert.Empty(Ears.Heard);
-        Player.Owner.Send("OnUnlockCutscene");
+        Player.Owner.Send(Messages.OnUnlockCutscene);
         Seconds(4);
         Assert.InRange(Assert.Single(Beats(start)), 13.4f, 13.6f);
         Assert.Single(Managers.Ended);
@@ -122,9 +122,9 @@ public class CutscenePlayerTests : CutsceneTest
         foreach (var span in new[] { 5, 2 })
         {
             Seconds(1);
-            Player.Owner.Send("OnLockCutscene");
+            Player.Owner.Send(Messages.OnLockCutscene);
             Seconds(span);
-            Player.Owner.Send("OnUnlockCutscene");
+            Player.Owner.Send(Messages.OnUnlockCutscene);
         }
         Seconds(20);
         Assert.InRange(Assert.Single(Beats(start)), 21.9f, 22.1f);
@@ -194,7 +194,7 @@ public class CutscenePlayerTests : CutsceneTest
     {
         Player.PlayCutscene(Written(9));
         TimeManager.Instance!.MasterSource!.TimeMultiplier = 0.2f;
-        Player.Owner.Send("OnRestart");
+        Player.Owner.Send(Messages.OnRestart);
         Assert.Equal((2, 1), (Managers.Restarts, Managers.Ended.Count));
         Assert.Equal(1, TimeManager.Instance.MasterSource.TimeMultiplier);
     }

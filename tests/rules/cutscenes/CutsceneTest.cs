@@ -32,7 +32,7 @@ public abstract class CutsceneTest : GameTest
         void OnChangeGameplay(GameplaysManager.GameplayTypes type)
         {
             Modes.Add(type);
-            CameraManager.Instance!.Owner.Send("OnGameplayChanged", type);
+            CameraManager.Instance!.Owner.Send(Messages.OnGameplayChanged, type);
         }
 
         void OnRestart() => Restarts++;

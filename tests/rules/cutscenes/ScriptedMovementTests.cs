@@ -67,7 +67,7 @@ public class ScriptedMovementTests : CutsceneTest
         Frames(1);
         Assert.Equal(5, Figure.Position.X, 0.5);
         Assert.Equal(0, Figure.Angle.Y);
-        Figure.Send("OnStopImmediately");
+        Figure.Send(Messages.OnStopImmediately);
         var there = Figure.Position;
         Seconds(1);
         Assert.Equal(there, Figure.Position);

@@ -74,7 +74,7 @@ public class ShakeTests : CutsceneTest
     {
         Shake(ShakeTypes.MoreUp, 0.4f, 5);
         Frames(5);
-        View.Send("EndShakeImmediately");
+        View.Send(Messages.EndShakeImmediately);
         Assert.Equal(Vector3.Zero, Cameras.Noise);
         Frames(5);
         Assert.Equal(Vector3.Zero, Cameras.Noise);

@@ -58,7 +58,7 @@ public class BlackWolfTests : EncounterTest
         Hero.SetHp(1, Hero.HpMax);
         Tap(3);
         Until(static () => Hero.IsDead);
-        Rules.Owner.Send("OnSurrenderPlayerButton");
+        Rules.Owner.Send(Messages.OnSurrenderPlayerButton);
         UntilItIsOver(GameplayTypes.OpenWorld);
         Until(static () => Mode == GameplayTypes.Fight, 15);
         WoundBeastTo(0, GameplayTypes.SpamBubbles);

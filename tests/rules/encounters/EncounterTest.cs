@@ -29,7 +29,7 @@ public abstract class EncounterTest : ArenaTest
         // At an angle, since a fight in a world looks any way.
         fight = at => duel.Roaming("encounter", at + new Vector3(2, 0, 0), difficulty: difficulty);
         BeginFight(seed);
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Battle.Get<MinionFightDirector>()?.attackSequence = null;
         Seconds(0.5f);
     }
@@ -43,7 +43,7 @@ public abstract class EncounterTest : ArenaTest
 
     protected void WoundBeastTo(int percent, GameplayTypes turnsInto)
     {
-        Beast.Owner.Send("OnHealthDamage", Beast.Hp - Beast.HpMax * percent / 100);
+        Beast.Owner.Send(Messages.OnHealthDamage, Beast.Hp - Beast.HpMax * percent / 100);
         Until(() => Mode == turnsInto, 4);
     }
 

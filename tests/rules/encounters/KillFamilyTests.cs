@@ -79,7 +79,7 @@ public class KillFamilyTests : EncounterTest
         Until(static () => GameSpeed < 0.1f);
         Assert.Equal(0.4f, TimeUntil(static () => Prompts.Target != null || Prompts.Arrow != null), tolerance: 0.04f);
         Assert.Equal((isLeft, !isLeft), (Prompts.Target != null, Prompts.Arrow != null));
-        for (var swipe = 1; swipe <= 8; swipe++) Battle.Owner.Send("OnSwipeRequest", (PlayerInputs.SwipeDirections)swipe);
+        for (var swipe = 1; swipe <= 8; swipe++) Battle.Owner.Send(Messages.OnSwipeRequest, (PlayerInputs.SwipeDirections)swipe);
         Assert.Equal(isLeft, GameSpeed < 1);
     }
 
@@ -89,7 +89,7 @@ public class KillFamilyTests : EncounterTest
         Begin(StandIns.Hounds);
         foreach (var (hound, side) in new[] { (Battle.minionLeft!, -3), (Beast.Owner, 0), (Battle.minionRight!, 3) })
         {
-            Battle.Owner.Send("OnProjectileThrowRequest", hound.Get<Character>());
+            Battle.Owner.Send(Messages.OnProjectileThrowRequest, hound.Get<Character>()!);
             Assert.Equal(side, Hero.Owner.PointToLocal(Scenes.Find("Fireball")!.Position).X, tolerance: 0.01f);
         }
     }
@@ -102,7 +102,7 @@ public class KillFamilyTests : EncounterTest
         Battle.Owner.Add(balls);
         EffectsManager.Instance!.Owner.Add(new CrabFxManager { crabBalls = balls });
         var crab = Battle.minionRight!;
-        crab.Send("OnNotifyStartAttackCharge");
+        crab.Send(Messages.OnNotifyStartAttackCharge, new AttackMoveData("charge"));
         Assert.Equal(1.3f, TimeUntil(() => balls[0].IsActive), tolerance: 0.04f);
         Seconds(0.9f);
         var last = balls.Last(static ball => ball.IsActive);

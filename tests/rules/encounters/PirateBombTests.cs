@@ -24,7 +24,7 @@ public class PirateBombTests : EncounterTest
         Left.Owner.SetActive(true);
         Left.Throw(Battle.Get<PirateBombsManager>()!.startTrLeft!, lane);
         Seconds(stepsAfter);
-        if (side != EvadeDirections.None) Hero.Owner.Send("OnEvadeRequest", side);
+        if (side != EvadeDirections.None) Hero.Owner.Send(Messages.OnEvadeRequest, side);
         Until(static () => !Left.Owner.IsActive, 2.2f - stepsAfter);
         Assert.Equal(hurts, Lost > 0);
     }
@@ -36,8 +36,8 @@ public class PirateBombTests : EncounterTest
         var lanes = new HashSet<(BombLane Left, BombLane Right)>();
         for (var i = 0; i < 100; i++)
         {
-            Battle.Owner.Send("OnProjectileThrowRequest", Battle.minionLeft!.Get<Character>());
-            Battle.Owner.Send("OnProjectileThrowRequest", Battle.minionRight!.Get<Character>());
+            Battle.Owner.Send(Messages.OnProjectileThrowRequest, Battle.minionLeft!.Get<Character>()!);
+            Battle.Owner.Send(Messages.OnProjectileThrowRequest, Battle.minionRight!.Get<Character>()!);
             lanes.Add((Left.bombLane, Right.bombLane));
         }
         Assert.Equal(6, lanes.Count);
@@ -51,7 +51,7 @@ public class PirateBombTests : EncounterTest
         var sword = Battle.Get<PirateSwordScaler>()!.swordMdl!;
         Beast.Perform(Ulgrot.Fighter.Manner.Guard.Data);
         Assert.Equal(0.57f, TimeUntil(() => sword.LocalScale.Y == 0.49f), tolerance: 0.03f);
-        Battle.Owner.Send("OnNotifyStopBlocking");
+        Battle.Owner.Send(Messages.OnNotifyStopBlocking);
         Until(() => sword.LocalScale.Y == 1, 0.6f);
     }
 }

@@ -112,11 +112,11 @@ public class SeaFightTests : EncounterTest
         Hero.SetHp(30, Hero.HpMax);
         Until(static () => Fallen != null);
         UIManager.Instance!.ClearPopups();
-        Rules.Owner.Send("OnSurrenderPlayerButton");
+        Rules.Owner.Send(Messages.OnSurrenderPlayerButton);
         Until(static () => Mode == GameplayTypes.OpenWorld);
         Assert.Equal((true, false, false), (Sword.IsActive, Ocean.Instance!.IsOn, Prompts.ManyTaps));
         Until(static () => !Hero.IsDead);
-        if (Mode == GameplayTypes.OpenWorld) spawner.Send("OnBattleTriggered");
+        if (Mode == GameplayTypes.OpenWorld) spawner.Send(Messages.OnBattleTriggered);
         Assert.Equal((false, false, false), (boat.IsDestroyed, boat.boatBrokenGO!.IsActive, Hero.updateTransform));
     }
 
@@ -175,7 +175,7 @@ public class SeaFightTests : EncounterTest
     {
         BeginAtSea(GameplayTypes.Resist);
         Seconds(1);
-        Boat.Owner.Send("OnPlayerHit", blow);
+        Boat.Owner.Send(Messages.OnPlayerHit, blow);
         foreach (var swing in swings)
         {
             Until(() => MathF.Abs(Boat.Roll - swing) < 0.05f, within: 1.5f);
@@ -190,7 +190,7 @@ public class SeaFightTests : EncounterTest
     public void AfterTheBattleTheBoatLetsHimGo()
     {
         BeginAtSea(GameplayTypes.Resist);
-        Battle.Owner.Send("OnSliceEnd");
+        Battle.Owner.Send(Messages.OnSliceEnd);
         Until(static () => Mode == GameplayTypes.OpenWorld, within: 15);
         Hero.Owner.Position = new(30, 20, 30);
         Frames(2);

@@ -25,7 +25,7 @@ public class SkaeQteTests : EncounterTest
         {
             gameplayType = GameplayTypes.SpamBubbles, killCamTr = view,
             ysoldeTr = field.Place(new("her", at: new(2, 0, 0))), arrowStartTr = field.Place(new("bow", at: new(2, 1.4f, 0))),
-            finalCutsceneSuccess = field.TurnBack(seconds: 2, (0.9f, Tell(battle.Owner, "OnSliceEnd"))),
+            finalCutsceneSuccess = field.TurnBack(seconds: 2, (0.9f, Tell(battle.Owner, nameof(Messages.OnSliceEnd)))),
             finalCutsceneFailed = field.TurnBack(seconds: 1.2f, Calls(nameof(SkaeQteLogic.BowToIdle), nameof(SkaeQteLogic.DisableBowGfx), nameof(SkaeQteLogic.HideYsolde))),
         });
         battle.slices[0].TurnsBy(field.TurnInto(GameplayTypes.SpamBubbles, seconds: 1,

@@ -12,7 +12,7 @@ public class ThrowTests : EncounterTest
     void BeginThrow(int slice, int healthLeft)
     {
         Begin(FriselDuels.Last with { Begins = FriselScenes.TurnsOnThem });
-        for (var i = 1; i < slice; i++) Battle.Owner.Send("OnChangeSlice");
+        for (var i = 1; i < slice; i++) Battle.Owner.Send(Messages.OnChangeSlice);
         Battle.CurrentSliceData!.TurnsBy(Battle.CurrentSliceData!.changeCutscene!, healthLeft + 1);
         WoundBeastTo(healthLeft, GameplayTypes.Throw);
     }

@@ -50,7 +50,7 @@ public abstract class ArenaTest : IDisposable
         BeginFight();
         var sequence = new MoveSequence();
         for (var i = 0; i < moves.Length; i++) sequence.Add(i, moves[i]);
-        Battle.Owner.Send("OnForceSliceMoveSequence", new[] { sequence });
+        Battle.Owner.Send(Messages.OnForceSliceMoveSequence, new[] { sequence });
     }
 
     protected void Frames(int count, Action? each = null)

@@ -22,8 +22,8 @@ public class BeastFightTests : ArenaTest
     void BeginNearlyWornOut()
     {
         BeginFight(Bite());
-        Beast.Owner.Send("OnResetStunEnergy", 1f);
-        Hero.Owner.Send("OnBlockRequest");
+        Beast.Owner.Send(Messages.OnResetStunEnergy, 1f);
+        Hero.Owner.Send(Messages.OnBlockRequest);
     }
 
     [Fact]
@@ -52,7 +52,7 @@ public class BeastFightTests : ArenaTest
     {
         BeginNearlyWornOut();
         Until(static () => Beast.IsAttackingOnly);
-        Beast.Owner.Send("OnForceAnimSpeed", 100f);
+        Beast.Owner.Send(Messages.OnForceAnimSpeed, 100f);
         Until(static () => Beast.IsStunned);
         Frames(90);
         Assert.Equal(1, GameSpeed);
@@ -64,11 +64,11 @@ public class BeastFightTests : ArenaTest
     public void ABlowGivesTheCameraBack(bool isBlocked)
     {
         BeginFight(Bite(lockCamera: true));
-        if (isBlocked) Hero.Owner.Send("OnBlockRequest");
+        if (isBlocked) Hero.Owner.Send(Messages.OnBlockRequest);
         static float Lift() => Camera.Main!.Owner.Position.Y - Battle.CurrentSliceData!.cameraSource!.Position.Y;
         Until(static () => Lift() > 1);
         Until(static () => Beast.IsIdle);
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Until(static () => Lift() < 0.2f, within: 1);
     }
 
@@ -84,7 +84,7 @@ public class BeastFightTests : ArenaTest
         Hero.PowerChargeLevel = charge;
         Beast.SetHp((int)Rules.PlayerDamage + left, 1000);
         Hero.CurrentMove = Hero.Get<PlayerFightLogic>()!.powerAttackMove;
-        Beast.Owner.Send("OnNotifyHit", Hero.CurrentAttackMove);
+        Beast.Owner.Send(Messages.OnNotifyHit, Hero.CurrentAttackMove!);
         Assert.Equal(kills ? 0 : left, Beast.Hp);
     }
 
@@ -103,7 +103,7 @@ public class BeastFightTests : ArenaTest
         };
         logic.ForceBlockSimple();
         Until(static () => Beast.IsBlockingLoop);
-        Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+        Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
         Until(static () => Hero.IsBeingBlocked, within: 1);
         Assert.Equal((Beast.HpMax, counters), (Beast.Hp, Beast.IsAttackingCharge));
         // Either way its next blow comes without a pause.

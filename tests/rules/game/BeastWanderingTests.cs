@@ -24,7 +24,7 @@ public class BeastWanderingTests : GameTest
             new SceneObject("battle") { new BattleData { mainBeastGO = wolf, firstBeastPos = place }, place, wolf },
         });
         GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
-        wolf.Broadcast("OnGameplayChanged", GameplaysManager.GameplayTypes.OpenWorld);
+        wolf.Broadcast(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.OpenWorld);
         // What this battle lacks to be fought is of no interest here.
         Frames(1);
         Errors.Clear();

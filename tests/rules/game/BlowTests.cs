@@ -35,7 +35,7 @@ public class BlowTests : ArenaTest
     {
         BeginFight(MoveOf(move));
         Until(() => Beast.IsAttackingCharge);
-        if (answer == Answer.Shield) Hero.Owner.Send("OnBlockRequest");
+        if (answer == Answer.Shield) Hero.Owner.Send(Messages.OnBlockRequest);
         Until(() => Beast.IsAttackingOnly);
         var (health, shield) = (Hero.Hp, Hero.ShieldEnergy);
         var stun = Beast.StunEnergy;
@@ -43,10 +43,10 @@ public class BlowTests : ArenaTest
         if (answer is Answer.Left or Answer.Right)
         {
             var side = answer == Answer.Left ? EvadeDirections.Left : EvadeDirections.Right;
-            Hero.Owner.Send("OnEvadeRequest", side);
+            Hero.Owner.Send(Messages.OnEvadeRequest, side);
             // Held, so that he is still on his way when a second paw comes.
             Frames(25);
-            Hero.Owner.Send("OnEvadeRelease", side);
+            Hero.Owner.Send(Messages.OnEvadeRelease, side);
         }
         Until(() => !Beast.IsAttackingOnly);
         Assert.Equal((hurts, shieldDamage, stunDamage), (Hero.Hp < health, shield - Hero.ShieldEnergy, (int)(stun - Beast.StunEnergy)));
@@ -60,7 +60,7 @@ public class BlowTests : ArenaTest
         var shield = Hero.ShieldEnergy;
         // The blow lands in the middle of its 0.6 seconds.
         Frames(12);
-        Hero.Owner.Send("OnBlockRequest");
+        Hero.Owner.Send(Messages.OnBlockRequest);
         Until(() => !Beast.IsAttackingOnly);
         Assert.Equal((shield, Hero.HpMax), (Hero.ShieldEnergy, Hero.Hp));
     }
@@ -72,8 +72,8 @@ public class BlowTests : ArenaTest
         var struck = false;
         Until(() => Beast.IsStunned, within: 20, meanwhile: () =>
         {
-            if (Beast.IsAttackingOnly && !struck) Hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
-            else if (!Beast.IsAttackingOnly) Hero.Owner.Send("OnEvadeRelease", EvadeDirections.Left);
+            if (Beast.IsAttackingOnly && !struck) Hero.Owner.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
+            else if (!Beast.IsAttackingOnly) Hero.Owner.Send(Messages.OnEvadeRelease, EvadeDirections.Left);
             struck = Beast.IsAttackingOnly;
         });
         Assert.Equal(Hero.HpMax, Hero.Hp);

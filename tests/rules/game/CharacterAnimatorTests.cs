@@ -42,7 +42,7 @@ public class CharacterAnimatorTests : GameTest
         Scenes.Add(new("Wolf") { fighter, new CharacterAnimator(), ear, new SceneObject("body") { animator } });
     }
 
-    void Do(string command, MoveData? move = null)
+    void Do(Message command, MoveData? move = null)
     {
         if (move != null) fighter.CurrentMove = move;
         fighter.Owner.Send(command, required: true);
@@ -51,16 +51,16 @@ public class CharacterAnimatorTests : GameTest
     [Fact]
     public void ABlowReportsEachOfItsPartsOnce()
     {
-        Do("OnStartNewMove", blow);
+        Do(Messages.OnStartNewMove, blow);
         Frames(60);
         Assert.Equal(["bellow", "ready"], ear.Heard);
-        Do("OnStartAttackAnim");
+        Do(Messages.OnStartAttackAnim);
         Assert.Equal("attack", animator.Current.Name);
         Frames(60);
-        Do("OnStartAttackReturnAnim");
+        Do(Messages.OnStartAttackReturnAnim);
         Frames(60);
         Assert.Equal(["bellow", "ready", "throw", "landed", "back"], ear.Heard);
-        Do("OnStartAttackAnim");
+        Do(Messages.OnStartAttackAnim);
         Frames(60);
         Assert.Equal(["throw", "landed"], ear.Heard[5..]);
         Assert.Empty(Errors);
@@ -69,17 +69,17 @@ public class CharacterAnimatorTests : GameTest
     [Fact]
     public void ABlowWithoutAWindUpIsSeenInTheSameFrame()
     {
-        Do("OnStartNewMove", new AttackMoveData("cut") { attackAnim = "attack" });
+        Do(Messages.OnStartNewMove, new AttackMoveData("cut") { attackAnim = "attack" });
         Assert.True(animator.Current.Is("attack"));
     }
 
     [Fact]
     public void AFreezeHoldsTheBodyAndGivesItsSpeedBack()
     {
-        Do("OnStartAttackAnim", new AttackMoveData("fast") { attackAnim = "attack", attackSpeed = 1.5f });
-        fighter.Owner.Send("OnFreezeAnimation", 0.2f);
+        Do(Messages.OnStartAttackAnim, new AttackMoveData("fast") { attackAnim = "attack", attackSpeed = 1.5f });
+        fighter.Owner.Send(Messages.OnFreezeAnimation, 0.2f);
         Frames(6);
-        fighter.Owner.Send("OnFreezeAnimation", 0.2f);
+        fighter.Owner.Send(Messages.OnFreezeAnimation, 0.2f);
         var held = animator.Current.Progress;
         Frames(11);
         Assert.Equal((held, 0f), (animator.Current.Progress, animator.Speed));
@@ -93,7 +93,7 @@ public class CharacterAnimatorTests : GameTest
     [InlineData("two", true, "two", "")]
     public void ASpecialMoveEndsAsItsDataSays(string second, bool toIdle, string left, string told)
     {
-        Do("OnStartNewMove", new SpecialMoveData("roar") { firstAnimName = "one", secondAnimName = second, finishToIdle = toIdle });
+        Do(Messages.OnStartNewMove, new SpecialMoveData("roar") { firstAnimName = "one", secondAnimName = second, finishToIdle = toIdle });
         Frames(90);
         Assert.Equal((left, told), (animator.Current.Name, string.Join(',', ear.Heard)));
     }
@@ -101,10 +101,10 @@ public class CharacterAnimatorTests : GameTest
     [Fact]
     public void AStunWithAWayOutIsWaitedFor()
     {
-        fighter.Owner.Send("OnStunned", 0.2f);
+        fighter.Owner.Send(Messages.OnStunned, 0.2f);
         Frames(60);
         Assert.Equal("stun", animator.Current.Name);
-        Do("OnEndStunned");
+        Do(Messages.OnEndStunned);
         Assert.Empty(ear.Heard);
         Frames(60);
         Assert.Equal(["back"], ear.Heard);
@@ -113,7 +113,7 @@ public class CharacterAnimatorTests : GameTest
     [Fact]
     public void AHitWithAWrongNameEndsAllTheSame()
     {
-        fighter.Owner.Send("OnHit", new HitData("hit") { startAnimName = "hti", returnAnimName = "hitReturn" });
+        fighter.Owner.Send(Messages.OnHit, new HitData("hit") { startAnimName = "hti", returnAnimName = "hitReturn" });
         Frames(100);
         Assert.Equal(["hit"], ear.Heard);
     }
@@ -121,11 +121,11 @@ public class CharacterAnimatorTests : GameTest
     [Fact]
     public void AGuardIsHeldUntilItIsLowered()
     {
-        Do("OnStartNewMove", new DefenseMoveData("block", MoveData.MoveTypes.Block) { startAnimName = "start", loopAnimName = "loop", endAnimName = "end" });
+        Do(Messages.OnStartNewMove, new DefenseMoveData("block", MoveData.MoveTypes.Block) { startAnimName = "start", loopAnimName = "loop", endAnimName = "end" });
         Assert.True(fighter.IsBlocking);
         Frames(100);
         Assert.Equal((true, "loop"), (fighter.IsBlockingLoop, animator.Current.Name));
-        Do("OnStopBlockingChar");
+        Do(Messages.OnStopBlockingChar);
         Assert.False(fighter.IsBlocking);
     }
 }

@@ -25,7 +25,7 @@ public class CharacterTests : GameTest
         if (GameplaysManager.Instance == null) Scenes.Add(new("GameManagers", tag: "GameManagers") { new GameManager(), new GameplaysManager(), rules });
         var fighter = new Character { id = id };
         Scenes.Add(new("Battle") { battle, battleEar, new SceneObject(name) { fighter, own } });
-        fighter.Owner.Send("OnInitBattle", battle);
+        fighter.Owner.Send(Messages.OnInitBattle, battle);
         rules.Heard.Clear();
         return fighter;
     }
@@ -50,7 +50,7 @@ public class CharacterTests : GameTest
         var hero = Add("Player", ID.Jory);
         battle.tempCannotDie = true;
         hero.SetHp(before, 100);
-        hero.Owner.Send("OnHealthDamage", damage);
+        hero.Owner.Send(Messages.OnHealthDamage, damage);
         Assert.Equal((after, told), (hero.Hp, string.Join(',', rules.Heard)));
     }
 
@@ -59,14 +59,14 @@ public class CharacterTests : GameTest
     {
         var beast = Add("Wolf");
         beast.SetHp(5, 100);
-        beast.Owner.Send("OnHealthDamage", 4.9f);
+        beast.Owner.SendNamed(nameof(Messages.OnHealthDamage), 4.9f);
         Assert.Equal((1, 0), (beast.Hp, battleEar.Heard.Count));
-        beast.Owner.Send("OnHealthDamage", 1);
+        beast.Owner.Send(Messages.OnHealthDamage, 1);
         Assert.Equal(["slice"], battleEar.Heard);
 
         var minion = new Character { id = ID.IceMarauder, hp = 5, hpMax = 5 };
         battle.Owner.Add(new SceneObject("minion_left") { minion });
-        minion.Owner.Send("OnHealthDamage", 9);
+        minion.Owner.Send(Messages.OnHealthDamage, 9);
         Assert.Equal((0, true, true, 1), (minion.Hp, minion.IsMinion, minion.IsLeftMinion, battleEar.Heard.Count));
     }
 
@@ -74,12 +74,12 @@ public class CharacterTests : GameTest
     public void EveryBlowOnAWornOutBeastAsksForItsStun()
     {
         var beast = Add("Wolf");
-        beast.Owner.Send("OnResetStunEnergy", 8f);
-        foreach (var damage in (float[])[5, 5, 5]) beast.Owner.Send("OnStunDamage", damage);
+        beast.Owner.Send(Messages.OnResetStunEnergy, 8f);
+        foreach (var damage in (float[])[5, 5, 5]) beast.Owner.Send(Messages.OnStunDamage, damage);
         Assert.Equal((0f, 2), (beast.StunEnergy, own.Heard.Count));
-        beast.Owner.Send("OnStunned", 1f);
+        beast.Owner.Send(Messages.OnStunned, 1f);
         Assert.True(beast.IsStunned);
-        beast.Owner.Send("OnEndStunned");
+        beast.Owner.Send(Messages.OnEndStunned);
         Assert.Equal((8f, false), (beast.StunEnergy, beast.IsStunned));
     }
 
@@ -88,11 +88,11 @@ public class CharacterTests : GameTest
     {
         var hero = Add("Player", ID.Jory);
         hero.OnSetShieldEnergy(5, 20);
-        hero.Owner.Send("OnShieldDamage", 4);
+        hero.Owner.Send(Messages.OnShieldDamage, 4);
         Assert.Equal((1, false, 5f), (hero.ShieldEnergy, hero.IsShieldBroken, hero.GetShieldPercent));
-        hero.Owner.Send("OnShieldDamage", 4);
+        hero.Owner.Send(Messages.OnShieldDamage, 4);
         Assert.Equal((0, true), (hero.ShieldEnergy, hero.IsShieldBroken));
-        hero.Owner.Send("OnHealShield", 50);
+        hero.Owner.Send(Messages.OnHealShield, 50);
         Assert.Equal(20, hero.ShieldEnergy);
     }
 
@@ -103,7 +103,7 @@ public class CharacterTests : GameTest
         beast.SetHp(0, 100);
         beast.IsDead = true;
         Frames(150);
-        beast.Owner.Send("OnRevive", true, required: true);
+        beast.Owner.Send(Messages.OnRevive, true, required: true);
         Frames(60);
         Assert.Equal((true, 100), (beast.Owner.IsActive, beast.Hp));
         beast.IsDead = true;
@@ -118,7 +118,7 @@ public class CharacterTests : GameTest
     {
         Assert.Equal(GetNameFromID(ID.FishCorsair), GetNameFromID(ID.DailyCorsair));
         var (wolf, frisel) = (Add("Wolf"), new Character { id = ID.Frisel });
-        battle.Owner.Send("SetDifficulty", MonsterSpawner.SpawnDifficulty.hard);
+        battle.Owner.Send(Messages.SetDifficulty, MonsterSpawner.SpawnDifficulty.hard);
         Assert.EndsWith(" Lv 3", wolf.CharacterName);
         Assert.Equal(GetNameFromID(ID.Frisel), frisel.CharacterName);
     }

@@ -10,7 +10,7 @@ public class FirstFightTests : ArenaTest
     public void WhatIsWonIsTakenBeforeTheNextRoundBegins()
     {
         BeginFight();
-        Until(() => Rules.completedBattle, meanwhile: () => Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Right), within: 120);
+        Until(() => Rules.completedBattle, meanwhile: () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right), within: 120);
         Until(() => UIRoot.Instance!.IsActive("RewardPage"));
         var (gold, experience) = (GameData.Gold, GameData.PlayerExp);
         Frames(600);

@@ -13,21 +13,21 @@ public class HeroFightTests : ArenaTest
     void BeginQuietly()
     {
         BeginFight();
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Battle.CurrentSliceData!.randomBlocks = -1;
-        Battle.Owner.Send("SetDifficulty", MonsterSpawner.SpawnDifficulty.easy);
+        Battle.Owner.Send(Messages.SetDifficulty, MonsterSpawner.SpawnDifficulty.easy);
         Battle.tempCannotDie = false;
         Beast.SetHp(10_000, 10_000);
         Frames(30);
     }
 
-    static void Ask(string request) => Hero.Owner.Send(request, required: true);
-    static void Strike(int shieldDamage = 2) => Hero.Owner.Send("OnNotifyHit", new HitByBeastData(new("blow") { shieldDamage = shieldDamage }));
+    static void Ask(Message request) => Hero.Owner.Send(request, required: true);
+    static void Strike(int shieldDamage = 2) => Hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(new("blow") { shieldDamage = shieldDamage }));
     static bool IsCharging => Hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
 
     void Charge(int level)
     {
-        Ask("OnSwordRequest");
+        Ask(Messages.OnSwordRequest);
         Until(() => IsCharging && Hero.PowerChargeLevel == level);
     }
 
@@ -41,9 +41,9 @@ public class HeroFightTests : ArenaTest
         BeginQuietly();
         Charge(level);
         var health = Beast.Hp;
-        Ask("OnSwordRelease");
+        Ask(Messages.OnSwordRelease);
         Until(static () => Hero.IsAttackingOnly);
-        Hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
+        Hero.Owner.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
         Until(static () => !Hero.IsAttackingOnly);
         Assert.Equal((int)(Rules.MaxPlayerDamageBasedOnRank() * factor), health - Beast.Hp);
     }
@@ -53,7 +53,7 @@ public class HeroFightTests : ArenaTest
     {
         BeginQuietly();
         Charge(1);
-        Ask("OnSwordRequest");
+        Ask(Messages.OnSwordRequest);
         Until(static () => Hero.IsAttackingOnly, within: 2.3f);
         Assert.Equal(3, Hero.PowerChargeLevel);
     }
@@ -62,12 +62,12 @@ public class HeroFightTests : ArenaTest
     public void AChargeThatGoesDownWithTheShieldIsGone()
     {
         BeginQuietly();
-        Ask("OnSwordRequest");
-        Ask("OnBlockRequest");
+        Ask(Messages.OnSwordRequest);
+        Ask(Messages.OnBlockRequest);
         Until(static () => Hero.PowerChargeLevel == 1);
-        Ask("OnBlockRelease");
+        Ask(Messages.OnBlockRelease);
         Frames(180);
-        Hero.Owner.Send("OnSwipeRequest", SwipeDirections.Left);
+        Hero.Owner.Send(Messages.OnSwipeRequest, SwipeDirections.Left);
         Until(static () => Hero.IsAttackingReturn);
         Assert.Equal(Rules.MaxPlayerDamageBasedOnRank(), Beast.HpMax - Beast.Hp);
     }
@@ -81,7 +81,7 @@ public class HeroFightTests : ArenaTest
     public void APerfectBlockSparesTheShield(int shieldDamage, bool isPerfect, int lost)
     {
         BeginQuietly();
-        Ask("OnBlockRequest");
+        Ask(Messages.OnBlockRequest);
         Frames(isPerfect ? 8 : 10);
         Strike(shieldDamage);
         Assert.Equal((lost, Hero.HpMax), (Hero.MaxShieldEnergy - Hero.ShieldEnergy, Hero.Hp));
@@ -95,7 +95,7 @@ public class HeroFightTests : ArenaTest
     {
         BeginQuietly();
         Hero.OnSetShieldEnergy(shield, 20);
-        Ask("OnBlockRequest");
+        Ask(Messages.OnBlockRequest);
         Frames(isPerfect ? 2 : 20);
         Strike();
         Assert.Equal((int)(Battle.BeastNormalDamage * share), Hero.HpMax - Hero.Hp);
@@ -109,7 +109,7 @@ public class HeroFightTests : ArenaTest
         BeginQuietly();
         (Battle.statusAbility, Battle.statusTriggerChance) = (PlayerStatusChanges.poisoned, 0);
         var striker = Scenes.Add(new(attacker) { new Character { id = ID.Crab } }).Get<Character>();
-        Hero.Owner.Send("OnNotifyHit", new HitByBeastData(new("blow"), characterComp: striker));
+        Hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(new("blow"), characterComp: striker));
         Assert.Equal(left, Rules.CurrentPlayerStatus);
     }
 
@@ -153,7 +153,7 @@ public class HeroFightTests : ArenaTest
         Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial()));
         Hero.SetHp(health, 100);
         Frames(60);
-        if (falls) Hero.Owner.Send("OnHealthDamage", 100);
+        if (falls) Hero.Owner.Send(Messages.OnHealthDamage, 100);
         Frames(40);
         Assert.Equal(isExplained, TutorialsManager.Instance!.InTutorial);
     }
@@ -169,7 +169,7 @@ public class HeroFightTests : ArenaTest
         Rules.OnChangeGameplay(GameplayTypes.Fight);
         Frames(2);
         Assert.True(Hero.IsHitHeavy);
-        Rules.Owner.Send("OnRevivePlayer");
+        Rules.Owner.Send(Messages.OnRevivePlayer);
         Until(static () => Hero.IsIdle, within: 2);
     }
 
@@ -177,7 +177,7 @@ public class HeroFightTests : ArenaTest
     public void AnEvadeDoesNotOutlastACutScene()
     {
         BeginQuietly();
-        Hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
+        Hero.Owner.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
         Frames(20);
         Rules.OnChangeGameplay(GameplayTypes.Cutscene);
         Frames(60);

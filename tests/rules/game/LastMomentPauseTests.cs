@@ -42,7 +42,7 @@ public class LastMomentPauseTests : ArenaTest
             if (popup != "RewardPage") return;
             if (Rules.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) return;
             Beast.SetHp(1, 1);
-            Hero.Owner.Send("OnSwordRequest");
+            Hero.Owner.Send(Messages.OnSwordRequest);
         }
     }
 

@@ -15,13 +15,13 @@ public class PausedFightTests : ArenaTest
         Until(() => UIManager.Instance!.IsPopupInStack("PausePopup"));
         Frames(60);
         var (health, beast, now) = (Hero.Hp, Beast.Hp, TimeManager.time);
-        Frames(1200, () => Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Right));
+        Frames(1200, () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right));
         Assert.Equal((health, beast, now, GameplayTypes.Fight), (Hero.Hp, Beast.Hp, TimeManager.time, Rules.CurrentGameplayType));
 
         Press(Keyboard.Back);
         Until(() => !UIManager.Instance!.IsPopupInStack("PausePopup"));
         Until(() => Hero.Hp < health);
-        Until(() => Beast.Hp < beast, meanwhile: () => Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Right));
+        Until(() => Beast.Hp < beast, meanwhile: () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right));
     }
 
     void Press(Keyboard key)

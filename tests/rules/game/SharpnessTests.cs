@@ -22,7 +22,7 @@ public class SharpnessTests : ArenaTest
     void BeginQuietly()
     {
         BeginFight();
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Until(() => Hero.IsIdle);
         Frames(60);
     }
@@ -74,7 +74,7 @@ public class SharpnessTests : ArenaTest
     public void NobodyWaitsForHisSwordToComeBack(Keyboard key)
     {
         BeginQuietly();
-        Hero.Owner.Send("OnSwipeRequest", PlayerInputs.SwipeDirections.Left);
+        Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
         Until(static () => Hero.IsAttackingReturn);
         host.Input.Key(key).Begin();
         Assert.InRange(FramesUntil(IsMoving), 1, 2);

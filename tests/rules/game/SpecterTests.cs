@@ -74,7 +74,7 @@ public class SpecterTests : DressedWolfTest
     public void WornOutItReelsWhereItCanBeHit()
     {
         BeginFight(vanishes);
-        Beast.Owner.Send("OnResetStunEnergy", 1f);
+        Beast.Owner.Send(Messages.OnResetStunEnergy, 1f);
         UntilItStrikesFromASide();
         host.Input.Key(Keyboard.A).Begin();
         Until(static () => Beast.IsStunned);

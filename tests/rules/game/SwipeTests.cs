@@ -55,9 +55,9 @@ public class SwipeTests : GameTest
     {
         var (battle, battleEar) = (new BattleData(), new Ear());
         Scenes.Add(new("Battle") { battle, battleEar });
-        ear.Owner.Send("OnInitBattle", battle);
+        ear.Owner.Send(Messages.OnInitBattle, battle);
         Drag(new Vector2(60, 0));
-        ear.Owner.Send("OnGameplayChanged", GameplaysManager.GameplayTypes.OpenWorld);
+        ear.Owner.Send(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.OpenWorld);
         Drag(new Vector2(-60, 0));
         Assert.Equal([SwipeDirections.Right], battleEar.Heard);
     }

@@ -59,13 +59,13 @@ public class BattlePageTests : HudTest
     public void EachMessageShowsItsPart()
     {
         Begin();
-        Page.Send("SetHUDVisibility", false);
+        Page.Send(Messages.SetHUDVisibility, false);
         Assert.Equal("", Shown);
-        Page.Send("SetHUDVisibility", true);
+        Page.Send(Messages.SetHUDVisibility, true);
         Assert.Equal(Standard, Shown);
-        Page.Send("SetFightButtonsVisibility", false);
+        Page.Send(Messages.SetFightButtonsVisibility, false);
         Assert.Equal("PauseButton PotionsButton", Shown);
-        Page.Send("SetFightButtonsVisibility", true);
+        Page.Send(Messages.SetFightButtonsVisibility, true);
         Fight.SetVisibilityForBoosters(false);
         Assert.Equal("PauseButton ShieldButton", Shown);
         Fight.SetVisibilityForBoosters(true);
@@ -132,10 +132,10 @@ public class BattlePageTests : HudTest
     {
         Begin();
         Fight.SetHUDVisibility(true);
-        Page.Send("OnBackButtonAction");
+        Page.Send(Messages.OnBackButtonAction);
         Assert.True(Pages.IsPopupInStack("PausePopup"));
         Fight.SetHUDVisibility(false);
-        Page.Send("OnBackButtonAction");
+        Page.Send(Messages.OnBackButtonAction);
         Pages.PopPopup();
         Assert.Null(Pages.FrontPopup);
     }

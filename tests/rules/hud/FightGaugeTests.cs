@@ -62,7 +62,7 @@ public class FightGaugeTests : HudTest
         Assert.Equal((0.4f, "Frisel"), (MathF.Round(bar.barFill!.width / bar.barBG!.width, 3), bar.barText!.text));
         Assert.Equal((50, 50), Seen);
         // Who does not say whom he means, means the beast.
-        Page.Send<Character?>("UpdateHealthBars", null);
+        Page.Send(Messages.UpdateHealthBars, null!);
         Assert.Equal(0.4f, MathF.Round(bar.barFake!.width / bar.barBG.width, 3));
     }
 
@@ -116,7 +116,7 @@ public class FightGaugeTests : HudTest
         List<int> dots = [Dots()];
         for (var i = 0; i < slices && slices > 1; i++)
         {
-            Battle.Owner.Send("OnChangeSlice");
+            Battle.Owner.Send(Messages.OnChangeSlice);
             Frames(1);
             dots.Add(Dots());
         }

@@ -39,7 +39,7 @@ public abstract class HudTest : SavedWorldTest
         Beast.SetHp(100, 100);
         Hero.SetHp(60, 120);
         Pages.GoToPage("IngamePage");
-        foreach (var listener in (SceneObject[])[GameplaysManager.Instance!.Owner, Page]) listener.Send("OnInitBattle", Battle);
+        foreach (var listener in (SceneObject[])[GameplaysManager.Instance!.Owner, Page]) listener.Send(Messages.OnInitBattle, Battle);
         Frames(1);
         Heard.Clear();
     }

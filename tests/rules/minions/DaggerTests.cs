@@ -13,7 +13,7 @@ public class DaggerTests : GoblinStage
     void Throw(Action? whenItFlies = null)
     {
         BeginQuietly();
-        Left.Send("OnMinionAttack", TimeManager.time);
+        Left.Send(Messages.OnMinionAttack, TimeManager.time);
         Until(() => Dagger.IsFlying);
         whenItFlies?.Invoke();
     }
@@ -43,7 +43,7 @@ public class DaggerTests : GoblinStage
     {
         BeginQuietly();
         var ear = Battle.Owner.Add<Ear>();
-        Left.Send("OnMinionAttack", TimeManager.time);
+        Left.Send(Messages.OnMinionAttack, TimeManager.time);
         Until(() => Dagger.IsFlying);
         Assert.Same(Left, ear.Thrower?.Owner);
     }
@@ -56,9 +56,9 @@ public class DaggerTests : GoblinStage
         var (left, right) = (Left, Right);
         Assert.Equal(0, GameTest.Garbage(() =>
         {
-            left.Send("OnMinionAttack", TimeManager.time);
-            right.Send("OnMinionAttack", TimeManager.time);
-            Hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left);
+            left.Send(Messages.OnMinionAttack, TimeManager.time);
+            right.Send(Messages.OnMinionAttack, TimeManager.time);
+            Hero.Owner.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
             Frames(450);
         }, times: 2));
     }
@@ -66,7 +66,7 @@ public class DaggerTests : GoblinStage
     [Fact]
     public void ItFliesPastWhoEvades()
     {
-        Throw(static () => Hero.Owner.Send("OnEvadeRequest", EvadeDirections.Left));
+        Throw(static () => Hero.Owner.Send(Messages.OnEvadeRequest, EvadeDirections.Left));
         var before = Hero.Hp;
         Seconds(1);
         Assert.True(Dagger.IsFlying);
@@ -78,7 +78,7 @@ public class DaggerTests : GoblinStage
     [Fact]
     public void ItBouncesOffTheShield()
     {
-        Throw(static () => Hero.Owner.Send("OnBlockRequest"));
+        Throw(static () => Hero.Owner.Send(Messages.OnBlockRequest));
         var (health, shield) = (Hero.Hp, Hero.ShieldEnergy);
         Until(static () => Hero.IsHitStart || Hero.Get<CharacterAnimator>()!.IsBlockHitAnim, 1);
         var at = Dagger.Owner.Position;

@@ -18,7 +18,7 @@ public abstract class GoblinStage : ArenaTest
     protected void BeginQuietly()
     {
         BeginFight();
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Director.attackSequence = null;
         Seconds(1);
     }

@@ -28,7 +28,7 @@ public class KillQteTests : GoblinStage
         Until(static () => GameSpeed < 0.1f, 2);
     }
 
-    void Swipe(SwipeDirections swipe) => Battle.Owner.Send("OnSwipeRequest", swipe);
+    void Swipe(SwipeDirections swipe) => Battle.Owner.Send(Messages.OnSwipeRequest, swipe);
     SwipeDirections Asked => Duelist.SwipeFor(Battle.CurrentQteRequest);
 
     [Fact]
@@ -65,7 +65,7 @@ public class KillQteTests : GoblinStage
     public void TheWindowLastsTheSameHoweverSlowTheWorldIs(SpawnDifficulty difficulty, float seconds)
     {
         OfferMinion();
-        Battle.Owner.Send("SetDifficulty", difficulty);
+        Battle.Owner.Send(Messages.SetDifficulty, difficulty);
         Minion.Get<MinionQteLogic>()!.slowTimeFactor = 0.01f;
         Until(static () => GameSpeed < 0.1f, 2);
         Seconds(seconds - 0.05f);
@@ -78,7 +78,7 @@ public class KillQteTests : GoblinStage
     public void ABlowThatWasUnderWayDoesNotKill()
     {
         BeginQuietly();
-        Hero.Owner.Send("OnSwipeRequest", SwipeDirections.Right);
+        Hero.Owner.Send(Messages.OnSwipeRequest, SwipeDirections.Right);
         Director.OnCheckHealthChange(1, 100);
         Until(static () => Rules.CurrentGameplayType == GameplayTypes.KillQTE, 1);
         Assert.True(Hero.IsAttackingOnly);

@@ -85,7 +85,7 @@ public class MinionFightTests : GoblinStage
         BeginQuietly();
         Left.Get<MinionFightLogic>()!.minionAttacks = [blow];
         var before = Hero.Hp;
-        Left.Send("OnMinionAttack", TimeManager.time);
+        Left.Send(Messages.OnMinionAttack, TimeManager.time);
         Until(() => Left.Get<Character>()!.IsAttackingOnly);
         whenItStrikes?.Invoke();
         Until(() => Left.Get<Character>()!.IsIdle);
@@ -102,18 +102,18 @@ public class MinionFightTests : GoblinStage
     [Theory]
     [InlineData(EvadeDirections.Left)]
     [InlineData(EvadeDirections.Right)]
-    public void WhoStepsAsideIsMissed(EvadeDirections side) => Assert.Equal(0, HealthLostTo(claw, () => Hero.Owner.Send("OnEvadeRequest", side)));
+    public void WhoStepsAsideIsMissed(EvadeDirections side) => Assert.Equal(0, HealthLostTo(claw, () => Hero.Owner.Send(Messages.OnEvadeRequest, side)));
 
     [Fact]
     public void AnOrderWaitsForTheHeroToBeRevived()
     {
         BeginQuietly();
-        Hero.Owner.Send("OnHealthDamage", 1000);
-        Left.Send("OnMinionAttack", TimeManager.time);
+        Hero.Owner.Send(Messages.OnHealthDamage, 1000);
+        Left.Send(Messages.OnMinionAttack, TimeManager.time);
         Seconds(0.5f);
         Assert.True(Left.Get<Character>()!.IsIdle);
 
-        Rules.Owner.Send("OnRevivePlayer");
+        Rules.Owner.Send(Messages.OnRevivePlayer);
         Seconds(1.5f);
         Assert.True(Left.Get<Character>()!.IsIdle);
         Until(() => Left.Get<Character>()!.IsAttackingCharge, 1.5f);
@@ -124,7 +124,7 @@ public class MinionFightTests : GoblinStage
     {
         BeginQuietly();
         var goblin = Left.Get<Character>()!;
-        Left.Send("OnMinionAttack", TimeManager.time);
+        Left.Send(Messages.OnMinionAttack, TimeManager.time);
         Until(() => goblin.IsAttackingCharge);
         Rules.OnChangeGameplay(GameplayTypes.Cutscene);
         Seconds(2);

@@ -98,9 +98,9 @@ public sealed class ArtifactEffectTests : IDisposable
         BeginFight(game, "Frisel");
         var blessings = Hero.Get<BoostersManager>()!;
         SceneObject[] pieces = [.. blessings.armorPieces, .. blessings.shieldPieces, .. blessings.swordPieces];
-        foreach (var (i, gear) in ((string[])["Armor", "Shield", "Sword"]).Index())
+        foreach (var (i, blessing) in Blessings.All.Index())
         {
-            Rules.Owner.Send($"OnActivate{gear}Booster");
+            Rules.Owner.Send(blessing);
             Assert.Equal(i + 1, pieces.Count(static piece => piece.IsActive));
         }
         Rules.OnRemoveAllBoosters();
@@ -114,13 +114,13 @@ public sealed class ArtifactEffectTests : IDisposable
         Scenes.Register(world, static () => Yard.With([], battles: [HungryWolf.Duel.Roaming("wolf", new Vector3(0, 0, 30), difficulty: MonsterSpawner.SpawnDifficulty.easy)]));
         Scenes.Load(world);
         game.Wait(1);
-        game.Find("MonsterSpawner(wolf)").Send("OnBattleTriggered");
+        game.Find("MonsterSpawner(wolf)").Send(Messages.OnBattleTriggered);
         game.Until(within: 20, happened: static () =>
         {
             UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
             return Rules.CurrentGameplayType == GameplayTypes.Fight;
         });
-        Beast.Owner.Send("OnStopBeastAttacking");
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
         Rules.CurrentBattleData!.CurrentSliceData!.randomBlocks = -1;
         (Rules.CurrentBattleData.tempCannotDie, Rules.CurrentBattleData.beastNormalDamage) = (false, 20);
         Beast.SetHp(Plenty, Plenty);
@@ -154,13 +154,13 @@ public sealed class ArtifactEffectTests : IDisposable
                 Win();
                 break;
             case "health from a potion":
-                Rules.Owner.Send("OnPotionUsed");
+                Rules.Owner.Send(Messages.OnPotionUsed);
                 break;
             case "health after a blow":
                 BeStruck();
                 break;
             case "shield after an early block":
-                Hero.Owner.Send("OnBlockRequest");
+                Hero.Owner.Send(Messages.OnBlockRequest);
                 game.Frames(11);
                 BeStruck();
                 break;
@@ -169,7 +169,7 @@ public sealed class ArtifactEffectTests : IDisposable
                 for (var i = 0; i < 20; i++) Strike();
                 break;
             default:
-                Hero.Owner.Send("OnBlockRequest");
+                Hero.Owner.Send(Messages.OnBlockRequest);
                 for (var i = 0; i < 50; i++)
                 {
                     game.Wait(1);
@@ -180,7 +180,7 @@ public sealed class ArtifactEffectTests : IDisposable
         return what.Split(' ')[0] switch { "health" => Hero.Hp, "shield" => Hero.ShieldEnergy, _ => Plenty - Beast.Hp };
     }
 
-    static void BeStruck() => Hero.Owner.Send("OnNotifyHit", new HitByBeastData(new("blow") { shieldDamage = 10 }));
+    static void BeStruck() => Hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(new("blow") { shieldDamage = 10 }));
 
     void Strike()
     {

@@ -123,7 +123,7 @@ public class GrowthLookTests
         {
             ArtifactEffectTests.Wear(emblem.ArtifactType);
             ArtifactEffectTests.Wear(runes[i % runes.Count].ArtifactType);
-            if (i == runes.Count) foreach (var gear in (string[])["Armor", "Shield", "Sword"]) GameplaysManager.Instance!.Owner.Send($"OnActivate{gear}Booster");
+            if (i == runes.Count) foreach (var blessing in Blessings.All) GameplaysManager.Instance!.Owner.Send(blessing);
             game.Wait(0.4f);
             game.TakePicture($"hero-{i}");
             var looks = WorldGame.Instance!.Player!.ArtifactsGfxManager!;

@@ -31,12 +31,12 @@ public class QuestTests : StoryTest
         }));
         void DoEverythingOnce()
         {
-            Notify("CollectItem", ItemID.PineLog);
-            Notify("GenericTaskDone", GenericTaskTypes.ScareCrow);
-            Notify("CollectItem", ItemID.ArcticHerb);
-            Notify("CollectGold", 30);
-            Notify("GenericTaskDone", GenericTaskTypes.ScareRabbit);
-            Notify("CatchFish", FishData.FishTypes.RiverTuna);
+            Notify(Messages.CollectItem, ItemID.PineLog);
+            Notify(Messages.GenericTaskDone, GenericTaskTypes.ScareCrow);
+            Notify(Messages.CollectItem, ItemID.ArcticHerb);
+            Notify(Messages.CollectGold, 30);
+            Notify(Messages.GenericTaskDone, GenericTaskTypes.ScareRabbit);
+            Notify(Messages.CatchFish, FishData.FishTypes.RiverTuna);
         }
         DoEverythingOnce();
         Assert.Equal((halfway, false), (Banner, First.IsCompleted));
@@ -107,7 +107,7 @@ public class QuestTests : StoryTest
         Assert.DoesNotContain(MapIcon.Shown, static icon => icon.Owner.Name == "Charted");
         GameData.ActivateCartographer();
         Assert.Equal(3, MapIcon.Shown.Count(static icon => icon.Owner.Name == "Charted"));
-        Notify("CollectItem", ItemID.ArcticHerb, times: 2);
+        Notify(Messages.CollectItem, ItemID.ArcticHerb, times: 2);
         Assert.DoesNotContain(MapIcon.Shown, static icon => icon.Owner.Name == "Charted");
     }
 
@@ -121,7 +121,7 @@ public class QuestTests : StoryTest
             Quest("02_Boxes", "Boxes", Open("Open two.", 2, named: "Box"));
         });
         CloseBook();
-        Notify("InteractWithObject", "Box0", times: 2, all: true);
+        Notify(Messages.InteractWithObject, "Box0", times: 2, all: true);
         Block();
         Assert.Equal("02_Boxes", Active);
         CloseBook();
@@ -223,7 +223,7 @@ public class QuestTests : StoryTest
         Block();
         GoTo(east - new Vector3(5, 0, 0));
         Played.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
-        Notify("KilledEnemy", First.Steps[0].CharID);
+        Notify(Messages.KilledEnemy, First.Steps[0].CharID);
         Played.Wait(1);
         Assert.Equal((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
 
@@ -236,7 +236,7 @@ public class QuestTests : StoryTest
         WorldGame.Instance.BattleHUD.Owner.SetActive(true);
         Scenes.FindFirst<UIPotionTutorial>()!.Next();
 
-        GameplaysManager.Instance!.CurrentBattleData!.Owner.Send("OnSliceEnd");
+        GameplaysManager.Instance!.CurrentBattleData!.Owner.Send(Messages.OnSliceEnd);
         Played.Until(static () => Root.IsActive("RewardPage"));
         Assert.Equal((true, false, ""), (First.IsCompleted, spawner.IsActive, Line));
         TakeReward();

@@ -51,13 +51,13 @@ public abstract class StoryTest : Chapter, IDisposable
         TutorialsManager.TutorialsEnabled = false;
     }
 
-    protected void Notify<T>(string what, T about, int times = 1, bool all = false)
+    protected void Notify<T>(Message<T> what, T about, int times = 1, bool all = false)
     {
         for (var i = 0; i < times; i++) Quests.Notify(what, about, all);
         Played.Frames(1);
     }
 
-    protected void Block(int times = 1) => Notify("GenericTaskDone", QuestStep.GenericTaskTypes.Blocks, times);
+    protected void Block(int times = 1) => Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.Blocks, times);
 
     protected static QuestPart Blocks(int count = 1) => Do("Block.", count, QuestStep.GenericTaskTypes.Blocks);
 

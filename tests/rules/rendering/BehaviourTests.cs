@@ -37,10 +37,10 @@ public class BehaviourTests : GameTest
         var animator = figure.GetBelow<Animator>()!;
         Frames(20);
         Assert.Equal(0, animator.Current.Progress);
-        figure.Send("OnPlayAnimation");
+        figure.SendNamed(nameof(AnimatedObject.OnPlayAnimation));
         Frames(20);
         Assert.True(animator.Current.Progress > 0);
-        figure.Send("OnGoToStartState");
+        figure.SendNamed(nameof(AnimatedObject.OnGoToStartState));
         Frames(20);
         Assert.Equal(0, animator.Current.Progress);
     }

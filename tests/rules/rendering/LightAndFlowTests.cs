@@ -14,12 +14,12 @@ public class LightAndFlowTests : GameTest
         var (world, beast) = (new Sun(), new Sun());
         var lights = new LightsManager { envLight = world };
         Scenes.Add(new("Lights") { lights, new SceneObject("World") { world }, new SceneObject("Beast", active: false) { beast } });
-        lights.Owner.Send("OnActivateBeastLight", new Vector3(30, 10, 0));
+        lights.Owner.Send(Messages.OnActivateBeastLight, new Vector3(30, 10, 0));
         Assert.True(world.IsOn);
         lights.beastLight = beast;
-        lights.Owner.Send("OnActivateBeastLight", new Vector3(40, 80, 0));
+        lights.Owner.Send(Messages.OnActivateBeastLight, new Vector3(40, 80, 0));
         Assert.True(beast.IsOn && !world.IsOn && Angles.Apart(beast.Owner.Rotation, Angles.Rotation(40, 80)) < 0.1f);
-        lights.Owner.Send("OnDeactivateBeastLight");
+        lights.Owner.Send(Messages.OnDeactivateBeastLight);
         Assert.True(world.IsOn && !beast.IsOn);
     }
 

@@ -113,7 +113,7 @@ public class ServicesTests : ServiceTest
         var heard = new List<string?>();
         NativeDispatcher.Instance.RegisterEvent("pressed", _ => Assert.Fail("He was replaced."));
         NativeDispatcher.Instance.RegisterEvent("pressed", heard.Add);
-        Played.Find("__dispatcher").Send("dispatch", message);
+        Played.Find("__dispatcher").SendNamed("dispatch", message);
         NativeDispatcher.Instance.RemoveEvent("pressed");
         NativeDispatcher.Tell(message);
         Assert.Equal([parameter], heard);

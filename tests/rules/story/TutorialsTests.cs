@@ -5,6 +5,7 @@ namespace Tests;
 
 public class TutorialsTests : WorldTest
 {
+    static readonly Message Next = new();
     static TutorialsManager Teacher => TutorialsManager.Instance!;
     static TimeSource Clock => TimeManager.Instance!.MasterSource!;
 
@@ -14,9 +15,9 @@ public class TutorialsTests : WorldTest
         Walk();
         Lessons.Offer(("First", new Plain()), ("Second", new Plain()), ("Foreign", new Plain { WorldID = "Skae" }));
         foreach (var name in (string[])["Foreign", "Unknown", "First", "Second"]) Teacher.ShowTutorial(name);
-        Teacher.NotifyTutorial("Second", nameof(Tutorial.Next));
+        Teacher.NotifyTutorial("Second", Next);
         Assert.Equal("First", Teacher.ActiveTutorialName);
-        Teacher.NotifyTutorial("First", nameof(Tutorial.Next));
+        Teacher.NotifyTutorial("First", Next);
         Teacher.ShowTutorial("First");
         Assert.False(Teacher.InTutorial);
         Assert.Equal([true, false, false, true], ((string[])["First", "Second", "Foreign", "Unknown"]).Select(Teacher.HasWatched));
@@ -29,7 +30,7 @@ public class TutorialsTests : WorldTest
         Lessons.Offer(("First", new Plain { NextTutorial = "Missing", PauseGame = true, LockCamera = true }));
         Teacher.ShowTutorial("First");
         Assert.Equal((true, false), (Clock.IsPaused, Cam.InputEnabled));
-        Teacher.NotifyTutorial("First", nameof(Tutorial.Next));
+        Teacher.NotifyTutorial("First", Next);
         Assert.Equal((false, false, true), (Teacher.InTutorial, Clock.IsPaused, Cam.InputEnabled));
     }
 
@@ -40,8 +41,8 @@ public class TutorialsTests : WorldTest
         Lessons.Offer(("First", new Plain { PauseGame = true, NextTutorial = "Second" }), ("Second", new Plain()));
         Pages.PushPopup("PausePopup");
         Teacher.ShowTutorial("First");
-        Teacher.NotifyTutorial("First", nameof(Tutorial.Next));
-        Teacher.NotifyTutorial("Second", nameof(Tutorial.Next));
+        Teacher.NotifyTutorial("First", Next);
+        Teacher.NotifyTutorial("Second", Next);
         Assert.True(Clock.IsPaused);
         Pages.PopPopup();
         Assert.False(Clock.IsPaused);

@@ -53,7 +53,7 @@ public abstract class WorldScriptTest(string world) : Chapter, IDisposable
     {
         foreach (var handler in script.GetType().GetMethods(BindingFlags.Instance | BindingFlags.Public | BindingFlags.DeclaredOnly))
         {
-            if (!except.Contains(handler.Name)) script.Owner.Send(handler.Name, required: true);
+            if (!except.Contains(handler.Name)) script.Owner.SendNamed(handler.Name, required: true);
             Played.Frames(2);
             UIManager.Instance!.ClearPopups();
         }

@@ -91,10 +91,10 @@ public class DialogTests : ToolkitTest
     {
         Ask(Item.ItemID.Gold, 5);
         confirm.CancelButton!.State = UIButton.StateType.Disabled;
-        confirm.Owner.Send("OnBackButtonAction");
+        confirm.Owner.Send(Messages.OnBackButtonAction);
         Assert.Empty(answers);
         confirm.CancelButton.State = UIButton.StateType.Normal;
-        confirm.Owner.Send("OnBackButtonAction");
+        confirm.Owner.Send(Messages.OnBackButtonAction);
         Assert.Equal(["leave, ConfirmPopup"], answers);
     }
 
@@ -118,7 +118,7 @@ public class DialogTests : ToolkitTest
     [Theory, InlineData(true), InlineData(false)]
     public void AMessageIsConfirmedByFingerOrKeyIfItHasAButton(bool hasButton)
     {
-        foreach (var confirm in (Action[])[() => Tap(0), () => feedback.Owner.Send("OnBackButtonAction")])
+        foreach (var confirm in (Action[])[() => Tap(0), () => feedback.Owner.Send(Messages.OnBackButtonAction)])
         {
             root.OpenPopup("FeedbackPopup");
             feedback.Setup("Saving...", hasButton);

@@ -107,7 +107,7 @@ public class StatusBarTests : SavedWorldTest
     {
         Begin();
         store.SetStoreType(1 - side);
-        bar.Owner.Send(handler, new UIButton(), required: true);
+        bar.Owner.SendNamed(handler, new UIButton(), required: true);
         Assert.True(store.Owner.IsActive);
         Assert.Equal(side, store.StoreType);
     }

@@ -50,7 +50,7 @@ public class HeroTests : WorldTest
     {
         Walk();
         Hero.Run(false);
-        Hero.Owner.Send("OnLevelUpAnim", required: true);
+        Hero.Owner.Send(Messages.OnLevelUpAnim, required: true);
         Hub.LockInput();
         Hub.UnlockInput();
         Seconds(2);
@@ -60,7 +60,7 @@ public class HeroTests : WorldTest
         Assert.Equal(States.IDLE, Hero.State);
 
         Hero.State = States.FISHING_IDLE;
-        Hero.Owner.Send("OnLevelUpAnim");
+        Hero.Owner.Send(Messages.OnLevelUpAnim);
         Assert.Equal(States.FISHING_IDLE, Hero.State);
     }
 

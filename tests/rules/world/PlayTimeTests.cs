@@ -19,7 +19,7 @@ public class PlayTimeTests : WorldTest
         Seconds(3);
         Assert.Equal((3, 8), (MathF.Round(counter.GetSessionTime()), MathF.Round(counter.GetWorldSessionPlayTime(WorldType.KELMAR))));
         // A second beginning loses nothing.
-        counter.Owner.Send("OnSessionBegin");
+        counter.Owner.Send(Messages.OnSessionBegin);
         Assert.Equal(10, counter.GetPlayTime(), 0.3f);
 
         Game.End();

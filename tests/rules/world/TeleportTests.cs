@@ -63,7 +63,7 @@ public class TeleportTests : WorldTest
         Walk();
         Teleporter.Instance!.Owner.Add([new("TP_Cave", new(-20, 0, 0)), new("TP_ForcedGateCave", new(-20, 0, 0)), new("TP_BaseCamp", new(20, 0, 0))]);
         var zone = new Habitat { deathTeleportTP = Teleporter.Instance.Owner.Child(placeOfZone) };
-        Scenes.Add(new("Habitats") { new HabitatsManager(), new SceneObject("Zone") { zone } }).Send("OnSetCurrentHabitat", zone);
+        Scenes.Add(new("Habitats") { new HabitatsManager(), new SceneObject("Zone") { zone } }).Send(Messages.OnSetCurrentHabitat, zone);
         GameData.LastGateName = lastGate;
         Teleporter.Instance.TeleportToSafety();
         Assert.Equal(fromLake, FromLake, 0.1f);

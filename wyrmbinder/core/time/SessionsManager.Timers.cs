@@ -65,7 +65,7 @@ public sealed partial class SessionsManager
             if (i >= timers.Count || !isOver(timers[i])) continue;
             var timer = timers[i] with { remainingTime = TimeSpan.Zero };
             RemoveAt(i);
-            Owner.Send("OnTimerExpired", timer);
+            Owner.Send(Messages.OnTimerExpired, timer);
             onTimerExpired.Invoke(timer);
         }
     }

@@ -130,7 +130,7 @@ public sealed partial class SessionsManager : Manager<SessionsManager>
         Data.Save();
         sessionHasBegun = true;
         UpdateTimersOnResume();
-        Owner.Send("OnSessionBegin");
+        Owner.Send(Messages.OnSessionBegin);
         onSessionBegin.Invoke();
     }
 
@@ -145,7 +145,7 @@ public sealed partial class SessionsManager : Manager<SessionsManager>
         var now = Now();
         if (now.Date >= lastSessionEnd.Date) lastSessionEnd = now;
         Store(lastSessionEnd, kLastSessionEndDateKey, kLastSessionEndDateValidKey);
-        Owner.Send("OnSessionEnd");
+        Owner.Send(Messages.OnSessionEnd);
         onSessionEnd.Invoke();
         SaveTimers();
         Data.Save();

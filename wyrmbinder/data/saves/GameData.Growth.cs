@@ -36,10 +36,10 @@ public static partial class GameData
     {
         while (WorldGame.Instance?.CurrentFishingSpot is { Enabled: true } || IsRewardOpen || Ysolde.BowEnabled || IsOpen("ArtifactCollectedMenu"))
             yield return Wait.Frame;
-        GameManager.Instance?.playerGO?.Send("OnLevelUp", required: true);
+        GameManager.Instance?.playerGO?.Send(Messages.OnLevelUp, required: true);
         // Only the popup allows pauses again, so a world without it must not forbid them.
         (UILevelUpPopup.ShowAnim, UILevelUpPopup.CanShowPausePopup) = (true, WorldGame.Instance?.LevelUpPopup == null);
-        GameManager.Instance?.uiGO?.Send("OpenPopup", "LevelUpPopup");
+        GameManager.Instance?.uiGO?.Send(Messages.OpenPopup, "LevelUpPopup");
     }
 
     // Also while a pause covers it, or the next one waits.

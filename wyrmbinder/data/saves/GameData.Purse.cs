@@ -17,7 +17,7 @@ public static partial class GameData
         }
         foreach (var display in Displays) display.ShowGold(Math.Max(value, 0));
         RemindOfEquipment();
-        if (countForQuest) QuestManager.Instance?.Notify("CollectGold", value, allQuests: false);
+        if (countForQuest) QuestManager.Instance?.Notify(Messages.CollectGold, value, allQuests: false);
         DataManager.SaveGlobalData();
     }
 

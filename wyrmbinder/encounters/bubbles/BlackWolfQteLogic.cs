@@ -92,6 +92,6 @@ public sealed class BlackWolfQteLogic : BubblesLogic
         if (!Enabled || bubblesLeft == 0) return;
         Burst(bubble);
         // The very last blow is the cut-scene's.
-        if (--bubblesLeft > 0 || !isLastWave) Tell("OnWeakAttack");
+        if (--bubblesLeft > 0 || !isLastWave) Tell(Messages.OnWeakAttack);
     }
 }

@@ -58,5 +58,5 @@ public abstract class BubblesLogic : EncounterLogic
         Sounds?.PlaySound("leone1");
     }
 
-    protected void HurtHero(int damage) => Battle.Owner.Send("OnFailed", damage, required: true);
+    protected void HurtHero(int damage) => Battle.Owner.Send(Messages.OnFailed, damage, required: true);
 }

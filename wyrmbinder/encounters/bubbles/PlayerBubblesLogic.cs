@@ -11,7 +11,7 @@ public abstract class PlayerBubblesLogic : PlayerEncounterLogic
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        Hero.Send("ForceStopFreeze", required: true);
+        Hero.Send(Messages.ForceStopFreeze, required: true);
     }
 
     protected virtual void OnWeakAttack()
@@ -22,7 +22,7 @@ public abstract class PlayerBubblesLogic : PlayerEncounterLogic
 
     void OnFailed(int damage)
     {
-        Hero.Send("OnHealthDamage", damage, required: true);
+        Hero.Send(Messages.OnHealthDamage, damage, required: true);
         if (Fighter.IsDead) Suffer(reaction: null);
         else Fighter.Perform(hitData);
         EffectsManager.Instance?.OnHitFlash();

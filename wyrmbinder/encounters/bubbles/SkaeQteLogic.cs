@@ -88,7 +88,7 @@ public sealed class SkaeQteLogic : BubblesLogic
     public void BowIdle()
     {
         Ysolde.EquippedArrowType = Arrow.ArrowTypes.Normal;
-        WorldGame.Instance?.BowHUD?.ArrowsToggleGo?.Send("Refresh");
+        WorldGame.Instance?.BowHUD?.ArrowsToggleGo?.Send(Messages.Refresh);
         Companion?.BowIdle();
     }
 }

@@ -46,7 +46,7 @@ public abstract class KillQteLogic : EncounterLogic
     {
         Log.Info("QTE!!!" + Owner.Name);
         fighter.Perform(minionQteAttack);
-        if (minionQteAttack != null) Owner.Send<MoveData>("OnNotifyStartAttackCharge", minionQteAttack);
+        if (minionQteAttack != null) Owner.Send(Messages.OnNotifyStartAttackCharge, minionQteAttack);
         Film(killCamTr, easingType, easingDuration);
     }
 
@@ -65,7 +65,7 @@ public abstract class KillQteLogic : EncounterLogic
         return Window(isLesson ? float.PositiveInfinity : seconds);
     }
 
-    protected static void EndLesson() => TellTutorial(Lesson, "TutorialSwipeComplete");
+    protected static void EndLesson() => TellTutorial(Lesson, Messages.TutorialSwipeComplete);
 
     protected virtual void OnPlayerSuccessQte()
     {
@@ -79,8 +79,8 @@ public abstract class KillQteLogic : EncounterLogic
     {
         if (!IsWindowOpen || success) return;
         TellPlayer("success", bad: false);
-        Tell("OnPlayerCorrectQte");
-        Tell("OnKillQteSuccess");
+        Tell(Messages.OnPlayerCorrectQte);
+        Tell(Messages.OnKillQteSuccess);
     }
 
     /// <summary>The window has closed, and its blow lands.</summary>
@@ -95,7 +95,7 @@ public abstract class KillQteLogic : EncounterLogic
 
     protected void HitHero()
     {
-        Tell("OnKillQteFailed");
+        Tell(Messages.OnKillQteFailed);
         Film(killCamFailedTr, EasingTypes.None, 1);
     }
 

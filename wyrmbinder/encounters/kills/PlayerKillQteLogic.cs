@@ -37,8 +37,8 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     {
         if (Fighter.IsAttackingOnly) attackUnFreezeTime = Now + 0.5f;
         if (Fighter.IsBlocking) stopBlockTime = Now + (Fighter.IsBlockingLoop ? 0.2f : ShieldRises);
-        if (Fighter.IsEvading) Hero.Send("OnStopEvading", required: true);
-        Hero.Send("ForceStopFreeze", required: true);
+        if (Fighter.IsEvading) Hero.Send(Messages.OnStopEvading, required: true);
+        Hero.Send(Messages.ForceStopFreeze, required: true);
         if (Fighter.IsHitStart) hitUnfreezeTime = Now;
     }
 
@@ -58,7 +58,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
 
     protected override void Answer()
     {
-        Owner.Send("OnPlayerCorrectQte", required: true);
+        Owner.Send(Messages.OnPlayerCorrectQte, required: true);
         Praise();
         Succeed();
     }
@@ -76,7 +76,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     protected void Kill()
     {
         if (Director.QteMinion?.Get<Character>() is not { IsDead: false }) return;
-        Owner.Send("OnKillQteBeast", required: true);
+        Owner.Send(Messages.OnKillQteBeast, required: true);
         EffectsManager.Instance?.OnCriticalFlash();
     }
 
@@ -104,7 +104,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
 
     protected void TakeDamage()
     {
-        Hero.Send("OnHealthDamage", (int)Battle.BeastNormalDamage, required: true);
+        Hero.Send(Messages.OnHealthDamage, (int)Battle.BeastNormalDamage, required: true);
         Shake(ShakeTypes.Random, 0.2f, 0.36f);
     }
 
@@ -115,6 +115,6 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     {
         if (!Enabled) return;
         stopBlockTime = -1;
-        if (Fighter.IsBlocking) Hero.Send("OnStopBlockingChar", required: true);
+        if (Fighter.IsBlocking) Hero.Send(Messages.OnStopBlockingChar, required: true);
     }
 }

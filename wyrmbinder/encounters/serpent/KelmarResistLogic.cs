@@ -23,7 +23,7 @@ public sealed class KelmarResistLogic : EncounterLogic
     protected override IEnumerator<Wait> Play()
     {
         fighter.CurrentMove = beastResistMoveData;
-        Owner.Send("OnResist", required: true);
+        Owner.Send(Messages.OnResist, required: true);
         OnUpdateResistValue(0.5f);
         var mark = beastPositions[Battle.CurrentSliceIdx - 1];
         var (kelmarHeight, settled) = (mark.Position.Y, TimeManager.time + 0.5f);
@@ -38,7 +38,7 @@ public sealed class KelmarResistLogic : EncounterLogic
     }
 
     void OnUpdateHeight(float height) => playerHeight = height;
-    void OnUpdateResistValue(float value) => Owner.Send("SetResistValue", value, required: true);
+    void OnUpdateResistValue(float value) => Owner.Send(Messages.SetResistValue, value, required: true);
 
     void OnResistFailed()
     {

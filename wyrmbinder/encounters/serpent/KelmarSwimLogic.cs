@@ -78,7 +78,7 @@ public sealed class KelmarSwimLogic : EncounterLogic
     void OnDamagePlayer()
     {
         swimSpeedTo = 0;
-        Tell("OnSwimHit");
+        Tell(Messages.OnSwimHit);
     }
 
     protected override void OnSpecialOneFinished()
@@ -94,8 +94,8 @@ public sealed class KelmarSwimLogic : EncounterLogic
     {
         fighter.CurrentMove = beastSwimMoveData;
         OpenJaws(0);
-        Owner.Send("OnSpecialLayerOne", required: true);
+        Owner.Send(Messages.OnSpecialLayerOne, required: true);
     }
 
-    void OpenJaws(float share) => Owner.Send("OnSetLayerOneWeight", mouthWeight = share);
+    void OpenJaws(float share) => Owner.Send(Messages.OnSetLayerOneWeight, mouthWeight = share);
 }

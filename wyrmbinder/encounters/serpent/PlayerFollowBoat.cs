@@ -43,7 +43,7 @@ public sealed class PlayerFollowBoat : Component
         if (disableUpdates || battle == null || boat == null || Hero is not { } hero) return;
         var place = GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight ? battle.CurrentSliceData?.playerPosTr : null;
         if (!boat.IsDestroyed) hero.Position = (place ?? hero).Position with { Y = boat.Owner.Position.Y + Deck };
-        battle.mainBeastGO.OrNone()?.Send("OnUpdateHeight", hero.Position.Y);
+        battle.mainBeastGO.OrNone()?.Send(Messages.OnUpdateHeight, hero.Position.Y);
 
         if (place == null) Sway(hero, upright: hero.Rotation * Quaternion.Inverse(prevQ));
         else if ((accum += 1.5f * TimeManager.deltaTime) < 1) hero.Rotation = Quaternion.Lerp(rotAtChange, place.Rotation, accum);

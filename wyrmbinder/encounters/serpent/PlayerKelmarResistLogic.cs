@@ -33,8 +33,8 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         (lastBeastHissTime, lastEffortTime, nextBeastPushTime) = (Now, Now, Now + 0.5f);
         (lastTouchTime, nextBasicShakeTime, success, hitStarted) = (-1, -1, false, false);
         Fighter.CurrentMove = playerResistMoveData;
-        Hero.Send("OnResist", required: true);
-        Hero.Send("SetResistValue", resistValueForAnim, required: true);
+        Hero.Send(Messages.OnResist, required: true);
+        Hero.Send(Messages.SetResistValue, resistValueForAnim, required: true);
         StartBasicShake();
         StrikeSparks();
         AskForTaps();
@@ -78,8 +78,8 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         if (!success) resistValueTarget -= resistDecrement * seconds;
         resistValue = Math.Max(resistValue.Towards(resistValueTarget, 0.15f * seconds), 0);
         resistValueForAnim = resistValueForAnim.Towards(resistValueForAnimTarget, 0.8f * seconds);
-        Hero.Send("SetResistValue", resistValueForAnim, required: true);
-        Beast.Send("OnUpdateResistValue", resistValue, required: true);
+        Hero.Send(Messages.SetResistValue, resistValueForAnim, required: true);
+        Beast.Send(Messages.OnUpdateResistValue, resistValue, required: true);
         Get<ResistCamera>()?.OnUpdateResistValue(resistValue);
         UIRoot.Instance?.ShowTaps(resistValue);
     }
@@ -117,10 +117,10 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     void Lose()
     {
         hitStarted = true;
-        Hero.Send("OnHealthDamage", (int)(1.5f * Battle.BeastHeavyDamage), required: true);
+        Hero.Send(Messages.OnHealthDamage, (int)(1.5f * Battle.BeastHeavyDamage), required: true);
         Shake(ShakeTypes.Random, 0.4f, 0.36f);
         Suffer(playerHeavyHitData);
-        Beast.Send("OnResistFailed", required: true);
+        Beast.Send(Messages.OnResistFailed, required: true);
         Get<ResistCamera>()?.OnMoveTargetAndSourcePlayer(new(0, -0.6f, -1), new(0, 1, -1), EasingTypes.EaseOutQuad, 0.2f);
         TellPlayer("too_late", bad: true);
     }

@@ -37,11 +37,11 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     public void OnStartPump()
     {
         Log.Info("start pump");
-        Swim(playerPumpLoopData, pace: 1.2f, "OnPump");
+        Swim(playerPumpLoopData, pace: 1.2f, Messages.OnPump);
         splashLeft = splashRight = false;
     }
 
-    public void OnPumpIdle() => Swim(playerPumpIdleData, pace: 0.75f, "OnPumpIdle");
+    public void OnPumpIdle() => Swim(playerPumpIdleData, pace: 0.75f, Messages.OnPumpIdle);
     public void OnActivateFollowBoat() => Get<PlayerFollowBoat>()?.Enabled = true;
     public void OnActivateOcean() => Ocean.Instance?.Owner.SetActive(true);
     public void OnDisableOcean() => Ocean.Instance?.Owner.SetActive(false);
@@ -92,17 +92,17 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         Hero.Position += Course * (Math.Max(minSpeed, pumpSpeed) * TopSpeed * seconds);
         Hero.LookAt(Hero.Position + Course);
         pumpSpeed = Math.Max(pumpSpeed - 0.4f * seconds, 0);
-        Hero.Send("OnForceAnimSpeed", float.Lerp(minAnimSpeed, maxAnimSpeed, pumpSpeed));
+        Hero.Send(Messages.OnForceAnimSpeed, float.Lerp(minAnimSpeed, maxAnimSpeed, pumpSpeed));
         SplashInTime();
     }
 
     void OnSwimHit()
     {
         Fighter.CurrentMove = playerSwimHitData;
-        Hero.Send("OnSpecialOne", required: true);
-        Hero.Send("OnHealthDamage", BiteDamage, required: true);
+        Hero.Send(Messages.OnSpecialOne, required: true);
+        Hero.Send(Messages.OnHealthDamage, BiteDamage, required: true);
         Shake(ShakeTypes.Random, 0.4f, 0.36f);
-        Hero.Send("PlayHitSuffer");
+        Hero.Send(Messages.PlayHitSuffer);
         EffectsManager.Instance?.OnHitFlash();
         minSpeed += 0.24f;
         if (Fighter.IsDead) StopAsking();
@@ -130,10 +130,10 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         if (isUnarmed) ShowArms(true);
     }
 
-    void Swim(MoveData? move, float pace, string command)
+    void Swim(MoveData? move, float pace, Message command)
     {
         Fighter.CurrentMove = move;
-        Hero.Send("OnForceAnimSpeed", pace, required: true);
+        Hero.Send(Messages.OnForceAnimSpeed, pace, required: true);
         Hero.Send(command, required: true);
     }
 

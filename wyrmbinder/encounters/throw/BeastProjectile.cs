@@ -77,7 +77,7 @@ public sealed class BeastProjectile : Component
     protected override void WhenEntered(Collider other)
     {
         if (throwStartTime < 0 || !other.Owner.Name.Contains("player_projectiles_collider")) return;
-        battleGO?.Send<bool>("OnProjectileHit", leftHalf != null);
+        battleGO?.Send(Messages.OnProjectileHit, leftHalf != null);
         Puff(Owner.Position);
         PutAway();
     }

@@ -34,7 +34,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 
     void LowerShield()
     {
-        if (GameManager.Instance?.playerGO.OrNone()?.Get<Character>() is { IsBlocking: true } hero) hero.Owner.Send("OnIdle");
+        if (GameManager.Instance?.playerGO.OrNone()?.Get<Character>() is { IsBlocking: true } hero) hero.Owner.Send(Messages.OnIdle);
     }
 
     void OnBlockRequest()
@@ -49,7 +49,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 
     protected override void Answer()
     {
-        Battle.mainBeastGO?.Send("OnPlayerCorrectQte", required: true);
+        Battle.mainBeastGO?.Send(Messages.OnPlayerCorrectQte, required: true);
         Praise();
         Strike(Moves.MoveOf(Battle.CurrentQteRequest));
     }
@@ -57,32 +57,32 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
     protected override void Land()
     {
         Shake(ShakeTypes.Random, 0.3f, 0.32f);
-        Battle.mainBeastGO?.Send("OnCutTheIce", required: true);
+        Battle.mainBeastGO?.Send(Messages.OnCutTheIce, required: true);
         EffectsManager.Instance?.OnCriticalFlash();
     }
 
     void OnProjectileHit(bool isIceBall)
     {
-        Hero.Send("OnProjectileHitSound");
+        Hero.Send(Messages.OnProjectileHitSound);
         // What lands on a fallen hero does not lift him up to fall again.
         if (Fighter.IsDead) return;
         if (Fighter.IsBlocking)
         {
-            if (blockHitData != null) Hero.Send("OnHit", blockHitData, required: true);
+            if (blockHitData != null) Hero.Send(Messages.OnHit, blockHitData, required: true);
             Shake(ShakeTypes.Random, 0.3f, 0.36f);
             return;
         }
         if (IsOfTheStory) KnockOut();
-        else Hero.Send("OnHealthDamage", (int)(Battle.BeastSoftDamage * (isIceBall ? 3 : 1)), required: true);
+        else Hero.Send(Messages.OnHealthDamage, (int)(Battle.BeastSoftDamage * (isIceBall ? 3 : 1)), required: true);
         Shake(ShakeTypes.Random, 0.4f, 0.36f);
-        if ((Fighter.IsDead ? heavyHitCenterData : centerCenterHitData) is { } reaction) Hero.Send("OnHit", reaction, required: true);
-        Hero.Send("PlayHitSuffer");
+        if ((Fighter.IsDead ? heavyHitCenterData : centerCenterHitData) is { } reaction) Hero.Send(Messages.OnHit, reaction, required: true);
+        Hero.Send(Messages.PlayHitSuffer);
     }
 
     void KnockOut()
     {
         GameData.LastGateName = "TP_BaseCamp";
-        Hero.Send("OnResetShieldEnergy", GameplaysManager.Instance!.MaxPlayerShieldBasedOnRank(), required: true);
+        Hero.Send(Messages.OnResetShieldEnergy, GameplaysManager.Instance!.MaxPlayerShieldBasedOnRank(), required: true);
         Fighter.OnForceHealthTo(HealthAfterTheStory);
     }
 
@@ -94,6 +94,6 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
     // More may be on their way.
     void OnBlockHitReturnFinished()
     {
-        if (Enabled) Hero.Send("OnStartBlockLoop", required: true);
+        if (Enabled) Hero.Send(Messages.OnStartBlockLoop, required: true);
     }
 }

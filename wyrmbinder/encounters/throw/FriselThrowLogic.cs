@@ -44,11 +44,11 @@ public sealed class FriselThrowLogic : EncounterLogic
     protected override IEnumerator<Wait> Play()
     {
         GameplaysManager.Instance!.IsFakeCutscene = isCutscene;
-        if (isCutscene) UIManager.Instance?.ActivePage?.Owner.Send<bool>("SetHUDVisibility", false);
+        if (isCutscene) UIManager.Instance?.ActivePage?.Owner.Send(Messages.SetHUDVisibility, false);
         var sessions = hasIceBalls && Slice == 3 ? 2 : throwSessions;
         for (var session = 0; session < sessions; session++)
         {
-            if (session > 0) Tell("OnNextThrow");
+            if (session > 0) Tell(Messages.OnNextThrow);
             var isIceBall = session > 0 || (hasIceBalls && Slice == 2 && fighter.Hp < 0.4f * fighter.HpMax);
             hasGathered = false;
             fighter.Perform(throwChargeData);
@@ -66,7 +66,7 @@ public sealed class FriselThrowLogic : EncounterLogic
         TakeUp(singleThrowAttackData, snowballs[0]);
         yield return Unslowed.Seconds(1.5f);
         Shoot(snowballs[0], TargetOffsetTypes.Middle);
-        snowballs[0].Owner.Send("OnDoubleSpeed", required: true);
+        snowballs[0].Owner.Send(Messages.OnDoubleSpeed, required: true);
     }
 
     IEnumerable<Wait> ThrowIce()
@@ -106,7 +106,7 @@ public sealed class FriselThrowLogic : EncounterLogic
         HidePrompts();
         SpeedUp(from: Frozen);
         var isBlocked = bubblePopped >= snowballs.Length;
-        if (isBlocked) Tell("OnBlockRequest");
+        if (isBlocked) Tell(Messages.OnBlockRequest);
         TellPlayer(isBlocked ? "success" : "too_late", bad: !isBlocked);
     }
 
@@ -123,20 +123,20 @@ public sealed class FriselThrowLogic : EncounterLogic
 
     void TakeUp(SpecialMoveData? move, params BeastProjectile[] balls)
     {
-        if (!isCutscene) Owner.Send("OnPlayMoveCustomSound", new BeastSounds.CustomSoundData(prepareBallClip, 0.7f));
-        Owner.Send("PlayBeastGroarSound", 0.5f);
+        if (!isCutscene) Owner.Send(Messages.OnPlayMoveCustomSound, new BeastSounds.CustomSoundData(prepareBallClip, 0.7f));
+        Owner.Send(Messages.PlayBeastGroarSound, 0.5f);
         fighter.Perform(move);
         foreach (var ball in balls)
         {
             ball.Owner.SetActive(true);
-            ball.Owner.Send("OnAttachToBeast", required: true);
+            ball.Owner.Send(Messages.OnAttachToBeast, required: true);
         }
     }
 
     void Shoot(BeastProjectile? ball, TargetOffsetTypes height, Vector3 startOffset = default)
     {
-        Owner.Send("OnPlayBeastThrowSwish", Slice == 1 ? -0.4f : 0.4f);
-        Owner.Send("PlayBeastGroarSound", 0.5f);
+        Owner.Send(Messages.OnPlayBeastThrowSwish, Slice == 1 ? -0.4f : 0.4f);
+        Owner.Send(Messages.PlayBeastGroarSound, 0.5f);
         ball?.OnStartThrow(Vector3.UnitY * height switch { TargetOffsetTypes.Top => 0.5f, TargetOffsetTypes.Bottom => -0.5f, _ => 0 }, startOffset);
     }
 
@@ -158,11 +158,11 @@ public sealed class FriselThrowLogic : EncounterLogic
     void OnPlayerCorrectQte()
     {
         iceSuccess = true;
-        iceBall?.Owner.Send("OnDisableCollider", required: true);
+        iceBall?.Owner.Send(Messages.OnDisableCollider, required: true);
         EndWindowWithin(0.1f);
     }
 
-    void OnCutTheIce() => iceBall?.Owner.Send("OnBeingCut", required: true);
+    void OnCutTheIce() => iceBall?.Owner.Send(Messages.OnBeingCut, required: true);
 
     // He gets up first.
     void OnNotifyPlayerRevive() => endGameplayTime = Math.Max(endGameplayTime, Unslowed.Now) + 0.55f;

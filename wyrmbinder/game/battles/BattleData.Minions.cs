@@ -135,7 +135,7 @@ public sealed partial class BattleData
         foreach (var minion in new[] { minionLeft, minionRight })
         {
             if (minion.OrNone() is not { IsActive: true } fighter) continue;
-            fighter.Send("OnRevive", true, required: true);
+            fighter.Send(Messages.OnRevive, true, required: true);
             fighter.SetActive(false);
         }
     }

@@ -31,13 +31,13 @@ public sealed partial class BattleData
         var slice = slices[currentSliceIdx++];
         changeCondIdx = 0;
         if (slice.shuffleMoveSequences) GameUtils.Shuffle(slice.MoveSequences);
-        mainBeastGO.OrNone()?.Send("OnSliceChanged", required: true);
-        HeroObject?.Send("OnSliceChanged", required: true);
+        mainBeastGO.OrNone()?.Send(Messages.OnSliceChanged, required: true);
+        HeroObject?.Send(Messages.OnSliceChanged, required: true);
 
         var health = slice.beastMaxHealth * HealthFactor;
         Log.Info($"BEAST HEALTH {health}");
-        mainBeastGO.OrNone()?.Send("OnResetHealth", health, required: true);
-        mainBeastGO.OrNone()?.Send("OnResetStunEnergy", slice.beastMaxStun, required: true);
+        mainBeastGO.OrNone()?.Send(Messages.OnResetHealth, (int)health, required: true);
+        mainBeastGO.OrNone()?.Send(Messages.OnResetStunEnergy, slice.beastMaxStun, required: true);
     }
 
     void OnShuffleMoveSequence()
@@ -49,7 +49,7 @@ public sealed partial class BattleData
     {
         if (CurrentSliceData is not { } slice) return;
         slice.MoveSequences = sequences;
-        mainBeastGO.OrNone()?.Send("TutorialForcedSequence", required: true);
+        mainBeastGO.OrNone()?.Send(Messages.TutorialForcedSequence, required: true);
     }
 
     /// <summary>Looks after each blow whether the fight turns into something else. True if it does.</summary>
@@ -84,6 +84,6 @@ public sealed partial class BattleData
         if (beastCharacter != null) beastCharacter.IsDead = true;
         SetProjectilesCollider(false);
         foreach (var thing in reactivateAtEnd) thing.SetActive(true);
-        Rules?.Send("OnBattleSuccess", required: true);
+        Rules?.Send(Messages.OnBattleSuccess, required: true);
     }
 }

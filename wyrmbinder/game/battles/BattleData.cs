@@ -119,11 +119,11 @@ public sealed partial class BattleData : Component
     /// <summary>Without a cut-scene nothing would ever go on.</summary>
     void Play(Cutscene? cutscene)
     {
-        if (cutscene.IsAlive()) CutscenesManager.Instance?.Owner.Send("OnPlayCutscene", cutscene, required: true);
+        if (cutscene.IsAlive()) CutscenesManager.Instance?.Owner.Send(Messages.OnPlayCutscene, cutscene, required: true);
         else Log.Error($"The battle {Owner.Name} lacks the cut-scene it needs now.");
     }
 
-    void OnNotifyPlayerRevive() => mainBeastGO.OrNone()?.Send("OnNotifyPlayerRevive", required: true);
+    void OnNotifyPlayerRevive() => mainBeastGO.OrNone()?.Send(Messages.OnNotifyPlayerRevive, required: true);
 
     void OnRestart()
     {
@@ -140,8 +140,8 @@ public sealed partial class BattleData : Component
         if (mainBeastGO.OrNone() is { } beast)
         {
             beast.SetActive(true);
-            beast.Send("OnRevive", true, required: true);
-            beast.Send("OnIdle", required: true);
+            beast.Send(Messages.OnRevive, true, required: true);
+            beast.Send(Messages.OnIdle, required: true);
             beast.SetActive(mainBeastActiveAtBeginning);
         }
         foreach (var thing in deactivateAtBeginning) Show(thing, true);

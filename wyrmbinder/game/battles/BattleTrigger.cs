@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>Starts the fight of the spawner above it when the hero walks in.</summary>
 public sealed class BattleTrigger : Component
 {
-    public void ActivateBattle() => Owner.Parent?.Send("OnBattleTriggered");
+    public void ActivateBattle() => Owner.Parent?.Send(Messages.OnBattleTriggered);
 
     protected override void WhenEntered(Collider other)
     {

@@ -73,9 +73,9 @@ public sealed class MonsterSpawner : Component
         battle.Owner.SetActive(true);
         battleTrigger?.SetActive(false);
         if (Beast is { } beast) waitingPlace = (beast.Position, beast.Rotation);
-        battle.Owner.Send("SetMinionsCount", Chance.Range(minMinions, maxMinions + 1), required: true);
-        battle.Owner.Send("SetDifficulty", difficulty, required: true);
-        GameManager.Instance?.Owner.Send("OnSetupNewBattle", battle.Owner, required: true);
+        battle.Owner.Send(Messages.SetMinionsCount, Chance.Range(minMinions, maxMinions + 1), required: true);
+        battle.Owner.Send(Messages.SetDifficulty, difficulty, required: true);
+        GameManager.Instance?.Owner.Send(Messages.OnSetupNewBattle, battle.Owner, required: true);
         foreach (var thing in objectsToHide) thing.SetActive(false);
         BattlesManager.Instance?.OnBattleStarted(Owner);
     }
@@ -88,7 +88,7 @@ public sealed class MonsterSpawner : Component
         (shared.LocalPosition, shared.LocalRotation, shared.LocalScale) = (default, Quaternion.Identity, Vector3.One);
         if (shared.Get<BattleData>() is not { } battle) return;
         battle.mainBeastGO = MainBeastOnly;
-        shared.Broadcast("OnRespawnBattle");
+        shared.Broadcast(Messages.OnRespawnBattle);
         Adopt(battle, isShared: true);
     }
 
@@ -128,14 +128,14 @@ public sealed class MonsterSpawner : Component
         if (Battle is { } battle)
         {
             battle.SetActive(true);
-            battle.Broadcast("OnRespawnBattle");
+            battle.Broadcast(Messages.OnRespawnBattle);
         }
         else if (MainBeastOnly.OrNone() is { } beast)
         {
             beast.SetActive(true);
-            beast.Send("OnRevive", true, required: true);
-            beast.Send("OnIdle", required: true);
-            beast.Send("OnRespawnBattle");
+            beast.Send(Messages.OnRevive, true, required: true);
+            beast.Send(Messages.OnIdle, required: true);
+            beast.Send(Messages.OnRespawnBattle);
         }
         ShowOnMaps(true);
     }

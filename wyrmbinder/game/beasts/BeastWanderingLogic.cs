@@ -78,8 +78,8 @@ public sealed class BeastWanderingLogic : Logic
     {
         nextMoveTime = -1;
         if (fighter.IsDead) return;
-        Owner.Send("OnIstantIdle");
-        Owner.Send("OnStopImmediately");
+        Owner.Send(Messages.OnIstantIdle);
+        Owner.Send(Messages.OnStopImmediately);
     }
 
     protected override void EachFrame()

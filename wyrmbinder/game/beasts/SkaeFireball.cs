@@ -60,7 +60,7 @@ public sealed class SkaeFireball : Component
         else
         {
             throwEndTime = Now + 1;
-            if (hero.IsEvading) GameplaysManager.Instance?.Owner.Send("OnComboEvade", required: true);
+            if (hero.IsEvading) GameplaysManager.Instance?.Owner.Send(Messages.OnComboEvade, required: true);
         }
     }
 
@@ -82,7 +82,7 @@ public sealed class SkaeFireball : Component
             explosion.Position = Owner.Position + (isBlocked ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);
             explosion.Restart();
         }
-        if (!hero.IsHitStart && attackMoveData is { } blow) hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
+        if (!hero.IsHitStart && attackMoveData is { } blow) hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow), required: true);
         throwEndTime = Now;
         if (!isBlocked) throwStartTime = -1;
     }

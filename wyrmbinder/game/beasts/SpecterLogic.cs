@@ -54,8 +54,8 @@ public sealed class SpecterLogic : Logic
 
     IEnumerator<Wait> Strike()
     {
-        Owner.Send("OnForceAnimSpeed", AlmostStill, required: true);
-        Owner.Send<bool>("OnNotifyUnhittable", true, required: true);
+        Owner.Send(Messages.OnForceAnimSpeed, AlmostStill, required: true);
+        Owner.Send(Messages.OnNotifyUnhittable, true, required: true);
         Show(vanishFX, null, "helldog_disappear");
         fighter.rootTr?.SetActive(false);
         yield return Wait.Seconds(0.5f);
@@ -67,7 +67,7 @@ public sealed class SpecterLogic : Logic
         fighter.rootTr?.SetActive(true);
         GameAudioManager.Instance?.PlaySound("beast_swish0", 1f);
         GameAudioManager.Instance?.PlaySound($"helldog_growl0{Chance.Range(0, 7)}", 1f);
-        Owner.Send("OnStartAttack", required: true);
+        Owner.Send(Messages.OnStartAttack, required: true);
         while (!fighter.IsAttackingReturn && !fighter.IsBeingBlocked && !fighter.IsStunned) yield return Wait.Frame;
         if (fighter.IsStunned)
         {
@@ -82,22 +82,22 @@ public sealed class SpecterLogic : Logic
         // A blocked specter is thrown to the other side.
         Show(reapperFX, useLeft != wasBlocked ? disappearFxLeftPos : disappearFxRightPos, "helldog_disappear");
         yield return Wait.Seconds(0.1f);
-        Owner.Send("OnForceAnimSpeed", AlmostStill, required: true);
+        Owner.Send(Messages.OnForceAnimSpeed, AlmostStill, required: true);
         fighter.rootTr?.SetActive(false);
         yield return Wait.Seconds(0.3f);
         Show(reapperFX, reapperFxCenterTr, "helldog_appear");
         yield return Wait.Seconds(0.4f);
 
         Appear();
-        Owner.Send("OnAttackReturnFinished", required: true);
-        Owner.Send("OnIstantIdle", required: true);
+        Owner.Send(Messages.OnAttackReturnFinished, required: true);
+        Owner.Send(Messages.OnIstantIdle, required: true);
     }
 
     void Appear()
     {
         StandAt(spectralCenterTr);
         // Its object may just be going.
-        Owner.Send<bool>("OnNotifyUnhittable", false);
+        Owner.Send(Messages.OnNotifyUnhittable, false);
         fighter.rootTr?.SetActive(true);
     }
 

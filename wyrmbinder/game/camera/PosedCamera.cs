@@ -63,6 +63,6 @@ public abstract class PosedCamera : CameraType
     void StopGliding()
     {
         easingStartTime = -1;
-        CameraManager.Instance?.Owner.Send("OnResetSmoothdamp");
+        CameraManager.Instance?.Owner.Send(Messages.OnResetSmoothdamp);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class BeastFightLogic
         }
         naturalComboException = false;
         AwaitStrike(blow);
-        Owner.Send("EnableHandTrail", fighter);
+        Owner.Send(Messages.EnableHandTrail, fighter);
         WarnInTutorial(blow.correctEvade);
         if (blow.chargeWaitTime <= 0 && Enabled) EachFrame();
     }
@@ -30,9 +30,9 @@ public sealed partial class BeastFightLogic
         if (correctEvade is EvadeDirections.Left or EvadeDirections.Right) evadeTutorialTime += 0.2f;
         TellTutorial("Evade_Tutorial", correctEvade switch
         {
-            EvadeDirections.Left => "FreezeWarnEvadeLeft",
-            EvadeDirections.Right => "FreezeWarnEvadeRight",
-            _ => "FreezeWarnEvadeCenter",
+            EvadeDirections.Left => Messages.FreezeWarnEvadeLeft,
+            EvadeDirections.Right => Messages.FreezeWarnEvadeRight,
+            _ => Messages.FreezeWarnEvadeCenter,
         });
     }
 
@@ -61,11 +61,11 @@ public sealed partial class BeastFightLogic
         {
             if (IsWornOut) CollapseInBlow();
             HitHero(blow);
-            levelObj.OrNone()?.Send("OnPlayerHit", blow.hitDirection);
+            levelObj.OrNone()?.Send(Messages.OnPlayerHit, blow.hitDirection);
         }
         else if (window == (blow.singleLongMove ? Window.Second : Window.First) && EvadesRightly(hero, blow))
         {
-            TellTutorial("Evade_Tutorial", "EvadedInTutorial");
+            TellTutorial("Evade_Tutorial", Messages.EvadedInTutorial);
             DamageStunEnergy(blow);
             CountEvade(blow, blow.groundSmashFx);
         }
@@ -75,14 +75,14 @@ public sealed partial class BeastFightLogic
         blow.rallentyMinCheckTime >= 0 && !attackHasHitFirstZone && blow.correctEvade != EvadeDirections.None && hero.IsEvadingStrict && EvadesRightly(hero, blow)
         && body.AttackNormalizedTime >= blow.rallentyMinCheckTime && body.AttackNormalizedTime <= blow.rallentyMaxCheckTime;
 
-    protected override void TellGround() => levelObj.OrNone()?.Send("OnBeastGroundHit");
+    protected override void TellGround() => levelObj.OrNone()?.Send(Messages.OnBeastGroundHit);
 
     protected override void OnAttackFinished()
     {
         base.OnAttackFinished();
         if (rallentyStarted) animAttackReturnStartTime = Now;
         EndSlowMotion(0.1f);
-        Owner.Send("DisableHandTrail");
+        Owner.Send(Messages.DisableHandTrail);
         if (attackHasHitPlayer && fighter.CurrentAttackMove?.hitType == PlayerFightLogic.HitTypes.Heavy) TellGround();
     }
 
@@ -95,7 +95,7 @@ public sealed partial class BeastFightLogic
             ReleaseCamera();
             fightCamera?.OnResetTargetSource(EasingTypes.EaseOutCubic, blow.interpDurationReturn);
             if (IsWornOut) StartStun();
-            else Owner.Send("OnStartAttackReturnAnim", required: true);
+            else Owner.Send(Messages.OnStartAttackReturnAnim, required: true);
             return;
         }
         // The next blow of the chain follows in this very frame.
@@ -110,18 +110,18 @@ public sealed partial class BeastFightLogic
         justBrokenShield = hasBrokenShield;
         if (fighter.CurrentAttackMove is not { } blow) return;
         if (Hero?.IsShieldBroken == false && blow.rallentyMinCheckTime >= 0)
-            Owner.Send("OnStunDamage", GameplaysManager.Instance?.blockStunDamage ?? 0, required: true);
+            Owner.Send(Messages.OnStunDamage, GameplaysManager.Instance?.blockStunDamage ?? 0, required: true);
         if (fighter.WillBeStunned) return;
         Recoil(blow);
         if (blow.beingBlockedAnim == "") return;
         // This blow never comes to its end, where the trail would.
-        Owner.Send("DisableHandTrail");
+        Owner.Send(Messages.DisableHandTrail);
         fightCamera?.OnResetTargetSource(EasingTypes.EaseOutCubic, 0.85f);
     }
 
     protected override void OnHasHitPlayer()
     {
-        Owner.Send("OnStunRestore", 20f, required: true);
+        Owner.Send(Messages.OnStunRestore, 20f, required: true);
         base.OnHasHitPlayer();
     }
 }

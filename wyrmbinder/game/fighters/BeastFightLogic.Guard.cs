@@ -36,20 +36,20 @@ public sealed partial class BeastFightLogic
         {
             if (!fighter.IsBlockingLoop) return;
             (blockEndTime, hasJustBlocked) = (-1, false);
-            HeroObject?.Send("OnBeingBlocked", required: true);
+            HeroObject?.Send(Messages.OnHeroBeingBlocked, required: true);
             fighter.Perform(counter);
         }
         else if (fighter.IsBlocking)
         {
             (hasJustBlocked, blockEndTime) = (true, Now + 0.22f);
-            HeroObject?.Send("OnBeingBlocked", required: true);
-            Owner.Send("OnPlayBeastBlockSound");
+            HeroObject?.Send(Messages.OnHeroBeingBlocked, required: true);
+            Owner.Send(Messages.OnPlayBeastBlockSound);
         }
     }
 
     void OnBlockReturnFinished()
     {
-        Owner.Send("OnIdle", required: true);
+        Owner.Send(Messages.OnIdle, required: true);
         CheckNextMoveSequence(usePrevMove: forcedBlock && fighter.CurrentAttackMove?.isSecondPartOfCombo != true);
         forcedBlock = false;
     }
@@ -61,21 +61,21 @@ public sealed partial class BeastFightLogic
         if (unhittable)
         {
             TellPlayer("miss", bad: true);
-            hero.Owner.Send("DisableSwordChargeFX");
+            hero.Owner.Send(Messages.DisableSwordChargeFX);
             return;
         }
 
         var wound = Strike(rules, charge);
         var isStunned = fighter.IsStunned;
         Announce(wound, charge);
-        hero.Owner.Send("DisableSwordChargeFX");
+        hero.Owner.Send(Messages.DisableSwordChargeFX);
 
-        Owner.Send("OnHealthDamage", Finish(wound.Total, charge), required: true);
-        Owner.Send<bool>("PlayBeastSufferSound", isStunned);
+        Owner.Send(Messages.OnHealthDamage, Finish(wound.Total, charge), required: true);
+        Owner.Send(Messages.PlayBeastSufferSound, isStunned);
         if (wound.Fire > 0 && fighter is { IsDead: true, id: Character.ID.HellHound or Character.ID.DailyHellHound })
             AchievementsManager.Instance?.AddStep("KillWithFire", 1);
-        Owner.Send("OnBeastHit", new MsgInfo(isStunned, charge));
-        Owner.Send("OnStartBeastFlashEffect", Owner.Id);
+        Owner.Send(Messages.OnBeastHit, new MsgInfo(isStunned, charge));
+        Owner.Send(Messages.OnStartBeastFlashEffect);
         React(blow, charge);
     }
 

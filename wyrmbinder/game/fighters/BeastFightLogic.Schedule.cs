@@ -15,7 +15,7 @@ public sealed partial class BeastFightLogic
     void OnSliceChanged()
     {
         fighter.CurrentIdleData = Slice?.beastIdleData ?? fighter.CurrentIdleData;
-        Owner.Send("OnIdle", required: true);
+        Owner.Send(Messages.OnIdle, required: true);
         ForceNewSequence();
     }
 
@@ -44,7 +44,7 @@ public sealed partial class BeastFightLogic
             if (++currentMoveSequenceIdx >= slice.MoveSequences.Length)
             {
                 currentMoveSequenceIdx = 0;
-                if (slice.shuffleMoveSequences) Battle?.Send("OnShuffleMoveSequence", required: true);
+                if (slice.shuffleMoveSequences) Battle?.Send(Messages.OnShuffleMoveSequence, required: true);
             }
         }
         SetNextMove(isNewSequence);
@@ -95,7 +95,7 @@ public sealed partial class BeastFightLogic
     {
         if (MustChangeGameplay())
         {
-            Battle?.Send("OnForceChangeGameplay", required: true);
+            Battle?.Send(Messages.OnForceChangeGameplay, required: true);
             return;
         }
         switch (fighter.CurrentMove)
@@ -110,7 +110,7 @@ public sealed partial class BeastFightLogic
                 if (blow.correctEvade == Character.EvadeDirections.None) TellPlayer("prepare_to_block", bad: false);
                 break;
         }
-        Owner.Send("OnStartNewMove", required: true);
+        Owner.Send(Messages.OnStartNewMove, required: true);
     }
 
     /// <summary>Weak enough, a beast may turn to something else in place of its next blow.</summary>

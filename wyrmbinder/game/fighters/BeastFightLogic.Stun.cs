@@ -22,8 +22,8 @@ public sealed partial class BeastFightLogic
     {
         if (stunDamageDone || evaded.attackReturnAnim == "") return;
         stunDamageDone = true;
-        Owner.Send("OnStunDamage", GameplaysManager.Instance?.evadeStunDamage ?? 0, required: true);
-        HeroObject?.Send("OnHasDoneStunDamage");
+        Owner.Send(Messages.OnStunDamage, GameplaysManager.Instance?.evadeStunDamage ?? 0, required: true);
+        HeroObject?.Send(Messages.OnHasDoneStunDamage);
         if (IsWornOut) return;
         SlowDown(0.16f, 0.8f, 0.55f);
         SlowDown(0.5f, 0.55f, 1);
@@ -37,9 +37,9 @@ public sealed partial class BeastFightLogic
         fighter.WillBeStunned = true;
         if (!justBrokenShield) TellPlayer("beast_stunned", bad: false);
         justBrokenShield = false;
-        HeroObject?.Send("OnPlayRallentySound");
+        HeroObject?.Send(Messages.OnPlayRallentySound);
         CameraManager.Instance?.EndShakeImmediately();
-        Owner.Send("ForceStopFreeze", required: true);
+        Owner.Send(Messages.ForceStopFreeze, required: true);
         if (rallentyStarted) return;
         rallentyStarted = true;
         SlowDown(0.16f, 0.8f, 0.1f);
@@ -52,7 +52,7 @@ public sealed partial class BeastFightLogic
     {
         blockEndTime = nextMoveExecutionTime = animAttackStartTime = -1;
         ReleaseCamera();
-        Owner.Send("DisableHandTrail");
+        Owner.Send(Messages.DisableHandTrail);
         StartStun();
         stunEndTime = Now + seconds;
     }
@@ -65,7 +65,7 @@ public sealed partial class BeastFightLogic
 
     void StartStun()
     {
-        Owner.Send("OnStunned", 1.25f, required: true);
+        Owner.Send(Messages.OnStunned, 1.25f, required: true);
         (stunRequestTime, stunEndTime) = (-1, Now + StunSeconds);
     }
 
@@ -75,9 +75,9 @@ public sealed partial class BeastFightLogic
         animAttackReturnStartTime = -1;
         ReleaseCamera();
         StartStun();
-        Owner.Send("OnStunned", 1.55f, required: true);
-        Owner.Send("OnFreezeAnimation", 0.08f, required: true);
-        Owner.Send("DisableHandTrail");
+        Owner.Send(Messages.OnStunned, 1.55f, required: true);
+        Owner.Send(Messages.OnFreezeAnimation, 0.08f, required: true);
+        Owner.Send(Messages.DisableHandTrail);
         SlowDown(0.5f, WaitingSpeed, 1);
         rallentyStarted = false;
     }
@@ -85,7 +85,7 @@ public sealed partial class BeastFightLogic
     void EndStun()
     {
         var isSpecial = body.IsSpecialStunned;
-        Owner.Send("OnEndStunned", required: true);
+        Owner.Send(Messages.OnEndStunned, required: true);
         hasJustFinishedStun = true;
         if (blockMoveData != null) Block(isForced: true);
         // A stun with a way out reports its end by itself.

@@ -33,9 +33,9 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        Owner.Send("OnEndStunned");
+        Owner.Send(Messages.OnEndStunned);
         blockEndTime = stunEndTime = stunRequestTime = -1;
-        Owner.Send("DisableHandTrail");
+        Owner.Send(Messages.DisableHandTrail);
         // A slow motion that waited for the end of the blow will not get it any more.
         if (rallentyStarted) InterpolatedTimeEffects.Instance?.ReturnToNormal(0.1f);
         rallentyStarted = false;
@@ -43,11 +43,11 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
 
     protected override void EachFrame()
     {
-        if (hitUnfreezeTime.IsDue()) Owner.Send("OnHitReturn", required: true);
+        if (hitUnfreezeTime.IsDue()) Owner.Send(Messages.OnHitReturn, required: true);
         if (blockEndTime.IsDue())
         {
-            Owner.Send("OnStopBlockingChar", required: true);
-            Battle?.Send("OnNotifyStopBlocking");
+            Owner.Send(Messages.OnStopBlockingChar, required: true);
+            Battle?.Send(Messages.OnNotifyStopBlocking);
         }
         if (!tutorialHasLockedAttacks && (naturalComboException || Hero?.IsDead != true) && nextMoveExecutionTime.IsDue()) StartMove();
         // The fight may have turned into something else.
@@ -66,6 +66,6 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
         hasUsedLastAttack = true;
     }
 
-    void OnRevive() => Owner.Send("OnStopBeastFlashEffect");
+    void OnRevive() => Owner.Send(Messages.OnStopBeastFlashEffect);
     void OnNotifyUnhittable(bool value) => unhittable = value;
 }

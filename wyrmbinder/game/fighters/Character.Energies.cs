@@ -46,7 +46,7 @@ public sealed partial class Character
     public void OnSetShieldEnergy(int shieldValue, int maxShieldValue)
     {
         (ShieldEnergy, MaxShieldEnergy) = (shieldValue, maxShieldValue);
-        BattlePage?.Send("UpdateShieldUI");
+        BattlePage?.Send(Messages.UpdateShieldUI);
         WorldPage?.shieldButton?.UpdateShieldUI();
     }
 
@@ -60,7 +60,7 @@ public sealed partial class Character
         if (!IsBeast)
         {
             if (damage > 0) EffectsManager.Instance?.AddDamageText(Owner.Position, -damage, false, true, false, EffectsManager.DamageTextElements.None, false);
-            Rules?.Send("OnAddPlayerDamage", damage, required: true);
+            Rules?.Send(Messages.OnAddPlayerDamage, damage, required: true);
             if (hp < ProtectedHp && currentBattleData?.tempCannotDie == true) damage = 0;
         }
         SetHp(hp - damage, hpMax);
@@ -68,7 +68,7 @@ public sealed partial class Character
         {
             if (hp > 0 || isDead) return;
             IsDead = true;
-            Rules?.Send("OnPlayerDead", required: true);
+            Rules?.Send(Messages.OnPlayerDead, required: true);
         }
         // Minions are finished by a swipe; their health is not what a battle goes by.
         else if (!IsMinion && currentBattleData.OrNone() is { } battle)
@@ -77,7 +77,7 @@ public sealed partial class Character
             if (hp > 0) return;
             // It has to live to see what the fight turns into.
             if (turnsIntoOther) SetHp(10, hpMax);
-            else battle.Owner.Send("OnSliceEnd", required: true);
+            else battle.Owner.Send(Messages.OnSliceEnd, required: true);
         }
     }
 
@@ -94,7 +94,7 @@ public sealed partial class Character
 
     void OnShieldDamage(int damage)
     {
-        Rules?.Send("OnAddShieldDamage", damage, required: true);
+        Rules?.Send(Messages.OnAddShieldDamage, damage, required: true);
         EffectsManager.Instance?.OnShieldDamage(this, damage, false);
         OnSetShieldEnergy(Math.Max(ShieldEnergy - damage, 0), MaxShieldEnergy);
     }
@@ -109,7 +109,7 @@ public sealed partial class Character
     {
         if (TutorialsManager.Instance?.InTutorial == true) return;
         stunEnergy = Math.Max(stunEnergy - damage, 0);
-        if (stunEnergy <= 0) Owner.Send("OnNotifyStun");
+        if (stunEnergy <= 0) Owner.Send(Messages.OnNotifyStun);
     }
 
     void OnStunRestore(float value) => stunEnergy = Math.Min(stunEnergy + value, maxStunEnergy);
@@ -124,7 +124,7 @@ public sealed partial class Character
 
     void ShowHealth()
     {
-        BattlePage?.Send("UpdateHealthBars", this);
+        BattlePage?.Send(Messages.UpdateHealthBars, this);
         WorldPage?.TopStatusBar?.RefreshData();
     }
 

@@ -64,7 +64,7 @@ public sealed partial class Character
     {
         if (move == null) return;
         CurrentMove = move;
-        Owner.Send("OnStartNewMove", required: true);
+        Owner.Send(Messages.OnStartNewMove, required: true);
     }
 
     /// <summary>Begins the move that was set just before.</summary>
@@ -73,23 +73,23 @@ public sealed partial class Character
         if (currentMove is not { } move) return;
         Owner.Send(move.moveType switch
         {
-            MoveTypes.Attack => move is AttackMoveData { chargeAnim: not "" } ? "OnStartChargeAnim" : "OnStartAttackAnim",
-            MoveTypes.Block => "OnStartBlockAnim",
-            MoveTypes.Evade => "OnStartEvadeAnim",
-            MoveTypes.SpecialTwo => "OnSpecialTwo",
-            MoveTypes.SpecialThree => "OnSpecialThree",
-            _ => "OnSpecialOne",
+            MoveTypes.Attack => move is AttackMoveData { chargeAnim: not "" } ? Messages.OnStartChargeAnim : Messages.OnStartAttackAnim,
+            MoveTypes.Block => Messages.OnStartBlockAnim,
+            MoveTypes.Evade => Messages.OnStartEvadeAnim,
+            MoveTypes.SpecialTwo => Messages.OnSpecialTwo,
+            MoveTypes.SpecialThree => Messages.OnSpecialThree,
+            _ => Messages.OnSpecialOne,
         }, required: true);
         move.PlaySounds();
-        if (IsBeast && !IsMinion) currentBattleData.OrNone()?.Owner.Send("OnNotifyBeastNewMove", move);
+        if (IsBeast && !IsMinion) currentBattleData.OrNone()?.Owner.Send(Messages.OnNotifyBeastNewMove, move);
     }
 
-    void OnStopBlockingChar() => Owner.Send("OnStartBlockReturnAnim", required: true);
-    void OnStopEvading() => Owner.Send("OnStartEvadeReturnAnim", required: true);
+    void OnStopBlockingChar() => Owner.Send(Messages.OnStartBlockReturnAnim, required: true);
+    void OnStopEvading() => Owner.Send(Messages.OnStartEvadeReturnAnim, required: true);
 
     void OnHit(HitData hit)
     {
         CurrentHitData = hit;
-        Owner.Send(hit.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? "OnBlockHitStart" : "OnHitStart", required: true);
+        Owner.Send(hit.hitDirection == PlayerFightLogic.HitDirections.BlockHit ? Messages.OnBlockHitStart : Messages.OnHitStart, required: true);
     }
 }

@@ -82,8 +82,8 @@ public sealed partial class Character : Component
 
     void Fall()
     {
-        QuestManager.Instance?.Notify("KilledEnemy", id, allQuests: false);
-        if (id == ID.FishPirate) QuestManager.Instance?.Notify("CollectItem", Item.ItemID.PirateSword, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.KilledEnemy, id, allQuests: false);
+        if (id == ID.FishPirate) QuestManager.Instance?.Notify(Messages.CollectItem, Item.ItemID.PirateSword, allQuests: false);
         if (!isBoss)
         {
             AchievementsManager.Instance?.AddStep("KillLesserMobs", 1);

@@ -39,8 +39,8 @@ public sealed partial class CharacterAnimator
     void WhileAttackCharge()
     {
         if (!Shows(Blow.ChargeAnimInt)) return;
-        if (Blow.callbackForCharge != "" && Reaches(Blow.callbackForChargeDelay, Moment.Callback)) Owner.Send(Blow.callbackForCharge);
-        if (Reaches(1, Moment.End)) Report("OnAttackChargeReady", toBattle: false);
+        if (Blow.callbackForCharge != "" && Reaches(Blow.callbackForChargeDelay, Moment.Callback)) Owner.SendNamed(Blow.callbackForCharge);
+        if (Reaches(1, Moment.End)) Report(Messages.OnAttackChargeReady, toBattle: false);
     }
 
     void EnterAttack()
@@ -57,21 +57,21 @@ public sealed partial class CharacterAnimator
         if (!Shows(Blow.AttackAnimInt)) return;
         var move = Blow;
         AttackNormalizedTime = Progress;
-        if (move.effect >= 0 && Reaches(move.effectTime, Moment.Effect)) Owner.Send("OnBeastAttackEffect", move);
+        if (move.effect >= 0 && Reaches(move.effectTime, Moment.Effect)) Owner.Send(Messages.OnBeastAttackEffect, move);
         if (Reaches(0.4f, Moment.Blade)) EffectsManager.Instance?.OnPlayBladeEffect(fighter);
-        if (move.throwTime >= 0 && Reaches(move.throwTime, Moment.Throw)) Ask("OnProjectileThrowRequest");
-        if (!fighter.IsBeast && Progress is >= 0.45f and <= 0.95f) currentBattleData?.mainBeastGO.OrNone()?.Send("OnCheckBlock");
+        if (move.throwTime >= 0 && Reaches(move.throwTime, Moment.Throw)) Ask(Messages.OnProjectileThrowRequest);
+        if (!fighter.IsBeast && Progress is >= 0.45f and <= 0.95f) currentBattleData?.mainBeastGO.OrNone()?.Send(Messages.OnCheckBlock);
         // Whoever hears of a block or of the end may already begin something else.
-        if (fsm.State == Attack && Reaches(1, Moment.End)) Report("OnAttackFinished");
+        if (fsm.State == Attack && Reaches(1, Moment.End)) Report(Messages.OnAttackFinished);
     }
 
     void WhileAttackReturn()
     {
-        if (fighter.CurrentAttackMove is { ammoReloadTime: >= 0 } move && Reaches(move.ammoReloadTime, Moment.Throw)) Ask("OnProjectileReloadRequest");
-        if (Reaches(0.9f, Moment.End)) Report("OnAttackReturnFinished", required: false);
+        if (fighter.CurrentAttackMove is { ammoReloadTime: >= 0 } move && Reaches(move.ammoReloadTime, Moment.Throw)) Ask(Messages.OnProjectileReloadRequest);
+        if (Reaches(0.9f, Moment.End)) Report(Messages.OnAttackReturnFinished, required: false);
     }
 
-    void Ask(string forProjectile)
+    void Ask(Message<Character> forProjectile)
     {
         Owner.Send(forProjectile, fighter);
         Battle?.Send(forProjectile, fighter);
@@ -86,8 +86,8 @@ public sealed partial class CharacterAnimator
     void WhilePowerAttackCharge()
     {
         if (!Shows(Blow.ChargeAnimInt)) return;
-        if (Reaches(0.25f, Moment.Entered)) Report("OnPowerAttackChargeEntered", toBattle: false, required: false);
-        if (Reaches(0.39f, Moment.Ready)) Report("OnPowerAttackChargeReady", toBattle: false);
+        if (Reaches(0.25f, Moment.Entered)) Report(Messages.OnPowerAttackChargeEntered, toBattle: false, required: false);
+        if (Reaches(0.39f, Moment.Ready)) Report(Messages.OnPowerAttackChargeReady, toBattle: false);
         if (fsm.State == PowerAttackCharge && Reaches(1, Moment.End)) Play(powerAttackLoopInt, 1);
     }
 
@@ -100,7 +100,7 @@ public sealed partial class CharacterAnimator
     void WhileBeingBlocked()
     {
         if (!Shows(fighter.IsBeast ? Blow.BeingBlockedAnimInt : fighter.beingBlockedData?.AnimInt)) return;
-        if (Blow.beingBlockedEffect >= 0 && Reaches(Blow.beingBlockedEffectTime, Moment.Effect)) Owner.Send("OnBeastAttackbeingBlockedEffect", Blow);
-        if (Reaches(0.9f, Moment.End)) Report("OnBeingBlockedFinished", toBattle: false);
+        if (Blow.beingBlockedEffect >= 0 && Reaches(Blow.beingBlockedEffectTime, Moment.Effect)) Owner.Send(Messages.OnBeastAttackbeingBlockedEffect, Blow);
+        if (Reaches(0.9f, Moment.End)) Report(Messages.OnBeingBlockedFinished, toBattle: false);
     }
 }

@@ -19,19 +19,19 @@ public sealed partial class CharacterAnimator
         Add(BlockLoop, static a =>
         {
             a.Play(a.Guard.AnimLoopInt, a.Guard.animLoopSpeed);
-            a.Report("OnBlockLoopEntered", toBattle: false, required: false);
+            a.Report(Messages.OnBlockLoopEntered, toBattle: false, required: false);
         });
         Add(BlockReturn, static a => a.Blend(a.Guard.AnimEndInt, a.Guard.animEndSpeed, a.fighter.IsBeast ? 0.05f : 0.1f), static a =>
         {
-            if (a.Shows(a.Guard.AnimEndInt) && a.Reaches(0.8f, Moment.End)) a.Report("OnBlockReturnFinished");
+            if (a.Shows(a.Guard.AnimEndInt) && a.Reaches(0.8f, Moment.End)) a.Report(Messages.OnBlockReturnFinished);
         });
         Add(BlockHitStart, static a => a.Play(a.Hit.AnimStartInt, a.Hit.animStartSpeed), static a =>
         {
-            if (a.Shows(a.Hit.AnimStartInt) && a.Reaches(1, Moment.End)) a.Report("OnBlockHitStartFinished");
+            if (a.Shows(a.Hit.AnimStartInt) && a.Reaches(1, Moment.End)) a.Report(Messages.OnBlockHitStartFinished);
         });
         Add(BlockHitReturn, static a => a.PlayAnew(a.Hit.AnimEndInt, a.Hit.animEndSpeed), static a =>
         {
-            if (a.Shows(a.Hit.AnimEndInt) && a.Reaches(1, Moment.End)) a.Report("OnBlockHitReturnFinished");
+            if (a.Shows(a.Hit.AnimEndInt) && a.Reaches(1, Moment.End)) a.Report(Messages.OnBlockHitReturnFinished);
         });
         Add(EvadeStart, static a =>
         {
@@ -44,20 +44,20 @@ public sealed partial class CharacterAnimator
         Add(EvadeLoop, static a =>
         {
             a.Play(a.Guard.AnimLoopInt, a.Guard.animLoopSpeed);
-            a.Report("OnEvadeLoopEntered", toBattle: false, required: false);
+            a.Report(Messages.OnEvadeLoopEntered, toBattle: false, required: false);
         });
         Add(EvadeReturn, static a => a.Blend(a.Guard.AnimEndInt, a.Guard.animEndSpeed, 0.2f), static a =>
         {
-            if (a.Shows(a.Guard.AnimEndInt) && a.Reaches(0.9f, Moment.End)) a.Report("OnEvadeReturnFinished", toBattle: false);
+            if (a.Shows(a.Guard.AnimEndInt) && a.Reaches(0.9f, Moment.End)) a.Report(Messages.OnEvadeReturnFinished, toBattle: false);
         });
         Add(HitStart, static a => a.EnterHitStart(), static a =>
         {
             // A wrong name must not leave the fighter in his pain for ever.
-            if ((a.Shows(a.Hit.AnimStartInt) || TimeManager.time - a.stateEnterTime > 0.6f) && a.Reaches(1, Moment.End)) a.Report("OnHitStartFinished");
+            if ((a.Shows(a.Hit.AnimStartInt) || TimeManager.time - a.stateEnterTime > 0.6f) && a.Reaches(1, Moment.End)) a.Report(Messages.OnHitStartFinished);
         });
         Add(HitReturn, static a => a.EnterHitReturn(), static a =>
         {
-            if (a.Shows(a.Hit.AnimEndInt) && a.Reaches(a.fighter.IsStunned ? 0.7f : 0.9f, Moment.End)) a.Report("OnHitReturnFinished");
+            if (a.Shows(a.Hit.AnimEndInt) && a.Reaches(a.fighter.IsStunned ? 0.7f : 0.9f, Moment.End)) a.Report(Messages.OnHitReturnFinished);
         });
     }
 
@@ -66,7 +66,7 @@ public sealed partial class CharacterAnimator
         stateEnterTime = TimeManager.time;
         if (TutorialsManager.Instance?.ActiveTutorialName == "ChargedAttack_Tutorial") Blend(Hit.AnimStartInt, 1.1f, 0.18f);
         else Blend(Hit.AnimStartInt, Hit.animStartSpeed, fighter.IsBeast ? 0.95f : 0.15f);
-        Report("OnHitStartNotify", required: false);
+        Report(Messages.OnHitStartNotify, required: false);
     }
 
     void EnterHitReturn()

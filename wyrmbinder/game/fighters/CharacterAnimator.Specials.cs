@@ -17,8 +17,8 @@ public sealed partial class CharacterAnimator
         AddBlows();
         AddDefence();
         Add(SpecialOne, static a => a.EnterSpecialOne(), static a => a.WhileSpecialOne());
-        Add(SpecialTwo, static a => a.BeginSpecial(), static a => a.WhileOtherSpecial("OnSpecialTwoFinished"));
-        Add(SpecialThree, static a => a.BeginSpecial(), static a => a.WhileOtherSpecial("OnSpecialThreeFinished"));
+        Add(SpecialTwo, static a => a.BeginSpecial(), static a => a.WhileOtherSpecial(Messages.OnSpecialTwoFinished));
+        Add(SpecialThree, static a => a.BeginSpecial(), static a => a.WhileOtherSpecial(Messages.OnSpecialThreeFinished));
         Add(Stunned, static a => a.EnterStunned(), static a => a.WhileStunned(), static a => a.IsSpecialStunned = false);
         Add(Resist, static a => a.Blend(a.Special.FirstAnimInt, 1, 0.2f));
         Add(PumpIdle, static a =>
@@ -65,17 +65,17 @@ public sealed partial class CharacterAnimator
 
         var hasSecond = Special.secondAnimName != "";
         if (animatorComp!.Current.Loops || !Reaches(hasSecond ? 1 : 0.9f, Moment.End)) return;
-        if (!hasSecond) EndSpecial("OnSpecialOneFinished", toBattle: true);
+        if (!hasSecond) EndSpecial(Messages.OnSpecialOneFinished, toBattle: true);
         else if (Special.crossFadeSecond) Blend(Special.SecondAnimInt, Special.secondAnimSpeed, Special.crossFadeSecondTime);
         else PlayAnew(Special.SecondAnimInt, Special.secondAnimSpeed);
     }
 
-    void WhileOtherSpecial(string report)
+    void WhileOtherSpecial(Message report)
     {
         if (Shows(Special.FirstAnimInt) && !animatorComp!.Current.Loops && Reaches(0.9f, Moment.End)) EndSpecial(report, toBattle: false);
     }
 
-    void EndSpecial(string report, bool toBattle)
+    void EndSpecial(Message report, bool toBattle)
     {
         if (Special.finishToIdle) OnIdle();
         else Report(report, toBattle);
@@ -106,7 +106,7 @@ public sealed partial class CharacterAnimator
         {
             if (!Shows(stun.AnimOutroInt) || !Reaches(0.9f, Moment.End)) return;
             isStunEnding = false;
-            Report("OnAttackReturnFinished", toBattle: false, required: false);
+            Report(Messages.OnAttackReturnFinished, toBattle: false, required: false);
         }
         else if (Shows(stun.AnimIntroInt) && Reaches(1, Moment.Entered)) Play(stun.AnimInt, stun.animSpeed);
     }

@@ -100,7 +100,7 @@ public sealed partial class CharacterAnimator : Component
     }
 
     /// <summary>Tells the fighter, and what the hero does also his battle.</summary>
-    void Report(string what, bool toBattle = true, bool required = true)
+    void Report(Message what, bool toBattle = true, bool required = true)
     {
         Owner.Send(what, required);
         if (toBattle && !fighter.IsBeast) Battle?.Send(what);

@@ -17,21 +17,21 @@ public abstract partial class EnemyFightLogic
     protected void AnnounceBlow(AttackMoveData blow)
     {
         fightCamera?.OnMoveTargetAndSource(blow.targetOffset, blow.sourceOffset, EasingTypes.EaseInOutCubic, blow.interpDuration);
-        Owner.Send("PlayBeastGroarSound", 1f);
+        Owner.Send(Messages.PlayBeastGroarSound, 1f);
     }
 
     /// <summary>The wind-up is done. What is left is the last moment of warning.</summary>
     protected void AwaitStrike(AttackMoveData blow)
     {
         animAttackStartTime = Now + Math.Max(blow.chargeWaitTime, 0);
-        Owner.Send("OnNotifyChargeReady", blow);
+        Owner.Send(Messages.OnNotifyChargeReady, blow);
     }
 
     protected virtual void OnStartAttack()
     {
         animAttackStartTime = -1;
         attackHasHitFirstZone = attackHasHitSecondZone = attackHasHitPlayer = false;
-        Owner.Send("OnStartAttackAnim", required: true);
+        Owner.Send(Messages.OnStartAttackAnim, required: true);
     }
 
     /// <summary>The stretch that has to be judged now. One that a slow frame has stepped over still counts.</summary>
@@ -64,18 +64,18 @@ public abstract partial class EnemyFightLogic
     protected void HitHero(AttackMoveData blow)
     {
         attackHasHitPlayer = true;
-        HeroObject?.Send("OnNotifyHit", new HitByBeastData(blow, Owner, fighter), required: true);
+        HeroObject?.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow, Owner, fighter), required: true);
     }
 
     /// <summary>The blow meets the ground instead of the hero.</summary>
     protected void CountEvade(AttackMoveData blow, SceneObject? dust)
     {
         Count("Evader", QuestStep.GenericTaskTypes.Evades);
-        Rules?.Send("OnComboEvade", required: true);
+        Rules?.Send(Messages.OnComboEvade, required: true);
         if (blow.shakeType == ShakeTypes.None) return;
         Shake(blow.shakeType, blow.shakeIntensity, blow.shakeDuration, blow.shakeSmoothStart, blow.shakeSmoothEnd);
         if (dust != null) Effects.AddCachedEffect(Owner.PointToWorld(blow.effectOffset), dust, 2.6f, true);
-        Owner.Send("PlayBeastGroundHit");
+        Owner.Send(Messages.PlayBeastGroundHit);
         TellGround();
     }
 
@@ -86,7 +86,7 @@ public abstract partial class EnemyFightLogic
     protected virtual void OnAttackFinished() =>
         animAttackReturnStartTime = Now + (attackHasHitPlayer ? 0 : Math.Max(fighter.CurrentAttackMove?.whiffLockTime ?? 0, 0));
 
-    protected virtual void OnHasHitPlayer() => Owner.Send("OnFreezeAnimation", fighter.CurrentAttackMove?.hitLockTime ?? 0, required: true);
+    protected virtual void OnHasHitPlayer() => Owner.Send(Messages.OnFreezeAnimation, fighter.CurrentAttackMove?.hitLockTime ?? 0, required: true);
 
     /// <summary>The blow bounces off the hero's shield.</summary>
     protected void Recoil(AttackMoveData blow)
@@ -96,8 +96,8 @@ public abstract partial class EnemyFightLogic
             // The recoil takes the place of the way back.
             animAttackReturnStartTime = -1;
             ReleaseCamera();
-            Owner.Send("OnBeingBlockedAnim", required: true);
+            Owner.Send(Messages.OnBeingBlockedAnim, required: true);
         }
-        Owner.Send("OnFreezeAnimation", blow.blockLockTime, required: true);
+        Owner.Send(Messages.OnFreezeAnimation, blow.blockLockTime, required: true);
     }
 }

@@ -32,7 +32,7 @@ public abstract partial class EnemyFightLogic : FightLogic
         holdsCamera = false;
     }
 
-    protected virtual void OnAttackReturnFinished() => Owner.Send("OnIdle", required: true);
+    protected virtual void OnAttackReturnFinished() => Owner.Send(Messages.OnIdle, required: true);
 
     void OnBeingBlockedFinished() => OnAttackReturnFinished();
 
@@ -46,7 +46,7 @@ public abstract partial class EnemyFightLogic : FightLogic
     {
         Shake(GetShakeForHitDir(blow.hitDirection), 0.7f, 0.145f, 0.05f, 0.05f, target: false);
         var reaction = blow.hitDirection == PlayerFightLogic.HitDirections.CenterRight ? hitGoToRightData ?? hitGoToLeftData : hitGoToLeftData;
-        if (reaction != null) Owner.Send("OnHit", reaction, required: true);
+        if (reaction != null) Owner.Send(Messages.OnHit, reaction, required: true);
     }
 
     /// <summary>A plain blow is only felt.</summary>
@@ -56,7 +56,7 @@ public abstract partial class EnemyFightLogic : FightLogic
 
     void OnHitReturnFinished()
     {
-        if (fighter.IsStunned) Owner.Send("OnStunned", 1f, required: true);
-        else Owner.Send("OnIdle", required: true);
+        if (fighter.IsStunned) Owner.Send(Messages.OnStunned, 1f, required: true);
+        else Owner.Send(Messages.OnIdle, required: true);
     }
 }

@@ -1,3 +1,4 @@
+using Engine;
 using static Wyrmbinder.CameraManager;
 
 namespace Wyrmbinder;
@@ -7,13 +8,13 @@ static class FightFeedback
 {
     public static void TellPlayer(string text, bool bad) => UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad);
 
-    public static void TellTutorial(string tutorial, string message) => TutorialsManager.Instance?.NotifyTutorial(tutorial, message);
+    public static void TellTutorial(string tutorial, Message message) => TutorialsManager.Instance?.NotifyTutorial(tutorial, message);
 
     /// <summary>One step of an achievement, and one for the quests that ask for the same.</summary>
     public static void Count(string achievement, QuestStep.GenericTaskTypes task)
     {
         AchievementsManager.Instance?.AddStep(achievement, 1);
-        QuestManager.Instance?.Notify("GenericTaskDone", task, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.GenericTaskDone, task, allQuests: false);
     }
 
     public static void Shake(ShakeTypes type, float strength, float duration, float smoothStart = 0, float smoothEnd = 0.1f, bool target = true) =>

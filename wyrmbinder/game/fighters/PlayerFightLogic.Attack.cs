@@ -100,7 +100,7 @@ public sealed partial class PlayerFightLogic
     void TryToAttack()
     {
         if (!Enabled || fighter.IsDead) return;
-        if (attackUnFreezeTime.IsDue()) Owner.Send("OnStartAttackReturnAnim", required: true);
+        if (attackUnFreezeTime.IsDue()) Owner.Send(Messages.OnStartAttackReturnAnim, required: true);
         if (MustCharge) StartCharge();
         if (powerAttackReleaseRequest && powerAttackChargeReady) StartPowerAttack();
 
@@ -119,23 +119,23 @@ public sealed partial class PlayerFightLogic
         fighter.PowerChargeLevel = -1;
         lastAttackRequestTime = attackUnFreezeTime = blockLoopStartTime = -1;
         if (body.IsEndingHit) ResetCamera();
-        Owner.Send<bool>("PlaySwordSwish", true);
-        BeastObject?.Send("OnNotifyPlayerStartAttack", required: true);
-        Owner.Send("OnStartNewMove", required: true);
+        Owner.Send(Messages.PlaySwordSwish, true);
+        BeastObject?.Send(Messages.OnNotifyPlayerStartAttack, required: true);
+        Owner.Send(Messages.OnStartNewMove, required: true);
     }
 
     void OnAttackFinished()
     {
-        if (fighter.PowerChargeLevel > 0) TellTutorial("ChargedAttack_Tutorial", "ChargedAttackedInTutorial");
+        if (fighter.PowerChargeLevel > 0) TellTutorial("ChargedAttack_Tutorial", Messages.ChargedAttackedInTutorial);
         attackUnFreezeTime = Now + 0.1f;
-        if (fighter.CurrentAttackMove is { } blow) BeastObject?.Send("OnNotifyHit", blow, required: true);
-        Owner.Send("PlayHitEnemySound");
-        TellTutorial("Attack_Tutorial", "AttackedInTutorial");
+        if (fighter.CurrentAttackMove is { } blow) BeastObject?.Send(Messages.OnNotifyHit, blow, required: true);
+        Owner.Send(Messages.PlayHitEnemySound);
+        TellTutorial("Attack_Tutorial", Messages.AttackedInTutorial);
     }
 
     void OnAttackReturnFinished()
     {
-        Owner.Send("OnIdle", required: true);
+        Owner.Send(Messages.OnIdle, required: true);
         ResetCamera();
     }
 
@@ -143,11 +143,11 @@ public sealed partial class PlayerFightLogic
     void OnBeingBlocked()
     {
         Shake(ShakeTypes.Random, 0.5f, 0.38f);
-        Owner.Send("DisableSwordChargeFX");
-        Owner.Send("OnBeingBlockedAnim", required: true);
+        Owner.Send(Messages.DisableSwordChargeFX);
+        Owner.Send(Messages.OnBeingBlockedAnim, required: true);
     }
 
-    void OnBeingBlockedFinished() => Owner.Send("OnIdle", required: true);
+    void OnBeingBlockedFinished() => Owner.Send(Messages.OnIdle, required: true);
 
     void ForgetAttack()
     {

@@ -41,22 +41,22 @@ public sealed partial class PlayerFightLogic
     {
         powerChargeValue += TimeManager.deltaTime;
         var level = powerChargeValue switch { >= 1.915f => 3, >= 1.04f => 2, >= 0.24f => 1, _ => 0 };
-        while (fighter.PowerChargeLevel < level) Reach(fighter.PowerChargeLevel + 1);
+        while (fighter.PowerChargeLevel < level) ReachLevel(fighter.PowerChargeLevel + 1);
         if (powerChargeValue > LongestCharge) OnSwordRelease();
     }
 
-    void Reach(int level)
+    void ReachLevel(int level)
     {
         fighter.PowerChargeLevel = level;
         var (strength, duration) = level switch { 1 => (0.17f, 0.22f), 2 => (0.19f, 0.22f), _ => (0.23f, 0.35f) };
         Shake(ShakeTypes.Random, strength, duration);
-        Owner.Send(level switch { 1 => "SwordChargeLv1", 2 => "SwordChargeLv2", _ => "SwordChargeLv3" });
+        Owner.Send(level switch { 1 => Messages.SwordChargeLv1, 2 => Messages.SwordChargeLv2, _ => Messages.SwordChargeLv3 });
     }
 
     void DropCharge()
     {
         ForgetAttack();
-        Owner.Send("DisableSwordChargeFX");
+        Owner.Send(Messages.DisableSwordChargeFX);
     }
 
     void StartPowerAttack()
@@ -69,6 +69,6 @@ public sealed partial class PlayerFightLogic
         }
         ForgetAttack();
         MoveCamera(default, new(0, 0, 0.15f), EasingTypes.EaseInOutQuad, 0.2f);
-        Owner.Send("OnStartAttackAnim", required: true);
+        Owner.Send(Messages.OnStartAttackAnim, required: true);
     }
 }

@@ -40,7 +40,7 @@ public sealed partial class PlayerFightLogic
         {
             lastBlockRequestTime = -1;
             fighter.Perform(playerBlockMoveData);
-            Owner.Send("PlayRaiseShieldSound");
+            Owner.Send(Messages.PlayRaiseShieldSound);
             MoveCamera(default, new(0, -0.1f, 0.3f), EasingTypes.EaseOutCubic, 1.4f);
             return true;
         }
@@ -49,7 +49,7 @@ public sealed partial class PlayerFightLogic
             blockLoopStartTime = -1;
             // A charge that began behind the shield goes down with it.
             if (isHoldingAttack) DropCharge();
-            Owner.Send("OnStopBlockingChar", required: true);
+            Owner.Send(Messages.OnStopBlockingChar, required: true);
         }
         return false;
     }
@@ -63,7 +63,7 @@ public sealed partial class PlayerFightLogic
     {
         if (!Enabled) return;
         if (fighter.CurrentMove?.moveType == MoveData.MoveTypes.Block) fighter.CurrentMove = null;
-        Owner.Send("OnIdle", required: true);
+        Owner.Send(Messages.OnIdle, required: true);
     }
 
     void OnEvadeRequest(EvadeDirections side)
@@ -112,15 +112,15 @@ public sealed partial class PlayerFightLogic
             && (correct == currentEvadeDir || correct == EvadeDirections.LeftOrRight);
         var way = (isInTime ? 1 : 0.4f) * (currentEvadeDir == EvadeDirections.Left ? 1 : -1);
         MoveCamera(new(0.42f * way, 0, 0), new(-0.36f * way, 0, 0.1f), EasingTypes.EaseInOutCubic, 0.4f);
-        Owner.Send("OnStartNewMove", required: true);
-        Owner.Send("PlayEvade");
+        Owner.Send(Messages.OnStartNewMove, required: true);
+        Owner.Send(Messages.PlayEvade);
     }
 
     void StopEvade()
     {
         evadeLoopStartTime = -1;
         ResetCamera();
-        Owner.Send("OnStopEvading", required: true);
+        Owner.Send(Messages.OnStopEvading, required: true);
         isPressingEvadeLeft = isPressingEvadeRight = false;
     }
 
@@ -130,7 +130,7 @@ public sealed partial class PlayerFightLogic
     {
         if (!Enabled) return;
         if (fighter.CurrentMove?.moveType == MoveData.MoveTypes.Evade) fighter.CurrentMove = null;
-        Owner.Send("OnIdle", required: true);
+        Owner.Send(Messages.OnIdle, required: true);
     }
 
     /// <summary>Buttons that are hidden under the finger are never released.</summary>

@@ -47,7 +47,7 @@ public sealed partial class PlayerFightLogic
             reaction = heavyHitCenterData;
             FallDown(isHeard: !isHeavy);
         }
-        if (reaction != null) Owner.Send("OnHit", reaction, required: true);
+        if (reaction != null) Owner.Send(Messages.OnHit, reaction, required: true);
     }
 
     HitData? TakeWhileEvading(AttackMoveData blow, ref float damage)
@@ -63,14 +63,14 @@ public sealed partial class PlayerFightLogic
     HitData? TakeInFull(HitByBeastData hit)
     {
         var blow = hit.hitByMove;
-        Rules?.Send("StopComboCounter", required: true);
+        Rules?.Send(Messages.StopComboCounter, required: true);
         if (blow.hitType == HitTypes.Heavy)
         {
             MoveCamera(default, blow.sourceOffsetHeavyHit, EasingTypes.Lerp, 0.4f);
-            Owner.Send("PlayerFalls");
+            Owner.Send(Messages.PlayerFalls);
         }
         else CountKick(blow);
-        hit.beastGO.OrNone()?.Send("OnHasHitPlayer", required: true);
+        hit.beastGO.OrNone()?.Send(Messages.OnHasHitPlayer, required: true);
         Suffer();
         return blow switch
         {
@@ -83,24 +83,24 @@ public sealed partial class PlayerFightLogic
 
     void Suffer()
     {
-        Owner.Send("PlayHitSuffer");
-        Rules?.Send("OnPlayerBeingHit", required: true);
+        Owner.Send(Messages.PlayHitSuffer);
+        Rules?.Send(Messages.OnPlayerBeingHit, required: true);
     }
 
     void Hurt(float damage, Character? attacker)
     {
         if (attacker is not { IsMinion: true } && GameplaysManager.Instance is { CurrentPlayerStatus: PlayerStatusChanges.normal }
             && currentBattleData is { statusAbility: PlayerStatusChanges.poisoned } battle && Chance.Range(0f, 100f) >= battle.statusTriggerChance)
-            Rules?.Send("OnPlayerStatusChange", PlayerStatusChanges.poisoned, required: true);
+            Rules?.Send(Messages.OnPlayerStatusChange, PlayerStatusChanges.poisoned, required: true);
         // Armour takes away from a blow, but never heals.
         damage = Math.Max(damage - AmuletOfIron.value1, 0);
-        Owner.Send("OnHealthDamage", (int)damage, required: true);
+        Owner.Send(Messages.OnHealthDamage, (int)damage, required: true);
     }
 
     void FallDown(bool isHeard)
     {
         MoveCamera(new(0, -0.2f, 0), new(0, -0.55f, -0.75f), EasingTypes.Lerp, 0.4f);
-        if (isHeard) Owner.Send("PlayerFalls");
+        if (isHeard) Owner.Send(Messages.PlayerFalls);
         ForgetGuard();
     }
 
@@ -109,7 +109,7 @@ public sealed partial class PlayerFightLogic
         fightCamera?.UnlockTargetAndSourceMovements();
         DropCharge();
         FallDown(isHeard: true);
-        if (heavyHitCenterData != null) Owner.Send("OnHit", heavyHitCenterData, required: true);
+        if (heavyHitCenterData != null) Owner.Send(Messages.OnHit, heavyHitCenterData, required: true);
     }
 
     void OnHitStartNotify()
@@ -131,12 +131,12 @@ public sealed partial class PlayerFightLogic
         if (!Enabled) return;
         ResetCamera();
         if (hitWhileEvading) StopEvade();
-        else Owner.Send("OnIdle", required: true);
+        else Owner.Send(Messages.OnIdle, required: true);
         fighter.CurrentHitData = null;
     }
 
     void OnBlockHitReturnFinished()
     {
-        if (Enabled) Owner.Send(blockReleased ? "OnIdle" : "OnStartBlockLoop", required: true);
+        if (Enabled) Owner.Send(blockReleased ? Messages.OnIdle : Messages.OnStartBlockLoop, required: true);
     }
 }

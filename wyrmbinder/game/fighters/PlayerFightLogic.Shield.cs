@@ -21,10 +21,10 @@ public sealed partial class PlayerFightLogic
         damage *= wasWhole ? ShareThroughShield(hit.hitByMove, isPerfect) : ShareThroughBrokenShield(isPerfect);
         var breaksNow = wasWhole && fighter.IsShieldBroken;
         if (breaksNow) TellPlayer("shield_broken", bad: true);
-        Owner.Send(breaksNow ? "PlayBrokenShield" : "PlayHasBlocked");
+        Owner.Send(breaksNow ? Messages.PlayBrokenShield : Messages.PlayHasBlocked);
         EffectsManager.Instance?.OnBlockEffect(fighter, isPerfect);
-        hit.beastGO.OrNone()?.Send("OnMeetsShield", isPerfect);
-        hit.beastGO.OrNone()?.Send("OnBeingBlocked", breaksNow, required: true);
+        hit.beastGO.OrNone()?.Send(Messages.OnMeetsShield, isPerfect);
+        hit.beastGO.OrNone()?.Send(Messages.OnBeingBlocked, breaksNow, required: true);
         return blockHitData;
     }
 
@@ -35,7 +35,7 @@ public sealed partial class PlayerFightLogic
         var wear = ShieldDamage(blow, isPerfect);
         if (IsInFight)
         {
-            Owner.Send("OnShieldDamage", wear, required: true);
+            Owner.Send(Messages.OnShieldDamage, wear, required: true);
             CountKick(blow);
         }
         return !fighter.IsShieldBroken ? 0 : isPerfect ? 0.45f * 0.38f : 0.45f;
@@ -78,11 +78,11 @@ public sealed partial class PlayerFightLogic
             Count("TheWall", QuestStep.GenericTaskTypes.PerfectBlocks);
         }
         Count("TrustyShield", QuestStep.GenericTaskTypes.Blocks);
-        Rules?.Send("OnPlayerHasBlocked", isPerfect, required: true);
+        Rules?.Send(Messages.OnPlayerHasBlocked, isPerfect, required: true);
         if (EmblemOfHealing.EnabledAbility && EmblemOfHealing.value1 > Chance.Range(0, 100))
-            Owner.Send("OnHeal", (int)Chance.Range(EmblemOfHealing.value2, EmblemOfHealing.value3 + 1), required: true);
-        TellTutorial("UseShield_Tutorial", "UsedShieldInTutorial");
-        Rules?.Send("OnComboBlock", isPerfect, required: true);
+            Owner.Send(Messages.OnHeal, (int)Chance.Range(EmblemOfHealing.value2, EmblemOfHealing.value3 + 1), required: true);
+        TellTutorial("UseShield_Tutorial", Messages.UsedShieldInTutorial);
+        Rules?.Send(Messages.OnComboBlock, isPerfect, required: true);
     }
 
     static void CountKick(AttackMoveData blow)

@@ -32,7 +32,7 @@ public sealed partial class PlayerFightLogic : FightLogic
         ForgetGuard();
         // Who has fallen in a cut-scene lies there until he is revived.
         hitUnfreezeTime = fighter.IsDead ? Now : -1;
-        if (!fighter.IsDead) Owner.Send("OnIdle");
+        if (!fighter.IsDead) Owner.Send(Messages.OnIdle);
         // Fights are filmed over his shoulder; that must not fill the picture.
         if (mainCamera != null) mainCamera.Near = 0.88f;
     }
@@ -42,15 +42,15 @@ public sealed partial class PlayerFightLogic : FightLogic
         if (isHoldingAttack)
         {
             ForgetAttack();
-            Owner.Send("OnIdle");
+            Owner.Send(Messages.OnIdle);
         }
-        Owner.Send("DisableSwordChargeFX");
+        Owner.Send(Messages.DisableSwordChargeFX);
     }
 
     protected override void EachFrame()
     {
         if (!fighter.IsDead && hitUnfreezeTime.IsDue())
-            Owner.Send(fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? "OnBlockHitReturn" : "OnHitReturn", required: true);
+            Owner.Send(fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
         if (!TryToBlock()) TryToEvade();
         TryToAttack();
         if (powerReadyStartTime > 0) ChargeOn();
@@ -61,12 +61,12 @@ public sealed partial class PlayerFightLogic : FightLogic
     void OnSliceChanged()
     {
         fighter.CurrentIdleData = currentBattleData.OrNone()?.CurrentSliceData?.playerIdleData ?? fighter.CurrentIdleData;
-        if (!fighter.IsDead) Owner.Send("OnIdle", required: true);
+        if (!fighter.IsDead) Owner.Send(Messages.OnIdle, required: true);
     }
 
     void OnSpecialOneFinished()
     {
-        if (Enabled) Owner.Send("OnIdle", required: true);
+        if (Enabled) Owner.Send(Messages.OnIdle, required: true);
     }
 
     void OnRevive()

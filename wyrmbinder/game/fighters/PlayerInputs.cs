@@ -60,8 +60,8 @@ public sealed class PlayerInputs : Component
     {
         if (direction != prevSwipeDir)
         {
-            Owner.Send("OnSwipeRequest", direction);
-            currentBattleData.OrNone()?.Owner.Send("OnSwipeRequest", direction);
+            Owner.Send(Messages.OnSwipeRequest, direction);
+            currentBattleData.OrNone()?.Owner.Send(Messages.OnSwipeRequest, direction);
         }
         prevSwipeDir = direction;
     }

@@ -7,16 +7,16 @@ public sealed class MinionBlackWolfQteLogic : Logic
 {
     protected override void WhenCreated() => characterGO = Owner;
 
-    void OnAttackChargeReady() => Answer("OnIdle");
-    void OnAttackFinished() => Answer("OnStartAttackReturnAnim");
-    void OnAttackReturnFinished() => Answer("OnIdle");
+    void OnAttackChargeReady() => Answer(Messages.OnIdle);
+    void OnAttackFinished() => Answer(Messages.OnStartAttackReturnAnim);
+    void OnAttackReturnFinished() => Answer(Messages.OnIdle);
 
     void OnSpecialOneFinished()
     {
-        if (Get<Character>()?.IsDead != true) Answer("OnIdle");
+        if (Get<Character>()?.IsDead != true) Answer(Messages.OnIdle);
     }
 
-    void Answer(string command)
+    void Answer(Message command)
     {
         if (Enabled) Owner.Send(command, required: true);
     }

@@ -33,15 +33,15 @@ public sealed partial class MinionFightDirector
         var (left, right) = (IsWaiting(Left), IsWaiting(Right));
         if (!left && !right) return;
         qteMinion = (left && (!right || Chance.Range(0, 2) == 0) ? Left : Right)!.Owner;
-        beast.Owner.Send("OnNotifyQte", required: true);
-        GameplaysManager.Instance?.Owner.Send("OnChangeGameplay", GameplayTypes.KillQTE, required: true);
+        beast.Owner.Send(Messages.OnNotifyQte, required: true);
+        GameplaysManager.Instance?.Owner.Send(Messages.OnChangeGameplay, GameplayTypes.KillQTE, required: true);
     }
 
     bool IsBusy(Character? minion) => IsThere(minion) && (checkAlsoAttackReturnForQte ? minion!.IsAttacking : minion!.IsAttackingReady);
     static bool IsWaiting(Character? minion) => IsThere(minion) && minion!.IsIdle;
 
     // What the hero does comes to the battle; it is meant for the minion before him.
-    void OnPlayerCorrectQte() => QteMinion?.Send("OnPlayerSuccessQte", required: true);
-    void OnPlayerCorrectQteTwo() => QteMinion?.Send("OnPlayerSuccessQteTwo", required: true);
-    void OnKillQteBeast() => QteMinion?.Send("OnDieQte", required: true);
+    void OnPlayerCorrectQte() => QteMinion?.Send(Messages.OnPlayerSuccessQte, required: true);
+    void OnPlayerCorrectQteTwo() => QteMinion?.Send(Messages.OnPlayerSuccessQteTwo, required: true);
+    void OnKillQteBeast() => QteMinion?.Send(Messages.OnDieQte, required: true);
 }

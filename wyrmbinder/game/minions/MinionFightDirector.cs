@@ -53,8 +53,8 @@ public sealed partial class MinionFightDirector : Component
 
     void OnGameplayChanged(GameplayTypes mode)
     {
-        if (IsThere(Left)) Left!.Owner.Send("OnGameplayChanged", mode);
-        if (IsThere(Right)) Right!.Owner.Send("OnGameplayChanged", mode);
+        if (IsThere(Left)) Left!.Owner.Send(Messages.OnGameplayChanged, mode);
+        if (IsThere(Right)) Right!.Owner.Send(Messages.OnGameplayChanged, mode);
         if (mode != GameplayTypes.Fight || !firstIntervention) return;
         firstIntervention = false;
         nextInterventionTime = Now + (Chance.Range(0, 2) == 0 ? 0 : 2);
@@ -64,8 +64,8 @@ public sealed partial class MinionFightDirector : Component
     {
         if (nextInterventionTime > 0) nextInterventionTime = Now + 5;
         if (nextCheckQteTime > 0) nextCheckQteTime = Now + 3;
-        if (IsThere(Left)) Left!.Owner.Send("OnNotifyPlayerRevive");
-        if (IsThere(Right)) Right!.Owner.Send("OnNotifyPlayerRevive");
+        if (IsThere(Left)) Left!.Owner.Send(Messages.OnNotifyPlayerRevive);
+        if (IsThere(Right)) Right!.Owner.Send(Messages.OnNotifyPlayerRevive);
     }
 
     /// <summary>Plays the next turn as soon as the beast and the minions are ready for it.</summary>
@@ -104,15 +104,15 @@ public sealed partial class MinionFightDirector : Component
                 break;
             case MinionAttackTypes.SingleCompanion when IsFree(Left) || IsFree(Right):
                 OrderOne(areBothFree ? Chance.Range(0, 2) == 0 : IsFree(Left));
-                beast.Owner.Send("OnDelayNextAttack", Now + mainBeastDelay, required: true);
-                Owner.Send("OnNotifySingleCompanionAttack");
+                beast.Owner.Send(Messages.OnDelayNextAttack, Now + mainBeastDelay, required: true);
+                Owner.Send(Messages.OnNotifySingleCompanionAttack);
                 break;
             case MinionAttackTypes.DoubleCompanion:
                 Order(Left, Now);
                 Order(Right, Now);
                 if (doubleMustBlock) TellPlayer("prepare_to_block", bad: false);
-                beast.Owner.Send("OnDelayNextAttack", Now + mainBeastDelay + 0.15f, required: true);
-                Owner.Send("OnNotifyDoubleAttack");
+                beast.Owner.Send(Messages.OnDelayNextAttack, Now + mainBeastDelay + 0.15f, required: true);
+                Owner.Send(Messages.OnNotifyDoubleAttack);
                 break;
         }
     }
@@ -129,6 +129,6 @@ public sealed partial class MinionFightDirector : Component
 
     static void Order(Character? minion, float at)
     {
-        if (IsThere(minion)) minion!.Owner.Send("OnMinionAttack", at, required: true);
+        if (IsThere(minion)) minion!.Owner.Send(Messages.OnMinionAttack, at, required: true);
     }
 }

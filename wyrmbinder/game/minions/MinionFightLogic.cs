@@ -25,19 +25,19 @@ public sealed class MinionFightLogic : EnemyFightLogic
     {
         base.WhenEnabled();
         // A cut-scene came between its blow and this logic. Nobody else would ever end it.
-        if (fighter.IsAttackingReady) Owner.Send("OnIdle", required: true);
+        if (fighter.IsAttackingReady) Owner.Send(Messages.OnIdle, required: true);
     }
 
     protected override void EachFrame()
     {
-        if (hitUnfreezeTime.IsDue()) Owner.Send("OnHitReturn", required: true);
+        if (hitUnfreezeTime.IsDue()) Owner.Send(Messages.OnHitReturn, required: true);
         // An order that comes too early waits until the last blow is over.
         if (Hero?.IsDead != true && !fighter.IsAttacking && nextMoveExecutionTime.IsDue()) StartMove();
         if (animAttackStartTime.IsDue()) OnStartAttack();
         if (animAttackReturnStartTime.IsDue())
         {
             ReleaseCamera();
-            Owner.Send("OnStartAttackReturnAnim", required: true);
+            Owner.Send(Messages.OnStartAttackReturnAnim, required: true);
         }
         if (body.IsAttackAnim) JudgeBlow();
     }
@@ -60,8 +60,8 @@ public sealed class MinionFightLogic : EnemyFightLogic
         fighter.CurrentMove = blow;
         AnnounceBlow(blow);
         if (blow.lockCamera) HoldCamera();
-        Owner.Send<MoveData>("OnNotifyStartAttackCharge", blow);
-        Owner.Send("OnStartNewMove", required: true);
+        Owner.Send(Messages.OnNotifyStartAttackCharge, blow);
+        Owner.Send(Messages.OnStartNewMove, required: true);
     }
 
     void OnAttackChargeReady()
@@ -69,7 +69,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
         if (Hero?.IsDead == true)
         {
             ReleaseCamera();
-            Owner.Send("OnIdle", required: true);
+            Owner.Send(Messages.OnIdle, required: true);
         }
         else if (fighter.CurrentAttackMove is { } blow) AwaitStrike(blow);
     }
@@ -83,7 +83,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
         else if (window == Window.First && EvadesRightly(hero, blow)) CountEvade(blow, EffectsManager.Instance?.Fx_Ground_Smash);
     }
 
-    protected override void TellGround() => levelGO.OrNone()?.Broadcast("OnBeastGroundHit");
+    protected override void TellGround() => levelGO.OrNone()?.Broadcast(Messages.OnBeastGroundHit);
 
     void OnBeingBlocked()
     {
@@ -95,8 +95,8 @@ public sealed class MinionFightLogic : EnemyFightLogic
     {
         if (GameplaysManager.Instance is not { } rules) return;
         var isStunned = fighter.IsStunned;
-        Owner.Send("OnHealthDamage", (int)(isStunned ? rules.PlayerCriticalDamage : rules.PlayerDamage), required: true);
-        Owner.Send<bool>("PlayBeastSufferSound", isStunned);
+        Owner.Send(Messages.OnHealthDamage, (int)(isStunned ? rules.PlayerCriticalDamage : rules.PlayerDamage), required: true);
+        Owner.Send(Messages.PlayBeastSufferSound, isStunned);
         if (isStunned) Stagger(blow);
         else Flinch(blow);
     }

@@ -95,7 +95,7 @@ public sealed class MinionProjectile : Component
     {
         Stop();
         if (EffectsManager.Instance is { } effects) Effects.AddCachedEffect(Owner.Position, effects.Fx_Snow_puff, 2.6f, true);
-        minion?.Send("OnDieQte", required: true);
+        minion?.Send(Messages.OnDieQte, required: true);
     }
 
     void MeetHero(Character hero, GameplaysManager rules)
@@ -105,10 +105,10 @@ public sealed class MinionProjectile : Component
         if (blow.firstHitZone == Character.EvadeDirections.Center && (hero.IsEvading || hero.IsHitDuringEvading || (isInQte && !isQteProjectile)))
         {
             throwEndTime = Now + 1;
-            if (hero.IsEvading) rules.Owner.Send("OnComboEvade", required: true);
+            if (hero.IsEvading) rules.Owner.Send(Messages.OnComboEvade, required: true);
             return;
         }
-        hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
+        hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow), required: true);
         if (hero.IsBlocking && bounceOnBlock) Bounce(rules.CurrentGameplayType == GameplayTypes.Fight);
         else Stop();
     }

@@ -27,12 +27,12 @@ public sealed class MinionProjectilesManager : Component
             Log.Error($"{Owner.Name} has nothing to throw, or nobody to throw it at.");
             return;
         }
-        Owner.Broadcast("OnHideMinionWeapon", required: true);
+        Owner.Broadcast(Messages.OnHideMinionWeapon, required: true);
         projectile.Owner.SetActive(true);
         projectile.Throw(startTr, target.Position, isInQte);
     }
 
-    void OnProjectileReloadRequest() => Owner.Broadcast("OnShowMinionWeapon", required: true);
+    void OnProjectileReloadRequest() => Owner.Broadcast(Messages.OnShowMinionWeapon, required: true);
 
     protected override void WhenDisabled()
     {

@@ -86,7 +86,7 @@ public sealed partial class GameplaysManager
         if (playerChar is { IsDead: true }) return;
         var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
         var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
-        HeroObject?.Send("OnHeal", health, required: true);
+        HeroObject?.Send(Messages.OnHeal, health, required: true);
         GameAudioManager.Instance?.PlaySound("Interface/combo_health", 0.5f);
         Display?.PrizeWon(ComboPrizeTypes.Heal, health);
     }
@@ -103,7 +103,7 @@ public sealed partial class GameplaysManager
     void MendShield()
     {
         var shield = ByCombo((1, 1), (2, 2), (3, 3));
-        HeroObject?.Send("OnHealShield", shield, required: true);
+        HeroObject?.Send(Messages.OnHealShield, shield, required: true);
         GameAudioManager.Instance?.PlaySound("Interface/combo_shield", 1);
         Display?.PrizeWon(ComboPrizeTypes.Shield, shield);
     }
@@ -176,7 +176,7 @@ public sealed partial class GameplaysManager
 
     static void Count(QuestStep.GenericTaskTypes task, string achievement = "")
     {
-        QuestManager.Instance?.Notify("GenericTaskDone", task, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.GenericTaskDone, task, allQuests: false);
         if (achievement != "") AchievementsManager.Instance?.AddStep(achievement, 1);
     }
 }

@@ -40,13 +40,13 @@ public sealed partial class GameplaysManager
         Log.Info("revive player");
         if (CurrentGameplayType is not (GameplayTypes.SpamBubbles or GameplayTypes.Pump or GameplayTypes.Resist)) ShowHud(buttons: true);
         CureStatus();
-        HeroObject?.Send("OnResetHealth", MaxPlayerHealthBasedOnRank(), required: true);
-        HeroObject?.Send("OnResetShieldEnergy", MaxPlayerShieldBasedOnRank(), required: true);
-        HeroObject?.Send("OnRevive", true, required: true);
+        HeroObject?.Send(Messages.OnResetHealth, MaxPlayerHealthBasedOnRank(), required: true);
+        HeroObject?.Send(Messages.OnResetShieldEnergy, MaxPlayerShieldBasedOnRank(), required: true);
+        HeroObject?.Send(Messages.OnRevive, true, required: true);
         if (coinsLost > 0) GameData.AddGold(coinsLost, countForAchievement: true, countForQuest: true);
         coinsLost = 0;
         showSaveMePopupTime = -1;
-        CurrentBattleData?.Owner.Send("OnNotifyPlayerRevive");
+        CurrentBattleData?.Owner.Send(Messages.OnNotifyPlayerRevive);
         NumDeaths++;
         if (nextPlayerStatusUpdateTime >= 0) nextPlayerStatusUpdateTime += 2;
     }
@@ -71,7 +71,7 @@ public sealed partial class GameplaysManager
         yield return Wait.Seconds(1);
 
         UIRoot.Instance?.FadeToTransparent(1);
-        HeroObject?.Send("OnHeal", (GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank());
+        HeroObject?.Send(Messages.OnHeal, (int)((GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank()));
         if (coinsLost > 0) WorldGame.Instance?.HUD?.TopStatusBar?.ShowGoldLoss(coinsLost, true);
         (currentBattleData, beastGO, coinsLost) = (null, null, 0);
         WorldGame.Instance?.Cam?.InputEnabled = true;
@@ -81,15 +81,15 @@ public sealed partial class GameplaysManager
 
     void LeaveBattle()
     {
-        CameraManager.Instance?.Owner.Send("OnResetFov");
+        CameraManager.Instance?.Owner.Send(Messages.OnResetFov);
         QuestManager.Instance?.QuestMenuDelay = 4;
         QuestManager.Instance?.CheckNullableQuests();
         var spawner = CurrentBattleData?.Owner.Parent;
-        CurrentBattleData?.Owner.Send("OnRespawnBattle", required: true);
-        spawner?.Send("OnRespawnBattle");
-        spawner?.Send("OnPlayerSurrendered");
+        CurrentBattleData?.Owner.Send(Messages.OnRespawnBattle, required: true);
+        spawner?.Send(Messages.OnRespawnBattle);
+        spawner?.Send(Messages.OnPlayerSurrendered);
         OnChangeGameplay(GameplayTypes.OpenWorld);
-        Owner.Send("OnSurrenderPlayer", required: true);
+        Owner.Send(Messages.OnSurrenderPlayer, required: true);
     }
 
     void StandUp(float shieldShare)
@@ -97,9 +97,9 @@ public sealed partial class GameplaysManager
         if (playerChar is not { } hero) return;
         var most = MaxPlayerShieldBasedOnRank();
         hero.OnSetShieldEnergy(Math.Min(Math.Max(hero.ShieldEnergy, (int)MathF.Ceiling(shieldShare * most)), most), most);
-        hero.Owner.Send("OnCancelFreezeTime");
+        hero.Owner.Send(Messages.OnCancelFreezeTime);
         // Before he is revived, which lets him stand at ease and not on guard.
-        hero.Owner.Send("OnIstantIdle");
-        hero.Owner.Send("OnRevive", false);
+        hero.Owner.Send(Messages.OnIstantIdle);
+        hero.Owner.Send(Messages.OnRevive, false);
     }
 }

@@ -27,8 +27,8 @@ public sealed partial class GameplaysManager
         if (CurrentPlayerStatus is not (PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned) || HeroObject is not { } hero) return;
         // Each time, for who overlooks it once would not know what hurts him.
         EffectsManager.Instance?.AddCurseText(hero.Position, LocalizationsManager.GetLocaleString($"{CurrentPlayerStatus}"));
-        hero.Send("OnHealthDamage", battle.statusChangeValue, required: true);
-        if (playerChar?.IsDead == true) hero.Send("OnStatusKillPlayer", required: true);
+        hero.Send(Messages.OnHealthDamage, (int)battle.statusChangeValue, required: true);
+        if (playerChar?.IsDead == true) hero.Send(Messages.OnStatusKillPlayer, required: true);
     }
 
     /// <summary>Helps against poison. A curse stays.</summary>
@@ -45,33 +45,33 @@ public sealed partial class GameplaysManager
         if (UIManager.Instance?.ActivePageName != "WorldHUD") health += AmuletOfTheHealer.value1;
         PotionsUsedInBattle++;
         CureStatus();
-        HeroObject?.Send("OnHeal", health, required: true);
-        HeroObject?.Send("OnPlayPotionSound");
+        HeroObject?.Send(Messages.OnHeal, health, required: true);
+        HeroObject?.Send(Messages.OnPlayPotionSound);
     }
 
     void OnActivateArmorBooster()
     {
         ArmorBoosterActive = true;
-        HeroObject?.Send("OnResetHealth", MaxPlayerHealthBasedOnRank(), required: true);
-        ShowBlessing("OnActivateArmorBoosterGfx");
+        HeroObject?.Send(Messages.OnResetHealth, MaxPlayerHealthBasedOnRank(), required: true);
+        ShowBlessing(Messages.OnActivateArmorBoosterGfx);
     }
 
     void OnActivateShieldBooster()
     {
         ShieldBoosterActive = true;
-        HeroObject?.Send("OnResetShieldEnergy", MaxPlayerShieldBasedOnRank(), required: true);
-        ShowBlessing("OnActivateShieldBoosterGfx");
+        HeroObject?.Send(Messages.OnResetShieldEnergy, MaxPlayerShieldBasedOnRank(), required: true);
+        ShowBlessing(Messages.OnActivateShieldBoosterGfx);
     }
 
     void OnActivateSwordBooster()
     {
         SwordBoosterActive = true;
-        ShowBlessing("OnActivateSwordBoosterGfx");
+        ShowBlessing(Messages.OnActivateSwordBoosterGfx);
     }
 
-    static void ShowBlessing(string message)
+    static void ShowBlessing(Message<bool> message)
     {
-        HeroObject?.Send<bool>(message, true);
+        HeroObject?.Send(message, true);
         AchievementsManager.Instance?.AddStep("Blessed", 1);
     }
 
@@ -81,8 +81,8 @@ public sealed partial class GameplaysManager
         if (playerChar is not { } hero) return;
         var (hadShield, hadArmour) = (ShieldBoosterActive, ArmorBoosterActive);
         ShieldBoosterActive = ArmorBoosterActive = SwordBoosterActive = false;
-        if (hadShield) hero.Owner.Send("OnResetShieldEnergyOnlyMax", MaxPlayerShieldBasedOnRank(), required: true);
-        if (hadArmour) hero.Owner.Send("OnResetHealthOnlyMax", MaxPlayerHealthBasedOnRank(), required: true);
-        hero.Owner.Send("OnDeactivateAllBoostersGfx");
+        if (hadShield) hero.Owner.Send(Messages.OnResetShieldEnergyOnlyMax, MaxPlayerShieldBasedOnRank(), required: true);
+        if (hadArmour) hero.Owner.Send(Messages.OnResetHealthOnlyMax, MaxPlayerHealthBasedOnRank(), required: true);
+        hero.Owner.Send(Messages.OnDeactivateAllBoostersGfx);
     }
 }

@@ -37,8 +37,8 @@ public sealed partial class GameplaysManager
         // His wounds belong to the deed.
         DataManager.SavePlayerData();
 
-        if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance?.Owner.Send("OnCheckActivationCurrentHabitatException", entity);
-        else HabitatsManager.Instance?.Owner.Send("OnCheckActivationCurrentHabitat");
+        if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance?.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
+        else HabitatsManager.Instance?.Owner.Send(Messages.OnCheckActivationCurrentHabitat);
         WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: false);
         BringCompanionBack();
         SkaeSecondBattle.OnWon(battle);

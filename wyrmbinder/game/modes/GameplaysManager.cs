@@ -51,10 +51,10 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
         ChangePages(newGameplayType);
         CurrentGameplayType = newGameplayType;
 
-        if (beastGO.OrNone() is { IsActive: true } beast) beast.Broadcast("OnGameplayChanged", newGameplayType);
-        CurrentBattleData?.Owner.Send("OnGameplayChanged", newGameplayType);
-        CameraManager.Instance?.Owner.Send("OnGameplayChanged", newGameplayType);
-        HeroObject?.Send("OnGameplayChanged", newGameplayType);
+        if (beastGO.OrNone() is { IsActive: true } beast) beast.Broadcast(Messages.OnGameplayChanged, newGameplayType);
+        CurrentBattleData?.Owner.Send(Messages.OnGameplayChanged, newGameplayType);
+        CameraManager.Instance?.Owner.Send(Messages.OnGameplayChanged, newGameplayType);
+        HeroObject?.Send(Messages.OnGameplayChanged, newGameplayType);
     }
 
     void ChangePages(GameplayTypes mode)
@@ -74,7 +74,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
             case GameplayTypes.OpenWorld:
                 OnRemoveAllBoosters();
                 if (completedBattle && AmuletOfRestoration.EnabledRestoration)
-                    HeroObject?.Send("OnHeal", Chance.Range(AmuletOfRestoration.value1, AmuletOfRestoration.value2 + 1));
+                    HeroObject?.Send(Messages.OnHeal, Chance.Range(AmuletOfRestoration.value1, AmuletOfRestoration.value2 + 1));
                 DialogsManager.Instance?.EndAllDialog();
                 Log.Info("cutscene open setting HUD true");
                 ShowWorldPage(true);
@@ -101,8 +101,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     /// <summary>The battle page as a whole, and its buttons. What is not given stays as it is.</summary>
     static void ShowHud(bool? visible = null, bool? buttons = null)
     {
-        if (visible is { } shown) BattlePage?.Owner.Send<bool>("SetHUDVisibility", shown);
-        if (buttons is { } shownToo) BattlePage?.Owner.Send<bool>("SetFightButtonsVisibility", shownToo);
+        if (visible is { } shown) BattlePage?.Owner.Send(Messages.SetHUDVisibility, shown);
+        if (buttons is { } shownToo) BattlePage?.Owner.Send(Messages.SetFightButtonsVisibility, shownToo);
     }
 
     protected override void WhenCreated()

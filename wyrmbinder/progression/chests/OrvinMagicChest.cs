@@ -42,7 +42,7 @@ public sealed class OrvinMagicChest : PrizeChest
     public void Open()
     {
         AchievementsManager.Instance?.AddStep("OrvinChest", 1);
-        QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.OrvinChest, false);
+        QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.OrvinChest, false);
         Hub.Start(OpenTask());
     }
 

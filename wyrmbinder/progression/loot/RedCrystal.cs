@@ -57,7 +57,7 @@ public sealed class RedCrystal : Component
     {
         glow.Release();
         AchievementsManager.Instance?.AddStep("DestroyRedCrystals", 1);
-        QuestManager.Instance?.Notify("CollectItem", Item.ItemID.RedCrystal, false);
+        QuestManager.Instance?.Notify(Messages.CollectItem, Item.ItemID.RedCrystal, false);
         Get<ModelView>()?.Enabled = false;
         RedCrystalsManager.Instance?.SpawnFromPool()?.Broke(this);
 

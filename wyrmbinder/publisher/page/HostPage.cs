@@ -22,7 +22,7 @@ public static class HostPage
     static void Deliver(PageMessage said)
     {
         var isOurs = said.Message == nameof(PlovistaAPI.OnJSNotification) || said.Message.StartsWith("PAPI_", StringComparison.Ordinal);
-        if (isOurs && IsSameSite(said.Sender, Current!.Address)) Scenes.Find(said.Target)?.Send(said.Message, said.Text);
+        if (isOurs && IsSameSite(said.Sender, Current!.Address)) Scenes.Find(said.Target)?.SendNamed(said.Message, said.Text);
         else Log.Warn("A message that was not the host page's own was dropped.");
     }
 

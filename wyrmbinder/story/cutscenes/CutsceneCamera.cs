@@ -21,7 +21,7 @@ public sealed class CutsceneCamera : CameraType
     public void OnStopCutsceneCamera()
     {
         easingStartTime = -1;
-        Owner.Send("OnResetSmoothdamp", required: true);
+        Owner.Send(Messages.OnResetSmoothdamp, required: true);
     }
 
     public void OnRepeatCutscene()
@@ -70,6 +70,6 @@ public sealed class CutsceneCamera : CameraType
         OnReset();
         (endPosition, endRotation) = (position, rotation);
         (easingType, easingStartTime, easingDuration) = (type, TimeManager.time, duration);
-        Owner.Send("OnResetSmoothdamp", required: true);
+        Owner.Send(Messages.OnResetSmoothdamp, required: true);
     }
 }

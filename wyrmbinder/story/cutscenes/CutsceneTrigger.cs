@@ -12,7 +12,7 @@ public sealed class CutsceneTrigger : Component
     protected override void WhenEntered(Collider other)
     {
         if (CutsceneToPlay == null || !other.Owner.Name.Contains("Player")) return;
-        CutscenesManager.Instance?.Owner.Send("OnPlayCutscene", CutsceneToPlay, required: true);
+        CutscenesManager.Instance?.Owner.Send(Messages.OnPlayCutscene, CutsceneToPlay, required: true);
         if (DisableCollider && Get<Collider>() is { } place) place.Enabled = false;
     }
 }

@@ -52,7 +52,7 @@ public sealed partial class CutscenesManager
                 if (data.where != null) playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.who, data.where);
                 break;
             case CutsceneDataTypes.playerStatusChange:
-                managersGO?.Send("OnPlayerStatusChange", data.playerStatusChange, required: true);
+                managersGO?.Send(Messages.OnPlayerStatusChange, data.playerStatusChange, required: true);
                 break;
 
             case CutsceneDataTypes.sound:
@@ -69,7 +69,7 @@ public sealed partial class CutscenesManager
                 DialogsManager.Instance?.ShowDialog(data.dialogName, Owner);
                 break;
             case CutsceneDataTypes.msgToObject:
-                if (data.msgToObjectFunction != "") data.msgToObjectGO?.Send(data.msgToObjectFunction);
+                if (data.msgToObjectFunction != "") data.msgToObjectGO?.SendNamed(data.msgToObjectFunction);
                 break;
             case CutsceneDataTypes.flowEvent:
                 Do(data.flowEventType, data);
@@ -95,16 +95,16 @@ public sealed partial class CutscenesManager
                 GameAudioManager.Instance?.FadeOutMusic(3);
                 break;
             case CutsceneFlowEventTypes.minionCall:
-                currentBattleData?.Owner.Send("OnMinionCall", required: true);
+                currentBattleData?.Owner.Send(Messages.OnMinionCall, required: true);
                 break;
             case CutsceneFlowEventTypes.minionEscape:
-                currentBattleData?.Owner.Send("OnMinionEscape", required: true);
+                currentBattleData?.Owner.Send(Messages.OnMinionEscape, required: true);
                 break;
             case CutsceneFlowEventTypes.beastLightOn:
-                lightsGO?.Send("OnActivateBeastLight", data.lightRotation, required: true);
+                lightsGO?.Send(Messages.OnActivateBeastLight, data.lightRotation, required: true);
                 break;
             case CutsceneFlowEventTypes.beastLightOff:
-                lightsGO?.Send("OnDeactivateBeastLight", required: true);
+                lightsGO?.Send(Messages.OnDeactivateBeastLight, required: true);
                 break;
             case CutsceneFlowEventTypes.fadeToBlack:
                 UIRoot.Instance?.FadeToBlack(1);
@@ -115,7 +115,7 @@ public sealed partial class CutscenesManager
             case CutsceneFlowEventTypes.boosterActivation:
                 // Who has quit is offered nothing while the picture fades.
                 if (UIManager.Instance?.ActivePage is { Owner.IsActive: false }) break;
-                UIManager.Instance?.ActivePage?.Owner.Send("SetHUDVisibility", true, required: true);
+                UIManager.Instance?.ActivePage?.Owner.Send(Messages.SetHUDVisibility, true, required: true);
                 UIManager.Instance?.PushPopup("FightBoostPopup");
                 break;
             case CutsceneFlowEventTypes.lockCutscene:
@@ -133,7 +133,7 @@ public sealed partial class CutscenesManager
     {
         if (move == null || who?.Get<Character>() is not { } character) return;
         character.CurrentMove = move;
-        who.Send("OnSpecialOne", required: true);
+        who.Send(Messages.OnSpecialOne, required: true);
     }
 
     static void PlaySound(CutsceneData data)

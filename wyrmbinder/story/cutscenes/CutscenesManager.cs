@@ -57,7 +57,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         if (cameraGO != null)
         {
             (cameraGO.Position, cameraGO.Rotation) = (cameraTrAtBeginningPos, cameraTrAtBeginningRot);
-            cameraGO.Send("OnRepeatCutscene", required: true);
+            cameraGO.Send(Messages.OnRepeatCutscene, required: true);
         }
         OnPlayCutscene(cutscene);
     }
@@ -113,7 +113,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         EndSlowMotionOf(currentCutscene);
         showings++;
         if (cameraGO != null) (cameraTrAtBeginningPos, cameraTrAtBeginningRot) = (cameraGO.Position, cameraGO.Rotation);
-        managersGO?.Send("OnChangeGameplay", GameplaysManager.GameplayTypes.Cutscene, required: true);
+        managersGO?.Send(Messages.OnChangeGameplay, GameplaysManager.GameplayTypes.Cutscene, required: true);
         (currentCutscene, cutSceneStartTime) = (pCut, TimeManager.time);
         cutsceneCamera?.OnReset();
         (cutsceneLockStartTime, cutsceneLockDuration) = (-1, 0);
@@ -125,7 +125,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         Stop(ended);
         // Who hears of the end may begin the next one at once.
         currentCutscene = null;
-        if (ended != null) managersGO?.Send("OnCutSceneEnded", ended, required: true);
+        if (ended != null) managersGO?.Send(Messages.OnCutSceneEnded, ended, required: true);
     }
 
     void OnStartIntro() => OnEndCutscene();
@@ -143,7 +143,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         if (isRestarting) return;
         isRestarting = true;
         OnSkipCutscene();
-        managersGO?.Send("OnRestart", required: true);
+        managersGO?.Send(Messages.OnRestart, required: true);
         UIRoot.Instance?.OpenPage("StartPage");
         isRestarting = false;
     }
@@ -156,7 +156,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     {
         showings++;
         cutSceneStartTime = -1;
-        cameraGO?.Send("OnStopCutsceneCamera", required: true);
+        cameraGO?.Send(Messages.OnStopCutsceneCamera, required: true);
         if (cutscene == null) return;
         EndSlowMotionOf(cutscene);
         foreach (var data in cutscene.CutsceneDatas) data.Started = false;

@@ -62,7 +62,7 @@ public sealed class Quest : Component
         AchievementsManager.Instance?.AddStep("CompleteQuests", 1);
         IsCompleted = true;
         SaveQuestData();
-        if (OnComplete && OnQuestCompleteFunction != "") OnQuestCompleteTarget.OrNone()?.Send(OnQuestCompleteFunction);
+        if (OnComplete && OnQuestCompleteFunction != "") OnQuestCompleteTarget.OrNone()?.SendNamed(OnQuestCompleteFunction);
     }
 
     /// <summary>The step itself stays on the object: the quest may have to be done again.</summary>
@@ -121,7 +121,7 @@ public sealed class Quest : Component
     {
         if (!OnStart || OnQuestStartFunction == "" || OnQuestStartTarget.OrNone() is not { } target) return;
         Log.Info($"Quest {Owner.Name} on start event -> {OnQuestStartFunction}");
-        target.Send(OnQuestStartFunction, required: true);
+        target.SendNamed(OnQuestStartFunction, required: true);
     }
 
     protected override void WhenCreated()

@@ -10,7 +10,7 @@ namespace Wyrmbinder;
 [Order(10)]
 public sealed partial class QuestManager : Manager<QuestManager>
 {
-    public const string QUEST_MSG_EVENT = "QuestMsgEvent";
+    public static readonly Message<string> QUEST_MSG_EVENT = Messages.QuestMsgEvent;
 
     readonly List<WorldEntity> QuestEntities = [];
 
@@ -29,7 +29,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
     static UIWorldHUD? Page => WorldGame.Instance?.HUD;
 
     /// <summary>Sends an event to the quests that the player is at, or to all. After the story only daily quests hear it.</summary>
-    public void Notify<T>(string function, T data, bool allQuests)
+    public void Notify<T>(Message<T> function, T data, bool allQuests)
     {
         var hearers = HasActiveDailyQuests() ? allQuests ? DailyQuests : CurrentDailyQuests : allQuests ? NormalQuests : ActiveQuests;
         for (var i = 0; i < hearers.Count; i++) hearers[i].Owner.Send(function, data);

@@ -12,10 +12,10 @@ public sealed class ReachTrigger : Component
     protected override void WhenEntered(Collider other)
     {
         if (!HabitatTrigger.IsPlayer(other)) return;
-        Owner.Send("OnReach", Owner.Name);
+        Owner.Send(Messages.OnReach, Owner.Name);
         OnReach.Invoke();
-        QuestManager.Instance?.Notify("Reach", Owner, allQuests: false);
-        QuestManager.Instance?.Notify("Explore", Owner, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.Reach, Owner, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.Explore, Owner, allQuests: false);
         if (!DontDeactivate) Owner.SetActive(false);
     }
 }

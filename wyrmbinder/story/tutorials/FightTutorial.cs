@@ -27,11 +27,11 @@ public abstract class FightTutorial : Tutorial
 
     protected static void Tick() => GameAudioManager.Instance?.PlaySound("Interface/snowball_tap");
 
-    protected static void TellBeast(string message) => Battle?.mainBeastGO.OrNone()?.Broadcast(message);
+    protected static void TellBeast(Message message) => Battle?.mainBeastGO.OrNone()?.Broadcast(message);
 
     protected static void Force(MoveSequence[]? moves)
     {
-        if (moves != null) Battle?.Owner.Send("OnForceSliceMoveSequence", moves, required: true);
+        if (moves != null) Battle?.Owner.Send(Messages.OnForceSliceMoveSequence, moves, required: true);
     }
 
     protected override void Begin() => ShowSteps();

@@ -62,13 +62,13 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     }
 
     /// <summary>Tells the lesson on the screen what the player did, if it is the one that wants to know.</summary>
-    public void NotifyTutorial(string strTutorial, string strMessage)
+    public void NotifyTutorial(string strTutorial, Message message)
     {
         if (!InTutorial || !TutorialsEnabled) return;
         foreach (var shown in m_kActiveTutorials)
         {
             if (!shown.Owner.IsActive || shown.Owner.Name != strTutorial) continue;
-            shown.Owner.Send(strMessage, required: true);
+            shown.Owner.Send(message, required: true);
             return;
         }
     }

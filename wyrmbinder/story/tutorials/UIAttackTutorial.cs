@@ -11,16 +11,16 @@ public sealed class UIAttackTutorial : FightTutorial
     public void TutorialAttackPress(UIButton button)
     {
         HideHint();
-        Hero?.Send("OnSwordRequest", required: true);
+        Hero?.Send(Messages.OnSwordRequest, required: true);
         TutorialAttackRelease(button);
     }
 
-    public void TutorialAttackRelease(UIButton button) => Hero?.Send("OnSwordRelease", required: true);
+    public void TutorialAttackRelease(UIButton button) => Hero?.Send(Messages.OnSwordRelease, required: true);
 
     protected override void Begin()
     {
         base.Begin();
-        TellBeast("OnStopBeastAttacking");
+        TellBeast(Messages.OnStopBeastAttacking);
         Say("tutorial_attack");
     }
 
@@ -30,7 +30,7 @@ public sealed class UIAttackTutorial : FightTutorial
         if (!HasLingered()) return;
         Next();
         // The next lesson would wake the beast, if there were one.
-        if (TutorialsManager.Instance is { InTutorial: false }) TellBeast("OnRestartBeastAttacking");
+        if (TutorialsManager.Instance is { InTutorial: false }) TellBeast(Messages.OnRestartBeastAttacking);
     }
 
     void AttackedInTutorial() => CountSuccess();

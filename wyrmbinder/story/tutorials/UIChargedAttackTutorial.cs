@@ -11,7 +11,7 @@ public sealed class UIChargedAttackTutorial : FightTutorial
     {
         if (IsComplete) return;
         HideHint();
-        Hero?.Send("OnSwordRequest", required: true);
+        Hero?.Send(Messages.OnSwordRequest, required: true);
     }
 
     public void TutorialChargedAttackRelease(UIButton button) => LetGo();
@@ -35,10 +35,10 @@ public sealed class UIChargedAttackTutorial : FightTutorial
         UITutorialComplete.CompleteText = LocalizationsManager.GetLocaleString("tutorial_ready_to_fight");
         do yield return Wait.FrameEnd;
         while (TutorialsManager.Instance is { InTutorial: true });
-        TellBeast("OnRestartBeastAttacking");
+        TellBeast(Messages.OnRestartBeastAttacking);
     }
 
-    static void LetGo() => Hero?.Send("OnSwordRelease", required: true);
+    static void LetGo() => Hero?.Send(Messages.OnSwordRelease, required: true);
 
     void ChargedAttackedInTutorial()
     {

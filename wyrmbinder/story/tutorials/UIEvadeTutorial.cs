@@ -46,13 +46,13 @@ public sealed class UIEvadeTutorial : FightTutorial
         LetGo();
         m_pTimeSource = MasterClock;
         (m_eEvadeDir, m_fReleaseTime) = (side, Now);
-        Hero?.Send("OnEvadeRequest", side, required: true);
+        Hero?.Send(Messages.OnEvadeRequest, side, required: true);
     }
 
     void LetGo()
     {
         if (m_eEvadeDir == EvadeDirections.None) return;
-        Hero?.Send("OnEvadeRelease", m_eEvadeDir, required: true);
+        Hero?.Send(Messages.OnEvadeRelease, m_eEvadeDir, required: true);
         (m_eEvadeDir, m_fReleaseTime) = (EvadeDirections.None, -1);
     }
 

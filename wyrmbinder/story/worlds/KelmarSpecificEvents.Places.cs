@@ -74,7 +74,7 @@ public sealed partial class KelmarSpecificEvents
         Award(AchievementType.OpenPiratesLair_ID);
         CutscenesManager.Instance?.PlayCutscene(PiratesPortalOpenCutscene);
         QuestManager.Instance?.GetCurrentActiveStep()?.Complete();
-        Scenes.Find("bigSkeletonHead")?.Send(nameof(OpenSkullHeadIfQuestCompleted), required: true);
+        Scenes.Find("bigSkeletonHead")?.SendNamed(nameof(OpenSkullHeadIfQuestCompleted), required: true);
     }
 
     // A quest whose last step is done may still wait for its reward to be taken.

@@ -86,7 +86,7 @@ public sealed partial class KelmarSpecificEvents
     }
 
     /// <summary>For the script that stands on the sea battle, or above it.</summary>
-    public void DisableFollowBoatUpdates() => Owner.Broadcast(nameof(PlayerFollowBoat.OnDisableFollowBoatUpdates));
+    public void DisableFollowBoatUpdates() => Owner.Broadcast(Messages.OnDisableFollowBoatUpdates);
 
     /// <summary>The fight at sea can't be won. The story goes on with a hero who is washed up half dead.</summary>
     public void CompleteKelmarQuest2()

@@ -138,7 +138,7 @@ public sealed class SpecificEvents : Component
         yield return Wait.Seconds(3.5f);
         UIRoot.Instance?.ClosePopup("QuestMenu");
         yield return Wait.Seconds(0.5f);
-        TutorialsManager.Instance?.NotifyTutorial(lesson, "ActivateStuff");
+        TutorialsManager.Instance?.NotifyTutorial(lesson, Messages.ActivateStuff);
     }
 
     static IEnumerator<Wait> ShowAmulets()

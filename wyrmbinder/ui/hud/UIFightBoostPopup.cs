@@ -138,9 +138,9 @@ public sealed class UIFightBoostPopup : Component
         currentCurrency = CurrencyTypes.Gems;
         gameplayManager?.Owner.Send(element.Type switch
         {
-            BoostTypes.Sword => "OnActivateSwordBooster",
-            BoostTypes.Shield => "OnActivateShieldBooster",
-            _ => "OnActivateArmorBooster",
+            BoostTypes.Sword => Messages.OnActivateSwordBooster,
+            BoostTypes.Shield => Messages.OnActivateShieldBooster,
+            _ => Messages.OnActivateArmorBooster,
         }, required: true);
         GameAudioManager.Instance?.PlaySound("Interface/boost_equip");
     }
@@ -171,7 +171,7 @@ public sealed class UIFightBoostPopup : Component
     {
         if (m_pAnim != null) yield return Wait.Seconds(m_pAnim[Closing].Length);
         m_pMenu?.LocalScale = Vector3.Zero;
-        gameplayManager?.Owner.Send("OnBoosterSkip", required: true);
+        gameplayManager?.Owner.Send(Messages.OnBoosterSkip, required: true);
         if (UIManager.Instance is { } pages)
         {
             pages.RemovePopupFromStack(Owner.Name);

@@ -63,7 +63,7 @@ public sealed partial class UIGenericHUD
         yield return Wait.Seconds(1);
         while (!CanOpen()) yield return Wait.Frame;
         ShareOnFBObj?.Restart();
-        ShareOnFBObj?.Send("Setup", achievement);
+        ShareOnFBObj?.Send(Messages.Setup, achievement);
         WorldPage?.SetHUDButtonsVisibility(false);
     }
 }

@@ -102,14 +102,14 @@ public sealed partial class UIIngamePage
     public void EnableInput() => InputBlocker?.SetActive(false);
     public void DisableInput() => InputBlocker?.SetActive(true);
 
-    public void Signal_OnLeftArrowButtonPressed() => playerLogics?.Send("OnEvadeRequest", EvadeDirections.Left);
-    public void Signal_OnLeftArrowButtonRelease() => playerLogics?.Send("OnEvadeRelease", EvadeDirections.Left);
-    public void Signal_OnRightArrowButtonPressed() => playerLogics?.Send("OnEvadeRequest", EvadeDirections.Right);
-    public void Signal_OnRightArrowButtonRelease() => playerLogics?.Send("OnEvadeRelease", EvadeDirections.Right);
-    public void Signal_OnShieldButtonPressed() => playerLogics?.Send("OnBlockRequest");
-    public void Signal_OnShieldButtonRelease() => playerLogics?.Send("OnBlockRelease");
-    public void Signal_OnSwordButtonPressed() => playerLogics?.Send("OnSwordRequest");
-    public void Signal_OnSwordButtonRelease() => playerLogics?.Send("OnSwordRelease");
+    public void Signal_OnLeftArrowButtonPressed() => playerLogics?.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
+    public void Signal_OnLeftArrowButtonRelease() => playerLogics?.Send(Messages.OnEvadeRelease, EvadeDirections.Left);
+    public void Signal_OnRightArrowButtonPressed() => playerLogics?.Send(Messages.OnEvadeRequest, EvadeDirections.Right);
+    public void Signal_OnRightArrowButtonRelease() => playerLogics?.Send(Messages.OnEvadeRelease, EvadeDirections.Right);
+    public void Signal_OnShieldButtonPressed() => playerLogics?.Send(Messages.OnBlockRequest);
+    public void Signal_OnShieldButtonRelease() => playerLogics?.Send(Messages.OnBlockRelease);
+    public void Signal_OnSwordButtonPressed() => playerLogics?.Send(Messages.OnSwordRequest);
+    public void Signal_OnSwordButtonRelease() => playerLogics?.Send(Messages.OnSwordRelease);
 
     public void Signal_OnPauseButtonRelease()
     {

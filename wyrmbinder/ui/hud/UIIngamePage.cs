@@ -87,8 +87,8 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
 
     void UpdateShieldUI()
     {
-        shieldButton?.Owner.Send("UpdateShieldUI");
-        alt_shieldButton?.Owner.Send("UpdateShieldUI");
+        shieldButton?.Owner.Send(Messages.UpdateShieldUI);
+        alt_shieldButton?.Owner.Send(Messages.UpdateShieldUI);
     }
 
     public void UpdateGems() => tfGems?.text = Numerals.Of(GameData.Gems);

@@ -107,7 +107,7 @@ public sealed class UIPotions : Component
     void Drink()
     {
         if (!FreePot) Pay();
-        GameplaysManager.Instance?.Owner.Send("OnPotionUsed", required: true);
+        GameplaysManager.Instance?.Owner.Send(Messages.OnPotionUsed, required: true);
         UpdatePotions();
         lightEffectAnim?.Owner.SetActive(true);
         lightEffectAnim?.Stop();
@@ -115,7 +115,7 @@ public sealed class UIPotions : Component
         UsePotionFX?.Play();
         if (FreePot) return;
         AchievementsManager.Instance?.AddStep("DrinkPots", 1);
-        QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.DrinkPotion, allQuests: false);
+        QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.DrinkPotion, allQuests: false);
     }
 
     static void Pay()

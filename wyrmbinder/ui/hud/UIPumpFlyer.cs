@@ -65,6 +65,6 @@ public sealed class UIPumpFlyer : Component
     void Finish()
     {
         ResetBlink();
-        Owner.Parent?.Send("BlinkFinished");
+        Owner.Parent?.Send(Messages.BlinkFinished);
     }
 }

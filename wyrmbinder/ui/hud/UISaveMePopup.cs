@@ -34,7 +34,7 @@ public sealed class UISaveMePopup : Component
     {
         GameAudioManager.Instance?.PlaySound("Interface/click");
         Close();
-        gameplaysManager?.Owner.Send("OnSurrenderPlayerButton", required: true);
+        gameplaysManager?.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
     }
 
     public void Signal_OnContinueGameRelease()
@@ -49,7 +49,7 @@ public sealed class UISaveMePopup : Component
         GameAudioManager.Instance?.PlaySound("Interface/revive");
         GameData.RemoveGems(price, updateGemsSpentCounter: true);
         Close();
-        rules.Owner.Send("OnRevivePlayer", required: true);
+        rules.Owner.Send(Messages.OnRevivePlayer, required: true);
         AchievementsManager.Instance?.AddStep("Revive", 1);
     }
 

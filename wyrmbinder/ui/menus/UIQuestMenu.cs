@@ -49,7 +49,7 @@ public sealed class UIQuestMenu : Component
         Audio?.PlaySound("Interface/close_quest_popup");
         QuestManager.Instance?.DisableNewStatus();
         QuestManager.Instance?.CheckIfCompleted();
-        TutorialsManager.Instance?.NotifyTutorial(Lesson, "TutorialQuestMenuClosed");
+        TutorialsManager.Instance?.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
     }
 
     public void OnBackButtonAction()

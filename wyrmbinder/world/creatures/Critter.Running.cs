@@ -17,7 +17,7 @@ public sealed partial class Critter
         m_kNextPos = ChooseStroll();
         figure?.Speed = 1.25f;
         if (!runNoLoop) figure?.CrossFadeFor("run", 0.1f);
-        if (isRunSound3D && runSound != "") Owner.Send("Run3DSound", runSoundDelay);
+        if (isRunSound3D && runSound != "") Owner.Send(Messages.Run3DSound, runSoundDelay);
         else Sound(runSound, runSoundVolume, runSoundDelay);
     }
 

@@ -140,7 +140,7 @@ public sealed partial class Critter : Component
     void LeaveMold(Vector3 at)
     {
         if (CustomMold == null) EffectsManager.Instance?.AddMold(at);
-        else Effects.AddCachedEffect(at, CustomMold, 10, cache: true)?.Send(nameof(Collectable.Reset), required: true);
+        else Effects.AddCachedEffect(at, CustomMold, 10, cache: true)?.Send(Messages.Reset, required: true);
     }
 
     static void Sound(string name, float volume, float delay)

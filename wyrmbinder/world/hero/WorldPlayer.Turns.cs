@@ -13,7 +13,7 @@ public sealed partial class WorldPlayer
         StepOutOfGround();
         UIRoot.Instance?.OpenPage("WorldHUD");
         projectilesCollider?.SetActive(false);
-        lightsManager.OrNone()?.Send("OnDeactivateBeastLight");
+        lightsManager.OrNone()?.Send(Messages.OnDeactivateBeastLight);
 
         if (GameplaysManager.Instance is { completedBattle: true } rules)
         {

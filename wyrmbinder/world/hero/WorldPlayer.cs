@@ -168,7 +168,7 @@ public sealed partial class WorldPlayer : Logic
         Sword?.SetActive(value);
     }
 
-    void OnLevelUp() => Owner.Send("OnRestoreHealth");
+    void OnLevelUp() => Owner.Send(Messages.OnRestoreHealth);
 
     void OnLevelUpAnim()
     {

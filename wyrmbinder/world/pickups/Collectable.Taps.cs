@@ -39,8 +39,8 @@ public partial class Collectable
         if (TapEffect != null) Effects.AddCachedEffect(Owner.Position, TapEffect, 1, cache: true, Owner.Rotation);
         else EffectsManager.Instance?.AddCollectEffect(Owner.Position);
         Lively.Poke(Owner);
-        TutorialsManager.Instance?.NotifyTutorial("Collectables_Tutorial", "PickedTutorialCollectable");
-        Owner.Send("OnCollect");
+        TutorialsManager.Instance?.NotifyTutorial("Collectables_Tutorial", Messages.PickedTutorialCollectable);
+        Owner.Send(Messages.OnCollect);
 
         switch (item.ID)
         {
@@ -61,7 +61,7 @@ public partial class Collectable
     void Finish(Item item)
     {
         if (item.ID is not (Item.ItemID.Mold or Item.ItemID.AnimatedCollectable or Item.ItemID.AnimatedDestructible)) Announce(item);
-        if (item.ID != Item.ItemID.Mold) QuestManager.Instance?.Notify("CollectItem", item.ID, false);
+        if (item.ID != Item.ItemID.Mold) QuestManager.Instance?.Notify(Messages.CollectItem, item.ID, false);
 
         if (Owner.GetAbove<MapIcon>() is { } sign && Owner.GetAbove<MasterCartographerIcon>() is { } goal)
         {

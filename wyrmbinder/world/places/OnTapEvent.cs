@@ -29,6 +29,6 @@ public sealed class OnTapEvent : Component
         {
             if (AnswersFromAfar) farTap.Answer(Owner, Mask);
         }
-        else if (Tap.IsOn(Owner, Mask)) Caller.OrNone()?.Send(Function);
+        else if (Tap.IsOn(Owner, Mask)) Caller.OrNone()?.SendNamed(Function);
     }
 }

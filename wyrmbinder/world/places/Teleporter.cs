@@ -32,7 +32,7 @@ public sealed class Teleporter : Manager<Teleporter>
         var place = GameData.LastGateName;
         if (!place.Contains("ForcedGate")) place = zone?.deathTeleportTP.OrNone()?.Name ?? place;
         if (Owner.Child(place) == null) place = "TP_BaseCamp";
-        if (zone is { deathEvent: not "" }) zone.Owner.Send(zone.deathEvent, required: true);
+        if (zone is { deathEvent: not "" }) zone.Owner.SendNamed(zone.deathEvent, required: true);
         Log.Info($"teleporting to {place}");
         Teleport(place, 0, 0, 0);
     }

@@ -62,5 +62,5 @@ public sealed class PlatformsGroup : Component
 
     SceneObject? Stop(int number) => Positions?.Child($"pos{number}");
 
-    static void TellPage() => Scenes.Find(UISkaeMinigamePlatformsHUD.Name)?.Send(nameof(UISkaeMinigamePlatformsHUD.EnableButtons));
+    static void TellPage() => Scenes.Find(UISkaeMinigamePlatformsHUD.Name)?.Send(Messages.EnableButtons);
 }

@@ -74,7 +74,7 @@ public sealed class FragileRocks : Component
         if (QuestMsgToSend != "")
         {
             yield return Wait.Seconds(1);
-            QuestManager.Instance?.Notify("QuestMsgEvent", QuestMsgToSend, false);
+            QuestManager.Instance?.Notify(Messages.QuestMsgEvent, QuestMsgToSend, false);
             QuestManager.Instance?.SaveActiveQuests();
             Particles?.Destroy();
         }

@@ -52,7 +52,7 @@ public sealed class RestTent : Component
 
         // He is well as soon as he has paid, so that a game that ends in the night has not taken his gold for nothing.
         if (hero.hp <= BadlyHurt) AchievementsManager.Instance?.AddStep("Rest", 1);
-        hero.Owner.Send("OnRestoreHealth");
+        hero.Owner.Send(Messages.OnRestoreHealth);
         DataManager.SavePlayerData();
         UIRoot.Instance?.ClosePopup("ConfirmPopup");
         hub.Start(Sleep());

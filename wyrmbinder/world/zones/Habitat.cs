@@ -74,10 +74,10 @@ public sealed class Habitat : Component
 
     void OnNotifyTriggerEnter()
     {
-        habitatsManager?.Owner.Send("OnSetCurrentHabitat", this, required: true);
+        habitatsManager?.Owner.Send(Messages.OnSetCurrentHabitat, this, required: true);
         // Until it is left for the first time, its further volumes change nothing.
         if (hasEnteredHabitat && !hasLeftHabitat) return;
-        if (EnterEvent != "") Owner.Send(EnterEvent, required: true);
+        if (EnterEvent != "") Owner.SendNamed(EnterEvent, required: true);
         hasEnteredHabitat = true;
         if (habitatsManager is { } world) (startFogColor, startTintColor, startVolcanoColor) = (world.Fog, world.SkyTint, world.VolcanoTint);
         fogLerpStartTime = TimeManager.time;
@@ -87,7 +87,7 @@ public sealed class Habitat : Component
     void OnNotifyTriggerExit(bool isSubTrigger)
     {
         if (isSubTrigger) return;
-        if (ExitEvent != "") Owner.Send(ExitEvent, required: true);
+        if (ExitEvent != "") Owner.SendNamed(ExitEvent, required: true);
         (hasEnteredHabitat, hasLeftHabitat) = (false, true);
         DeactivateAllEntities();
     }

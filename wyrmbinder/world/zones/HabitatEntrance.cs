@@ -23,7 +23,7 @@ public sealed class HabitatEntrance : Component
         if (outsideEnterTime > 0 && insideEnterTime > outsideEnterTime)
         {
             (insideEnterTime, outsideEnterTime) = (-1, -1);
-            Owner.Parent?.Send<bool>("OnGateEntered", isAlternate, required: true);
+            Owner.Parent?.Send(Messages.OnGateEntered, isAlternate, required: true);
             if (marker_entrance != null) Teleporter.SetLastGate(marker_entrance.Name);
         }
         else if (insideEnterTime > 0 && outsideEnterTime > insideEnterTime)

@@ -108,6 +108,6 @@ public static class DialogBox
 
     sealed class PassesOn : Component
     {
-        public void OnSkip(UIButton button) => Owner.GetAbove<UIGenericHUD>()?.Owner.Send(nameof(UIGenericHUD.OnSkipDialogClick), button, required: true);
+        public void OnSkip(UIButton button) => Owner.GetAbove<UIGenericHUD>()?.Owner.Send(Messages.OnSkipDialogClick, button, required: true);
     }
 }

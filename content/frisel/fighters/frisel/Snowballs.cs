@@ -46,7 +46,7 @@ public static class Snowballs
     /// <summary>A single one, as the last word of a duel: nothing helps against it, and the hero ends on his back.</summary>
     public static void EndWithOne(Battlefield field, BattleData battle)
     {
-        var over = field.TurnInto(GameplayTypes.OpenWorld, seconds: 0.1f, (0, Tell(battle.Owner, "OnSliceEnd")));
+        var over = field.TurnInto(GameplayTypes.OpenWorld, seconds: 0.1f, (0, Tell(battle.Owner, nameof(Messages.OnSliceEnd))));
         Throws(field, battle, over, Defence.Fall, [[Encounters.AtLast]], size: 2.1f).isCutscene = true;
     }
 

@@ -19,7 +19,7 @@ public sealed class Courtesy : Component
     protected override void EachFrame()
     {
         if (!TakesAim(battle.minionLeft) && !TakesAim(battle.minionRight) || battle.mainBeastGO?.Get<Character>() is not { } chief) return;
-        if (chief.CurrentMove is AttackMoveData) chief.Owner.Send("OnDelayNextAttack", TimeManager.time + Pause, required: true);
+        if (chief.CurrentMove is AttackMoveData) chief.Owner.Send(Messages.OnDelayNextAttack, TimeManager.time + Pause, required: true);
         else if (chief.IsBlocking && Cover != null) chief.CurrentMove = Cover;
     }
 

@@ -52,7 +52,7 @@ public static class LastStand
             (Struck, Shake(ShakeTypes.Random, 0.2f, seconds: 0.25f)),
             (Struck + 0.1f, Speed(1)),
             (Struck + 0.3f, HeroBack(clear)),
-            (Falls, Tell(battle.Owner, "OnSliceEnd")));
+            (Falls, Tell(battle.Owner, nameof(Messages.OnSliceEnd))));
     }
 
     static CutsceneData HeroBack(SceneObject mark)

@@ -27,13 +27,13 @@ public sealed class Reef : Component
     {
         if (IsOpen || GameManager.Instance?.playerGO is not { } hero || GameplaysManager.Instance is not { } rules
             || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < Touches) return;
-        hero.Send("OnBeingBlocked", required: true);
-        Owner.Send("OnPlayBeastBlockSound");
+        hero.Send(Messages.OnHeroBeingBlocked, required: true);
+        Owner.Send(Messages.OnPlayBeastBlockSound);
         // Hammering at him only blunts the sword.
         var isHammering = TimeManager.time - lastGlance < SoonAgain;
         lastGlance = TimeManager.time;
         if (isHammering) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("glances_off"), true);
-        Owner.Send("OnHealthDamage", Math.Max(1, (int)(rules.PlayerDamage * (isHammering ? SmallChip : Chip))), required: true);
+        Owner.Send(Messages.OnHealthDamage, Math.Max(1, (int)(rules.PlayerDamage * (isHammering ? SmallChip : Chip))), required: true);
     }
 
     void OnMeetsShield(bool isPerfect)
@@ -44,6 +44,6 @@ public sealed class Reef : Component
         caught = isCaught ? caught + 1 : 0;
         if (!isPerfect && caught < Patience) return;
         caught = 0;
-        Owner.Send("OnStunDamage", beast.StunEnergy, required: true);
+        Owner.Send(Messages.OnStunDamage, beast.StunEnergy, required: true);
     }
 }

@@ -35,7 +35,7 @@ public static class Chase
             leftSwimFX = left, rightSwimFX = right,
             finishCutscene = field.TurnInto(GameplayTypes.OpenWorld, seconds: 0.1f,
                 (0, Tell(swim, nameof(PlayerKelmarSwimLogic.OnGiveBackEquipment))),
-                (0.02f, Tell(swim, "OnSliceEnd"))),
+                (0.02f, Tell(swim, nameof(Messages.OnSliceEnd)))),
         });
         battle.slices[0].TurnsBy(SweptOut(field, swim, start, hunter), 45);
     }

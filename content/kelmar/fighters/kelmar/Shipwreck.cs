@@ -15,7 +15,7 @@ public sealed class Shipwreck : Component
 
     BattleData? battle;
 
-    public void OnLost() => GameplaysManager.Instance?.Owner.Send("OnSurrenderPlayerButton", required: true);
+    public void OnLost() => GameplaysManager.Instance?.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
 
     protected override void WhenCreated() => battle = Owner.GetBelow<BattleData>(inactiveToo: true);
 
@@ -24,7 +24,7 @@ public sealed class Shipwreck : Component
     {
         if (battle is { ChangeCondIdx: 0 } && GameplaysManager.Instance is { CurrentGameplayType: GameplayTypes.Fight } rules && rules.CurrentBattleData == battle
             && GameManager.Instance?.playerGO?.Get<Character>() is { IsDead: false } hero && hero.Hp < BreaksBelow * hero.HpMax)
-            battle.Owner.Send("OnForceChangeGameplay", required: true);
+            battle.Owner.Send(Messages.OnForceChangeGameplay, required: true);
     }
 
     void OnPlayerSurrendered() => GameManager.Instance?.Start(WakeAshore(Owner));

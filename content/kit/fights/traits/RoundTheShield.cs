@@ -32,9 +32,9 @@ public sealed class RoundTheShield : Component
         if (isPerfect || beast.CurrentAttackMove is not { correctEvade: not EvadeDirections.None } blow
             || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
         var damage = Sting.Of(beast) * (hero.IsShieldBroken ? Harder - LetThrough : Harder);
-        hero.Owner.Send("OnHealthDamage", (int)Math.Max(damage - AmuletOfIron.value1, 0), required: true);
+        hero.Owner.Send(Messages.OnHealthDamage, (int)Math.Max(damage - AmuletOfIron.value1, 0), required: true);
         // As after every blow that lands. Otherwise blocks would tire him all the same.
-        Owner.Send("OnStunRestore", 20f, required: true);
+        Owner.Send(Messages.OnStunRestore, 20f, required: true);
         UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("round_the_shield"), true);
 
         if (beast.WillBeStunned) return;
@@ -47,7 +47,7 @@ public sealed class RoundTheShield : Component
     {
         if (lands == null) return;
         beast.WillBeStunned = beast.StunEnergy <= 0;
-        Owner.Send("OnFreezeAnimation", beast.CurrentAttackMove?.hitLockTime ?? 0, required: true);
+        Owner.Send(Messages.OnFreezeAnimation, beast.CurrentAttackMove?.hitLockTime ?? 0, required: true);
     }
 
     // By now the hero believes that he has caught it.
@@ -56,8 +56,8 @@ public sealed class RoundTheShield : Component
         if (lands is not { } hit) return;
         lands = null;
         if (GameManager.Instance?.playerGO?.Get<Character>() is not { IsDead: false } hero) return;
-        hero.Owner.Send("OnHit", hit, required: true);
-        hero.Owner.Send("PlayHitSuffer");
+        hero.Owner.Send(Messages.OnHit, hit, required: true);
+        hero.Owner.Send(Messages.PlayHitSuffer);
         EffectsManager.Instance?.OnPlayerHitEffect(hero);
         EffectsManager.Instance?.OnHitFlash();
     }

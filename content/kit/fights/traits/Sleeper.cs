@@ -11,6 +11,6 @@ public sealed class Sleeper : Component
     void OnRespawnBattle()
     {
         Get<Character>()!.CurrentIdleData = Sleep;
-        Owner.Send("OnIstantIdle", required: true);
+        Owner.Send(Messages.OnIstantIdle, required: true);
     }
 }

@@ -31,7 +31,7 @@ public sealed class Temper : Component
     protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
 
     // Who has blocked strikes back before anybody can begin another row.
-    void OnBlockReturnFinished() => Owner.Send("OnAnticipateNextAttack", TimeManager.time + StrikesBackIn, required: true);
+    void OnBlockReturnFinished() => Owner.Send(Messages.OnAnticipateNextAttack, TimeManager.time + StrikesBackIn, required: true);
 
     protected override void EachFrame()
     {

@@ -19,6 +19,6 @@ public sealed class OutOfReach : Component
     {
         if (GameManager.Instance?.playerGO is not { } hero) return;
         var isAway = logic.Enabled && Vector3.Distance(hero.Position, target.Position) > Metres;
-        if (isAway != logic.Unhittable) Owner.Send<bool>("OnNotifyUnhittable", isAway);
+        if (isAway != logic.Unhittable) Owner.Send(Messages.OnNotifyUnhittable, isAway);
     }
 }

@@ -57,7 +57,7 @@ public static class LastArrows
             (Lies - 0.4f, HeroTo(field.Place(new("back")), seconds: 0.5f)),
             (Lies + 0.2f, Tell(field.Beast, nameof(SkaeQteLogic.BowToIdle))),
             (Lies + 0.3f, Tell(field.Beast, nameof(SkaeQteLogic.DisableBowGfx))),
-            (Lies + 0.5f, Tell(battle.Owner, "OnSliceEnd")));
+            (Lies + 0.5f, Tell(battle.Owner, nameof(Messages.OnSliceEnd))));
     }
 
     static Cutscene TooLate(Battlefield field) => field.TurnBack(seconds: 1.7f,

@@ -131,7 +131,7 @@ public class CreatureTests : ThingsTest
 
         var jar = Scenes.Add(Jars.Target("Jar", new(0, 0, 5)));
         jar.Get<ArrowTarget>()!.UsedInBowChallenge = true;
-        jar.Send("OnHit");
+        jar.Send(Messages.OnArrowHit);
         Assert.Empty(Told);
     }
 }

@@ -25,7 +25,7 @@ public sealed class CrabQteLogic : KillQteLogic
     {
         base.OnPlayerSuccessQte();
         FilmTheKill();
-        Owner.Send("OnForceAnimSpeed", 0.8f, required: true);
+        Owner.Send(Messages.OnForceAnimSpeed, 0.8f, required: true);
     }
 
     protected override void Die()

@@ -27,7 +27,7 @@ public sealed class GoblinQteLogic : KillQteLogic
         yield return Wait.Seconds(Chance.Range(miniGameMinStartDelay, miniGameMaxStartDelay));
 
         CameraManager.Instance?.EndShakeImmediately();
-        Hero.Owner.Send("OnSetCustomShakeStrenght", 0.12f);
+        Hero.Owner.Send(Messages.OnSetCustomShakeStrenght, 0.12f);
         Log.Info("START MINIGAME ONE");
         SlowDown(slowTimeFactor);
         AskForTap(Dagger.Position + Dagger.Forward * 0.1f);
@@ -52,7 +52,7 @@ public sealed class GoblinQteLogic : KillQteLogic
         if (!success)
         {
             TooLate();
-            Tell("OnKillQteFailed");
+            Tell(Messages.OnKillQteFailed);
             yield return Unslowed.Seconds(1.1f);
             yield break;
         }
@@ -67,7 +67,7 @@ public sealed class GoblinQteLogic : KillQteLogic
         if (!IsWindowOpen) return;
         Log.Info("SUCCESS BUTTON");
         success = true;
-        Tell("OnBlockRequest");
+        Tell(Messages.OnBlockRequest);
         EndWindowIn(0.05f);
     }
 

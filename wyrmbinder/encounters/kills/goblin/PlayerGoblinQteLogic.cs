@@ -13,7 +13,7 @@ public sealed class PlayerGoblinQteLogic : PlayerKillQteLogic
     {
         if (!Enabled) return;
         Fighter.Perform(playerBlockMoveData);
-        Hero.Send("PlayRaiseShieldSound");
+        Hero.Send(Messages.PlayRaiseShieldSound);
         Sounds?.PlaySoundDelayed("ralenti", 0.55f);
     }
 
@@ -25,7 +25,7 @@ public sealed class PlayerGoblinQteLogic : PlayerKillQteLogic
 
     protected override void Land()
     {
-        Director.QteMinion?.Send("OnThrowBackDagger", required: true);
+        Director.QteMinion?.Send(Messages.OnThrowBackDagger, required: true);
         Sounds?.PlaySound("goblin_knife_bounce");
         Sounds?.PlaySound("swish2");
         EffectsManager.Instance?.OnCriticalFlash();

@@ -16,7 +16,7 @@ public sealed class HellHoundQteLogic : KillQteLogic
     {
         Attack();
         yield return Wait.Seconds(miniGameStartDelay - HerosLead);
-        Tell("OnStartPlayerAnim");
+        Tell(Messages.OnStartPlayerAnim);
         yield return Wait.Seconds(HerosLead);
 
         SlowDown(slowTimeFactor);
@@ -37,6 +37,6 @@ public sealed class HellHoundQteLogic : KillQteLogic
     {
         base.OnPlayerSuccessQte();
         FilmTheKill();
-        Owner.Send("OnForceAnimSpeed", 0.8f, required: true);
+        Owner.Send(Messages.OnForceAnimSpeed, 0.8f, required: true);
     }
 }

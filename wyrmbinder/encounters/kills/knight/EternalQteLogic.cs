@@ -39,7 +39,7 @@ public sealed class EternalQteLogic : KillQteLogic
         TooLate();
         if (firstSuccess)
         {
-            Tell("OnKillQteFailedPartTwo");
+            Tell(Messages.OnKillQteFailedPartTwo);
             yield return Unslowed.Seconds(0.8f);
             yield break;
         }

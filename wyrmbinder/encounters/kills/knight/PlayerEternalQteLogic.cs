@@ -31,7 +31,7 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
     protected override void Answer()
     {
         UIRoot.Instance?.HideSwipeArrow();
-        Owner.Send(firstQtePart ? "OnPlayerCorrectQte" : "OnPlayerCorrectQteTwo", required: true);
+        Owner.Send(firstQtePart ? Messages.OnPlayerCorrectQte : Messages.OnPlayerCorrectQteTwo, required: true);
         if (firstQtePart) Start(Duck());
         else Succeed();
     }

@@ -93,7 +93,7 @@ public sealed class PirateBomb : Component
             Hurt();
             throwEndTime = Now;
         }
-        else if (Hero.IsEvading) GameplaysManager.Instance?.Owner.Send("OnComboEvade", required: true);
+        else if (Hero.IsEvading) GameplaysManager.Instance?.Owner.Send(Messages.OnComboEvade, required: true);
     }
 
     void Explode()
@@ -112,6 +112,6 @@ public sealed class PirateBomb : Component
     void Hurt()
     {
         if (attackMoveData is { } blow && !Hero.IsHitStart && Mode == GameplayTypes.Fight)
-            Hero.Owner.Send("OnNotifyHit", new HitByBeastData(blow), required: true);
+            Hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow), required: true);
     }
 }

@@ -43,17 +43,17 @@ public sealed class PirateBombsManager : Component
         var lane = NextLane();
         (lastLane, lastThrowTime) = (lane, Now);
         var beast = Get<BattleData>()?.mainBeastGO.OrNone();
-        if (isDoubleAttack) beast?.Send("OnAnticipateNextAttack", Now + 0.35f, required: true);
-        else if (lane == BombLane.center) beast?.Send("OnDelayNextAttack", Now + 1.55f, required: true);
+        if (isDoubleAttack) beast?.Send(Messages.OnAnticipateNextAttack, Now + 0.35f, required: true);
+        else if (lane == BombLane.center) beast?.Send(Messages.OnDelayNextAttack, Now + 1.55f, required: true);
 
         var (bomb, hand) = thrower.IsLeftMinion ? (leftBomb, startTrLeft) : (rightBomb, startTrRight);
         if (bomb == null || hand == null) return;
         bomb.Owner.SetActive(true);
         bomb.Throw(hand, lane);
-        thrower.Owner.Broadcast("OnHideMinionWeapon");
+        thrower.Owner.Broadcast(Messages.OnHideMinionWeapon);
     }
 
-    void OnProjectileReloadRequest(Character thrower) => thrower.Owner.Broadcast("OnShowMinionWeapon");
+    void OnProjectileReloadRequest(Character thrower) => thrower.Owner.Broadcast(Messages.OnShowMinionWeapon);
 
     /// <summary>Seldom the same twice, and never for two bombs at once.</summary>
     BombLane NextLane()

@@ -40,7 +40,7 @@ public sealed class PirateQteLogic : KillQteLogic
         Hush(true);
         yield return Wait.Seconds(0.2f);
 
-        Tell("OnPirateJumpLoop");
+        Tell(Messages.OnPirateJumpLoop);
         AskForSwipe(PlayerFightLogic.GetRandomAttackDirection());
         yield return Window(miniGameDuration * UsualShare);
         HidePrompts();
@@ -62,14 +62,14 @@ public sealed class PirateQteLogic : KillQteLogic
     IEnumerable<Wait> Kick()
     {
         TooLate();
-        Tell("OnKillQteFailed");
+        Tell(Messages.OnKillQteFailed);
         Orbit?.SetRotationSpeed(250);
         fighter.Perform(minionQteKick);
         yield return Unslowed.Seconds(0.4f);
         Orbit?.SetRotationSpeed(-1);
         Film(killCamFailedBegin, EasingTypes.None, 0);
         yield return Unslowed.Seconds(0.2f);
-        Tell("OnPlayerHitByQteMove");
+        Tell(Messages.OnPlayerHitByQteMove);
         AchievementsManager.Instance?.AddStep("KickingDay", 1);
         Sparks(kickExplosionPos);
         yield return Unslowed.Seconds(1.2f);

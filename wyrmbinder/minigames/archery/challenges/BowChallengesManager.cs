@@ -24,7 +24,7 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
     public BowChallenge? m_pCurrentChallenge { get; private set; }
 
     public bool IsBowChallengeGameplayActive() => m_pCurrentChallenge is { GameplayActive: true };
-    public void NotifyTargetHit(string strTargetName) => m_pCurrentChallenge?.Owner.Send("OnTargetHit", strTargetName);
+    public void NotifyTargetHit(string strTargetName) => m_pCurrentChallenge?.Owner.Send(Messages.OnTargetHit, strTargetName);
     public void CloseChallenge() => m_pCurrentChallenge = null;
 
     public void StartBowChallenge(BowChallenge pChallenge)

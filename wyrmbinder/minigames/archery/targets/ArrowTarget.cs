@@ -18,8 +18,8 @@ public sealed class ArrowTarget : Component
     public void DestroyTarget(bool explosiveArrow)
     {
         Hit = true;
-        if (explosiveArrow) Owner.Send("OnHitWithExplosiveArrow");
-        Owner.Send("OnHit");
+        if (explosiveArrow) Owner.Send(Messages.OnHitWithExplosiveArrow);
+        Owner.Send(Messages.OnArrowHit);
         BowChallengesManager.Instance?.NotifyTargetHit(Owner.Name);
         if (DestroyOnHit) Owner.Destroy();
         WorldGame.Instance?.YsoldeNPC?.ShowDistanceShot(Owner.Position);

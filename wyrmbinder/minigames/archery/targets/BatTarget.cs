@@ -56,7 +56,7 @@ public sealed class BatTarget : Component
         Dead = true;
         GameAudioManager.Instance?.PlaySoundRange("bat_death", 2, 0.7f);
         AchievementsManager.Instance?.AddStep("KillBats", 1);
-        if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) QuestManager.Instance?.Notify("KilledEnemy", BatID, false);
+        if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) QuestManager.Instance?.Notify(Messages.KilledEnemy, BatID, false);
         Effects.AddCachedEffect(Owner.Position, KillEffectPrefab, 3, cache: false);
         Anim?.Play("kill_hit");
         Fall();

@@ -78,7 +78,7 @@ public sealed class EnemySpawner : Component
         var enemy = EnemyPrefab.Copy(m_kSpawnPoints[m_iSpawnIndex], Quaternion.Identity, under: Owner);
         m_kEnemies.Add(enemy);
         enemy.Name = $"{EnemyPrefab.Name}-<{Owner.Name}>- {m_kEnemies.Count}";
-        enemy.Send("SetSpawner", this, required: true);
+        enemy.Send(Messages.SetSpawner, this, required: true);
         enemy.Get<ArrowTarget>()?.UsedInBowChallenge = UsedInBowChallenge;
         if (OutlineShader != null) OutlineObjects.SetOutline(enemy, OutlineShader);
 

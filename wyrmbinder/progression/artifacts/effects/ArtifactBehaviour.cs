@@ -18,7 +18,7 @@ public abstract class ArtifactBehaviour
     protected static void RefreshLimits()
     {
         if (WorldGame.Instance?.PlayerChar is not { HpMax: > 0 } hero || GameplaysManager.Instance is not { } rules) return;
-        hero.Owner.Send("OnResetHealthOnlyMax", rules.MaxPlayerHealthBasedOnRank());
+        hero.Owner.Send(Messages.OnResetHealthOnlyMax, rules.MaxPlayerHealthBasedOnRank());
         var shield = rules.MaxPlayerShieldBasedOnRank();
         hero.OnSetShieldEnergy(Math.Min(hero.ShieldEnergy, shield), shield);
     }

@@ -59,7 +59,7 @@ public sealed partial class UIEquipmentPopup
     {
         if (!PaysFor(GameData.ArmorLevel)) return;
         GameData.UpgradeAmor();
-        Hero?.Owner.Send("OnResetHealthOnlyMax", Rules.MaxPlayerHealthBasedOnRank());
+        Hero?.Owner.Send(Messages.OnResetHealthOnlyMax, Rules.MaxPlayerHealthBasedOnRank());
         ShowPurchase("Interface/upgrade_armor", armor: true);
     }
 
@@ -74,8 +74,8 @@ public sealed partial class UIEquipmentPopup
     {
         if (!PaysFor(GameData.ShieldLevel)) return;
         GameData.UpgradeShield();
-        Hero?.Owner.Send("OnResetShieldEnergyOnlyMax", Rules.MaxPlayerShieldBasedOnRank());
-        Hero?.Owner.Send("OnHealShield", Setting.Whole("Shield_Increase_Each_Level"));
+        Hero?.Owner.Send(Messages.OnResetShieldEnergyOnlyMax, Rules.MaxPlayerShieldBasedOnRank());
+        Hero?.Owner.Send(Messages.OnHealShield, Setting.Whole("Shield_Increase_Each_Level"));
         ShowPurchase("Interface/upgrade_shield", shield: true);
     }
 
@@ -83,12 +83,12 @@ public sealed partial class UIEquipmentPopup
     {
         var most = Rules.MaxPlayerShieldBasedOnRank();
         if (Hero is not { } hero || hero.ShieldEnergy >= most || !Store.TakesGold(Rules.CostOfRepair())) return;
-        hero.Owner.Send("OnResetShieldEnergy", most);
+        hero.Owner.Send(Messages.OnResetShieldEnergy, most);
         GameData.CurrentShieldEnergy = hero.ShieldEnergy;
         DataManager.SavePlayerData();
         ShowPurchase("Interface/cash");
         AchievementsManager.Instance?.AddStep("RepairShield", 1);
-        QuestManager.Instance?.Notify("GenericTaskDone", QuestStep.GenericTaskTypes.RepairShield, false);
+        QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.RepairShield, false);
     }
 
     public void OnGhostUpgradeRelease()

@@ -98,7 +98,7 @@ public sealed class UISecretCodesMenu : Component
         // It may be the first artifact that he sees, and he has to be able to look at it.
         ArtifactsManager.Instance?.EnableArtifacts();
         ArtifactsManager.Instance?.LevelUpArtifact(artifact.ArtifactType);
-        if (artifact.ArtifactType == Artifact.ArtifactTypes.EmblemOfTheCastle) Scenes.Find("StoneHand")?.Send("OnDisableSphere");
+        if (artifact.ArtifactType == Artifact.ArtifactTypes.EmblemOfTheCastle) Scenes.Find("StoneHand")?.Send(Messages.OnDisableSphere);
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
         ReshowMenu();
         GameManager.Instance?.Start(fromStoneHand ? ShowArtifactMenuTask(artifact) : ShowRevealEffect());

@@ -29,7 +29,7 @@ public sealed class UILevelUpPopup : Component
         if (!ShowAnim) return;
         ShowAnim = false;
         GameAudioManager.Instance?.PlaySound("Interface/level_up");
-        WorldGame.Instance?.Player.OrNone()?.Owner.Send("OnLevelUpAnim");
+        WorldGame.Instance?.Player.OrNone()?.Owner.Send(Messages.OnLevelUpAnim);
     }
 
     IEnumerator<Wait> CloseLater()

@@ -50,7 +50,7 @@ public sealed class UIBuyWorldPopup : Component
         }
         // A door belongs to no world, so its price is not counted as spent in this one.
         GameData.RemoveGems(Math.Max(0, worldData.price), updateGemsSpentCounter: false);
-        map.Owner.Send(nameof(map.UnlockWorld), currentBeastName);
+        map.Owner.Send(Messages.UnlockWorld, currentBeastName);
         UIManager.Instance.PopPopup();
     }
 

@@ -59,6 +59,6 @@ public sealed class UIConfirmPopup : Component
     void Answer(string handler)
     {
         GameAudioManager.Instance?.PlaySound("Interface/click");
-        caller.OrNone()?.Send(handler, Owner);
+        caller.OrNone()?.SendNamed(handler, Owner);
     }
 }

@@ -4,26 +4,35 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>Messages go by name to every component of an active object, enabled or not, at once.</summary>
-public static class Messages
+public static class Delivery
 {
     /// <summary>Raised with a message that came to an object where nobody hears it. Tests look for those that nobody anywhere could hear.</summary>
     internal static event Action<string>? Unheard;
 
     /// <summary>Calls the handlers of that name in component order. True if there was one.</summary>
-    public static bool Send(this SceneObject target, string message, bool required = false) =>
+    public static bool Send(this SceneObject target, Message message, bool required = false) =>
+        Deliver<None>(target, message.Name, default, required);
+
+    public static bool Send<T>(this SceneObject target, Message<T> message, T value, bool required = false) =>
+        Deliver(target, message.Name, value, required);
+
+    /// <summary>The same for a name that stands in a scene, such as a listener's of a signal.</summary>
+    public static bool SendNamed(this SceneObject target, string message, bool required = false) =>
         Deliver<None>(target, message, default, required);
 
     // Before the one without a value, so that "OnRevive", false sends a no.
     [OverloadResolutionPriority(1)]
-    public static bool Send<T>(this SceneObject target, string message, T value, bool required = false) =>
+    public static bool SendNamed<T>(this SceneObject target, string message, T value, bool required = false) =>
         Deliver(target, message, value, required);
 
-    /// <summary>The same for the object and everything active below it. Activity is tested on the way, so a handler may switch on what comes next.</summary>
-    public static bool Broadcast(this SceneObject target, string message, bool required = false) =>
-        Broadcast<None>(target, message, default, required);
+    /// <summary>Tells the object and everything active below it. Activity is tested on the way, so a handler may switch on what comes next.</summary>
+    public static bool Broadcast(this SceneObject target, Message message, bool required = false) =>
+        Broadcast<None>(target, message.Name, default, required);
 
-    [OverloadResolutionPriority(1)]
-    public static bool Broadcast<T>(this SceneObject target, string message, T value, bool required = false)
+    public static bool Broadcast<T>(this SceneObject target, Message<T> message, T value, bool required = false) =>
+        Broadcast(target, message.Name, value, required);
+
+    static bool Broadcast<T>(SceneObject target, string message, T value, bool required)
     {
         var heard = Spread(target, message, value);
         if (!heard && required) Log.Error($"Nobody below {target.Name} heard \"{message}\".");
