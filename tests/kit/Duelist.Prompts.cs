@@ -21,7 +21,7 @@ sealed partial class Duelist
     void Drum()
     {
         if (!Prompts.ManyTaps) sinceDrummed = 0;
-        else if ((sinceDrummed += Time.RealDelta) >= 0.07f + skill.Reaction)
+        else if ((sinceDrummed += Time.RealDelta) >= 0.13f + 0.24f * skill.Reaction)
         {
             sinceDrummed = 0;
             hands.Touch(new(Screen.Width / 2f, Screen.Height / 2f));
@@ -32,10 +32,10 @@ sealed partial class Duelist
     void FollowArrow()
     {
         if (Prompts.Arrow is not { } arrow) arrowShownFor = 0;
-        else if ((arrowShownFor += Time.RealDelta) >= 4 * skill.Reaction)
+        else if ((arrowShownFor += Time.RealDelta) >= 0.25f + skill.Reaction)
         {
             arrowShownFor = 0;
-            hands.Swipe(Notices || Notices ? Prompts.SwipeAlong(arrow) : (PlayerInputs.SwipeDirections)(1 + guesses++ % 8));
+            hands.Swipe(Happens(1 - skill.Slips) ? Prompts.SwipeAlong(arrow) : (PlayerInputs.SwipeDirections)(1 + guesses++ % 8));
         }
     }
 
@@ -43,10 +43,10 @@ sealed partial class Duelist
     void TapTargets()
     {
         if (Prompts.Target is not { } target) targetShownFor = 0;
-        else if ((targetShownFor += Time.RealDelta) >= 0.12f + 1.1f * skill.Reaction)
+        else if ((targetShownFor += Time.RealDelta) >= 0.18f + 0.26f * skill.Reaction)
         {
             targetShownFor = 0;
-            if (Chance.Range(0f, 4f) > 1 - skill.Answers) hands.Touch(target);
+            if (Happens(1 - skill.Slips)) hands.Touch(target);
         }
     }
 }

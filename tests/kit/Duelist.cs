@@ -1,25 +1,26 @@
+using Content;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.Character;
-using static Wyrmbinder.GameplaysManager;
 using static Wyrmbinder.PlayerInputs;
 
 namespace Tests;
 
 /// <summary>
-/// A player made of rules. He sees what a player sees, answers a share of the blows, daggers and arrows a moment after
-/// they begin, drinks when his health runs low, and swipes in between.
+/// A player made of rules. He answers the signs that he sees, as fast as he can, drinks when his health runs low, and swipes in between.
+/// What a beast is up to he only learns by meeting it.
 /// </summary>
 sealed partial class Duelist(Character hero, Character beast, Skill skill, IFightHands? realHands = null)
 {
-    const float DrinksBelow = 0.35f, DaggerFlies = 0.8f;
+    const float DrinksBelow = 0.35f, HoldsOn = 0.2f, Fastest = 0.15f, QuickRow = 0.75f;
 
     readonly IFightHands hands = realHands ?? new Reflexes(hero, beast);
-    readonly Character[] throwers = [.. beast.Owner.Parent!.GetAllBelow<Character>(inactiveToo: true).Where(one => one != beast)];
-    AttackMoveData? blow;
-    float answerAt = -1, shieldAt = -1, lowerAt, nextSwipe;
-    bool isBlocking, isDrawingBack, wasStriking, wasThrown, wasLured, sawItComing, seesThrough;
-    int health, inRow;
+    readonly Eyes eyes = new();
+    readonly List<(WarningSign Sign, int Side, float At)> answers = [];
+    WarningSign? shieldsAgainst;
+    float now, lowerAt, nextSwipe, lastSwipe;
+    bool isBlocking, isDrawingBack, wasGlowing, holdsBack, wasBlocked, knowsGuard;
+    int health, inRow, mostInRow = int.MaxValue;
 
     /// <summary>How many potions he will buy for gems when he has none.</summary>
     public int BuysPotions { get; set; }
@@ -28,8 +29,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     /// <inheritdoc cref="NeverBlocks"/>
     public bool NeverStepsAside { get; init; }
 
-    static float Now => TimeManager.time;
-    bool Notices => Chance.Range(0f, 1f) < skill.Answers;
+    static bool Happens(float chance) => Chance.Range(0f, 1f) < chance;
 
     public static SwipeDirections SwipeFor(PlayerFightLogic.PlayerAttackTypes cut) =>
         Enum.GetValues<SwipeDirections>().First(swipe => swipe != SwipeDirections.None && PlayerFightLogic.AttackOf(swipe) == cut);
@@ -37,57 +37,55 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     /// <summary>What he does in one frame.</summary>
     public void Play()
     {
-        var mode = GameplaysManager.Instance!.CurrentGameplayType;
+        // His hands know nothing of slow motion.
+        now += Time.RealDelta;
         FollowPrompts();
-        if (mode != GameplayTypes.Fight || hero.IsDead) return;
-        WatchBeast();
-        WatchGuard();
-        WatchThrowers();
-        if (isBlocking && Now > lowerAt) LowerShield();
+        if (GameplaysManager.Instance!.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight || hero.IsDead) return;
+        eyes.Look();
+        if (skill.OnlyShields) HideBehindTheShield();
+        else WatchSigns();
+        if (isBlocking && now > lowerAt) LowerShield();
         WatchHealth();
+        LearnFromBlocks();
         if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
         if (skill.AlwaysChargesTo > 0) Charge();
         else if (skill.Row > 0) SwipeInRows();
         else Swipe();
     }
 
-    // The wind-up tells him what to do, and the strike when.
-    void WatchBeast()
+    void WatchSigns()
     {
-        if (skill.OnlyShields)
+        if (eyes.SomethingGlows != wasGlowing) holdsBack = eyes.SomethingGlows && Happens(skill.Heeds);
+        wasGlowing = eyes.SomethingGlows;
+        foreach (var sign in eyes.NewSigns)
         {
-            if (beast.IsAttackingReady) RaiseShield(seconds: 0.2f);
-            return;
+            if (!Happens(skill.Answers)) continue;
+            holdsBack = true;
+            var reaction = skill.Reaction + skill.Spread * (Chance.Range(-1f, 1f) + Chance.Range(-1f, 1f)) / 1.2f;
+            answers.Add((sign, Happens(skill.Slips) ? WrongSide(sign.Side) : sign.Side, now + Math.Max(reaction, Fastest)));
         }
-        var coming = beast.IsAttackingReady ? beast.CurrentAttackMove : null;
-        if (coming != blow) (blow, answerAt, sawItComing) = (coming, -1, coming != null && Notices);
-        if (sawItComing && beast.IsAttackingOnly && !wasStriking) answerAt = Now + skill.Reaction;
-        wasStriking = beast.IsAttackingOnly;
-        if (blow == null || !answerAt.IsDue()) return;
-        if (blow.correctEvade == EvadeDirections.None) RaiseShield(seconds: 0.5f);
-        else StepAside(blow.correctEvade == EvadeDirections.Right ? EvadeDirections.Right : EvadeDirections.Left);
+        for (var i = 0; i < answers.Count; i++)
+        {
+            var (sign, side, at) = answers[i];
+            if (now < at) continue;
+            answers.RemoveAt(i--);
+            if (side == 0) RaiseShield(sign);
+            else StepAside(side < 0 ? EvadeDirections.Left : EvadeDirections.Right);
+        }
+        if (shieldsAgainst != null && eyes.Shows(shieldsAgainst)) lowerAt = now + HoldsOn;
     }
 
-    // Some guards only wait for his blow.
-    void WatchGuard()
-    {
-        var isLured = beast.IsBlocking && beast.CurrentDefenseMove?.counterMoveData != null;
-        if (isLured != wasLured) seesThrough = isLured && Notices;
-        wasLured = isLured;
-    }
+    static int WrongSide(int side) => side == 0 ? (Happens(0.5f) ? -1 : 1) : Happens(0.5f) ? -side : 0;
 
-    void WatchThrowers()
+    void HideBehindTheShield()
     {
-        var isThrown = Array.Exists(throwers, static thrower => thrower.Owner.IsActive && thrower.IsAttackingOnly);
-        if (isThrown && !wasThrown && Notices) shieldAt = Now + skill.Reaction;
-        wasThrown = isThrown;
-        if (shieldAt.IsDue()) RaiseShield(DaggerFlies);
+        if (eyes.SomethingGlows || eyes.SeesASign) RaiseShield(null);
     }
 
     void WatchHealth()
     {
         var hasOne = GameData.Potions > 0 || (BuysPotions > 0 && GameData.Gems >= UIPotions.potCost);
-        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && hasOne && Chance.Range(0f, 1f) < skill.Drinks)
+        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && hasOne && Happens(skill.Drinks))
         {
             if (GameData.Potions == 0) BuysPotions--;
             hands.Drink();
@@ -95,29 +93,42 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         health = hero.Hp;
     }
 
+    // His blade is thrown back: so this one guards himself, and he knows after how many blows.
+    void LearnFromBlocks()
+    {
+        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns)) (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
+        wasBlocked = hero.IsBeingBlocked;
+    }
+
     void Swipe()
     {
-        var holdsBack = seesThrough || (sawItComing && (skill.WaitsForOpenings || beast.IsAttackingOnly));
-        if (isBlocking || isDrawingBack || holdsBack || shieldAt > 0 || Now < nextSwipe) return;
-        nextSwipe = Now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond;
+        if (isBlocking || isDrawingBack || holdsBack || now < nextSwipe || (knowsGuard && beast.IsBlocking)) return;
+        inRow = now - lastSwipe < QuickRow ? inRow + 1 : 1;
+        if (inRow > mostInRow)
+        {
+            (nextSwipe, inRow) = (lastSwipe + QuickRow, 0);
+            return;
+        }
+        (lastSwipe, nextSwipe) = (now, now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond);
         hands.Swipe((SwipeDirections)Chance.Range(1, 9));
     }
 
     void SwipeInRows()
     {
-        if (beast.IsBlocking) (inRow, nextSwipe) = (0, Now + 0.1f);
-        if (isBlocking || Now < nextSwipe) return;
-        nextSwipe = Now + (++inRow % skill.Row == 0 ? 1 : 0.35f);
+        if (beast.IsBlocking) (inRow, nextSwipe) = (0, now + 0.1f);
+        if (isBlocking || now < nextSwipe) return;
+        nextSwipe = now + (++inRow % skill.Row == 0 ? 1 : 0.35f);
         hands.Swipe((SwipeDirections)Chance.Range(1, 9));
     }
 
     void Charge()
     {
         var holds = hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
-        if (holds && hero.PowerChargeLevel >= skill.AlwaysChargesTo) hands.DrawBack(false);
-        if (holds || Now < nextSwipe) return;
-        nextSwipe = Now + 1;
-        hands.DrawBack(true);
+        // A blow that hits him takes the charge, and he begins anew.
+        if (isDrawingBack && (holds ? hero.PowerChargeLevel >= skill.AlwaysChargesTo : now >= nextSwipe)) hands.DrawBack(isDrawingBack = false);
+        else if (!isDrawingBack && now >= nextSwipe) (nextSwipe, isDrawingBack) = (now + 1, true);
+        else return;
+        hands.DrawBack(isDrawingBack);
     }
 
     void StepAside(EvadeDirections side)
@@ -127,16 +138,16 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         hands.StepAside(side);
     }
 
-    void RaiseShield(float seconds)
+    void RaiseShield(WarningSign? against)
     {
         if (NeverBlocks) return;
         if (!isBlocking) hands.Shield(true);
-        (isBlocking, lowerAt) = (true, Now + seconds);
+        (isBlocking, shieldsAgainst, lowerAt) = (true, against, now + HoldsOn);
     }
 
     void LowerShield()
     {
-        isBlocking = false;
+        (isBlocking, shieldsAgainst) = (false, null);
         hands.Shield(false);
     }
 }

@@ -25,6 +25,7 @@ public sealed class Pupil(PlayedGame game)
         {
             case "UseShield_Tutorial": Hold(Keyboard.S, 6); break;
             case "Evade_Tutorial": game.Press(game.Find("LeftArrowButton").Get<UIButton>()!.State == UIButton.StateType.Normal ? Keyboard.A : Keyboard.D); break;
+            case "FullSpeed_Tutorial": AnswerTheSigns(); break;
             case "Attack_Tutorial" or "TutorialComplete" or "Bow_Tutorial" or "BowIcon_Tutorial": game.Press(Keyboard.Space); break;
             case "ChargedAttack_Tutorial": Hold(Keyboard.Space, 1.8f); break;
             case "Potion_Tutorial": game.Press(Keyboard.E); break;
@@ -36,6 +37,17 @@ public sealed class Pupil(PlayedGame game)
             default: Assert.Fail($"No key does what \"{lesson}\" asks."); break;
         }
         game.Wait(0.1f);
+
+        void AnswerTheSigns()
+        {
+            var newcomer = new Newcomer(reaction: 0.35f, holds: false);
+            game.Until(() =>
+            {
+                newcomer.Play();
+                return Lesson != lesson;
+            }, within: 30);
+            Fingers.LetGo();
+        }
 
         void Hold(Keyboard key, float seconds)
         {

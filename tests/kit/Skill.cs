@@ -1,18 +1,38 @@
 namespace Tests;
 
-/// <summary>How well a <see cref="Duelist"/> plays.</summary>
-/// <param name="Reaction">Seconds from the beginning of a strike, which its wind-up has announced, until his hands have answered.</param>
-/// <param name="Answers">The share of the blows that he sees coming.</param>
+/// <summary>How well a <see cref="Duelist"/> plays. He knows what the screen shows, and nothing of when a blow lands.</summary>
+/// <param name="Reaction">Seconds from the moment in which a sign appears until his finger is down, on the average.</param>
+/// <param name="Spread">So much sooner or later it may be.</param>
+/// <param name="Answers">The share of the signs that he answers at all.</param>
+/// <param name="Slips">The share of his answers that go to a wrong key.</param>
+/// <param name="Heeds">How often a limb that glows makes him stop striking.</param>
+/// <param name="SwipesPerSecond">While nothing threatens him.</param>
 /// <param name="Drinks">The chance that he thinks of a potion after a blow that leaves him low.</param>
-/// <param name="WaitsForOpenings">He stops swiping at the wind-up already, and not only at the strike.</param>
-/// <param name="AlwaysChargesTo">Instead of swiping, he draws back for every blow, up to that level.</param>
-/// <param name="OnlyShields">He raises the shield for every blow, whatever it asks for.</param>
-/// <param name="Row">He swipes so often, then waits until the guard that answers it has come down, and begins again.</param>
+/// <param name="Learns">The chance that a blow that was paid back teaches him something.</param>
 /// <param name="DrawsBack">He gives a beast that reels a charged blow.</param>
-sealed record Skill(string Name, float Reaction, float Answers, float SwipesPerSecond, float Drinks, bool WaitsForOpenings = false, bool DrawsBack = false,
-    int AlwaysChargesTo = 0, int Row = 0, bool OnlyShields = false)
+/// <param name="AlwaysChargesTo">Instead of swiping, he draws back for every blow, up to that level.</param>
+/// <param name="OnlyShields">He raises the shield whenever anything glows, whatever its colour.</param>
+/// <param name="Row">He swipes so often, then waits until the guard that answers it has come down, and begins again.</param>
+sealed record Skill(string Name, float Reaction, float Spread, float Answers, float Slips, float Heeds, float SwipesPerSecond, float Drinks, float Learns,
+    bool DrawsBack = false, int AlwaysChargesTo = 0, int Row = 0, bool OnlyShields = false)
 {
-    public static readonly Skill Weak = new("weak", Reaction: 0.18f, Answers: 0.35f, SwipesPerSecond: 1.2f, Drinks: 0.6f);
-    public static readonly Skill Average = new("average", Reaction: 0.15f, Answers: 0.65f, SwipesPerSecond: 1.8f, Drinks: 0.75f);
-    public static readonly Skill Good = new("good", Reaction: 0.12f, Answers: 0.9f, SwipesPerSecond: 2.6f, Drinks: 0.9f, WaitsForOpenings: true, DrawsBack: true);
+    public static readonly Skill
+        Weak = new("weak", Reaction: 0.5f, Spread: 0.15f, Answers: 0.8f, Slips: 0.1f, Heeds: 0.3f, SwipesPerSecond: 1.2f, Drinks: 0.6f, Learns: 0.3f),
+        Average = new("average", Reaction: 0.35f, Spread: 0.12f, Answers: 0.9f, Slips: 0.06f, Heeds: 0.6f, SwipesPerSecond: 1.8f, Drinks: 0.75f, Learns: 0.6f),
+        Good = new("good", Reaction: 0.25f, Spread: 0.08f, Answers: 0.97f, Slips: 0.02f, Heeds: 0.95f, SwipesPerSecond: 2.6f, Drinks: 0.9f, Learns: 0.9f, DrawsBack: true);
+
+    /// <summary>He strikes at an even pace, and never looks.</summary>
+    public static Skill Blind(float swipesPerSecond) =>
+        Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, Heeds = 0, Learns = 0, SwipesPerSecond = swipesPerSecond };
+
+    /// <summary>He has found out how many blows a guard lets pass.</summary>
+    public static Skill InRowsOf(int blows) => Blind(1) with { Name = $"rows of {blows}", Row = blows };
+
+    public static Skill Charging(int level) => Blind(1) with { Name = $"charges {level}", AlwaysChargesTo = level };
+
+    public static Skill BehindTheShield { get; } = Average with { Name = "shields", OnlyShields = true };
+
+    /// <summary>All who don't look. None of them should get far.</summary>
+    public static Skill[] Careless { get; } =
+        [Blind(1.2f), Blind(1.6f), Blind(4), InRowsOf(1), InRowsOf(2), InRowsOf(3), Charging(1), Charging(3), BehindTheShield];
 }

@@ -22,7 +22,7 @@ public class LessonTests
         var (pupil, health) = (new Pupil(game), Hero.Hp);
         Fight(game);
         game.Until(static () => Lesson != "");
-        foreach (var lesson in (string[])["UseShield_Tutorial", "Evade_Tutorial", "Attack_Tutorial", "ChargedAttack_Tutorial", "TutorialComplete"])
+        foreach (var lesson in (string[])["UseShield_Tutorial", "Evade_Tutorial", "FullSpeed_Tutorial", "Attack_Tutorial", "ChargedAttack_Tutorial", "TutorialComplete"])
         {
             Assert.Equal(lesson, Lesson);
             game.Wait(4.5f);

@@ -31,8 +31,7 @@ public class HoundRulesTests : ArenaTest
         Until(static () => Hero.IsIdle);
         var health = Hero.Hp;
         hound.Send(Messages.OnMinionAttack, TimeManager.time);
-        Until(static () => SkaeEffects.Instance!.HellHoundFireballs.Any(static ball => ball.IsActive));
-        Frames(6);
+        Until(() => hound.Get<Character>()!.IsAttackingOnly);
         if (goes != EvadeDirections.None) Hero.Owner.Send(Messages.OnEvadeRequest, goes);
         Frames(45);
         Hero.Owner.Send(Messages.OnEvadeRelease, goes);

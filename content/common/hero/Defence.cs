@@ -9,7 +9,13 @@ namespace Content;
 /// <summary>How the hero guards himself, and how he takes what comes through.</summary>
 public static class Defence
 {
-    public static readonly Guard Block = Guard.From(Ready(), Shielded, seconds: 0.15f);
+    /// <summary>A mere tap on a key counts for so long: nobody can hold a shield up, or stay aside, for a shorter time.</summary>
+    const float Stays = 0.45f;
+
+    public static readonly Guard Block = Guard.From(Ready(), Shielded, seconds: 0.15f) with
+    {
+        Rises = [(0, Ready()), (0.15f, Shielded(1), Out), (Stays, Shielded(1.04f))],
+    };
     public static readonly Guard EvadeLeft = Evade(-1, nameof(EvadeLeft)), EvadeRight = Evade(1, nameof(EvadeRight));
 
     public static readonly Flinch OnTheShield = new(HitDirections.BlockHit)
@@ -47,8 +53,8 @@ public static class Defence
     static Guard Evade(float side, string name) => new(name)
     {
         Aside = side < 0 ? EvadeDirections.Left : EvadeDirections.Right,
-        Rises = [(0, Ready()), (0.12f, Aside(side, 0.85f), Out), (0.2f, Aside(side, 1))],
+        Rises = [(0, Ready()), (0.12f, Aside(side, 0.85f), Out), (0.2f, Aside(side, 1)), (Stays, Aside(side, 1.02f))],
         Holds = [(0, Aside(side, 1)), (0.25f, Aside(side, 1.03f)), (0.5f, Aside(side, 1))],
-        Sinks = [(0, Aside(side, 1)), (0.3f, Ready())],
+        Sinks = [(0, Aside(side, 1)), (0.22f, Ready())],
     };
 }

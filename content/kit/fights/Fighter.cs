@@ -76,6 +76,8 @@ public sealed record Fighter(Character.ID Id) : IFigure
             Hurts.On(body, Measures, Burst),
             new Bearing { Body = body },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
+            new Haste(),
+            new MovesOn(),
             DizzyStars.Over(body, Measures),
             Silhouette.Of(body, Measures.Ends),
             new Likeness { Icon = Icon },

@@ -31,6 +31,7 @@ public sealed record Sidekick(Character.ID Id)
             minionLeftEntrance = Enters, minionRightEntrance = Enters, escapeMove = Flees,
         };
         battle.Owner.Add(turns);
+        battle.Owner.Add(new Courtesy());
         return turns;
     }
 

@@ -17,6 +17,11 @@ static class Program
             ByHand.Play(scene, from);
             return 0;
         }
+        if (args is ["duel", .. var battles])
+        {
+            Sparring.Play(battles);
+            return 0;
+        }
 
         var (clock, batches) = (Stopwatch.StartNew(), new ConcurrentQueue<Batch>(Batch.For(args)));
         if (batches.IsEmpty) Console.WriteLine($"No test is called {string.Join(" or ", args)}.");

@@ -31,13 +31,6 @@ public abstract class BalanceTest : ArenaTest
     /// <summary>Who only strikes has drunk all but the potions of the last pay. But he may have slept, and his shield is as new.</summary>
     private protected static Condition Rested(Meeting meeting) => Arrival(meeting) with { Health = 1, Shield = 1 };
 
-    private protected static Skill Blind(float swipesPerSecond) => Skill.Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, SwipesPerSecond = swipesPerSecond };
-
-    /// <summary>He has found out how many blows a guard lets pass.</summary>
-    private protected static Skill InRowsOf(int blows) => Blind(1) with { Name = $"rows of {blows}", Row = blows };
-
-    private protected static Skill Charging(int level) => Blind(1) with { Name = $"charges {level}", AlwaysChargesTo = level };
-
     /// <param name="least">Seconds that any of them needs on the average.</param>
     protected void EverybodyHasAChanceAndNobodyIsBored(string battle, (double Least, double Most) weakWins, double least = 23)
     {
@@ -62,13 +55,13 @@ public abstract class BalanceTest : ArenaTest
     // A quarter is also fewer than the weak player's half.
     protected void WhoOnlyStrikesSeldomWins(string battle)
     {
-        Assert.All([Blind(1.2f), Blind(1.6f), Blind(4)], skill => Assert.InRange(Try(battle, skill, Rested, fights: 32).Wins, 0, 0.25));
-        Assert.All([InRowsOf(1), InRowsOf(2), InRowsOf(3), Charging(1), Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
+        Assert.All([Skill.Blind(1.2f), Skill.Blind(1.6f), Skill.Blind(4)], skill => Assert.InRange(Try(battle, skill, Rested, fights: 32).Wins, 0, 0.25));
+        Assert.All([Skill.InRowsOf(1), Skill.InRowsOf(2), Skill.InRowsOf(3), Skill.Charging(1), Skill.Charging(3)], skill => Assert.InRange(Try(battle, skill, Rested, FewFights).Wins, 0, 0.25));
     }
 
     /// <summary>A shield helps against what glows red. If it helped against all, nobody would have to look.</summary>
     protected void WhoOnlyHoldsTheShieldSeldomWins(string battle) =>
-        Assert.InRange(Try(battle, Skill.Average with { Name = "shields", OnlyShields = true }, Rested, fights: 32).Wins, 0, 0.25);
+        Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, 0.25);
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
     private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)

@@ -15,9 +15,9 @@ public class PirateBombTests : EncounterTest
     [InlineData(BombLane.center, EvadeDirections.None, 0, true)]
     [InlineData(BombLane.center, EvadeDirections.Left, 1.15f, false)]
     [InlineData(BombLane.left, EvadeDirections.None, 0, false)]
-    [InlineData(BombLane.left, EvadeDirections.Left, 1.75f, true)]
+    [InlineData(BombLane.left, EvadeDirections.Left, 1.55f, true)]
     [InlineData(BombLane.left, EvadeDirections.Right, 1.75f, false)]
-    [InlineData(BombLane.right, EvadeDirections.Right, 1.75f, true)]
+    [InlineData(BombLane.right, EvadeDirections.Right, 1.55f, true)]
     public void ABombHurtsWhoIsInItsLane(BombLane lane, EvadeDirections side, float stepsAfter, bool hurts)
     {
         Begin(StandIns.Pirates);

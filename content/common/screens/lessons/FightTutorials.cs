@@ -35,6 +35,17 @@ static class FightTutorials
             InPlaceOf(static page => page.rightArrowButton, static page => page.alt_rightArrowButton, right));
     }
 
+    /// <summary>It lies over the battle page, whose buttons are used from now on. It belongs to the lessons around it, and so is learnt with them.</summary>
+    public static Tutorial FullSpeed(string then)
+    {
+        var lesson = new FullSpeedLesson { NextTutorial = then, LockCamera = true, Save = false };
+        Overlay("FullSpeed_Tutorial", lesson);
+        var banner = Banner(Words(out lesson.Text), Steps(2, out lesson.TutorialSteps)).AtMost(3.9f).Anchored(-1, 1);
+        // Below the hero's bar. The signs appear farther to the right.
+        banner.Get<UIBox>()!.Shift = new(0.15f, -1.25f);
+        return lesson.Showing(banner);
+    }
+
     public static Tutorial Attack(string then)
     {
         var lesson = new UIAttackTutorial { NextTutorial = then, LockCamera = true };

@@ -7,10 +7,16 @@ namespace Content.Frisel;
 /// <summary>What flies at the hero: one dagger for each side of a fight, used again and again.</summary>
 public static class Daggers
 {
+    /// <summary>So many seconds, from whichever side.</summary>
+    public const float Fly = 0.52f;
+
+    const float Starts = 3;
+
     static readonly AttackMoveData blow =
         new("Goblin_dagger") { firstHitZone = EvadeDirections.Center, correctEvade = EvadeDirections.LeftOrRight, shieldDamage = 2 };
 
-    public static SceneObject Create(string name)
+    /// <param name="distance">From the hand to the hero's chest, in metres. From farther away it comes faster.</param>
+    public static SceneObject Create(string name, float distance = 3)
     {
         // Larger than the one in the hand: it must be seen coming.
         var dagger = new SceneObject("Dagger", scale: new(1.35f)) { new ModelView(GoblinArms.Dagger) };
@@ -19,7 +25,7 @@ public static class Daggers
         {
             new RigidBody { IsKinematic = true },
             new SphereCollider { Radius = 0.12f, IsTrigger = true },
-            new MinionProjectile { acc = 14, bounceOnBlock = true, attackMoveData = blow, gfxMdl = dagger, TrailFX = trail },
+            new MinionProjectile { startSpeed = Starts, acc = 2 * (distance - Starts * Fly) / (Fly * Fly), bounceOnBlock = true, attackMoveData = blow, gfxMdl = dagger, TrailFX = trail },
             dagger,
             new SceneObject("Trail") { trail },
         };

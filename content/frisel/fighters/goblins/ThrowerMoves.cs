@@ -31,7 +31,7 @@ public static class ThrowerMoves
     /// <summary>The whole body bends back like a bow. Afterwards he fetches the next dagger from behind his back.</summary>
     public static readonly Blow Throw = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.36f),
+        With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.36f), Flies = Daggers.Fly,
         WindUp = [(0, Lurking(0)), (0.3f, Drawn(0.85f), Out), (0.62f, Drawn(1)), (0.85f, Drawn(1.12f))],
         Strike =
         [

@@ -21,7 +21,7 @@ public static class Throwers
     public static IEnumerable<SceneObject> InReserve(FriselEffects effects)
     {
         var (left, right) = (Body("goblin_left"), Body("goblin_right"));
-        (effects.leftDagger, effects.rightDagger) = (Daggers.Create("leftDagger"), Daggers.Create("rightDagger"));
+        (effects.leftDagger, effects.rightDagger) = (Daggers.Create("leftDagger", distance: 2.8f), Daggers.Create("rightDagger", distance: 4.3f));
         return [new("MinionPool") { new MinionPool { typeALeft = left, typeARight = right }, left, right }, effects.leftDagger, effects.rightDagger];
     }
 
@@ -64,7 +64,6 @@ public static class Throwers
         }
         battle.Owner.Add(camera ?? new KillQteCamera());
         battle.Owner.Add(new Patience());
-        battle.Owner.Add(new Courtesy());
     }
 
     static SceneObject Body(string name)

@@ -9,7 +9,11 @@ namespace Content.Kelmar;
 /// <summary>What pirates lob: a world has two, which fly again and again. An X marks the spot.</summary>
 public static class Bombs
 {
-    const float Beside = 1.2f;
+    /// <summary>So many seconds after it was thrown the one before the hero's feet goes off.</summary>
+    public const float Burn = 1.78f;
+
+    // Where it lands it has not touched him on its way.
+    const float Beside = 1.2f, Before = 0.8f;
 
     static readonly Colour smoke = new(0.75f, 0.73f, 0.78f, 0.5f);
 
@@ -61,7 +65,7 @@ public static class Bombs
         {
             startTrLeft = left, startTrRight = right,
             bomb_left_target = Lane("bomb_left_target", -Beside, 0.5f),
-            bomb_center_target = Lane("bomb_center_target", 0, 0.15f),
+            bomb_center_target = Lane("bomb_center_target", 0, Before),
             bomb_right_target = Lane("bomb_right_target", Beside, 0.5f),
         });
 

@@ -56,10 +56,10 @@ public static class CorsairMoves
         WindUp = [(0, Pointing(-1, 0, 0.95f)), (0.24f, Pointing(-1, 0.1f, 0), Out), (0.45f, Pointing(-1.05f, 0.2f, -0.15f))],
     };
 
-    /// <summary>High and unhurried: a bomb has time. He has not, and comes after it, so that one steps aside when it goes off.</summary>
+    /// <summary>High and unhurried: a bomb has time. He watches it until it goes off.</summary>
     public static readonly Blow Lob = new(Answer.Shield)
     {
-        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.26f),
+        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.5f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.26f), Flies = Bombs.Burn,
         WindUp = [(0, Ready), (0.3f, Lobbing(-0.8f), Out), (0.6f, Lobbing(-1))],
         Strike = [(0, Lobbing(-1)), (0.08f, Lobbing(-1.1f)), (0.22f, Lobbing(0.9f), In), (0.4f, Lobbing(1), Out)],
         Return = [(0, Lobbing(1)), (0.24f, Fetching, Out), (0.3f, Fetching), (0.5f, Ready)],

@@ -28,7 +28,7 @@ public static class DeckhandMoves
 
     public static readonly Blow Throw = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.4f),
+        With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.4f), Flies = Bombs.Burn,
         WindUp = [(0, Weighing(0)), (0.3f, Hurling(-0.85f), Out), (0.65f, Hurling(-1)), (0.85f, Hurling(-1.1f))],
         Strike = [(0, Hurling(-1.1f)), (0.08f, Hurling(-1.25f)), (0.2f, Hurling(0.7f), In), (0.3f, Hurling(1), Out), (0.42f, Hurling(0.95f))],
         // With his fingers in his ears, as far as he has any.

@@ -42,6 +42,10 @@ public sealed record Blow(Answer Answer, [CallerMemberName] string Name = "") : 
 
     /// <summary>When something leaves the hand during the strike, and when the hand takes the next on its way back.</summary>
     public (float At, float Reloads)? Throws { get; init; }
+    /// <summary>How long that is on its way to the hero.</summary>
+    public float Flies { get; init; }
+    /// <summary>When the hero must have answered: seconds after the strike has begun.</summary>
+    public float Arrives => Throws?.At + Flies ?? Lands;
     /// <summary>The limb itself hits nobody: it throws, or the blow is part of a kill event.</summary>
     public bool IsHarmless { get; init; }
 

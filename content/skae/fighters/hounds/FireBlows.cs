@@ -12,7 +12,7 @@ public static class FireBlows
     /// <summary>Out of reach in one bound, a deep breath, and fire down the middle. The ball meets the hero, not the head.</summary>
     public static readonly Blow Spit = new(Answer.EvadeEither)
     {
-        With = [Limb.Head], IsHarmless = true, Throws = (At: 0.14f, Reloads: 0.3f), Waits = 0.1f, Opening = 0.25f,
+        With = [Limb.Head], IsHarmless = true, Throws = (At: 0.14f, Reloads: 0.3f), Flies = 0.35f, Waits = 0.1f, Opening = 0.25f,
         WindUp =
         [
             (0, Lurking()), (0.14f, Crouched(0.7f)), (0.32f, Leaping(-0.9f, 0.22f, 10)), (0.48f, Landed(-SpringsBack, force: 1.2f), In),

@@ -15,12 +15,13 @@ public static class Haunting
 
     public static readonly Blow FromTheLeft = new(Answer.EvadeEither)
     {
-        With = [Limb.Head], Lands = 0.42f, Opening = 0.3f,
+        With = [Limb.Head], Lands = 0.8f, Opening = 0.3f,
         WindUp = HoundBlows.Bite.WindUp,
         Strike =
         [
-            (0, Crouched(1.1f, 0.6f)), (0.2f, Crouched(1.3f, 0.4f)), (0.4f, Leaping(0.85f, 0, 54), In),
-            (0.48f, Leaping(0.98f, -0.04f, 0), In), (0.72f, Landed(0.75f)),
+            // It has been gone, so all that warns of it is here.
+            (0, Crouched(0.8f, 0.9f)), (0.25f, Crouched(1.1f, 0.8f), Out), (0.58f, Crouched(1.3f, 0.4f)), (0.78f, Leaping(0.85f, 0, 54), In),
+            (0.86f, Leaping(0.98f, -0.04f, 0), In), (1.1f, Landed(0.75f)),
         ],
         Return = HoundBlows.Bite.Return,
     };

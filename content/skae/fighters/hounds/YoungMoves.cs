@@ -33,7 +33,7 @@ public static class YoungMoves
     /// <summary>One side of the hero is under fire for a moment. Behind the shield, or where he stands, it does him nothing.</summary>
     public static readonly Blow Cough = new(Answer.Shield)
     {
-        With = [Limb.Head], IsHarmless = true, Throws = (At: 0.16f, Reloads: 0.2f), Waits = 0.1f, Opening = 0.1f,
+        With = [Limb.Head], IsHarmless = true, Throws = (At: 0.16f, Reloads: 0.2f), Flies = 0.35f, Waits = 0.1f, Opening = 0.1f,
         WindUp = [(0, Lurking()), (0.35f, Swelling(0.8f, back: 0), Out), (0.75f, Swelling(1, back: 0)), (0.9f, Swelling(1.1f, back: 0))],
         Strike = [(0, Swelling(1.1f, back: 0)), (0.07f, Swelling(1.2f, back: 0)), (0.17f, Spitting(1, back: 0), In), (0.4f, Spitting(0.8f, back: 0))],
         Return = [(0, Spitting(0.8f, back: 0)), (0.45f, Lurking())],

@@ -24,7 +24,7 @@ static class SpearDrill
     /// <summary>The spear goes back past his hood, and flies. He takes the next one from his back.</summary>
     public static readonly Blow Throw = new(Answer.Shield)
     {
-        With = [Limb.RightArm], Waits = 0.12f, Opening = 0.25f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.42f),
+        With = [Limb.RightArm], Waits = 0.12f, Opening = 0.25f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.42f), Flies = 0.32f,
         WindUp = [(0, Stalking(0)), (0.34f, Drawn(0.85f), Out), (0.6f, Drawn(0.95f)), (0.9f, Drawn(1.1f))],
         Strike = [(0, Drawn(1.1f)), (0.09f, Drawn(1.25f)), (0.21f, Armed(0, 0.2f, 0.6f), In), (0.3f, Armed(-0.6f, -0.6f, 0.7f), Out), (0.45f, Armed(-0.55f, -0.55f, 0.65f))],
         Return = [(0, Armed(-0.55f, -0.55f, 0.65f)), (0.4f, Reaching), (0.5f, Reaching), (0.95f, Stalking(0))],

@@ -12,7 +12,7 @@ public static class FireMoves
     /// <summary>Struck off a wing like a spark off a stone.</summary>
     public static readonly Blow FromTheWing = new(Answer.EvadeEither, "wingFireball")
     {
-        With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f),
+        With = [Limb.RightArm], Waits = 0.1f, Opening = 0.1f, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f), Flies = 0.24f,
         WindUp = [(0, Aloft(0)), (0.3f, Back(-1, 0.6f), Out), (0.62f, Kindling(0.9f), Out), (0.95f, Kindling(1.05f))],
         Strike = [(0, Kindling(1.05f)), (0.1f, Kindling(1.15f)), (Leaves, Flinging(0.2f), In), (0.32f, Flinging(1), Out), (0.5f, Flinging(0.95f))],
         Return = BackAgain(Flinging(0.95f)),
@@ -29,7 +29,7 @@ public static class FireMoves
     /// <summary>Past him on one side or the other. It meets only those who hop about.</summary>
     public static readonly Blow PastHim = new(Answer.Shield, "fireballLeftRight")
     {
-        With = [Limb.Head], Waits = 0.12f, Opening = 0.15f, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f),
+        With = [Limb.Head], Waits = 0.12f, Opening = 0.15f, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f), Flies = 0.3f,
         WindUp = [(0, Aloft(0)), (0.35f, Back(1, 0.7f), Out), (0.7f, Gulping(0.9f), Out), (0.95f, Gulping(1))],
         Strike = [(0, Gulping(1)), (0.08f, Gulping(1.08f)), (Leaves, Spitting(0.9f), In), (0.3f, Spitting(1.05f), Out), (0.48f, Spitting(1))],
         Return = BackAgain(Spitting(1)),
@@ -38,7 +38,7 @@ public static class FireMoves
     /// <summary>All the fire that she has, in one ball. Only a shield helps.</summary>
     public static readonly Blow AllAtOnce = new(Answer.Shield, "giantFireball")
     {
-        With = [Limb.RightArm, Limb.LeftArm], Waits = 0.25f, Opening = 0.5f, IsHeavy = true, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f),
+        With = [Limb.RightArm, Limb.LeftArm], Waits = 0.25f, Opening = 0.5f, IsHeavy = true, IsHarmless = true, Throws = (At: Leaves, Reloads: 0.3f), Flies = 0.32f,
         WindUp =
         [
             (0, Aloft(0)), (0.3f, Back(-1, 0.7f), Out), (0.6f, Back(1, 1)),

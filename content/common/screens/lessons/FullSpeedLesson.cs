@@ -1,0 +1,45 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>What was taught with the clock stopped, once more as it will be: the beast strikes, and nothing waits for the player.</summary>
+public sealed class FullSpeedLesson : FightTutorial
+{
+    const float SecondsToTell = 0.3f;
+
+    Warnings? warnings;
+    bool hasAnswered, wasHit;
+    float sinceSign = -1;
+
+    // One with the shield and one with a step aside, as the beast begins.
+    protected override int Target => 2;
+
+    protected override void Begin()
+    {
+        base.Begin();
+        Say("tutorial_full_speed");
+        if (WorldGame.Instance?.BattleHUD is not { } buttons) return;
+        UIManager.Instance?.GoToPage(buttons.Owner.Get<UIPage>()!);
+        buttons.EnableInput();
+    }
+
+    protected override void Watch()
+    {
+        warnings ??= Battle?.mainBeastGO?.Get<Warnings>();
+        if (HasLingered()) Next();
+        else if (warnings != null && Hero?.Get<Character>() is { } hero) Judge(hero, warnings.Sign.IsShown);
+    }
+
+    void Judge(Character hero, bool isSignShown)
+    {
+        if (isSignShown && sinceSign != 0) (hasAnswered, wasHit) = (false, false);
+        if (isSignShown) sinceSign = 0;
+        else if (sinceSign >= 0) sinceSign += Delta;
+        hasAnswered |= hero.IsEvading || hero.IsBlocking;
+        wasHit |= hero.IsHitStart;
+        if (sinceSign <= SecondsToTell) return;
+        sinceSign = -1;
+        if (hasAnswered && !wasHit) CountSuccess();
+    }
+}
