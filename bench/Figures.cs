@@ -40,6 +40,7 @@ static class Figures
         ("roads of the snow world at the lowest quality", "80 frames/s, 45,000 triangles", static () => RoadCosts.Lowest(Tour.Snow)),
         ("roads of the sea world at the lowest quality", "80 frames/s, 45,000 triangles", static () => RoadCosts.Lowest(Tour.Sea)),
         ("roads of the fire world at the lowest quality", "80 frames/s, 45,000 triangles", static () => RoadCosts.Lowest(Tour.Fire)),
+        ("roads of the sea world at the pace of the game", "60 frames/s", static () => RoadCosts.Played(Tour.Sea)),
         ("roads of the snow world at the highest quality", "30 frames/s, 150,000 triangles", static () => RoadCosts.Highest(Tour.Snow)),
         ("roads of the sea world at the highest quality", "30 frames/s, 150,000 triangles", static () => RoadCosts.Highest(Tour.Sea)),
         ("roads of the fire world at the highest quality", "30 frames/s, 150,000 triangles", static () => RoadCosts.Highest(Tour.Fire)),

@@ -12,6 +12,15 @@ static class RoadCosts
     public static string Lowest(Tour tour) => Along(tour, Quality.Steps[0]);
     public static string Highest(Tour tour) => Along(tour, Quality.Steps[^1]);
 
+    /// <summary>With the frame cap on: where the processor draws and is too slow, the world may be drawn smaller.</summary>
+    public static string Played(Tour tour) => Window.Show(Quality.Steps[0], withTitle: false, () =>
+    {
+        Game.Host!.FramesPerSecond = 60;
+        Tour.Stand(tour.Views.First());
+        Window.Rate(Game.NextFrame, seconds: 10); // it finds its size
+        return $"{Along(tour, seconds: 1)}; {WorldBuffer.Share:P0} of the pixels";
+    }, withStory: tour.World == "Frisel", tour.World);
+
     // The story of the snow world has been played to its end. In the others a beast waits in every great place.
     static string Along(Tour tour, Quality quality) =>
         Window.Show(quality, withTitle: false, () => Along(tour, seconds: 1), withStory: tour.World == "Frisel", tour.World);

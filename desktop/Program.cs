@@ -2,10 +2,11 @@ using Content;
 using Engine;
 using Wyrmbinder;
 
+Failure.Watch();
 HeadStart.Take();
 var scene = args is [var chosen, ..] ? chosen : Worlds.First;
 Worlds.RegisterFor(scene);
-if ((Pack.ProblemOf(Worlds.Packs) ?? Preconditions.ProblemOf(scene)) is { } problem) Failure.GiveUp(problem);
+if ((OpenFiles.Problem ?? Pack.ProblemOf(Worlds.Packs) ?? Preconditions.ProblemOf(scene)) is { } problem) Failure.GiveUp(problem);
 // While the window opens, other cores have nothing to do.
 Models.ReadAhead((scene == Worlds.First ? UIPreloader.GetNameOfSceneToLoad() : scene).ToLowerInvariant());
 Game.Run(new WindowHost { Icon = Ornaments.GameIcon }, scene);

@@ -46,6 +46,7 @@ sealed unsafe partial class XPointer
     [StructLayout(LayoutKind.Explicit, Size = 192)]
     struct Cookie
     {
+        [FieldOffset(0)] public int Type;
         [FieldOffset(36)] public int Kind;
         [FieldOffset(48)] public PointerEvent* Data;
     }
@@ -67,6 +68,7 @@ sealed unsafe partial class XPointer
     [LibraryImport(X11)] private static partial nint XSetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
     [LibraryImport(X11)] private static partial nint XSetIOErrorHandler(delegate* unmanaged[Cdecl]<nint, int> handler);
     [LibraryImport(X11)] private static partial nuint XDefaultRootWindow(nint display);
+    [LibraryImport(X11)] private static partial int XSelectInput(nint display, nuint window, nint events);
     [LibraryImport(X11)] private static partial int XPending(nint display);
     [LibraryImport(X11)] private static partial int XNextEvent(nint display, Cookie* any);
     [LibraryImport(X11)] private static partial int XGetEventData(nint display, Cookie* any);

@@ -11,6 +11,8 @@ namespace Engine;
 sealed unsafe partial class XPointer : IPointer
 {
     const int AllPointers = 1, ButtonPress = 4, ButtonRelease = 5, Motion = 6, TouchBegin = 18, TouchUpdate = 19, TouchEnd = 20;
+    /// <summary>News of the window itself. Drawing into one that is gone would crash the driver.</summary>
+    const int ItsFate = 1 << 17, Destroyed = 17;
     const int LeftButton = 1, WheelUp = 4, WheelDown = 5, MadeFromTouch = 1 << 16;
 
     readonly InputState input;
@@ -28,7 +30,9 @@ sealed unsafe partial class XPointer : IPointer
         if (XIQueryVersion(display, ref major, ref minor) != 0) Log.Warn("This screen knows neither mouse nor fingers (XInput 2.2).");
         var mask = 1 << ButtonPress | 1 << ButtonRelease | 1 << Motion | 1 << TouchBegin | 1 << TouchUpdate | 1 << TouchEnd;
         var events = new EventMask { Device = AllPointers, Length = sizeof(int), Mask = &mask };
-        XISelectEvents(display, FindWindow(XDefaultRootWindow(display)), &events, 1);
+        var window = FindWindow(XDefaultRootWindow(display));
+        XISelectEvents(display, window, &events, 1);
+        XSelectInput(display, window, ItsFate);
     }
 
     public void Read(int height)
@@ -37,6 +41,7 @@ sealed unsafe partial class XPointer : IPointer
         {
             var any = new Cookie();
             XNextEvent(display, &any);
+            if (any.Type == Destroyed) Game.EndWithoutWindow();
             if (XGetEventData(display, &any) == 0) continue;
             Hear(any.Kind, any.Data, new((float)any.Data->X, (float)(height - any.Data->Y)));
             XFreeEventData(display, &any);

@@ -10,12 +10,42 @@ public static class HeadStart
     const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     static readonly HashSet<Type> taken = [];
+    static readonly string list = Path.Combine(Folders.Data, "head-start"), seal = list + ".seal";
 
     /// <summary>The first thing to do: what the last game ran. Without a list from it, or with that of another build, it only makes one.</summary>
     public static void Take()
     {
+        try
+        {
+            // The runtime believes every word of the list, and ends the process over a wrong one.
+            if (File.Exists(list) && !IsSealed) File.Delete(list);
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Log.Info($"The game starts without a head start ({e.Message}).");
+            return;
+        }
         ProfileOptimization.SetProfileRoot(Folders.Data);
-        ProfileOptimization.StartProfile("head-start");
+        ProfileOptimization.StartProfile(Path.GetFileName(list));
+        AppDomain.CurrentDomain.ProcessExit += static (_, _) => Keep();
+    }
+
+    static bool IsSealed => File.Exists(seal) && File.ReadAllText(seal) == SealOf(File.ReadAllBytes(list));
+
+    static void Keep()
+    {
+        // Starting none ends the one that runs, and writes it.
+        ProfileOptimization.StartProfile(null);
+        try { File.WriteAllText(seal, SealOf(File.ReadAllBytes(list))); }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException) { }
+    }
+
+    // Against damage, not against people. The library's own sums take longer to load than the list.
+    static string SealOf(byte[] bytes)
+    {
+        var sum = 14695981039346656037UL;
+        foreach (var one in bytes) sum = (sum ^ one) * 1099511628211UL;
+        return $"{sum:x}";
     }
 
     /// <summary>All that the classes of a scene can do. A fight calls hundreds of methods for the first time in its first frame.</summary>

@@ -13,14 +13,15 @@ sealed class Pace
     int frames, late;
 
     /// <summary>Notes the end of a frame of which there should be so many a second.</summary>
-    public void Note(double now, int rate)
+    /// <param name="isStretched">It was drawn smaller than it is, so there is no room for a finer one.</param>
+    public void Note(double now, int rate, bool isStretched = false)
     {
         // A single long frame is a load or a hiccup; only when nearly all are late the picture costs too much.
         if (now - before > 1.35 / rate) late++;
         before = now;
         if (++frames < Watched) return;
         if (late > Watched * 0.8f) Lower(now);
-        if (late > Watched * 0.1f) calmSince = now;
+        if (isStretched || late > Watched * 0.1f) calmSince = now;
         else if (now - calmSince > patience) Raise(now);
         (frames, late) = (0, 0);
     }

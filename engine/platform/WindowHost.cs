@@ -9,6 +9,9 @@ public class WindowHost : Host
 {
     internal const string Title = "Wyrmbinder";
 
+    /// <summary>Milliseconds that the game has to save and close when it is told to end.</summary>
+    const int Patience = 5000;
+
     readonly Stopwatch watch = Stopwatch.StartNew();
     readonly List<PosixSignalRegistration> signals = [];
     readonly Pace pace = new();
@@ -18,6 +21,8 @@ public class WindowHost : Host
     double next;
     WindowInput? hands;
     WindowShape? shape;
+    Timer? lastResort;
+    Fineness? fineness;
 
     /// <summary>What stands for the game in the desktop's lists of windows.</summary>
     public SpriteName? Icon { get; init; }
@@ -41,6 +46,7 @@ public class WindowHost : Host
         // Windows asks a window to close instead.
         if (!OperatingSystem.IsWindows()) HearSignals();
         Drawing.Open();
+        if (Gl.IsSoftware) fineness = new();
         Speaker.Open();
         if (Icon != null) WindowIcon.Show(Icon);
     }
@@ -49,7 +55,12 @@ public class WindowHost : Host
     void HearSignals()
     {
         foreach (var signal in (PosixSignal[])[PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP])
-            signals.Add(PosixSignalRegistration.Create(signal, context => context.Cancel = wantsToClose = true));
+            signals.Add(PosixSignalRegistration.Create(signal, context =>
+            {
+                context.Cancel = wantsToClose = true;
+                // A game that hangs never looks whether it is to close.
+                lastResort ??= new(static _ => Environment.Exit(1), null, Patience, Timeout.Infinite);
+            }));
     }
 
     public override void BeginFrame()
@@ -79,12 +90,24 @@ public class WindowHost : Host
 
     public override void Draw()
     {
+        var isLate = Now > next + 1.0 / FramesPerSecond;
         // Who is late does not hurry afterwards: that would only jerk.
         next = FramesPerSecond > 0 ? Math.Max(next + 1.0 / FramesPerSecond, Now) : Now;
         Drawing.DrawFrame();
         Drawing.Show(within: next - Now);
+        var room = (next - Now) * FramesPerSecond;
         if (next > Now) Raylib.WaitTime(next - Now);
-        if (FramesPerSecond > 0) pace.Note(Now, FramesPerSecond);
+        if (FramesPerSecond > 0) KeepPace(isLate, room);
+    }
+
+    void KeepPace(bool isLate, double room)
+    {
+        var quality = Quality.Current;
+        pace.Note(Now, FramesPerSecond, isStretched: fineness is { Share: < 1 });
+        if (fineness == null || Scenes.IsLoading) return;
+        if (quality == Quality.Current) fineness.Note(isLate, room);
+        else fineness.BeginAnew();
+        WorldBuffer.Share = fineness.Share;
     }
 
     public override void Show() => Drawing.Show();
@@ -96,6 +119,7 @@ public class WindowHost : Host
         hands?.Dispose();
         Raylib.CloseWindow();
         foreach (var signal in signals) signal.Dispose();
+        lastResort?.Dispose();
     }
 
     internal static void GiveUp(string reason) => Failure.GiveUp($"The game gets no window ({reason}). " + (OperatingSystem.IsLinux()

@@ -20,6 +20,8 @@ static unsafe class WindowLog
     static void Hear(int level, sbyte* format, sbyte* values)
     {
         var text = Logging.GetLogMessage((nint)format, (nint)values);
+        // A device's own complaints fill a page. The speaker says it in one line.
+        if (text.StartsWith("AUDIO: ", StringComparison.Ordinal) || text.StartsWith("miniaudio", StringComparison.Ordinal)) return;
         // After these the library goes on without a window and crashes, so this is the last moment to say it well.
         if (fatal.Any(text.StartsWith)) WindowHost.GiveUp(text[(text.LastIndexOf("Description: ") + 13)..]);
         if (level >= (int)TraceLogLevel.Error) Log.Error(text);

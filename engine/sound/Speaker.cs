@@ -10,26 +10,30 @@ static unsafe partial class Speaker
     /// <summary>Milliseconds after which a device that asks for nothing, or does not close, is taken for gone.</summary>
     const int Patience = 1000;
 
+    /// <summary>Opens and closes the device, one after the other.</summary>
+    static Task device = Task.CompletedTask;
     static readonly float[] piece = new float[Limiter.Piece * 2];
     static Limiter limiter = new();
     static int taken;
     static AudioStream stream;
-    static bool isOpen;
+    static volatile bool isOpen;
     static double owed;
     static long askedAt;
 
     public static Mixer Mixer { get; } = new();
 
+    /// <summary>The game goes on meanwhile: a sound server may take long to answer, or never do so.</summary>
     public static void Open()
     {
         QuietTheSystem();
         AskForALongerBuffer();
-        // The device's own complaints would fill a page. One line says it all.
-        Raylib.SetTraceLogLevel(TraceLogLevel.None);
+        device = device.ContinueWith(static _ => OpenDevice(), TaskScheduler.Default);
+    }
+
+    static void OpenDevice()
+    {
         Raylib.InitAudioDevice();
-        Raylib.SetTraceLogLevel(TraceLogLevel.Warning);
-        isOpen = Raylib.IsAudioDeviceReady();
-        if (!isOpen)
+        if (!Raylib.IsAudioDeviceReady())
         {
             Log.Info("There is no sound device: the game is silent.");
             return;
@@ -38,6 +42,7 @@ static unsafe partial class Speaker
         stream = Raylib.LoadAudioStream(Sound.Rate, 32, 2);
         Raylib.SetAudioStreamCallback(stream, &Fill);
         Raylib.PlayAudioStream(stream);
+        isOpen = true;
     }
 
     /// <summary>Lets time pass for the sounds where no device does.</summary>
@@ -57,21 +62,19 @@ static unsafe partial class Speaker
 
     public static void Close()
     {
-        if (isOpen)
-        {
-            // A device whose sound server has ended waits for it for ever, and the game must not wait along.
-            var closing = new Thread(CloseDevice) { IsBackground = true };
-            closing.Start();
-            closing.Join(Patience);
-        }
-        (isOpen, owed) = (false, 0);
+        // A device whose sound server has ended waits for it for ever, and the game must not wait along.
+        device = device.ContinueWith(static _ => CloseDevice(), TaskScheduler.Default);
+        device.Wait(Patience);
+        owed = 0;
         Mixer.Clear();
     }
 
     static void CloseDevice()
     {
+        if (!isOpen) return;
         Raylib.UnloadAudioStream(stream);
         Raylib.CloseAudioDevice();
+        isOpen = false;
     }
 
     // The device's thread calls this some hundred times a second, for any number of frames.

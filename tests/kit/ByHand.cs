@@ -1,6 +1,7 @@
 using System.Globalization;
 using System.Numerics;
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
@@ -8,7 +9,7 @@ namespace Tests;
 /// The real game for a player who thinks long between two moves: time passes only while he does something. He writes commands,
 /// and looks at the pictures that they leave.
 /// </summary>
-sealed class ByHand(PlayedGame game, string world)
+sealed class ByHand(PlayedGame game)
 {
     int pictures;
 
@@ -22,7 +23,7 @@ sealed class ByHand(PlayedGame game, string world)
             ? new Bookmark(scene, quest == "end" ? null : quest, from.ElementAtOrDefault(1) ?? Bookmark.Camp, Level(2), Level(3), Gold: 900).Open(inWindow: true)
             : PlayedGame.Start(scene, inWindow: true);
         (game.HasLessons, game.FramesToAPicture) = (true, int.MaxValue);
-        var hand = new ByHand(game, scene);
+        var hand = new ByHand(game);
         while (Console.ReadLine() is { } line)
         {
             try
@@ -35,6 +36,9 @@ sealed class ByHand(PlayedGame game, string world)
 
         int? Level(int place) => from.Length > place ? int.Parse(from[place]) : null;
     }
+
+    /// <summary>He stays where the player is, or goes where the title leads.</summary>
+    static string WorldNow => Scenes.Current == Content.Worlds.First ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
 
     // Places are those of the picture, in pixels from its top left corner.
     void Do(string[] words)
@@ -49,7 +53,7 @@ sealed class ByHand(PlayedGame game, string world)
             case "drag": game.Drag(Place(1), Place(3), Number(5), isMouse: true); break;
             case "restart": game.StartAgain(); break;
             // A practised player takes over until then.
-            case "until": new Traveller(game, Skill.Good) { World = world }.PlayUpTo(words[1]); break;
+            case "until": new Traveller(game, Skill.Good) { World = WorldNow }.PlayUpTo(words[1]); break;
             case "picture": Picture(); break;
             case "film": Film(Number(1)); break;
             default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture; film S");

@@ -10,7 +10,7 @@ public sealed partial class WorldCamera
     float middleOfLimit, limit, m_fCamAnimSpeed, m_fCamAnimDuration, m_fAnimTimePassed;
     SceneObject? m_pCamMovingAnimTarget;
     Vector3? watched;
-    Vector3 m_kLastPosForward;
+    Vector3 m_kLastPosForward, shakenBy;
 
     /// <summary>Goes behind whom it circles, after some seconds.</summary>
     public void Restore(float fDelay, bool bInstantRestore) => Start(RestoreLater(fDelay, bInstantRestore));
@@ -45,7 +45,7 @@ public sealed partial class WorldCamera
     public void StartCamAnim(SceneObject pTarget, float fDuration, float fSpeed, bool bPersist)
     {
         (m_pCamMovingAnimTarget, m_fCamAnimDuration, m_fCamAnimSpeed, m_bPersistentAnim) = (pTarget, fDuration, fSpeed, bPersist);
-        (m_bCamMoveAnimation, m_fAnimTimePassed, watched) = (true, 0, null);
+        (m_bCamMoveAnimation, m_fAnimTimePassed, watched, shakenBy) = (true, 0, null, default);
     }
 
     /// <summary>Leads the view to a place from which something is seen, and fades what stands between, until <see cref="StopCamAnim"/>.</summary>
@@ -70,7 +70,8 @@ public sealed partial class WorldCamera
         m_fAnimTimePassed += TimeManager.deltaTime;
         var share = Math.Min(1, m_fCamAnimSpeed * TimeManager.deltaTime);
         Owner.Rotation = Quaternion.Lerp(Owner.Rotation, target.Rotation, share);
-        Owner.Position = Vector3.Lerp(Owner.Position, target.Position, share) + (cameraManager?.Noise ?? default);
+        Owner.Position = Vector3.Lerp(Owner.Position - shakenBy, target.Position, share);
+        Owner.Position += shakenBy = cameraManager?.Noise ?? default;
         if (!m_bPersistentAnim && m_fAnimTimePassed >= m_fCamAnimDuration) StopCamAnim();
     }
 

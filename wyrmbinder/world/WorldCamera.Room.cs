@@ -45,7 +45,10 @@ public sealed partial class WorldCamera
         if (pulledIn < missing) (pulledIn, pullSpeed) = (missing, 0);
         var distance = Math.Max(length - pulledIn, 0);
 
-        (Owner.Position, Owner.Rotation) = (head + arm * (distance / length), raise * orbitTurn);
+        // Only what is shown shakes: in the orbit itself a shake would add up from frame to frame.
+        var (noise, turn) = (cameraManager?.Noise ?? default, raise * orbitTurn);
+        Owner.Position = head + arm * (distance / length) + noise;
+        Owner.Rotation = Angles.Look(Vector3.Transform(Vector3.UnitZ, turn) + noise, Vector3.Transform(Vector3.UnitY, turn));
         shownAt = Owner.Position;
         if (eye != null) eye.Near = FindNearPlane(eye, distance);
         thingsInTheWay.Fade(target, head, Owner.Position);

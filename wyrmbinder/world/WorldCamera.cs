@@ -134,15 +134,13 @@ public sealed partial class WorldCamera : CameraType
 
     void Circle(SceneObject target)
     {
-        var noise = cameraManager?.Noise ?? default;
         // A crosshair that lags behind the hand can't be laid on anything.
         var share = Math.Min(1, TimeManager.deltaTime * Damping * (Ysolde.BowEnabled ? 5 : 1));
         var turn = Angles.Rotation(m_fPosY, m_fPosX);
         var head = target.Position + new Vector3(0, Height, 0);
-        var wanted = head + Vector3.Transform(new(0, 0, m_fDistanceAdjust - m_fNextDist), turn) + noise;
+        var wanted = head + Vector3.Transform(new(0, 0, m_fDistanceAdjust - m_fNextDist), turn);
         orbitPlace = Vector3.Lerp(orbitPlace, wanted, share);
         orbitTurn = Quaternion.Lerp(orbitTurn, turn, share);
-        orbitTurn = Angles.Look(Vector3.Transform(Vector3.UnitZ, orbitTurn) + noise, Vector3.Transform(Vector3.UnitY, orbitTurn));
         PlaceEye(target, head);
     }
 

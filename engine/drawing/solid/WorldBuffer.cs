@@ -51,6 +51,9 @@ static class WorldBuffer
     static uint nothing;
     static bool isInUse;
 
+    /// <summary>How many of its pixels are drawn, where drawing them all takes too long.</summary>
+    public static float Share { get; set; } = 1;
+
     static bool IsSupported => smooth != null && plain != null;
 
     /// <summary>What stands for the window now.</summary>
@@ -66,7 +69,7 @@ static class WorldBuffer
     /// <summary>How large the world is drawn for a window.</summary>
     public static (int Width, int Height) SizeIn(int width, int height)
     {
-        var scale = MathF.Min(1, MathF.Sqrt(Quality.Current.MostPixels / ((float)width * height)));
+        var scale = MathF.Sqrt(MathF.Min(Share, Quality.Current.MostPixels / ((float)width * height)));
         return IsSupported ? ((int)(width * scale), (int)(height * scale)) : (width, height);
     }
 
@@ -114,6 +117,6 @@ static class WorldBuffer
         plain?.Unload();
         Rlgl.UnloadVertexArray(nothing);
         if (target.Id != 0) Raylib.UnloadRenderTexture(target);
-        (smooth, plain, target) = (null, null, default);
+        (smooth, plain, target, Share) = (null, null, default, 1);
     }
 }

@@ -35,4 +35,15 @@ public class PaceTests
         Assert.InRange(tries, 1, mostTries);
         Quality.Current = before;
     }
+
+    [Fact]
+    public void NoFinerPictureIsTriedWhileTheWorldIsDrawnSmaller()
+    {
+        var (before, pace, now) = (Quality.Current, new Pace(), 0.0);
+        Quality.Current = Quality.Steps[1];
+        while (now < 3) pace.Note(now += 0.04, rate: 60);
+        while (now < 60) pace.Note(now += 1 / 60.0, rate: 60, isStretched: true);
+        Assert.Equal(Quality.Steps[0], Quality.Current);
+        Quality.Current = before;
+    }
 }

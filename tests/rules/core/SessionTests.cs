@@ -117,6 +117,7 @@ public class SessionTests : GameTest
     [InlineData("{\"error\":\"no\",\"data\":5}")]
     [InlineData("{\"error\":\"ok\",\"data\":\"5\"}")]
     [InlineData("{\"error\":\"ok\",\"data\":999999999999999}")]
+    [InlineData("{\"error\":\"ok\",\"data\":253402300799}")] // the last second that a date can have
     public void DistrustWrongAnswers(string wrong)
     {
         answer = wrong;

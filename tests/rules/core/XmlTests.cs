@@ -48,6 +48,18 @@ public class XmlTests
     [Fact]
     public void AnAttributeStandsOnce() => Assert.Throws<ArgumentException>(() => XMLReader.read("<a b=\"1\" b=\"2\"/>"));
 
+    /// <summary>Three megabytes each. Whoever searches all the rest for every piece takes minutes for them.</summary>
+    [Theory]
+    [InlineData("<t>", "<b id=\"x\">", 300_000)]
+    [InlineData("<t>", "<![CDATA[x]]><b/>", 180_000)]
+    [InlineData("<t ", "a=\"\"", 600_000)]
+    public void EvenABrokenDocumentIsReadInOneGo(string begin, string piece, int times)
+    {
+        var xml = begin + string.Concat(Enumerable.Repeat(piece, times)) + ">";
+        Assert.True(Task.Run(() => XMLReader.read(xml, leavesOut: static _ => true)).Wait(TimeSpan.FromSeconds(15), TestContext.Current.CancellationToken));
+        Assert.True(Task.Run(() => XMLReader.read(xml)).Wait(TimeSpan.FromSeconds(15), TestContext.Current.CancellationToken));
+    }
+
     [Fact]
     public void WhatIsLeftOutIsThereButEmpty()
     {

@@ -80,9 +80,12 @@ public class NoticeTests : PublisherTest
         Log.Written += Note;
         Page.Notify("auth_login", User);
         Page.Notify("socialAPI", $$"""{"method":"getUser","data":{{User}}}""");
+        Page.Notify("storage_get", User);
+        Page.Notify("leaderboardsAPI", $$"""{"method":"getEvent","data":{{User}}}""");
+        Page.Notify("award_given", User);
         Page.Say("OnJSNotification", "s3cret without a line feed");
         Log.Written -= Note;
-        Assert.Equal(2, heard.Count);
+        Assert.Equal(4, heard.Count);
         Assert.DoesNotContain(Page.Written, static line => line.Contains("s3cret") || line.Contains("rope.example"));
     }
 

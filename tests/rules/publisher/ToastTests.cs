@@ -56,6 +56,7 @@ public class ToastTests : PublisherTest
     [InlineData("award_given", "[]")]
     [InlineData("award_given", """{"id":1,"bitmapString":"not base64"}""")]
     [InlineData("award_given", """{"id":1,"bitmapString":"AAAA"}""")]
+    [InlineData("award_given", """{"id":1,"bitmapString":"iVBORw0KGgoAAAANSUhEUn////9/////CAYAAAA="}""")] // two thousand million pixels wide
     public void WhatIsMalformedChangesNothing(string id, string json)
     {
         Page.Notify("award_initialized", ThreeSlots);

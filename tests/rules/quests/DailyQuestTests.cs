@@ -1,3 +1,4 @@
+using Engine;
 using Wyrmbinder;
 
 namespace Tests;
@@ -8,6 +9,12 @@ public class DailyQuestTests : StoryTest
 
     void BeginAfterTheStory()
     {
+        BeginWithin();
+        Block();
+    }
+
+    void BeginWithin()
+    {
         Begin(() =>
         {
             Quest("01_Story", "The story", Blocks());
@@ -16,7 +23,28 @@ public class DailyQuestTests : StoryTest
                 foreach (var name in (string[])["A", "B", "C"]) Daily(pool, $"Daily_{pool}{name}", name, Blocks(2));
         });
         Assert.Empty(Today);
+    }
+
+    [Fact]
+    public void OnlyWhoHasThemIsCalledBackForThem()
+    {
+        var device = new ScriptedDevice();
+        Outside.Current = new() { Reminders = device };
+        BeginWithin();
+        Assert.Equal(7, RemindersOnLeaving());
         Block();
+        Assert.Equal(8, RemindersOnLeaving());
+        Outside.Current = new();
+
+        int RemindersOnLeaving()
+        {
+            ((HeadlessHost)Played.Host).Minimised = true;
+            Played.Frames(1);
+            var planned = device.Planned.Count;
+            ((HeadlessHost)Played.Host).Minimised = false;
+            Played.Frames(1);
+            return planned;
+        }
     }
 
     [Fact]

@@ -163,4 +163,20 @@ public class OrbitCameraTests : WorldTest
         Seconds(0.3f);
         Assert.Equal(0, Vector3.Distance(Cam.Owner.Position, new(0, 1.6f, -5.5f)), 0.1f);
     }
+
+    [Fact]
+    public void AShakeDoesNotAddUp()
+    {
+        Walk();
+        Seconds(2);
+        var (place, forward) = (Cam.Owner.Position, Cam.Owner.Forward);
+        // An upright shake goes on as the last one went, and so pushes one way only.
+        foreach (var type in (CameraManager.ShakeTypes[])[CameraManager.ShakeTypes.MoreDown, CameraManager.ShakeTypes.Vertical])
+            CameraManager.Instance!.StartShake(type, 0.1f, 2, 0, 0, true, true);
+        Seconds(1.5f);
+        Assert.InRange(Vector3.Distance(forward, Cam.Owner.Forward), 0.08f, 0.13f);
+        Assert.InRange(Vector3.Distance(place, Cam.Owner.Position), 0.08f, 0.13f);
+        Seconds(2);
+        Assert.Equal(0, Vector3.Distance(forward, Cam.Owner.Forward), 0.01f);
+    }
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using System.Numerics;
+using System.Text;
 
 namespace Wyrmbinder;
 
@@ -12,11 +13,29 @@ public sealed class XMLNode
     public readonly Dictionary<string, string> attributes = [];
     /// <summary>The raw text of an element without children.</summary>
     public string innerText = "";
+
+    StringBuilder? sections;
+
     /// <summary>What stands in the element's CDATA sections.</summary>
-    public string cdata = "";
+    public string cdata
+    {
+        get
+        {
+            if (sections != null) (field, sections) = (sections.ToString(), null);
+            return field;
+        }
+        private set;
+    } = "";
 
     /// <summary>The first child of that name.</summary>
     public XMLNode? this[string childName] => children.Find(child => child.tagName == childName);
+
+    internal void AddText(ReadOnlySpan<char> section)
+    {
+        // Nearly every element has one section only.
+        if (sections == null && cdata == "") cdata = section.ToString();
+        else (sections ??= new(cdata)).Append(section);
+    }
 
     public bool HasAttribute(string name) => attributes.ContainsKey(name);
 

@@ -36,7 +36,7 @@ public static class XMLReader
                 }
                 if (!Find(xml, CDataEnd, start, out var over)) break;
                 var text = start + 2 + CDataStart.Length;
-                current.cdata += xml[text..over];
+                current.AddText(xml.AsSpan(text, over - text));
                 start = over + CDataEnd.Length;
                 if (start >= xml.Length || xml[start] != TAG_START || !Find(xml, TAG_END, start, out end)) break;
             }
@@ -53,8 +53,13 @@ public static class XMLReader
                 var node = parseTag(xml[(start + 1)..(isEmpty ? end - 1 : end)]);
                 node.parentNode = current;
                 current.children.Add(node);
-                if (!isEmpty && leavesOut?.Invoke(node) == true && Find(xml, $"</{node.tagName}>", end, out var close)) end = close + node.tagName.Length + 2;
-                else if (!isEmpty) current = node;
+                if (!isEmpty && leavesOut?.Invoke(node) == true)
+                {
+                    if (Find(xml, $"</{node.tagName}>", end, out var close)) (end, isEmpty) = (close + node.tagName.Length + 2, true);
+                    // A document that breaks off may do so a million times, and each search would go through all the rest.
+                    else leavesOut = null;
+                }
+                if (!isEmpty) current = node;
             }
             resume = end;
         }
@@ -76,7 +81,8 @@ public static class XMLReader
     {
         for (var at = 0; Find(xmlTag, BEGIN_QUOTE, at, out var equals);)
         {
-            var space = xmlTag.LastIndexOf(SPACE, equals);
+            // Not further back than the last value: a long row without blanks would be searched again and again.
+            var space = xmlTag.LastIndexOf(SPACE, equals, equals - at + 1);
             var value = equals + BEGIN_QUOTE.Length;
             if (space < 0 || !Find(xmlTag, QUOTE, value, out at)) return;
             node.attributes.Add(xmlTag[(space + 1)..equals], xmlTag[value..at]);

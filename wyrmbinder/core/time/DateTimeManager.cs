@@ -95,6 +95,7 @@ public sealed partial class DateTimeManager : Manager<DateTimeManager>
         if (answer["data"] is not JsonValue data || !data.TryGetValue(out long seconds)) return false;
         try { date = UTCEpoch.AddSeconds(seconds); }
         catch (ArgumentOutOfRangeException) { return false; }
-        return true;
+        // The game reckons on from it.
+        return date.Year is > 1 and < 9999;
     }
 }

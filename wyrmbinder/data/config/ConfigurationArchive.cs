@@ -9,7 +9,8 @@ namespace Wyrmbinder;
 static class ConfigurationArchive
 {
     public const string FileName = "config_v10.zip";
-    const int LargestEntry = 8 << 20;
+    /// <summary>Four times what the game comes with. Each start reads all of it.</summary>
+    const int LargestEntry = 2 << 20;
 
     public static readonly string[] Required = [WyrmbinderDataLoader.configurationFile, WyrmbinderDataLoader.localizationsGenericFile];
 

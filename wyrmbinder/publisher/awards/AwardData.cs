@@ -15,6 +15,8 @@ public sealed record NotificationData : AwardData
     public NotificationData(AwardData award, byte[] bitmapData) : base(award)
     {
         if (bitmapData.Length < 24) throw new FormatException("The picture is too short to have a size.");
+        // One whose size is a wrong number would slide for hours, and keep all others waiting.
+        Picture = Png.Read(bitmapData) ?? throw new FormatException("The picture is damaged.");
         BitmapData = bitmapData;
         Width = BinaryPrimitives.ReadInt32BigEndian(bitmapData.AsSpan(16));
         Height = BinaryPrimitives.ReadInt32BigEndian(bitmapData.AsSpan(20));
@@ -22,6 +24,7 @@ public sealed record NotificationData : AwardData
     }
 
     public byte[] BitmapData { get; }
+    internal Picture Picture { get; }
     public int Width { get; }
     public int Height { get; }
 }

@@ -34,7 +34,7 @@ public sealed class AwardNotification : Component, IStateable
         set
         {
             if ((field = value) == null) return;
-            GUITexture?.Picture = Png.Read(field.BitmapData);
+            GUITexture?.Picture = field.Picture;
             Owner.Position = StartPos = CalcNotificationOffScreenPosition(field.Width, field.Height);
             StateMachine.ChangeState(AwardStateId.WAITING_FOR_SLOT);
         }

@@ -65,7 +65,7 @@ public sealed class PlovistaAwards : AbstractUpdateableService, IAwardsAPI
 
     public static NotificationData? BuildNotificationData(string json)
     {
-        Log.Info("~~~~~~> PlovistaAwards::BuildNotificationData() - json: " + json);
+        Log.Info($"~~~~~~> PlovistaAwards::BuildNotificationData() - json: {json.Length} characters");
         if (Json.ObjectIn(json) is { } award) return new(PlovistaUtils.BuildAwardData(award), ExtractBitmapData(award) ?? []);
         Log.Error("~~~~~~> PlovistaAwards::BuildNotificationData() - fromJson is null!");
         return null;

@@ -48,7 +48,6 @@ sealed class TakingScreenGrab(FlashSwitcher switcher) : FlashSwitcherState(State
         if (picture == null) Log.Info("-> TakeScreenGrab::Update - exception: there is no picture that could be made smaller.");
         var text = _flashSwitcher.bitmapString = picture == null ? OneGreyPixel : Convert.ToBase64String(Png.Write(picture));
         Log.Info("PNG String Len: " + text.Length);
-        Log.Info("PNG String: " + text);
         _stateMachine.ChangeState(StateId.CALLING_REQUESTED_FUNCTION);
     }
 }

@@ -19,7 +19,7 @@ public sealed class PVLeaderboards
 
     public void ProcessData(string json)
     {
-        JSCaller.Call("flashtracer", "PVLeaderboards::ProcessData " + json);
+        JSCaller.Call("flashtracer", $"PVLeaderboards::ProcessData ({json.Length} characters)");
         var (method, answer) = PlovistaUtils.Unwrap(json, notFound: "response data not found");
         JSCaller.Call("flashtracer", "PVLeaderboards xxx: notice_id: " + method);
         var answered = method switch

@@ -48,7 +48,7 @@ public sealed class Storage
 
     public void ProcessData(string notice_id, string json)
     {
-        JSCaller.consoleLog($"Storage ProcessData {notice_id} {json}");
+        JSCaller.consoleLog($"Storage ProcessData {notice_id} ({json.Length} characters)");
         var answer = notice_id switch
         {
             NoticeID.STORAGE_GET => DataReceived,

@@ -70,6 +70,7 @@ public sealed partial class Ysolde : Component
     {
         if (WorldGame.Instance is not { PlayerChar.Owner: { } hero, Cam: { } camera }) return;
         var aside = Vector3.Dot(camera.Owner.Position - hero.Position, hero.Right) > 0 ? -hero.Right : hero.Right;
+        // A few steps further back she would stand right before the lens.
         var above = hero.Position - hero.Forward * 0.5f + aside * 2 + new Vector3(0, 0.3f, 0);
         if (Physics.Ray(above, -Vector3.UnitY, 2, camera.groundLayer) is not { } ground) return;
         (Owner.Position, Owner.Rotation) = (ground.Point + new Vector3(0, 0.05f, 0), hero.Rotation);

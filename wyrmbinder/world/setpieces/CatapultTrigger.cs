@@ -20,8 +20,7 @@ public sealed class CatapultTrigger : Component
         barrel.Destroy();
         AddBrokenBarrel(barrel);
         Effects.AddCachedEffect(barrel.Position, FX_FenceExplosion, 3, cache: false);
-        // The orbit camera adds a shake to its direction in every frame: a stronger one would throw the gate out of the picture.
-        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.04f, 0.25f, 0.1f, 0.1f, true, true);
+        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.32f, 0.25f, 0.1f, 0.1f, true, true);
         GameAudioManager.Instance?.PlaySound("explosion_door");
         Scenes.Find("Catapult")?.Get<Catapult>()?.DestroyGate();
     }

@@ -12,7 +12,11 @@ static class LineBreaks
 
     const int ShortestEnd = 8, LongLine = 40;
 
-    static readonly Dictionary<(Font, TextStyle, char), float> widths = [];
+    const int Page = 256, Pages = 65536 / Page;
+
+    // Of each font, for each style, in pages of neighbouring characters; 0 is not measured yet. The runtime would have to compile
+    // a dictionary by all three when the first long text opens.
+    static readonly Dictionary<Font, float[]?[]> widths = [];
     static readonly TextView ruler = new();
     static readonly StringBuilder lines = new();
 
@@ -77,11 +81,13 @@ static class LineBreaks
 
     static float WidthOf(char c, Font font, TextStyle style)
     {
-        if (widths.TryGetValue((font, style, c), out var width)) return width;
+        if (!widths.TryGetValue(font, out var pages)) widths[font] = pages = new float[]?[(int)(TextStyle.Bold | TextStyle.Italic) * Pages + Pages];
+        ref var width = ref (pages[(int)style * Pages + c / Page] ??= new float[Page])[c % Page];
+        if (width != 0) return width;
         // A space has a width only between others.
         (ruler.Font, ruler.Style, ruler.Text) = (font, style, $"a{c}a");
         width = ruler.Area.Width;
         ruler.Text = "aa";
-        return widths[(font, style, c)] = width - ruler.Area.Width;
+        return width -= ruler.Area.Width;
     }
 }
