@@ -8,6 +8,7 @@ static class SaveCosts
 {
     public static string FiveHundredRows()
     {
+        Worlds.Introduce();
         Scenes.Register("Frisel", WorldManagers.Create);
         var host = new HeadlessHost();
         Game.Begin(host, "Frisel");

@@ -46,6 +46,7 @@ static class TextCosts
 
     static string InFrisel(Func<string> measure)
     {
+        Worlds.Introduce();
         Scenes.Register("Frisel", () => []);
         Game.Begin(new HeadlessHost(), "Frisel");
         var cost = measure();

@@ -19,6 +19,8 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     public IEnumerable<SceneObject> Pages { get; init; } = [];
     /// <summary>Gives the hero what he has only here.</summary>
     public Action<SceneObject>? Outfit { get; init; }
+    /// <summary>The same for his companion.</summary>
+    public Action<SceneObject>? CompanionsOutfit { get; init; }
 
     /// <summary>What happens there.</summary>
     public Story Story { get; init; } = new();
@@ -28,8 +30,8 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     public IEnumerable<SceneObject> Around(IEnumerable<SceneObject> land, SceneObject? title = null, IEnumerable<SceneObject>? battles = null) =>
     [
         .. land,
-        WorldInterface.Build(Screens()),
-        title ?? NoTitle(),
+        WorldInterface.Build(Screens(hasTitle: title != null)),
+        title ?? new("No title"),
         .. Travellers(),
         Eye(),
         new("Battles") { new BattlesManager(), battles ?? [], Story.Battles },
@@ -39,22 +41,16 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         new("The way down") { new WayDown() },
     ];
 
-    static SceneObject NoTitle()
-    {
-        UIStartPage.ChangedScene = true;
-        return new("No title");
-    }
-
-    SceneObject Title()
+    SceneObject Title(bool isThere)
     {
         var page = TitlePage.Create();
-        page.Get<UIStartPage>()!.PrologueCutscene = Story.Prologue;
+        (page.Get<UIStartPage>()!.PrologueCutscene, page.Get<UIStartPage>()!.IsPassedOver) = (Story.Prologue, !isThere);
         return page;
     }
 
-    SceneObject[] Screens() =>
+    SceneObject[] Screens(bool hasTitle) =>
     [
-        Title(),
+        Title(hasTitle),
         BattlePage.Create(),
         FightPopups.SaveMe(),
         FightPopups.FightBoost(),
@@ -90,7 +86,9 @@ public sealed class Stage(Vector3 start, float yaw = 0)
     SceneObject[] Travellers()
     {
         var hero = Hero();
-        return [hero, Ysolde.Companion(hero)];
+        var companion = Ysolde.Companion(hero);
+        CompanionsOutfit?.Invoke(companion);
+        return [hero, companion];
     }
 
     SceneObject Hero()

@@ -5,7 +5,7 @@ using static Wyrmbinder.CameraManager;
 namespace Content;
 
 /// <summary>
-/// Once the rings of all three worlds are back, the ground turns over and the way leads down to the Wyrm, whichever world the
+/// Once the rings of all worlds are back, the ground turns over and the way leads down to the Wyrm, whichever world the
 /// player is in. Whoever leaves before the knot is tied is led there again.
 /// </summary>
 public sealed class WayDown : Component
@@ -16,12 +16,12 @@ public sealed class WayDown : Component
     const string KnotIsTied = "KnotIsTied";
     const float SecondsOfQuiet = 1.5f, Shakes = 2.2f, Fades = 1;
 
-    static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
+    static string? cameFrom;
 
-    static WayDown() => Game.Forgotten += static () => CameFrom = worlds[0];
+    static WayDown() => Game.Forgotten += static () => cameFrom = null;
 
     /// <summary>The world in which the player comes up again.</summary>
-    public static string CameFrom { get; private set; } = worlds[0];
+    public static string CameFrom => cameFrom ?? World.First.Scene;
 
     /// <summary>The whole tale is told, and the Wyrm sleeps.</summary>
     public static bool IsOver
@@ -32,7 +32,7 @@ public sealed class WayDown : Component
 
     protected override void WhenStarted()
     {
-        if (worlds.Contains(Scenes.Current)) Start(LeadDown());
+        if (World.All.Any(static world => world.Scene == Scenes.Current)) Start(LeadDown());
         // Whoever ends the game down there begins again in a world.
         else if (Scenes.Current == Below) BeginNextTimeIn(CameFrom);
     }
@@ -49,7 +49,7 @@ public sealed class WayDown : Component
     static IEnumerator<Wait> LeadDown()
     {
         // The others can't be finished from here.
-        if (IsOver || !worlds.Where(static world => world != Scenes.Current).All(QuestManager.IsToldToTheEnd)) yield break;
+        if (IsOver || !World.All.All(static world => world.Scene == Scenes.Current || QuestManager.IsToldToTheEnd(world.Scene))) yield break;
         while (QuestManager.Instance is not { } quests || !quests.HasCompletedAllNormalQuests() || !QuestManager.IsToldToTheEnd(Scenes.Current))
             yield return Wait.Seconds(1);
         for (var quiet = 0f; quiet < SecondsOfQuiet; quiet = IsQuiet ? quiet + Time.Delta : 0) yield return Wait.Frame;
@@ -72,10 +72,9 @@ public sealed class WayDown : Component
 
     static void GoDown()
     {
-        CameFrom = Scenes.Current;
+        cameFrom = Scenes.Current;
         DataManager.SavePlayerData();
         QuestManager.Instance?.SaveActiveQuests();
-        GameManager.LoadWorld(Below);
-        UIStartPage.ChangedScene = true;
+        GameManager.LoadWorld(Below, passesTitle: true);
     }
 }

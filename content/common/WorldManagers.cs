@@ -20,7 +20,7 @@ public static class WorldManagers
         [
             game,
             new("Progress") { new AchievementsManager(), artifacts },
-            new("WorldGame") { new WorldGame { WyrmbinderDB = database } },
+            new("WorldGame") { new WorldGame { WyrmbinderDB = database, arrowsMask = Layers.Mask(Layers.Default, Layers.ArrowHit, WorldCamera.GroundLayer) } },
             new("6___DataManager") { database },
         ];
     }

@@ -2,12 +2,31 @@ using System.Numerics;
 using Engine;
 using Workshop;
 using Wyrmbinder;
+using static Wyrmbinder.GameCenterAchievements.AchievementType;
+using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Frisel;
 
 /// <summary>The snow world, to walk through.</summary>
 public static class FriselWorld
 {
+    public static readonly World World = new(WorldType.FRISEL)
+    {
+        Build = Build, Untold = Untold, Texts = WyrmbinderDataLoader.localizationsFriselFile,
+        Door = static () => new WorldDoor(WorldType.FRISEL, WorldChart.Rimewold, DoorPictures.SnowArch, BeastPictures.Frisel, Light: 0x58B4FF).Create(),
+        Picture = BeastPictures.Frisel,
+        Quests = 33, FirstQuest = "00_FollowFriselFootprints", GreatDailies = ["Daily_Frisel", "Daily_Vilemaw"],
+        Beast = Character.ID.Frisel, BeastTask = null,
+        Achievements = Achievements_Frisel.Create,
+        Meetings =
+        [
+            new("Frisel", hard, "Frisel_2", RecoverSatchel_ID), new("Frisel", nightmare, "Frisel_3"), new("Frisel", hell, "Frisel_Daily"),
+            new("Vilemaw", hell, "Vilemaw_Daily"), new("Ulgrot", hell, "Ulgrot_Daily"), new("Ice Golem", hell, "Ice Golem_Daily"),
+        ],
+        WhenTold = FriselCompletedEvents.ExecuteEvent,
+        ShieldCare = static () => EmblemOfFrisel.value1,
+    };
+
     internal static readonly Vector3 SunAngles = new(26, 62, 0);
 
     public static IEnumerable<SceneObject> Build()

@@ -26,7 +26,7 @@ public static class ArcheryYard
 
     /// <summary>A yard in which she has her bow, and both kinds of arrows, and the texts of the fire world.</summary>
     public static IEnumerable<SceneObject> With(IEnumerable<SceneObject> things) =>
-        [new("Armoury") { new Armoury() }, .. FireGear.Into(Yard.With(things, senses: FireSenses.Create()))];
+        [new("Armoury") { new Armoury() }, .. Yard.OfFire(things)];
 
     static SceneObject Loaded(SceneObject catapult)
     {

@@ -1,5 +1,6 @@
 using Content.Kelmar;
 using Engine;
+using Wyrmbinder;
 
 namespace Content;
 
@@ -8,14 +9,19 @@ public static class Worlds
 {
     public const string First = "preloader";
 
+    /// <summary>Each is a folder of its own, and a line here.</summary>
+    static readonly World[] worlds =
+    [
+        FriselWorld.World,
+        KelmarWorld.World,
+        SkaeWorld.World,
+    ];
+
     /// <summary>Those that a player comes to.</summary>
-    static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> played = new()
+    static readonly Dictionary<string, Func<IEnumerable<SceneObject>>> played = new(worlds.ToDictionary(static world => world.Scene, static world => world.Build))
     {
         [First] = Preloader.Build,
         ["loading"] = LoadingWorld.Build,
-        ["Frisel"] = FriselWorld.Build,
-        ["Kelmar"] = KelmarWorld.Build,
-        ["Skae"] = SkaeWorld.Build,
         [WayDown.Below] = WyrmsBed.Build,
     };
 
@@ -32,7 +38,7 @@ public static class Worlds
         [
             PrizeChests.Orvins(new(-2, 0, 2), yaw: 170),
             PrizeChests.Ancient(new(2, 0, 2), yaw: 190),
-            CodeStone.For(Wyrmbinder.Artifact.ArtifactTypes.EmblemOfTheOak, new(4.6f, 0, 4), yaw: 200),
+            CodeStone.For(Artifact.ArtifactTypes.EmblemOfTheOak, new(4.6f, 0, 4), yaw: 200),
         ]),
         ["Interface"] = InterfaceGallery.Build,
         ["Arena"] = Arena.Build,
@@ -51,9 +57,18 @@ public static class Worlds
         where name is ["Content", _]
         select name[1].ToLowerInvariant();
 
+    /// <summary>The rules go by what the worlds say of themselves, whichever scenes there are.</summary>
+    /// <param name="others">Further ones, which bring their scene along.</param>
+    public static void Introduce(params World[] others)
+    {
+        World.All = [.. worlds, .. others];
+        foreach (var world in others) Scenes.Register(world.Scene, world.Build);
+    }
+
     /// <summary>All that a game needs which begins in this scene.</summary>
     public static void RegisterFor(string scene)
     {
+        Introduce();
         if (!played.ContainsKey(scene)) Register();
         else foreach (var (name, build) in played) Scenes.Register(name, build);
     }
@@ -61,10 +76,9 @@ public static class Worlds
     /// <param name="withStory">Without it a world is only land and beasts, for those who try or measure these.</param>
     public static void Register(bool withStory = true)
     {
+        Introduce();
         foreach (var (name, build) in All) Scenes.Register(name, build);
         if (withStory) return;
-        Scenes.Register("Frisel", FriselWorld.Untold);
-        Scenes.Register("Kelmar", KelmarWorld.Untold);
-        Scenes.Register("Skae", SkaeWorld.Untold);
+        foreach (var world in worlds) Scenes.Register(world.Scene, world.Untold ?? world.Build);
     }
 }

@@ -37,7 +37,7 @@ public class SportsTests
         var group = new SwitchGroup { Combination = [levers[2].Get<Switch>()!, levers[0].Get<Switch>()!, levers[1].Get<Switch>()!] };
         SceneObject door = new("Door") { new Lock(), group, levers };
         group.OnCombinationComplete.Add(door, nameof(Lock.Open));
-        return FireGear.Into(Yard.With([TurningPlatforms.Puzzle(new(-36, 0, 24), 0), door], story: new(new ByTheFire()), senses: FireSenses.Create()));
+        return Yard.OfFire([TurningPlatforms.Puzzle(new(-36, 0, 24), 0), door], story: new(new ByTheFire()));
     }
 
     [Fact]

@@ -13,7 +13,7 @@ public class BirdTests() : EncounterPlayTest("skae")
     [Theory, Played]
     public void SheRisesFarAwayAndFliesOverTheirHeads(bool inWindow)
     {
-        Scenes.Register("Lava", static () => FireGear.Into(Yard.With([SkaeRises.Create(new(0, -1, 70), yaw: 180)], senses: FireSenses.Create())));
+        Scenes.Register("Lava", static () => Yard.OfFire([SkaeRises.Create(new(0, -1, 70), yaw: 180)]));
         game = PlayedGame.Start("Lava", inWindow);
         using var _ = game;
         game.Wait(0.5f);
@@ -65,7 +65,8 @@ public class BirdTests() : EncounterPlayTest("skae")
             story.Dialogs.Owner.Add(new SceneObject("07_YsoldeAfterSkaeBattle0") { new Dialog { DialogText = "Jory?" } });
             return
             [
-                .. FireGear.Into(Yard.With([], battles: [SkaeBeast.OnTheRidge(new(0, 0, 5))], story: story, senses: FireSenses.Create())),
+                .. Yard.OfFire([], battles: [SkaeBeast.OnTheRidge(new(0, 0, 5))], story: story),
+                FireScriptTests.Places(),
                 new("Far ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(182, -9.6f, 96), Size = new(60, 2, 60) } },
             ];
         });
@@ -125,9 +126,8 @@ public class BirdTests() : EncounterPlayTest("skae")
         var (at, day) = (new Vector3(0, 0, 5), new Vector3(20, 30, 0));
         var lights = Daylight.Create(day, Colour.White, strength: 1, forBeasts: Colour.White);
         var light = lights.Child("Sun")!;
-        light.Name = "_DirectionalLight_Env";
         Scenes.Register("Nest", () =>
-            [.. FireGear.Into(Yard.With([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)], senses: FireSenses.Create())), lights]);
+            [.. Yard.OfFire([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)]), lights, new("Things") { new SkaeThings { Light = light } }]);
         using var _ = Begin("Nest", inWindow: false);
         Assert.True(Angles.Apart(Angles.Rotation(day), light.Rotation) > 30);
         // Her last fight has a light of its own.
@@ -145,7 +145,7 @@ public class BirdTests() : EncounterPlayTest("skae")
     [Theory, Played]
     public void TheLastArrowsPutHerOut(bool inWindow)
     {
-        Scenes.Register("Nest", static () => FireGear.Into(Yard.With([], battles: [SkaeBeast.Last(new(0, 0, 5))], senses: FireSenses.Create())));
+        Scenes.Register("Nest", static () => Yard.OfFire([], battles: [SkaeBeast.Last(new(0, 0, 5))]));
         using var _ = Begin("Nest", inWindow);
         Rules.CurrentBattleData!.Owner.Send(Messages.OnChangeSlice);
         Wound(to: 5);

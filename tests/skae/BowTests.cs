@@ -21,7 +21,7 @@ public class BowTests : ThingsTest
     }
 
     void EnterTheFireWorld(params SceneObject[] things) =>
-        Begin("Skae", registers: () => Scenes.Register("Skae", () => FireGear.Into(Yard.With(things, senses: FireSenses.Create()))));
+        Begin("Skae", registers: () => Scenes.Register("Skae", () => Yard.OfFire(things)));
 
     /// <summary>She has just been given the bow, and plain arrows only.</summary>
     Bowman InTheFireWorld(params SceneObject[] things)

@@ -64,10 +64,10 @@ public class KnightWaysTests : ArenaTest
     [Fact]
     public void TheStoryFindsTheKingAndWakesHim()
     {
-        var story = new SceneObject("Story") { new SkaeSpecificEvents() };
+        var story = new SceneObject("Story") { new SkaeSpecificEvents(), new SkaeThings() };
         arena = () => [.. Rings.Ash.With(at => EternalKing.InTheMausoleum(at, 0, story), gear: 9), story];
         BeginFight();
-        var king = Scenes.Find("Battles")!.Child("MonsterSpawner(knight_BOSS)/eternal_battle_BOSS/Eternal_Knight_King/eternalKnight")!;
+        var king = SkaeThings.Instance!.King!.Owner;
         Assert.InRange(king.LocalPosition.Length(), 0, 0.01f);
         story.Get<SkaeSpecificEvents>()!.MausoleumBossAnimStart();
         Frames(2);

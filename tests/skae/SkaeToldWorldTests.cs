@@ -45,6 +45,14 @@ public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEve
     }
 
     [Fact]
+    public void NobodyCountsTheSleepersAgainOnceTheStoryIsTold()
+    {
+        using var game = new Bookmark("Skae", Quest: null, "TP_BaseCamp", Level: 11, Gear: 11).Open();
+        game.Wait(1);
+        Assert.DoesNotContain(Scenes.FindAll<DialogTrigger>(inactiveToo: true), static place => place.Owner.Name.StartsWith("08_", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void TheVeilOpensOnceOverTheFirstPicture()
     {
         using var game = Begin();

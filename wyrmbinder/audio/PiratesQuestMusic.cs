@@ -2,26 +2,24 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>In the world of the sea, the pirates' music holds while a quest lasts, also when the game is started in the middle of it.</summary>
+/// <summary>Where a world has raiders, their music holds while a quest lasts, also when the game is started in the middle of it.</summary>
 public sealed class PiratesQuestMusic : Component
 {
     public Quest? theQuest;
 
-    static bool IsAtSea => Scenes.Current == "Kelmar";
-
     public void PlayPiratesMusic()
     {
-        if (IsAtSea) GameAudioManager.Instance?.PlayTemporaryMusic("music_pirates_battle", 0.71f);
+        if (World.Current.RaidMusic is { } music) GameAudioManager.Instance?.PlayTemporaryMusic(music, 0.71f);
     }
 
     public void StopPiratesMusic()
     {
-        if (IsAtSea) GameAudioManager.Instance?.StopTemporaryMusic();
+        if (World.Current.RaidMusic != null) GameAudioManager.Instance?.StopTemporaryMusic();
     }
 
     protected override void WhenStarted()
     {
-        if (IsAtSea) Start(PlayIfUnderWay());
+        if (World.Current.RaidMusic != null) Start(PlayIfUnderWay());
     }
 
     IEnumerator<Wait> PlayIfUnderWay()

@@ -23,9 +23,7 @@ public sealed partial class GameManager
         UIRoot.Instance?.FadeToTransparent(1);
         yield return Wait.Seconds(1);
 
-        if (Scenes.Current.StartsWith("Frisel")) FriselCompletedEvents.ExecuteEvent();
-        else if (Scenes.Current == "Kelmar") KelmarCompletedEvents.ExecuteEvent();
-        else if (Scenes.Current == "Skae") SkaeCompletedEvents.ExecuteEvent();
+        World.Of(Scenes.Current)?.WhenTold?.Invoke();
         QuestManager.Instance?.QuestMenuDelay = 4;
         UIRoot.Instance?.OpenPopup("QuestMenu");
     }

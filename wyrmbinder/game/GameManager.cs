@@ -24,7 +24,7 @@ public sealed partial class GameManager : Manager<GameManager>
     public bool IsQuitting { get; private set; }
 
     // A place that is no world of its own has no title, and names the one to go back to.
-    static string World => Preferences.Get("LastStagePlayed", Scenes.Current);
+    static string LastWorld => Preferences.Get("LastStagePlayed", Scenes.Current);
 
     protected override void WhenCreated()
     {
@@ -52,7 +52,7 @@ public sealed partial class GameManager : Manager<GameManager>
             QuestManager.Instance?.SaveActiveQuests();
         }
         UIManager.Instance?.ActivePage?.Owner.SetActive(false);
-        if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(World);
+        if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(LastWorld);
         else Start(FadeAndQuit());
     }
 
@@ -64,16 +64,17 @@ public sealed partial class GameManager : Manager<GameManager>
         // In real seconds, like the fade: a fight that goes on behind it may slow the game down or pause it.
         var end = Time.Real + 1.5;
         while (Time.Real < end) yield return Wait.Frame;
-        LoadWorld(World);
+        LoadWorld(LastWorld);
     }
 
     /// <summary>Goes to a world by way of the loading screen.</summary>
-    public static void LoadWorld(string world)
+    /// <param name="passesTitle">He comes from another world, and goes on at once.</param>
+    public static void LoadWorld(string world, bool passesTitle = false)
     {
         // A pause would come along.
         UIManager.Instance?.ClearPopups();
         LoadingScreen.LevelToLoad = world;
-        UIStartPage.ChangedScene = false;
+        UIStartPage.ChangedScene = passesTitle;
         Scenes.Load("loading");
     }
 }

@@ -75,7 +75,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
         Game.Host!.FramesPerSecond = 60;
         FindEveryone();
         FindPages();
-        CurrentWorld = Scenes.Current switch { "Kelmar" => WorldType.KELMAR, "Skae" => WorldType.SKAE, _ => WorldType.FRISEL };
+        CurrentWorld = World.Current.Type;
         Preferences.Set("LastStagePlayed", Scenes.Current);
         GameData.Load();
         GiveFirstGems();

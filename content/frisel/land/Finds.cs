@@ -7,23 +7,8 @@ namespace Content.Frisel;
 /// <summary>What there is to tap in Rimewold. Places hide their treasures by hand; small change lies about by rule.</summary>
 public static class Finds
 {
-    /// <summary>Mostly within sight of a way.</summary>
-    public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
-    {
-        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f))
-            return null;
-        var at = site.Spot.OnGround();
-        return Nearby(site.Luck.Next(10) switch
-        {
-            < 4 => Pickups.Coins("Coins", at),
-            < 5 => Pickups.RedMushroom("RedMushroom", at),
-            < 6 => Pickups.ArcticHerb("ArcticHerb", at),
-            < 7 => Pickups.GreenMushroom("GreenMushroom", at),
-            < 9 => Jars.Clay("Jar", at),
-            _ => Satchels.Gold("Satchel", at),
-        });
-    })
-    { Clearance = 1.8f };
+    public static readonly Scatter Wayside = Content.Wayside.Of(
+        Jars.Clay, static at => Pickups.RedMushroom("RedMushroom", at), static at => Pickups.ArcticHerb("ArcticHerb", at), static at => Pickups.GreenMushroom("GreenMushroom", at));
 
     /// <param name="name">It is saved by this.</param>
     public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) =>

@@ -16,10 +16,5 @@ public static class Waymarks
         Free(path.Every(13)).Select(static (spot, i) => Trunk(TrailThings.Stake, spot.Moved(i % 2 == 0 ? 2.1f : -2.1f, 0, i * 50),
             radius: 0.1f));
 
-    static IEnumerable<Spot> Free(IEnumerable<Spot> spots) =>
-        from spot in spots
-        where Rimewold.Terrain.FromClearings(spot.X, spot.Z) > 3 && Rimewold.Terrain.FromRim(spot.X, spot.Z) > 4.5f
-        // Not in a fork.
-        where Roads.All.Count(way => way.Away(spot.X, spot.Z) < 4) == 1
-        select spot;
+    static IEnumerable<Spot> Free(IEnumerable<Spot> spots) => Rimewold.Terrain.Free(spots, fromClearings: 3, fromRim: 4.5f);
 }

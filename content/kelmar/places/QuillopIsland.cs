@@ -1,6 +1,6 @@
 using Engine;
 using Wyrmbinder;
-using static Content.Kelmar.SeaFound;
+using static Content.Kelmar.SeaFinds;
 using static Content.Nooks;
 using static Content.Placing;
 
@@ -60,6 +60,6 @@ public static class QuillopIsland
     /// <summary>Somebody has carried him back to the coast, so the Quillops wait for him there.</summary>
     sealed class WayHome : Component
     {
-        void OnDeathWhileOnIsland() => Scenes.Find(nameof(KelmarSpecificEvents))?.SendNamed(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
+        void OnDeathWhileOnIsland() => KelmarThings.Instance?.Owner.SendNamed(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
     }
 }

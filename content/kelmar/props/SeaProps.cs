@@ -6,7 +6,7 @@ namespace Content.Kelmar;
 
 /// <summary>
 /// What the story changes in the Shallows, each thing in both its states. The state that comes later plays its own clip when it is
-/// switched on. The story's handlers know most of it by name, and the rest by the fields of <see cref="Events"/>.
+/// switched on.
 /// </summary>
 public sealed class SeaProps
 {
@@ -14,6 +14,9 @@ public sealed class SeaProps
 
     /// <summary>The script of the world. The story gives it its quests.</summary>
     public readonly KelmarSpecificEvents Events = new(), StonesEvents = new(), SkullEvents = new();
+
+    /// <summary>What that script moves. The story adds what only it knows.</summary>
+    public readonly KelmarThings Things = new();
 
     public readonly SceneObject magicStonesDoor, bigSkeletonHead;
     public readonly SceneObject Totem_Beach, Totem_Crabs, Totem_Pirates;
@@ -55,7 +58,7 @@ public sealed class SeaProps
         Totem_Crabs = Totems.Create(nameof(Totem_Crabs), CrabFlats.Totem, areWaysOpen);
         Totem_Pirates = Totems.Create(nameof(Totem_Pirates), PiratesTotem.Totem, areWaysOpen);
 
-        var script = new SceneObject("KelmarSpecificEvents") { Events };
+        var script = new SceneObject("KelmarSpecificEvents") { Events, Things };
         PiratesSwordsSwitches = Group(nameof(PiratesSwordsSwitches), script, nameof(Events.OpenPiratesPortal), Levers.Sword, PiratesTotem.Levers, 0, 2, 1);
         RNXZoneSwitches = Group(nameof(RNXZoneSwitches), script, nameof(Events.UnlockRNXZoneSecret), Levers.Lever, SkullCave.Levers, 1, 3, 0, 2);
         (Events.animatedChain, Events.staticChain, Events.boatToHide, Events.fishingSpotToHide) = (animatedChain, staticChain, BoatBroken, PondFishing);
@@ -63,6 +66,11 @@ public sealed class SeaProps
         Events.QuillopBeachSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Island));
         Events.QuillopIslandSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Beach));
         Script = script;
+        (Things.magicStonesDoor, Things.bigSkeletonHead) = (magicStonesDoor, bigSkeletonHead);
+        (Things.Totem_Beach, Things.Totem_Crabs, Things.Totem_Pirates) = (Totem_Beach, Totem_Crabs, Totem_Pirates);
+        (Things.Quillop_Beach, Things.Quillop_Island) = (Quillops.Child("Quillop_Beach"), Quillops.Child("Quillop_Island"));
+        (Things.PiratesSwordsSwitches, Things.RNXZoneSwitches) = (PiratesSwordsSwitches, RNXZoneSwitches.Get<SwitchGroup>());
+        (Things.JoryPosInFrontOfBoat, Things.OrvinsPlaceInTheValley) = (JoryPosInFrontOfBoat, _orvin_meetup_vot_pos_00);
 
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);

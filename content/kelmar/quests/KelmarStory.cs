@@ -9,23 +9,26 @@ public static class KelmarStory
     public static Story Write(SeaProps props)
     {
         var people = new People();
-        var zones = new SceneObject("ReachZones");
         var bed = new SceneObject("Kelmar's bed");
-        return new(
-            new TheScript(people, zones),
+        var story = new Story(
+            new TheScript(people),
             new TheBeach(props, people),
             new TheStones(props),
             new TheBoat(props),
-            new TheVoyage(props, zones),
-            new TheCoast(props, people, zones),
+            new TheVoyage(props),
+            new TheCoast(props, people),
             new TheSwords(props, people),
             new TheSkull(props),
             new TheCalm(props, bed),
             new TheDays(props, bed));
+        var things = props.Things;
+        things.Tobric_And_Ysolde_NearBoat = people.AtThePond;
+        (things.TakeTheBoatToSea, things.RecoverHealth, things.ValleyOfTears) = (story["20_TakeTheBoatToSeaFixed"], story["21_RecoverHealth"], story["23_ReachValleyOfTears"]);
+        return story;
     }
 
-    sealed class TheScript(People people, SceneObject zones) : Chapter
+    sealed class TheScript(People people) : Chapter
     {
-        protected override void Write() => Always(people.All, zones, new("KelmarCompletedEvents") { new KelmarCompletedEvents() });
+        protected override void Write() => Always(people.All, new("KelmarCompletedEvents") { new KelmarCompletedEvents() });
     }
 }

@@ -29,7 +29,9 @@ public sealed class People
         };
     }
 
-    public SceneObject All => new("NPCs") { Content.Orvin.Create(), Tobric, new SceneObject("Tobric_And_Ysolde_NearBoat", active: false) { TobricAtThePond, YsoldeAtThePond } };
+    public SceneObject AtThePond => field ??= new("Tobric_And_Ysolde_NearBoat", active: false) { TobricAtThePond, YsoldeAtThePond };
+
+    public SceneObject All => new("NPCs") { Content.Orvin.Create(), Tobric, AtThePond };
 
     /// <summary>Jory is alone until <see cref="AreBack"/>.</summary>
     public void AreGone() => Set(false);

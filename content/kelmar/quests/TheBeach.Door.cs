@@ -91,6 +91,6 @@ public sealed partial class TheBeach
     void ShowTheCamp()
     {
         // All but Tobric, who is not at home.
-        foreach (var thing in (SceneObject?[])[events.fishingSpotToHide, events.boatToHide, Scenes.Find("Ysolde_BaseCampForMeal", inactiveToo: true)]) thing?.SetActive(true);
+        foreach (var thing in (SceneObject?[])[events.fishingSpotToHide, events.boatToHide, props.Things.Ysolde_BaseCampForMeal]) thing?.SetActive(true);
     }
 }

@@ -46,7 +46,11 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         var meal = Quest("03_ShareAMeal", "Coconut, with coconut",
             Hear("The stew is ready. Sit down by Tobric's fire.", Fire.Moved(0, -2.6f), ThePotGoesRound()),
             Pay(gold: 40, experience: 10));
-        During(meal, new SceneObject("Ysolde_BaseCampForMeal") { from i in Enumerable.Range(0, 3) select Placing.Thing(ShoreThings.Shell, Fire.Around(150 + i * 60, 1.5f), 1.1f) });
+        var bowls = props.Things.Ysolde_BaseCampForMeal = new("Ysolde_BaseCampForMeal")
+        {
+            from i in Enumerable.Range(0, 3) select Placing.Thing(ShoreThings.Shell, Fire.Around(150 + i * 60, 1.5f), 1.1f),
+        };
+        During(meal, bowls);
 
         Quest("04_FishWithTobric", "The one that got away",
             Catch("There is a jetty at the pond, and a rod on it. Catch two fish. Tobric doesn't mind which.", 2),

@@ -47,9 +47,9 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
 
         var boat = OutToTheWhirl();
         var asleep = TheWaterLiesFlat(sleeper);
+        var last = props.Things.LastBattle = KelmarBeast.Last(OpenSea.Whirl, ends: field => CannotStayUp(field, asleep));
         var end = Quest("31_KillKelmar", "Coiled like a rope",
-            Beat("Kelmar swims in circles, and can't stop. Sail out in Reefgrin's boat, and tire him out.",
-                KelmarBeast.Last(OpenSea.Whirl, ends: field => CannotStayUp(field, asleep))),
+            Beat("Kelmar swims in circles, and can't stop. Sail out in Reefgrin's boat, and tire him out.", last),
             Via(boat),
             OrvinBringsANet(),
             Pay(gold: 500, experience: 350, gems: GemsForADoor), Earns(CompleteKelmar_ID));

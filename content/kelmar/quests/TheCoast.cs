@@ -8,8 +8,7 @@ using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 namespace Content.Kelmar;
 
 /// <summary>Jory has tied the line himself, and there is nobody at its other end. He walks back alone. Nobody makes a joke here.</summary>
-/// <inheritdoc cref="TheVoyage"/>
-public sealed class TheCoast(SeaProps props, People people, SceneObject zones) : Chapter
+public sealed class TheCoast(SeaProps props, People people) : Chapter
 {
     const float Hears = 1;
 
@@ -47,7 +46,7 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
             alone,
             WhenDone(Call(events.DestroyReachValleyOfTears), Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier)));
         Restore(valley, Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier));
-        KeepItsName(valley.Steps[0]);
+        props.Things.ReachValleyOfTears = valley.Steps[0].ObjectToReach;
     }
 
     static IEnumerable<Spot> Coconuts => [Awakening.Moved(3, 3), Awakening.Moved(-3, 8), LonePalm.Moved(2.4f, 1.6f), LonePalm.Moved(1, 4), Strand.Edge(-40, 1)];
@@ -71,13 +70,6 @@ public sealed class TheCoast(SeaProps props, People people, SceneObject zones) :
             (Stands + 0.4f, Jory.Stands(Awakening)),
             (Stands + 0.4f, HasGear(true)),
             (Stands + 0.4f, End));
-    }
-
-    // The script clears it away by this name.
-    void KeepItsName(QuestStep step)
-    {
-        step.ObjectToReach!.Name = "ReachValleyOfTears";
-        step.ObjectToReach.SetParent(zones);
     }
 
     Cutscene SomebodySitsDownBesideHim()

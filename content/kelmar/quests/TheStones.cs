@@ -11,8 +11,6 @@ namespace Content.Kelmar;
 /// <summary>Three totems open the magic stones. Behind them somebody sits on Tobric's keel.</summary>
 public sealed class TheStones(SeaProps props) : Chapter
 {
-    const string ShownByTheTotems = "ActivateTotems(Explore)";
-
     readonly KelmarSpecificEvents events = props.Events;
 
     protected override void Write()
@@ -74,11 +72,11 @@ public sealed class TheStones(SeaProps props) : Chapter
 
     static IEnumerable<Spot> Eggs => [Pools.Edge(20, 2.5f), Pools.Edge(110, 3), Pools.Edge(-70, 2.5f), Shallows.At(146, -46), Shallows.At(134, -48)];
 
-    // They have to lie below one object, by whose name they are cleared away after the story.
+    // They lie below one object, which is cleared away after the story.
     void LetThemShine(Quest quest)
     {
-        var (step, all) = (quest.Steps[0], new SceneObject(ShownByTheTotems));
-        Always(all);
+        var (step, all) = (quest.Steps[0], new SceneObject("ActivateTotems(Explore)"));
+        Always(props.Things.ActivateTotems = all);
         (SceneObject Totem, string Handler)[] totems =
         [
             (props.Totem_Beach, nameof(events.ActivateBeachTotem)), (props.Totem_Crabs, nameof(events.ActivateCrabsTotem)), (props.Totem_Pirates, nameof(events.ActivatePiratesTotem)),

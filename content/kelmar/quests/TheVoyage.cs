@@ -6,8 +6,7 @@ using static Wyrmbinder.GameCenterAchievements.AchievementType;
 namespace Content.Kelmar;
 
 /// <summary>They sail out, and lose. It is a good boat, but not that good.</summary>
-/// <param name="zones">Gets the places that the script knows by name.</param>
-public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
+public sealed class TheVoyage(SeaProps props) : Chapter
 {
     /// <summary>One more step, and he is on board.</summary>
     static Spot Gunwale => Slip.Moved(-2.4f, -3.4f, 60);
@@ -21,7 +20,7 @@ public sealed class TheVoyage(SeaProps props, SceneObject zones) : Chapter
             new SphereCollider { Radius = 1.9f, IsTrigger = true }, QuestMarks.Beacon(),
             new ReachTrigger { OnReach = { { props.Script, nameof(events.TeleportToKelmarBattle2) } } },
         };
-        zones.Add(depart);
+        Always(props.Things.ReachDepartToKelmar2 = depart);
 
         // The fight tells when it is over: nobody wins it.
         var voyage = Quest("20_TakeTheBoatToSeaFixed", "Half a chance",

@@ -63,7 +63,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
         var beast = new SceneObject(name)
         {
             new LogicsManager(),
-            new Character { id = Id, nameKey = Title, idleData = Manner.Stance.AsStance, stunAnimData = new("stun") { animName = Manner.Stun.Name } },
+            new Character { id = Id, nameKey = Title, Icon = Icon, idleData = Manner.Stance.AsStance, stunAnimData = new("stun") { animName = Manner.Stun.Name } },
             new CharacterAnimator(),
             new BeastFightLogic
             {
@@ -80,7 +80,6 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new MovesOn(),
             DizzyStars.Over(body, Measures),
             Silhouette.Of(body, Measures.Ends),
-            new Likeness { Icon = Icon },
             body,
         };
         foreach (var trait in Traits()) beast.Add(trait);

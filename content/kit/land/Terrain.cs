@@ -76,6 +76,10 @@ public sealed partial class Terrain(Func<Terrain.Plan> describe) : IFloor
         return within;
     }
 
+    /// <summary>Those beside a way at which a mark can stand: not in a fork either.</summary>
+    public IEnumerable<Spot> Free(IEnumerable<Spot> spots, float fromClearings, float fromRim) => spots.Where(spot =>
+        FromClearings(spot.X, spot.Z) > fromClearings && FromRim(spot.X, spot.Z) > fromRim && Of.Ways.Count(way => way.Away(spot.X, spot.Z) < 4) == 1);
+
     /// <summary>Metres to the nearest clearing; negative in one.</summary>
     public float FromClearings(float x, float z)
     {

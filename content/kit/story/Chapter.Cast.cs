@@ -43,7 +43,7 @@ public abstract partial class Chapter
         Extra(fighter.Body(name), idle.Name, fighter.Manner.Walk.Name, height);
 
     /// <summary>The beast of a spawner, wherever he has strolled to.</summary>
-    protected static Actor BeastOf(SceneObject spawner, float height) => new(spawner.Name, () => QuestSigns.BeastOf(spawner)?.Owner) { Height = height };
+    protected static Actor BeastOf(SceneObject spawner, float height) => new(spawner.Name, () => MonsterSpawner.BeastOf(spawner)?.Owner) { Height = height };
 
     protected static Talk Talk(params Speech[] lines) => new(lines);
 

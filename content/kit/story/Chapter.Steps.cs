@@ -52,7 +52,7 @@ public abstract partial class Chapter
     /// <summary>Win against each of these spawners, whose beasts are of one kind.</summary>
     protected static QuestPart Beat(string words, params SceneObject[] fights) => Step(words, StepType.KILL, (step, story) =>
     {
-        var beast = fights.Select(QuestSigns.BeastOf).FirstOrDefault();
+        var beast = fights.Select(MonsterSpawner.BeastOf).FirstOrDefault();
         (step.CharID, step.CharNameKey, step.KillCount) = (beast?.id ?? default, beast?.nameKey ?? "", fights.Length);
         Bring(step, story, fights);
     });

@@ -16,9 +16,6 @@ public sealed class QuestSigns : Component
     internal Dictionary<QuestStep, SceneObject[]> Targets { get; } = [];
     internal Dictionary<QuestStep, SceneObject> Crossings { get; } = [];
 
-    internal static Character? BeastOf(SceneObject spawner) =>
-        (spawner.GetBelow<BattleData>(inactiveToo: true)?.mainBeastGO ?? spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner)?.Get<Character>();
-
     protected override void WhenCreated()
     {
         for (var i = 0; i < Most; i++)
@@ -49,13 +46,5 @@ public sealed class QuestSigns : Component
         return nearest;
     }
 
-    static bool IsLeft(SceneObject target) => target.IsActive
-        && (target.Get<MonsterSpawner>() == null || BeastOf(target) is { IsDead: false })
-        && target.Get<Critter>() is not { State: Critter.States.ESCAPE }
-        && target.Get<Crow>() is not { IsFlying: true }
-        && target.Get<Beatle>() is not { Tapped: true }
-        && target.Get<RedCrystal>() is not { IsBroken: true }
-        && (target.Get<ArrowTarget>() == null || target.Get<Collider>() is { Enabled: true })
-        && target.Get<CutsceneTrigger>()?.Get<Collider>() is not { Enabled: false }
-        && target.GetBelow<TreasureChest>() is not { IsOpened: true };
+    static bool IsLeft(SceneObject target) => target.IsActive && target.Get<IGoal>() is not { IsOver: true };
 }

@@ -59,7 +59,7 @@ public sealed class StoryCheck : Component
         // These come back until there were enough.
         StepType.KILL when things.Exists(thing => thing is EnemySpawner swarm && swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == step.CharID) => null,
         StepType.KILL =>
-            Fewer(targets.Count(fight => QuestSigns.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
+            Fewer(targets.Count(fight => MonsterSpawner.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
         StepType.INTERACT => Fewer(Uses(things, step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
         StepType.GENERIC_TASK when step.GetStatus().StartsWith('[') => $"asks for {step.GenericStepType}, which has no text and is never told",
         _ => null,

@@ -15,8 +15,9 @@ public static class Archer
             s.Limb("root", PropKit.Around(i * 120, 0.02f, 0.2f), PropKit.Around(i * 120, 0.04f, 0.33f), 0.012f, 0.022f, Arrows.Feather).Hard();
     });
 
-    internal static void Arm(Wyrmbinder.Ysolde archer, YsoldesBowManager bows)
+    internal static void Arm(Wyrmbinder.Ysolde archer, SceneObject crosshair, YsoldesBowManager bows)
     {
+        archer.BowCrosshair = crosshair;
         var (her, body) = (archer.Owner, archer.Owner.Child("ysolde")!);
         her.Add(archer.ArrowFirePosition = new("ArrowFirePosition", at: new(0, 1.25f, 0.6f)));
         // The camera looks at a point as high above this as her head, and so past her right shoulder.

@@ -8,22 +8,7 @@ namespace Content.Skae;
 /// <summary>What there is to tap and to shoot at in the Cinders. Places hide their treasures by hand; small change lies about by rule.</summary>
 static class AshFinds
 {
-    /// <summary>Mostly within sight of a way.</summary>
-    public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
-    {
-        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f))
-            return null;
-        var at = site.Spot.OnGround();
-        return Nearby(site.Luck.Next(10) switch
-        {
-            < 4 => Pickups.Coins("Coins", at),
-            < 6 => Crystals.Red(at),
-            < 7 => Insects.Beetle(at),
-            < 9 => Jars.Target("Jar", at),
-            _ => Satchels.Gold("Satchel", at),
-        });
-    })
-    { Clearance = 1.8f };
+    public static readonly Scatter Wayside = Content.Wayside.Of(Jars.Target, Crystals.Red, Crystals.Red, Insects.Beetle);
 
     /// <param name="name">It is saved by this.</param>
     public static SceneObject Chest(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot)

@@ -23,10 +23,5 @@ static class Waymarks
     public static IEnumerable<SceneObject> Feathers(Way path, float apart = 12) => Free(path.Every(apart)).Select(static (spot, i) =>
         LostFeather.Burning(spot.Moved(i % 2 == 0 ? 3.2f : -3.2f, 0, i * 40 - 60), 0.8f + i % 3 * 0.15f));
 
-    static IEnumerable<Spot> Free(IEnumerable<Spot> spots) =>
-        from spot in spots
-        where Cinders.Terrain.FromClearings(spot.X, spot.Z) > 2.5f && Cinders.Terrain.FromRim(spot.X, spot.Z) > 4
-        // Not in a fork.
-        where CinderRoads.All.Count(way => way.Away(spot.X, spot.Z) < 4) == 1
-        select spot;
+    static IEnumerable<Spot> Free(IEnumerable<Spot> spots) => Cinders.Terrain.Free(spots, fromClearings: 2.5f, fromRim: 4);
 }

@@ -8,8 +8,10 @@ namespace Content.Skae;
 /// <summary>A bent standard over the edge, from which the whole land is seen. The road home branches off here.</summary>
 public static class Ridge
 {
-    /// <summary>Where Skae comes down for the first time. The script knows its height.</summary>
+    /// <summary>Where Skae comes down for the first time.</summary>
     public static readonly Clearing Duel = new(Cinders.At(184, 92, 150), 13) { Level = -9.5f };
+    /// <summary>Where Ysolde finds herself when she has gone.</summary>
+    public static readonly Spot LeftAlone = Cinders.At(182.1f, 95.9f, 152);
     /// <summary>Where a sentry stands before the view.</summary>
     public static readonly Clearing Watch = new(Cinders.At(143, 97, 160), 9) { Level = -7.6f };
     public static readonly Clearing Outlook = new(Cinders.At(152, 81, 165), 3) { Level = -5.4f, Margin = 5 };

@@ -8,6 +8,9 @@ namespace Content.Skae;
 /// <summary>What the story changes in the land, each thing in both its states.</summary>
 public sealed class FireProps
 {
+    /// <summary>What the world's script moves. The story adds what only it knows.</summary>
+    public readonly SkaeThings Things = new();
+
     /// <summary>"BaseCampStuff". Its handler wants to know the first quest.</summary>
     public readonly SceneObject Camp;
 
@@ -48,6 +51,8 @@ public sealed class FireProps
         Platforms = TurningPlatforms.Puzzle(LavaFields.Bridge.OnGround(), LavaFields.Bridge.Yaw, areInLine: areWaysOpen);
         Rocks = areWaysOpen ? new("Rocks, fallen") : Breakables.Rocks("FragileRocks_Skae1", LavaFields.Rocks.OnGround(), LavaFields.Rocks.Yaw, "FragileRocks_Skae1");
         Mausoleum = areWaysOpen ? Tomb.InRuins(KingsTomb.Tomb) : Tomb.Create(KingsTomb.Tomb);
+        (Things.BaseCampStuff, Things.FragileRocks) = (Camp.Get<SkaeBaseCampHandler>(), Rocks);
+        Things.firePortal_flareGlowFx = Portal.Child("firePortal_flareGlowFx")?.Get<Particles>();
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);
     }

@@ -10,10 +10,10 @@ public static class SkaeStory
     {
         var events = new SkaeSpecificEvents { caveKnights = [.. props.CaveKnights] };
         var nest = new SceneObject("Skae's nest");
-        return new(
-            new TheScript(events),
+        var story = new Story(
+            new TheScript(events, props.Things),
             new TheAshRoad(events, props),
-            new TheRidge(events),
+            new TheRidge(events, props),
             new TheWayAlone(events, props),
             new TheCatapult(props),
             new TheReunion(events, props),
@@ -21,10 +21,14 @@ public static class SkaeStory
             new ThePits(events, props),
             new TheEyrie(events, nest),
             new TheDays(nest));
+        var things = props.Things;
+        (things.InvestigateArea, things.ReportToGarrow) = (story["00_InvestigateArea"], story["05_ReportToGarrowAfterView"]);
+        (things.KillEternalKnight, things.KillSkae2) = (story["19_LastRelicAndKillEternalKnight"], story["23b_KillSkae2"]);
+        return story;
     }
 
-    sealed class TheScript(SkaeSpecificEvents events) : Chapter
+    sealed class TheScript(SkaeSpecificEvents events, SkaeThings things) : Chapter
     {
-        protected override void Write() => Always(new("SkaeSpecificEvents") { events }, new("SkaeCompletedEvents") { new SkaeCompletedEvents() });
+        protected override void Write() => Always(new("SkaeSpecificEvents") { events, things }, new("SkaeCompletedEvents") { new SkaeCompletedEvents() });
     }
 }

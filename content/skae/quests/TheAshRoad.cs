@@ -40,17 +40,16 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
         props.Camp.Get<SkaeBaseCampHandler>()?.FirstQuest = rescue;
         // Who leaves while Garrow climbs down has not been given it yet.
         Restore(rescue, Call(static () => Wyrmbinder.Ysolde.BowDiscovered = true));
-        HeClimbsDown();
+        var things = props.Things;
+        (things.BatsGarrow, things.GarrowIsSaved) = (bats, HeClimbsDown());
+        things.Garrow_WithBats = new("Garrow_WithBats") { Content.Garrow.Perched(Pole.OnGround(SiegeTowers.Seat), Pole.Yaw, "Garrow") };
+        things.Garrow_BaseCamp = new("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) };
+        things.BatRescueMarker = new("BatRescueMarker", Rescue.OnGround(), Rescue.Yaw);
+        things.bowCam = new("bowCam", Rescue.Moved(0.8f, -1.6f).OnGround(1.7f), Rescue.Yaw);
         Always(
             // He is hard to see against the smoke.
             Fires.Brazier(Pole.Moved(1.7f, 1.1f)), Fires.Brazier(Pole.Moved(-2.4f, 1.3f)),
-            new("Garrow_WithBats") { Content.Garrow.Perched(Pole.OnGround(SiegeTowers.Seat), Pole.Yaw, "Garrow") },
-            new("BatRescueMarker", Rescue.OnGround(), Rescue.Yaw), new("bowCam", Rescue.Moved(0.8f, -1.6f).OnGround(1.7f), Rescue.Yaw),
-            new("NPCs")
-            {
-                Content.Orvin.Create(),
-                new SceneObject("Garrow_BaseCamp") { Content.Garrow.Create(ForgeCamp.GarrowsPlace.OnGround(), ForgeCamp.GarrowsPlace.Yaw) },
-            });
+            things.Garrow_WithBats, things.BatRescueMarker, things.bowCam, new("NPCs") { Content.Orvin.Create(), things.Garrow_BaseCamp });
 
         Quest("01_TalkToGarrow", "Siege, retired",
             Hear("Garrow has gone ahead to his camp, down the road to the east. Hear what he has to say.",
@@ -152,12 +151,11 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 .Then(Call(events.PlayTempMusic), Call(static () => Scenes.FindFirst<YsoldesBowManager>()?.EnableBowsBack()), Call(events.EnableYsoldeBow))));
     }
 
-    /// <summary>The script plays it by its name.</summary>
-    void HeClimbsDown()
+    Cutscene HeClimbsDown()
     {
         Mark pole = Pole;
         var foot = Pole.Moved(0.2f, 1.6f);
-        Scene("cutscene_garrow_saved",
+        return Scene("cutscene_garrow_saved",
             (0, Jory.Stands(foot.Moved(0.9f, 2.2f, 180))),
             (0, Ysolde.Stands(foot.Moved(-0.7f, 2.4f, 180))),
             (0, Garrow.Stands(foot)),

@@ -44,7 +44,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("It has teeth.", Worried)),
             Pay(gold: 300, experience: 100), ReadyForABoss);
 
-        var sign = new SceneObject("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
+        var sign = props.Things.Specter_QuestIcon = new("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
         var specter = Quest("22_DefeatTheSpecter", "There, and not there",
             Beat("The Specter guards the portal. When it is gone, it is behind you.", Specter.Duel.Once("specter", Ring, nightmare)),
             Talk(
@@ -82,15 +82,13 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("Then we shut it. Like an oven.")),
             Pay(gold: 360, experience: 220, gems: 2), Earns(SurviveSkaeSecondTime_ID));
 
-        // She hardly glows, so embers rise from where she sits. The rules know them by these names.
-        During(second, new SceneObject("MonsterSpawn(skae2)", Perch.Middle.OnGround(1.5f))
+        // She hardly glows, so embers rise from where she sits.
+        var embers = props.Things.QuestStuffSkae2 = new("QuestStuffSkae2")
         {
-            new SceneObject("QuestStuffSkae2")
-            {
-                EffectKit.Motes(0xFF8A38, 40, 3.4f, 9, 0.7f), Fires.Smoke(PropKit.Up(2), 2),
-                new SceneObject("Light", PropKit.Up(3)) { new Lamp { Colour = Fires.Warm, Strength = 2.6f, Reach = 13 } },
-            },
-        });
+            EffectKit.Motes(0xFF8A38, 40, 3.4f, 9, 0.7f), Fires.Smoke(PropKit.Up(2), 2),
+            new SceneObject("Light", PropKit.Up(3)) { new Lamp { Colour = Fires.Warm, Strength = 2.6f, Reach = 13 } },
+        };
+        During(second, new SceneObject("MonsterSpawn(skae2)", Perch.Middle.OnGround(1.5f)) { embers });
 
         var effect = FirePortal.GoesOut();
         var place = new SceneObject("Where the portal goes out", Portal.OnGround(3), Portal.Yaw);

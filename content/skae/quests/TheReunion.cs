@@ -25,6 +25,8 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             HeHasANest(waiting),
             Pay(gold: 150, experience: 90, gems: 1));
         During(found, waiting);
+        props.Things.WhereSheFindsHim = new("Where Jory is found", Nest.OnGround(), Nest.Yaw);
+        Always(props.Things.WhereSheFindsHim);
         Always(Fires.Brazier(Nest.Moved(-2.8f, -0.6f)));
         Restore(found, Hide(props.RampGate), Show(props.RampGateOpen));
         After(found, Prowlers.OnTheOldRoad());

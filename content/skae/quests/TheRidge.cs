@@ -9,7 +9,7 @@ using static Wyrmbinder.QuestStep;
 namespace Content.Skae;
 
 /// <summary>From the ridge they see the bird, and the bird sees them.</summary>
-public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
+public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapter
 {
     /// <summary>Beside the bent standard, looking over the land.</summary>
     static Spot Edge => Outlook.Middle;
@@ -50,6 +50,9 @@ public sealed class TheRidge(SkaeSpecificEvents events) : Chapter
             WhenDone(Call(events.DestroyGarrowBsseCamp)));
 
         var duel = SkaeBeast.OnTheRidge(Ridge.Duel.Middle.OnGround(), Ridge.Duel.Middle.Yaw);
+        props.Things.WhereItTakesHim = new("Where she takes him", Ridge.Duel.Middle.OnGround());
+        props.Things.WhereSheIsLeft = new("Where Ysolde is left", LeftAlone.OnGround(), LeftAlone.Yaw);
+        Always(props.Things.WhereItTakesHim, props.Things.WhereSheIsLeft);
         var first = Quest("06_FaceTheFlameBird", "Nicely",
             WaitFor("The bird has come down on the ridge. Ask her for the ring.", "SkaeFirstBattleFinished"),
             At(Ridge.Duel.Middle),

@@ -42,13 +42,16 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             Pay(gold: 90, experience: 55),
             WhileAtIt(Call(events.OnEnableKnightsInCave)),
             WhenDone(Call(events.OnDisableKnightsInCave), Hide(eleventh)));
-        Always(
-            eleventh,
+        Always(eleventh);
+        // Else she would count the sleepers again on every visit.
+        Always(props.Things.OnlyForTheStory =
+        [
             Passing("08_Sleepers", KnightsCave.Mouth, within: 4, Talk(
                 Ysolde.Says("Ten. All breathing, and not a lung between them."),
                 Ysolde.Says("Toes first. Then heels. Post riders know how to come home late."))),
             Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(
-                Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))));
+                Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))),
+        ]);
     }
 
     // Not a joke.

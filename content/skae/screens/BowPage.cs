@@ -40,12 +40,6 @@ public static class BowPage
             Keyed.Button(name, Calls(page, handler), sign, 0.95f, Controls.Bow).Anchored(-1, -1, margin: 0.35f);
     }
 
-    /// <summary>The key that puts the bow away also raises it.</summary>
-    internal static void LendKey(UIWorldHUD world)
-    {
-        foreach (var icon in (SceneObject[])[world.YsoldeIcon!, world.YsoldeIconNotSwap!]) icon.With(Controls.Bow, 1).SetLayerBelow(Layers.Interface);
-    }
-
     // It lies where the lesson about it points.
     static SceneObject Toggle()
     {

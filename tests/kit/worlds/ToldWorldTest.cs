@@ -35,7 +35,7 @@ public abstract class ToldWorldTest(string world, Type script)
         using var game = Begin();
         var quests = QuestManager.Instance!.NormalQuests.Count;
         Assert.True((quests, quests) == (QuestManager.GetTotalQuests(world), QuestManager.GetTotalQuests(WorldGame.Instance!.CurrentWorld)),
-            $"{world} has {quests} quests now. Write that into QuestManager.GetTotalQuests.");
+            $"{world} has {quests} quests now. Write that into {world}World.cs.");
     }
 
     [Fact]

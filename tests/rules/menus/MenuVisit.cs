@@ -71,11 +71,10 @@ sealed class MenuVisit : IDisposable
 
     static SceneObject[] Build()
     {
-        // A yard passes its title over.
-        var comesByMap = UIStartPage.ChangedScene;
         SceneObject[] yard = [.. Yard.With([PrizeChests.Orvins(new(-4, 0, 5), 150), PrizeChests.Ancient(new(4, 0, 5), 210),
             Secrets.Hand(new(0, 0, 4), 180)])];
-        UIStartPage.ChangedScene = comesByMap;
+        // Other yards pass it over.
+        yard.Select(static root => root.GetBelow<UIStartPage>(inactiveToo: true)).OfType<UIStartPage>().Single().IsPassedOver = false;
         return yard;
     }
 

@@ -26,31 +26,39 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         story.Dialogs.Owner.Add(new SceneObject("07_YsoldeAfterSkaeBattle0") { new Dialog { DialogText = "Jory?" } });
         SceneObject camp = new("Camp"), tomb = new("Tomb"), breaking = new("Breaking", active: false), ruin = new("Ruin", active: false);
         var battle = new SceneObject("KingsBattle", active: false);
-        SceneObject[] scene = [.. FireGear.Into(Yard.With([], story: story, senses: FireSenses.Create()))];
+        var (places, saved) = (Places(), new Cutscene { totalDuration = 5, nextGameplay = GameplayTypes.OpenWorld });
+        var things = places.Get<SkaeThings>()!;
+        (things.InvestigateArea, things.ReportToGarrow, things.KillEternalKnight) = (story[First], story[Report], story[King]);
+        (things.Light, things.BatRescueMarker, things.bowCam) = (new("Sun", angles: new(20, 30, 0)), new("BatRescueMarker", yaw: 90), new("bowCam", yaw: 90));
+        (things.Garrow_WithBats, things.Garrow_BaseCamp) = (new("Garrow_WithBats"), new("Garrow_BaseCamp"));
+        (things.BaseCampStuff, things.GarrowIsSaved) = (new() { FirstQuest = story[First], Camp = camp }, saved);
+        things.OnlyForTheStory = [new("Cutscenes") { new SceneObject("Garrow is saved") { saved } }];
+        SceneObject[] scene = [.. Yard.OfFire([], story: story)];
         Below(scene, "Effects manager").Add(Below(scene, "Effects manager").Get<SkaeEffects>()!.FX_Roar = new("Roar", active: false) { new Particles { Rate = 9 } });
         return
         [
             .. scene,
+            places,
             new("Script") { new SkaeSpecificEvents() },
             new("Afterwards") { new SkaeCompletedEvents() },
             new("Far ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(182, -9.6f, 96), Size = new(20, 2, 20) } },
             new("Farther ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(226, -16, 58), Size = new(30, 2, 30) } },
-            new("_DirectionalLight_Env", angles: new(20, 30, 0)),
-            new("BatRescueMarker", yaw: 90), new("bowCam", yaw: 90), new("Garrow_WithBats"),
-            new("NPCs") { new SceneObject("Garrow_BaseCamp") },
-            new("Stage")
-            {
-                new SceneObject("Cutscenes")
-                {
-                    new SceneObject("cutscene_garrow_saved") { new Cutscene { totalDuration = 5, nextGameplay = GameplayTypes.OpenWorld } },
-                },
-            },
-            new("BaseCampStuff") { new SkaeBaseCampHandler { FirstQuest = story[First], Camp = camp }, camp },
+            things.Light, things.BatRescueMarker, things.bowCam, things.Garrow_WithBats,
+            new("NPCs") { things.Garrow_BaseCamp },
+            new("Stage") { things.OnlyForTheStory },
+            new("BaseCampStuff") { things.BaseCampStuff, camp },
             new("Mausoleum")
             {
                 new Mausoleum { MausoleumStart = tomb, MausoleumAnim = breaking, MausoleumEnd = ruin, BossBattle = battle }, tomb, breaking, ruin, battle,
             },
         ];
+    }
+
+    /// <summary>Where the bird takes him, where Ysolde is left, and where she finds him.</summary>
+    internal static SceneObject Places()
+    {
+        SceneObject edge = new("Edge", new(184, -9.5f, 92)), alone = new("Alone", new(182.1f, -8.53f, 95.9f), yaw: 152), found = new("Found", new(226, -15, 58), yaw: 146);
+        return new("Places") { new SkaeThings { WhereItTakesHim = edge, WhereSheIsLeft = alone, WhereSheFindsHim = found }, edge, alone, found };
     }
 
     [Fact]
@@ -134,7 +142,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
     public void ASurrenderTurnsTheLightBackOnlyIfABattleHasTurnedIt()
     {
         Begin();
-        var light = Played.Find("_DirectionalLight_Env");
+        var light = SkaeThings.Instance!.Light!;
         var day = light.Rotation;
         Script.OnPlayerSurrendered();
         Assert.Equal(day, light.Rotation);

@@ -24,28 +24,34 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
     protected override IEnumerable<SceneObject> Build(Story story)
     {
         story[Voyage].Owner.Add(new HackKelmar());
+        var things = new KelmarThings
+        {
+            TakeTheBoatToSea = story[Voyage], RecoverHealth = story[Recovery], ValleyOfTears = story[Valley],
+            SeaBattle = new("MonsterSpawn(kelmar2)"), LastBattle = new("MonsterSpawner(kelmar 4)", active: false), ReachValleyOfTears = new("ReachValleyOfTears"),
+            magicStonesDoor = new("magicStonesDoor") { new BoxCollider { Centre = new(50, 0, 0) }, new SceneObject("particles", active: false) { new Particles { Rate = 20 } } },
+            Quillop_Island = new("Quillop_Island", active: false), Quillop_Beach = new("Quillop_Beach"),
+            PiratesSwordsSwitches = new("PiratesSwordsSwitches", at: new(-40, 0, 0))
+            {
+                new SceneObject("Lever") { new Switch(), new SphereCollider(), new SceneObject("anim") { new SceneObject("sword") } },
+            },
+        };
         SceneObject[] scene = [.. Yard.With([], story: story)];
         Below(scene, "Teleporter").Add(new SceneObject("TP_Stranded", stranded));
-        Below(scene, "Habitats").Add(new SceneObject("3_OpenSea") { new SceneObject("MonsterSpawn(kelmar2)") });
+        Below(scene, "Habitats").Add(new SceneObject("3_OpenSea") { things.SeaBattle });
         return
         [
             .. scene,
             new("Script")
             {
+                things,
                 new KelmarSpecificEvents
                 {
                     FindSwordSwitchesQuest = story[Swords], SwordSwitchesQuestCutscene = story[Placed], SwordSwitchesQuest = story[Levers],
                 },
             },
             new("Afterwards") { new KelmarCompletedEvents() },
-            new("ReachZones") { new SceneObject("ReachValleyOfTears") },
-            new("MonsterSpawner(kelmar 4)", active: false),
-            new("magicStonesDoor") { new BoxCollider { Centre = new(50, 0, 0) }, new SceneObject("particles", active: false) { new Particles { Rate = 20 } } },
-            new("Quillops") { new SceneObject("Quillop_Island", active: false), new SceneObject("Quillop_Beach") },
-            new("PiratesSwordsSwitches", at: new(-40, 0, 0))
-            {
-                new SceneObject("Lever") { new Switch(), new SphereCollider(), new SceneObject("anim") { new SceneObject("sword") } },
-            },
+            things.ReachValleyOfTears, things.LastBattle, things.magicStonesDoor, things.PiratesSwordsSwitches,
+            new("Quillops") { things.Quillop_Island, things.Quillop_Beach },
         ];
     }
 

@@ -32,7 +32,7 @@ public sealed class LoadingScreen : Component
     protected override void WhenStarted()
     {
         Pack.LetGo();
-        LevelToLoad ??= "Frisel";
+        LevelToLoad ??= World.First.Scene;
         Write(LoadingText, Text("loading") + " ");
         var tip = Text($"tips_{Chance.Range(1, Tips + 1)}");
         Write(TipText, tip);

@@ -22,7 +22,7 @@ public sealed class LoadingScreenErrorObject : Component
         if (Touches.All.Count == 0) return;
         WorldLoader.Instance?.StopRoutines();
         UIStartPage.ChangedScene = false;
-        LoadingScreen.LevelToLoad = "Frisel";
+        LoadingScreen.LevelToLoad = World.First.Scene;
         Write(TapToContinueText, "please_wait");
         Scenes.Load("loading");
         Enabled = false;

@@ -22,12 +22,12 @@ public sealed class UIPreloader : Component
     /// <summary>The world played last, or the first one if that world's content is not the one that was downloaded.</summary>
     public static string GetNameOfSceneToLoad()
     {
-        var last = Preferences.Get("LastStagePlayed", "Frisel");
-        var isMissing = last is "Kelmar" or "Skae"
-            && Preferences.Get("DownloadedVer" + last, -1) != WyrmbinderDataLoader.GetBundleVersion(last.ToLowerInvariant());
+        var first = World.First.Scene;
+        var last = Preferences.Get("LastStagePlayed", first);
         // The title is in the worlds themselves, not in a place that belongs to one.
-        var isWorld = last.Split('_')[0] is "Frisel" or "Kelmar" or "Skae";
-        return isWorld && !isMissing && Scenes.Exists(last) ? last : "Frisel";
+        if (World.All.FirstOrDefault(world => world.Scene == last.Split('_')[0]) is not { } world || !Scenes.Exists(last)) return first;
+        var isMissing = world.IsDownloadable && Preferences.Get("DownloadedVer" + last, -1) != WyrmbinderDataLoader.GetBundleVersion(world.Id);
+        return isMissing ? first : last;
     }
 
     protected override void WhenCreated()

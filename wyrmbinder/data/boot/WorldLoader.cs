@@ -38,8 +38,7 @@ public sealed class WorldLoader : Manager<WorldLoader>
     /// <summary>Forgets the worlds' content that was downloaded. All of it comes with the game, so that is their versions only.</summary>
     public static void ClearBundles()
     {
-        Preferences.Set("DownloadedVerKelmar", -1);
-        Preferences.Set("DownloadedVerSkae", -1);
+        foreach (var world in World.All.Where(static world => world.IsDownloadable)) Preferences.Set("DownloadedVer" + world.Scene, -1);
         Preferences.Save();
         Log.Warn("Cleared all the asset bundles");
     }

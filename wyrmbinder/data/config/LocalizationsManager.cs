@@ -55,9 +55,7 @@ public sealed class LocalizationsManager : Component
         var loader = WyrmbinderDataLoader.Instance;
         Parse(WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric);
         var scene = Scenes.Current == "preloader" ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
-        if (scene.StartsWith("Frisel", StringComparison.Ordinal)) Parse(WyrmbinderDataLoader.localizationsFriselFile, loader.localizationsFrisel);
-        else if (scene == "Kelmar") Parse(WyrmbinderDataLoader.localizationsKelmarFile, loader.localizationsKelmar);
-        else if (scene == "Skae") Parse(WyrmbinderDataLoader.localizationsSkaeFile, loader.localizationsSkae);
+        if (World.Of(scene)?.Texts is { } file) Parse(file, loader.BuiltIn(file));
         localeToUse = PluginsUtils.GetLocale();
         localeHash = Table(localeToUse) ?? (localeToUse.Length < 3 ? null : Table(localeToUse[..2])) ?? Table(English) ?? [];
         Log.Info($"localeToUse: {localeToUse}");

@@ -22,9 +22,11 @@ public sealed partial class WyrmbinderDataLoader : Component
 
     public string configuration = BuiltInTexts.Read(configurationFile);
     public string localizationsGeneric = BuiltInTexts.Read(localizationsGenericFile);
-    public string localizationsFrisel { get => field ??= BuiltInTexts.Read(localizationsFriselFile); set; }
-    public string localizationsKelmar { get => field ??= BuiltInTexts.Read(localizationsKelmarFile); set; }
-    public string localizationsSkae { get => field ??= BuiltInTexts.Read(localizationsSkaeFile); set; }
+    public string localizationsFrisel { get => BuiltIn(localizationsFriselFile); set => worldTexts[localizationsFriselFile] = value; }
+    public string localizationsKelmar { get => BuiltIn(localizationsKelmarFile); set => worldTexts[localizationsKelmarFile] = value; }
+    public string localizationsSkae { get => BuiltIn(localizationsSkaeFile); set => worldTexts[localizationsSkaeFile] = value; }
+
+    readonly Dictionary<string, string> worldTexts = [];
 
     // Scrambled, so that the password lies nowhere in memory as one reads it.
     readonly string configurationZipPwd = OBFS(ServerSettings.ArchivePassword);
@@ -89,16 +91,12 @@ public sealed partial class WyrmbinderDataLoader : Component
     /// <summary>A translation file, from the archive if there is one.</summary>
     public string ExtractXMLFromZip(string fileId)
     {
-        var builtIn = fileId switch
-        {
-            localizationsGenericFile => localizationsGeneric,
-            localizationsFriselFile => localizationsFrisel,
-            localizationsKelmarFile => localizationsKelmar,
-            localizationsSkaeFile => localizationsSkae,
-            _ => "",
-        };
+        var builtIn = fileId == localizationsGenericFile ? localizationsGeneric : BuiltIn(fileId);
         return DataLoaded && ConfigurationArchive.Exists ? ConfigurationArchive.Read(fileId, OBFS(configurationZipPwd)) ?? builtIn : builtIn;
     }
+
+    /// <summary>The texts of a world as they came with the game.</summary>
+    internal string BuiltIn(string file) => worldTexts.TryGetValue(file, out var text) ? text : worldTexts[file] = BuiltInTexts.Read(file);
 
     IEnumerator<Wait> DownloadZip()
     {

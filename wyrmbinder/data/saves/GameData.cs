@@ -17,7 +17,9 @@ public static partial class GameData
     static GameData() => Game.Forgotten += static () =>
     {
         Take(new PlayerData(), new GlobalData());
-        (Loaded, UnlockedStageSkae, gold, gems, CurrentWorldGemsFounded, CurrentWorldGemsSpent) = (false, false, 0, 0, 0, 0);
+        (Loaded, gold, gems, CurrentWorldGemsFounded, CurrentWorldGemsSpent) = (false, 0, 0, 0, 0);
+        unlocked.Clear();
+        started.Clear();
         (levelCap, doublerMultiplier, lastBigMoldWinTime) = (0, 0, -1);
     };
 
@@ -42,12 +44,6 @@ public static partial class GameData
     public static int Gold => gold;
     public static int Gems => gems;
     public static int Potions { get; set; }
-    public static bool UnlockedStageFrisel { get; set; }
-    public static bool UnlockedStageKelmar { get; set; }
-    public static bool UnlockedStageSkae { get; set; }
-    public static bool FriselStarted { get; set; }
-    public static bool KelmarStarted { get; set; }
-    public static bool SkaeStarted { get; set; }
     public static int OrvinAttempts { get; set; }
     public static int OrvinNoWins { get; set; }
     public static bool HasCoinsDoubler { get; set; }
@@ -64,7 +60,7 @@ public static partial class GameData
             return;
         }
         Take(player, global);
-        UnlockedStageSkae = DataManager.GetFlag(nameof(UnlockedStageSkae));
+        LoadWorldEntries();
         gold = Clamp(DataManager.GetNumber(SaveKeys.KEY_01, Clamp(global.Gold)));
         gems = Clamp(DataManager.GetNumber(SaveKeys.KEY_02, Clamp(global.Gems)));
         (global.Gold, global.Gems) = (-1, -1);
@@ -102,7 +98,7 @@ public static partial class GameData
     internal static void SaveGlobalDataInternal(GlobalData global)
     {
         (global.UnlockedStageFrisel, global.UnlockedStageKelmar) = (UnlockedStageFrisel, UnlockedStageKelmar);
-        DataManager.SetGenericData(nameof(UnlockedStageSkae), UnlockedStageSkae);
+        SaveWorldEntries();
         (global.FriselStarted, global.KelmarStarted, global.SkaeStarted) = (FriselStarted, KelmarStarted, SkaeStarted);
         (global.Potions, global.OrvinAttempts, global.OrvinNoWins) = (Potions, OrvinAttempts, OrvinNoWins);
         (global.HasCoinsDoubler, global.HasCoinsProtection) = (HasCoinsDoubler, HasCoinsProtection);

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>How far the hero is in one world.</summary>
 public sealed class PlayerData
 {
-    /// <summary>"Frisel", "Kelmar" or "Skae".</summary>
+    /// <summary>The name of its scene.</summary>
     [PrimaryKey] public string PlayerWorldID { get; set; } = "";
     public int PlayerLevel { get; set; } = 1;
     public int PlayerExp { get; set; }

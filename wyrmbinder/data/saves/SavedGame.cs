@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>What a saved game consists of, in whatever database it stands.</summary>
 static class SavedGame
 {
-    static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
+    // Those that came later get a row when the player first comes there.
+    static readonly string[] worlds = [.. GameData.WorldsWithColumns.Select(static world => world.SceneName())];
 
     public static readonly Type[] Tables =
     [
@@ -25,17 +26,19 @@ static class SavedGame
     /// <summary>What a new player has. All other rows come when they are needed.</summary>
     public static void AddFirstRows(SQLiteConnection database)
     {
-        foreach (var world in worlds)
-            database.Insert(new PlayerData
-            {
-                PlayerWorldID = world,
-                PlayerExpNext = Setting.Whole("XPNeedToLevelUp2"),
-                CurrentHP = Setting.Whole("Start_Health"),
-                CurrentShieldEnergy = Setting.Whole("Start_Shield_Energy"),
-                LastGateName = "TP_BaseCamp",
-            });
+        foreach (var world in worlds) database.Insert(HeroOf(world));
         database.Insert(new GlobalData { GlobalDataID = GlobalData.TheID, Potions = 3 });
     }
+
+    /// <summary>How the hero comes into a world for the first time.</summary>
+    public static PlayerData HeroOf(string world) => new()
+    {
+        PlayerWorldID = world,
+        PlayerExpNext = Setting.Whole("XPNeedToLevelUp2"),
+        CurrentHP = Setting.Whole("Start_Health"),
+        CurrentShieldEnergy = Setting.Whole("Start_Shield_Energy"),
+        LastGateName = "TP_BaseCamp",
+    };
 
     public static void CopyRows(SQLiteConnection from, SQLiteConnection to)
     {

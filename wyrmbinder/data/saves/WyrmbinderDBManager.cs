@@ -25,8 +25,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
         SaveFile.BeginWorld();
         EncryptedGenericData.DeleteAll();
         ArtifactsManagerInstance?.Initialize();
-        // A scene that is no world of its own counts as the first one.
-        playerData = Load<PlayerData>(Scenes.Current.Split('_')[0]) ?? Load<PlayerData>("Frisel");
+        playerData = Load<PlayerData>(World.Current.Scene) ?? InsertOnce(SavedGame.HeroOf(World.Current.Scene));
         playerData?.BringIntoRange();
         globalData = Load<GlobalData>(GlobalData.TheID);
         AchievementsManager.Instance?.LoadAllAchievements();
@@ -95,6 +94,6 @@ public sealed partial class WyrmbinderDBManager : DBManager
     public void ClearData()
     {
         ClearDatabase();
-        GameManager.LoadWorld("Frisel");
+        GameManager.LoadWorld(World.First.Scene);
     }
 }

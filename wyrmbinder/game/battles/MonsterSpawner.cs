@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// A place in the world where a beast waits. It starts the fight when the hero comes too near, hides what is far away, and
 /// brings the beast back some time after it was beaten.
 /// </summary>
-public sealed class MonsterSpawner : Component
+public sealed class MonsterSpawner : Component, IGoal
 {
     public enum SpawnDifficulty { easy, medium, hard, nightmare, hell }
 
@@ -49,6 +49,12 @@ public sealed class MonsterSpawner : Component
     static float Now => TimeManager.time;
     SceneObject? Battle => battleData.OrNone()?.Owner;
     SceneObject? Beast => (MainBeastOnly ?? battleData.OrNone()?.mainBeastGO).OrNone();
+
+    bool IGoal.IsOver => BeastOf(Owner) is not { IsDead: false };
+
+    /// <summary>Also before a spawner is in the world.</summary>
+    public static Character? BeastOf(SceneObject spawner) =>
+        (spawner.GetBelow<BattleData>(inactiveToo: true)?.mainBeastGO ?? spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner)?.Get<Character>();
 
     protected override void WhenCreated()
     {

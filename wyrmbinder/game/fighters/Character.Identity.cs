@@ -1,4 +1,5 @@
 using System.Numerics;
+using Engine;
 
 namespace Wyrmbinder;
 
@@ -17,6 +18,8 @@ public sealed partial class Character
     public ID id;
     /// <summary>The key of the name above his health bar, if that is not his id.</summary>
     public string nameKey = "";
+    /// <summary>His picture beside that bar. Without one it is that of his kind.</summary>
+    public SpriteName? Icon;
 
     public bool isBoss => id is ID.Frisel or ID.BlackWolf or ID.GoblinChief or ID.FishPirateCaptain or ID.CrabBoss or ID.Kelmar or ID.Skae
         or ID.HellHoundBoss or ID.EternalKnightBoss;

@@ -61,12 +61,7 @@ public sealed partial class PlayerFightLogic
             _ => 0,
         };
         if (isPerfect) wear = wear switch { <= 2 => 0, 3 => 1, <= 5 => 2, 6 => 3, _ => 4 };
-        wear -= WorldGame.Instance?.CurrentWorld switch
-        {
-            WorldType.FRISEL => EmblemOfFrisel.value1,
-            WorldType.KELMAR => EmblemOfKelmar.value1,
-            _ => 0,
-        };
+        wear -= World.Current.ShieldCare?.Invoke() ?? 0;
         return Math.Max(EmblemOfTheWall.CheckActivation(wear), 0);
     }
 

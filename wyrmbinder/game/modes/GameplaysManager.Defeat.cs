@@ -76,7 +76,7 @@ public sealed partial class GameplaysManager
         (currentBattleData, beastGO, coinsLost) = (null, null, 0);
         WorldGame.Instance?.Cam?.InputEnabled = true;
         BringCompanionBack();
-        SkaeSecondBattle.OnSurrendered();
+        World.Current.WhenSurrendered?.Invoke();
     }
 
     void LeaveBattle()

@@ -62,8 +62,7 @@ public sealed partial class GameplaysManager
         (itemFindingProb, itemFindingProbMC) = (Setting.Whole("Item_Finding_Probability_Tapping"), Setting.Whole("Item_Finding_Probability_TappingMC"));
     }
 
-    // Later worlds are dearer.
-    static int PriceOf(int level) => (int)(Setting.Whole($"CoinsNeedSkillLevelUp{level}") * (Scenes.Current is "Kelmar" or "Skae" ? 1.25f : 1));
+    static int PriceOf(int level) => (int)(Setting.Whole($"CoinsNeedSkillLevelUp{level}") * World.Current.Dearness);
 
     /// <summary>Puts the hero and his companion where he was last, as strong as he was then.</summary>
     void InitPlayer()

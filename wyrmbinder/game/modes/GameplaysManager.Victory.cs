@@ -41,7 +41,7 @@ public sealed partial class GameplaysManager
         else HabitatsManager.Instance?.Owner.Send(Messages.OnCheckActivationCurrentHabitat);
         WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: false);
         BringCompanionBack();
-        SkaeSecondBattle.OnWon(battle);
+        World.Current.WhenWon?.Invoke(battle);
         Companion?.CheatPositionBehindJory();
     }
 

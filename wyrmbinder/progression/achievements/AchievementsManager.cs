@@ -104,9 +104,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
 
     void CreateAchievements()
     {
-        Achievements_Frisel.Create(this);
-        Achievements_Kelmar.Create(this);
-        Achievements_Skae.Create(this);
+        foreach (var world in World.All) world.Achievements?.Invoke(this);
     }
 
     IEnumerable<AchievementData> Tiers(WorldType world) => GetWorldAchievements(world).Values.SelectMany(static one => one.Steps);

@@ -3,7 +3,7 @@ using static Wyrmbinder.TierReward;
 namespace Wyrmbinder;
 
 /// <summary>What can be achieved in the snow world, in the order of the menu. The ids of the tiers are keys of saved games.</summary>
-static class Achievements_Frisel
+public static class Achievements_Frisel
 {
     public static void Create(AchievementsManager manager) => manager.AddTable(WorldType.FRISEL,
         ("CompleteQuests", [Gold(100).For(5, "00_3q"), Gems(1).For(15, "00_10q"), Gems(1).For(35, "00_20q")]),

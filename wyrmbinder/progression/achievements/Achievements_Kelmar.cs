@@ -3,7 +3,7 @@ using static Wyrmbinder.TierReward;
 namespace Wyrmbinder;
 
 /// <summary>What can be achieved in the sea world, in the order of the menu. The ids of the tiers are keys of saved games.</summary>
-static class Achievements_Kelmar
+public static class Achievements_Kelmar
 {
     public static void Create(AchievementsManager manager) => manager.AddTable(WorldType.KELMAR,
         ("CompleteQuests", [Gold(100).For(3, "klm00_3q1"), Gems(1).For(15, "klm00_10q2"), Gems(2).For(30, "klm00_20q3")]),

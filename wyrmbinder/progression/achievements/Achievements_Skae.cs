@@ -3,7 +3,7 @@ using static Wyrmbinder.TierReward;
 namespace Wyrmbinder;
 
 /// <summary>What can be achieved in the fire world, in the order of the menu. The ids of the tiers are keys of saved games.</summary>
-static class Achievements_Skae
+public static class Achievements_Skae
 {
     public static void Create(AchievementsManager manager) => manager.AddTable(WorldType.SKAE,
         ("CompleteQuests", [Gold(100).For(10, "skae00_q1"), Gems(1).For(20, "skae00_q2"), Gems(2).For(30, "skae00_q3")]),

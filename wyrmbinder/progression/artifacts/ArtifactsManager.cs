@@ -16,8 +16,7 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     public void Initialize()
     {
         CreateArtifacts();
-        // The third world has no story to show a first piece.
-        if (Scenes.Current == "Skae") TryEnableArtifacts();
+        if (World.Current.HasArtifacts) TryEnableArtifacts();
     }
 
     public void CreateArtifacts()

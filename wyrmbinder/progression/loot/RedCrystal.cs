@@ -4,7 +4,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A crystal that some taps shatter. A prize or two fly out of it, and it grows again.</summary>
-public sealed class RedCrystal : Component
+public sealed class RedCrystal : Component, IGoal
 {
     /// <summary>The square of the distance from which it is seen.</summary>
     public const float ACTIVATE_DISTANCE = 4800;
@@ -26,6 +26,8 @@ public sealed class RedCrystal : Component
 
     /// <summary>Until it has grown again.</summary>
     public bool IsBroken => energy <= 0;
+
+    bool IGoal.IsOver => IsBroken;
 
     public void DestroyCrystal()
     {

@@ -3,11 +3,13 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A place that plays a cut-scene when the hero comes there.</summary>
-public sealed class CutsceneTrigger : Component
+public sealed class CutsceneTrigger : Component, IGoal
 {
     public Cutscene? CutsceneToPlay;
     /// <summary>Only the first time.</summary>
     public bool DisableCollider;
+
+    bool IGoal.IsOver => Get<Collider>() is { Enabled: false };
 
     protected override void WhenEntered(Collider other)
     {

@@ -21,12 +21,7 @@ public sealed partial class QuestManager
     public List<Quest> CurrentDailyQuests { get; } = [];
 
     // The story has only just ended with the first of these.
-    static string[] GreatDailies => Scenes.Current switch
-    {
-        "Kelmar" => ["Daily_Kelmar", "Daily_Reefgrin"],
-        "Skae" => ["Daily_FlameBird", "Daily_Specter"],
-        _ => ["Daily_Frisel", "Daily_Vilemaw"],
-    };
+    static string[] GreatDailies => World.Current.GreatDailies;
 
     public bool ExistsAnyDailyQuest() => DailyQuestsObject != null && Array.TrueForAll(pools, static pool => pool.Count > 0);
     public bool HasActiveDailyQuests() => DailyQuestsObject != null && CurrentDailyQuests.Count == Slots;

@@ -19,8 +19,8 @@ public sealed partial class QuestManager
     public bool HasYsoldeOnlyQuests() => ActiveQuests.Exists(static quest => quest.YsoldeOnlyQuest);
 
     /// <summary>How many quests the story of a world has, also while another world runs.</summary>
-    public static int GetTotalQuests(string scene) => scene switch { "Frisel" => 33, "Kelmar" => 32, "Skae" => 30, _ => -1 };
-    public static int GetTotalQuests(WorldType world) => GetTotalQuests(world.SceneName());
+    public static int GetTotalQuests(string scene) => World.All.FirstOrDefault(world => world.Scene == scene)?.Quests ?? -1;
+    public static int GetTotalQuests(WorldType world) => World.Of(world)?.Quests ?? -1;
 
     /// <summary>A world's story has been played to its end, whichever world this is.</summary>
     public static bool IsToldToTheEnd(string scene) => WyrmbinderDBManager.CountCompletedQuests(scene) >= GetTotalQuests(scene);

@@ -146,7 +146,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
 
     protected override void WhenEnabled()
     {
-        if (Scenes.Current == "Skae") Scenes.FindFirst<SkaeSpecificEvents>()?.FirstSkaeCheck();
+        World.Current.WhenQuestsGoOn?.Invoke();
     }
 
     protected override void EachFrame() => UpdateDailyTimer();

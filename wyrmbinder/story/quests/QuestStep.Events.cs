@@ -66,7 +66,7 @@ public sealed partial class QuestStep
         if (!AsksFor(StepType.KILL) || id != CharID) return;
         CurrentKills++;
         // The great beast is only tired out, and its own scene says so.
-        if (id == Character.ID.Frisel) SaveStepData();
+        if (World.Current is { BeastTask: null, Beast: var beast } && id == beast) SaveStepData();
         else Report(isDone: CurrentKills == KillCount);
     }
 

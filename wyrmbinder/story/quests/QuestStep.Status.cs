@@ -31,13 +31,8 @@ public sealed partial class QuestStep
         var name = CharNameKey != "" ? Text(CharNameKey) : Character.GetNameFromID(CharID);
         var counter = KillCount > 1 ? Counter(CurrentKills, KillCount) : "";
         // Great beasts come back, so nobody is promised to have beaten one.
-        return WorldGame.Instance?.CurrentWorld switch
-        {
-            WorldType.FRISEL when CharID == Character.ID.Frisel => "",
-            WorldType.KELMAR when CharID == Character.ID.Kelmar => $"{Text("fight")} {name} {counter}",
-            WorldType.SKAE when CharID == Character.ID.Skae => $"{Text("fight")} {name} {counter}",
-            _ => KillCount == 1 ? $"{Text("defeated")} {name} " : $"{name} {counter}",
-        };
+        if (World.Current is { Beast: var beast, BeastTask: var task } && beast == CharID) return task == null ? "" : $"{Text(task)} {name} {counter}";
+        return KillCount == 1 ? $"{Text("defeated")} {name} " : $"{name} {counter}";
     }
 
     string FishStatus()

@@ -63,7 +63,7 @@ public abstract class Tutorial : Component
 
     protected sealed override void WhenCreated()
     {
-        if (WorldID is not (AnyWorld or "Frisel" or "Kelmar" or "Skae")) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
+        if (WorldID != AnyWorld && !World.All.Any(world => world.Scene == WorldID)) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
         WorldGame.Instance?.Cam.OrNone()?.InputEnabled = !LockCamera;
         m_pTimeSource = PauseGame ? InterfaceClock : MasterClock;
         HideHint();

@@ -7,8 +7,6 @@ namespace Wyrmbinder;
 [Order(50)]
 public sealed class TutorialsManager : Manager<TutorialsManager>
 {
-    const string FirstQuest = "00_FollowFriselFootprints";
-
     static readonly string[] firstLessons =
     [
         "Attack_Tutorial", "RunButton_Tutorial", "MoveCamera_Tutorial", "UseShield_Tutorial",
@@ -113,7 +111,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
 
     protected override void WhenStarted()
     {
-        if (Scenes.Current == "Frisel" && GameData.FriselStarted) BeginAnewIfLeftEarly();
+        if (World.Current is { FirstQuest: { } quest } world && world.Scene == Scenes.Current && GameData.IsStarted(world.Type)) BeginAnewIfLeftEarly(world, quest);
     }
 
     // A fight, a talk or a cut-scene may come between. The lesson then makes room, and has not been watched.
@@ -145,15 +143,15 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     }
 
     /// <summary>Who has left before the end of the first task gets the prologue again, and its lessons with it.</summary>
-    static void BeginAnewIfLeftEarly()
+    static void BeginAnewIfLeftEarly(World world, string firstQuest)
     {
-        if (Scenes.Find(FirstQuest)?.Get<Quest>() is not { } quest) return;
+        if (Scenes.Find(firstQuest)?.Get<Quest>() is not { } quest) return;
         // The quest itself may not have read its row yet.
         var saved = new QuestData();
         saved.Load(quest);
         if (saved.IsCompleted) return;
         quest.AnnulQuest();
-        GameData.FriselStarted = false;
+        GameData.SetStarted(world.Type, false);
         DataManager.SaveGlobalData();
         foreach (var lesson in firstLessons) DataManager.SetGenericData(Tutorial.KeyOf(lesson), false);
     }

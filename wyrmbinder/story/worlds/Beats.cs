@@ -29,11 +29,7 @@ static class Beats
 
     /// <summary>A quest that the world does not have is not done.</summary>
     public static bool IsDone(Quest? quest) => quest != null && QuestManager.Instance?.HasCompleted(quest) == true;
-    public static bool IsDone(string quest) => IsDone(Scenes.Find(quest)?.Get<Quest>());
     public static bool IsStoryTold => QuestManager.Instance?.HasCompletedAllNormalQuests() == true;
-
-    /// <summary>What lies at a path such as "NPCs/Garrow", also while it is hidden.</summary>
-    public static SceneObject? At(string path) => path.Split('/', 2) is [var first, var rest] ? Scenes.Find(first, inactiveToo: true)?.Child(rest) : null;
 
     public static void Put(SceneObject? somebody, SceneObject? on)
     {
@@ -41,10 +37,10 @@ static class Beats
     }
 
     /// <summary>The wizard steps out of a puff of light.</summary>
-    public static void BringOrvin(string to, float volume = 1)
+    public static void BringOrvin(SceneObject? to, float volume = 1)
     {
         if (WorldGame.Instance?.OrvinNPC is not { } wizard) return;
-        Put(wizard, on: Scenes.Find(to));
+        Put(wizard, on: to);
         wizard.SetActive(true);
         EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
         Audio?.PlaySound("orvin", volume);

@@ -1,5 +1,4 @@
 using Engine;
-using static Wyrmbinder.KelmarSpecificEvents;
 
 namespace Wyrmbinder;
 
@@ -9,8 +8,8 @@ public sealed class HackKelmar : Component
     protected override void WhenStarted()
     {
         if (QuestManager.Instance is not { } quests || !Beats.IsDone(Get<Quest>())) return;
-        if (quests.Owner.Child(Recovery)?.Get<Quest>() is not { IsCompleted: false } recovery) return;
-        Beats.At(SeaBattle)?.SetActive(false);
+        if (KelmarThings.Instance is not { RecoverHealth: { IsCompleted: false } recovery } things) return;
+        things.SeaBattle?.SetActive(false);
         recovery.QuestRequirements.Clear();
         Start(GoOn(quests));
     }

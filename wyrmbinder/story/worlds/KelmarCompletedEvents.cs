@@ -7,9 +7,8 @@ public sealed class KelmarCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        foreach (var name in (string[])["MonsterSpawner(kelmar 4)", "magicStonesDoor", "ActivateTotems(Explore)"])
-            Scenes.Find(name, inactiveToo: true)?.Destroy();
-        Scenes.Find("Habitats")?.Child(KelmarSpecificEvents.SeaBattle)?.Destroy();
+        if (KelmarThings.Instance is not { } things) return;
+        foreach (var thing in (SceneObject?[])[things.LastBattle, things.magicStonesDoor, things.ActivateTotems, things.SeaBattle]) thing.OrNone()?.Destroy();
     }
 
     protected override void WhenStarted()

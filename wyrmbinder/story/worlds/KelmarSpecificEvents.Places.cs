@@ -8,9 +8,9 @@ namespace Wyrmbinder;
 // Totems, doors, the crossing to the island, and the pirates' lair.
 public sealed partial class KelmarSpecificEvents
 {
-    /// <summary>For the script on "magicStonesDoor", which has the states "MagicStoneOpen" and "MagicStoneClosed" and a box.</summary>
+    /// <summary>For the script on the magic stones.</summary>
     public Quest? MagicStonesQuest;
-    /// <summary>For the script on "bigSkeletonHead", which has the states "OpenMouth" and "ClosedMouth".</summary>
+    /// <summary>For the script on the skull, which has the states "OpenMouth" and "ClosedMouth".</summary>
     public Quest? SkullHeadQuest;
     public SceneObject? animatedChain, staticChain;
     public TravelSpot? QuillopIslandSpot, QuillopBeachSpot;
@@ -18,13 +18,13 @@ public sealed partial class KelmarSpecificEvents
     public Quest? FindSwordSwitchesQuest, SwordSwitchesQuestCutscene, SwordSwitchesQuest;
     public Cutscene? PiratesPortalOpenCutscene;
 
-    static SceneObject? Stones => Scenes.Find("magicStonesDoor");
+    static SceneObject? Stones => Things?.magicStonesDoor.OrNone();
 
     // The totems, and the stones that they open.
 
-    public void ActivateBeachTotem() => ActivateTotemInternal(Scenes.Find("Totem_Beach"));
-    public void ActivateCrabsTotem() => ActivateTotemInternal(Scenes.Find("Totem_Crabs"));
-    public void ActivatePiratesTotem() => ActivateTotemInternal(Scenes.Find("Totem_Pirates"));
+    public void ActivateBeachTotem() => ActivateTotemInternal(Things?.Totem_Beach);
+    public void ActivateCrabsTotem() => ActivateTotemInternal(Things?.Totem_Crabs);
+    public void ActivatePiratesTotem() => ActivateTotemInternal(Things?.Totem_Pirates);
 
     public void OpenMagicStonesIfQuestCompleted()
     {
@@ -59,7 +59,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void ActivateSwitchSwords()
     {
-        if (QuestManager.Instance == null || Scenes.Find("PiratesSwordsSwitches") is not { } levers) return;
+        if (QuestManager.Instance == null || Things?.PiratesSwordsSwitches is not { } levers) return;
         var haveSwords = IsDone(FindSwordSwitchesQuest) && IsDone(SwordSwitchesQuestCutscene);
         foreach (var lever in levers.GetAllBelow<Switch>())
         {
@@ -74,7 +74,7 @@ public sealed partial class KelmarSpecificEvents
         Award(AchievementType.OpenPiratesLair_ID);
         CutscenesManager.Instance?.PlayCutscene(PiratesPortalOpenCutscene);
         QuestManager.Instance?.GetCurrentActiveStep()?.Complete();
-        Scenes.Find("bigSkeletonHead")?.SendNamed(nameof(OpenSkullHeadIfQuestCompleted), required: true);
+        Things?.bigSkeletonHead?.SendNamed(nameof(OpenSkullHeadIfQuestCompleted), required: true);
     }
 
     // A quest whose last step is done may still wait for its reward to be taken.
@@ -89,7 +89,7 @@ public sealed partial class KelmarSpecificEvents
     public void ReturnToCaveTopPirates()
     {
         TravelTo("TP_PiratesLairCaveTop");
-        Scenes.Find("RNXZoneSwitches")?.Get<SwitchGroup>()?.ResetGroup();
+        Things?.RNXZoneSwitches?.ResetGroup();
     }
 
     public void UnlockRNXZoneSecret()
@@ -144,8 +144,8 @@ public sealed partial class KelmarSpecificEvents
 
     void MoorQuillops(bool atIsland)
     {
-        At("Quillops/Quillop_Island")?.SetActive(atIsland);
-        At("Quillops/Quillop_Beach")?.SetActive(!atIsland);
+        Things?.Quillop_Island?.SetActive(atIsland);
+        Things?.Quillop_Beach?.SetActive(!atIsland);
         QuillopIslandSpot?.Owner.SetActive(atIsland);
         QuillopBeachSpot?.Owner.SetActive(!atIsland);
     }

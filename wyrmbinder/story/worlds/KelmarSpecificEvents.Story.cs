@@ -7,8 +7,6 @@ namespace Wyrmbinder;
 // From the beach to the serpent's sleep.
 public sealed partial class KelmarSpecificEvents
 {
-    internal const string SeaBattle = "3_OpenSea/MonsterSpawn(kelmar2)", Recovery = "21_RecoverHealth";
-
     /// <summary>Not there yet while the prologue runs.</summary>
     public SceneObject? fishingSpotToHide, boatToHide, tobricToHide;
     public SceneObject? KelmarFirstBattle, JoryPosAfterBubbles, finalYsolde;
@@ -22,7 +20,7 @@ public sealed partial class KelmarSpecificEvents
         if (started) return;
         started = true;
         DestroyReachValleyOfTears();
-        if (IsDone("20_TakeTheBoatToSeaFixed") && !IsDone(Recovery)) GameManager.Instance?.Start(WakeStranded());
+        if (IsDone(Things?.TakeTheBoatToSea) && !IsDone(Things?.RecoverHealth)) GameManager.Instance?.Start(WakeStranded());
     }
 
     // The beach.
@@ -32,19 +30,19 @@ public sealed partial class KelmarSpecificEvents
         Log.Info(nameof(KelmarPrologueStart));
         Audio?.StopMusic();
         Audio?.PlayOpenWorldMusic();
-        At("Habitats/0_BaseCamp")?.SetActive(false);
+        Things?.BaseCamp?.Owner.SetActive(false);
     }
 
     public void KelmarPrologueHide()
     {
-        foreach (var thing in (SceneObject?[])[fishingSpotToHide, boatToHide, tobricToHide, Scenes.Find("Ysolde_BaseCampForMeal")])
+        foreach (var thing in (SceneObject?[])[fishingSpotToHide, boatToHide, tobricToHide, Things?.Ysolde_BaseCampForMeal])
             thing?.SetActive(false);
     }
 
     public void KelmarPrologueEnd()
     {
         Log.Info(nameof(KelmarPrologueEnd));
-        At("Habitats/0_BaseCamp")?.SetActive(true);
+        Things?.BaseCamp?.Owner.SetActive(true);
         HabitatsManager.Instance?.CurrentHabitat?.OnCheckEntitiesActivation();
         UIRoot.Instance?.OpenPopup("NewEquipmentPopup");
     }
@@ -74,14 +72,14 @@ public sealed partial class KelmarSpecificEvents
 
     public void PutJoryInFrontOfBoatForKelmarBattle()
     {
-        At("ReachZones/ReachDepartToKelmar2")?.SetActive(true);
-        At(SeaBattle)?.SetActive(true);
-        PutHero(Scenes.Find("JoryPosInFrontOfBoat"));
+        Things?.ReachDepartToKelmar2?.SetActive(true);
+        Things?.SeaBattle?.SetActive(true);
+        PutHero(Things?.JoryPosInFrontOfBoat);
     }
 
     public void TeleportToKelmarBattle2()
     {
-        At(SeaBattle)?.SetActive(true);
+        Things?.SeaBattle?.SetActive(true);
         TravelTo("TP_OpenSeaBattle");
     }
 
@@ -93,7 +91,7 @@ public sealed partial class KelmarSpecificEvents
     {
         if (QuestManager.Instance is not { } quests) return;
         quests.DebugCompleteQuest();
-        quests.Owner.Child(Recovery)?.Get<Quest>()?.QuestRequirements.Clear();
+        Things?.RecoverHealth?.QuestRequirements.Clear();
         GameData.CurrentHP = 30;
         WorldGame.Instance?.PlayerChar?.OnForceHealthTo(GameData.CurrentHP);
         Award(AchievementType.SurviveKelmar2_ID);
@@ -105,10 +103,10 @@ public sealed partial class KelmarSpecificEvents
 
     public void DestroyReachValleyOfTears()
     {
-        if (IsDone("23_ReachValleyOfTears")) At("ReachZones/ReachValleyOfTears")?.Destroy();
+        if (IsDone(Things?.ValleyOfTears)) Things?.ReachValleyOfTears.OrNone()?.Destroy();
     }
 
-    public void SpawnOrvin_MeetupValleyOfTears() => BringOrvin(to: "_orvin_meetup_vot_pos_00");
+    public void SpawnOrvin_MeetupValleyOfTears() => BringOrvin(to: Things?.OrvinsPlaceInTheValley);
 
     public void DisappearOrvin_MeetupValleyOfTears()
     {
@@ -116,8 +114,8 @@ public sealed partial class KelmarSpecificEvents
         Audio?.PlaySound("orvin");
     }
 
-    public void ActivateYsoldeAtPond() => At("NPCs/Tobric_And_Ysolde_NearBoat")?.SetActive(true);
-    public void DeactivateYsoldeAtPond() => At("NPCs/Tobric_And_Ysolde_NearBoat")?.SetActive(false);
+    public void ActivateYsoldeAtPond() => Things?.Tobric_And_Ysolde_NearBoat?.SetActive(true);
+    public void DeactivateYsoldeAtPond() => Things?.Tobric_And_Ysolde_NearBoat?.SetActive(false);
     public void OnPrepareFinalScene() => finalYsolde?.SetActive(true);
     public void CompleteKelmar_GCA() => Award(AchievementType.CompleteKelmar_ID);
 

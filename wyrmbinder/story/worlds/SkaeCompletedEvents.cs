@@ -8,8 +8,7 @@ public sealed class SkaeCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        At("Stage/Cutscenes")?.Destroy();
-        At("Stage/ReachStuff")?.Destroy();
+        foreach (var thing in SkaeThings.Instance?.OnlyForTheStory ?? []) thing.OrNone()?.Destroy();
     }
 
     /// <summary>The king's music holds while his quest lasts, also when the game is started in the middle of it.</summary>
@@ -27,6 +26,6 @@ public sealed class SkaeCompletedEvents : Component
     {
         yield return Wait.Seconds(2);
         while (QuestManager.Instance is { Enabled: false }) yield return Wait.Frame;
-        if (QuestManager.Instance?.IsActive("19_LastRelicAndKillEternalKnight") == true) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
+        if (QuestManager.Instance?.IsActive(SkaeThings.Instance?.KillEternalKnight) == true) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
     }
 }

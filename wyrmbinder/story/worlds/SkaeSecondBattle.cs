@@ -3,17 +3,17 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>What leads the hero to his second fight with the fire beast is there until he has won it.</summary>
-static class SkaeSecondBattle
+public static class SkaeSecondBattle
 {
     public static void OnWon(BattleData battle)
     {
-        if (Scenes.Current == "Skae" && battle.Owner.Name.Contains("Skae_second_battle")) ShowQuestStuff(false);
+        if (battle.Owner.Name.Contains("Skae_second_battle")) ShowQuestStuff(false);
     }
 
     public static void OnSurrendered()
     {
-        if (Scenes.Current == "Skae" && Scenes.Find("23b_KillSkae2")?.Get<Quest>() is { } quest && QuestManager.Instance?.IsActive(quest) == true) ShowQuestStuff(true);
+        if (QuestManager.Instance?.IsActive(SkaeThings.Instance?.KillSkae2) == true) ShowQuestStuff(true);
     }
 
-    static void ShowQuestStuff(bool visible) => Scenes.Find("MonsterSpawn(skae2)")?.Child("QuestStuffSkae2")?.SetActive(visible);
+    static void ShowQuestStuff(bool visible) => SkaeThings.Instance?.QuestStuffSkae2.OrNone()?.SetActive(visible);
 }

@@ -8,9 +8,6 @@ namespace Wyrmbinder;
 // The three meetings with the flame bird. In the first it carries the hero off, and the companion goes on alone.
 public sealed partial class SkaeSpecificEvents
 {
-    // The land has open ground at these places.
-    static readonly Vector3 whereItTakesHim = new(184, -9.5f, 92), whereSheIsLeft = new(182.1f, -8.53f, 95.9f), whereSheFindsHim = new(226, -15, 58);
-
     static Quaternion? prevLightRotation;
     static SceneObject? turnedSpawner;
 
@@ -21,11 +18,9 @@ public sealed partial class SkaeSpecificEvents
     /// <summary>From where the companion sees it break.</summary>
     public SceneObject? ysoldeFinalPos;
 
-    SceneObject? fragileRocksSkae;
-
     static SkaeSpecificEvents() => Game.Forgotten += static () => (prevLightRotation, turnedSpawner) = (null, null);
 
-    static SceneObject? Light => Scenes.Find("_DirectionalLight_Env", inactiveToo: true);
+    static SceneObject? Light => Things?.Light;
 
     public void ShakeCamAndSkaeCry()
     {
@@ -43,9 +38,8 @@ public sealed partial class SkaeSpecificEvents
         Log.Info("rotate spawn");
         if (GameManager.Instance?.currentMonsterSpawnerGO is not { } spawner) return;
         Film?.SetParent(spawner);
-        fragileRocksSkae = Scenes.Find("FragileRocks_Skae1") ?? fragileRocksSkae;
-        fragileRocksSkae?.SetActive(false);
-        spawner.Position = whereItTakesHim;
+        Things?.FragileRocks.OrNone()?.SetActive(false);
+        if (Things?.WhereItTakesHim is { } edge) spawner.Position = edge.Position;
         // Who has lost to her meets her there again.
         if (spawner == turnedSpawner) return;
         spawner.Turn(Vector3.UnitY, 84);
@@ -54,8 +48,8 @@ public sealed partial class SkaeSpecificEvents
 
     public void OnSkaeEndOfCutscene()
     {
-        fragileRocksSkae.OrNone()?.SetActive(true);
-        Film?.SetParent(Scenes.Find("Stage"));
+        Things?.FragileRocks.OrNone()?.SetActive(true);
+        Film?.SetParent(null);
     }
 
     public void OnSkaeFirstFightEnd() => GameManager.Instance?.Start(LeaveHerAlone());
@@ -115,7 +109,7 @@ public sealed partial class SkaeSpecificEvents
         her.SetControlledByPlayer(true);
         her.Owner.SetActive(true);
         yield return Wait.Frame;
-        (her.Owner.Position, her.Owner.Rotation) = (whereSheIsLeft, Angles.Turn(152));
+        Put(her.Owner, on: Things?.WhereSheIsLeft);
         if (her.Owner.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
         yield return Wait.Frame;
         WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
@@ -138,7 +132,7 @@ public sealed partial class SkaeSpecificEvents
         yield return Wait.Frame;
         if (Hero is not { } hero || Companion is not { } her) yield break;
         hero.SetActive(true);
-        (hero.Position, hero.Rotation) = (whereSheFindsHim, Angles.Turn(146));
+        Put(hero, on: Things?.WhereSheFindsHim);
         her.SetControlledByPlayer(false);
         // From that far she comes back to his side at once.
         her.Owner.Position += new Vector3(999);

@@ -7,25 +7,25 @@ namespace Wyrmbinder;
 // The companion saves Garrow from the bats, and what becomes of her bow and of him.
 public sealed partial class SkaeSpecificEvents
 {
-    static SceneObject? GarrowInCamp => At("NPCs/Garrow_BaseCamp");
+    static SceneObject? GarrowInCamp => Things?.Garrow_BaseCamp.OrNone();
 
-    /// <summary>She aims the way that "BatRescueMarker" looks, seen from "bowCam".</summary>
+    /// <summary>She aims the way that the marker of the rescue looks.</summary>
     public void EnableYsoldeBow() => GameManager.Instance?.Start(BeginRescue());
     public void QuitBowAndPlayCutscene() => Start(EndRescue());
-    /// <summary>The last word of "cutscene_garrow_saved".</summary>
+    /// <summary>The last word of the scene in which he is saved.</summary>
     public void ReEnableStuffAfterGarrow() => GameManager.Instance?.Start(PitchCamp());
 
     /// <summary>Whenever the quests go on, Garrow is where the story has left him.</summary>
     public void FirstSkaeCheck()
     {
-        if (IsDone("00_InvestigateArea"))
+        if (IsDone(Things?.InvestigateArea))
         {
-            Scenes.Find("Garrow_WithBats")?.Destroy();
-            Scenes.Find("BatsGarrow")?.Destroy();
+            Things?.Garrow_WithBats.OrNone()?.Destroy();
+            Things?.BatsGarrow.OrNone()?.Destroy();
         }
         // Just rescued, he stays, although the quest is not yet paid for.
-        else if (Scenes.Find("Garrow_WithBats", inactiveToo: true) != null) GarrowInCamp?.SetActive(false);
-        if (IsDone("05_ReportToGarrowAfterView")) DestroyGarrowBsseCamp();
+        else if (Things?.Garrow_WithBats.OrNone() != null) GarrowInCamp?.SetActive(false);
+        if (IsDone(Things?.ReportToGarrow)) DestroyGarrowBsseCamp();
     }
 
     public void DestroyGarrowBsseCamp() => GarrowInCamp?.Destroy();
@@ -53,8 +53,8 @@ public sealed partial class SkaeSpecificEvents
         hub.OpenBowSession();
         cam.InputEnabled = true;
         hub.BowHUD?.SetupForQuest();
-        if (Scenes.Find("BatRescueMarker") is { } marker) Companion?.Owner.Rotation = marker.Rotation;
-        Put(cam.Owner, on: Scenes.Find("bowCam"));
+        if (Things?.BatRescueMarker is { } marker) Companion?.Owner.Rotation = marker.Rotation;
+        Put(cam.Owner, on: Things?.bowCam);
         cam.SaveRot();
         cam.RestoreLastRot();
         if (BowChallengesManager.Instance?.IsInChallenge == true) yield break;
@@ -72,8 +72,8 @@ public sealed partial class SkaeSpecificEvents
         // By closing the session, which also gives the camera its usual distance back.
         WorldGame.Instance?.CloseBowSession();
         GarrowInCamp?.SetActive(true);
-        CutscenesManager.Instance?.PlayCutscene("cutscene_garrow_saved");
-        Scenes.Find("Garrow_WithBats")?.Destroy();
+        CutscenesManager.Instance?.PlayCutscene(Things?.GarrowIsSaved);
+        Things?.Garrow_WithBats.OrNone()?.Destroy();
         Ysolde.BowDiscovered = true;
         Teleporter.SetLastGate("TP_BaseCamp");
     }
@@ -89,7 +89,7 @@ public sealed partial class SkaeSpecificEvents
         DialogsManager.Instance?.IsInDialog = false;
         if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         if (WorldGame.Instance?.Cam is { } cam) HandCameraToPlayer(cam);
-        Scenes.Find("BaseCampStuff")?.Get<SkaeBaseCampHandler>()?.Camp?.SetActive(true);
+        Things?.BaseCampStuff?.Camp?.SetActive(true);
         UIRoot.Instance?.FadeToTransparent(1);
         TutorialsManager.Instance?.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
     }

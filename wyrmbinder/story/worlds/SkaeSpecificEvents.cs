@@ -7,8 +7,8 @@ namespace Wyrmbinder;
 
 /// <summary>The beats of the fire world's story. Quests, lines and cut-scenes call them by name.</summary>
 /// <remarks>
-/// They find what they move by the names that stand here, and skip what is not there. Beside the one with the settings, a bare
-/// one stands on every spawner whose battle turns the light, to hear of a surrender.
+/// They move what <see cref="SkaeThings"/> lists, and skip what is gone. Beside the one with the settings, a bare one stands on
+/// every spawner whose battle turns the light, to hear of a surrender.
 /// </remarks>
 public sealed partial class SkaeSpecificEvents : Component
 {
@@ -24,8 +24,8 @@ public sealed partial class SkaeSpecificEvents : Component
     static SceneObject? Hero => GameManager.Instance?.playerGO;
     static SceneObject? Film => GameManager.Instance?.cameraGO;
     static Ysolde? Companion => WorldGame.Instance?.YsoldeNPC;
-    static SceneObject? KingsSpawner => At("Battles/MonsterSpawner(knight_BOSS)");
-    static SceneObject? King => KingsSpawner?.Child("eternal_battle_BOSS/Eternal_Knight_King/eternalKnight");
+    static SkaeThings? Things => SkaeThings.Instance;
+    static SceneObject? King => Things?.King.OrNone()?.Owner;
 
     // The arrival.
 
@@ -46,13 +46,13 @@ public sealed partial class SkaeSpecificEvents : Component
     public void DontShowQuestMenu() => QuestManager.DontShowQuestMenu = true;
     public void CamToYsolde() => CutscenesManager.Instance?.OnUnlockCutscene();
     public void TeleportAtLavaPitsCamp() => Teleporter.Instance?.Teleport("TP_LavaPitsCamp", 0, 0, 0);
-    public void DisableQuestIconSpectre() => Scenes.Find("Specter_QuestIcon")?.SetActive(false);
+    public void DisableQuestIconSpectre() => Things?.Specter_QuestIcon.OrNone()?.SetActive(false);
     public void OnEnableKnightsInCave() => Show(caveKnights, true);
     public void OnDisableKnightsInCave() => Show(caveKnights, false);
 
     public void FirePortalDisappear()
     {
-        Scenes.Find("firePortal_flareGlowFx")?.Get<Particles>()?.Stop();
+        Things?.firePortal_flareGlowFx?.Stop();
         if (FirePortalDisappearFXPosition is { } place) FirePortalDisappearFX?.Copy(place.Position, place.Rotation).Destroy(after: 6);
         Audio?.PlaySound("fire_wham");
         Audio?.PlaySoundDelayed("rocks_big", 0.2f);
@@ -65,7 +65,7 @@ public sealed partial class SkaeSpecificEvents : Component
 
     public void MausoleumBossAnimStart()
     {
-        KingsSpawner?.SetActive(true);
+        Things?.KingsSpawner?.SetActive(true);
         if (King is { } king)
         {
             (m_kOldKnightPos, m_kOldKnightRot, king.LocalRotation) = (king.Position, king.Rotation, Quaternion.Identity);

@@ -80,7 +80,7 @@ public sealed class SpecificEvents : Component
         GameData.LastGateName = "TP_BaseCamp";
     }
 
-    public void SpawnOrvin() => BringOrvin(to: "_orvin_pos_00", volume: 0.8f);
+    public void SpawnOrvin() => BringOrvin(to: Scenes.Find("_orvin_pos_00"), volume: 0.8f);
 
     public void CollectFirstArtifact()
     {

@@ -48,7 +48,7 @@ public sealed partial class UIGenericHUD : Component
 
     static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
 
-    static bool WasHereBefore => Scenes.Current switch { "Kelmar" => GameData.KelmarStarted, "Skae" => GameData.SkaeStarted, _ => GameData.FriselStarted };
+    static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
 
     Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
 

@@ -107,7 +107,7 @@ public sealed class UIHealthBar : Component
         else if (charRef != null)
         {
             barText?.text = charRef.CharacterName;
-            charIco?.Sprite = UIRoot.Instance?.GetEnemyIco(charRef.id);
+            charIco?.Sprite = charRef.Icon ?? UIRoot.Instance?.GetEnemyIco(charRef.id);
         }
     }
 

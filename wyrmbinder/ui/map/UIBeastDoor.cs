@@ -8,6 +8,8 @@ public sealed class UIBeastDoor : Component
     public enum DoorStates { ComingSoon, Available, OpeningAnimating, Opened, Selected }
 
     public WorldType worldType;
+    /// <summary>The clip with which it bursts.</summary>
+    public string Explosion = "ShieldDoorExplosion";
     public UIWorldMapPage? map;
     public UIButton? doorButton, unlockButton;
     public SceneObject? ShieldSelected, ShieldNormal, Light, ComingSoonObj;
@@ -32,7 +34,7 @@ public sealed class UIBeastDoor : Component
         BeastSymbol?.SetActive(s == DoorStates.Available);
         ComingSoonObj?.SetActive(s == DoorStates.ComingSoon);
         // The first door opens by itself.
-        unlockButton?.Owner.SetActive(s == DoorStates.Available && worldType != WorldType.FRISEL);
+        unlockButton?.Owner.SetActive(s == DoorStates.Available && worldType != World.First.Type);
     }
 
     public void StartOpeningAnimation() => Start(Open());
@@ -47,7 +49,7 @@ public sealed class UIBeastDoor : Component
         PadlockFX?.Play();
         DoorExplosionFX?.Play();
         IconBeast?.SetActive(true);
-        Play(GateAnim, worldType == WorldType.SKAE ? "ShieldDoorExplosionSkae" : "ShieldDoorExplosion");
+        Play(GateAnim, Explosion);
         yield return Play(PadlockAnim, "padlock_anim");
 
         SetState(DoorStates.Selected);

@@ -75,8 +75,7 @@ public sealed partial class UIWorldMapPage
         {
             DataManager.SavePlayerData();
             QuestManager.Instance?.SaveActiveQuests();
-            GameManager.LoadWorld(world);
-            UIStartPage.ChangedScene = true;
+            GameManager.LoadWorld(world, passesTitle: true);
         }
         IsFading = false;
     }

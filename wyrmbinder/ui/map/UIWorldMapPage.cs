@@ -63,7 +63,7 @@ public sealed partial class UIWorldMapPage : Component
         PlatformAchievementsButton?.SetActive(Wyrmbinder_Social.Instance is { HasAchievementsScreen: true });
         foreach (var door in doors) door.SetState(StateOf(door));
 
-        doorsAreAnimating = !GameData.UnlockedStageFrisel && CurrentWorld == WorldType.FRISEL;
+        doorsAreAnimating = CurrentWorld == World.First.Type && !GameData.IsUnlocked(CurrentWorld);
         OfferPlay(!doorsAreAnimating);
         currentDoor = currentClicked = GetDoorFromName($"{CurrentWorld}");
         if (doorsAreAnimating) Start(OpenFirstDoor());
@@ -100,11 +100,10 @@ public sealed partial class UIWorldMapPage : Component
 
     public static void SetWorldUnlocked(string beastName)
     {
-        if (beastName == "kelmar") GameData.UnlockedStageKelmar = true;
-        else if (beastName == "skae") GameData.UnlockedStageSkae = true;
-        else GameData.UnlockedStageFrisel = true;
+        var world = World.All.FirstOrDefault(world => world.Id == beastName) ?? World.First;
+        GameData.Unlock(world.Type);
         // Only the first world has a story that brings the first piece.
-        if (beastName is "kelmar" or "skae") ArtifactsManager.Instance?.EnableArtifacts();
+        if (world != World.First) ArtifactsManager.Instance?.EnableArtifacts();
         DataManager.SaveGlobalData();
     }
 
@@ -116,18 +115,14 @@ public sealed partial class UIWorldMapPage : Component
         FillWorldDatas();
     }
 
-    static WorldType CurrentWorld => WorldGame.Instance?.CurrentWorld ?? WorldType.FRISEL;
+    static WorldType CurrentWorld => World.Current.Type;
 
     // A door with no world behind it must not be sold.
-    static DoorStates StateOf(UIBeastDoor door) => !Scenes.Exists(door.Owner.Name) ? DoorStates.ComingSoon : door.worldType switch
-    {
-        // Who stands behind a door, however he came there, need not pay for it.
-        var world when world == CurrentWorld && world != WorldType.FRISEL => DoorStates.Opened,
-        WorldType.FRISEL when GameData.UnlockedStageFrisel || CurrentWorld != WorldType.FRISEL => DoorStates.Opened,
-        WorldType.KELMAR when GameData.UnlockedStageKelmar => DoorStates.Opened,
-        WorldType.SKAE when GameData.UnlockedStageSkae => DoorStates.Opened,
-        _ => DoorStates.Available,
-    };
+    static DoorStates StateOf(UIBeastDoor door) => !Scenes.Exists(door.Owner.Name) ? DoorStates.ComingSoon
+        : GameData.IsUnlocked(door.worldType) || IsBehind(door.worldType) ? DoorStates.Opened : DoorStates.Available;
+
+    /// <summary>Who stands behind a door, however he came there, need not pay for it; and who is in a later world has come through the first.</summary>
+    static bool IsBehind(WorldType door) => door == World.First.Type ? CurrentWorld != door : CurrentWorld == door;
 
     void OfferPlay(bool isOffered)
     {
@@ -149,11 +144,11 @@ public sealed partial class UIWorldMapPage : Component
         if (DataManager.GetGenericData(key, "0") == version) return;
         var played = Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0;
         if (played < Setting.Number("UpdateNotice_PlayTimeMin")) DataManager.SetGenericData(key, version);
-        // It tells of the third door, so it waits until that leads somewhere.
-        else if (Scenes.Exists("Skae") && UIManager.Instance?.GetPopup("UpdateNoticePopup") is { } notice)
+        // It tells of the newest door, so it waits until that leads somewhere.
+        else if (World.All.LastOrDefault(static world => world.News != null) is { } newest && Scenes.Exists(newest.Scene) && UIManager.Instance?.GetPopup("UpdateNoticePopup") is { } notice)
         {
             UIManager.Instance.PushPopup(notice);
-            notice.Get<UIUpdateNoticePopup>()?.Setup(Text("skae_world_name"), Text("update_skae"));
+            notice.Get<UIUpdateNoticePopup>()?.Setup(Text($"{newest.Id}_world_name"), Text(newest.News!));
         }
     }
 

@@ -10,7 +10,7 @@ public sealed partial class UIPausePopup
     static bool IsFishing => (WorldGame.Instance?.FishingHUD).IsShown();
     static bool IsWorldCompleted => UIManager.Instance is { } pages
         && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup"));
-    static bool IsInPuzzle => WorldGame.Instance is { CurrentWorld: WorldType.SKAE } && UIManager.Instance?.ActivePageName.Contains("SkaeMinigamePlatformsHUD") == true;
+    static bool IsInPuzzle => UIManager.Instance?.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null;
     static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
 
     public void EnableFreeGemsButton() => Set(true, freeGemsButton);

@@ -18,6 +18,9 @@ public sealed partial class UIStartPage : Component
     /// <summary>The flight behind the page; it registers itself.</summary>
     public TitleCutscene? titleCutscene;
 
+    /// <summary>There is nothing for it to stand over, so it leads on at once.</summary>
+    public bool IsPassedOver;
+
     CutscenesManager? cutscenesManager;
     GameplaysManager? gameplaysManager;
 
@@ -33,6 +36,8 @@ public sealed partial class UIStartPage : Component
     {
         // A scene that ended in the middle of a fade took its end along.
         IsFading = false;
+        IsPassedOver |= ChangedScene;
+        ChangedScene = false;
         MoarPanel?.SetActive(false);
         MoarPanel?.LocalScale = default;
         RefreshMoarButton(isFromAwake: true);
@@ -46,15 +51,15 @@ public sealed partial class UIStartPage : Component
         Label(btClearData, "tfClear", "clear_data");
         Label(btPlay, "tfPlay", "play");
         FreezeTitle();
-        if (titleCutscene.IsAlive()) titleCutscene.Owner.SetActive(!ChangedScene);
+        if (titleCutscene.IsAlive()) titleCutscene.Owner.SetActive(!IsPassedOver);
         // Nothing flies, so there is nothing to wait for.
         else PlayAnimation();
     }
 
     protected override void WhenStarted()
     {
-        if (!ChangedScene) return;
-        ChangedScene = false;
+        if (!IsPassedOver) return;
+        IsPassedOver = false;
         GameAudioManager.Instance?.StopMusic();
         GameAudioManager.Instance?.PlayOpenWorldMusic();
         EnterWorld();
@@ -70,7 +75,7 @@ public sealed partial class UIStartPage : Component
     public void OnShow(UIPage page)
     {
         alertIcon?.SetActive(UnreadNews > 0);
-        if (!ChangedScene) GameAudioManager.Instance?.PlayOffgameMusic();
+        if (!IsPassedOver) GameAudioManager.Instance?.PlayOffgameMusic();
         Log.Info($"TIME TO START {Time.Now}");
         tfVersion?.Show($"V.{VERSION}");
         tfVersion?.Owner.SetActive(false);
@@ -128,10 +133,10 @@ public sealed partial class UIStartPage : Component
             flight.SetActive(false);
             flight.Destroy();
         }
-        if (Scenes.Find("00_FollowFriselFootprints")?.Get<Quest>() is { IsCompleted: false } firstQuest)
+        if (World.Current is { FirstQuest: { } name } world && Scenes.Find(name)?.Get<Quest>() is { IsCompleted: false } firstQuest)
         {
             firstQuest.AnnulQuest();
-            GameData.FriselStarted = false;
+            GameData.SetStarted(world.Type, false);
         }
         BeginPrologue();
         WorldGame.Instance?.Cam?.Restore(0, true);
@@ -146,12 +151,10 @@ public sealed partial class UIStartPage : Component
     /// <summary>Plays the prologue of a world that the player has never been to. A place that is no world plays its own each time.</summary>
     void BeginPrologue()
     {
-        switch (Scenes.Current)
+        if (World.Of(Scenes.Current) is { Type: var world })
         {
-            case var name when name.StartsWith("Frisel", StringComparison.Ordinal) && !GameData.FriselStarted: GameData.FriselStarted = true; break;
-            case "Kelmar" when !GameData.KelmarStarted: GameData.KelmarStarted = true; break;
-            case "Skae" when !GameData.SkaeStarted: GameData.SkaeStarted = true; break;
-            case var name when name.StartsWith("Frisel", StringComparison.Ordinal) || name is "Kelmar" or "Skae": return;
+            if (GameData.IsStarted(world)) return;
+            GameData.SetStarted(world, true);
         }
         DataManager.SaveGlobalData();
         cutscenesManager?.PlayCutscene(PrologueCutscene);

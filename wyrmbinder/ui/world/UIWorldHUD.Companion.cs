@@ -26,7 +26,7 @@ public sealed partial class UIWorldHUD
     {
         var isHerQuest = QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
         YsoldeIconNotSwap?.SetActive(isHerQuest);
-        var hasArchery = Scenes.Current == "Skae" || WorldGame.Instance?.BowHUD != null;
+        var hasArchery = World.Current.HasArchery || WorldGame.Instance?.BowHUD != null;
         YsoldeIcon?.SetActive(hasArchery && !isHerQuest && Ysolde.HasBow);
         if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled?.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
     }

@@ -4,7 +4,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A beetle that sits on a coin or two. Tapped, it drops them and hums away.</summary>
-public sealed class Beatle : Component
+public sealed class Beatle : Component, IGoal
 {
     public const float CULL_DISTANCE = 60;
 
@@ -18,6 +18,8 @@ public sealed class Beatle : Component
     float Speed, cullTimer;
 
     public bool Tapped { get; private set; }
+
+    bool IGoal.IsOver => Tapped;
 
     protected override void WhenStarted()
     {

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// A rabbit, a crab or a toad: its object's name says which. It potters about its home, flees from the player and from his
 /// finger, and leaves a mold where it has vanished. Its figure has the states "stay", "run" and "escape".
 /// </summary>
-public sealed partial class Critter : Component
+public sealed partial class Critter : Component, IGoal
 {
     public enum States { IDLE, WALK, RUN, ESCAPE }
 
@@ -54,6 +54,8 @@ public sealed partial class Critter : Component
             else figure?.CrossFadeFor("stay", runNoLoop ? 0.4f : 0.2f);
         }
     }
+
+    bool IGoal.IsOver => State == States.ESCAPE;
 
     bool IsGone => respawnTime > 0;
 

@@ -4,7 +4,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>A crow or a seagull, as its object's name says. It flies off when the hero steps into its trigger.</summary>
-public sealed class Crow : Component
+public sealed class Crow : Component, IGoal
 {
     /// <summary>The square of the distance from which it is seen.</summary>
     public const float DISAPPEAR_DISTANCE = 4900;
@@ -20,6 +20,8 @@ public sealed class Crow : Component
     bool m_bFlying;
 
     public bool IsFlying => m_bFlying;
+
+    bool IGoal.IsOver => m_bFlying;
 
     Animator? Figure => Owner.GetBelow<Animator>(inactiveToo: true);
 

@@ -25,7 +25,7 @@ public sealed class Follower : Component
     public bool lookAtPlayerInCutscene;
 
     Mover? m_pController;
-    bool isInFireWorld;
+    bool keepsToTrack;
     float secondsHeldUp;
 
     /// <summary>What he has done in this frame.</summary>
@@ -41,8 +41,8 @@ public sealed class Follower : Component
 
     protected override void WhenCreated()
     {
-        isInFireWorld = Scenes.Current.Contains("Skae");
-        if (isInFireWorld) (SPEED, MIN_DISTANCE, TELEPORT_DISTANCE, TeleportInstant) = (1, 5.2f, 9, true);
+        keepsToTrack = World.Current.HasNarrowWays;
+        if (keepsToTrack) (SPEED, MIN_DISTANCE, TELEPORT_DISTANCE, TeleportInstant) = (1, 5.2f, 9, true);
         m_pController = Get<Mover>();
     }
 
@@ -58,10 +58,10 @@ public sealed class Follower : Component
         var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
         if (TeleportInstant || (isLost && !StayStill)) Teleport(target);
         var isTooFar = IsBeyond(target.Position, MIN_DISTANCE);
-        // On the narrow ways of the fire world he catches up in his target's track.
+        // On narrow ways he catches up in his target's track.
         if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target)))
         {
-            var place = isInFireWorld && isTooFar ? null : PlaceBeside(target);
+            var place = keepsToTrack && isTooFar ? null : PlaceBeside(target);
             Move(Past(target, place ?? (isTooFar ? target : Owner).Position), isTooFar);
         }
         if (!StayStill) GiveWay(target);
@@ -167,7 +167,7 @@ public sealed class Follower : Component
     void Teleport(SceneObject target)
     {
         (TeleportInstant, secondsHeldUp) = (false, 0);
-        var hero = isInFireWorld ? WorldGame.Instance?.Player : null;
+        var hero = keepsToTrack ? WorldGame.Instance?.Player : null;
         if (hero != null && hero.LastSafePos != default && !IsBeyond(hero.LastSafePos, MIN_DISTANCE))
         {
             Owner.Position = hero.LastSafePos;

@@ -33,7 +33,7 @@ public sealed partial class Ysolde : Component
     /// <summary>What she was last told to do.</summary>
     public States State { get; private set; }
 
-    static bool IsInFireWorld => Scenes.Current == "Skae";
+    static bool IsArcher => World.Current.HasArchery;
 
     public bool IsRunning() => m_pAnimator?.IsSet(Running) ?? false;
 
@@ -92,15 +92,15 @@ public sealed partial class Ysolde : Component
         (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) = (Owner.GetBelow<LookPlayer>(), Owner.GetBelow<Animator>(), Owner.Child("ysolde"));
         (m_fWaveTimer, m_fNextWaveTimeout) = (TimeManager.time, Chance.Range(0, 6));
         BowCrosshair?.SetActive(false);
-        if (IsInFireWorld) PrepareToBeSteered();
-        Owner.SetLayerBelow(IsInFireWorld ? Layers.Player : Layers.Npc);
+        if (IsArcher) PrepareToBeSteered();
+        Owner.SetLayerBelow(IsArcher ? Layers.Player : Layers.Npc);
     }
 
     protected override void WhenEnabled() => m_pMinimapIcon?.Enabled = !m_bControlledByPlayer;
 
     protected override void WhenStarted()
     {
-        if (!IsInFireWorld) return;
+        if (!IsArcher) return;
         (BowDiscovered, BowExplosiveDiscovered) = (BowDiscovered, BowExplosiveDiscovered);
         GameManager.Instance?.Start(GoToLastGateIfAlone());
     }

@@ -28,11 +28,11 @@ public sealed class CharacterFootStepController : Component
 
     void Step(string ground, Vector3 point)
     {
-        var isInFireWorld = WorldGame.Instance?.CurrentWorld == WorldType.SKAE;
+        var isBurnt = World.Current.IsBurnt;
         var (sound, variants, volume) = ground switch
         {
             "" or "Untagged" or "Default" or "Ash" => ("Player/footstep_generic", 6, 0.5f),
-            "Dirt" when isInFireWorld => ("Player/footstep_generic", 6, 0.55f),
+            "Dirt" when isBurnt => ("Player/footstep_generic", 6, 0.55f),
             "Snow" => ("Player/footstep_snow", 5, 0.65f),
             "Wood" => ("Player/footsteps_wood", 4, 1),
             "Cavern" => ("Player/footsteps_cavern", 4, 1),
@@ -52,7 +52,7 @@ public sealed class CharacterFootStepController : Component
             case "Sand": effects.AddPuff(point); break;
             case "Water": effects.AddWaterSplashLittle(point + Owner.Forward * 0.8f); break;
             case "Ash": effects.AddAshPuff(point); break;
-            case "Dirt" when isInFireWorld && !WorldGame.IsCompanionPlayed: effects.AddPuff(point + Owner.Forward * 0.2f); break;
+            case "Dirt" when isBurnt && !WorldGame.IsCompanionPlayed: effects.AddPuff(point + Owner.Forward * 0.2f); break;
         }
     }
 }

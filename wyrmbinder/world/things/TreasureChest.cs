@@ -9,7 +9,7 @@ public sealed partial class TreasureChest : Component
     /// <summary>Squares of the distances from which its model and its outer aura are seen.</summary>
     public const float ACTIVATE_DISTANCE = 8000, PARTICLES_DISTANCE = 1600;
 
-    /// <summary>The layers that a finger feels: in the fire world, and in all others.</summary>
+    /// <summary>The layers that a finger feels: where Ysolde has her bow, and elsewhere.</summary>
     public uint SkaeMask, Mask;
     public SceneObject? MinimapIcon;
     /// <summary>Its clip opens the lid.</summary>
@@ -32,7 +32,7 @@ public sealed partial class TreasureChest : Component
 
     protected override void WhenCreated()
     {
-        m_kCurrentMask = Scenes.Current == "Skae" ? SkaeMask : Mask;
+        m_kCurrentMask = World.Current.HasArchery ? SkaeMask : Mask;
         m_kRewardData = Owner.Parent?.Get<RewardData>();
         if (m_kRewardData == null) Log.Warn($"{Owner.Name} has invalid reward data ! please fix!");
         m_fUpdateTimer = TimeManager.time + 0.1f * Chance.Range(0, 5);

@@ -9,7 +9,7 @@ public static class BuyWorldPage
 {
     public static SceneObject Create()
     {
-        var offer = new UIBuyWorldPopup { btClose = new(), worldsSprites = [BeastPictures.Frisel, BeastPictures.Kelmar, BeastPictures.Skae] };
+        var offer = new UIBuyWorldPopup { btClose = new(), worldsSprites = [.. World.All.Select(static world => world.Picture).OfType<SpriteName>()] };
         var (buy, beast) = (new UIButton(), Picture("Beast", BeastPictures.Kelmar, 2.3f));
         offer.worldMainSprite = beast.GetBelow<SpriteView>();
         var popup = Overlay("BuyWorldPopup", offer, Window("AnimatedObj", out offer.tfTitle, offer.btClose,

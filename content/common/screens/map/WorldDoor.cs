@@ -7,9 +7,12 @@ using static Content.Boxes;
 namespace Content;
 
 /// <summary>One door on the world map: locked, or open with its beast looking out.</summary>
-/// <param name="Name">Of the scene that it leads to.</param>
-sealed record WorldDoor(string Name, WorldType World, Vector2 At, Portrait Arch, Portrait Beast, Colour Light)
+public sealed record WorldDoor(WorldType World, Vector2 At, Portrait Arch, Portrait Beast, Colour Light)
 {
+    /// <summary>Its leaves fly off, and don't only swing.</summary>
+    public bool FliesApart { get; init; }
+
+
     const string Left = "shield_gate_left", Right = "shield_gate_right";
     const float Rattles = 0.9f, Bursts = 0.8f;
 
@@ -43,9 +46,9 @@ sealed record WorldDoor(string Name, WorldType World, Vector2 At, Portrait Arch,
         },
         breathes = new("Breathes", 3.2f, Wrap.Loop) { Scale = { { 0, 1 }, { 1.6f, 1.05f, Ease.InOut }, { 3.2f, 1, Ease.InOut } } };
 
-    public SceneObject Create(out UIBeastDoor door)
+    public SceneObject Create()
     {
-        door = new() { worldType = World, doorButton = new() { inputLayer = 1 }, unlockButton = new() { inputLayer = 2 } };
+        var door = new UIBeastDoor { worldType = World, Explosion = (FliesApart ? fliesApart : swings).Name, doorButton = new() { inputLayer = 1 }, unlockButton = new() { inputLayer = 2 } };
         door.doorButton.normal = new("Plain");
         door.doorButton.onHover = door.doorButton.onPressed = Glow("PointedAt", 3.2f, Colour.White, z: 0.3f);
         door.IconBeast = new("IconBeast", at: new(0, -0.04f, -0.12f))
@@ -53,11 +56,11 @@ sealed record WorldDoor(string Name, WorldType World, Vector2 At, Portrait Arch,
             PopupParts.PopsIn(),
             new SceneObject("Beast") { new SpriteView(Beast), new ClipPlayer(breathes) { StartsByItself = true } },
         };
-        return new(Name, at: new(At / 10, 0))
+        return new(World.SceneName(), at: new(At / 10, 0))
         {
             door, Shield(door), door.IconBeast,
             new SceneObject("DoorButton") { new FlatCollider { Size = new(1.8f, 2.1f) }, door.doorButton, door.doorButton.normal, door.doorButton.onHover },
-            Below(Panel("IconName", Heading("Text", out _, 25).Saying("worldname_" + Name.ToLowerInvariant())).Padded(0.24f, 0.08f))
+            Below(Panel("IconName", Heading("Text", out _, 25).Saying($"worldname_{World}".ToLowerInvariant())).Padded(0.24f, 0.08f))
                 .As(out door.BeastName),
             Below(Paper("ComingSoon", Label("Text", "coming_soon", 20, Skin.Ink)).Padded(0.2f, 0.1f)).As(out door.ComingSoonObj),
             Below(RedButton("UnlockButton", door.unlockButton, Picture("Gem", Icons.Gem, 0.32f), Label("tfLabel", "unlock")).Silent()),

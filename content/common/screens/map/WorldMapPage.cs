@@ -6,17 +6,10 @@ using static Content.Boxes;
 
 namespace Content;
 
-/// <summary>The map of the worlds with its three doors. The purse hangs above it, and below is how far the chosen world is done.</summary>
+/// <summary>The map of the worlds with a door for each. The purse hangs above it, and below is how far the chosen world is done.</summary>
 public static class WorldMapPage
 {
     const float InFront = -0.45f;
-
-    static readonly WorldDoor[] doors =
-    [
-        new("Frisel", WorldType.FRISEL, WorldChart.Rimewold, DoorPictures.SnowArch, BeastPictures.Frisel, Light: 0x58B4FF),
-        new("Kelmar", WorldType.KELMAR, WorldChart.Shallows, DoorPictures.SeaArch, BeastPictures.Kelmar, Light: 0x9CF5D0),
-        new("Skae", WorldType.SKAE, WorldChart.Cinders, DoorPictures.FireArch, BeastPictures.Skae, Light: 0xFFB050),
-    ];
 
     static readonly ObjectClip
         bouncesTwice = new("RewardCirclesAnim", 0.6f) { Scale = { { 0, 1 }, { 0.15f, 1.06f }, { 0.3f, 1 }, { 0.45f, 1.04f }, { 0.6f, 1 } } },
@@ -24,13 +17,14 @@ public static class WorldMapPage
 
     public static SceneObject Create()
     {
-        var map = new UIWorldMapPage { doors = new UIBeastDoor[doors.Length] };
+        SceneObject[] doors = [.. World.All.Select(static world => world.Door?.Invoke()).OfType<SceneObject>()];
+        var map = new UIWorldMapPage { doors = Array.ConvertAll(doors, static door => door.Get<UIBeastDoor>()!) };
         var page = new SceneObject("WorldMapPage") { map };
         page.Add(
         [
             new("Table", at: new(0, 0, 0.6f), scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = 0x121E44 } },
             new("Chart", at: new(0, 0, 0.5f), scale: new(WorldChart.Chart.Land.Width / 10)) { new SpriteView(WorldChart.Chart) },
-            new("Doors") { doors.Select((door, i) => door.Create(out map.doors[i])) },
+            new("Doors") { doors },
             Purse(map).Anchored(-1, 1),
             Buttons(map).Anchored(1, 1),
             Row("Foot", Progress(map).Grows(), Play(map)).Gap(0.16f).Centred().Wide(7.9f).Anchored(0, -1),

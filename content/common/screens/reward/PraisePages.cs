@@ -34,20 +34,20 @@ public static class PraisePages
 
     static SceneObject Congratulations()
     {
-        var praise = new UICongratulationsPopup { ConfirmButton = new() };
+        var icons = World.All.Select(static world => world.Picture).OfType<Portrait>().Distinct().ToDictionary(static beast => beast.Name, static beast => Picture(beast.Name, beast, 2.1f));
+        var praise = new UICongratulationsPopup
+        {
+            FriselIcon = icons.GetValueOrDefault(BeastPictures.Frisel.Name), KelmarIcon = icons.GetValueOrDefault(BeastPictures.Kelmar.Name),
+            SkaeIcon = icons.GetValueOrDefault(BeastPictures.Skae.Name), ConfirmButton = new(),
+        };
+        praise.LaterIcons = [.. icons.Values.Except([praise.FriselIcon, praise.KelmarIcon, praise.SkaeIcon]).OfType<SceneObject>()];
         var popup = Popup("CongratulationsPopup", UIRoot.CONGRATULATIONS_POPUP_PRIORITY, praise, Window("Menu", out praise.titleTextField, close: null,
-            Stack("Beast",
-                PopupParts.Rays(default, 3.4f, Skin.Gold.WithAlpha(0.6f)),
-                Beast(BeastPictures.Frisel).As(out praise.FriselIcon),
-                Beast(BeastPictures.Kelmar).As(out praise.KelmarIcon),
-                Beast(BeastPictures.Skae).As(out praise.SkaeIcon)).High(2.2f),
+            Stack("Beast", [PopupParts.Rays(default, 3.4f, Skin.Gold.WithAlpha(0.6f)), .. icons.Values]).High(2.2f),
             Paper("Paper", Paragraph("Text", out praise.textTextField, 23, Skin.Ink)),
             MainButton("ConfirmButton", praise.ConfirmButton, Line("Text", out praise.buttonTextField, 26)).Silent()).Wide(6));
         popup.Add(PopupParts.Confetti(new(0, 2, -0.5f)));
         praise.ConfirmButton.onReleaseEvent.Add(popup, nameof(praise.OnClose));
         return popup;
-
-        static SceneObject Beast(Portrait beast) => Picture(beast.Name, beast, 2.1f);
     }
 
     static SceneObject GameCompleted()

@@ -23,8 +23,8 @@ public static class WorldPageQuests
     public static void Add(UIWorldHUD hud, SceneObject corner)
     {
         AddBook(hud);
-        hud.YsoldeIcon = Button("YsoldeIcon", companion, Bow, 1, nameof(hud.OnYsoldeIconClick));
-        hud.YsoldeIconNotSwap = Button("YsoldeIconNotSwap", companion, Bow, 1, nameof(hud.OnBowIconClick));
+        hud.YsoldeIcon = Button("YsoldeIcon", companion, Bow, 1, nameof(hud.OnYsoldeIconClick)).With(Controls.Bow, 1);
+        hud.YsoldeIconNotSwap = Button("YsoldeIconNotSwap", companion, Bow, 1, nameof(hud.OnBowIconClick)).With(Controls.Bow, 1);
         hud.YsoldeStuffWhenControlled = Button("JoryLittleIcon", companion with { X = -0.85f }, FightSigns.Jory, 0.8f, nameof(hud.OnJoryLittleIconClick));
         corner.Add([hud.YsoldeIcon, hud.YsoldeIconNotSwap, hud.YsoldeStuffWhenControlled]);
 

@@ -51,8 +51,8 @@ public static class EternalKing
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with { Damage = (11.6f, 18.2f), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
 
-    /// <summary>The one of the mausoleum, under the names by which the story finds him. He is at home in its object "Battles".</summary>
-    /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music.</param>
+    /// <summary>The one of the mausoleum.</summary>
+    /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>
     public static SceneObject InTheMausoleum(Clearing where, SceneObject story) => InTheMausoleum(where.Middle.OnGround(), where.Middle.Yaw, story);
 
     public static SceneObject InTheMausoleum(Vector3 at, float yaw, SceneObject story)
@@ -60,7 +60,10 @@ public static class EternalKing
         var duel = Duel with { Begins = field => IsWoken(field, story) };
         var spawner = duel.Once("knight_BOSS", at, yaw, SpawnDifficulty.nightmare);
         var king = spawner.GetBelow<BattleData>(inactiveToo: true)!.mainBeastGO!;
-        (king.Parent!.Name, king.Name, king.Child("body")!.Name) = ("eternal_battle_BOSS", "Eternal_Knight_King", "eternalKnight");
+        // Saved games have his defeat under this name.
+        king.Parent!.Name = "eternal_battle_BOSS";
+        var things = story.Get<SkaeThings>()!;
+        (things.KingsSpawner, things.King) = (spawner, king.Child("body")!.Get<Animator>());
         return spawner;
     }
 

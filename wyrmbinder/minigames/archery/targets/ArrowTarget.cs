@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>Tells its object "OnHit" when an arrow that counts flies into its trigger, or a blast reaches it.</summary>
-public sealed class ArrowTarget : Component
+public sealed class ArrowTarget : Component, IGoal
 {
     public bool DestroyOnHit;
     /// <summary>A plain arrow does not stay in it.</summary>
@@ -14,6 +14,8 @@ public sealed class ArrowTarget : Component
     public bool UsedInBowChallenge;
 
     public bool Hit { get; set; }
+
+    bool IGoal.IsOver => Get<Collider>() is not { Enabled: true };
 
     public void DestroyTarget(bool explosiveArrow)
     {

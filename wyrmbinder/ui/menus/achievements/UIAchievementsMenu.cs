@@ -19,13 +19,13 @@ public sealed class UIAchievementsMenu : Component
     /// <summary>The first achievement whose reward waits.</summary>
     public static Achievement? AchiToSnap { get; set; }
 
-    static WorldType World => WorldGame.Instance?.CurrentWorld ?? WorldType.FRISEL;
+    static WorldType Here => World.Current.Type;
 
     /// <summary>Makes the rows while the world is loaded, so that the menu opens at once.</summary>
     public void Initialize()
     {
         if (m_kUIAchiItems.Count > 0 || UIAchiItemTemplate == null || AchievementsManager.Instance is not { } achievements) return;
-        foreach (var (i, achievement) in achievements.GetWorldAchievements(World).Values.Index())
+        foreach (var (i, achievement) in achievements.GetWorldAchievements(Here).Values.Index())
         {
             var row = UIAchiItemTemplate.Copy();
             row.Name = $"AchievementItem_{i}";
@@ -58,10 +58,10 @@ public sealed class UIAchievementsMenu : Component
     public void UpdateUI(bool bUpdateScroller)
     {
         if (AchievementsManager.Instance is not { } achievements) return;
-        if (bUpdateScroller && achievements.HasSomethingToCollect(World) && GetUIAchiItem(AchiToSnap) is { } row)
+        if (bUpdateScroller && achievements.HasSomethingToCollect(Here) && GetUIAchiItem(AchiToSnap) is { } row)
             List?.Get<UIScroller>()?.easeToSnapY(m_kUIAchiItems.IndexOf(row));
-        var percent = achievements.GetCompletedAchievementsPercent(World);
-        AchiWorldPercentTextLabel?.Show($"{WorldGame.GetWorldName(World)} {percent}%");
+        var percent = achievements.GetCompletedAchievementsPercent(Here);
+        AchiWorldPercentTextLabel?.Show($"{WorldGame.GetWorldName(Here)} {percent}%");
         WorldBar?.SetValue(percent, 100);
     }
 

@@ -10,16 +10,10 @@ public sealed class UIEquipmentNotificationPopup : Component
 
     protected override void WhenEnabled()
     {
-        var (name, icon) = Scenes.Current switch
-        {
-            { } scene when scene.Contains("Kelmar") => ("kelmar_equipment", "summer_icon"),
-            { } scene when scene.Contains("Skae") => ("skae_equipment", "flames_icon"),
-            _ => ("frisel_equipment", null),
-        };
         popupTitle?.Show(GetLocaleString("new_equipment"));
         okButtonText?.Show(GetLocaleString("ok"));
-        popupLevel?.Show(GetLocaleString(name));
-        foreach (var one in Owner.Child("AnimatedObj/Menu/Icons")?.Children ?? []) one.SetActive(one.Name == icon);
+        popupLevel?.Show(UIEquipmentPopup.GetEquipmentName());
+        foreach (var one in Owner.Child("AnimatedObj/Menu/Icons")?.Children ?? []) one.SetActive(one.Name == World.Current.GearIcon);
     }
 
     public void Signals_BtCloseRelease()

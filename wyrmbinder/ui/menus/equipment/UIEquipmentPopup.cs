@@ -37,12 +37,7 @@ public sealed partial class UIEquipmentPopup : Component
         _ => SubMenus.None,
     };
 
-    public static string GetEquipmentName() => Text(WorldGame.Instance?.CurrentWorld switch
-    {
-        WorldType.KELMAR => "kelmar_equipment",
-        WorldType.SKAE => "skae_equipment",
-        _ => "frisel_equipment",
-    });
+    public static string GetEquipmentName() => Text($"{World.Current.Id}_equipment");
 
     /// <summary>Whenever it comes to the front: also when the store over it is closed.</summary>
     public void OnShow()

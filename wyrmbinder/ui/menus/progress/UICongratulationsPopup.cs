@@ -6,16 +6,18 @@ namespace Wyrmbinder;
 /// <summary>Praise at the end of a world's story, under a picture of its beast.</summary>
 public sealed class UICongratulationsPopup : Component
 {
+    /// <summary>Each has the name of its picture.</summary>
     public SceneObject? FriselIcon, KelmarIcon, SkaeIcon;
+    /// <summary>Of the worlds that came after these.</summary>
+    public SceneObject[] LaterIcons = [];
     public UITextField? titleTextField, textTextField, buttonTextField;
     public UIButton? ConfirmButton;
 
     protected override void WhenEnabled()
     {
         GameAudioManager.Instance?.PlaySound("Interface/quest_completed");
-        FriselIcon?.SetActive(Scenes.Current.Contains("Frisel"));
-        KelmarIcon?.SetActive(Scenes.Current.Contains("Kelmar"));
-        SkaeIcon?.SetActive(Scenes.Current.Contains("Skae"));
+        var picture = World.Of(Scenes.Current)?.Picture?.Name;
+        foreach (var icon in (SceneObject?[])[FriselIcon, KelmarIcon, SkaeIcon, .. LaterIcons]) icon?.SetActive(icon.Name == picture);
         titleTextField?.Show(GetLocaleString("main_quest_completed_title"));
         textTextField?.Show(GetLocaleString("main_quest_completed_text"));
         buttonTextField?.Show(GetLocaleString("continue"));

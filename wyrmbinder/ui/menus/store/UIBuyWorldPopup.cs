@@ -22,7 +22,7 @@ public sealed class UIBuyWorldPopup : Component
         doubleClick.Begin();
         tfRequireConnection?.Show(GetLocaleString("requires_connection"));
         if (UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>()?.GetLastClickedDoor()?.Owner.Name is { } door)
-            SetWorldToBuy(door, door is "Kelmar" or "Skae" ? door.ToLowerInvariant() : "frisel");
+            SetWorldToBuy(door, (World.Of(door) ?? World.First).Id);
     }
 
     public void SetWorldToBuy(string beastName, string worldId)

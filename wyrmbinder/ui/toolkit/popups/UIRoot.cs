@@ -59,13 +59,6 @@ public sealed partial class UIRoot : Manager<UIRoot>
 
     public Sprite? GetEnemyIco(Character.ID id) => EnemySprites.ElementAtOrDefault(PlaceOfIco(id));
 
-    /// <summary>Also for all who share its place.</summary>
-    public void SetEnemyIco(Character.ID id, Sprite? icon)
-    {
-        while (EnemySprites.Count <= PlaceOfIco(id)) EnemySprites.Add(null);
-        EnemySprites[PlaceOfIco(id)] = icon;
-    }
-
     static int PlaceOfIco(Character.ID id) => id switch
     {
         Character.ID.Frisel or Character.ID.Skae => 0,

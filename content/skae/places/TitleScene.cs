@@ -6,7 +6,7 @@ using static Content.Relief;
 namespace Content.Skae;
 
 /// <summary>What the title stands over: Jory has found the bird, or the bird has found Jory. All of it is gone when the game begins.</summary>
-public static class FireTitle
+public static class TitleScene
 {
     const float CameraAway = 11.8f;
 

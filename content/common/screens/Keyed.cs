@@ -1,10 +1,10 @@
 using Engine;
 using Wyrmbinder;
 
-namespace Content.Skae;
+namespace Content;
 
 /// <summary>Round buttons that show the key which presses them.</summary>
-static class Keyed
+public static class Keyed
 {
     public static SceneObject Button(string name, UIButton button, SpriteName sign, float size, Keyboard key, bool isRed = false) =>
         Boxes.Round(name, button, sign, size, isRed, sound: null).With(key, size);

@@ -4,7 +4,7 @@ using static Content.Nooks;
 namespace Content.Skae;
 
 /// <summary>Nobody has to go into a fight hurt: a tent stands before each great beast, and near each gate to which the fallen are carried.</summary>
-static class Shelters
+static class Comforts
 {
     public static IEnumerable<SceneObject> All() =>
     [

@@ -5,23 +5,12 @@ using static Content.Nooks;
 namespace Content.Kelmar;
 
 /// <summary>What there is to tap in the Shallows. Places hide their treasures by hand; small change lies about by rule.</summary>
-public static class SeaFound
+public static class SeaFinds
 {
-    /// <summary>Mostly within sight of a way.</summary>
-    public static readonly Scatter Wayside = new("Wayside", Apart: 11, static site =>
-    {
-        if (site.FromRim < 2.5f || site.FromClearings < 1 || site.FromWays < 1 || !site.Chance(site.FromWays < 7 ? 0.9f : 0.25f)) return null;
-        var at = site.Spot.OnGround();
-        return Nearby(site.Luck.Next(10) switch
-        {
-            < 4 => Pickups.Coins("Coins", at),
-            < 6 => Pickups.TropicalPlant("TropicalPlant", at),
-            < 7 => Pickups.Coconut("Coconut", at),
-            < 9 => Jars.Clay("Jar", at),
-            _ => Satchels.Gold("Satchel", at),
-        });
-    })
-    { Clearance = 1.8f };
+    public static readonly Scatter Wayside = Content.Wayside.Of(
+        Jars.Clay, Plant, Plant, static at => Pickups.Coconut("Coconut", at));
+
+    static SceneObject Plant(System.Numerics.Vector3 at) => Pickups.TropicalPlant("TropicalPlant", at);
 
     /// <summary>Shells lie where the tide leaves them.</summary>
     public static readonly Scatter Tideline = new("Tideline", Apart: 9, static site =>
