@@ -17,7 +17,7 @@ public static class CorwenMoves
         ["Corwen_Walk"] = Human.Walk,
         ["Corwen_Wave"] = new(Gestures.Wave) { Then = "Corwen_Idle" },
         ["Corwen_Point"] = new(Gestures.Point) { Then = "Corwen_Idle" },
-    }.WithTalk();
+    }.WithTalk().WithCrafts();
 
     // His knees knock all the time. First he peers over the edge, then he waves both arms for help.
     static Clip Scared()

@@ -18,7 +18,7 @@ public static class GarrowMoves
         ["Garrow_Walk"] = Human.Walk,
         ["Garrow_Wave"] = new(Gestures.Wave) { Then = "Garrow_Idle" },
         ["Garrow_Point"] = new(Gestures.Point) { Then = "Garrow_Idle" },
-    }.WithTalk();
+    }.WithTalk().WithCrafts();
 
     static Key Perched(float at, float flap, float slips = 0) => new(at)
     {

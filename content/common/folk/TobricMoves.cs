@@ -24,7 +24,7 @@ public static class TobricMoves
         ["Tobric_fishing"] = fishing,
         ["Tobric_Wave"] = new(Gestures.Wave) { Then = "Tobric_Idle" },
         ["Tobric_Point"] = new(Gestures.Point) { Then = "Tobric_Idle" },
-    }.WithTalk();
+    }.WithTalk().WithCrafts();
 
     static Key Shading(float at, float side) => new(at)
     {

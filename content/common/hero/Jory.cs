@@ -42,7 +42,7 @@ public static partial class Jory
         .. Swordplay.All, .. Defence.All, .. Finishing.All,
         .. FlyingCut.All, .. Weaving.All, .. Carried.All,
         .. Swimming.All, .. Holding.All,
-    ]).WithTalk(hasMien: true);
+    ]).WithTalk(hasMien: true).WithCrafts();
 
     /// <summary>Jory with his sword and shield in hand.</summary>
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
@@ -52,7 +52,7 @@ public static partial class Jory
         new Talker { Who = Wyrmbinder.Dialog.DialogPortraitTypes.JORY },
         new SceneObject("handR") { new OnBone("handR"), new SceneObject("Sword", at: new(-0.03f, -0.1f, 0.01f)) { new ModelView(Weapons.Sword) } },
         new SceneObject("foreL") { new OnBone("foreL"), new SceneObject("Shield", at: new(-0.05f, -0.12f, 0)) { new ModelView(Weapons.Shield) } },
-        OnHisBack.Create(),
+        OnHisBack.Create(), ToolInHand.Create(),
     };
 
     static void Body(Sculptor s)

@@ -58,6 +58,7 @@ public static class Ysolde
         new Talker { Who = DialogPortraitTypes.YSOLDE },
         new SceneObject("handL") { new OnBone("handL"), Bow(new(0.03f, -0.09f, 0.01f), default) },
         new SceneObject("chest") { new OnBone("chest"), Bow(new(0, -0.08f, -0.3f), new(60, 90, 0)) },
+        ToolInHand.Create(),
     };
 
     /// <summary>All of her that a portrait shows.</summary>

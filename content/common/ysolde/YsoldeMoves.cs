@@ -55,7 +55,7 @@ public static class YsoldeMoves
         ["Ysolde_BowHappy"] = new(hit) { Then = BowIdle },
         ["Ysolde_BowFail"] = new(miss) { Then = BowIdle },
         ["Ysolde_BowToIdle"] = new(lowerBow) { Then = Idle },
-    }.WithTalk();
+    }.WithTalk().WithCrafts();
 
     static Key Stepping(float at, float left, float right) => new(at)
     {

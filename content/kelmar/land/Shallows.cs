@@ -51,7 +51,7 @@ public static class Shallows
         Slips = 0.62f,
         Trodden = 0xC8A468,
         Ripples = SeaWaters.Ripples,
-        Scatters = [Growth.Trees, SeaFinds.Wayside, SeaFinds.Tideline, Growth.Undergrowth, Growth.Reef],
+        Scatters = [Growth.Trees, ShoreFinds.Wayside, ShoreFinds.Tideline, Growth.Undergrowth, Growth.Reef],
     };
 
     public static readonly IEnumerable<Land> Lands = Landscape.Lands;

@@ -1,6 +1,6 @@
 using Engine;
 using Wyrmbinder;
-using static Content.Kelmar.SeaFinds;
+using static Content.Kelmar.ShoreFinds;
 using static Content.Nooks;
 using static Content.Placing;
 

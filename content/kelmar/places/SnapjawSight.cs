@@ -1,5 +1,5 @@
 using Engine;
-using static Content.Kelmar.SeaFinds;
+using static Content.Kelmar.ShoreFinds;
 using static Content.Nooks;
 using static Content.Placing;
 

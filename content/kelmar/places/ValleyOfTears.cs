@@ -1,6 +1,6 @@
 using System.Numerics;
 using Engine;
-using static Content.Kelmar.SeaFinds;
+using static Content.Kelmar.ShoreFinds;
 using static Content.Nooks;
 using static Content.Placing;
 

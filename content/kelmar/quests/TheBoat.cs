@@ -20,7 +20,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
     {
         Always(Placing.Trunk(WreckThings.Anchor, ChainsEnd, 0.9f, 0.5f));
         var chain = Quest("13_LowerTheChain", "No thoroughfare",
-            Use("The pirates have hung a chain before Tobric's slip. Its end is made fast to an anchor on the beach. Undo it.", ChainsEnd, taps: 3, size: 1.6f),
+            Work("The pirates have hung a chain before Tobric's slip. Its end is made fast to an anchor on the beach. Undo it.",
+                new Job(Crafts.Ties, ChainsEnd, Clicks: 3) { Size = 1.6f, Moves = [(props.staticChain, By: new(0, -0.5f, 0), default)] }),
             TheChainFalls(),
             Pay(gold: 100, experience: 60));
         Restore(chain, Call(events.DeactivateAllChains));
@@ -29,6 +30,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         Quest("14_CutPalmLogs", "Long and thin",
             Gather("Tobric has a keel, and nothing around it. Bring him five palm logs from the coast in the east.", 5,
                 Logs.Select(static spot => Pickups.PalmLog("PalmLog", spot.OnGround()))),
+            OnHisBack(SeaFinds.PalmLog),
             Talk(
                 Jory.Says("These are full of string! You could make rope of them."),
                 Ysolde.Says("We're making a boat of them."),
@@ -39,6 +41,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         Quest("15_FindStickyTar", "It sticks",
             Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", FishPirate.WithAFriend.Roaming("tar pits", PalmCoast.TarPits, medium)),
             Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
+            OnHisBack(SeaFinds.TarBucket),
             Talk(
                 Jory.Says("Ysolde? I've put it down, and it's come along.", Worried),
                 Ysolde.Says("Don't touch your hair. ... You've touched your hair.", Worried),
@@ -56,9 +59,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         Quest("16_CrossToTheIsland", "Two spiny gentlemen",
             Reach("Provisions grow on the island in the north. The Quillops at the end of the palm coast carry those who pay.", QuillopIsland.BeforeTheMooring.Moved(0, -9)),
             over,
-            Talk(
-                Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy),
-                Ysolde.Says("A hundred and forty yards of deep water. I hummed too.")),
+            TheyRide(),
             Do("Giant flowers keep their nectar shut up. Tap five of the small ones, and see what they have for you.", 5, GenericTaskTypes.OpenFlowers,
                 Flowers.Select(static (spot, number) => Openers.Flower($"Flower{number}", spot.OnGround()))),
             over,
@@ -87,13 +88,15 @@ public sealed class TheBoat(SeaProps props) : Chapter
             TheyLookAtTheSea(),
             Pay(gold: 350, experience: 80));
 
+        var boat = new BoatInTheMaking(Tobric);
         var repair = Quest("19_RepairTheBoat", "Shipshape",
-            Use("Keel, logs, tar and eggs. Put Tobric's boat together.", Slip.Moved(0, -3.4f), taps: 5, size: 2.4f),
-            ItIsABoat(),
+            WorkInTurn("Keel, logs, tar and eggs. Put Tobric's boat together.", boat.Jobs),
+            ItIsABoat(boat),
+            WhileAtIt(Tobric.Stands(BoatInTheMaking.Helper)),
             Pay(gold: 480, experience: 110), ReadyForABoss, Earns(RepairBoat_ID),
             WhenDone(Call(events.RepairBoat_GCA)));
-        Restore(repair, Hide(props.BoatBroken), Show(props.BoatMended));
-        Between(after: Story["12_DefeatTheTitanCrab"], until: repair, Placing.Thing(TitanCrab.Keel, Slip.Moved(-4.2f, -1, 20), TitanCrab.KeelSize));
+        Restore(repair, Hide(boat.Pieces), Hide(props.BoatBroken), Show(props.BoatMended));
+        Drags("The keel", after: Story["12_DefeatTheTitanCrab"], until: chain, Placing.Thing(TitanCrab.Keel, Slip, TitanCrab.KeelSize), length: 4.6f, to: Slip, boat.Pieces);
     }
 
     static IEnumerable<Spot> Logs =>
@@ -132,6 +135,33 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (2.7f, End));
     }
 
+    Cutscene TheyRide()
+    {
+        const float Ashore = 5.4f;
+        var here = QuillopIsland.BeforeTheMooring.Moved(0, -9);
+        var ride = new Crossing("Two Quillops", PalmCoast.Mooring.Towards(QuillopIsland.Mooring).Moved(0, 14), metres: 40, seconds: 8, high: 0,
+            Ridden(Content.Jory.Create("Jory, riding", begins: Carried.Clings.Name), aside: -1.9f), Ridden(Content.Ysolde.Create("Ysolde, riding", begins: Gestures.StateOf(Worried)), aside: 1.9f));
+        Always(ride.Vessel);
+        return Scene("16_Ride",
+            (0, Show(ride.Vessel)),
+            (0, Jory.Stands(here.Moved(0.7f, 0))),
+            (0, Ysolde.Stands(here.Moved(-1.1f, -0.2f))),
+            (0, Film(from: ride[2.8f, 2.2f, 7, 0], to: ride[0, 1.4f, 0, 0])),
+            (0, Film(from: ride[2.8f, 2.2f, 7, Ashore], to: ride[0, 1.4f, 0, Ashore], seconds: Ashore, CameraManager.EasingTypes.Lerp)),
+            (0.6f, Sound("water_hit1", 0.5f)),
+            (3, Sound("water_hit2", 0.4f)),
+            (Ashore, Hide(ride.Vessel)),
+            (Ashore, Talk(
+                Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy).With(CloseUp(Jory, side: 20)),
+                Ysolde.Says("A hundred and forty yards of deep water. I hummed too.").With(CloseUp(Ysolde, side: -20)))));
+    }
+
+    static SceneObject Ridden(SceneObject rider, float aside)
+    {
+        rider.LocalPosition = new(0, 1.15f, 0.35f);
+        return new("Quillop", new(aside, 0, aside * 0.4f)) { new ModelView(Quillops.Model), rider };
+    }
+
     Cutscene TheyLookAtTheSea()
     {
         var edge = SnapjawSight.Outlook.Middle.Moved(0, 2.4f);
@@ -163,10 +193,11 @@ public sealed class TheBoat(SeaProps props) : Chapter
     /// <summary>Over the viewpoint, which is behind their heads.</summary>
     static Direction ShowTheEagle(bool isThere) => Call(() => Scenes.Find("SnapjawSight", inactiveToo: true)?.Child("panorama_fx")?.SetActive(isThere));
 
-    Cutscene ItIsABoat()
+    Cutscene ItIsABoat(BoatInTheMaking pieces)
     {
         Mark boat = Slip;
         return Scene("19_Boat",
+            (0, Hide(pieces.Pieces)),
             (0, Hide(props.BoatBroken)),
             (0, Show(props.BoatMended)),
             (0, Jory.Stands(BeforeTheBoat.Moved(0.4f, 1))),

@@ -42,11 +42,14 @@ public sealed class TheStones(SeaProps props) : Chapter
             Pay(gold: 110, experience: 60));
         LetThemShine(totems);
 
+        var answers = new SceneObject("Answers") { from i in Enumerable.Range(0, 3) select Placing.Thing(Content.Stones.Mark, CrabFlats.Stones.Moved(i * 1.1f - 1.1f, -0.78f), 1.7f, above: 2.5f + i % 2 * 0.5f) };
         var stones = Quest("10_OpenTheMagicStones", "The magic word",
-            Use("The posts look at two stones in the east, past the palms. Knock three times.", CrabFlats.Stones.Moved(0, -1.6f).On(Floor.Level(2.2f)), taps: 3, size: 2),
-            JorySaysPlease(),
+            Work("The posts look at two stones in the east, past the palms. Knock three times.",
+                new Job(Crafts.Knocks, CrabFlats.Stones.Moved(0, -1.6f).On(Floor.Level(2.2f)), Clicks: 3) { Size = 2, Leaves = [.. answers.Children] }),
+            JorySaysPlease(answers),
             Pay(gold: 80, experience: 45));
         events.MagicStonesQuest = props.StonesEvents.MagicStonesQuest = stones;
+        Until(stones, answers);
         Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
 
         Quest("11_CrossTheFlats", "Low tide",
@@ -90,7 +93,7 @@ public sealed class TheStones(SeaProps props) : Chapter
         }
     }
 
-    Cutscene JorySaysPlease()
+    Cutscene JorySaysPlease(SceneObject answers)
     {
         Mark stones = CrabFlats.Stones;
         return Scene("10_Stones",
@@ -102,6 +105,7 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("I've knocked. ... Please?").With(CloseUp(Jory, side: 20)))),
             (1.1f, Film(from: stones[2.6f, 1.5f, -12.4f], to: stones[0, 3.2f, 0])),
             (1.2f, Film(from: stones[2.2f, 1.4f, -11], to: stones[0, 3.4f, 0], seconds: 3.4f)),
+            (1.5f, Hide(answers)),
             (1.5f, Call(events.OpenKelmarDoorPortal)),
             (4.6f, Talk(
                 Ysolde.Says("You said please to a stone.").With(CloseUp(Ysolde, side: -20)),

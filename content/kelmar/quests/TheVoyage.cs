@@ -1,6 +1,7 @@
 using Engine;
 using Wyrmbinder;
 using static Content.Kelmar.BaseCamp;
+using static Wyrmbinder.CutsceneScript;
 using static Wyrmbinder.GameCenterAchievements.AchievementType;
 
 namespace Content.Kelmar;
@@ -18,7 +19,7 @@ public sealed class TheVoyage(SeaProps props) : Chapter
         var depart = new SceneObject("ReachDepartToKelmar2", Gunwale.OnGround(), layer: Layers.Volumes, active: false)
         {
             new SphereCollider { Radius = 1.9f, IsTrigger = true }, QuestMarks.Beacon(),
-            new ReachTrigger { OnReach = { { props.Script, nameof(events.TeleportToKelmarBattle2) } } },
+            new CutsceneTrigger { CutsceneToPlay = TheySailOut() },
         };
         Always(props.Things.ReachDepartToKelmar2 = depart);
 
@@ -49,5 +50,34 @@ public sealed class TheVoyage(SeaProps props) : Chapter
                 Ysolde.Says("And the other end?").With(TwoShot(Jory, Ysolde)),
                 Jory.Says("Round me. Then nobody can get lost.", Happy))
                 .Then(Jory.Stands(BeforeTheBoat))));
+    }
+
+    /// <summary>A fair wind, and a good boat. It has ten seconds left.</summary>
+    Cutscene TheySailOut()
+    {
+        const float Half = 3.4f, Ahead = 7, End = 10.4f;
+        var sail = new Crossing("Half a Chance", Slip, metres: 74, seconds: 12, high: Slip.OnGround(0.5f).Y,
+            new("Boat") { new ModelView(Hulls.TobricsPlanks) }, new("Sail") { new ModelView(Hulls.SailSet) },
+            Content.Tobric.Create(new(0.1f, 0.2f, -3), 0, "Tobric at the helm"), Content.Ysolde.Create("Ysolde on board", new(0.8f, 0.2f, -0.6f), 20, "Ysolde_Idle"),
+            Content.Jory.Create("Jory on board", new(0, 0.2f, 2.5f), 0, "Pla_idle_cutscene"));
+        Always(sail.Vessel);
+        return Scene("20_SetSail",
+            (0, Hide(props.BoatMended)),
+            (0, Show(sail.Vessel)),
+            // Those who act stand behind the camera.
+            (0, Jory.Stands(Slip.Moved(12, -12))),
+            (0, Ysolde.Stands(Slip.Moved(13, -12))),
+            (0, Tobric.Stands(Slip.Moved(14, -12))),
+            (0, Film(from: sail[-6.4f, 2.6f, -7, 0], to: sail[0, 1.5f, 1, 0])),
+            (0, Film(from: sail[-5.4f, 2.4f, -6, 0], to: sail[0, 1.4f, 1, Half - 0.6f], seconds: Half)),
+            (0.3f, Sound(ThingSounds.Wood.Name)),
+            (1.6f, Sound("water_hit1", 0.6f)),
+            (Half, Film(from: sail[5.2f, 1.9f, 3.6f, Half], to: sail[0, 1.5f, 0.4f, Half])),
+            (Half, Film(from: sail[5.2f, 1.9f, 3.6f, Ahead], to: sail[0, 1.5f, 0.4f, Ahead], seconds: Ahead - Half, CameraManager.EasingTypes.Lerp)),
+            (Ahead, Film(from: sail[-3.2f, 0.9f, 27, Ahead], to: sail[0, 1.9f, 0, Ahead + 1])),
+            (Ahead, Film(from: sail[-3.2f, 1.3f, 27, Ahead], to: sail[0, 1.9f, 0, End], seconds: End - Ahead)),
+            (8.4f, Sound("water_hit2", 0.5f)),
+            (End - 0.6f, Call(events.TeleportToKelmarBattle2)),
+            (End, Hide(sail.Vessel)));
     }
 }

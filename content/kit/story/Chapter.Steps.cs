@@ -41,6 +41,13 @@ public abstract partial class Chapter
         story.LeadTo(step, items.Select(static item => item.Owner));
     });
 
+    /// <summary>What the step above gathers is seen on his back until the quest is done, or until the work that it is for: <see cref="Uses"/>.</summary>
+    protected static QuestPart OnHisBack(ModelName piece, float size = 0.45f) => new((quest, story) =>
+        story.Loads[quest] = story.AddLoad(new() { Gathered = quest.Steps[^1], Piece = piece, Size = size }));
+
+    /// <summary>The work above takes what an earlier quest has brought <see cref="OnHisBack"/>, with each click some of it.</summary>
+    protected static QuestPart Uses(Quest gathered) => new((quest, story) => story.Loads[gathered].UsedFor = quest.Steps[^1]);
+
     /// <summary>Get something that is not picked up, but won: gold, or what an enemy leaves behind.</summary>
     protected static QuestPart Win(string words, int count, Item.ItemID item, params IEnumerable<SceneObject> sources) =>
         Step(words, StepType.COLLECT_ITEM, (step, story) =>
@@ -66,18 +73,34 @@ public abstract partial class Chapter
             foreach (var swarm in Bring(step, story, swarms).GetAllBelow<EnemySpawner>(inactiveToo: true)) (swarm.SpawnDelayMin, swarm.SpawnDelayMax) = (1, 2.5f);
         });
 
-    /// <summary>Tap something that stands there anyway. It glitters as long as it waits for that.</summary>
+    /// <summary>Lay hands on something that stands there anyway. It glitters as long as it waits for that.</summary>
     /// <param name="size">Of the ball that a finger has to hit. It has to reach out of anything solid there.</param>
     protected static QuestPart Use(string words, Mark place, int taps = 1, float size = 1.2f) => Use(words, [place], taps, size);
 
     /// <summary>The same for several things, in any order.</summary>
-    protected static QuestPart Use(string words, Mark[] places, int taps = 1, float size = 1.2f) => Step(words, StepType.INTERACT, (step, story) =>
+    protected static QuestPart Use(string words, Mark[] places, int taps = 1, float size = 1.2f) =>
+        Work(words, [.. places.Select(place => new Job(Crafts.Handles, place, taps) { Size = size })]);
+
+    /// <summary>Do these things with your hands, in any order. Each glitters until it is done, and what it has changed stays so.</summary>
+    protected static QuestPart Work(string words, params Job[] jobs) => Work(words, isInTurn: false, jobs);
+
+    /// <summary>The same one after another: each begins to glitter when the one before it is done.</summary>
+    protected static QuestPart WorkInTurn(string words, params Job[] jobs) => Work(words, isInTurn: true, jobs);
+
+    static QuestPart Work(string words, bool isInTurn, Job[] jobs) => Step(words, StepType.INTERACT, (step, story) =>
     {
-        (step.ObjectToInteract, step.InteractTimes) = ($"{NameOf(step)}_Handle", places.Length * taps);
+        (step.ObjectToInteract, step.InteractTimes) = ($"{NameOf(step)}_Handle", jobs.Sum(static job => job.Clicks));
         step.ShowStepNotification = step.InteractTimes > 1;
-        SceneObject[] handles = [.. places.Select((place, number) => Interactives.Glimmer($"{step.ObjectToInteract}{number}", place.At, size, taps))];
-        step.ObjectToReach = story.Add(new($"{NameOf(step)}_Things") { handles });
-        story.LeadTo(step, handles);
+        // He finishes his last move before anybody says anything.
+        step.WaitTimeBeforeComplete = jobs.Max(static job => job.Craft.Motion.Length - job.Craft.Lands);
+        var site = new Site { Step = step, Jobs = jobs, IsInTurn = isInTurn };
+        foreach (var thing in jobs.SelectMany(static job => job.Things).Distinct().Where(static thing => thing.Parent == null)) story.Add(thing);
+        foreach (var thing in jobs.SelectMany(static job => job.Leaves)) thing.SetActive(false);
+        site.Handles = [.. jobs.Select((job, number) => Interactives.Glimmer($"{step.ObjectToInteract}{number}", job.Place.At, job.Size, job.Clicks, vanishes: false, sound: ""))];
+        foreach (var (job, handle) in jobs.Zip(site.Handles)) handle.Add(new Errand { Job = job, Site = site });
+        step.ObjectToReach = story.Add(new($"{NameOf(step)}_Things") { site.Handles });
+        story.Add(new($"{NameOf(step)}_Site") { site });
+        story.LeadTo(step, site.Handles);
     });
 
     /// <summary>Open chests or fell things that report it themselves, and have <paramref name="named"/> in their names.</summary>

@@ -32,6 +32,18 @@ public abstract partial class Chapter
             entity.OtherRequirements = [new(QuestRequirementForEntity.NotCompleted, [until])];
     }
 
+    /// <summary>Too large to carry: from the end of a quest on he drags it behind him, until he comes near the place where it belongs.</summary>
+    /// <param name="until">It is there at the latest when this is done.</param>
+    /// <param name="length">Of the thing, which points ahead.</param>
+    /// <param name="delivered">What is there from then on.</param>
+    protected void Drags(string name, Quest after, Quest until, SceneObject thing, float length, Mark to, SceneObject delivered, float within = 9)
+    {
+        (thing.Name, thing.LocalPosition, thing.LocalRotation) = ("Thing", default, System.Numerics.Quaternion.Identity);
+        // Below an object of its own, so that what has hidden itself stays hidden.
+        var there = Story.Add(new($"{name}, delivered") { delivered });
+        Story.Add(new(name, to.At) { new Towed { Since = after, Until = until, To = to, Delivered = there, Within = within, Reach = length / 2 }, thing });
+    }
+
     /// <summary>Whenever the world is entered with the quest done: for a change that is more than something being there or not.</summary>
     protected void Restore(Quest quest, params Direction[] directions) => Restore(Story, quest, directions);
 

@@ -32,6 +32,9 @@ public sealed class Story
     /// <summary>Shows its lines, in the box that the screens give it.</summary>
     public DialogsManager Dialogs => lines.Get<DialogsManager>()!;
 
+    /// <summary>What quests have brought on his back.</summary>
+    internal Dictionary<Quest, Load> Loads { get; } = [];
+
     /// <summary>The quests that the next one will wait for.</summary>
     internal List<Quest> Open { get; set; } = [];
 
@@ -70,6 +73,12 @@ public sealed class Story
         if (thing.Get<MonsterSpawner>() != null) battles.Add(thing);
         else things.Add(thing);
         return thing;
+    }
+
+    internal Load AddLoad(Load load)
+    {
+        Add(new($"{load.Gathered.Owner.Name}_Load") { load });
+        return load;
     }
 
     internal Talk Take(Talk talk, string name)

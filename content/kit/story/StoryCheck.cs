@@ -60,7 +60,7 @@ public sealed class StoryCheck : Component
         StepType.KILL when things.Exists(thing => thing is EnemySpawner swarm && swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == step.CharID) => null,
         StepType.KILL =>
             Fewer(targets.Count(fight => MonsterSpawner.BeastOf(fight)?.id == step.CharID) + step.CurrentKills, step.KillCount, $"of {step.CharID}"),
-        StepType.INTERACT => Fewer(Uses(things, step.ObjectToInteract), step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
+        StepType.INTERACT => Fewer(Uses(things, step.ObjectToInteract) + step.InteractedCount, step.InteractTimes, $"uses of \"{step.ObjectToInteract}\""),
         StepType.GENERIC_TASK when step.GetStatus().StartsWith('[') => $"asks for {step.GenericStepType}, which has no text and is never told",
         _ => null,
     } ?? (step.Type is StepType.FISH or StepType.WAIT_MSG_EVENT && targets.Count == 0 ? "leads nowhere on the maps: say where it is with At" : null);

@@ -76,10 +76,16 @@ public sealed partial class WorldPlayer : Logic
     /// <summary>Puts his arms on his back for a scene in which he talks. He takes them again as soon as he stands or runs by himself.</summary>
     public void IdleCutscene()
     {
+        PutUpArms();
+        m_pAnimator?.Play("Pla_idle_cutscene");
+    }
+
+    /// <summary>Puts his arms on his back, and leaves it to others what he does with his hands.</summary>
+    public void PutUpArms()
+    {
         BackStuff?.SetActive(true);
         ShowArms(false);
         Scabbard?.SetActive(false);
-        m_pAnimator?.Play("Pla_idle_cutscene");
     }
 
     protected override void WhenCreated()

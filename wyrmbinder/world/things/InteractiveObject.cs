@@ -23,12 +23,24 @@ public sealed class InteractiveObject : Component
     {
         if (m_iInteractions >= InteractionsCount) return;
         farTap.Answer(Owner, Mask, InteractDistance);
-        if (Tap.Under(TouchPhase.Ended, Mask, InteractDistance) is not { } touched || touched.Name != Owner.Name) return;
+        if (Tap.Under(TouchPhase.Ended, Mask, InteractDistance) is { } touched && touched.Name == Owner.Name) Touch(touched);
+    }
 
+    /// <summary>So many touches count from now on, whatever was before.</summary>
+    public void Expect(int touches) => (m_iInteractions, InteractionsCount) = (0, touches);
+
+    void Touch(SceneObject touched)
+    {
         m_iInteractions++;
         Lively.Poke(touched);
         Effects.AddCachedEffect(touched.Position, TapEffect, 1, cache: true);
         if (TapSound != "") GameAudioManager.Instance?.PlaySound(TapSound);
+        if (Get<IToBeDone>() is { } task) task.Do(() => Count(touched));
+        else Count(touched);
+    }
+
+    void Count(SceneObject touched)
+    {
         Deeds.ReportTouch(touched);
         if (DisableAfterInteraction && m_iInteractions == InteractionsCount) WorldGame.Instance?.Start(Vanish(touched));
     }

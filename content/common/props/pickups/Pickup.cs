@@ -11,19 +11,7 @@ namespace Content;
 /// <param name="Middle">How far its middle is above the ground.</param>
 public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, float Middle = 0.3f, string Sound = "")
 {
-    static readonly Dictionary<ModelName, SceneObject> leaps = [];
-
-    // It ducks, jumps out of the ground, whirls and is gone.
-    static readonly ObjectClip leap = new("Taken", 0.6f)
-    {
-        Position = { { 0, default }, { 0.06f, default }, { 0.36f, Up(0.9f), Ease.Out }, { 0.6f, Up(1.2f), Ease.In } },
-        Angles = { { 0.06f, default }, { 0.6f, new(0, 400, 0), Ease.In } },
-        Scale =
-        {
-            { 0, 1 }, { 0.06f, new Vector3(1.25f, 0.65f, 1.25f) }, { 0.16f, new Vector3(0.85f, 1.3f, 0.85f) }, { 0.38f, 1 },
-            { 0.6f, 0, Ease.In },
-        },
-    };
+    static readonly Dictionary<ModelName, (SceneObject Touched, SceneObject Lying)> seen = [];
 
     /// <summary>What glitters around it from afar.</summary>
     public SceneObject Sparkle { get; init; } = Sparkles.Gold;
@@ -50,26 +38,23 @@ public sealed record Pickup(Item.ItemID Id, ModelName Model, Colour Crumbs, floa
         (rule.Mask, rule.CollectSound) = (Tap.Felt, Sound);
         (rule.ParticleEffect, rule.particlesRotation) = (Sparkle, Upwards);
         (rule.distanceFxPrefab, rule.distanceEffectPosition) = (Glimmers.Reach, Up(0.05f - Middle));
-        rule.TapEffect ??= Leap();
-        return new(name, at + Up(Middle), AnyYaw(at), layer: Layers.Tappable)
+        var thing = new SceneObject(name, at + Up(Middle), AnyYaw(at), layer: Layers.Tappable)
         {
             new Item { ID = Id },
             rule,
             Touchable(0.75f, above: 0.35f - Middle),
             new SceneObject("model", Up(-Middle)) { Body(Model, motion) },
         };
+        if (rule.TapEffect != null) return thing;
+        if (!seen.TryGetValue(Model, out var known)) known = seen[Model] = (Touched(), IntoHisHand.Template(Model, Middle));
+        rule.TapEffect = known.Touched;
+        thing.Add(new TakenByHand { Lying = known.Lying });
+        return thing;
     }
 
-    SceneObject Leap() => leaps.TryGetValue(Model, out var known) ? known : leaps[Model] = new($"Taken {Model.Name}")
+    SceneObject Touched() => new($"Taken {Model.Name}")
     {
-        new SceneObject("Ground", Up(-Middle))
-        {
-            new SceneObject("model")
-            {
-                new ModelView(Model) { Tint = Bright, IsLookedAt = true, CastsShadow = false }, new ClipPlayer(leap) { StartsByItself = true },
-            },
-            Splinters(Crumbs, 12, 3.4f, 0.08f, 0.7f),
-        },
+        new SceneObject("Ground", Up(-Middle)) { Splinters(Crumbs, 12, 3.4f, 0.08f, 0.7f) },
         Ring(Glimmers.Gold, 1.5f, 0.35f),
         Sparks(Glimmers.Gold, 14, 3.5f),
     };

@@ -36,6 +36,27 @@ public sealed record Hull(string Name)
         Figurehead?.Invoke(s, "root");
     });
 
+    /// <summary>Not yet with anything on it.</summary>
+    public Sculpt Bare => field ??= new(Name + "-bare", cell: 0.05f, triangles: 2600, s =>
+    {
+        Build(s, "root", 1, -1);
+        Figurehead?.Invoke(s, "root");
+    });
+
+    /// <summary>What holds its planks.</summary>
+    public Sculpt Ribs => field ??= new(Name + "-ribs", cell: 0.045f, triangles: 1200, s =>
+    {
+        Colour log = 0xB98A5A;
+        foreach (var end in (float[])[-1, 1])
+            s.Strand("root", new(0, -0.42f, 0), new(0, -0.45f, end * Length * 0.9f), new(0, Rail + 0.2f, end * (Length - 0.12f)), 0.1f, 0.08f, log).Hard();
+        for (var i = -4; i <= 4; i++)
+        {
+            var z = i * Length * 0.2f;
+            var wide = MathF.Sqrt(1 - z * z / Length / Length) * (Width - 0.08f);
+            s.BothSides((_, x) => s.Strand("root", new(0, -0.42f, z), new(x * wide, -0.5f, z), new(x * wide, Rail - 0.08f, z), 0.07f, 0.05f, i % 2 == 0 ? log : 0x9A6E44).Hard());
+        }
+    });
+
     /// <summary>In two, with the mast by the board.</summary>
     public Sculpt Broken => field ??= new(Name + "-broken", cell: 0.06f, triangles: 4600, s =>
     {

@@ -15,14 +15,8 @@ public static class Hulls
         Length = 4.2f, Width = 1.45f, Planks = [0xF2EAD8, 0x2F78B4, 0xF2EAD8, 0xE4DAC2], Trim = 0xE0A83A, Deck = 0xB88450,
         Carries = static (s, bone) =>
         {
-            Mast(s, bone, aside: -0.95f, height: 4.6f, 0x9A6A3C);
-            Furled(s, bone, aside: -0.95f, height: 3.9f, width: 1.5f, canvas, 0xC8503C);
-            s.Detail(0.04f, () =>
-            {
-                Barrel(s, bone, new(-0.8f, 0.18f, -1.1f), 0x8A5C34);
-                Coil(s, bone, new(0.72f, 0.24f, -0.7f), 0.26f);
-                s.Limb(bone, new(-0.95f, 4.75f, 0), new(-0.95f, 4.5f, 0), 0.04f, 0.16f, lantern).Hard().Glowing(0.8f);
-            });
+            TobricsMast(s, bone);
+            TobricsSail(s, bone);
         },
         Figurehead = static (s, bone) => s.Detail(0.04f, () => s.BothSides((_, x) =>
         {
@@ -62,7 +56,34 @@ public static class Hulls
     };
 
     // The workshop makes what stands in fields.
-    public static readonly Sculpt TobricsHull = Tobrics.Whole, TobricsWreck = Tobrics.Broken, ReefgrinsHull = Reefgrins.Whole, ReefgrinsWreck = Reefgrins.Broken;
+    public static readonly Sculpt TobricsHull = Tobrics.Whole, TobricsWreck = Tobrics.Broken, TobricsRibs = Tobrics.Ribs, TobricsPlanks = Tobrics.Bare, ReefgrinsHull = Reefgrins.Whole, ReefgrinsWreck = Reefgrins.Broken;
+
+    /// <summary>What is set upon the planks, one after the other.</summary>
+    public static readonly Sculpt MastAlone = new("tobrics-boat-mast", cell: 0.04f, triangles: 160, static s => TobricsMast(s, "root")),
+        SailAlone = new("tobrics-boat-sail", cell: 0.05f, triangles: 1400, static s => TobricsSail(s, "root"));
+
+    /// <summary>The same with a fair wind in it.</summary>
+    public static readonly Sculpt SailSet = new("tobrics-boat-sail-set", cell: 0.05f, triangles: 900, static s =>
+    {
+        TobricsMast(s, "root");
+        s.Ball("root", new(-0.6f, 2.55f, 0.05f), 1, canvas).Squashed(1.75f, 1.5f, 0.75f).Hard();
+        s.Ball("root", new(-0.6f, 2.55f, -0.13f), 1, canvas).Squashed(1.78f, 1.53f, 0.75f).Carving().Hard();
+        foreach (var y in (float[])[1.75f, 2.55f, 3.35f]) s.Box("root", new(-0.6f, y, 0), new(3, 0.2f, 2), 0, 0xC8503C).Painting().Hard();
+        foreach (var y in (float[])[1.3f, 3.95f]) s.Detail(0.04f, () => s.Limb("root", new(-2.2f, y, 0.08f), new(1, y, 0.08f), 0.055f, 0.055f, 0x8A5C34).Hard());
+    });
+
+    static void TobricsMast(Sculptor s, string bone) => Mast(s, bone, aside: -0.95f, height: 4.6f, 0x9A6A3C);
+
+    static void TobricsSail(Sculptor s, string bone)
+    {
+        Furled(s, bone, aside: -0.95f, height: 3.9f, width: 1.5f, canvas, 0xC8503C);
+        s.Detail(0.04f, () =>
+        {
+            Barrel(s, bone, new(-0.8f, 0.18f, -1.1f), 0x8A5C34);
+            Coil(s, bone, new(0.72f, 0.24f, -0.7f), 0.26f);
+            s.Limb(bone, new(-0.95f, 4.75f, 0), new(-0.95f, 4.5f, 0), 0.04f, 0.16f, lantern).Hard().Glowing(0.8f);
+        });
+    }
 
     // It stands aside, so that one sees from one end to the other.
     static void Mast(Sculptor s, string bone, float aside, float height, Colour wood) =>

@@ -5,12 +5,11 @@ using static Content.Nooks;
 namespace Content.Kelmar;
 
 /// <summary>What there is to tap in the Shallows. Places hide their treasures by hand; small change lies about by rule.</summary>
-public static class SeaFinds
+public static class ShoreFinds
 {
-    public static readonly Scatter Wayside = Content.Wayside.Of(
-        Jars.Clay, Plant, Plant, static at => Pickups.Coconut("Coconut", at));
+    public static readonly Scatter Wayside = Content.Wayside.Of(Jars.Clay, Plant, Plant, static at => Pickups.Coconut("Coconut", at));
 
-    static SceneObject Plant(System.Numerics.Vector3 at) => Pickups.TropicalPlant("TropicalPlant", at);
+    static SceneObject Plant(Vector3 at) => Pickups.TropicalPlant("TropicalPlant", at);
 
     /// <summary>Shells lie where the tide leaves them.</summary>
     public static readonly Scatter Tideline = new("Tideline", Apart: 9, static site =>
