@@ -56,6 +56,7 @@ public sealed class AnimatorLayer
             Play(to, at);
             return;
         }
+        if (to.After.Count > 0 && to.After.TryGetValue((next.State ?? current.State).Name, out var between) && animator.States.Find(between, animator) is { } first) to = first;
         // A fade that is overtaken leaves the pose it had reached, and that pose fades.
         if (IsFading && shown != null)
         {

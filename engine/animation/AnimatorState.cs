@@ -25,6 +25,9 @@ public sealed class AnimatorState
     /// <summary>States that follow as soon as a switch is on: <c>On = { ["Running"] = "Pla_run" }</c></summary>
     public Dictionary<string, string> On { get; } = [];
 
+    /// <summary>Who comes from one of these states does something else first: <c>After = { ["Pla_run"] = "Pla_settle" }</c></summary>
+    public Dictionary<string, string> After { get; } = [];
+
     /// <summary>Seconds it takes to fade in when it follows by itself.</summary>
     public float FadeIn { get; init; } = 0.2f;
 

@@ -50,7 +50,7 @@ public sealed class AnimatorStates : IEnumerable<AnimatorState>
         foreach (var state in inOrder)
         {
             if (state.LacksClip) Say($"the state \"{state.Name}\" has no clip; static fields that hold clips belong above the table");
-            foreach (var follower in state.On.Values.Append(state.Then))
+            foreach (var follower in state.On.Values.Concat(state.After.Values).Append(state.Then))
                 if (follower != null && !Has(follower)) Say($"after \"{state.Name}\" comes \"{follower}\", but there is no such state");
             foreach (var clip in state.Clips)
             {

@@ -12,6 +12,7 @@ sealed class BakedClip
     const float RowsPerSecond = 60;
 
     readonly Clip clip;
+    readonly Skeleton skeleton;
     readonly Track<Vector3>?[] tracks;
     readonly Track<Vector3>? shift;
     readonly Quaternion[] turns;
@@ -20,7 +21,7 @@ sealed class BakedClip
 
     public BakedClip(Clip clip, Skeleton skeleton)
     {
-        this.clip = clip;
+        (this.clip, this.skeleton) = (clip, skeleton);
         tracks = Array.ConvertAll(skeleton.Bones, bone => clip.TrackOf(bone.Name));
         shift = clip.TrackOfShift();
         isKnown = new bool[(int)MathF.Ceiling(clip.Length * RowsPerSecond) + 1];
@@ -48,6 +49,8 @@ sealed class BakedClip
         for (var i = 0; i < tracks.Length; i++)
             values[i] = tracks[i] is { } track ? Angles.Rotation(track.Read(time, clip.Length, clip.Loops)) : Quaternion.Identity;
         if (shift != null) shifts[row] = shift.Read(time, clip.Length, clip.Loops);
+        // However deep he ducks, his feet hold him up.
+        if (skeleton.Soles is { } soles) shifts[row].Y += MathF.Max(soles.Depth(skeleton, values, shifts[row]) - clip.Under, 0);
         return values;
     }
 }

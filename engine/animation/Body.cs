@@ -39,20 +39,17 @@ sealed class Body(Animator animator)
         foreach (var follower in followers) Find(follower);
     }
 
-    /// <summary>Turns each bone about its head, and with it all that hangs on it.</summary>
     public void Show(Pose pose, Pose? over, float weight, Pose? breath)
     {
         var (bones, turns, heads, matrices) = (Skeleton!.Bones, Skeleton.PosedTurns, Skeleton.PosedHeads, view!.Pose!);
         for (var i = 0; i < bones.Length; i++)
         {
-            var (parent, head) = (bones[i].Parent, bones[i].Head);
             var turn = pose.Turns[i];
             if (over != null && isOverlaid[i]) turn = Quaternion.Lerp(turn, over.Turns[i], weight);
             if (breath != null) turn = breath.Turns[i] * turn;
-            if (parent < 0) (turns[i], heads[i]) = (turn, i == 0 ? head + pose.Shift : head);
-            else (turns[i], heads[i]) = (turns[parent] * turn, heads[parent] + Vector3.Transform(head - bones[parent].Head, turns[parent]));
+            Skeleton.Turn(i, turn, pose.Shift);
             matrices[i] = Matrix4x4.CreateFromQuaternion(turns[i]);
-            matrices[i].Translation = heads[i] - Vector3.Transform(head, turns[i]);
+            matrices[i].Translation = heads[i] - Vector3.Transform(bones[i].Head, turns[i]);
         }
         foreach (var follower in followers) follower.Follow(Place, heads, turns);
     }

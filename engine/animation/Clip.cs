@@ -36,6 +36,7 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
         return clip;
     }
 
+    internal float Under => Keys.Count == 0 ? 0 : Keys.Max(static key => key.Under);
     internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Keys).Distinct();
 
     /// <summary>The angles of a bone, or nothing if it stays at ease.</summary>

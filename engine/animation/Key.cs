@@ -15,6 +15,8 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
     public Ease Ease { get; } = ease;
     /// <summary>Where the first bone is moved to, in metres from its place at ease.</summary>
     public Vector3? Shift { get; set; }
+    /// <summary>So many metres of him are meant to be in the ground, or in the water. Otherwise his feet hold him above it, in the whole clip.</summary>
+    public float Under { get; init; }
 
     internal Dictionary<string, Vector3> Turns { get; } = [];
     internal bool IsAtEase => Turns.Count == 0 && Shift == null;
@@ -23,7 +25,7 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
 
     internal Key Mirrored()
     {
-        var key = new Key(At, Ease) { Shift = Shift is { } shift ? shift with { X = -shift.X } : null };
+        var key = new Key(At, Ease) { Under = Under, Shift = Shift is { } shift ? shift with { X = -shift.X } : null };
         foreach (var (bone, angles) in Turns) key[OtherSide(bone)] = new(angles.X, -angles.Y, -angles.Z);
         return key;
     }

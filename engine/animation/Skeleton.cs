@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 
 namespace Engine;
 
@@ -19,6 +20,20 @@ public sealed class Skeleton(Bone[] bones)
     internal Pose SpareNext { get; } = new(bones.Length);
     internal Quaternion[] PosedTurns { get; } = new Quaternion[bones.Length];
     internal Vector3[] PosedHeads { get; } = new Vector3[bones.Length];
+
+    internal Soles? Soles { get; init; }
+
+    /// <summary>Turns a bone about its head, and with it all that will hang on it: parents come before children.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    internal void Turn(int bone, Quaternion turn, Vector3 shift)
+    {
+        var (parent, head) = (Bones[bone].Parent, Bones[bone].Head);
+        if (parent < 0) (PosedTurns[bone], PosedHeads[bone]) = (turn, bone == 0 ? head + shift : head);
+        else (PosedTurns[bone], PosedHeads[bone]) = (PosedTurns[parent] * turn, PosedHeads[parent] + Vector3.Transform(head - Bones[parent].Head, PosedTurns[parent]));
+    }
+
+    /// <summary>Where a point of a bone is now.</summary>
+    internal Vector3 PlaceOf(int bone, Vector3 atEase) => PosedHeads[bone] + Vector3.Transform(atEase - Bones[bone].Head, PosedTurns[bone]);
 
     /// <summary>The clip as this skeleton moves in it, worked out on first use.</summary>
     internal BakedClip Bake(Clip clip)

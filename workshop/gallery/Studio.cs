@@ -12,16 +12,24 @@ static class Studio
     /// <summary>What can be photographed: a class that has a way to make its figure, and every scene.</summary>
     public static IEnumerable<(string Name, Func<string, IEnumerable<string>> Photograph)> Find(Assembly[] content)
     {
-        foreach (var type in content.SelectMany(assembly => assembly.GetTypes()))
-            if (type.GetFields(BindingFlags.Public | BindingFlags.Static).LastOrDefault(f => f.FieldType.IsAssignableTo(typeof(IFigure))) is { } field)
-                yield return (type.Name, folder => Figure(type.Name, ((IFigure)field.GetValue(null)!).ToLookAt, folder));
-            else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(IsMaker) is { } create)
-                yield return (type.Name, folder => Figure(type.Name, () => Make(create), folder));
+        foreach (var (name, make) in Figures(content)) yield return (name, folder => Figure(name, make, folder));
         foreach (var assembly in content) assembly.GetType("Content.Worlds")?.GetMethod("Register")?.Invoke(null, [Type.Missing]);
         foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));
     }
 
-    static bool IsMaker(MethodInfo method) => method.Name == "Create" && method.ReturnType == typeof(SceneObject);
+    /// <summary>Each class that has a way to make its figure.</summary>
+    public static IEnumerable<(string Name, Func<SceneObject> Make)> Figures(IEnumerable<Assembly> content)
+    {
+        foreach (var type in content.SelectMany(assembly => assembly.GetTypes()))
+            if (type.GetFields(BindingFlags.Public | BindingFlags.Static).LastOrDefault(f => f.FieldType.IsAssignableTo(typeof(IFigure))) is { } field)
+                yield return (type.Name, ((IFigure)field.GetValue(null)!).ToLookAt);
+            else if (type.GetMethods(BindingFlags.Public | BindingFlags.Static).FirstOrDefault(IsMaker) is { } create)
+                yield return (type.Name, () => Make(create));
+    }
+
+    // What needs other objects can't be made alone.
+    static bool IsMaker(MethodInfo method) => method.Name == "Create" && method.ReturnType == typeof(SceneObject)
+        && method.GetParameters().All(static p => p.HasDefaultValue || p.ParameterType == typeof(string) || p.ParameterType.IsValueType);
 
     static SceneObject Make(MethodInfo create) => (SceneObject)create.Invoke(null,
         [.. create.GetParameters().Select(p => p.ParameterType == typeof(string) && !p.HasDefaultValue ? "Figure" : p.HasDefaultValue ? p.DefaultValue ?? Default(p.ParameterType) : null)])!;
@@ -32,6 +40,7 @@ static class Studio
     static IEnumerable<string> Figure(string name, Func<SceneObject> make, string folder)
     {
         var states = make().GetBelow<Animator>(inactiveToo: true)?.States.Select(s => s.Name).ToArray() ?? [];
+        var grounding = Grounding.Of(make()).ToDictionary(static one => one.State, static one => one.Left);
         Scenes.Register("Studio", () => Light().Concat(Enumerable.Range(0, Columns * Rows).SelectMany(i => Cell(i, make()))));
         Game.Begin(new Window { FramesPerSecond = 0 }, "Studio");
         var animators = Scenes.FindAll<Animator>();
@@ -49,7 +58,7 @@ static class Studio
             Game.NextFrame();
             var path = Path.Combine(folder, pass < 0 ? $"{name}.png" : $"{name}.{states[pass]}.png");
             Drawing.Save(path);
-            yield return path;
+            yield return pass < 0 ? path : $"{path}: {(grounding.TryGetValue(states[pass], out var treads) ? treads : "not on the ground")}";
         }
         Game.End();
     }
@@ -58,12 +67,29 @@ static class Studio
     [
         new("Air") { new Air { HasFog = false } },
         new("Sun", angles: new(38, 30, 0)) { new Sun() },
+        new("Ground") { new ModelView(Ground()) },
     ];
+
+    // What sinks into it or hovers over it shows.
+    static LiveMesh Ground()
+    {
+        const float width = Columns * Rows * Apart;
+        var ground = new LiveMesh("ground")
+        {
+            Vertices = [new(-Apart, 0, -Apart), new(-Apart, 0, Apart), new(width, 0, -Apart), new(width, 0, Apart)],
+            Colours = [.. Enumerable.Repeat<Colour>(0xB9B4AC, 4)], Triangles = [0, 1, 2, 1, 3, 2],
+        };
+        ground.RecalculateNormals();
+        ground.Changed();
+        return ground;
+    }
 
     static IEnumerable<SceneObject> Cell(int i, SceneObject figure)
     {
         var place = new Vector3(i * Apart, 0, 0);
         figure.Name = $"Figure {i}";
+        // Some wait for their scene.
+        figure.SetActive(true);
         figure.LocalPosition = place;
         var (min, max) = (figure.GetBelow<ModelView>(inactiveToo: true)?.Model is { } model ? Models.Get(model)?.Bounds : null) ?? (-Vector3.One, Vector3.One);
         (min, max) = (min * figure.LocalScale, max * figure.LocalScale);

@@ -17,7 +17,7 @@ public static class Corwen
 
     public static readonly Sculpt Figure = new("corwen", cell: 0.013f, triangles: 5000, s =>
     {
-        Bust(s, DialogMoodTypes.NORMAL);
+        Bust(s, mood: null);
         Legs(s);
     });
 
@@ -30,7 +30,7 @@ public static class Corwen
     public static SceneObject Create(Vector3 at = default, float yaw = 0, string name = "Corwen") => InState(at, yaw, name, States.NONE);
 
     /// <summary>All of him that a portrait shows.</summary>
-    public static void Bust(Sculptor s, DialogMoodTypes mood)
+    public static void Bust(Sculptor s, DialogMoodTypes? mood)
     {
         build.Bones(s);
         s.Bone("cloth", "head", new(0, 1.66f, -0.18f));

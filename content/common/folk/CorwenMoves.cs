@@ -9,15 +9,26 @@ public static class CorwenMoves
 
     static readonly Clip scared = Scared();
 
+    // He holds on to himself, since nobody else does, and looks behind him.
+    static readonly Clip stands = Motion.Loop([(0, Huddled(0)), (1.4f, Huddled(6)), (1.9f, Huddled(52)), (2.9f, Huddled(48)), (3.5f, Huddled(0)), (5, Huddled(-8)), (5.4f, Huddled(-44)), (6, Huddled(-40)), (6.8f, Huddled(0))]);
+
     public static readonly AnimatorStates All = new AnimatorStates
     {
-        ["Corwen_Idle"] = Human.Idle,
+        ["Corwen_Idle"] = stands,
         ["Corwen_Idle_Sit"] = sit,
         ["Corwen_Scared"] = scared,
         ["Corwen_Walk"] = Human.Walk,
         ["Corwen_Wave"] = new(Gestures.Wave) { Then = "Corwen_Idle" },
         ["Corwen_Point"] = new(Gestures.Point) { Then = "Corwen_Idle" },
-    }.WithTalk().WithCrafts();
+    }.WithTalk(hasMien: true).WithCrafts();
+
+    static Posture Huddled(float look) => Human.Resting with
+    {
+        Trunk = [(2, 4, -2), (8, look * 0.1f, 2), (9, look * 0.2f, 1)],
+        Head = [(-4, look * 0.3f, 0), (-10, look * 0.6f, 0)],
+        ArmL = [(-24, 62, -6), -104],
+        ArmR = [(-14, -62, 6), -112],
+    };
 
     // His knees knock all the time. First he peers over the edge, then he waves both arms for help.
     static Clip Scared()

@@ -17,7 +17,7 @@ public static class Garrow
 
     public static readonly Sculpt Figure = new("garrow", cell: 0.013f, triangles: 4800, s =>
     {
-        Bust(s, DialogMoodTypes.NORMAL);
+        Bust(s, mood: null);
         // Others have a cape or a cap that swings.
         s.Bone("cloth", "head", new(0, 1.66f, -0.18f));
         Legs(s);
@@ -29,7 +29,7 @@ public static class Garrow
     public static SceneObject Create(Vector3 at = default, float yaw = 0, string name = "Garrow") => InState(at, yaw, name, States.IDLE);
 
     /// <summary>All of him that a portrait shows.</summary>
-    public static void Bust(Sculptor s, DialogMoodTypes mood)
+    public static void Bust(Sculptor s, DialogMoodTypes? mood)
     {
         build.Bones(s);
         Folk.Chest(s, shirt, belly: 0.115f);

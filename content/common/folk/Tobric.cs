@@ -16,7 +16,7 @@ public static class Tobric
 
     public static readonly Sculpt Figure = new("tobric", cell: 0.013f, triangles: 4800, s =>
     {
-        Bust(s, DialogMoodTypes.NORMAL);
+        Bust(s, mood: null);
         // Others have a cape or a cap that swings.
         s.Bone("cloth", "head", new(0, 1.66f, -0.18f));
         Legs(s);
@@ -35,7 +35,7 @@ public static class Tobric
     public static SceneObject Fishing(Vector3 at, float yaw = 0, string name = "Tobric") => InState(at, yaw, name, States.FISHING);
 
     /// <summary>All of him that a portrait shows.</summary>
-    public static void Bust(Sculptor s, DialogMoodTypes mood)
+    public static void Bust(Sculptor s, DialogMoodTypes? mood)
     {
         build.Bones(s);
         Folk.Chest(s, wool, belly: 0.19f);

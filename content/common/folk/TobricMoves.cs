@@ -10,21 +10,34 @@ public static class TobricMoves
         Seated(0), Seated(2, look: 10, rod: 4), Seated(3.6f, look: -4, rod: -3), Seated(4.2f, rod: -16), Seated(4.6f, look: 6, rod: 6), Seated(7),
     };
 
+    // Thumbs behind his braces, he rolls as if there were a deck below him.
+    static readonly Clip stands = Motion.Loop([(0, Rolling(0)), (1.2f, Rolling(1)), (2.4f, Rolling(0)), (3.6f, Rolling(-1)), (4.8f, Rolling(0))]);
+
     /// <summary>He shades his eyes. The sea is still there.</summary>
     static readonly Clip looksOut = new("TobricLooksOut", length: 3.6f) { new Key(0), Shading(0.6f, -1), Shading(2, 1), Shading(2.8f, 0.4f), new Key(3.6f) };
 
     public static readonly AnimatorStates All = new AnimatorStates
     {
-        ["Tobric_Idle"] = Human.Idle,
+        ["Tobric_Idle"] = stands,
         ["Tobric_Walk"] = Human.Walk,
-        ["Tobric_stay"] = Human.Idle,
+        ["Tobric_stay"] = stands,
         ["Tobric_stay1"] = new(looksOut) { Then = "Tobric_Idle" },
         ["Tobric_stay2"] = new(Gestures.Stoop) { Then = "Tobric_Idle" },
         ["Tobric_walk"] = Human.Walk,
         ["Tobric_fishing"] = fishing,
         ["Tobric_Wave"] = new(Gestures.Wave) { Then = "Tobric_Idle" },
         ["Tobric_Point"] = new(Gestures.Point) { Then = "Tobric_Idle" },
-    }.WithTalk().WithCrafts();
+    }.WithTalk(hasMien: true).WithCrafts();
+
+    static Posture Rolling(float side) => new()
+    {
+        Shift = new(0.025f * side, -0.006f, 0),
+        Trunk = [(-2, 0, -3 * side), (-3, 0, 3 * side), (-2, 3 * side, 2 * side)],
+        Head = [0, (2, 10 * side, -3 * side)],
+        Arms = [(30, 0, 20), (-124, 0, -30)],
+        LegL = [(-3, -12, -5 + 2 * side), 6, 0],
+        LegR = [(-3, 12, 5 + 2 * side), 6, 0],
+    };
 
     static Key Shading(float at, float side) => new(at)
     {

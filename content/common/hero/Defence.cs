@@ -40,7 +40,7 @@ public static class Defence
     public static readonly Flinch Fall = new(HitDirections.HeavyCenter)
     {
         Thrown = [(0, Ready()), (0.12f, OffHisFeet, Out), (0.36f, Lying(0.06f), In), (0.45f, Lying(0.11f), Out), (0.6f, Lying(0))],
-        Recovers = [(0, Lying(0)), (0.38f, OnOneKnee), (0.85f, Ready())],
+        Recovers = [(0, Lying(0)), (0.2f, SittingUp), (0.42f, Squatting), (0.85f, Ready())],
         Stays = 0.45f,
     };
 

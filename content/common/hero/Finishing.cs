@@ -80,7 +80,7 @@ public static class Finishing
 
     static Posture Kneeling(float deep, float sword = -0.9f) => Swinging(-0.5f, sword, 0.4f) with
     {
-        Shift = new(0, -0.42f * deep, 0.05f),
+        Shift = new(0, -0.37f * deep, 0.05f),
         Trunk = [(2, 16, 0), (-6 * deep, 10, 0), (-10 * deep, 8, 0)],
         Head = [(-14, -16, 0), (-22 * deep, -16, 0)],
         LegL = [(-98 * deep, -8, -6), 104 * deep, -8],

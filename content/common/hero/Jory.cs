@@ -31,8 +31,9 @@ public static partial class Jory
         ["Pla_idle"] = Human.Idle,
         ["Pla_guard"] = Human.Guard,
         ["Pla_walk"] = Human.Walk,
-        ["Pla_run"] = Human.Run,
-        ["Pla_idle_simple"] = Human.Idle,
+        ["Pla_run"] = Motion.Loop(JoryRuns.Strides, "Pla_run"),
+        ["Pla_settle"] = new(Motion.Once(Running.Settles, "Pla_settle")) { Then = "Pla_idle_simple" },
+        ["Pla_idle_simple"] = new(Human.Idle) { After = { ["Pla_run"] = "Pla_settle" } },
         ["Pla_wave"] = new(Gestures.Wave) { Then = "Pla_idle_simple" },
         // While somebody else is played, he waits to be found.
         ["Pla_idle_cutscene"] = new(Gestures.Wave) { Then = "Pla_idle_cutscene" },
@@ -48,8 +49,9 @@ public static partial class Jory
     public static SceneObject Create(string name, Vector3 at = default, float yaw = 0, string? begins = null) => new(name, at, yaw)
     {
         new ModelView(Figure),
-        new Animator { States = moves, Begins = begins, OverlayBones = ["neck"] },
+        new Animator { States = moves, Begins = begins, OverlayBones = ["chest"] },
         new Talker { Who = Wyrmbinder.Dialog.DialogPortraitTypes.JORY },
+        new FreeHands(),
         new SceneObject("handR") { new OnBone("handR"), new SceneObject("Sword", at: new(-0.03f, -0.1f, 0.01f)) { new ModelView(Weapons.Sword) } },
         new SceneObject("foreL") { new OnBone("foreL"), new SceneObject("Shield", at: new(-0.05f, -0.12f, 0)) { new ModelView(Weapons.Shield) } },
         OnHisBack.Create(), ToolInHand.Create(),

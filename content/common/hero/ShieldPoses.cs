@@ -110,6 +110,34 @@ public static class ShieldPoses
         Face = Mien.Senseless,
     };
 
+    /// <summary>A foot under him, and the sword hand on the ground.</summary>
+    public static Posture SittingUp => new()
+    {
+        Shift = new(0, -0.68f, -0.55f),
+        Trunk = [(-24, 14, 0), 16, 14],
+        Head = [4, (0, -6, 0)],
+        ArmL = [(-40, 0, -24), -50],
+        ArmR = [(38, 0, 26), -20, 10],
+        LegL = [(-92, 0, -8), 104, -8],
+        LegR = [(-64, 0, 12), 24, 10],
+        Cloth = -10,
+        Face = Mien.Pained,
+    };
+
+    /// <summary>Both feet are under him again.</summary>
+    public static Posture Squatting => new()
+    {
+        Shift = new(0, -0.45f, -0.25f),
+        Trunk = [(26, 16, 0), 16, 14],
+        Head = [-14, (-20, -8, 0)],
+        ArmL = [(-50, 0, -16), -50],
+        ArmR = [(-6, 0, 24), -30, 0],
+        LegL = [(-112, -12, -6), 118, -32],
+        LegR = [(-100, 12, 6), 122, -40],
+        Cloth = 16,
+        Face = Mien.Keen,
+    };
+
     public static Posture OnOneKnee => new()
     {
         Shift = new(0, -0.5f, -0.3f),

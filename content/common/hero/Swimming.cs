@@ -5,6 +5,8 @@ namespace Content;
 /// <summary>What the hero does in deep water, where his feet are so far below the surface as they are above the ground elsewhere.</summary>
 public static class Swimming
 {
+    const float Deep = 4;
+
     /// <summary>The left hand goes in half way through, the right one at the end.</summary>
     public static readonly Act Crawl = new([(0, Stroke(0)), (0.3f, Stroke(0.25f)), (0.6f, Stroke(0.5f)), (0.9f, Stroke(0.75f)), (1.2f, Stroke(1))]) { Loops = true };
 
@@ -53,6 +55,7 @@ public static class Swimming
         return new()
         {
             Shift = new(0, -0.86f, -0.35f),
+            Under = Deep,
             Trunk = [(76, 0, roll), (-4, 0, roll / 2), (-8, 0, roll / 2)],
             Head = [(-20, 0, -roll), (-30, 0, -roll)],
             ArmR = Arm(round, 1),
@@ -74,6 +77,7 @@ public static class Swimming
     static Posture Treading(float side) => new()
     {
         Shift = new(0, -1.22f + 0.05f * side, 0),
+        Under = Deep,
         Trunk = [(12, 6 * side, 0), 6, 4],
         Head = [-8, (-16, -6 * side, 0)],
         ArmL = [(-46 - 10 * side, 0, -62), (-40, 0, -20), 10],
@@ -87,6 +91,7 @@ public static class Swimming
     static Posture Flailing(float side, float height) => new()
     {
         Shift = new(0.2f * side, height - 0.9f, 0),
+        Under = Deep,
         Trunk = [(10, 0, 24 * side), (-14, 20 * side, 10 * side), (-16, 0, 10 * side)],
         Head = [-10, (-20, 20 * side, 0)],
         ArmL = [(-150 + 50 * side, 0, -30), -40, 0],
@@ -102,6 +107,7 @@ public static class Swimming
     static Posture Drifting => new()
     {
         Shift = new(0, -2.2f, 0),
+        Under = Deep,
         Trunk = [(-34, 10, 14), 12, 14],
         Head = [10, (14, 10, 10)],
         ArmL = [(-96, 0, -50), -30, 20],

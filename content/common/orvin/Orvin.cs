@@ -17,7 +17,7 @@ public static class Orvin
 
     public static readonly Sculpt Figure = new("orvin", cell: 0.013f, triangles: 5000, s =>
     {
-        Bust(s, DialogMoodTypes.NORMAL);
+        Bust(s, mood: null);
         Skirt(s);
     });
 
@@ -47,7 +47,7 @@ public static class Orvin
     };
 
     /// <summary>All of him that a portrait shows.</summary>
-    public static void Bust(Sculptor s, DialogMoodTypes mood)
+    public static void Bust(Sculptor s, DialogMoodTypes? mood)
     {
         build.Bones(s);
         s.Bone("cloth", "head", new(0, 1.84f, -0.08f));

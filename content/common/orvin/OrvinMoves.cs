@@ -46,7 +46,7 @@ public static class OrvinMoves
         [Seat] = sit,
         [Arrival] = new(arrive) { Then = "Orvin_Idle" },
         ["Orvin_Cast"] = new(cast) { Then = "Orvin_Idle" },
-    }.WithTalk();
+    }.WithTalk(hasMien: true);
 
     static Key Leaning(float at, float turned = 0, float look = 0, float nod = 0, float hop = 0, float greets = 0, float staff = 0, Ease ease = Ease.Flow) => new(at, ease)
     {

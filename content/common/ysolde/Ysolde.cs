@@ -23,9 +23,9 @@ public static class Ysolde
         EyesApart = 0.058f, EyeHeight = 1.495f, EyeSize = 0.04f, BrowThickness = 0.0085f, MouthHeight = 1.398f, MouthWidth = 0.033f, Lips = 0xB04A44,
     };
 
-    public static readonly Sculpt Figure = Whole("ysolde", DialogMoodTypes.NORMAL);
+    public static readonly Sculpt Figure = Whole("ysolde", mood: null);
 
-    /// <summary>For the moments that are not a joke. Her face has no bones, so it takes a figure of its own.</summary>
+    /// <summary>For the moments that are not a joke. She may do then what she likes, so it is a figure of its own.</summary>
     public static readonly Sculpt Grave = Whole("ysolde-grave", DialogMoodTypes.SAD);
 
     public static readonly Portrait OnMap = new("map-ysolde", s =>
@@ -62,7 +62,7 @@ public static class Ysolde
     };
 
     /// <summary>All of her that a portrait shows.</summary>
-    public static void Bust(Sculptor s, DialogMoodTypes mood)
+    public static void Bust(Sculptor s, DialogMoodTypes? mood)
     {
         build.Bones(s);
         s.Bone("cloth", "chest", new(0, 1.2f, -0.08f));
@@ -75,7 +75,7 @@ public static class Ysolde
         Cloak(s);
     }
 
-    static Sculpt Whole(string name, DialogMoodTypes mood) => new(name, cell: 0.012f, triangles: 6000, s =>
+    static Sculpt Whole(string name, DialogMoodTypes? mood) => new(name, cell: 0.012f, triangles: 6000, s =>
     {
         Bust(s, mood);
         Legs(s);

@@ -5,7 +5,11 @@ namespace Content;
 /// <summary>How Ysolde moves: beside Jory, in talk, and with the bow that she borrows in the fire world.</summary>
 public static class YsoldeMoves
 {
-    const string Idle = "Ysolde_Idle", BowIdle = "Ysolde_BowIdle", Run = "Ysolde_Run";
+    const string Idle = "Ysolde_Idle", BowIdle = "Ysolde_BowIdle", Run = "Ysolde_Run", Settle = "Ysolde_Settle";
+
+    // A fist on her hip, and now and then a look whether the braid is still there.
+    static readonly Clip stands = Motion.Loop(
+        [(0, AtEase(0)), (1.8f, AtEase(14)), (3, AtEase(16)), (3.9f, HoldingHerBraid(0)), (4.5f, HoldingHerBraid(1)), (5.3f, HoldingHerBraid(0)), (6.2f, AtEase(-12)), (7.6f, AtEase(0))]);
 
     static readonly Clip turnLeft = new("YsoldeTurnLeft", length: 0.7f, loops: true)
     {
@@ -40,7 +44,8 @@ public static class YsoldeMoves
 
     public static readonly AnimatorStates All = new AnimatorStates
     {
-        [Idle] = new(Human.Idle) { On = { ["Running"] = Run } },
+        [Idle] = new(stands) { On = { ["Running"] = Run }, After = { [Run] = Settle } },
+        [Settle] = new(Motion.Once(Running.Settles, Settle)) { Then = Idle, On = { ["Running"] = Run } },
         [Run] = new(Human.Run) { Speed = 1.35f, FadeIn = 0.1f, On = { ["CanStop"] = Idle } },
         ["Ysolde_Walk"] = Human.Walk,
         ["Ysolde_RotateLeft"] = new(turnLeft) { On = { ["CanStop"] = Idle, ["Running"] = Run } },
@@ -55,7 +60,19 @@ public static class YsoldeMoves
         ["Ysolde_BowHappy"] = new(hit) { Then = BowIdle },
         ["Ysolde_BowFail"] = new(miss) { Then = BowIdle },
         ["Ysolde_BowToIdle"] = new(lowerBow) { Then = Idle },
-    }.WithTalk().WithCrafts();
+    }.WithTalk(hasMien: true).WithCrafts();
+
+    static Posture AtEase(float look) => Human.Resting.Mirrored with
+    {
+        Head = [(0, look * 0.4f, 0), (-2, look, -4)],
+        ArmL = [(18, 0, -44), (-24, 0, 84), 0],
+    };
+
+    static Posture HoldingHerBraid(float strokes) => AtEase(0) with
+    {
+        Head = [(4, 8, 0), (6, 12, 6)],
+        ArmR = [(-26 + 8 * strokes, -20, 6), -112 + 22 * strokes],
+    };
 
     static Key Stepping(float at, float left, float right) => new(at)
     {

@@ -26,15 +26,17 @@ public sealed record Features(Colour Skin, Colour Iris, Colour Brows)
     public float MouthWidth { get; init; } = 0.04f;
     public Colour Lips { get; init; } = 0x7A2A26;
 
-    public void Show(Sculptor s, DialogMoodTypes mood)
+    /// <param name="mood">None is a face that moves, with the bones of a <see cref="Mien"/>.</param>
+    public void Show(Sculptor s, DialogMoodTypes? mood)
     {
         ShowUpperFace(s, mood);
         ShowMouth(s, mood);
     }
 
     /// <summary>Who has a beard gets this first, and his mouth on top of the beard.</summary>
-    public void ShowUpperFace(Sculptor s, DialogMoodTypes mood)
+    public void ShowUpperFace(Sculptor s, DialogMoodTypes? mood)
     {
+        if (mood == null) Mien.Bones(s, browsEnd: new(EyesApart + 0.04f, EyeHeight + 0.062f, 0.12f), MouthHeight);
         if (mood == ANGRY) s.Ball("head", new(0, EyeHeight + 0.02f, 0.12f), 0.12f, Colour.Mix(Skin, rage, 0.6f)).Squashed(1.3f, 0.9f, 1).Painting().Soft(0.07f);
         var (lid, size, lift, tilt) = mood switch
         {
@@ -47,10 +49,10 @@ public sealed record Features(Colour Skin, Colour Iris, Colour Brows)
         };
         if (mood == VERY_HAPPY) LaughingEyes(s);
         else Face.Eyes(s, EyesApart, EyeHeight, EyeSize * size, Iris, mood == ANGRY ? Colour.Mix(Skin, rage, 0.6f) : Skin, lid);
-        Face.Brows(s, EyesApart + 0.004f, EyeHeight + 0.065f + lift, 0.036f, tilt, BrowThickness * (mood == ANGRY ? 1.35f : 1), Brows);
+        Face.Brows(s, EyesApart + 0.004f, EyeHeight + 0.065f + lift, 0.036f, tilt, BrowThickness * (mood == ANGRY ? 1.35f : 1), Brows, moves: mood == null);
     }
 
-    public void ShowMouth(Sculptor s, DialogMoodTypes mood)
+    public void ShowMouth(Sculptor s, DialogMoodTypes? mood)
     {
         switch (mood)
         {
@@ -59,6 +61,10 @@ public sealed record Features(Colour Skin, Colour Iris, Colour Brows)
             case SAD: Face.Mouth(s, MouthHeight - 0.008f, MouthWidth, smile: -0.013f, thickness: 0.0075f, Lips); break;
             case WORRIED: OpenMouth(s, 0.45f, corners: -0.012f, upper: 0.012f, lower: -0.028f, Teeth.Hidden); break;
             case ANGRY: OpenMouth(s, 1.25f, corners: -0.018f, upper: 0.012f, lower: -0.02f, Teeth.Clenched); break;
+            case null:
+                Face.Mouth(s, MouthHeight, MouthWidth, smile: 0.006f, thickness: 0.0065f, Lips, bone: "smile");
+                Mien.Features(s, eye: new(EyesApart, EyeHeight, 0.12f), EyeSize, MouthHeight, Skin, Lips);
+                break;
             default: Face.Mouth(s, MouthHeight, MouthWidth * 0.85f, smile: 0.003f, thickness: 0.0065f, Lips); break;
         }
     }

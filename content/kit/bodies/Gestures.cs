@@ -53,8 +53,8 @@ public static class Gestures
 
     static readonly (string State, Clip Clip, (string, Bend)[] Face)[] byMood =
     [
-        ("Talk_normal", Explain, Mien.Friendly), ("Talk_happy", Beam, Mien.Friendly), ("Talk_veryHappy", Rejoice, Mien.Friendly),
-        ("Talk_sad", Droop, Mien.Grave), ("Talk_worried", Fret, Mien.Grave), ("Talk_angry", Scold, Mien.Keen),
+        ("Talk_normal", Explain, Mien.Friendly), ("Talk_happy", Beam, Mien.Cheerful), ("Talk_veryHappy", Rejoice, Mien.Glad),
+        ("Talk_sad", Droop, Mien.Grave), ("Talk_worried", Fret, Mien.Worried), ("Talk_angry", Scold, Mien.Angry),
     ];
 
     public static string StateOf(DialogMoodTypes mood) => byMood[(int)mood].State;

@@ -17,6 +17,9 @@ public sealed record Hound
         Fist = new(0, -0.08f, 0.1f), Snout = new(0, -0.04f, 0.3f), Crown = new(0, 0.3f, 0), Thickness = 0.14f,
     };
 
+    /// <summary>They hang on a long bone, and this draws them back under the skin.</summary>
+    public static readonly (string, Bend) EyesShut = ("eyes", 0.8f);
+
     static readonly Colour nose = 0x08090C, tooth = 0xF4EEDF, mouth = 0x6A1E2A;
 
     public required Colour Coat { get; init; }
@@ -56,6 +59,7 @@ public sealed record Hound
         s.Bone("neck", "chest", new(0, 0.95f, 0.42f));
         s.Bone("head", "neck", new(0, 1.1f, 0.66f));
         s.Bone("jaw", "head", new(0, 1.05f, 0.74f));
+        s.Bone("eyes", "head", new(0, 5, 0.8f));
         s.Bone("tail", "hips", new(0, 0.88f, -0.56f));
         s.Bone("tailTip", "tail", new(0, 0.7f, -0.84f));
         s.BothSides((side, x) =>
@@ -163,9 +167,11 @@ public sealed record Hound
         var brow = s.Touch(new(x * 0.075f, 1.185f, 2), -Vector3.UnitZ);
         s.Detail(0.005f, () =>
         {
-            s.Ball("head", brow - new Vector3(0, 0.012f, 0.002f), 0.03f, Eyes)
+            // A dark line is all that is left of an eye that is shut.
+            s.Strand("head", brow + new Vector3(-x * 0.03f, -0.022f, 0.006f), brow + new Vector3(0, -0.026f, 0.002f), brow + new Vector3(x * 0.03f, -0.008f, -0.014f), 0.006f, 0.004f, nose).Hard(0.001f);
+            s.Ball("eyes", brow - new Vector3(0, 0.012f, 0.002f), 0.03f, Eyes)
                 .Squashed(1.3f, 0.7f, 0.8f).Turned(0, x * 30, x * 22).Hard().Glowing(0.9f);
-            s.Ball("head", brow + new Vector3(x * 0.004f, -0.012f, 0.019f), 0.009f, nose).Squashed(0.9f, 1.6f, 1).Hard(0.001f);
+            s.Ball("eyes", brow + new Vector3(x * 0.004f, -0.012f, 0.019f), 0.009f, nose).Squashed(0.9f, 1.6f, 1).Hard(0.001f);
             s.Limb("head", new(x * 0.042f, 1.05f, 0.99f), new(x * 0.046f, 1.045f - 0.065f * Fangs, 0.995f), 0.008f + 0.006f * Fangs, 0.003f, tooth).Hard();
             s.Limb("head", new(x * 0.052f, 1.05f, 0.92f), new(x * 0.055f, 1.01f, 0.92f), 0.011f, 0.003f, tooth).Hard();
             s.Limb("jaw", new(x * 0.028f, 1.015f, 0.96f), new(x * 0.032f, 1.06f, 0.97f), 0.011f, 0.003f, tooth).Hard();

@@ -22,7 +22,7 @@ public static class Human
     public static readonly Clip Guard = Loop([(0, Ready(0)), (1.1f, Ready(1)), (2.2f, Ready(0))]);
 
     public static readonly Clip Walk = Loop(Gait(seconds: 1, SteppingDown, SteppingOver));
-    public static readonly Clip Run = Loop(Gait(seconds: 0.62f, Leaping, Landing));
+    public static readonly Clip Run = Loop(Running.Strides);
 
     public static Posture Ready(float sink) => new()
     {
@@ -36,7 +36,7 @@ public static class Human
         Cloth = (10 + 9 * sink, 0, 6 * sink - 8),
     };
 
-    static Posture Resting => new()
+    public static Posture Resting => new()
     {
         Shift = new(0.02f, -0.006f, 0),
         Trunk = [(0, 4, -2), (0, -2, 2), (0, -2, 1)],
@@ -70,33 +70,7 @@ public static class Human
         ArmL = [(2, 0, -3), -20],
         ArmR = [(-2, 0, 3), -22],
         LegL = [(-2, 0, 1), 4, -3],
-        LegR = [-16, 46, 6],
+        LegR = [-24, 54, -20],
         Cloth = 13,
-    };
-
-    // In the air, chest first: one leg has just pushed off, the other reaches ahead.
-    static Posture Leaping => new()
-    {
-        Shift = new(0, -0.05f, 0.1f),
-        Trunk = [(21, 12, 0), (8, -8, 0), (5, -14, 0)],
-        Head = [(-11, 6, 0), (-16, 4, 0)],
-        ArmL = [(48, 0, -12), -78],
-        ArmR = [(-66, 0, 6), -94],
-        LegL = [(-76, -8, 0), 58, -4],
-        LegR = [(22, -8, 0), 30, 34],
-        Cloth = (40, 0, -5),
-    };
-
-    // The leg that was ahead takes the weight, the other is drawn up below the body.
-    static Posture Landing => new()
-    {
-        Shift = new(-0.015f, -0.08f, 0.1f),
-        Trunk = [(23, 0, 3), (11, 0, -2), 7],
-        Head = [-13, -20],
-        ArmL = [(-4, 0, -12), -84],
-        ArmR = [(-10, 0, 8), -88],
-        LegL = [(-42, 0, 2), 46, -24],
-        LegR = [-30, 112, 30],
-        Cloth = 50,
     };
 }

@@ -15,7 +15,8 @@ public static class Mien
     const float SculptedAhead = 0.25f;
 
     public static readonly (string, Bend)[] Friendly = Of(frown: 0), Keen = Of(frown: 12, mouth: "set"), Fierce = Of(frown: 22, mouth: "shout");
-    public static readonly (string, Bend)[] Glad = Of(frown: -4, mouth: "shout"), Pained = Of(frown: -14, mouth: "shout", isShut: true);
+    public static readonly (string, Bend)[] Glad = Of(frown: -7, mouth: "laugh"), Pained = Of(frown: -14, mouth: "shout", isShut: true);
+    public static readonly (string, Bend)[] Cheerful = Of(frown: -9), Worried = Of(frown: -22, mouth: "set"), Angry = Of(frown: 24, mouth: "set");
     public static readonly (string, Bend)[] Senseless = Of(frown: -8, mouth: "set", isShut: true), Grave = Of(frown: -12, mouth: "set");
 
     /// <summary>The bones of a face whose brows end so far from its middle, at that height. The smile belongs on "smile".</summary>
@@ -53,11 +54,12 @@ public static class Mien
 
     static (string, Bend)[] Of(float frown, string mouth = "smile", bool isShut = false) =>
     [
-        ("browL", (0, 0, -frown)),
-        ("browR", (0, 0, frown)),
-        ("smile", Slide(mouth == "smile" ? 0 : Hidden)),
+        // Foreheads bulge between the brows.
+        ("browL", (0, -0.2f * MathF.Max(frown, 0), -frown)),
+        ("browR", (0, 0.2f * MathF.Max(frown, 0), frown)),
+        ("smile", Slide(mouth is "smile" or "laugh" ? 0 : Hidden)),
         ("set", Slide(mouth == "set" ? -Hidden : 0)),
-        ("shout", Slide(mouth == "shout" ? -Hidden : 0)),
+        ("shout", Slide(mouth is "shout" or "laugh" ? -Hidden : 0)),
         ("lids", Slide(isShut ? -Hidden : 0)),
     ];
 

@@ -13,6 +13,8 @@ public sealed record Posture
 
     /// <summary>Where the hips are, in metres from their place at ease.</summary>
     public Vector3? Shift { get; init; }
+    /// <inheritdoc cref="Key.Under"/>
+    public float Under { get; init; }
     /// <summary>Hips, spine and chest.</summary>
     public Bend[] Trunk { get; init; } = [];
     /// <summary>Neck, head and jaw.</summary>
@@ -38,6 +40,7 @@ public sealed record Posture
     public Posture Mirrored => new()
     {
         Shift = Shift * new Vector3(-1, 1, 1),
+        Under = Under,
         Trunk = Mirror(Trunk),
         Head = Mirror(Head),
         ArmL = Mirror(ArmR),
@@ -67,7 +70,7 @@ public sealed record Posture
 
     internal Key At(float seconds, Ease ease)
     {
-        var key = new Key(seconds, ease) { Shift = Shift };
+        var key = new Key(seconds, ease) { Shift = Shift, Under = Under };
         foreach (var (bone, bend) in Joints) key[bone] = bend;
         return key;
     }

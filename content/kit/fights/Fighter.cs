@@ -49,7 +49,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new Animator
             {
                 States = new AnimatorStates().With([.. Manner.Moves, .. Acts, .. moves, .. Sleeps is { } sleep ? [sleep] : (Move[])[]]),
-                Begins = begins?.Name, Breathing = Breathes ? 1 : 0, OverlayBones = Jaws,
+                Begins = begins?.Name, Breathing = Breathes ? 1 : 0, OverlayBones = Jaws.Length > 0 ? Jaws : ["spine", "neck", "head"],
             },
         };
         Wears?.Invoke(body);
@@ -74,7 +74,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
             Waiting(),
             Voice(),
             Hurts.On(body, Measures, Burst),
-            new Bearing { Body = body },
+            new Bearing { Body = body, Manner = Manner, IsLimp = Jaws.Length == 0 },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
             new Haste(),
             new MovesOn(),

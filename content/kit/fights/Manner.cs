@@ -17,6 +17,11 @@ public sealed record Manner
     public required Motion Reels { get; init; }
     /// <summary>How a blow throws him while he reels: to -1, his left, or to 1.</summary>
     public required Func<float, Posture> IsStruck { get; init; }
+    /// <summary>
+    /// How a plain blow jolts him out of whatever he does: metres back, degrees back and to a side, and how much of
+    /// <see cref="IsStruck"/> shows from the waist up.
+    /// </summary>
+    public required (float Back, float Tilt, float Lean, float Limp) Jolt { get; init; }
     public required Motion Dies { get; init; }
 
     public Act Stance => new(Stands) { Loops = true };
@@ -27,8 +32,9 @@ public sealed record Manner
     public Act Stun => new(Reels) { Loops = true };
     public Act Death => new(Dies, "death") { Stays = true };
 
-    internal Flinch HitLeft => Flinch.Of(HitDirections.CenterLeft, Reeling, force => IsStruck(-force));
-    internal Flinch HitRight => Flinch.Of(HitDirections.CenterRight, Reeling, IsStruck);
+    // Named after the way that the blow goes as the hero sees it, who looks at him.
+    internal Flinch HitLeft => Flinch.Of(HitDirections.CenterLeft, Reeling, IsStruck);
+    internal Flinch HitRight => Flinch.Of(HitDirections.CenterRight, Reeling, force => IsStruck(-force));
 
     internal Move[] Moves =>
     [

@@ -138,6 +138,6 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
             from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
             levels[i] = new(vertices, indices, error);
         }
-        return new(name, bones.Length == 0 ? null : new(bones), levels);
+        return new(name, bones.Length == 0 ? null : new(bones) { Soles = Soles.Of(bones, levels[0].Vertices) }, levels);
     }
 }

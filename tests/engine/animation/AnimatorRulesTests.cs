@@ -70,6 +70,23 @@ public class AnimatorRulesTests : FigureTest
     }
 
     [Theory]
+    [InlineData("walk", "settle")]
+    [InlineData("blow", "still")]
+    public void WhoComesFromOneStateDoesSomethingElseFirst(string from, string expected)
+    {
+        Show(new()
+        {
+            ["still"] = new(Still) { After = { ["walk"] = "settle" } }, ["settle"] = new(Lean) { Then = "still" }, ["walk"] = walk, ["blow"] = blow,
+        });
+        Animator.Play(from);
+        Animator.CrossFadeFor("still", 0.1f);
+        Assert.True(Animator.Next.Is(expected));
+        Frames(120);
+        Assert.True(Animator.Current.Is("still") && !Animator.IsFading);
+        Assert.Empty(Errors);
+    }
+
+    [Theory]
     [InlineData(null, "still")]
     [InlineData("blow", "blow")]
     [InlineData("blwo", "still")]

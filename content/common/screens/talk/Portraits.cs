@@ -26,7 +26,7 @@ public static class Portraits
     static string NameOf(DialogPortraitTypes speaker, DialogMoodTypes mood) => $"{speaker}-{mood}".ToLowerInvariant();
 
     // A sheet for each, so that a world loads only those who speak in it.
-    static IEnumerable<Portrait> Moods(DialogPortraitTypes speaker, Action<Sculptor, DialogMoodTypes> bust, Features features, float middle, float height) =>
+    static IEnumerable<Portrait> Moods(DialogPortraitTypes speaker, Action<Sculptor, DialogMoodTypes?> bust, Features features, float middle, float height) =>
         Enum.GetValues<DialogMoodTypes>().Select(mood => new Portrait(NameOf(speaker, mood), s =>
         {
             bust(s, mood);

@@ -9,16 +9,14 @@ public static class FriselMoves
     /// <summary>When he comes down again after breaking out.</summary>
     public const float Landing = 0.95f;
 
-    const float Depth = -2.35f;
-
     /// <summary>Only the ice on his back is above the snow, and that breathes.</summary>
     public static readonly Act Buried =
-        new([(0, Curled(Depth)), (2, Curled(Depth + 0.1f)), (4, Curled(Depth))]) { Loops = true, IsAbrupt = true };
+        new([(0, UnderTheSnow), (2, UnderTheSnow.Moved(up: 0.1f)), (4, UnderTheSnow)]) { Loops = true, IsAbrupt = true };
 
     /// <summary>Out of the snow with both arms, and down on his fists. He shakes his fur, and then he sees you.</summary>
     public static readonly Act BreaksOut = new(
     [
-        (0, Curled(Depth)), (0.3f, Leaping(0.7f), Out), (0.62f, Leaping(1.1f)),
+        (0, UnderTheSnow), (0.3f, Leaping(0.7f), Out), (0.62f, Leaping(1.1f)),
         (Landing, Landed(-0.45f, 0), In), (1.12f, Landed(-0.62f, 0), Out),
         (1.4f, Landed(-0.56f, 1)), (1.54f, Landed(-0.55f, -1)), (1.68f, Landed(-0.54f, 1)), (1.85f, Landed(-0.5f, 0)), (2.4f, Hulking()),
     ]) { IsAbrupt = true };
@@ -38,7 +36,7 @@ public static class FriselMoves
 
     public static readonly Act Yawns = new([(0, Swaying(0)), (0.9f, Yawning(1), Out), (1.7f, Yawning(1.1f)), (2.5f, Drowsy)]);
 
-    /// <summary>He sits down, tips over, and draws up his knees.</summary>
+    /// <summary>He sits down, tips over, and is gone.</summary>
     public static readonly Act CurlsUp = new(
     [
         (0, Drowsy), (0.8f, Kneeling(1), In), (1.3f, Kneeling(0.95f)),
@@ -47,7 +45,7 @@ public static class FriselMoves
 
     public static readonly Act Asleep = new([(0, Slumbering(0)), (2.2f, Slumbering(1)), (5, Slumbering(0))]) { Loops = true };
 
-    /// <summary>On his side, with open eyes. It doesn't come.</summary>
+    /// <summary>The same with open eyes. It doesn't come.</summary>
     public static readonly Act LiesAwake = new([(0, Awake(0)), (1.4f, Awake(1)), (3.4f, Awake(0))]) { Loops = true, IsAbrupt = true };
 
     /// <summary>On all fours, and up, as somebody who has done so eighty times this night.</summary>
@@ -66,6 +64,8 @@ public static class FriselMoves
         Strike = [(0, FistUp(1)), (0.14f, FistUp(1.1f)), (0.33f, FistDown, In), (0.42f, FistDown.Moved(up: -0.05f), Out), (0.65f, FistDown)],
         Return = [(0, FistDown), (1, Hulking(0.4f))],
     };
+
+    static Posture UnderTheSnow => Curled(-2.35f) with { Under = 2.5f };
 
     static Posture FistUp(float high) => new()
     {
@@ -100,18 +100,18 @@ public static class FriselMoves
         Others = [FriselFigure.EyesShut],
     };
 
-    // On his side, with a fist under his cheek.
-    static Posture Slumbering(float air) => new Posture
+    // As dogs lie by a fire, with his chin on his fists.
+    static Posture Slumbering(float air) => new()
     {
-        Shift = new(-0.9f, -0.6f + 0.03f * air, -0.6f),
-        Trunk = [(0, 0, -76), (4 - 3 * air, 0, 4), (-4 * air, 0, 4)],
-        Head = [(-8, 0, 14), (-14 + 3 * air, 0, 22), 4 + 6 * air],
-        ArmL = [(-10, 20, 24), -36, -20],
-        ArmR = [(-84, 0, -8), -84, -20],
-        LegL = [(-60, 0, 16), 86, 10],
-        LegR = [(-78, 0, -10), 100, 10],
+        Shift = new(0, -0.9f + 0.03f * air, -0.9f),
+        // His beard is below him.
+        Under = 0.25f,
+        Trunk = [66, 4 - 2 * air, 4 - 2 * air],
+        Head = [(-26, 0, 0), (-22 + 2 * air, 8, 16), 2 + 4 * air],
+        Arms = [(0, -60, 90 - 2 * air), (-120, 0, -20), 0],
+        Legs = [(-150, 24, 14), 150, 20],
         Others = [FriselFigure.EyesShut],
-    }.Mirrored;
+    };
 
     static Posture Awake(float air) => Slumbering(air) with { Others = [] };
 
@@ -131,7 +131,7 @@ public static class FriselMoves
         Shift = new(0, height, -0.1f),
         Trunk = [30, (14, shake * 5, 0), (12, shake * 9, 0)],
         Head = [(-16, shake * -8, shake * 6), (-34, shake * -12, shake * 12), 12],
-        Arms = [(-44, -8, 22), (-46, 0, -10), -10],
+        Arms = [(-50, -8, 34), (-56, 0, -10), -10],
         Legs = [(-84, 20, 6), 80, -26],
     };
 }

@@ -20,7 +20,7 @@ public static class Goblin
 
     public static readonly Measures Measures = new()
     {
-        Target = ("chest", new(0, 0.1f, 0.1f)),
+        Target = ("chest", new(0, 0.04f, 0.1f)),
         Fist = GoblinArms.ClubsHead, LeftFist = new(0, -0.1f, 0), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.48f, 0), Thickness = 0.125f,
     };
 

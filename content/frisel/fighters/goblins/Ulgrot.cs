@@ -51,11 +51,11 @@ public static class Ulgrot
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
     {
         Figure = Figure, Icon = Icon, Size = 1.9f, Framing = Framing.Close,
-        Measures = Goblin.Measures with { Target = ("spine", new(0, 0.06f, 0.24f)) },
+        Measures = Goblin.Measures with { Target = ("spine", new(0, 0.03f, 0.24f)) },
         Manner = SmallFolk.Manner with
         {
             Guard = guard, Rests = SmallFolk.Manner.Stands,
-            Walks = Motion.Gait(seconds: 0.8f, Stomping), Runs = Motion.Gait(seconds: 0.42f, Stomping),
+            Walks = Motion.Gait(seconds: 0.8f, Stomping, Heaving), Runs = Motion.Gait(seconds: 0.42f, Stomping, Heaving),
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),

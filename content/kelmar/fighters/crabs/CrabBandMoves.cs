@@ -71,7 +71,7 @@ public static class CrabBandMoves
     public static readonly Act Booted = new(
     [
         (0, Leaping(0.7f, 1)), (0.03f, nameof(Digger.FliesOff)), (0.08f, Tumbling(0.9f, -0.4f, turned: -60), Out), (0.4f, Tumbling(4, -4, turned: -420)),
-        (0.8f, Tumbling(6.2f, -9, turned: -900)), (1.2f, Tumbling(6, -15, turned: -1380)), (1.7f, Tumbling(-2, -24, turned: -2000)),
+        (0.8f, Tumbling(6.2f, -9, turned: -900)), (1.2f, Tumbling(6, -15, turned: -1380)), (1.7f, Tumbling(-2, -24, turned: -2000) with { Under = 4 }),
     ])
     { Stays = true, IsAbrupt = true, Shows = (cut, 0, new(0, 1.2f, 0.5f)), Quake = 0.09f };
 

@@ -22,6 +22,8 @@ public static class CrabPoses
     public static Posture Feeding(float bite, float looks = 0) => new Posture
     {
         Shift = new(0, -0.16f, 0),
+        // What he eats is in the sand.
+        Under = 0.25f,
         Trunk = [(4, 0, 0)],
     }
     .With(new(new(0.66f, 0.5f, 0.72f), new(-0.45f, -0.12f, 1), Open: 8),
@@ -104,6 +106,8 @@ public static class CrabPoses
     public static Posture Overturned(float height, float kicks, float roll = 180) => new Posture
     {
         Shift = new(0, height, -0.5f),
+        // His claws are.
+        Under = 0.4f,
         Trunk = [(0, 0, roll)],
         Others =
         [
@@ -120,6 +124,7 @@ public static class CrabPoses
     public static Posture Dug(float deep, float right = 0, float ahead = 0, float tilt = 0) => new Posture
     {
         Shift = new(right, -deep, ahead),
+        Under = 2 * deep,
         Trunk = [(tilt, 0, 0)],
     }
     .With(new(new(0.6f, 0.86f, 0.6f), new(-0.1f, 1, 0.4f), Open: 6), new(new(-0.5f, 0.8f, 0.6f), new(0.1f, 1, 0.5f), Open: 6))

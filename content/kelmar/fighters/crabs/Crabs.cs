@@ -29,6 +29,7 @@ public static class Crabs
         Guard = Guard.From(Beckoning(), Shut, seconds: 0.12f),
         Reels = [(0, Dizzy(0)), (0.32f, Dizzy(1)), (0.65f, Dizzy(0)), (0.98f, Dizzy(-1)), (1.3f, Dizzy(0))],
         IsStruck = static side => Dizzy(1.5f * side, 0.7f * MathF.Abs(side)),
+        Jolt = (0.3f, 9, 10, 0.5f),
         // Over he goes, and his legs run on for a while.
         Dies =
         [

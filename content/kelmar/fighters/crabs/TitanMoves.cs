@@ -27,6 +27,7 @@ static class TitanMoves
         Guard = Guard.From(Closed(), static firm => Closed(-2 * firm), seconds: 0.15f) with { Lasts = (0.5f, 0.8f) },
         Reels = [(0, Agape(0)), (0.5f, Agape(1)), (1, Agape(0)), (1.5f, Agape(-1)), (2, Agape(0))],
         IsStruck = static side => Agape(1.6f * side, MathF.Abs(side)),
+        Jolt = (0.22f, 6, 6, 0.5f),
         // He sits down, and is a reef again.
         Dies =
         [

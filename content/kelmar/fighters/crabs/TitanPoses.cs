@@ -17,13 +17,14 @@ static class TitanPoses
     public static Posture Asleep(float peeps, float looks = 0) => new Posture
     {
         Shift = new(0, -0.44f, 0),
+        Under = 0.35f,
         Trunk = [(3, 0, 0)],
         Others = [("eyeR", (-80 + 88 * peeps, 40 * looks, 0)), ("eyeL", (-82, 0, 0))],
     }
     .WithBoth(new(new(0.6f, 0.72f, 0.6f), new(-0.8f, -0.1f, 0.5f), Open: 0)).OnLegs();
 
     /// <summary>So much deeper than asleep.</summary>
-    public static Posture Sunk(float deep, float side) => Asleep(0).Moved(right: side, up: -deep) with { Trunk = [(3, 60 * side, 130 * side)] };
+    public static Posture Sunk(float deep, float side) => Asleep(0).Moved(right: side, up: -deep) with { Under = 4.5f, Trunk = [(3, 60 * side, 130 * side)] };
 
     /// <summary>The right half of the door is open, and far back.</summary>
     public static Posture Swung(float far) => new Posture

@@ -23,6 +23,7 @@ public static class KelmarMoves
         Guard = Guard.From(Looming(), Guarding, seconds: 0.18f) with { Lasts = (0.3f, 0.45f) },
         Reels = [(0, Reeling(0)), (0.5f, Reeling(1)), (1, Reeling(0)), (1.5f, Reeling(-1)), (2, Reeling(0))],
         IsStruck = Struck,
+        Jolt = (0.35f, 6, 7, 0),
         Dies = [(0, Struck(0.5f)), (0.5f, Struck(-0.7f)), (1.1f, Reeling(0.6f)), (2.2f, Sunk(5.6f), In), (2.6f, Sunk(5.6f))],
     };
 

@@ -43,8 +43,8 @@ public static class PirateMoves
             (0, Loitering(-1, 0)), (0.9f, Loitering(-1, -1)), (1.9f, Loitering(-0.9f, -0.9f)),
             (2.6f, Loitering(1, 0.2f)), (3.2f, Loitering(1, 1)), (4.4f, Loitering(0.9f, 0.9f)), (5, Loitering(-1, 0)),
         ],
-        Walks = Motion.Gait(seconds: 1, Swaggering(0.4f)),
-        Runs = Motion.Gait(seconds: 0.46f, Swaggering(1.8f)),
+        Walks = Motion.Gait(seconds: 1, Swaggering(0.4f), SteppingOver(0.4f)),
+        Runs = Motion.Gait(seconds: 0.46f, Swaggering(1.8f), SteppingOver(1.8f)),
         Roars =
         [
             (0, OnGuard()), (0.2f, Fencing(0.3f, -0.5f, 0.1f), Out), (0.42f, Boasting(1.1f), Out), (0.56f, Boasting(0.85f)),
@@ -54,6 +54,7 @@ public static class PirateMoves
         Guard = Parry,
         Reels = [(0, Staggered(0, 1)), (0.32f, Staggered(1)), (0.65f, Staggered(0, 1)), (0.98f, Staggered(-1)), (1.3f, Staggered(0, 1))],
         IsStruck = static side => Staggered(1.8f * side, 1),
+        Jolt = (0.26f, 9, 7, 0.5f),
         // On dry land, on his back: he flops twice, and then thinks better of it.
         Dies =
         [

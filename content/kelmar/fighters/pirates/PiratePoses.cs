@@ -91,13 +91,27 @@ public static class PiratePoses
         Face = Smug,
     };
 
+    /// <summary>The other boot swings through, and he makes himself tall over it.</summary>
+    public static Posture SteppingOver(float haste) => new()
+    {
+        Shift = new(-0.035f, 0.01f, 0),
+        Trunk = [(5 * haste, 0, -4), (2, 0, 4), (-3 + 4 * haste, 0, 2)],
+        Head = [(-4, 0, 0), (-6, 0, 4)],
+        ArmL = [(10, 0, -46), (-30, 0, 80), 0],
+        ArmR = [(-14 - 8 * haste, 0, 22), -50, 50],
+        LegL = [(-8 - 6 * haste, 0, -1), 12 + 8 * haste, -4 - 2 * haste],
+        LegR = [(-34 - 16 * haste, 0, 5), 66 + 16 * haste, -6],
+        Tail = [(6, 0, 0), (10, 0, 0)],
+        Face = Smug,
+    };
+
     public static Posture Staggered(float side, float bent = 0.4f) => Dizzy(side, bent) with { Tail = [(10, -30 * side, 0), (0, -30 * side, 0)], Face = Pained };
 
     /// <summary>On his back in the sand, where a fish does what fish do.</summary>
     public static Posture Flopping(float bent, float back, float height = 0) => Down(1, 6 * bent, back, height) with
     {
         Trunk = [(-86, 0, 10 * bent), 14 * bent - 4, 20 * bent - 4],
-        Tail = [-50 * bent, -40 * bent],
+        Tail = [60 - 30 * bent, 20 - 40 * bent],
         Face = Senseless,
     };
 

@@ -25,8 +25,8 @@ public static class ReefgrinMoves
             (0, Lit(OnGuard(), 0)), (0.5f, Lit(Fencing(0.36f, -0.12f, 0.04f), 1)), (1, Lit(OnGuard(1), 0)),
             (1.5f, Lit(Fencing(0.12f, -0.1f, 0.04f), -1)), (2, Lit(OnGuard(), 0)),
         ],
-        Walks = Motion.Gait(seconds: 1.2f, Lit(Swaggering(0.3f), 1)),
-        Runs = Motion.Gait(seconds: 0.6f, Lit(Swaggering(1.4f), 1.5f)),
+        Walks = Motion.Gait(seconds: 1.2f, Lit(Swaggering(0.3f), 1), Lit(SteppingOver(0.3f), 0)),
+        Runs = Motion.Gait(seconds: 0.6f, Lit(Swaggering(1.4f), 1.5f), Lit(SteppingOver(1.4f), 0)),
         // A captain does not fall. He sits down, hard, and then his hat does the rest.
         Dies =
         [

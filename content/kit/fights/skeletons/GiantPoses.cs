@@ -82,8 +82,8 @@ public static class GiantPoses
         Shift = new(0.16f * side, -0.2f, 0),
         Trunk = [(10, 4 * side, 5 * side), (12, 0, 5 * side), (14, -6 * side, 6 * side)],
         Head = [(10, -6 * side, 4 * side), (14, 10 * side, 14 * side), 26],
-        ArmL = [(-10 + 8 * side, 0, -10 - 8 * side), -12, -20],
-        ArmR = [(-10 - 8 * side, 0, 10 - 8 * side), -12, -20],
+        ArmL = [(-10 + 8 * side, 0, -16 - 8 * side), -44, -20],
+        ArmR = [(-10 - 8 * side, 0, 16 - 8 * side), -44, -20],
         LegL = [(-36, -12, -8 - 6 * side), 44, -18],
         LegR = [(-36, 12, 8 - 6 * side), 44, -18],
     };
@@ -93,18 +93,20 @@ public static class GiantPoses
         Shift = new(0, -0.72f * deep, -1),
         Trunk = [(6, 0, 4), (14, 0, 4), (16, 6, 4)],
         Head = [14, (16, 6, 10), 30],
-        Arms = [(-6, 0, 12), -8, -20],
+        Arms = [(-10, 0, 16), -82, -10],
         Legs = [(-40, 12, 8), 124, 30],
     };
 
-    /// <summary>On his face, one arm under him.</summary>
+    /// <summary>On his face, arms out.</summary>
     public static Posture Lying(float bounce) => new()
     {
-        Shift = new(0, -1.02f + bounce, -0.9f),
+        Shift = new(0, -0.84f + bounce, -0.9f),
+        // His beard is below him.
+        Under = 0.45f,
         Trunk = [(84, 4, 0), 2, 0],
-        Head = [-6, (-16 - 100 * bounce, 30, 0), 18],
-        ArmL = [(-130, 0, -40), -20, 0],
-        ArmR = [(-40, 0, 50), -30, 0],
+        Head = [-30, (-34 - 100 * bounce, 30, 0), 8],
+        ArmL = [(0, 0, -70), -4, 0],
+        ArmR = [(0, 0, 46), -4, 0],
         LegL = [(-4, -8, -10), 14, 40],
         LegR = [(4, 8, 10), 8, 40],
     };

@@ -21,6 +21,7 @@ public static class Giants
         Guard = Guard.From(Hulking(), Guarding, seconds: 0.18f) with { Lasts = (0.7f, 1.1f) },
         Reels = [(0, Swaying(0)), (0.45f, Swaying(1)), (0.9f, Swaying(0)), (1.35f, Swaying(-1)), (1.8f, Swaying(0))],
         IsStruck = static side => Thrown(MathF.Abs(side), side),
+        Jolt = (0.14f, 5, 3, 0.5f),
         // First his knees, then the mountain comes down.
         Dies =
         [

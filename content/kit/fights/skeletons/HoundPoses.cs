@@ -109,13 +109,14 @@ public static class HoundPoses
     /// <summary>On his side, legs out.</summary>
     public static Posture Dead(float down) => new()
     {
-        Shift = new(0.3f * down, -0.66f * down, 0),
+        Shift = new(0.3f * down, -0.68f * down, 0),
         Trunk = [(0, 6, -84 * down), 4, (6, 0, -4)],
-        Head = [10, (6, 6, -4), 18],
-        ArmL = [(-10, 0, -6), -16, 40],
-        ArmR = [(-34, 0, 10), -10, 46],
-        LegL = [(-14, 0, -6), 10, 0],
-        LegR = [(-28, 0, 12), 18, 6],
-        Tail = [-20, -10],
+        Head = [(10, 8, 0), (6, 8, -4), 18],
+        ArmL = [(-10, 0, 24), -16, 40],
+        ArmR = [(-34, 0, -4), -10, 46],
+        LegL = [(-14, 0, 24), 10, 0],
+        LegR = [(-28, 0, -4), 18, 6],
+        Tail = [(-20, 20, 0), (-10, 16, 0)],
+        Others = down > 0.85f ? [Hound.EyesShut] : [],
     };
 }

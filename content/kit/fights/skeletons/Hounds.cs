@@ -21,6 +21,7 @@ public static class Hounds
         Guard = Guard.From(Lurking(), Guarding, seconds: 0.12f),
         Reels = [(0, Reeling(0)), (0.3f, Reeling(1)), (0.6f, Reeling(0)), (0.9f, Reeling(-1)), (1.2f, Reeling(0))],
         IsStruck = static side => Hurt(side),
+        Jolt = (0.24f, 4, 7, 0.45f),
         Dies =
         [
             (0, Hurt(0.6f)), (0.15f, Hurt(1.2f, forward: 0.1f), Out), (0.5f, Reeling(1)),

@@ -14,8 +14,8 @@ public static class SmallFolk
             (0, Crouching(0, -1)), (0.5f, Crouching(1, -0.6f)), (1, Crouching(0, -0.8f)),
             (1.5f, Crouching(0.6f, 1)), (2, Crouching(0.2f, 0.8f)), (2.4f, Crouching(0, -1)),
         ],
-        Walks = Motion.Gait(seconds: 0.9f, Tiptoeing(1)),
-        Runs = Motion.Gait(seconds: 0.4f, Tiptoeing(1.7f)),
+        Walks = Motion.Gait(seconds: 0.9f, Tiptoeing(1), SteppingOver(1)),
+        Runs = Motion.Gait(seconds: 0.4f, Tiptoeing(1.7f), SteppingOver(1.7f)),
         // The weapon in the air, the mouth to the sky.
         Roars =
         [
@@ -26,6 +26,7 @@ public static class SmallFolk
         Guard = Guard.From(Ready, Guarding, seconds: 0.12f),
         Reels = [(0, Dizzy(0, 1)), (0.32f, Dizzy(1)), (0.65f, Dizzy(0, 1)), (0.98f, Dizzy(-1)), (1.3f, Dizzy(0, 1))],
         IsStruck = static side => Dizzy(1.8f * side, 1),
+        Jolt = (0.34f, 11, 9, 0.5f),
         // He turns once about himself, and falls like a tree.
         Dies =
         [

@@ -65,9 +65,11 @@ public static class SmallFolkPoses
     /// <summary>On his back, or on the way there: how much he is down, and to which side he rolls.</summary>
     public static Posture Down(float down, float roll, float back, float height = 0) => new()
     {
-        Shift = new(0, -0.31f * down + height, -back),
-        Trunk = [(-86 * down, 0, roll), -6, -6],
-        Head = [10 * down, (14 - 30 * down, 16, 8)],
+        Shift = new(0, -0.26f * down + height, -back),
+        // The back of a large head, or what hangs on his back.
+        Under = 0.06f,
+        Trunk = [(-86 * down, 0, roll), -6, -4],
+        Head = [24 * down, (14 + 6 * down, 16, 8)],
         ArmL = [(-46, -20, -74), -36, 0],
         ArmR = [(-40, 20, 66), -24, 0],
         LegL = [(-34, -10, -16), 46, 10],
@@ -85,6 +87,18 @@ public static class SmallFolkPoses
         LegR = [8, 52, -4],
     };
 
+    /// <summary>The other foot comes over, and all of him with it.</summary>
+    public static Posture Heaving => new()
+    {
+        Shift = new(-0.05f, -0.01f, 0),
+        Trunk = [(7, 0, -8), (6, 0, 5), (6, 0, 4)],
+        Head = [-8, (-12, 0, 5)],
+        ArmL = [(-18, 0, -22), -55],
+        ArmR = [(-22, 20, 26), -60, 30],
+        LegL = [-24, 32, -14],
+        LegR = [(-70, 0, 6), 96, -20],
+    };
+
     /// <summary>One foot is down ahead, the other is high on its way; hands dangle like a rabbit's.</summary>
     public static Posture Tiptoeing(float haste) => new()
     {
@@ -95,6 +109,18 @@ public static class SmallFolkPoses
         ArmR = [(-52, 0, 8), -85, 45],
         LegL = [-40 - 12 * haste, 34 + 6 * haste, -8],
         LegR = [-4 + 14 * haste, 40 + 12 * haste, -6],
+    };
+
+    /// <summary>Between two steps: all of him on one bent leg, the other knee as high as it goes.</summary>
+    public static Posture SteppingOver(float haste) => new()
+    {
+        Shift = new(-0.02f, -0.02f, 0),
+        Trunk = [(12 + 4 * haste, 0, -4), (10, 0, 3), (8, 0, 2)],
+        Head = [-12, (-18, 0, 4)],
+        ArmL = [(-38, 0, -8), -90, 35],
+        ArmR = [(-44, 0, 8), -90, 55],
+        LegL = [-36, 48, -24],
+        LegR = [-64 - 8 * haste, 104, -24],
     };
 
     /// <summary>He rubs his hands, and can't keep still.</summary>

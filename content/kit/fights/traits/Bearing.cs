@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
+using static Wyrmbinder.PlayerFightLogic;
 
 namespace Content;
 
@@ -11,25 +12,40 @@ namespace Content;
 public sealed class Bearing : Component
 {
     const float ToTheCamera = -22, Turns = 9;
-    const float PushedMetres = 0.16f, PushedDegrees = 3.5f, PushedSeconds = 0.3f;
+    const float JoltSeconds = 0.36f;
+    /// <summary>Where the states that throw him have thrown him the farthest.</summary>
+    const float Farthest = 0.28f;
 
     public SceneObject? Body;
+    public required Manner Manner;
+    /// <summary>His animator has nothing else to lay over his movements.</summary>
+    public bool IsLimp;
 
     Character beast = null!;
-    float turned, force, pushLeft;
+    Animator? figure;
+    float turned, force, side, joltLeft;
 
-    protected override void WhenCreated() => beast = Get<Character>()!;
+    protected override void WhenCreated() => (beast, figure) = (Get<Character>()!, Body?.Get<Animator>());
 
     protected override void EachFrame()
     {
         var wanted = beast.IsAttackingCharge ? ToTheCamera : 0;
-        if (Body == null || (turned == wanted && pushLeft <= 0)) return;
+        if (Body == null || (turned == wanted && joltLeft <= 0)) return;
         turned = MathF.Abs(turned - wanted) < 0.05f ? wanted : float.Lerp(wanted, turned, MathF.Exp(-Turns * TimeManager.deltaTime));
-        pushLeft = Math.Max(pushLeft - TimeManager.deltaTime / PushedSeconds, 0);
+        joltLeft = Math.Max(joltLeft - TimeManager.deltaTime / JoltSeconds, 0);
         // At once, and slowly back.
-        var push = force * MathF.Sin(MathF.PI * pushLeft * pushLeft * pushLeft);
-        (Body.LocalPosition, Body.LocalRotation) = (-Vector3.UnitZ * PushedMetres * push, Angles.Rotation(-PushedDegrees * push, turned));
+        var jolt = force * MathF.Sin(MathF.PI * joltLeft * joltLeft * joltLeft);
+        var (back, tilt, lean, limp) = Manner.Jolt;
+        (Body.LocalPosition, Body.LocalRotation) = (new Vector3(0.4f * side, 0, -1) * back * jolt, Angles.Rotation(-tilt * jolt, turned, -lean * side * jolt));
+        if (IsLimp) figure?.Overlay.Weight = limp * jolt;
     }
 
-    void OnBeastHit(BeastFightLogic.MsgInfo hit) => (force, pushLeft) = (1 + 0.6f * Math.Max(hit.PowerChargeLevel, 0), 1);
+    void OnBeastHit(BeastFightLogic.MsgInfo hit)
+    {
+        var way = GameManager.Instance?.playerGO?.Get<Character>()?.CurrentAttackMove?.hitDirection ?? HitDirections.CenterCenter;
+        // His right is the hero's left.
+        side = way switch { HitDirections.CenterRight => -1, HitDirections.CenterLeft => 1, _ => 0 };
+        (force, joltLeft) = (1 + 0.4f * Math.Max(hit.PowerChargeLevel, 0), 1);
+        if (IsLimp) figure?.Overlay.Play(side > 0 ? nameof(Manner.HitLeft) : nameof(Manner.HitRight), at: Farthest);
+    }
 }

@@ -29,6 +29,7 @@ static class KingMoves
         Guard = Guard.From(Looming(), Barring, seconds: 0.2f) with { Lasts = (0.9f, 1.3f) },
         Reels = [(0, Rattled(0)), (0.6f, Rattled(0.9f)), (1.2f, Rattled(0)), (1.8f, Rattled(-0.9f)), (2.4f, Rattled(0))],
         IsStruck = static side => Rattled(1.3f * side, 1),
+        Jolt = (0.13f, 5, 3, 0.45f),
         // His knees, his crown, his light.
         Dies =
         [

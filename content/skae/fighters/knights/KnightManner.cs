@@ -38,6 +38,7 @@ static class KnightManner
         Guard = Guard.From(Standing(), Covered, seconds: 0.12f) with { Sinks = [(0, Covered(1)), (0.35f, Covered(0.72f)), (0.6f, Standing())] },
         Reels = [(0, Rattled(0)), (0.35f, Rattled(1)), (0.7f, Rattled(0)), (1.05f, Rattled(-1)), (1.4f, Rattled(0))],
         IsStruck = static side => Rattled(1.5f * side, 1),
+        Jolt = (0.2f, 7, 5, 0.45f),
         // He kneels down again where he was woken, and the light goes out.
         Dies =
         [

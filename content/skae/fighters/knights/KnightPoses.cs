@@ -8,7 +8,7 @@ static class KnightPoses
     /// <summary>Behind his shield, the sword ready beside it. Nobody inside gets tired, but the plates sag.</summary>
     public static Posture Standing(float sags = 0, float looks = 0) => new()
     {
-        Shift = new(0, -0.035f - 0.02f * sags, 0),
+        Shift = new(0, -0.05f - 0.02f * sags, 0),
         Trunk = [(2, 12, 0), (2 + 3 * sags, 0, 0), (1 + 4 * sags, -2, 0)],
         Head = [(0, -4, 0), (9 * sags - 2, 16 * looks - 6, 5 * looks)],
         ArmL = shieldUp,
@@ -90,7 +90,7 @@ static class KnightPoses
     /// <summary>On one knee, his hand on the upright sword, as he has knelt for a hundred years.</summary>
     public static Posture Kneeling(float deep = 1, float nods = 0) => new()
     {
-        Shift = new(0, -0.47f * deep, 0),
+        Shift = new(0, -0.37f * deep, 0),
         Trunk = [(10 * deep, 0, 0), (14 * deep + 2 * nods, 0, 0), (14 * deep + 2 * nods, 0, 0)],
         Head = [12 * deep, (24 * deep + 6 * nods, 0, 0)],
         ArmL = [(-40 * deep, 20, -8), (-50, 34, 0), 0],

@@ -59,7 +59,7 @@ static class SpearDrill
     /// <summary>Never on both feet at once, the spear level beside him.</summary>
     public static Posture Stalking(float side) => new()
     {
-        Shift = new(0.05f * side, -0.12f + 0.03f * side * side, 0),
+        Shift = new(0.05f * side, -0.15f + 0.03f * side * side, 0),
         Trunk = [(8, 24, -3 * side), (8, 4, 3 * side), (6, 6, 2 * side)],
         Head = [(-6, -14, 0), (-8, -18, -5 * side)],
         ArmL = [(-60, 4, -16), (-34, 20, 0), 0],

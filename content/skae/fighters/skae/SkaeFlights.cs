@@ -34,7 +34,7 @@ public static class SkaeFlights
     /// <summary>Up through the lava with folded wings, and open in the air. The rules know it by its name.</summary>
     public static readonly Act OutOfTheLava = new(
     [
-        (0, Diving(-5)), (0.7f, Diving(2.5f), Out), (0.95f, Screaming(0).Moved(up: 4), Out),
+        (0, Diving(-5) with { Under = 6 }), (0.7f, Diving(2.5f), Out), (0.95f, Screaming(0).Moved(up: 4), Out),
         (1.2f, Screaming(1).Moved(up: 4.4f)), (1.5f, Screaming(-1).Moved(up: 4.6f)),
         (2, Aloft(-1, 4.4f)), (2.05f, Beat), (2.5f, Aloft(1, 4.5f)),
         .. Enumerable.Range(3, 9).SelectMany(static second => (Moment[])

@@ -37,6 +37,7 @@ public static class SkaeMoves
             (1.05f, Reeling(-1)), (1.1f, Beat), (1.4f, Reeling(0)),
         ],
         IsStruck = static side => Thrown(MathF.Abs(side), side),
+        Jolt = (0.2f, 5, 4, 0.4f),
         Dies =
         [
             (0, Thrown(1, 0.4f)), (0.35f, Thrown(1.4f, -0.5f)), (0.7f, Reeling(1)), (1.2f, Fallen(0), In),

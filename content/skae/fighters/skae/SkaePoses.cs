@@ -77,10 +77,10 @@ public static class SkaePoses
     /// <summary>Down, on her breast, her wings spread over the ground.</summary>
     public static Posture Fallen(float bounce) => new()
     {
-        Shift = new(0, -1.12f + bounce, -0.3f),
+        Shift = new(0, -0.98f + bounce, -0.3f),
         Trunk = [64, 8, 6],
         Head = [(-6, 10, 0), (-20, 24, 10), 10],
-        Arms = [(-58, 16, -16 + 60 * bounce), (-4, 10, -8), (0, 6, -6)],
+        Arms = [(-14, 4 - 60 * bounce, -16), (-4, 10, -8), (0, 6, -6)],
         Legs = [(18, 8, 14), 30, 50],
         Tail = [-46, 10],
         Others = [("crest", -34)],

@@ -1,0 +1,33 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Content;
+
+/// <summary>Nobody speaks with his hands who has a sword in them: while there is talk among friends, the hero's arms are on his back.</summary>
+sealed class FreeHands : Component
+{
+    SceneObject sword = null!, shield = null!, scabbard = null!, onHisBack = null!;
+    bool areFree, hadShield;
+
+    protected override void WhenCreated() => (sword, shield, scabbard, onHisBack) =
+        (Owner.Child("handR/Sword")!, Owner.Child("foreL/Shield")!, Owner.Child("chest/Scabbard")!, Owner.Child("chest/Arms")!);
+
+    protected override void EachFrame()
+    {
+        var areWanted = DialogsManager.Instance is { IsInDialog: true } && GameplaysManager.Instance is { } rules && !FacesAFoe(rules);
+        // Whoever else gave him his sword meanwhile did not know that he talks.
+        if (areWanted ? !sword.IsActiveSelf : !areFree) return;
+        if (areWanted && !areFree) hadShield = shield.IsActiveSelf;
+        areFree = areWanted;
+        sword.SetActive(!areFree);
+        shield.SetActive(!areFree && hadShield);
+        scabbard.SetActive(!areFree);
+        onHisBack.SetActive(areFree);
+    }
+
+    // Some fights begin and end with words.
+    bool FacesAFoe(GameplaysManager rules) => rules.IsFightGameplay()
+        || (rules.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene && rules.CurrentBattleData?.mainBeastGO is { IsActive: true } foe
+            && Vector3.Distance(foe.Position, Owner.Position) < 12);
+}

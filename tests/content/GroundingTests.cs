@@ -1,0 +1,38 @@
+using System.Reflection;
+using Engine;
+using Workshop;
+
+namespace Tests;
+
+/// <summary>Feet and the ground, in every clip of everybody who stands on it.</summary>
+public class GroundingTests
+{
+    const float Most = 0.03f;
+
+    // What is stiff on them lies in the ground: horns, and the skirt of a robe.
+    static readonly string[] areStiff = ["HellHound death", "Specter death", "Orvin Stoop"];
+    static readonly string[] fly = ["Skae"];
+
+    [Fact]
+    public void NobodySinksOrHoversUnlessHisPoseMeansIt()
+    {
+        using var game = new TestGame();
+        Scenes.Register("Empty", static () => []);
+        game.Begin(new HeadlessHost(), "Empty");
+        var problems = new List<string>();
+        var figures = 0;
+        foreach (var (name, make) in Studio.Figures(Directory.GetFiles(AppContext.BaseDirectory, "Content.*.dll").Select(Assembly.LoadFrom)))
+        {
+            var clips = Grounding.Of(make()).ToArray();
+            if (clips.Length > 0) figures++;
+            foreach (var (state, left) in clips)
+            {
+                if (left.Sinks > Most && !areStiff.Contains($"{name} {state}")) problems.Add($"{name} {state} {left}");
+                if (state is "Stance" or "Rest" && left.Hovers > Most && !fly.Any(name.StartsWith)) problems.Add($"{name} {state} {left}");
+            }
+        }
+        // Some things of a world complain that they are alone.
+        _ = game.Errors;
+        Assert.True(figures > 30 && problems.Count == 0, $"{figures} figures:\n{string.Join('\n', problems)}");
+    }
+}
