@@ -12,7 +12,8 @@ static class BareLoop
         var view = Camera.Main!.Look();
         var calls = new List<(Lot Lot, Instance[] Places)>();
         var figures = new List<(Lot Lot, Vector4[] Bones)>();
-        Thrift.Collect(view, hills: null);
+        var shot = new Shot();
+        Thrift.Collect(view, hills: null, shot);
         foreach (var (figure, lot) in DrawList.Figures) figures.Add((lot, [.. figure.Seen.Bones(figure)]));
         DrawList.Draw((lot, hasBones) =>
         {
@@ -24,7 +25,7 @@ static class BareLoop
         return () =>
         {
             Raylib.BeginDrawing();
-            Shadows.Draw(view, Sun.Current!);
+            Shadows.Draw(view, Sun.Current!, shot);
             Gl.ClearAll();
             Rlgl.Viewport(0, 0, view.Width, view.Height);
             SolidPrograms.Begin(view);

@@ -98,10 +98,10 @@ public sealed class Stage(Vector3 start, float yaw = 0)
         hero.Add(new Mover { Radius = 0.35f, Height = 1.75f, Centre = new(0, 0.875f, 0), StepHeight = 0.35f, Steepest = 50 });
         hero.Add(new WorldPlayer
         {
-            Sword = hero.Child("jory/handR/Sword"),
-            Shield = hero.Child("jory/foreL/Shield"),
-            Scabbard = hero.Child("jory/chest/Scabbard"), BackStuff = hero.Child("jory/chest/Arms"),
-            projectilesCollider = hero.Get<PlayerFightLogic>()!.projectile_target_anchor,
+            Sword = hero.Child("jory/handR/Sword")!,
+            Shield = hero.Child("jory/foreL/Shield")!,
+            Scabbard = hero.Child("jory/chest/Scabbard")!, BackStuff = hero.Child("jory/chest/Arms")!,
+            projectilesCollider = hero.Get<PlayerFightLogic>()!.projectile_target_anchor!,
         });
         Outfit?.Invoke(hero);
         return hero;

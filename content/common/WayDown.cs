@@ -58,8 +58,8 @@ public sealed class WayDown : Component
         UIRoot.Instance!.ClosePopup("QuestMenu");
         WorldGame.Instance!.Player?.Stop();
         WorldGame.Instance.LockInput();
-        GameAudioManager.Instance?.FadeOutMusic(Fades);
-        GameAudioManager.Instance?.PlaySound(StorySounds.TurnsOver.Name);
+        GameAudioManager.Instance.FadeOutMusic(Fades);
+        GameAudioManager.Instance.PlaySound(StorySounds.TurnsOver.Name);
         CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, 0.14f, Shakes, 0.5f, 0.5f, true, true);
         yield return Wait.Seconds(Shakes);
         DialogsManager.Instance!.ShowDialog("GroundTurnsOver", callerGO: null);

@@ -6,7 +6,7 @@ public enum LogLevel { Info, Warning, Error }
 public static class Log
 {
     /// <summary>A player's terminal shows warnings and errors only, unless he asks for all.</summary>
-    static readonly bool showsAll = Environment.GetEnvironmentVariable("WYRMBINDER_LOG") == "all";
+    internal static bool ShowsAll { get; } = Environment.GetEnvironmentVariable("WYRMBINDER_LOG") == "all";
 
     public static event Action<LogLevel, string>? Written;
 
@@ -20,7 +20,7 @@ public static class Log
     static void Write(LogLevel level, string text)
     {
         Written?.Invoke(level, text);
-        if (level == LogLevel.Info && !showsAll) return;
+        if (level == LogLevel.Info && !ShowsAll) return;
         var line = level switch { LogLevel.Info => text, LogLevel.Warning => "warning: " + text, _ => "error: " + text };
         // The terminal may be gone, or the disk full that takes its place.
         try { (level == LogLevel.Error ? Console.Error : Console.Out).WriteLine(line); }

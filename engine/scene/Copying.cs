@@ -78,7 +78,7 @@ static class Copying
         || (type.IsValueType && !typeof(IOwnedData).IsAssignableFrom(type));
 
     /// <summary>Public fields, and the fields behind public auto-properties.</summary>
-    static FieldInfo[] AuthoredFields(Type type)
+    internal static FieldInfo[] AuthoredFields(Type type)
     {
         if (authored.TryGetValue(type, out var known)) return known;
         var found = new List<FieldInfo>();

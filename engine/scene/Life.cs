@@ -21,6 +21,7 @@ static class Life
     public static void Join(Component component)
     {
         component.Serial = ++lastSerial;
+        Needs.Check(component);
         Refresh(component);
     }
 
@@ -29,7 +30,11 @@ static class Life
     {
         if (tree.IsLive) return;
         tree.IsLive = true;
-        foreach (var component in tree.Components) component.Serial = ++lastSerial;
+        foreach (var component in tree.Components)
+        {
+            component.Serial = ++lastSerial;
+            Needs.Check(component);
+        }
         foreach (var child in tree.Children) MarkLive(child);
     }
 

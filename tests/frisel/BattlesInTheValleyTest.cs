@@ -118,7 +118,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     /// <summary>The open world has him back: its page, its speed, and legs that run.</summary>
     protected void AssertIsFree()
     {
-        Assert.Equal((GameplayTypes.OpenWorld, "WorldHUD", 1f, false), (Mode, Pages.ActivePageName, GameSpeed, Hero.IsDead));
+        Expect.All((GameplayTypes.OpenWorld, "WorldHUD", 1f, false), (Mode, Pages.ActivePageName, GameSpeed, Hero.IsDead));
         Assert.True(Hub.HUD!.Owner.IsActive && !Hub.BattleHUD!.Owner.IsActive);
         Assert.True(Hero.Owner.GetBelow<Animator>()!.Current.Is("Pla_idle_simple"), "He does not stand at ease.");
         Assert.InRange(Vector3.Distance(Camera.Main!.Owner.Position, Hero.Owner.Position), 1, 8);

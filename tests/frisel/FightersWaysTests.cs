@@ -97,7 +97,7 @@ public class FightersWaysTests : ArenaTest
         var duel = name[..3] switch { "Run" => RunicWolf.Duel, "Mar" => Ranger.Duel, "Ice" => IceGolem.Duel, "Vil" => Vilemaw.Duel, _ => Murkjaw.Duel };
         fight = at => duel.Daily("daily", at);
         BeginFight();
-        Assert.Equal((name, id, SpawnDifficulty.hell), (Beast.CharacterName, Beast.id, Battle.Difficulty));
+        Expect.All((name, id, SpawnDifficulty.hell), (Beast.CharacterName, Beast.id, Battle.Difficulty));
         Assert.Contains(Scenes.FindAll<UIHealthBar>(), bar => bar.charIco?.Sprite?.Name == duel.Fighter.Icon.Name);
     }
 }

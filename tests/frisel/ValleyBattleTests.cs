@@ -94,7 +94,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         {
             GoOutOfSightOf(fight);
             Meet(fight);
-            Assert.Equal((false, BeastOf(fight).HpMax, Battle.MinionsCount + 1), (BeastOf(fight).IsDead, BeastOf(fight).Hp, Spawner(fight).Owner.GetAllBelow<Character>().Count(static c => !c.IsDead)));
+            Expect.All((false, BeastOf(fight).HpMax, Battle.MinionsCount + 1), (BeastOf(fight).IsDead, BeastOf(fight).Hp, Spawner(fight).Owner.GetAllBelow<Character>().Count(static c => !c.IsDead)));
             Until(() => BeastOf(fight).IsAttackingOnly);
             Win();
             TakeReward();
@@ -140,7 +140,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
             var question = Fall();
             Assert.Equal(450, GameData.Gold);
             question.Signal_OnContinueGameRelease();
-            Assert.Equal((500, gemsLeft, Hero.HpMax), (GameData.Gold, GameData.Gems, Hero.Hp));
+            Expect.All((500, gemsLeft, Hero.HpMax), (GameData.Gold, GameData.Gems, Hero.Hp));
             Until(() => Hero.IsIdle);
         }
         Win();
@@ -164,7 +164,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Fall().Signal_OnSkipSaveMePopupRelease();
         Until(() => Rules.CurrentBattleData == null);
         Assert.InRange(Vector3.Distance(safePlace.Position, Hero.Owner.Position), 0, 0.5f);
-        Assert.Equal((gold, (int)(health * Hero.HpMax), (int)(shield * Hero.MaxShieldEnergy)), (GameData.Gold, Hero.Hp, Hero.ShieldEnergy));
+        Expect.All((gold, (int)(health * Hero.HpMax), (int)(shield * Hero.MaxShieldEnergy)), (GameData.Gold, Hero.Hp, Hero.ShieldEnergy));
         Assert.False(Hero.Owner.Child("player_projectiles_collider")!.IsActive);
     }
 
@@ -194,7 +194,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Pages.FrontPopup!.Get<UIPausePopup>()!.Signal_OnQuitRelease(new());
         Until(() => Scenes.Current == "loading", within: 1.7f);
         Until(() => UIManager.Get()?.ActivePageName == "StartPage", within: 20);
-        Assert.Equal((500, 1f, Hero.HpMax), (GameData.Gold, GameSpeed, Hero.Hp));
+        Expect.All((500, 1f, Hero.HpMax), (GameData.Gold, GameSpeed, Hero.Hp));
     }
 
     [Theory]

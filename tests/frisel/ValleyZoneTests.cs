@@ -76,7 +76,7 @@ public class ValleyZoneTests : SnowWorldTest
         UIManager.Instance!.PopPopup();
         rules.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
         Seconds(5);
-        Assert.Equal((GameplayTypes.OpenWorld, "WorldHUD", false), (rules.CurrentGameplayType, UIManager.Instance.ActivePageName, Hero.Character.IsDead));
+        Expect.All((GameplayTypes.OpenWorld, "WorldHUD", false), (rules.CurrentGameplayType, UIManager.Instance.ActivePageName, Hero.Character.IsDead));
         Assert.Equal(0, Vector3.Distance(Place, home.Position), 0.3f);
         Assert.True(Hero.Owner.GetBelow<Animator>()!.Current.Is("Pla_idle_simple"));
 

@@ -115,7 +115,7 @@ public class FishingTests
         game.Wait(0.6f);
         game.Press(Keyboard.Back);
         game.Until(() => !spot.Enabled);
-        Assert.Equal(("WorldHUD", States.IDLE, "MainCamera"), (UIManager.Instance!.ActivePageName, Hub.Player.State, Camera.Main!.Owner.Tag));
+        Expect.All(("WorldHUD", States.IDLE, "MainCamera"), (UIManager.Instance!.ActivePageName, Hub.Player.State, Camera.Main!.Owner.Tag));
         Assert.True(Hub.Cam!.InputEnabled);
         Assert.Empty(game.Warnings);
     }
@@ -160,7 +160,7 @@ public class FishingTests
         game.Press(Keyboard.W);
         game.Press(Keyboard.Back);
         game.Wait(15);
-        Assert.Equal((States.FISHING_HURRY, true, false), (Hub.Player!.State, UIFishingHUD.IsFishing, Page.IsRewarding));
+        Expect.All((States.FISHING_HURRY, true, false), (Hub.Player!.State, UIFishingHUD.IsFishing, Page.IsRewarding));
     }
 
     [Fact]
@@ -173,7 +173,7 @@ public class FishingTests
         game.Wait(0.8f);
         game.Press(Keyboard.Space);
         game.Wait(2);
-        Assert.Equal((39, false, true), (GameData.Gold, spot.Enabled, UIManager.Instance!.IsPopupInStack("StorePopup")));
+        Expect.All((39, false, true), (GameData.Gold, spot.Enabled, UIManager.Instance!.IsPopupInStack("StorePopup")));
     }
 
     [Fact]
@@ -217,7 +217,7 @@ public class FishingTests
         Land(game);
         Dismiss(game, seconds: 20);
         Assert.True(!spot.Enabled && QuestManager.Instance!.IsActive("02_Seconds"));
-        Assert.Equal(("WorldHUD", "MainCamera", null), (UIManager.Instance!.ActivePageName, Camera.Main!.Owner.Tag, spot.CurrentFishObject));
+        Expect.All(("WorldHUD", "MainCamera", null), (UIManager.Instance!.ActivePageName, Camera.Main!.Owner.Tag, spot.CurrentFishObject));
 
         static void Dismiss(PlayedGame game, float seconds)
         {

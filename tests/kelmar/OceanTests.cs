@@ -26,7 +26,7 @@ public class OceanTests : GameTest
     public void ItWaitsUnseenAndLevelUntilItIsSwitchedOn()
     {
         Frames(2);
-        Assert.Equal((sea, false, 0f), (Ocean.Instance, sea.Owner.IsActive, sea.GetWaterHeightAtLocation(3, 4)));
+        Expect.All((sea, false, 0f), (Ocean.Instance, sea.Owner.IsActive, sea.GetWaterHeightAtLocation(3, 4)));
         Roll();
         Assert.InRange(Mesh(0).Vertices.Max(static corner => MathF.Abs(corner.Y)), 0.1f, 0.8f);
         Assert.Equal(4, sea.Owner.Children.Count(static tile => tile.Name == "WaterTile0"));

@@ -48,7 +48,7 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
         else Hero.SetHp(10, Hero.HpMax);
         Played.Until(static () => Quests.IsActive(Recovery), within: 20);
         Played.Wait(1);
-        Assert.Equal((30, GameplayTypes.OpenWorld, false), (Hero.Hp, Mode, Scenes.FindAll<Shipwreck>().Exists(static wreck => wreck.Owner.IsActive)));
+        Expect.All((30, GameplayTypes.OpenWorld, false), (Hero.Hp, Mode, Scenes.FindAll<Shipwreck>().Exists(static wreck => wreck.Owner.IsActive)));
         Assert.InRange(Vector3.Distance(Hub.Player.Owner.Position, stranded), 0, 2);
     }
 }

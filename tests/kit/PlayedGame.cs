@@ -13,7 +13,8 @@ public sealed class PlayedGame : TestGame
     readonly bool inWindow, withStory;
     readonly Action? registers;
 
-    PlayedGame(bool inWindow, bool withStory, Action? registers) => (this.inWindow, this.withStory, this.registers) = (inWindow, withStory, registers);
+    PlayedGame(bool inWindow, bool withStory, Action? registers) : base(isWhole: registers == null) =>
+        (this.inWindow, this.withStory, this.registers) = (inWindow, withStory, registers);
 
     /// <summary>A test's player knows the game already, unless this says that he is new to it.</summary>
     public bool HasLessons { get; set => TutorialsManager.TutorialsEnabled = field = value; }

@@ -15,7 +15,12 @@ public class TestGame : IDisposable
     readonly Deafness deafness = new();
     int errorsSeen, starts;
 
-    public TestGame() => Log.Written += Note;
+    /// <param name="isWhole">Its scenes are the game's own, and lack nothing.</param>
+    public TestGame(bool isWhole = false)
+    {
+        Log.Written += Note;
+        (Needs.AreChecked, Needs.StandIn) = (true, isWhole ? null : Extras.For);
+    }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("wyrmbinder-").FullName;
     public List<string> Warnings { get; } = [];

@@ -61,7 +61,7 @@ public class EndingTests
         // Back in the world that he came from, and free to go to the others.
         traveller.PlayUntil(static () => Shown.IsFree);
         game.Wait(10);
-        Assert.Equal((last, gems, gold, true), (Scenes.Current, GameData.Gems, GameData.Gold, WayDown.IsOver));
+        Expect.All((last, gems, gold, true), (Scenes.Current, GameData.Gems, GameData.Gold, WayDown.IsOver));
         UIManager.Instance!.GoToPage("WorldMapPage");
         game.Wait(1);
         Assert.All(Scenes.FindAll<UIBeastDoor>(), static door => Assert.True(door.doorState is UIBeastDoor.DoorStates.Opened or UIBeastDoor.DoorStates.Selected));

@@ -29,7 +29,7 @@ public class LessonTests
             game.CheckLooks(Shown, $"lesson-{lesson}");
             pupil.Learn();
         }
-        Assert.Equal(("", "IngamePage", false, health), (Lesson, Page, IsPaused, Hero.Hp));
+        Expect.All(("", "IngamePage", false, health), (Lesson, Page, IsPaused, Hero.Hp));
 
         // The keys are the battle page's again, and so is the danger.
         game.Hold(Keyboard.S, () => game.Until(static () => Hero.IsBlocking, 2));
@@ -76,7 +76,7 @@ public class LessonTests
         game.CheckLooks(Shown, "lesson-potion");
         new Pupil(game).Learn();
         Assert.True(Hero.Hp > Hero.HpMax / 3);
-        Assert.Equal((purse, "IngamePage", false), ((GameData.Potions, GameData.Gems), Page, IsPaused));
+        Expect.All((purse, "IngamePage", false), ((GameData.Potions, GameData.Gems), Page, IsPaused));
     }
 
     [Theory, Played]
@@ -117,7 +117,7 @@ public class LessonTests
             game.CheckLooks(Shown, $"lesson-{lesson}");
             if (lesson == "BowIcon_Tutorial") game.Press(Keyboard.Back);
             else new Pupil(game).Learn();
-            Assert.Equal((true, "WorldHUD", false), (TutorialsManager.Instance.HasWatched(lesson), Page, IsPaused));
+            Expect.All((true, "WorldHUD", false), (TutorialsManager.Instance.HasWatched(lesson), Page, IsPaused));
         }
         Assert.Equal(Arrow.ArrowTypes.Explosive, Wyrmbinder.Ysolde.EquippedArrowType);
     }

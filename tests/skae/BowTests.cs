@@ -76,10 +76,10 @@ public class BowTests : ThingsTest
     public void AfterASessionSheIsUprightFollowsAndLooksAtJoryAgain()
     {
         var bow = Armed(static () => []);
-        Assert.Equal((true, false, false), (Her.HandBow!.IsActive, Her.BackBow!.IsActive, Her.Owner.GetBelow<LookPlayer>()!.Enabled));
+        Expect.All((true, false, false), (Her.HandBow!.IsActive, Her.BackBow!.IsActive, Her.Owner.GetBelow<LookPlayer>()!.Enabled));
         bow.AimAt(static () => new(8, 9, 20));
         bow.PutAway();
-        Assert.Equal((false, true, true), (Her.HandBow.IsActive, Her.BackBow.IsActive, Her.Owner.GetBelow<LookPlayer>()!.Enabled));
+        Expect.All((false, true, true), (Her.HandBow.IsActive, Her.BackBow.IsActive, Her.Owner.GetBelow<LookPlayer>()!.Enabled));
         Assert.Equal(1, Her.Owner.Up.Y, tolerance: 0.001f);
         Play.Hold(Controls.Run, () => Play.Wait(2));
         Assert.True(Hero.Owner.Position.Length() > 8);
@@ -136,7 +136,7 @@ public class BowTests : ThingsTest
         {
             Tap(sign);
             Play.Wait(1);
-            Assert.Equal((false, true, true), (sign.Child("Glow")!.IsActive, IsFree, Hero.Owner.IsActive));
+            Expect.All((false, true, true), (sign.Child("Glow")!.IsActive, IsFree, Hero.Owner.IsActive));
         }
 
         Ysolde.BowDiscovered = true;

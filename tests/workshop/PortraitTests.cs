@@ -25,7 +25,7 @@ public class PortraitTests
     {
         var wall = new Portrait("wall", s => s.Box("root", default, new(9, 9, 1), 0, 0x808080)) { Pitch = 0, Yaw = 0, Height = 2, Middle = default(Vector3), Pixels = (64, 64), IsInRing = true };
         var picture = Painter.Paint(wall, wall.Describe());
-        Assert.Equal((1, 1, 0, 0), (At(picture, 2, 2).W, At(picture, 32, 50).W, At(picture, 2, 61).W, At(picture, 61, 61).W));
+        Expect.All((1, 1, 0, 0), (At(picture, 2, 2).W, At(picture, 32, 50).W, At(picture, 2, 61).W, At(picture, 61, 61).W));
     }
 
     [Fact]

@@ -16,7 +16,7 @@ public sealed class AudioSequenceStep : Component
     public void Reset()
     {
         StopRoutine(nameof(BeginDelayed));
-        GameAudioManager.Instance?.FadeOutMusic(0);
+        GameAudioManager.Instance.FadeOutMusic(0);
         IsFinished = false;
     }
 
@@ -25,9 +25,9 @@ public sealed class AudioSequenceStep : Component
     IEnumerator<Wait> BeginDelayed()
     {
         yield return Wait.Seconds(SilenceTime);
-        GameAudioManager.Instance?.PlayMusic(Music, MusicVolume);
+        GameAudioManager.Instance.PlayMusic(Music, MusicVolume);
         yield return Wait.Seconds(Duration);
-        GameAudioManager.Instance?.FadeOutMusic(FadeOutDuration);
+        GameAudioManager.Instance.FadeOutMusic(FadeOutDuration);
         yield return Wait.Seconds(FadeOutDuration);
         IsFinished = true;
     }

@@ -45,7 +45,7 @@ public sealed class BeastSounds : Component
 
     void OnPlayBeastThrowSwish(float pan)
     {
-        if (beastThrowSwish.Any() is { } swish) GameAudioManager.Instance?.PlaySound(swish.Name, 1, pan);
+        if (beastThrowSwish.Any() is { } swish) GameAudioManager.Instance.PlaySound(swish.Name, 1, pan);
     }
 
     void Cry(SoundName? clip, float volume)

@@ -9,6 +9,6 @@ static class ClipLists
 
     public static void Play(this SoundName? clip, float volume = 1)
     {
-        if (clip != null) GameAudioManager.Instance?.PlaySound(clip.Name, volume);
+        if (clip != null) GameAudioManager.Instance.PlaySound(clip.Name, volume);
     }
 }

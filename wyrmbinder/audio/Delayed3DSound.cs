@@ -9,8 +9,8 @@ public sealed class Delayed3DSound : Component
 
     IEnumerator<Wait> PlayLater()
     {
-        while (GameAudioManager.Instance == null) yield return Wait.FrameEnd;
+        while (!GameAudioManager.IsThere) yield return Wait.FrameEnd;
         yield return Wait.Seconds(2);
-        if (Get<AudioSource>() is { } source) GameAudioManager.Instance?.Play3DSound(source);
+        if (Get<AudioSource>() is { } source) GameAudioManager.Instance.Play3DSound(source);
     }
 }

@@ -14,6 +14,6 @@ public sealed class FireToadSound : Component
         if (delay > 0) yield return Wait.Seconds(delay);
         if (runAudioClip == null || Get<AudioSource>() is not { } source) yield break;
         source.Volume = 0.4f;
-        GameAudioManager.Instance?.Play3DSound(source, runAudioClip);
+        GameAudioManager.Instance.Play3DSound(source, runAudioClip);
     }
 }

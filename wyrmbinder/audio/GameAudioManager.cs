@@ -11,12 +11,16 @@ public sealed class GameAudioManager : AudioManager
     public const float FADE_TIME = 1.5f;
     const float QuickFadeIn = 0.4f;
 
-    static GameAudioManager? instance;
+    static GameAudioManager? instance, silence;
     bool wasPlayingMusic, fading;
 
-    static GameAudioManager() => Game.Forgotten += static () => instance = null;
+    static GameAudioManager() => Game.Forgotten += static () => (instance, silence) = (null, null);
 
-    public static GameAudioManager? Instance => instance.OrNone();
+    /// <summary>That of the scene. A scene without sounds has one that nobody hears.</summary>
+    public static GameAudioManager Instance => instance.OrNone() ?? (silence ??= Silence());
+
+    /// <summary>The scene has sounds, and they are ready.</summary>
+    public static bool IsThere => instance.OrNone() != null;
 
     /// <summary>Seconds in which the next zone's music fades in. It holds for one time.</summary>
     public float FadeInTime { get; set; } = 1;
@@ -40,7 +44,7 @@ public sealed class GameAudioManager : AudioManager
     /// <summary>Goes over to what belongs to the zone that the player is in.</summary>
     public void PlayOpenWorldMusic()
     {
-        if (TempMusicPlaying || HabitatsManager.Instance?.CurrentHabitat is not { } habitat) return;
+        if (TempMusicPlaying || !Owner.IsActive || HabitatsManager.Instance?.CurrentHabitat is not { } habitat) return;
         if (habitat.Audio is not { } audio)
         {
             Log.Warn("No Habitat audio was set");
@@ -90,6 +94,14 @@ public sealed class GameAudioManager : AudioManager
     {
         if (sound.subject == CutscenesManager.CutsceneSoundSubject.ambient) PlayAmbientSound("Ambient/ambient_wind", 1);
         else PlaySound(sound.clipName, sound.volume, sound.pan);
+    }
+
+    // It never comes into the game, and so has nothing to play with.
+    static GameAudioManager Silence()
+    {
+        var mute = new GameAudioManager();
+        _ = new SceneObject("Silence") { mute };
+        return mute;
     }
 
     IEnumerator<Wait> CrossFade(HabitatAudio audio)

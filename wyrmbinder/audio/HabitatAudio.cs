@@ -30,6 +30,6 @@ public sealed class HabitatAudio : Component
         var now = TimeManager.time;
         if (now - timer <= nextTime) return;
         (timer, nextTime) = (now, Delay + Chance.Range(0, RandomAdd));
-        GameAudioManager.Instance?.PlaySound(AmbientSounds[Chance.Range(0, AmbientSounds.Count)], Chance.Range(0.5f, 1));
+        GameAudioManager.Instance.PlaySound(AmbientSounds[Chance.Range(0, AmbientSounds.Count)], Chance.Range(0.5f, 1));
     }
 }

@@ -9,12 +9,12 @@ public sealed class PiratesQuestMusic : Component
 
     public void PlayPiratesMusic()
     {
-        if (World.Current.RaidMusic is { } music) GameAudioManager.Instance?.PlayTemporaryMusic(music, 0.71f);
+        if (World.Current.RaidMusic is { } music) GameAudioManager.Instance.PlayTemporaryMusic(music, 0.71f);
     }
 
     public void StopPiratesMusic()
     {
-        if (World.Current.RaidMusic != null) GameAudioManager.Instance?.StopTemporaryMusic();
+        if (World.Current.RaidMusic != null) GameAudioManager.Instance.StopTemporaryMusic();
     }
 
     protected override void WhenStarted()

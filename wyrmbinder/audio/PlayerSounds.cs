@@ -61,7 +61,7 @@ public sealed class PlayerSounds : Component
     {
         if (clip == null) return;
         var now = TimeManager.time;
-        if (now < voiceFreeTime && currentVoiceClip != null) GameAudioManager.Instance?.StopSound(currentVoiceClip.Name);
+        if (now < voiceFreeTime && currentVoiceClip != null) GameAudioManager.Instance.StopSound(currentVoiceClip.Name);
         clip.Play();
         (currentVoiceClip, voiceFreeTime) = (clip, now + clip.Length);
     }

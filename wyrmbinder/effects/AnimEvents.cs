@@ -8,7 +8,7 @@ public sealed class AnimEvents : Component
 {
     /// <summary>The middle of the fallen trunk; its up runs along it.</summary>
     public SceneObject? FallPosition;
-    public SceneObject? FX_PalmFall;
+    public SceneObject FX_PalmFall = null!;
 
     public void AddPalmFallPuff()
     {

@@ -13,8 +13,10 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
     public SceneObject? FX_Hit01, FX_Hit01_small, FX_Hit02, FX_ChargedHit, FX_PerfectBlock, FX_CriticalHit;
     public SceneObject? CriticalText, DamageText, FadeLittleText, FireDmgText, IceDmgText, PlayerDamageText, PlayerChargedText, ShieldText, AbsorbText;
     public SceneObject? Fx_Snow_puff, Fx_Ground_Smash, Fx_GroundHit_effect, Fx_GroundHit_Big_effect;
-    public SceneObject? CollectText, HintText, Coin, Fx_LightPoff, Fx_LevelUp, HealText, FX_Heal, ExperienceText;
-    public SceneObject? FX_MonstersDeath, GemCoin, Mold, PotionCoin, ItemCoin, CurseText, FX_ExplosionBig, FX_WaterSplash;
+    public SceneObject HealText = null!, ExperienceText = null!;
+    public SceneObject? CollectText, HintText, Coin, Fx_LightPoff, Fx_LevelUp, FX_Heal;
+    public SceneObject CurseText = null!;
+    public SceneObject? FX_MonstersDeath, GemCoin, Mold, PotionCoin, ItemCoin, FX_ExplosionBig, FX_WaterSplash;
     public SceneObject? AltGroundExplosion, AltBigGroundExplosion, FX_PuffLittle, FX_WaterSplashLittle;
     public SceneObject? Fx_AshPuff_effect, FX_CritterTap;
     public SceneObject? FX_FireRune_Hit, FX_IceRune_Hit, FXLeechRune_Hit;

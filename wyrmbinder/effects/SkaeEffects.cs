@@ -16,9 +16,10 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     /// <summary>Around things that can be picked up: from afar, and in general.</summary>
     public SceneObject? GenericDistanceEffect, GenericItemParticles;
     /// <summary>No template: it waits, inactive, where the picture is to tremble.</summary>
-    public SceneObject? FX_Roar;
+    public SceneObject FX_Roar = null!;
     /// <summary>The zones tint them.</summary>
-    public Material? VolcanoMat, VolcanoShiftMat, VolcanoSmokeMat;
+    public Material VolcanoMat = null!;
+    public Material? VolcanoShiftMat, VolcanoSmokeMat;
 
     public static SkaeEffects? Instance => Get();
 
@@ -37,13 +38,13 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     IEnumerator<Wait> Roar(float duration, float delay, string sound)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        FX_Roar?.SetActive(true);
+        FX_Roar.SetActive(true);
         Beats.Jolt(strength: duration, 0.08f);
-        GameAudioManager.Instance?.PlaySound(sound);
+        GameAudioManager.Instance.PlaySound(sound);
         yield return Wait.Seconds(duration);
-        FX_Roar?.Get<Particles>()?.Stop();
+        FX_Roar.Get<Particles>()?.Stop();
         yield return Wait.Seconds(1);
-        FX_Roar?.SetActive(false);
+        FX_Roar.SetActive(false);
     }
 
     /// <summary>One that does not fly, or the first if all do.</summary>

@@ -10,7 +10,7 @@ public sealed class SwordChargeFX : Component
     static readonly Vector3 upTheBlade = new(0, 0, 0.3f);
 
     public SceneObject? SwordController;
-    public SceneObject? FX_PowerAttackLv1, FX_PowerAttackLv2, FX_PowerAttackLv3;
+    public SceneObject FX_PowerAttackLv1 = null!, FX_PowerAttackLv2 = null!, FX_PowerAttackLv3 = null!;
 
     protected override void WhenStarted()
     {
@@ -29,14 +29,14 @@ public sealed class SwordChargeFX : Component
 
     void DisableSwordChargeFX()
     {
-        FX_PowerAttackLv1?.SetActive(false);
-        FX_PowerAttackLv2?.SetActive(false);
-        FX_PowerAttackLv3?.SetActive(false);
+        FX_PowerAttackLv1.SetActive(false);
+        FX_PowerAttackLv2.SetActive(false);
+        FX_PowerAttackLv3.SetActive(false);
     }
 
     static void Show(SceneObject? level, string sound)
     {
-        GameAudioManager.Instance?.PlaySound(sound, 0.6f);
+        GameAudioManager.Instance.PlaySound(sound, 0.6f);
         level?.SetActive(true);
     }
 }

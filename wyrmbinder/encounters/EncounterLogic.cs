@@ -19,7 +19,7 @@ public abstract class EncounterLogic : Logic
     bool isRunning, hasSlowed;
 
     protected static Character Hero => GameManager.Instance!.playerGO!.Get<Character>()!;
-    protected static GameAudioManager? Sounds => GameAudioManager.Instance;
+    protected static GameAudioManager Sounds => GameAudioManager.Instance;
     protected BattleData Battle => fighter.CurrentBattleData!;
 
     protected float WindowEndTime => windowEndTime;

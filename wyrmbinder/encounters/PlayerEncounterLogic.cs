@@ -18,7 +18,7 @@ public abstract class PlayerEncounterLogic : Logic
     bool hasStruck;
 
     protected static float Now => TimeManager.time;
-    protected static GameAudioManager? Sounds => GameAudioManager.Instance;
+    protected static GameAudioManager Sounds => GameAudioManager.Instance;
     protected SceneObject Hero => characterGO ??= GameManager.Instance!.playerGO!;
     protected Character Fighter => Hero.Get<Character>()!;
     protected PlayerFightLogic Moves => Hero.Get<PlayerFightLogic>()!;

@@ -15,16 +15,16 @@ public sealed partial class DialogsManager
     {
         HidePanels();
         DialogCount++;
-        SkipButton = DialogCharGUI?.Child("animation/SkipButton");
+        SkipButton = DialogCharGUI.Child("animation/SkipButton");
         SkipButton?.SetActive(true);
-        foreach (var portrait in DialogCharGUI?.Child("animation/Portraits")?.Children ?? [])
+        foreach (var portrait in DialogCharGUI.Child("animation/Portraits")?.Children ?? [])
         {
             portrait.SetActive(portrait.Name == NameOf(line.DialogPortraitType));
             foreach (var mood in Enum.GetValues<DialogMoodTypes>())
                 portrait.Child(mood.ToString())?.SetActive(portrait.IsActiveSelf && mood == line.DialogMood);
         }
         Open(DialogCharGUI, DialogCharText, line);
-        ComeIn(DialogCharText?.Get<ClipPlayer>());
+        ComeIn(DialogCharText.Get<ClipPlayer>());
     }
 
     void ShowCaption(Dialog line)
@@ -56,8 +56,8 @@ public sealed partial class DialogsManager
 
     void HidePanels()
     {
-        DialogStoryGUI?.SetActive(false);
-        DialogCharGUI?.SetActive(false);
+        DialogStoryGUI.SetActive(false);
+        DialogCharGUI.SetActive(false);
     }
 
     // The blink between two lines shows that there is a new one, also when the same face says it.

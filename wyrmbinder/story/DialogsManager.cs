@@ -6,8 +6,9 @@ namespace Wyrmbinder;
 public sealed partial class DialogsManager : Manager<DialogsManager>
 {
     /// <summary>The panel of the captions and that of the speakers, and the texts on them.</summary>
-    public SceneObject? DialogStoryGUI, DialogCharGUI;
-    public UITextField? DialogStoryText, DialogCharText;
+    public SceneObject DialogStoryGUI = null!, DialogCharGUI = null!;
+    public UITextField DialogCharText = null!;
+    public UITextField? DialogStoryText;
 
     SceneObject? currentDialogCallerGO;
     // Counts the lines that were shown: whatever waits can tell by it that it has been overtaken.

@@ -11,7 +11,7 @@ public sealed partial class WorldGame
     {
         if (YsoldeNPC is not { } archer || Cam is not { } cam) return;
         UIManager.Instance?.GoToPage("BowHUD");
-        BowHUD?.ShootButton?.Owner.SetActive(false);
+        BowHUD?.ShootButton.Owner.SetActive(false);
         cam.SetCameraTarget(archer.Owner);
         // Opened once more, the session must not take its own view for the one to go back to.
         if (!Ysolde.BowEnabled)

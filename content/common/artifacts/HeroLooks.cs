@@ -47,8 +47,8 @@ public static class HeroLooks
         var (sword, shield) = (SwordOf(body), ShieldOf(body));
         return new()
         {
-            Sword = sword.Get<ModelView>(), defaultSword = sword.Get<ModelView>()!.Model,
-            Shield = shield.Get<ModelView>(), defaultShield = shield.Get<ModelView>()!.Model,
+            Sword = sword.Get<ModelView>()!, defaultSword = sword.Get<ModelView>()!.Model,
+            Shield = shield.Get<ModelView>()!, defaultShield = shield.Get<ModelView>()!.Model,
             Swords = new()
             {
                 [ArtifactTypes.RuneOfFire] = RuneSwords.Fire,

@@ -54,7 +54,7 @@ public sealed class WyrmRing : Component
             (Owner.Position, Owner.Rotation) = (Vector3.Lerp(horn, below, share * share), Leaning(90 * share));
             yield return Wait.Frame;
         }
-        GameAudioManager.Instance?.PlaySound(ThingSounds.Metal.Name);
+        GameAudioManager.Instance.PlaySound(ThingSounds.Metal.Name);
         foreach (var share in Shares(Rolls))
         {
             var (way, hop) = (share * (1.6f - 0.6f * share), 0.5f * MathF.Exp(-7 * share) * MathF.Abs(MathF.Sin(share * 18)));
@@ -62,7 +62,7 @@ public sealed class WyrmRing : Component
             Owner.Rotation = Leaning(90 - 14 * share);
             yield return Wait.Frame;
         }
-        GameAudioManager.Instance?.PlaySound(ThingSounds.Metal.Name, 0.5f);
+        GameAudioManager.Instance.PlaySound(ThingSounds.Metal.Name, 0.5f);
         foreach (var share in Shares(Wobbles))
         {
             var tilt = 76 * (1 - share) * (1 - share);

@@ -43,7 +43,7 @@ public static class Ysolde
         return new("Ysolde", hero.PointToWorld(new(-1.7f, 0.3f, 0.8f)), hero.Angle.Y)
         {
             new Follower { Target = hero, SPEED = 5, MIN_DISTANCE = 2.9f, TELEPORT_DISTANCE = 18, Aside = 1.7f, Ahead = 1.3f },
-            new Wyrmbinder.Ysolde { HandBow = body.Child("handL/Bow"), BackBow = body.Child("chest/Bow") },
+            new Wyrmbinder.Ysolde { HandBow = body.Child("handL/Bow")!, BackBow = body.Child("chest/Bow")! },
             new Mover { Radius = 0.28f, Height = 1.65f, Centre = new(0, 0.825f, 0), StepHeight = 0.45f, Steepest = 55, MakesWay = true },
             new MapIcon { Sprite = OnMap },
             body,

@@ -54,7 +54,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
     static void BeginLullaby()
     {
         KeepLullaby();
-        GameAudioManager.Instance?.PlayMusic(SnowMusic.Lullaby.Name, 0.55f);
+        GameAudioManager.Instance.PlayMusic(SnowMusic.Lullaby.Name, 0.55f);
     }
 
     Cutscene CannotStand(Battlefield field, Cutscene lullaby)

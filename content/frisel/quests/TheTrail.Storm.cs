@@ -145,7 +145,7 @@ public sealed partial class TheTrail
 
     static Direction Tread(float force) => Call(() =>
     {
-        GameAudioManager.Instance?.PlaySound(BeastBlows.Landing.Name, 5 * force);
+        GameAudioManager.Instance.PlaySound(BeastBlows.Landing.Name, 5 * force);
         CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, force, 0.2f, 0, 0.15f, true, true);
     });
 

@@ -64,7 +64,7 @@ public sealed partial class TheKnot
         while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;
         WayDown.IsOver = true;
         UIManager.Instance!.PushPopup("CreditsPopup");
-        GameAudioManager.Instance?.FadeOutMusic(Hush);
+        GameAudioManager.Instance.FadeOutMusic(Hush);
         yield return Wait.Seconds(Hush);
         reprise.GotoAndPlay(0);
         while (UIManager.Instance.IsPopupInStack("CreditsPopup")) yield return Wait.Frame;

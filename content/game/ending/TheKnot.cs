@@ -147,7 +147,7 @@ public sealed partial class TheKnot : Chapter
 
     static void Lull()
     {
-        GameAudioManager.Instance?.PlayMusic(WyrmSounds.Lullaby.Name, 0.6f);
+        GameAudioManager.Instance.PlayMusic(WyrmSounds.Lullaby.Name, 0.6f);
         if (HabitatsManager.Instance?.CurrentHabitat?.Audio is { } sounds) sounds.Music = WyrmSounds.Lullaby.Name;
     }
 

@@ -115,7 +115,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         return Scene("31_Calm",
             (0, Zoom(to: 45)),
             (0, Call(KeepLullaby)),
-            (0, Call(static () => GameAudioManager.Instance?.PlayMusic(SeaMusic.Lullaby.Name, 0.55f))),
+            (0, Call(static () => GameAudioManager.Instance.PlayMusic(SeaMusic.Lullaby.Name, 0.55f))),
             (0, ComeBackAt("TP_BaseCamp")),
             (0, Show(evening)),
             (0, Call(LetItGlitter)),

@@ -86,7 +86,7 @@ public static partial class Boxes
             new UINineSlice { sprite = Frames.Grip, coreRect = Frames.GripCore, width = 0.14f },
             new UIScrollBar { scroller = scroller, minHeight = 0.4f, draggable = true },
         };
-        list = new() { Rows = column.Get<UIBox>(), Bar = bar };
+        list = new() { Rows = column.Get<UIBox>()!, Bar = bar };
         return Stack(name, new SceneObject("Scroller") { scroller, list, column }, bar).Grows();
     }
 

@@ -77,7 +77,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         Mark bed = Bed, there = RingsPlace;
         return Scene("26_Candle",
             (0, Call(KeepLullaby)),
-            (0, Call(static () => GameAudioManager.Instance?.PlayMusic(FireMusic.Lullaby.Name, 0.55f))),
+            (0, Call(static () => GameAudioManager.Instance.PlayMusic(FireMusic.Lullaby.Name, 0.55f))),
             (0, Ysolde.Looks(Content.Ysolde.Grave)),
             // The fight has left her where it ended.
             (0, Call(() => duel.GetAllBelow<LeftBehind>(inactiveToo: true).ForEach(static left => left.Figure.SetActive(false)))),

@@ -18,7 +18,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
     protected override void Write()
     {
         var waiting = WithNest("Jory, waving", Nest.Towards(SiegeYard.Gate));
-        waiting.Add(new Wyrmbinder.Jory { Anim = waiting.Get<Animator>(), State = Wyrmbinder.Jory.States.IDLE });
+        waiting.Add(new Wyrmbinder.Jory { Anim = waiting.Get<Animator>()!, State = Wyrmbinder.Jory.States.IDLE });
         var found = Quest("13_FindJory", "Sat on",
             YsoldeAlone,
             Reach("Behind the gate lies the battlefield. Something on it is waving.", Nest.Moved(0, 5.4f), within: 5),

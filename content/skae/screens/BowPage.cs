@@ -16,7 +16,7 @@ public static class BowPage
         var hud = new UIBowHUD();
         var page = new SceneObject("BowHUD") { hud };
         var purse = ArtifactParts.Purse();
-        hud.TopStatusBar = purse.Get<UIStatusBar>();
+        hud.TopStatusBar = purse.Get<UIStatusBar>()!;
         hud.ShootButton = new() { onPressedEvent = { { page, nameof(hud.ShootArrow) } }, shouldDisableReleaseSignal = false };
         hud.CloseBowSessionButton = Calls(page, nameof(hud.OnCloseBowSessionClick));
 

@@ -25,21 +25,23 @@ static partial class DrawList
     // Ground within this covers much of a picture.
     const float Underfoot = 6;
 
-    /// <summary>What a camera sees.</summary>
-    public static void Collect(in Sight sight, uint layers)
+    /// <summary>What a camera sees. Tells how many triangles that will be.</summary>
+    public static int Collect(in Sight sight, uint layers)
     {
-        Planned = 0;
+        planned = 0;
         Lamp.Choose(sight);
         foreach (var view in ModelView.All)
             if (view.Owner.IsIn(layers) && view.Tint.A > 0) Collect(sight, view, isShadow: false);
+        return planned;
     }
 
     /// <summary>What casts a shadow: either all that moves, or all that stands still.</summary>
-    public static void CollectShadows(in Sight sight, uint layers, bool ofMoving)
+    public static int CollectShadows(in Sight sight, uint layers, bool ofMoving)
     {
-        Planned = 0;
+        planned = 0;
         foreach (var view in ofMoving ? ModelView.Moving : ModelView.All)
             if (view.Seen.Moves == ofMoving && view.CastsShadow && view.Owner.IsIn(layers)) Collect(sight, view, isShadow: true);
+        return planned;
     }
 
     static void Collect(in Sight sight, ModelView view, bool isShadow)
@@ -66,7 +68,7 @@ static partial class DrawList
             }
             var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
             var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : ShadeOn(piece, nearest, isFigure), lamps != 0);
-            Planned += lot.Triangles * (!isShadow && Fades(view, lot) ? 2 : 1);
+            planned += lot.Triangles * (!isShadow && Fades(view, lot) ? 2 : 1);
             if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
             else
@@ -106,7 +108,7 @@ static partial class DrawList
             if (!sight.Sees(centre, half) || sight.Hills?.Hide(centre, float.Hypot(half.X, half.Z), centre.Y + half.Y) == true) continue;
             var lamps = isShadow ? 0 : Lamp.Reaching(centre, half.Length());
             var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : isRock ? OnRock(centre, half) : OnFloor(centre, half), lamps != 0, i);
-            Planned += lot.Triangles;
+            planned += lot.Triangles;
             var away = sight.Distance(centre, half);
             if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
             else

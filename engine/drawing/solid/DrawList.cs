@@ -17,12 +17,10 @@ static partial class DrawList
     static readonly List<Lot> lots = [];
     static readonly List<(ModelView View, Lot Lot)> figures = [];
     static readonly List<(ModelView View, Lot Lot, float Away, uint Lamps)> sheer = [];
-    static int unsent, left;
+    static int planned, unsent, left;
 
     /// <summary>Triangles sent to the graphics card since the frame began.</summary>
     public static int Triangles { get; set; }
-    /// <summary>The triangles of what has been collected.</summary>
-    public static int Planned { get; private set; }
     public static IReadOnlyList<(ModelView View, Lot Lot)> Figures => figures;
     public static bool IsEmpty => lots.Count + figures.Count + sheer.Count == 0;
 
@@ -40,7 +38,7 @@ static partial class DrawList
     {
         // What is near hides much of the rest, so it goes first. Of that, the ground has the most pixels for the fewest triangles.
         lots.Sort(static (a, b) => a.Ring != b.Ring ? a.Ring.CompareTo(b.Ring) : a.Look.CompareTo(b.Look));
-        (left, var done) = (Planned, 0);
+        (left, var done) = (planned, 0);
         for (; done < lots.Count && lots[done].IsUnderfoot; done++) Draw(programs, lots[done]);
         if (done > 0) HandOver();
         for (var enough = left - BeforeFigures; done < lots.Count && left > enough; done++) Draw(programs, lots[done]);

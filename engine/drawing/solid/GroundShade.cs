@@ -102,10 +102,10 @@ static unsafe class GroundShade
         return texture;
     }
 
-    public static void Draw(in View view)
+    public static void Draw(in View view, bool isCut)
     {
         // Nobody sees it if the faint shade of a lifted foot comes a frame late, and it spares the processor half of this.
-        if (program == null || (isSoftware && drawnIn == Frame.Number - 1 && !Shadows.HaveJumped)) return;
+        if (program == null || (isSoftware && drawnIn == Frame.Number - 1 && !isCut)) return;
         drawnIn = Frame.Number;
         (Middle, count) = (view.Eye + view.Forward * Ahead, 0);
         // Figures first: if there is no room for all, it is a stone that goes without.

@@ -30,12 +30,6 @@ static partial class Shadows
     static Sight covered;
     static uint layers;
 
-    /// <summary>How many triangles the shadows of what moves took in this frame.</summary>
-    public static int MovingTriangles { get; private set; }
-
-    /// <summary>The wide map has moved far in this frame, as it does at a cut.</summary>
-    public static bool HaveJumped { get; private set; }
-
     /// <summary>No part of the wide map waits to be drawn.</summary>
     public static bool AreSettled => stale.Count + rough.Count == 0;
 
@@ -83,7 +77,7 @@ static partial class Shadows
     }
 
     /// <summary>Draws the shadows for a camera.</summary>
-    public static void Draw(in View view, Sun? sun)
+    public static void Draw(in View view, Sun? sun, Shot shot)
     {
         var quality = Quality.Current;
         if (still?.Size != quality.ShadowSize || moving?.Size != quality.FigureShadowSize)
@@ -95,19 +89,19 @@ static partial class Shadows
             // The driver learns this now, and not at the first step.
             Shift(still.Size / Steps, 0);
         }
-        (MovingTriangles, HaveJumped) = (0, false);
+        (shot.MovingShadows, shot.IsCut) = (0, false);
         casters.Clear();
         Rlgl.DisableFramebuffer();
         if (sun == null) return;
-        Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers);
+        Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers, shot);
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         // The sides away from the sun cast the shadow, so that no lit side shades itself.
         Rlgl.SetCullFace(1);
         Begin(still);
         Rlgl.EnableScissorTest();
-        foreach (var part in stale) Renew(part);
-        if (stale.Count == 0 && rough.Count > 0 && Thrift.Room > 0) Mend();
+        foreach (var part in stale) Renew(part, shot);
+        if (stale.Count == 0 && rough.Count > 0 && shot.Room > 0) Mend(shot);
         stale.Clear();
         Rlgl.DisableScissorTest();
 
@@ -126,15 +120,15 @@ static partial class Shadows
                 casters.Add((piece.Centre, piece.Half));
                 moving.Print.Add(moving.PartOf(piece.Centre, piece.Radius));
             }
-        DrawList.CollectShadows(sight, layers, ofMoving: true);
+        var planned = DrawList.CollectShadows(sight, layers, ofMoving: true);
         // In a frame in which a whole camp appears, all of it has moved.
-        while (DrawList.Planned > quality.MostTriangles * Share && error < 1)
+        while (planned > quality.MostTriangles * Share && error < 1)
         {
             DrawList.Forget();
-            DrawList.CollectShadows(new(toClip, default, error *= 2, 0), layers, ofMoving: true);
+            planned = DrawList.CollectShadows(new(toClip, default, error *= 2, 0), layers, ofMoving: true);
         }
         DrawList.Draw(programs);
-        MovingTriangles = DrawList.Triangles - before;
+        shot.MovingShadows = DrawList.Triangles - before;
         Rlgl.DisableFramebuffer();
     }
 
@@ -156,13 +150,14 @@ static partial class Shadows
     }
 
     /// <summary>Moves the wide map, and keeps what of it is still in reach.</summary>
-    static void Follow(Matrix4x4 aim, uint seen)
+    static void Follow(Matrix4x4 aim, uint seen, Shot shot)
     {
         var (was, size) = (still!.ToClip, still.Size);
         if (aim == was && seen == layers) return;
         var (x, y) = ((int)MathF.Round((aim.M41 - was.M41) * size / 2), (int)MathF.Round((aim.M42 - was.M42) * size / 2));
         var isSameLight = seen == layers && aim with { M41 = 0, M42 = 0 } == was with { M41 = 0, M42 = 0 };
-        HaveJumped = Math.Abs(x) + Math.Abs(y) > size / 8;
+        // As it does at a cut, the wide map has moved far.
+        shot.IsCut = Math.Abs(x) + Math.Abs(y) > size / 8;
         if (isSameLight && Math.Abs(x) + Math.Abs(y) < size / 2)
         {
             var to = Shift(x, y);
@@ -199,26 +194,27 @@ static partial class Shadows
     }
 
     // While he walks, the picture is about as full as the last one, and in a thick wood that leaves little room.
-    static bool IsTooMuch => DrawList.Triangles + DrawList.Planned >
-        (HaveJumped ? Quality.Current.MostTriangles * Share : Math.Clamp(Thrift.Room, 0, Quality.Current.MostTriangles * Share));
+    static bool IsTooMuch(int planned, Shot shot) => DrawList.Triangles + planned >
+        (shot.IsCut ? Quality.Current.MostTriangles * Share : Math.Clamp(shot.Room, 0, Quality.Current.MostTriangles * Share));
 
-    static void Renew(Rectangle part)
+    static void Renew(Rectangle part, Shot shot)
     {
         var error = Error;
-        Collect(part, error);
-        while (IsTooMuch && error < Error * Roughest) Collect(part, error *= 2);
+        var planned = Collect(part, error);
+        while (IsTooMuch(planned, shot) && error < Error * Roughest) planned = Collect(part, error *= 2);
         DrawCollected(part);
         if (error > Error && !rough.Contains(part)) rough.Add(part);
     }
 
     /// <summary>Draws as much of a rough part finely as a frame has room for.</summary>
-    static void Mend()
+    static void Mend(Shot shot)
     {
         var part = Rectangle.Intersect(rough[^1], Whole);
         rough.RemoveAt(rough.Count - 1);
         if (part.Width == 0 || part.Height == 0) return;
-        var most = MathF.Min(Quality.Current.MostTriangles * Share, Thrift.Room);
-        for (Collect(part, Error); DrawList.Planned > most && Math.Max(part.Width, part.Height) > still!.Size / 16; Collect(part, Error))
+        var most = MathF.Min(Quality.Current.MostTriangles * Share, shot.Room);
+        int planned;
+        while ((planned = Collect(part, Error)) > most && Math.Max(part.Width, part.Height) > still!.Size / 16)
         {
             var whole = part;
             part = part.Width > part.Height ? part with { Width = part.Width / 2 } : part with { Height = part.Height / 2 };
@@ -226,7 +222,7 @@ static partial class Shadows
             rough.Add(Rectangle.FromLTRB(left, top, whole.Right, whole.Bottom));
         }
         // In a picture that is full already they stay as they are, and another part has its turn.
-        if (DrawList.Planned <= Thrift.Room) DrawCollected(part);
+        if (planned <= shot.Room) DrawCollected(part);
         else
         {
             DrawList.Forget();
@@ -234,13 +230,14 @@ static partial class Shadows
         }
     }
 
-    static void Collect(Rectangle part, float error)
+    /// <summary>Tells how many triangles that will be.</summary>
+    static int Collect(Rectangle part, float error)
     {
         float size = still!.Size;
         var toPart = Matrix4x4.CreateTranslation(1 - (part.Left + part.Right) / size, 1 - (part.Top + part.Bottom) / size, 0)
             * Matrix4x4.CreateScale(size / part.Width, size / part.Height, 1);
         DrawList.Forget();
-        DrawList.CollectShadows(new(toClip * toPart, default, error, 0), layers, ofMoving: false);
+        return DrawList.CollectShadows(new(toClip * toPart, default, error, 0), layers, ofMoving: false);
     }
 
     static void DrawCollected(Rectangle part)

@@ -6,6 +6,7 @@ namespace Engine;
 static class SolidDrawing
 {
     static readonly DrawList.Programs programs = SolidPrograms.Use;
+    static readonly Shot shot = new();
     static Quality? quality;
     static Hills? hills;
     static int scene, rehearsedScene;
@@ -42,14 +43,14 @@ static class SolidDrawing
         if (Camera.Main is not { } camera) return;
         var view = camera.Look();
         hills?.LookFrom(view.Eye);
-        Shadows.Draw(view, Sun.Current);
-        GroundShade.Draw(view);
+        Shadows.Draw(view, Sun.Current, shot);
+        GroundShade.Draw(view, shot.IsCut);
     }
 
     /// <summary>Finds out what a camera sees, which is the next to draw.</summary>
     public static void LookAhead(in View view)
     {
-        if (view.Camera == Camera.Main) Thrift.Collect(view, hills);
+        if (view.Camera == Camera.Main) Thrift.Collect(view, hills, shot);
         else DrawList.Collect(Sight.Of(view), view.Layers);
         hasLookedAhead = true;
     }

@@ -15,37 +15,34 @@ static class Thrift
 
     static float level = 1;
 
-    /// <summary>The triangles that the last picture left over for still shadows.</summary>
-    public static int Room { get; private set; }
-
     /// <summary>Collects what the main camera sees.</summary>
-    public static void Collect(in View view, Hills? hills)
+    public static void Collect(in View view, Hills? hills, Shot shot)
     {
         var budget = Quality.Current.MostTriangles;
-        var (allowed, tight) = (budget * Share - Shadows.MovingTriangles, budget * TightShare - Shadows.MovingTriangles);
-        DrawList.Collect(Sight.Of(view, level, hills), view.Layers);
-        level = Fit(view, hills, allowed, Unseen);
-        level = Fit(view, hills, tight, Most);
+        var (allowed, tight) = (budget * Share - shot.MovingShadows, budget * TightShare - shot.MovingShadows);
+        var planned = DrawList.Collect(Sight.Of(view, level, hills), view.Layers);
+        level = Fit(view, hills, allowed, Unseen, ref planned);
+        level = Fit(view, hills, tight, Most, ref planned);
         // Mostly it gives way before it has to, and so slowly that things grow and shrink instead of jumping.
-        var full = DrawList.Planned / (level > Unseen ? tight : allowed * Comfortable);
+        var full = planned / (level > Unseen ? tight : allowed * Comfortable);
         var change = full > 1 ? 1.015f : full < 0.8f ? 0.97f : full < 0.94f ? 0.993f : 1;
 
         // A frame with many still shadows makes do with what they have left. In the first one after a cut nobody sees how.
-        Fit(view, hills, budget * Utmost - DrawList.Triangles, Shadows.HaveJumped ? MostAtACut : Most);
+        Fit(view, hills, budget * Utmost - DrawList.Triangles, shot.IsCut ? MostAtACut : Most, ref planned);
         level = Math.Clamp(level * change, 1, MathF.Max(level, Unseen));
         // A picture with a cut is not like the next one.
-        Room = Shadows.HaveJumped ? 0 : (int)(budget * Utmost) - MostMarks - Shadows.MovingTriangles - DrawList.Planned;
+        shot.Room = shot.IsCut ? 0 : (int)(budget * Utmost) - MostMarks - shot.MovingShadows - planned;
     }
 
     /// <summary>Collects again and again until it is no more than allowed, and tells at which level.</summary>
-    static float Fit(in View view, Hills? hills, float allowed, float most)
+    static float Fit(in View view, Hills? hills, float allowed, float most, ref int planned)
     {
         var tried = level;
-        while (DrawList.Planned > allowed && tried < most)
+        while (planned > allowed && tried < most)
         {
             tried = MathF.Min(tried * (tried < Most ? 1.12f : 1.4f), most);
             DrawList.Forget();
-            DrawList.Collect(Sight.Of(view, tried, hills), view.Layers);
+            planned = DrawList.Collect(Sight.Of(view, tried, hills), view.Layers);
         }
         return tried;
     }

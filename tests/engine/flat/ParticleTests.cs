@@ -61,7 +61,7 @@ public class ParticleTests : FlatTest
         var sparkles = Show(new Particles { Burst = 1, Life = 1, InRealTime = true });
         Time.Scale = 0;
         Frames(70);
-        Assert.Equal((1, 1, 0), (paused.Count, child.Count, sparkles.Count));
+        Expect.All((1, 1, 0), (paused.Count, child.Count, sparkles.Count));
         paused.Simulate(0.6f);
         Time.Scale = 1;
         Frames(30); // moved by hand, it waits for the hand

@@ -40,7 +40,7 @@ public class SpriteTests : FlatTest
         written.Position = 0;
         var read = Sprites.Read(new(written));
         Assert.Same(read["sword"].Sheet, read["picture"].Sheet);
-        Assert.Equal(("test", sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Offset),
+        Expect.All(("test", sprite.Area, sprite.Pivot, sprite.PixelsPerUnit, sprite.Offset),
             (read["sword"].Sheet.Name, read["sword"].Area, read["sword"].Pivot, read["sword"].PixelsPerUnit, read["sword"].Offset));
     }
 

@@ -25,7 +25,7 @@ public class DownloadTests
             caller.Client.Shutdown(SocketShutdown.Send);
             Wait(download);
         }
-        Assert.Equal((status, text, failed), (download.Status, download.Text, download.Error.Length > 0));
+        Expect.All((status, text, failed), (download.Status, download.Text, download.Error.Length > 0));
     }
 
     [Theory]

@@ -42,14 +42,14 @@ public class CopyTests : GameTest
 
         var copy = template.Copy(new(10, 0, 0), Angles.Turn(90));
         var twin = copy.Get<Battle>()!;
-        Assert.Equal(("Battle", "Fight", true), (copy.Name, copy.Tag, copy.IsActive));
+        Expect.All(("Battle", "Fight", true), (copy.Name, copy.Tag, copy.IsActive));
         Assert.False(battle.IsCreated);
         Assert.Same(copy.Children[0], twin.Inside);
         Assert.Same(outside, twin.Outside);
         Assert.Equal([copy.Children[0], outside], twin.Spots);
         Assert.Same(twin, twin.Friend);
         Assert.Same(battle.Move, twin.Move);
-        Assert.Equal((40, 0, 0, 7), (twin.Gold, twin.Taken, twin.Secret, twin.Own.Health));
+        Expect.All((40, 0, 0, 7), (twin.Gold, twin.Taken, twin.Secret, twin.Own.Health));
         Assert.NotSame(battle.Own, twin.Own);
         Assert.Equal(9, twin.Slices[0].Health);
         Assert.NotSame(battle.Slices[0], twin.Slices[0]);

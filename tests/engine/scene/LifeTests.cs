@@ -185,7 +185,7 @@ public class LifeTests : GameTest
     {
         var (saved, lost, left) = (Below("saved"), Below("lost"), Below("left"));
         Scenes.Add(new SceneObject("Tree") { saved, lost, new SceneObject("Rescuer") { new Rescuer { Saved = saved, Lost = lost } }, left }).DestroyNow();
-        Assert.Equal((true, false, false), (saved.IsAlive(), lost.IsAlive(), left.IsAlive()));
+        Expect.All((true, false, false), (saved.IsAlive(), lost.IsAlive(), left.IsAlive()));
         told.Clear();
         Frames(1);
         Assert.Equal(["saved started", "saved frame"], told);

@@ -183,7 +183,7 @@ public class AudioSourceTests : SoundTest
         (Source.Clip, Source.Volume, Source.Pitch, Source.Loop, Source.MaxDistance) = (Tone, 0.3f, 1.5f, true, 20);
         Source.Play();
         var copy = Source.Owner.Copy().Get<AudioSource>()!;
-        Assert.Equal((Tone, 0.3f, 1.5f, true, 20), (copy.Clip, copy.Volume, copy.Pitch, copy.Loop, copy.MaxDistance));
+        Expect.All((Tone, 0.3f, 1.5f, true, 20), (copy.Clip, copy.Volume, copy.Pitch, copy.Loop, copy.MaxDistance));
         Assert.False(copy.IsPlaying);
     }
 }

@@ -61,7 +61,7 @@ public class EffectPoolTests : GameTest
         var more = Show(hit);
         Assert.Equal((true, true), (all[^1].IsActive, more.IsActive));
         Frames(70);
-        Assert.Equal((true, false, false), (all[^1].IsDestroyed, all[0].IsDestroyed, more.IsDestroyed));
+        Expect.All((true, false, false), (all[^1].IsDestroyed, all[0].IsDestroyed, more.IsDestroyed));
     }
 
     [Fact]

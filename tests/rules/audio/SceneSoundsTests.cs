@@ -38,7 +38,7 @@ public class SceneSoundsTests : AudioTest
         SoundsManager.Instance!.StopSource(stopped);
         Assert.Equal((false, false), (playing.IsPlaying, late.IsPlaying));
         clock.Resume();
-        Assert.Equal((true, true, false), (playing.IsPlaying, late.IsPlaying, stopped.IsPlaying));
+        Expect.All((true, true, false), (playing.IsPlaying, late.IsPlaying, stopped.IsPlaying));
     }
 
     [Fact]

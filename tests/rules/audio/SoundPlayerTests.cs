@@ -92,14 +92,14 @@ public class SoundPlayerTests : AudioTest
         var clock = TimeManager.Instance!.MasterSource!;
         clock.Pause();
         var position = Player.CurrentMusicOffset();
-        Assert.Equal((0, true, true), (Listener.Volume, Sources[0].Mute, Music.Mute));
+        Expect.All((0, true, true), (Listener.Volume, Sources[0].Mute, Music.Mute));
         Player.PlaySound("Interface/click", playInPause: true);
         Assert.Equal((1, false), (Listener.Volume, Sources[1].Mute));
         Player.PlaySound("swish0");
         Assert.Equal(0, Listener.Volume);
         Frames(60);
         clock.Resume();
-        Assert.Equal((1, false, false), (Listener.Volume, Sources[0].Mute, Music.Mute));
+        Expect.All((1, false, false), (Listener.Volume, Sources[0].Mute, Music.Mute));
         Assert.Equal(position, Player.CurrentMusicOffset(), 0.01f);
 
         Player.StopMusic();
@@ -144,7 +144,7 @@ public class SoundPlayerTests : AudioTest
         var next = new GameAudioManager { AUDIO_SOURCES = 1, GenericAudioClips = [Click] };
         Scenes.Add(new SceneObject("Next") { next });
         next.Play3DSound(fire);
-        Assert.Equal((false, true, false), (next.SoundsEnabled, next.MusicsEnabled, fire.IsPlaying));
+        Expect.All((false, true, false), (next.SoundsEnabled, next.MusicsEnabled, fire.IsPlaying));
         next.EnableSounds();
         Assert.False(fire.Mute);
     }

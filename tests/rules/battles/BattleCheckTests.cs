@@ -16,6 +16,7 @@ public class BattleCheckTests : GameTest
     public void EverySceneIsBuiltWithoutAComplaint(string scene)
     {
         Worlds.Register();
+        Needs.StandIn = null;
         Scenes.Load(scene);
         Frames(1);
         Assert.Equal(scene, Scenes.Current);

@@ -182,7 +182,7 @@ public class ConfigurationTests : GameTest
         Assert.NotEmpty(asked);
         Assert.All(asked, match => Assert.Contains(loader.SettingsDictionary.Keys, id =>
             match.Groups[1].Value == "$" ? id.StartsWith(match.Groups[2].Value) : id == match.Groups[2].Value));
-        Assert.Equal((19, 3, 3, 8), (loader.ArtifactsDictionary.Count, Artifact.REVEAL_MAX_STEP, loader.WorldsDataDictionary.Count, loader.InappDataDictionary.Count));
+        Expect.All((19, 3, 3, 8), (loader.ArtifactsDictionary.Count, Artifact.REVEAL_MAX_STEP, loader.WorldsDataDictionary.Count, loader.InappDataDictionary.Count));
         Assert.All(loader.SecretCodes.Keys, id => Assert.True(Enum.TryParse<Artifact.ArtifactTypes>(id.Replace("_secret_code", ""), out _)));
         Assert.Empty(Errors);
     }

@@ -20,7 +20,7 @@ public class LocalisationTests
     {
         Run(locale, () =>
         {
-            Assert.Equal((a, only, language), (LocalizationsManager.GetLocaleString("a"), LocalizationsManager.GetLocaleString("only"), LocalizationsManager.Instance.GetCurrentLanguage()));
+            Expect.All((a, only, language), (LocalizationsManager.GetLocaleString("a"), LocalizationsManager.GetLocaleString("only"), LocalizationsManager.Instance.GetCurrentLanguage()));
             Assert.Equal(("yes", "none"), (LocalizationsManager.GetLocaleStringWithLocale("it", "a"), LocalizationsManager.GetLocaleStringWithLocale("en", "none")));
         });
     }

@@ -38,11 +38,11 @@ public class ClockTests : GameTest
         Master.Pause(); // the listener pauses once more
         Master.TimeMultiplier = 0.5f;
         Frames(30);
-        Assert.Equal((before, 0f, 0f, 0f), (TimeManager.time, TimeManager.deltaTime, Master.TimeMultiplier, Time.Scale));
+        Expect.All((before, 0f, 0f, 0f), (TimeManager.time, TimeManager.deltaTime, Master.TimeMultiplier, Time.Scale));
         Master.Resume();
         Assert.True(Master.IsPaused);
         Master.Resume();
-        Assert.Equal((1, 1, 0.5f), (listener.Paused, listener.Resumed, Time.Scale));
+        Expect.All((1, 1, 0.5f), (listener.Paused, listener.Resumed, Time.Scale));
         Frames(1);
         Assert.Equal(before + 0.5f / 60, TimeManager.time, 4);
     }

@@ -50,7 +50,7 @@ public class ContainerTests
     public void IntervalsHaveOpenEnds()
     {
         var range = Interval<int>.Create(2, 5);
-        Assert.Equal((true, false, 5, 2), (range.IsInRange(2), range.IsInRange(5), range.Clamp(7), range.Clamp(1)));
+        Expect.All((true, false, 5, 2), (range.IsInRange(2), range.IsInRange(5), range.Clamp(7), range.Clamp(1)));
         Assert.True(range.Overlaps(Interval<int>.Create(5, 9)) && range.Overlaps(Interval<int>.CreateNoBounds()));
         Assert.False(range.Overlaps(Interval<int>.Create(6, 9)));
         Assert.Equal("[2, 9]", Interval<int>.Merge(range, Interval<int>.Create(4, 9)).ToString());

@@ -10,7 +10,7 @@ public class MathTests
     public void NumbersStayInTheirLimits()
     {
         Assert.Equal((0.75f, 0f), (RNXMath.Frac(-0.25f), RNXMath.Frac(3)));
-        Assert.Equal((2f, -3f, 1f), (RNXMath.RateLimit(0, 10, 2, 3), RNXMath.RateLimit(0, -10, 2, 3), RNXMath.RateLimit(0, 1, 2, 3)));
+        Expect.All((2f, -3f, 1f), (RNXMath.RateLimit(0, 10, 2, 3), RNXMath.RateLimit(0, -10, 2, 3), RNXMath.RateLimit(0, 1, 2, 3)));
         for (var i = 0; i < 100; i++)
             Assert.True(Angles.Apart(Vector3.UnitX, RNXMath.RandomDirection(new(5, 0, 0), 30)) < 30.1f);
     }
@@ -44,7 +44,7 @@ public class MathTests
     public void MatricesUndoAndFollowEachOther()
     {
         var a = RNXMath.MatrixLookAt(new(1, 2, 3), new(4, 2, 3), Vector3.UnitY);
-        Assert.Equal((Vector3.UnitX, -Vector3.UnitZ, new Vector3(1, 2, 3)), (a.GetZAxis(), a.GetXAxis(), a.GetPosition()));
+        Expect.All((Vector3.UnitX, -Vector3.UnitZ, new Vector3(1, 2, 3)), (a.GetZAxis(), a.GetXAxis(), a.GetPosition()));
         var b = Matrix4x4.CreateScale(2, 3, 4) * Matrix4x4.CreateRotationX(1) * Matrix4x4.CreateTranslation(5, 6, 7);
         Near(new(7, 8, 9), Vector3.Transform(new(7, 8, 9), b.GetFastInverse().FastMultiply(b)));
         Near(Vector3.Transform(Vector3.Transform(Vector3.One, b), a), Vector3.Transform(Vector3.One, a.FastMultiply(b)));

@@ -16,10 +16,10 @@ public class PersistenceTests : GameTest
         data.SetInt("two", 2);
         data.SetString("text", "42");
         data.SetString("far", "9223372036854775807");
-        Assert.Equal((long.MaxValue, 7, 42, 7), (data.GetLong("long", 0), data.GetLong("negative", 7), data.GetLong("text", 0), data.GetLong("none", 7)));
+        Expect.All((long.MaxValue, 7, 42, 7), (data.GetLong("long", 0), data.GetLong("negative", 7), data.GetLong("text", 0), data.GetLong("none", 7)));
         Assert.Equal((123456789, DateTimeKind.Utc), (data.GetUtcDate("date").Ticks, data.GetUtcDate("date").Kind));
         Assert.Equal((0, 0), (data.GetUtcDate("none").Ticks, data.GetUtcDate("far").Ticks));
-        Assert.Equal((true, false, true, 1), (data.GetBool("yes", false), data.GetBool("two", true), data.GetBool("none", true), data.GetInt("yes", 0)));
+        Expect.All((true, false, true, 1), (data.GetBool("yes", false), data.GetBool("two", true), data.GetBool("none", true), data.GetInt("yes", 0)));
         data.DeleteKey("yes");
         Assert.False(data.HasKey("yes"));
     }
@@ -44,12 +44,12 @@ public class PersistenceTests : GameTest
         stream.Position = 0;
         read.SetInputStream(stream);
         read.Load();
-        Assert.Equal((true, false, true), (read.GetBool("b33", false), read.GetBool("b34", true), read.GetBool("b5", true)));
-        Assert.Equal((2.5f, 0, "Grüße", 99), (read.GetFloat("x", 0), read.GetInt("x", 0), read.GetString("s", ""), read.GetUtcDate("d").Ticks));
+        Expect.All((true, false, true), (read.GetBool("b33", false), read.GetBool("b34", true), read.GetBool("b5", true)));
+        Expect.All((2.5f, 0, "Grüße", 99), (read.GetFloat("x", 0), read.GetInt("x", 0), read.GetString("s", ""), read.GetUtcDate("d").Ticks));
         read.DeleteKey("x");
         Assert.Equal(7, read.GetInt("x", 0));
         read.OverridePersistentData();
-        Assert.Equal(("Grüße", 7, true), (Preferences.Get("s", ""), Preferences.Get("x", 0), Preferences.Has("b39")));
+        Expect.All(("Grüße", 7, true), (Preferences.Get("s", ""), Preferences.Get("x", 0), Preferences.Has("b39")));
 
         // One that breaks off changes nothing; one of another kind empties the store.
         var bytes = stream.ToArray();

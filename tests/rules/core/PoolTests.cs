@@ -25,12 +25,12 @@ public class PoolTests : GameTest
     {
         var pool = new Pool<Spark>(Original("Spark"), isAPrefab: true);
         var first = pool.Get()!;
-        Assert.Equal((8, 7, true, "Spark"), (pool.Capacity, pool.FreeList!.Count, first.Owner.IsActive, first.Owner.Name));
+        Expect.All((8, 7, true, "Spark"), (pool.Capacity, pool.FreeList!.Count, first.Owner.IsActive, first.Owner.Name));
         pool.Free(first);
         pool.Free(first);
         Assert.False(first.Owner.IsActive);
         Assert.Same(first, pool.Get());
-        Assert.Equal((1, 2, 1), (first.Made, first.Asked, first.Freed));
+        Expect.All((1, 2, 1), (first.Made, first.Asked, first.Freed));
         for (var i = 0; i < 8; i++) pool.Get();
         Assert.Equal(24, pool.Capacity);
         pool.Capacity = 0;
@@ -74,7 +74,7 @@ public class PoolTests : GameTest
         Assert.False(list.Remove(nodes[0]));
         Assert.Equal([nodes[2]], list);
         Assert.True(list.Remove(nodes[2]));
-        Assert.Equal((0, null, null), (list.Count, list.Head, list.Tail));
+        Expect.All((0, null, null), (list.Count, list.Head, list.Tail));
         list.Add(nodes[1]);
         list.Add(nodes[0]);
         list.Clear();

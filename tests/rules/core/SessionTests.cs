@@ -37,7 +37,7 @@ public class SessionTests : GameTest
     {
         var sessions = Open();
         Frames(3);
-        Assert.Equal((true, true, 0L), (sessions.IsFirstSession(), sessions.IsCurrentSessionBeginValid(), sessions.GetSecondsPassedSinceLastSessionEnd()));
+        Expect.All((true, true, 0L), (sessions.IsFirstSession(), sessions.IsCurrentSessionBeginValid(), sessions.GetSecondsPassedSinceLastSessionEnd()));
         sessions.SetTimer("hour", TimeSpan.FromHours(1), true);
         sessions.SetTimer("minute", TimeSpan.FromMinutes(1), true);
         Host.Minimised = true;

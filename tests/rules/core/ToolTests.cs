@@ -10,12 +10,12 @@ public class ToolTests
     [InlineData(6000, "100:00", "100:00:00", "01:40")]
     [InlineData(3725, "62:05", "62:05:00", "01:02")]
     public void TimesReadWell(float time, string minutes, string hundredths, string hours) =>
-        Assert.Equal((minutes, hundredths, hours),
+        Expect.All((minutes, hundredths, hours),
             (StringUtils.MillisecondsToTime(time, false), StringUtils.MillisecondsToTime(time, true), StringUtils.MillisecondsToHours(time, false)));
 
     [Fact]
     public void NumbersReadWell() =>
-        Assert.Equal(("1.234.567", "-1,000", "999"), (StringUtils.FormatGroupSeparator(1234567, "."), StringUtils.FormatGroupSeparator(-1000), StringUtils.FormatGroupSeparator(999)));
+        Expect.All(("1.234.567", "-1,000", "999"), (StringUtils.FormatGroupSeparator(1234567, "."), StringUtils.FormatGroupSeparator(-1000), StringUtils.FormatGroupSeparator(999)));
 
     [Fact]
     public void ChanceGathersAroundItsMean()
@@ -49,6 +49,6 @@ public class ToolTests
         thread.AbortThread();
         var rounds = task.Rounds;
         Thread.Sleep(20);
-        Assert.Equal((rounds, 1, 1), (task.Rounds, task.Started, task.Ended));
+        Expect.All((rounds, 1, 1), (task.Rounds, task.Started, task.Ended));
     }
 }

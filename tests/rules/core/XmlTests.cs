@@ -19,7 +19,7 @@ public class XmlTests
             </config>
             """);
         var config = root.children.Single();
-        Assert.Equal(("NONE", "config", 12), (root.tagName, config.tagName, config.GetAttributeAsInt("version")));
+        Expect.All(("NONE", "config", 12), (root.tagName, config.tagName, config.GetAttributeAsInt("version")));
         var settings = config["settings"]!;
         Assert.Equal(["s", "s"], settings.children.Select(c => c.tagName));
         Assert.Equal((100.5f, "b"), (settings.children[0].GetAttributeAsFloat("value"), settings.children[1].GetAttributeAsString("id")));

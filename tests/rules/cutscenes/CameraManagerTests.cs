@@ -64,7 +64,7 @@ public class CameraManagerTests : CutsceneTest
             hidden = new() { gameplayType = GameplaysManager.GameplayTypes.OpenWorld };
         Scenes.Add(new("Other Camera") { new CameraManager(), onIt, new SceneObject("Below") { below }, new SceneObject("Hidden", active: false) { hidden } });
         onIt.Owner.Send(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.Fight);
-        Assert.Equal((true, false, true), (onIt.Enabled, below.Enabled, hidden.Enabled));
+        Expect.All((true, false, true), (onIt.Enabled, below.Enabled, hidden.Enabled));
         onIt.Owner.Send(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.OpenWorld);
         Assert.Equal((false, true), (onIt.Enabled, below.Enabled));
     }

@@ -43,7 +43,7 @@ public class CutsceneBattleTests : CutsceneTest
     {
         Play((0, new CutsceneData { type = CutsceneDataTypes.flowEvent, flowEventType = CutsceneFlowEventTypes.beastLightOn, lightRotation = new(30, 60, 0) }),
             (1, Event(CutsceneFlowEventTypes.beastLightOff)));
-        Assert.Equal((true, false, 60f), (BeastLight.Owner.IsActive, DayLight.Owner.IsActive, MathF.Round(BeastLight.Owner.Angle.Y)));
+        Expect.All((true, false, 60f), (BeastLight.Owner.IsActive, DayLight.Owner.IsActive, MathF.Round(BeastLight.Owner.Angle.Y)));
         Seconds(1);
         Assert.Equal((false, true), (BeastLight.Owner.IsActive, DayLight.Owner.IsActive));
     }

@@ -39,7 +39,7 @@ public class KillFamilyTests : EncounterTest
         Hero.SetHp((int)Battle.BeastNormalDamage, Hero.HpMax);
         Until(static () => Hero.IsDead);
         Seconds(3);
-        Assert.Equal((GameplayTypes.KillQTE, true, false), (Mode, Hero.IsHitHeavy, minion.IsDead));
+        Expect.All((GameplayTypes.KillQTE, true, false), (Mode, Hero.IsHitHeavy, minion.IsDead));
         Director.Enabled = false;
         Revive();
         UntilItIsOver();

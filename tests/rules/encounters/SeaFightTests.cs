@@ -48,7 +48,7 @@ public class SeaFightTests : EncounterTest
         Frames(2);
         Assert.NotNull(Scenes.Find("QtePrompts/Pump/Space"));
         UntilHeIsBack(new Duelist(Hero, Beast, Skill.Weak, hands).FollowPrompts);
-        Assert.Equal((loses, true, false), (Lost, Sword.IsActive, Boat.IsDestroyed));
+        Expect.All((loses, true, false), (Lost, Sword.IsActive, Boat.IsDestroyed));
     }
 
     [Fact]
@@ -95,7 +95,7 @@ public class SeaFightTests : EncounterTest
         Until(static () => Hero.IsDead);
         var (he, it) = (Hero.Owner.Position with { Y = 0 }, Beast.Owner.Position);
         Drum(40);
-        Assert.Equal((he, it, false), (Hero.Owner.Position with { Y = 0 }, Beast.Owner.Position, Prompts.ManyTaps));
+        Expect.All((he, it, false), (Hero.Owner.Position with { Y = 0 }, Beast.Owner.Position, Prompts.ManyTaps));
         Revive();
         Seconds(3);
         Assert.Equal((0, true), (Lost, Prompts.ManyTaps));
@@ -114,10 +114,10 @@ public class SeaFightTests : EncounterTest
         UIManager.Instance!.ClearPopups();
         Rules.Owner.Send(Messages.OnSurrenderPlayerButton);
         Until(static () => Mode == GameplayTypes.OpenWorld);
-        Assert.Equal((true, false, false), (Sword.IsActive, Ocean.Instance!.IsOn, Prompts.ManyTaps));
+        Expect.All((true, false, false), (Sword.IsActive, Ocean.Instance!.IsOn, Prompts.ManyTaps));
         Until(static () => !Hero.IsDead);
         if (Mode == GameplayTypes.OpenWorld) spawner.Send(Messages.OnBattleTriggered);
-        Assert.Equal((false, false, false), (boat.IsDestroyed, boat.boatBrokenGO!.IsActive, Hero.updateTransform));
+        Expect.All((false, false, false), (boat.IsDestroyed, boat.boatBrokenGO!.IsActive, Hero.updateTransform));
     }
 
     [Fact]

@@ -82,7 +82,7 @@ public class ThrowTests : EncounterTest
         Begin(FriselDuels.First);
         WoundBeastTo(Encounters.AtLast, GameplayTypes.Throw);
         Until(static () => Mode == GameplayTypes.Cutscene, meanwhile: static () => Assert.Equal(1, GameSpeed));
-        Assert.Equal((70, "TP_BaseCamp", false), (Hero.Hp, GameData.LastGateName, Rules.IsFakeCutscene));
+        Expect.All((70, "TP_BaseCamp", false), (Hero.Hp, GameData.LastGateName, Rules.IsFakeCutscene));
         Until(static () => Mode == GameplayTypes.OpenWorld, 15);
         Assert.True(Hero.IsIdle);
     }

@@ -49,7 +49,7 @@ public class BlowTests : ArenaTest
             Hero.Owner.Send(Messages.OnEvadeRelease, side);
         }
         Until(() => !Beast.IsAttackingOnly);
-        Assert.Equal((hurts, shieldDamage, stunDamage), (Hero.Hp < health, shield - Hero.ShieldEnergy, (int)(stun - Beast.StunEnergy)));
+        Expect.All((hurts, shieldDamage, stunDamage), (Hero.Hp < health, shield - Hero.ShieldEnergy, (int)(stun - Beast.StunEnergy)));
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public class CharacterTests : GameTest
         var minion = new Character { id = ID.IceMarauder, hp = 5, hpMax = 5 };
         battle.Owner.Add(new SceneObject("minion_left") { minion });
         minion.Owner.Send(Messages.OnHealthDamage, 9);
-        Assert.Equal((0, true, true, 1), (minion.Hp, minion.IsMinion, minion.IsLeftMinion, battleEar.Heard.Count));
+        Expect.All((0, true, true, 1), (minion.Hp, minion.IsMinion, minion.IsLeftMinion, battleEar.Heard.Count));
     }
 
     [Fact]
@@ -89,7 +89,7 @@ public class CharacterTests : GameTest
         var hero = Add("Player", ID.Jory);
         hero.OnSetShieldEnergy(5, 20);
         hero.Owner.Send(Messages.OnShieldDamage, 4);
-        Assert.Equal((1, false, 5f), (hero.ShieldEnergy, hero.IsShieldBroken, hero.GetShieldPercent));
+        Expect.All((1, false, 5f), (hero.ShieldEnergy, hero.IsShieldBroken, hero.GetShieldPercent));
         hero.Owner.Send(Messages.OnShieldDamage, 4);
         Assert.Equal((0, true), (hero.ShieldEnergy, hero.IsShieldBroken));
         hero.Owner.Send(Messages.OnHealShield, 50);
@@ -130,8 +130,8 @@ public class CharacterTests : GameTest
         var (blow, guard) = (new AttackMoveData("blow"), new DefenseMoveData("guard", MoveData.MoveTypes.Evade) { evadeDir = EvadeDirections.Left });
         fighter.CurrentMove = blow;
         fighter.CurrentMove = guard;
-        Assert.Equal((blow, guard, EvadeDirections.Left), (fighter.CurrentAttackMove, fighter.CurrentDefenseMove, fighter.EvadingDir));
+        Expect.All((blow, guard, EvadeDirections.Left), (fighter.CurrentAttackMove, fighter.CurrentDefenseMove, fighter.EvadingDir));
         fighter.CurrentMove = null;
-        Assert.Equal((null, null, EvadeDirections.None), (fighter.CurrentAttackMove, fighter.CurrentDefenseMove, fighter.EvadingDir));
+        Expect.All((null, null, EvadeDirections.None), (fighter.CurrentAttackMove, fighter.CurrentDefenseMove, fighter.EvadingDir));
     }
 }

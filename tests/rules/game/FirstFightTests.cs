@@ -14,7 +14,7 @@ public class FirstFightTests : ArenaTest
         Until(() => UIRoot.Instance!.IsActive("RewardPage"));
         var (gold, experience) = (GameData.Gold, GameData.PlayerExp);
         Frames(600);
-        Assert.Equal((GameplayTypes.OpenWorld, gold, experience), (Rules.CurrentGameplayType, GameData.Gold, GameData.PlayerExp));
+        Expect.All((GameplayTypes.OpenWorld, gold, experience), (Rules.CurrentGameplayType, GameData.Gold, GameData.PlayerExp));
         foreach (var circle in (string[])["Gold", "XP"]) Tap(Scenes.Find("RewardPage")!.Child($"AnimatedObj/{circle}/CollectButton")!);
         Assert.Equal((gold + 10, experience + 20), (GameData.Gold, GameData.PlayerExp));
         Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20);
@@ -40,7 +40,7 @@ public class FirstFightTests : ArenaTest
         Until(() => Fallen != null);
         Fallen!.Signal_OnContinueGameRelease();
         Frames(2);
-        Assert.Equal((false, Rules.MaxPlayerHealthBasedOnRank(), 1), (Hero.IsDead, Hero.Hp, Rules.NumDeaths));
+        Expect.All((false, Rules.MaxPlayerHealthBasedOnRank(), 1), (Hero.IsDead, Hero.Hp, Rules.NumDeaths));
         Until(() => Hero.IsIdle);
         Until(() => Beast.IsAttackingReady);
 

@@ -16,7 +16,7 @@ public class PausedFightTests : ArenaTest
         Frames(60);
         var (health, beast, now) = (Hero.Hp, Beast.Hp, TimeManager.time);
         Frames(1200, () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right));
-        Assert.Equal((health, beast, now, GameplayTypes.Fight), (Hero.Hp, Beast.Hp, TimeManager.time, Rules.CurrentGameplayType));
+        Expect.All((health, beast, now, GameplayTypes.Fight), (Hero.Hp, Beast.Hp, TimeManager.time, Rules.CurrentGameplayType));
 
         Press(Keyboard.Back);
         Until(() => !UIManager.Instance!.IsPopupInStack("PausePopup"));

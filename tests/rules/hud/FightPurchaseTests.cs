@@ -37,12 +37,12 @@ public class FightPurchaseTests : HudTest
         Hero.SetHp(120, 120);
         Potions.FreePot = true;
         Potions.DrinkPotion();
-        Assert.Equal(("", true, false), (News(), Potions.FreePot, IsShopOpen));
+        Expect.All(("", true, false), (News(), Potions.FreePot, IsShopOpen));
         Thirsty();
         // A present costs nothing, and is one only once.
         Own(gems: 9, potions: 2);
         Potions.DrinkPotion();
-        Assert.Equal(("drink", false, 9, 2), (News(), Potions.FreePot, GameData.Gems, GameData.Potions));
+        Expect.All(("drink", false, 9, 2), (News(), Potions.FreePot, GameData.Gems, GameData.Potions));
     }
 
     [Theory]
@@ -55,7 +55,7 @@ public class FightPurchaseTests : HudTest
         Thirsty();
         Potions.DrinkPotion();
         Frames(2);
-        Assert.Equal((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News()));
+        Expect.All((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News()));
         GameData.AddGems(bought, false);
         Pages.PopPopup();
         Frames(2);
@@ -77,13 +77,13 @@ public class FightPurchaseTests : HudTest
         Assert.True(SaveMe.IsActive);
         GameData.AddGems(3, false);
         Release(SaveMe.Child("ContinueButton")!);
-        Assert.Equal(("revive", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
+        Expect.All(("revive", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
 
         Pages.PushPopup("SaveMePopup");
         Frames(1);
         Assert.Equal("x10", SaveMe.Get<UISaveMePopup>()!.tfPrice!.text);
         Release(SaveMe.Child("RetreatButton")!);
-        Assert.Equal(("retreat", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
+        Expect.All(("retreat", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
     }
 
     [Fact]
@@ -132,7 +132,7 @@ public class FightPurchaseTests : HudTest
         Release(Rows[2].btBuy!.Owner);
         Assert.Equal(("sword", "x2gem-icon has has"), (News(), Prices));
         Release(Rows[0].btBuy!.Owner);
-        Assert.Equal(("shield", "has has has", 0, 0), (News(), Prices, GameData.Gold, GameData.Gems));
+        Expect.All(("shield", "has has has", 0, 0), (News(), Prices, GameData.Gold, GameData.Gems));
     }
 
     [Fact]
@@ -143,7 +143,7 @@ public class FightPurchaseTests : HudTest
         Own(gold: 39);
         OpenBlessings();
         Release(Rows[0].btBuy!.Owner);
-        Assert.Equal((true, UIStorePopup.StoreTypes.Coins, "", 39), (IsShopOpen, Shop.StoreType, News(), GameData.Gold));
+        Expect.All((true, UIStorePopup.StoreTypes.Coins, "", 39), (IsShopOpen, Shop.StoreType, News(), GameData.Gold));
     }
 
     [Fact]
@@ -158,6 +158,6 @@ public class FightPurchaseTests : HudTest
         Release(next);
         Assert.Equal("", News());
         Frames(30);
-        Assert.Equal(("begin", false, true), (News(), Blessings.IsActive, Fight.swordButton.Owner.IsActive));
+        Expect.All(("begin", false, true), (News(), Blessings.IsActive, Fight.swordButton.Owner.IsActive));
     }
 }

@@ -63,14 +63,14 @@ public class AchievementTests
         visit.Game.Tap(button);
         Menu.GetUIAchiItem(Of("RepairShield"))!.OnCollectClick(new());
         visit.Game.Wait(0.5f);
-        Assert.Equal((gold + 100, "AchievementsMenu", "Frisel 1%"), (GameData.Gold, Front, Menu.AchiWorldPercentTextLabel!.text));
+        Expect.All((gold + 100, "AchievementsMenu", "Frisel 1%"), (GameData.Gold, Front, Menu.AchiWorldPercentTextLabel!.text));
         Assert.Equal("5/12", Shown("AchievementItem_17/AchiStatusText").Get<UIBitmapTextField>()!.text);
         Assert.True(Shown("AchievementItem_17/CupBronze").IsActive);
         visit.Escape();
         Assert.True(IsFree && !HasBadge);
 
         visit.KillAndStartAgain();
-        Assert.Equal((gold + 100, "18_rprshfz2", 5), (GameData.Gold, Of("RepairShield").GetCurrentStep().ID, Of("RepairShield")
+        Expect.All((gold + 100, "18_rprshfz2", 5), (GameData.Gold, Of("RepairShield").GetCurrentStep().ID, Of("RepairShield")
             .GetCurrentStep().CurrentStep));
         Assert.Equal(0, Of("CollectGold").GetCurrentStep().CurrentStep);
     }

@@ -14,9 +14,9 @@ public class MouseOverTests : MenuTest
         var button = Manager.FrontPopup!.Owner.GetBelow<UIMainButton>()!.Get<UIButton>()!;
         Host.Input.MoveMouse(Manager.UICamera!.ToScreen(button.Owner.Position).AsVector2());
         Frames(1);
-        Assert.Equal((true, false, true), (button.onHover!.IsActive, button.normal!.IsActive, Host.Input.ShowsHand));
+        Expect.All((true, false, true), (button.onHover!.IsActive, button.normal!.IsActive, Host.Input.ShowsHand));
         Host.Input.MoveMouse(new(5, 5));
         Frames(1);
-        Assert.Equal((false, true, false), (button.onHover.IsActive, button.normal.IsActive, Host.Input.ShowsHand));
+        Expect.All((false, true, false), (button.onHover.IsActive, button.normal.IsActive, Host.Input.ShowsHand));
     }
 }

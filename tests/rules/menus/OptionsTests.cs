@@ -29,7 +29,7 @@ public class OptionsTests
         visit.Tap("SwitchInputButton");
         visit.Tap("SoundsButton", times: 2);
         var options = Screen("OptionsPopup").Get<UIOptionsPopup>()!;
-        Assert.Equal((false, true, true), (options.IconMusicOn!.IsActive, options.IconSoundOn!.IsActive, options.ControlCheckIcon!.IsActive));
+        Expect.All((false, true, true), (options.IconMusicOn!.IsActive, options.IconSoundOn!.IsActive, options.ControlCheckIcon!.IsActive));
         visit.Game.CheckLooks(options.Owner, "options");
         visit.Escape();
         visit.Escape();

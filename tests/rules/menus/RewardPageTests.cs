@@ -82,7 +82,7 @@ public class RewardPageTests : MenuTest
         Take("XP");
         Seconds(3);
         Assert.False(Root.IsAnyPopupOpen());
-        Assert.Equal((30, 5, 0), (GameData.Gold, GameData.PlayerExp, Page.rewardDatas.Count));
+        Expect.All((30, 5, 0), (GameData.Gold, GameData.PlayerExp, Page.rewardDatas.Count));
     }
 
     [Fact]
@@ -133,7 +133,7 @@ public class RewardPageTests : MenuTest
         Assert.Equal($"Gold:{GameData.ApplyCoinsMultiplier(100)}", Shown);
         Take("Gold");
         Seconds(3);
-        Assert.Equal((GameData.ApplyCoinsMultiplier(100), gems, false), (GameData.Gold, GameData.Gems, Root.IsAnyPopupOpen()));
+        Expect.All((GameData.ApplyCoinsMultiplier(100), gems, false), (GameData.Gold, GameData.Gems, Root.IsAnyPopupOpen()));
     }
 
     [Fact]
@@ -221,7 +221,7 @@ public class RewardPageTests : MenuTest
         Game.End();
         Enter("Frisel");
         Frames(1);
-        Assert.Equal((gold, gems + 2, 2, 5), (GameData.Gold, GameData.Gems, GameData.PlayerLevel, GameData.PlayerExp));
+        Expect.All((gold, gems + 2, 2, 5), (GameData.Gold, GameData.Gems, GameData.PlayerLevel, GameData.PlayerExp));
         Assert.Equal(1, ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.RuneOfFire)!.Data.ArtifactTotalExp);
     }
 
@@ -244,9 +244,9 @@ public class RewardPageTests : MenuTest
         Take("Gold");
         Seconds(1.3f);
         PressEscape();
-        Assert.Equal(("LevelUpPopup", "2", WorldPlayer.States.RAISE_SWORD), (Manager.FrontPopup?.Owner.Name, WorldGame.Instance.LevelUpPopup!.tfLevel!.text, hero.State));
+        Expect.All(("LevelUpPopup", "2", WorldPlayer.States.RAISE_SWORD), (Manager.FrontPopup?.Owner.Name, WorldGame.Instance.LevelUpPopup!.tfLevel!.text, hero.State));
         Seconds(2.5f);
-        Assert.Equal((false, true, true), (Root.IsAnyPopupOpen(), camera.InputEnabled, UILevelUpPopup.CanShowPausePopup));
+        Expect.All((false, true, true), (Root.IsAnyPopupOpen(), camera.InputEnabled, UILevelUpPopup.CanShowPausePopup));
         Assert.DoesNotContain(Warnings, warning => warning.Contains("Popup"));
     }
 
@@ -271,6 +271,6 @@ public class RewardPageTests : MenuTest
         Assert.Equal(new(0, 0.43f, 0), Page.artifactElement!.Owner.LocalPosition);
         Take("Artifact");
         Seconds(3);
-        Assert.Equal((1, 0, false), (piece.ArtifactTotalExp, GameData.PlayerExp, Root.IsAnyPopupOpen()));
+        Expect.All((1, 0, false), (piece.ArtifactTotalExp, GameData.PlayerExp, Root.IsAnyPopupOpen()));
     }
 }

@@ -22,7 +22,7 @@ public class StoreTests
         visit.Tap("SectionButton3/btBuy", times: 2);
         Assert.Equal(tab, Shop.StoreType);
         visit.KillAndStartAgain();
-        Assert.Equal((left, gold + bought, gems - left), (GameData.Gems, GameData.Gold, GameData.CurrentWorldGemsSpent));
+        Expect.All((left, gold + bought, gems - left), (GameData.Gems, GameData.Gold, GameData.CurrentWorldGemsSpent));
     }
 
     [Fact]

@@ -55,7 +55,7 @@ public class TitleTests : MenuTest
         GameData.FriselStarted = true;
         Tap("StartPage/PlayButton");
         Seconds(1.5f);
-        Assert.Equal(("WorldHUD", GameplayTypes.OpenWorld, false), (Manager.ActivePageName, Rules.CurrentGameplayType, UIStartPage.IsFading));
+        Expect.All(("WorldHUD", GameplayTypes.OpenWorld, false), (Manager.ActivePageName, Rules.CurrentGameplayType, UIStartPage.IsFading));
     }
 
     [Theory]

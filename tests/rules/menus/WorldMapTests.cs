@@ -26,7 +26,7 @@ public class WorldMapTests
         visit.Game.Until(static () => !UIStartPage.IsFading);
         visit.Game.TakePicture("map-first");
         visit.Tap("Kelmar/DoorButton");
-        Assert.Equal((null, false, false), (Front, Map.btPlay.IsShown(), Map.btClose.IsShown()));
+        Expect.All((null, false, false), (Front, Map.btPlay.IsShown(), Map.btClose.IsShown()));
         Assert.True(Map.FirstDoorSign!.IsActive);
         visit.Game.Until(static () => Map.doors[0].IconBeast!.IsActive);
         visit.Game.Wait(0.25f);
@@ -62,7 +62,7 @@ public class WorldMapTests
         visit.Tap("BuyWorldPopup/btBuy", times: 2);
         visit.Escape();
         visit.Game.Until(static () => Doors == "Opened Selected Available");
-        Assert.Equal((25, 0, true), (GameData.Gems, GameData.CurrentWorldGemsSpent, ArtifactsManager.Instance!.ArtifactsEnabled()));
+        Expect.All((25, 0, true), (GameData.Gems, GameData.CurrentWorldGemsSpent, ArtifactsManager.Instance!.ArtifactsEnabled()));
 
         visit.Tap("btPlay");
         visit.Game.Until(static () => Scenes.Current == "Kelmar");
@@ -99,7 +99,7 @@ public class WorldMapTests
         Own(GameData.MAX_VAL);
         GameData.AddGold(GameData.MAX_VAL, false, false);
         OpenMap(visit);
-        Assert.Equal(("52%", "30%", "34%", "39%"),
+        Expect.All(("52%", "30%", "34%", "39%"),
             (Map.Achievements.Percent!.text, Map.Treasures.Percent!.text, Map.Equipment.Percent!.text, Map.tfWorldProgress!.text));
         visit.Game.CheckLooks(Map.Owner, "map-full");
 

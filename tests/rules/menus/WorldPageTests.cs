@@ -120,7 +120,7 @@ public class WorldPageTests : MenuTest
         QuestManager.Instance.DebugCompleteQuest();
         hero.Owner.SetActive(false);
         Page.OnJoryLittleIconClick(Page.RunButton!);
-        Assert.Equal(("Bow Potions", true, true, companion.Owner.Position), (Shown(), hero.IsOn, companion.Get<Mover>()!.Enabled, hero.Owner.Position));
+        Expect.All(("Bow Potions", true, true, companion.Owner.Position), (Shown(), hero.IsOn, companion.Get<Mover>()!.Enabled, hero.Owner.Position));
     }
 
     [Fact]
@@ -130,7 +130,7 @@ public class WorldPageTests : MenuTest
         Assert.Equal(("PausePopup", false), (Manager.FrontPopup?.Owner.Name, Page.ButtonsAnchor!.IsActive));
         PressEscape();
         Frames(2);
-        Assert.Equal((null, true, true), (Manager.FrontPopup, Page.ButtonsAnchor.IsActive, WorldGame.Instance!.Cam!.InputEnabled));
+        Expect.All((null, true, true), (Manager.FrontPopup, Page.ButtonsAnchor.IsActive, WorldGame.Instance!.Cam!.InputEnabled));
         // Over a popup of the game there is no second one.
         Root.OpenPopup("NoticePopup");
         Seconds(0.5f);
@@ -147,7 +147,7 @@ public class WorldPageTests : MenuTest
         Page.RefreshInput();
         Page.SetHUDButtonsVisibility(true);
         Frames(2);
-        Assert.Equal((true, false, false), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor!.IsActive));
+        Expect.All((true, false, false), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor!.IsActive));
 
         // It can be moved as far as the land goes.
         var map = WorldGame.Instance.Minimap!.Big!;
@@ -163,7 +163,7 @@ public class WorldPageTests : MenuTest
         Assert.Equal(map.Get<Mask>()!.Area.Y, map.Picture!.Get<SpriteView>()!.Bounds.Min.Y, 0.01f);
 
         PressEscape();
-        Assert.Equal((false, true, true, null), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor.IsActive, Manager.FrontPopup));
+        Expect.All((false, true, true, null), (panel.IsActive, camera.InputEnabled, Page.ButtonsAnchor.IsActive, Manager.FrontPopup));
     }
 
     [Theory]

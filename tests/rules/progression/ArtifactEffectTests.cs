@@ -72,7 +72,7 @@ public sealed class ArtifactEffectTests : IDisposable
         Scenes.Load("Frisel");
         game.Wait(1);
         var looks = Hero.Get<ArtifactsGfxManager>()!;
-        Assert.Equal((RuneSwords.Fighter.Name, EmblemShields.Castle.Name, 130), (Arms().Sword, Arms().Shield, Hero.Hp));
+        Expect.All((RuneSwords.Fighter.Name, EmblemShields.Castle.Name, 130), (Arms().Sword, Arms().Shield, Hero.Hp));
         Assert.Equal((true, false), (looks.sword_fighter_fx!.IsActiveSelf, RuneOfFire.EnabledAbility));
     }
 

@@ -34,7 +34,7 @@ public sealed class EquipmentTests : IDisposable
         Open();
         game.Tap(Inventory.btUpgradeArmor!.Owner);
         game.Tap(Inventory.btUpgradeArmor.Owner);
-        Assert.Equal((level, spare < 0 ? price + spare : spare, 90 + 10 * level), (GameData.ArmorLevel, GameData.Gold, Hub.PlayerChar!.HpMax));
+        Expect.All((level, spare < 0 ? price + spare : spare, 90 + 10 * level), (GameData.ArmorLevel, GameData.Gold, Hub.PlayerChar!.HpMax));
     }
 
     [Fact]
@@ -68,7 +68,7 @@ public sealed class EquipmentTests : IDisposable
         game.Tap(wisdom.RevealButton!);
         UIManager.Instance!.RemovePopupFromStack("StorePopup");
         game.Wait(1);
-        Assert.Equal((249, "x250", "1/4", true), (GameData.Gold, wisdom.ArtifactRevealCostText!.text, life.ArtifactPiecesText!.text, wisdom.HiddenStuff!.IsActive));
+        Expect.All((249, "x250", "1/4", true), (GameData.Gold, wisdom.ArtifactRevealCostText!.text, life.ArtifactPiecesText!.text, wisdom.HiddenStuff!.IsActive));
 
         var gems = GameData.Gems;
         game.Tap(life.PlusButton!);
@@ -79,13 +79,13 @@ public sealed class EquipmentTests : IDisposable
         game.Press(Keyboard.Enter);
         game.Press(Keyboard.Enter);
         game.Wait(3);
-        Assert.Equal((gems - 6, 110, true), (GameData.Gems, Hub.PlayerChar!.HpMax, life.SelectedBG!.IsActive));
+        Expect.All((gems - 6, 110, true), (GameData.Gems, Hub.PlayerChar!.HpMax, life.SelectedBG!.IsActive));
 
         Artifacts.LevelUpArtifact(ArtifactTypes.AmuletOfWisdom);
         Inventory.RefreshCategory(ArtifactCategories.Amulet);
         game.Frames(2);
         game.Tap(wisdom.EquipCheckbox!);
-        Assert.Equal((100, false, true), (Hub.PlayerChar.HpMax, life.SelectedBG.IsActive, AmuletOfWisdom.EnabledAbility));
+        Expect.All((100, false, true), (Hub.PlayerChar.HpMax, life.SelectedBG.IsActive, AmuletOfWisdom.EnabledAbility));
         game.Tap(wisdom.EquipCheckbox!);
         Assert.False(Artifacts.HasArtifactEquipped(ArtifactCategories.Amulet));
     }
@@ -97,7 +97,7 @@ public sealed class EquipmentTests : IDisposable
         game.Host.Input.MoveMouse(new(640, 360));
         game.Host.Input.TurnWheel(9);
         game.Wait(1.5f);
-        Assert.Equal((4, true, false), (Inventory.EmblemsScroller!.snapY, Inventory.ArrowMoreUp!.IsActive, Inventory.ArrowMoreDown!.IsActive));
+        Expect.All((4, true, false), (Inventory.EmblemsScroller!.snapY, Inventory.ArrowMoreUp!.IsActive, Inventory.ArrowMoreDown!.IsActive));
         game.Host.Input.TurnWheel(-1);
         game.Frames(3);
         Assert.Equal(0, GameTest.Garbage(() => game.Frames(1)));
@@ -198,7 +198,7 @@ public sealed class EquipmentTests : IDisposable
 
     static UIArtifactItem Row(ArtifactTypes type) => Inventory.Owner.GetAllBelow<UIArtifactItem>().Single(row => row.GetArtifact()!.ArtifactType == type);
 
-    internal static void AssertTheWorldIsHis() => Assert.Equal(
+    internal static void AssertTheWorldIsHis() => Expect.All(
         ("WorldHUD", true, true, true, false),
         (UIManager.Instance!.ActivePageName, Hub.Cam!.InputEnabled, Hub.HUD!.EquipmentButton!.Owner.IsActive, Hub.HUD.RunButton!.Owner.IsActive, UIRoot.Instance!.IsAnyPopupOpen()));
 }

@@ -83,7 +83,7 @@ public class DailyQuestTests : StoryTest
         Played.Tap(menu.RewardClosed!);
         Quests.CompletedDailyQuests();
         ComeBack(hours: 1);
-        Assert.Equal((gems + 3, 10, true), (GameData.Gems, GameData.Gold, Quests.HasCollectedDailyReward()));
+        Expect.All((gems + 3, 10, true), (GameData.Gems, GameData.Gold, Quests.HasCollectedDailyReward()));
         ComeBack(hours: 24);
         Assert.False(Quests.HasCollectedDailyReward());
     }

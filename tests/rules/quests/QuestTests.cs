@@ -62,7 +62,7 @@ public class QuestTests : StoryTest
         Block();
         ComeBack();
         Played.Wait(1);
-        Assert.Equal((1110, 3, "02_Next"), (GameData.Gold, First.StepsCompleted, Active));
+        Expect.All((1110, 3, "02_Next"), (GameData.Gold, First.StepsCompleted, Active));
         Assert.Equal((50, 33), (Quests.GetCompletedQuestsPercent(Scenes.Current), QuestManager.GetTotalQuests("Frisel")));
     }
 
@@ -162,7 +162,7 @@ public class QuestTests : StoryTest
         Assert.True(Quests.CheckNullableQuests());
         Assert.Equal(0, begun);
         Quests.StartAvailableQuests();
-        Assert.Equal(("01_Climb", 2, 1), (Active, First.Steps.Count, First.Steps[0].ZonesToExplore.Count(static zone => zone.IsActive)));
+        Expect.All(("01_Climb", 2, 1), (Active, First.Steps.Count, First.Steps[0].ZonesToExplore.Count(static zone => zone.IsActive)));
 
         GoTo(east);
         Block();
@@ -190,7 +190,7 @@ public class QuestTests : StoryTest
         Played.Tap(skip);
         Quests.SkipFirst(skip.Get<UIButton>()!);
         Played.Wait(1);
-        Assert.Equal((3, 0, "02_Dear"), (GameData.Gems, GameData.Gold, Active));
+        Expect.All((3, 0, "02_Dear"), (GameData.Gems, GameData.Gold, Active));
     }
 
     [Fact]
@@ -225,20 +225,20 @@ public class QuestTests : StoryTest
         Played.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
         Notify(Messages.KilledEnemy, First.Steps[0].CharID);
         Played.Wait(1);
-        Assert.Equal((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
+        Expect.All((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
 
         // A lesson comes, in the place of the battle's page.
         Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial()));
         TutorialsManager.Instance!.ShowTutorial("Potion_Tutorial");
         WorldGame.Instance!.BattleHUD!.Owner.SetActive(false);
         Played.Wait(1);
-        Assert.Equal((true, false, ""), (TutorialsManager.Instance.InTutorial, First.IsCompleted, Line));
+        Expect.All((true, false, ""), (TutorialsManager.Instance.InTutorial, First.IsCompleted, Line));
         WorldGame.Instance.BattleHUD.Owner.SetActive(true);
         Scenes.FindFirst<UIPotionTutorial>()!.Next();
 
         GameplaysManager.Instance!.CurrentBattleData!.Owner.Send(Messages.OnSliceEnd);
         Played.Until(static () => Root.IsActive("RewardPage"));
-        Assert.Equal((true, false, ""), (First.IsCompleted, spawner.IsActive, Line));
+        Expect.All((true, false, ""), (First.IsCompleted, spawner.IsActive, Line));
         TakeReward();
         Assert.Equal("One.", Listen());
     }

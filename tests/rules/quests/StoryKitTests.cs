@@ -87,7 +87,7 @@ public class StoryKitTests : StoryTest
         Assert.Equal("Two. Three.", Listen());
         Played.Wait(1);
         Assert.Equal(["with", "between", "then"], cues);
-        Assert.Equal((GameplayTypes.OpenWorld, true, ""), (Mode, WorldGame.CanInteractWithWorld, Active));
+        Expect.All((GameplayTypes.OpenWorld, true, ""), (Mode, WorldGame.CanInteractWithWorld, Active));
     }
 
     [Fact]
@@ -165,7 +165,7 @@ public class StoryKitTests : StoryTest
                     Played.Until(static () => Mode == GameplayTypes.OpenWorld);
                 }
             }
-            Assert.Equal((visit, visit, ""), (seen, told, Line));
+            Expect.All((visit, visit, ""), (seen, told, Line));
         }
     }
 

@@ -50,6 +50,6 @@ public class BakingTests : GameTest
         // Beyond the edge there is no black seam.
         Assert.InRange(Openness(1.01f), 190, 191);
         Frames(1);
-        Assert.Equal((2, 3, null), (atlases.Count, floor.Layer, floor.Get<MeshCollider>()));
+        Expect.All((2, 3, null), (atlases.Count, floor.Layer, floor.Get<MeshCollider>()));
     }
 }

@@ -56,7 +56,7 @@ public class BehaviourTests : GameTest
             new Particles(), new ChangeParticleSystemSortingOrder { NewSortingOrder = 7 },
         });
         Frames(1);
-        Assert.Equal((mark, mark.Position, default), (thing.Parent, thing.Position, stand.Position));
+        Expect.All((mark, mark.Position, default), (thing.Parent, thing.Position, stand.Position));
         Assert.Equal((null, 7), (thing.Get<ModelView>(), thing.Get<Particles>()!.SortingOrder));
         replace.Enabled = false;
         Assert.Equal(mark.Position, stand.Position);

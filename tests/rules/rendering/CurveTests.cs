@@ -69,6 +69,6 @@ public sealed class CurveTests : IDisposable
             foreach (var share in (float[])[0, 0.25f, 0.5f, 1]) Assert.InRange(Vector3.Distance(a, curve.EvaluateAtSpace(share * curve.Length).f0), 0, 8);
             Assert.InRange(curve.GetClosestSpace(default), 0, curve.Length);
         }
-        Assert.Equal((0, 0, 0), (new Curve().ArcCount, new Curve().Length, new Curve().GetClosestSpace(a)));
+        Expect.All((0, 0, 0), (new Curve().ArcCount, new Curve().Length, new Curve().GetClosestSpace(a)));
     }
 }

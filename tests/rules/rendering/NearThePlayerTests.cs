@@ -15,7 +15,7 @@ public class NearThePlayerTests
             new("Meadow", at: new(0, 0, 30)) { new CulledObject { VisibleDistance = 20 }, critter },
             new("Pass", at: new(0, 0, 30), layer: Layers.Volumes)
             {
-                new BoxCollider { Size = new(8), IsTrigger = true }, new SnowWind { windFX = gust.Get<Particles>() }, gust,
+                new BoxCollider { Size = new(8), IsTrigger = true }, new SnowWind { windFX = gust.Get<Particles>()! }, gust,
             },
         ]));
         using var game = PlayedGame.Start("Near", inWindow: false);

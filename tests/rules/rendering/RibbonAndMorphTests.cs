@@ -22,7 +22,7 @@ public class RibbonAndMorphTests : GameTest
         var ribbon = new Polyline("ribbon", 4, At(0));
         Assert.Equal(("0-0 0-0 0-0", 1), (Quads(ribbon), ribbon.Count));
         for (var z = 1; z <= 3; z++) ribbon.PushBack(At(z));
-        Assert.Equal(("2-3 0-1 1-2", 4, 2, At(1)), (Quads(ribbon), ribbon.Count, ribbon.Length, ribbon.Front));
+        Expect.All(("2-3 0-1 1-2", 4, 2, At(1)), (Quads(ribbon), ribbon.Count, ribbon.Length, ribbon.Front));
         ribbon.PushBack(At(8, isFirst: true));
         ribbon.PushBack(At(9));
         ribbon.Back = At(9.5f);

@@ -20,7 +20,7 @@ public class SkyLightTests
         {
             CubemapSampling.GetDirection(face, 1, 6, 8, out var direction);
             CubemapSampling.GetCoords(direction * 3, out var u, out var v, out var found);
-            Assert.Equal((face, 1.5f / 8, 6.5f / 8), (found, u, v));
+            Expect.All((face, 1.5f / 8, 6.5f / 8), (found, u, v));
         }
         CubemapSampling.GetCoords(new(0, 1, 1), out _, out _, out var tie);
         Assert.Equal(CubeFace.PositiveY, tie);

@@ -83,10 +83,10 @@ public class TrackTests : GameTest
         foreach (var piece in pieces) branch.PushBackToken(piece);
         var front = Straight(-4, 4);
         branch.PushFrontToken(front);
-        Assert.Equal((6, 14, 17.5f), (branch.startLength, branch.Length, branch.GetTrackPosition(pieces[2], 0.5f)));
+        Expect.All((6, 14, 17.5f), (branch.startLength, branch.Length, branch.GetTrackPosition(pieces[2], 0.5f)));
         Assert.Same(pieces[0], branch.EvaluateAt(12, 0, out _, out _));
         Assert.Equal((front, pieces[2]), (branch.PopFrontToken(), branch.PopBackToken()));
-        Assert.Equal((10, 5, false, 1), (branch.startLength, branch.Length, front.IsTrackToken, pieces[1].TrackBranchIndex));
+        Expect.All((10, 5, false, 1), (branch.startLength, branch.Length, front.IsTrackToken, pieces[1].TrackBranchIndex));
     }
 
     [Theory]
@@ -105,7 +105,7 @@ public class TrackTests : GameTest
         Scenes.Add(new SceneObject("Track") { track, nodes.Select(static node => new SceneObject("Branch") { node }) });
         track.Build(isDynamic: false);
         Assert.Equal([0, 20, 20, 50, 70], nodes.Select(static node => node.StartTrackPosition));
-        Assert.Equal((100, 15, true), (track.Length, track.GetStartOffset(), nodes[^1].NoThrough));
+        Expect.All((100, 15, true), (track.Length, track.GetStartOffset(), nodes[^1].NoThrough));
 
         Assert.Same(ways[0], track.EvaluateAt(track.GetRootBranch(), 20, 0, mask: 1, out var halfWay, out _));
         Near(new(-5, 0, 20 + left / 2), halfWay);
@@ -119,7 +119,7 @@ public class TrackTests : GameTest
         Assert.Equal(0, Garbage(rider.ForceUpdate));
         rider.Owner.Position = new(50, 0, 0);
         Frames(1);
-        Assert.Equal((false, true, 20), (rider.IsOnToken, rider.IsOnTrack, MathF.Round(rider.TrackPosition)));
+        Expect.All((false, true, 20), (rider.IsOnToken, rider.IsOnTrack, MathF.Round(rider.TrackPosition)));
     }
 
     [Fact]

@@ -69,7 +69,7 @@ public class TransportFrameTests : GameTest
         var (mesh, path) = (new LiveMesh(), Through([default, new(0, 0, 10)]));
         path.InterpolationType = RNX.Math.Interpolation.Linear;
         path.Extrude(mesh, Matrix4x4.CreateTranslation(0, -1, 0), [new(1, 0, 0), new(-1, 0, 0)], [[new(0, 0), new(1, 0)], [new(0, 1), new(1, 1)]], false, 2.6f, 99, 0.01f);
-        Assert.Equal((10, 24, new Vector2(1, 1)), (mesh.Vertices.Length, mesh.Triangles.Length, mesh.Uvs[7]));
+        Expect.All((10, 24, new Vector2(1, 1)), (mesh.Vertices.Length, mesh.Triangles.Length, mesh.Uvs[7]));
         Near(new(-1, -1, 7.83f), mesh.Vertices[^1]);
         Near(Vector3.UnitY, mesh.Normals[5]);
 

@@ -21,7 +21,7 @@ public class DueTests : SavedWorldTest
         {
             KillAndStartAgain();
             Frames(3);
-            Assert.Equal((40, gems + 2, potions + 1, 5), (GameData.Gold, GameData.Gems, GameData.Potions, GameData.PlayerExp));
+            Expect.All((40, gems + 2, potions + 1, 5), (GameData.Gold, GameData.Gems, GameData.Potions, GameData.PlayerExp));
         }
     }
 

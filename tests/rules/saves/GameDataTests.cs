@@ -65,7 +65,7 @@ public class GameDataTests : SavedWorldTest
         GameData.AddGold(50, false, false);
         (GameData.HasCollector, GameData.Potions, GameData.LastGateName) = (true, 7, "TP_Peak");
         Game.End();
-        Assert.Equal((0, false, 0, ""), (GameData.Gold, GameData.HasCollector, GameData.Potions, GameData.LastGateName));
+        Expect.All((0, false, 0, ""), (GameData.Gold, GameData.HasCollector, GameData.Potions, GameData.LastGateName));
     }
 
     [Fact]
@@ -79,9 +79,9 @@ public class GameDataTests : SavedWorldTest
         GameData.RemoveGems(1, false);
         GameData.AddPotions(2);
         GameData.RemovePotions(1);
-        Assert.Equal((had + 7, 8, 4, 4), (GameData.Gems, GameData.CurrentWorldGemsFounded, GameData.CurrentWorldGemsSpent, GameData.Potions));
+        Expect.All((had + 7, 8, 4, 4), (GameData.Gems, GameData.CurrentWorldGemsFounded, GameData.CurrentWorldGemsSpent, GameData.Potions));
         Game.End();
-        Play("Frisel", () => Assert.Equal(("8", "4", "1"),
+        Play("Frisel", () => Expect.All(("8", "4", "1"),
             (GameData.GetGemsFoundedByWorld(WorldType.KELMAR), GameData.GetGemsSpentByWorld(WorldType.KELMAR), GameData.GetGemsFoundedByWorld(WorldType.FRISEL))));
     }
 
@@ -103,7 +103,7 @@ public class GameDataTests : SavedWorldTest
         (GameData.PlayerLevel, GameData.PlayerExp, GameData.PlayerExpNext) = (11, 90, 100);
         Scenes.FindTagged("UI")!.Child("RewardPage")!.SetActive(true);
         GameData.AddExp(30);
-        Assert.Equal((12, 20, (int)WyrmbinderDataLoader.Instance.GetConfigValue("XPNeedToLevelUp13")), (GameData.PlayerLevel, GameData.PlayerExp, GameData.PlayerExpNext));
+        Expect.All((12, 20, (int)WyrmbinderDataLoader.Instance.GetConfigValue("XPNeedToLevelUp13")), (GameData.PlayerLevel, GameData.PlayerExp, GameData.PlayerExpNext));
         Frames(5);
         Assert.Equal(0, hero.Levels);
         Scenes.FindTagged("UI")!.Child("RewardPage")!.SetActive(false);
@@ -159,7 +159,7 @@ public class GameDataTests : SavedWorldTest
         (GameData.PlayerLevel, GameData.PlayerExpNext) = (GameData.GetLevelMax() - 1, 10);
         GameData.AddExp(35);
         GameData.AddExp(35);
-        Assert.Equal((GameData.GetLevelMax(), 0, true), (GameData.PlayerLevel, GameData.PlayerExp, GameData.HasHitLevelCap()));
+        Expect.All((GameData.GetLevelMax(), 0, true), (GameData.PlayerLevel, GameData.PlayerExp, GameData.HasHitLevelCap()));
     }
 
     [Theory]
@@ -188,7 +188,7 @@ public class GameDataTests : SavedWorldTest
         fighter.OnSetShieldEnergy(12, 40);
         GameData.LastGateName = "";
         Game.End();
-        Play("Frisel", () => Assert.Equal((31, 12, "TP_BaseCamp"), (GameData.CurrentHP, GameData.CurrentShieldEnergy, GameData.LastGateName)));
+        Play("Frisel", () => Expect.All((31, 12, "TP_BaseCamp"), (GameData.CurrentHP, GameData.CurrentShieldEnergy, GameData.LastGateName)));
     }
 
     [Fact]

@@ -85,7 +85,7 @@ public class ReplacedGameTests : SavedWorldTest
 
     static void CheckIsRestored()
     {
-        Assert.Equal((70, 1, "closed", "none"), (GameData.Gold, GameData.PlayerLevel, DataManager.GetGenericData("chest", ""), DataManager.GetGenericData("other", "none")));
+        Expect.All((70, 1, "closed", "none"), (GameData.Gold, GameData.PlayerLevel, DataManager.GetGenericData("chest", ""), DataManager.GetGenericData("other", "none")));
         Assert.Equal(3, Database.Load<QuestStepData>("step")!.CurrentKills);
     }
 
@@ -103,7 +103,7 @@ public class ReplacedGameTests : SavedWorldTest
             Assert.Equal(("loading", "Frisel"), (Scenes.Current, LoadingScreen.LevelToLoad));
             Enter("Frisel");
             Frames(1);
-            Assert.Equal((0, 1, "none"), (GameData.Gold, GameData.PlayerLevel, DataManager.GetGenericData("chest", "none")));
+            Expect.All((0, 1, "none"), (GameData.Gold, GameData.PlayerLevel, DataManager.GetGenericData("chest", "none")));
             Assert.Null(Database.Load<QuestStepData>("step"));
             GameData.AddGold(2, false, false);
         });

@@ -33,13 +33,13 @@ public class RowTests : SavedWorldTest
     {
         var step = new QuestStepData { RandomValue = 5 };
         step.Load("step");
-        Assert.Equal(("step", true, 5), (step.StepID, step.IsNew, step.RandomValue));
+        Expect.All(("step", true, 5), (step.StepID, step.IsNew, step.RandomValue));
         (step.IsNew, step.FishesCatched) = (false, 2);
         step.Save();
         Frames(1);
         var again = new QuestStepData { RandomValue = 9 };
         again.Load("step");
-        Assert.Equal((false, 5, 2), (again.IsNew, again.RandomValue, again.FishesCatched));
+        Expect.All((false, 5, 2), (again.IsNew, again.RandomValue, again.FishesCatched));
 
         var row = new QuestStepData { StepID = "other" };
         Database.GetQuestStepData(row, out var first);
@@ -88,7 +88,7 @@ public class RowTests : SavedWorldTest
 
         Begin("Frisel");
         AchievementsManager.Instance!.AddStep("Hunt", 1); // not of this world
-        Assert.Equal((true, 6, 5, 0), (tiers[0].IsCompleted, tiers[1].CurrentStep, tiers[1].CarryOver, tiers[2].CurrentStep));
+        Expect.All((true, 6, 5, 0), (tiers[0].IsCompleted, tiers[1].CurrentStep, tiers[1].CarryOver, tiers[2].CurrentStep));
         Database.SaveAchievementData(Tier("never seen", 1));
         Assert.Null(Database.GetAchievementData("never seen"));
         Assert.Equal("(dbg) Do it 15 times", tiers[1].DebugDescription);
@@ -102,13 +102,13 @@ public class RowTests : SavedWorldTest
         Play("Frisel", () =>
         {
             Rune().Data.AddExp(3);
-            Assert.Equal((0, 3, 4), (Rune().Data.ArtifactLevel, Rune().Data.ArtifactExp, Rune().Data.ArtifactExpNext));
+            Expect.All((0, 3, 4), (Rune().Data.ArtifactLevel, Rune().Data.ArtifactExp, Rune().Data.ArtifactExpNext));
             Rune().Data.AddExp(3);
         });
         Play("Frisel", () =>
         {
             var (data, levels) = (Rune().Data, Rune().LevelValues);
-            Assert.Equal((1, 0, levels[2].UpgradePieces, 6), (data.ArtifactLevel, data.ArtifactExp, data.ArtifactExpNext, data.ArtifactTotalExp));
+            Expect.All((1, 0, levels[2].UpgradePieces, 6), (data.ArtifactLevel, data.ArtifactExp, data.ArtifactExpNext, data.ArtifactTotalExp));
             Assert.Equal((true, false), (ArtifactsManager.Instance!.HasArtifactEquipped(Artifact.ArtifactCategories.Rune),
                 ArtifactsManager.Instance.HasArtifactEquipped(Artifact.ArtifactCategories.Amulet)));
             while (data.ArtifactLevel < Rune().ArtifactMaxLevel) data.AddExp(1);

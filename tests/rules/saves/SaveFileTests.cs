@@ -13,9 +13,9 @@ public class SaveFileTests : SavedWorldTest
         Assert.Equal(["Frisel", "Kelmar", "Skae"], InFile(f => f.Table<PlayerData>().Select(p => p.PlayerWorldID).Order().ToArray()));
         var hero = InFile(f => f.Find<PlayerData>("Skae"));
         var settings = WyrmbinderDataLoader.Instance;
-        Assert.Equal((settings.GetConfigValue("Start_Health"), settings.GetConfigValue("Start_Shield_Energy"), settings.GetConfigValue("XPNeedToLevelUp2")),
+        Expect.All((settings.GetConfigValue("Start_Health"), settings.GetConfigValue("Start_Shield_Energy"), settings.GetConfigValue("XPNeedToLevelUp2")),
             (hero.CurrentHP, hero.CurrentShieldEnergy, hero.PlayerExpNext));
-        Assert.Equal((1, 0, 1, "TP_BaseCamp"), (hero.PlayerLevel, hero.PlayerExp, hero.ArmorLevel, hero.LastGateName));
+        Expect.All((1, 0, 1, "TP_BaseCamp"), (hero.PlayerLevel, hero.PlayerExp, hero.ArmorLevel, hero.LastGateName));
         Assert.Empty(Errors);
     }
 
@@ -28,10 +28,10 @@ public class SaveFileTests : SavedWorldTest
             (GameData.PlayerLevel, GameData.LastGateName, GameData.KelmarStarted) = (5, "TP_\"Pass\"", true);
             DataManager.SavePlayerData();
             Enter("Kelmar");
-            Assert.Equal((1, 250, true), (GameData.PlayerLevel, GameData.Gold, GameData.KelmarStarted));
+            Expect.All((1, 250, true), (GameData.PlayerLevel, GameData.Gold, GameData.KelmarStarted));
             GameData.UpgradeSword();
         });
-        Play("Frisel_WEB", () => Assert.Equal((5, 1, "TP_\"Pass\""), (GameData.PlayerLevel, GameData.SwordLevel, GameData.LastGateName)));
+        Play("Frisel_WEB", () => Expect.All((5, 1, "TP_\"Pass\""), (GameData.PlayerLevel, GameData.SwordLevel, GameData.LastGateName)));
         Play("Kelmar", () => Assert.Equal((1, 2), (GameData.PlayerLevel, GameData.SwordLevel)));
         Assert.Empty(Errors);
     }
@@ -119,7 +119,7 @@ public class SaveFileTests : SavedWorldTest
         Change(SavedFile, "update GlobalData set Potions = -2");
         Play("Frisel", () =>
         {
-            Assert.Equal((1, 1, 17, 0, 0), (GameData.PlayerLevel, GameData.ArmorLevel, GameData.SwordLevel, GameData.PlayerExp, GameData.Potions));
+            Expect.All((1, 1, 17, 0, 0), (GameData.PlayerLevel, GameData.ArmorLevel, GameData.SwordLevel, GameData.PlayerExp, GameData.Potions));
             Assert.Equal(WyrmbinderDataLoader.Instance.GetConfigValue("XPNeedToLevelUp2"), GameData.PlayerExpNext);
         });
     }

@@ -18,7 +18,7 @@ public class SaveQueueTests : SavedWorldTest
         DelayedCallsManager.Call((key, value) => Save(key, int.Parse(value)), "with texts", "4");
         Assert.Equal(-1, Saved("a"));
         Frames(1);
-        Assert.Equal((2, 3, 4), (Saved("a"), Saved("asked for meanwhile"), Saved("with texts")));
+        Expect.All((2, 3, 4), (Saved("a"), Saved("asked for meanwhile"), Saved("with texts")));
         Assert.Equal(2, InFile(f => f.Find<QuestStepData>("a").CurrentKills));
     });
 

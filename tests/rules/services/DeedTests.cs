@@ -85,7 +85,7 @@ public class DeedTests : ServiceTest
         Do(SaveCorwen_ID);
         Assert.Equal(["sign in", "unlock id1", "unlock id2"], platform.Asked);
         Assert.Equal(["Corwen owes you one"], Announced());
-        Assert.Equal((100, 100, 1), (Preferences.Get("ach_progr_sent_id1", 0), Preferences.Get("ach_progr_sent_id3", 0), Preferences.Get("id1_d", 0)));
+        Expect.All((100, 100, 1), (Preferences.Get("ach_progr_sent_id1", 0), Preferences.Get("ach_progr_sent_id3", 0), Preferences.Get("id1_d", 0)));
     }
 
     [Fact]

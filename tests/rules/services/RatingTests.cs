@@ -79,7 +79,7 @@ public class RatingTests : ServiceTest
         Skip(100);
         Assert.False(Wyrmbinder_RateItManager.CanShowPausePopup);
         for (var i = 0; i < 2; i++) NativeDispatcher.Tell("alertButtonClicked|" + LocalizationsManager.GetLocaleString("rate_ok"));
-        Assert.Equal((1, 1, true), (device.Asked.Count, Host.OpenedAddresses.Count, Wyrmbinder_RateItManager.CanShowPausePopup));
+        Expect.All((1, 1, true), (device.Asked.Count, Host.OpenedAddresses.Count, Wyrmbinder_RateItManager.CanShowPausePopup));
     }
 
     [Theory, Played]

@@ -66,7 +66,7 @@ public class ServicesTests : ServiceTest
 
         foreach (var key in (Keyboard[])[Keyboard.One, Keyboard.Four, Keyboard.Seven, Keyboard.Eight]) Cheat(key);
         var hasDeed = GameCenterAchievements.Instance!.IsDone(GameCenterAchievements.InOrder.First());
-        Assert.Equal((allowed, allowed, allowed), (clock.TimeMultiplier < 1, GameData.Gems > gems, hasDeed));
+        Expect.All((allowed, allowed, allowed), (clock.TimeMultiplier < 1, GameData.Gems > gems, hasDeed));
         Assert.Equal(allowed, AchievementsManager.Instance!.HasSomethingToCollect(WorldType.FRISEL));
         Cheat(Keyboard.One);
         Assert.Equal(1, clock.TimeMultiplier);

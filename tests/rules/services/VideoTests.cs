@@ -54,7 +54,7 @@ public class VideoTests : ServiceTest
             Assert.Equal(seen < 3, Shown(Another + "Another").IsActive);
             Tap(Another + (seen < 3 ? "Another/btYes" : "NoMore/btOk"));
         }
-        Assert.Equal((gems + 3, SourceType.PauseMenu, false, 4), (GameData.Gems, Offer.callbackSource, Offer.IsFreeGemsVideoAvailable(), videos.All.Count));
+        Expect.All((gems + 3, SourceType.PauseMenu, false, 4), (GameData.Gems, Offer.callbackSource, Offer.IsFreeGemsVideoAvailable(), videos.All.Count));
     }
 
     [Theory]
@@ -100,7 +100,7 @@ public class VideoTests : ServiceTest
         videos.Shown!.Reward();
         Tap(Collect);
         Tap(Another + "Another/btNo");
-        Assert.Equal(("StorePopup", gems + 1, SourceType.GemsStore), (Front, GameData.Gems, Offer.callbackSource));
+        Expect.All(("StorePopup", gems + 1, SourceType.GemsStore), (Front, GameData.Gems, Offer.callbackSource));
     }
 
     [Fact]
@@ -119,7 +119,7 @@ public class VideoTests : ServiceTest
     public void VideosThatTheConfigurationDoesNotWantAreNotOffered()
     {
         Begin(new() { Videos = videos });
-        Assert.Equal((true, false, false), (Offer.AreVideoAdsAvailable(), Offer.IsFreeGemsVideoAvailable(), Offer.IsOffered));
+        Expect.All((true, false, false), (Offer.AreVideoAdsAvailable(), Offer.IsFreeGemsVideoAvailable(), Offer.IsOffered));
     }
 
     [Theory]

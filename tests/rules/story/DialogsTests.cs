@@ -80,7 +80,7 @@ public class DialogsTests : WorldTest
         talks.ShowDialog(Line("first", new() { FadeAfterDialog = fades }), listener.Owner);
         talks.SkipDialog();
         Seconds(3);
-        Assert.Equal((second, 1, false, false), (talks.LineOnScreen, talks.DialogCount, Hub.HUD.IsShown(), WorldGame.IsFading));
+        Expect.All((second, 1, false, false), (talks.LineOnScreen, talks.DialogCount, Hub.HUD.IsShown(), WorldGame.IsFading));
     }
 
     [Fact]
@@ -97,7 +97,7 @@ public class DialogsTests : WorldTest
         talks.ShowDialog(line, listener.Owner);
         talks.SkipDialog();
         Seconds(1);
-        Assert.Equal((true, false, false), (player.InCutscene(), talks.IsInDialog, Hub.HUD.IsShown()));
+        Expect.All((true, false, false), (player.InCutscene(), talks.IsInDialog, Hub.HUD.IsShown()));
     }
 
     [Fact]
@@ -107,7 +107,7 @@ public class DialogsTests : WorldTest
         talks.ShowDialog(Line("line", new() { FadeAfterDialog = true, DontFadeOut = true, ObjectToActivate = successor, OnCloseDialog = true }), null);
         talks.SkipDialog();
         Seconds(3);
-        Assert.Equal((true, true, ""), (successor.IsActive, WorldGame.IsFading, Heard));
+        Expect.All((true, true, ""), (successor.IsActive, WorldGame.IsFading, Heard));
         Assert.False(talks.IsInDialog || Hub.HUD.IsShown() || Cam.InputEnabled);
     }
 

@@ -76,9 +76,9 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         Played.Wait(1);
         Script.ReEnableStuffAfterGarrow();
         Played.Wait(2.5f);
-        Assert.Equal((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
+        Expect.All((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
         Assert.Equal((true, false), (Wyrmbinder.Ysolde.BowDiscovered, Wyrmbinder.Ysolde.BowEnabled));
-        Assert.Equal((distance, Hub.Player!.Owner, true), (Hub.Cam.Distance, Hub.Cam.GetCameraTarget(), Hub.Cam.InputEnabled));
+        Expect.All((distance, Hub.Player!.Owner, true), (Hub.Cam.Distance, Hub.Cam.GetCameraTarget(), Hub.Cam.InputEnabled));
         AssertWalks(Hub.Player.Owner);
     }
 
@@ -108,13 +108,13 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         Begin();
         Complete(First);
         ComeBack();
-        Assert.Equal((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
+        Expect.All((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
         Played.Wait(2.2f);
         Assert.False(GameAudioManager.Instance!.TempMusicPlaying);
         Complete(Report);
         ComeBack();
         Played.Wait(2.2f);
-        Assert.Equal((true, false, true), (GameAudioManager.Instance!.TempMusicPlaying, IsShown("Garrow_BaseCamp"), IsShown("Stage/Cutscenes")));
+        Expect.All((true, false, true), (GameAudioManager.Instance!.TempMusicPlaying, IsShown("Garrow_BaseCamp"), IsShown("Stage/Cutscenes")));
         Complete(King);
         ComeBack();
         Assert.False(IsShown("Stage/Cutscenes"));

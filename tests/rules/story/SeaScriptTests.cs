@@ -65,7 +65,7 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
         Assert.Equal(30, Hub.PlayerChar!.Hp);
         ComeBack();
         Assert.InRange(MetresFromStranded, 0, 0.5f);
-        Assert.Equal((30, true, false), (Hub.PlayerChar!.Hp, Quests.IsActive(Recovery), IsShown(SeaBattle)));
+        Expect.All((30, true, false), (Hub.PlayerChar!.Hp, Quests.IsActive(Recovery), IsShown(SeaBattle)));
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public class TutorialsTests : WorldTest
         Teacher.ShowTutorial("First");
         Assert.Equal((true, false), (Clock.IsPaused, Cam.InputEnabled));
         Teacher.NotifyTutorial("First", Next);
-        Assert.Equal((false, false, true), (Teacher.InTutorial, Clock.IsPaused, Cam.InputEnabled));
+        Expect.All((false, false, true), (Teacher.InTutorial, Clock.IsPaused, Cam.InputEnabled));
     }
 
     [Fact]

@@ -69,8 +69,8 @@ public class DialogTests : ToolkitTest
     {
         Ask(kind, price);
         if (price == 0) text = LocalizationsManager.GetLocaleString("ok");
-        Assert.Equal(("Rest here?", text, text, alignment), (info.text, cost.text, stroke.text, cost.alignment));
-        Assert.Equal((kind == Item.ItemID.Gold, kind == Item.ItemID.Gem, x, 2), (gold.IsActive, gems.IsActive, cost.Owner.LocalPosition.X, cost.Owner.LocalPosition.Y));
+        Expect.All(("Rest here?", text, text, alignment), (info.text, cost.text, stroke.text, cost.alignment));
+        Expect.All((kind == Item.ItemID.Gold, kind == Item.ItemID.Gem, x, 2), (gold.IsActive, gems.IsActive, cost.Owner.LocalPosition.X, cost.Owner.LocalPosition.Y));
     }
 
     [Fact]

@@ -46,7 +46,7 @@ public class FlyerTests : ToolkitTest
             Frames(15);
             Assert.InRange(label.LocalPosition.Y, 0.1f, 0.9f);
             Frames(20);
-            Assert.Equal((false, 0, "closed"), (flyer.Owner.IsActive, Playing, News()));
+            Expect.All((false, 0, "closed"), (flyer.Owner.IsActive, Playing, News()));
         }
     }
 

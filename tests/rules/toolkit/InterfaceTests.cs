@@ -20,7 +20,7 @@ public class InterfaceTests : ToolkitTest
     public void ItsCameraSeesTheSameHeightOnEveryScreenAndNothingOfTheWorld()
     {
         var camera = Manager.UICamera!;
-        Assert.Equal((3.2f, 20, 1u << Layers.Interface, "uiCamera_UIManager"), (camera.FlatHalfHeight, camera.Far, camera.Layers, camera.Owner.Name));
+        Expect.All((3.2f, 20, 1u << Layers.Interface, "uiCamera_UIManager"), (camera.FlatHalfHeight, camera.Far, camera.Layers, camera.Owner.Name));
         Host.Size = (2520, 1080);
         Assert.True(Vector3.Distance(new(3.2f * 2520 / 1080, 3.2f, 0), Manager.ScreenToWorld(new(2520, 1080, 0))) < 1e-4f);
 

@@ -75,6 +75,6 @@ public class NineSliceTests : ToolkitTest
         var copy = panel.Owner.Copy(default, Quaternion.Identity);
         Assert.Equal([typeof(UINineSlice), typeof(NineSliceView)], copy.Components.Select(c => c.GetType()));
         panel.Enabled = false;
-        Assert.Equal((false, true, 4), (panel.Get<NineSliceView>()!.Enabled, copy.Get<NineSliceView>()!.Enabled, copy.Get<NineSliceView>()!.Width));
+        Expect.All((false, true, 4), (panel.Get<NineSliceView>()!.Enabled, copy.Get<NineSliceView>()!.Enabled, copy.Get<NineSliceView>()!.Width));
     }
 }

@@ -25,13 +25,13 @@ public class PageTests : ToolkitTest
     {
         var map = Page("Map");
         Page("Title", first: true);
-        Assert.Equal(("Title", "Title", "", ""), (Shown, Manager.ActivePageName, Manager.PreviousPageName, News()));
+        Expect.All(("Title", "Title", "", ""), (Shown, Manager.ActivePageName, Manager.PreviousPageName, News()));
         Manager.GoToPage("Map");
-        Assert.Equal(("Map", "Map", "Title", "Title left, Map entered"), (Shown, Manager.ActivePageName, Manager.PreviousPageName, News()));
+        Expect.All(("Map", "Map", "Title", "Title left, Map entered"), (Shown, Manager.ActivePageName, Manager.PreviousPageName, News()));
         Manager.GoToPage(map);
         Assert.Equal(("Map", "Map left, Map entered"), (Shown, News()));
         Manager.GoToPage("Nowhere");
-        Assert.Equal(("", "", "Map"), (Shown, Manager.ActivePageName, Manager.PreviousPageName));
+        Expect.All(("", "", "Map"), (Shown, Manager.ActivePageName, Manager.PreviousPageName));
     }
 
     [Fact]
@@ -74,7 +74,7 @@ public class PageTests : ToolkitTest
         Manager.GoToPage(map);
         map.Owner.DestroyNow();
         title.Owner.DestroyNow();
-        Assert.Equal((null, "", false), (Manager.ActivePage, Manager.ActivePageName, Manager.CanGoBack()));
+        Expect.All((null, "", false), (Manager.ActivePage, Manager.ActivePageName, Manager.CanGoBack()));
     }
 
     [Theory]

@@ -68,7 +68,7 @@ public class PopupControllerTests : ToolkitTest
     public void APopupGrowsAndShrinksAway()
     {
         Assert.Equal(root.Owner.Child("NoticePopup"), root.OpenPopup("NoticePopup"));
-        Assert.Equal(("NoticePopup", 0, true), (Shown, Size("NoticePopup"), root.IsOpen("NoticePopup")));
+        Expect.All(("NoticePopup", 0, true), (Shown, Size("NoticePopup"), root.IsOpen("NoticePopup")));
         Frames(30);
         Assert.Equal(1, Size("NoticePopup"));
         root.ClosePopup("NoticePopup");

@@ -30,11 +30,11 @@ public class PopupTests : ToolkitTest
         Assert.Equal(("", ""), (Shown, News()));
         Manager.PushPopup("A");
         Manager.PushPopup("B");
-        Assert.Equal(("B", "A shown, A hidden, B shown", true), (Shown, News(), IsPaused));
+        Expect.All(("B", "A shown, A hidden, B shown", true), (Shown, News(), IsPaused));
         Assert.True(Manager.PopPopup());
-        Assert.Equal(("A", "B closed, B hidden, A shown", true), (Shown, News(), IsPaused));
+        Expect.All(("A", "B closed, B hidden, A shown", true), (Shown, News(), IsPaused));
         Assert.True(Manager.PopPopup());
-        Assert.Equal(("", false, false), (Shown, IsPaused, Manager.PopPopup()));
+        Expect.All(("", false, false), (Shown, IsPaused, Manager.PopPopup()));
     }
 
     [Fact]
@@ -48,7 +48,7 @@ public class PopupTests : ToolkitTest
         Manager.PushPopup(b);
         News();
         Assert.True(Manager.RemovePopupFromStack("A"));
-        Assert.Equal(("B", "A closed", 1, false), (Shown, News(), own, IsPaused));
+        Expect.All(("B", "A closed", 1, false), (Shown, News(), own, IsPaused));
         Assert.False(Manager.RemovePopupFromStack("A"));
     }
 
@@ -80,7 +80,7 @@ public class PopupTests : ToolkitTest
         var (a, b, c) = (Popup("A"), Popup("B"), Popup("C"));
         Manager.PushPopup(a);
         Manager.PushPopup(b);
-        Assert.Equal((true, false, false), (Manager.BringPopupToFront("A"), Manager.BringPopupToFront(c), Manager.BringPopupToFront("Nobody")));
+        Expect.All((true, false, false), (Manager.BringPopupToFront("A"), Manager.BringPopupToFront(c), Manager.BringPopupToFront("Nobody")));
         Assert.Equal(("A", a), (Shown, Manager.FrontPopup));
         News();
         Assert.True(Manager.BringPopupToFront(a));
@@ -112,7 +112,7 @@ public class PopupTests : ToolkitTest
         Manager.PushPopup(b);
         Manager.PushPopup(b);
         b.Owner.DestroyNow();
-        Assert.Equal(("A", a, false), (Shown, Manager.FrontPopup, IsPaused));
+        Expect.All(("A", a, false), (Shown, Manager.FrontPopup, IsPaused));
     }
 
     [Fact]

@@ -67,7 +67,7 @@ public class StatusBarTests : SavedWorldTest
         hero.SetHp(60, 120);
         bar.RefreshData();
         Frames(1);
-        Assert.Equal(("60/120", "4", "30/90", "250", "7"),
+        Expect.All(("60/120", "4", "30/90", "250", "7"),
             (bar.HpValueText!.text, bar.LevelText!.text, bar.XPText!.text, bar.GoldText!.text, bar.Potions!.tfPotionsNum!.text));
         Assert.Equal((0.5f, 1 / 3f), (bar.HpBar!.Bar!.LocalScale.X, bar.ExpBar!.Bar!.LocalScale.X));
         Assert.Empty(Errors);
@@ -79,7 +79,7 @@ public class StatusBarTests : SavedWorldTest
         Begin();
         GameData.PlayerLevel = GameData.GetLevelMax();
         bar.RefreshData();
-        Assert.Equal(("", "", "80/120"), (bar.LevelText!.text, bar.XPText!.text, bar.HpValueText!.text));
+        Expect.All(("", "", "80/120"), (bar.LevelText!.text, bar.XPText!.text, bar.HpValueText!.text));
         Assert.False(bar.LVL!.IsActive);
         Assert.False(bar.ExpBar!.Owner.IsActive);
     }

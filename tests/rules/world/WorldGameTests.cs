@@ -48,12 +48,12 @@ public class WorldGameTests : WorldTest
         Walk();
         Cam.Damping = 7;
         Hub.OpenBowSession();
-        Assert.Equal((2.25f, 12f, false, "BowHUD"), (Cam.Distance, Cam.MaxY, Hero.Enabled, Pages.ActivePageName));
+        Expect.All((2.25f, 12f, false, "BowHUD"), (Cam.Distance, Cam.MaxY, Hero.Enabled, Pages.ActivePageName));
         Hub.OpenBowSession();
         Seconds(0.3f);
         Hub.CloseBowSession();
         Seconds(3);
-        Assert.Equal((5.5f, 45f, 7f, true, "WorldHUD"), (Cam.Distance, Cam.MaxY, Cam.Damping, Hero.Enabled, Pages.ActivePageName));
+        Expect.All((5.5f, 45f, 7f, true, "WorldHUD"), (Cam.Distance, Cam.MaxY, Cam.Damping, Hero.Enabled, Pages.ActivePageName));
         Assert.Equal(Hero.Owner, Cam.GetCameraTarget());
 
         Hub.YsoldeNPC!.SetControlledByPlayer(true);

@@ -42,13 +42,13 @@ public class ZoneTests : WorldTest
     public void EachZoneHasItsOwnAirAndInhabitants()
     {
         Build();
-        Assert.Equal((camp, 300f, 300f, false), (HabitatsManager.Instance!.CurrentHabitat, Camera.Main!.Far, air.FogEnd, wolf.IsActive));
+        Expect.All((camp, 300f, 300f, false), (HabitatsManager.Instance!.CurrentHabitat, Camera.Main!.Far, air.FogEnd, wolf.IsActive));
         GoTo(inWild);
         Seconds(1);
         Assert.InRange(air.SkyBelow.R, 0.2f, 0.9f);
         Seconds(1.2f);
         Assert.Equal(wild.fogColor, air.SkyBelow);
-        Assert.Equal((wild, 150f, true), (HabitatsManager.Instance.CurrentHabitat, air.FogEnd, wolf.IsActive));
+        Expect.All((wild, 150f, true), (HabitatsManager.Instance.CurrentHabitat, air.FogEnd, wolf.IsActive));
 
         GoTo(inWild + new Vector3(0, 0, 10));
         Assert.Equal(["enter"], ear.Heard);

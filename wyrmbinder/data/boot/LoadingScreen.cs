@@ -9,8 +9,8 @@ public sealed class LoadingScreen : Component
     const float PingTimeLimit = 1.5f, BetweenPings = 5, LeastBetweenPings = 2, Patience = 10;
 
     public TextView? LoadingText, TipText, TipTextStroke;
-    public UIBar? LoadingBar;
-    public LoadingScreenErrorObject? ErrorObj;
+    public UIBar LoadingBar = null!;
+    public LoadingScreenErrorObject ErrorObj = null!;
 
     static LoadingScreen() => Game.Forgotten += static () => (LevelToLoad, ShowError, IsDownloadingAssets) = (null, false, false);
 
@@ -37,7 +37,7 @@ public sealed class LoadingScreen : Component
         var tip = Text($"tips_{Chance.Range(1, Tips + 1)}");
         Write(TipText, tip);
         Write(TipTextStroke, tip);
-        LoadingBar?.Init(0, 100);
+        LoadingBar.Init(0, 100);
         ConnectionTest();
         if (WorldLoader.Instance is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
     }
@@ -56,7 +56,7 @@ public sealed class LoadingScreen : Component
         if (!IsDownloadingAssets)
         {
             Write(LoadingText, $"{Text("loading")} {(int)MathF.Round(progress * 100)}%");
-            LoadingBar?.SetValue(progress * 100, 100);
+            LoadingBar.SetValue(progress * 100, 100);
             return;
         }
         var percent = (int)(WorldLoader.DownloadProgress * 100);
@@ -65,7 +65,7 @@ public sealed class LoadingScreen : Component
         else
         {
             Write(LoadingText, $"{Text("downloading")} {percent}%");
-            LoadingBar?.SetValue(percent, 100);
+            LoadingBar.SetValue(percent, 100);
         }
     }
 
@@ -92,7 +92,7 @@ public sealed class LoadingScreen : Component
         if (ShowError)
         {
             (ShowError, thereIsConnection, connectionLostTime, startLoadingTime) = (false, false, -1, -1);
-            ErrorObj?.Owner.SetActive(true);
+            ErrorObj.Owner.SetActive(true);
             return;
         }
         if (!IsDownloadingAssets || Time.Now - startLoadingTime < Patience) return;

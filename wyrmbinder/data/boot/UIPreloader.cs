@@ -10,7 +10,7 @@ public sealed class UIPreloader : Component
 
     public string pageToLoad = "StartPage";
     /// <summary>The indicator, whose clip shows the progress.</summary>
-    public ClipPlayer? loader;
+    public ClipPlayer loader = null!;
 
     string sceneToLoad = "";
 
@@ -66,7 +66,7 @@ public sealed class UIPreloader : Component
 
     public void LoadLevel()
     {
-        if (loader?.Current is { } clip)
+        if (loader.Current is { } clip)
         {
             loader.Play();
             (clip.Speed, clip.Progress) = (0, 0);
@@ -78,7 +78,7 @@ public sealed class UIPreloader : Component
     {
         if (progress < 1)
         {
-            if (loader?.Current is { } clip) clip.Progress = progress;
+            if (loader.Current is { } clip) clip.Progress = progress;
             return;
         }
         // Nobody else may have asked for it yet; a configuration that can't be read is logged, and the game goes on without.

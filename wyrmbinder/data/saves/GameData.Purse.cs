@@ -54,7 +54,7 @@ public static partial class GameData
     {
         Potions += value;
         foreach (var display in Displays) display.ShowPotions(value);
-        GameAudioManager.Instance?.PlaySound("Interface/potion_collect");
+        GameAudioManager.Instance.PlaySound("Interface/potion_collect");
         DataManager.SaveGlobalData();
     }
 

@@ -26,7 +26,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
         EncryptedGenericData.DeleteAll();
         ArtifactsManagerInstance?.Initialize();
         playerData = Load<PlayerData>(World.Current.Scene) ?? InsertOnce(SavedGame.HeroOf(World.Current.Scene));
-        playerData?.BringIntoRange();
+        playerData.BringIntoRange();
         globalData = Load<GlobalData>(GlobalData.TheID);
         AchievementsManager.Instance?.LoadAllAchievements();
         ArtifactsManagerInstance?.LoadArtifacts();

@@ -82,7 +82,7 @@ public sealed class BlackWolfQteLogic : BubblesLogic
         while (true)
         {
             while (Hero.IsDead) yield return Wait.Frame;
-            Sounds?.PlaySound($"wolf_growling_panting0{Chance.Range(1, 5)}");
+            Sounds.PlaySound($"wolf_growling_panting0{Chance.Range(1, 5)}");
             yield return Wait.Seconds(1);
         }
     }

@@ -55,7 +55,7 @@ public abstract class BubblesLogic : EncounterLogic
     {
         HidePrompts();
         TellPlayer("too_late", bad: true);
-        Sounds?.PlaySound("leone1");
+        Sounds.PlaySound("leone1");
     }
 
     protected void HurtHero(int damage) => Battle.Owner.Send(Messages.OnFailed, damage, required: true);

@@ -16,8 +16,8 @@ public abstract class PlayerBubblesLogic : PlayerEncounterLogic
 
     protected virtual void OnWeakAttack()
     {
-        Sounds?.PlaySound("swish0");
-        Sounds?.PlaySoundDelayed($"sword_strikes{Chance.Range(0, 3)}", 0.15f);
+        Sounds.PlaySound("swish0");
+        Sounds.PlaySoundDelayed($"sword_strikes{Chance.Range(0, 3)}", 0.15f);
     }
 
     void OnFailed(int damage)
@@ -26,7 +26,7 @@ public abstract class PlayerBubblesLogic : PlayerEncounterLogic
         if (Fighter.IsDead) Suffer(reaction: null);
         else Fighter.Perform(hitData);
         EffectsManager.Instance?.OnHitFlash();
-        Sounds?.PlaySound("player_hit2");
-        Sounds?.PlaySound("human_ouch3");
+        Sounds.PlaySound("player_hit2");
+        Sounds.PlaySound("human_ouch3");
     }
 }

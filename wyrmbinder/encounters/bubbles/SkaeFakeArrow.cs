@@ -9,7 +9,7 @@ public sealed class SkaeFakeArrow : Component
     const float Lasts = 0.7f;
 
     public float startSpeed = 3, acc;
-    public SceneObject? gfxMdl;
+    public SceneObject gfxMdl = null!;
     public TrailView[] trailRenderers = [];
 
     Vector3 throwDir;
@@ -17,7 +17,7 @@ public sealed class SkaeFakeArrow : Component
 
     public void Throw(SceneObject start, Vector3 target)
     {
-        gfxMdl?.SetActive(true);
+        gfxMdl.SetActive(true);
         var way = target - start.Position;
         (throwDir, wayLeft, currentSpeed, throwEndTime) = (Vector3.Normalize(way), way.Length(), startSpeed, Unslowed.Now + Lasts);
         (Owner.Position, Owner.Rotation) = (start.Position, Angles.Look(way));
@@ -38,7 +38,7 @@ public sealed class SkaeFakeArrow : Component
         Owner.Position += throwDir * step;
         if (Unslowed.Now < throwEndTime) return;
         throwEndTime = -1;
-        GameAudioManager.Instance?.PlaySoundRange("sword_strikes", 3);
+        GameAudioManager.Instance.PlaySoundRange("sword_strikes", 3);
         Owner.SetActive(false);
     }
 }

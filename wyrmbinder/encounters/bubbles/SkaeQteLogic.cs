@@ -38,7 +38,7 @@ public sealed class SkaeQteLogic : BubblesLogic
         {
             Cleared();
             SpeedUp(from: Crawls, seconds: 0.15f);
-            Sounds?.PlaySound("skae_hit03");
+            Sounds.PlaySound("skae_hit03");
             PlayCutscene(finalCutsceneSuccess);
             yield break;
         }
@@ -88,7 +88,7 @@ public sealed class SkaeQteLogic : BubblesLogic
     public void BowIdle()
     {
         Ysolde.EquippedArrowType = Arrow.ArrowTypes.Normal;
-        WorldGame.Instance?.BowHUD?.ArrowsToggleGo?.Send(Messages.Refresh);
+        WorldGame.Instance?.BowHUD?.ArrowsToggleGo.Send(Messages.Refresh);
         Companion?.BowIdle();
     }
 }

@@ -20,7 +20,7 @@ public sealed class Boat : Component
     /// <summary>Waves that slap the hull.</summary>
     public Particles? boatSmallEffectFront, boatSmallEffectBack;
     /// <summary>The wreck, which is no child of the boat. Its animator has a state "Destroy".</summary>
-    public SceneObject? boatBrokenGO;
+    public SceneObject boatBrokenGO = null!;
 
     Quaternion baseRotation;
     float rollTo, startRoll, rollStartTime, easingDuration, currentOceanY;
@@ -48,14 +48,14 @@ public sealed class Boat : Component
         SwingTo(isRight ? -StrongRoll : StrongRoll);
         (easingDuration, toNormalRollStartTime) = (strongEasingDuration, Now + 0.5f);
         (IsAttackedAstern ? boatBigEffectBack : boatBigEffectFront)?.Play();
-        GameAudioManager.Instance?.PlaySoundRange("water_hit", 3);
+        GameAudioManager.Instance.PlaySoundRange("water_hit", 3);
     }
 
     public void OnDestroyBoat()
     {
         Owner.SetActive(false);
-        boatBrokenGO?.SetActive(true);
-        boatBrokenGO?.GetBelow<Animator>()?.Play("Destroy", 0);
+        boatBrokenGO.SetActive(true);
+        boatBrokenGO.GetBelow<Animator>()?.Play("Destroy", 0);
         IsDestroyed = true;
     }
 
@@ -64,7 +64,7 @@ public sealed class Boat : Component
     protected override void WhenEnabled()
     {
         IsDestroyed = false;
-        boatBrokenGO?.SetActive(false);
+        boatBrokenGO.SetActive(false);
         OnStartRoll();
     }
 
@@ -112,6 +112,6 @@ public sealed class Boat : Component
     {
         (IsAttackedAstern ? boatSmallEffectFront : boatSmallEffectBack)?.Play();
         nextSmallBoatEffectTime = Now + 1.05f + Chance.Range(0, 2.5f);
-        GameAudioManager.Instance?.PlaySoundRange("water_splash", 8, volume: 0.3f + Chance.Range(0, 0.61f));
+        GameAudioManager.Instance.PlaySoundRange("water_splash", 8, volume: 0.3f + Chance.Range(0, 0.61f));
     }
 }

@@ -15,7 +15,7 @@ public sealed class KelmarSwimLogic : EncounterLogic
     /// <summary>The jaws meet after half a second. It must not finish to idle, or the hunt never goes on.</summary>
     public MoveData? beastSwimAttackData;
     /// <summary>Some seven metres behind the hero, at the height at which it swims.</summary>
-    public SceneObject? beastStartPos;
+    public SceneObject beastStartPos = null!;
 
     float swimSpeed, swimSpeedTo, mouthWeight;
     float nextAttackTime = -1, damageTime = -1, attackFinishTime = -1, nextHissTime = -1;
@@ -63,14 +63,14 @@ public sealed class KelmarSwimLogic : EncounterLogic
     {
         OpenJaws(mouthWeight.Towards(Math.Clamp(2 - 0.5f * metres, 0, 1), seconds));
         if (Now <= nextHissTime) return;
-        Sounds?.PlaySoundRange(Chance.Range(0, 2) == 0 ? "kelmar_hit" : "kelmar_attack", 2);
+        Sounds.PlaySoundRange(Chance.Range(0, 2) == 0 ? "kelmar_hit" : "kelmar_attack", 2);
         nextHissTime = Now + 1 + Chance.Range(0, 1.25f);
     }
 
     void StartAttack()
     {
         (isAttacking, nextAttackTime, damageTime) = (true, Now + 5, Now + 0.5f);
-        Sounds?.PlaySound("kelmar_attack1");
+        Sounds.PlaySound("kelmar_attack1");
         OpenJaws(0);
         fighter.Perform(beastSwimAttackData);
     }

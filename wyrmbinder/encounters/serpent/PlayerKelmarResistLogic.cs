@@ -88,10 +88,10 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     void BePushed()
     {
         (resistValueForAnimTarget, nextBeastPushTime) = (resistValue, Now + 0.5f);
-        if (Chance.Range(0, 2) == 0) Sounds?.PlaySoundRange("water_splash", 8);
+        if (Chance.Range(0, 2) == 0) Sounds.PlaySoundRange("water_splash", 8);
         if (Now - lastBeastHissTime <= 2) return;
         lastBeastHissTime = Now;
-        Sounds?.PlaySoundRange("kelmar_hit", 2);
+        Sounds.PlaySoundRange("kelmar_hit", 2);
     }
 
     void Heave()
@@ -101,7 +101,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         EffectsManager.Instance?.OnCriticalFlash();
         if (Chance.Range(0, 2) != 0 || Now - lastEffortTime <= 0.6f) return;
         lastEffortTime = Now;
-        Sounds?.PlaySoundRange("human_effort", 10);
+        Sounds.PlaySoundRange("human_effort", 10);
     }
 
     void Win()
@@ -109,8 +109,8 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         Shake(ShakeTypes.MoreUp, 0.1f, 0.3f);
         Fighter.Perform(playerResistSuccessData);
         Praise();
-        Sounds?.PlaySound("kelmar_attack0");
-        Sounds?.PlaySound("ralenti");
+        Sounds.PlaySound("kelmar_attack0");
+        Sounds.PlaySound("ralenti");
         EffectsManager.Instance?.OnCriticalFlash();
     }
 

@@ -16,20 +16,20 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     const int BiteDamage = 30;
 
     /// <summary>Some 18 metres apart. He begins by looking the way that the first one does.</summary>
-    public SceneObject? swimStartPosition, swimEndPosition;
+    public SceneObject swimStartPosition = null!, swimEndPosition = null!;
     /// <summary>Two loops: a left stroke that lands half way and a right one at the end; and treading water.</summary>
     public MoveData? playerPumpLoopData, playerPumpIdleData;
     /// <summary>It must not finish to idle, or he never strokes again.</summary>
     public MoveData? playerSwimHitData;
     public float minAnimSpeed = 0.8f, maxAnimSpeed = 1.8f;
     public Cutscene? finishCutscene;
-    public Particles? leftSwimFX, rightSwimFX;
+    public Particles leftSwimFX = null!, rightSwimFX = null!;
 
     Animator? body;
     float pumpSpeed, minSpeed, currentOceanY;
     bool midCamDone, finishCamDone, splashLeft, splashRight, isUnarmed;
 
-    Vector3 Course => ((swimEndPosition!.Position - swimStartPosition!.Position) with { Y = 0 }).NormalizeRetMag(out var way) > 0 ? way : Hero.Forward;
+    Vector3 Course => ((swimEndPosition.Position - swimStartPosition.Position) with { Y = 0 }).NormalizeRetMag(out var way) > 0 ? way : Hero.Forward;
     float SwimHeight => yOffset + (Ocean.Instance?.GetWaterHeightAtLocation(Hero.Position.X, Hero.Position.Z) ?? 0);
 
     // What the cut-scenes of the sea fight say, in any mode.
@@ -62,8 +62,8 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         (body, currentOceanY) = (Hero.GetBelow<Animator>(), SwimHeight);
         (Hero.Position, Hero.Rotation) = (Hero.Position with { Y = currentOceanY }, swimStartPosition!.Rotation);
         (minSpeed, pumpSpeed, midCamDone, finishCamDone) = (0.4f, 0, false, false);
-        leftSwimFX?.Owner.SetActive(true);
-        rightSwimFX?.Owner.SetActive(true);
+        leftSwimFX.Owner.SetActive(true);
+        rightSwimFX.Owner.SetActive(true);
         AskForTaps();
         OnStartPump();
     }
@@ -81,7 +81,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         Hero.Position = Hero.Position with { Y = currentOceanY };
         if (Fighter.IsDead) return;
 
-        var toGoal = (swimEndPosition!.Position - Hero.Position) with { Y = 0 };
+        var toGoal = (swimEndPosition.Position - Hero.Position) with { Y = 0 };
         FilmApproach(toGoal.Length());
         // Who began beside the course has arrived when he is level with the goal.
         if (toGoal.Length() < Arrived || Vector3.Dot(toGoal, Course) < 0)
@@ -140,8 +140,8 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     void ShowArms(bool visible)
     {
         isUnarmed = !visible;
-        WorldGame.Instance?.Player?.Sword?.SetActive(visible);
-        WorldGame.Instance?.Player?.Shield?.SetActive(visible);
+        WorldGame.Instance?.Player?.Sword.SetActive(visible);
+        WorldGame.Instance?.Player?.Shield.SetActive(visible);
     }
 
     // The camera swings round to show what is behind him, and then to his side.
@@ -170,7 +170,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     {
         drops?.Owner.Position = Hero.Position + 0.65f * side * Hero.Right;
         drops?.Play();
-        Sounds?.PlaySoundRange("water_splash", 8);
+        Sounds.PlaySoundRange("water_splash", 8);
         isDone = true;
     }
 }

@@ -10,7 +10,8 @@ public sealed class BeastProjectile : Component
     const float LongestFlight = 5, FallsApart = 1.75f;
 
     public float speed = 6, acc = 2.5f, maxSpeed = 12;
-    public SceneObject? gfxMdl, handAnchor, beastGO;
+    public SceneObject gfxMdl = null!;
+    public SceneObject? handAnchor, beastGO;
     /// <summary>Where it leaves the hand: a direct child of the beast.</summary>
     public SceneObject? startAnchor;
     /// <summary>Only ice has halves.</summary>
@@ -36,7 +37,7 @@ public sealed class BeastProjectile : Component
         leftHalf?.LocalPosition = leftOriginalPos;
         rightHalf?.LocalPosition = rightOriginalPos;
         Get<Collider>()?.Enabled = true;
-        gfxMdl?.SetActive(true);
+        gfxMdl.SetActive(true);
     }
 
     /// <param name="targetOffset">From the hero's chest, in the world.</param>
@@ -45,7 +46,7 @@ public sealed class BeastProjectile : Component
     {
         var chest = GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
         if (beastGO == null || startAnchor == null || chest == null) return;
-        gfxMdl?.SetActive(true);
+        gfxMdl.SetActive(true);
         Owner.SetParent(battleGO);
         Owner.Position = beastGO.PointToWorld(startAnchor.LocalPosition + startLocalOffset);
         (throwDir, currentSpeed, throwStartTime) = (Vector3.Normalize(chest.Position + targetOffset - Owner.Position), speed, Now);

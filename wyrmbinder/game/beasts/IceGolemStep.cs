@@ -11,6 +11,6 @@ public sealed class IceGolemStep : Component
     {
         if (stepClips.Length == 0 || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld || Get<AudioSource>() is not { } source) return;
         source.Clip = stepClips[Chance.Range(0, stepClips.Length)];
-        GameAudioManager.Instance?.Play3DSound(source);
+        GameAudioManager.Instance.Play3DSound(source);
     }
 }

@@ -16,7 +16,7 @@ public sealed class SkaeFireball : Component
     public float startSpeed = 3, acc;
     /// <summary>The blow that it brings.</summary>
     public AttackMoveData? attackMoveData;
-    public SceneObject? gfxMdl;
+    public SceneObject gfxMdl = null!;
 
     Vector3 throwDir;
     float currentAcc, throwStartTime = -1, throwEndTime = -1;
@@ -28,8 +28,8 @@ public sealed class SkaeFireball : Component
 
     public void Throw(SceneObject startTr, SceneObject targetPos)
     {
-        GameAudioManager.Instance?.PlaySound("helldog_fire_ball", 1f);
-        gfxMdl?.SetActive(true);
+        GameAudioManager.Instance.PlaySound("helldog_fire_ball", 1f);
+        gfxMdl.SetActive(true);
         if (Get<RigidBody>() is { } body) body.IsKinematic = true;
         lane = targetPos.Name.Contains("left") ? EvadeDirections.Left : targetPos.Name.Contains("right") ? EvadeDirections.Right : EvadeDirections.Center;
         (Owner.Position, Owner.Rotation) = (startTr.Position, startTr.Rotation);
@@ -47,7 +47,7 @@ public sealed class SkaeFireball : Component
             Owner.LookAt(Owner.Position + throwDir);
         }
         if (!throwEndTime.IsDue()) return;
-        gfxMdl?.SetActive(false);
+        gfxMdl.SetActive(false);
         throwStartTime = -1;
         Owner.SetActive(false);
     }

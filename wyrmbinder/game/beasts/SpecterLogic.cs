@@ -65,8 +65,8 @@ public sealed class SpecterLogic : Logic
         fighter.CurrentMove = useLeft ? spectralLeftAttack : spectralrightAttack;
         StandAt(useLeft ? spectralLeftTr : spectralRightTr);
         fighter.rootTr?.SetActive(true);
-        GameAudioManager.Instance?.PlaySound("beast_swish0", 1f);
-        GameAudioManager.Instance?.PlaySound($"helldog_growl0{Chance.Range(0, 7)}", 1f);
+        GameAudioManager.Instance.PlaySound("beast_swish0", 1f);
+        GameAudioManager.Instance.PlaySound($"helldog_growl0{Chance.Range(0, 7)}", 1f);
         Owner.Send(Messages.OnStartAttack, required: true);
         while (!fighter.IsAttackingReturn && !fighter.IsBeingBlocked && !fighter.IsStunned) yield return Wait.Frame;
         if (fighter.IsStunned)
@@ -110,7 +110,7 @@ public sealed class SpecterLogic : Logic
 
     static void Show(SceneObject? effect, SceneObject? at, string sound)
     {
-        GameAudioManager.Instance?.PlaySound(sound, 1f);
+        GameAudioManager.Instance.PlaySound(sound, 1f);
         if (effect == null) return;
         if (at != null) effect.Position = at.Position;
         effect.Restart();

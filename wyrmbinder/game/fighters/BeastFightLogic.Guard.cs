@@ -103,7 +103,7 @@ public sealed partial class BeastFightLogic
         if (charge > 0)
         {
             Count("StrongAttack", QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
-            GameAudioManager.Instance?.PlaySound("beast_landing", 0.55f + 0.15f * charge);
+            GameAudioManager.Instance.PlaySound("beast_landing", 0.55f + 0.15f * charge);
         }
         if (wound.Combo > 0) ShowDamage(TextPlace(), wound.Combo, isCritical: true, isCharged: false);
         if (charge < 1) ShowDamage(TextPlace(), shown, isCritical: false, isCharged: false);

@@ -47,7 +47,7 @@ public sealed partial class Character
     {
         (ShieldEnergy, MaxShieldEnergy) = (shieldValue, maxShieldValue);
         BattlePage?.Send(Messages.UpdateShieldUI);
-        WorldPage?.shieldButton?.UpdateShieldUI();
+        WorldPage?.shieldButton.UpdateShieldUI();
     }
 
     void OnRestoreHealth() => SetHp(hpMax, hpMax);
@@ -125,7 +125,7 @@ public sealed partial class Character
     void ShowHealth()
     {
         BattlePage?.Send(Messages.UpdateHealthBars, this);
-        WorldPage?.TopStatusBar?.RefreshData();
+        WorldPage?.TopStatusBar.RefreshData();
     }
 
     // Only what is on the screen shows something.

@@ -63,8 +63,9 @@ public sealed partial class PlayerFightLogic
 
     void StartPowerAttack()
     {
-        if (fighter.PowerChargeLevel > 0 && GameAudioManager.Instance is { } sounds)
+        if (fighter.PowerChargeLevel > 0)
         {
+            var sounds = GameAudioManager.Instance;
             sounds.PlaySound(Chance.Range(0, 2) == 0 ? "beast_swish0" : "beast_swish5");
             sounds.PlaySound("hard_strike", 0.4f + 0.1f * fighter.PowerChargeLevel);
             if (Chance.Range(0, 2) == 0) sounds.PlaySound(efforts[Chance.Range(0, efforts.Length)]);

@@ -5,10 +5,10 @@ namespace Wyrmbinder;
 /// <summary>Takes the weapon out of a minion's hand while it flies.</summary>
 public sealed class MinionGfxHider : Component
 {
-    public SceneObject? weaponToHide;
+    public SceneObject weaponToHide = null!;
 
     protected override void WhenEnabled() => OnShowMinionWeapon();
 
-    void OnHideMinionWeapon() => weaponToHide?.SetActive(false);
-    void OnShowMinionWeapon() => weaponToHide?.SetActive(true);
+    void OnHideMinionWeapon() => weaponToHide.SetActive(false);
+    void OnShowMinionWeapon() => weaponToHide.SetActive(true);
 }

@@ -123,7 +123,7 @@ public sealed class MinionProjectile : Component
         if (isInFight)
         {
             currentSpeed *= 0.6f;
-            GameAudioManager.Instance?.PlaySound("goblin_knife_bounce", 1f);
+            GameAudioManager.Instance.PlaySound("goblin_knife_bounce", 1f);
         }
         else
         {

@@ -7,8 +7,8 @@ public sealed class PlayerQteLogic : PlayerKillQteLogic
 
     protected override void Succeed()
     {
-        Sounds?.PlaySoundDelayed("sword_strikes0", 1.8f, 0.25f);
-        Sounds?.PlaySoundDelayed("hard_strike", 0.3f);
+        Sounds.PlaySoundDelayed("sword_strikes0", 1.8f, 0.25f);
+        Sounds.PlaySoundDelayed("hard_strike", 0.3f);
         Strike(Moves.MoveOf(Battle.CurrentQteRequest));
     }
 }

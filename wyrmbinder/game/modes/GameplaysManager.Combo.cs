@@ -48,7 +48,7 @@ public sealed partial class GameplaysManager
         var oneIn = Setting.Whole("Gem_Finding_Probability_Combat") - comboCount switch { < 12 => 0, < 22 => 3, _ => 5 };
         if (oneIn < 2 || Chance.Range(0, oneIn) != 1 || !GameData.CheckCanWinBigMold()) return false;
         GameData.AddGems(1, countForAchievement: true);
-        GameAudioManager.Instance?.PlaySound("Interface/get_diamond", 0.75f);
+        GameAudioManager.Instance.PlaySound("Interface/get_diamond", 0.75f);
         EffectsManager.Instance?.OnCriticalFlash();
         EffectsManager.Instance?.AddGemCoin(PrizePlace, 1, 0.75f);
         Display?.PrizeWon(ComboPrizeTypes.Gem, 1);
@@ -75,7 +75,7 @@ public sealed partial class GameplaysManager
     int StrikeCritically()
     {
         EffectsManager.Instance?.OnCriticalFlash();
-        GameAudioManager.Instance?.PlaySound("Interface/critical_hit", 1);
+        GameAudioManager.Instance.PlaySound("Interface/critical_hit", 1);
         Display?.PrizeWon(ComboPrizeTypes.CriticalHit, -1);
         return ByCombo((4, 6), (9, 11), (14, 16));
     }
@@ -87,7 +87,7 @@ public sealed partial class GameplaysManager
         var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
         var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
         HeroObject?.Send(Messages.OnHeal, health, required: true);
-        GameAudioManager.Instance?.PlaySound("Interface/combo_health", 0.5f);
+        GameAudioManager.Instance.PlaySound("Interface/combo_health", 0.5f);
         Display?.PrizeWon(ComboPrizeTypes.Heal, health);
     }
 
@@ -96,7 +96,7 @@ public sealed partial class GameplaysManager
         var gold = GameData.ApplyCoinsMultiplier(ByCombo((2, 3), (5, 6), (8, 10)));
         GameData.AddGold(gold, countForAchievement: true, countForQuest: true);
         EffectsManager.Instance?.AddCoin(PrizePlace, 1, 0.75f);
-        GameAudioManager.Instance?.PlaySound("World/money_rocks", 0.9f);
+        GameAudioManager.Instance.PlaySound("World/money_rocks", 0.9f);
         Display?.PrizeWon(ComboPrizeTypes.Gold, gold);
     }
 
@@ -104,7 +104,7 @@ public sealed partial class GameplaysManager
     {
         var shield = ByCombo((1, 1), (2, 2), (3, 3));
         HeroObject?.Send(Messages.OnHealShield, shield, required: true);
-        GameAudioManager.Instance?.PlaySound("Interface/combo_shield", 1);
+        GameAudioManager.Instance.PlaySound("Interface/combo_shield", 1);
         Display?.PrizeWon(ComboPrizeTypes.Shield, shield);
     }
 

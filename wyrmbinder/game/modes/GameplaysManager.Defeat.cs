@@ -72,7 +72,7 @@ public sealed partial class GameplaysManager
 
         UIRoot.Instance?.FadeToTransparent(1);
         HeroObject?.Send(Messages.OnHeal, (int)((GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank()));
-        if (coinsLost > 0) WorldGame.Instance?.HUD?.TopStatusBar?.ShowGoldLoss(coinsLost, true);
+        if (coinsLost > 0) WorldGame.Instance?.HUD?.TopStatusBar.ShowGoldLoss(coinsLost, true);
         (currentBattleData, beastGO, coinsLost) = (null, null, 0);
         WorldGame.Instance?.Cam?.InputEnabled = true;
         BringCompanionBack();

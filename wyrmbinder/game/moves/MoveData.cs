@@ -26,8 +26,8 @@ public abstract class MoveData(string name, MoveData.MoveTypes moveType)
         static void Play(string name, float volume, float delay)
         {
             if (name == "") return;
-            if (delay > 0) GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
-            else GameAudioManager.Instance?.PlaySound(name, volume);
+            if (delay > 0) GameAudioManager.Instance.PlaySoundDelayed(name, volume, delay);
+            else GameAudioManager.Instance.PlaySound(name, volume);
         }
     }
 

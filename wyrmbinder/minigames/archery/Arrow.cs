@@ -40,7 +40,7 @@ public sealed class Arrow : Component
             _ => (effects?.GenericPuff, "arrow_ground", 1f),
         };
         Effects.AddCachedEffect(Owner.Position, puff, 2, cache: true);
-        GameAudioManager.Instance?.PlaySound(sound, volume);
+        GameAudioManager.Instance.PlaySound(sound, volume);
 
         if (target.Tag == "Rock") BounceOff();
         else if (ArrowType == ArrowTypes.Explosive) Explode();
@@ -104,7 +104,7 @@ public sealed class Arrow : Component
 
     void Explode()
     {
-        GameAudioManager.Instance?.PlaySoundRange("explosive_arrow", 2);
+        GameAudioManager.Instance.PlaySoundRange("explosive_arrow", 2);
         // Left there, it would blow up every barrel that grows back.
         ArrowExplosionPrefab?.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 0.3f);
         CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f, 0.1f, 0.1f, true, true);

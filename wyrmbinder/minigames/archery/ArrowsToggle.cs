@@ -7,16 +7,16 @@ public sealed class ArrowsToggle : Component
 {
     public Arrow.ArrowTypes ArrowType;
     /// <summary>The button, and its two faces.</summary>
-    public SceneObject? Container, Normal, Explosive;
+    public SceneObject Container = null!, Normal = null!, Explosive = null!;
 
     public void Setup()
     {
         var explodes = ArrowType == Arrow.ArrowTypes.Explosive;
-        Normal?.SetActive(!explodes);
-        Explosive?.SetActive(explodes);
+        Normal.SetActive(!explodes);
+        Explosive.SetActive(explodes);
         WorldGame.Instance?.YsoldeNPC?.ExplosiveArrowTipEffect?.SetActive(explodes);
         Ysolde.EquippedArrowType = ArrowType;
-        Container?.SetActive(Ysolde.BowExplosiveDiscovered);
+        Container.SetActive(Ysolde.BowExplosiveDiscovered);
     }
 
     /// <summary>Somebody else has chosen the arrows.</summary>
@@ -24,7 +24,7 @@ public sealed class ArrowsToggle : Component
     {
         ArrowType = Ysolde.EquippedArrowType;
         // Shown anew, it takes its key back from the lesson that has borrowed it.
-        Container?.SetActive(false);
+        Container.SetActive(false);
         Setup();
     }
 
@@ -32,7 +32,7 @@ public sealed class ArrowsToggle : Component
     {
         if (!Ysolde.BowDiscovered) return;
         Toggle();
-        GameAudioManager.Instance?.PlaySound("click");
+        GameAudioManager.Instance.PlaySound("click");
     }
 
     public void Toggle()

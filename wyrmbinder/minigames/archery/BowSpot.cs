@@ -7,7 +7,7 @@ public sealed class BowSpot : Component
 {
     /// <summary>Where she shoots from, and where he stands afterwards.</summary>
     public SceneObject? YsoldePos, ExitPos;
-    public SceneObject? BowIcon;
+    public SceneObject BowIcon = null!;
 
     public void StartBowSession()
     {
@@ -22,7 +22,7 @@ public sealed class BowSpot : Component
     IEnumerator<Wait> Open(WorldGame hub)
     {
         hub.CurrentBowSpot = this;
-        BowIcon?.SetActive(false);
+        BowIcon.SetActive(false);
         Cutaway.Begin();
         yield return Stances.Darken();
 
@@ -39,7 +39,7 @@ public sealed class BowSpot : Component
         yield return Stances.Darken();
 
         hub.StepDown(ExitPos, ExitPos);
-        BowIcon?.SetActive(true);
+        BowIcon.SetActive(true);
         Stances.Brighten();
     }
 }

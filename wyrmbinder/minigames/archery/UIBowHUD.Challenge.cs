@@ -7,13 +7,14 @@ public sealed partial class UIBowHUD
 {
     const float DeafAfterPrompt = 0.5f;
 
-    public SceneObject? ChallengeIntro, ChallengeInfoObj, ChallengeRewardFailObj;
+    public SceneObject ChallengeIntro = null!, ChallengeRewardFailObj = null!;
+    public SceneObject? ChallengeInfoObj;
     public SceneObject? ChallengeCounterIco1, ChallengeCounterIco2, ChallengeCounterIco3;
-    public UITextField? ChallengeInfoTitle, ChallengeInfoDesc;
-    public UIBitmapTextField? challengeTimeTxt, counterTxt;
+    public UITextField ChallengeInfoTitle = null!, ChallengeInfoDesc = null!;
+    public UIBitmapTextField challengeTimeTxt = null!, counterTxt = null!;
     public SceneObject? TapTo;
-    public UITextField? TapToText;
-    public UIButton? TapToBtn;
+    public UITextField TapToText = null!;
+    public UIButton TapToBtn = null!;
 
     bool introChallenge;
     float tapToBtnActivationTimer = -1;
@@ -36,7 +37,7 @@ public sealed partial class UIBowHUD
         BowChallengesManager.Instance!.CloseChallenge();
     }
 
-    public void OnStartChallenge() => ArrowsToggleGo?.Get<ArrowsToggle>()?.Refresh();
+    public void OnStartChallenge() => ArrowsToggleGo.Get<ArrowsToggle>()?.Refresh();
 
     /// <param name="counterIcoId">From 1 to 3.</param>
     public void ShowChallengeInfo(string challengeTitle, string challengeDescr, int counterTotValue, float time, int counterIcoId)
@@ -44,8 +45,8 @@ public sealed partial class UIBowHUD
         Show(counterIcoId == 1, ChallengeCounterIco1);
         Show(counterIcoId == 2, ChallengeCounterIco2);
         Show(counterIcoId == 3, ChallengeCounterIco3);
-        ChallengeInfoTitle?.Show(challengeTitle);
-        ChallengeInfoDesc?.Show(challengeDescr);
+        ChallengeInfoTitle.Show(challengeTitle);
+        ChallengeInfoDesc.Show(challengeDescr);
         Write(time, 0, counterTotValue);
     }
 
@@ -57,7 +58,7 @@ public sealed partial class UIBowHUD
     }
 
     public void HideChallengeInfo() => Show(false, ChallengeInfoObj);
-    public void OnEndBowChallenge() => Show(false, ShootButton?.Owner, CloseBowSessionButton?.Owner, YsoldeStuffWhenControlled);
+    public void OnEndBowChallenge() => Show(false, ShootButton.Owner, CloseBowSessionButton.Owner, YsoldeStuffWhenControlled);
 
     public void ShowChallengeReward(bool bCompleted)
     {
@@ -71,38 +72,38 @@ public sealed partial class UIBowHUD
 
     void Introduce()
     {
-        ChallengeIntro?.Get<ClipPlayer>()?.Replay("BowChallengeInfoText@");
-        ChallengeRewardFailObj?.Child("Title/tfTitle")?.Get<UITextField>()?.Show(LocalizationsManager.GetLocaleString("bowchallenge_failed"));
+        ChallengeIntro.Get<ClipPlayer>()?.Replay("BowChallengeInfoText@");
+        ChallengeRewardFailObj.Child("Title/tfTitle")?.Get<UITextField>()?.Show(LocalizationsManager.GetLocaleString("bowchallenge_failed"));
         AskForTap("tap_to_start");
     }
 
     IEnumerator<Wait> BeginChallenge()
     {
         introChallenge = false;
-        ChallengeIntro?.Get<ClipPlayer>()?.Replay("BowChallengeInfoTextExit@");
+        ChallengeIntro.Get<ClipPlayer>()?.Replay("BowChallengeInfoTextExit@");
         yield return Wait.Seconds(0.5f);
         Show(false, ChallengeIntro);
         Show(true, ChallengeInfoObj);
         yield return Wait.Seconds(0.95f);
         WorldGame.Instance?.UnlockInput();
         Challenge?.StartGameplay();
-        Show(true, ShootButton?.Owner, CloseBowSessionButton?.Owner);
+        Show(true, ShootButton.Owner, CloseBowSessionButton.Owner);
     }
 
     /// <param name="words">The key of the prompt. Without one, no tap is wanted any more.</param>
     void AskForTap(string? words)
     {
-        Show(words != null, TapTo, TapToBtn?.Owner);
-        TapToBtn?.State = words != null ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        Show(words != null, TapTo, TapToBtn.Owner);
+        TapToBtn.State = words != null ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
         if (words == null) return;
-        TapToText?.Show(LocalizationsManager.GetLocaleString(words));
+        TapToText.Show(LocalizationsManager.GetLocaleString(words));
         tapToBtnActivationTimer = TimeManager.time;
     }
 
     void Write(float seconds, int count, int total)
     {
         shown = ((int)seconds, count);
-        challengeTimeTxt?.text = StringUtils.MillisecondsToTime(seconds, false);
-        counterTxt?.text = $"{count}/{total}";
+        challengeTimeTxt.text = StringUtils.MillisecondsToTime(seconds, false);
+        counterTxt.text = $"{count}/{total}";
     }
 }

@@ -7,10 +7,11 @@ public sealed partial class UIBowHUD : Component
 {
     /// <summary>The way back to the hero, and the way back to walking as her.</summary>
     public SceneObject? YsoldeStuff, YsoldeStuffWhenControlled;
-    public UIButton? ShootButton, RunButton, CloseBowSessionButton;
+    public UIButton ShootButton = null!, CloseBowSessionButton = null!;
+    public UIButton? RunButton;
     public SceneObject? coinsAndDiamonds;
-    public UIStatusBar? TopStatusBar;
-    public SceneObject? ArrowsToggleGo;
+    public UIStatusBar TopStatusBar = null!;
+    public SceneObject ArrowsToggleGo = null!;
 
     /// <summary>The next time it opens outside a challenge, the new arrows are explained.</summary>
     public bool ShowTutorialExplosive { get; set; }
@@ -26,7 +27,7 @@ public sealed partial class UIBowHUD : Component
             if (Challenge is { GameplayActive: true } challenge) challenge.FailedChallenge(bQuitting: true);
             return;
         }
-        GameAudioManager.Instance?.PlaySound("ysolde_bow_unequip");
+        GameAudioManager.Instance.PlaySound("ysolde_bow_unequip");
         // A spot has sent the hero away, and only it can bring him back.
         if (WorldGame.Instance?.CurrentBowSpot is { } spot) spot.EndBowSession();
         else WorldGame.Instance?.CloseBowSession();
@@ -34,16 +35,16 @@ public sealed partial class UIBowHUD : Component
 
     public void SetAsWorldHUD(bool bValue)
     {
-        Show(!bValue, ShootButton?.Owner);
+        Show(!bValue, ShootButton.Owner);
         Show(bValue, RunButton?.Owner);
     }
 
     /// <summary>A shot that the story asks for has no way out.</summary>
-    public void SetupForQuest() => Show(false, YsoldeStuff, YsoldeStuffWhenControlled, CloseBowSessionButton?.Owner, coinsAndDiamonds);
+    public void SetupForQuest() => Show(false, YsoldeStuff, YsoldeStuffWhenControlled, CloseBowSessionButton.Owner, coinsAndDiamonds);
 
     public void OnBackButtonAction() => WorldGame.Instance?.PushPausePopupIngame();
 
-    protected override void WhenCreated() => ShootButton?.shouldDisablePressSignal = false;
+    protected override void WhenCreated() => ShootButton.shouldDisablePressSignal = false;
 
     protected override void WhenEnabled()
     {
@@ -55,7 +56,7 @@ public sealed partial class UIBowHUD : Component
         introChallenge = !isFree;
         AskForTap(null);
         Show(false, ChallengeRewardFailObj, ChallengeInfoObj);
-        Show(isFree, ShootButton?.Owner, CloseBowSessionButton?.Owner, ArrowsToggleGo, coinsAndDiamonds, TopStatusBar?.Owner);
+        Show(isFree, ShootButton.Owner, CloseBowSessionButton.Owner, ArrowsToggleGo, coinsAndDiamonds, TopStatusBar.Owner);
         Show(isFree && !isAlone, YsoldeStuff);
         Show(isFree && isAlone, YsoldeStuffWhenControlled);
         Show(introChallenge, ChallengeIntro);

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public sealed class YsoldesBowManager : Component
 {
     public Quest? PrologueQuest, BowQuest;
-    public SceneObject? Bow1, Bow2;
+    public SceneObject Bow1 = null!, Bow2 = null!;
 
     public void EnableBowsBack() => Show(true);
     public void DisableBowsBack() => Show(false);
@@ -23,7 +23,7 @@ public sealed class YsoldesBowManager : Component
     void Show(bool isShown)
     {
         Log.Info(isShown ? nameof(EnableBowsBack) : nameof(DisableBowsBack));
-        Bow1?.SetActive(isShown);
-        Bow2?.SetActive(isShown);
+        Bow1.SetActive(isShown);
+        Bow2.SetActive(isShown);
     }
 }

@@ -58,7 +58,7 @@ public sealed class FishingBobber : Component
     {
         if (Chance.Range(0, 4) != 0) return;
         var size = new Vector3(Chance.Range(0.2f, 1), Chance.Range(0.2f, 1), Chance.Range(0.2f, 1));
-        GameAudioManager.Instance?.PlaySoundRange("water_splash", 8, Chance.Range(0.45f, 0.9f));
+        GameAudioManager.Instance.PlaySoundRange("water_splash", 8, Chance.Range(0.45f, 0.9f));
         EffectsManager.Instance?.AddWaterSplash(Owner.Position)?.LocalScale = size;
     }
 

@@ -66,8 +66,8 @@ public sealed partial class FishingSpot
     IEnumerator<Wait> Enter()
     {
         (Enabled, m_bBusy) = (true, true);
-        GameAudioManager.Instance?.FadeOutMusic(0.4f);
-        GameAudioManager.Instance?.PlayMusicDelayed("Musics/music_fishing", 0.4f, 0.68f);
+        GameAudioManager.Instance.FadeOutMusic(0.4f);
+        GameAudioManager.Instance.PlayMusicDelayed("Musics/music_fishing", 0.4f, 0.68f);
         Hub.LockInput();
         UIRoot.Instance?.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
@@ -91,7 +91,7 @@ public sealed partial class FishingSpot
     IEnumerator<Wait> Exit()
     {
         m_bBusy = true;
-        GameAudioManager.Instance?.FadeOutMusic(FADE_SPEED);
+        GameAudioManager.Instance.FadeOutMusic(FADE_SPEED);
         UIRoot.Instance?.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
 
@@ -110,7 +110,7 @@ public sealed partial class FishingSpot
         m_bShowDialog = false;
         UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
-        GameAudioManager.Instance?.PlayOpenWorldMusic();
+        GameAudioManager.Instance.PlayOpenWorldMusic();
         (m_bBusy, Enabled) = (false, false);
     }
 

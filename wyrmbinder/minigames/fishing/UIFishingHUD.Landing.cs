@@ -19,8 +19,8 @@ public sealed partial class UIFishingHUD
         Spot.RetrieveBobber();
         Hero.State = States.FISHING_RETRIEVE;
         yield return Wait.Seconds(0.52f);
-        GameAudioManager.Instance?.PlaySoundDelayed("fish_catched", 0.3f);
-        GameAudioManager.Instance?.PlaySoundRange("water_splash", 4);
+        GameAudioManager.Instance.PlaySoundDelayed("fish_catched", 0.3f);
+        GameAudioManager.Instance.PlaySoundRange("water_splash", 4);
         yield return Wait.Seconds(0.6f);
         UIRoot.Instance?.FadeToBlack(Fade);
         yield return Wait.Seconds(Fade);

@@ -35,7 +35,7 @@ public sealed partial class UIFishingHUD
     void Pull(float amount, States pose, ref bool noInput)
     {
         if (!IsFishing || IsRewarding) return;
-        GameAudioManager.Instance?.PlaySoundRange("fishing_rod_random", 4);
+        GameAudioManager.Instance.PlaySoundRange("fishing_rod_random", 4);
         (m_fInputAmount, Hero.State, noInput, m_fIdleTimer) = (amount, pose, false, 0);
     }
 
@@ -93,7 +93,7 @@ public sealed partial class UIFishingHUD
 
     IEnumerator<Wait> LostFish()
     {
-        GameAudioManager.Instance?.PlaySound("fish_lost");
+        GameAudioManager.Instance.PlaySound("fish_lost");
         EndFishing();
         yield return Wait.FrameEnd;
         Start(LockBobButton());

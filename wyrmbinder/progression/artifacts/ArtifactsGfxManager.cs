@@ -12,7 +12,7 @@ public sealed class ArtifactsGfxManager : Component
     static readonly ArtifactTypes[] runes =
         [ArtifactTypes.RuneOfFire, ArtifactTypes.RuneOfIce, ArtifactTypes.RuneOfLeech, ArtifactTypes.RuneOfTheFighter, ArtifactTypes.RuneOfTheFencer];
 
-    public ModelView? Sword, Shield;
+    public ModelView Sword = null!, Shield = null!;
 
     /// <summary>What they are without an artifact.</summary>
     public ModelName? defaultSword, defaultShield;
@@ -20,7 +20,7 @@ public sealed class ArtifactsGfxManager : Component
     public Dictionary<ArtifactTypes, ModelName> Swords = [], Shields = [];
 
     /// <summary>What plays around the blade. The fencer has the fighter's.</summary>
-    public SceneObject? sword_fire_fx, sword_ice_fx, sword_leech_fx, sword_fighter_fx;
+    public SceneObject sword_fire_fx = null!, sword_ice_fx = null!, sword_leech_fx = null!, sword_fighter_fx = null!;
 
     ArtifactTypes rune, emblem;
 
@@ -49,9 +49,9 @@ public sealed class ArtifactsGfxManager : Component
     void ShowSword(ArtifactTypes type)
     {
         (rune, Sword!.Model) = (type, Swords.GetValueOrDefault(type) ?? defaultSword);
-        sword_fire_fx?.SetActive(type == ArtifactTypes.RuneOfFire);
-        sword_ice_fx?.SetActive(type == ArtifactTypes.RuneOfIce);
-        sword_leech_fx?.SetActive(type == ArtifactTypes.RuneOfLeech);
-        sword_fighter_fx?.SetActive(type is ArtifactTypes.RuneOfTheFighter or ArtifactTypes.RuneOfTheFencer);
+        sword_fire_fx.SetActive(type == ArtifactTypes.RuneOfFire);
+        sword_ice_fx.SetActive(type == ArtifactTypes.RuneOfIce);
+        sword_leech_fx.SetActive(type == ArtifactTypes.RuneOfLeech);
+        sword_fighter_fx.SetActive(type is ArtifactTypes.RuneOfTheFighter or ArtifactTypes.RuneOfTheFencer);
     }
 }

@@ -24,8 +24,8 @@ public sealed class ArtifactsChest : PrizeChest
     {
         if (!Claim()) return;
         (ChestEnabled, Hub.CurrentArtifactsChest) = (true, this);
-        GameAudioManager.Instance?.FadeOutMusic(FADE_SPEED / 2);
-        GameAudioManager.Instance?.PlayMusicDelayed(Music, FADE_SPEED / 2, 1);
+        GameAudioManager.Instance.FadeOutMusic(FADE_SPEED / 2);
+        GameAudioManager.Instance.PlayMusicDelayed(Music, FADE_SPEED / 2, 1);
         Hub.Start(EnableChest("ArtifactChestHUD", movesPlayer: !DontMovePlayer));
         DontMovePlayer = false;
     }
@@ -33,10 +33,10 @@ public sealed class ArtifactsChest : PrizeChest
     public void DisableArtifactsChest()
     {
         if (!Release()) return;
-        GameAudioManager.Instance?.FadeOutMusic(FADE_SPEED);
+        GameAudioManager.Instance.FadeOutMusic(FADE_SPEED);
         Hub.Start(DisableChest(atTheEnd: () =>
         {
-            GameAudioManager.Instance?.PlayOpenWorldMusic();
+            GameAudioManager.Instance.PlayOpenWorldMusic();
             ChestEnabled = false;
         }));
     }

@@ -27,14 +27,14 @@ public sealed class OrvinMagicChest : PrizeChest
         DontMovePlayer = false;
         if (!Claim()) return;
         (MagicChestEnabled, Hub.CurrentMagicChest) = (true, this);
-        GameAudioManager.Instance?.PlayTemporaryMusic(Music, 1);
+        GameAudioManager.Instance.PlayTemporaryMusic(Music, 1);
         Hub.Start(EnableChest("MagicChestHUD", movesPlayer));
     }
 
     public void DisableMagicChest()
     {
         if (!Release()) return;
-        GameAudioManager.Instance?.StopTemporaryMusic();
+        GameAudioManager.Instance.StopTemporaryMusic();
         Hub.Start(DisableChest(inTheDark: () => MagicChestEnabled = false));
     }
 

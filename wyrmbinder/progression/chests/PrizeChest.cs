@@ -123,8 +123,8 @@ public abstract partial class PrizeChest : Component
     protected void LiftLid()
     {
         innerAura?.Restart();
-        GameAudioManager.Instance?.PlaySound("World/open_chest");
-        GameAudioManager.Instance?.PlaySound("World/treasure_big");
+        GameAudioManager.Instance.PlaySound("World/open_chest");
+        GameAudioManager.Instance.PlaySound("World/treasure_big");
         model?.Get<ClipPlayer>()?.Replay("ChestOpen@");
     }
 }

@@ -7,11 +7,11 @@ namespace Wyrmbinder;
 /// <summary>The page of the ancient chest. The more pieces the player has, the more often it gives him coins instead.</summary>
 public sealed class UIArtifactChestHUD : Component
 {
-    public UITextField? TitleLabelText, CostLabelText, CostAmountText;
+    public UITextField TitleLabelText = null!, CostLabelText = null!, CostAmountText = null!;
     public UIButton? btClose;
 
     /// <summary>Makes way while a prize is given.</summary>
-    public SceneObject? Menu;
+    public SceneObject Menu = null!;
 
     ChestPrize prize;
     Due? due;
@@ -28,20 +28,20 @@ public sealed class UIArtifactChestHUD : Component
     {
         if (ArtifactsManager.Instance == null) return;
         OPEN_COST = Math.Max(0, Setting.Whole("Artifacts_Chest_Open_Cost"));
-        TitleLabelText?.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
-        CostLabelText?.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
-        CostAmountText?.Show($"{OPEN_COST}");
+        TitleLabelText.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
+        CostLabelText.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
+        CostAmountText.Show($"{OPEN_COST}");
     }
 
     protected override void EachFrame() =>
-        Menu?.SetActive(!rewarding && UIRoot.Instance?.IsOpen("RewardPage") != true && UIArtifactCollectedMenu.Shown == null);
+        Menu.SetActive(!rewarding && UIRoot.Instance?.IsOpen("RewardPage") != true && UIArtifactCollectedMenu.Shown == null);
 
     public void OnOpen()
     {
         if (ArtifactsChest.Opening || WorldGame.IsFading || WorldGame.Instance?.CurrentArtifactsChest is not { } chest) return;
         if (!Store.TakesGems(OPEN_COST)) return;
         rewarding = true;
-        GameAudioManager.Instance?.PlaySound("Interface/cash");
+        GameAudioManager.Instance.PlaySound("Interface/cash");
         prize = Draw();
         due = prize.Owe();
         chest.Open();
@@ -50,7 +50,7 @@ public sealed class UIArtifactChestHUD : Component
     public void OnExit()
     {
         if (rewarding || WorldGame.IsFading) return;
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         WorldGame.Instance?.CurrentArtifactsChest?.DisableArtifactsChest();
     }
 

@@ -6,12 +6,12 @@ namespace Wyrmbinder;
 /// <summary>The page of the wizard's chest: its price, a button to pay it and one to leave.</summary>
 public sealed class UIMagicChestHUD : Component
 {
-    public UIButton? btClose;
+    public UIButton btClose = null!;
 
     /// <summary>Make way while a prize is given.</summary>
-    public SceneObject? subTitleObj, Title;
+    public SceneObject subTitleObj = null!, Title = null!;
 
-    public UITextField? tfTitle, tfSubTitle, tfSubTitleCost;
+    public UITextField tfTitle = null!, tfSubTitle = null!, tfSubTitleCost = null!;
 
     readonly MagicChestLuck luck = new();
     ChestPrize prize;
@@ -30,24 +30,24 @@ public sealed class UIMagicChestHUD : Component
     protected override void WhenEnabled()
     {
         OPEN_COST = Math.Max(0, Setting.Whole("Magic_Chest_Open_Cost"));
-        tfTitle?.Show(LocalizationsManager.GetLocaleString("magic_chest_title"));
-        tfSubTitle?.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
-        tfSubTitleCost?.Show($"{OPEN_COST}");
+        tfTitle.Show(LocalizationsManager.GetLocaleString("magic_chest_title"));
+        tfSubTitle.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
+        tfSubTitleCost.Show($"{OPEN_COST}");
     }
 
     protected override void EachFrame()
     {
         var isFree = !IsBusy;
-        Title?.SetActive(isFree);
-        subTitleObj?.SetActive(isFree);
-        btClose?.Owner.SetActive(isFree);
+        Title.SetActive(isFree);
+        subTitleObj.SetActive(isFree);
+        btClose.Owner.SetActive(isFree);
     }
 
     public void OnChestClick()
     {
         if (IsBusy || WorldGame.IsFading || WorldGame.Instance?.CurrentMagicChest is not { } chest) return;
         if (!Store.TakesGold(OPEN_COST)) return;
-        GameAudioManager.Instance?.PlaySound("Interface/cash");
+        GameAudioManager.Instance.PlaySound("Interface/cash");
         prize = luck.Draw();
         due = prize.Owe();
         chest.Open();
@@ -56,7 +56,7 @@ public sealed class UIMagicChestHUD : Component
     public void Signal_OnBtCloseRelease()
     {
         if (IsBusy || WorldGame.IsFading) return;
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         WorldGame.Instance?.CurrentMagicChest?.DisableMagicChest();
     }
 

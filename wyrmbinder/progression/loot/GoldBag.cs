@@ -61,7 +61,7 @@ public sealed class GoldBag : Component
         Shake();
         TapPrize.Draw(Owner.Position, 1, goldCountsFor: "GoldBag", lucky: 0);
         EffectsManager.Instance?.AddPuff(Owner.Position);
-        GameAudioManager.Instance?.PlaySound("World/money_rocks");
+        GameAudioManager.Instance.PlaySound("World/money_rocks");
         if (++m_iNumTaps < Value) return;
 
         Shaken?.SetActive(false);

@@ -34,7 +34,7 @@ public sealed class RedCrystal : Component, IGoal
         if (IsBroken) return;
         Effects.AddCachedEffect(Owner.Position, TapEffect, 1, cache: false);
         energy--;
-        GameAudioManager.Instance?.PlaySound(IsBroken ? brokeSound : tapSound);
+        GameAudioManager.Instance.PlaySound(IsBroken ? brokeSound : tapSound);
         if (IsBroken) Shatter();
     }
 

@@ -7,7 +7,7 @@ public sealed class SecretGem : Component
 {
     public void GiveSecretGem()
     {
-        GameAudioManager.Instance?.PlaySound("get_diamond", 0.75f);
+        GameAudioManager.Instance.PlaySound("get_diamond", 0.75f);
         EffectsManager.Instance?.AddGemCoin(Owner.Position, 1, 0.3f);
         GameData.AddGems(1, countForAchievement: true);
         AchievementsManager.Instance?.AddStep("CollectSecretGems", 1);

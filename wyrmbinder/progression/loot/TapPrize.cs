@@ -24,9 +24,9 @@ static class TapPrize
     /// <summary>The same out of the ground or a crystal, where a little experience comes with it.</summary>
     public static void DrawWithExperience(Vector3 at, int value, bool isAnimated)
     {
-        GameAudioManager.Instance?.PlaySound("World/money_rocks");
+        GameAudioManager.Instance.PlaySound("World/money_rocks");
         Draw(at, value, goldCountsFor: "TapTap");
-        WorldGame.Instance?.HUD?.TopStatusBar?.RefreshData();
+        WorldGame.Instance?.HUD?.TopStatusBar.RefreshData();
         GameData.AddExp(isAnimated ? Chance.Range(2, 4) : Chance.Range(1, 3));
     }
 
@@ -110,6 +110,6 @@ static class TapPrize
     static void Cheer(float shake, string sound)
     {
         EffectsManager.Instance?.ShakeEffect(CameraManager.ShakeTypes.MoreDown, shake, 0.11f, 0, 0);
-        GameAudioManager.Instance?.PlaySound(sound, 0.75f);
+        GameAudioManager.Instance.PlaySound(sound, 0.75f);
     }
 }

@@ -7,7 +7,7 @@ public sealed class SnowWind : Component
 {
     const float Calm = 20, MoreCalm = 10;
 
-    public Particles? windFX;
+    public Particles windFX = null!;
     /// <summary>In how many of a hundred cases it greets him; below 0, always.</summary>
     public int probability = -1;
 
@@ -29,14 +29,14 @@ public sealed class SnowWind : Component
 
     protected override void WhenLeft(Collider other)
     {
-        windFX?.Owner.SetActive(false);
+        windFX.Owner.SetActive(false);
         nextReactivateTime = -1;
     }
 
     void Blow()
     {
-        windFX?.Owner.SetActive(true);
-        windFX?.Play();
+        windFX.Owner.SetActive(true);
+        windFX.Play();
     }
 
     void WaitForNext() => nextReactivateTime = TimeManager.time + Calm + Chance.Range(0, MoreCalm);

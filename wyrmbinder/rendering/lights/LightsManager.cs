@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>Lights a world, or the one beast in it that matters now. It is found by the tag "LightsManager".</summary>
 public sealed class LightsManager : Component
 {
-    public Light? beastLight, envLight;
+    public Light envLight = null!;
+    public Light? beastLight;
 
     /// <param name="angles">Pitch, yaw and roll of the beast's light.</param>
     void OnActivateBeastLight(Vector3 angles)
@@ -15,12 +16,12 @@ public sealed class LightsManager : Component
         if (beastLight == null) return;
         beastLight.Owner.SetActive(true);
         beastLight.Owner.Angle = angles;
-        envLight?.Owner.SetActive(false);
+        envLight.Owner.SetActive(false);
     }
 
     void OnDeactivateBeastLight()
     {
         beastLight?.Owner.SetActive(false);
-        envLight?.Owner.SetActive(true);
+        envLight.Owner.SetActive(true);
     }
 }

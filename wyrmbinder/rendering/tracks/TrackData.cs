@@ -9,7 +9,7 @@ public sealed class TrackData : Component
     TokenHit lastTokenHit;
 
     /// <summary>With one, positions count from its start and go round.</summary>
-    public Track? track;
+    public Track track = null!;
     public int branchesMask = -1;
     public bool alwaysUpdate = true;
     /// <summary>Takes the place of the body that carries the object.</summary>

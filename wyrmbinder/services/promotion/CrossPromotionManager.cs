@@ -18,7 +18,7 @@ public sealed class CrossPromotionManager : Component
     public void OnPressed(UIButton button)
     {
         Outside.Current.Events.Count("KVTR - Cross Promotion Button Pressed");
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         ShowInterstitial();
     }
 

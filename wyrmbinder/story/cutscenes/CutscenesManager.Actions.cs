@@ -86,13 +86,13 @@ public sealed partial class CutscenesManager
                 UIManager.Instance?.GoToPage("FinalRewardPage");
                 break;
             case CutsceneFlowEventTypes.stopAmbient:
-                GameAudioManager.Instance?.StopAmbientSounds();
+                GameAudioManager.Instance.StopAmbientSounds();
                 break;
             case CutsceneFlowEventTypes.startOffgameMusic:
-                GameAudioManager.Instance?.PlayMusic("Interface/music_offgame", 0.68f, 8.5f);
+                GameAudioManager.Instance.PlayMusic("Interface/music_offgame", 0.68f, 8.5f);
                 break;
             case CutsceneFlowEventTypes.fadeOutMusic:
-                GameAudioManager.Instance?.FadeOutMusic(3);
+                GameAudioManager.Instance.FadeOutMusic(3);
                 break;
             case CutsceneFlowEventTypes.minionCall:
                 currentBattleData?.Owner.Send(Messages.OnMinionCall, required: true);
@@ -139,9 +139,9 @@ public sealed partial class CutscenesManager
     static void PlaySound(CutsceneData data)
     {
         if (data.lockedSoundDelay > 0)
-            GameAudioManager.Instance?.PlaySoundDelayed(data.clipName, data.volume, false, data.lockedSoundDelay, data.pan);
+            GameAudioManager.Instance.PlaySoundDelayed(data.clipName, data.volume, false, data.lockedSoundDelay, data.pan);
         else
-            GameAudioManager.Instance?.PlayCutsceneSound(new(data.subject, data.volume, data.clipName, data.pan));
+            GameAudioManager.Instance.PlayCutsceneSound(new(data.subject, data.volume, data.clipName, data.pan));
     }
 
     static IEnumerator<Wait> EffectLater(CutsceneData data)

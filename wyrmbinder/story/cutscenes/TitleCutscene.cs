@@ -32,7 +32,7 @@ public sealed class TitleCutscene : Component
     {
         hasArrived = true;
         startPage?.PlayAnimation();
-        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton?.SetActive(false);
+        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton.SetActive(false);
     }
 
     protected override void WhenCreated()
@@ -71,7 +71,7 @@ public sealed class TitleCutscene : Component
     {
         if (!IsInCutscene) return;
         IsInCutscene = false;
-        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton?.SetActive(false);
+        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton.SetActive(false);
         // When the whole scene ends, the camera ends with it.
         if (mainCamera.IsAlive() && !(Scenes.IsLoading && Owner.IsActiveSelf)) mainCamera.Owner.SetParent(mainCamPrevParent.OrNone());
         mainCamPrevParent = null;

@@ -126,8 +126,8 @@ public sealed partial class QuestManager
         if (!HasCompletedAllDailyQuests() || HasCollectedDailyReward()) return;
         Save("DailyRewardCollected", true);
         GameData.AddGems(DailyPrize, countForAchievement: true);
-        GameAudioManager.Instance?.PlaySound("open_chest", 1);
-        GameAudioManager.Instance?.PlaySound("boost_equip", 1);
+        GameAudioManager.Instance.PlaySound("open_chest", 1);
+        GameAudioManager.Instance.PlaySound("boost_equip", 1);
     }
 
     public void DebugNewDailyQuests() => Start(SkipDay());
@@ -135,12 +135,12 @@ public sealed partial class QuestManager
     IEnumerator<Wait> SkipDay()
     {
         Save("DailyRewardCollected", false);
-        Page?.questButton?.State = UIButton.StateType.Disabled;
+        Page?.questButton.State = UIButton.StateType.Disabled;
         yield return Wait.Seconds(2);
         CloseBook();
         yield return Wait.Seconds(5);
         NewDailyQuests();
-        Page?.questButton?.State = UIButton.StateType.Normal;
+        Page?.questButton.State = UIButton.StateType.Normal;
     }
 
     // Each world has its own day.

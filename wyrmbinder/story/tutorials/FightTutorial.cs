@@ -25,7 +25,7 @@ public abstract class FightTutorial : Tutorial
     protected static SceneObject? Hero => GameManager.Instance?.playerGO;
     protected static BattleData? Battle => GameplaysManager.Instance?.CurrentBattleData;
 
-    protected static void Tick() => GameAudioManager.Instance?.PlaySound("Interface/snowball_tap");
+    protected static void Tick() => GameAudioManager.Instance.PlaySound("Interface/snowball_tap");
 
     protected static void TellBeast(Message message) => Battle?.mainBeastGO.OrNone()?.Broadcast(message);
 

@@ -10,7 +10,7 @@ public sealed class UIBowIconTutorial : Tutorial
 
     public void OnClose()
     {
-        GameAudioManager.Instance?.PlaySound("click", playInPause: true);
+        GameAudioManager.Instance.PlaySound("click", playInPause: true);
         Next();
     }
 

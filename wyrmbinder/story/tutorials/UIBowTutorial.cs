@@ -7,7 +7,7 @@ public sealed class UIBowTutorial : Tutorial
 
     public void OnClose()
     {
-        GameAudioManager.Instance?.PlaySound("click", playInPause: true);
+        GameAudioManager.Instance.PlaySound("click", playInPause: true);
         Next();
         WorldGame.Instance?.BowHUD?.SetupForQuest();
     }

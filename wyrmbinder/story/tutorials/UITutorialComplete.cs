@@ -14,7 +14,7 @@ public sealed class UITutorialComplete : Tutorial
 
     public void OnContinue()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
         Next();
     }
 

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// <summary>The words in which the scripts of the worlds are written.</summary>
 static class Beats
 {
-    public static GameAudioManager? Audio => GameAudioManager.Instance;
+    public static GameAudioManager Audio => GameAudioManager.Instance;
 
     public static void Award(AchievementType achievement) => GameCenterAchievements.Instance?.AchievementEvent(achievement, 1);
 
@@ -23,8 +23,8 @@ static class Beats
 
     public static void PlayInstead(string music, float volume)
     {
-        Audio?.StopTemporaryMusic();
-        Audio?.PlayTemporaryMusic(music, volume);
+        Audio.StopTemporaryMusic();
+        Audio.PlayTemporaryMusic(music, volume);
     }
 
     /// <summary>A quest that the world does not have is not done.</summary>
@@ -43,6 +43,6 @@ static class Beats
         Put(wizard, on: to);
         wizard.SetActive(true);
         EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
-        Audio?.PlaySound("orvin", volume);
+        Audio.PlaySound("orvin", volume);
     }
 }

@@ -37,7 +37,7 @@ public sealed partial class KelmarSpecificEvents
         Shake(ShakeTypes.Random, 0.03f, 2);
         if (Stones?.Child("particles") is { } dust) GameManager.Instance?.Start(DoorParticles(dust));
         Open(Stones);
-        Audio?.PlaySound("open_portal");
+        Audio.PlaySound("open_portal");
     }
 
     public void TeleportToKelmarDoor()
@@ -81,8 +81,8 @@ public sealed partial class KelmarSpecificEvents
     public void OpenSkullHeadIfQuestCompleted() =>
         Get<Animator>()?.Play(IsStoryTold || IsDone(SkullHeadQuest) || SkullHeadQuest?.CanComplete() == true ? "OpenMouth" : "ClosedMouth");
 
-    public void SkullMouthOpenStopMusic() => Audio?.FadeOutMusic(0.9f);
-    public void SkullMouthOpenMusic() => Audio?.FadeInMusic("Interface/eagle_view", duration: 1, endVolume: 0.7f, offset: 0, delay: 0);
+    public void SkullMouthOpenStopMusic() => Audio.FadeOutMusic(0.9f);
+    public void SkullMouthOpenMusic() => Audio.FadeInMusic("Interface/eagle_view", duration: 1, endVolume: 0.7f, offset: 0, delay: 0);
     public void ForceGateToReefgrin() => Teleporter.SetLastGate("TP_PiratesTotem");
     public void DiscoverRNXZone() => AchievementsManager.Instance?.AddStep("DiscoverRNX", 1);
 
@@ -94,7 +94,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void UnlockRNXZoneSecret()
     {
-        Audio?.PlaySound("achievement_popup");
+        Audio.PlaySound("achievement_popup");
         Shake(ShakeTypes.Random, 0.06f, 0.2f);
         TravelTo("TP_SecretZone");
     }
@@ -104,7 +104,7 @@ public sealed partial class KelmarSpecificEvents
         if (totem?.Child("Totem_ON") is not { } lit || totem.Child("Totem_OFF") is not { } dark) return;
         lit.SetActive(true);
         dark.SetActive(false);
-        Audio?.PlaySound("kelmar_totem_activated");
+        Audio.PlaySound("kelmar_totem_activated");
         EffectsManager.Instance?.AddWaterSplash(lit.Position);
         EffectsManager.Instance?.AddLightPofEffect(dark.Position);
         Shake(ShakeTypes.Random, 0.12f, 0.25f);

@@ -28,8 +28,8 @@ public sealed partial class KelmarSpecificEvents
     public void KelmarPrologueStart()
     {
         Log.Info(nameof(KelmarPrologueStart));
-        Audio?.StopMusic();
-        Audio?.PlayOpenWorldMusic();
+        Audio.StopMusic();
+        Audio.PlayOpenWorldMusic();
         Things?.BaseCamp?.Owner.SetActive(false);
     }
 
@@ -54,7 +54,7 @@ public sealed partial class KelmarSpecificEvents
     // The first meeting.
 
     public void ActivateFirstKelmarBattle() => KelmarFirstBattle?.SetActive(true);
-    public void PlayKelmarSoundBubbles() => Audio?.PlaySound("water_hit1", 0.7f);
+    public void PlayKelmarSoundBubbles() => Audio.PlaySound("water_hit1", 0.7f);
     public void RestoreJoryPosAfterBubbles() => PutHero(JoryPosAfterBubbles);
     public void RestorePlayer() => WorldGame.Instance?.Player?.Enabled = true;
     public void SurviveKelmar1_GCA() => Award(AchievementType.SurviveKelmar_ID);
@@ -111,7 +111,7 @@ public sealed partial class KelmarSpecificEvents
     public void DisappearOrvin_MeetupValleyOfTears()
     {
         WorldGame.Instance?.OrvinNPC?.SetActive(false);
-        Audio?.PlaySound("orvin");
+        Audio.PlaySound("orvin");
     }
 
     public void ActivateYsoldeAtPond() => Things?.Tobric_And_Ysolde_NearBoat?.SetActive(true);

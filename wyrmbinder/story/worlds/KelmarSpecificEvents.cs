@@ -22,6 +22,6 @@ public sealed partial class KelmarSpecificEvents : Component
         AddWaterSplash();
         WorldGame.Instance?.FishingHUD?.Bite();
         WorldGame.Instance?.CurrentFishingSpot?.Jolt(0.08f);
-        GameAudioManager.Instance?.PlaySoundRange("water_splash", 8);
+        GameAudioManager.Instance.PlaySoundRange("water_splash", 8);
     }
 }

@@ -8,7 +8,8 @@ public sealed class Mausoleum : Component
     const string Key = "MausoleumExploded";
 
     /// <summary>Whole; breaking for four seconds; and broken. The last two begin inactive.</summary>
-    public SceneObject? MausoleumStart, MausoleumAnim, MausoleumEnd;
+    public SceneObject MausoleumEnd = null!;
+    public SceneObject? MausoleumStart, MausoleumAnim;
     /// <summary>For a player who comes back to the ruin. The first time it is the story that brings the king.</summary>
     public SceneObject? BossBattle;
 
@@ -35,6 +36,6 @@ public sealed class Mausoleum : Component
     void LieInRuins()
     {
         MausoleumAnim.OrNone()?.Destroy();
-        MausoleumEnd?.SetActive(true);
+        MausoleumEnd.SetActive(true);
     }
 }

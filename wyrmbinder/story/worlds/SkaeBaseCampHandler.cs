@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public sealed class SkaeBaseCampHandler : Component
 {
     public Quest? FirstQuest;
-    public SceneObject? Camp;
+    public SceneObject Camp = null!;
 
-    protected override void WhenStarted() => Camp?.SetActive(Beats.IsDone(FirstQuest));
+    protected override void WhenStarted() => Camp.SetActive(Beats.IsDone(FirstQuest));
 }

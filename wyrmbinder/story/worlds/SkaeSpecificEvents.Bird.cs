@@ -24,7 +24,7 @@ public sealed partial class SkaeSpecificEvents
 
     public void ShakeCamAndSkaeCry()
     {
-        Audio?.PlaySound("big_splash_magma");
+        Audio.PlaySound("big_splash_magma");
         SkaeEffects.Instance?.PlayRoarFX(1, delay: 0, "skae_growl08");
     }
 
@@ -78,7 +78,7 @@ public sealed partial class SkaeSpecificEvents
 
     public void PlayRoarSkaeFinalCutscene()
     {
-        Audio?.PlayOffgameMusic();
+        Audio.PlayOffgameMusic();
         SkaeEffects.Instance?.PlayRoarFX(1, delay: 0, "skae_growl04");
         Companion?.Enabled = false;
     }
@@ -87,7 +87,7 @@ public sealed partial class SkaeSpecificEvents
     {
         Award(AchievementType.CompleteSkae_ID);
         Companion?.Enabled = true;
-        Audio?.StopRoutines();
+        Audio.StopRoutines();
     }
 
     static void Grab(SceneObject? claw)

@@ -68,7 +68,7 @@ public sealed partial class SkaeSpecificEvents
         yield return Wait.Seconds(1);
         UIRoot.Instance?.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.6f);
-        Audio?.StopTemporaryMusic();
+        Audio.StopTemporaryMusic();
         // By closing the session, which also gives the camera its usual distance back.
         WorldGame.Instance?.CloseBowSession();
         GarrowInCamp?.SetActive(true);
@@ -89,7 +89,7 @@ public sealed partial class SkaeSpecificEvents
         DialogsManager.Instance?.IsInDialog = false;
         if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         if (WorldGame.Instance?.Cam is { } cam) HandCameraToPlayer(cam);
-        Things?.BaseCampStuff?.Camp?.SetActive(true);
+        Things?.BaseCampStuff?.Camp.SetActive(true);
         UIRoot.Instance?.FadeToTransparent(1);
         TutorialsManager.Instance?.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
     }

@@ -36,13 +36,13 @@ public sealed partial class SkaeSpecificEvents : Component
         GameManager.Instance?.Start(FadeIn());
     }
 
-    public void PlayPrologueMusic() => Audio?.PlayTemporaryMusic("music_mystery", 1);
+    public void PlayPrologueMusic() => Audio.PlayTemporaryMusic("music_mystery", 1);
     public void SkaePrologueEnd() => UIRoot.Instance?.OpenPopup("NewEquipmentPopup");
 
     // On the way.
 
     public void PlayTempMusic() => PlayInstead("music_hounds_battle", 0.7f);
-    public void FadeOutMusicFast() => Audio?.FadeOutMusic(0.5f);
+    public void FadeOutMusicFast() => Audio.FadeOutMusic(0.5f);
     public void DontShowQuestMenu() => QuestManager.DontShowQuestMenu = true;
     public void CamToYsolde() => CutscenesManager.Instance?.OnUnlockCutscene();
     public void TeleportAtLavaPitsCamp() => Teleporter.Instance?.Teleport("TP_LavaPitsCamp", 0, 0, 0);
@@ -54,14 +54,14 @@ public sealed partial class SkaeSpecificEvents : Component
     {
         Things?.firePortal_flareGlowFx?.Stop();
         if (FirePortalDisappearFXPosition is { } place) FirePortalDisappearFX?.Copy(place.Position, place.Rotation).Destroy(after: 6);
-        Audio?.PlaySound("fire_wham");
-        Audio?.PlaySoundDelayed("rocks_big", 0.2f);
+        Audio.PlaySound("fire_wham");
+        Audio.PlaySoundDelayed("rocks_big", 0.2f);
     }
 
     // The king.
 
     public void StartTemporaryKingMusic() => PlayInstead(KingsMusic, 1);
-    public void StopTemporaryKingMusic() => Audio?.StopTemporaryMusic();
+    public void StopTemporaryKingMusic() => Audio.StopTemporaryMusic();
 
     public void MausoleumBossAnimStart()
     {
@@ -72,9 +72,9 @@ public sealed partial class SkaeSpecificEvents : Component
             king.Get<Animator>()?.Play("Eternal_boss_intro", 0.04f);
         }
         SkaeEffects.Instance?.PlayRoarFX(1, delay: 1.65f, "zombie_Growl02");
-        Audio?.PlaySound("zombie_Growl08");
-        Audio?.PlaySound("rocks_big");
-        Audio?.PlaySoundDelayed("rocks_small", 0.4f);
+        Audio.PlaySound("zombie_Growl08");
+        Audio.PlaySound("rocks_big");
+        Audio.PlaySoundDelayed("rocks_small", 0.4f);
     }
 
     public void MausoleumBossAnimEnd()

@@ -20,14 +20,14 @@ public sealed class SpecificEvents : Component
 
     public void PlayPrologueMusic()
     {
-        Audio?.StopMusic();
-        Audio?.PlayOpenWorldMusic();
+        Audio.StopMusic();
+        Audio.PlayOpenWorldMusic();
     }
 
     public void YsoldeSmile()
     {
         Award(AchievementType.SurviveFrisel_ID);
-        Audio?.PlaySound("Npcs/ysolde_smile");
+        Audio.PlaySound("Npcs/ysolde_smile");
     }
 
     public void YsoldeSayHello() =>
@@ -54,7 +54,7 @@ public sealed class SpecificEvents : Component
     {
         Award(AchievementType.RepairBridge_ID);
         GoblinBridge?.Restart();
-        Audio?.PlaySound("bridge_repair");
+        Audio.PlaySound("bridge_repair");
         if (GoblinBridge?.Get<ClipPlayer>() is not { } planks) return;
         planks.Rewind();
         planks.Sample();
@@ -67,11 +67,11 @@ public sealed class SpecificEvents : Component
         GoblinFenceNormal?.SetActive(false);
         if (GoblinFenceAnim != null) EffectsManager.Instance?.AddExplosionBig(GoblinFenceAnim.Position + Vector3.UnitY);
         Shake(ShakeTypes.Random, 0.32f, 0.25f);
-        Audio?.PlaySound("World/explosion_door");
+        Audio.PlaySound("World/explosion_door");
         Award(AchievementType.BlowupFence_ID);
     }
 
-    public void FadeOutMusicFast() => Audio?.FadeOutMusic(0.5f);
+    public void FadeOutMusicFast() => Audio.FadeOutMusic(0.5f);
     public void BreakUlgrotSeal() => BreakSeal(goblin_light, volume: 0.8f);
 
     public void TeleportToBaseCampAfterUlgrotBattle()
@@ -103,7 +103,7 @@ public sealed class SpecificEvents : Component
     public void BreakMurkjawSeal()
     {
         BreakSeal(wolf_light, volume: 0.75f);
-        Audio?.PlaySound("World/open_portal", 2);
+        Audio.PlaySound("World/open_portal", 2);
         OpenIfCompleted.Open(Scenes.Find("fri_door"));
     }
 
@@ -125,7 +125,7 @@ public sealed class SpecificEvents : Component
     static void BreakSeal(SceneObject? light, float volume)
     {
         light?.SetActive(true);
-        Audio?.PlaySound("orvin", volume);
+        Audio.PlaySound("orvin", volume);
         if (light != null) EffectsManager.Instance?.AddLightPofEffect(light.Position);
         Shake(ShakeTypes.Random, 0.12f, 0.25f);
     }

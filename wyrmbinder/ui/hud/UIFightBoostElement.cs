@@ -8,12 +8,12 @@ public sealed class UIFightBoostElement : Component
 {
     public enum BoostElementStates { Buy, Equipped }
 
-    public UIFightBoostPopup? BoostPopup;
-    public SceneObject? check, equippedBG, normalBG;
+    public UIFightBoostPopup BoostPopup = null!;
+    public SceneObject check = null!, equippedBG = null!, normalBG = null!;
     public UIButton? btBuy;
-    public UITextField? tfCost, tfDescription;
-    public SceneObject? swordIco, armorIco, shieldIco;
-    public SpriteView? currencyIcoRndr;
+    public UITextField tfCost = null!, tfDescription = null!;
+    public SceneObject swordIco = null!, armorIco = null!, shieldIco = null!;
+    public SpriteView currencyIcoRndr = null!;
 
     public BoostTypes Type { get; private set; }
     public BoostElementStates State { get; private set; }
@@ -22,29 +22,29 @@ public sealed class UIFightBoostElement : Component
     {
         State = wantedState;
         var isEquipped = wantedState == BoostElementStates.Equipped;
-        check?.SetActive(isEquipped);
-        equippedBG?.SetActive(isEquipped);
-        normalBG?.SetActive(!isEquipped);
+        check.SetActive(isEquipped);
+        equippedBG.SetActive(isEquipped);
+        normalBG.SetActive(!isEquipped);
         btBuy?.Owner.SetActive(!isEquipped);
     }
 
     public void SetBoost(BoostTypes t, int cost)
     {
         Type = t;
-        tfDescription?.text = LocalizationsManager.GetLocaleString($"boost_{t}".ToLowerInvariant());
-        swordIco?.SetActive(t == BoostTypes.Sword);
-        shieldIco?.SetActive(t == BoostTypes.Shield);
-        armorIco?.SetActive(t == BoostTypes.Armor);
+        tfDescription.text = LocalizationsManager.GetLocaleString($"boost_{t}".ToLowerInvariant());
+        swordIco.SetActive(t == BoostTypes.Sword);
+        shieldIco.SetActive(t == BoostTypes.Shield);
+        armorIco.SetActive(t == BoostTypes.Armor);
         if (btBuy is not { Owner.IsActive: true }) return;
         var canPay = cost <= (currentCurrency == CurrencyTypes.Gems ? GameData.Gems : GameData.Gold);
-        tfCost?.text = $"x{cost}";
-        tfCost?.color = Store.PriceColour(canPay);
-        tfCost?.ApplyParameters();
+        tfCost.text = $"x{cost}";
+        tfCost.color = Store.PriceColour(canPay);
+        tfCost.ApplyParameters();
         btBuy.State = Store.ButtonState(canPay);
     }
 
     public void SetCurrency()
     {
-        currencyIcoRndr?.Sprite = currentCurrency == CurrencyTypes.Gems ? BoostPopup?.gemsIco : BoostPopup?.goldIco;
+        currencyIcoRndr.Sprite = currentCurrency == CurrencyTypes.Gems ? BoostPopup.gemsIco : BoostPopup.goldIco;
     }
 }

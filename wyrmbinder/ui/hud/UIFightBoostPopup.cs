@@ -16,7 +16,7 @@ public sealed class UIFightBoostPopup : Component
     const string Opening = "QuestMenuOpen@", Closing = "QuestMenuClose@";
 
     public UIFightBoostElement[] boostsElements = [];
-    public UITextField? tfTitle;
+    public UITextField tfTitle = null!;
     public Sprite? gemsIco, goldIco;
 
     int boostCostInGold = 200, boostCostInGems, secondBoostCostInGem = 4, thirdBoostCostInGem = 5;
@@ -43,7 +43,7 @@ public sealed class UIFightBoostPopup : Component
     {
         ReadPrices();
         ingamePage?.SetVisibilityForBoosters(false);
-        tfTitle?.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
+        tfTitle.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
         var isBlessed = gameplayManager is { SwordBoosterActive: true } or { ShieldBoosterActive: true } or { ArmorBoosterActive: true };
         currentCurrency = isBlessed ? CurrencyTypes.Gems : CurrencyTypes.Gold;
         foreach (var element in boostsElements) element.Owner.SetActive(false);
@@ -142,12 +142,12 @@ public sealed class UIFightBoostPopup : Component
             BoostTypes.Shield => Messages.OnActivateShieldBooster,
             _ => Messages.OnActivateArmorBooster,
         }, required: true);
-        GameAudioManager.Instance?.PlaySound("Interface/boost_equip");
+        GameAudioManager.Instance.PlaySound("Interface/boost_equip");
     }
 
     public void Signal_OnBtContinueRelease()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         Close();
     }
 

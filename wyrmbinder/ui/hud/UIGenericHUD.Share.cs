@@ -48,7 +48,7 @@ public sealed partial class UIGenericHUD
         yield return Wait.Seconds(1);
         while (Showing || IsTalk || !CanOpen() || UIManager.Instance?.FrontPopup != null) yield return Wait.Frame;
         Showing = true;
-        GameAudioManager.Instance?.PlaySound("Interface/achievement_popup");
+        GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
         var seen = 0f;
         for (; DeedNotice is { IsActive: true } && !IsTalk; seen += Time.Delta) yield return Wait.Frame;

@@ -10,22 +10,22 @@ public sealed partial class UIGenericHUD : Component
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
-    public UITextField? QuestStepText;
+    public UITextField QuestStepText = null!;
     /// <summary>It has a field "tfName" below it.</summary>
     public SceneObject? AchievNotice;
-    public UITextField? tfAchiTitle;
+    public UITextField tfAchiTitle = null!;
     /// <summary>Names a place with a view.</summary>
-    public SceneObject? PanoramaNotice;
-    public UITextField? PanoramaNameText;
+    public SceneObject PanoramaNotice = null!;
+    public UITextField PanoramaNameText = null!;
     /// <summary>What became of an arrow.</summary>
-    public SceneObject? ArrowNoticeMiss, ArrowNoticeNice;
+    public SceneObject ArrowNoticeMiss = null!, ArrowNoticeNice = null!;
     /// <summary>A flash over the whole screen.</summary>
     public SceneObject? BloomAnimObject;
     /// <summary>Ends the flight behind the title at once.</summary>
-    public SceneObject? SkipCutsceneButton;
+    public SceneObject SkipCutsceneButton = null!;
     public TitleCutscene? titleCutscene;
     /// <summary>The template of the menu that shows a piece of an artifact.</summary>
-    public SceneObject? UIArtifactCollectedMenuPrefab;
+    public SceneObject UIArtifactCollectedMenuPrefab = null!;
 
     Vector3 DefaultStepPos, noticesPlace;
     string? waitingStep;
@@ -74,7 +74,7 @@ public sealed partial class UIGenericHUD : Component
     void ShowWaitingStep()
     {
         QuestStepObj?.Restart();
-        QuestStepText?.Show(waitingStep!);
+        QuestStepText.Show(waitingStep!);
         waitingStep = null;
     }
 
@@ -82,14 +82,14 @@ public sealed partial class UIGenericHUD : Component
 
     public void ShowPanoramaNotice(string strPanoramaName)
     {
-        PanoramaNotice?.Restart();
-        PanoramaNameText?.Show(strPanoramaName);
+        PanoramaNotice.Restart();
+        PanoramaNameText.Show(strPanoramaName);
     }
 
     public void ShowArrowNotice(bool bMiss)
     {
-        (bMiss ? ArrowNoticeNice : ArrowNoticeMiss)?.SetActive(false);
-        (bMiss ? ArrowNoticeMiss : ArrowNoticeNice)?.Restart();
+        (bMiss ? ArrowNoticeNice : ArrowNoticeMiss).SetActive(false);
+        (bMiss ? ArrowNoticeMiss : ArrowNoticeNice).Restart();
     }
 
     public void ShowBloomAnim()
@@ -103,11 +103,7 @@ public sealed partial class UIGenericHUD : Component
     public void CollectedArtifact(Artifact.ArtifactTypes eType, Artifact.Progress? before = null)
     {
         if (ArtifactsManager.Instance?.GetArtifact(eType) is not { } artifact) return;
-        if (UIArtifactCollectedMenuPrefab?.Copy() is not { } menu)
-        {
-            if (before == null) ArtifactsManager.Instance.CollectPiece(eType);
-            return;
-        }
+        var menu = UIArtifactCollectedMenuPrefab.Copy();
         menu.SetLayerBelow(Owner.Layer);
         (menu.Name, menu.LocalPosition) = ("ArtifactCollectedMenu", default);
         UIRoot.Instance?.Owner.Add(menu);
@@ -120,20 +116,20 @@ public sealed partial class UIGenericHUD : Component
     public void OfferSkip(TitleCutscene flight)
     {
         titleCutscene = flight;
-        SkipCutsceneButton?.SetActive(WasHereBefore);
+        SkipCutsceneButton.SetActive(WasHereBefore);
     }
 
     public void SkipTitleCutscene(UIButton button)
     {
         titleCutscene.OrNone()?.Skip();
-        SkipCutsceneButton?.SetActive(false);
+        SkipCutsceneButton.SetActive(false);
     }
 
     public void OnSkipDialogClick(UIButton button)
     {
         // While the box is still coming in, the tap was meant for the herb or the beast before it.
         if (dialogBox?.Get<ClipPlayer>() is { IsOn: true, IsPlaying: true }) return;
-        GameAudioManager.Instance?.PlaySound("Interface/click", 0.6f);
+        GameAudioManager.Instance.PlaySound("Interface/click", 0.6f);
         DialogsManager.Instance?.SkipDialog();
     }
 
@@ -148,7 +144,7 @@ public sealed partial class UIGenericHUD : Component
 
     protected override void WhenEnabled()
     {
-        tfAchiTitle?.Show(LocalizationsManager.GetLocaleString("achievement_completed"));
+        tfAchiTitle.Show(LocalizationsManager.GetLocaleString("achievement_completed"));
         SceneObject?[] notices = [BloomAnimObject, QuestStepObj, PanoramaNotice, AchievNotice, SkipCutsceneButton];
         foreach (var notice in notices) notice?.SetActive(false);
     }
@@ -160,8 +156,8 @@ public sealed partial class UIGenericHUD : Component
         if (IsTalk)
         {
             // They would lie on the words.
-            ArrowNoticeMiss?.SetActive(false);
-            ArrowNoticeNice?.SetActive(false);
+            ArrowNoticeMiss.SetActive(false);
+            ArrowNoticeNice.SetActive(false);
         }
         if (QuestStepObj is not { IsActive: true } banner) return;
         // What is praised is said there once more, and an achievement has the room below.
@@ -180,7 +176,7 @@ public sealed partial class UIGenericHUD : Component
     {
         while (Showing || IsWatching || IsTalk || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
         Showing = true;
-        GameAudioManager.Instance?.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
+        GameAudioManager.Instance.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
         WorldPage?.UpdateFeedback();
         var seen = 0f;

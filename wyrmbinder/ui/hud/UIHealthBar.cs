@@ -23,7 +23,7 @@ public sealed class UIHealthBar : Component
     /// <summary>What lies behind the text. It looks like a button that can't be pressed.</summary>
     public UIButton? barTextBG;
     /// <summary>An ornament at the far end of the frame.</summary>
-    public SceneObject? barDecoration;
+    public SceneObject barDecoration = null!;
     /// <summary>The face of a beast.</summary>
     public SpriteView? charIco;
 
@@ -89,7 +89,7 @@ public sealed class UIHealthBar : Component
         maxBarWidth = barFrame.width - Border;
         foreach (var part in (ReadOnlySpan<UINineSlice?>)[barFill, barBG, barFake])
             part?.width = maxBarWidth;
-        barDecoration?.LocalPosition = barDecoration.LocalPosition with { X = maxBarWidth + barDecorationOffsetX };
+        barDecoration.LocalPosition = barDecoration.LocalPosition with { X = maxBarWidth + barDecorationOffsetX };
         MoveLight();
         barLight?.Owner.SetActive(true);
     }

@@ -99,8 +99,8 @@ public sealed partial class UIIngamePage
     }
 
     /// <summary>Hands the fight back to the player after a lesson.</summary>
-    public void EnableInput() => InputBlocker?.SetActive(false);
-    public void DisableInput() => InputBlocker?.SetActive(true);
+    public void EnableInput() => InputBlocker.SetActive(false);
+    public void DisableInput() => InputBlocker.SetActive(true);
 
     public void Signal_OnLeftArrowButtonPressed() => playerLogics?.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
     public void Signal_OnLeftArrowButtonRelease() => playerLogics?.Send(Messages.OnEvadeRelease, EvadeDirections.Left);
@@ -113,7 +113,7 @@ public sealed partial class UIIngamePage
 
     public void Signal_OnPauseButtonRelease()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click_pause", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
         if (UIRoot.Instance?.fader?.fadeGo is not { IsActive: true }) UIManager.Instance?.PushPopup("PausePopup");
     }
 

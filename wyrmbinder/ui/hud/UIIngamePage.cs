@@ -15,14 +15,14 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
     public UIHealthBar? playerHealthBar, enemyHealthBar;
     public UISlicesBar? slicesBar;
 
-    public UIBitmapTextField? tfGems, tfGold;
+    public UIBitmapTextField tfGems = null!, tfGold = null!;
     public UICombos? combosUISystem;
     /// <summary>Shows the way of the swipe that is asked for, with a <see cref="UISwipeArrow"/>.</summary>
     public SceneObject? swipeArrow;
     /// <summary>Lies over all buttons and takes the touches, while a lesson explains them.</summary>
-    public SceneObject? InputBlocker;
+    public SceneObject InputBlocker = null!;
     /// <summary>Flashes of the whole screen, for what the hero deals out and for what he takes. The effects play them.</summary>
-    public SceneObject? CriticalAnimation, HitAnimation;
+    public SceneObject CriticalAnimation = null!, HitAnimation = null!;
 
     SceneObject? playerLogics;
     Character? playerRef, enemyRef;
@@ -43,8 +43,8 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         FindButtons();
         playerLogics = GameManager.Instance?.playerGO;
         playerRef = playerLogics?.Get<Character>();
-        CriticalAnimation?.SetActive(false);
-        HitAnimation?.SetActive(false);
+        CriticalAnimation.SetActive(false);
+        HitAnimation.SetActive(false);
         HideSwipeArrow();
         LetStorePause(true);
         UpdateGems();
@@ -91,8 +91,8 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         alt_shieldButton?.Owner.Send(Messages.UpdateShieldUI);
     }
 
-    public void UpdateGems() => tfGems?.text = Numerals.Of(GameData.Gems);
-    public void UpdateGold() => tfGold?.text = Numerals.Of(GameData.Gold);
+    public void UpdateGems() => tfGems.text = Numerals.Of(GameData.Gems);
+    public void UpdateGold() => tfGold.text = Numerals.Of(GameData.Gold);
 
     void IPurseDisplay.ShowGold(int won) => UpdateGold();
 

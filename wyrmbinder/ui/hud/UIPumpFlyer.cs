@@ -8,7 +8,7 @@ public sealed class UIPumpFlyer : Component
     const float Never = -1;
 
     public SceneObject? blinkObject;
-    public UITextField? pumpText;
+    public UITextField pumpText = null!;
     /// <summary>Seconds until it ends; 0 for never.</summary>
     public float totalDuration;
     /// <summary>Seconds that each blink is shown and hidden. Below 0, it is hidden as long as it is shown.</summary>

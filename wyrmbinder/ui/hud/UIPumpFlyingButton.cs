@@ -8,7 +8,8 @@ public sealed class UIPumpFlyingButton : Component
 {
     const float Never = -1;
 
-    public SceneObject? bgCircle, tapCircle, finalCircle, redCircle;
+    public SceneObject bgCircle = null!;
+    public SceneObject? tapCircle, finalCircle, redCircle;
     public float startTapScale = 0.4f, pumpScaleFactor = 0.4f;
     /// <summary>Full and empty.</summary>
     public float maxScaleValue = 1, minScaleValue = 0.3f;
@@ -43,7 +44,7 @@ public sealed class UIPumpFlyingButton : Component
     protected override void WhenEnabled()
     {
         uiTimeSource = UIManager.Instance?.UITimeSource;
-        bgCircle?.SetActive(true);
+        bgCircle.SetActive(true);
         ShowOnly(tapCircle);
         Resize(startTapScale);
     }

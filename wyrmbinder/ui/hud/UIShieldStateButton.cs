@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>A shield whose colour says how whole it is.</summary>
 public sealed class UIShieldStateButton : Component
 {
-    public SceneObject? goodIcon, yellowIcon, redIcon;
+    public SceneObject goodIcon = null!, yellowIcon = null!, redIcon = null!;
 
     Character? playerRef;
 
@@ -18,8 +18,8 @@ public sealed class UIShieldStateButton : Component
     public void UpdateShieldUI()
     {
         if (playerRef?.GetShieldPercent is not { } percent) return;
-        redIcon?.SetActive(percent <= 25);
-        yellowIcon?.SetActive(percent is > 25 and <= 75);
-        goodIcon?.SetActive(percent > 75);
+        redIcon.SetActive(percent <= 25);
+        yellowIcon.SetActive(percent is > 25 and <= 75);
+        goodIcon.SetActive(percent > 75);
     }
 }

@@ -11,12 +11,12 @@ public sealed class UIBeastDoor : Component
     /// <summary>The clip with which it bursts.</summary>
     public string Explosion = "ShieldDoorExplosion";
     public UIWorldMapPage? map;
-    public UIButton? doorButton, unlockButton;
-    public SceneObject? ShieldSelected, ShieldNormal, Light, ComingSoonObj;
+    public UIButton doorButton = null!, unlockButton = null!;
+    public SceneObject ShieldSelected = null!, ShieldNormal = null!, Light = null!, ComingSoonObj = null!;
     /// <summary>The beast that looks out of the open door, its name below, and its shadow on the closed one.</summary>
-    public SceneObject? IconBeast, BeastName, BeastSymbol;
-    public ClipPlayer? GateAnim, PadlockAnim;
-    public Particles? PadlockFX, DoorExplosionFX;
+    public SceneObject IconBeast = null!, BeastName = null!, BeastSymbol = null!;
+    public ClipPlayer GateAnim = null!, PadlockAnim = null!;
+    public Particles PadlockFX = null!, DoorExplosionFX = null!;
 
     public DoorStates doorState { get; private set; }
 
@@ -24,17 +24,17 @@ public sealed class UIBeastDoor : Component
     {
         doorState = s;
         var (isOpen, isSelected) = (s is DoorStates.Opened or DoorStates.Selected, s == DoorStates.Selected);
-        ShieldSelected?.SetActive(isSelected);
-        Light?.SetActive(isSelected);
-        ShieldNormal?.SetActive(!isSelected);
-        IconBeast?.SetActive(isOpen);
-        BeastName?.SetActive(isOpen);
-        GateAnim?.Owner.SetActive(!isOpen);
-        PadlockAnim?.Owner.SetActive(!isOpen);
-        BeastSymbol?.SetActive(s == DoorStates.Available);
-        ComingSoonObj?.SetActive(s == DoorStates.ComingSoon);
+        ShieldSelected.SetActive(isSelected);
+        Light.SetActive(isSelected);
+        ShieldNormal.SetActive(!isSelected);
+        IconBeast.SetActive(isOpen);
+        BeastName.SetActive(isOpen);
+        GateAnim.Owner.SetActive(!isOpen);
+        PadlockAnim.Owner.SetActive(!isOpen);
+        BeastSymbol.SetActive(s == DoorStates.Available);
+        ComingSoonObj.SetActive(s == DoorStates.ComingSoon);
         // The first door opens by itself.
-        unlockButton?.Owner.SetActive(s == DoorStates.Available && worldType != World.First.Type);
+        unlockButton.Owner.SetActive(s == DoorStates.Available && worldType != World.First.Type);
     }
 
     public void StartOpeningAnimation() => Start(Open());
@@ -45,10 +45,10 @@ public sealed class UIBeastDoor : Component
         Play(PadlockAnim, "PadlockPulse");
         yield return Play(GateAnim, "ShieldDoorPulse");
 
-        GameAudioManager.Instance?.PlaySound("Interface/artifact_unlock");
-        PadlockFX?.Play();
-        DoorExplosionFX?.Play();
-        IconBeast?.SetActive(true);
+        GameAudioManager.Instance.PlaySound("Interface/artifact_unlock");
+        PadlockFX.Play();
+        DoorExplosionFX.Play();
+        IconBeast.SetActive(true);
         Play(GateAnim, Explosion);
         yield return Play(PadlockAnim, "padlock_anim");
 

@@ -45,7 +45,7 @@ public sealed partial class UIWorldMapPage
 
     void OnBackButtonAction()
     {
-        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose!);
+        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose);
         // As on the title, from which he came.
         else if (!btClose.IsShown()) Wyrmbinder_BackButtonManager.QuitGame();
     }

@@ -20,9 +20,9 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
         }
     }
 
-    public UIBitmapTextField? tfGems, tfGold, tfPotions;
+    public UIBitmapTextField tfGems = null!, tfGold = null!, tfPotions = null!;
     public Particles? FxAddGold, FxAddGems;
-    public UITextField? tfWorldName, tfWorldProgress;
+    public UITextField tfWorldName = null!, tfWorldProgress = null!;
 
     public Share Achievements { get; } = new();
     public Share Treasures { get; } = new();
@@ -30,9 +30,9 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
 
     public void RefreshMap()
     {
-        tfGems?.text = $"{GameData.Gems}";
-        tfGold?.text = $"{GameData.Gold}";
-        tfPotions?.text = $"{GameData.Potions}";
+        tfGems.text = $"{GameData.Gems}";
+        tfGold.text = $"{GameData.Gold}";
+        tfPotions.text = $"{GameData.Potions}";
     }
 
     public void FillWorldDatas()
@@ -43,8 +43,8 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
         Achievements.Show("achievements", achievements);
         Treasures.Show("treasures", treasures);
         Equipment.Show("equipment", equipment);
-        tfWorldName?.Show(Text($"{name.ToLowerInvariant()}_world_name"));
-        tfWorldProgress?.Show($"{(int)MathF.Ceiling((achievements + treasures + equipment) / 3f)}%");
+        tfWorldName.Show(Text($"{name.ToLowerInvariant()}_world_name"));
+        tfWorldProgress.Show($"{(int)MathF.Ceiling((achievements + treasures + equipment) / 3f)}%");
     }
 
     void IPurseDisplay.ShowGold(int won) => ShowPurse(won, FxAddGold);

@@ -11,11 +11,11 @@ public sealed partial class UIWorldMapPage : Component
     static readonly string[] bounceNames = ["RewardCirclesAnim", "RewardCircleAnimSingle"];
 
     public UIBeastDoor[] doors = [];
-    public UIButton? btPlay, btClose;
+    public UIButton btPlay = null!, btClose = null!;
     /// <summary>Stands in for the play button while the first door opens.</summary>
-    public SceneObject? FirstDoorSign;
+    public SceneObject FirstDoorSign = null!;
     /// <summary>Shown only where the platform keeps achievements of its own.</summary>
-    public SceneObject? PlatformAchievementsButton;
+    public SceneObject PlatformAchievementsButton = null!;
 
     UIBeastDoor? currentDoor, currentClicked;
     bool doorsAreAnimating;
@@ -49,7 +49,7 @@ public sealed partial class UIWorldMapPage : Component
     protected override void EachFrame()
     {
         if (WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true }) WorldGame.Instance.LockInput();
-        if (TimeManager.time < nextBounce || btPlay?.Get<ClipPlayer>() is not { IsPlaying: false } bounce) return;
+        if (TimeManager.time < nextBounce || btPlay.Get<ClipPlayer>() is not { IsPlaying: false } bounce) return;
         bounce.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
         nextBounce = TimeManager.time + Chance.Range(0, LongestRest);
     }
@@ -59,8 +59,8 @@ public sealed partial class UIWorldMapPage : Component
     public void OnShow(UIPage page)
     {
         WorldGame.Instance?.LockInput();
-        btClose?.Owner.SetActive(UIManager.Instance?.PreviousPageName != "StartPage");
-        PlatformAchievementsButton?.SetActive(Wyrmbinder_Social.Instance is { HasAchievementsScreen: true });
+        btClose.Owner.SetActive(UIManager.Instance?.PreviousPageName != "StartPage");
+        PlatformAchievementsButton.SetActive(Wyrmbinder_Social.Instance is { HasAchievementsScreen: true });
         foreach (var door in doors) door.SetState(StateOf(door));
 
         doorsAreAnimating = CurrentWorld == World.First.Type && !GameData.IsUnlocked(CurrentWorld);
@@ -126,8 +126,8 @@ public sealed partial class UIWorldMapPage : Component
 
     void OfferPlay(bool isOffered)
     {
-        btPlay?.Owner.SetActive(isOffered);
-        FirstDoorSign?.SetActive(!isOffered);
+        btPlay.Owner.SetActive(isOffered);
+        FirstDoorSign.SetActive(!isOffered);
     }
 
     IEnumerator<Wait> OpenFirstDoor()
@@ -154,5 +154,5 @@ public sealed partial class UIWorldMapPage : Component
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);
 
-    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click");
+    static void Click() => GameAudioManager.Instance.PlaySound("Interface/click");
 }

@@ -7,25 +7,25 @@ public sealed class UIDailyQuestItem : Component
 {
     const string Tick = "DailyQuestTick@";
 
-    public UITextField? tfTitle, tfDescription, tfStatus;
-    public ClipPlayer? Check;
+    public UITextField tfTitle = null!, tfDescription = null!, tfStatus = null!;
+    public ClipPlayer Check = null!;
 
     bool m_bAnimationShown;
 
     public void Setup(QuestStep pStep)
     {
-        tfTitle?.Show(pStep.StepName);
-        tfDescription?.Show(pStep.StepDescription);
+        tfTitle.Show(pStep.StepName);
+        tfDescription.Show(pStep.StepDescription);
         if (!pStep.IsCompleted)
         {
             m_bAnimationShown = false;
-            Check?.Owner.SetActive(false);
-            tfStatus?.Owner.SetActive(true);
-            tfStatus?.Show(pStep.GetStatusStripped());
+            Check.Owner.SetActive(false);
+            tfStatus.Owner.SetActive(true);
+            tfStatus.Show(pStep.GetStatusStripped());
             return;
         }
         SetCompleted();
-        Check?.Replay(Tick);
+        Check.Replay(Tick);
         if (m_bAnimationShown) FinishTick();
         else Start(OnCheckSoundDelayed());
         m_bAnimationShown = true;
@@ -33,19 +33,19 @@ public sealed class UIDailyQuestItem : Component
 
     public void SetCompleted()
     {
-        Check?.Owner.SetActive(true);
-        tfStatus?.Owner.SetActive(false);
+        Check.Owner.SetActive(true);
+        tfStatus.Owner.SetActive(false);
     }
 
     void FinishTick()
     {
-        if (Check?[Tick] is { } tick) tick.Time = tick.Length;
-        Check?.Sample();
+        if (Check[Tick] is { } tick) tick.Time = tick.Length;
+        Check.Sample();
     }
 
     static IEnumerator<Wait> OnCheckSoundDelayed()
     {
         yield return Wait.Seconds(0.55f);
-        GameAudioManager.Instance?.PlaySound("Interface/get_xp");
+        GameAudioManager.Instance.PlaySound("Interface/get_xp");
     }
 }

@@ -6,19 +6,19 @@ namespace Wyrmbinder;
 /// <summary>The player's settings, and the ways to get help. It keeps nothing itself: each setting is stored by its owner.</summary>
 public sealed class UIOptionsPopup : Component
 {
-    public UITextField? tfTitle, tfClearData, tfControls, tfVersionNumber;
-    public SceneObject? IconSoundOn, IconSoundOff, IconMusicOn, IconMusicOff, ControlCheckIcon;
+    public UITextField tfTitle = null!, tfClearData = null!, tfControls = null!, tfVersionNumber = null!;
+    public SceneObject IconSoundOn = null!, IconSoundOff = null!, IconMusicOn = null!, IconMusicOff = null!, ControlCheckIcon = null!;
     /// <summary>Shown only where there is somebody to write to, and a page that helps.</summary>
-    public SceneObject? InfoButton, HelpButton;
+    public SceneObject InfoButton = null!, HelpButton = null!;
 
     protected override void WhenEnabled()
     {
-        tfTitle?.Show(GetLocaleString("options"));
-        tfClearData?.Show(GetLocaleString("clear_data"));
-        tfControls?.Show(GetLocaleString("invert_fight_buttons"));
-        tfVersionNumber?.Show($"{GetLocaleString("version")} {PluginsUtils.GetVersionString()}");
-        InfoButton?.SetActive(CustomerService.Address != "");
-        HelpButton?.SetActive(UIManager.Instance?.GetPopup("HelpWebPopup") != null);
+        tfTitle.Show(GetLocaleString("options"));
+        tfClearData.Show(GetLocaleString("clear_data"));
+        tfControls.Show(GetLocaleString("invert_fight_buttons"));
+        tfVersionNumber.Show($"{GetLocaleString("version")} {PluginsUtils.GetVersionString()}");
+        InfoButton.SetActive(CustomerService.Address != "");
+        HelpButton.SetActive(UIManager.Instance?.GetPopup("HelpWebPopup") != null);
         ShowSwitches();
         UpdateControlsCheck();
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
@@ -30,11 +30,11 @@ public sealed class UIOptionsPopup : Component
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
     }
 
-    public void UpdateControlsCheck() => ControlCheckIcon?.SetActive(UIIngamePage.alternateControls);
+    public void UpdateControlsCheck() => ControlCheckIcon.SetActive(UIIngamePage.alternateControls);
 
     public void Signal_OnSoundsOnRelease(UIButton button)
     {
-        if (GameAudioManager.Instance is not { } audio) return;
+        var audio = GameAudioManager.Instance;
         if (audio.SoundsEnabled) audio.DisableSounds();
         else audio.EnableSounds();
         // Afterwards, so that it is heard when the sounds are back.
@@ -44,7 +44,7 @@ public sealed class UIOptionsPopup : Component
 
     public void Signal_OnMusicOnRelease(UIButton button)
     {
-        if (GameAudioManager.Instance is not { } audio) return;
+        var audio = GameAudioManager.Instance;
         Click();
         if (audio.MusicsEnabled) audio.DisableMusics();
         else audio.EnableMusics();
@@ -83,11 +83,11 @@ public sealed class UIOptionsPopup : Component
 
     void ShowSwitches()
     {
-        if (GameAudioManager.Instance is not { } audio) return;
-        IconSoundOn?.SetActive(audio.SoundsEnabled);
-        IconSoundOff?.SetActive(!audio.SoundsEnabled);
-        IconMusicOn?.SetActive(audio.MusicsEnabled);
-        IconMusicOff?.SetActive(!audio.MusicsEnabled);
+        var audio = GameAudioManager.Instance;
+        IconSoundOn.SetActive(audio.SoundsEnabled);
+        IconSoundOff.SetActive(!audio.SoundsEnabled);
+        IconMusicOn.SetActive(audio.MusicsEnabled);
+        IconMusicOff.SetActive(!audio.MusicsEnabled);
     }
 
     static void ClickAndOpen(string popup)
@@ -96,5 +96,5 @@ public sealed class UIOptionsPopup : Component
         UIManager.Instance?.PushPopup(popup);
     }
 
-    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+    static void Click() => GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
 }

@@ -48,7 +48,7 @@ public sealed partial class UIPausePopup
     void OfferFreeGems()
     {
         var service = Wyrmbinder_CoinsServiceManager.Instance;
-        freeGemsOffer?.SetActive(service is { IsOffered: true });
+        freeGemsOffer.SetActive(service is { IsOffered: true });
         if (service?.IsFreeGemsVideoAvailable() == true && CutscenesManager.Instance?.InCutscene() != true) EnableFreeGemsButton();
         else DisableFreeGemsButton();
     }

@@ -11,7 +11,7 @@ public sealed partial class UIPausePopup : Component
     public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfLeaveGame, tfFreeGems;
     public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
     /// <summary>Shown only where somebody gives gems away.</summary>
-    public SceneObject? freeGemsOffer;
+    public SceneObject freeGemsOffer = null!;
     /// <summary>They sparkle as long as their button can be pressed.</summary>
     public SceneObject? mapParticles, magicParticles, orvinParticles, ancientParticles;
     /// <summary>It finds them itself. A world may be without either.</summary>
@@ -37,7 +37,7 @@ public sealed partial class UIPausePopup : Component
             (tfLeaveGame, "leave_game"), (tfHelp, "web_help_title")])
             field?.Show(LocalizationsManager.GetLocaleString(key));
         WorldButtons.Hide();
-        if (PlaySound) GameAudioManager.Instance?.PlaySound("Interface/click_pause", playInPause: true);
+        if (PlaySound) GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
         UIRoot.Instance?.CloseActivePopupOnPause();
         SetButtons();
@@ -152,7 +152,7 @@ public sealed partial class UIPausePopup : Component
         UIManager.Instance?.PopPopup();
     }
 
-    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+    static void Click() => GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
 
     static void Sparkle(SceneObject? particles, UIButton? button)
     {

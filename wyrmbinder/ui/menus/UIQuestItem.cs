@@ -5,12 +5,12 @@ namespace Wyrmbinder;
 /// <summary>One entry of the quest book: what a quest is called, what to do now, and how far that is.</summary>
 public sealed class UIQuestItem : Component
 {
-    public UITextField? tfQuestName, tfQuestDescription, tfQuestStatus, tfSkip;
+    public UITextField tfQuestName = null!, tfQuestDescription = null!, tfQuestStatus = null!, tfSkip = null!;
     /// <summary>Says that the quest has only just come.</summary>
-    public SceneObject? NewIcon;
+    public SceneObject NewIcon = null!;
     /// <summary>What the status lies on.</summary>
-    public SceneObject? BGFooter;
-    public SceneObject? SkipQuestButton;
+    public SceneObject BGFooter = null!;
+    public SceneObject SkipQuestButton = null!;
 
     /// <summary>Without a step the entry is not there.</summary>
     public void Setup(QuestStep? pStep)
@@ -18,13 +18,13 @@ public sealed class UIQuestItem : Component
         Owner.SetActive(pStep != null);
         if (pStep is not { } step) return;
         var (quest, status) = (step.GetQuest(), step.GetStatus());
-        tfQuestName?.Show(step.StepName);
-        tfQuestDescription?.Show(step.StepDescription);
-        tfQuestStatus?.Show(status + " ");
+        tfQuestName.Show(step.StepName);
+        tfQuestDescription.Show(step.StepDescription);
+        tfQuestStatus.Show(status + " ");
         // For some steps it is only the name once more.
-        BGFooter?.SetActive(status != "" && status != step.StepName);
-        NewIcon?.SetActive(step.IsNew && (quest.IsChain() ? quest.StepsCompleted == 0 : quest.Steps.FirstOrDefault() == step));
-        tfSkip?.Show($"{LocalizationsManager.GetLocaleString("skip_quest")} {quest.SkipCost}");
-        SkipQuestButton?.SetActive(quest.IsSkippable);
+        BGFooter.SetActive(status != "" && status != step.StepName);
+        NewIcon.SetActive(step.IsNew && (quest.IsChain() ? quest.StepsCompleted == 0 : quest.Steps.FirstOrDefault() == step));
+        tfSkip.Show($"{LocalizationsManager.GetLocaleString("skip_quest")} {quest.SkipCost}");
+        SkipQuestButton.SetActive(quest.IsSkippable);
     }
 }

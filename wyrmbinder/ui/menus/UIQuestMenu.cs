@@ -10,19 +10,20 @@ public sealed class UIQuestMenu : Component
     public UIQuestItem[] QuestItems = [];
     public UIDailyQuestItem[] DailyQuestItems = [];
     /// <summary>One of the two is shown. Each has a button "btClose" below it.</summary>
-    public SceneObject? NormalMenu, DailyMenu;
+    public SceneObject NormalMenu = null!;
+    public SceneObject? DailyMenu;
     /// <summary>The daily chest: not earned yet, earned, and emptied.</summary>
-    public SceneObject? RewardGhost, RewardClosed, RewardAcquired;
+    public SceneObject RewardGhost = null!, RewardClosed = null!, RewardAcquired = null!;
     /// <summary>Plays when the chest is opened.</summary>
-    public SceneObject? CollectEffect;
-    public UIBitmapTextField? RewardGhostRewardValueText, GemsCollectAnimationText;
+    public SceneObject CollectEffect = null!;
+    public UIBitmapTextField RewardGhostRewardValueText = null!, GemsCollectAnimationText = null!;
     /// <summary>How long the daily quests still run.</summary>
-    public UITextField? DailyQuestTimeText;
+    public UITextField DailyQuestTimeText = null!;
 
     /// <summary>It opens by itself, with news.</summary>
     public bool NewQuests { get; set; }
 
-    static GameAudioManager? Audio => GameAudioManager.Instance;
+    static GameAudioManager Audio => GameAudioManager.Instance;
 
     public void LoadQuestItems()
     {
@@ -37,7 +38,7 @@ public sealed class UIQuestMenu : Component
 
     public void CollectDailyQuestsReward()
     {
-        CollectEffect?.Restart();
+        CollectEffect.Restart();
         ShowChest(isEarned: true, isCollected: true);
         QuestManager.Instance?.CompletedDailyQuests();
     }
@@ -46,7 +47,7 @@ public sealed class UIQuestMenu : Component
     {
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         UIRoot.Instance?.ClosePopup(Owner.Name);
-        Audio?.PlaySound("Interface/close_quest_popup");
+        Audio.PlaySound("Interface/close_quest_popup");
         QuestManager.Instance?.DisableNewStatus();
         QuestManager.Instance?.CheckIfCompleted();
         TutorialsManager.Instance?.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
@@ -64,7 +65,7 @@ public sealed class UIQuestMenu : Component
     {
         if (QuestManager.Instance is not { } quests || Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         var isDaily = quests.HasActiveDailyQuests();
-        NormalMenu?.SetActive(!isDaily);
+        NormalMenu.SetActive(!isDaily);
         DailyMenu?.SetActive(isDaily);
         if (isDaily) ShowPrize(quests);
         LoadQuestItems();
@@ -76,9 +77,9 @@ public sealed class UIQuestMenu : Component
             page.SetQuestIconOpened(true);
             if (page.IsShown()) page.SetHUDButtonsVisibility(false);
         }
-        if (NewQuests) Audio?.PlaySound("World/new_quest", 0.5f);
+        if (NewQuests) Audio.PlaySound("World/new_quest", 0.5f);
         NewQuests = false;
-        Audio?.PlaySound("Interface/open_quest_popup");
+        Audio.PlaySound("Interface/open_quest_popup");
         TutorialsManager.Instance?.ShowTutorial(Lesson);
     }
 
@@ -91,19 +92,19 @@ public sealed class UIQuestMenu : Component
 
     void ShowPrize(QuestManager quests)
     {
-        CollectEffect?.SetActive(false);
+        CollectEffect.SetActive(false);
         var (isEarned, isCollected) = (quests.HasCompletedAllDailyQuests(), quests.HasCollectedDailyReward());
         ShowChest(isEarned, isCollected);
-        if (isEarned && !isCollected) Audio?.PlaySound("quest_completed", 1);
-        RewardGhostRewardValueText?.text = $"{QuestManager.DailyPrize}";
-        GemsCollectAnimationText?.text = $"+{QuestManager.DailyPrize}";
-        DailyQuestTimeText?.Show(quests.TimeLeftText);
+        if (isEarned && !isCollected) Audio.PlaySound("quest_completed", 1);
+        RewardGhostRewardValueText.text = $"{QuestManager.DailyPrize}";
+        GemsCollectAnimationText.text = $"+{QuestManager.DailyPrize}";
+        DailyQuestTimeText.Show(quests.TimeLeftText);
     }
 
     void ShowChest(bool isEarned, bool isCollected)
     {
-        RewardGhost?.SetActive(!isEarned && !isCollected);
-        RewardClosed?.SetActive(isEarned && !isCollected);
-        RewardAcquired?.SetActive(isCollected);
+        RewardGhost.SetActive(!isEarned && !isCollected);
+        RewardClosed.SetActive(isEarned && !isCollected);
+        RewardAcquired.SetActive(isCollected);
     }
 }

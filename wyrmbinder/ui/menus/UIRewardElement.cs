@@ -11,10 +11,11 @@ public sealed class UIRewardElement : Component
     const float FadesIn = 0.5f;
 
     /// <summary>Any may be missing.</summary>
-    public SpriteView? Icon, circle, glow, raysRndr;
+    public SpriteView circle = null!;
+    public SpriteView? Icon, glow, raysRndr;
     public UIBitmapTextField? tfNumber;
     /// <summary>Its child "Circle" plays the clips.</summary>
-    public UIButton? collectButton;
+    public UIButton collectButton = null!;
     public Particles? collectFX;
     public string collectSound = "";
     public string[] bounceNames = ["RewardCirclesAnim", "RewardCircleAnimSingle"];
@@ -35,12 +36,12 @@ public sealed class UIRewardElement : Component
         elemAnim?.Replay(bounceNames[0]);
         collectFX?.Owner.SetActive(true);
         collectFX?.Play();
-        if (collectSound != "") GameAudioManager.Instance?.PlaySound(collectSound, collectSound.Contains("fragment") ? 0.8f : 1);
+        if (collectSound != "") GameAudioManager.Instance.PlaySound(collectSound, collectSound.Contains("fragment") ? 0.8f : 1);
     }
 
     protected override void WhenCreated()
     {
-        elemAnim = collectButton?.Owner.Child("Circle")?.Get<ClipPlayer>();
+        elemAnim = collectButton.Owner.Child("Circle")?.Get<ClipPlayer>();
         if (collectFX != null && Icon != null) collectFX.SortingOrder = Icon.SortingOrder + 1;
     }
 

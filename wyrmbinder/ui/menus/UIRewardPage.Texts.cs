@@ -16,10 +16,10 @@ public sealed partial class UIRewardPage
             RewardTypes.BowChallenge => (Text("bowchallenge_reward"), "", ""),
             _ => (m_strCustomTitle, m_strCustomSubTitle, ""),
         };
-        tfTitle?.Show(title);
+        tfTitle.Show(title);
         QuestTitleObj?.SetActive(reward.rewardType is RewardTypes.Quest or RewardTypes.MagicChest or RewardTypes.Fishing);
-        tfQuestTitle?.Show(subtitle);
-        if (sound != "" && !reward.WasShown) GameAudioManager.Instance?.PlaySound("Interface/" + sound);
+        tfQuestTitle.Show(subtitle);
+        if (sound != "" && !reward.WasShown) GameAudioManager.Instance.PlaySound("Interface/" + sound);
         reward.WasShown = true;
     }
 

@@ -11,8 +11,9 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class UIRewardPage : Component, IRewardPage
 {
-    public UIRewardElement? goldElement, gemsElement, potionsElement, xpElement, artifactElement;
-    public UITextField? tfTitle, tfQuestTitle;
+    public UIRewardElement artifactElement = null!;
+    public UIRewardElement? goldElement, gemsElement, potionsElement, xpElement;
+    public UITextField tfTitle = null!, tfQuestTitle = null!;
     public SceneObject? QuestTitleObj;
     /// <summary>The template of what floats over an amount that grows.</summary>
     public SceneObject? IncreaseTextObject;
@@ -55,13 +56,13 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     public void SetText(string strTitle, string strSubtitle)
     {
         (m_strCustomTitle, m_strCustomSubTitle) = (strTitle, strSubtitle);
-        tfTitle?.Show(strTitle);
-        tfQuestTitle?.Show(strSubtitle);
+        tfTitle.Show(strTitle);
+        tfQuestTitle.Show(strSubtitle);
     }
 
     public void UpdateRewardQuestTitle(string Title)
     {
-        if (QuestTitleObj is { IsActive: true }) tfQuestTitle?.Show(Title);
+        if (QuestTitleObj is { IsActive: true }) tfQuestTitle.Show(Title);
     }
 
     protected override void WhenCreated()
@@ -126,7 +127,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
             // Switched off first, so that a circle that was tapped the last time is whole again.
             circle.Owner.SetActive(false);
             if (!(currentRD?[kind] > 0)) continue;
-            circle.circle?.Enabled = true;
+            circle.circle.Enabled = true;
             WriteAmount(kind);
             circle.Owner.SetActive(true);
             activeObjects.Add(circle);

@@ -7,7 +7,8 @@ public sealed partial class UIStartPage
 {
     const string NewsVisibility = "m_defaultNewsVisibility";
 
-    public SceneObject? MoarPanel, MoarButtonOpened, MoarButtonClosed, alertIcon;
+    public SceneObject MoarPanel = null!, alertIcon = null!;
+    public SceneObject? MoarButtonOpened, MoarButtonClosed;
     public UIButton? AchievementsButton, HelpButton, NewsButton;
 
     bool m_bMoarPanelOpened;
@@ -18,14 +19,14 @@ public sealed partial class UIStartPage
     public void UpdateNewsfeedButton(bool isFromAwake)
     {
         var total = PlovistaNewsManager.Instance?.TotalNews ?? 0;
-        foreach (var badge in (SceneObject?[])[MoarPanel?.Child("MoarNews/numBadge"), alertIcon])
+        foreach (var badge in (SceneObject?[])[MoarPanel.Child("MoarNews/numBadge"), alertIcon])
             if (badge?.Child("numTextfield")?.Get<UIBitmapTextField>() is { } number) number.text = $"{UnreadNews}";
-        MoarPanel?.Child("MoarNews/numBadge")?.SetActive(total > 0 && UnreadNews > 0);
-        alertIcon?.SetActive(UnreadNews > 0 && !m_bMoarPanelOpened);
+        MoarPanel.Child("MoarNews/numBadge")?.SetActive(total > 0 && UnreadNews > 0);
+        alertIcon.SetActive(UnreadNews > 0 && !m_bMoarPanelOpened);
 
         // Until the board has answered, what was true the last time holds.
         var isVisible = isFromAwake ? Preferences.Get(NewsVisibility, 0) == 1 : total > 0;
-        MoarPanel?.Child("MoarNews")?.Get<UIButton>()?.State = isVisible ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        MoarPanel.Child("MoarNews")?.Get<UIButton>()?.State = isVisible ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
         Preferences.Set(NewsVisibility, isVisible ? 1 : 0);
         Preferences.Save();
     }
@@ -61,12 +62,12 @@ public sealed partial class UIStartPage
 
     void ToggleMoarPanel()
     {
-        MoarPanel?.SetActive(true);
+        MoarPanel.SetActive(true);
         // No button leads nowhere.
-        MoarPanel?.Child("MoarNews")?.SetActive(Outside.Current.News.IsThere);
-        MoarPanel?.Child("MoarPlovista")?.SetActive(Outside.Current.Settings.PublisherPage != "");
-        MoarPanel?.Child("MoarCredits")?.SetActive(Outside.Current.Settings.PrivacyPage != "");
-        MoarPanel?.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
+        MoarPanel.Child("MoarNews")?.SetActive(Outside.Current.News.IsThere);
+        MoarPanel.Child("MoarPlovista")?.SetActive(Outside.Current.Settings.PublisherPage != "");
+        MoarPanel.Child("MoarCredits")?.SetActive(Outside.Current.Settings.PrivacyPage != "");
+        MoarPanel.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
         m_bMoarPanelOpened = !m_bMoarPanelOpened;
     }
 

@@ -12,7 +12,7 @@ public sealed partial class UIStartPage : Component
     public const string VERSION = "390";
 
     public UIButton? btPlay, btClearData;
-    public UITextField? tfVersion;
+    public UITextField tfVersion = null!;
     /// <summary>What a first visit to this world begins with.</summary>
     public Cutscene? PrologueCutscene;
     /// <summary>The flight behind the page; it registers itself.</summary>
@@ -38,8 +38,8 @@ public sealed partial class UIStartPage : Component
         IsFading = false;
         IsPassedOver |= ChangedScene;
         ChangedScene = false;
-        MoarPanel?.SetActive(false);
-        MoarPanel?.LocalScale = default;
+        MoarPanel.SetActive(false);
+        MoarPanel.LocalScale = default;
         RefreshMoarButton(isFromAwake: true);
         var managers = Scenes.FindTagged("GameManagers");
         (cutscenesManager, gameplaysManager) = (managers?.Get<CutscenesManager>(), managers?.Get<GameplaysManager>());
@@ -60,8 +60,8 @@ public sealed partial class UIStartPage : Component
     {
         if (!IsPassedOver) return;
         IsPassedOver = false;
-        GameAudioManager.Instance?.StopMusic();
-        GameAudioManager.Instance?.PlayOpenWorldMusic();
+        GameAudioManager.Instance.StopMusic();
+        GameAudioManager.Instance.PlayOpenWorldMusic();
         EnterWorld();
         BeginPrologue();
     }
@@ -74,11 +74,11 @@ public sealed partial class UIStartPage : Component
 
     public void OnShow(UIPage page)
     {
-        alertIcon?.SetActive(UnreadNews > 0);
-        if (!IsPassedOver) GameAudioManager.Instance?.PlayOffgameMusic();
+        alertIcon.SetActive(UnreadNews > 0);
+        if (!IsPassedOver) GameAudioManager.Instance.PlayOffgameMusic();
         Log.Info($"TIME TO START {Time.Now}");
-        tfVersion?.Show($"V.{VERSION}");
-        tfVersion?.Owner.SetActive(false);
+        tfVersion.Show($"V.{VERSION}");
+        tfVersion.Owner.SetActive(false);
         HideWhatPhonesHave();
     }
 
@@ -126,7 +126,7 @@ public sealed partial class UIStartPage : Component
     internal void BeginHere()
     {
         EnterWorld();
-        GameAudioManager.Instance?.PlayOpenWorldMusic();
+        GameAudioManager.Instance.PlayOpenWorldMusic();
         if (Scenes.FindTagged("TitleCutscene") is { } flight)
         {
             // It has to let go of the camera now, not at the end of the frame.
@@ -171,5 +171,5 @@ public sealed partial class UIStartPage : Component
     static void Label(UIButton? button, string field, string key) =>
         button?.Owner.Child(field)?.Get<UITextField>()?.Show(LocalizationsManager.GetLocaleString(key));
 
-    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click");
+    static void Click() => GameAudioManager.Instance.PlaySound("Interface/click");
 }

@@ -63,7 +63,7 @@ public sealed partial class UIManager
         if (ActivePage is not { } left) return;
         left.onExit.Invoke(left);
         // A listener may have gone elsewhere already.
-        ActivePage?.Owner.SetActive(false);
+        ActivePage.Owner.SetActive(false);
         left.Owner.SetActive(false);
         activePage = null;
     }

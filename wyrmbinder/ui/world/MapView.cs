@@ -13,9 +13,9 @@ public sealed class MapView : Component
     /// <summary>What the picture shows, in the world's x and z.</summary>
     public Area Land;
     /// <summary>One unit wide before it is scaled.</summary>
-    public SceneObject? Picture;
+    public SceneObject Picture = null!;
     /// <summary>Stands for whom the player steers. It points to the top.</summary>
-    public SceneObject? Arrow;
+    public SceneObject Arrow = null!;
     public float UnitsPerMetre = 0.03f;
     public float SignSize = 1;
 
@@ -31,10 +31,10 @@ public sealed class MapView : Component
 
     public void Show(SceneObject player)
     {
-        Picture?.LocalScale = new(Land.Size * UnitsPerMetre, 1);
-        Picture?.LocalPosition = new((Land.Centre - Middle) * UnitsPerMetre, 0);
-        Arrow?.LocalPosition = PlaceOf(player, 2 * Above);
-        Arrow?.LocalAngles = new(0, 0, -player.Angle.Y);
+        Picture.LocalScale = new(Land.Size * UnitsPerMetre, 1);
+        Picture.LocalPosition = new((Land.Centre - Middle) * UnitsPerMetre, 0);
+        Arrow.LocalPosition = PlaceOf(player, 2 * Above);
+        Arrow.LocalAngles = new(0, 0, -player.Angle.Y);
 
         var icons = MapIcon.Shown;
         while (signs.Count < icons.Count) AddSign();

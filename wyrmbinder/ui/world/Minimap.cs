@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>The maps of the world page. The small one follows whom the player steers; the big one opens on him, and a finger moves it.</summary>
 public sealed class Minimap : Component
 {
-    public MapView? Small, Big;
+    public MapView Big = null!;
+    public MapView? Small;
 
     /// <summary>The big map is open.</summary>
     public bool IsFullScreen
@@ -14,7 +15,7 @@ public sealed class Minimap : Component
         get;
         set
         {
-            if (value && Target is { } target) Big?.Middle = Where(target);
+            if (value && Target is { } target) Big.Middle = Where(target);
             field = value;
         }
     }

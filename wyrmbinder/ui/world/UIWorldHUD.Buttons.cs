@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 public sealed partial class UIWorldHUD
 {
     /// <summary>They lead to popups of the same names, in worlds that have these.</summary>
-    public UIButton? questButton, EquipmentButton, achievementButton;
+    public UIButton questButton = null!, EquipmentButton = null!;
+    public UIButton? achievementButton;
 
     /// <summary>A popup is closed. From the next frame on the player can look around again, unless another one is open.</summary>
     public void RefreshInput() => Start(RefreshAtFrameEnd());

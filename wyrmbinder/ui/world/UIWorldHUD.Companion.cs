@@ -6,10 +6,10 @@ namespace Wyrmbinder;
 public sealed partial class UIWorldHUD
 {
     /// <summary>Raises her bow.</summary>
-    public SceneObject? YsoldeIcon;
+    public SceneObject YsoldeIcon = null!;
     /// <summary>A quest is hers alone, so there is no changing back.</summary>
-    public SceneObject? YsoldeIconNotSwap;
-    public SceneObject? YsoldeStuffWhenControlled;
+    public SceneObject YsoldeIconNotSwap = null!;
+    public SceneObject YsoldeStuffWhenControlled = null!;
     /// <summary>What only the hero has, and his companion has not.</summary>
     public SceneObject? PlayerStatusObject, PotionsObject;
 
@@ -18,17 +18,17 @@ public sealed partial class UIWorldHUD
     /// <summary>The player steers the companion, or the hero again.</summary>
     public void SetAsYsoldeHUD(bool bValue)
     {
-        foreach (var thing in (ReadOnlySpan<SceneObject?>)[PlayerStatusObject, EquipmentButton?.Owner, Owner.Child("BottomCenterAnchor"), PotionsObject]) thing?.SetActive(!bValue);
+        foreach (var thing in (ReadOnlySpan<SceneObject?>)[PlayerStatusObject, EquipmentButton.Owner, Owner.Child("BottomCenterAnchor"), PotionsObject]) thing?.SetActive(!bValue);
         CheckYsoldeIcon();
     }
 
     public void CheckYsoldeIcon()
     {
         var isHerQuest = QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
-        YsoldeIconNotSwap?.SetActive(isHerQuest);
+        YsoldeIconNotSwap.SetActive(isHerQuest);
         var hasArchery = World.Current.HasArchery || WorldGame.Instance?.BowHUD != null;
-        YsoldeIcon?.SetActive(hasArchery && !isHerQuest && Ysolde.HasBow);
-        if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled?.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
+        YsoldeIcon.SetActive(hasArchery && !isHerQuest && Ysolde.HasBow);
+        if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
     }
 
     public void OnYsoldeIconClick(UIButton button) => OnBowIconClick(button);
@@ -36,7 +36,7 @@ public sealed partial class UIWorldHUD
     public void OnBowIconClick(UIButton button)
     {
         if (WorldGame.IsFading || TimeManager.Instance?.MasterSource is { IsPaused: true }) return;
-        GameAudioManager.Instance?.PlaySound("ysolde_bow_equip");
+        GameAudioManager.Instance.PlaySound("ysolde_bow_equip");
         WorldGame.Instance?.OpenBowSession();
     }
 

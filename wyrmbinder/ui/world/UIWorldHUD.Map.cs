@@ -19,7 +19,7 @@ public sealed partial class UIWorldHUD
     public void ToggleBigMap(UIButton button)
     {
         var opens = !IsMapOpen;
-        GameAudioManager.Instance?.PlaySound(opens ? "Interface/open_quest_popup" : "Interface/click");
+        GameAudioManager.Instance.PlaySound(opens ? "Interface/open_quest_popup" : "Interface/click");
         ForceRunButtonReleaseIfPressed();
         ShowMap(opens);
         if (opens) WorldGame.Instance?.LockInput();

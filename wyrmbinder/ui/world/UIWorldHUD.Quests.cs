@@ -5,15 +5,15 @@ namespace Wyrmbinder;
 // The quest book, and what a quest pays.
 public sealed partial class UIWorldHUD
 {
-    public SceneObject? ClosedQuestBook, OpenedQuestBook;
+    public SceneObject ClosedQuestBook = null!, OpenedQuestBook = null!;
     /// <summary>Played when the quest book opens or closes.</summary>
-    public Particles? FxBookClosed;
+    public Particles FxBookClosed = null!;
 
     public void SetQuestIconOpened(bool opened)
     {
-        ClosedQuestBook?.SetActive(!opened);
-        OpenedQuestBook?.SetActive(opened);
-        FxBookClosed?.Play();
+        ClosedQuestBook.SetActive(!opened);
+        OpenedQuestBook.SetActive(opened);
+        FxBookClosed.Play();
     }
 
     public void OpenQuestMenu(UIButton button)
@@ -26,7 +26,7 @@ public sealed partial class UIWorldHUD
 
     public void UpdateDailyQuestsTime(string strText)
     {
-        if (WorldGame.Instance?.QuestMenu is { Owner.IsActive: true } menu) menu.DailyQuestTimeText?.Show(strText);
+        if (WorldGame.Instance?.QuestMenu is { Owner.IsActive: true } menu) menu.DailyQuestTimeText.Show(strText);
     }
 
     /// <summary>Hands over the reward of a step, if it is done.</summary>

@@ -8,15 +8,15 @@ public sealed partial class UIWorldHUD : Component
     /// <summary>The hero runs as long as it is held.</summary>
     public UIButton? RunButton;
     /// <summary>All buttons that make room for popups. The run button goes by itself.</summary>
-    public SceneObject? ButtonsAnchor;
-    public UIStatusBar? TopStatusBar;
-    public UIShieldStateButton? shieldButton;
+    public SceneObject ButtonsAnchor = null!;
+    public UIStatusBar TopStatusBar = null!;
+    public UIShieldStateButton shieldButton = null!;
     /// <summary>Says in a few letters that the number beside it is the level.</summary>
-    public UIBitmapTextField? LevelShortText;
+    public UIBitmapTextField LevelShortText = null!;
     /// <summary>A better piece of equipment can be paid.</summary>
     public SceneObject? EquipmentReminder;
     /// <summary>The reward of an achievement waits.</summary>
-    public SceneObject? CollectAchiFeedback;
+    public SceneObject CollectAchiFeedback = null!;
 
     bool firstTime = true;
 
@@ -25,10 +25,10 @@ public sealed partial class UIWorldHUD : Component
     /// <summary>The page, while it is on the screen.</summary>
     internal static UIWorldHUD? Shown => WorldGame.Instance?.HUD is { } page && page.IsShown() ? page : null;
 
-    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor?.SetActive(v && !IsMapOpen);
+    public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor.SetActive(v && !IsMapOpen);
 
     public void UpdateFeedback() =>
-        CollectAchiFeedback?.SetActive(WorldGame.Instance is { } hub && AchievementsManager.Instance?.HasSomethingToCollect(hub.CurrentWorld) == true);
+        CollectAchiFeedback.SetActive(WorldGame.Instance is { } hub && AchievementsManager.Instance?.HasSomethingToCollect(hub.CurrentWorld) == true);
 
     public void CheckForEquipmentReminder()
     {
@@ -42,7 +42,7 @@ public sealed partial class UIWorldHUD : Component
     {
         Cheats = false;
         PrepareMap();
-        LevelShortText?.text = LocalizationsManager.Instance.GetCurrentLanguage() switch
+        LevelShortText.text = LocalizationsManager.Instance.GetCurrentLanguage() switch
         {
             "en" => "LV",
             "it" => "LIV",
@@ -70,12 +70,12 @@ public sealed partial class UIWorldHUD : Component
         if (WorldGame.IsCompanionPlayed) SetAsYsoldeHUD(true);
         else CheckYsoldeIcon();
         // The world itself begins its music. After that, whatever comes back here has had its own.
-        if (!firstTime && BowChallengesManager.Instance is not { IsInChallenge: true }) GameAudioManager.Instance?.PlayOpenWorldMusic();
+        if (!firstTime && BowChallengesManager.Instance is not { IsInChallenge: true }) GameAudioManager.Instance.PlayOpenWorldMusic();
         firstTime = false;
         RunButton?.Owner.SetActive(true);
-        ClosedQuestBook?.SetActive(true);
-        OpenedQuestBook?.SetActive(false);
-        shieldButton?.UpdateShieldUI();
+        ClosedQuestBook.SetActive(true);
+        OpenedQuestBook.SetActive(false);
+        shieldButton.UpdateShieldUI();
         UpdateFeedback();
         CheckForEquipmentReminder();
         SetHUDButtonsVisibility(true);

@@ -9,7 +9,7 @@ public sealed class Beatle : Component, IGoal
     public const float CULL_DISTANCE = 60;
 
     /// <summary>It has the states "Beatle_Stay" and "Beatle_Fly".</summary>
-    public Animator? Anim;
+    public Animator Anim = null!;
     public SceneObject? GFXModel, KillEffect;
     /// <summary>It is back after so many seconds at most; at 0, never.</summary>
     public float RespawnTime;
@@ -36,8 +36,8 @@ public sealed class Beatle : Component, IGoal
     {
         if (Tapped) return;
         Tapped = true;
-        GameAudioManager.Instance?.PlaySound("fire_wham", 0.5f);
-        GameAudioManager.Instance?.PlaySound("beetle", 0.6f);
+        GameAudioManager.Instance.PlaySound("fire_wham", 0.5f);
+        GameAudioManager.Instance.PlaySound("beetle", 0.6f);
         Effects.AddCachedEffect(Owner.Position, KillEffect, 3, cache: false);
         AchievementsManager.Instance?.AddStep("ScareBeetles", 1);
         Deeds.Report(QuestStep.GenericTaskTypes.ScareBeetles);
@@ -50,7 +50,7 @@ public sealed class Beatle : Component, IGoal
         if (TapPrize.WinsGem()) TapPrize.Gem(Owner.Position, 1, shake: 0.008f);
         else
         {
-            GameAudioManager.Instance?.PlaySound("World/money_rocks", 0.5f);
+            GameAudioManager.Instance.PlaySound("World/money_rocks", 0.5f);
             EffectsManager.Instance?.AddCoin(Owner.Position, 1, 0.3f);
             TapPrize.Pay(Chance.Range(2, 4));
         }
@@ -59,7 +59,7 @@ public sealed class Beatle : Component, IGoal
 
     IEnumerator<Wait> FlyAway()
     {
-        Anim?.Play("Beatle_Fly");
+        Anim.Play("Beatle_Fly");
         var goal = Owner.Position + Owner.Forward * 3 + new Vector3(0, 10, 0);
         for (var end = TimeManager.time + 6; TimeManager.time <= end;)
         {
@@ -81,6 +81,6 @@ public sealed class Beatle : Component, IGoal
     void Sit()
     {
         (Owner.Position, Owner.Rotation, Tapped) = (seat.Position, seat.Rotation, false);
-        Anim?.Play("Beatle_Stay", Chance.Range(0f, 1f));
+        Anim.Play("Beatle_Stay", Chance.Range(0f, 1f));
     }
 }

@@ -27,7 +27,7 @@ public sealed class Bird : Component
         if (now > nextSoundTime && gfxMdl is { IsActive: true } && voice != null)
         {
             nextSoundTime = now + BirdSoundFrequency + Chance.Range(0, 5);
-            GameAudioManager.Instance?.Play3DSound(voice);
+            GameAudioManager.Instance.Play3DSound(voice);
         }
         if (now <= nextChangeTime) return;
 

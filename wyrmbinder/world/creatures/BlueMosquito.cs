@@ -30,7 +30,7 @@ public sealed class BlueMosquito : HoveringPest
     {
         AchievementsManager.Instance?.AddStep("KillBlueMosquitos", 1);
         QuestManager.Instance?.Notify(Messages.KilledEnemy, Character.ID.BlueMosquito, false);
-        GameAudioManager.Instance?.PlaySound("get_diamond", 0.75f);
+        GameAudioManager.Instance.PlaySound("get_diamond", 0.75f);
         EffectsManager.Instance?.AddGemCoin(Owner.Position, 1, 0.3f);
         GameData.AddGems(1, countForAchievement: true);
         Owner.SetActive(false);

@@ -18,7 +18,7 @@ public sealed partial class Critter : Component, IGoal
     public const float Height = 0.165f;
 
     public float SPEED;
-    public SceneObject? gfxMdl;
+    public SceneObject gfxMdl = null!;
     /// <summary>It digs itself in, instead of running.</summary>
     public bool StayOnEscape;
     /// <summary>Seconds from the fright until it is gone.</summary>
@@ -80,7 +80,7 @@ public sealed partial class Critter : Component, IGoal
             return;
         }
         var square = Tap.SquareToPlayer(Owner);
-        gfxMdl?.SetActive(square <= DISAPPEAR_DISTANCE);
+        gfxMdl.SetActive(square <= DISAPPEAR_DISTANCE);
         if (square > DISAPPEAR_DISTANCE) return;
 
         if (State == States.RUN) Run(now - m_fAnimTimer);
@@ -123,7 +123,7 @@ public sealed partial class Critter : Component, IGoal
     // Unseen it must not take the taps that are meant for its mold.
     void Show(bool isThere)
     {
-        gfxMdl?.SetActive(isThere);
+        gfxMdl.SetActive(isThere);
         Get<Collider>()?.Enabled = isThere;
     }
 
@@ -147,6 +147,6 @@ public sealed partial class Critter : Component, IGoal
 
     static void Sound(string name, float volume, float delay)
     {
-        if (name != "") GameAudioManager.Instance?.PlaySoundDelayed(name, volume, delay);
+        if (name != "") GameAudioManager.Instance.PlaySoundDelayed(name, volume, delay);
     }
 }

@@ -13,7 +13,7 @@ public sealed class Crow : Component, IGoal
     public float RespawnTime;
     public float FlySpeedAdd;
     /// <summary>Its figure has the states "stay" and "flyStart".</summary>
-    public SceneObject? gfxMdl;
+    public SceneObject gfxMdl = null!;
 
     Vector3 perch;
     float m_fFlySpeed, m_fNextRandomFly;
@@ -30,7 +30,7 @@ public sealed class Crow : Component, IGoal
 
     protected override void WhenStarted() => Perch();
 
-    protected override void EachFrame() => gfxMdl?.SetActive(Tap.SquareToPlayer(Owner) <= DISAPPEAR_DISTANCE);
+    protected override void EachFrame() => gfxMdl.SetActive(Tap.SquareToPlayer(Owner) <= DISAPPEAR_DISTANCE);
 
     protected override void WhenEntered(Collider other)
     {
@@ -44,13 +44,13 @@ public sealed class Crow : Component, IGoal
     {
         if (Owner.Name.Contains("Crow"))
         {
-            GameAudioManager.Instance?.PlaySound("World/crow_voice", 0.8f);
-            GameAudioManager.Instance?.PlaySoundRange("World/crow_flight", 2);
+            GameAudioManager.Instance.PlaySound("World/crow_voice", 0.8f);
+            GameAudioManager.Instance.PlaySoundRange("World/crow_flight", 2);
             Deeds.Report(QuestStep.GenericTaskTypes.ScareCrow);
         }
         if (Owner.Name.Contains("Seagull"))
         {
-            GameAudioManager.Instance?.PlaySound("seagull_single", 0.8f);
+            GameAudioManager.Instance.PlaySound("seagull_single", 0.8f);
             Deeds.Report(QuestStep.GenericTaskTypes.ScareCrabs);
         }
     }

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 public abstract class HoveringPest : Component
 {
     /// <summary>It has the state "stay".</summary>
-    public Animator? Anim;
+    public Animator Anim = null!;
     public bool Wander;
     /// <summary>How fast it flies, after how many seconds it changes its mind, how far it strays, and how quickly it turns.</summary>
     public float WanderSpeed, WanderFrequency, WanderRadius, RotationSpeed;
@@ -21,7 +21,7 @@ public abstract class HoveringPest : Component
     protected override void WhenStarted()
     {
         (home, m_kWanderPos, nextWanderTime) = (Owner.Position, Owner.Position, TimeManager.time + 1);
-        Anim?.Play("stay", Chance.Range(0f, 1f));
+        Anim.Play("stay", Chance.Range(0f, 1f));
     }
 
     protected override void EachFrame()
@@ -39,7 +39,7 @@ public abstract class HoveringPest : Component
     {
         if (Dead) return;
         Dead = true;
-        GameAudioManager.Instance?.PlaySoundWithPitch("mosquito_death", 1, Chance.Range(0.4f, 1.3f));
+        GameAudioManager.Instance.PlaySoundWithPitch("mosquito_death", 1, Chance.Range(0.4f, 1.3f));
         Effects.AddCachedEffect(Owner.Position, KillEffect, 3, cache: false);
         Die();
         Owner.Destroy();

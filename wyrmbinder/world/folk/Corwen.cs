@@ -7,11 +7,11 @@ public sealed class Corwen : Component
 {
     public enum States { NONE, SIT, SCARED }
 
-    public Animator? CorwenAnimator;
+    public Animator CorwenAnimator = null!;
     public States State;
 
     protected override void WhenEnabled()
     {
-        if (State != States.NONE) CorwenAnimator?.Play(State == States.SIT ? "Corwen_Idle_Sit" : "Corwen_Scared");
+        if (State != States.NONE) CorwenAnimator.Play(State == States.SIT ? "Corwen_Idle_Sit" : "Corwen_Scared");
     }
 }

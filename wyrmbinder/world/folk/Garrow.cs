@@ -7,11 +7,11 @@ public sealed class Garrow : Component
 {
     public enum States { NONE, IDLE, SCARED }
 
-    public Animator? Anim;
+    public Animator Anim = null!;
     public States State;
 
     protected override void WhenEnabled()
     {
-        if (State != States.NONE) Anim?.Play(State == States.IDLE ? "Garrow_Idle" : "Garrow_Scared");
+        if (State != States.NONE) Anim.Play(State == States.IDLE ? "Garrow_Idle" : "Garrow_Scared");
     }
 }

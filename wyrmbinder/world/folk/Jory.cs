@@ -7,11 +7,11 @@ public sealed class Jory : Component
 {
     public enum States { NONE, IDLE }
 
-    public Animator? Anim;
+    public Animator Anim = null!;
     public States State;
 
     protected override void WhenEnabled()
     {
-        if (State == States.IDLE) Anim?.Play("Pla_idle_cutscene");
+        if (State == States.IDLE) Anim.Play("Pla_idle_cutscene");
     }
 }

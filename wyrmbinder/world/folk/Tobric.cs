@@ -9,7 +9,7 @@ public sealed class Tobric : Component
 
     const float SecondsToFade = 0.2f;
 
-    public Animator? TobricAnimator;
+    public Animator TobricAnimator = null!;
     public States State;
 
     float nextIdleTimer, nextIdleTimeout;
@@ -36,5 +36,5 @@ public sealed class Tobric : Component
         if (State != States.FISHING && TimeManager.time - nextIdleTimer > nextIdleTimeout) Idle();
     }
 
-    void FadeTo(string state) => TobricAnimator?.CrossFadeFor(state, SecondsToFade);
+    void FadeTo(string state) => TobricAnimator.CrossFadeFor(state, SecondsToFade);
 }

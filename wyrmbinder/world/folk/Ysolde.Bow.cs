@@ -11,7 +11,8 @@ public sealed partial class Ysolde
     static bool m_bCannotShoot;
 
     /// <summary>The same bow in her hand and on her back, and where she aims.</summary>
-    public SceneObject? HandBow, BackBow, BowCrosshair;
+    public SceneObject HandBow = null!, BackBow = null!;
+    public SceneObject? BowCrosshair;
     /// <summary>Where arrows leave her, and what the camera circles while she aims.</summary>
     public SceneObject? ArrowFirePosition, YsoldeBowLook;
     public SceneObject? ExplosiveArrowTipEffect;
@@ -130,13 +131,13 @@ public sealed partial class Ysolde
         SetArrowActive(true);
         if (BowChallengesManager.IsRunning) yield break;
         yield return Wait.Seconds(0.45f);
-        WorldGame.Instance?.BowHUD?.ShootButton?.Owner.SetActive(true);
+        WorldGame.Instance?.BowHUD?.ShootButton.Owner.SetActive(true);
     }
 
     IEnumerator<Wait> React(string anim, string? sound = null)
     {
         yield return Wait.Seconds(0.1f);
-        if (sound != null) GameAudioManager.Instance?.PlaySound(sound);
+        if (sound != null) GameAudioManager.Instance.PlaySound(sound);
         PlayAtOnce(anim);
     }
 
@@ -148,8 +149,8 @@ public sealed partial class Ysolde
 
     void TakeBow(bool inHand)
     {
-        HandBow?.SetActive(inHand);
-        BackBow?.SetActive(!inHand);
+        HandBow.SetActive(inHand);
+        BackBow.SetActive(!inHand);
     }
 
     void ResetModel()

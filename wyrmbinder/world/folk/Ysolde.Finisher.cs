@@ -12,7 +12,7 @@ public sealed partial class Ysolde
     public void BowShootQte(SceneObject startTr, Vector3 targetPos, float animSpeed)
     {
         State = States.BOW_SHOOT;
-        GameAudioManager.Instance?.PlaySound("launch_arrow");
+        GameAudioManager.Instance.PlaySound("launch_arrow");
         StopCrossFade();
         m_pAnimator?.Play("Ysolde_BowShoot", at: 0);
         m_pAnimator?.Speed = animSpeed;

@@ -29,7 +29,7 @@ public sealed partial class Ysolde
 
         CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f, 0.1f, 0.1f, true, true);
         Effects.AddCachedEffect(bow.Position, effects.ArrowEffect, 1, cache: true, bow.Rotation);
-        GameAudioManager.Instance?.PlaySound("launch_arrow");
+        GameAudioManager.Instance.PlaySound("launch_arrow");
         var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow)?.Copy(bow.Position, bow.Rotation);
         LastArrow = shot?.GetBelow<Arrow>();
         shot?.Destroy(after: 6);

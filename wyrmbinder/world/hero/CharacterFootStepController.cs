@@ -43,7 +43,7 @@ public sealed class CharacterFootStepController : Component
             "Rock" => ("Player/footstep_rock", 6, 0.7f),
             _ => ("", 0, 0),
         };
-        if (sound != "") GameAudioManager.Instance?.PlaySoundRange(sound, variants, volume);
+        if (sound != "") GameAudioManager.Instance.PlaySoundRange(sound, variants, volume);
 
         if (EffectsManager.Instance is not { } effects) return;
         switch (ground)

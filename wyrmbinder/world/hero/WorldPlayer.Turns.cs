@@ -12,7 +12,7 @@ public sealed partial class WorldPlayer
         if (m_pController != null) m_pController.Enabled = true;
         StepOutOfGround();
         UIRoot.Instance?.OpenPage("WorldHUD");
-        projectilesCollider?.SetActive(false);
+        projectilesCollider.SetActive(false);
         lightsManager.OrNone()?.Send(Messages.OnDeactivateBeastLight);
 
         if (GameplaysManager.Instance is { completedBattle: true } rules)

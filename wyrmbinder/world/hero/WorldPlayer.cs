@@ -34,9 +34,9 @@ public sealed partial class WorldPlayer : Logic
     /// <summary>The next time that he takes over, the view stays where it is.</summary>
     public static bool DontReset { get; set; }
 
-    public SceneObject? Sword, Shield, Scabbard, BackStuff;
+    public SceneObject Sword = null!, Shield = null!, Scabbard = null!, BackStuff = null!;
     /// <summary>What flies at him in a fight hits this.</summary>
-    public SceneObject? projectilesCollider;
+    public SceneObject projectilesCollider = null!;
 
     public Mover? GetController() => m_pController;
     public Character? Character => character;
@@ -83,14 +83,14 @@ public sealed partial class WorldPlayer : Logic
     /// <summary>Puts his arms on his back, and leaves it to others what he does with his hands.</summary>
     public void PutUpArms()
     {
-        BackStuff?.SetActive(true);
+        BackStuff.SetActive(true);
         ShowArms(false);
-        Scabbard?.SetActive(false);
+        Scabbard.SetActive(false);
     }
 
     protected override void WhenCreated()
     {
-        BackStuff?.SetActive(false);
+        BackStuff.SetActive(false);
         Owner.Add<CharacterFootStepController>();
         Owner.SetLayerBelow(Owner.Layer);
         lightsManager = Scenes.FindTagged("LightsManager");
@@ -163,15 +163,15 @@ public sealed partial class WorldPlayer : Logic
 
     void TakeArms()
     {
-        BackStuff?.SetActive(false);
-        Scabbard?.SetActive(true);
+        BackStuff.SetActive(false);
+        Scabbard.SetActive(true);
         ShowArms(true);
     }
 
     void ShowArms(bool value)
     {
-        Shield?.SetActive(value);
-        Sword?.SetActive(value);
+        Shield.SetActive(value);
+        Sword.SetActive(value);
     }
 
     void OnLevelUp() => Owner.Send(Messages.OnRestoreHealth);

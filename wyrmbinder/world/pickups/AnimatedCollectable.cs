@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public sealed class AnimatedCollectable : Component
 {
     /// <summary>On a child. It has the state "collectable_open".</summary>
-    public Animator? animatorComp;
+    public Animator animatorComp = null!;
     public float deActivateAfterTime = 1;
 
     Item? myWorldItem;
@@ -15,7 +15,7 @@ public sealed class AnimatedCollectable : Component
 
     public void PlayAnimation()
     {
-        animatorComp?.Play("collectable_open", 0);
+        animatorComp.Play("collectable_open", 0);
         if (Owner.Name.Contains("Flower")) Deeds.Report(QuestStep.GenericTaskTypes.OpenFlowers);
         else if (Owner.Name.Contains("Shell")) Deeds.Report(QuestStep.GenericTaskTypes.OpenShell);
         Start(DeActivateAfter(deActivateAfterTime));

@@ -76,8 +76,8 @@ public partial class Collectable
 
     void Announce(Item item)
     {
-        if (CollectSound != "") GameAudioManager.Instance?.PlaySound(CollectSound);
-        GameAudioManager.Instance?.PlaySoundDelayed("generic_collect", 0.7f, CollectSound != "" ? 0.15f : 0);
+        if (CollectSound != "") GameAudioManager.Instance.PlaySound(CollectSound);
+        GameAudioManager.Instance.PlaySoundDelayed("generic_collect", 0.7f, CollectSound != "" ? 0.15f : 0);
         EffectsManager.Instance?.AddCollectText(Owner.Position, item.ItemName);
         AchievementsManager.Instance?.AddStep("CollectStuff", 1);
     }

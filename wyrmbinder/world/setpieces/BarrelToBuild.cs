@@ -7,13 +7,13 @@ public sealed class BarrelToBuild : Component
 {
     const string Done = "BarrelToBuildDone";
 
-    public SceneObject? BarrelModel;
+    public SceneObject BarrelModel = null!;
 
     internal static bool IsDone => DataManager.GetFlag(Done);
 
     public void ShowBarrel()
     {
-        BarrelModel?.SetActive(true);
+        BarrelModel.SetActive(true);
         GameManager.Instance?.Start(Admire());
     }
 

@@ -10,7 +10,7 @@ public sealed class Catapult : Component
 
     public SceneObject? FlamingBarrel, CatapultModel;
     /// <summary>The gate as it stands, as it falls (with a clip that starts by itself), and as it lies.</summary>
-    public SceneObject? GateStart, GateAnim, GateEnd;
+    public SceneObject GateStart = null!, GateAnim = null!, GateEnd = null!;
 
     bool hasShot;
 
@@ -29,9 +29,9 @@ public sealed class Catapult : Component
     public void LoadGateStatus()
     {
         hasShot = DataManager.GetFlag(Destroyed);
-        GateStart?.SetActive(!hasShot);
-        GateAnim?.SetActive(false);
-        GateEnd?.SetActive(false);
+        GateStart.SetActive(!hasShot);
+        GateAnim.SetActive(false);
+        GateEnd.SetActive(false);
         if (hasShot)
         {
             FlamingBarrel?.Destroy();
@@ -76,9 +76,9 @@ public sealed class Catapult : Component
 
     IEnumerator<Wait> BreakGate()
     {
-        GateStart?.SetActive(false);
-        GateAnim?.SetActive(true);
-        yield return Wait.Seconds((GateAnim?.Get<ClipPlayer>()?.Current?.Length ?? 0) + 1);
+        GateStart.SetActive(false);
+        GateAnim.SetActive(true);
+        yield return Wait.Seconds((GateAnim.Get<ClipPlayer>()?.Current?.Length ?? 0) + 1);
         LeaveGateOpen();
         SaveGateStatus();
         GameCenterAchievements.Instance?.AchievementEvent(GameCenterAchievements.AchievementType.ActivateCatapult_ID, 1);
@@ -86,8 +86,8 @@ public sealed class Catapult : Component
 
     void LeaveGateOpen()
     {
-        GateEnd?.SetActive(true);
-        GateStart?.Destroy();
-        GateAnim?.Destroy();
+        GateEnd.SetActive(true);
+        GateStart.Destroy();
+        GateAnim.Destroy();
     }
 }

@@ -5,9 +5,10 @@ namespace Wyrmbinder;
 /// <summary>The room around the gate, in which the catapult's barrel blows up.</summary>
 public sealed class CatapultTrigger : Component
 {
-    public SceneObject? BrokenBarrelPrefab, FX_FenceExplosion;
+    public SceneObject BrokenBarrelPrefab = null!;
+    public SceneObject? FX_FenceExplosion;
 
-    public void AddBrokenBarrel(SceneObject kPos) => BrokenBarrelPrefab?.Copy(kPos.Position, kPos.Rotation);
+    public void AddBrokenBarrel(SceneObject kPos) => BrokenBarrelPrefab.Copy(kPos.Position, kPos.Rotation);
 
     protected override void WhenEntered(Collider other)
     {
@@ -21,7 +22,7 @@ public sealed class CatapultTrigger : Component
         AddBrokenBarrel(barrel);
         Effects.AddCachedEffect(barrel.Position, FX_FenceExplosion, 3, cache: false);
         CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.32f, 0.25f, 0.1f, 0.1f, true, true);
-        GameAudioManager.Instance?.PlaySound("explosion_door");
+        GameAudioManager.Instance.PlaySound("explosion_door");
         Scenes.Find("Catapult")?.Get<Catapult>()?.DestroyGate();
     }
 }

@@ -12,7 +12,7 @@ public sealed class PlatformsGroup : Component
     public float MoveSpeed = 1.5f;
     public int StartPos;
     /// <summary>Its children "pos0", "pos1" and so on are the stops.</summary>
-    public SceneObject? Positions;
+    public SceneObject Positions = null!;
 
     SceneObject? m_kNextPos;
     int m_iCurrentIndex;
@@ -23,14 +23,14 @@ public sealed class PlatformsGroup : Component
 
     public void CyclePos(SceneObject? pCamTarget)
     {
-        var next = (m_iCurrentIndex + 1) % Math.Max(1, Positions?.Children.Count ?? 0);
+        var next = (m_iCurrentIndex + 1) % Math.Max(1, Positions.Children.Count);
         if (m_bCompleted || Stop(next) is not { } stop)
         {
             TellPage();
             return;
         }
         (m_iCurrentIndex, m_kNextPos, degreesLeft) = (next, stop, (stop.Angle.Y - Owner.Angle.Y + 360) % 360);
-        GameAudioManager.Instance?.PlaySound(Grinding, 1, loop: true);
+        GameAudioManager.Instance.PlaySound(Grinding, 1, loop: true);
     }
 
     public void GotoFinalPos()
@@ -56,11 +56,11 @@ public sealed class PlatformsGroup : Component
         CameraManager.Instance?.EndShakeImmediately();
         CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Horizontal, 0.1f, 0.5f, 0, 0.1f, true, true);
         TellPage();
-        GameAudioManager.Instance?.StopSound(Grinding);
-        GameAudioManager.Instance?.PlaySound("stone_final");
+        GameAudioManager.Instance.StopSound(Grinding);
+        GameAudioManager.Instance.PlaySound("stone_final");
     }
 
-    SceneObject? Stop(int number) => Positions?.Child($"pos{number}");
+    SceneObject? Stop(int number) => Positions.Child($"pos{number}");
 
     static void TellPage() => Scenes.Find(UISkaeMinigamePlatformsHUD.Name)?.Send(Messages.EnableButtons);
 }

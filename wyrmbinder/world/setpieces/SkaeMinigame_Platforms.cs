@@ -10,7 +10,7 @@ public sealed class SkaeMinigame_Platforms : Component
 
     /// <summary>From where it is seen.</summary>
     public SceneObject? CamTarget;
-    public PlatformsGroup? Platforms1, Platforms2, Platforms3;
+    public PlatformsGroup Platforms1 = null!, Platforms2 = null!, Platforms3 = null!;
 
     static bool IsSolved => DataManager.GetFlag(Completed);
     PlatformsGroup[] Groups => [.. new[] { Platforms1, Platforms2, Platforms3 }.OfType<PlatformsGroup>()];
@@ -25,9 +25,9 @@ public sealed class SkaeMinigame_Platforms : Component
         if (CamTarget != null) WorldGame.Instance?.Cam?.StartCamAnim(CamTarget, 5, 1.5f, bPersist: true);
     }
 
-    public void OnSwitchHit_1() => Platforms1?.CyclePos(CamTarget);
-    public void OnSwitchHit_2() => Platforms2?.CyclePos(CamTarget);
-    public void OnSwitchHit_3() => Platforms3?.CyclePos(CamTarget);
+    public void OnSwitchHit_1() => Platforms1.CyclePos(CamTarget);
+    public void OnSwitchHit_2() => Platforms2.CyclePos(CamTarget);
+    public void OnSwitchHit_3() => Platforms3.CyclePos(CamTarget);
 
     public bool CheckIfComplete()
     {

@@ -35,7 +35,7 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
     {
         // Two keys may be let go in one frame.
         if (ExitButton is { State: UIButton.StateType.Disabled }) return null;
-        GameAudioManager.Instance?.PlaySoundRange("mech", 3);
+        GameAudioManager.Instance.PlaySoundRange("mech", 3);
         DisableButtons();
         return SkaeMinigame;
     }

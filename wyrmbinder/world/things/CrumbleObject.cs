@@ -9,14 +9,15 @@ public sealed class CrumbleObject : Component
 
     public int TapTimes;
     public ClipPlayer? Anim;
-    public ObjectClip? CrumbleClip, FallClip;
+    public ObjectClip FallClip = null!;
+    public ObjectClip? CrumbleClip;
     /// <summary>When it has landed, and at once when it lies from an earlier visit.</summary>
     public Signal OnFall = Signal.CreateVoid();
     public bool SaveAndLoad;
     public string tapSoundName = "", crumbleSoundName = "", thudSoundName = "";
     public float crumbleSoundDelay, thudSoundDelay;
     /// <summary>Glows as long as it stands.</summary>
-    public SceneObject? distanceEffect;
+    public SceneObject distanceEffect = null!;
 
     int m_iCurrentTapTimes;
     float m_fAnimTime = -1;
@@ -41,7 +42,7 @@ public sealed class CrumbleObject : Component
     public void Fall()
     {
         Fallen = true;
-        distanceEffect?.SetActive(false);
+        distanceEffect.SetActive(false);
         Play(FallClip);
         Sound(crumbleSoundName, crumbleSoundDelay);
         Sound(thudSoundName, thudSoundDelay);
@@ -52,7 +53,7 @@ public sealed class CrumbleObject : Component
     public void SkipFall()
     {
         Fallen = true;
-        distanceEffect?.SetActive(false);
+        distanceEffect.SetActive(false);
         Anim?.Clip = FallClip;
         Anim?.SkipToEnd();
         OnFall.Invoke();
@@ -65,7 +66,7 @@ public sealed class CrumbleObject : Component
         landing?.Stop();
         Owner.Remember(nameof(Fallen), false);
         (Fallen, m_iCurrentTapTimes) = (false, TapTimes);
-        distanceEffect?.SetActive(true);
+        distanceEffect.SetActive(true);
         Play(CrumbleClip);
     }
 
@@ -73,14 +74,14 @@ public sealed class CrumbleObject : Component
     {
         Play(CrumbleClip);
         Sound(tapSoundName, 0);
-        distanceEffect?.SetActive(false);
+        distanceEffect.SetActive(false);
         yield return Wait.Seconds(0.15f);
-        distanceEffect?.SetActive(!Fallen);
+        distanceEffect.SetActive(!Fallen);
     }
 
     IEnumerator<Wait> Land()
     {
-        yield return Wait.Seconds(FallClip?.Length ?? 0);
+        yield return Wait.Seconds(FallClip.Length);
         OnFall.Invoke();
         yield return Wait.Seconds(0.25f);
 
@@ -99,6 +100,6 @@ public sealed class CrumbleObject : Component
 
     static void Sound(string name, float delay)
     {
-        if (name != "") GameAudioManager.Instance?.PlaySoundDelayed(name, delay);
+        if (name != "") GameAudioManager.Instance.PlaySoundDelayed(name, delay);
     }
 }

@@ -8,7 +8,7 @@ public sealed class DestroyedJar : Component
 {
     protected override void WhenCreated()
     {
-        GameAudioManager.Instance?.PlaySoundRange("jara_break", 2);
+        GameAudioManager.Instance.PlaySoundRange("jara_break", 2);
         foreach (var shard in Owner.Child("jar_broke")?.GetAllBelow<RigidBody>() ?? [])
         {
             shard.Push(Between(-2, 1));

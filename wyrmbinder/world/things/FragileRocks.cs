@@ -6,10 +6,10 @@ namespace Wyrmbinder;
 public sealed class FragileRocks : Component
 {
     /// <summary>The pile as it stands, as it falls (with a clip that starts by itself), and as it lies.</summary>
-    public SceneObject? FragileRocks_Start, FragileRocks_Anim, FragileRocks_End;
-    public SceneObject? Particles;
+    public SceneObject FragileRocks_Start = null!, FragileRocks_Anim = null!, FragileRocks_End = null!;
+    public SceneObject Particles = null!;
     /// <summary>Shows where to aim.</summary>
-    public SceneObject? MagmaPointModel;
+    public SceneObject MagmaPointModel = null!;
     /// <summary>From where the fall is seen.</summary>
     public SceneObject? FragileRocksCam;
     /// <summary>What the quests are told afterwards, if anything.</summary>
@@ -17,7 +17,7 @@ public sealed class FragileRocks : Component
 
     protected override void WhenStarted()
     {
-        Particles?.SetActive(false);
+        Particles.SetActive(false);
         Show(Owner.Was("RocksFallen"));
     }
 
@@ -34,20 +34,20 @@ public sealed class FragileRocks : Component
         target.Enabled = false;
 
         CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.028f, 0.7f, 0.1f, 0.1f, true, true);
-        GameAudioManager.Instance?.PlaySound("rocks_big");
-        GameAudioManager.Instance?.PlaySoundDelayed("rocks_small", 1);
-        FragileRocks_Start?.SetActive(false);
-        FragileRocks_Anim?.SetActive(true);
-        MagmaPointModel?.SetActive(false);
+        GameAudioManager.Instance.PlaySound("rocks_big");
+        GameAudioManager.Instance.PlaySoundDelayed("rocks_small", 1);
+        FragileRocks_Start.SetActive(false);
+        FragileRocks_Anim.SetActive(true);
+        MagmaPointModel.SetActive(false);
         WorldGame.Instance?.Start(Watch());
     }
 
     void Show(bool isFallen)
     {
-        FragileRocks_Anim?.SetActive(false);
-        FragileRocks_End?.SetActive(isFallen);
-        FragileRocks_Start?.SetActive(!isFallen);
-        MagmaPointModel?.SetActive(!isFallen);
+        FragileRocks_Anim.SetActive(false);
+        FragileRocks_End.SetActive(isFallen);
+        FragileRocks_Start.SetActive(!isFallen);
+        MagmaPointModel.SetActive(!isFallen);
         Get<SphereCollider>()?.Enabled = !isFallen;
     }
 
@@ -64,8 +64,8 @@ public sealed class FragileRocks : Component
         yield return Cutaway.Hold(1);
 
         if (FragileRocksCam != null) WorldGame.Instance?.Cam?.StartCamAnim(FragileRocksCam, 4, 2, false);
-        Particles?.SetActive(true);
-        yield return Cutaway.Hold((FragileRocks_Anim?.Get<ClipPlayer>()?.Current?.Length ?? 0) + 2);
+        Particles.SetActive(true);
+        yield return Cutaway.Hold((FragileRocks_Anim.Get<ClipPlayer>()?.Current?.Length ?? 0) + 2);
 
         foreach (var wait in Cutaway.EndWithBow(archer)) yield return wait;
         Show(isFallen: true);
@@ -76,7 +76,7 @@ public sealed class FragileRocks : Component
             yield return Wait.Seconds(1);
             QuestManager.Instance?.Notify(Messages.QuestMsgEvent, QuestMsgToSend, false);
             QuestManager.Instance?.SaveActiveQuests();
-            Particles?.Destroy();
+            Particles.Destroy();
         }
         Owner.Remember("RocksFallen");
     }

@@ -6,17 +6,18 @@ namespace Wyrmbinder;
 public sealed class GatePassage : Component
 {
     /// <summary>Its clip opens the gate.</summary>
-    public ClipPlayer? Anim;
+    public ClipPlayer Anim = null!;
     /// <summary>From where that is seen.</summary>
     public SceneObject? CamPosition;
     /// <summary>What is gone on later visits, and what is gone at once.</summary>
-    public SceneObject? SwitchToHide, SwitchToHideEffect;
+    public SceneObject SwitchToHide = null!;
+    public SceneObject? SwitchToHideEffect;
 
     protected override void WhenStarted()
     {
         if (!Owner.Was("Opened")) return;
-        Anim?.SkipToEnd();
-        SwitchToHide?.SetActive(false);
+        Anim.SkipToEnd();
+        SwitchToHide.SetActive(false);
     }
 
     public void OpenPassage()
@@ -34,9 +35,9 @@ public sealed class GatePassage : Component
         if (CamPosition != null) WorldGame.Instance?.Cam?.StartCamAnim(CamPosition, 4, 2, false);
         yield return Cutaway.Hold(0.5f);
 
-        GameAudioManager.Instance?.PlaySound("fence_open");
-        Anim?.Play();
-        yield return Cutaway.Hold((Anim?.Current?.Length ?? 0) + 1.5f);
+        GameAudioManager.Instance.PlaySound("fence_open");
+        Anim.Play();
+        yield return Cutaway.Hold((Anim.Current?.Length ?? 0) + 1.5f);
         WorldGame.Instance?.UnlockInput();
         yield return Wait.Seconds(0.5f);
         Cutaway.ShowPage();

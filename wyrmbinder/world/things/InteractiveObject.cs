@@ -34,7 +34,7 @@ public sealed class InteractiveObject : Component
         m_iInteractions++;
         Lively.Poke(touched);
         Effects.AddCachedEffect(touched.Position, TapEffect, 1, cache: true);
-        if (TapSound != "") GameAudioManager.Instance?.PlaySound(TapSound);
+        if (TapSound != "") GameAudioManager.Instance.PlaySound(TapSound);
         if (Get<IToBeDone>() is { } task) task.Do(() => Count(touched));
         else Count(touched);
     }

@@ -8,7 +8,7 @@ public sealed class Jar : Component
 {
     const float respawnTime = 240;
 
-    public SceneObject? DestroyedJarPrefab;
+    public SceneObject DestroyedJarPrefab = null!;
     /// <summary>Above 0 there is something in it.</summary>
     public int coinsPrize = 1;
     public bool respawnable = true;
@@ -30,7 +30,7 @@ public sealed class Jar : Component
         if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) Deeds.Report(QuestStep.GenericTaskTypes.BrokeJar);
         if (coinsPrize > 0) Spill();
 
-        DestroyedJarPrefab?.Copy(Owner.Position, Quaternion.Identity);
+        DestroyedJarPrefab.Copy(Owner.Position, Quaternion.Identity);
         if (respawnable) WorldGame.Instance?.Start(ReactivateAfter(respawnTime));
         else Owner.SetActive(false);
     }

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public sealed class KelmarSecretChest : Component
 {
     public int RequiredTaps;
-    public SceneObject? SecretTreasure;
+    public SceneObject SecretTreasure = null!;
     /// <summary>Where the sand flies.</summary>
     public SceneObject? EffectTr;
 
@@ -16,11 +16,11 @@ public sealed class KelmarSecretChest : Component
     {
         Lively.Poke(Owner);
         EffectsManager.Instance?.AddSandPuff(EffectTr ?? Owner);
-        GameAudioManager.Instance?.PlaySound($"snowball_impact0{Chance.Range(1, 4)}");
+        GameAudioManager.Instance.PlaySound($"snowball_impact0{Chance.Range(1, 4)}");
         if (++m_iCurrentTaps < RequiredTaps) return;
 
-        GameAudioManager.Instance?.PlaySound("orvin", 0.9f);
-        SecretTreasure?.SetActive(true);
+        GameAudioManager.Instance.PlaySound("orvin", 0.9f);
+        SecretTreasure.SetActive(true);
         Owner.SetActive(false);
     }
 }

@@ -20,7 +20,7 @@ public sealed class MiniFragileRocks : Component
     {
         AchievementsManager.Instance?.AddStep("HitFragileRocks", 1);
         Get<ClipPlayer>()?.Play();
-        GameAudioManager.Instance?.PlaySound("rocks_big", 0.7f);
+        GameAudioManager.Instance.PlaySound("rocks_big", 0.7f);
         Uncover(true);
         Owner.Remember("Destroyed");
 

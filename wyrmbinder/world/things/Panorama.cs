@@ -14,7 +14,7 @@ public sealed class Panorama : Component
     ];
 
     /// <summary>Moves the camera through the world.</summary>
-    public ObjectClip? PanoramaCamAnimation;
+    public ObjectClip PanoramaCamAnimation = null!;
     /// <summary>Where the two stand meanwhile, if it matters.</summary>
     public SceneObject? playerForcedTr, YsoldeForcedTr;
     /// <summary>It is there again each time that the world is entered.</summary>
@@ -50,14 +50,14 @@ public sealed class Panorama : Component
         try
         {
             Cutaway.Begin();
-            GameAudioManager.Instance?.PlayMusic(panoramaSound, 1);
+            GameAudioManager.Instance.PlayMusic(panoramaSound, 1);
             TakePlaces(hub, eye);
             hub.GenericHUD?.ShowPanoramaNotice(PanoramaName);
 
             var flight = eye.Get<ClipPlayer>() ?? eye.Add<ClipPlayer>();
             flight.Clip = PanoramaCamAnimation;
             flight.Play();
-            yield return Cutaway.Hold(PanoramaCamAnimation?.Length ?? 0);
+            yield return Cutaway.Hold(PanoramaCamAnimation.Length);
             flight.Stop();
         }
         finally { IsInPanorama = false; }

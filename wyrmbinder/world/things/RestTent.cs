@@ -64,7 +64,7 @@ public sealed class RestTent : Component
     {
         Sleeping = true;
         Cutaway.Begin();
-        GameAudioManager.Instance?.PlaySound("World/tent_sleep");
+        GameAudioManager.Instance.PlaySound("World/tent_sleep");
         UIRoot.Instance?.FadeToBlack(WaitTime);
         yield return Cutaway.Hold(WaitTime * 1.5f);
         UIRoot.Instance?.FadeToTransparent(WaitTime);

@@ -14,7 +14,7 @@ public sealed class SecretWall : Component
     public SceneObject? TapEffect, FallEffect;
     /// <summary>Seconds that the chips are seen.</summary>
     public float EffectDestroyTime;
-    public SceneObject? Particles;
+    public SceneObject Particles = null!;
 
     SceneObject? m_pReward;
     int m_iCurrentTaps;
@@ -39,7 +39,7 @@ public sealed class SecretWall : Component
         m_fUpdateTimer = now;
 
         var square = Tap.SquareToPlayer(Owner);
-        Particles?.SetActive(square < Glitters);
+        Particles.SetActive(square < Glitters);
         if (square >= Rings || now <= nextDingTime || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld)
             return;
         Ring(volume: 0.3f - 0.001f * square);
@@ -52,7 +52,7 @@ public sealed class SecretWall : Component
         Effects.AddCachedEffect(Owner.Position + aside, TapEffect, EffectDestroyTime, cache: true);
         Lively.Poke(Owner);
         if (++m_iCurrentTaps >= RequiredTaps) Break();
-        GameAudioManager.Instance?.PlaySound($"snowball_impact0{Chance.Range(1, 4)}");
+        GameAudioManager.Instance.PlaySound($"snowball_impact0{Chance.Range(1, 4)}");
     }
 
     public void PlaceReward()
@@ -66,7 +66,7 @@ public sealed class SecretWall : Component
         PlaceReward();
         AchievementsManager.Instance?.AddStep("SecretWall", 1);
         Effects.AddCachedEffect(Owner.Position, FallEffect, 3, cache: false, Owner.Rotation);
-        GameAudioManager.Instance?.PlaySound("rock_collect");
+        GameAudioManager.Instance.PlaySound("rock_collect");
         Owner.SetActive(false);
         GameUtils.SavePersistentStatus(Owner);
         Owner.Destroy();
@@ -76,6 +76,6 @@ public sealed class SecretWall : Component
     {
         if (WorldGame.Instance?.Cam?.Owner is not { } ear) return;
         var way = Owner.Position - ear.Position;
-        GameAudioManager.Instance?.PlaySoundRange("little_bell0", 3, volume, pan: Vector3.Dot(ear.Right, way) / Math.Max(way.Length(), 0.01f));
+        GameAudioManager.Instance.PlaySoundRange("little_bell0", 3, volume, pan: Vector3.Dot(ear.Right, way) / Math.Max(way.Length(), 0.01f));
     }
 }

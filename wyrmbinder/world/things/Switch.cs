@@ -16,7 +16,7 @@ public sealed class Switch : Component
     {
         if (Triggered || WorldGame.Instance?.Cam is not { InputEnabled: true }) return;
         Arm?.Play(Down);
-        GameAudioManager.Instance?.PlaySound("lever_down");
+        GameAudioManager.Instance.PlaySound("lever_down");
         Owner.GetAbove<SwitchGroup>()?.SwitchDown(this);
         Start(SpringBack());
     }
@@ -25,7 +25,7 @@ public sealed class Switch : Component
     {
         if (Triggered) return;
         Arm?.Play(Up);
-        GameAudioManager.Instance?.PlaySound("lever_up");
+        GameAudioManager.Instance.PlaySound("lever_up");
     }
 
     public void ResetIfDown()

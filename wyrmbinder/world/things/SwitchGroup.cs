@@ -22,7 +22,7 @@ public sealed class SwitchGroup : Component
         if (m_bCompleted) return;
         if (lever != Combination.ElementAtOrDefault(m_iCurrentIndex))
         {
-            GameAudioManager.Instance?.PlaySound("enigma_failed");
+            GameAudioManager.Instance.PlaySound("enigma_failed");
             ResetGroup();
             return;
         }
@@ -40,7 +40,7 @@ public sealed class SwitchGroup : Component
 
     public void AddCompleteEffects()
     {
-        GameAudioManager.Instance?.PlaySound("enigma_unlocked");
+        GameAudioManager.Instance.PlaySound("enigma_unlocked");
         WorldGame.Instance?.Start(Complete());
     }
 

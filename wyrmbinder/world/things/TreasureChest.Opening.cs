@@ -21,7 +21,7 @@ public sealed partial class TreasureChest
             effects?.AddGemCoin(mouth, 1, 0.5f);
             yield return Wait.Seconds(BetweenGems);
         }
-        if (potions > 0) GameAudioManager.Instance?.PlaySound("Interface/potion_collect", 1f);
+        if (potions > 0) GameAudioManager.Instance.PlaySound("Interface/potion_collect", 1f);
         for (var i = 0; i < potions; i++)
         {
             effects?.AddPotionCoin(mouth, 1, 0.5f);
@@ -75,8 +75,8 @@ public sealed partial class TreasureChest
         outerAura.Release();
         LookEmpty();
         Lid?.Play();
-        GameAudioManager.Instance?.PlaySound("World/open_chest");
-        GameAudioManager.Instance?.PlaySound("World/treasure_big");
+        GameAudioManager.Instance.PlaySound("World/open_chest");
+        GameAudioManager.Instance.PlaySound("World/treasure_big");
         EffectsManager.Instance?.AddLightPofEffect(Owner.Position + new Vector3(0, 0.4f, 0));
         EffectsManager.Instance?.ShakeEffect(CameraManager.ShakeTypes.MoreUp, 0.011f, 0.13f, 0, 0.05f);
     }

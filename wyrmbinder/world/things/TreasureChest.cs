@@ -11,9 +11,9 @@ public sealed partial class TreasureChest : Component
 
     /// <summary>The layers that a finger feels: where Ysolde has her bow, and elsewhere.</summary>
     public uint SkaeMask, Mask;
-    public SceneObject? MinimapIcon;
+    public SceneObject MinimapIcon = null!;
     /// <summary>Its clip opens the lid.</summary>
-    public SceneObject? gfxMdl;
+    public SceneObject gfxMdl = null!;
     /// <summary>Templates: the glow and the aura within reach, and the aura that is seen from afar.</summary>
     public SceneObject? distanceFxPrefab, innerAuraPrefab, outherAuraPrefab;
     public Vector3 distanceEffectPosition, distanceEffectRotation, innerAuraPosition, innerAuraRotation, outherAuraPosition, outherAuraRotation;
@@ -28,7 +28,7 @@ public sealed partial class TreasureChest : Component
 
     public bool IsOpened => m_bOpened;
 
-    ClipPlayer? Lid => gfxMdl?.Get<ClipPlayer>();
+    ClipPlayer? Lid => gfxMdl.Get<ClipPlayer>();
 
     protected override void WhenCreated()
     {
@@ -67,7 +67,7 @@ public sealed partial class TreasureChest : Component
         m_fUpdateTimer = TimeManager.time;
         var square = Tap.SquareToPlayer(Owner);
         isTappable = square <= Tap.COLLECT_DISTANCE * Tap.COLLECT_DISTANCE;
-        gfxMdl?.SetActive(square <= ACTIVATE_DISTANCE);
+        gfxMdl.SetActive(square <= ACTIVATE_DISTANCE);
         outerAura.Show(square <= PARTICLES_DISTANCE, outherAuraPrefab, Owner, outherAuraPosition, outherAuraRotation);
         innerAura.Show(isTappable, innerAuraPrefab, Owner, innerAuraPosition, innerAuraRotation);
         glow.Show(isTappable, distanceFxPrefab, Owner, distanceEffectPosition, distanceEffectRotation, distanceEffectStartSize);
@@ -75,8 +75,8 @@ public sealed partial class TreasureChest : Component
 
     void LookEmpty()
     {
-        MinimapIcon?.Destroy();
-        gfxMdl?.GetBelow<Lively>(inactiveToo: true)?.Enabled = false;
+        MinimapIcon.Destroy();
+        gfxMdl.GetBelow<Lively>(inactiveToo: true)?.Enabled = false;
     }
 
     void Dim()

@@ -40,7 +40,7 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
 
     internal Colour VolcanoTint
     {
-        get => (Colour)(fire?.VolcanoMat?.Get("_Tint") ?? default);
+        get => (Colour)(fire?.VolcanoMat.Get("_Tint") ?? default);
         set
         {
             foreach (var material in (ReadOnlySpan<Material?>)[fire?.VolcanoMat, fire?.VolcanoShiftMat, fire?.VolcanoSmokeMat])
@@ -62,9 +62,8 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
         if (atmosfericFx1 != null) atmosfericFx1.Emits = habitat.hasAtmosfericFx1;
         if (atmosfericFx2 != null) atmosfericFx2.Emits = habitat.hasAtmosfericFx2;
         ShowAsFarAs(habitat);
-        if (GameAudioManager.Instance is not { } sounds) return;
-        sounds.FadeInTime = habitat.fadeInMusicTime;
-        sounds.PlayOpenWorldMusic();
+        GameAudioManager.Instance.FadeInTime = habitat.fadeInMusicTime;
+        GameAudioManager.Instance.PlayOpenWorldMusic();
     }
 
     // What is too far to be drawn has to be lost in the fog.

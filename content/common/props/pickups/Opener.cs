@@ -43,7 +43,7 @@ public sealed record Opener(string Name, ModelName Model, Func<Key, float, Key> 
         });
         var opening = new AnimatedCollectable
         {
-            animatorComp = figure.GetBelow<Animator>(inactiveToo: true), deActivateAfterTime = Closes ? Seconds : 1,
+            animatorComp = figure.GetBelow<Animator>(inactiveToo: true)!, deActivateAfterTime = Closes ? Seconds : 1,
         };
         figure.Add(opening);
         return opening;

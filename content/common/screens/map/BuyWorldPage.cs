@@ -11,7 +11,7 @@ public static class BuyWorldPage
     {
         var offer = new UIBuyWorldPopup { btClose = new(), worldsSprites = [.. World.All.Select(static world => world.Picture).OfType<SpriteName>()] };
         var (buy, beast) = (new UIButton(), Picture("Beast", BeastPictures.Kelmar, 2.3f));
-        offer.worldMainSprite = beast.GetBelow<SpriteView>();
+        offer.worldMainSprite = beast.GetBelow<SpriteView>()!;
         var popup = Overlay("BuyWorldPopup", offer, Window("AnimatedObj", out offer.tfTitle, offer.btClose,
             Row("World",
                 Stack("Picture", PopupParts.Rays(default, 3, Skin.Gold.WithAlpha(0.6f)), beast).Centred(),

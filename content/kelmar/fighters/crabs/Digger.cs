@@ -20,7 +20,7 @@ public sealed class Digger : Component
     public void Digs()
     {
         Scatters();
-        GameAudioManager.Instance?.PlaySound(CrabSounds.Dig.Name);
+        GameAudioManager.Instance.PlaySound(CrabSounds.Dig.Name);
         StopRoutines();
         Start(Tunnel());
     }
@@ -29,10 +29,10 @@ public sealed class Digger : Component
     {
         StopRoutines();
         Scatters();
-        GameAudioManager.Instance?.PlaySound(CrabSounds.Bursts.Name);
+        GameAudioManager.Instance.PlaySound(CrabSounds.Bursts.Name);
     }
 
-    public void FliesOff() => GameAudioManager.Instance?.PlaySound(CrabSounds.Flies.Name);
+    public void FliesOff() => GameAudioManager.Instance.PlaySound(CrabSounds.Flies.Name);
 
     IEnumerator<Wait> Tunnel()
     {

@@ -33,7 +33,7 @@ public sealed class RingAshore : Component
             Owner.Rotation = Angles.Turn(300 * share);
             yield return Wait.Frame;
         }
-        GameAudioManager.Instance?.PlaySound(ThingSounds.Metal.Name, 0.5f);
+        GameAudioManager.Instance.PlaySound(ThingSounds.Metal.Name, 0.5f);
 
         var (from, begun) = (Owner.Position, 0f);
         var shore = rest + Rolls * Vector3.Normalize(from - rest) with { Y = 0 };
@@ -49,7 +49,7 @@ public sealed class RingAshore : Component
             begun = until;
             if (until == 1) break;
             EffectsManager.Instance?.AddWaterSplash(Owner.Position);
-            GameAudioManager.Instance?.PlaySound("water_splash3", 0.8f);
+            GameAudioManager.Instance.PlaySound("water_splash3", 0.8f);
         }
         Get<WyrmRing>()!.RollFrom(Owner.Position, rest);
     }

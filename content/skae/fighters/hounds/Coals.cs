@@ -47,7 +47,7 @@ public sealed class Coals : Component
         // A young one's body is lent to one fighter after another.
         var isOut = Owner.GetAbove<Character>()?.IsDead == true;
         if (cold == (isOut ? 1 : 0)) return;
-        if (isOut && cold == 0) GameAudioManager.Instance?.PlaySound(HoundCries.GoesOut.Name, 1f);
+        if (isOut && cold == 0) GameAudioManager.Instance.PlaySound(HoundCries.GoesOut.Name, 1f);
         cold = isOut ? Math.Clamp(cold + TimeManager.deltaTime / Cools, 0, 1) : 0;
         foreach (var fire in fires) fire.Emits = !isOut;
         Owner.Get<ModelView>()!.SharedMaterial.Set("cold", cold);

@@ -36,7 +36,7 @@ public sealed class Veil : Component
         if (Body is not { } body) return;
         this.isGone = isGone;
         body.SetActive(!isGone);
-        GameAudioManager.Instance?.PlaySound(sound, 1f);
+        GameAudioManager.Instance.PlaySound(sound, 1f);
         Flames.Position = (body.Child("hips") ?? body).Position;
         Flames.SetActive(false);
         Flames.SetActive(true);

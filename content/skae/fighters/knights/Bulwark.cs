@@ -38,7 +38,7 @@ public sealed class Bulwark : Component
         if (Hero is not { IsAttackingOnly: true, PowerChargeLevel: > 0 } hero || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < BladeComes) return;
         isWary = true;
         logic.BreakGuard(Reels);
-        GameAudioManager.Instance?.PlaySound(KnightCries.Shield.Name);
+        GameAudioManager.Instance.PlaySound(KnightCries.Shield.Name);
         Effects.AddCachedEffect(Owner.PointToWorld(new(0, 1.3f, 0.6f)), Clang, 1, cache: true);
     }
 

@@ -29,7 +29,7 @@ public static class SkaeRises
         var player = new ClipPlayer(flight);
         return new("Skae rises", at, yaw, active: false)
         {
-            new SkaeCutscene { SkaeAnim = bird.Get<Animator>(), CutsceneAnim = player },
+            new SkaeCutscene { SkaeAnim = bird.Get<Animator>()!, CutsceneAnim = player },
             player, bird,
             EffectKit.Splinters(0xFFB048, 160, 16, 0.26f, 2.4f), EffectKit.Sparks(Arrows.Fire, 80, 26, 0.2f, 1.4f),
             EffectKit.Flash(Arrows.Fire, reach: 40),

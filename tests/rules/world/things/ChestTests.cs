@@ -22,7 +22,7 @@ public class ChestTests : ThingsTest
 
         Hub.RewardPopup.CollectAll();
         // No artifact can be found yet, so there is a gem more.
-        Assert.Equal((GameData.ApplyCoinsMultiplier(150), gems + 3, potions + 1), (GameData.Gold, GameData.Gems, GameData.Potions));
+        Expect.All((GameData.ApplyCoinsMultiplier(150), gems + 3, potions + 1), (GameData.Gold, GameData.Gems, GameData.Potions));
         Assert.Equal(["Yard_BigChest"], Told);
         Assert.Null(chest.GetBelow<MapIcon>());
     }
@@ -45,7 +45,7 @@ public class ChestTests : ThingsTest
 
         Tap(chest = GoTo("Yard_MiddleChest"));
         Play.Wait(3);
-        Assert.Equal((80, gems + 1, "1"), (GameData.Gold, GameData.Gems, Found));
+        Expect.All((80, gems + 1, "1"), (GameData.Gold, GameData.Gems, Found));
         Assert.Equal(["Yard_MiddleChest"], Told);
         Assert.True(chest.Child("model/body/Lid")!.Up.Y < 0);
     }

@@ -177,7 +177,7 @@ public class ObstacleTests : ThingsTest
         foreach (var digit in UISecretCodesMenu.CodeOf($"{emblem.ArtifactType}")) Play.Tap(Play.Find($"{digit}_key"));
         Play.Press(Keyboard.Enter);
         Play.Wait(4);
-        Assert.Equal((1, null, true), (emblem.ArtifactLevel, hand.Child("Orb"), Hub.EquipmentMenu!.MenuEmblems!.IsActive));
+        Expect.All((1, null, true), (emblem.ArtifactLevel, hand.Child("Orb"), Hub.EquipmentMenu!.MenuEmblems!.IsActive));
         Play.Press(Keyboard.Back);
         Play.Until(static () => IsFree);
 

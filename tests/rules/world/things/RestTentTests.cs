@@ -32,7 +32,7 @@ public class RestTentTests : ThingsTest
         Assert.False(Hub.Cam!.InputEnabled);
 
         Play.Until(static () => IsFree, within: 2.7f);
-        Assert.Equal((60 - price, Hero.HpMax, steps), (GameData.Gold, Hero.Hp, rested.CurrentStep));
+        Expect.All((60 - price, Hero.HpMax, steps), (GameData.Gold, Hero.Hp, rested.CurrentStep));
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class RestTentTests : ThingsTest
         question.OnConfirmClick();
         if (UIManager.Instance!.IsPopupInStack("StorePopup")) UIManager.Instance.PopPopup();
         Play.Wait(1);
-        Assert.Equal((9, 20, true), (GameData.Gold, Hero.Hp, IsAsked));
+        Expect.All((9, 20, true), (GameData.Gold, Hero.Hp, IsAsked));
 
         Play.Tap(question.CancelButton!.Owner);
         Play.Wait(1.5f);

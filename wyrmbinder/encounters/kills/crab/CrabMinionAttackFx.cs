@@ -18,9 +18,9 @@ public sealed class CrabMinionAttackFx : Component
 
     static IEnumerator<Wait> Dig(Vector3 from, Vector3 direction)
     {
-        GameAudioManager.Instance?.PlaySound("crab_dig");
+        GameAudioManager.Instance.PlaySound("crab_dig");
         yield return Wait.Seconds(DigsIn);
-        GameAudioManager.Instance?.PlaySound("crab_tunnel");
+        GameAudioManager.Instance.PlaySound("crab_tunnel");
         for (var began = TimeManager.time; ; )
         {
             var since = TimeManager.time - began;

@@ -12,8 +12,8 @@ public sealed class PlayerCrabQteLogic : PlayerKillQteLogic
         Unslowed.RunOn(seconds: IsLeft ? 0.29f : 0.2f);
         Unslowed.Dip(to: 0.01f, seconds: IsLeft ? 0.5f : 0.32f);
         Strike(IsLeft ? playerLeftAttackData : playerRightAttackData);
-        if (IsLeft) Sounds?.PlaySoundDelayed("hard_strike", 0.3f);
-        Sounds?.PlaySoundDelayed("hit_shield", 0.3f);
+        if (IsLeft) Sounds.PlaySoundDelayed("hard_strike", 0.3f);
+        Sounds.PlaySoundDelayed("hit_shield", 0.3f);
         Start(KillAfter(0.4f, up: 1.25f));
     }
 }

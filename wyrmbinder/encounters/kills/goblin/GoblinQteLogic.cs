@@ -83,15 +83,15 @@ public sealed class GoblinQteLogic : KillQteLogic
         if (dagger.Get<MinionProjectile>() is not { } projectile) return;
         dagger.LookAt(target, Vector3.UnitY);
         projectile.Throw(dagger, target, customAcc: 10);
-        Sounds?.PlaySound("goblin_knife_bounce");
+        Sounds.PlaySound("goblin_knife_bounce");
         FilmTheKill();
     }
 
     protected override void Die()
     {
         base.Die();
-        Sounds?.PlaySoundRange("goblin_whining", 4);
-        Sounds?.PlaySoundRange("sword_strikes", 3);
+        Sounds.PlaySoundRange("goblin_whining", 4);
+        Sounds.PlaySoundRange("sword_strikes", 3);
         Shake(ShakeTypes.Random, 0.1f, 0.25f, smoothEnd: 0, target: false);
     }
 }

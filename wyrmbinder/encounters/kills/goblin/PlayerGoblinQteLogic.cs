@@ -14,20 +14,20 @@ public sealed class PlayerGoblinQteLogic : PlayerKillQteLogic
         if (!Enabled) return;
         Fighter.Perform(playerBlockMoveData);
         Hero.Send(Messages.PlayRaiseShieldSound);
-        Sounds?.PlaySoundDelayed("ralenti", 0.55f);
+        Sounds.PlaySoundDelayed("ralenti", 0.55f);
     }
 
     protected override void Succeed()
     {
-        Sounds?.PlaySoundDelayed("hard_strike", 0.25f);
+        Sounds.PlaySoundDelayed("hard_strike", 0.25f);
         Strike(Moves.MoveOf(Battle.CurrentQteRequest));
     }
 
     protected override void Land()
     {
         Director.QteMinion?.Send(Messages.OnThrowBackDagger, required: true);
-        Sounds?.PlaySound("goblin_knife_bounce");
-        Sounds?.PlaySound("swish2");
+        Sounds.PlaySound("goblin_knife_bounce");
+        Sounds.PlaySound("swish2");
         EffectsManager.Instance?.OnCriticalFlash();
     }
 

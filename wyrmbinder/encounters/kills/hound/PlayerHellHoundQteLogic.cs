@@ -19,8 +19,8 @@ public sealed class PlayerHellHoundQteLogic : PlayerKillQteLogic
         Unslowed.RunOn(seconds: 0.36f);
         Unslowed.Dip(to: 0.1f, seconds: 0.3f);
         Strike(blow: null);
-        Sounds?.PlaySoundDelayed("sword_strikes0", 0.25f);
-        Sounds?.PlaySoundDelayed("hard_strike", 0.3f);
+        Sounds.PlaySoundDelayed("sword_strikes0", 0.25f);
+        Sounds.PlaySoundDelayed("hard_strike", 0.3f);
         Start(KillAfter(0.4f, up: 1.3f, right: -0.5f));
     }
 }

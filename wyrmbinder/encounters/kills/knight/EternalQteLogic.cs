@@ -23,7 +23,7 @@ public sealed class EternalQteLogic : KillQteLogic
     {
         firstSuccess = false;
         Attack();
-        Sounds?.PlaySoundDelayed("ralenti", Math.Max(miniGameStartDelay - 0.5f, 0));
+        Sounds.PlaySoundDelayed("ralenti", Math.Max(miniGameStartDelay - 0.5f, 0));
         yield return Wait.Seconds(miniGameStartDelay);
 
         SlowDown(slowTimeFactor);

@@ -56,8 +56,8 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
         Praise();
         Unslowed.RunOn(seconds: 0);
         Strike(IsLeft ? playerLeftAttackData : playerRightAttackData);
-        Sounds?.PlaySoundDelayed("hard_strike", 0.3f);
-        Sounds?.PlaySoundDelayed("hit_shield", 0.3f);
+        Sounds.PlaySoundDelayed("hard_strike", 0.3f);
+        Sounds.PlaySoundDelayed("hit_shield", 0.3f);
         Start(KillAfter(IsLeft ? 0.28f : 0.35f, up: 1.25f));
         Start(GoBackAfter(IsLeft ? 0.79f : 0.84f));
     }

@@ -15,7 +15,8 @@ public sealed class PirateBomb : Component
     public AttackMoveData? attackMoveData;
     public SceneObject? gfxMdl, ExplosionFxPrefab, SandExplosionFx;
     /// <summary>The second shows where it will land.</summary>
-    public Particles? TrailFX, MarkerFX;
+    public Particles MarkerFX = null!;
+    public Particles? TrailFX;
     public SceneObject? bombLeftTarget, bombCenterTarget, bombRightTarget;
 
     Vector3 targetPos;
@@ -40,9 +41,9 @@ public sealed class PirateBomb : Component
         (Body.IsKinematic, Body.HasGravity) = (false, true);
         (Body.Spin, Body.Velocity) = (default, calculateBestThrowSpeed(startTr.Position, targetPos, Flies));
 
-        GameAudioManager.Instance?.PlaySound(Fuse);
-        GameAudioManager.Instance?.PlaySoundRange("swish", 3);
-        MarkerFX?.Owner.Position = targetPos;
+        GameAudioManager.Instance.PlaySound(Fuse);
+        GameAudioManager.Instance.PlaySoundRange("swish", 3);
+        MarkerFX.Owner.Position = targetPos;
         foreach (var effect in (ReadOnlySpan<Particles?>)[TrailFX, MarkerFX])
         {
             effect?.Clear();
@@ -59,12 +60,12 @@ public sealed class PirateBomb : Component
         if (throwEndTime.IsDue()) Explode();
     }
 
-    protected override void EachFrameLate() => MarkerFX?.Owner.Position = targetPos;
+    protected override void EachFrameLate() => MarkerFX.Owner.Position = targetPos;
 
     protected override void WhenDisabled()
     {
         throwStartTime = throwEndTime = -1;
-        GameAudioManager.Instance?.StopSound(Fuse);
+        GameAudioManager.Instance.StopSound(Fuse);
     }
 
     void Fly()
@@ -98,7 +99,7 @@ public sealed class PirateBomb : Component
 
     void Explode()
     {
-        GameAudioManager.Instance?.PlaySound("explosion");
+        GameAudioManager.Instance.PlaySound("explosion");
         Effects.AddCachedEffect(Owner.Position, ExplosionFxPrefab, 2.2f, true);
         FightFeedback.Shake(CameraManager.ShakeTypes.Random, 0.2f, 0.25f, target: false);
         CameraManager.Instance?.Get<FightCamera>()?.UnlockTargetAndSourceMovements();

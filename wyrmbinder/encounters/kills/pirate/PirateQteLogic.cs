@@ -30,7 +30,7 @@ public sealed class PirateQteLogic : KillQteLogic
         yield return Wait.Until(() => isHeroReady);
 
         gfxToHide?.SetActive(false);
-        Sounds?.PlaySoundDelayed("ralenti", 0.8f);
+        Sounds.PlaySoundDelayed("ralenti", 0.8f);
         Film(killCamBegin, EasingTypes.None, 0);
         Film(killCamTr, easingType, 1.62f);
         yield return Wait.Seconds(1.05f);
@@ -83,7 +83,7 @@ public sealed class PirateQteLogic : KillQteLogic
 
     void Hush(bool isOn)
     {
-        if (isOn != isHushed) Sounds?.SetMusicVolume(isOn ? 0.3f : Battle.musicVolume);
+        if (isOn != isHushed) Sounds.SetMusicVolume(isOn ? 0.3f : Battle.musicVolume);
         isHushed = isOn;
     }
 
@@ -105,8 +105,8 @@ public sealed class PirateQteLogic : KillQteLogic
         base.Die();
         Sparks(hitExplosionPos);
         Shake(ShakeTypes.MoreDown, 0.2f, 0.3f);
-        if (Chance.Range(0, 3) == 0) Sounds?.PlaySound("pirate_death1");
-        else Sounds?.PlaySoundRange("pirate_hit", 3);
+        if (Chance.Range(0, 3) == 0) Sounds.PlaySound("pirate_death1");
+        else Sounds.PlaySoundRange("pirate_hit", 3);
     }
 
     static void Sparks(SceneObject? at)

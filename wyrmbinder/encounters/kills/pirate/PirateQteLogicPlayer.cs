@@ -22,7 +22,7 @@ public sealed class PirateQteLogicPlayer : PlayerKillQteLogic
         if ((IsLeft ? leftPosOnlyRot : rightPosOnlyRot) is { } start) (Hero.Position, Hero.Rotation) = (start.Position, start.Rotation);
         StepTo(Place, seconds: 1);
         Director.QteMinion?.Send(Messages.OnNotifyPlayerReadyQte, required: true);
-        for (var step = 0; step < 4; step++) Sounds?.PlaySoundDelayed($"footstep_sand{Chance.Range(0, 6)}", 0.3f, 0.1f + 0.2f * step);
+        for (var step = 0; step < 4; step++) Sounds.PlaySoundDelayed($"footstep_sand{Chance.Range(0, 6)}", 0.3f, 0.1f + 0.2f * step);
         yield return Wait.Seconds(0.1f);
 
         Fighter.Perform(jumpAttackData);
@@ -41,8 +41,8 @@ public sealed class PirateQteLogicPlayer : PlayerKillQteLogic
 
         StepTo(Place, seconds: 0.4f, beyond: 1);
         Strike(jumpSuccessData);
-        Sounds?.PlaySoundDelayed("sword_strikes0", 1.8f, 0.25f);
-        Sounds?.PlaySoundDelayed("hard_strike", 0.3f);
+        Sounds.PlaySoundDelayed("sword_strikes0", 1.8f, 0.25f);
+        Sounds.PlaySoundDelayed("hard_strike", 0.3f);
         yield return Unslowed.Seconds(0.05f);
         Director.QteMinion?.Send(Messages.OnSlashFx, required: true);
         yield return Unslowed.Seconds(0.1f);

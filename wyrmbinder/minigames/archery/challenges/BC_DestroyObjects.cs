@@ -43,7 +43,7 @@ public sealed class BC_DestroyObjects : BowChallenge
         if (m_iDestroyedObjects >= DestroyCount) CompleteChallenge();
         else if (TimeManager.time - m_fCurrentTimer > AvailableTime)
         {
-            Page?.ShootButton?.Owner.SetActive(false);
+            Page?.ShootButton.Owner.SetActive(false);
             // An arrow that is still in the air may win it.
             if (WorldGame.Instance?.YsoldeNPC?.LastArrow.OrNone() is not { Used: false }) FailedChallenge(bQuitting: false);
         }
@@ -57,7 +57,7 @@ public sealed class BC_DestroyObjects : BowChallenge
         success = bCompleted;
         Page?.ShowChallengeReward(bCompleted);
         WorldGame.Instance?.YsoldeNPC?.RewardBowChallenge(bCompleted);
-        RewardCam?.SetActive(true);
+        RewardCam.SetActive(true);
     }
 
     public override void EndRewardCam()
@@ -80,8 +80,8 @@ public sealed class BC_DestroyObjects : BowChallenge
             foreach (var creature in spawner.Owner.Children) creature.Destroy(after: 0.25f);
             spawner.ResetSpawner();
         }
-        ChallengeObjects?.SetActive(false);
-        RewardCam?.SetActive(false);
+        ChallengeObjects.SetActive(false);
+        RewardCam.SetActive(false);
         Ysolde.DontRotate = false;
         hub.StepDown(joryExitTransform, ysoldeExitTransform);
 
@@ -94,6 +94,6 @@ public sealed class BC_DestroyObjects : BowChallenge
     IEnumerator<Wait> OfferAgain(float after)
     {
         if (after > 0) yield return Wait.Seconds(after);
-        ChallengeIcon?.SetActive(true);
+        ChallengeIcon.SetActive(true);
     }
 }

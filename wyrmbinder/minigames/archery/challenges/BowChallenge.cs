@@ -9,13 +9,13 @@ public abstract class BowChallenge : Component
     public string ChallengeId = "";
     public float AvailableTime = -1;
     /// <summary>Has the targets as children, or is their spawner.</summary>
-    public SceneObject? ChallengeObjects;
+    public SceneObject ChallengeObjects = null!;
     /// <summary>Where it is offered.</summary>
-    public SceneObject? ChallengeIcon;
+    public SceneObject ChallengeIcon = null!;
     /// <summary>Seconds until it is offered again after a win.</summary>
     public float RespawnTime = 30;
     public int rewardCoinsPrize = 100;
-    public SceneObject? RewardCam;
+    public SceneObject RewardCam = null!;
     /// <summary>Where she shoots from, and where she hears how it went.</summary>
     public SceneObject? YsoldePos, playerRewardTransform;
     /// <summary>Where the one whom the player steers stands afterwards.</summary>
@@ -24,7 +24,7 @@ public abstract class BowChallenge : Component
     /// <summary>The clock runs.</summary>
     public bool GameplayActive { get; protected set; }
 
-    internal EnemySpawner? Spawner => ChallengeObjects?.Get<EnemySpawner>();
+    internal EnemySpawner? Spawner => ChallengeObjects.Get<EnemySpawner>();
 
     public abstract void StartChallenge();
     public abstract void CompleteChallenge();

@@ -57,15 +57,15 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
 
     static IEnumerator<Wait> Open(WorldGame hub, BowChallenge challenge)
     {
-        GameAudioManager.Instance?.FadeOutMusic(Stances.FadeTime);
-        GameAudioManager.Instance?.PlayMusicDelayed("Musics/music_hounds_battle", Stances.FadeTime, 0.68f);
-        challenge.ChallengeIcon?.SetActive(false);
+        GameAudioManager.Instance.FadeOutMusic(Stances.FadeTime);
+        GameAudioManager.Instance.PlayMusicDelayed("Musics/music_hounds_battle", Stances.FadeTime, 0.68f);
+        challenge.ChallengeIcon.SetActive(false);
         Cutaway.Begin();
         yield return Stances.Darken();
 
         hub.HUD?.Owner.SetActive(true);
-        challenge.ChallengeObjects?.SetActive(true);
-        foreach (var target in challenge.ChallengeObjects?.Children ?? []) target.SetActive(true);
+        challenge.ChallengeObjects.SetActive(true);
+        foreach (var target in challenge.ChallengeObjects.Children) target.SetActive(true);
         challenge.Spawner?.IsActiveInBowChallenge = true;
         hub.StepUp(challenge.YsoldePos);
         if (challenge.YsoldePos is { } pose) hub.Cam?.EnableRotationLimitOnY(pose.Forward, DegreesToEachSide);
@@ -77,7 +77,7 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
     static IEnumerator<Wait> Judge(WorldGame hub, BowChallenge challenge, bool isWon, float delay)
     {
         yield return Wait.Seconds(delay);
-        GameAudioManager.Instance?.FadeOutMusic(Stances.FadeTime);
+        GameAudioManager.Instance.FadeOutMusic(Stances.FadeTime);
         yield return Stances.Darken();
 
         Ysolde.DontRotate = true;
@@ -92,15 +92,15 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
             hub.RewardPopup?.PushRewardDatas(
                 Artifact.ArtifactTypes.None, challenge.rewardCoinsPrize, 0, 0, 0, RewardTypes.BowChallenge, "", isJunk: false);
             UIRoot.Instance?.OpenPopup("RewardPage");
-            GameAudioManager.Instance?.PlaySound("bow_challenge_completed");
+            GameAudioManager.Instance.PlaySound("bow_challenge_completed");
             while (UIRoot.Instance is { } root && (root.IsOpen("RewardPage") || root.IsActive("RewardPage"))) yield return Wait.Frame;
             hub.BowHUD?.ContinueAfterReward();
         }
         else
         {
-            GameAudioManager.Instance?.PlaySound("bow_challenge_failed");
+            GameAudioManager.Instance.PlaySound("bow_challenge_failed");
             while (IsRunning) yield return Wait.Frame;
         }
-        GameAudioManager.Instance?.PlayOpenWorldMusic();
+        GameAudioManager.Instance.PlayOpenWorldMusic();
     }
 }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>Something hidden that comes out, once and for all, when the switch below it is hit.</summary>
 public sealed class ArrowSecret : Component
 {
-    public SceneObject? DisableWhenDiscovered;
+    public SceneObject DisableWhenDiscovered = null!;
     /// <summary>What comes out, where it goes, and from where that is seen.</summary>
     public SceneObject? SecretObject, SecretEndingPos, SecretCamPos;
     /// <summary>Metres and degrees per second.</summary>
@@ -17,14 +17,14 @@ public sealed class ArrowSecret : Component
 
     public void TriggerSecret()
     {
-        GameAudioManager.Instance?.PlaySound("fire_wham");
+        GameAudioManager.Instance.PlaySound("fire_wham");
         WorldGame.Instance?.Start(Reveal());
     }
 
     public void Discover()
     {
         Owner.GetBelow<ArrowSwitch>(inactiveToo: true)?.Get<SphereCollider>()?.Enabled = false;
-        DisableWhenDiscovered?.SetActive(false);
+        DisableWhenDiscovered.SetActive(false);
         if (Discovered) return;
         Discovered = true;
         Owner.Remember(nameof(Discovered));
@@ -59,7 +59,7 @@ public sealed class ArrowSecret : Component
         yield return Cutaway.Hold(0.5f);
 
         if (SecretCamPos != null) WorldGame.Instance?.Cam?.StartCamAnim(SecretCamPos, 5, 2.5f, false);
-        GameAudioManager.Instance?.PlaySoundDelayed("artifact_reveal", 1);
+        GameAudioManager.Instance.PlaySoundDelayed("artifact_reveal", 1);
         yield return Cutaway.Hold(1);
         m_kPosToReach = SecretEndingPos;
         yield return Cutaway.Hold(5);

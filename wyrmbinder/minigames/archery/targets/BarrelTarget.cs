@@ -9,7 +9,7 @@ public sealed class BarrelTarget : Component
     public const float respawnTime = 180;
     const float OutOfSight = 50;
 
-    public SceneObject? DestroyedPrefab;
+    public SceneObject DestroyedPrefab = null!;
     /// <summary>Above 0 there is gold in it.</summary>
     public int coinsPrize = 1;
     public bool respawnable = true;
@@ -33,7 +33,7 @@ public sealed class BarrelTarget : Component
             GameManager.Instance?.Start(Shower(Owner.Position, coins: Chance.Range(3, 5)));
             TapPrize.Pay(coinsPrize = Chance.Range(10, 16));
         }
-        DestroyedPrefab?.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 5);
+        DestroyedPrefab.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 5);
 
         if (IsInChallenge) Owner.SetActive(false);
         else if (respawnable) WorldGame.Instance?.Start(ComeBack());
@@ -71,7 +71,7 @@ public sealed class BarrelTarget : Component
     {
         for (var i = 0; i < coins; i++)
         {
-            GameAudioManager.Instance?.PlaySound("money_rocks");
+            GameAudioManager.Instance.PlaySound("money_rocks");
             EffectsManager.Instance?.AddCoin(at, 1, Chance.Range(0.3f, 0.5f));
             yield return Wait.Seconds(0.05f);
         }

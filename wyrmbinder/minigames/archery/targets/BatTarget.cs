@@ -9,7 +9,7 @@ public sealed class BatTarget : Component
     const float LongestFall = 5, NearGround = 0.4f;
 
     /// <summary>It has the states "stay" and "kill_hit".</summary>
-    public Animator? Anim;
+    public Animator Anim = null!;
     public uint GroundLayer;
     public Character.ID BatID = Character.ID.VampireBat;
     public bool Wander;
@@ -46,7 +46,7 @@ public sealed class BatTarget : Component
         (Dead, Falling, Fallen) = (false, false, false);
         (Owner.Position, Owner.Rotation) = (m_kStartPos, m_kStartRot);
         (m_kWanderPos, nextWanderTime) = (m_kStartPos, TimeManager.time + 1);
-        Anim?.Play("stay", Chance.Range(0f, 1f));
+        Anim.Play("stay", Chance.Range(0f, 1f));
         LetFall(false);
     }
 
@@ -54,15 +54,15 @@ public sealed class BatTarget : Component
     {
         if (Dead) return;
         Dead = true;
-        GameAudioManager.Instance?.PlaySoundRange("bat_death", 2, 0.7f);
+        GameAudioManager.Instance.PlaySoundRange("bat_death", 2, 0.7f);
         AchievementsManager.Instance?.AddStep("KillBats", 1);
         if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) QuestManager.Instance?.Notify(Messages.KilledEnemy, BatID, false);
         Effects.AddCachedEffect(Owner.Position, KillEffectPrefab, 3, cache: false);
-        Anim?.Play("kill_hit");
+        Anim.Play("kill_hit");
         Fall();
         if (GiveGoldReward && Chance.Range(0, 3) > 0)
         {
-            GameAudioManager.Instance?.PlaySound("World/money_rocks", 0.5f);
+            GameAudioManager.Instance.PlaySound("World/money_rocks", 0.5f);
             TapPrize.SmallChange(Owner.Position);
         }
         m_pCurrentEnemySpawner.OrNone()?.EnemyDied(Owner);
@@ -86,7 +86,7 @@ public sealed class BatTarget : Component
         if (now > nextFlapTime && Get<AudioSource>() is { } wings)
         {
             (nextFlapTime, wings.Pitch) = (now + Chance.Range(0.4f, 1.75f), Chance.Range(0.6f, 1.5f));
-            GameAudioManager.Instance?.Play3DSound(wings);
+            GameAudioManager.Instance.Play3DSound(wings);
         }
         if (now > nextWanderTime)
         {
@@ -109,7 +109,7 @@ public sealed class BatTarget : Component
     void Land()
     {
         (Falling, Fallen) = (false, true);
-        GameAudioManager.Instance?.PlaySound("bat_ground", 0.7f);
+        GameAudioManager.Instance.PlaySound("bat_ground", 0.7f);
         Effects.AddCachedEffect(Owner.Position, FallEffectPrefab, 3, cache: false);
         Owner.Destroy();
     }

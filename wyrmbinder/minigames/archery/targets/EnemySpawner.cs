@@ -88,7 +88,7 @@ public sealed class EnemySpawner : Component
 
         if (!bAddSpawnEffect || SpawnEffect == null) return;
         Effects.AddCachedEffect(enemy.Position, SpawnEffect, 2, cache: false);
-        if (enemy.Name.Contains("Flame")) GameAudioManager.Instance?.PlaySound("fire_wham");
+        if (enemy.Name.Contains("Flame")) GameAudioManager.Instance.PlaySound("fire_wham");
     }
 
     void WaitForNext() => (m_fSpawnTimer, m_fSpawnNext) = (TimeManager.time, Chance.Range(SpawnDelayMin, SpawnDelayMax));

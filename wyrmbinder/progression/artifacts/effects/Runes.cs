@@ -22,7 +22,7 @@ public sealed class RuneOfFire() : ChanceRune<RuneOfFire>(SwordRuneType.FireSwor
     {
         if (Strike(powerChargeLevel) is not { } damage) return 0;
         EffectsManager.Instance?.AddFireRuneHitFx(PlaceOn(whoIsHit));
-        GameAudioManager.Instance?.PlaySound("fire_explosion", 0.85f);
+        GameAudioManager.Instance.PlaySound("fire_explosion", 0.85f);
         return Hurt(damage, whoIsHit.WeakToFire, DamageTextElements.Fire, textPosition);
     }
 }
@@ -35,7 +35,7 @@ public sealed class RuneOfIce() : ChanceRune<RuneOfIce>(SwordRuneType.IceSword, 
     {
         if (Strike(powerChargeLevel) is not { } damage) return 0;
         EffectsManager.Instance?.AddIceRuneHitFx(PlaceOn(whoIsHit));
-        GameAudioManager.Instance?.PlaySoundDelayed("ice_explosion", 1, 0.05f);
+        GameAudioManager.Instance.PlaySoundDelayed("ice_explosion", 1, 0.05f);
         return Hurt(damage, whoIsHit.WeakToIce, DamageTextElements.Ice, textPosition);
     }
 }
@@ -48,7 +48,7 @@ public sealed class RuneOfLeech() : ChanceRune<RuneOfLeech>(SwordRuneType.LeechS
     {
         if (Strike(powerChargeLevel) is not { } health) return;
         EffectsManager.Instance?.AddLeechRuneHitFx(PlaceOn(whoIsHit));
-        GameAudioManager.Instance?.PlaySound("leech_explosion", 0.7f);
+        GameAudioManager.Instance.PlaySound("leech_explosion", 0.7f);
         WorldGame.Instance?.PlayerChar?.Owner.Send(Messages.OnHeal, health, required: true);
     }
 }

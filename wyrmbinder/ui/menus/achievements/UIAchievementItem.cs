@@ -7,14 +7,15 @@ public sealed class UIAchievementItem : Component
 {
     const float collectAnimTime = 0.32f;
 
-    public SceneObject? CupGhost, CupBronze, CupSilver, CupGold, Stars, Star1, Star2, Star3, CompleteIcon;
-    public UITextField? AchiTitleText, AchiDescText;
-    public UIBar? AchiBar;
-    public UIBitmapTextField? AchiStatusText, RewardAmountText;
+    public SceneObject Stars = null!, Star1 = null!, Star2 = null!, Star3 = null!, CompleteIcon = null!;
+    public SceneObject? CupGhost, CupBronze, CupSilver, CupGold;
+    public UITextField AchiTitleText = null!, AchiDescText = null!;
+    public UIBar AchiBar = null!;
+    public UIBitmapTextField AchiStatusText = null!, RewardAmountText = null!;
     /// <summary>What is shown while the player counts towards a target, and what when he has reached it.</summary>
-    public SceneObject? Progress, Reward;
-    public SceneObject? GoldIcon, GemIcon, PotionIcon;
-    public Particles? Particles;
+    public SceneObject Progress = null!, Reward = null!;
+    public SceneObject GoldIcon = null!, GemIcon = null!, PotionIcon = null!;
+    public Particles Particles = null!;
 
     Achievement? m_pAchievement;
 
@@ -30,14 +31,14 @@ public sealed class UIAchievementItem : Component
     {
         if (m_pAchievement is not { } achievement) return;
         var tier = achievement.GetCurrentStep();
-        AchiTitleText?.text = LocalizationsManager.GetLocaleString("achievement_name_" + tier.ID);
-        AchiDescText?.text = tier.GetLocalizedDescription();
+        AchiTitleText.text = LocalizationsManager.GetLocaleString("achievement_name_" + tier.ID);
+        AchiDescText.text = tier.GetLocalizedDescription();
 
         tier.CurrentStep = Math.Min(tier.CurrentStep, tier.TotalSteps);
-        AchiBar?.Init(tier.CurrentStep, tier.TotalSteps);
-        AchiStatusText?.text = $"{tier.CurrentStep}/{tier.TotalSteps}";
-        Progress?.SetActive(tier is { TotalSteps: > 1, CanCollect: false, IsCompleted: false });
-        CompleteIcon?.SetActive(achievement.IsCompleted());
+        AchiBar.Init(tier.CurrentStep, tier.TotalSteps);
+        AchiStatusText.text = $"{tier.CurrentStep}/{tier.TotalSteps}";
+        Progress.SetActive(tier is { TotalSteps: > 1, CanCollect: false, IsCompleted: false });
+        CompleteIcon.SetActive(achievement.IsCompleted());
         ShowReward(tier);
         ShowCup(achievement);
     }
@@ -50,9 +51,9 @@ public sealed class UIAchievementItem : Component
         Refresh();
         tier.Save();
 
-        Particles?.Play();
+        Particles.Play();
         Cup(m_pAchievement)?.Get<ClipPlayer>()?.Replay("CupBounce@");
-        GameAudioManager.Instance?.PlaySound("Interface/reward_achievement");
+        GameAudioManager.Instance.PlaySound("Interface/reward_achievement");
         if (Owner.GetComponentInParents<UIAchievementsMenu>() is not { } menu) return;
         menu.StartCollectAnimation(collectAnimTime);
         menu.UpdateUI(bUpdateScroller: false);
@@ -71,20 +72,20 @@ public sealed class UIAchievementItem : Component
 
     void ShowReward(AchievementData tier)
     {
-        Reward?.SetActive(tier.CanCollect);
-        RewardAmountText?.text = $"{tier.RewardAmount}";
-        GoldIcon?.SetActive(tier.RewardType == Item.ItemID.Gold);
-        GemIcon?.SetActive(tier.RewardType == Item.ItemID.Gem);
-        PotionIcon?.SetActive(tier.RewardType == Item.ItemID.Potion);
+        Reward.SetActive(tier.CanCollect);
+        RewardAmountText.text = $"{tier.RewardAmount}";
+        GoldIcon.SetActive(tier.RewardType == Item.ItemID.Gold);
+        GemIcon.SetActive(tier.RewardType == Item.ItemID.Gem);
+        PotionIcon.SetActive(tier.RewardType == Item.ItemID.Potion);
     }
 
     void ShowCup(Achievement achievement)
     {
         foreach (var cup in (ReadOnlySpan<SceneObject?>)[CupGhost, CupBronze, CupSilver, CupGold]) cup?.SetActive(cup == Cup(achievement));
-        Stars?.SetActive(achievement.Steps.Count > 1);
-        Star1?.SetActive(achievement.Collected >= 1);
-        Star2?.SetActive(achievement.Collected >= 2);
-        Star3?.SetActive(achievement.IsCompleted());
+        Stars.SetActive(achievement.Steps.Count > 1);
+        Star1.SetActive(achievement.Collected >= 1);
+        Star2.SetActive(achievement.Collected >= 2);
+        Star3.SetActive(achievement.IsCompleted());
     }
 
     SceneObject? Cup(Achievement achievement) =>

@@ -6,10 +6,10 @@ namespace Wyrmbinder;
 public sealed class UIAchievementsMenu : Component
 {
     public SceneObject? UIAchiItemTemplate;
-    public UIListBox? List;
-    public UITextField? AchiMenuTitle, AchiWorldPercentTextLabel;
-    public UIBar? WorldBar;
-    public UIButton? btClose;
+    public UIListBox List = null!;
+    public UITextField AchiMenuTitle = null!, AchiWorldPercentTextLabel = null!;
+    public UIBar WorldBar = null!;
+    public UIButton btClose = null!;
 
     readonly List<UIAchievementItem> m_kUIAchiItems = [];
     float collectedUntil;
@@ -30,7 +30,7 @@ public sealed class UIAchievementsMenu : Component
             var row = UIAchiItemTemplate.Copy();
             row.Name = $"AchievementItem_{i}";
             row.SetLayerBelow(Owner.Layer);
-            row.SetParent(List?.Rows?.Owner, keepWorldPlace: false);
+            row.SetParent(List?.Rows.Owner, keepWorldPlace: false);
             m_kUIAchiItems.Add(row.Get<UIAchievementItem>()!);
             m_kUIAchiItems[i].Init(achievement);
         }
@@ -38,8 +38,8 @@ public sealed class UIAchievementsMenu : Component
 
     protected override void WhenEnabled()
     {
-        AchiMenuTitle?.Show(LocalizationsManager.GetLocaleString("achievements"));
-        GameAudioManager.Instance?.PlaySound("Interface/click_achievements", 0.5f);
+        AchiMenuTitle.Show(LocalizationsManager.GetLocaleString("achievements"));
+        GameAudioManager.Instance.PlaySound("Interface/click_achievements", 0.5f);
         collectedUntil = 0;
         foreach (var row in m_kUIAchiItems) row.Refresh();
         UpdateUI(bUpdateScroller: false);
@@ -59,10 +59,10 @@ public sealed class UIAchievementsMenu : Component
     {
         if (AchievementsManager.Instance is not { } achievements) return;
         if (bUpdateScroller && achievements.HasSomethingToCollect(Here) && GetUIAchiItem(AchiToSnap) is { } row)
-            List?.Get<UIScroller>()?.easeToSnapY(m_kUIAchiItems.IndexOf(row));
+            List.Get<UIScroller>()?.easeToSnapY(m_kUIAchiItems.IndexOf(row));
         var percent = achievements.GetCompletedAchievementsPercent(Here);
-        AchiWorldPercentTextLabel?.Show($"{WorldGame.GetWorldName(Here)} {percent}%");
-        WorldBar?.SetValue(percent, 100);
+        AchiWorldPercentTextLabel.Show($"{WorldGame.GetWorldName(Here)} {percent}%");
+        WorldBar.SetValue(percent, 100);
     }
 
     public UIAchievementItem? GetUIAchiItem(Achievement? kAchi) => m_kUIAchiItems.Find(row => row.GetAchievement() == kAchi);
@@ -73,13 +73,13 @@ public sealed class UIAchievementsMenu : Component
     public void OnClose(UIButton pButton)
     {
         if (TimeManager.time < collectedUntil) return;
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance?.ClosePopup(Owner);
     }
 
     void OnBackButtonAction()
     {
-        if (btClose.IsReady()) OnClose(btClose!);
+        if (btClose.IsReady()) OnClose(btClose);
     }
 
     IEnumerator<Wait> WaitForOpeningAnimation()

@@ -7,15 +7,15 @@ public sealed class UIArtifactCollectedMenu : Component
 {
     static readonly List<UIArtifactCollectedMenu> open = [];
 
-    public UITextField? ArtifactTitleText, InfoText, DescriptionText, RarityText;
-    public UIArtifactPicture? ArtifactIcons;
+    public UITextField ArtifactTitleText = null!, InfoText = null!, DescriptionText = null!, RarityText = null!;
+    public UIArtifactPicture ArtifactIcons = null!;
 
     /// <summary>For a new level, and for one more piece.</summary>
-    public SceneObject? ArtifactEffect, LittleEffect, NewLevelGroup, ProgressLevelGroup;
+    public SceneObject ArtifactEffect = null!, LittleEffect = null!, NewLevelGroup = null!, ProgressLevelGroup = null!;
 
-    public SceneObject? LevelPaddle;
-    public UIBar? PiecesBar;
-    public UIBitmapTextField? LevelText, ArtifactLevelText;
+    public SceneObject LevelPaddle = null!;
+    public UIBar PiecesBar = null!;
+    public UIBitmapTextField LevelText = null!, ArtifactLevelText = null!;
     public UIButton? ContinueButton;
 
     /// <summary>The one in front, if any is there. Of several finds the earlier ones wait for the last.</summary>
@@ -40,20 +40,20 @@ public sealed class UIArtifactCollectedMenu : Component
     {
         var (level, pieces, needed) = artifact.Now;
         var (hasRisen, isOnTheWay) = (level != before.Level, level == before.Level && !artifact.IsAtMaxLevel);
-        InfoText?.Show(LocalizationsManager.GetLocaleString(!hasRisen ? "artifact_piece_found" : level == 1 ? "artifact_completed" : "artifact_level_increase"));
-        ArtifactTitleText?.Show(artifact.ArtifactName);
-        DescriptionText?.Show(artifact.ArtifactDescription);
-        RarityText?.Show(UIArtifactItem.Text("rarity_", artifact.ArtifactRarity));
-        ArtifactIcons?.Show(artifact);
-        LevelText?.text = $"{level}";
-        ArtifactLevelText?.text = $"{pieces}/{needed}";
-        PiecesBar?.Init(before.Pieces, before.Needed);
-        PiecesBar?.SetValue(pieces, needed);
-        LevelPaddle?.SetActive(level > 0);
-        ProgressLevelGroup?.SetActive(isOnTheWay);
-        LittleEffect?.SetActive(isOnTheWay);
-        NewLevelGroup?.SetActive(!isOnTheWay);
-        ArtifactEffect?.SetActive(hasRisen);
+        InfoText.Show(LocalizationsManager.GetLocaleString(!hasRisen ? "artifact_piece_found" : level == 1 ? "artifact_completed" : "artifact_level_increase"));
+        ArtifactTitleText.Show(artifact.ArtifactName);
+        DescriptionText.Show(artifact.ArtifactDescription);
+        RarityText.Show(UIArtifactItem.Text("rarity_", artifact.ArtifactRarity));
+        ArtifactIcons.Show(artifact);
+        LevelText.text = $"{level}";
+        ArtifactLevelText.text = $"{pieces}/{needed}";
+        PiecesBar.Init(before.Pieces, before.Needed);
+        PiecesBar.SetValue(pieces, needed);
+        LevelPaddle.SetActive(level > 0);
+        ProgressLevelGroup.SetActive(isOnTheWay);
+        LittleEffect.SetActive(isOnTheWay);
+        NewLevelGroup.SetActive(!isOnTheWay);
+        ArtifactEffect.SetActive(hasRisen);
         if (hasRisen && level == 1) Play("artifact_piece_menu");
         if (hasRisen || isOnTheWay) Play(hasRisen ? "artifact_unlock" : "artifact_reveal");
 
@@ -82,5 +82,5 @@ public sealed class UIArtifactCollectedMenu : Component
         if (ContinueButton.IsReady()) OnContinueClick();
     }
 
-    static void Play(string sound) => GameAudioManager.Instance?.PlaySound(sound);
+    static void Play(string sound) => GameAudioManager.Instance.PlaySound(sound);
 }

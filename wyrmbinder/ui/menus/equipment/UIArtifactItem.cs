@@ -10,26 +10,29 @@ public sealed class UIArtifactItem : Component
     const string StepKey = "ArtifactRevealCostStep";
 
     /// <summary>All of one that is known, and all of one that is not.</summary>
-    public SceneObject? ShowStuff, HiddenStuff;
+    public SceneObject ShowStuff = null!;
+    public SceneObject? HiddenStuff;
 
     /// <summary>Of a known one: what it has once it is whole, and until then.</summary>
-    public SceneObject? AquiredStuff, NotAquiredStuff;
+    public SceneObject AquiredStuff = null!, NotAquiredStuff = null!;
 
     /// <summary>Shown while it is worn.</summary>
-    public SceneObject? SelectedBG;
+    public SceneObject SelectedBG = null!;
 
-    public UITextField? ArtifactTitleText, ArtifactDescText, RarityText, UnknownText, ArtifactRevealCostText, ArtifactRevealText;
-    public UIBitmapTextField? ArtifactLevelText, ArtifactPiecesText, ArtifactPiecesAmountText;
-    public UIBar? PiecesBar;
-    public UIArtifactPicture? ArtifactIcons;
+    public UITextField ArtifactTitleText = null!, ArtifactDescText = null!, RarityText = null!, UnknownText = null!;
+    public UITextField ArtifactRevealCostText = null!, ArtifactRevealText = null!;
+    public UIBitmapTextField ArtifactLevelText = null!, ArtifactPiecesText = null!, ArtifactPiecesAmountText = null!;
+    public UIBar PiecesBar = null!;
+    public UIArtifactPicture ArtifactIcons = null!;
 
     /// <summary>Its children are named after the categories.</summary>
-    public SceneObject? HiddenIcons;
+    public SceneObject HiddenIcons = null!;
 
     /// <summary>Its child "Active" takes the artifact off, "NotActive" puts it on.</summary>
-    public SceneObject? EquipCheckbox;
+    public SceneObject EquipCheckbox = null!;
 
-    public SceneObject? PlusButton, RevealButton, RevealButtonWithCode, GemCostIcon, GoldCostIcon;
+    public SceneObject RevealButton = null!, RevealButtonWithCode = null!, GemCostIcon = null!, GoldCostIcon = null!;
+    public SceneObject? PlusButton;
 
     Artifact? m_pArtifact;
 
@@ -44,7 +47,7 @@ public sealed class UIArtifactItem : Component
     /// <summary>The row that the screen has scrolled to last.</summary>
     public static UIArtifactItem? LastCodeArtifactItem { get; set; }
 
-    public Vector3 PicturePosition => (HiddenStuff is { IsActiveSelf: true } ? HiddenIcons! : ArtifactIcons!.Owner).Position;
+    public Vector3 PicturePosition => (HiddenStuff is { IsActiveSelf: true } ? HiddenIcons : ArtifactIcons.Owner).Position;
 
     /// <summary>Each reveal is dearer than the last, whichever artifact it is for.</summary>
     static int RevealCostStep
@@ -59,7 +62,7 @@ public sealed class UIArtifactItem : Component
     public void Init(Artifact artifact)
     {
         m_pArtifact = artifact;
-        PiecesBar?.Init(0, artifact.Data.ArtifactExpNext);
+        PiecesBar.Init(0, artifact.Data.ArtifactExpNext);
         Refresh();
     }
 
@@ -74,9 +77,9 @@ public sealed class UIArtifactItem : Component
         }
         artifact.FillFromXML();
         var isKnown = data.ArtifactTotalExp > 0 || data.ArtifactWasRevealed;
-        ShowStuff?.SetActive(isKnown);
+        ShowStuff.SetActive(isKnown);
         HiddenStuff?.SetActive(!isKnown);
-        SelectedBG?.SetActive(artifact.ArtifactEnabled);
+        SelectedBG.SetActive(artifact.ArtifactEnabled);
         if (isKnown) ShowKnown(artifact);
         else ShowHidden(artifact);
     }
@@ -105,7 +108,7 @@ public sealed class UIArtifactItem : Component
     public void OnPlusClick()
     {
         if (m_pArtifact == null) return;
-        GameAudioManager.Instance?.PlaySound("Interface/popup_dialogue");
+        GameAudioManager.Instance.PlaySound("Interface/popup_dialogue");
         Screen?.ShowArtifactUpgrade(m_pArtifact, this);
     }
 
@@ -120,7 +123,7 @@ public sealed class UIArtifactItem : Component
     public void OnEquipClick()
     {
         ArtifactsManager.Instance?.EnableArtifact(m_pArtifact!.ArtifactType);
-        GameAudioManager.Instance?.PlaySound("equip_artifact", 0.7f);
+        GameAudioManager.Instance.PlaySound("equip_artifact", 0.7f);
         ShowChange();
     }
 
@@ -140,34 +143,34 @@ public sealed class UIArtifactItem : Component
     void ShowKnown(Artifact artifact)
     {
         var (level, pieces, needed) = artifact.Now;
-        ArtifactIcons?.Show(artifact);
-        ArtifactTitleText?.Show(artifact.ArtifactName);
-        ArtifactDescText?.Show(artifact.ArtifactDescription);
-        RarityText?.Show(Text("rarity_", artifact.ArtifactRarity));
-        ArtifactLevelText?.text = $"{level}";
-        ArtifactPiecesText?.text = $"{pieces}/{needed}";
-        ArtifactPiecesAmountText?.text = $"{pieces}/{needed}";
-        AquiredStuff?.SetActive(level > 0);
-        NotAquiredStuff?.SetActive(level == 0);
-        PiecesBar?.SetValue(pieces, needed);
-        foreach (var forMore in (ReadOnlySpan<SceneObject?>)[PiecesBar?.Owner, ArtifactPiecesAmountText?.Owner, PlusButton])
+        ArtifactIcons.Show(artifact);
+        ArtifactTitleText.Show(artifact.ArtifactName);
+        ArtifactDescText.Show(artifact.ArtifactDescription);
+        RarityText.Show(Text("rarity_", artifact.ArtifactRarity));
+        ArtifactLevelText.text = $"{level}";
+        ArtifactPiecesText.text = $"{pieces}/{needed}";
+        ArtifactPiecesAmountText.text = $"{pieces}/{needed}";
+        AquiredStuff.SetActive(level > 0);
+        NotAquiredStuff.SetActive(level == 0);
+        PiecesBar.SetValue(pieces, needed);
+        foreach (var forMore in (ReadOnlySpan<SceneObject?>)[PiecesBar.Owner, ArtifactPiecesAmountText.Owner, PlusButton])
             forMore?.SetActive(!artifact.IsAtMaxLevel);
-        EquipCheckbox?.Child("Active")?.SetActive(level > 0 && artifact.ArtifactEnabled);
-        EquipCheckbox?.Child("NotActive")?.SetActive(level > 0 && !artifact.ArtifactEnabled);
+        EquipCheckbox.Child("Active")?.SetActive(level > 0 && artifact.ArtifactEnabled);
+        EquipCheckbox.Child("NotActive")?.SetActive(level > 0 && !artifact.ArtifactEnabled);
     }
 
     void ShowHidden(Artifact artifact)
     {
         var (category, price) = (artifact.ArtifactCategory, RevealValue);
         var wantsCode = artifact is { UnlockedInOpenWorld: false, UnlockedByCode: true };
-        foreach (var icon in HiddenIcons?.Children ?? []) icon.SetActive(icon.Name == $"{category}");
-        UnknownText?.Show(wantsCode ? artifact.ArtifactName : Text(artifact.UnlockedInOpenWorld ? "secret_" : "unknown_", category));
-        RevealButtonWithCode?.SetActive(wantsCode);
-        RevealButton?.SetActive(!wantsCode && !artifact.UnlockedInOpenWorld && price != null);
-        ArtifactRevealText?.Show(LocalizationsManager.GetLocaleString("reveal"));
-        ArtifactRevealCostText?.Show($"x{price?.Value}");
-        GemCostIcon?.SetActive(price?.CurrencyType == "Gems");
-        GoldCostIcon?.SetActive(price?.CurrencyType != "Gems");
+        foreach (var icon in HiddenIcons.Children) icon.SetActive(icon.Name == $"{category}");
+        UnknownText.Show(wantsCode ? artifact.ArtifactName : Text(artifact.UnlockedInOpenWorld ? "secret_" : "unknown_", category));
+        RevealButtonWithCode.SetActive(wantsCode);
+        RevealButton.SetActive(!wantsCode && !artifact.UnlockedInOpenWorld && price != null);
+        ArtifactRevealText.Show(LocalizationsManager.GetLocaleString("reveal"));
+        ArtifactRevealCostText.Show($"x{price?.Value}");
+        GemCostIcon.SetActive(price?.CurrencyType == "Gems");
+        GoldCostIcon.SetActive(price?.CurrencyType != "Gems");
     }
 
     static int Kept(int step) => Math.Max(0, Math.Min(step, REVEAL_MAX_STEP));

@@ -11,7 +11,7 @@ public sealed class UIArtifactPicture : Component
     static readonly (int X, int Y)[] quarters = [(0, 1), (1, 1), (1, 0), (0, 0)];
 
     public Dictionary<Artifact.ArtifactTypes, SpriteName> Pictures = [];
-    public SpriteView? Whole;
+    public SpriteView Whole = null!;
     public SpriteView[] Pieces = [];
 
     /// <summary>One for each rarity, in their order.</summary>

@@ -6,9 +6,9 @@ namespace Wyrmbinder;
 /// <summary>Offers the pieces that an artifact still needs for its next level, for gems.</summary>
 public sealed class UIArtifactUpgradeMenu : Component
 {
-    public UIArtifactPicture? ArtifactIcons;
-    public UITextField? ArtifactTitleText, ArtifactInfoText;
-    public UIBitmapTextField? GemAmountText;
+    public UIArtifactPicture ArtifactIcons = null!;
+    public UITextField ArtifactTitleText = null!, ArtifactInfoText = null!;
+    public UIBitmapTextField GemAmountText = null!;
 
     Artifact? m_pArtifact;
     UIArtifactItem? m_pSelectedArtifactItem;
@@ -18,10 +18,10 @@ public sealed class UIArtifactUpgradeMenu : Component
     public void Setup(Artifact artifact, UIArtifactItem item)
     {
         (m_pArtifact, m_pSelectedArtifactItem) = (artifact, item);
-        ArtifactIcons?.Show(artifact);
-        ArtifactTitleText?.Show(artifact.ArtifactName);
-        GemAmountText?.text = $"{artifact.ArtifactUpgradeCost}";
-        ArtifactInfoText?.Show(artifact.ArtifactLevel == 0
+        ArtifactIcons.Show(artifact);
+        ArtifactTitleText.Show(artifact.ArtifactName);
+        GemAmountText.text = $"{artifact.ArtifactUpgradeCost}";
+        ArtifactInfoText.Show(artifact.ArtifactLevel == 0
             ? GetLocaleString("popup_buy_artifact")
             : $"{GetLocaleString("popup_upgrade_artifact_prefix")} {artifact.ArtifactLevel + 1}{GetLocaleString("popup_upgrade_artifact_postfix")}");
     }
@@ -40,6 +40,6 @@ public sealed class UIArtifactUpgradeMenu : Component
     public void OnCancelClick()
     {
         Screen?.HideArtifactUpgrade();
-        GameAudioManager.Instance?.PlaySound("Interface/close_equipment_popup");
+        GameAudioManager.Instance.PlaySound("Interface/close_equipment_popup");
     }
 }

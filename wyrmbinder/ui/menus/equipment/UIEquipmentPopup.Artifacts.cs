@@ -12,14 +12,15 @@ public sealed partial class UIEquipmentPopup
     public UIScroller? AmuletsScroller, RunesScroller, EmblemsScroller;
 
     /// <summary>The template of a row.</summary>
-    public SceneObject? ArtifactItemPrefab;
+    public SceneObject ArtifactItemPrefab = null!;
 
-    public SceneObject? ArtifactUpgradeMenu, ArtifactUpgradeEffect, ArtifactRevealEffect;
+    public SceneObject ArtifactUpgradeEffect = null!, ArtifactRevealEffect = null!;
+    public SceneObject? ArtifactUpgradeMenu;
 
     /// <summary>Takes all touches while an effect plays.</summary>
-    public SceneObject? BlockerButton;
+    public SceneObject BlockerButton = null!;
 
-    public SceneObject? ArrowMoreUp, ArrowMoreDown;
+    public SceneObject ArrowMoreUp = null!, ArrowMoreDown = null!;
 
     readonly Dictionary<SubMenus, List<UIArtifactItem>> rows = [];
     Routine? blocking;
@@ -70,7 +71,7 @@ public sealed partial class UIEquipmentPopup
         var items = rows[menu] = [];
         foreach (var artifact in owner.GetArtifactsByCategory(category))
         {
-            var row = ArtifactItemPrefab!.Copy();
+            var row = ArtifactItemPrefab.Copy();
             row.Name = $"UIArtifactItem_{items.Count}";
             row.SetLayerBelow(Owner.Layer);
             items.Add(row.Get<UIArtifactItem>()!);
@@ -94,15 +95,15 @@ public sealed partial class UIEquipmentPopup
 
     IEnumerator<Wait> ShowBlocker()
     {
-        BlockerButton?.SetActive(true);
+        BlockerButton.SetActive(true);
         yield return Wait.Seconds(EffectLasts);
-        BlockerButton?.SetActive(false);
+        BlockerButton.SetActive(false);
     }
 
     void UpdateMoreArrows()
     {
         var list = ScrollerOf(m_eCurrentMenu);
-        ArrowMoreUp?.SetActive(list?.snapY > list?.snapStartYInterval);
-        ArrowMoreDown?.SetActive(list?.snapY < list?.snapEndYInterval);
+        ArrowMoreUp.SetActive(list?.snapY > list?.snapStartYInterval);
+        ArrowMoreDown.SetActive(list?.snapY < list?.snapEndYInterval);
     }
 }

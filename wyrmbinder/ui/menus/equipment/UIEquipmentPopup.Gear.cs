@@ -14,19 +14,23 @@ public sealed partial class UIEquipmentPopup
     public UITextField? tfArmorRank, tfSwordRank, tfShieldRank;
 
     /// <summary>What each gives the hero at its level.</summary>
-    public UITextField? tfArmorWorth, tfSwordWorth, tfShieldWorth;
+    public UITextField tfArmorWorth = null!, tfSwordWorth = null!, tfShieldWorth = null!;
 
-    public UITextField? tfArmorUpgradeCost, tfSwordUpgradeCost, tfShieldUpgradeCost, tfShieldRepairCost, tfRepair;
-    public UIBitmapTextField? tfShieldEnergy;
-    public SceneObject? armorCoinsIcon, swordCoinsIcon, shieldUCoinsCost, shieldRCoinsCost;
+    public UITextField tfShieldRepairCost = null!, tfRepair = null!;
+    public UITextField? tfArmorUpgradeCost, tfSwordUpgradeCost, tfShieldUpgradeCost;
+    public UIBitmapTextField tfShieldEnergy = null!;
+    public SceneObject shieldRCoinsCost = null!;
+    public SceneObject? armorCoinsIcon, swordCoinsIcon, shieldUCoinsCost;
     public UIDotsBar? armorBar, swordBar, shieldBar;
-    public UIButton? btUpgradeArmor, btUpgradeSword, btUpgradeShield, btRepairShield;
+    public UIButton btRepairShield = null!;
+    public UIButton? btUpgradeArmor, btUpgradeSword, btUpgradeShield;
 
     /// <summary>Each lies over its button while gold is short, and leads to the store.</summary>
-    public UIButton? btGhostArmorUpgrade, btGhostSwordUpgrade, btGhostShieldUpgrade, btGhostRepair;
+    public UIButton btGhostRepair = null!;
+    public UIButton? btGhostArmorUpgrade, btGhostSwordUpgrade, btGhostShieldUpgrade;
 
-    public UIShieldStateButton? shieldIcon;
-    public UIBar? shieldEnergyBar;
+    public UIShieldStateButton shieldIcon = null!;
+    public UIBar shieldEnergyBar = null!;
 
     double upgradedAt = double.NegativeInfinity;
 
@@ -43,11 +47,11 @@ public sealed partial class UIEquipmentPopup
         Offer(GameData.ArmorLevel, tfArmorUpgradeCost, armorCoinsIcon, btUpgradeArmor, btGhostArmorUpgrade);
         Offer(GameData.SwordLevel, tfSwordUpgradeCost, swordCoinsIcon, btUpgradeSword, btGhostSwordUpgrade);
         Offer(GameData.ShieldLevel, tfShieldUpgradeCost, shieldUCoinsCost, btUpgradeShield, btGhostShieldUpgrade);
-        tfArmorWorth?.Show($"{Text("gear_health")} {Rules.MaxPlayerHealthBasedOnRank()}");
-        tfSwordWorth?.Show($"{Text("gear_damage")} {Rules.MaxPlayerDamageBasedOnRank() * 2 + RuneOfTheFighter.CheckActivation(0) + RuneOfTheFencer.CheckActivation(0)}");
-        tfShieldWorth?.Show($"{Text("gear_energy")} {Rules.MaxPlayerShieldBasedOnRank()}");
+        tfArmorWorth.Show($"{Text("gear_health")} {Rules.MaxPlayerHealthBasedOnRank()}");
+        tfSwordWorth.Show($"{Text("gear_damage")} {Rules.MaxPlayerDamageBasedOnRank() * 2 + RuneOfTheFighter.CheckActivation(0) + RuneOfTheFencer.CheckActivation(0)}");
+        tfShieldWorth.Show($"{Text("gear_energy")} {Rules.MaxPlayerShieldBasedOnRank()}");
         OfferRepair();
-        tfLevel?.Show($"{Text("level")} {GameData.PlayerLevel}{(GameData.HasHitLevelCap() ? Text("player_level_max") : "")}");
+        tfLevel.Show($"{Text("level")} {GameData.PlayerLevel}{(GameData.HasHitLevelCap() ? Text("player_level_max") : "")}");
     }
 
     public void SkipDotsAnims()
@@ -110,7 +114,7 @@ public sealed partial class UIEquipmentPopup
 
     void ShowPurchase(string sound, bool armor = false, bool sword = false, bool shield = false)
     {
-        WorldGame.Instance?.HUD?.TopStatusBar?.RefreshData();
+        WorldGame.Instance?.HUD?.TopStatusBar.RefreshData();
         WorldGame.Instance?.HUD?.CheckForEquipmentReminder();
         UpdatePopup(armor, sword, shield);
         Play(sound);
@@ -139,15 +143,15 @@ public sealed partial class UIEquipmentPopup
     {
         var (energy, most, price) = (Hero?.ShieldEnergy ?? 0, Rules.MaxPlayerShieldBasedOnRank(), Rules.CostOfRepair());
         var (isWorn, canPay) = (energy < most, GameData.Gold >= price);
-        tfShieldEnergy?.text = $"{energy}";
-        shieldEnergyBar?.SetValue(Math.Min(energy, most), most);
-        shieldIcon?.UpdateShieldUI();
-        tfShieldRepairCost?.color = isWorn ? normalTextColor : ghostTextColor;
-        tfShieldRepairCost?.Show(isWorn ? $"{price}" : " ");
-        shieldRCoinsCost?.SetActive(isWorn);
-        btRepairShield?.State = isWorn && canPay ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
-        btGhostRepair?.Owner.SetActive(isWorn && !canPay);
-        tfRepair?.color = isWorn && canPay ? buttonTextColor : ghostTextColor;
-        tfRepair?.ApplyParameters();
+        tfShieldEnergy.text = $"{energy}";
+        shieldEnergyBar.SetValue(Math.Min(energy, most), most);
+        shieldIcon.UpdateShieldUI();
+        tfShieldRepairCost.color = isWorn ? normalTextColor : ghostTextColor;
+        tfShieldRepairCost.Show(isWorn ? $"{price}" : " ");
+        shieldRCoinsCost.SetActive(isWorn);
+        btRepairShield.State = isWorn && canPay ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        btGhostRepair.Owner.SetActive(isWorn && !canPay);
+        tfRepair.color = isWorn && canPay ? buttonTextColor : ghostTextColor;
+        tfRepair.ApplyParameters();
     }
 }

@@ -8,11 +8,11 @@ public sealed partial class UIEquipmentPopup : Component
 {
     public enum SubMenus { None, Equipment, Amulets, Runes, Emblems }
 
-    public UITextField? tfEquipmentPopupTitle, tfTitle, tfLevel;
+    public UITextField tfEquipmentPopupTitle = null!, tfTitle = null!, tfLevel = null!;
     public UIButton? btClose;
 
     /// <summary>The tabs of artifacts, and what stands for them until the player knows of artifacts.</summary>
-    public SceneObject? TabButtonsArtifacts, TabButtonsArtifactsGhost;
+    public SceneObject TabButtonsArtifacts = null!, TabButtonsArtifactsGhost = null!;
 
     /// <summary>Each tab as it looks when it is chosen, and when it is not.</summary>
     public SceneObject? EquipTabButton, AmuletsTabButton, RunesTabButton, EmblemsTabButton,
@@ -43,13 +43,13 @@ public sealed partial class UIEquipmentPopup : Component
     public void OnShow()
     {
         var knowsArtifacts = ArtifactsManager.Instance?.ArtifactsEnabled() == true;
-        TabButtonsArtifacts?.SetActive(knowsArtifacts);
-        TabButtonsArtifactsGhost?.SetActive(!knowsArtifacts);
-        ArtifactUpgradeEffect?.SetActive(false);
-        ArtifactRevealEffect?.SetActive(false);
-        tfEquipmentPopupTitle?.Show(Text("inventory"));
-        tfTitle?.Show(GetEquipmentName());
-        tfRepair?.Show(Text("repair"));
+        TabButtonsArtifacts.SetActive(knowsArtifacts);
+        TabButtonsArtifactsGhost.SetActive(!knowsArtifacts);
+        ArtifactUpgradeEffect.SetActive(false);
+        ArtifactRevealEffect.SetActive(false);
+        tfEquipmentPopupTitle.Show(Text("inventory"));
+        tfTitle.Show(GetEquipmentName());
+        tfRepair.Show(Text("repair"));
         ShowWorldButtons(false);
         ShowMenu(knowsArtifacts && NextMenu != SubMenus.None ? NextMenu : SubMenus.Equipment);
         Play("Interface/open_equipment_popup");
@@ -119,5 +119,5 @@ public sealed partial class UIEquipmentPopup : Component
     }
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);
-    static void Play(string sound) => GameAudioManager.Instance?.PlaySound(sound);
+    static void Play(string sound) => GameAudioManager.Instance.PlaySound(sound);
 }

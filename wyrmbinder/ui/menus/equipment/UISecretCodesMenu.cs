@@ -11,8 +11,8 @@ public sealed class UISecretCodesMenu : Component
 
     const int LongestCode = 10;
 
-    public UITextField? TitleText, UnlockLabel, CodeText, ButtonText, HintText;
-    public UIArtifactPicture? Picture;
+    public UITextField TitleText = null!, UnlockLabel = null!, CodeText = null!, ButtonText = null!, HintText = null!;
+    public UIArtifactPicture Picture = null!;
 
     string m_strCurrentCode = "";
 
@@ -32,14 +32,14 @@ public sealed class UISecretCodesMenu : Component
 
     public void OnShow()
     {
-        UnlockLabel?.Show(GetLocaleString("secret_code_unlock"));
-        ButtonText?.Show(GetLocaleString("confirm"));
+        UnlockLabel.Show(GetLocaleString("secret_code_unlock"));
+        ButtonText.Show(GetLocaleString("confirm"));
         OnClearClick();
         Start(PlayWhenDown());
         if (Target() is not { } artifact) return;
-        TitleText?.Show(artifact.ArtifactName);
-        HintText?.Show(HintFor(artifact));
-        Picture?.Show(artifact);
+        TitleText.Show(artifact.ArtifactName);
+        HintText.Show(HintFor(artifact));
+        Picture.Show(artifact);
     }
 
     protected override void EachFrame()
@@ -54,13 +54,13 @@ public sealed class UISecretCodesMenu : Component
     /// <summary>The name of a key begins with what it types, and "_".</summary>
     public void OnNumberButtonClick(UIButton button) => Type(button.Owner.Name.Split('_')[0]);
 
-    public void OnClearClick() => CodeText?.Show(m_strCurrentCode = "");
+    public void OnClearClick() => CodeText.Show(m_strCurrentCode = "");
 
     public void OnConfirmClick()
     {
         var artifact = Target();
         var isRight = artifact != null && $"{CheckCode(m_strCurrentCode)}" == $"{artifact.ArtifactType}";
-        GameAudioManager.Instance?.PlaySound(isRight ? "achievement_popup" : "Interface/click");
+        GameAudioManager.Instance.PlaySound(isRight ? "achievement_popup" : "Interface/click");
         if (artifact == null) return;
         var fromStoneHand = FromStoneHand;
         Leave();
@@ -71,7 +71,7 @@ public sealed class UISecretCodesMenu : Component
 
     public void OnCloseClick()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         Leave();
     }
 
@@ -79,10 +79,10 @@ public sealed class UISecretCodesMenu : Component
 
     void Type(string key)
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click", 0.5f);
+        GameAudioManager.Instance.PlaySound("Interface/click", 0.5f);
         m_strCurrentCode = key == "del" ? m_strCurrentCode[..Math.Max(0, m_strCurrentCode.Length - 1)] : m_strCurrentCode + key;
         if (m_strCurrentCode.Length > LongestCode) m_strCurrentCode = "";
-        CodeText?.Show(m_strCurrentCode);
+        CodeText.Show(m_strCurrentCode);
     }
 
     void Leave()
@@ -122,7 +122,7 @@ public sealed class UISecretCodesMenu : Component
     static IEnumerator<Wait> PlayWhenDown()
     {
         yield return Wait.Seconds(0.4f);
-        GameAudioManager.Instance?.PlaySound("Interface/open_quest_popup");
+        GameAudioManager.Instance.PlaySound("Interface/open_quest_popup");
     }
 
     static UIEquipmentPopup? OpenScreen => WorldGame.Instance?.EquipmentMenu is { IsOn: true } screen ? screen : null;

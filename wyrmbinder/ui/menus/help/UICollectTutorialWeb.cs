@@ -8,15 +8,15 @@ public sealed class UICollectTutorialWeb : Component
 {
     const float Off = -1;
 
-    public UITextField? tfGlowing, tfClick;
+    public UITextField tfGlowing = null!, tfClick = null!;
     public float duration = 4;
 
     double showStartTime = Off;
 
     protected override void WhenEnabled()
     {
-        tfGlowing?.Show(GetLocaleString("web_tutorial_glowing_items"));
-        tfClick?.Show(GetLocaleString("web_tutorial_glowing_items_click"));
+        tfGlowing.Show(GetLocaleString("web_tutorial_glowing_items"));
+        tfClick.Show(GetLocaleString("web_tutorial_glowing_items_click"));
         UIControlsPopup.Greet(Owner);
         showStartTime = TimeManager.time;
     }

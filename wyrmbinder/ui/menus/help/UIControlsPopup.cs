@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>A popup that says how the game is played. Each has the fields of what it teaches.</summary>
 public abstract class UIControlsPopup : Component
 {
-    public UITextField? tfTitle;
+    public UITextField tfTitle = null!;
     public UITextField? tfMovementsTitle, tfRun, tfCamera;
     public UITextField? tfCombatTitle, tfEvade, tfBlock, tfAttack, tfHoldToCharge;
 
@@ -14,7 +14,7 @@ public abstract class UIControlsPopup : Component
 
     protected override void WhenEnabled()
     {
-        tfTitle?.Show(Title);
+        tfTitle.Show(Title);
         tfMovementsTitle?.Show(GetLocaleString("web_help_movements"));
         tfRun?.Show(GetLocaleString("web_help_run"));
         tfCamera?.Show(GetLocaleString("web_help_camera"));
@@ -30,7 +30,7 @@ public abstract class UIControlsPopup : Component
     internal static void Greet(SceneObject popup)
     {
         popup.Child("AnimatedObj")?.Get<ClipPlayer>()?.Replay("QuestMenuOpen@");
-        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
     }
 
     /// <summary>It has been read, and the saved game notes that.</summary>
@@ -41,7 +41,7 @@ public abstract class UIControlsPopup : Component
         DataManager.SavePlayerData();
     }
 
-    protected static void SoundClosed() => GameAudioManager.Instance?.PlaySound("Interface/close_quest_popup", playInPause: true);
+    protected static void SoundClosed() => GameAudioManager.Instance.PlaySound("Interface/close_quest_popup", playInPause: true);
 
     protected UIButton? ReadyButton(string path) => Owner.Child(path)?.Get<UIButton>() is { } button && button.IsReady() ? button : null;
 }

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 public sealed class UIFinalRewardWeb : Component
 {
     public UIButton? btPlayAgain;
-    public UITextField? tfJurney, tfPlayMobile, tfAreYouReady, tfPrize;
+    public UITextField tfJurney = null!, tfPlayMobile = null!, tfAreYouReady = null!, tfPrize = null!;
     public float slideShowAnimSpeed = 1;
 
     bool slideShowStarted;
@@ -16,16 +16,16 @@ public sealed class UIFinalRewardWeb : Component
 
     public void Signal_OnPlayAgainRelease(UIButton button)
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         DataManager.Clear();
     }
 
     public void OnShow(UIPage page)
     {
-        tfJurney?.Show(GetLocaleString("web_end_game_journey"));
-        tfPlayMobile?.Show(GetLocaleString("web_end_game_play_mobile"));
-        tfAreYouReady?.Show(GetLocaleString("web_end_game_are_you_ready"));
-        tfPrize?.Show(GetLocaleString("web_end_game_prize"));
+        tfJurney.Show(GetLocaleString("web_end_game_journey"));
+        tfPlayMobile.Show(GetLocaleString("web_end_game_play_mobile"));
+        tfAreYouReady.Show(GetLocaleString("web_end_game_are_you_ready"));
+        tfPrize.Show(GetLocaleString("web_end_game_prize"));
         Owner.Child("BottomCenter/Badges/windowsPhone/disabled/comingsoon")?.Get<UITextField>()?.Show(GetLocaleString("coming_soon"));
         Play(Get<ClipPlayer>(), speed: 1);
         Play(SlideShow, speed: 0);

@@ -10,27 +10,27 @@ public sealed class UICongratulationsPopup : Component
     public SceneObject? FriselIcon, KelmarIcon, SkaeIcon;
     /// <summary>Of the worlds that came after these.</summary>
     public SceneObject[] LaterIcons = [];
-    public UITextField? titleTextField, textTextField, buttonTextField;
-    public UIButton? ConfirmButton;
+    public UITextField titleTextField = null!, textTextField = null!, buttonTextField = null!;
+    public UIButton ConfirmButton = null!;
 
     protected override void WhenEnabled()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/quest_completed");
+        GameAudioManager.Instance.PlaySound("Interface/quest_completed");
         var picture = World.Of(Scenes.Current)?.Picture?.Name;
         foreach (var icon in (SceneObject?[])[FriselIcon, KelmarIcon, SkaeIcon, .. LaterIcons]) icon?.SetActive(icon.Name == picture);
-        titleTextField?.Show(GetLocaleString("main_quest_completed_title"));
-        textTextField?.Show(GetLocaleString("main_quest_completed_text"));
-        buttonTextField?.Show(GetLocaleString("continue"));
+        titleTextField.Show(GetLocaleString("main_quest_completed_title"));
+        textTextField.Show(GetLocaleString("main_quest_completed_text"));
+        buttonTextField.Show(GetLocaleString("continue"));
     }
 
     public void OnClose(UIButton pButton)
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance?.ClosePopup(Owner);
     }
 
     void OnBackButtonAction()
     {
-        if (ConfirmButton.IsReady()) OnClose(ConfirmButton!);
+        if (ConfirmButton.IsReady()) OnClose(ConfirmButton);
     }
 }

@@ -32,7 +32,7 @@ public sealed class UICreditsPopup : Component
 
     void OnBackButtonAction()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
         UIManager.Instance?.PopPopup();
     }
 }

@@ -9,7 +9,7 @@ public sealed class UIGameCompletedPopup : Component
 
     void OnBackButtonAction()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance?.ClosePopup(Owner);
     }
 }

@@ -7,8 +7,8 @@ public sealed class UILevelUpPopup : Component
 {
     const float Lasts = 2;
 
-    public UITextField? tfLevelUpTitle;
-    public UIBitmapTextField? tfLevel;
+    public UITextField tfLevelUpTitle = null!;
+    public UIBitmapTextField tfLevel = null!;
 
     static UILevelUpPopup() => Game.Forgotten += static () => (ShowAnim, CanShowPausePopup) = (true, true);
 
@@ -23,12 +23,12 @@ public sealed class UILevelUpPopup : Component
 
     public void OnShow(UIPopup popup)
     {
-        tfLevelUpTitle?.Show(LocalizationsManager.GetLocaleString("level_up"));
-        tfLevel?.text = $"{GameData.PlayerLevel}";
+        tfLevelUpTitle.Show(LocalizationsManager.GetLocaleString("level_up"));
+        tfLevel.text = $"{GameData.PlayerLevel}";
         Start(CloseLater());
         if (!ShowAnim) return;
         ShowAnim = false;
-        GameAudioManager.Instance?.PlaySound("Interface/level_up");
+        GameAudioManager.Instance.PlaySound("Interface/level_up");
         WorldGame.Instance?.Player.OrNone()?.Owner.Send(Messages.OnLevelUpAnim);
     }
 

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>A question with up to three answers. However it is closed, one is given: the first, unless the player chose another.</summary>
 public sealed class UIAlertPopup : Component
 {
-    public UITextField? tfTitle, tfMessage;
+    public UITextField tfTitle = null!, tfMessage = null!;
     /// <summary>Each has a text field below it.</summary>
     public UIButton[] Buttons = [];
 
@@ -17,8 +17,8 @@ public sealed class UIAlertPopup : Component
         var window = Get<UIPopup>()!;
         (labels, window.pausesGame) = (answers, pausesGame);
         UIManager.Instance?.PushPopup(window);
-        tfTitle?.Show(title);
-        tfMessage?.Show(message);
+        tfTitle.Show(title);
+        tfMessage.Show(message);
         foreach (var (i, button) in Buttons.Index())
         {
             button.Owner.SetActive(i < labels.Length);

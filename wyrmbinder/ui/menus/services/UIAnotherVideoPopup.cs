@@ -29,5 +29,5 @@ public sealed class UIAnotherVideoPopup : Component
 
     public void OnClosePopup(UIButton pButton) => UIManager.Instance?.PopPopup();
 
-    protected override void WhenEnabled() => GameAudioManager.Instance?.PlaySound("Interface/popup_dialogue");
+    protected override void WhenEnabled() => GameAudioManager.Instance.PlaySound("Interface/popup_dialogue");
 }

@@ -41,7 +41,7 @@ public sealed class UICloudPopup : Component
     bool Choose()
     {
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return false;
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance?.ClosePopup("CloudPopup");
         Wyrmbinder_CloudManager.IsChoiceDue = false;
         return true;

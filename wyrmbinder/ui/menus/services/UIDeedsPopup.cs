@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Lists the great deeds where no platform does, and marks those that are done.</summary>
 public sealed class UIDeedsPopup : Component
 {
-    public UITextField? tfCount;
+    public UITextField tfCount = null!;
     public List<UIDeedItem> Items = [];
 
     public void OnCloseClick(UIButton button) => OnBackButtonAction();
@@ -15,12 +15,12 @@ public sealed class UIDeedsPopup : Component
     {
         if (GameCenterAchievements.Instance is not { } deeds) return;
         foreach (var item in Items) item.Show(deeds.GetAchievement(item.Deed)!);
-        tfCount?.Show($"{InOrder.Count(deeds.IsDone)} / {InOrder.Count()}");
+        tfCount.Show($"{InOrder.Count(deeds.IsDone)} / {InOrder.Count()}");
     }
 
     void OnBackButtonAction()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/close_quest_popup", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/close_quest_popup", playInPause: true);
         UIManager.Instance?.PopPopup();
     }
 }

@@ -17,7 +17,7 @@ public sealed class UIVideoRewardMenu : Component
         if (Videos is not { } videos || UIManager.Instance is not { } pages) return;
         videos.PayReward();
         pages.PopPopup();
-        GameAudioManager.Instance?.PlaySound("get_diamond", playInPause: true);
+        GameAudioManager.Instance.PlaySound("get_diamond", playInPause: true);
         pages.PushPopup("AnotherVideoMenu");
         pages.FrontPopup?.Get<UIAnotherVideoPopup>()?.Initialize(videos.IsFreeGemsVideoAvailable() ? State.AnotherVideo : State.NoMoreVideos);
     }
@@ -27,6 +27,6 @@ public sealed class UIVideoRewardMenu : Component
         InfoText?.Show(GetLocaleString("popup_free_coins_congrat"));
         InfoText2?.Show(GetLocaleString("popup_free_coins_text"));
         AmountText?.text = $"+{Videos?.NumGemsReward}";
-        GameAudioManager.Instance?.PlaySound("quest_completed", playInPause: true);
+        GameAudioManager.Instance.PlaySound("quest_completed", playInPause: true);
     }
 }

@@ -30,7 +30,7 @@ static class Store
     {
         if (currency == Item.ItemID.Gem) return TakesGems(price);
         if (!TakesGold(price)) return false;
-        if (price > 0) GameAudioManager.Instance?.PlaySound("Interface/cash");
+        if (price > 0) GameAudioManager.Instance.PlaySound("Interface/cash");
         return true;
     }
 
@@ -46,7 +46,7 @@ static class Store
         if (UIManager.Instance is not { } manager || UIRoot.Instance?.fader is { IsClosing: true }) return;
         if (!Exists)
         {
-            GameAudioManager.Instance?.PlaySound("Interface/refused", playInPause: true);
+            GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
             return;
         }
         manager.PushPopup("StorePopup");

@@ -6,10 +6,10 @@ namespace Wyrmbinder;
 /// <summary>Shows what lies behind a locked door of the world map, and opens it for gems.</summary>
 public sealed class UIBuyWorldPopup : Component
 {
-    public UITextField? tfTitle, tfText1, tfText2, tfText3, tfRequireConnection;
+    public UITextField tfTitle = null!, tfText1 = null!, tfText2 = null!, tfText3 = null!, tfRequireConnection = null!;
     public UIBitmapTextField? tfCost;
-    public UIButton? btClose;
-    public SpriteView? worldMainSprite;
+    public UIButton btClose = null!;
+    public SpriteView worldMainSprite = null!;
     /// <summary>Each has the name of its beast in its own.</summary>
     public SpriteName[] worldsSprites = [];
 
@@ -20,7 +20,7 @@ public sealed class UIBuyWorldPopup : Component
     protected override void WhenEnabled()
     {
         doubleClick.Begin();
-        tfRequireConnection?.Show(GetLocaleString("requires_connection"));
+        tfRequireConnection.Show(GetLocaleString("requires_connection"));
         if (UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>()?.GetLastClickedDoor()?.Owner.Name is { } door)
             SetWorldToBuy(door, (World.Of(door) ?? World.First).Id);
     }
@@ -29,11 +29,11 @@ public sealed class UIBuyWorldPopup : Component
     {
         currentBeastName = beastName.ToLowerInvariant();
         worldData = WyrmbinderDataLoader.Instance.WorldsDataDictionary.GetValueOrDefault("world_" + worldId);
-        if (Array.Find(worldsSprites, sprite => sprite.Name.Contains(currentBeastName)) is { } picture) worldMainSprite?.Sprite = picture;
-        tfTitle?.Show(GetLocaleString("worldname_" + worldId));
-        tfText1?.Show(GetLocaleString(currentBeastName + "_unlockworld1"));
-        tfText2?.Show(GetLocaleString(currentBeastName + "_unlockworld2"));
-        tfText3?.Show(GetLocaleString(currentBeastName + "_unlockworld3"));
+        if (Array.Find(worldsSprites, sprite => sprite.Name.Contains(currentBeastName)) is { } picture) worldMainSprite.Sprite = picture;
+        tfTitle.Show(GetLocaleString("worldname_" + worldId));
+        tfText1.Show(GetLocaleString(currentBeastName + "_unlockworld1"));
+        tfText2.Show(GetLocaleString(currentBeastName + "_unlockworld2"));
+        tfText3.Show(GetLocaleString(currentBeastName + "_unlockworld3"));
         if (tfCost == null) return;
         (tfCost.text, tfCost.color) = ($"x{worldData.price}", Store.PriceColour(GameData.Gems >= worldData.price));
         tfCost.ApplyParameters();
@@ -42,7 +42,7 @@ public sealed class UIBuyWorldPopup : Component
     public void Signal_OnBuyButtonRelease(UIButton button)
     {
         if (!doubleClick.IsFirst() || UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>() is not { } map) return;
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         if (GameData.Gems < worldData.price)
         {
             Store.Open(UIStorePopup.StoreTypes.Gems);
@@ -56,12 +56,12 @@ public sealed class UIBuyWorldPopup : Component
 
     public void Signal_OnCloseButtonRelease(UIButton button)
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         UIManager.Instance?.PopPopup();
     }
 
     void OnBackButtonAction()
     {
-        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose!);
+        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose);
     }
 }

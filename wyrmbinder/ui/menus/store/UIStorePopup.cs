@@ -12,14 +12,14 @@ public sealed class UIStorePopup : Component
 
     const string Opening = "QuestMenuOpen@", Closing = "QuestMenuClose@";
 
-    public UITextField? tfPopupTitle;
+    public UITextField tfPopupTitle = null!;
     public UIStoreSection? GemsSection, CoinsSection, BoostsSection;
     /// <summary>The tabs, in the order of <see cref="StoreTypes"/>.</summary>
     public UIButton[] ToggleButtons = [];
-    public UIToggleButton? SectionsToggle;
-    public UIButton? btClose;
+    public UIToggleButton SectionsToggle = null!;
+    public UIButton btClose = null!;
     /// <summary>Hides the world map, which is too bright to lie behind it.</summary>
-    public SceneObject? BlackBg;
+    public SceneObject BlackBg = null!;
 
     DoubleClick doubleClick;
     Routine? clip;
@@ -33,7 +33,7 @@ public sealed class UIStorePopup : Component
     public void SetStoreType(StoreTypes type)
     {
         StoreType = type;
-        if (ToggleButtons.ElementAtOrDefault((int)type) is { } tab) SectionsToggle?.SetActiveButton(tab);
+        if (ToggleButtons.ElementAtOrDefault((int)type) is { } tab) SectionsToggle.SetActiveButton(tab);
     }
 
     public void RefreshPopup()
@@ -50,7 +50,7 @@ public sealed class UIStorePopup : Component
 
     protected override void WhenEnabled()
     {
-        BlackBg?.SetActive(UIManager.Instance?.ActivePageName == "WorldMapPage");
+        BlackBg.SetActive(UIManager.Instance?.ActivePageName == "WorldMapPage");
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
     }
 
@@ -58,7 +58,7 @@ public sealed class UIStorePopup : Component
 
     public void OnShow(UIPopup popup)
     {
-        tfPopupTitle?.Show(LocalizationsManager.GetLocaleString("store_popup_title"));
+        tfPopupTitle.Show(LocalizationsManager.GetLocaleString("store_popup_title"));
         hasLockedInput |= WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true };
         WorldGame.Instance?.LockInput();
         IsClosing = false;
@@ -85,7 +85,7 @@ public sealed class UIStorePopup : Component
 
     void OnBackButtonAction()
     {
-        if (btClose.IsReady()) Signal_OnBtCloseRelease(btClose!);
+        if (btClose.IsReady()) Signal_OnBtCloseRelease(btClose);
     }
 
     IEnumerator<Wait> Close()
@@ -110,5 +110,5 @@ public sealed class UIStorePopup : Component
         }
     }
 
-    static void Click() => GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+    static void Click() => GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
 }

@@ -20,14 +20,14 @@ public sealed class UIStoreSection : Component
         new("purchase_helper_master_collector", static () => GameData.HasCollector, GameData.ActivateCollector, "Master_Collector_Perc_Shown"),
     ];
 
-    public UIStorePopup? storePopup;
+    public UIStorePopup storePopup = null!;
     /// <summary>Each offer has the same number in all tabs, so there may be gaps.</summary>
     public UIStoreButton?[] SectionButtons = [];
     public StoreTypes currentSectionType;
 
     protected override void WhenCreated()
     {
-        foreach (var offer in SectionButtons) offer?.btBuy?.onReleaseEvent.Add(Owner, nameof(Signal_SectionButtonRelease));
+        foreach (var offer in SectionButtons) offer?.btBuy.onReleaseEvent.Add(Owner, nameof(Signal_SectionButtonRelease));
     }
 
     public void Fill()
@@ -44,7 +44,7 @@ public sealed class UIStoreSection : Component
     public void Signal_SectionButtonRelease(UIButton button)
     {
         var id = Array.FindIndex(SectionButtons, offer => offer?.btBuy == button);
-        if (id < 0 || storePopup?.TakesOrder() == false) return;
+        if (id < 0 || !storePopup.TakesOrder()) return;
         if (id == VideoOffer) ShowVideo();
         else if (currentSectionType == StoreTypes.Coins) AddCoinsById(id);
         else AddHelperById(id);
@@ -55,7 +55,7 @@ public sealed class UIStoreSection : Component
     {
         var coins = Product($"purchase_coins_{id}");
         // A full purse would swallow what he has paid for.
-        if (GameData.Gold + coins.quantity > GameData.MAX_VAL) GameAudioManager.Instance?.PlaySound("Interface/refused", playInPause: true);
+        if (GameData.Gold + coins.quantity > GameData.MAX_VAL) GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
         else if (Charge(coins.price)) GameData.AddGold(Math.Max(0, coins.quantity), countForAchievement: false, countForQuest: true);
     }
 
@@ -74,11 +74,11 @@ public sealed class UIStoreSection : Component
     {
         if (GameData.Gems < gems)
         {
-            storePopup?.SetStoreType(StoreTypes.Gems);
+            storePopup.SetStoreType(StoreTypes.Gems);
             return false;
         }
         GameData.RemoveGems(Math.Max(0, gems), updateGemsSpentCounter: true);
-        GameAudioManager.Instance?.PlaySound("Interface/cash_completed", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/cash_completed", playInPause: true);
         return true;
     }
 
@@ -88,16 +88,16 @@ public sealed class UIStoreSection : Component
         offer.Owner.SetActive(service is { IsOffered: true });
         if (service == null) return;
         var isReady = service.IsFreeGemsVideoAvailable();
-        offer.tfTitle?.Show(GetLocaleString("purchase_gems_4_title"));
+        offer.tfTitle.Show(GetLocaleString("purchase_gems_4_title"));
         offer.tfQuantity?.text = $"+{service.NumGemsReward}";
-        offer.btBuy?.State = isReady ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
-        offer.BG?.color = Colour.White.WithAlpha(isReady ? 1 : 0.35f);
+        offer.btBuy.State = isReady ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        offer.BG.color = Colour.White.WithAlpha(isReady ? 1 : 0.35f);
     }
 
     static void FillCoins(UIStoreButton offer, int id)
     {
         var coins = Product($"purchase_coins_{id}");
-        offer.tfTitle?.Show(GetLocaleString($"purchase_coins_{id}_title"));
+        offer.tfTitle.Show(GetLocaleString($"purchase_coins_{id}_title"));
         offer.tfQuantity?.text = $"{coins.quantity}";
         offer.bestValueBadge?.SetActive(coins.bestValue);
         offer.ShowPrice(coins.price);
@@ -106,15 +106,15 @@ public sealed class UIStoreSection : Component
     static void FillHelper(UIStoreButton offer, int id)
     {
         var (product, isOwned, _, shareSetting) = helpers[id];
-        offer.tfTitle?.Show(GetLocaleString($"purchase_helper_{id}_title"));
+        offer.tfTitle.Show(GetLocaleString($"purchase_helper_{id}_title"));
         offer.tfDescription?.Show(GetLocaleString($"purchase_helper_{id}_descr"));
         offer.ShowPrice(Product(product).price);
         // Twice as much is what the doubler's name says anyway.
         var percent = shareSetting == null ? 100 : (int)(Setting.Number(shareSetting) * 100);
         offer.tfIconText?.text = percent == 100 ? "" : $"+{percent}%";
-        offer.btBuy?.Owner.SetActive(!isOwned());
+        offer.btBuy.Owner.SetActive(!isOwned());
         offer.activeCheck?.SetActive(isOwned());
-        offer.BG?.color = Colour.White.WithAlpha(isOwned() ? 0.5f : 1);
+        offer.BG.color = Colour.White.WithAlpha(isOwned() ? 0.5f : 1);
     }
 
     static InappData Product(string key) => WyrmbinderDataLoader.Instance.InappDataDictionary.GetValueOrDefault(key);

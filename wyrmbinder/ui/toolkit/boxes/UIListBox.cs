@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 public sealed class UIListBox : UIBox
 {
     /// <summary>The column. Rows may be put into it, hidden and destroyed at any time.</summary>
-    public UIBox? Rows;
+    public UIBox Rows = null!;
 
     /// <summary>Shown beside the rows when they don't all fit.</summary>
     public SceneObject? Bar;
@@ -20,15 +20,15 @@ public sealed class UIListBox : UIBox
     /// <summary>Jumps to the top.</summary>
     public void Rewind() => (Scroller.OffsetVelocity, Scroller.Offset) = (default, default);
 
-    protected override void WhenCreated() => Hold(Rows!);
+    protected override void WhenCreated() => Hold(Rows);
 
-    protected override int SurveyContent() => Hold(Rows!);
+    protected override int SurveyContent() => Hold(Rows);
 
-    protected override Vector2 MeasureContent(float room) => Rows!.Measure(room);
+    protected override Vector2 MeasureContent(float room) => Rows.Measure(room);
 
     protected override void ArrangeContent(Vector2 inside)
     {
-        var height = Rows!.Measure(inside.X).Y;
+        var height = Rows.Measure(inside.X).Y;
         Rows.Arrange(new(inside.X, height));
         Rows.MoveTo(new(0, (inside.Y - height) / 2));
         Bar?.SetActive(height > inside.Y + 0.01f);

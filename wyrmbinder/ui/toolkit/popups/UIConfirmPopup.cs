@@ -5,9 +5,10 @@ namespace Wyrmbinder;
 /// <summary>A question with a price. Whoever asks gets the answer as a message, and closes the popup himself after a yes.</summary>
 public sealed class UIConfirmPopup : Component
 {
-    public UITextField? CostText, InfoText;
-    public SceneObject? GoldIcon, GemsIcon;
-    public UIButton? ConfirmButton, CancelButton;
+    public UITextField InfoText = null!;
+    public UITextField? CostText;
+    public SceneObject GoldIcon = null!, GemsIcon = null!;
+    public UIButton ConfirmButton = null!, CancelButton = null!;
 
     SceneObject? caller;
     string confirmHandler = "", cancelHandler = "";
@@ -17,18 +18,18 @@ public sealed class UIConfirmPopup : Component
 
     protected override void WhenStarted()
     {
-        ConfirmButton?.onPressedEvent.AddTarget(Owner, nameof(OnConfirmClick));
-        CancelButton?.onPressedEvent.AddTarget(Owner, nameof(OnCancelClick));
+        ConfirmButton.onPressedEvent.AddTarget(Owner, nameof(OnConfirmClick));
+        CancelButton.onPressedEvent.AddTarget(Owner, nameof(OnCancelClick));
     }
 
-    protected override void WhenEnabled() => GameAudioManager.Instance?.PlaySound("Interface/open_quest_popup");
+    protected override void WhenEnabled() => GameAudioManager.Instance.PlaySound("Interface/open_quest_popup");
 
     public void Setup(string strText, Item.ItemID eCostType, int iCost, string strConfirmHandler, string strCancelHandler, SceneObject? pCaller)
     {
         (caller, confirmHandler, cancelHandler, Cost, CostType) = (pCaller, strConfirmHandler, strCancelHandler, iCost, eCostType);
-        InfoText?.Show(strText);
-        GoldIcon?.SetActive(eCostType == Item.ItemID.Gold);
-        GemsIcon?.SetActive(eCostType == Item.ItemID.Gem);
+        InfoText.Show(strText);
+        GoldIcon.SetActive(eCostType == Item.ItemID.Gold);
+        GemsIcon.SetActive(eCostType == Item.ItemID.Gem);
         if (CostText == null) return;
 
         // What costs nothing has no number to stand beside the icon.
@@ -58,7 +59,7 @@ public sealed class UIConfirmPopup : Component
 
     void Answer(string handler)
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click");
+        GameAudioManager.Instance.PlaySound("Interface/click");
         caller.OrNone()?.SendNamed(handler, Owner);
     }
 }

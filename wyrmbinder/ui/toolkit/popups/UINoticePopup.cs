@@ -7,7 +7,7 @@ public sealed class UINoticePopup : Component
 {
     public delegate void PopupFunction();
 
-    public UITextField? InfoText, InfoText2, ButtonText;
+    public UITextField InfoText = null!, InfoText2 = null!, ButtonText = null!;
 
     PopupFunction? onClosed;
 
@@ -19,9 +19,9 @@ public sealed class UINoticePopup : Component
     /// <summary>Takes the texts as they are.</summary>
     public void SetupHard(string strInfo1, string strInfo2, string strInfo3, PopupFunction? pOnCloseFunction)
     {
-        InfoText?.Show(strInfo1);
-        InfoText2?.Show(strInfo2);
-        ButtonText?.Show(strInfo3);
+        InfoText.Show(strInfo1);
+        InfoText2.Show(strInfo2);
+        ButtonText.Show(strInfo3);
         onClosed = pOnCloseFunction;
     }
 

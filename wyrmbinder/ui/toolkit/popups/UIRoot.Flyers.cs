@@ -49,7 +49,7 @@ public sealed partial class UIRoot
         if (BlinkFlyerPrefab == null || blinkObject.IsAlive()) return;
         blinkObject = BlinkFlyerPrefab.Copy(position, Owner.Rotation, under: Owner);
         if (blinkObject.Get<UIPumpFlyer>() is not { } pump) return;
-        pump.pumpText?.Show(LocalizationsManager.GetLocaleString("tap_repeatedly"));
+        pump.pumpText.Show(LocalizationsManager.GetLocaleString("tap_repeatedly"));
         pump.BlinkSettings(changeOf, changeAtTime, changesTimes);
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"START BLINK QUI OnDURATION = {visibleDuration} offDuration = {invisibleDuration}"));
         pump.StartBlink(visibleDuration, invisibleDuration, totalDuration);

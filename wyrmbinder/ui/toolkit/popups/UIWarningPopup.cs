@@ -5,8 +5,8 @@ namespace Wyrmbinder;
 /// <summary>Asks once more before everything saved is cleared. Whoever opens it binds the buttons to its two handlers.</summary>
 public sealed class UIWarningPopup : Component
 {
-    public UITextField? tfText, tfYes, tfNo;
-    public UIButton? btYes, btNo;
+    public UITextField tfText = null!, tfYes = null!, tfNo = null!;
+    public UIButton btYes = null!, btNo = null!;
 
     /// <summary>The one way to have all progress deleted.</summary>
     public static void AskToClearData()
@@ -15,15 +15,15 @@ public sealed class UIWarningPopup : Component
         pages.PushPopup("WarningPopup");
         if (pages.FrontPopup?.Get<UIWarningPopup>() is not { } question) return;
         question.FreeTargetsFromEvents();
-        question.btYes?.onReleaseEvent.Add(question.Owner, nameof(Signal_OnConfirmClearData));
-        question.btNo?.onReleaseEvent.Add(question.Owner, nameof(Signal_OnCancel));
+        question.btYes.onReleaseEvent.Add(question.Owner, nameof(Signal_OnConfirmClearData));
+        question.btNo.onReleaseEvent.Add(question.Owner, nameof(Signal_OnCancel));
     }
 
     void OnShow()
     {
-        tfText?.Show(LocalizationsManager.GetLocaleString("delete_data_confirm"));
-        tfYes?.Show(LocalizationsManager.GetLocaleString("yes"));
-        tfNo?.Show(LocalizationsManager.GetLocaleString("no"));
+        tfText.Show(LocalizationsManager.GetLocaleString("delete_data_confirm"));
+        tfYes.Show(LocalizationsManager.GetLocaleString("yes"));
+        tfNo.Show(LocalizationsManager.GetLocaleString("no"));
         // It takes the touches that go past the dialog.
         if (Owner.Child("BlockButton")?.Get<UIButton>() is { } block) block.inputLayer = 10;
     }
@@ -32,8 +32,8 @@ public sealed class UIWarningPopup : Component
 
     public void FreeTargetsFromEvents()
     {
-        btYes?.onReleaseEvent.RemoveAllTargets();
-        btNo?.onReleaseEvent.RemoveAllTargets();
+        btYes.onReleaseEvent.RemoveAllTargets();
+        btNo.onReleaseEvent.RemoveAllTargets();
     }
 
     public void Signal_OnConfirmClearData()
@@ -48,7 +48,7 @@ public sealed class UIWarningPopup : Component
 
     public void Signal_OnCancel()
     {
-        GameAudioManager.Instance?.PlaySound("Interface/click", playInPause: true);
+        GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
         FreeTargetsFromEvents();
         if (Get<UIPopup>() is { } window) UIManager.Instance?.RemovePopupFromStack(window);
     }

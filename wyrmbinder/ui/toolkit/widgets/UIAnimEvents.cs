@@ -13,5 +13,5 @@ public sealed class UIAnimEvents : Component
         if (FXToPlay is [{ IsDestroyed: false } first, ..]) first.Play();
     }
 
-    void PlayAudioclipAtAnimTime(string name) => GameAudioManager.Instance?.PlaySound(name);
+    void PlayAudioclipAtAnimTime(string name) => GameAudioManager.Instance.PlaySound(name);
 }

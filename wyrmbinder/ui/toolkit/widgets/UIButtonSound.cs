@@ -16,6 +16,6 @@ public sealed class UIButtonSound : Component
 
     void UIButtonSound_OnPressed()
     {
-        if (Enabled) GameAudioManager.Instance?.PlaySound(sound, playInPause: true);
+        if (Enabled) GameAudioManager.Instance.PlaySound(sound, playInPause: true);
     }
 }

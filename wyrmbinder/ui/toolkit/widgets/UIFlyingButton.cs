@@ -57,7 +57,7 @@ public sealed class UIFlyingButton : Component
         flashLight?.SetActive(true);
         flashLight?.Get<ClipPlayer>()?.Play("TapFlashLight");
         Play(Exit);
-        GameAudioManager.Instance?.PlaySound("Interface/snowball_tap");
+        GameAudioManager.Instance.PlaySound("Interface/snowball_tap");
     }
 
     /// <summary>The end of the clip with which it leaves.</summary>

@@ -9,7 +9,8 @@ namespace Wyrmbinder;
 public sealed class UIStatusBar : Component, IPurseDisplay
 {
     public UIBar? HpBar, ExpBar;
-    public UIBitmapTextField? LevelText, XPText, HpValueText, GoldText, GemsText;
+    public UIBitmapTextField GoldText = null!, GemsText = null!;
+    public UIBitmapTextField? LevelText, XPText, HpValueText;
     /// <summary>What belongs to the level, and is hidden once there is no higher one.</summary>
     public SceneObject? BarOutline, LVL;
 
@@ -39,8 +40,8 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     public void RefreshData()
     {
         if (HpBar != null) ShowHero();
-        GoldText?.text = $"{GameData.Gold}";
-        GemsText?.text = $"{GameData.Gems}";
+        GoldText.text = $"{GameData.Gold}";
+        GemsText.text = $"{GameData.Gems}";
         Potions?.UpdatePotions();
     }
 
