@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A key that is a further finger on a button of the screen, so that shield and swipe work together.</summary>
-sealed class ButtonKey(Press key, Func<Vector2?> place)
+sealed class ButtonKey(Press key, Func<Vector2?> place, bool asFirstFinger)
 {
     Press? finger;
 
@@ -14,7 +14,7 @@ sealed class ButtonKey(Press key, Func<Vector2?> place)
         if (key.Phase == TouchPhase.Began && FindPlace() is { } at)
         {
             // The mouse and the fingers of a touch screen count from 0 up, so keys count from the other end.
-            for (var i = fingers.Length - 1; i > 0 && finger == null; i--)
+            for (var i = asFirstFinger ? 0 : fingers.Length - 1; i >= (asFirstFinger ? 0 : 1) && finger == null; i--)
                 if (fingers[i].IsFree) finger = fingers[i];
             finger?.Begin(at);
         }

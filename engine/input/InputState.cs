@@ -44,11 +44,12 @@ sealed class InputState
     public void TurnWheel(float notches) => turned += notches;
 
     /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
-    public void Bind(Keyboard key, Func<Vector2?> place)
+    /// <param name="asFirstFinger">The world feels only that.</param>
+    public void Bind(Keyboard key, Func<Vector2?> place, bool asFirstFinger = false)
     {
         // The key may be down just now, and has to lift the finger that it holds.
         if (buttonKeys.TryGetValue(key, out var bound)) bound.Place = place;
-        else buttonKeys.Add(key, new(Key(key), place));
+        else buttonKeys.Add(key, new(Key(key), place, asFirstFinger));
     }
 
     /// <summary>Forgets a place that is gone, and all that it would keep in memory, unless the key has another by now.</summary>

@@ -94,8 +94,11 @@ public class TextRoomTests
         visit.Game.Wait(1);
         visit.Game.CheckLanguages(Screen("WorldHUD"), "road");
         var rewards = WorldGame.Instance!.RewardPopup!;
-        rewards.PushRewardDatas(Artifact.ArtifactTypes.RuneOfFire, 99_999, 99, 99, 9999, RewardTypes.Quest, "Big feet", isJunk: false);
-        UIRoot.Instance!.OpenPopup("RewardPage");
+        rewards.PushRewardDatas(new()
+        {
+            rewardType = RewardTypes.Quest, eArtifactWon = Artifact.ArtifactTypes.RuneOfFire, dGoldWon = 99_999,
+            dGemsWon = 99, dPotionsWon = 99, dXpWon = 9999, subTitleText = "Big feet",
+        });
         visit.Game.Wait(2);
         visit.Game.CheckLanguages(Screen("RewardPage"), "reward");
         foreach (var language in languages) Fill(rewards.Owner, rewards.tfQuestTitle!, language, Say(language, Kinds.QuestTitle));

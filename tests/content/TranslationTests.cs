@@ -73,7 +73,7 @@ public partial class TranslationTests
 
     static string TokensOf(string words) => string.Join(' ', Tongues.Token().Matches(words).Select(static token => token.Value).Order());
 
-    /// <summary>The reward page knows a chest's prize by these words alone.</summary>
+    /// <summary>The player hears by these words alone how lucky he was.</summary>
     [Fact]
     public void ChestPrizesCanBeToldApart()
     {

@@ -6,7 +6,7 @@ public class RestlessHandsTests : RestlessHandsTest
 
     [Theory]
     [InlineData("Arena", 1)]
-    [InlineData("ArenaUlgrot", 2, "KillQTE", "SaveMePopup")]
+    [InlineData("ArenaUlgrot", 7, "KillQTE", "SaveMePopup")]
     [InlineData("ArenaIceGolem", 3, "SaveMePopup")]
     [InlineData("ArenaFrisel", 4, "FightBoostPopup", "Throw", "SaveMePopup")]
     [InlineData("ArenaMurkjaw", 5, "SpamBubbles", "SaveMePopup")]

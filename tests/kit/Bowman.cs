@@ -18,6 +18,8 @@ public sealed class Bowman(PlayedGame game)
 
     public static bool CanShoot => WorldGame.Instance!.BowHUD!.ShootButton.IsReady();
 
+    static bool HasBow => WorldGame.Instance?.BowHUD.IsShown() == true;
+
     static SceneObject Eye => Camera.Main!.Owner;
 
     public void Raise()
@@ -34,13 +36,19 @@ public sealed class Bowman(PlayedGame game)
         game.Until(static () => WorldGame.CanInteractWithWorld && !WorldGame.IsFading, within: 2);
     }
 
-    public void ShootAt(SceneObject thing) => ShootAt(() => thing.PointToWorld(thing.Get<Collider>()!.Centre));
+    public void ShootAt(SceneObject thing)
+    {
+        var seenAt = thing.Position;
+        // Something else may break it while he aims.
+        ShootAt(() => thing.Get<Collider>() is { } shape ? seenAt = thing.PointToWorld(shape.Centre) : seenAt);
+    }
 
     /// <summary>Aims, shoots, and watches the arrow until it has struck or is gone.</summary>
     public void ShootAt(Func<Vector3> mark)
     {
         game.Wait(Thinks);
         AimAt(mark);
+        if (!HasBow) return;
         var archer = WorldGame.Instance!.YsoldeNPC!;
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
@@ -58,6 +66,8 @@ public sealed class Bowman(PlayedGame game)
         var pixelsForADegree = Touches.First is { IsMouse: true } ? 13 : UIManager.screenDpi / 33;
         for (var frame = 0; frame < 240; frame++)
         {
+            // The story may take it from him.
+            if (!HasBow) break;
             seen.Enqueue(mark());
             var off = Off(seen.Count > Lag * 60 ? seen.Dequeue() : seen.Peek()) + slip;
             // An unsteady hand does not wait for more than it can hold.

@@ -180,4 +180,23 @@ public partial class WindowTests
     [LibraryImport(X11)] private static partial int XCloseDisplay(nint display);
     [LibraryImport(X11)] private static partial nuint XDefaultRootWindow(nint display);
     [LibraryImport(X11)] private static partial int XDestroySubwindows(nint display, nuint window);
+
+    [Theory]
+    [InlineData(1920, 1080, 1280, 720)]
+    [InlineData(1024, 768, 1024, 720)]
+    [InlineData(0, 0, 1280, 720)] // a driver that does not say
+    public void TheWindowIsNeverLargerThanTheScreen(int wide, int high, int width, int height) =>
+        Assert.Equal((width, height), WindowShape.Fit((1280, 720), (wide, high)));
+
+    [Fact]
+    public void AFullScreenIsFullTheNextTimeToo()
+    {
+        Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
+        using var game = PlayedGame.Start("Yard", inWindow: true);
+        Preferences.Set("FullScreen", 1);
+        game.StartAgain();
+        Assert.True(Raylib_cs.Raylib.IsWindowState(Raylib_cs.ConfigFlags.BorderlessWindowMode));
+        game.Press(Keyboard.F11);
+        Assert.Equal(0, Preferences.Get("FullScreen", 1));
+    }
 }

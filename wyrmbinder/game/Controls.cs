@@ -16,7 +16,10 @@ public static class Controls
         EvadeRight = Keyboard.D,
         Potion = Keyboard.E,
 
-        Bow = Keyboard.B,
+        Touch = Keyboard.F,
+        Map = Keyboard.M, Quests = Keyboard.J, Gear = Keyboard.I, Cups = Keyboard.K,
+
+        Bow = Keyboard.B, BackToHero = Keyboard.C,
         Shoot = Keyboard.Space,
         SwapArrows = Keyboard.Q,
         FirstSwitch = Keyboard.A, SecondSwitch = Keyboard.S, ThirdSwitch = Keyboard.D,

@@ -32,24 +32,27 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
 
     static void HandleBackKeyPressed(UIManager pages)
     {
-        var page = pages.ActivePageName;
+        var front = pages.FrontPopup;
         // Popups lie over a find, and may have stopped the clock by which it would close.
-        if (pages.FrontPopup == null && UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send(Messages.OnBackButtonAction);
-        // No pause comes while the player is asked, so the key would do nothing.
-        else if (pages.FrontPopup?.Get<UIAlertPopup>() is { } alert) alert.Owner.Send(Messages.OnBackButtonAction);
-        else if (!pages.IsPopupInStack("PausePopup") && IsTooBusy(pages, page)) Pause();
-        else if (pages.FrontPopup is { } popup) popup.Owner.Send(Messages.OnBackButtonAction);
-        else if (page == "") return;
-        else if (page == "StartPage") QuitGame();
+        if (front == null && UIArtifactCollectedMenu.Shown is { } find) find.Owner.Send(Messages.OnBackButtonAction);
+        else if (!pages.IsPopupInStack("PausePopup") && PausesFirst(front, pages.ActivePage)) Pause();
+        else if (front != null) front.Owner.Send(Messages.OnBackButtonAction);
+        else if (pages.ActivePage is not { } page) return;
         else if (WorldGame.Instance?.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
-        else if (pages.ActivePage is { Owner.IsActive: true } active) active.Owner.Send(Messages.OnBackButtonAction);
+        else if (page.Owner.IsActive) page.Owner.Send(Messages.OnBackButtonAction);
         else Pause();
     }
 
-    /// <summary>Nothing may be closed by accident now, so there is a pause first.</summary>
-    static bool IsTooBusy(UIManager pages, string page) => DialogsManager.Instance is { IsInDialog: true }
-        || (TutorialsManager.Instance is { InTutorial: true } && page is not ("" or "TutorialComplete" or "Bow_Tutorial" or "BowIcon_Tutorial"))
-        || pages.FrontPopup?.Owner.Name is "RewardPage" or "LevelUpPopup" or "FightBoostPopup";
+    /// <summary>Nothing may be closed by accident now.</summary>
+    static bool PausesFirst(UIPopup? front, UIPage? page) => front?.OnBackKey switch
+    {
+        UIPopup.BackKeys.AlwaysPressesItsButton => false,
+        UIPopup.BackKeys.PausesGame => true,
+        _ => DialogsManager.Instance is { IsInDialog: true } || (TutorialsManager.Instance is { InTutorial: true } && page != null && !IsReadLesson(page)),
+    };
+
+    /// <summary>A lesson that has the page, and a button to go on.</summary>
+    static bool IsReadLesson(UIPage page) => page.Get<Tutorial>() != null && UIBackButton.FrontBelow(page.Owner) != null;
 
     static void Pause() => WorldGame.Instance?.PushPausePopupIngame();
 }

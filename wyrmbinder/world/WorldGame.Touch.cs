@@ -32,6 +32,9 @@ public sealed partial class WorldGame
 
     internal static bool IsFading => UIRoot.Instance?.fader.OrNone()?.fadeGo is { IsActive: true };
 
+    /// <summary>The screen is black, or about to be: nobody sees where he goes.</summary>
+    internal static bool IsDark => UIRoot.Instance?.fader.OrNone() is { IsClosing: true };
+
     /// <summary>The player can't walk, look around or touch anything until the input is unlocked.</summary>
     public void LockInput()
     {

@@ -28,7 +28,7 @@ public static class Dialogs
             Skin.Panel("Paper", new(0, 0.35f, Skin.Above), 4.3f, 1.25f, isParchment: true),
             new("Info", at: new(0, 0.35f, 2 * Skin.Above)) { info },
             confirm,
-            Skin.RoundButton("CancelButton", new(1.25f, -0.75f, -0.05f), Icons.Close, 0.7f, button: no));
+            Skin.RoundButton("CancelButton", new(1.25f, -0.75f, -0.05f), Icons.Close, 0.7f, button: no).AsBack());
 
         static UITextField Cost(Colour colour) => Skin.Text("", 1.5f, 26, colour);
         static SceneObject Coin(string name, SpriteName sprite) => new(name, at: new(-0.3f, 0, 0), scale: new(0.6f)) { new SpriteView(sprite) };
@@ -40,7 +40,7 @@ public static class Dialogs
         var (notice, ok) = (new UINoticePopup(), new UIButton());
         var popup = Popup("NoticePopup", Priority, notice, Panel("Panel",
             Paper("Paper", Paragraph("Info", out notice.InfoText, 28, Skin.Ink), Paragraph("More", out notice.InfoText2, 24, Skin.Ink)).Gap(0.04f).AtLeast(4.4f, 1.1f),
-            MainButton("OkButton", ok, Line("Text", out notice.ButtonText, 26)).AtLeast(2, 0.56f)).Centred().Gap(0.16f).AtMost(width: 6.2f));
+            MainButton("OkButton", ok, Line("Text", out notice.ButtonText, 26)).AsBack().AtLeast(2, 0.56f)).Centred().Gap(0.16f).AtMost(width: 6.2f));
         ok.onReleaseEvent.Add(popup, nameof(UINoticePopup.OnClose));
         return popup;
     }
@@ -66,7 +66,7 @@ public static class Dialogs
                 new SceneObject("Stuff", at: new(0, -0.8f, -0.05f))
                 {
                     Skin.Plaque("btYes", new(-1.24f, 0, 0), MenuIcons.Bin, new("Text") { warning.tfYes }, yes, size: 0.82f),
-                    Skin.Plaque("btNo", new(1.24f, 0, 0), Icons.Close, new("Text") { warning.tfNo }, no, isRed: true, size: 0.82f).AsMain(),
+                    Skin.Plaque("btNo", new(1.24f, 0, 0), Icons.Close, new("Text") { warning.tfNo }, no, isRed: true, size: 0.82f).AsMain().AsBack(),
                 },
             },
         };

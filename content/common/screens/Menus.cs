@@ -26,7 +26,7 @@ public static class Menus
     public static SceneObject Shaded(string name, Vector3 at, UITextField text)
     {
         var shade = Skin.Text("", text.width, text.size / 2, height: text.height);
-        shade.font = text.font;
+        (shade.font, shade.alignment) = (text.font, text.alignment);
         return new(name, at)
         {
             text, new TextStroke { RealText = text, Stroke = shade, StrokeColor = 0x0B1020 },

@@ -29,7 +29,15 @@ public static class StatusBars
         };
         bar.BarOutline = Skin.Bar("ExpBar", new(Wide / 2 + 0.95f, 2.6f, 0), Wide, 0xE3B75A, bar.ExpBar);
         bar.LVL = new("LVL", at: new(0.5f, 2.72f, 0), scale: new(0.82f)) { new SpriteView(Frames.Button) };
-        return Build(bar, counters: 2.2f,
+        var words = Menus.Bold("", Wide, 20, Skin.Gold);
+        words.alignment = TextAnchor.MiddleLeft;
+        bar.Highest = new("Highest", at: new(0.5f, 2.72f, 0), active: false)
+        {
+            new SceneObject("Wreath", scale: new(0.42f)) { new SpriteView(Ornaments.Laurel) },
+            new SceneObject("Star", at: new(0, 0, Skin.Above), scale: new(1.5f)) { new SpriteView(Cups.Star) },
+            Menus.Shaded("Words", new(Wide / 2 + 0.5f, -0.12f, 0), words).Having(new Translated { Key = "highest_level" }),
+        };
+        return Build(bar, counters: 2.2f, bar.Highest,
             Skin.Bar("HpBar", new(Wide / 2 + 0.95f, 2.9f, 0), Wide, 0x4FC46F, bar.HpBar), bar.BarOutline, bar.LVL,
             On(new(Wide / 2 + 0.95f, 2.9f, 0), bar.HpValueText), On(new(Wide / 2 + 0.95f, 2.6f, 0), bar.XPText), On(new(0.5f, 2.72f, 0), bar.LevelText));
     }

@@ -98,7 +98,7 @@ public static partial class Boxes
         ribbon.Name = "Words";
         window.Add(new SceneObject("Title") { ribbon }.Pinned(0, 1, new(0, 0.02f)));
         if (close != null)
-            window.Add(Round("btClose", close, Icons.Close, 0.62f, isRed: true, sound: null).AsWayOut().Pinned(1, 1, new(-0.14f, -0.12f)));
+            window.Add(Round("btClose", close, Icons.Close, 0.62f, isRed: true, sound: null).AsWayOut().AsBack().Pinned(1, 1, new(-0.14f, -0.12f)));
         // The ribbon stands out above, and the whole should look centred.
         window.LocalPosition = new(0, -0.14f, 0);
         return window.AtMost(height: 5.85f);

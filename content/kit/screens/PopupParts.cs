@@ -41,6 +41,13 @@ public static class PopupParts
         return popup;
     }
 
+    /// <summary>For a popup in which nothing may be lost by accident: Escape pauses the game in place of closing it.</summary>
+    public static SceneObject PausingOnBack(this SceneObject popup)
+    {
+        popup.Get<UIPopup>()!.OnBackKey = UIPopup.BackKeys.PausesGame;
+        return popup;
+    }
+
     /// <summary>Lets its object grow out of nothing, some seconds after it was switched on.</summary>
     public static ClipPlayer PopsIn(float after = 0.01f) =>
         new(new ObjectClip("PopsIn", after + 0.3f) { Scale = { { 0, 0 }, { after, 0 }, { after + 0.3f, 1, Ease.Overshoot } } }) { StartsByItself = true };

@@ -92,6 +92,13 @@ public static class Skin
         return button;
     }
 
+    /// <summary>Makes a button the one that Escape presses.</summary>
+    public static SceneObject AsBack(this SceneObject button)
+    {
+        button.Add(new UIBackButton());
+        return button;
+    }
+
     public static UITextField PlaqueText(int pixels = 32) => Menus.Bold("", 1.55f, pixels, height: 0.6f);
 
     static SceneObject Button(string name, Vector3 at, Vector2 size, UIButton? button, SceneObject plain, SceneObject pressed, SceneObject disabled, string? sound = Click)

@@ -18,7 +18,7 @@ public static class PlatformsPage
                     Switch(nameof(hud.OnSwitchClick_2), BowPictures.SecondSwitch, Controls.SecondSwitch, out hud.SwitchButton_2),
                     Switch(nameof(hud.OnSwitchClick_3), BowPictures.ThirdSwitch, Controls.ThirdSwitch, out hud.SwitchButton_3))
                 .Gap(1.3f).Anchored(0, -1, margin: 0.35f),
-            Round("ExitButton", hud.ExitButton = Calls(page, nameof(hud.OnExitClick)), Icons.Close, 0.7f).Anchored(1, 1, margin: 0.2f),
+            Round("ExitButton", hud.ExitButton = Calls(page, nameof(hud.OnExitClick)), Icons.Close, 0.7f).AsBack().Anchored(1, 1, margin: 0.2f),
         ]);
         return page.OnLayer(0).Having(new UIPage());
 

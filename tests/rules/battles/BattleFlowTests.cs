@@ -63,9 +63,8 @@ public class BattleFlowTests : BattlesInTheValleyTest
     public void APopupThatWaitsDoesNotKeepTheBattlePageAway()
     {
         Begin();
-        Hub.RewardPopup!.PushRewardDatas(ArtifactTypes.None, 5, 0, 0, 0, RewardTypes.Fight, "", isJunk: false);
         Hub.RewardPopup!.Get<UIAnimatedPopup>()!.Delay = 60;
-        UIRoot.Instance!.OpenPopup("RewardPage");
+        Hub.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Fight, dGoldWon = 5 });
         Meet("first");
         Assert.True(Hub.BattleHUD!.Owner.IsActive);
     }

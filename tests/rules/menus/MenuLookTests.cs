@@ -18,9 +18,12 @@ public class MenuLookTests : MenuTest
     {
         if (name == "RewardPage")
         {
-            WorldGame.Instance!.RewardPopup!.PushRewardDatas(Artifact.ArtifactTypes.RuneOfFire, 99_999, 99, 99, 9999, RewardTypes.Quest, "A quest with quite a long name", isJunk: false);
             Manager.GoToPage("WorldHUD");
-            Root.OpenPopup(name);
+            WorldGame.Instance!.RewardPopup!.PushRewardDatas(new()
+            {
+                rewardType = RewardTypes.Quest, eArtifactWon = Artifact.ArtifactTypes.RuneOfFire, dGoldWon = 99_999,
+                dGemsWon = 99, dPotionsWon = 99, dXpWon = 9999, subTitleText = "A quest with quite a long name",
+            });
         }
         else if (name == "PausePopup") Manager.PushPopup(name);
         else Manager.GoToPage(name);

@@ -80,6 +80,7 @@ public class PauseTests : MenuTest
     public void TheProgramCanBeEndedFromAPause()
     {
         PressEscape();
+        Seconds(0.5f);
         Tap("PausePopup/animation/Stuff/LeaveButton");
         Assert.True(Game.IsQuitting);
     }

@@ -156,7 +156,9 @@ public class RandomPressTests
     static void Reward(Artifact.ArtifactTypes piece, int experience)
     {
         ArtifactsManager.Instance!.EnableArtifacts();
-        WorldGame.Instance!.RewardPopup!.PushRewardDatas(piece, 50, 1, 1, experience, RewardTypes.Quest, "A deed", isJunk: false);
-        UIRoot.Instance!.OpenPopup("RewardPage");
+        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new()
+        {
+            rewardType = RewardTypes.Quest, eArtifactWon = piece, dGoldWon = 50, dGemsWon = 1, dPotionsWon = 1, dXpWon = experience, subTitleText = "A deed",
+        });
     }
 }

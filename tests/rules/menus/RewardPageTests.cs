@@ -20,11 +20,8 @@ public class RewardPageTests : MenuTest
         Seconds(3.5f);
     }
 
-    void Win(int gold = 0, int gems = 0, int potions = 0, int xp = 0, RewardTypes type = RewardTypes.Quest, ArtifactTypes piece = ArtifactTypes.None)
-    {
-        Page.PushRewardDatas(piece, gold, gems, potions, xp, type, "", isJunk: false);
-        Root.OpenPopup("RewardPage");
-    }
+    void Win(int gold = 0, int gems = 0, int potions = 0, int xp = 0, RewardTypes type = RewardTypes.Quest, ArtifactTypes piece = ArtifactTypes.None) =>
+        Page.PushRewardDatas(new() { rewardType = type, eArtifactWon = piece, dGoldWon = gold, dGemsWon = gems, dPotionsWon = potions, dXpWon = xp });
 
     /// <summary>The amounts on the page, from the left.</summary>
     string Shown => string.Join(' ', Page.Owner.GetAllBelow<UIRewardElement>().OrderBy(c => c.Owner.LocalPosition.X).Select(c => $"{c.Owner.Name}:{c.tfNumber!.text}"));
@@ -166,9 +163,10 @@ public class RewardPageTests : MenuTest
     public void EachOfSeveralRewardsHasItsOwnBonus()
     {
         GameData.HasCoinsDoubler = true;
-        Page.PushRewardDatas(ArtifactTypes.None, 10, 0, 0, 0, RewardTypes.Quest, "", isJunk: false);
+        // Both wait for it to open.
+        Page.Get<UIAnimatedPopup>()!.Delay = 0.1f;
+        Win(gold: 10);
         Win(gold: 20, xp: 3, type: RewardTypes.Fight);
-        Root.OpenPopup("RewardPage");
         Seconds(4);
         // The fight comes first.
         Assert.Equal($"Gold:{GameData.ApplyCoinsMultiplier(20)} XP:3", Shown);

@@ -109,4 +109,18 @@ public class TitleTests : MenuTest
         PressEscape();
         Assert.True(Game.IsQuitting);
     }
+
+    [Fact]
+    public void EscapeFoldsThePanelBeforeItEndsTheGame()
+    {
+        Arrive();
+        Tap("StartPage/MoarStuff/MoarButton");
+        Seconds(0.5f);
+        PressEscape();
+        Seconds(0.5f);
+        Assert.False(Game.IsQuitting);
+        Assert.False(Root.Owner.Child("StartPage/MoarStuff/MoarPanel")!.IsActive);
+        PressEscape();
+        Assert.True(Game.IsQuitting);
+    }
 }

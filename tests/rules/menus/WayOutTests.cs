@@ -37,4 +37,21 @@ public class WayOutTests
         var (main, way) = (Shown("btContinue"), Shown("OptionsPopup/animation/btClose"));
         visit.Game.Hold(Keyboard.Space, () => Assert.Equal((UIButton.StateType.Pressed, UIButton.StateType.Normal), (main.Get<UIButton>()!.State, way.Get<UIButton>()!.State)));
     }
+
+    [Fact]
+    public void ThePausesMapIsReachedOverARewardWhichWaitsUntilHeIsBack()
+    {
+        using var visit = new MenuVisit();
+        GameData.UnlockedStageFrisel = true;
+        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 30 });
+        visit.Game.Wait(1);
+        visit.Escape();
+        Assert.Equal("PausePopup", Front);
+        visit.Tap("MapButton/Sign/Button");
+        visit.Game.Wait(1);
+        Assert.Equal((null, "WorldMapPage"), (Front, Pages.ActivePageName));
+        visit.Escape();
+        visit.Game.Wait(1);
+        Assert.Equal(("RewardPage", "WorldHUD"), (Front, Pages.ActivePageName));
+    }
 }

@@ -140,6 +140,17 @@ public class WorldPageTests : MenuTest
     }
 
     [Fact]
+    public void AKeyOpensTheMapAndClosesIt()
+    {
+        foreach (var isOpen in (bool[])[true, false, true])
+        {
+            Press(Controls.Map);
+            Seconds(0.2f);
+            Assert.Equal(isOpen, Page.BigMapPanel!.IsActive);
+        }
+    }
+
+    [Fact]
     public void TheMapLiesOverEverythingUntilItIsClosed()
     {
         var (camera, panel) = (WorldGame.Instance!.Cam!, Page.BigMapPanel!);

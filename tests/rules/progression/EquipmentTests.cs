@@ -123,7 +123,13 @@ public sealed class EquipmentTests : IDisposable
         game.Wait(0.7f);
         Assert.Equal((isRight ? 1 : 0, isRight ? "EquipmentPopup" : "NoticePopup"), (oak.ArtifactLevel, UIManager.Instance!.FrontPopup!.Owner.Name));
         Assert.Equal(isRight, Inventory.ArtifactRevealEffect!.IsActive);
-        game.Press(isRight ? Keyboard.Back : Keyboard.Enter);
+        if (!isRight)
+        {
+            game.Press(Keyboard.Enter);
+            game.Wait(0.8f);
+            Assert.True(Inventory.MenuEmblems!.IsActive, "He is not back in his gear.");
+        }
+        game.Press(Keyboard.Back);
         game.Wait(0.5f);
         AssertTheWorldIsHis();
     }
@@ -161,8 +167,7 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void FindsAreShownOneByOneAndCountedOnce()
     {
-        Hub.RewardPopup!.PushRewardDatas(ArtifactTypes.RuneOfIce, 0, 0, 0, 0, RewardTypes.Treasure, "", isJunk: false);
-        UIRoot.Instance!.OpenPopup("RewardPage");
+        Hub.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = ArtifactTypes.RuneOfIce });
         game.Wait(1.5f);
         game.Tap(Hub.RewardPopup.artifactElement!.collectButton!.Owner);
         game.Until(static () => UIArtifactCollectedMenu.Shown != null);

@@ -32,7 +32,7 @@ public class DialogTests : ToolkitTest
                     gold, gems, new SceneObject("Info") { info },
                     new SceneObject("Cost", at: new(0, 2, 0)) { cost, new SceneObject("tfStroke") { stroke } },
                     new SceneObject("ConfirmButton", at: new(-1, 0, 0), layer: Layers.Interface) { new FlatCollider(), yes },
-                    new SceneObject("CancelButton", at: new(1, 0, 0), layer: Layers.Interface) { new FlatCollider(), no },
+                    new SceneObject("CancelButton", at: new(1, 0, 0), layer: Layers.Interface) { new FlatCollider(), no, new UIBackButton() },
                 },
             },
             new SceneObject("NoticePopup")
@@ -43,7 +43,7 @@ public class DialogTests : ToolkitTest
             new SceneObject("FeedbackPopup")
             {
                 new UIPopup { pausesGame = false }, new UIAnimatedPopup(), feedback, feedback.InfoText,
-                new SceneObject("AnimatedObj") { new SceneObject("ConfirmButton", layer: Layers.Interface) { new FlatCollider(), feedback.ConfirmButton } },
+                new SceneObject("AnimatedObj") { new SceneObject("ConfirmButton", layer: Layers.Interface) { new FlatCollider(), feedback.ConfirmButton, new UIBackButton() } },
             },
         });
     }

@@ -19,10 +19,13 @@ public class PopupControllerTests : ToolkitTest
         Root.Add(new SceneObject("UI", tag: "UI")
         {
             root,
-            Popup("QuestMenu"), Popup("RewardPage"), Popup("EquipmentPopup"), Popup("LevelUpPopup"), Popup("CongratulationsPopup"),
+            Popup("QuestMenu", UIRoot.QUEST_POPUP_PRIORITY), Popup("RewardPage", UIRoot.REWARD_POPUP_PRIORITY),
+            Popup("EquipmentPopup", UIRoot.EQUIPMENT_POPUP_PRIORITY), Popup("LevelUpPopup", UIRoot.LEVEL_UP_POPUP_PRIORITY),
+            Popup("CongratulationsPopup", UIRoot.CONGRATULATIONS_POPUP_PRIORITY),
             Popup("NoticePopup", 4), new SceneObject("PausePopup") { new UIPopup() },
         });
         root.Owner.Child("RewardPage")!.Add(new Rewards());
+        root.Owner.Child("QuestMenu")!.Add(new UIQuestMenu());
     }
 
     sealed class Rewards : Component, IRewardPage

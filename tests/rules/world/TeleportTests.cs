@@ -88,4 +88,41 @@ public class TeleportTests : WorldTest
         Seconds(2.5f);
         Assert.Equal((away, away == 0 ? gold - 20 : gold), (MathF.Round(FromLake), GameData.Gold));
     }
+
+    [Fact]
+    public void ADoubleClickOnYesIsOneJourney()
+    {
+        Walk();
+        GameData.RemoveGold(GameData.MAX_VAL);
+        GameData.AddGold(100, false, false);
+        var place = new Vector3(0, 1, 4);
+        Scenes.Add(new("Ferry", place, layer: 20) { new BoxCollider(), new TravelSpot { TP_Destination = "TP_Lake", TravelSpotCost = 20, Mask = Layers.Mask(20) } });
+        Frames(2);
+        Press(place);
+        Seconds(1);
+        var question = Scenes.FindFirst<UIConfirmPopup>()!;
+        question.OnConfirmClick();
+        Seconds(0.1f);
+        question.OnConfirmClick();
+        Assert.Equal(80, GameData.Gold);
+
+        // The question has gone, and the veil is still so thin that the ferry is seen behind it.
+        Seconds(0.2f);
+        Press(place);
+        Seconds(2.5f);
+        Assert.False(UIRoot.Instance!.IsAnyPopupOpen(), "The second click has asked again.");
+        Assert.Equal((0, 80), (MathF.Round(FromLake), GameData.Gold));
+    }
+
+    [Fact]
+    public void NobodyRunsOnInTheDark()
+    {
+        Walk();
+        Teleporter.Instance!.Teleport("TP_Lake", 0.5f, 0.6f, 1);
+        Host.Input.Key(Keyboard.W).Begin();
+        Seconds(1.4f);
+        Assert.Equal(0, FromLake, 0.1f);
+        Seconds(1);
+        Assert.NotEqual(0, FromLake, 0.1f);
+    }
 }

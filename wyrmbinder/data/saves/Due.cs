@@ -17,7 +17,11 @@ public sealed partial class Due
 
     Due() { }
 
-    public ArtifactTypes Piece => this[ItemID.Artifact] > 0 ? piece : ArtifactTypes.None;
+    public ArtifactTypes Piece
+    {
+        get => this[ItemID.Artifact] > 0 ? piece : ArtifactTypes.None;
+        internal set => (piece, this[ItemID.Artifact]) = (value, value == ArtifactTypes.None ? 0 : 1);
+    }
 
     /// <summary>How much of a kind is still owed.</summary>
     public int this[ItemID kind]
@@ -37,12 +41,11 @@ public sealed partial class Due
     {
         var due = new Due
         {
-            piece = piece,
+            Piece = piece,
             [ItemID.Gold] = gold,
             [ItemID.Gem] = gems,
             [ItemID.Potion] = potions,
             [ItemID.Xp] = experience,
-            [ItemID.Artifact] = piece == ArtifactTypes.None ? 0 : 1,
         };
         open.Add(due);
         return due;

@@ -66,8 +66,11 @@ public sealed partial class UIFishingHUD
 
         var page = WorldGame.Instance!.RewardPopup!;
         var name = fish.IsJunk ? fish.GetFishName() : FormattableString.Invariant($"{fish.FishPounds:0.#} lb {fish.GetFishName()}");
-        page.PushRewardDatas(Artifact.ArtifactTypes.None, coins, gems, potions, experience, RewardTypes.Fishing, name, fish.IsJunk);
-        UIRoot.Instance?.OpenPopup("RewardPage");
+        page.PushRewardDatas(new()
+        {
+            rewardType = RewardTypes.Fishing, dGoldWon = coins, dGemsWon = gems, dPotionsWon = potions, dXpWon = experience,
+            subTitleText = name, isJunk = fish.IsJunk,
+        });
         page.IsFishReward = true;
         if (!fish.IsJunk) Spot.RemoveChance();
     }

@@ -130,15 +130,23 @@ public sealed class Artifact(Artifact.ArtifactTypes type, Artifact.ArtifactCateg
     public void SetArtifactDescription(string strDescWithToken)
     {
         m_strDescWithTokens = strDescWithToken;
+        ArtifactDescription = Describe(Values);
+    }
+
+    /// <summary>What it will do at its next level.</summary>
+    public string NextDescription => Describe(LevelValues.GetValueOrDefault(ArtifactLevel + 1));
+
+    string Describe(ArtifactLevelValues? values)
+    {
         var first = LevelValues.GetValueOrDefault(1);
-        var word = ArtifactLevel == 0 ? first?.StringValue : GetStringValue();
-        ArtifactDescription = strDescWithToken
-            .Replace("$1", Written(GetValue1(), first?.Value1))
-            .Replace("$2", Written(GetValue2(), first?.Value2))
-            .Replace("$3", Written(GetValue3(), first?.Value3))
+        var word = (ArtifactLevel == 0 ? first : values)?.StringValue;
+        return m_strDescWithTokens
+            .Replace("$1", Written(values?.Value1, first?.Value1))
+            .Replace("$2", Written(values?.Value2, first?.Value2))
+            .Replace("$3", Written(values?.Value3, first?.Value3))
             .Replace("$$", string.IsNullOrEmpty(word) ? "" : LocalizationsManager.GetLocaleString(word));
 
-        static string Written(int value, float? atFirst) => (value != 0 ? value : atFirst ?? 0).ToString(CultureInfo.InvariantCulture);
+        static string Written(float? value, float? atFirst) => ((int)(value ?? 0) is not 0 and var whole ? whole : atFirst ?? 0).ToString(CultureInfo.InvariantCulture);
     }
 
     /// <summary>After a new level. The first of its kind that a hero gets, he puts on.</summary>

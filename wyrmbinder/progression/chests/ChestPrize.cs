@@ -7,6 +7,16 @@ namespace Wyrmbinder;
 /// <summary>What one opening of a chest brings, and the key of what is said about it.</summary>
 public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 0, int Potions = 0, int Xp = 0, ArtifactTypes Piece = ArtifactTypes.None)
 {
+    /// <summary>The key of what so good a prize is called.</summary>
+    string Rank => Text switch
+    {
+        "nice" => "bronze_prize",
+        "lucky" => "silver_prize",
+        "congratulations" => "gold_prize",
+        "incredible" => "platinum_prize",
+        _ => "consolation_prize",
+    };
+
     /// <summary>It is drawn and owed in the frame of the payment, so that no end of the game can come between the two.</summary>
     internal Due Owe() => Due.Owe(GameData.ApplyCoinsMultiplier(Coins), Gems, Potions, Xp, Piece);
 
@@ -33,8 +43,10 @@ public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 
         {
             due?.Settle();
             var said = LocalizationsManager.GetLocaleString(Text);
-            page.PushRewardDatas(ArtifactTypes.None, Coins, Gems, Potions, Xp, RewardTypes.MagicChest, said, isJunk: false);
-            UIRoot.Instance?.OpenPopup("RewardPage");
+            page.PushRewardDatas(new()
+            {
+                rewardType = RewardTypes.MagicChest, dGoldWon = Coins, dGemsWon = Gems, dPotionsWon = Potions, dXpWon = Xp, subTitleText = said, Prize = Rank,
+            });
         }
         else due?.Pay();
         whenDone();

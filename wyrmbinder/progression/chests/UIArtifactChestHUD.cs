@@ -8,7 +8,6 @@ namespace Wyrmbinder;
 public sealed class UIArtifactChestHUD : Component
 {
     public UITextField TitleLabelText = null!, CostLabelText = null!, CostAmountText = null!;
-    public UIButton? btClose;
 
     /// <summary>Makes way while a prize is given.</summary>
     public SceneObject Menu = null!;
@@ -86,10 +85,5 @@ public sealed class UIArtifactChestHUD : Component
         }
         else due?.Pay();
         rewarding = false;
-    }
-
-    void OnBackButtonAction()
-    {
-        if (btClose.IsReady()) OnExit();
     }
 }

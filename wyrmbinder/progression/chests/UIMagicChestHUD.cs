@@ -65,9 +65,4 @@ public sealed class UIMagicChestHUD : Component
         rewarding = true;
         return prize.Pour(chestPos, due, whenDone: static () => rewarding = false);
     }
-
-    void OnBackButtonAction()
-    {
-        if (btClose.IsReady()) Signal_OnBtCloseRelease();
-    }
 }

@@ -86,7 +86,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     protected override void WhenStarted()
     {
         CutsceneCheck.Scene();
-        UIRoot.Instance?.OpenPage("StartPage");
+        UIManager.Instance?.GoToPage("StartPage");
     }
 
     protected override void EachFrame()
@@ -144,7 +144,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         isRestarting = true;
         OnSkipCutscene();
         managersGO?.Send(Messages.OnRestart, required: true);
-        UIRoot.Instance?.OpenPage("StartPage");
+        UIManager.Instance?.GoToPage("StartPage");
         isRestarting = false;
     }
 

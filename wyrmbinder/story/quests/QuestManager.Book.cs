@@ -45,7 +45,7 @@ public sealed partial class QuestManager
         if (ActiveQuests.ElementAtOrDefault(iIndex) is not { } quest || quest.GetCurrentStep() is not { IsCompleting: false }) return;
         if (GameData.Gems < quest.SkipCost)
         {
-            Store.Open(UIStorePopup.StoreTypes.Gems);
+            Store.Open(UIStorePopup.StoreTypes.Gems, missing: quest.SkipCost - GameData.Gems);
             return;
         }
         GameData.RemoveGems(quest.SkipCost, true);

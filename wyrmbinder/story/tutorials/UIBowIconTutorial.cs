@@ -20,6 +20,4 @@ public sealed class UIBowIconTutorial : Tutorial
         Say("tutorial_archery_2");
         Write(ButtonText, "continue");
     }
-
-    void OnBackButtonAction() => OnClose();
 }

@@ -19,6 +19,4 @@ public sealed class UIBowTutorial : Tutorial
         Write(SecondText, "tutorial_archery_1_2");
         Write(ButtonText, "continue");
     }
-
-    void OnBackButtonAction() => OnClose();
 }

@@ -25,9 +25,4 @@ public sealed class UITutorialComplete : Tutorial
         CompleteText = "";
         Write(ButtonText, "continue");
     }
-
-    void OnBackButtonAction()
-    {
-        if (Owner.GetBelow<UIButton>() is { State: UIButton.StateType.Normal }) OnContinue();
-    }
 }

@@ -115,14 +115,14 @@ public sealed class UIFightBoostPopup : Component
         var price = GetBoostCostByType(element.Type);
         if (currentCurrency == CurrencyTypes.Gems)
         {
-            if (GameData.Gems < price) Store.Open(UIStorePopup.StoreTypes.Gems);
+            if (GameData.Gems < price) Store.Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
             else
             {
                 GameData.RemoveGems(price, updateGemsSpentCounter: true);
                 EquipBoost(element);
             }
         }
-        else if (GameData.Gold < price) Store.Open(UIStorePopup.StoreTypes.Coins);
+        else if (GameData.Gold < price) Store.Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
         else
         {
             GameData.RemoveGold(price);

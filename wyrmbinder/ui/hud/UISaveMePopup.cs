@@ -43,7 +43,7 @@ public sealed class UISaveMePopup : Component
         if (WorldGame.Instance?.BattleHUD is { Owner.IsActive: true } ingamePage) ingamePage.UpdateGems();
         if (GameData.Gems < price)
         {
-            Store.Open(UIStorePopup.StoreTypes.Gems);
+            Store.Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
             return;
         }
         GameAudioManager.Instance.PlaySound("Interface/revive");

@@ -19,7 +19,7 @@ public sealed partial class UIWorldMapPage
 
     public void Signal_OnCloseButtonRelease(UIButton button)
     {
-        if (Accepts()) UIRoot.Instance?.OpenPage("WorldHUD");
+        if (Accepts()) UIManager.Instance?.GoToPage("WorldHUD");
     }
 
     public void Signal_OnGoldPlusRelease(UIButton button)
@@ -45,9 +45,8 @@ public sealed partial class UIWorldMapPage
 
     void OnBackButtonAction()
     {
-        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose);
         // As on the title, from which he came.
-        else if (!btClose.IsShown()) Wyrmbinder_BackButtonManager.QuitGame();
+        if (!btClose.IsShown()) Wyrmbinder_BackButtonManager.QuitGame();
     }
 
     /// <summary>Answers a button with a click, unless something else is under way.</summary>

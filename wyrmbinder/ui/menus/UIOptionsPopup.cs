@@ -73,9 +73,8 @@ public sealed class UIOptionsPopup : Component
 
     public void Signal_OnHelpButtonRelease(UIButton button) => ClickAndOpen("HelpWebPopup");
     public void Signal_OnCreditsRelease(UIButton button) => ClickAndOpen("CreditsPopup");
-    public void Signal_OnContinueRelease(UIButton button) => OnBackButtonAction();
 
-    void OnBackButtonAction()
+    public void Signal_OnContinueRelease(UIButton button)
     {
         Click();
         UIManager.Instance?.PopPopup();

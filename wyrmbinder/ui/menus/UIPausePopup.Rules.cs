@@ -13,6 +13,8 @@ public sealed partial class UIPausePopup
     static bool IsInPuzzle => UIManager.Instance?.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null;
     static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
 
+    string shownReason = "";
+
     public void EnableFreeGemsButton() => Set(true, freeGemsButton);
     public void DisableFreeGemsButton() => Disable(freeGemsButton);
 
@@ -43,6 +45,17 @@ public sealed partial class UIPausePopup
         if (!IsUnlocked(AncientChest) || WorldGame.Instance?.CurrentArtifactsChest is { ChestEnabled: true }) Disable(ancientChestButton);
         if (WorldGame.IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
         if (Ysolde.BowEnabled) Disable(worldMapButton, orvinChestButton, ancientChestButton);
+    }
+
+    void SayWhy()
+    {
+        var isBusy = worldMapButton is { State: StateType.Disabled } || magicStoreButton is { State: StateType.Disabled }
+            || (IsUnlocked(OrvinChest) && orvinChestButton is { State: StateType.Disabled })
+            || (IsUnlocked(AncientChest) && ancientChestButton is { State: StateType.Disabled });
+        var reason = isBusy ? "pause_not_now" : IsUnlocked(OrvinChest) && IsUnlocked(AncientChest) ? "" : "pause_chest_unfound";
+        if (reason == shownReason) return;
+        shownReason = reason;
+        tfWhy?.Show(reason == "" ? "" : LocalizationsManager.GetLocaleString(reason));
     }
 
     void OfferFreeGems()

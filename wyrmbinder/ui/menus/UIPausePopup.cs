@@ -9,6 +9,8 @@ namespace Wyrmbinder;
 public sealed partial class UIPausePopup : Component
 {
     public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfLeaveGame, tfFreeGems;
+    /// <summary>Says why something can't be pressed.</summary>
+    public UITextField? tfWhy;
     public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
     /// <summary>Shown only where somebody gives gems away.</summary>
     public SceneObject freeGemsOffer = null!;
@@ -49,6 +51,7 @@ public sealed partial class UIPausePopup : Component
         // The game may have been resumed behind its back, as when the window got its focus again.
         if (TimeManager.Instance?.MasterSource is { IsPaused: false } clock) clock.Pause();
         DisableWhatCantBe();
+        SayWhy();
         Sparkle(mapParticles, worldMapButton);
         Sparkle(magicParticles, magicStoreButton);
         Sparkle(orvinParticles, orvinChestButton);
@@ -71,8 +74,9 @@ public sealed partial class UIPausePopup : Component
 
     public void Signal_OnBackToMapRelease(UIButton button)
     {
+        UIRoot.Instance?.CloseCoveredPopup();
         ClickAndClose();
-        UIRoot.Instance?.OpenPage("WorldMapPage");
+        UIManager.Instance?.GoToPage("WorldMapPage");
     }
 
     public void Signal_OnOptionsButtonRelease(UIButton button)
@@ -118,11 +122,6 @@ public sealed partial class UIPausePopup : Component
     {
         Click();
         Wyrmbinder_BackButtonManager.QuitGame();
-    }
-
-    void OnBackButtonAction()
-    {
-        if (Owner.Child("animation/Stuff/btClose")?.Get<UIButton>() is { } close && close.IsReady()) Signal_OnContinueRelease(close);
     }
 
     /// <summary>For those who make the game: the world page shows its hidden buttons.</summary>

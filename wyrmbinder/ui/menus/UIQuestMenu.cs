@@ -3,7 +3,7 @@ using Engine;
 namespace Wyrmbinder;
 
 /// <summary>The quest book: what the player is at, or after the story today's three tasks and their prize.</summary>
-public sealed class UIQuestMenu : Component
+public sealed class UIQuestMenu : Component, IPatientPopup
 {
     const string Lesson = "QuestMenu_Tutorial";
 
@@ -22,6 +22,15 @@ public sealed class UIQuestMenu : Component
 
     /// <summary>It opens by itself, with news.</summary>
     public bool NewQuests { get; set; }
+
+    bool IPatientPopup.MustWait => QuestManager.IsStoryGoingOn;
+
+    bool IPatientPopup.IsCalledOff()
+    {
+        var isCalledOff = QuestManager.DontOpenQuestMenu;
+        QuestManager.DontOpenQuestMenu = false;
+        return isCalledOff;
+    }
 
     static GameAudioManager Audio => GameAudioManager.Instance;
 
@@ -51,13 +60,6 @@ public sealed class UIQuestMenu : Component
         QuestManager.Instance?.DisableNewStatus();
         QuestManager.Instance?.CheckIfCompleted();
         TutorialsManager.Instance?.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
-    }
-
-    public void OnBackButtonAction()
-    {
-        var panel = DailyMenu is { IsActive: true } ? DailyMenu : NormalMenu;
-        if (panel == null || GameUtils.FindChildRecursive(panel, "btClose")?.Get<UIButton>() is not { } close) return;
-        if (close.IsReady()) OnCloseClick(close);
     }
 
     /// <summary>The book is opened, or a popup that lay over it has gone.</summary>

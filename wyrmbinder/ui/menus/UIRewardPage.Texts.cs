@@ -10,7 +10,7 @@ public sealed partial class UIRewardPage
             RewardTypes.Fight => (Text("victory"), "", "victory_popup"),
             RewardTypes.Treasure => (Text("treasure"), "", ""),
             RewardTypes.Quest or RewardTypes.DailyReward => (Text("quest_completed"), reward.subTitleText, "quest_completed"),
-            RewardTypes.MagicChest => (reward.subTitleText, Prize(reward.subTitleText), ""),
+            RewardTypes.MagicChest => (reward.subTitleText, reward.Prize == "" ? "" : Text(reward.Prize), ""),
             RewardTypes.Fishing when reward.isJunk => (Text("fishing_junk_excl"), reward.subTitleText, "player_fall1"),
             RewardTypes.Fishing => (Text("nice_catch"), reward.subTitleText, "victory_popup"),
             RewardTypes.BowChallenge => (Text("bowchallenge_reward"), "", ""),
@@ -21,16 +21,6 @@ public sealed partial class UIRewardPage
         tfQuestTitle.Show(subtitle);
         if (sound != "" && !reward.WasShown) GameAudioManager.Instance.PlaySound("Interface/" + sound);
         reward.WasShown = true;
-    }
-
-    /// <summary>The chest tells how lucky the player was only by what it exclaims.</summary>
-    static string Prize(string exclamation)
-    {
-        foreach (var (key, prize) in ((string, string)[])[
-            ("no_luck", "consolation_prize"), ("try_again", "consolation_prize"), ("next_time", "consolation_prize"), ("nice", "bronze_prize"),
-            ("lucky", "silver_prize"), ("congratulations", "gold_prize"), ("incredible", "platinum_prize")])
-            if (exclamation == Text(key)) return Text(prize);
-        return "";
     }
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);

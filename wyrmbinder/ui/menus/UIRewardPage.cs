@@ -32,24 +32,28 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     public bool IsFishReward { get; set; }
 
     /// <summary>
-    /// Every source of rewards puts them here, and then opens the popup "RewardPage" once for each. It gives the plain amounts:
-    /// the coins doubler and the amulets are added here, and nowhere else. From this frame on the reward is saved as owed.
+    /// Every source of rewards hands them over here, and the page comes as soon as it may. The coins doubler and the amulets are
+    /// added here, and nowhere else.
     /// </summary>
-    public void PushRewardDatas(ArtifactTypes eArtifactWon, int coinsWin, int gemsWin, int potionsWin, int xpWin, RewardTypes t, string subTitleText, bool isJunk)
+    public void PushRewardDatas(RewardDatas reward)
     {
-        var due = Due.Owe(coinsWin, gemsWin, potionsWin, t == RewardTypes.Treasure ? 0 : GameData.CalculateExp(xpWin), eArtifactWon);
-        var reward = new RewardDatas(due) { rewardType = t, subTitleText = subTitleText, isJunk = isJunk };
+        // No chest holds experience.
+        if (reward.rewardType == RewardTypes.Treasure) reward[ItemID.Xp] = 0;
         AddBonuses(reward);
-        var place = rewardDatas.FindIndex(r => r.rewardType > t);
+        var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
+        UIRoot.Instance?.OpenPopup(Owner.Name);
     }
 
     void IRewardPage.Show(Due won, float delay)
     {
-        PushRewardDatas(won.Piece, won[ItemID.Gold], won[ItemID.Gem], won[ItemID.Potion], won[ItemID.Xp], RewardTypes.Fight, "", isJunk: false);
-        won.Settle();
         if (Get<UIAnimatedPopup>() is { } popup && !Owner.IsActive) popup.Delay = delay;
-        UIRoot.Instance?.OpenPopup(Owner.Name);
+        PushRewardDatas(new()
+        {
+            rewardType = RewardTypes.Fight, dGoldWon = won[ItemID.Gold], dGemsWon = won[ItemID.Gem], dPotionsWon = won[ItemID.Potion],
+            dXpWon = won[ItemID.Xp], eArtifactWon = won.Piece,
+        });
+        won.Settle();
     }
 
     /// <summary>The texts of a reward of the type Custom.</summary>

@@ -31,12 +31,7 @@ public sealed partial class UIStartPage
         Preferences.Save();
     }
 
-    public void OnMoarClick(UIButton button)
-    {
-        Click();
-        ToggleMoarPanel();
-        RefreshMoarButton(isFromAwake: false);
-    }
+    public void OnMoarClick(UIButton button) => FoldOrUnfold();
 
     public void OnMoarPlovista(UIButton button) => Open(Outside.Current.Settings.PublisherPage);
     public void OnMoarCredits(UIButton button) => Open(Outside.Current.Settings.PrivacyPage);
@@ -58,6 +53,19 @@ public sealed partial class UIStartPage
     {
         Click();
         UIManager.Instance?.PushPopup("HelpWebPopup");
+    }
+
+    void OnBackButtonAction()
+    {
+        if (m_bMoarPanelOpened) FoldOrUnfold();
+        else Wyrmbinder_BackButtonManager.QuitGame();
+    }
+
+    void FoldOrUnfold()
+    {
+        Click();
+        ToggleMoarPanel();
+        RefreshMoarButton(isFromAwake: false);
     }
 
     void ToggleMoarPanel()

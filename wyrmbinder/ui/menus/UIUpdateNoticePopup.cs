@@ -28,9 +28,4 @@ public sealed class UIUpdateNoticePopup : Component
         UIManager.Instance?.PopPopup();
         DataManager.SetGenericData(Key, PluginsUtils.GetVersionString());
     }
-
-    void OnBackButtonAction()
-    {
-        if (Owner.Child("AnimatedObj/ConfirmButton")?.Get<UIButton>() is { } confirm && confirm.IsReady()) OnConfirmClick(confirm);
-    }
 }

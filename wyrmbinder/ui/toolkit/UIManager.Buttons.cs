@@ -44,6 +44,7 @@ public sealed partial class UIManager
             wasMissed[finger] = false;
         }
         for (var i = 0; i < touches.Count; i++) Follow(touches[i]);
+        FollowArrows();
         FollowKeys();
         (UIButton.enablePressSignals, UIButton.enableReleaseSignals) = (true, true);
     }
@@ -92,6 +93,13 @@ public sealed partial class UIManager
     {
         button.mouseOrTouchPosition = touch.Position;
         Release(button, onIt: button.Contains(ScreenToWorld(new(touch.Position, 0))));
+    }
+
+    /// <summary>Presses it and lets it go in one.</summary>
+    internal static void Click(UIButton button)
+    {
+        button.State = UIButton.StateType.Pressed;
+        if (button.State == UIButton.StateType.Pressed) Release(button, onIt: true);
     }
 
     static void Release(UIButton button, bool onIt)

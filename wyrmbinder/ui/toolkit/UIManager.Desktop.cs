@@ -23,7 +23,7 @@ public sealed partial class UIManager
     {
         if (buttonUnderKey is not { IsOn: true, State: UIButton.StateType.Pressed } held)
         {
-            buttonUnderKey = Keyboard.Enter.WentDown || Keyboard.Space.WentDown ? FrontMainButton() : null;
+            buttonUnderKey = Keyboard.Enter.WentDown || Keyboard.Space.WentDown ? chosen ?? FrontMainButton() : null;
             if (buttonUnderKey == null) return;
             buttonUnderKey.touchFingerId = -1;
             buttonUnderKey.State = UIButton.StateType.Pressed;
@@ -37,30 +37,43 @@ public sealed partial class UIManager
         }
     }
 
-    UIButton? FrontMainButton()
+    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && front.Hears() ? front.Button : null;
+
+    /// <summary>The latest of those in front. In a list it is the topmost that is seen.</summary>
+    UIMainButton? FindMainButton()
     {
         UIMainButton? front = null;
         foreach (var main in MainButtons)
             if (main.Button is { } button && IsInReach(button) && (front == null || Rank(main).CompareTo(Rank(front)) >= 0)) front = main;
-        return front is { Button.State: UIButton.StateType.Normal } && front.Hears() ? front.Button : null;
+        return front;
 
-        static (int, bool) Rank(UIMainButton main) => (main.Button!.inputLayer, !main.IsWayOut);
+        static (int, bool, float) Rank(UIMainButton main) =>
+            (main.Button!.inputLayer, !main.IsWayOut, ListOf(main.Button) == null ? 0 : main.Owner.Position.Y);
     }
 
     // A button as large as the screen has others on it, and its middle may lie under one of its own kin.
     bool IsInReach(UIButton button) => button.State != UIButton.StateType.Disabled && UICamera is { } camera
+        && ListOf(button)?.Shows(button.Owner.Position) != false
         && GetButton(camera.ToScreen(button.Owner.Position).AsVector2()) is { } top
         && (top.inputLayer <= button.inputLayer || top.Owner.Parent == button.Owner.Parent);
 
+    static UIScroller? ListOf(UIButton button) => button.Owner.GetComponentInParents<UIScroller>();
+
     void FollowMouse()
+    {
+        var under = chosen ?? ButtonUnderMouse();
+        if (under == buttonUnderMouse) return;
+        buttonUnderMouse.OrNone()?.IsUnderMouse = false;
+        under?.IsUnderMouse = true;
+        buttonUnderMouse = under;
+    }
+
+    UIButton? ButtonUnderMouse()
     {
         var under = !IsLocked && Mouse.Position is { } at ? GetButton(at) : null;
         // A veil takes touches too, but there is nothing in it to be pressed.
         if (under is { normal: null } && under.Get<UIMainButton>() == null) under = null;
         if (under != null) Mouse.ShowHand();
-        if (under == buttonUnderMouse) return;
-        buttonUnderMouse.OrNone()?.IsUnderMouse = false;
-        under?.IsUnderMouse = true;
-        buttonUnderMouse = under;
+        return under;
     }
 }

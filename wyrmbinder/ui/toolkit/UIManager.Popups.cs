@@ -12,6 +12,9 @@ public sealed partial class UIManager
 
     public UIPopup? FrontPopup => popupsStack.Count > 0 ? popupsStack[^1].Popup : null;
 
+    /// <summary>An open popup holds the game's clock.</summary>
+    internal bool IsGameStopped => popupsStack.Exists(static open => open.PausesGame);
+
     public void AddPopup(UIPopup popup) => popups.Add(popup);
 
     public void RemovePopup(UIPopup popup)

@@ -15,6 +15,9 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     public bool keepInStack;
     public bool hasBackButton;
 
+    /// <summary>The arrow keys choose among its buttons, for there is nobody to steer.</summary>
+    public bool IsMenu;
+
     bool awakeGuard;
 
     protected override void WhenCreated()
@@ -33,4 +36,6 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     }
 
     protected override void WhenDestroyed() => UIManager.Get()?.RemovePage(this);
+
+    void OnBackButtonAction() => UIBackButton.PressBelow(Owner);
 }

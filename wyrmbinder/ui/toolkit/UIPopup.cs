@@ -14,6 +14,10 @@ public sealed class UIPopup : IntrusiveListNode<UIPopup>
     public bool showOnAwake;
     /// <summary>The game stands still while it is open, and so do clips on the game's clock: what opens and closes with one can't pause.</summary>
     public bool pausesGame = true;
+    public BackKeys OnBackKey;
+
+    /// <summary>What Escape does while it is in front. During a talk or a lesson it pauses the game, unless it always answers.</summary>
+    public enum BackKeys { PressesItsButton, AlwaysPressesItsButton, PausesGame }
 
     bool awakeGuard;
 
@@ -38,6 +42,8 @@ public sealed class UIPopup : IntrusiveListNode<UIPopup>
     }
 
     protected override void WhenDestroyed() => UIManager.Get()?.RemovePopup(this);
+
+    void OnBackButtonAction() => UIBackButton.PressBelow(Owner);
 
     /// <summary>The manager says that the popup is closed.</summary>
     public void OnRemoveFromStack()

@@ -6,6 +6,8 @@ namespace Wyrmbinder;
 /// <summary>The maps of the world page. The small one follows whom the player steers; the big one opens on him, and a finger moves it.</summary>
 public sealed class Minimap : Component
 {
+    const float MetresPerSecond = 60;
+
     public MapView Big = null!;
     public MapView? Small;
 
@@ -37,8 +39,13 @@ public sealed class Minimap : Component
             var way = pages.ScreenToWorld(new(finger.Moved, 0)) - pages.ScreenToWorld(default);
             map.Middle -= new Vector2(way.X, way.Y) / map.UnitsPerMetre;
         }
+        map.Middle += Arrows * (MetresPerSecond * Time.RealDelta);
         map.KeepOnLand();
     }
+
+    static Vector2 Arrows => new(
+        (Keyboard.Right.IsDown ? 1 : 0) - (Keyboard.Left.IsDown ? 1 : 0),
+        (Keyboard.Up.IsDown ? 1 : 0) - (Keyboard.Down.IsDown ? 1 : 0));
 
     static Vector2 Where(SceneObject thing) => new(thing.Position.X, thing.Position.Z);
 }

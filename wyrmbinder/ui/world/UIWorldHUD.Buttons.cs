@@ -54,8 +54,7 @@ public sealed partial class UIWorldHUD
 
     void OnBackButtonAction()
     {
-        var pause = Owner.Child("TopRightAnchor/Buttons/PauseButton")?.Get<UIButton>();
-        if (pause.IsReady()) Signal_OnPauseButtonRelease(pause!);
+        if (PauseButton.IsReady()) Signal_OnPauseButtonRelease(PauseButton!);
         else if (CloseMinimapButton.IsReady()) ToggleBigMap(CloseMinimapButton!);
         else WorldGame.Instance?.PushPausePopupIngame();
     }

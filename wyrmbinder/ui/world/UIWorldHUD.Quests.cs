@@ -36,9 +36,11 @@ public sealed partial class UIWorldHUD
         if (step.HasRewards)
         {
             // The reward page doubles the coins of whoever has that helper.
-            WorldGame.Instance?.RewardPopup?.PushRewardDatas(Artifact.ArtifactTypes.None,
-                step.GoldReward, step.GemsReward, step.PotionsReward, step.ExpReward, RewardTypes.Quest, step.StepName, isJunk: false);
-            UIRoot.Instance?.OpenPopup("RewardPage");
+            WorldGame.Instance?.RewardPopup?.PushRewardDatas(new()
+            {
+                rewardType = RewardTypes.Quest, dGoldWon = step.GoldReward, dGemsWon = step.GemsReward, dPotionsWon = step.PotionsReward,
+                dXpWon = step.ExpReward, subTitleText = step.StepName,
+            });
         }
         else Log.Info("quest has no rewards");
         QuestManager.Instance?.CollectReward();

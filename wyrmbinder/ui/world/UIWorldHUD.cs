@@ -7,6 +7,7 @@ public sealed partial class UIWorldHUD : Component
 {
     /// <summary>The hero runs as long as it is held.</summary>
     public UIButton? RunButton;
+    public UIButton? PauseButton;
     /// <summary>All buttons that make room for popups. The run button goes by itself.</summary>
     public SceneObject ButtonsAnchor = null!;
     public UIStatusBar TopStatusBar = null!;

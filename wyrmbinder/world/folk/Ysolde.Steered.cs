@@ -101,7 +101,7 @@ public sealed partial class Ysolde
     {
         SendHeroAway();
         var isWatching = CutscenesManager.Instance?.InCutscene() == true;
-        if (isWatching || IsRunButtonOutOfReach || Controls.Run.WentUp) YsoldeStop();
+        if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp) YsoldeStop();
         else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance?.Cam is not { InputEnabled: false }) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;
         if (IsRunning() && !DontRotate) UpdateRotation(camera);

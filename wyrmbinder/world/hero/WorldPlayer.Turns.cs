@@ -11,7 +11,7 @@ public sealed partial class WorldPlayer
         BeginQuests();
         if (m_pController != null) m_pController.Enabled = true;
         StepOutOfGround();
-        UIRoot.Instance?.OpenPage("WorldHUD");
+        if (UIManager.Instance is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
         projectilesCollider.SetActive(false);
         lightsManager.OrNone()?.Send(Messages.OnDeactivateBeastLight);
 

@@ -112,7 +112,8 @@ public sealed partial class WorldPlayer : Logic
 
     protected override void EachFrame()
     {
-        if (Controls.Run.IsDown || Controls.AlsoRun.IsDown) Run(false);
+        if (WorldGame.IsDark) Stop();
+        else if (Controls.Run.IsDown || Controls.AlsoRun.IsDown) Run(false);
         else if (Controls.Run.WentUp || Controls.AlsoRun.WentUp) Stop();
         fsm.Update();
     }

@@ -23,7 +23,7 @@ public sealed class TravelSpot : Component
 
     protected override void EachFrame()
     {
-        if (opened || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.Cam is not { InputEnabled: true }) return;
+        if (opened || WorldGame.IsFading || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.Cam is not { InputEnabled: true }) return;
         farTap.Answer(Owner, Mask, Reach);
         if (!Tap.IsOn(Owner, Mask, Reach) || UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
         opened = true;

@@ -18,10 +18,10 @@ public sealed class SkaeMinigame_Platforms : Component
     public void StartMinigame()
     {
         // In both cases there would be no way out.
-        if (IsSolved || UIRoot.Instance is not { } root || root.IsAnyPopupOpen()) return;
+        if (IsSolved || UIRoot.Instance?.IsAnyPopupOpen() != false || UIManager.Instance is not { } pages) return;
         Cutaway.Begin();
-        root.OpenPage(UISkaeMinigamePlatformsHUD.Name);
-        UIManager.Instance?.ActivePage?.Get<UISkaeMinigamePlatformsHUD>()?.SkaeMinigame = this;
+        pages.GoToPage(UISkaeMinigamePlatformsHUD.Name);
+        pages.ActivePage?.Get<UISkaeMinigamePlatformsHUD>()?.SkaeMinigame = this;
         if (CamTarget != null) WorldGame.Instance?.Cam?.StartCamAnim(CamTarget, 5, 1.5f, bPersist: true);
     }
 

@@ -26,11 +26,6 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
 
     public void DisableButtons() => SetButtons(UIButton.StateType.Disabled);
 
-    void OnBackButtonAction()
-    {
-        if (ExitButton.IsReady()) OnExitClick(ExitButton!);
-    }
-
     SkaeMinigame_Platforms? Pull()
     {
         // Two keys may be let go in one frame.

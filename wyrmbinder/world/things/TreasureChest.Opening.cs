@@ -98,7 +98,6 @@ public sealed partial class TreasureChest
             return;
         }
         due.Settle();
-        page.PushRewardDatas(piece, gold, gems, potions, 0, RewardTypes.Treasure, "", isJunk: false);
-        UIRoot.Instance?.OpenPopup("RewardPage");
+        page.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = piece, dGoldWon = gold, dGemsWon = gems, dPotionsWon = potions });
     }
 }

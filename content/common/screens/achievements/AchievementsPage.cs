@@ -19,12 +19,12 @@ public static class AchievementsPage
 
     public static SceneObject Create()
     {
-        var menu = new UIAchievementsMenu { btClose = new(), UIAchiItemTemplate = Entry(new()) };
-        var popup = Popup("AchievementsMenu", Priority, menu, Window("Menu", out menu.AchiMenuTitle, menu.btClose,
+        var (menu, close) = (new UIAchievementsMenu { UIAchiItemTemplate = Entry(new()) }, new UIButton());
+        var popup = Popup("AchievementsMenu", Priority, menu, Window("Menu", out menu.AchiMenuTitle, close,
             Row("World", Heading("Percent", out menu.AchiWorldPercentTextLabel, 22), Bar("Bar", out menu.WorldBar, 3, Skin.Gold)).Gap(0.2f).Centred(),
             List("List", out menu.List)).Wide(7.9f).High(5.7f));
         menu.List.Snaps = true;
-        menu.btClose.onReleaseEvent.Add(popup, nameof(menu.OnClose));
+        close.onReleaseEvent.Add(popup, nameof(menu.OnClose));
         return popup;
     }
 
@@ -37,7 +37,8 @@ public static class AchievementsPage
             new SceneObject("Disc", scale: new(0.36f)) { new SpriteView(Frames.LitRedButton) },
             new SceneObject("Star", at: new(0, 0, Skin.Above)) { new SpriteView(Cups.Star) },
         };
-        var button = Skin.RoundButton("AchievementButton", at, Cups.Gold, size, button: hud.achievementButton, sound: null);
+        var button = Skin.RoundButton("AchievementButton", at, Cups.Gold, size, button: hud.achievementButton, sound: null)
+            .WithKey(Controls.Cups).Named("achievements");
         button.Add(hud.CollectAchiFeedback);
         return button;
     }

@@ -17,7 +17,7 @@ public static class ChestPages
             Pay(Calls(page, nameof(hud.OnChestClick)), Icons.Coin, out hud.tfSubTitle, out hud.tfSubTitleCost).As(out hud.subTitleObj),
             Leave(hud.btClose = Calls(page, nameof(hud.Signal_OnBtCloseRelease))),
         ]);
-        return page.OnLayer(0).Having(new UIPage());
+        return page.OnLayer(0).Having(new UIPage { IsMenu = true });
     }
 
     public static SceneObject Ancient()
@@ -28,9 +28,9 @@ public static class ChestPages
         {
             Title(out hud.TitleLabelText),
             Pay(Calls(page, nameof(hud.OnOpen)), Icons.Gem, out hud.CostLabelText, out hud.CostAmountText),
-            Leave(hud.btClose = Calls(page, nameof(hud.OnExit))),
+            Leave(Calls(page, nameof(hud.OnExit))),
         });
-        return page.OnLayer(0).Having(new UIPage());
+        return page.OnLayer(0).Having(new UIPage { IsMenu = true });
     }
 
     static SceneObject Purse() => Row("TopLeftAnchor", ArtifactParts.Purse()).On(Frames.Panel).Padded(0.2f, 0.1f).Anchored(-1, 1);
@@ -42,5 +42,5 @@ public static class ChestPages
             .Gap(0.1f).Padded(0.36f, 0.14f).Silent().Anchored(0, -1, margin: 0.35f);
 
     static SceneObject Leave(UIButton button) =>
-        Row("BottomRightAnchor", Round("btClose", button, Icons.Close, 0.85f, sound: null)).Anchored(1, -1, margin: 0.3f);
+        Row("BottomRightAnchor", Round("btClose", button, Icons.Close, 0.85f, sound: null).AsBack()).Anchored(1, -1, margin: 0.3f);
 }

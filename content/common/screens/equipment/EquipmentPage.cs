@@ -21,8 +21,8 @@ public static class EquipmentPage
 
     public static SceneObject Create()
     {
-        var page = new UIEquipmentPopup { ArtifactItemPrefab = ArtifactRow.Create(), btClose = new() };
-        var window = Window("Menu", out page.tfEquipmentPopupTitle, page.btClose).Wide(8.1f).Gap(0.07f).Padded(0.22f, 0.25f);
+        var (page, close) = (new UIEquipmentPopup { ArtifactItemPrefab = ArtifactRow.Create() }, new UIButton());
+        var window = Window("Menu", out page.tfEquipmentPopupTitle, close).Wide(8.1f).Gap(0.07f).Padded(0.22f, 0.25f);
         var popup = Popup("EquipmentPopup", UIRoot.EQUIPMENT_POPUP_PRIORITY, page, window);
         window.Holding(
             Tabs(page),
@@ -42,7 +42,7 @@ public static class EquipmentPage
             ArtifactParts.Burst("ArtifactRevealEffect", ArtifactParts.Pieces).As(out page.ArtifactRevealEffect),
             page.BlockerButton = new("BlockerButton", active: false) { new FlatCollider { Size = new(20, 7) }, new UIButton { inputLayer = BlockerLayer } },
         ]);
-        page.btClose.onReleaseEvent.Add(popup, nameof(page.Signal_OnCloseRelease));
+        close.onReleaseEvent.Add(popup, nameof(page.Signal_OnCloseRelease));
         var shown = popup.Get<UIPopup>()!;
         shown.onShow.Add(popup, nameof(page.OnShow));
         shown.onRemoveFromStack.Add(popup, nameof(page.OnClosed));
@@ -58,7 +58,8 @@ public static class EquipmentPage
             new SpriteView(Frames.LitRedButton), new ClipPlayer(nods) { StartsByItself = true },
             new SceneObject("Sprite") { new SceneObject("Arrow", at: new(0, 0, Skin.Above), scale: new(1.2f)) { new SpriteView(GearPictures.Up) } },
         };
-        var button = Skin.RoundButton("EquipButton", at, GearPictures.Sign, size, button: hud.EquipmentButton, sound: null);
+        var button = Skin.RoundButton("EquipButton", at, GearPictures.Sign, size, button: hud.EquipmentButton, sound: null)
+            .WithKey(Controls.Gear).Named("inventory");
         button.Add(hud.EquipmentReminder);
         return button;
     }
@@ -72,15 +73,13 @@ public static class EquipmentPage
                 Tab("runes", RunePictures.Ice, nameof(page.Signal_ShowRunesMenu), out page.RunesTabButton, out page.RunesTabButtonDisabled),
                 Tab("emblems", ArtifactPictures.Wolf, nameof(page.Signal_ShowEmblemsMenu), out page.EmblemsTabButton, out page.EmblemsTabButtonDisabled))
                 .Gap(0.05f).Grows(2.8f).As(out page.TabButtonsArtifacts),
-            Row("TabButtonsArtifactsGhost", Locked("amulets"), Locked("runes"), Locked("emblems"))
-                .Gap(0.05f).Grows(2.8f).As(out page.TabButtonsArtifactsGhost)).Gap(0.05f).Padded(0.1f, 0);
+            Tile("TabButtonsArtifactsGhost",
+                Picture("Sign", GearPictures.Padlock, 0.32f, ArtifactParts.Faint), Label("Text", "artifacts_locked", 20, ArtifactParts.Faint))
+                .Gap(0.1f).Padded(0.16f, 0.04f).Grows(2.8f).As(out page.TabButtonsArtifactsGhost)).Gap(0.05f).Padded(0.1f, 0);
 
         SceneObject Tab(string key, Portrait sign, string handler, out SceneObject chosen, out SceneObject other) => Stack(key,
             RedButton("Chosen", new(), Picture("Sign", sign, 0.4f), Label("Text", key, 20)).Padded(0.12f, 0.04f).Silent().As(out chosen),
             Button("Other", Calls(page.Owner, handler), Picture("Sign", sign, 0.4f), Label("Text", key, 20)).Padded(0.12f, 0.04f).Silent().As(out other)).Grows();
-
-        static SceneObject Locked(string key) =>
-            Tile(key, Picture("Sign", GearPictures.Padlock, 0.32f, 0x8890A8), Label("Text", key, 20, 0x8890A8)).Gap(0.05f).Padded(0.12f, 0.04f).Grows();
     }
 
     static SceneObject Artifacts(string name, out UIScroller scroller)
@@ -111,7 +110,7 @@ public static class EquipmentPage
             Row("Buttons",
                 MainButton("btBuy", Calls(offer, nameof(menu.OnBuyClick)),
                     Picture("Gem", Icons.Gem, 0.4f), Number("Price", out menu.GemAmountText, 0.28f, ArtifactParts.Gems)).Grows(),
-                Button("btCancel", Calls(offer, nameof(menu.OnCancelClick)), Label("Text", "not_now")).Silent().Grows()))
+                Button("btCancel", Calls(offer, nameof(menu.OnCancelClick)), Label("Text", "not_now")).AsBack().Silent().Grows()))
             .Wide(4.6f).Gap(0.14f).Having(PopupParts.PopsIn()).OnLayer(OfferLayer + 1));
         return offer;
     }

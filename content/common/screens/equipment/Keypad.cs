@@ -33,7 +33,7 @@ public static class Keypad
                     MainButton("btConfirm", Calls(page, nameof(menu.OnConfirmClick)), Line("Text", out menu.ButtonText, 26)).High(KeyHigh).Silent())
                     .Wide(3 * KeyWide + 0.2f)).Gap(0.25f));
         page.Add([PopupParts.BlockButton().OnLayer(0), window.Having(new ClipPlayer(drops) { StartsByItself = true }).OnLayer(1)]);
-        return page.Having(new UIPage { onEnter = { { page, nameof(menu.OnShow) } } });
+        return page.Having(new UIPage { IsMenu = true, onEnter = { { page, nameof(menu.OnShow) } } });
 
         SceneObject Digits(params int[] digits) => Row("Row", [.. digits.Select(Digit)]);
         SceneObject Typing(string key, SceneObject sign) => Key($"{key}_key", nameof(menu.OnNumberButtonClick), sign).Silent();

@@ -13,7 +13,7 @@ public static class NewEquipmentPage
         var popup = Popup("NewEquipmentPopup", UIRoot.LEVEL_UP_POPUP_PRIORITY, news, Column("Whole", Window("Menu", out news.popupTitle, close: null,
             Stack("Icons", Gear("summer_icon", GearPictures.Summer), Gear("flames_icon", GearPictures.Flames)),
             Heading("Name", out news.popupLevel, 30),
-            MainButton("btOk", ok, Line("Text", out news.okButtonText, 26)).AtLeast(2.2f, 0.58f).Silent()).Centred().Gap(0.16f)));
+            MainButton("btOk", ok, Line("Text", out news.okButtonText, 26)).AtLeast(2.2f, 0.58f).AsBack().Silent()).Centred().Gap(0.16f)));
         ok.onReleaseEvent.Add(popup, nameof(news.Signals_BtCloseRelease));
         return popup;
     }

@@ -78,7 +78,7 @@ public static class FightButtons
     }
 
     /// <summary>Shows the key at the lower edge of its button.</summary>
-    static SceneObject WithKey(SceneObject button, Keyboard key)
+    public static SceneObject WithKey(this SceneObject button, Keyboard key)
     {
         button.Add(new UIButtonKey { Key = key });
         button.Add(KeyCap(key, button.Get<FlatCollider>()!.Size.Y / 2));

@@ -53,7 +53,7 @@ public static class FightPopups
         var fight = Menus.Label("Text", default, "begin_fight", Skin.PlaqueText());
         var begins = Answers(popup, nameof(UIFightBoostPopup.Signal_OnBtContinueRelease));
         // Its clips go by the game's clock, so it must not stop that.
-        popup.Add(new UIPopup { pausesGame = false });
+        popup.Add(new UIPopup { pausesGame = false, OnBackKey = UIPopup.BackKeys.PausesGame });
         popup.Add(boosts);
         popup.Add([
             PopupParts.BlockButton(),

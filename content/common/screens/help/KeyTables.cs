@@ -13,7 +13,7 @@ public static class KeyTables
         Does(Words(out popup.tfRun), Cap(Controls.Run), Cap(Controls.AlsoRun)),
         Does(Words(out _).Saying("controls_turn"), Cap(Controls.TurnLeft), Cap(Controls.TurnRight)),
         Does(Words(out popup.tfCamera), new SceneObject("Mouse") { new SpriteView(MenuIcons.Mouse) }.Sized(0.66f, 0.4f)),
-        Does(Words(out _).Saying("controls_touch"), Picture("Hand", MenuIcons.Hand, 0.42f)),
+        Does(Words(out _).Saying("controls_touch"), Picture("Hand", MenuIcons.Hand, 0.42f), Cap(Controls.Touch)),
         Does(Words(out _).Saying("controls_pause"), Cap(Controls.Back)));
 
     public static SceneObject InAFight(UIControlsPopup popup) => Table("Fight", out popup.tfCombatTitle,

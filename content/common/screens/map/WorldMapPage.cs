@@ -22,7 +22,7 @@ public static class WorldMapPage
         var page = new SceneObject("WorldMapPage") { map };
         page.Add(
         [
-            new("Table", at: new(0, 0, 0.6f), scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = 0x121E44 } },
+            new("Table", at: new(0, 0, 0.6f), scale: new(ChartTable.Chart.Land.Width / 10)) { new SpriteView(ChartTable.Chart) },
             new("Chart", at: new(0, 0, 0.5f), scale: new(WorldChart.Chart.Land.Width / 10)) { new SpriteView(WorldChart.Chart) },
             new("Doors") { doors },
             Purse(map).Anchored(-1, 1),
@@ -30,7 +30,7 @@ public static class WorldMapPage
             Row("Foot", Progress(map).Grows(), Play(map)).Gap(0.16f).Centred().Wide(7.9f).Anchored(0, -1),
         ]);
         foreach (var box in page.Children.Where(static child => child.Get<UIBox>() != null)) box.LocalPosition = new(0, 0, InFront);
-        page.Add(new UIPage { onEnter = { { page, nameof(map.OnShow) } } });
+        page.Add(new UIPage { IsMenu = true, onEnter = { { page, nameof(map.OnShow) } } });
         return page;
     }
 
@@ -55,7 +55,7 @@ public static class WorldMapPage
         return Row("Buttons",
             Sign(map, "btAchievements", ServiceSigns.Medal, 0.68f, nameof(map.Signal_ShowAchievementsRelease)).As(out map.PlatformAchievementsButton),
             Sign(map, "btOptions", OptionSigns.Cog, 0.68f, nameof(map.Signal_OnOptionsButtonRelease)),
-            Round("btClose", map.btClose, Icons.Close, 0.68f, isRed: true, sound: null));
+            Round("btClose", map.btClose, Icons.Close, 0.68f, isRed: true, sound: null).AsBack());
     }
 
     static SceneObject Progress(UIWorldMapPage map) => Panel("Progress",

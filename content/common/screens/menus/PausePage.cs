@@ -27,10 +27,11 @@ public static class PausePage
                     out pause.tfFreeGems).As(out pause.freeGemsOffer),
                 Way("HelpButton", ServiceSigns.Question, On(nameof(pause.Signal_OnHelpButtonRelease)), out pause.tfHelp),
                 Way("OptionsButton", OptionSigns.Cog, On(nameof(pause.Signal_OnOptionsButtonRelease)), out pause.tfOptions)).Gap(0.04f),
+            Line("Why", out pause.tfWhy, 18, ArtifactParts.Faint).High(0.24f),
             Row("Stuff",
                 MainButton("btClose", On(nameof(pause.Signal_OnContinueRelease)), Picture("Sign", MenuIcons.Play, 0.42f),
                     Label("Continue", "continue", 28))
-                    .Silent().Grows(),
+                    .AsBack().Silent().Grows(),
                 Button("QuitButton", On(nameof(pause.Signal_OnQuitRelease)), Picture("Sign", MenuIcons.Home, 0.42f),
                     Line("Quit", out pause.tfQuitGame, 28))
                     .Silent().Grows(),

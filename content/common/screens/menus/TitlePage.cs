@@ -44,7 +44,7 @@ public static class TitlePage
         if (Outside.Current.Settings.GeoHost != "") page.Add(OtherGames.Create());
         play.onReleaseEvent.Add(page, nameof(UIStartPage.Signal_OnPlayRelease));
         clear.onReleaseEvent.Add(page, nameof(UIStartPage.OnClearClick));
-        page.Add(new UIPage { onEnter = { { page, nameof(UIStartPage.OnShow) } } });
+        page.Add(new UIPage { IsMenu = true, onEnter = { { page, nameof(UIStartPage.OnShow) } } });
         return page;
     }
 

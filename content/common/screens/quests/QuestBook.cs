@@ -27,6 +27,7 @@ public static class QuestBook
     {
         var menu = new UIQuestMenu { QuestItems = [new(), new(), new()], DailyQuestItems = [new(), new(), new()] };
         var popup = PopupParts.Animated("QuestMenu", UIRoot.QUEST_POPUP_PRIORITY, menu);
+        popup.Get<UIAnimatedPopup>()!.Hesitation = 0.1f;
         popup.Get<UIPopup>()!.onShow.Add(popup, nameof(menu.OnShow));
         popup.Child("AnimatedObj")!.Add([menu.NormalMenu = Story(menu), menu.DailyMenu = Today(menu)]);
         return popup;

@@ -20,7 +20,7 @@ public static class LevelUpPage
             },
             Titles.Banner(new(0, 1.42f, 0), out feast.tfLevelUpTitle, scale: 0.85f),
             PopupParts.Confetti(new(0, 1.5f, -0.2f)));
-        popup.Get<UIPopup>()!.onShow.Add(popup, nameof(feast.OnShow));
+        popup.PausingOnBack().Get<UIPopup>()!.onShow.Add(popup, nameof(feast.OnShow));
         return popup;
     }
 }

@@ -35,18 +35,19 @@ public static class PraisePages
     static SceneObject Congratulations()
     {
         var icons = World.All.Select(static world => world.Picture).OfType<Portrait>().Distinct().ToDictionary(static beast => beast.Name, static beast => Picture(beast.Name, beast, 2.1f));
+        var confirm = new UIButton();
         var praise = new UICongratulationsPopup
         {
             FriselIcon = icons.GetValueOrDefault(BeastPictures.Frisel.Name), KelmarIcon = icons.GetValueOrDefault(BeastPictures.Kelmar.Name),
-            SkaeIcon = icons.GetValueOrDefault(BeastPictures.Skae.Name), ConfirmButton = new(),
+            SkaeIcon = icons.GetValueOrDefault(BeastPictures.Skae.Name),
         };
         praise.LaterIcons = [.. icons.Values.Except([praise.FriselIcon, praise.KelmarIcon, praise.SkaeIcon]).OfType<SceneObject>()];
         var popup = Popup("CongratulationsPopup", UIRoot.CONGRATULATIONS_POPUP_PRIORITY, praise, Window("Menu", out praise.titleTextField, close: null,
             Stack("Beast", [PopupParts.Rays(default, 3.4f, Skin.Gold.WithAlpha(0.6f)), .. icons.Values]).High(2.2f),
             Paper("Paper", Paragraph("Text", out praise.textTextField, 23, Skin.Ink)),
-            MainButton("ConfirmButton", praise.ConfirmButton, Line("Text", out praise.buttonTextField, 26)).Silent()).Wide(6));
+            MainButton("ConfirmButton", confirm, Line("Text", out praise.buttonTextField, 26)).AsBack().Silent()).Wide(6));
         popup.Add(PopupParts.Confetti(new(0, 2, -0.5f)));
-        praise.ConfirmButton.onReleaseEvent.Add(popup, nameof(praise.OnClose));
+        confirm.onReleaseEvent.Add(popup, nameof(praise.OnClose));
         return popup;
     }
 
@@ -56,7 +57,7 @@ public static class PraisePages
         var popup = Popup("GameCompletedPopup", UIRoot.CONGRATULATIONS_POPUP_PRIORITY, end, Window("Menu", out var title, close: null,
             Row("Rings", Ring(1.2f), Ring(1.6f), Ring(1.2f)).Centred(),
             Paper("Paper", Paragraph("Text", out _, 23, Skin.Ink).Saying("game_completed_text")),
-            MainButton("btOk", ok, Label("Text", "ok", 26)).Silent()).Wide(6));
+            MainButton("btOk", ok, Label("Text", "ok", 26)).AsBack().Silent()).Wide(6));
         title.Owner.Saying("wyrm_binder");
         popup.Add(PopupParts.Confetti(new(0, 2, -0.5f)));
         ok.onReleaseEvent.Add(popup, nameof(end.Signal_OnBtOkRelease));

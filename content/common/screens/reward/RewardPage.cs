@@ -23,7 +23,7 @@ public static class RewardPage
 
     public static SceneObject Create()
     {
-        var popup = PopupParts.Unveiled("RewardPage", UIRoot.REWARD_POPUP_PRIORITY, new UIRewardPage());
+        var popup = PopupParts.Unveiled("RewardPage", UIRoot.REWARD_POPUP_PRIORITY, new UIRewardPage()).PausingOnBack();
         var (page, animated, quest) = (popup.Get<UIRewardPage>()!, popup.Child("AnimatedObj")!, Skin.Text("", 6, 24));
         (page.tfQuestTitle, page.QuestTitleObj, page.IncreaseTextObject) = (quest, new("QuestTitle", at: new(0, 1.5f, 0)) { quest }, Increase());
         UIRewardElement[] circles =

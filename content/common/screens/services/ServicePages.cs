@@ -43,8 +43,11 @@ public static class ServicePages
             Heading("tfTitle", out alert.tfTitle, 32),
             Paper("Paper", Paragraph("tfMessage", out alert.tfMessage, 24, Skin.Ink)).AtLeast(height: 1),
             // A key that was meant for something else gives the harmless answer.
-            Row("Answers", Answer("First", 0).AsMain(), Answer("Second", 1), Answer("Third", 2)).Gap(0.14f)).Gap(0.14f).Wide(6));
-        popup.Get<UIPopup>()!.onRemoveFromStack.Add(popup, nameof(alert.OnRemoved));
+            Row("Answers", Answer("First", 0).AsMain().AsBack(), Answer("Second", 1), Answer("Third", 2)).Gap(0.14f)).Gap(0.14f).Wide(6));
+        var window = popup.Get<UIPopup>()!;
+        window.onRemoveFromStack.Add(popup, nameof(alert.OnRemoved));
+        // No pause comes while the player is asked.
+        window.OnBackKey = UIPopup.BackKeys.AlwaysPressesItsButton;
         return popup;
 
         SceneObject Answer(string name, int place) => Button(name, alert.Buttons[place], Line("Text", out _)).Grows();

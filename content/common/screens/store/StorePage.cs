@@ -13,21 +13,21 @@ public static class StorePage
 
     public static SceneObject Create()
     {
-        var store = new UIStorePopup { btClose = new(), ToggleButtons = [new(), new(), new()], SectionsToggle = new() };
+        var (store, close) = (new UIStorePopup { ToggleButtons = [new(), new(), new()], SectionsToggle = new() }, new UIButton());
         store.SectionsToggle.firstActive = store.ToggleButtons[0];
-        var window = Window("AnimatedObj", out store.tfPopupTitle, store.btClose,
+        var window = Window("AnimatedObj", out store.tfPopupTitle, close,
             Row("Tabs",
                 Tab("Tab1", store.ToggleButtons[0], Icons.Gem, "store_gems"),
                 Tab("Tab2", store.ToggleButtons[1], Icons.Coin, "item_gold"),
                 Tab("Tab3", store.ToggleButtons[2], Wares.Helpers[2], "store_helpers")).Padded(0.1f, 0.06f).Having(store.SectionsToggle),
             Stack("Sections", Gems(store), Gold(store), Helpers(store)).High(3.7f),
-            Purse()).Wide(8);
+            Purse(store)).Wide(8);
         store.BlackBg = new("BlackBg", at: new(0, 0, 0.45f), scale: new(20, 7, 1)) { new SpriteView(Sprite.White) { Colour = new(0, 0, 0, 0.6f) } };
 
         var popup = Overlay("StorePopup", store, window);
         popup.Add(store.BlackBg);
         popup.Get<UIPopup>()!.onShow.Add(popup, nameof(store.OnShow));
-        store.btClose.onReleaseEvent.Add(popup, nameof(store.Signal_OnBtCloseRelease));
+        close.onReleaseEvent.Add(popup, nameof(store.Signal_OnBtCloseRelease));
         store.SectionsToggle.onChange.Add(popup, nameof(store.Signal_ChangeSection));
         return popup;
     }
@@ -41,12 +41,13 @@ public static class StorePage
         return tab;
     }
 
-    static SceneObject Purse()
+    static SceneObject Purse(UIStorePopup store)
     {
         var purse = new UIStatusBar();
         return Row("Purse",
             Picture("Coin", Icons.Coin, 0.36f), Number("Gold", out purse.GoldText, 0.27f, gold), Row("Apart").Wide(0.3f),
-            Picture("Gem", Icons.Gem, 0.36f), Number("Gems", out purse.GemsText, 0.27f, gems)).Centred().Having(purse);
+            Picture("Gem", Icons.Gem, 0.36f), Number("Gems", out purse.GemsText, 0.27f, gems),
+            Heading("tfMissing", out store.tfMissing, 22, 0xFFB0A0)).Centred().Having(purse);
     }
 
     static SceneObject Gems(UIStorePopup store)

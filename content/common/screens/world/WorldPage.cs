@@ -21,8 +21,8 @@ public static class WorldPage
             Cheat(page, "Exp", 1, MenuIcons.Experience, nameof(hud.OnCheatExp)),
             Cheat(page, "Quest", 2, QuestPictures.Book, nameof(hud.OnCheatQuest)),
         ];
-        var pause = new UIButton { onReleaseEvent = { { page, nameof(hud.Signal_OnPauseButtonRelease) } } };
-        hud.ButtonsAnchor.Add(Skin.RoundButton("PauseButton", new(chart == null ? -0.5f : -2.4f, -0.48f, 0), Icons.Pause, 0.62f, button: pause, sound: null));
+        hud.PauseButton = new() { onReleaseEvent = { { page, nameof(hud.Signal_OnPauseButtonRelease) } } };
+        hud.ButtonsAnchor.Add(Skin.RoundButton("PauseButton", new(chart == null ? -0.5f : -2.4f, -0.48f, 0), Icons.Pause, 0.62f, button: hud.PauseButton, sound: null));
 
         SceneObject left = Anchor("BottomLeftAnchor", -1, -1, RunButton(hud.RunButton)), right = Anchor("BottomRightAnchor", 1, -1, [hud.PotionsObject, .. hud.CheatsStuff]);
         page.Add([left, right, Anchor("TopRightAnchor", 1, 1, hud.ButtonsAnchor)]);
@@ -32,6 +32,7 @@ public static class WorldPage
         hud.ButtonsAnchor.Add(EquipmentPage.WorldButton(hud, new(-0.56f, -3.64f, 0), size: 0.84f));
         hud.ButtonsAnchor.Add(AchievementsPage.WorldButton(hud, new(-1.48f, -2.68f, 0), size: 0.74f));
         if (chart != null) WorldPageMaps.Add(hud, chart);
+        page.Add(new TouchKey());
         page.Add(new UIPage());
         return page;
     }

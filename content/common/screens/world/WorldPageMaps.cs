@@ -26,11 +26,13 @@ static class WorldPageMaps
         var hides = new UIButton { onReleaseEvent = { { page, nameof(hud.ToggleMinimap) } } };
         hud.ButtonsAnchor!.Add([
             hud.Minimap,
-            Skin.RoundButton("MinimapButton", new(-0.34f, -1.82f, 0), MenuIcons.Map, 0.56f, button: hud.MinimapButton = new(), sound: null),
+            Skin.RoundButton("MinimapButton", new(-0.34f, -1.82f, 0), MenuIcons.Map, 0.56f, button: hud.MinimapButton = new(), sound: null)
+                .WithKey(Controls.Map).Named("map"),
             Skin.RoundButton("ToggleMinimapButton", new(-0.89f, -2.02f, 0), MapSigns.Eye, 0.38f, button: hides),
         ]);
         var leaves = new UIButton { onPressedEvent = { { page, nameof(hud.ToggleBigMap) } } };
-        hud.MapOffIcon = Skin.RoundButton("MapOffIcon", new(-0.34f, -1.82f, 0), MenuIcons.Map, 0.56f, isRed: true, button: leaves, sound: null);
+        hud.MapOffIcon = Skin.RoundButton("MapOffIcon", new(-0.34f, -1.82f, 0), MenuIcons.Map, 0.56f, isRed: true, button: leaves, sound: null)
+            .WithKey(Controls.Map);
         hud.ButtonsAnchor.Parent!.Add(hud.MapOffIcon);
 
         hud.BigMapPanel = new("BigMapPanel", active: false)

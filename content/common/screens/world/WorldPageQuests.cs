@@ -23,9 +23,10 @@ public static class WorldPageQuests
     public static void Add(UIWorldHUD hud, SceneObject corner)
     {
         AddBook(hud);
-        hud.YsoldeIcon = Button("YsoldeIcon", companion, Bow, 1, nameof(hud.OnYsoldeIconClick)).With(Controls.Bow, 1);
-        hud.YsoldeIconNotSwap = Button("YsoldeIconNotSwap", companion, Bow, 1, nameof(hud.OnBowIconClick)).With(Controls.Bow, 1);
-        hud.YsoldeStuffWhenControlled = Button("JoryLittleIcon", companion with { X = -0.85f }, FightSigns.Jory, 0.8f, nameof(hud.OnJoryLittleIconClick));
+        hud.YsoldeIcon = Button("YsoldeIcon", companion, Bow, 1, nameof(hud.OnYsoldeIconClick)).WithKey(Controls.Bow);
+        hud.YsoldeIconNotSwap = Button("YsoldeIconNotSwap", companion, Bow, 1, nameof(hud.OnBowIconClick)).WithKey(Controls.Bow);
+        hud.YsoldeStuffWhenControlled = Button("JoryLittleIcon", companion with { X = -0.85f }, FightSigns.Jory, 0.8f, nameof(hud.OnJoryLittleIconClick))
+            .WithKey(Controls.BackToHero);
         corner.Add([hud.YsoldeIcon, hud.YsoldeIconNotSwap, hud.YsoldeStuffWhenControlled]);
 
         SceneObject Button(string name, Vector3 at, SpriteName sign, float size, string handler) =>
@@ -36,7 +37,8 @@ public static class WorldPageQuests
     static void AddBook(UIWorldHUD hud)
     {
         hud.questButton = Boxes.Calls(hud.Owner, nameof(hud.OpenQuestMenu));
-        hud.ClosedQuestBook = Skin.RoundButton("QuestButton", book, QuestPictures.Book, 0.84f, button: hud.questButton, sound: null);
+        hud.ClosedQuestBook = Skin.RoundButton("QuestButton", book, QuestPictures.Book, 0.84f, button: hud.questButton, sound: null)
+            .WithKey(Controls.Quests).Named("quest_book");
         hud.OpenedQuestBook = new("OpenedQuestBook", book, active: false, scale: new(1.1f)) { new SpriteView(QuestPictures.OpenBook) };
         hud.FxBookClosed = new()
         {

@@ -89,9 +89,7 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
         if (isWon)
         {
             yield return Wait.Seconds(1);
-            hub.RewardPopup?.PushRewardDatas(
-                Artifact.ArtifactTypes.None, challenge.rewardCoinsPrize, 0, 0, 0, RewardTypes.BowChallenge, "", isJunk: false);
-            UIRoot.Instance?.OpenPopup("RewardPage");
+            hub.RewardPopup?.PushRewardDatas(new() { rewardType = RewardTypes.BowChallenge, dGoldWon = challenge.rewardCoinsPrize });
             GameAudioManager.Instance.PlaySound("bow_challenge_completed");
             while (UIRoot.Instance is { } root && (root.IsOpen("RewardPage") || root.IsActive("RewardPage"))) yield return Wait.Frame;
             hub.BowHUD?.ContinueAfterReward();

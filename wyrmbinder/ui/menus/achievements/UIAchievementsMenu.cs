@@ -9,7 +9,6 @@ public sealed class UIAchievementsMenu : Component
     public UIListBox List = null!;
     public UITextField AchiMenuTitle = null!, AchiWorldPercentTextLabel = null!;
     public UIBar WorldBar = null!;
-    public UIButton btClose = null!;
 
     readonly List<UIAchievementItem> m_kUIAchiItems = [];
     float collectedUntil;
@@ -75,11 +74,6 @@ public sealed class UIAchievementsMenu : Component
         if (TimeManager.time < collectedUntil) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance?.ClosePopup(Owner);
-    }
-
-    void OnBackButtonAction()
-    {
-        if (btClose.IsReady()) OnClose(btClose);
     }
 
     IEnumerator<Wait> WaitForOpeningAnimation()

@@ -21,9 +21,10 @@ public sealed class UIArtifactUpgradeMenu : Component
         ArtifactIcons.Show(artifact);
         ArtifactTitleText.Show(artifact.ArtifactName);
         GemAmountText.text = $"{artifact.ArtifactUpgradeCost}";
-        ArtifactInfoText.Show(artifact.ArtifactLevel == 0
+        var question = artifact.ArtifactLevel == 0
             ? GetLocaleString("popup_buy_artifact")
-            : $"{GetLocaleString("popup_upgrade_artifact_prefix")} {artifact.ArtifactLevel + 1}{GetLocaleString("popup_upgrade_artifact_postfix")}");
+            : $"{GetLocaleString("popup_upgrade_artifact_prefix")} {artifact.ArtifactLevel + 1}{GetLocaleString("popup_upgrade_artifact_postfix")}";
+        ArtifactInfoText.Show($"{question} {artifact.NextDescription}");
     }
 
     public void OnBuyClick()

@@ -21,9 +21,4 @@ public sealed class UIEquipmentNotificationPopup : Component
         GameAudioManager.Instance.PlaySound("click");
         UIRoot.Instance?.ClosePopup("NewEquipmentPopup");
     }
-
-    void OnBackButtonAction()
-    {
-        if (Owner.Child("AnimatedObj/Menu/btOk")?.Get<UIButton>().IsReady() == true) Signals_BtCloseRelease();
-    }
 }

@@ -47,9 +47,10 @@ public sealed partial class UIEquipmentPopup
         Offer(GameData.ArmorLevel, tfArmorUpgradeCost, armorCoinsIcon, btUpgradeArmor, btGhostArmorUpgrade);
         Offer(GameData.SwordLevel, tfSwordUpgradeCost, swordCoinsIcon, btUpgradeSword, btGhostSwordUpgrade);
         Offer(GameData.ShieldLevel, tfShieldUpgradeCost, shieldUCoinsCost, btUpgradeShield, btGhostShieldUpgrade);
-        tfArmorWorth.Show($"{Text("gear_health")} {Rules.MaxPlayerHealthBasedOnRank()}");
-        tfSwordWorth.Show($"{Text("gear_damage")} {Rules.MaxPlayerDamageBasedOnRank() * 2 + RuneOfTheFighter.CheckActivation(0) + RuneOfTheFencer.CheckActivation(0)}");
-        tfShieldWorth.Show($"{Text("gear_energy")} {Rules.MaxPlayerShieldBasedOnRank()}");
+        var damage = Rules.MaxPlayerDamageBasedOnRank() * 2 + RuneOfTheFighter.CheckActivation(0) + RuneOfTheFencer.CheckActivation(0);
+        ShowWorth(tfArmorWorth, "gear_health", GameData.ArmorLevel, Rules.MaxPlayerHealthBasedOnRank(), "Health_Increase_Each_Level");
+        ShowWorth(tfSwordWorth, "gear_damage", GameData.SwordLevel, damage, "Sword_Increase_Each_Level", share: 2);
+        ShowWorth(tfShieldWorth, "gear_energy", GameData.ShieldLevel, Rules.MaxPlayerShieldBasedOnRank(), "Shield_Increase_Each_Level");
         OfferRepair();
         tfLevel.Show($"{Text("level")} {GameData.PlayerLevel}{(GameData.HasHitLevelCap() ? Text("player_level_max") : "")}");
     }
@@ -95,15 +96,18 @@ public sealed partial class UIEquipmentPopup
         QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.RepairShield, false);
     }
 
-    public void OnGhostUpgradeRelease()
+    public void OnGhostUpgradeRelease(UIButton ghost)
     {
         // The purchase has made the next level too dear, and the rest of its double click must not lead away.
         if (Time.Real - upgradedAt < DoubleClick) return;
         SkipDotsAnims();
-        Store.Open(UIStorePopup.StoreTypes.Coins);
+        var level = ghost == btGhostArmorUpgrade ? GameData.ArmorLevel : ghost == btGhostSwordUpgrade ? GameData.SwordLevel : GameData.ShieldLevel;
+        OfferGold(Rules.CostOfStatUpgrade(level));
     }
 
-    public void OnGhostRepairRelease() => Store.Open(UIStorePopup.StoreTypes.Coins);
+    public void OnGhostRepairRelease() => OfferGold(Rules.CostOfRepair());
+
+    static void OfferGold(int price) => Store.Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
 
     bool PaysFor(int level)
     {
@@ -126,6 +130,10 @@ public sealed partial class UIEquipmentPopup
         bar?.ModifyDotsNumber(Rules.MaxReachableEquipmentLevel());
         bar?.SetBar(level, Rules.MaxEquipmentForLevel(), lightsUp);
     }
+
+    /// <summary>What it is worth, and what it will be after the upgrade that is offered.</summary>
+    static void ShowWorth(UITextField? field, string key, int level, int worth, string increase, int share = 1) => field?.Show(
+        $"{Text(key)} {worth}{(level < Rules.MaxEquipmentForLevel() ? $" → {worth + share * Setting.Whole(increase)}" : "")}");
 
     static void Offer(int level, UITextField? cost, SceneObject? coin, UIButton? button, UIButton? ghost)
     {

@@ -4,12 +4,11 @@ using static Wyrmbinder.Artifact;
 namespace Wyrmbinder;
 
 /// <summary>What the hero wears and carries: his gear on one tab, and each category of artifacts on another.</summary>
-public sealed partial class UIEquipmentPopup : Component
+public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 {
     public enum SubMenus { None, Equipment, Amulets, Runes, Emblems }
 
     public UITextField tfEquipmentPopupTitle = null!, tfTitle = null!, tfLevel = null!;
-    public UIButton? btClose;
 
     /// <summary>The tabs of artifacts, and what stands for them until the player knows of artifacts.</summary>
     public SceneObject TabButtonsArtifacts = null!, TabButtonsArtifactsGhost = null!;
@@ -26,6 +25,9 @@ public sealed partial class UIEquipmentPopup : Component
 
     /// <summary>What it shows the next time that it opens.</summary>
     public static SubMenus NextMenu { get; set; }
+
+    // It would cover a piece before the player has seen it.
+    bool IPatientPopup.MustWait => UIArtifactCollectedMenu.Shown != null;
 
     UIAnimatedPopup? AnimatedPop => Get<UIAnimatedPopup>();
 
@@ -99,12 +101,6 @@ public sealed partial class UIEquipmentPopup : Component
         if (AnimatedPop is { IsClosing: true }) return;
         Play("Interface/close_equipment_popup");
         UIRoot.Instance?.ClosePopup("EquipmentPopup");
-    }
-
-    void OnBackButtonAction()
-    {
-        if (ArtifactUpgradeMenu is { IsActive: true }) ArtifactUpgradeMenu.Get<UIArtifactUpgradeMenu>()?.OnCancelClick();
-        else if (btClose.IsReady()) Signal_OnCloseRelease();
     }
 
     void Choose(SubMenus menu)

@@ -64,18 +64,24 @@ public sealed class UISecretCodesMenu : Component
         if (artifact == null) return;
         var fromStoneHand = FromStoneHand;
         Leave();
-        if (isRight) Unlock(artifact, fromStoneHand);
-        else UIRoot.Instance?.OpenPopup("NoticePopup")?.Get<UINoticePopup>()?.SetupHard(
+        if (isRight)
+        {
+            Unlock(artifact, fromStoneHand);
+            return;
+        }
+        UIRoot.Instance?.OpenPopup("NoticePopup")?.Get<UINoticePopup>()?.SetupHard(
             "", $"{GetLocaleString("secret_code_wrong")} {HintFor(artifact)}", GetLocaleString("continue"), null);
+        // It waits until that is read.
+        if (!fromStoneHand) ReturnToGear(artifact);
     }
 
     public void OnCloseClick()
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
+        var fromStoneHand = FromStoneHand;
         Leave();
+        if (!fromStoneHand && UIArtifactItem.LastCodeArtifact is { } artifact) ReturnToGear(artifact);
     }
-
-    void OnBackButtonAction() => OnCloseClick();
 
     void Type(string key)
     {
@@ -93,14 +99,19 @@ public sealed class UISecretCodesMenu : Component
         WorldGame.Instance?.Cam?.InputEnabled = true;
     }
 
+    static void ReturnToGear(Artifact artifact)
+    {
+        UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
+        ReshowMenu();
+    }
+
     static void Unlock(Artifact artifact, bool fromStoneHand)
     {
         // It may be the first artifact that he sees, and he has to be able to look at it.
         ArtifactsManager.Instance?.EnableArtifacts();
         ArtifactsManager.Instance?.LevelUpArtifact(artifact.ArtifactType);
         if (artifact.ArtifactType == Artifact.ArtifactTypes.EmblemOfTheCastle) Scenes.Find("StoneHand")?.Send(Messages.OnDisableSphere);
-        UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
-        ReshowMenu();
+        ReturnToGear(artifact);
         GameManager.Instance?.Start(fromStoneHand ? ShowArtifactMenuTask(artifact) : ShowRevealEffect());
     }
 

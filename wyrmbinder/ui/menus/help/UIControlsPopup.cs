@@ -42,6 +42,4 @@ public abstract class UIControlsPopup : Component
     }
 
     protected static void SoundClosed() => GameAudioManager.Instance.PlaySound("Interface/close_quest_popup", playInPause: true);
-
-    protected UIButton? ReadyButton(string path) => Owner.Child(path)?.Get<UIButton>() is { } button && button.IsReady() ? button : null;
 }

@@ -16,9 +16,4 @@ public sealed class UIHelpWebPopup : UIControlsPopup
         WorldButtons.Restore();
         UIRoot.Instance?.PausePopupClosed();
     }
-
-    void OnBackButtonAction()
-    {
-        if (ReadyButton("AnimatedObj/Menu/btClose") is { } close) OnCloseClick(close);
-    }
 }

@@ -11,7 +11,6 @@ public sealed class UICongratulationsPopup : Component
     /// <summary>Of the worlds that came after these.</summary>
     public SceneObject[] LaterIcons = [];
     public UITextField titleTextField = null!, textTextField = null!, buttonTextField = null!;
-    public UIButton ConfirmButton = null!;
 
     protected override void WhenEnabled()
     {
@@ -27,10 +26,5 @@ public sealed class UICongratulationsPopup : Component
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance?.ClosePopup(Owner);
-    }
-
-    void OnBackButtonAction()
-    {
-        if (ConfirmButton.IsReady()) OnClose(ConfirmButton);
     }
 }

@@ -28,9 +28,7 @@ public sealed class UICreditsPopup : Component
         if (creditsScroller is { } list) (list.OffsetVelocity, list.Offset) = (default, new(0, DefaultScrollerPos));
     }
 
-    public void OnCloseClick(UIButton pButton) => OnBackButtonAction();
-
-    void OnBackButtonAction()
+    public void OnCloseClick(UIButton pButton)
     {
         GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
         UIManager.Instance?.PopPopup();

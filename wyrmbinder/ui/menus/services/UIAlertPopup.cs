@@ -38,8 +38,6 @@ public sealed class UIAlertPopup : Component
     protected override void WhenDisabled() => WorldButtons.Restore();
     protected override void WhenDestroyed() => Answer(0);
 
-    void OnBackButtonAction() => Close();
-
     void Close() => UIManager.Instance?.RemovePopupFromStack(Get<UIPopup>()!);
 
     void Answer(int place)

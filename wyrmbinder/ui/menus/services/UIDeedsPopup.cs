@@ -9,8 +9,6 @@ public sealed class UIDeedsPopup : Component
     public UITextField tfCount = null!;
     public List<UIDeedItem> Items = [];
 
-    public void OnCloseClick(UIButton button) => OnBackButtonAction();
-
     protected override void WhenEnabled()
     {
         if (GameCenterAchievements.Instance is not { } deeds) return;
@@ -18,7 +16,7 @@ public sealed class UIDeedsPopup : Component
         tfCount.Show($"{InOrder.Count(deeds.IsDone)} / {InOrder.Count()}");
     }
 
-    void OnBackButtonAction()
+    public void OnCloseClick(UIButton button)
     {
         GameAudioManager.Instance.PlaySound("Interface/close_quest_popup", playInPause: true);
         UIManager.Instance?.PopPopup();

@@ -12,7 +12,7 @@ static class Store
     {
         var has = GameData.Gold >= price;
         if (has) GameData.RemoveGold(Math.Max(0, price));
-        else Open(UIStorePopup.StoreTypes.Coins);
+        else Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
         return has;
     }
 
@@ -21,7 +21,7 @@ static class Store
     {
         var has = GameData.Gems >= price;
         if (has) GameData.RemoveGems(Math.Max(0, price), updateGemsSpentCounter: true);
-        else Open(UIStorePopup.StoreTypes.Gems);
+        else Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
         return has;
     }
 
@@ -34,13 +34,14 @@ static class Store
         return true;
     }
 
-    public static Colour PriceColour(bool canPay) => canPay ? (Colour)0xFFF3D0 : (Colour)0xFF7A6A;
+    public static Colour PriceColour(bool canPay) => canPay ? (Colour)0xFFF3D0 : (Colour)0xFFBCA6;
 
     /// <summary>A button for what he can't pay leads to the store, if there is one.</summary>
     public static UIButton.StateType ButtonState(bool canPay) => canPay || Exists ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
 
     /// <summary>Without a store he only hears that it can't be had.</summary>
-    public static void Open(UIStorePopup.StoreTypes side)
+    /// <param name="missing">How much he lacks of what is had on that side.</param>
+    public static void Open(UIStorePopup.StoreTypes side, int missing = 0)
     {
         // It stops the game, and with it whatever would open the veil again.
         if (UIManager.Instance is not { } manager || UIRoot.Instance?.fader is { IsClosing: true }) return;
@@ -50,6 +51,8 @@ static class Store
             return;
         }
         manager.PushPopup("StorePopup");
-        manager.FrontPopup?.Get<UIStorePopup>()?.SetStoreType(side);
+        if (manager.FrontPopup?.Get<UIStorePopup>() is not { } store) return;
+        store.SetStoreType(side);
+        store.ShowMissing(missing);
     }
 }

@@ -8,7 +8,6 @@ public sealed class UIBuyWorldPopup : Component
 {
     public UITextField tfTitle = null!, tfText1 = null!, tfText2 = null!, tfText3 = null!, tfRequireConnection = null!;
     public UIBitmapTextField? tfCost;
-    public UIButton btClose = null!;
     public SpriteView worldMainSprite = null!;
     /// <summary>Each has the name of its beast in its own.</summary>
     public SpriteName[] worldsSprites = [];
@@ -45,7 +44,7 @@ public sealed class UIBuyWorldPopup : Component
         GameAudioManager.Instance.PlaySound("Interface/click");
         if (GameData.Gems < worldData.price)
         {
-            Store.Open(UIStorePopup.StoreTypes.Gems);
+            Store.Open(UIStorePopup.StoreTypes.Gems, missing: worldData.price - GameData.Gems);
             return;
         }
         // A door belongs to no world, so its price is not counted as spent in this one.
@@ -58,10 +57,5 @@ public sealed class UIBuyWorldPopup : Component
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
         UIManager.Instance?.PopPopup();
-    }
-
-    void OnBackButtonAction()
-    {
-        if (btClose.IsReady()) Signal_OnCloseButtonRelease(btClose);
     }
 }

@@ -13,11 +13,12 @@ public sealed class UIStorePopup : Component
     const string Opening = "QuestMenuOpen@", Closing = "QuestMenuClose@";
 
     public UITextField tfPopupTitle = null!;
+    /// <summary>Says how much he lacks for what he wanted.</summary>
+    public UITextField? tfMissing;
     public UIStoreSection? GemsSection, CoinsSection, BoostsSection;
     /// <summary>The tabs, in the order of <see cref="StoreTypes"/>.</summary>
     public UIButton[] ToggleButtons = [];
     public UIToggleButton SectionsToggle = null!;
-    public UIButton btClose = null!;
     /// <summary>Hides the world map, which is too bright to lie behind it.</summary>
     public SceneObject BlackBg = null!;
 
@@ -34,6 +35,12 @@ public sealed class UIStorePopup : Component
     {
         StoreType = type;
         if (ToggleButtons.ElementAtOrDefault((int)type) is { } tab) SectionsToggle.SetActiveButton(tab);
+    }
+
+    public void ShowMissing(int amount)
+    {
+        var name = LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "item_gold" : "store_gems");
+        tfMissing?.Show(amount > 0 ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
     }
 
     public void RefreshPopup()
@@ -81,11 +88,6 @@ public sealed class UIStorePopup : Component
         IsClosing = true;
         clip?.Stop();
         Start(Close());
-    }
-
-    void OnBackButtonAction()
-    {
-        if (btClose.IsReady()) Signal_OnBtCloseRelease(btClose);
     }
 
     IEnumerator<Wait> Close()

@@ -75,6 +75,7 @@ public sealed class UIStoreSection : Component
         if (GameData.Gems < gems)
         {
             storePopup.SetStoreType(StoreTypes.Gems);
+            storePopup.ShowMissing(gems - GameData.Gems);
             return false;
         }
         GameData.RemoveGems(Math.Max(0, gems), updateGemsSpentCounter: true);

@@ -118,13 +118,15 @@ public sealed partial class UIScroller : IntrusiveListNode<UIScroller>
     /// <inheritdoc cref="easeToSnapX"/>
     public void easeToSnapY(int index) => Y.EaseTo(index);
 
-    /// <summary>Moves on by notches of the mouse wheel: a row for each, if it has rows.</summary>
-    public void Turn(int notches)
+    /// <summary>Moves on by notches of the mouse wheel: a row for each, if it has rows. False at its end.</summary>
+    public bool Turn(int notches)
     {
         var (axis, way) = ScrollY ? (Y, notches) : (X, -notches);
+        var before = axis.Rest;
         if (axis.HasRows) axis.EaseTo(axis.Row + way);
         else axis.MoveTo(Math.Clamp(axis.Offset + way * Notch, axis.Least, axis.Most));
         axis.Speed = 0;
+        return axis.Rest != before;
     }
 
     /// <summary>Whether a point of the world is in the part that can be seen.</summary>

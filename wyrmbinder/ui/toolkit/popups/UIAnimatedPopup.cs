@@ -12,6 +12,8 @@ public sealed class UIAnimatedPopup : Component
 
     /// <summary>Seconds until it opens, the next time only.</summary>
     public float Delay;
+    /// <summary>Seconds that it always waits, so that whatever comes with it is there first.</summary>
+    public float Hesitation;
     /// <summary>Of several that wait, the highest comes first.</summary>
     public int Priority;
 

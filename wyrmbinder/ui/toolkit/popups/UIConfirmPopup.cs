@@ -52,13 +52,10 @@ public sealed class UIConfirmPopup : Component
         UIRoot.Instance?.ClosePopup("ConfirmPopup");
     }
 
-    void OnBackButtonAction()
-    {
-        if (Owner.Child("AnimatedObj/CancelButton")?.Get<UIButton>().IsReady() == true) OnCancelClick();
-    }
-
     void Answer(string handler)
     {
+        // The second half of a double click would pay twice.
+        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         caller.OrNone()?.SendNamed(handler, Owner);
     }

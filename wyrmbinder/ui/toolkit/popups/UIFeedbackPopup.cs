@@ -21,9 +21,4 @@ public sealed class UIFeedbackPopup : Component
     }
 
     public void OnConfirmClick() => UIRoot.Instance?.ClosePopup(Owner);
-
-    void OnBackButtonAction()
-    {
-        if (Owner.Child("AnimatedObj/ConfirmButton")?.Get<UIButton>().IsReady() == true) OnConfirmClick();
-    }
 }

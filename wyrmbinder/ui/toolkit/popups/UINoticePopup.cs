@@ -32,6 +32,4 @@ public sealed class UINoticePopup : Component
         onClosed = null;
         toDo?.Invoke();
     }
-
-    void OnBackButtonAction() => OnClose();
 }

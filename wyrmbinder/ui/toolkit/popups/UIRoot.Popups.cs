@@ -17,7 +17,7 @@ public sealed partial class UIRoot
     {
         if (Find(name) is not { } popup)
         {
-            if (priorities.ContainsKey(name)) Log.Warn($"The popup \"{name}\" is not in this scene, so it does not open.");
+            if (known.Contains(name)) Log.Warn($"The popup \"{name}\" is not in this scene, so it does not open.");
             else Log.Error($"There is no popup \"{name}\".");
             return null;
         }
@@ -71,6 +71,12 @@ public sealed partial class UIRoot
             if (popup.IsAlive() && popup.Owner.IsActive) popup.ForceClose();
     }
 
+    /// <summary>A popup that lies below the pause would come to light on whatever page is next.</summary>
+    public void CloseCoveredPopup()
+    {
+        if (Current?.Get<UIPopup>() is { } window && UIManager.Instance?.IsPopupInStack(window) == true) Current.ForceClose();
+    }
+
     public void PausePopupClosed()
     {
         if (WorldGame.Instance == null || waiting.Count > 0) return;
@@ -101,8 +107,7 @@ public sealed partial class UIRoot
 
     void RegisterPopups()
     {
-        foreach (var popup in Owner.GetAllBelow<UIAnimatedPopup>(inactiveToo: true))
-            if (popups.TryAdd(popup.Owner.Name, popup) && priorities.GetValueOrDefault(popup.Owner.Name) is { } priority) popup.Priority = priority;
+        foreach (var popup in Owner.GetAllBelow<UIAnimatedPopup>(inactiveToo: true)) popups.TryAdd(popup.Owner.Name, popup);
     }
 
     void UpdatePopups()
@@ -155,29 +160,26 @@ public sealed partial class UIRoot
     // Each of these has its turn once: what begins again later does not hold the popup back, except talk.
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
-        var (name, delay) = (popup.Owner.Name, popup.Delay);
-        var isQuestMenu = name == "QuestMenu";
+        var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
         while (WorldGame.Instance?.BattleHUD is { Owner.IsActive: true }) yield return Wait.FrameEnd;
         while (DialogsManager.Instance is { IsInDialog: true }) yield return Wait.FrameEnd;
         while (Panorama.IsInPanorama) yield return Wait.FrameEnd;
         while (WorldGame.Instance?.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
-        while (isQuestMenu && BowChallengesManager.Instance is { IsInChallenge: true }) yield return Wait.FrameEnd;
         while (GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
-        if (isQuestMenu) yield return Wait.Seconds(0.1f);
+        if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
         while (TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
         // The player was free to walk meanwhile, and may have walked into something.
-        while (isQuestMenu && QuestManager.IsStoryGoingOn) yield return Wait.FrameEnd;
+        while (patient?.MustWait == true) yield return Wait.FrameEnd;
         // What is said or shown now would go by under it.
         while (DialogsManager.Instance is { IsInDialog: true } || Cutaway.IsOn) yield return Wait.FrameEnd;
-        // It would cover the piece before the player has seen it.
-        while (name == "EquipmentPopup" && UIArtifactCollectedMenu.Shown != null) yield return Wait.FrameEnd;
         // Over a pause or a store that was opened in this very frame its clips would stand still for ever.
-        while (TimeManager.Instance?.MasterSource is { IsPaused: true } || UIManager.Instance?.IsPopupInStack("PausePopup") == true) yield return Wait.FrameEnd;
+        while (TimeManager.Instance?.MasterSource is { IsPaused: true } || UIManager.Instance is { IsGameStopped: true }
+            // It belongs to the road, to which the player comes back from the map of the worlds.
+            || WorldGame.Instance?.WorldMap.IsShown() == true) yield return Wait.FrameEnd;
 
-        if (isQuestMenu && QuestManager.DontOpenQuestMenu)
+        if (patient?.IsCalledOff() == true)
         {
-            QuestManager.DontOpenQuestMenu = false;
             if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
             current = null;
             // The popup before it has left that to this one.
@@ -186,7 +188,7 @@ public sealed partial class UIRoot
         }
         popup.Open();
         if (popup.Get<UIPopup>() is { } window) UIManager.Instance?.PushPopup(window);
-        else Log.Error($"The popup \"{name}\" has no {nameof(UIPopup)}, so it can't be shown.");
+        else Log.Error($"The popup \"{popup.Owner.Name}\" has no {nameof(UIPopup)}, so it can't be shown.");
         popup.Delay = 0;
     }
 }

@@ -28,8 +28,6 @@ public sealed class UIWarningPopup : Component
         if (Owner.Child("BlockButton")?.Get<UIButton>() is { } block) block.inputLayer = 10;
     }
 
-    void OnBackButtonAction() => Signal_OnCancel();
-
     public void FreeTargetsFromEvents()
     {
         btYes.onReleaseEvent.RemoveAllTargets();

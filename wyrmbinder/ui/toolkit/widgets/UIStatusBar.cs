@@ -13,6 +13,8 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     public UIBitmapTextField? LevelText, XPText, HpValueText;
     /// <summary>What belongs to the level, and is hidden once there is no higher one.</summary>
     public SceneObject? BarOutline, LVL;
+    /// <summary>Takes their place then, and says so.</summary>
+    public SceneObject? Highest;
 
     // Each plays its clip whenever it is switched on.
     public SceneObject? GoldFeedback, GoldLoss, GoldLossNearCoins;
@@ -49,6 +51,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
     {
         var canRise = !GameData.HasHitLevelCap();
         foreach (var part in (ReadOnlySpan<SceneObject?>)[LevelText?.Owner, LVL, BarOutline, ExpBar?.Owner]) part?.SetActive(canRise);
+        Highest?.SetActive(!canRise);
         LevelText?.text = canRise ? $"{GameData.PlayerLevel}" : "";
         XPText?.text = canRise ? $"{GameData.PlayerExp}/{GameData.PlayerExpNext}" : "";
         // A new level fills the bar anew.

@@ -1,0 +1,74 @@
+using Engine;
+using Wyrmbinder;
+using static Tests.MenuVisit;
+
+namespace Tests;
+
+/// <summary>A player who has no mouse.</summary>
+public class KeysAloneTests
+{
+    [Theory]
+    [InlineData(Controls.Quests, "QuestMenu")]
+    [InlineData(Controls.Gear, "EquipmentPopup")]
+    [InlineData(Controls.Cups, "AchievementsMenu")]
+    public void EachButtonOfTheRoadHasAKey(Keyboard key, string popup)
+    {
+        using var visit = new MenuVisit();
+        visit.Game.Press(key);
+        visit.Game.Wait(0.8f);
+        Assert.Equal(popup, Front);
+        visit.Escape();
+        visit.Game.Until(static () => IsFree, within: 2);
+    }
+
+    [Fact]
+    public void TheArrowsChooseWhatEnterPresses()
+    {
+        using var visit = new MenuVisit();
+        visit.Escape();
+        // From "Continue", which Enter would press anyway, to the last of the places above.
+        foreach (var key in (Keyboard[])[Keyboard.Up, Keyboard.Up, Keyboard.Right, Keyboard.Right, Keyboard.Right, Keyboard.Right, Keyboard.Right, Keyboard.Right])
+            visit.Game.Press(key);
+        visit.Game.Press(Keyboard.Enter);
+        visit.Game.Wait(0.5f);
+        Assert.Equal("OptionsPopup", Front);
+    }
+
+    [Fact]
+    public void TheArrowsMoveAListAndEnterCollectsWhatIsSeenFromTheTop()
+    {
+        using var visit = new MenuVisit();
+        visit.Game.Press(Controls.Cups);
+        visit.Game.Wait(1);
+        var list = Screen("AchievementsMenu").GetBelow<UIScroller>()!;
+        visit.Game.Press(Keyboard.Down);
+        visit.Game.Press(Keyboard.Down);
+        visit.Game.Wait(1);
+        Assert.Equal(2, list.snapY);
+        visit.Escape();
+
+        AchievementsManager.Instance!.UnlockAll();
+        visit.Game.Press(Controls.Cups);
+        visit.Game.Wait(1);
+        list.snapY = 3;
+        visit.Game.Wait(0.5f);
+        var rows = Screen("AchievementsMenu").GetAllBelow<UIAchievementItem>();
+        var before = rows.ConvertAll(static row => row.GetAchievement()!.Collected);
+        for (var i = 0; i < 2; i++)
+        {
+            visit.Game.Press(Keyboard.Enter);
+            visit.Game.Wait(0.5f);
+        }
+        var collected = rows.Index().Where(row => row.Item.GetAchievement()!.Collected > before[row.Index]).Select(static row => row.Index).ToArray();
+        Assert.All(collected, static place => Assert.InRange(place, 3, 6));
+        Assert.Equal(3, collected[0]);
+    }
+
+    [Fact]
+    public void AKeyTouchesWhatThePlayerLooksAt()
+    {
+        using var visit = new MenuVisit();
+        visit.Game.Press(Controls.Touch);
+        visit.Game.Until(static () => Pages.ActivePageName == "SecretCodesMenu", within: 2);
+    }
+}

@@ -1,0 +1,36 @@
+using System.Numerics;
+using Engine;
+
+namespace Wyrmbinder;
+
+/// <summary>Touches the things of the world for those who have no mouse: the nearest one that the player looks at.</summary>
+public sealed class TouchKey : Component
+{
+    const float Reach = 9, Farthest = 20, Sideways = 6;
+
+    readonly List<Collider> near = [];
+
+    protected override void WhenEnabled() => Controls.Touch.TouchesWorld(Place);
+    protected override void WhenDestroyed() => Controls.Touch.LetsGoOfButton(Place);
+
+    Vector2? Place()
+    {
+        if (!IsOn || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.PlayerTransform is not { } player || Camera.Main is not { } camera) return null;
+        Physics.Near(player.Position, Reach, Layers.Mask(Layers.Tappable), near);
+        var (place, least) = ((Vector2?)null, float.MaxValue);
+        foreach (var thing in near)
+        {
+            var at = camera.ToScreen(thing.Owner.PointToWorld(thing.Centre)).AsVector2();
+            var cost = Vector3.Distance(thing.Owner.Position, player.Position) + Sideways * MathF.Abs(2 * at.X / Screen.Width - 1);
+            if (cost < least && IsSeen(thing, at, camera)) (place, least) = (at, cost);
+        }
+        return place;
+    }
+
+    static bool IsSeen(Collider thing, Vector2 at, Camera camera)
+    {
+        if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height || UIManager.Instance?.IsButtonUnder(at) == true) return false;
+        var (from, direction) = camera.RayThrough(at);
+        return Physics.Ray(from, direction, Farthest, Tap.Felt) is { } hit && hit.Collider.Owner == thing.Owner;
+    }
+}
