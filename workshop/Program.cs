@@ -13,7 +13,7 @@ try
         case ["show", .. var names] when names.Length > 0:
             return Gallery.Show(names);
         default:
-            Console.WriteLine("./show NAME...   draws models from all sides into pictures/");
+            Console.WriteLine("./show NAME...   draws models, pictures and sounds into pictures/, or records a scene: ArenaUlgrot.wav");
             return 1;
     }
 }

@@ -8,9 +8,16 @@ namespace Engine;
 /// </summary>
 public sealed class AudioSource : Component
 {
+    // What is heard must not change how the game goes, so this is chance of its own.
+    static Random whim = new(1);
+
     readonly Voice voice = new();
     // Where the next play begins, in seconds.
     float start;
+    // Of this play, beside what was asked for.
+    float livelyVolume = 1, livelyPitch = 1;
+
+    static AudioSource() => Game.Forgotten += static () => whim = new(1);
 
     /// <summary>A change stops the source.</summary>
     public SoundName? Clip
@@ -67,6 +74,7 @@ public sealed class AudioSource : Component
     public void PlayDelayed(float seconds)
     {
         if (IsDestroyed || !Enabled || !Owner.IsActive) return;
+        if (start == 0) BeginOtherwise();
         Begin(seconds);
         start = 0;
     }
@@ -84,9 +92,18 @@ public sealed class AudioSource : Component
         if (IsPlaying) Speaker.Mixer.Stop(voice);
     }
 
+    // Up to a semitone higher or lower, and up to 2 dB softer.
+    void BeginOtherwise()
+    {
+        var varies = Clip is { Varies: true } && !Loop;
+        (livelyVolume, livelyPitch) = varies ? (1 - 0.2f * whim.NextSingle(), MathF.Pow(2, (whim.NextSingle() - 0.5f) / 6)) : (1, 1);
+        if (Clip?.Beginnings is { Count: > 0 } beginnings) start = beginnings[whim.Next(beginnings.Count)];
+    }
+
     void Begin(float after)
     {
         if (Clip == null || Sounds.Get(Clip.Name) is not { } sound) return;
+        voice.Name = Clip.Name;
         TuneVoice();
         Speaker.Mixer.Play(voice, sound, (double)start * Sound.Rate, (int)(MathF.Max(after, 0) * Sound.Rate));
     }
@@ -113,7 +130,7 @@ public sealed class AudioSource : Component
 
     void TuneVoice()
     {
-        var (volume, pan) = (Mute ? 0 : Volume, Pan);
+        var (volume, pan) = (Mute ? 0 : Volume * livelyVolume, Pan);
         if (MaxDistance > 0 && Listener.Current is { } listener)
         {
             var way = Owner.Position - listener.Owner.Position;
@@ -124,7 +141,7 @@ public sealed class AudioSource : Component
         }
         // As loud on the way from one side to the other as in the middle.
         (voice.Left, voice.Right) = (volume * MathF.Sqrt(1 - pan), volume * MathF.Sqrt(1 + pan));
-        (voice.Speed, voice.Loops) = (Pitch, Loop);
+        (voice.Speed, voice.Loops) = (Pitch * livelyPitch, Loop);
     }
 
     /// <summary>Clamps, and takes what is no number for the least.</summary>

@@ -15,6 +15,9 @@ sealed class Mixer
     /// <summary>Of everything, from 0 to 1.</summary>
     public float Volume = 1;
 
+    /// <summary>Takes down all that is mixed, for makers without a loudspeaker.</summary>
+    public Recording? Recording;
+
     /// <summary>Fades everything out and stops its time, until it goes on from there.</summary>
     public volatile bool IsPaused;
 
@@ -24,6 +27,7 @@ sealed class Mixer
         {
             FadeOut(voice);
             voice.Begin(sound, from, after);
+            Recording?.Begins(voice);
             if (!playing.Contains(voice)) playing.Add(voice);
         }
     }
@@ -46,7 +50,8 @@ sealed class Mixer
         {
             for (var i = playing.Count - 1; i >= 0; i--)
             {
-                playing[i].Mix(into);
+                if (Recording == null) playing[i].Mix(into);
+                else Recording.Mix(playing[i], into);
                 ForgetIfDone(i);
             }
             for (var i = 0; i < into.Length; i++)
@@ -85,7 +90,7 @@ sealed class Mixer
             foreach (var voice in playing) voice.IsPlaying = false;
             playing.Clear();
             Array.Clear(ending);
-            (volume, Volume, IsPaused) = (1, 1, false);
+            (volume, Volume, IsPaused, Recording) = (1, 1, false, null);
         }
     }
 

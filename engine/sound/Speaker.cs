@@ -52,7 +52,8 @@ static unsafe partial class Speaker
         owed += (double)seconds * Sound.Rate;
         var frames = (int)owed;
         owed -= frames;
-        Mixer.Skip(frames);
+        if (Mixer.Recording is { } recording) recording.Take(Mixer, frames);
+        else Mixer.Skip(frames);
     }
 
     /// <summary>Holds all sounds while the game stands still.</summary>

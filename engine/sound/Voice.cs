@@ -18,6 +18,9 @@ sealed class Voice
     public float Speed = 1, Left = 1, Right = 1;
     public bool Loops;
 
+    /// <summary>Of its sound.</summary>
+    public string Name = "";
+
     public volatile bool IsPlaying;
 
     /// <summary>In frames of the sound.</summary>

@@ -9,6 +9,8 @@ public class SoundLibraryTests : GameTest
 {
     readonly SoundName[] All = KnownIn(SnowSenses.Create());
 
+    SoundName[] Everywhere => [.. All.Concat(KnownIn(Content.Kelmar.SeaSenses.Create())).Concat(KnownIn(Content.Skae.FireSenses.Create())).Distinct()];
+
     static SoundName[] KnownIn(IEnumerable<SceneObject> senses)
     {
         var player = senses.Select(static o => o.Get<GameAudioManager>()).OfType<GameAudioManager>().Single();
@@ -42,9 +44,32 @@ public class SoundLibraryTests : GameTest
     [Fact]
     public void EachStaveEndsWithItsTune()
     {
-        var tunes = All.Concat(KnownIn(Content.Kelmar.SeaSenses.Create())).Concat(KnownIn(Content.Skae.FireSenses.Create())).OfType<Tune>().Distinct().ToArray();
+        var tunes = Everywhere.OfType<Tune>().ToArray();
         Assert.NotEmpty(tunes);
-        Assert.Empty(tunes.Where(static tune => tune.Staves.Any(stave => tune.Staves.Max(static other => other.Bars) % stave.Bars != 0)).Select(static tune => tune.Name));
+        Assert.Empty(tunes.Where(static tune => tune.Parts.Any(static part => part.Any(stave => part.Max(static other => other.Bars) % stave.Bars != 0))).Select(static tune => tune.Name));
+    }
+
+    /// <summary>Whoever strikes a hundred times a minute must not hear the same blow each time.</summary>
+    [Fact]
+    public void VariantsDiffer()
+    {
+        var kinds = new SoundKinds(Descriptions.Load(Directory.GetFiles(Folders.Game, "Content.*.dll"), []));
+        var families = Everywhere.OfType<SoundEffect>().Where(sound => sound.Varies && char.IsAsciiDigit(sound.Name[^1]) && kinds.Of(sound.Name) != SoundKinds.Others)
+            .GroupBy(static sound => sound.Name[..^1]).Where(static family => family.Count() > 2).ToArray();
+        Assert.True(families.Length > 25);
+        Assert.All(families, static family => Assert.True(Contrast.Between(family.Select(static sound => sound.Finish())) > 2.3f, $"All of {family.Key} sound alike."));
+    }
+
+    /// <summary>A tune that comes round sooner is known by heart before the place is left.</summary>
+    [Fact]
+    public void TheMusicOfPlacesLastsNearlyAMinute()
+    {
+        var music = Everywhere.OfType<Tune>().Where(static tune => tune.Loops && PlacesOf(tune)).ToArray();
+        Assert.True(music.Length > 25);
+        Assert.Empty(music.Where(static tune => tune.Length < 54).Select(static tune => $"{tune.Name}: {tune.Length:F0} s"));
+
+        static bool PlacesOf(Tune tune) => ((string[])["frisel", "kelmar", "skae"]).Any(tune.Name.Contains)
+            && !((string[])["battle", "title", "lullaby"]).Any(tune.Name.Contains);
     }
 
     /// <summary>Fighters play their sounds by name, so the player must know each.</summary>

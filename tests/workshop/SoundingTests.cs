@@ -35,6 +35,7 @@ public class SoundingTests
         { new Choir(), "F#3", 185 }, { new Choir(), "E4", 329.63f },
         { new Horn(), "A2", 110 }, { new Horn(), "F4", 349.23f },
         { new Drum(), "D2", 73.42f }, { new Chimes(), "D6", 1174.66f },
+        { new Fiddle(), "D4", 293.66f }, { new Fiddle(), "A5", 880 }, { new Squeezebox(), "G4", 392 },
     };
 
     [Theory]

@@ -24,6 +24,15 @@ static class Gallery
         foreach (var (name, photograph) in Studio.Find(content))
             if (names.Contains(name))
                 foreach (var path in photograph(pictures)) Tell(path);
+        foreach (var name in names)
+            if (Studio.SceneOf(name) is { } scene)
+            {
+                var hearing = new Hearing(scene, new(content), seconds: 60);
+                var path = Path.Combine(pictures, name);
+                File.WriteAllBytes(path, hearing.ToWav());
+                File.WriteAllText(path + ".txt", hearing.ToString());
+                Tell(path);
+            }
         if (drawn == 0) Console.Error.WriteLine($"Nothing is called {string.Join(" or ", names)}.");
         return drawn == 0 ? 1 : 0;
 
@@ -42,7 +51,7 @@ static class Gallery
         foreach (var chart in Descriptions.Find<Chart>(content)) yield return (chart.Name, () => [(".png", Png.Write(new ChartMaker(chart).Make()))]);
         foreach (var pattern in Descriptions.Find<Pattern>(content))
             yield return (pattern.Name, () => [(".png", Png.Write(new(pattern.Width, pattern.Height, pattern.Paint())))]);
-        foreach (var sound in Descriptions.Find<SoundRecipe>(content)) yield return (sound.Name, () => Sheets(sound.MakeWave()));
+        foreach (var sound in Descriptions.Find<SoundRecipe>(content)) yield return (sound.Name, () => Sheets(sound.Finish()));
     }
 
     static IEnumerable<(string, byte[])> Sheets(Model[] parts)

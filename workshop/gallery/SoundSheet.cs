@@ -67,7 +67,7 @@ static class SoundSheet
     }
 
     /// <summary>How strong each pitch is in some frames around one: a sine of height 1 gives 1.</summary>
-    static float[] Strengths(float[] line, int middle, int frames)
+    internal static float[] Strengths(float[] line, int middle, int frames)
     {
         var values = new Complex[Window];
         for (var i = 0; i < frames; i++)

@@ -17,6 +17,10 @@ static class Studio
         foreach (var scene in Scenes.Names.ToArray()) yield return (scene, folder => Scene(scene, folder));
     }
 
+    /// <summary>"ArenaUlgrot.wav" asks for what is heard of a scene, not for its picture.</summary>
+    public static string? SceneOf(string name) =>
+        name.EndsWith(".wav", StringComparison.Ordinal) && Scenes.Names.Contains(name[..^4]) ? name[..^4] : null;
+
     /// <summary>Each class that has a way to make its figure.</summary>
     public static IEnumerable<(string Name, Func<SceneObject> Make)> Figures(IEnumerable<Assembly> content)
     {

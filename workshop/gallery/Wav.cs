@@ -6,10 +6,12 @@ namespace Workshop;
 /// <summary>Writes sounds as WAV files, for makers who want to hear them.</summary>
 static class Wav
 {
-    public static byte[] Write(Wave wave)
+    public static byte[] Write(Wave wave) => Write(wave.Interleaved(), wave.Channels.Length);
+
+    /// <param name="samples">Channels side by side.</param>
+    public static byte[] Write(float[] samples, int channels)
     {
-        var samples = wave.Interleaved();
-        var (channels, size) = (wave.Channels.Length, samples.Length * 2);
+        var size = samples.Length * 2;
         using var file = new MemoryStream();
         using var to = new BinaryWriter(file, Encoding.ASCII);
         to.Write("RIFF"u8);

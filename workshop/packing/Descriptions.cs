@@ -18,8 +18,9 @@ static class Descriptions
     /// <summary>What the pack of an assembly is called: "frisel" for Content.Frisel.</summary>
     public static string PackOf(Assembly assembly) => assembly.GetName().Name!.Split('.')[^1].ToLowerInvariant();
 
-    public static IEnumerable<T> Find<T>(Assembly assembly) where T : class =>
-        from type in assembly.GetTypes()
+    public static IEnumerable<T> Find<T>(Assembly assembly) where T : class => assembly.GetTypes().SelectMany(In<T>);
+
+    public static IEnumerable<T> In<T>(Type type) where T : class =>
         from field in type.GetFields(BindingFlags.Public | BindingFlags.Static)
         from found in field.FieldType.IsAssignableTo(typeof(T)) ? [(T)field.GetValue(null)!]
             : field.FieldType.IsAssignableTo(typeof(IEnumerable<T>)) ? (IEnumerable<T>)field.GetValue(null)! : []

@@ -33,16 +33,18 @@ public abstract class Layer
     public float Strain { get; init; }
 
     /// <summary>Makes the raw sound, at any loudness.</summary>
-    private protected abstract void Fill(float[] line, Random chance);
+    /// <param name="pace">How long all takes, beside what is written.</param>
+    private protected abstract void Fill(float[] line, Random chance, float pace);
 
-    internal void AddTo(float[] mix, Random chance)
+    /// <inheritdoc cref="Fill"/>
+    internal void AddTo(float[] mix, Random chance, float pace)
     {
-        var line = new float[Wave.FramesIn(Loudness.Length)];
-        Fill(line, chance);
-        if (Resonances.Length > 0) Resound(line);
-        if (From != null) Cut(line, From, static f => f.Above);
-        if (UpTo != null) Cut(line, UpTo, static f => f.Below);
-        Shape(line, chance);
+        var line = new float[Wave.FramesIn(Loudness.Length * pace)];
+        Fill(line, chance, pace);
+        if (Resonances.Length > 0) Resound(line, pace);
+        if (From != null) Cut(line, From, static f => f.Above, pace);
+        if (UpTo != null) Cut(line, UpTo, static f => f.Below, pace);
+        Shape(line, chance, pace);
 
         Level(line);
         if (Strain > 0)
@@ -50,11 +52,11 @@ public abstract class Layer
             for (var i = 0; i < line.Length; i++) line[i] = MathF.Tanh(line[i] * Strain);
             Level(line);
         }
-        var start = Wave.FramesIn(At);
+        var start = Wave.FramesIn(At * pace);
         for (var i = 0; i < line.Length && start + i < mix.Length; i++) mix[start + i] += line[i] * Volume;
     }
 
-    void Resound(float[] line)
+    void Resound(float[] line, float pace)
     {
         var dry = (float[])line.Clone();
         Array.Clear(line);
@@ -63,31 +65,31 @@ public abstract class Layer
             var filter = new Filter();
             for (var i = 0; i < line.Length; i++)
             {
-                filter.Pass(dry[i], resonance.Pitch.PitchAt(Seconds(i)), resonance.Sharpness);
+                filter.Pass(dry[i], resonance.Pitch.PitchAt(Seconds(i, pace)), resonance.Sharpness);
                 line[i] += filter.Around * resonance.Loudness;
             }
         }
     }
 
-    static void Cut(float[] line, Curve pitch, Func<Filter, float> keep)
+    static void Cut(float[] line, Curve pitch, Func<Filter, float> keep, float pace)
     {
         var filter = new Filter();
         for (var i = 0; i < line.Length; i++)
         {
-            filter.Pass(line[i], pitch.PitchAt(Seconds(i)));
+            filter.Pass(line[i], pitch.PitchAt(Seconds(i, pace)));
             line[i] = keep(filter);
         }
     }
 
-    void Shape(float[] line, Random chance)
+    void Shape(float[] line, Random chance, float pace)
     {
         var (beat, strength) = (0f, 1f);
         for (var i = 0; i < line.Length; i++)
         {
-            var loudness = Loudness.At(Seconds(i));
+            var loudness = Loudness.At(Seconds(i, pace));
             line[i] *= loudness * loudness;
             if (Flutter == null) continue;
-            beat += Flutter.At(Seconds(i)) / Sound.Rate;
+            beat += Flutter.At(Seconds(i, pace)) / Sound.Rate;
             if (beat >= 1) (beat, strength) = (beat - 1, 0.4f + 0.6f * chance.NextSingle());
             line[i] *= 1 - strength * (0.5f - 0.5f * MathF.Cos(MathF.Tau * beat));
         }
@@ -107,5 +109,5 @@ public abstract class Layer
         for (var i = 0; i < line.Length; i++) line[i] *= scale;
     }
 
-    private protected static float Seconds(int frame) => (float)frame / Sound.Rate;
+    private protected static float Seconds(int frame, float pace) => frame / (Sound.Rate * pace);
 }

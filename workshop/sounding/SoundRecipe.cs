@@ -19,11 +19,17 @@ public abstract class SoundRecipe(string name) : SoundName(name)
     /// <summary>What the game plays. The same description always gives the same bytes.</summary>
     public byte[] Render()
     {
+        var wave = Finish();
+        return Sound.Write(wave.Interleaved(), wave.Channels.Length, Loops);
+    }
+
+    internal Wave Finish()
+    {
         var wave = MakeWave();
         wave.Centre(Loops);
         if (!Loops) wave.SoftenEdges();
         Scale(wave);
-        return Sound.Write(wave.Interleaved(), wave.Channels.Length, Loops);
+        return wave;
     }
 
     internal abstract Wave MakeWave();

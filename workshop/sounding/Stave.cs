@@ -24,10 +24,10 @@ public sealed class Stave(Instrument instrument, string notes)
     internal int Bars => bars.Length;
 
     /// <summary>Plays the notes as a person does: a little early or late, stressed where a bar begins, swelling toward the middle of each phrase.</summary>
-    internal List<Note> Perform(float length, float bar, float sway, Random chance)
+    /// <param name="begins">Seconds from the start of the tune.</param>
+    internal List<Note> Perform(float begins, int count, float bar, float sway, Random chance)
     {
         var played = new List<Note>();
-        var count = (int)MathF.Round(length / bar);
         for (var b = 0; b < count; b++)
         {
             var signs = bars[b % bars.Length].Split(' ', StringSplitOptions.RemoveEmptyEntries);
@@ -54,7 +54,7 @@ public sealed class Stave(Instrument instrument, string notes)
         }
         return played;
 
-        float Seconds(float at) => at * bar + sway * MathF.Sin(MathF.Tau * at / 8);
+        float Seconds(float at) => begins + at * bar + sway * MathF.Sin(MathF.Tau * at / 8);
     }
 
     static float PitchOf(string note)

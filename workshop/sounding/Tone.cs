@@ -13,12 +13,12 @@ public sealed class Tone : Layer
     /// <summary>How much each swing differs from the one before, from 0 to 1: the rasp in a voice.</summary>
     public float Roughness { get; init; }
 
-    private protected override void Fill(float[] line, Random chance)
+    private protected override void Fill(float[] line, Random chance, float pace)
     {
         var (phase, speed, strength) = (0f, 1f, 1f);
         for (var i = 0; i < line.Length; i++)
         {
-            var step = Pitch.PitchAt(Seconds(i)) * speed / Sound.Rate;
+            var step = Pitch.PitchAt(Seconds(i, pace)) * speed / Sound.Rate;
             var buzz = 1 - 2 * phase + Corner(phase, step);
             line[i] = strength * (MathF.Sin(MathF.Tau * phase) * (1 - Buzz) + buzz * Buzz);
             phase += step;

@@ -6,4 +6,6 @@ namespace Wyrmbinder;
 public sealed class Alias(string role, SoundName sound) : SoundName(sound.Name)
 {
     public string Role => role;
+    public override bool Varies => sound.Varies;
+    public override IReadOnlyList<float> Beginnings => sound.Beginnings;
 }

@@ -5,6 +5,8 @@ namespace Wyrmbinder;
 // One music at a time: it begins at once, later or softly, and fades out.
 public abstract partial class AudioManager
 {
+    const float Faint = 0.1f;
+
     enum Fade { None, Out, In }
 
     AudioSource? music;
@@ -21,6 +23,9 @@ public abstract partial class AudioManager
     public float CurrentMusicOffset() => music?.Position ?? 0;
 
     public bool IsFadingMusicOut => fade == Fade.Out;
+
+    /// <summary>Beyond the first moments of fading in.</summary>
+    protected bool IsMusicHeard => music is { IsPlaying: true, Volume: > Faint };
 
     public void PlayMusic(string name, float volume) => PlayMusic(name, volume, 0);
 

@@ -10,6 +10,8 @@ public abstract partial class AudioManager
     readonly List<AudioSource> sources = [], ambients = [];
     readonly List<Fading> fadingSounds = [];
     readonly Dictionary<(string Name, int Number), string> variants = [];
+    readonly Dictionary<string, int> lastPlays = [];
+    int plays;
 
     /// <param name="playInPause">It is heard while the game is paused: for the interface.</param>
     public void PlaySound(string name, bool playInPause = false) => Play(name, playInPause: playInPause);
@@ -26,9 +28,16 @@ public abstract partial class AudioManager
         else if (SoundsEnabled) Start(PlayLater(name, volume, loop, delay, pan));
     }
 
-    /// <summary>Plays one of several variants, whose names end with 0, 1, 2 and so on.</summary>
-    public void PlaySoundRange(string name, int range, float volume = 1, bool loop = false, float pan = 0) =>
-        Play(Variant(name, Chance.Range(0, range)), volume, loop, pan);
+    /// <summary>Plays one of several variants, whose names end with 0, 1, 2 and so on, but not the one that was heard last.</summary>
+    public void PlaySoundRange(string name, int range, float volume = 1, bool loop = false, float pan = 0)
+    {
+        var draw = new Draw();
+        for (var i = 0; i < range; i++) draw.Add(LastPlay(Variant(name, i)));
+        Play(Variant(name, draw.Pick()), volume, loop, pan);
+    }
+
+    /// <summary>The number of the play in which a sound was heard last; 0 if it never was.</summary>
+    public int LastPlay(string name) => lastPlays.GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(LastPart(name), out var play) ? play : 0;
 
     /// <summary>Plays a sound that dies away from its start.</summary>
     public void PlaySoundWithFade(string name, float fadeTime)
@@ -45,7 +54,9 @@ public abstract partial class AudioManager
 
     public void Play3DSound(AudioSource source)
     {
-        if (SoundsEnabled) source.Play();
+        if (!SoundsEnabled) return;
+        source.Play();
+        if (source.Clip != null) Remember(source.Clip);
     }
 
     public void Play3DSound(AudioSource source, SoundName clip)
@@ -96,8 +107,11 @@ public abstract partial class AudioManager
         if (playInPause) Listener.Volume = 1;
         else if (isPaused) Listener.Volume = 0;
         source.Play();
+        Remember(clip);
         return source;
     }
+
+    void Remember(SoundName played) => lastPlays[played.Name] = ++plays;
 
     // Steps come all the time, and a new name for each would be garbage.
     string Variant(string name, int number) => variants.TryGetValue((name, number), out var known) ? known : variants[(name, number)] = name + number;

@@ -17,23 +17,24 @@ public sealed class BeastSounds : Component
     /// <summary>The volumes of roars and of cries of pain, whatever is asked for; 0 or less leaves them alone.</summary>
     public float groarCustomVolume = -1, hitCustomVolume = -1;
 
-    int previousGroar = -1;
+    /// <summary>It cries out at one hit in so many.</summary>
+    public int hitsToACry = 1;
+    /// <summary>What a blade sounds like on its body, if not as on fur.</summary>
+    public SoundName[] struck = [];
+
+    int hits;
     float nextVoice1FreeTime = -1, nextVoice2FreeTime = -1;
 
     void OnPlayMoveCustomSound(CustomSoundData sound) => sound.audioclip.Play(sound.volume);
     void OnPlayBeastBlockSound() => beastBlock.Play();
 
-    void PlayBeastGroarSound(float volume)
-    {
-        if (beastGroan.Length == 0) return;
-        // Never the same twice, if there is another.
-        var groar = Chance.Range(0, beastGroan.Length);
-        if (groar == previousGroar) groar = (groar + 1) % beastGroan.Length;
-        previousGroar = groar;
-        Cry(beastGroan[groar], groarCustomVolume > 0 ? groarCustomVolume : volume);
-    }
+    void PlayBeastGroarSound(float volume) => Cry(beastGroan.Any(), groarCustomVolume > 0 ? groarCustomVolume : volume);
 
-    void PlayBeastSufferSound() => Cry(beastHit.Any(), hitCustomVolume > 0 ? hitCustomVolume : 1);
+    void PlayBeastSufferSound()
+    {
+        var cry = beastHit.Any();
+        if (hits++ % hitsToACry == 0) Cry(cry, hitCustomVolume > 0 ? hitCustomVolume : 1);
+    }
 
     void PlayBeastGroundHit() => (beastHitGroundVariants.Any() ?? beastHitGround).Play();
 

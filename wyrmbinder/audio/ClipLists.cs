@@ -5,7 +5,12 @@ namespace Wyrmbinder;
 /// <summary>Lists of sounds that may stand for each other.</summary>
 static class ClipLists
 {
-    public static SoundName? Any(this SoundName[] clips) => clips.Length == 0 ? null : clips[Chance.Range(0, clips.Length)];
+    public static SoundName? Any(this SoundName[] clips)
+    {
+        var draw = new Draw();
+        foreach (var clip in clips) draw.Add(GameAudioManager.Instance?.LastPlay(clip.Name) ?? 0);
+        return clips.Length == 0 ? null : clips[draw.Pick()];
+    }
 
     public static void Play(this SoundName? clip, float volume = 1)
     {

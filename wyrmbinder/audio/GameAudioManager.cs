@@ -107,12 +107,16 @@ public sealed class GameAudioManager : AudioManager
     IEnumerator<Wait> CrossFade(HabitatAudio audio)
     {
         while (fading) yield return Wait.FrameEnd;
-        if (Suits(audio)) yield break;
+        if (Suits(audio) || WasLeft(audio)) yield break;
         Log.Info($"--> 1 new music , fade out and fade in {audio.Music} old {GetLastMusic()}");
-        fading = true;
-        FadeOutMusic(FADE_TIME);
-        yield return Wait.Seconds(FADE_TIME + 0.05f);
-        fading = false;
+        if (IsMusicHeard)
+        {
+            fading = true;
+            FadeOutMusic(FADE_TIME);
+            yield return Wait.Seconds(FADE_TIME + 0.05f);
+            fading = false;
+            if (WasLeft(audio)) yield break;
+        }
         // It goes on a little before the place where a battle broke in.
         FadeIn(audio, audio.StartOffsets.Count == 0 ? 0 : prevOffset - 0.25f);
     }
@@ -122,6 +126,9 @@ public sealed class GameAudioManager : AudioManager
         FadeInMusic(audio.Music, FadeInTime, audio.MusicVolume, offset, delay: 0);
         FadeInTime = 1;
     }
+
+    // Whoever came later waits for his turn already.
+    static bool WasLeft(HabitatAudio audio) => HabitatsManager.Instance?.CurrentHabitat?.Audio is { } now && now != audio;
 
     // Music that is fading out does not count: who turns back at a border wants it again.
     bool Suits(HabitatAudio audio) => GetLastMusic() == audio.Music && !IsFadingMusicOut;

@@ -51,7 +51,11 @@ public sealed class PlayerSounds : Component
         PlayGroundMovement();
     }
 
-    void PlayHitEnemySound() => swordHit.Any().Play(0.58f);
+    void PlayHitEnemySound()
+    {
+        var enemy = GameplaysManager.Instance?.CurrentBattleData?.mainBeastGO?.Get<BeastSounds>();
+        (enemy is { struck.Length: > 0 } ? enemy.struck : swordHit).Any().Play(0.58f);
+    }
     void PlayerFalls() => playerFall.Any().Play();
 
     void PlayHumanEffort() => PlayHumanVoice(humanEffort.Any());

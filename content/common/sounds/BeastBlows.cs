@@ -12,7 +12,7 @@ public static class BeastBlows
     public static readonly SoundEffect[] Throws = [Throw(0, 1), Throw(1, 1.14f)];
 
     /// <summary>Both fists into the snow.</summary>
-    public static readonly SoundEffect[] GroundHits = [GroundHit(0, 1), GroundHit(1, 0.87f), GroundHit(2, 1.12f)];
+    public static readonly SoundEffect[] GroundHits = [GroundHit(0, 1), GroundHit(1, 0.6f), GroundHit(2, 1.7f)];
 
     /// <summary>The whole beast comes down.</summary>
     public static readonly SoundEffect Landing = new("beast_landing")

@@ -5,9 +5,9 @@ namespace Content;
 /// <summary>The voice of a beast four metres tall.</summary>
 public static class BeastCries
 {
-    public static readonly SoundEffect[] Roars = [RoarOf(0, 1, 1), RoarOf(1, 0.87f, 1.2f), RoarOf(2, 1.1f, 0.72f)];
+    public static readonly SoundEffect[] Roars = [RoarOf(0, 1, 1), RoarOf(1, 0.8f, 1.25f), RoarOf(2, 1.14f, 0.55f), RoarOf(3, 0.92f, 0.8f), RoarOf(4, 1.28f, 0.7f)];
     public static SoundEffect Roar => Roars[0];
-    public static readonly SoundEffect[] Pains = [Pain(0, 1), Pain(1, 1.17f), Pain(2, 0.87f)];
+    public static readonly SoundEffect[] Pains = [Pain(0, 1, opens: 1), Pain(1, 1.25f, opens: 0.62f), Pain(2, 0.76f, opens: 0.8f), Pain(3, 0.9f, opens: 1.35f), Pain(4, 1.1f, opens: 0.5f)];
 
     public static readonly SoundEffect Yawn = new("beast_yawn")
     {
@@ -80,8 +80,9 @@ public static class BeastCries
         };
     }
 
-    // Short and high: it did not expect that.
-    static SoundEffect Pain(int number, float pitch) => new("beast_pain" + number)
+    // From deep in the chest: it did not expect that.
+    /// <param name="opens">How wide its jaws are: 0.5 is a grunt through the teeth.</param>
+    static SoundEffect Pain(int number, float pitch, float opens) => new("beast_pain" + number)
     {
         Volume = 0.4f,
         Room = new(1.1f, 0.12f, Size: 1.1f, Softness: 3500),
@@ -89,16 +90,16 @@ public static class BeastCries
         [
             new Tone
             {
-                Pitch = [(0, 118 * pitch), (0.07f, 225 * pitch), (0.25f, 190 * pitch), (0.62f, 88 * pitch)], Buzz = 1, Roughness = 0.4f, Strain = 1.8f,
-                Resonances = [new([(0, 480), (0.1f, 820), (0.6f, 360)], 3.5f), new([(0, 1000), (0.1f, 1480), (0.6f, 800)], 4, 0.8f), new(2700, 4, 0.45f)],
-                UpTo = 5500, Loudness = [(0, 0), (0.02f, 1), (0.28f, 0.8f), (0.64f, 0)],
+                Pitch = [(0, 84 * pitch), (0.12f, 150 * pitch), (0.3f, 132 * pitch), (0.62f, 64 * pitch)], Buzz = 1, Roughness = 0.3f, Strain = 1.4f,
+                Resonances = [new([(0, 300 * opens), (0.15f, 640 * opens), (0.6f, 280 * opens)], 5), new([(0, 800 * opens), (0.15f, 1150 * opens), (0.6f, 700 * opens)], 6, 0.5f), new(2500, 5, 0.15f)],
+                UpTo = 3500, Loudness = [(0, 0), (0.14f, 1), (0.34f, 0.75f), (0.64f, 0)],
             },
             new Tone
             {
-                Volume = 0.5f, Pitch = [(0, 60 * pitch), (0.1f, 96 * pitch), (0.62f, 42 * pitch)], Buzz = 1, Roughness = 0.8f,
-                Resonances = [new(380, 1.5f), new(800, 2.5f, 0.5f)], UpTo = 2200, Loudness = [(0, 0), (0.05f, 1), (0.64f, 0)],
+                Volume = 0.5f, Pitch = [(0, 52 * pitch), (0.14f, 78 * pitch), (0.62f, 40 * pitch)], Buzz = 1, Roughness = 0.6f,
+                Resonances = [new(330 * opens, 2.5f), new(700 * opens, 3, 0.4f)], UpTo = 1600, Loudness = [(0, 0), (0.12f, 1), (0.64f, 0)],
             },
-            new Noise { Volume = 0.45f, Strain = 1, Flutter = [(0, 80), (0.6f, 38)], Resonances = [new(900, 2.5f), new(2300, 3, 0.6f)], Loudness = [(0, 0.6f), (0.05f, 1), (0.7f, 0)] },
+            new Noise { Volume = 0.2f, Strain = 1, Flutter = [(0, 70), (0.6f, 34)], Resonances = [new(800 * opens, 3), new(2000, 4, 0.4f)], Loudness = [(0, 0.3f), (0.12f, 1), (0.7f, 0)] },
         ],
     };
 }

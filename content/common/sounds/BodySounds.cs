@@ -6,16 +6,16 @@ namespace Content;
 public static class BodySounds
 {
     /// <summary>A heavy paw on iron rings over leather.</summary>
-    public static readonly SoundEffect[] HitsOnArmour = [OnArmour(0, 1), OnArmour(1, 0.88f), OnArmour(2, 1.13f)];
+    public static readonly SoundEffect[] HitsOnArmour = [OnArmour(0, 1), OnArmour(1, 0.72f), OnArmour(2, 1.42f), OnArmour(3, 0.85f)];
 
     /// <summary>An arrow or a dagger comes to rest in something.</summary>
     public static readonly SoundEffect[] HitsOfProjectiles = [OfProjectile(0, 1), OfProjectile(1, 1.2f)];
 
     /// <summary>A leap aside: a cloak in the wind, and breath.</summary>
-    public static readonly SoundEffect[] Dodges = [Dodge(0, 1), Dodge(1, 1.15f), Dodge(2, 0.9f)];
+    public static readonly SoundEffect[] Dodges = [Dodge(0, 1), Dodge(1, 1.3f), Dodge(2, 0.75f)];
 
     /// <summary>A boot slides in the snow.</summary>
-    public static readonly SoundEffect[] Scuffs = [Scuff(0, 1), Scuff(1, 0.9f), Scuff(2, 1.12f), Scuff(3, 1.04f)];
+    public static readonly SoundEffect[] Scuffs = [Scuff(0, 1), Scuff(1, 0.74f), Scuff(2, 1.3f), Scuff(3, 0.86f)];
 
     /// <summary>A man in mail falls on his back.</summary>
     public static readonly SoundEffect[] Falls = [Fall(0, 1), Fall(1, 0.9f)];
@@ -25,7 +25,7 @@ public static class BodySounds
         Volume = 0.95f,
         Layers =
         [
-            Thud(0, 0.8f, 190 * pitch, 58 * pitch, 0.24f),
+            Thud(0, 0.6f, 260 * pitch, 105 * pitch, 0.17f),
             new Noise { Volume = 0.6f, UpTo = [(0, 4200 * pitch), (0.08f, 700)], Loudness = [(0, 0.7f), (0.004f, 1), (0.13f, 0)] },
             // Hundreds of small rings strike each other.
             new Noise

@@ -2,32 +2,29 @@ using Workshop;
 
 namespace Content;
 
-/// <summary>Leather soles on all that is not snow: first the heel, then the ball of the foot.</summary>
+/// <summary>Leather soles on all that is not snow. The heel comes down, and the sole rolls after it without a second knock.</summary>
 public static class Footsteps
 {
     /// <summary>Trodden earth.</summary>
-    public static readonly SoundEffect[] OnEarth = Several("footstep_generic", 6, pitch =>
+    public static readonly SoundEffect[] OnEarth = Several("footstep_generic", 6, 0.19f, pitch =>
     [
-        BodySounds.Thud(0, 0.8f, 150 * pitch, 80 * pitch, 0.09f), Sole(0.005f, 0.7f, 900 * pitch, 5000),
-        BodySounds.Thud(0.11f, 0.4f, 170 * pitch, 95 * pitch, 0.07f), Sole(0.1f, 0.6f, 1300 * pitch, 7000),
+        BodySounds.Thud(0, 0.7f, 190 * pitch, 105 * pitch, 0.08f), Sole(0.005f, 0.8f, 900 * pitch, 5000), Sole(0.05f, 0.3f, 1500 * pitch, 3000),
     ]);
 
     /// <summary>A bridge of planks, with air below.</summary>
-    public static readonly SoundEffect[] OnWood = Several("footsteps_wood", 4, pitch =>
+    public static readonly SoundEffect[] OnWood = Several("footsteps_wood", 4, 0.17f, pitch =>
     [
-        Plank(0, 1, 165 * pitch), Sole(0, 0.35f, 1700 * pitch, 3000),
-        Plank(0.12f, 0.5f, 210 * pitch), Sole(0.12f, 0.3f, 2200 * pitch, 4000),
+        Plank(0, 1, 180 * pitch), Sole(0, 0.35f, 1700 * pitch, 3000), Sole(0.05f, 0.2f, 2400 * pitch, 2000),
     ]);
 
     /// <summary>Bare rock and ice: hard, with a little grit.</summary>
-    public static readonly SoundEffect[] OnRock = Several("footstep_rock", 6, pitch =>
+    public static readonly SoundEffect[] OnRock = Several("footstep_rock", 6, 0.21f, pitch =>
     [
-        Heel(0, 1, 1250 * pitch), BodySounds.Thud(0, 0.5f, 210 * pitch, 120 * pitch, 0.05f),
-        Heel(0.11f, 0.45f, 1600 * pitch), Sole(0.08f, 0.55f, 3100 * pitch, 2600),
-    ], volume: 0.75f);
+        Heel(0, 1, 1150 * pitch), BodySounds.Thud(0, 0.5f, 230 * pitch, 130 * pitch, 0.05f), Sole(0.03f, 0.5f, 2600 * pitch, 2600),
+    ]);
 
-    static SoundEffect[] Several(string name, int count, Func<float, Layer[]> step, float volume = 0.5f) =>
-        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = volume, Layers = step(1 + 0.07f * ((i * 2 + 1) % 5 - 2)) })];
+    static SoundEffect[] Several(string name, int count, float volume, Func<float, Layer[]> step) =>
+        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = volume, Layers = step(1 + 0.13f * ((i * 2 + 1) % 5 - 2)) })];
 
     static Noise Sole(float at, float volume, float pitch, float grains) => new()
     {

@@ -43,7 +43,7 @@ public static class InterfaceSounds
     /// <summary>Three gulps, and warmth that spreads.</summary>
     public static readonly SoundEffect Potion = new("potion")
     {
-        Volume = 0.42f,
+        Volume = 0.42f, IsTuned = true,
         Room = new(1.4f, 0.25f, Size: 0.7f, Softness: 7000),
         Layers =
         [

@@ -7,12 +7,12 @@ namespace Content;
 public static class OtherWorlds
 {
     // Steps on sand and grass are played at a quarter of their loudness, so they are made loud.
-    public static readonly SoundEffect[] StepsOnSand = Several("footstep_sand", 6, 0.9f, pitch =>
+    public static readonly SoundEffect[] StepsOnSand = Several("footstep_sand", 6, 0.35f, pitch =>
     [
-        Crackle(0, 0.7f, 0.16f, 1500 * pitch, 26000), Crackle(0.1f, 1, 0.2f, 2300 * pitch, 34000), Thud(0, 0.25f, 110 * pitch, 70 * pitch, 0.08f),
+        Crackle(0, 1, 0.19f, 1500 * pitch, 26000), Crackle(0.03f, 0.5f, 0.2f, 2300 * pitch, 34000), Thud(0, 0.25f, 110 * pitch, 70 * pitch, 0.08f),
     ]);
 
-    public static readonly SoundEffect[] StepsInWater = Several("footstep_water", 6, 0.55f, pitch =>
+    public static readonly SoundEffect[] StepsInWater = Several("footstep_water", 6, 0.18f, pitch =>
     [
         new Noise
         {
@@ -22,7 +22,7 @@ public static class OtherWorlds
         Drop(0.09f, 0.5f, 420 * pitch), Drop(0.17f, 0.4f, 690 * pitch), Drop(0.28f, 0.25f, 940 * pitch), Thud(0, 0.5f, 170 * pitch, 80 * pitch, 0.1f),
     ]);
 
-    public static readonly SoundEffect[] StepsOnGrass = Several("footstep_grass", 6, 0.9f, pitch =>
+    public static readonly SoundEffect[] StepsOnGrass = Several("footstep_grass", 6, 0.42f, pitch =>
     [
         // Blades brush along the boot before it is down.
         new Noise
@@ -33,28 +33,27 @@ public static class OtherWorlds
         Crackle(0.07f, 0.5f, 0.12f, 4200 * pitch, 1500), Thud(0.08f, 0.4f, 120 * pitch, 75 * pitch, 0.08f),
     ]);
 
-    public static readonly SoundEffect[] StepsOnDirt = Several("footstep_dirt", 6, 0.6f, pitch =>
+    public static readonly SoundEffect[] StepsOnDirt = Several("footstep_dirt", 6, 0.21f, pitch =>
     [
-        Thud(0, 1, 125 * pitch, 62 * pitch, 0.12f), Crackle(0, 0.45f, 0.09f, 480 * pitch, 6000),
-        Thud(0.11f, 0.5f, 140 * pitch, 72 * pitch, 0.09f), Crackle(0.11f, 0.35f, 0.1f, 650 * pitch, 4000),
+        Thud(0, 0.7f, 170 * pitch, 95 * pitch, 0.1f), Crackle(0, 0.8f, 0.09f, 620 * pitch, 6000), Crackle(0.05f, 0.35f, 0.1f, 950 * pitch, 4000),
     ]);
 
-    public static readonly SoundEffect[] StepsInCaverns = Several("footsteps_cavern", 4, 0.5f, pitch =>
+    public static readonly SoundEffect[] StepsInCaverns = Several("footsteps_cavern", 4, 0.15f, pitch =>
     [
-        Stone(0, 1, 980 * pitch), Thud(0, 0.6f, 190 * pitch, 105 * pitch, 0.07f), Stone(0.12f, 0.5f, 1300 * pitch), Crackle(0.1f, 0.3f, 0.08f, 2600 * pitch, 1800),
-    ], new(2.2f, 0.35f, Size: 1.3f, Softness: 4500));
+        Stone(0, 1, 980 * pitch), Thud(0, 0.6f, 210 * pitch, 120 * pitch, 0.07f), Crackle(0.04f, 0.4f, 0.08f, 2600 * pitch, 1800),
+    ], new(1.2f, 0.16f, Size: 1.3f, Softness: 4500));
 
     /// <summary>A hound as large as a horse, with embers in its throat.</summary>
     public static readonly SoundEffect[] HoundGrowls = Several("helldog_growl0", 7, 0.55f, pitch =>
     [
         new Tone
         {
-            Pitch = [(0, 62 * pitch), (0.2f, 96 * pitch), (0.9f, 54 * pitch)], Buzz = 1, Roughness = 0.7f, Strain = 1.6f, Flutter = [(0, 26), (0.9f, 17)],
-            Resonances = [new([(0, 340), (0.2f, 640 * pitch), (0.9f, 310)], 3), new([(0, 1000), (0.2f, 1500 * pitch), (0.9f, 900)], 4, 0.7f), new(2700, 4, 0.3f)],
-            UpTo = 4500, Loudness = [(0, 0), (0.08f, 1), (0.55f, 0.8f), (0.95f, 0)],
+            Pitch = [(0, 56 * pitch), (0.35f, 84 * pitch), (0.9f, 50 * pitch)], Buzz = 1, Roughness = 0.5f, Strain = 1.4f, Flutter = [(0, 17 * pitch), (0.9f, 27 * pitch)],
+            Resonances = [new([(0, 260), (0.35f, 560 * pitch * pitch), (0.9f, 280)], 4), new([(0, 760), (0.35f, 1200 * pitch * pitch), (0.9f, 700)], 5, 0.5f), new(2500, 5, 0.15f)],
+            UpTo = 3500, Loudness = [(0, 0), (0.32f, 1), (0.6f, 0.7f), (0.95f, 0)],
         },
-        new Noise { Volume = 0.4f, Strain = 1, Flutter = [(0, 52), (0.9f, 30)], Resonances = [new(700 * pitch, 2), new(2100 * pitch, 3, 0.6f)], Loudness = [(0, 0), (0.12f, 1), (1, 0)] },
-        Crackle(0.1f, 0.25f, 0.9f, 3000 * pitch, 90),
+        new Noise { Volume = 0.2f, Strain = 1, Flutter = [(0, 52), (0.9f, 30)], Resonances = [new(700 * pitch, 2), new(2100 * pitch, 3, 0.6f)], Loudness = [(0, 0), (0.12f, 1), (1, 0)] },
+        Crackle(0.1f, 0.15f, 0.9f, 3000 * pitch, 90),
     ], new(1.4f, 0.15f, Softness: 3500));
 
     /// <summary>Flames draw together into a body.</summary>
@@ -96,7 +95,7 @@ public static class OtherWorlds
     };
 
     static SoundEffect[] Several(string name, int count, float volume, Func<float, Layer[]> layers, Room? room = null) =>
-        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = volume, Room = room, Layers = layers(1 + 0.045f * (i * 3 % 7 - 3)) })];
+        [.. Enumerable.Range(0, count).Select(i => new SoundEffect(name + i) { Volume = volume, Room = room, Layers = layers(1 + 0.1f * (i * 3 % 7 - 3)) })];
 
     static Noise Crackle(float at, float volume, float seconds, float pitch, float grains) => new()
     {

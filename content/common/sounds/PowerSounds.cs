@@ -48,7 +48,7 @@ public static class PowerSounds
         var seconds = 0.5f + 0.2f * level;
         return new("special_" + level)
         {
-            Volume = 0.4f + 0.08f * level,
+            Volume = 0.4f + 0.08f * level, IsTuned = true,
             Room = new(1.5f, 0.25f, Softness: 7000),
             Layers =
             [

@@ -35,7 +35,7 @@ public static class RewardSounds
 
     static SoundEffect Bells(string name, float volume, params (float At, float Pitch, float Loudness)[] notes) => new(name)
     {
-        Volume = volume,
+        Volume = volume, IsTuned = true,
         Room = new(1.1f, 0.18f, Size: 0.6f, Softness: 8000),
         Layers = [.. notes.Select(n => Bell(n.At, n.Pitch, n.Loudness))],
     };
@@ -46,7 +46,7 @@ public static class RewardSounds
         var end = notes[^1].At;
         return new(name)
         {
-            Volume = volume,
+            Volume = volume, IsTuned = true,
             Room = new(2, 0.25f, Softness: 7000),
             Layers =
             [

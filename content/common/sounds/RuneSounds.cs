@@ -48,20 +48,17 @@ public static class RuneSounds
         ],
     };
 
-    /// <summary>The blow meets a wall: rock, with a shield that hums behind it.</summary>
+    /// <summary>The blow meets a wall: rock, which crumbles a little. Nothing rings, or it would be taken for a warning.</summary>
     public static readonly SoundEffect Wall = new("emblem_wall")
     {
         Volume = 0.8f,
-        Room = new(1.5f, 0.2f, Size: 1.2f, Softness: 4000),
+        Room = new(1.2f, 0.16f, Size: 1.2f, Softness: 4000),
         Layers =
         [
-            BodySounds.Thud(0, 1, 130, 46, 0.4f),
-            new Noise { Volume = 0.6f, UpTo = [(0, 4000), (0.08f, 700)], Loudness = [(0, 1), (0.02f, 0.6f), (0.16f, 0)] },
-            new Struck
-            {
-                Pitch = 196, Volume = 0.8f, Loudness = [(0, 0.6f), (0.005f, 1), (1.4f, 0)],
-                Tones = [(1, 1, 1.2f), (1.51f, 0.7f, 0.9f), (2.33f, 0.6f, 0.6f), (3.71f, 0.35f, 0.35f)],
-            },
+            BodySounds.Thud(0, 0.8f, 170, 70, 0.25f),
+            new Noise { Volume = 0.9f, UpTo = [(0, 5000), (0.08f, 900)], Loudness = [(0, 1), (0.02f, 0.6f), (0.16f, 0)] },
+            new Struck { Pitch = 610, Volume = 0.6f, Loudness = [(0, 0.8f), (0.002f, 1), (0.12f, 0)], Tones = [(1, 1, 0.06f), (1.72f, 0.8f, 0.05f), (2.9f, 0.6f, 0.03f)] },
+            new Noise { At = 0.05f, Volume = 0.5f, Strain = 0.8f, Grains = [(0, 900), (0.5f, 60)], Resonances = [new(1300, 3), new(2700, 4, 0.6f)], Loudness = [(0, 1), (0.55f, 0)] },
         ],
     };
 }

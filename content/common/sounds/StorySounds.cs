@@ -47,7 +47,7 @@ public static class StorySounds
     /// <summary>A door of light: air is drawn in, and a chord stays.</summary>
     public static readonly SoundEffect PortalOpens = new("open_portal")
     {
-        Volume = 0.7f,
+        Volume = 0.7f, IsTuned = true,
         Room = new(2.8f, 0.35f, Size: 1.4f, Softness: 7000),
         Layers =
         [
@@ -60,7 +60,7 @@ public static class StorySounds
     /// <summary>The wizard is here, or was.</summary>
     public static readonly SoundEffect Orvin = new("orvin")
     {
-        Volume = 0.6f,
+        Volume = 0.6f, IsTuned = true,
         Room = new(2, 0.3f, Softness: 8000),
         Layers =
         [

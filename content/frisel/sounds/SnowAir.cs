@@ -76,7 +76,7 @@ public static class SnowAir
     /// <summary>A pitch that goes with the gusts, from the lull to the strongest.</summary>
     static Curve Rising(float low, float high) => [.. gusts.Select(gust => (gust.At, low * MathF.Pow(high / low, (gust.Value - 0.55f) / 0.45f)))];
 
-    static SoundEffect Loop(string name, params Layer[] layers) => new(name) { Volume = 0.5f, Loops = true, IsWide = true, Layers = layers };
+    static SoundEffect Loop(string name, params Layer[] layers) => new(name) { Volume = 0.62f, Loops = true, IsWide = true, Layers = layers };
 
     static Noise Canvas(float at, float seconds, float volume) => new()
     {

@@ -16,7 +16,8 @@ public static partial class SnowMusic
     {
         BeatsPerMinute = 148,
         Loops = true,
-        Volume = 0.58f,
+        BeginsEvery = 8,
+        Volume = 0.42f,
         Sway = 0,
         Room = new(2.2f, 0.25f, Size: 1.4f, Softness: 7000),
         Staves =
@@ -45,9 +46,9 @@ public static partial class SnowMusic
                 C6 A5 F5 C6 A5 F5 C6 A5 | C6 G5 E5 C6 G5 E5 C6 G5 | A5 F5 D5 A5 F5 D5 A5 F5 | A5 E5 C5 A5 E5 C5 A5 E5 | Bb5 F5 D5 Bb5 F5 D5 Bb5 F5 | A5 F5 C5 A5 F5 C5 A5 F5 | Bb5 G5 D5 Bb5 G5 D5 G5 Bb5 | A5 - - . |
                 """)
             { Volume = 0.6f, Pan = 0.25f, Loudness = [(8, 0.6f), (24, 0.8f), (31, 0.85f), (32, 0.55f)] },
-            new(new Lute(), Circling + Sinking + Sinking + Rising + Rising) { Volume = 0.5f, Pan = -0.25f, Loudness = 0.75f },
-            new(new Drum(), "A1! . . A1! . . A1! . | A1! . . A1! . . A1 A1") { Volume = 0.42f, Loudness = 0.62f },
-            new(new Drum(), ". D2 D2 . D2 D2 . D2 | . D2 D2 . D2 D2 . . | . D2 D2 . D2 D2 . D2 | . A2 A2 . A2 D2 A2! D2") { Volume = 0.34f, Pan = 0.35f, Loudness = 0.6f },
+            new(new Lute(), Circling + Sinking + Sinking + Rising + Rising) { Volume = 0.38f, IsWide = true, Loudness = [(0, 0.75f), (23.9f, 0.75f), (24, 0.3f), (31, 0.45f), (32, 0.8f)] },
+            new(new Drum(), "A1! . . A1! . . A1! . | A1! . . A1! . . A1 A1") { Volume = 0.42f, Loudness = [(0, 0.62f), (23.9f, 0.62f), (24, 0.2f), (31, 0.4f), (32, 0.7f)] },
+            new(new Drum(), ". D2 D2 . D2 D2 . D2 | . D2 D2 . D2 D2 . . | . D2 D2 . D2 D2 . D2 | . A2 A2 . A2 D2 A2! D2") { Volume = 0.34f, Pan = 0.55f, Loudness = [(0, 0.6f), (23.9f, 0.6f), (24, 0.12f), (31, 0.3f), (32, 0.65f)] },
         ],
     };
 }

@@ -8,7 +8,7 @@ public static class SnowWorldSounds
     /// <summary>The bell of the old watch, which has a crack.</summary>
     public static readonly SoundEffect OldBell = new("old_bell")
     {
-        Volume = 0.7f,
+        Volume = 0.7f, IsTuned = true,
         Room = new(2.4f, 0.25f, Size: 1, Softness: 3500),
         Layers =
         [

@@ -9,7 +9,7 @@ public static class WyrmSounds
     public static readonly SoundEffect Air = Airs.Loop("wyrm_air", Airs.Wind(90, 150, 1.4f), Airs.Whistle(260, 330, 0.08f));
 
     /// <summary>Half asleep, as one who listens for the stairs.</summary>
-    public static readonly Tune HalfAsleep = new("music_wyrm_half_asleep")
+    public static readonly Tune HalfAsleep = new Tune("music_wyrm_half_asleep")
     {
         BeatsPerMinute = 60, Beats = 4, Loops = true, Volume = 0.7f, Sway = 0.08f, Room = new(4.2f, 0.42f, Size: 1.8f, Softness: 3600),
         Staves =
@@ -18,7 +18,10 @@ public static class WyrmSounds
             new(new Drum(), "D2 D2 . . | . . . . |") { Volume = 0.6f, Loudness = 0.34f },
             new(new Chimes(), ". . . A5 | . | . | Bb5 . . . | . | . . E5 . | . | . |") { Volume = 0.22f, Pan = 0.3f, Loudness = 0.3f },
         ],
-    };
+    }.Then(
+            new(new Fiddle(), "D4 | - - F4 - | G4 | - - E4 - | F4 | - - D4 - | E4 | - - . .") { Volume = 0.26f, Pan = -0.25f, Loudness = [(0, 0.28f), (4, 0.45f), (8, 0.25f)] },
+            new(new Choir(), "Bb2+F3 | - | G2+D3 | C3+G3 | F2+C3 | Bb2+F3 | A2+E3 | -") { Volume = 0.5f, IsWide = true, Loudness = 0.28f },
+            new(new Drum(), "D2 D2 . . | . . . . |") { Volume = 0.6f, Loudness = 0.3f });
 
     /// <summary>The tune of the first title, which has found its way home to major.</summary>
     public static readonly Tune Lullaby = new("music_wyrm_lullaby")
@@ -45,7 +48,7 @@ public static class WyrmSounds
     /// <summary>Rope is pulled tight around gold, and for once nothing gives.</summary>
     public static readonly SoundEffect KnotHolds = new("wyrm_knot_holds")
     {
-        Volume = 0.6f,
+        Volume = 0.6f, IsTuned = true,
         Room = new(2.8f, 0.35f, Size: 1.5f, Softness: 7000),
         Layers =
         [

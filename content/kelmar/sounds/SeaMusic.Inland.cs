@@ -37,12 +37,23 @@ public static partial class SeaMusic
             . | . | . | . | . | . | . | . |
             D5 . Bb4 . G4 Bb4 D5 . | C5 Bb4 A4 G4 A4 . . . | C5 . A4 . F4 A4 C5 . | Bb4 A4 G4 F4 G4 . . . | D5 . Bb4 . G4 Bb4 D5 G5 | F5 Eb5 D5 C5 Bb4 . . . | A4 . C5 Eb5 D5 . F#4 . | G4 . . . . . . . |
             """) { Volume = 0.55f, Pan = 0.1f, Loudness = 0.42f },
-        new(new Drum(), "D2! . A2 . D2 D2 A2 . | D2! . A2 . D2 . A2 A2 |") { Volume = 0.5f, Loudness = 0.42f });
+        new(new Drum(), "D2! . A2 . D2 D2 A2 . | D2! . A2 . D2 . A2 A2 |") { Volume = 0.5f, Loudness = 0.42f })
+        .Then(
+            // The squeezebox has waited for this.
+            new(new Squeezebox(), """
+                Bb4 . D5 . F5 . D5 . | Eb5 D5 C5 Bb4 A4 . F4 . | G4 . Bb4 . D5 . Bb4 . | C5 Bb4 A4 G4 F#4 . D4 . | Eb4 . G4 . Bb4 . G4 . | F4 . A4 . C5 . A4 . | D5 . C5 Bb4 A4 . F#4 . | G4 . Bb4 . G4 . . . |
+                D5 . . D5 F5 . D5 . | C5 . . C5 Eb5 . C5 . | Bb4 . . Bb4 D5 . Bb4 . | A4 . . A4 C5 . A4 . | G4 A4 Bb4 C5 D5 . G4 . | F4 G4 A4 Bb4 C5 . F4 . | Eb4 G4 Bb4 D5 C5 . A4 . | G4 . D4 . G4 . . . |
+                """) { Volume = 0.72f, Pan = -0.2f, Loudness = 0.55f },
+            new(new Lute(), """
+                Bb2 F3+D4 F2 F3+D4 | F2 A3+C4 C3 A3+C4 | G2 Bb3+D4 D3 Bb3+D4 | D3 F#3+C4 A2 F#3+C4 | Eb3 G3+Bb3 Bb2 G3+Bb3 | F2 A3+C4 C3 A3+C4 | D3 F#3+C4 A2 F#3+C4 | G2 Bb3+D4 D3 G2 |
+                Bb2 F3+D4 F2 F3+D4 | C3 G3+Eb4 G2 G3+Eb4 | G2 Bb3+D4 D3 Bb3+D4 | F2 A3+C4 C3 A3+C4 | G2 Bb3+D4 D3 Bb3+D4 | F2 A3+C4 C3 A3+C4 | C3 G3+Eb4 D3 F#3+C4 | G2 Bb3+D4 D3 G2 |
+                """) { Volume = 0.9f, Pan = 0.3f },
+            new(new Drum(), "D2! . A2 . D2 . A2 . | D2! . A2 . D2 D2 A2 A2 |") { Volume = 0.45f, Loudness = 0.42f });
 
     /// <summary>For the road through their lair, and for fighting there: the same with the rum taken away.</summary>
     public static readonly Tune PiratesBattle = new("music_pirates_battle")
     {
-        BeatsPerMinute = 164, Beats = 4, Loops = true, Volume = 0.5f, Sway = 0, Room = new(1.5f, 0.2f, Softness: 7000),
+        BeatsPerMinute = 164, Beats = 4, Loops = true, BeginsEvery = 8, Volume = 0.38f, Sway = 0, Room = new(1.5f, 0.2f, Softness: 7000),
         Staves =
         [
             new(new Flute(), """
@@ -50,20 +61,26 @@ public static partial class SeaMusic
                 Bb5 - - A5 G5 - D5 - | Eb5 - - D5 C5 - . . | A5 - - G5 F5 - C5 - | D5 - - C5 Bb4 - . . | G4 Bb4 D5 G5 Bb5 . A5 . | G5 F5 Eb5 D5 C5 . Eb5 . | D5 C5 Bb4 A4 F#4 . A4 . | G4 . G5 . G4 . . . |
                 . . . . D5 . D5 . | . . . . D5 F5 G5 . | . . . . C5 . C5 . | . . . . C5 Eb5 F5 . | . . . . D5 . D5 . | . . . . C5 Eb5 G5 . | A5 . F#5 . D5 . C5 . | Bb4 . G4 . . . . . |
                 G5 . Eb5 . C5 . Eb5 . | G5 Ab5 G5 F5 Eb5 . . . | F5 . D5 . Bb4 . D5 . | F5 G5 F5 Eb5 D5 . . . | Eb5 . C5 . Ab4 . C5 . | D5 . Bb4 . G4 . Bb4 . | C5 D5 Eb5 F5 G5 . Ab5 . | F#5 . A5 . D6 . . . |
-                """) { Volume = 0.7f, Pan = 0.15f },
+                """) { Volume = 1.15f, Pan = -0.35f, Loudness = [(0, 0.6f), (16, 0.5f), (24, 0.62f)] },
             // Once the captain's hornpipe comes through.
             new(new Horn(), Marching + Marching + """
                 G3! . Bb3 A3 G3 . D3 . | G3 A3 Bb3 C4 D4! . . . | F3! . A3 G3 F3 . C3 . | F3 G3 A3 Bb3 C4! . . . | G3! . Bb3 A3 G3 . D4 . | Eb4 D4 C4 Bb3 A3 . G3 . | F#3 . A3 C4 Bb3 . A3 . | G3 . . . G3! . . . |
                 C3! . C3 C3 | C3! . G3 . | Bb2! . Bb2 Bb2 | Bb2! . F3 . | Ab2! . Ab2 Ab2 | G2! . G2 G2 | Ab2! . Ab2 . | D3! . D3 . |
-                """) { Volume = 0.5f, Pan = -0.2f, Loudness = [(0, 0.5f), (16, 0.8f), (23, 0.8f), (24, 0.55f)] },
+                """) { Volume = 0.7f, Pan = -0.1f, Loudness = [(0, 0.5f), (16, 0.85f), (23, 0.85f), (24, 0.55f)] },
             new(new Lute(), Stamping + Stamping + """
                 G2! G3 D3 Bb3 G2! G3 D3 Bb3 | G2! G3 D3 Bb3 G2! G3 D3 Bb3 | F2! F3 C3 A3 F2! F3 C3 A3 | F2! F3 C3 A3 F2! F3 C3 A3 | G2! G3 D3 Bb3 G2! G3 D3 Bb3 | C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | D3! F#3 A2 F#3 D3! F#3 A2 C4 | G2! G3 D3 G3 G2! D3 G3 Bb3 |
                 C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | C3! Eb3 G2 Eb3 C3! Eb3 G2 Eb3 | Bb2! D3 F2 D3 Bb2! D3 F2 D3 | Bb2! D3 F2 D3 Bb2! D3 F2 D3 | Ab2! C3 Eb3 C3 Ab2! C3 Eb3 C3 | G2! Bb2 D3 Bb2 G2! Bb2 D3 Bb2 | Ab2! C3 Eb3 C3 Ab2! C3 Eb3 C3 | D3! F#3 A2 F#3 D3! F#3 A3 C4 |
                 """)
             {
-                Volume = 0.5f, Pan = 0.2f, Loudness = 0.75f,
+                Volume = 0.32f, IsWide = true, Loudness = [(0, 0.75f), (15.9f, 0.75f), (16, 0.25f), (23, 0.4f), (24, 0.8f)],
             },
-            new(new Drum(), "D2! . A2 D2 D2! . A2 A2 | D2! D2 A2 D2 D2! . A2 A2") { Volume = 0.36f, Loudness = 0.6f },
+            new(new Squeezebox(), """
+                . G3+Bb3 . G3+Bb3 | . G3+Bb3 . G3+Bb3 | . F3+A3 . F3+A3 | . F3+A3 . F3+A3 | . G3+Bb3 . G3+Bb3 | . F3+A3 . F3+A3 | . G3+Eb4 . A3+D4 | . G3+Eb4 . F#3+D4 |
+                D5 - - C5 Bb4 - G4 - | G4 - - F4 Eb4 - . . | C5 - - Bb4 A4 - F4 - | F4 - - Eb4 D4 - . . | Bb3 D4 G4 Bb4 D5 . C5 . | Bb4 A4 G4 F4 Eb4 . G4 . | F#4 - A4 - C5 - D5 - | Bb4 - - - G4 . . . |
+                . | . | . | . | . | . | . | . |
+                . C4+Eb4 . C4+Eb4 | . C4+Eb4 . C4+Eb4 | . Bb3+D4 . Bb3+D4 | . Bb3+D4 . Bb3+D4 | . Ab3+C4 . Ab3+C4 | . G3+Bb3 . G3+Bb3 | . Ab3+C4 . Ab3+Eb4 | A3+C4+F#4 - - - |
+                """) { Volume = 0.65f, Pan = 0.6f, Loudness = [(0, 0.5f), (8, 0.7f), (16, 0.5f)] },
+            new(new Drum(), "D2! . A2 D2 D2! . A2 A2 | D2! D2 A2 D2 D2! . A2 A2") { Volume = 0.3f, Loudness = [(0, 0.6f), (15.9f, 0.6f), (16, 0.2f), (23, 0.4f), (24, 0.7f)] },
         ],
     };
 
@@ -75,7 +92,11 @@ public static partial class SeaMusic
             . . Eb4 . . C4 . . | G3 . . . . . . . | . . D4 . . Bb3 . . | F3 . . . . . . . | . . C4 . . A3 . . | E3 . . G3 . . . . | Ab3 . C4 . Eb4 . . . | D4 . A3 . F#3 . . . |
             """) { Pan = -0.25f, Loudness = 0.42f },
         new(new Chimes(), ". . . D6 | . | . . A5 . | . | . C6 . . | . | . | . . . F#5 |") { Volume = 0.26f, Pan = 0.4f, Loudness = 0.32f },
-        new(new Drum(), "D2 . . . | . . D2 . | D2 . . . | . . D2 D2 |") { Volume = 0.5f, Loudness = 0.32f });
+        new(new Drum(), "D2 . . . | . . D2 . | D2 . . . | . . D2 D2 |") { Volume = 0.5f, Loudness = 0.32f })
+        .Then(
+            // He has counted too much, and begins again.
+            new(new Squeezebox(), "D4 - - - | C#4 - Bb3 - | A3 - - - | G3 - . . | Bb3 - - - | A3 - F#3 - | G3 - Eb3 - | D3 - - . |") { Volume = 0.5f, Pan = 0.3f, Loudness = 0.4f },
+            new(new Choir(), "G2+D3 | F#2+C#3 | F2+C3 | Eb3+Bb3 | G2+D3 | D3+A3 | C3+G3 | D3+A3 |") { Volume = 0.5f, IsWide = true, Loudness = 0.26f });
 
     /// <summary>A music box that the sea has made of shells.</summary>
     public static readonly Tune Hidden = OfAPlace("hidden", beatsPerMinute: 82, beats: 3, new(4, 0.4f, Size: 1.5f, Softness: 6000),
@@ -94,7 +115,10 @@ public static partial class SeaMusic
             . | . | . | . | . | . | . | . |
             G2 D3 B3 | F2 C3 A3 | E3 B3 G4 | D3 A3 F#4 | G2 D3 B3 | G2 D3 B3 | A2 E3 C4 | G2 D3 B3 |
             G2 D3 B3 | G2 D3 B3 | F2 C3 A3 | F2 C3 A3 | E3 B3 G4 | E3 B3 G4 | D3 A3 F#4 | G2 D3 B3 |
-            """) { Volume = 0.8f, Pan = -0.25f, Loudness = 0.3f });
+            """) { Volume = 0.8f, Pan = -0.25f, Loudness = 0.3f })
+        .Then(
+            new(new Squeezebox(), "G4 - - B4 - D5 | C5 - - A4 - . | B4 - - G4 - E4 | F#4 - - - - . | G4 - - A4 - B4 | C5 - - A4 - E4 | F#4 - A4 C5 - A4 | G4 - - - - . |") { Volume = 0.45f, Pan = 0.25f, Loudness = 0.38f },
+            new(new Lute { RingsOn = 1 }, "G2 D3 B3 | F2 C3 A3 | E3 B3 G4 | D3 A3 F#4 | G2 D3 B3 | A2 E3 C4 | D3 A3 F#4 | G2 D3 B3 |") { Volume = 0.8f, Pan = -0.25f, Loudness = 0.32f });
 
     /// <summary>Long water, with something below it.</summary>
     public static readonly Tune OpenSea = OfAPlace("open_sea", beatsPerMinute: 92, beats: 3, new(3, 0.32f, Size: 1.4f),
@@ -103,7 +127,16 @@ public static partial class SeaMusic
             G2 D3 G3 B3 G3 D3 | G2 D3 G3 D4 G3 D3 | F2 C3 F3 A3 F3 C3 | F2 C3 F3 C4 F3 C3 | F2 C3 F3 A3 F3 C3 | C3 G3 C4 E4 C4 G3 | D3 A3 D4 F4 D4 A3 | D3 A3 D4 F#4 D4 A3 |
             G2 D3 G3 B3 G3 D3 | G2 D3 G3 D4 G3 D3 | G2 D3 G3 Bb3 G3 D3 | F2 C3 F3 A3 F3 C3 | Eb3 Bb3 Eb4 G4 Eb4 Bb3 | C3 G3 C4 Eb4 C4 G3 | D3 A3 D4 F#4 D4 A3 | D3 A3 C4 F#4 C4 A3 |
             """) { Volume = 0.9f, Pan = 0.2f, Loudness = 0.42f },
-        new(new Drum(), "D2 . . | . . . | D2 . D2 | . . . |") { Volume = 0.5f, Loudness = 0.34f });
+        new(new Drum(), "D2 . . | . . . | D2 . D2 | . . . |") { Volume = 0.5f, Loudness = 0.34f })
+        .Then(
+            new(new Squeezebox(), """
+                B4 - - A4 G4 - | E4 - G4 | A4 - - G4 E4 - | D4 - . | G4 - - A4 B4 - | D5 - B4 | C5 - - B4 A4 - | A4 - . |
+                E5 - - D5 B4 - | C5 - A4 | D5 - - C5 A4 - | B4 - G4 | C5 - - B4 A4 - | G4 - E4 | F4 - - E4 D4 - | G4 - . |
+                """) { Volume = 0.6f, Pan = 0.3f, Loudness = [(0, 0.4f), (8, 0.55f), (16, 0.4f)] },
+            new(new Lute { RingsOn = 0.8f }, """
+                G2 D3 G3 B3 G3 D3 | E3 B3 E4 G4 E4 B3 | A2 E3 A3 C4 A3 E3 | D3 A3 D4 F#4 D4 A3 | G2 D3 G3 B3 G3 D3 | G2 D3 G3 D4 G3 D3 | A2 E3 A3 C4 A3 E3 | D3 A3 D4 F#4 D4 A3 |
+                E3 B3 E4 G4 E4 B3 | A2 E3 A3 C4 A3 E3 | D3 A3 D4 F#4 D4 A3 | G2 D3 G3 B3 G3 D3 | C3 G3 C4 E4 C4 G3 | E3 B3 E4 G4 E4 B3 | F2 C3 F3 A3 F3 C3 | G2 D3 G3 B3 G3 D3 |
+                """) { Volume = 0.9f, Pan = -0.25f, Loudness = 0.4f });
 
     /// <summary>Kelmar sleeps, coiled like a rope. The last note is the one that the shanty never had.</summary>
     public static readonly Tune Lullaby = OfAPlace("lullaby", beatsPerMinute: 66, beats: 3, new(4, 0.38f, Size: 1.6f, Softness: 5000),

@@ -10,7 +10,7 @@ public static class TotemSounds
     /// <summary>Old wood gives a start, light runs up its faces, and it hums a note of the shanty.</summary>
     public static readonly SoundEffect Wakes = new("kelmar_totem_activated")
     {
-        Volume = 0.75f, Room = new(2.4f, 0.3f, Size: 1.3f, Softness: 7000),
+        Volume = 0.75f, IsTuned = true, Room = new(2.4f, 0.3f, Size: 1.3f, Softness: 7000),
         Layers =
         [
             Thud(0, 0.9f, 130, 58, 0.35f),

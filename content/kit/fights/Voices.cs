@@ -3,18 +3,26 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Makes an enemy's voice of his shouts and his cries of pain, with the noises that go with his weight.</summary>
+/// <summary>
+/// Makes an enemy's voice of his shouts and his cries of pain, with the noises that go with his weight. The blow has to be felt
+/// first, so he is softer than the blade, and doesn't cry out each time.
+/// </summary>
 public static class Voices
 {
-    public static BeastSounds Light(SoundName[] shouts, SoundName[] pains, SoundName block) => new()
+    const float Shouts = 0.42f, Pains = 0.42f;
+    const int HitsToACry = 3;
+
+    public static BeastSounds Light(SoundName[] shouts, SoundName[] pains, SoundName block, bool isHard = false) => new()
     {
-        beastGroan = shouts, beastHit = pains, beastBlock = block, groarCustomVolume = 0.7f,
-        beastSwish = FightSounds.SwordSwings, beastThrowSwish = FightSounds.SwordSwings, beastHitGroundVariants = BodySounds.Scuffs,
+        beastGroan = shouts, beastHit = pains, beastBlock = block, groarCustomVolume = Shouts, hitCustomVolume = Pains, hitsToACry = HitsToACry,
+        struck = isHard ? FightSounds.SwordHitsOnHard : [],
+        beastSwish = FightSounds.FoesSwings, beastThrowSwish = FightSounds.FoesSwings, beastHitGroundVariants = BodySounds.Scuffs,
     };
 
-    public static BeastSounds Heavy(SoundName[] shouts, SoundName[] pains) => new()
+    public static BeastSounds Heavy(SoundName[] shouts, SoundName[] pains, bool isHard = false) => new()
     {
-        beastGroan = shouts, beastHit = pains, beastBlock = BeastBlows.Block,
+        beastGroan = shouts, beastHit = pains, beastBlock = BeastBlows.Block, groarCustomVolume = Shouts, hitCustomVolume = Pains, hitsToACry = HitsToACry,
+        struck = isHard ? FightSounds.SwordHitsOnHard : [],
         beastSwish = BeastBlows.Swishes, beastThrowSwish = BeastBlows.Throws, beastHitGroundVariants = BeastBlows.GroundHits,
     };
 }

@@ -20,5 +20,5 @@ public static class Airs
         new() { Volume = volume, Grains = grains, From = 3200, UpTo = 9000, Loudness = Breaths(0.3f, 1) };
 
     public static SoundEffect Loop(string name, params Layer[] layers) =>
-        new(name) { Volume = 0.5f, Loops = true, IsWide = true, Layers = layers };
+        new(name) { Volume = 0.62f, Loops = true, IsWide = true, Layers = layers };
 }

@@ -9,6 +9,17 @@ public sealed record Voice(float Pitch, float Roughness = 0.15f, float Mouth = 1
 
     public static readonly Vowel A = new(760, 1250, 2600), E = new(520, 1820, 2550), O = new(500, 880, 2450), U = new(360, 760, 2350), Ae = new(690, 1650, 2500);
 
+    /// <summary>Five ways to be hurt: a yell, a groan, a cry that breaks, and two short grunts.</summary>
+    public SoundEffect[] Pains(string name, float volume, Func<Layer[]>? with = null)
+    {
+        Layer[][] cries =
+        [
+            Shout(E, O, 0.28f, 2), Shout(O, U, 0.55f, 1.45f, breath: 0.5f), [.. Shout(Ae, E, 0.1f, 1.8f), .. Shout(U, O, 0.2f, 1.3f, at: 0.11f, volume: 0.7f)],
+            Shout(U, U, 0.15f, 1.05f, breath: 0.8f), Shout(A, Ae, 0.16f, 1.3f, breath: 0.4f),
+        ];
+        return [.. cries.Select((layers, i) => new SoundEffect(name + i) { Volume = volume, Layers = [.. layers, .. with?.Invoke() ?? []] })];
+    }
+
     /// <param name="rise">How far the voice jumps up before it falls: 1.3 is a third.</param>
     /// <param name="breath">How much air comes with it.</param>
     public Layer[] Shout(Vowel from, Vowel to, float seconds, float rise = 1.3f, float breath = 0.25f, float at = 0, float volume = 1)

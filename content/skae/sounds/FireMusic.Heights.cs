@@ -18,13 +18,17 @@ public static partial class FireMusic
             G3 D4 B4 D4 G4 | F3 C4 A4 C4 F4 | F3 C4 A4 C4 F4 | E3 B3 G4 B3 E4 | A2 E3 C4 E3 A3 | E3 B3 G4 B3 E4 | F3 C4 B2 F#3 D#4 | E3 B3 E4 B3 E4 |
             """) { Volume = 1, Pan = -0.2f, Loudness = [(0, 0.42f), (8, 0.5f), (16, 0.44f)] },
         new(new Choir(), "E2+B2 | - | C3+G3 | F2+C3 | E2+B2 | A2+E3 | F2+C3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.24f },
-        new(new Drum(), "E2! . . E2 . | E2 . E2 . . |") { Volume = 0.55f, Loudness = 0.4f });
+        new(new HandDrum(), "E2! . B3 E2 A3 | E2 B3 E2 . B3 |") { Volume = 0.9f, Pan = 0.15f, Loudness = 0.42f });
 
     /// <summary>Behind the crack of light somebody sings for those who lie outside.</summary>
     public static readonly Tune Mausoleum = OfAPlace("mausoleum", beatsPerMinute: 64, beats: 5, new(4.4f, 0.44f, Size: 1.9f, Softness: 4200),
         new(new Choir(), "E4 - F4 E4 B3 | E4 - - - - | G4 - F4 E4 D4 | E4 - - - - | C4 - D4 E4 - | D4 - C4 B3 - | A3 - B3 C4 - | B3 - - - . |") { Volume = 0.6f, IsWide = true, Loudness = [(0, 0.26f), (3, 0.4f), (8, 0.24f)] },
         new(new Choir(), "E3+B3 | E3+B3 | C3+G3 | E3+B3 | A2+E3 | G2+D3 | F2+C3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.24f },
-        new(new Chimes(), "E5 . . . . | . | . | . . . B4 . | . | . | . . A4 . . | . |") { Volume = 0.3f, Pan = 0.2f, Loudness = 0.3f });
+        new(new Chimes(), "E5 . . . . | . | . | . . . B4 . | . | . | . . A4 . . | . |") { Volume = 0.3f, Pan = 0.2f, Loudness = 0.3f })
+        .Then(
+            new(new Flute(), "B4 - - A4 G4 | A4 - - - . | C5 - - B4 A4 | B4 - - - . | E5 - D5 C5 - | B4 - A4 G4 - | F4 - G4 A4 - | F#4 - - - . |") { Volume = 0.5f, Pan = 0.25f, Loudness = [(0, 0.28f), (5, 0.42f), (8, 0.26f)] },
+            new(new Choir(), "G2+D3 | F2+C3 | A2+E3 | E3+B3 | C3+G3 | G2+D3 | F2+C3 | B2+F#3 |") { Volume = 0.45f, IsWide = true, Loudness = 0.26f },
+            new(new HandDrum(), "E2 . . . . | . . . A3 . |") { Volume = 1.2f, Pan = -0.3f, Loudness = 0.34f });
 
     /// <summary>Cold fire sounds like glass.</summary>
     public static readonly Tune Pits = OfAPlace("pits", beatsPerMinute: 88, beats: 5, new(3.2f, 0.34f, Softness: 6500),

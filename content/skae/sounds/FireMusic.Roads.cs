@@ -11,10 +11,10 @@ public static partial class FireMusic
             E5 - F5 E5 B4 | E5 - - - . | . | . | G5 - F5 E5 D5 | F5 E5 - - . | . | . | E5 - F5 E5 B4 | C5 - D5 E5 - | D5 - C5 B4 A4 | B4 - - - . | . | . | . | . |
             """) { Volume = 0.6f, Pan = 0.2f, Loudness = 0.36f },
         new(new Lute { RingsOn = 1 }, "E3 . B3 . G4 | E3 . B3 . F4 | E3 . B3 . E4 | C3 . G3 . E4 | C3 . G3 . D4 | F3 . C4 . A3 | E3 . B3 . G3 | E3 . B3 . F#3 |") { Pan = -0.2f, Loudness = 0.4f },
-        new(new Drum(), "E2 . . . . | . . . E2 . |") { Volume = 0.45f, Loudness = 0.3f });
+        new(new HandDrum(), "E2 . . . A3 | . . B3 E2 . |") { Volume = 1, Pan = 0.2f, Loudness = 0.4f });
 
     /// <summary>For the first steps, and for whatever nobody can explain yet.</summary>
-    public static readonly Tune Mystery = new("music_mystery")
+    public static readonly Tune Mystery = new Tune("music_mystery")
     {
         BeatsPerMinute = 66, Beats = 5, Loops = true, Volume = 0.5f, Sway = 0.08f, Room = new(4, 0.4f, Size: 1.7f, Softness: 4200),
         Staves =
@@ -23,7 +23,10 @@ public static partial class FireMusic
             new(new Chimes(), "E6 . . . . | . . B5 . . | . . . . C6 | . | . D6 . . . | . . . A5 . | F5 . . . . | . . E5 . .") { Volume = 0.26f, Pan = 0.35f, Loudness = 0.34f },
             new(new Horn(), ". | . | . | . | E3 - F3 E3 B2 | D3 - - - . | . | .") { Volume = 0.45f, Pan = -0.25f, Loudness = 0.34f },
         ],
-    };
+    }.Then(
+            new(new Chimes(), "B5 . . . . | . . C6 . . | . . . . G5 | . | A5 . . . . | . . F5 . . | . . . D#6 . | .") { Volume = 0.26f, Pan = -0.3f, Loudness = 0.34f },
+            new(new Choir(), "A2+E3 | - | C3+G3 | - | F2+C3 | D3+A3 | B2+F#3 | -") { Volume = 0.55f, IsWide = true, Loudness = [(0, 0.24f), (5, 0.4f), (8, 0.24f)] },
+            new(new HandDrum(), "E2 . . . A3 | . | . . E2 . . | .") { Volume = 1.2f, Pan = 0.3f, Loudness = 0.36f });
 
     /// <summary>A forge keeps the time, and so for once there are four beats.</summary>
     public static readonly Tune Camp = OfAPlace("camp", beatsPerMinute: 86, beats: 4, new(1.2f, 0.17f, Size: 0.7f, Softness: 4000),
@@ -32,7 +35,13 @@ public static partial class FireMusic
             G4 . B4 . D5 . B4 . | C5 - . B4 A4 . . . | F4 . A4 . C5 . A4 . | B4 - . A4 G4 . . . | E4 . G4 . B4 . D5 . | C5 - . A4 F4 . . . | E4 . F4 . D#4 . F#4 . | E4 - . . . . . . |
             """) { Volume = 1.1f, Pan = 0.15f, Loudness = 0.44f },
         new(new Lute { RingsOn = 0.8f }, "E3 . B3 . | A2 . E3 . | F3 . C4 . | E3 . B3 . | G3 . D4 . | F3 . C4 . | B2 . F#3 . | E3 . B3 . | E3 . B3 . | A2 . E3 . | F3 . C4 . | G3 . D4 . | E3 . B3 . | F3 . C4 . | B2 . F#3 . | E3 . B3 . |") { Volume = 0.8f, Pan = -0.25f, Loudness = 0.36f },
-        new(new Chimes(), "E5 . . . | . . B4 . | E5 . . . | . . B4 B4 |") { Volume = 0.22f, Pan = 0.4f, Loudness = 0.4f });
+        new(new Chimes(), "E5 . . . | . . B4 . | E5 . . . | . . B4 B4 |") { Volume = 0.22f, Pan = 0.4f, Loudness = 0.4f })
+        .Then(
+            new(new HandDrum(), "E2! . B3 A3 . B3 E2 . | E2! . B3 . E2 A3 B3 . |") { Volume = 0.8f, Pan = 0.3f, Loudness = 0.4f },
+            new(new Lute { RingsOn = 0.4f }, """
+                C5 - B4 A4 G4 . A4 . | B4 - . . . . E4 . | A4 - G4 F4 E4 . F4 . | G4 - . . . . D4 . | F4 - E4 D4 C4 . D4 . | E4 . G4 . B4 . A4 . | G4 . F#4 . D#4 . F#4 . | E4 - . . . . . . |
+                """) { Volume = 1.1f, Pan = 0.15f, Loudness = 0.44f },
+            new(new Lute { RingsOn = 0.8f }, "A2 . E3 . | E3 . B3 . | F3 . C4 . | G3 . D4 . | D3 . A3 . | E3 . B3 . | B2 . F#3 . | E3 . B3 . |") { Volume = 0.8f, Pan = -0.25f, Loudness = 0.36f });
 
     /// <summary>The road home branches off here. Play it straight.</summary>
     public static readonly Tune Ridge = OfAPlace("ridge", beatsPerMinute: 62, beats: 4, new(3.8f, 0.36f, Size: 1.5f, Softness: 5500),
@@ -47,7 +56,12 @@ public static partial class FireMusic
     public static readonly Tune Cave = OfAPlace("cave", beatsPerMinute: 76, beats: 5, new(4.2f, 0.42f, Size: 1.8f, Softness: 3600),
         new(new Lute(), "E3 . . B3 . | . . F3 . . | E3 . . C4 . | . . B3 . . | D3 . . A3 . | . . F3 . . | E3 . . G3 . | . . . . . |") { Pan = -0.2f, Loudness = 0.4f },
         new(new Choir(), "E2+B2 | - | F2+C3 | - | D3+A3 | - | E2+B2 | - |") { Volume = 0.5f, IsWide = true, Loudness = 0.22f },
-        new(new Chimes(), ". . . . B5 | . | . . . E6 . | . | . . A5 . . | . | . . . . F5 | . |") { Volume = 0.22f, Pan = 0.4f, Loudness = 0.3f });
+        new(new Chimes(), ". . . . B5 | . | . . . E6 . | . | . . A5 . . | . | . . . . F5 | . |") { Volume = 0.22f, Pan = 0.4f, Loudness = 0.3f })
+        .Then(
+            // There is another pair of feet.
+            new(new HandDrum(), "E2 . . A3 . | . . B3 . . | E2 . . A3 . | . B3 . . A3 |") { Volume = 1.2f, Pan = 0.3f, Loudness = 0.4f },
+            new(new Lute(), "E3 . F3 . G3 | . . E3 . . | A3 . G3 . F3 | . . E3 . . | C3 . E3 . G3 | . . F3 . . | D3 . F3 . A3 | B2 . . . . |") { Pan = -0.2f, Loudness = 0.4f },
+            new(new Choir(), "A2+E3 | - | F2+C3 | - | C3+G3 | - | D3+A3 | B2+F#3 |") { Volume = 0.5f, IsWide = true, Loudness = 0.22f });
 
     /// <summary>Ysolde counts planks. Two lutes march, a little faster than she would admit.</summary>
     public static readonly Tune SiegeYard = OfAPlace("siege_yard", beatsPerMinute: 104, beats: 4, new(1.6f, 0.2f),
@@ -67,7 +81,7 @@ public static partial class FireMusic
             E3 - - - - - G3 - | B3 - - - A3 - . . | A3 - - - F3 - D3 - | E3 - - - - - . . | A3 - - - - - C4 - | B3 - - - G3 - . . | C4 - - - B3 - A3 - | B3 - - - - - . . |
             . | . | . | . | . | . | . | . |
             """) { Volume = 0.5f, Pan = -0.1f, Loudness = 0.38f },
-        new(new Drum(), "E2 . B2 . E2 E2 B2 . | E2 . B2 . E2 . B2 B2 |") { Volume = 0.36f, Loudness = 0.36f });
+        new(new HandDrum(), "E2 . B3 . E2 E2 B3 . | E2 . B3 A3 E2 . B3 B3 |") { Volume = 0.85f, Pan = 0.1f, Loudness = 0.42f });
 
     /// <summary>Whoever fought here has forgotten why, but not the tune.</summary>
     public static readonly Tune Battlefield = OfAPlace("battlefield", beatsPerMinute: 74, beats: 5, new(3.4f, 0.35f, Size: 1.4f),

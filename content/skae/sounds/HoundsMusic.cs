@@ -7,7 +7,7 @@ public static class HoundsMusic
 {
     public static readonly Tune Battle = new("music_hounds_battle")
     {
-        BeatsPerMinute = 148, Beats = 4, Loops = true, Volume = 0.5f, Sway = 0, Room = new(1.5f, 0.18f, Softness: 7000),
+        BeatsPerMinute = 148, Beats = 4, Loops = true, BeginsEvery = 8, Volume = 0.38f, Sway = 0, Room = new(1.5f, 0.18f, Softness: 7000),
         Staves =
         [
             new(new Flute(), """
@@ -18,14 +18,14 @@ public static class HoundsMusic
                 . | . . . . B4 . B4 . | . | . . . . C5 . C5 . | . | . . . . C5 . E5 . | F5 - - - E5 - C5 - | D#5 - - - - - . . |
                 B5 - - G5 E5 - G5 - | A5 - F5 - D5 - - . | C6 - - A5 F5 - A5 - | B5 - F#5 - D#5 - - . | B5 G5 E5 B5 G5 E5 B5 G5 | A5 F5 D5 A5 F5 D5 A5 F5 | C6 A5 F5 C6 A5 F5 C6 A5 | B5 - A5 - F#5 - D#5 - |
                 """)
-            { Volume = 0.7f, Pan = 0.15f },
+            { Volume = 0.9f, Pan = 0.35f, Loudness = [(0, 0.55f), (8, 0.5f), (24, 0.65f)] },
             // For a moment it has lost the track, and comes closer on soft feet.
             new(new Horn(), """
                 . | . | . | . | E3 | C4 | D4 | B3 | A3 - - C4 | E4 | G3 - - B3 | E4 | F4 | G4 | A4 | F#4 |
                 E3 - - - - - F3 - | E3 | D3 - - - - - E3 - | C3 | E3 - - - - - F3 - | A3 | F3 - - - A3 - - - | B3 |
                 E3 - - - G3 - - - | F3 | A3 - - - C4 - - - | B3 | E4 - - - B3 - - - | D4 - - - A3 - - - | F4 - - - C4 - - - | B3 - - - F#4 - - - |
                 """)
-            { Volume = 0.45f, Pan = -0.2f },
+            { Volume = 0.8f, Pan = -0.45f },
             new(new Lute(), """
                 E2! E3 B2 E2! E3 B2 F3! E3 | E2! E3 B2 E2! E3 B2 F3! E3 | D2! D3 A2 D2! D3 A2 F3! D3 | E2! E3 B2 E2! E3 B2 F3! E3 |
                 E2! E3 B2 E2! E3 B2 F3! E3 | A2! A3 E3 A2! A3 E3 C3! E3 | D2! D3 A2 D2! D3 A2 F3! D3 | E2! E3 B2 E2! E3 B2 G3! E3 |
@@ -34,9 +34,9 @@ public static class HoundsMusic
                 E2! . E3 . E2! . E3 F3 | E2! . E3 . E2! B2 E3 . | D2! . D3 . D2! . D3 E3 | C3! . G2 . C3! G2 C3 . | E2! . E3 . E2! . E3 F3 | A2! . E3 . A2! E3 A3 . | F2! F3 C3 F2! F3 C3 A3! F3 | B2! B3 F#3 B2! B3 F#3 D#3! F#3 |
                 E2! E3 B2 E2! E3 B2 G3! E3 | D2! D3 A2 D2! D3 A2 F3! D3 | F2! F3 C3 F2! F3 C3 A3! F3 | B2! B3 F#3 B2! B3 F#3 D#3! F#3 |
                 E2! E3 B2 E2! E3 B2 G3! E3 | D2! D3 A2 D2! D3 A2 F3! D3 | F2! F3 C3 F2! F3 C3 A3! F3 | B2! B3 F#3 B2! B3 F#3 D#3! F#3 |
-                """),
-            new(new Drum(), "E2! . . E2! . . E2! . | E2! . . E2! . E2 E2! E2") { Volume = 0.38f, Loudness = [(0, 0.6f), (15.5f, 0.6f), (16, 0.35f), (23, 0.5f), (24, 0.7f)] },
-            new(new Drum(), ". B2 B2 . B2 B2 . B2") { Volume = 0.2f, Pan = 0.4f, Loudness = 0.55f },
+                """) { Volume = 0.5f, IsWide = true, Loudness = [(0, 0.55f), (15.9f, 0.55f), (16, 0.25f), (23, 0.4f), (24, 0.6f)] },
+            new(new Drum(), "E2! . . E2! . . E2! . | E2! . . E2! . E2 E2! E2") { Volume = 0.34f, Loudness = [(0, 0.6f), (15.5f, 0.6f), (16, 0.35f), (23, 0.5f), (24, 0.7f)] },
+            new(new HandDrum(), "E2 A3 B3 E2 A3 B3 E2 B3") { Volume = 0.7f, IsWide = true, Loudness = [(0, 0.5f), (15.9f, 0.5f), (16, 0.25f), (24, 0.65f)] },
         ],
     };
 }

@@ -98,6 +98,49 @@ public class MusicTests : AudioTest
         Assert.Equal((("walking", true), 0.5f), (Heard, Music.Volume));
     }
 
+    /// <summary>At the start of a world he falls through the zones in which the title stood.</summary>
+    [Fact]
+    public void APlaceThatWasLeftAtOnceIsNotWaitedFor()
+    {
+        Enter(slope);
+        Frames(1);
+        Enter(camp);
+        Frames(2);
+        Assert.Equal(("resting", true), Heard);
+
+        Frames(90);
+        Enter(slope);
+        Frames(20);
+        Enter(cave);
+        Frames(200);
+        Assert.False(Music.IsPlaying);
+        Enter(slope);
+        Frames(2);
+        Assert.Equal(("walking", true), Heard);
+    }
+
+    [Fact]
+    public void ATuneMayBeginInItsMiddle()
+    {
+        var player = new GameAudioManager { AUDIO_SOURCES = 1, SceneAudioClips = [new Medley("fighting")] };
+        Scenes.Add(new SceneObject("Arena") { player });
+        var begun = new HashSet<float>();
+        for (var i = 0; i < 30; i++)
+        {
+            player.StopMusic();
+            player.PlayMusic("fighting", 1);
+            begun.Add(player.CurrentMusicOffset());
+        }
+        Assert.Equal([0, 4, 8], begun.Order());
+        player.PlayMusic("fighting", 1, 3);
+        Assert.Equal(3, player.CurrentMusicOffset());
+    }
+
+    sealed class Medley(string name) : SoundName(name)
+    {
+        public override IReadOnlyList<float> Beginnings => [0, 4, 8];
+    }
+
     [Fact]
     public void ABattleTakesTheMusicAndGivesItBackWhereItWas()
     {

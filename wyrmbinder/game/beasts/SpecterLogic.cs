@@ -66,7 +66,7 @@ public sealed class SpecterLogic : Logic
         StandAt(useLeft ? spectralLeftTr : spectralRightTr);
         fighter.rootTr?.SetActive(true);
         GameAudioManager.Instance.PlaySound("beast_swish0", 1f);
-        GameAudioManager.Instance.PlaySound($"helldog_growl0{Chance.Range(0, 7)}", 1f);
+        GameAudioManager.Instance.PlaySoundRange("helldog_growl0", 7);
         Owner.Send(Messages.OnStartAttack, required: true);
         while (!fighter.IsAttackingReturn && !fighter.IsBeingBlocked && !fighter.IsStunned) yield return Wait.Frame;
         if (fighter.IsStunned)

@@ -26,7 +26,7 @@ public static class ThingSounds
     /// <summary>It is in the bag.</summary>
     public static readonly SoundEffect Collected = new("generic_collect")
     {
-        Volume = 0.5f, Room = small, Layers = [Bell(0, A5, 0.7f), Bell(0.07f, D6, 1)],
+        Volume = 0.5f, IsTuned = true, Room = small, Layers = [Bell(0, A5, 0.7f), Bell(0.07f, D6, 1)],
     };
 
     /// <summary>Leaves rustle, and a root lets go.</summary>
@@ -70,7 +70,7 @@ public static class ThingSounds
     [
         .. ((float[])[F6, A6, D7]).Select((pitch, i) => new SoundEffect($"little_bell0{i}")
         {
-            Volume = 0.8f, Room = new(1.8f, 0.3f, Softness: 9000), Layers = [Bell(0, pitch), Bell(0.11f, pitch * 1.5f, 0.4f)],
+            Volume = 0.8f, IsTuned = true, Room = new(1.8f, 0.3f, Softness: 9000), Layers = [Bell(0, pitch), Bell(0.11f, pitch * 1.5f, 0.4f)],
         }),
     ];
 
@@ -94,10 +94,10 @@ public static class ThingSounds
             Layers = [.. Ratchet(4, 0.04f, 900, -70), Thud(0.17f, 1, 190, 80, 0.15f), Clink(0.17f, 620, 0.6f)],
         },
         LeverUp = new("lever_up") { Volume = 0.5f, Room = small, Layers = [.. Ratchet(5, 0.035f, 700, 90), Knock(0.2f, 420)] },
-        Wrong = new("enigma_failed") { Volume = 0.5f, Room = small, Layers = [Buzz(0.1f, 155.56f), Buzz(0.32f, 110)] },
+        Wrong = new("enigma_failed") { Volume = 0.5f, IsTuned = true, Room = small, Layers = [Buzz(0.1f, 155.56f), Buzz(0.32f, 110)] },
         Solved = new("enigma_unlocked")
         {
-            Volume = 0.6f, Room = new(2, 0.28f, Softness: 8000),
+            Volume = 0.6f, IsTuned = true, Room = new(2, 0.28f, Softness: 8000),
             Layers = [.. ((float[])[D5, F5, A5, D6, A5, F6, A6]).Select((pitch, i) => Bell(0.15f + 0.09f * i, pitch))],
         };
 
@@ -135,7 +135,7 @@ public static class ThingSounds
     /// <summary>Four notes that go down to bed, and two that get up again.</summary>
     public static readonly SoundEffect Sleep = new("tent_sleep")
     {
-        Volume = 0.45f, Room = new(2.6f, 0.35f, Softness: 5000),
+        Volume = 0.45f, IsTuned = true, Room = new(2.6f, 0.35f, Softness: 5000),
         Layers = [Bell(0.3f, D6), Bell(0.7f, A5), Bell(1.1f, F5), Bell(1.6f, D5), Bell(3.2f, A5, 0.7f), Bell(3.4f, D6)],
     };
 

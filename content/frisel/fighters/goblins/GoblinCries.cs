@@ -10,7 +10,7 @@ public static class GoblinCries
     static readonly Voice small = new(235, 0.5f, 1.18f), fat = new(128, 0.6f, 0.95f);
 
     public static readonly SoundEffect[] Shouts = ShoutsOf("goblin_shout", small), FatShouts = ShoutsOf("ulgrot_shout", fat);
-    public static readonly SoundEffect[] Pains = PainsOf("goblin_pain", small), FatPains = PainsOf("ulgrot_pain", fat);
+    public static readonly SoundEffect[] Pains = small.Pains("goblin_pain", 0.34f), FatPains = fat.Pains("ulgrot_pain", 0.34f);
 
     public static BeastSounds Voice() => Voices.Light(Shouts, Pains, FightSounds.ShieldBlock);
     public static BeastSounds FatVoice() => Voices.Light(FatShouts, FatPains, FightSounds.ShieldBlock);
@@ -29,11 +29,5 @@ public static class GoblinCries
                 .. throat.Shout(E, Ae, 0.12f, 1.3f, at: 0.26f), .. throat.Shout(Ae, A, 0.26f, 1.15f, at: 0.4f),
             ],
         },
-    ];
-
-    static SoundEffect[] PainsOf(string name, Voice throat) =>
-    [
-        new(name + 0) { Volume = 0.34f, Layers = throat.Shout(A, E, 0.3f, 2) },
-        new(name + 1) { Volume = 0.34f, Layers = throat.Shout(O, U, 0.36f, 1.6f, breath: 0.4f) },
     ];
 }

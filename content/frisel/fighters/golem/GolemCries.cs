@@ -9,7 +9,7 @@ public static class GolemCries
     public static readonly SoundEffect[] Groans = [Groan(0, 1), Groan(1, 0.84f), Groan(2, 1.18f)];
 
     /// <summary>A crack runs through him.</summary>
-    public static readonly SoundEffect[] Cracks = [Crack(0, 1), Crack(1, 1.2f), Crack(2, 0.85f)];
+    public static readonly SoundEffect[] Cracks = [Crack(0, 1), Crack(1, 1.35f), Crack(2, 0.72f)];
 
     /// <summary>A stone is set down on ice.</summary>
     public static readonly SoundEffect[] Steps = [Step(0, 1), Step(1, 0.88f)];

@@ -30,7 +30,7 @@ public static class IceGolem
             Fist = new(0.17f, -0.3f, 0), Snout = new(0, 0.2f, 0.3f), Crown = new(0, 0.95f, 0), Thickness = 0.58f,
         },
         Manner = GolemMoves.Manner, Strolls = 0.9f, Breathes = false,
-        Voice = static () => Voices.Heavy(GolemCries.Groans, GolemCries.Cracks),
+        Voice = static () => Voices.Heavy(GolemCries.Groans, GolemCries.Cracks, isHard: true),
         Wears = static body =>
         {
             body.Add(new AudioSource { MinDistance = 6, MaxDistance = 45 });

@@ -10,16 +10,10 @@ public static class WolfCries
     public static readonly SoundEffect[] Growls =
         [Growl(0, 1), Growl(1, 0.87f), Growl(2, 1.15f)], DeepGrowls = [Growl(3, 0.68f), Growl(4, 0.6f)];
     public static readonly SoundEffect[] Yelps =
-        YelpsOf("wolf_yelp", new(430, 0.2f, 1.1f)), DeepYelps = YelpsOf("black_wolf_yelp", new(190, 0.45f, 0.85f));
+        new Voice(430, 0.2f, 1.1f).Pains("wolf_yelp", 0.32f), DeepYelps = new Voice(190, 0.45f, 0.85f).Pains("black_wolf_yelp", 0.32f);
 
     public static BeastSounds Voice() => Voices.Light(Growls, Yelps, BeastBlows.Block);
     public static BeastSounds DeepVoice() => Voices.Heavy(DeepGrowls, DeepYelps);
-
-    static SoundEffect[] YelpsOf(string name, Voice throat) =>
-    [
-        new(name + 0) { Volume = 0.32f, Layers = throat.Shout(E, O, 0.26f, 1.9f) },
-        new(name + 1) { Volume = 0.32f, Layers = [.. throat.Shout(E, E, 0.14f, 1.7f), .. throat.Shout(U, O, 0.24f, 1.4f, at: 0.16f, volume: 0.7f)] },
-    ];
 
     // It rolls in the throat, and ends in a snap of the jaws.
     static SoundEffect Growl(int number, float pitch) => new("wolf_growl" + number)

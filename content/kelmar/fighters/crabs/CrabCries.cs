@@ -10,14 +10,14 @@ public static class CrabCries
     public static readonly SoundEffect[] Hisses = [Hiss("crab_hiss0", 1, 2), Hiss("crab_hiss1", 1.15f, 3), Hiss("crab_hiss2", 0.9f, 1)];
     public static readonly SoundEffect[] Cracks = [Crack("crab_crack0", 1), Crack("crab_crack1", 1.2f), Crack("crab_crack2", 0.86f)];
     public static readonly SoundEffect[] Creaks = [Creak("titan_creak0", 1), Creak("titan_creak1", 0.84f), Creak("titan_creak2", 1.14f)];
-    public static readonly SoundEffect[] Groans = [Groan("titan_groan0", 1), Groan("titan_groan1", 1.18f)];
+    public static readonly SoundEffect[] Groans = [Groan("titan_groan0", 1), Groan("titan_groan1", 1.4f), Groan("titan_groan2", 0.78f)];
 
-    public static BeastSounds Voice() => Voices.Light(Hisses, Cracks, BeastBlows.Block);
-    public static BeastSounds TitanVoice() => Voices.Heavy(Creaks, Groans);
+    public static BeastSounds Voice() => Voices.Light(Hisses, Cracks, BeastBlows.Block, isHard: true);
+    public static BeastSounds TitanVoice() => Voices.Heavy(Creaks, Groans, isHard: true);
 
     static SoundEffect Hiss(string name, float pitch, int clacks) => new(name)
     {
-        Volume = 0.5f,
+        Volume = 0.65f,
         Layers =
         [
             new Noise
@@ -32,7 +32,7 @@ public static class CrabCries
 
     static SoundEffect Crack(string name, float pitch) => new(name)
     {
-        Volume = 0.5f,
+        Volume = 0.65f,
         Layers =
         [
             .. Clack(0, 1, 1.5f * pitch),

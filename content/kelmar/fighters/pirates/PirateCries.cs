@@ -9,9 +9,9 @@ public static class PirateCries
 {
     static readonly Voice sailor = new(178, 0.45f, 1.02f), officer = new(232, 0.3f, 1.12f), captain = new(84, 0.65f, 0.82f);
 
-    public static readonly SoundEffect[] Shouts = ShoutsOf("pirate_shout", sailor), Pains = PainsOf("pirate_pain", sailor);
-    public static readonly SoundEffect[] SharpShouts = ShoutsOf("corsair_shout", officer), SharpPains = PainsOf("corsair_pain", officer);
-    public static readonly SoundEffect[] DeepShouts = ShoutsOf("reefgrin_shout", captain), DeepPains = PainsOf("reefgrin_pain", captain);
+    public static readonly SoundEffect[] Shouts = ShoutsOf("pirate_shout", sailor), Pains = sailor.Pains("pirate_pain", 0.38f, static () => [Bubbling(0.05f, 0.35f)]);
+    public static readonly SoundEffect[] SharpShouts = ShoutsOf("corsair_shout", officer), SharpPains = officer.Pains("corsair_pain", 0.38f, static () => [Bubbling(0.05f, 0.35f)]);
+    public static readonly SoundEffect[] DeepShouts = ShoutsOf("reefgrin_shout", captain), DeepPains = captain.Pains("reefgrin_pain", 0.38f, static () => [Bubbling(0.05f, 0.35f)]);
 
     public static BeastSounds Voice() => Voices.Light(Shouts, Pains, PirateSounds.Parries);
     public static BeastSounds SharpVoice() => Voices.Light(SharpShouts, SharpPains, PirateSounds.Parries);
@@ -24,12 +24,6 @@ public static class PirateCries
         new(name + 1) { Volume = 0.42f, Layers = [.. throat.Shout(A, O, 0.3f, 1.6f), Bubbling(0.05f, 0.3f)] },
         // "Yo-ho!"
         new(name + 2) { Volume = 0.42f, Layers = [.. throat.Shout(E, O, 0.24f, 1.15f), .. throat.Shout(O, O, 0.42f, 1.5f, at: 0.26f), Bubbling(0.3f, 0.4f)] },
-    ];
-
-    static SoundEffect[] PainsOf(string name, Voice throat) =>
-    [
-        new(name + 0) { Volume = 0.38f, Layers = [.. throat.Shout(O, U, 0.28f, 1.9f), Bubbling(0.04f, 0.35f)] },
-        new(name + 1) { Volume = 0.38f, Layers = [.. throat.Shout(Ae, U, 0.36f, 1.6f, breath: 0.45f), Bubbling(0.1f, 0.4f)] },
     ];
 
     static Tone Bubbling(float at, float seconds) => new()

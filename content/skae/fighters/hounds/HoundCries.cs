@@ -7,12 +7,12 @@ namespace Content.Skae;
 /// <summary>What is heard of hell hounds besides their growls: they yelp, and something in them hisses.</summary>
 public static class HoundCries
 {
-    public static readonly SoundEffect[] Yelps = YelpsOf("hell_hound_yelp", new(210, 0.6f, 0.85f), hiss: 2600);
+    public static readonly SoundEffect[] Yelps = new Voice(210, 0.6f, 0.85f).Pains("hell_hound_yelp", 0.36f, static () => [Quenched(0.05f, 2600)]);
 
-    public static readonly SoundEffect[] ColdYelps = YelpsOf("specter_yelp", new(330, 0.15f, 0.8f), hiss: 4200);
+    public static readonly SoundEffect[] ColdYelps = new Voice(330, 0.15f, 0.8f).Pains("specter_yelp", 0.36f, static () => [Quenched(0.05f, 4200)]);
 
     /// <summary>From the far end of a tunnel.</summary>
-    public static readonly SoundEffect[] Wails = [Wail(0, 1), Wail(1, 0.84f), Wail(2, 1.19f)];
+    public static readonly SoundEffect[] Wails = [Wail(0, 1), Wail(1, 0.76f), Wail(2, 1.32f)];
 
     /// <summary>A fire is over, and stones roll apart.</summary>
     public static readonly SoundEffect GoesOut = new("hell_hound_out")
@@ -46,12 +46,6 @@ public static class HoundCries
             },
         ],
     };
-
-    static SoundEffect[] YelpsOf(string name, Voice throat, float hiss) =>
-    [
-        new(name + 0) { Volume = 0.36f, Layers = [.. throat.Shout(E, O, 0.3f, 1.8f, breath: 0.5f), Quenched(0.05f, hiss)] },
-        new(name + 1) { Volume = 0.36f, Layers = [.. throat.Shout(Ae, E, 0.16f, 1.6f), .. throat.Shout(O, U, 0.28f, 1.4f, at: 0.17f, volume: 0.7f), Quenched(0.1f, hiss)] },
-    ];
 
     // As when a drop falls on a hot stone.
     static Noise Quenched(float at, float pitch) => new()

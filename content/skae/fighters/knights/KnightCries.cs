@@ -11,11 +11,11 @@ public static class KnightCries
     public static readonly SoundEffect[] Sighs = [Sigh("knight_sigh0", 1), Sigh("knight_sigh1", 0.88f), Sigh("knight_sigh2", 1.14f)];
     public static readonly SoundEffect[] Whispers = [Sigh("hunter_whisper0", 1.7f), Sigh("hunter_whisper1", 1.5f), Sigh("hunter_whisper2", 1.95f)];
     public static readonly SoundEffect[] Clatters = [Clatter("knight_clatter0", 1), Clatter("knight_clatter1", 0.87f), Clatter("knight_clatter2", 1.15f)];
-    public static readonly SoundEffect[] Rattles = [Clatter("hunter_rattle0", 1.5f), Clatter("hunter_rattle1", 1.35f)];
+    public static readonly SoundEffect[] Rattles = [Clatter("hunter_rattle0", 1.5f), Clatter("hunter_rattle1", 1.1f)];
 
     /// <summary>The King's helmet is as large as a barrel. The story asks for two of these by name.</summary>
     public static readonly SoundEffect[] Groans = [Groan("zombie_Growl08", 1), Groan("zombie_Growl02", 0.82f), Groan("king_groan", 1.15f)];
-    public static readonly SoundEffect[] Tolls = [Toll("king_toll0", 1), Toll("king_toll1", 0.89f)];
+    public static readonly SoundEffect[] Tolls = [Toll("king_toll0", 1), Toll("king_toll1", 0.63f, again: 0.24f), Toll("king_toll2", 1.55f)];
 
     public static readonly SoundEffect Shield = new("knight_block")
     {
@@ -23,13 +23,13 @@ public static class KnightCries
         Layers = [BodySounds.Thud(0, 0.8f, 200, 90, 0.16f), Plate(0, 1, 340, 0.8f), new Noise { Volume = 0.5f, From = 1200, Loudness = [(0, 1), (0.03f, 0)] }],
     };
 
-    public static BeastSounds Voice() => Voices.Light(Sighs, Clatters, Shield);
-    public static BeastSounds HuntersVoice() => Voices.Light(Whispers, Rattles, Shield);
-    public static BeastSounds KingsVoice() => Voices.Heavy(Groans, Tolls);
+    public static BeastSounds Voice() => Voices.Light(Sighs, Clatters, Shield, isHard: true);
+    public static BeastSounds HuntersVoice() => Voices.Light(Whispers, Rattles, Shield, isHard: true);
+    public static BeastSounds KingsVoice() => Voices.Heavy(Groans, Tolls, isHard: true);
 
     static SoundEffect Sigh(string name, float pitch) => new(name)
     {
-        Volume = 0.5f, Room = new(1.1f, 0.22f, Size: 0.5f, Softness: 3500),
+        Volume = 0.42f, Room = new(1.1f, 0.22f, Size: 0.5f, Softness: 3500),
         Layers =
         [
             Air(0, 1, 0.85f, 240 * pitch, 420 * pitch),
@@ -44,7 +44,7 @@ public static class KnightCries
 
     static SoundEffect Clatter(string name, float pitch) => new(name)
     {
-        Volume = 0.5f, Room = new(0.8f, 0.16f, Size: 0.6f, Softness: 7000),
+        Volume = 0.75f, Room = new(0.8f, 0.16f, Size: 0.6f, Softness: 7000),
         Layers =
         [
             BodySounds.Thud(0, 0.5f, 210 * pitch, 110 * pitch, 0.1f), Plate(0, 1, 520 * pitch, 0.5f), Plate(0.07f, 0.5f, 760 * pitch, 0.3f),
@@ -54,7 +54,7 @@ public static class KnightCries
 
     static SoundEffect Groan(string name, float pitch) => new(name)
     {
-        Volume = 0.75f, Room = new(2.4f, 0.28f, Size: 1.4f, Softness: 3000),
+        Volume = 0.62f, Room = new(2.4f, 0.28f, Size: 1.4f, Softness: 3000),
         Layers =
         [
             Air(0, 0.7f, 1.7f, 130 * pitch, 230 * pitch),
@@ -69,10 +69,15 @@ public static class KnightCries
     };
 
     // Like a bell with a crack in it.
-    static SoundEffect Toll(string name, float pitch) => new(name)
+    /// <param name="again">Seconds after which a second plate answers, if one does.</param>
+    static SoundEffect Toll(string name, float pitch, float again = 0) => new(name)
     {
         Volume = 0.65f, Room = new(1.9f, 0.2f, Size: 1.2f, Softness: 5000),
-        Layers = [BodySounds.Thud(0, 0.8f, 130 * pitch, 60 * pitch, 0.25f), Plate(0, 1, 165 * pitch, 1.5f), Plate(0.02f, 0.5f, 247 * pitch, 0.9f), Plate(0.16f, 0.3f, 480 * pitch, 0.4f)],
+        Layers =
+        [
+            BodySounds.Thud(0, 0.8f, 130 * pitch, 60 * pitch, 0.25f), Plate(0, 1, 165 * pitch, 1.5f), Plate(0.02f, 0.5f, 247 * pitch, 0.9f), Plate(0.16f, 0.3f, 480 * pitch, 0.4f),
+            .. again > 0 ? [Plate(again, 0.9f, 890 * pitch, 0.7f)] : (Layer[])[],
+        ],
     };
 
     static Noise Air(float at, float volume, float seconds, float from, float to) => new()
