@@ -146,6 +146,7 @@ public class FishingTests
         game.Tap(Page.BobButton.Owner);
         Assert.Equal(("Too early!", UIButton.StateType.Disabled), (Page.tfWrongTime.text, Page.BobButton.State));
         game.Until(static () => Page.PullNowText.IsActive);
+        Assert.Equal(UIButton.StateType.Normal, Page.BobButton.State);
         game.Wait(spot.FishHookTimeWindow + 0.1f);
         game.Tap(Page.BobButton.Owner);
         Assert.Equal(("Too late!", false), (Page.tfWrongTime.text, UIFishingHUD.IsFishing));

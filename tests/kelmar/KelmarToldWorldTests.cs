@@ -50,6 +50,17 @@ public class KelmarToldWorldTests() : ToldWorldTest("Kelmar", typeof(KelmarSpeci
         Assert.Equal(3, Shining.Count());
     }
 
+    [Fact]
+    public void WhoStepsIntoReefgrinsBoatIsAskedWhetherHeSailsAndSeesNoPrice()
+    {
+        using var game = new Bookmark("Kelmar", "31_KillKelmar", Bookmark.Camp).Open();
+        game.EnterTheWorld();
+        new Legs(game).RunTo(Content.Kelmar.BaseCamp.Slip.Moved(-2.4f, -3.4f).OnGround(), 1, static () => Shown.HasPopup);
+        game.Until(static () => UIManager.Instance!.FrontPopup?.Owner.Name == "ConfirmPopup" || UIRoot.Instance!.IsActive("ConfirmPopup"));
+        var question = UIRoot.Instance!.Owner.GetBelow<UIConfirmPopup>()!;
+        Assert.False(question.GoldIcon.IsActive || question.GemsIcon.IsActive);
+    }
+
     static IEnumerable<string> Shining => from name in (string[])["Totem_Beach", "Totem_Crabs", "Totem_Pirates"] where Scenes.Find($"{name}/Totem_ON") != null select name;
 
     /// <summary>He comes back, and belongs to no task.</summary>

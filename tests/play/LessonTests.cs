@@ -148,11 +148,16 @@ public class LessonTests
         new Pupil(game).Learn();
         game.Until(() => UIManager.Instance!.FrontPopup == null && hub.Cam!.InputEnabled);
 
-        var herb = Scenes.Add(Pickups.ArcticHerb(UICollectablesTutorial.Herb, new(1.5f, 0, 2.5f)));
+        var herb = Scenes.Add(Pickups.ArcticHerb(UICollectablesTutorial.Herb, new(1.5f, 0, 12)));
         teacher.ShowTutorial("Collectables_Tutorial");
         game.Wait(0.5f);
         teacher.NotifyTutorial("Collectables_Tutorial", Messages.ActivateStuff);
         game.Wait(1.5f);
+        var lesson = Scenes.FindFirst<UICollectablesTutorial>()!;
+        Assert.Equal((LocalizationsManager.GetLocaleString("tutorial_collectables_far"), false), (lesson.Text!.text, lesson.HelpObject!.IsActive));
+        herb.Position -= new Vector3(0, 0, 9.5f);
+        game.Wait(1.5f);
+        Assert.Equal((LocalizationsManager.GetLocaleString("tutorial_collectables_tutorial"), true), (lesson.Text.text, lesson.HelpObject.IsActive));
         game.CheckLooks(Shown, "lesson-herb");
         game.Touch(Camera.Main!.ToScreen(herb.Position + new Vector3(0, 0.25f, 0)).AsVector2());
         game.Until(() => teacher.HasWatched("Collectables_Tutorial"), 3);

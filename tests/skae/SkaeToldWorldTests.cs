@@ -22,7 +22,7 @@ public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEve
         ["WinBowChallengeBarrels"] = static () => Has<BC_DestroyObjects>(static one => one.Owner.Name == "BowChallengeBarrels"),
         ["WinBowChallengeBats"] = static () => Has<BC_DestroyObjects>(static one => one.Owner.Name == "BowChallengeBats"),
         ["LongShot"] = static () => Has<ArrowTarget>(),
-        ["KillMosquitos"] = static () => Has<Mosquito>(),
+        ["KillMosquitos"] = static () => Has<EnemySpawner>(static swarm => swarm.EnemyPrefab?.Get<Mosquito>() != null),
         ["KillBlueMosquitos"] = static () => Has<BlueMosquito>(),
         ["KillFlameBatsExplosiveArrow"] = static () => Has<EnemySpawner>(static swarm => swarm.EnemyPrefab?.Get<BatTarget>()?.BatID == Character.ID.FlameBat),
         ["CollectSecretGems"] = static () => Has<SecretGem>(),

@@ -26,7 +26,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
             Beat("Something has its den on the way up to the bell. Get past it.", RunicWolf.Duel.Roaming("landing", BellLedge.Landing, medium)),
             Talk(
                 Jory.Says("If the watch has gone, who rings the bell?"),
-                Ysolde.Says("You do. It's ninety paces, all of them up. Then we'll know whether Frisel is at home.")),
+                Ysolde.Says("You do. It's eighty paces, all of them up. Then we'll know whether Frisel is at home.")),
             Pay(gold: 90, experience: 50, gems: 1));
 
         var bell = Quest("11_RingTheOldBell", "Is anybody home?",
@@ -40,7 +40,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
                 from i in Enumerable.Range(0, 8) select Pickups.WoodenPlank("WoodenPlank", Store.Around(-75 + 21 * i, 4.5f + i % 3 * 2.2f).OnGround())),
             Talk(
                 Jory.Says("Five planks and a carrying hitch. I could do this all day.", Happy),
-                Ysolde.Says("Good, because the bridge is two hundred and sixty paces off. Down, through the wood, and left.")),
+                Ysolde.Says("Good, because the bridge is two hundred paces off. Down, through the wood, and left.")),
             Pay(gold: 80, experience: 55),
             Skippable(gems: 3));
     }

@@ -127,7 +127,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (4.6f, Film(from: door[0, 2, -19], to: door[0, 5, 0], seconds: 3.2f)),
             (4.8f, Shake(ShakeTypes.Random, 0.05f, seconds: 2.6f, rise: 0.4f, fade: 0.6f)),
             (8.2f, Talk(
-                Ysolde.Says("That was the door. A hundred and seventy paces, back along the ridge."),
+                Ysolde.Says("That was the door. A hundred and fifty paces, back along the ridge."),
                 Jory.Says("I'm ready. Which of you two is Ysolde?", Happy).With(TwoShot(Jory, Ysolde)),
                 Ysolde.Says("Blue mushrooms first. Four. They grow beside the path, and they taste worse than boot.", Worried))));
     }

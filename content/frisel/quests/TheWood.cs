@@ -33,9 +33,8 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
 
         var tale = Quest("08_HearCorwensStory", "What is wrong with the winter",
             Hear("Corwen has come down. Hear him out at his door.", Seat.Moved(0, 1.5f), WhatIsWrong()),
-            Pay(gold: 50, experience: 30),
-            WhenDone(Hide(props.WoodcuttersRockfall)));
-        Restore(tale, Hide(props.WoodcuttersRockfall));
+            Pay(gold: 50, experience: 30));
+        ForGood(tale, Hide(props.WoodcuttersRockfall));
         After(tale, Roamers.AtTheDen());
     }
 

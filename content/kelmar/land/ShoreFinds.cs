@@ -24,6 +24,9 @@ public static class ShoreFinds
 
     public static IEnumerable<SceneObject> Crabs(params Spot[] spots) => spots.Select(static (spot, i) => Nearby(i % 3 == 2 ? Critters.HermitCrab(spot.OnGround()) : Critters.Crab(spot.OnGround())));
 
+    /// <summary>Pirates lose things.</summary>
+    public static IEnumerable<SceneObject> Purses(params Spot[] spots) => spots.Select(static spot => Nearby(Satchels.Gold("Satchel", spot.OnGround())));
+
     public static IEnumerable<SceneObject> Gulls(params Spot[] spots) => spots.Select(static spot => Nearby(Birds.Seagull(spot.OnGround())));
 
     public static SceneObject GullsOver(Spot spot, float height = 12) => Birds.Gull(spot.OnGround(height));

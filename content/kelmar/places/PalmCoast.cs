@@ -62,6 +62,7 @@ public static class PalmCoast
         Shelter("Kelmar_Palms", Shallows.At(18, 48, 40)), Shelter("Kelmar_Mooring", Shallows.At(106, 64, 300)),
         .. Pots(Shallows.At(52, 52), Shallows.At(104, 50)),
         .. Crabs(Shallows.At(62, 68), Shallows.At(32, 66), Shallows.At(106, 68), Shallows.At(84, 66)),
+        .. Purses(Toll.Edge(-60, 2), TarPits.Edge(170, 2), Landing.Edge(150, 2)),
         .. Gulls(Shallows.At(66, 70), Shallows.At(94, 70)),
         GullsOver(Mooring),
     ];

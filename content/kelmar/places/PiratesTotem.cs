@@ -55,6 +55,7 @@ public static class PiratesTotem
         Chest(Chests.Small, "CrossroadSouth", Nook(Crossroad.Turned(225))),
         Chest(Chests.Middle, "TotemTents", Nook(Ring.Middle.Turned(-130))),
         Chest(Chests.Small, "TotemSail", Nook(Ring.Middle.Turned(35))),
+        .. Purses(Ring.Edge(-70, 3), Ring.Edge(65, 3), Crossroad.Moved(-5, 4)),
         Shelter("Kelmar_Totem", Ring.Edge(200, 4)),
         .. Pots(Ring.Edge(110, 3), Crossroad.Moved(6, 3), Paths.Inland.Near(Shallows.At(-5, -13)).Moved(2.6f, 0), Paths.Inland.Near(Shallows.At(24, -115)).Moved(-3, 0)),
     ];

@@ -54,6 +54,7 @@ public static class WreckBeach
         Buried(Chests.Small, "WreckSand", Shallows.At(-170, 60, 120)),
         .. Pots(Sands.Edge(150, 3), Wreck.Moved(8, 3)),
         .. Crabs(Shallows.At(-148, 66), Shallows.At(-112, 64), Shallows.At(-106, 66)),
+        .. Purses(Sands.Edge(60, 2), Sands.Edge(-150, 2)),
         .. Gulls(Shallows.At(-140, 70), Shallows.At(-120, 61)),
         GullsOver(Wreck, 16),
     ];

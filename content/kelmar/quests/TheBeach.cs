@@ -76,7 +76,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         events.JoryPosAfterBubbles = new("JoryPosAfterBubbles", Surf.Moved(0, -2.4f).OnGround(), Surf.Yaw);
         Always(events.JoryPosAfterBubbles);
         var serpent = Quest("06_SurviveTheSerpent", "Who is splashing?",
-            Reach("The water before the camp is warm. Go in, and wash the crab off.", Surf.Moved(0, -3.4f), within: 3),
+            Reach("The water before the camp is warm. Go in, and wash the crab off.", Surf.Moved(0, -1), within: 6),
             TheWaterLiesStill(),
             Beat("Something has come to see who is splashing. Get out of this alive.", events.KelmarFirstBattle),
             HeHasSeenEnough(),

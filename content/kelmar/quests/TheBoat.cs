@@ -24,7 +24,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 new Job(Crafts.Ties, ChainsEnd, Clicks: 3) { Size = 1.6f, Moves = [(props.staticChain, By: new(0, -0.5f, 0), default)] }),
             TheChainFalls(),
             Pay(gold: 100, experience: 60));
-        Restore(chain, Call(events.DeactivateAllChains));
+        ForGood(chain, AfterTheScene(Call(events.DeactivateAllChains)));
         After(chain, Crab.WithFriends.Roaming("high tide", CrabFlats.Pools, nightmare));
 
         Quest("14_CutPalmLogs", "Long and thin",
@@ -153,7 +153,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (Ashore, Hide(ride.Vessel)),
             (Ashore, Talk(
                 Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy).With(CloseUp(Jory, side: 20)),
-                Ysolde.Says("A hundred and forty yards of deep water. I hummed too.").With(CloseUp(Ysolde, side: -20)))));
+                Ysolde.Says("Fifty-eight paces of deep water. I hummed too.").With(CloseUp(Ysolde, side: -20)))));
     }
 
     static SceneObject Ridden(SceneObject rider, float aside)

@@ -22,6 +22,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
 
     /// <summary>He has drifted in to where there are voices.</summary>
     static Spot Afloat => Slip.Moved(11.6f, 21, 200).On(Floor.Level(0));
+    static Spot Gunwale => Slip.Moved(-2.4f, -3.4f);
     static Spot OnTheBeach => Slip.Moved(10, -3, 0);
     static Spot BesideHim => OnTheBeach.Moved(-1.5f, -0.3f);
     static Spot RingsPlace => OnTheBeach.Moved(0.2f, 1);
@@ -36,7 +37,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         bed.Add(sleeper);
 
         Quest("30_SailBackToTheOpenSea", "Ship's company",
-            Reach("Reefgrin's boat lies on Tobric's slip. It is black, it is fast, and it doesn't leak. Get in.", Slip.Moved(-2.4f, -3.4f), within: 2),
+            Reach("Reefgrin's boat lies on Tobric's slip. It is black, it is fast, and it doesn't leak. Get in.", Gunwale, within: 2),
             AllAboardAgain(),
             Beat("Reefgrin's cook was still on board. He has come ashore to ask who pays for the soup.", Corsair.WithAFriend.Roaming("ship's cook", Beach, hard)),
             Talk(
@@ -55,15 +56,23 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             Pay(gold: 500, experience: 350, gems: GemsForADoor), Earns(CompleteKelmar_ID));
         var angler = People.TobricAtPeace();
         Always(angler);
-        Restore(end, Show(sleeper), Call(KeepLullaby), Tobric.Vanishes(), Show(angler));
+        ForGood(end, Show(sleeper), Call(KeepLullaby), AfterTheScene(Tobric.Vanishes(), Show(angler)));
         During(end, boat);
     }
 
-    /// <summary>A tap on Reefgrin's boat. Who loses out there wakes in the camp, and can sail again.</summary>
-    internal static SceneObject OutToTheWhirl() => new("FerryToTheWhirl", Slip.OnGround(1), layer: Layers.Tappable)
+    /// <summary>Reefgrin's boat, for a tap or a step on board. Who loses out there wakes in the camp, and can sail again.</summary>
+    internal static SceneObject OutToTheWhirl()
     {
-        new TravelSpot { TP_Destination = "TP_OpenSeaBattle", Mask = Tap.Felt }, PropKit.Touchable(3.2f),
-    };
+        var boat = new SceneObject("FerryToTheWhirl", Slip.OnGround(1), layer: Layers.Tappable)
+        {
+            new TravelSpot { TP_Destination = "TP_OpenSeaBattle", Mask = Tap.Felt }, PropKit.Touchable(3.2f),
+        };
+        boat.Add(new SceneObject("Gunwale", Gunwale.OnGround() - Slip.OnGround(1), layer: Layers.Volumes)
+        {
+            new SphereCollider { Radius = 1.9f, IsTrigger = true }, new ReachTrigger { DontDeactivate = true, OnReach = { { boat, nameof(TravelSpot.Ask) } } },
+        });
+        return boat;
+    }
 
     /// <summary>It is the music of the camp from now on.</summary>
     static void KeepLullaby() => KeepMusic(BaseCamp.Place, SeaMusic.Lullaby);

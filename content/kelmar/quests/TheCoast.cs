@@ -44,8 +44,8 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             SomebodySitsDownBesideHim(),
             Pay(gold: 360, experience: 100),
             alone,
-            WhenDone(Call(events.DestroyReachValleyOfTears), Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier)));
-        Restore(valley, Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier));
+            WhenDone(Call(events.DestroyReachValleyOfTears)));
+        ForGood(valley, Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier));
         props.Things.ReachValleyOfTears = valley.Steps[0].ObjectToReach;
     }
 

@@ -67,8 +67,8 @@ public sealed class TheStones(SeaProps props) : Chapter
             Beat("The Titan Crab sits on Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
             TheyTakeItAlong(),
             Pay(gold: 200, experience: 150, gems: 2), Earns(DefeatTitanCrab_ID),
-            WhenDone(Call(events.DefeatTitanCrab_GCA), Hide(props.CrabWalkBarrier)));
-        Restore(titan, Hide(props.CrabWalkBarrier));
+            WhenDone(Call(events.DefeatTitanCrab_GCA)));
+        ForGood(titan, Hide(props.CrabWalkBarrier));
     }
 
     static IEnumerable<Spot> Bottles => [Shallows.At(36, 71), Shallows.At(62, 74), Shallows.At(78, 74), Shallows.At(96, 73), Shallows.At(112, 70)];

@@ -43,7 +43,8 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             WhileAtIt(Call(events.ActivateSwitchSwords)));
         events.SkullHeadQuest = props.SkullEvents.SkullHeadQuest = levers;
         events.PiratesPortalOpenCutscene = TheSkullYawns();
-        Restore(levers, Call(events.ActivateSwitchSwords), Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted));
+        ForGood(levers, Call(events.ActivateSwitchSwords));
+        Restore(levers, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted));
     }
 
     static IEnumerable<Spot> Swords =>
@@ -102,6 +103,6 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             (1.4f, Call(events.SkullMouthOpenMusic)),
             (4.6f, Talk(
                 Jory.Says("It yawned! Even the house is tired."),
-                Ysolde.Says("Sixty paces. And somebody is standing in front of it.", Worried))));
+                Ysolde.Says("Ninety paces. And somebody is standing in front of it.", Worried))));
     }
 }

@@ -51,6 +51,21 @@ public abstract partial class Chapter
 
     protected static Direction Play(Cutscene scene) => new(() => CutscenesManager.Instance?.PlayCutscene(scene));
 
+    /// <summary>At once, unless a scene is on or about to begin: it may still need things as they were.</summary>
+    protected Direction AfterTheScene(params Direction[] directions)
+    {
+        var hand = Story.Hook("After the scene", directions).Get<Stagehand>()!;
+        return new(() => GameManager.Instance?.Start(CueAfterTheScene(hand)));
+    }
+
+    static IEnumerator<Wait> CueAfterTheScene(Stagehand hand)
+    {
+        // Scenes pause for their talks, and the last one of a world leaves its picture standing.
+        while (QuestManager.Instance is { IsTelling: true } || DialogsManager.Instance is { IsInDialog: true }
+            || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) yield return Wait.Frame;
+        hand.OnCue();
+    }
+
     /// <summary>Anything else: <c>Call(events.RestoreGoblinBridge)</c>.</summary>
     protected static Direction Call(Action handler) => new(handler);
 

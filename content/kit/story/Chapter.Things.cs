@@ -47,6 +47,13 @@ public abstract partial class Chapter
     /// <summary>Whenever the world is entered with the quest done: for a change that is more than something being there or not.</summary>
     protected void Restore(Quest quest, params Direction[] directions) => Restore(Story, quest, directions);
 
+    /// <summary>In the moment in which the quest is done, and whenever the world is entered from then on.</summary>
+    protected void ForGood(Quest quest, params Direction[] directions)
+    {
+        AtTheEnd(Story, quest, directions);
+        Restore(quest, directions);
+    }
+
     static void Restore(Story story, Quest quest, params Direction[] directions)
     {
         var hook = story.Hook($"{quest.Owner.Name}_Restore", directions);

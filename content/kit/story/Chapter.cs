@@ -74,10 +74,8 @@ public abstract partial class Chapter
     protected static QuestPart Earns(GameCenterAchievements.AchievementType deed) => new((quest, story) =>
         Restore(story, quest, new Direction(() => GameCenterAchievements.Instance?.AchievementEvent(deed, 1))));
 
-    /// <summary>Happens once, as the last step is done. What has to last needs <see cref="After"/> or <see cref="Until"/> as well.</summary>
-    protected static QuestPart WhenDone(params Direction[] directions) => new((quest, story) =>
-        (quest.OnComplete, quest.OnQuestCompleteTarget, quest.OnQuestCompleteFunction) =
-        (true, story.Hook($"{quest.Owner.Name}_Done", directions), nameof(Stagehand.OnCue)));
+    /// <summary>Happens once, as the last step is done. What has to last is written with <see cref="ForGood"/>, <see cref="After"/> or <see cref="Until"/>.</summary>
+    protected static QuestPart WhenDone(params Direction[] directions) => new((quest, story) => AtTheEnd(story, quest, directions));
 
     /// <summary>Happens as the quest begins, and again after every fight, scene, step and restart: only for what can be repeated.</summary>
     protected static QuestPart WhileAtIt(params Direction[] directions) => new((quest, story) =>
@@ -87,6 +85,14 @@ public abstract partial class Chapter
         if (quest.OnQuestStartTarget?.Get<Stagehand>() is { } first) first.Directions.Add(new(hook.Get<Stagehand>()!.OnCue));
         else (quest.OnStart, quest.OnQuestStartTarget, quest.OnQuestStartFunction) = (true, hook, nameof(Stagehand.OnCue));
     });
+
+    static void AtTheEnd(Story story, Quest quest, Direction[] directions)
+    {
+        var hook = story.Hook($"{quest.Owner.Name}_Done", directions);
+        // A quest calls only one, and that one then calls the others.
+        if (quest.OnQuestCompleteTarget?.Get<Stagehand>() is { } first) first.Directions.Add(new(hook.Get<Stagehand>()!.OnCue));
+        else (quest.OnComplete, quest.OnQuestCompleteTarget, quest.OnQuestCompleteFunction) = (true, hook, nameof(Stagehand.OnCue));
+    }
 
     internal void WriteInto(Story whole)
     {

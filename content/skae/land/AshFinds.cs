@@ -34,8 +34,11 @@ static class AshFinds
     public static IEnumerable<SceneObject> LavaFlowers(string name, params Spot[] spots) =>
         spots.Select((spot, i) => Nearby(Openers.LavaFlower($"LavaFlower_{name}{i + 1}", spot.OnGround())));
 
-    public static IEnumerable<SceneObject> Mosquitoes(params Spot[] spots) =>
-        spots.Select(static spot => Nearby(Insects.Mosquito(spot.OnGround(2.6f))));
+    /// <summary>Two at each spot, and others when those are shot.</summary>
+    public static IEnumerable<SceneObject> Mosquitoes(params Spot[] spots) => spots.Select(static spot =>
+        Nearby(new("Mosquitoes", spot.OnGround(2.6f)) { new EnemySpawner { EnemyPrefab = Insects.Mosquito(default), MaxEnemies = 2 } }));
+
+    public static IEnumerable<SceneObject> Beetles(params Spot[] spots) => spots.Select(static spot => Nearby(Insects.Beetle(spot.OnGround())));
 
     /// <summary>The rare one with a gem. There is none after it in its place.</summary>
     public static SceneObject Sapphire(string name, Spot spot) => Insects.BlueMosquito($"Persistent_SkaeSapphire{name}", spot.OnGround(3));

@@ -65,6 +65,7 @@ public static class AshRoad
         Chest(Chests.Small, "RoadCinderfield", Nook(Cinderfield, 200)),
         .. Pots(Jars.Target, Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
         .. Toads(Cinderfield.Edge(60, 3), Pole.Around(160, 7)),
+        .. Beetles(Cinderfield.Edge(-60, 2), Embers.Edge(-100, 2)),
         .. Mosquitoes(Embers.Edge(100, 2), Cinderfield.Edge(-120, 2)),
         Heap("Towers", Cinders.At(90, 147, 190)),
         Marks.SecretGem("Persistent_SkaeGemTower", Cinders.At(78, 161).OnGround(12.6f)),

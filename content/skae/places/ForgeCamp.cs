@@ -48,6 +48,7 @@ public static class ForgeCamp
     [
         Chest(Chests.Small, "CampBehindForge", Nook(Yard, -75)),
         Chest(Chests.Small, "CampButts", Nook(Butts, 40)),
+        .. Beetles(Yard.Edge(60, 1), Yard.Edge(-120, 1), Butts.Edge(60, 1)),
         BowPlaces.JarChallenge(Butts.Edge(180, -1).OnGround(), Butts.Middle.Yaw),
     ];
 

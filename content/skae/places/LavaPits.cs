@@ -20,6 +20,13 @@ public static class LavaPits
     public static readonly Spot[] CrystalWeed = [Ring.Edge(100, 3), Ring.Edge(60, 4), Perch.Edge(120, 2), Den.Edge(60, 2), Den.Edge(-60, 2)];
     public static readonly Spot[] Serpentvine = [Perch.Edge(20, -1), Perch.Edge(-60, -1), Perch.Edge(75, -1), Ring.Edge(-100, 4), Ring.Edge(-50, 4)];
 
+    /// <summary>Beside what was picked for the story, and it grows again.</summary>
+    public static IEnumerable<SceneObject> Weeds =>
+    [
+        .. CrystalWeed.Select(static spot => Nearby(Pickups.CrystalWeed("CrystalWeed", spot.Moved(1.3f, 0.7f).OnGround()))),
+        .. Serpentvine.Select(static spot => Nearby(Pickups.Serpentvine("Serpentvine", spot.Moved(1.3f, 0.7f).OnGround()))),
+    ];
+
     /// <summary>Under the cliffs of the eyrie, from which it falls.</summary>
     public static readonly Trail Pool = new(width: 14, new(139, -26, -122), new(152, -26, -122), new(170, -26, -124), new(186, -26, -122), new(200, -26, -112));
 

@@ -60,5 +60,6 @@ public static class SiegeYard
         .. Pots(Jars.Target, Yard.Edge(60, 3), Dump.Edge(100, 1.4f)),
         .. from spot in (Spot[])[Yard.Edge(-140, 2.6f), Dump.Edge(-110, 1.2f), Dump.Edge(60, 1.4f)] select Barrels.Target(spot.OnGround()),
         .. Toads(Yard.Edge(-90, 1)),
+        .. Beetles(Yard.Edge(20, 2), Dump.Edge(-40, 1)),
     ];
 }

@@ -81,12 +81,15 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
     {
         Mark road = OnTheWay, sill = Sill, lake = Lake, fallen = Fallen, volcano = OnTheWay.Towards(Eyrie.Nest);
         Always(FallenKnight.Sitting(Fallen, out var gear));
+        // Jory has it on from then on.
+        gear.SetActive(false);
         var (door, bird) = (DoorInTheAir.Create(sill), SkaePasses.Create(volcano[0, 15, 40], volcano.Yaw));
         Always(door, bird);
         return Scene("00_Ash",
             (0, Event(CutscenesManager.CutsceneFlowEventTypes.lockCutscene)),
             (0, Call(events.InitialFaderSkae)),
             (0, HasGear(false)),
+            (0, Show(gear)),
             (0, Call(events.PlayPrologueMusic)),
             (0, ComeBackAt("TP_AshRoad")),
             // Nobody sees them before they step out of its light.

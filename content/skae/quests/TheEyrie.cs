@@ -149,7 +149,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             (turns + 1.7f, Film(from: here[0, 6, 6], to: Ridge.Standard.OnGround(8), seconds: 6)),
             (turns + 4.7f, Talk(
                 Jory.Says("The ash has stopped. You can see the way home from here.", Happy),
-                Ysolde.Says("Eleven hundred paces. I know exactly where it is.", Happy))),
+                Ysolde.Says("Fifteen hundred and sixty paces. I know exactly where it is.", Happy))),
             (turns + 4.9f, Film(from: here[3.8f, 1.7f, 4.4f], to: here[0, 1.1f, 1])),
             (turns + 5.1f, Orvin.Stands(edge.Moved(0, 2.6f))),
             (turns + 5.9f, Talk(

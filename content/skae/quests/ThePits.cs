@@ -54,9 +54,8 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 360, experience: 190, gems: 2), Earns(DefeatSpecter_ID),
             WhenDone(Call(events.DisableQuestIconSpectre)));
         During(specter, sign);
-        Restore(specter, Hide(props.TubePlug));
 
-        Quest("23_MendTheBracelet", "It doesn't burn",
+        var bracelet = Quest("23_MendTheBracelet", "It doesn't burn",
             Shoot("Jory needs a string that doesn't burn. Serpentvine doesn't. Shoot three flame bats out of it.", 3, ID.FlameBat,
                 Bats.Swarm("BatsInTheVine", Ring.Edge(-75, 4).OnGround(4.4f), count: 4, ID.FlameBat)),
             At(Ring.Edge(-75, 2)),
@@ -69,9 +68,10 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("A ring that's stuck comes off with a string. You wind it, and then you unwind it. My aunt did it."),
                 Ysolde.Says("Was your aunt on fire?"),
                 Jory.Says("Only at weddings. I'll need her to stand still.", Happy),
-                Ysolde.Says("East of the ring of fires, fifty paces. She's sitting there. I'd sleep first.")),
+                Ysolde.Says("East of the ring of fires, thirty paces. She's sitting there. I'd sleep first.")),
             Pay(gold: 200, experience: 110), ReadyForABoss,
-            WhenDone(Call(events.DontShowQuestMenu), Hide(props.TubePlug)));
+            WhenDone(Call(events.DontShowQuestMenu)));
+        ForGood(bracelet, Hide(props.TubePlug));
 
         var second = Quest("23b_KillSkae2", "Standing still",
             Beat("Skae sits by the pits, too tired to burn. Wind the string about the ring.",
@@ -104,6 +104,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 240, experience: 130));
         Restore(portal, Hide(props.Portal), Show(props.PortalClosed));
         After(portal, Prowlers.AroundThePits());
+        After(portal, Weeds);
     }
 
     Cutscene ItGoesOut()

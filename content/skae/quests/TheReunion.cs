@@ -17,7 +17,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
 
     protected override void Write()
     {
-        var waiting = WithNest("Jory, waving", Nest.Towards(SiegeYard.Gate));
+        var waiting = WithNest("Jory, waving", Nest.Towards(SiegeYard.Gate), out _);
         waiting.Add(new Wyrmbinder.Jory { Anim = waiting.Get<Animator>()!, State = Wyrmbinder.Jory.States.IDLE });
         var found = Quest("13_FindJory", "Sat on",
             YsoldeAlone,
@@ -61,27 +61,27 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         var bridge = Quest("14b_ActivateTheMechanism", "Somebody left it open",
             WaitFor("Turn the three stones at the winch, until they are a bridge.", SkaeMinigame_Platforms.Completed),
             At(props.Platforms.Child("Winch")!.Position),
-            Pay(gold: 150, experience: 85, potions: 1), Earns(PlatformPuzzleSolved_ID),
-            WhenDone(Hide(props.PlatformChains)));
-        Restore(bridge, Hide(props.PlatformChains));
+            Pay(gold: 150, experience: 85, potions: 1), Earns(PlatformPuzzleSolved_ID));
+        ForGood(bridge, Hide(props.PlatformChains));
     }
 
     /// <summary>He himself is not there until Ysolde hands over to him.</summary>
-    static SceneObject WithNest(string name, Spot at)
+    static SceneObject WithNest(string name, Spot at, out SceneObject straw)
     {
         var body = Content.Jory.Create(name, at.OnGround(), at.Yaw);
-        body.Place("head", new(0, 0.37f, -0.03f)).Add(new SceneObject("Nest", scale: new(1.45f)) { new ModelView(StrawNest.Model) });
+        body.Place("head", new(0, 0.37f, -0.03f)).Add(straw = new SceneObject("Nest", scale: new(1.45f)) { new ModelView(StrawNest.Model) });
         return body;
     }
 
     Cutscene HeHasANest(SceneObject waiting)
     {
         Mark nest = Nest;
-        var jory = Extra(WithNest("Jory with a nest on his head", Nest), "Pla_idle_simple");
+        var jory = Extra(WithNest("Jory with a nest on his head", Nest, out var straw), "Pla_idle_simple");
         return Scene("13_Nest",
             (0, Hide(props.RampGate)),
             (0, Show(props.RampGateOpen)),
             (0, Hide(waiting)),
+            (0, Show(straw)),
             (0, jory.Stands(Nest)),
             (0, Ysolde.Stands(Nest.Moved(-0.4f, 6.4f, 180))),
             // He waves, and she who never does waves back.
@@ -96,7 +96,8 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
                 Jory.Says("Ysolde! She put me in her nest and sat on me! It was ever so warm!", VeryHappy).With(CloseUp(jory, side: 20)),
                 Ysolde.Says("You have some of it on your head.").With(CloseUp(Ysolde, side: -20)),
                 Jory.Says("She was trying to sleep. She'd just nod off, and then the ring would sort of hum. And she'd cry.", Sad).With(
-                    CloseUp(jory, side: -25)),
+                    // He has been told of it.
+                    Hide(straw), CloseUp(jory, side: -25)),
                 Ysolde.Says("I nearly went home, Jory.", Sad).With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Without me? Who would have carried your bag?").With(CloseUp(jory, side: 20)),
                 Ysolde.Says("Exactly.", Happy).With(TwoShot(jory, Ysolde)))),

@@ -65,7 +65,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
         Prompt("07_YsoldeAfterSkaeBattle",
             Ysolde.Says("Jory?"),
             Ysolde.Says("Jory!", Worried),
-            Ysolde.Says("South-east. Four hundred paces, and falling.", Sad));
+            Ysolde.Says("South-east. Sixty paces, and falling.", Sad));
     }
 
     Cutscene SheSeesThem()
@@ -81,7 +81,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
             (0, Film(from: edge[1.6f, 2.2f, -7], to: edge[0, 1.2f, 4])),
             (1.4f, Film(from: edge[0, 3, 1], to: LavaFields.Bridge.OnGround(4), seconds: 4.2f)),
             (5.8f, Talk(
-                Ysolde.Says("A battlefield, a river of lava, and a tomb. Three hundred and sixty paces across."),
+                Ysolde.Says("A battlefield, a river of lava, and a tomb. Two hundred paces across."),
                 Jory.Says("And a mountain with a nest on it.", Happy).With(Film(from: edge[0.4f, 2.4f, 0], to: Eyrie.Nest.OnGround(4))))),
             // Out of the lava, and over their heads.
             (5.9f, Show(bird)),

@@ -32,7 +32,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
 
         var eleventh = SleepingKnights.Create(HalfOut.Moved(1.4f, -2.2f));
         eleventh.SetActive(false);
-        Quest("08_SneakPastTheKnights", "Ten sleepers",
+        var sneak = Quest("08_SneakPastTheKnights", "Ten sleepers",
             YsoldeAlone,
             Explore("The way east leads through a cave full of sleeping knights. Count them as you pass, in case one gets up.",
                 Beside(214, -2.4f), Beside(229, 2.6f), Beside(241, -2.4f)),
@@ -40,11 +40,10 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             Reach("Leave the cave, at the speed of somebody who isn't there.", KnightsCave.End),
             GarrowIsThereAlready(),
             Pay(gold: 90, experience: 55),
-            WhileAtIt(Call(events.OnEnableKnightsInCave)),
-            WhenDone(Call(events.OnDisableKnightsInCave), Hide(eleventh)));
+            WhileAtIt(Call(events.OnEnableKnightsInCave)));
+        ForGood(sneak, Call(events.OnDisableKnightsInCave), Hide(eleventh));
         Always(eleventh);
-        // Else she would count the sleepers again on every visit.
-        Always(props.Things.OnlyForTheStory =
+        During(sneak, props.Things.OnlyForTheStory =
         [
             Passing("08_Sleepers", KnightsCave.Mouth, within: 4, Talk(
                 Ysolde.Says("Ten. All breathing, and not a lung between them."),
@@ -72,7 +71,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             (5.6f, Ysolde.Faces(KnightsCave.Mouth)),
             (6.6f, Talk(
                 Ysolde.Says("He would have gone already. He wouldn't even have counted.", Sad).With(CloseUp(Ysolde, side: -25)),
-                Ysolde.Says("Four hundred and twelve, then.").With(
+                Ysolde.Says("Two hundred and thirty-six, then.").With(
                     Ysolde.Stands(Other), Ysolde.Walks(Other.Moved(0, 9), seconds: 6, "Ysolde_Walk"),
                     Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))
                 .Then(Ysolde.Looks(Content.Ysolde.Figure))));

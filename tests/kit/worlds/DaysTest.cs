@@ -42,7 +42,7 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
     public void WhatIsDoneOfATaskIsKeptOverNightAndAllOfItIsPaid()
     {
         using var game = Open();
-        EnterTheWorld(game);
+        game.EnterTheWorld();
         string[][] pools = [.. Quests.DailyQuestsObject!.Children.Select(static pool => pool.Children.Select(static quest => quest.Name).ToArray())];
         for (var day = 0; day < pools.Max(static pool => pool.Length); day++)
         {
@@ -50,41 +50,19 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
             Quests.NewDailyQuests();
             foreach (var (place, name) in offered.Index()) DataManager.SetGenericData($"{world}DailyQuest_{place + 1}", name);
             foreach (var name in offered) Quests.GetDailyQuestFromID(name)!.AnnulQuest();
-            StartAgain(game);
+            game.ComeBack();
             Assert.Equal(offered, Today);
             Assert.Equal(offered.Length, MapIcon.Shown.Count(static icon => icon.IsGoal));
 
             foreach (var step in Steps) Do(step, GoalOf(step) / 2);
             string[] half = [.. Steps.Select(static step => step.GetStatus())];
-            StartAgain(game);
+            game.ComeBack();
             Assert.Equal(half, Steps.Select(static step => step.GetStatus()));
 
             var (gold, pay) = (GameData.Gold, Steps.Sum(static step => step.GoldReward));
             foreach (var step in Steps) Do(step, GoalOf(step) - GoalOf(step) / 2);
-            GoOnUntil(game, static () => Shown.IsFree && Quests.HasCompletedAllDailyQuests());
+            game.GoOnUntil(static () => Shown.IsFree && Quests.HasCompletedAllDailyQuests());
             Assert.Equal(gold + pay, GameData.Gold);
-        }
-    }
-
-    static void StartAgain(PlayedGame game)
-    {
-        game.Frames(2);
-        game.StartAgain();
-        EnterTheWorld(game);
-    }
-
-    static void EnterTheWorld(PlayedGame game)
-    {
-        GoOnUntil(game, static () => Shown.IsFree);
-        game.Wait(0.5f);
-    }
-
-    static void GoOnUntil(PlayedGame game, Func<bool> isThere)
-    {
-        for (var end = game.Played + 90; !isThere(); game.Wait(0.5f))
-        {
-            Assert.True(game.Played < end, $"He does not get on from {UIManager.Get()?.FrontPopup?.Owner.Name ?? Shown.Page}.");
-            game.Press(UIManager.Get()?.FrontPopup?.Owner.Name is "QuestMenu" or "EquipmentPopup" ? Keyboard.Back : Keyboard.Enter);
         }
     }
 

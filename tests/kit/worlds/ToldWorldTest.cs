@@ -7,7 +7,7 @@ namespace Tests;
 
 /// <summary>What a world with its story must hold, besides that one can play it through.</summary>
 /// <param name="script">The class whose handlers its story calls.</param>
-public abstract class ToldWorldTest(string world, Type script)
+public abstract partial class ToldWorldTest(string world, Type script)
 {
     /// <summary>The achievements that following the story need not advance, and what is there for each. The journey shows all others.</summary>
     internal abstract Dictionary<string, Func<bool>> AchievementsOffTheWay { get; }

@@ -87,6 +87,8 @@ public class MenuLookTests : MenuTest
     [InlineData("RewardPage", "AnimatedObj/Title", "fishing_junk_excl")]
     public void EveryLanguageCanBeRead(string page, string place, string key)
     {
+        // Else there would be nothing to delete.
+        GameData.FriselStarted = true;
         Show(page);
         Seconds(0.5f);
         var field = Root.Owner.Child(page)!.Child(place)!.Get<UITextField>()!;

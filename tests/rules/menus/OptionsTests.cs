@@ -43,6 +43,7 @@ public class OptionsTests
     {
         using var visit = new MenuVisit();
         Own(77);
+        Wyrmbinder_PlayTimeCounter.Instance!.OverridePlayTime(9999);
         OpenOptions(visit);
         visit.Tap("ClearDataButton", times: 2);
         if (Front == "WarningPopup") visit.Escape();
@@ -51,6 +52,9 @@ public class OptionsTests
         visit.Tap("btYes");
         visit.Game.Until(static () => UIManager.Get()?.ActivePageName == "StartPage");
         Assert.Equal((10, false), (GameData.Gems, TimeManager.Instance!.MasterSource!.IsPaused));
+        // He has nothing left to delete, and knows no earlier version.
+        Assert.False(Screen("StartPage").Child("Corner/ClearButton")!.IsActive);
+        Assert.InRange(Wyrmbinder_PlayTimeCounter.Instance.GetPlayTime(), 0, 60);
     }
 
     [Theory, Played]

@@ -38,6 +38,19 @@ public class ReasonTests
     }
 
     [Fact]
+    public void TheStoreSaysThatTheGoldWouldNotFitIntoThePurse()
+    {
+        using var visit = new MenuVisit();
+        Own(500);
+        GameData.AddGold(GameData.MAX_VAL, false, false);
+        Store.Open(UIStorePopup.StoreTypes.Coins);
+        visit.Game.Wait(0.5f);
+        var store = Screen("StorePopup").Get<UIStorePopup>()!;
+        store.CoinsSection!.AddCoinsById(0);
+        Assert.Equal((Say("store_full"), 500), (store.tfMissing!.text, GameData.Gems));
+    }
+
+    [Fact]
     public void AnUpgradeSaysWhatItBrings()
     {
         using var visit = new MenuVisit();

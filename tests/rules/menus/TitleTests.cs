@@ -33,11 +33,21 @@ public class TitleTests : MenuTest
         Seconds(2.5f);
     }
 
+    /// <summary>He has progress, which he could delete.</summary>
+    void ArriveAgain()
+    {
+        Arrive();
+        GameData.FriselStarted = true;
+        DataManager.SaveGlobalData();
+        Frames(2);
+        Arrive();
+    }
+
     [Fact]
     public void HoweverOftenOnePressesTheGameBeginsOnce()
     {
         Pages.Add(() => new("WorldMapPage") { new Map(pages), new UIPage() });
-        Arrive();
+        ArriveAgain();
         Assert.Equal("StartPage", Manager.ActivePageName);
         Tap("StartPage/PlayButton");
         Tap("StartPage/PlayButton");
@@ -80,7 +90,7 @@ public class TitleTests : MenuTest
     [Fact]
     public void ProgressIsDeletedOnlyAfterAQuestion()
     {
-        Arrive();
+        ArriveAgain();
         GameData.AddGold(70, false, false);
         Tap("StartPage/Corner/ClearButton");
         Seconds(0.4f);

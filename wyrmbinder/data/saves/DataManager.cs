@@ -51,6 +51,8 @@ public static class DataManager
         Preferences.DeleteAll();
         // Or a deed that is done again would not be saved again.
         GameCenterAchievements.Instance?.Reset();
+        // He who begins anew has known no earlier version.
+        Wyrmbinder_PlayTimeCounter.Instance?.OverridePlayTime(0);
         Preferences.Save();
     }
 

@@ -21,6 +21,9 @@ public static partial class GameData
     public static bool IsUnlocked(WorldType world) => unlocked.Contains(world);
     public static void Unlock(WorldType world) => unlocked.Add(world);
 
+    /// <summary>The player has been in some world.</summary>
+    public static bool HasBegun => started.Count > 0;
+
     /// <summary>The player has seen its prologue.</summary>
     public static bool IsStarted(WorldType world) => started.Contains(world);
     public static void SetStarted(WorldType world, bool isStarted) => Keep(started, world, isStarted);

@@ -48,6 +48,9 @@ public sealed partial class UIFishingHUD : Component
         Tell(WrongTiming);
         tfWrongTime.Show(elapsed < SecondsUntilEarly ? GetLocaleString("too_late_fishing") : GetLocaleString("too_early"));
         Start(LockBobButton());
+        // What was nibbling has fled. The next one bites when he can pull again.
+        Spot.GetFishingBobber().Settle();
+        Lure();
     }
 
     /// <summary>Hooks a fish without a bite.</summary>

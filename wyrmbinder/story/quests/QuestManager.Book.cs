@@ -21,7 +21,7 @@ public sealed partial class QuestManager
     static UIQuestMenu? Book => WorldGame.Instance?.QuestMenu.OrNone();
 
     /// <summary>What follows a step has yet to begin.</summary>
-    bool IsTelling => telling.Exists(static routine => !routine.IsDone);
+    public bool IsTelling => telling.Exists(static routine => !routine.IsDone);
 
     /// <summary>The book must not open over what the player is watching or doing.</summary>
     internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading

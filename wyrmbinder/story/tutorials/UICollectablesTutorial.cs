@@ -12,10 +12,12 @@ public sealed class UICollectablesTutorial : Tutorial
     public SceneObject? CenterAnchor;
     public SceneObject? plantToHide;
 
+    bool? wasInReach;
+
+    SceneObject? Plant => plantToHide ??= Scenes.Find(Herb);
+
     // Nobody is hurt during a lesson, so it must not be taken along into a fight.
     internal override bool HasItsMoment => GameplaysManager.Instance?.IsFightGameplay() != true;
-
-    protected override void Begin() => Say("tutorial_collectables_tutorial");
 
     protected override void WhenEnabled()
     {
@@ -25,18 +27,25 @@ public sealed class UICollectablesTutorial : Tutorial
 
     protected override void Watch()
     {
-        if (CenterAnchor is { IsActiveSelf: true }) HintAfter(5, Delta);
+        if (CenterAnchor is not { IsActiveSelf: true }) return;
+        var isInReach = Plant is not { } plant || Tap.IsPlayerNear(plant, Tap.COLLECT_DISTANCE);
+        if (isInReach != wasInReach) Ask(isInReach);
+        if (isInReach) HintAfter(5, Delta);
     }
 
-    void ActivateStuff()
+    void Ask(bool isInReach)
     {
-        CenterAnchor?.SetActive(true);
+        wasInReach = isInReach;
+        HideHint();
         m_fTimeSpentIdle = 4;
+        Say(isInReach ? "tutorial_collectables_tutorial" : "tutorial_collectables_far");
     }
+
+    void ActivateStuff() => CenterAnchor?.SetActive(true);
 
     void PickedTutorialCollectable()
     {
-        if ((plantToHide ??= Scenes.Find(Herb)) is { } plant)
+        if (Plant is { } plant)
         {
             EffectsManager.Instance?.AddCollectEffect(plant.Position);
             plant.Position -= 2 * Vector3.UnitY;

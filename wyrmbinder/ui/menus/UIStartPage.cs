@@ -75,6 +75,7 @@ public sealed partial class UIStartPage : Component
     public void OnShow(UIPage page)
     {
         alertIcon.SetActive(UnreadNews > 0);
+        btClearData?.Owner.SetActive(GameData.HasBegun);
         if (!IsPassedOver) GameAudioManager.Instance.PlayOffgameMusic();
         Log.Info($"TIME TO START {Time.Now}");
         tfVersion.Show($"V.{VERSION}");

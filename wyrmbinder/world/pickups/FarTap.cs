@@ -23,8 +23,8 @@ struct FarTap
         if (mask == 0 ? !IsUnder(touch, thing.Position + Vector3.UnitY * 0.3f) : Tap.Under(touch.Phase, mask, Farthest) != thing) return;
         if (reach > 0 && Tap.Under(touch.Phase, mask, reach) == thing) return;
         if (touch.Phase == TouchPhase.Began) begunAt = Time.Now;
-        // Things that grow together are asked one after another.
-        else if (Time.Now - begunAt < Longest && answeredAt != Time.Now)
+        // Things that grow together are asked one after another, and he may have meant one before them that he could reach.
+        else if (Time.Now - begunAt < Longest && answeredAt != Time.Now && Tap.LastFelt < begunAt)
         {
             answeredAt = Time.Now;
             EffectsManager.Instance?.AddHintText(thing.Position, LocalizationsManager.GetLocaleString("too_far"));

@@ -13,8 +13,17 @@ public static class Tap
     public const uint Felt = 1 << Layers.Tappable | 1 << Layers.ArrowHit | 1 << WorldCamera.GroundLayer;
 
     /// <summary>The finger went down on a collider of this very object, and neither a button nor anything on those layers is before it.</summary>
-    public static bool IsOn(SceneObject thing, uint mask, float reach = 2 * COLLECT_DISTANCE) =>
-        Under(TouchPhase.Began, mask, reach) == thing && !IsPaused;
+    public static bool IsOn(SceneObject thing, uint mask, float reach = 2 * COLLECT_DISTANCE)
+    {
+        if (Under(TouchPhase.Began, mask, reach) != thing || IsPaused) return false;
+        LastFelt = Time.Now;
+        return true;
+    }
+
+    /// <summary>When a finger last found a thing that could be reached.</summary>
+    internal static float LastFelt { get; private set; } = float.NegativeInfinity;
+
+    static Tap() => Game.Forgotten += static () => LastFelt = float.NegativeInfinity;
 
     internal static bool IsPaused => TimeManager.Instance?.MasterSource is { IsPaused: true };
 

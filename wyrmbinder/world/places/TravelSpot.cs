@@ -21,16 +21,26 @@ public sealed class TravelSpot : Component
 
     public string DestinationName { get; private set; } = "";
 
-    protected override void EachFrame()
+    bool CanAsk => !opened && !WorldGame.IsFading && WorldGame.CanInteractWithWorld && WorldGame.Instance?.Cam is { InputEnabled: true };
+
+    /// <summary>Whether he would like to travel. Somebody who steps on board is asked, too.</summary>
+    public void Ask()
     {
-        if (opened || WorldGame.IsFading || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.Cam is not { InputEnabled: true }) return;
-        farTap.Answer(Owner, Mask, Reach);
-        if (!Tap.IsOn(Owner, Mask, Reach) || UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
+        if (!CanAsk || UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
         opened = true;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
         var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));
         var text = $"{before} {DestinationName}{after}";
-        question.Setup(text, TravelCostType, TravelSpotCost, nameof(Travel), nameof(OnCloseConfirmPopup), Owner);
+        // No coin stands beside what costs none.
+        var currency = TravelSpotCost > 0 ? TravelCostType : Item.ItemID.None;
+        question.Setup(text, currency, TravelSpotCost, nameof(Travel), nameof(OnCloseConfirmPopup), Owner);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!CanAsk) return;
+        farTap.Answer(Owner, Mask, Reach);
+        if (Tap.IsOn(Owner, Mask, Reach)) Ask();
     }
 
     void Travel(SceneObject popup)

@@ -76,6 +76,18 @@ public class PickUpTests : ThingsTest
         Assert.Equal(why == "too far", Texts.Exists(static text => text.Text == "Too far away"));
     }
 
+    [Fact]
+    public void WhoTakesWhatIsInReachHearsNothingOfWhatLiesBehindIt()
+    {
+        Begin();
+        var log = GoTo("PineLog", away: 5.5f);
+        Scenes.Add(Pickups.PineLog("Another log", log.Position + new Vector3(0, -0.3f, 1.3f)));
+        Play.Wait(0.5f);
+        Tap(log);
+        Assert.False(log.IsActive);
+        Assert.DoesNotContain(Texts, static text => text.Text == "Too far away");
+    }
+
     static List<TextView> Texts => Scenes.FindAll<TextView>();
 
     [Fact]

@@ -43,6 +43,13 @@ public sealed class UIStorePopup : Component
         tfMissing?.Show(amount > 0 ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
     }
 
+    /// <summary>Says why something can't be had, where he reads otherwise what he lacks.</summary>
+    internal void Refuse(string reason)
+    {
+        GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
+        tfMissing?.Show(LocalizationsManager.GetLocaleString(reason));
+    }
+
     public void RefreshPopup()
     {
         foreach (var section in (ReadOnlySpan<UIStoreSection?>)[GemsSection, CoinsSection, BoostsSection])
