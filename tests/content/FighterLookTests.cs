@@ -39,6 +39,23 @@ public class FighterLookTests : ArenaTest
         }
     }
 
+    /// <summary>On the road the hero runs before the camera, and so he does into a fight.</summary>
+    [Theory, MemberData(nameof(Everybody))]
+    public void AsAFightBeginsTheHeroHidesNobody(string name)
+    {
+        var (began, hidden) = (0f, 0);
+        Meet(name, meanwhile: () =>
+        {
+            if (Rules.CurrentGameplayType != GameplaysManager.GameplayTypes.Cutscene) return;
+            if (began == 0) began = TimeManager.time;
+            var (middle, hero, elbow) = (Seen(Beast.Owner.Child("body/hips")!.Position), Seen(Hero.Owner.PointToWorld(new(0, 1, 0))), Seen(Hero.Owner.PointToWorld(new(0.35f, 1, 0))));
+            if (TimeManager.time - began < 1 && hero.Z > 0 && hero.Z < middle.Z && MathF.Abs(hero.X - middle.X) < MathF.Abs(hero.X - elbow.X)) hidden++;
+        });
+        // The first picture is still that of the road.
+        Assert.InRange(hidden, 0, 2);
+        Assert.True(began > 0);
+    }
+
     [Theory, MemberData(nameof(Everybody))]
     public void EveryCutTouches(string name)
     {
@@ -77,10 +94,10 @@ public class FighterLookTests : ArenaTest
             Assert.True(Seen(end.Position) is { X: > 0 and < 1, Y: > 0 and < 1 }, $"{end.Parent} is at {Seen(end.Position)}."));
     }
 
-    void Meet(string name)
+    void Meet(string name, Action? meanwhile = null)
     {
         meeting = Arena.Meetings.Single(meeting => meeting.Name == name);
-        BeginFight();
+        BeginFight(meanwhile: meanwhile);
         Hero.SetHp(10_000, 10_000);
         Battle.Get<MinionFightDirector>()?.attackSequence = null;
     }

@@ -3,8 +3,8 @@ namespace Tests;
 public class BalanceTests : BalanceTest
 {
     [Theory, Long]
-    [InlineData("HungryWolf"), InlineData("RunicWolf"), InlineData("Marauder"), InlineData("Ranger")]
-    [InlineData("RearGuard"), InlineData("StarSeller"), InlineData("IceGolem")]
+    [InlineData("HungryWolf"), InlineData("Gnawer"), InlineData("Lurker"), InlineData("RunicWolf"), InlineData("Landing")]
+    [InlineData("Marauder"), InlineData("Ambush"), InlineData("Ranger"), InlineData("RearGuard"), InlineData("StarSeller"), InlineData("IceGolem")]
     public void AWeakPlayerWinsMostLesserFights(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
 
     /// <summary>Murkjaw's scout is only the taste of him.</summary>
@@ -14,6 +14,16 @@ public class BalanceTests : BalanceTest
     [Theory, Long]
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
     public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
+
+    /// <summary>Only the first wolf is patient with who doesn't look.</summary>
+    [Theory, Long]
+    [InlineData("Gnawer"), InlineData("Lurker"), InlineData("RunicWolf"), InlineData("Landing"), InlineData("Marauder"), InlineData("Ambush")]
+    [InlineData("Ranger"), InlineData("RearGuard"), InlineData("StarSeller"), InlineData("IceGolem"), InlineData("Scout")]
+    public void ALesserBeastIsNotBeatenBlindlyEither(string battle)
+    {
+        WhoOnlyStrikesSeldomWins(battle);
+        WhoOnlyHoldsTheShieldSeldomWins(battle);
+    }
 
     [Theory, Long]
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]

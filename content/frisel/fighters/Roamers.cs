@@ -10,14 +10,14 @@ public static class Roamers
 
     // The story has fights of its own in these places first.
     public static IEnumerable<SceneObject> AtTheDen() =>
-        [HungryWolf.Duel.Roaming("prowl", WolfDen.Prowl, easy), HungryWolf.Duel.Roaming("thicket", WolfDen.Thicket, medium)];
+        [Neighbours.Gnawer.Roaming("prowl", WolfDen.Prowl, easy), Neighbours.Lurker.Roaming("thicket", WolfDen.Thicket, medium)];
 
     public static IEnumerable<SceneObject> AtTheRiver() =>
         [Marauder.WithAFriend.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
 
     public static IEnumerable<SceneObject> OnTheHeights() =>
     [
-        Marauder.Duel.Roaming("shallows", FrozenLake.Shallows, hard),
+        Marauder.StarSeller.Roaming("shallows", FrozenLake.Shallows, hard),
         Marauder.Duel.Roaming("bend", HighPass.Bend, nightmare),
         RunicWolf.Duel.Roaming("heath", StoneCircle.Heath, nightmare),
     ];

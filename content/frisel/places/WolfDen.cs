@@ -40,7 +40,7 @@ public static class WolfDen
         Trunk(RoadThings.DeadTree, Prowl.Edge(20, 3).Turned(90), 1, 0.5f),
         Barrier(Carcass, Lair.Edge(85, 1.4f).Turned(15), 3.2f, 1.2f),
         Barrier(Carcass, Lair.Edge(230, 1.2f).Turned(200), 3.2f, 1.2f, 0.8f),
-        .. from spot in (Spot[])[Mouth.Moved(1, 2), Lair.Middle.Around(-70, 6), Lair.Middle.Around(100, 5), Prowl.Middle.Around(20, 3),
+        .. from spot in (Spot[])[Mouth.Moved(1, 2), Lair.Middle.Around(-70, 6), Lair.Middle.Around(100, 5), Prowl.Middle.Moved(0, -1.3f),
             Thicket.Middle]
            select Thing(Bones, spot),
         Solid(Rocks.Crag, Lair.Edge(100, 4.6f), 1.2f, above: -0.2f),

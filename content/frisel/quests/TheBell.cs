@@ -23,7 +23,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         Restore(trunk, Show(props.DeadTrunkBridge));
 
         Quest("10_ClimbToTheBell", "Half way up",
-            Beat("Something has its den on the way up to the bell. Get past it.", RunicWolf.Duel.Roaming("landing", BellLedge.Landing, medium)),
+            Beat("Something has its den on the way up to the bell. Get past it.", RunicWolf.InHisDen.Roaming("landing", BellLedge.Landing, medium)),
             Talk(
                 Jory.Says("If the watch has gone, who rings the bell?"),
                 Ysolde.Says("You do. It's eighty paces, all of them up. Then we'll know whether Frisel is at home.")),

@@ -33,8 +33,8 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
 
         Quest("05_HuntTheHungryWolves", "The neighbours",
             Beat("Two hungry wolves have smelled the fire. Find them by their den, north of the camp.",
-                HungryWolf.Duel.Roaming("first neighbour", WolfDen.Prowl, easy),
-                HungryWolf.Duel.Roaming("second neighbour", WolfDen.Thicket, easy)),
+                Neighbours.Gnawer.Roaming("first neighbour", WolfDen.Prowl, easy),
+                Neighbours.Lurker.Roaming("second neighbour", WolfDen.Thicket, easy)),
             Talk(
                 Jory.Says("They're all ribs. What has happened to this place?", Sad),
                 Ysolde.Says("A year of snow. Everything that lived up there has come down here."),

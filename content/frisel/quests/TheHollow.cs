@@ -29,7 +29,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
         var duel = Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare);
         var tracks = Quest("28_TrackTheBlackWolf", "Black fur",
             Beat("The light has been noticed. One of Murkjaw's pack waits on the heath, east of the circle.",
-                RunicWolf.Duel.Roaming("scout", StoneCircle.Heath, hard)),
+                RunicWolf.Scout.Roaming("scout", StoneCircle.Heath, hard)),
             Talk(Ysolde.Says("That was the small one. There's black fur on the thorns, up the ridge. Follow it.")),
             Explore("Find three tufts of black fur on the way up the ridge.", [.. Tufts.Select(static tuft => (Mark)tuft)]),
             HeComesOut(duel),

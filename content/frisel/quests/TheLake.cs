@@ -28,7 +28,7 @@ public sealed class TheLake(StoryProps props) : Chapter
         var duel = IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare);
         Quest("25_FindZodiacStones", "Fallen stars",
             Beat("A marauder has found the stars first, on the far side of the frozen lake. Talk him out of them.",
-                Marauder.Duel.Roaming("star seller", FrozenLake.Shallows, hard)),
+                Marauder.StarSeller.Roaming("star seller", FrozenLake.Shallows, hard)),
             Talk(
                 Jory.Says("He was going to sell them as stars. I said they are stars. He hadn't known.", Happy),
                 Ysolde.Says("His sack has burst, and ice is slippery. They're all over the lake.")),

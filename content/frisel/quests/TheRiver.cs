@@ -26,7 +26,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
         Quest("14_DriveOffTheMarauders", "The toll",
             Beat("Two marauders want paying for your bridge. Settle up with both.",
                 Marauder.Duel.Roaming("toll keeper", River.Toll, medium),
-                Marauder.Duel.Roaming("bank", River.Bank, medium)),
+                Marauder.WithAFriend.Roaming("bank", River.Bank, medium)),
             Talk(
                 Jory.Says("He says the road is shut, by order of Ulgrot. He said it from inside a snowdrift."),
                 Ysolde.Says("Ulgrot knows already. Those crows tell him everything. Four of them, in the field to the west.", Angry)),

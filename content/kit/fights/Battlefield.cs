@@ -71,11 +71,13 @@ public sealed class Battlefield
         return Film(from: new(from.X * 1.45f, 1.3f, from.Z * 0.4f), to: to with { Z = Apart * 0.55f }, seconds, easing);
     }
 
-    /// <summary>The hero stops and draws, the script shows him his enemy, and the camera comes behind his shoulder.</summary>
+    /// <summary>The hero stops and draws, the script shows him his enemy, and the camera comes back to his shoulder.</summary>
     public Cutscene Intro(float seconds, params (float At, CutsceneData What)[] script) => Write("cut_intro", new() { totalDuration = seconds, nextGameplay = GameplayTypes.Fight },
     [
         (0, HeroTo(HeroPlace, seconds: 0.4f)),
         (0, Hero(Swordplay.Draw)),
+        // On the road he ran before the camera, and hid whom he ran into.
+        (0, Film(Fighter.Framing.From, to: Fighter.Framing.To with { Z = Apart }, seconds: 0, EasingTypes.None)),
         .. script,
         .. BackToTheDuel(until: seconds),
     ]);

@@ -34,12 +34,14 @@ public abstract class ArenaTest : IDisposable
     protected static UISaveMePopup? Fallen => Scenes.Find("SaveMePopup")?.Get<UISaveMePopup>();
 
     /// <summary>Comes to the moment in which the fight begins.</summary>
-    protected void BeginFight(int seed = 1)
+    /// <param name="meanwhile">Is done in each frame until then.</param>
+    protected void BeginFight(int seed = 1, Action? meanwhile = null)
     {
         game.Begin(host, "Arena");
         Chance.Seed(seed);
-        Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20, meanwhile: static () =>
+        Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20, meanwhile: () =>
         {
+            meanwhile?.Invoke();
             if (UIManager.Instance?.FrontPopup?.Get<UIFightBoostPopup>() is { } blessings) blessings.Signal_OnBtContinueRelease();
         });
     }

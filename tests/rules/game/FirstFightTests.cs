@@ -29,6 +29,28 @@ public class FirstFightTests : ArenaTest
         Frames(1);
     }
 
+    /// <summary>In the first fights somebody sees to it that he lives.</summary>
+    [Fact]
+    public void TheHeroIsShownWhatHeLosesAndOnceWhyHeLosesNothing()
+    {
+        BeginFight();
+        Beast.Owner.Send(Messages.OnStopBeastAttacking);
+        // Low enough to be protected, and not so low that he is told of his potions.
+        Hero.SetHp(20, 22);
+        Assert.Equal((8, 1, false), Strike());
+        Assert.Equal((8, 0, true), Strike());
+        Assert.Equal((8, 0, false), Strike());
+
+        (int Health, int Losses, bool IsExplained) Strike()
+        {
+            Frames(150);
+            Hero.Owner.Send(Messages.OnHealthDamage, 12);
+            Frames(3);
+            return (Hero.Hp, Scenes.FindAll<TextView>().Count(static text => text.Text == "-12"),
+                Scenes.FindAll<UITextField>().Any(static text => text.text == LocalizationsManager.GetLocaleString("watched_over")));
+        }
+    }
+
     [Fact]
     public void WhoDoesNothingFallsAndCanTryAgain()
     {

@@ -9,6 +9,7 @@ public sealed partial class Character
     const int ProtectedHp = 15;
 
     float stunEnergy, maxStunEnergy, potionHintTime = -1;
+    bool knowsHeIsProtected;
 
     /// <summary>What a minion starts with; everybody else is told when a battle begins.</summary>
     public int hp, hpMax;
@@ -59,9 +60,13 @@ public sealed partial class Character
         if (TutorialsManager.Instance?.InTutorial == true) return;
         if (!IsBeast)
         {
-            if (damage > 0) EffectsManager.Instance?.AddDamageText(Owner.Position, -damage, false, true, false, EffectsManager.DamageTextElements.None, false);
             Rules?.Send(Messages.OnAddPlayerDamage, damage, required: true);
-            if (hp < ProtectedHp && currentBattleData?.tempCannotDie == true) damage = 0;
+            if (damage > 0 && hp < ProtectedHp && currentBattleData?.tempCannotDie == true)
+            {
+                damage = 0;
+                knowsHeIsProtected = knowsHeIsProtected || FightFeedback.TellPlayer("watched_over", false);
+            }
+            if (damage > 0) EffectsManager.Instance?.AddDamageText(Owner.Position, -damage, false, true, false, EffectsManager.DamageTextElements.None, false);
         }
         SetHp(hp - damage, hpMax);
         if (!IsBeast)

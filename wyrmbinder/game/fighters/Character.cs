@@ -68,7 +68,7 @@ public sealed partial class Character : Component
             (Owner.Position, Owner.Rotation) = (place.Position, place.Rotation);
     }
 
-    void OnInitBattle(BattleData battle) => (currentBattleData, deadFxShown) = (battle, false);
+    void OnInitBattle(BattleData battle) => (currentBattleData, deadFxShown, knowsHeIsProtected) = (battle, false, false);
 
     public bool IsDead
     {

@@ -6,7 +6,8 @@ namespace Wyrmbinder;
 /// <summary>How the player, his quests and his lessons learn what happens in a fight.</summary>
 static class FightFeedback
 {
-    public static void TellPlayer(string text, bool bad) => UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad);
+    /// <returns>False if he would not have seen it.</returns>
+    public static bool TellPlayer(string text, bool bad) => UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad) == true;
 
     public static void TellTutorial(string tutorial, Message message) => TutorialsManager.Instance?.NotifyTutorial(tutorial, message);
 

@@ -36,7 +36,7 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (9.3f, 14.2f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (15, 23), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -50,7 +50,7 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (9.7f, 15.7f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (14, 22.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -90,7 +90,7 @@ public static class FriselDuels
     /// <summary>For the days after the story: as at their second meeting, but he is soon tired, and goes back to sleep.</summary>
     public static readonly Duel Rested = Second.AtHisOwnPace() with
     {
-        Fighter = FriselBeast.WithoutRing, Damage = (15.5f, 23),
+        Fighter = FriselBeast.WithoutRing, Damage = (21, 31),
         Rounds = [Second.Rounds[0] with { Health = 615, Pause = (1.7f, 2.7f), Ends = FriselScenes.FallsAsleep }],
     };
 }

@@ -24,6 +24,12 @@ public static class Goblin
         Fist = GoblinArms.ClubsHead, LeftFist = new(0, -0.1f, 0), Snout = new(0, 0.1f, 0.2f), Crown = new(0, 0.48f, 0), Thickness = 0.125f,
     };
 
+    static readonly Guard guard = SmallFolk.Manner.Guard with { Counter = SmallFolk.Retort };
+
+    /// <summary>They strike back at once, and who never looks makes them bold.</summary>
+    public static readonly Manner Manner = SmallFolk.Manner with { Guard = guard };
+    public static Component[] Traits(int takes) => [Temper.Of(guard, takes), new Scorn { Forgives = 4, Grows = 1, CountsCounters = true }, new RoundTheShield { Harder = 2 }];
+
     public static Portrait Icon(string name, Sculpt figure) =>
         new(name, figure) { Middle = new(0, 1, 0.05f), Height = 0.9f, ShownAt = 80, IsInRing = true };
 

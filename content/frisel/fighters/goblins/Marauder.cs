@@ -27,13 +27,13 @@ public static class Marauder
     public static readonly Fighter Fighter = new(Character.ID.IceMarauder)
     {
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Goblin.Measures, Framing = Framing.Close with { Apart = 2.55f },
-        Manner = SmallFolk.Manner, Voice = GoblinCries.Voice,
+        Manner = Goblin.Manner, Traits = static () => Goblin.Traits(takes: 3), Voice = GoblinCries.Voice,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10, 17), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Damage = (13, 21.5f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
@@ -41,6 +41,20 @@ public static class Marauder
                 Health = 680, Poise = 90, Pause = (1.3f, 2), BlocksOneIn = 8,
                 Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Swing.AndAtOnce, AndBack], [Leap]],
                 WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
+            },
+        ],
+    };
+
+    /// <summary>He has stars to sell, and nobody to share with: where others strike twice, he does so three times.</summary>
+    public static readonly Duel StarSeller = Duel with
+    {
+        Damage = (11.5f, 19.5f),
+        Rounds =
+        [
+            Duel.Rounds[0] with
+            {
+                Sequences = [[Swing.AndAtOnce, AndBack.AndAtOnce, AndForth], [Chop], [Backhand.AndAtOnce, AndForth.AndAtOnce, AndBack], [Leap], [Chop, Leap]],
+                WhenHard = [],
             },
         ],
     };

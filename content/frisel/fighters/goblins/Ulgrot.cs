@@ -37,15 +37,8 @@ public static class Ulgrot
         Return = [(0, BellyOut(0.7f, 0)), (0.35f, Leaping(0.3f, 0.1f, 0.1f)), (0.8f, Ready)],
     };
 
-    /// <summary>Out of his guard, and round whatever somebody else guards himself with.</summary>
-    static readonly Blow retort = Swing with
-    {
-        Name = nameof(retort), IsHeavy = true, Dents = 3, Opening = 0.5f, Pace = 1.1f,
-        WindUp = [(0, Guarding(1)), (0.35f, Brandishing(0.2f, 0.95f), Out), (0.7f, Brandishing(0.2f))],
-    };
-
     static readonly Guard
-        guard = SmallFolk.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = retort },
+        guard = SmallFolk.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = Retort with { IsHeavy = true, Dents = 3, Opening = 0.5f, Pace = 1.1f } },
         cowers = guard with { Counter = bump, Lasts = (1.4f, 1.9f) };
 
     public static readonly Fighter Fighter = new(Character.ID.GoblinChief)
@@ -64,7 +57,7 @@ public static class Ulgrot
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9.4f, 16), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (14, 23.5f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = static (field, battle) =>
         {
             Throwers.Join(field, battle);
@@ -74,14 +67,14 @@ public static class Ulgrot
         [
             new()
             {
-                Health = 567, Poise = 55, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Health = 567, Poise = 90, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
                 Sequences = [[Chop], [Swing, Chop], [Backhand], [Swing, Backhand], [Leap], [cowers]],
             },
         ],
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (13.6f, 21.6f), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (18, 28.5f), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
 
     static Posture BellyOut(float ahead, float height) => new()
     {

@@ -68,6 +68,15 @@ static class GolemMoves
         ],
     };
 
+    /// <summary>The same out of its guard.</summary>
+    public static readonly Blow Retort = Uppercut with
+    {
+        Name = nameof(Retort),
+        WindUp = [(0, Shut(1)), (0.45f, Scooping(-0.9f, -0.2f), Out), (0.85f, Scooping(-1.05f, -0.3f))],
+        // It breaks no ice: those who only play the golem in a story know this blow too.
+        Return = [(0, Scooping(0.95f, 0.9f)), (0.25f, Scooping(0.9f, 0.7f)), (0.55f, Scooping(-0.7f, 0.4f), In), (1.1f, Stacked())],
+    };
+
     /// <summary>The whole tower comes down on him. A shield stands four of those.</summary>
     public static readonly Blow Topple = new(Answer.Shield)
     {

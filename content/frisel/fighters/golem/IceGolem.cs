@@ -20,6 +20,8 @@ public static class IceGolem
     public static readonly Sculpt Figure = new("ice-golem", cell: 0.045f, triangles: 5200, GolemFigure.Describe);
     public static readonly Portrait Icon = new("golem-icon", Figure) { Middle = new(0, 2.95f, 0), Height = 1.8f, ShownAt = 80, IsInRing = true };
 
+    static readonly Guard guard = GolemMoves.Manner.Guard with { Counter = Retort };
+
     public static readonly Fighter Fighter = new(Character.ID.IceGolem)
     {
         DailyId = Character.ID.DailyIceGolem,
@@ -29,7 +31,7 @@ public static class IceGolem
             Target = ("hips", new(0, 0.25f, 0.88f)),
             Fist = new(0.17f, -0.3f, 0), Snout = new(0, 0.2f, 0.3f), Crown = new(0, 0.95f, 0), Thickness = 0.58f,
         },
-        Manner = GolemMoves.Manner, Strolls = 0.9f, Breathes = false,
+        Manner = GolemMoves.Manner with { Guard = guard }, Strolls = 0.9f, Breathes = false,
         Voice = static () => Voices.Heavy(GolemCries.Groans, GolemCries.Cracks, isHard: true),
         Wears = static body =>
         {
@@ -38,6 +40,7 @@ public static class IceGolem
         },
         Traits = static () =>
         [
+            Temper.Of(guard, takes: 3), new Scorn { Forgives = 3, Grows = 0.6f, CountsCounters = true }, new RoundTheShield(),
             new IceGolemLogic
             {
                 uppercutFxDelay = 0.25f, effectPrefab = Chips, effectLocalOffset = new(1.2f, 0, 1),

@@ -4,7 +4,7 @@ using static Content.HoundBlows;
 
 namespace Content.Frisel;
 
-/// <summary>Thin and grey, and the first enemy: he rears up before his worst blow, and so teaches what the shield is for.</summary>
+/// <summary>Thin and grey, and the first enemy: one blow at a time, and before the worst he bows. So he teaches what the shield is for.</summary>
 public static class HungryWolf
 {
     static readonly Hound hound =
@@ -38,7 +38,7 @@ public static class HungryWolf
             new()
             {
                 Health = 560,
-                Sequences = [[Slam], [Bite], [Sweep, Bite], [Sweep.Mirrored, Slam], [Sweep.Mirrored, Sweep]],
+                Sequences = [[Slam], [Bite], [Sweep], [Bite.Mirrored], [Sweep.Mirrored]],
                 WhenHard = [[Sweep.AndAtOnce, SuddenSlam]],
             },
         ],

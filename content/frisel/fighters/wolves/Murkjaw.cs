@@ -36,18 +36,18 @@ public static class Murkjaw
         Framing = new(Apart: 4.3f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
         Manner = Hounds.Manner with { Guard = guard },
         Voice = WolfCries.DeepVoice, Strolls = 1.5f,
-        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 7, Grows = 0.3f }, new RoundTheShield()],
+        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 7, Grows = 0.3f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (5.3f, 11), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (6.8f, 14), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 900, Poise = 55, Pause = (1.5f, 2.3f),
+                Health = 900, Poise = 90, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

@@ -30,16 +30,19 @@ public static class RunicWolf
 
     public static readonly Portrait Icon = Hound.Icon("runic-wolf-icon", Figure);
 
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap };
+
     public static readonly Fighter Fighter = new(Character.ID.RunicWolf)
     {
         DailyId = Character.ID.DailyRunicWolf,
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Hound.Measures with { Thickness = 0.16f }, Framing = Framing.Roomy,
-        Manner = Hounds.Manner, Voice = WolfCries.Voice,
+        Manner = Hounds.Manner with { Guard = guard }, Voice = WolfCries.Voice,
+        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 4, Grows = 0.7f, CountsCounters = true }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11, 17), Pays = (26, 20, 0), Music = SnowMusic.Battle,
+        Damage = (11.5f, 18), Pays = (26, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
@@ -47,6 +50,25 @@ public static class RunicWolf
                 Health = 580, BlocksOneIn = 10,
                 Sequences = [[Feint], [Feint.Mirrored], [Sweep, Bite.Mirrored], [Sweep.Mirrored, Feint], [Bite, Slam]],
                 WhenHard = [[Feint.Mirrored.AndAtOnce, SecondSweep]],
+            },
+        ],
+    };
+
+    /// <summary>Out of his den on the way up, and twice as much weight as cunning.</summary>
+    public static readonly Duel InHisDen = (Duel with
+    {
+        Rounds = [Duel.Rounds[0] with { Sequences = [[Slam], [Bite.AndAtOnce, SecondSweep], [Feint], [Bite.Mirrored, Slam], [Feint.Mirrored]] }],
+    }).FromAmbush();
+
+    /// <summary>Murkjaw's, and by now he strikes as that one does: in chains, which still begin with the wrong paw.</summary>
+    public static readonly Duel Scout = Duel with
+    {
+        Damage = (13.5f, 20),
+        Rounds =
+        [
+            Duel.Rounds[0] with
+            {
+                Sequences = [[Feint.AndAtOnce, SecondSweep.Mirrored], [Bite], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SecondSweep.Mirrored], [Slam]],
             },
         ],
     };

@@ -24,7 +24,7 @@ public static class Vilemaw
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (7.8f, 16.5f), Poison = (50, Takes: 3),
+        Fighter = Fighter, Damage = (12, 25), Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with

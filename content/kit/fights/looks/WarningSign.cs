@@ -29,17 +29,21 @@ public sealed class WarningSign
 
     /// <param name="limb">What strikes.</param>
     /// <param name="follows">It stays beside the limb. The strike takes that away, and the sign stays where it was read first.</param>
-    public void Show(int side, Vector3 limb, float radius, bool follows)
+    /// <param name="face">It may stand over a body, but not over this.</param>
+    public void Show(int side, Vector3 limb, float radius, bool follows, Vector3 face)
     {
         if (Camera.Main is not { } camera) return;
         var isNew = !view.Owner.IsActive;
-        if (isNew || follows) place = camera.ToViewport(limb);
+        if (isNew || follows) place = side == 0 ? Above(camera.ToViewport(face), camera.ToViewport(limb)) : camera.ToViewport(limb);
         if (isNew) Appear(side);
         shownFor += TimeManager.deltaTime;
         Stand(camera, radius);
     }
 
     public void Hide() => view.Owner.SetActive(false);
+
+    static Vector3 Above(Vector3 face, Vector3 limb) =>
+        MathF.Abs(face.X - limb.X) < Size && face.Y > limb.Y && face.Y < limb.Y + 2 * Size ? limb with { Y = face.Y } : limb;
 
     void Appear(int side)
     {

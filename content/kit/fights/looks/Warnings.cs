@@ -22,6 +22,7 @@ public sealed class Warnings : Component
     readonly Dictionary<Limb, Placed> limbs = [];
     LimbLight light = null!;
     Approach approach = null!;
+    SceneObject face = null!;
     float strength;
 
     /// <summary>The end of the limb that warns now, if one does.</summary>
@@ -34,7 +35,7 @@ public sealed class Warnings : Component
 
     public static Warnings On(SceneObject body, Measures measures, IEnumerable<Move> moves)
     {
-        var warnings = new Warnings { light = new(body), approach = new(body), Sign = new(body) };
+        var warnings = new Warnings { light = new(body), approach = new(body), Sign = new(body), face = body.Place("head", measures.Crown * 0.5f) };
         foreach (var blow in moves.SelectMany(static move => move.AndItsAnswers).OfType<Blow>()) warnings.blows[blow.Name] = blow;
         foreach (var limb in warnings.blows.Values.SelectMany(static blow => blow.With.Concat(blow.Mirrored.With)).Distinct())
         {
@@ -67,7 +68,7 @@ public sealed class Warnings : Component
         Lit = isFeint || approach.HasThrown ? null : first.To;
 
         if (isFeint || approach.Seconds > Ahead) Sign.Hide();
-        else Sign.Show(blow.Side, (first.To.Position + last.To.Position) / 2, first.Radius, follows: fighter.IsAttackingCharge);
+        else Sign.Show(blow.Side, (first.To.Position + last.To.Position) / 2, first.Radius, follows: fighter.IsAttackingCharge, face.Position);
     }
 
     Placed LimbOf(Limb limb, bool isFeint) => isFeint ? limbs[limbs[limb].Other] : limbs[limb];

@@ -19,6 +19,12 @@ public static class HoundBlows
         Return = BackFrom(side: 0),
     };
 
+    /// <summary>The same out of his guard.</summary>
+    public static readonly Blow Snap = Bite with
+    {
+        Name = nameof(Snap), WindUp = [(0, Guarding(1)), (0.26f, Crouched(0.8f, 0.9f), Out), (0.55f, Crouched(1.1f, 1.1f))],
+    };
+
     /// <summary>A paw is held far out, and comes across.</summary>
     public static readonly Blow Sweep = new(Answer.EvadeLeft)
     {
@@ -50,14 +56,14 @@ public static class HoundBlows
         ],
     };
 
-    /// <summary>Up on his hind legs, and down with everything he weighs.</summary>
+    /// <summary>Flat on his forelegs and up behind, as if he wanted to play. Then down from above, with everything he weighs.</summary>
     public static readonly Blow Slam = new(Answer.Shield)
     {
         With = [Limb.RightArm, Limb.LeftArm], Waits = 0.25f, Opening = 0.45f, IsHeavy = true, Dents = 4,
-        WindUp = [(0, Lurking()), (0.28f, Crouched(0.7f)), (0.62f, Reared(0.9f), Out), (1, Reared(1))],
+        WindUp = [(0, Lurking()), (0.3f, Bowing(0.9f), Out), (0.5f, Bowing(1, -1)), (0.7f, Bowing(1, 1)), (0.9f, Bowing(1, -1)), (1, Bowing(1.05f))],
         Strike =
         [
-            (0, Reared(1)), (0.12f, Reared(1.15f)), (0.34f, Landed(0.9f, force: 1.5f), In),
+            (0, Bowing(1.05f)), (0.1f, Bowing(1.2f)), (0.23f, Leaping(0.4f, 0.55f, 46), Out), (0.34f, Landed(0.9f, force: 1.5f), In),
             (0.4f, Landed(0.9f, force: 1.8f), Out), (0.6f, Landed(0.75f)),
         ],
         Return =
@@ -71,7 +77,7 @@ public static class HoundBlows
     public static readonly Blow SuddenSlam = Slam with
     {
         Name = nameof(SuddenSlam), Waits = 0.15f, Dents = 3,
-        WindUp = [(0, Crouched(0.7f)), (0.32f, Reared(0.9f), Out), (0.5f, Reared(1))],
+        WindUp = [(0, Crouched(0.7f)), (0.25f, Bowing(0.9f), Out), (0.38f, Bowing(1, -1)), (0.5f, Bowing(1.05f))],
     };
 
     static Motion BackFrom(float side) =>
@@ -100,12 +106,12 @@ public static class HoundBlows
         Tail = [(50, 30 * side, 0), 0],
     };
 
-    static Posture Reared(float high) => new Posture
+    // His rump sways to the side that is given.
+    static Posture Bowing(float deep, float side = 0) => new Posture
     {
-        Shift = new(0, -0.1f, 0.06f),
-        Trunk = [-50 * high, -6, -2],
-        Head = [34, 20, 38 * high],
-        Arms = [(-52 * high, 0, 38), -24, 76],
-        Tail = [70 * high, 20],
-    }.OnPaws();
+        Shift = new(0.07f * side, 0.02f, -0.32f * deep),
+        Trunk = [(27 * deep, 7 * side, 0), (6 * deep, -5 * side, 0), (2, -4 * side, 0)],
+        Head = [-18 * deep, -34 * deep, 34 * deep],
+        Tail = [(84 * deep, 34 * side, 0), (16, 26 * side, 0)],
+    }.OnPaws(frontL: (0.2f * deep, 0), frontR: (0.2f * deep, 0), hindL: (-0.26f * deep, 0), hindR: (-0.38f * deep, 0));
 }

@@ -88,6 +88,12 @@ public static class SmallFolk
         WindUp = [(0, Lunging(1.7f, 0.05f)), (0.25f, Brandishing(0.2f, 0.9f), Out), (0.45f, Brandishing(0.2f))],
     };
 
+    /// <summary>Out of his guard, and round whatever somebody else guards himself with.</summary>
+    public static readonly Blow Retort = Swing with
+    {
+        Name = nameof(Retort), WindUp = [(0, Guarding(1)), (0.35f, Brandishing(0.2f, 0.95f), Out), (0.7f, Brandishing(0.2f))],
+    };
+
     /// <summary>He jumps up and down with rage, and then comes with both feet and the weapon at once.</summary>
     public static readonly Blow Leap = new(Answer.Shield)
     {

@@ -18,12 +18,14 @@ public sealed partial class UIRoot
     SceneObject? blinkObject;
 
     /// <summary>Says how the fight goes. A second text within a moment is left out.</summary>
-    public void LaunchFightFeedbackFlyer(string text, bool bad)
+    /// <returns>False if it was.</returns>
+    public bool LaunchFightFeedbackFlyer(string text, bool bad)
     {
         var now = TimeManager.time;
-        if (lastFlyerTime >= 0 && now - lastFlyerTime < BetweenFeedbacks) return;
+        if (lastFlyerTime >= 0 && now - lastFlyerTime < BetweenFeedbacks) return false;
         lastFlyerTime = now;
         Launch(bad ? "SvolazRed" : "SvolazCyan", text, new(0, 2.25f, 0));
+        return true;
     }
 
     public void LaunchBlockFlyer(string text, Vector3 position) => Launch("SvolazGreen", text, position);
