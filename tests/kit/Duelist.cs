@@ -12,14 +12,14 @@ namespace Tests;
 /// </summary>
 sealed partial class Duelist(Character hero, Character beast, Skill skill, IFightHands? realHands = null)
 {
-    const float DrinksBelow = 0.35f, HoldsOn = 0.2f, Fastest = 0.15f, QuickRow = 0.75f;
+    const float DrinksBelow = 0.35f, HoldsOn = 0.2f, Fastest = 0.15f, QuickRow = 0.75f, PressesAgain = 0.5f;
 
     readonly IFightHands hands = realHands ?? new Reflexes(hero, beast);
     readonly Eyes eyes = new();
     readonly List<(WarningSign Sign, int Side, float At)> answers = [];
     WarningSign? shieldsAgainst;
-    float now, lowerAt, nextSwipe, lastSwipe;
-    bool isBlocking, isDrawingBack, wasGlowing, holdsBack, wasBlocked, knowsGuard;
+    float now, lowerAt, nextSwipe, lastSwipe, nextSip;
+    bool isBlocking, isDrawingBack, isThirsty, wasGlowing, holdsBack, wasBlocked, knowsGuard;
     int health, inRow, mostInRow = int.MaxValue;
 
     /// <summary>How many potions he will buy for gems when he has none.</summary>
@@ -82,15 +82,18 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         if (eyes.SomethingGlows || eyes.SeesASign) RaiseShield(null);
     }
 
+    // Nobody can drink while he is thrown, so he presses until it helps.
     void WatchHealth()
     {
-        var hasOne = GameData.Potions > 0 || (BuysPotions > 0 && GameData.Gems >= UIPotions.potCost);
-        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && hasOne && Happens(skill.Drinks))
-        {
-            if (GameData.Potions == 0) BuysPotions--;
-            hands.Drink();
-        }
+        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && Happens(skill.Drinks) && !isThirsty) (isThirsty, nextSip) = (true, now + skill.Reaction);
+        else if (hero.Hp > health) isThirsty = false;
         health = hero.Hp;
+        var hasOne = GameData.Potions > 0 || (BuysPotions > 0 && GameData.Gems >= UIPotions.potCost);
+        if (!isThirsty || !hasOne || now < nextSip) return;
+        nextSip = now + PressesAgain;
+        var (potions, gems) = (GameData.Potions, GameData.Gems);
+        hands.Drink();
+        if (potions == 0 && GameData.Gems < gems) BuysPotions--;
     }
 
     // His blade is thrown back: so this one guards himself, and he knows after how many blows.
