@@ -3,7 +3,7 @@ namespace Tests;
 public class CrabBalanceTests : BalanceTest
 {
     [Theory, Long]
-    [InlineData("ShoreCrab"), InlineData("FlatCrab")]
+    [InlineData("ShoreCrab"), InlineData("LateGuest"), InlineData("FlatCrab"), InlineData("HighTide")]
     public void AWeakPlayerWinsMostFightsWithCrabs(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
 
     [Theory, Long]
@@ -11,10 +11,10 @@ public class CrabBalanceTests : BalanceTest
     public void AndManyWithTheTitan(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
 
     [Theory, Long]
-    [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
-    public void ButNotByStrikingAtHisShell(string battle) => WhoOnlyStrikesSeldomWins(battle);
+    [InlineData("ShoreCrab"), InlineData("LateGuest"), InlineData("FlatCrab"), InlineData("HighTide"), InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
+    public void ButNotByStrikingAtAShell(string battle) => WhoOnlyStrikesSeldomWins(battle);
 
     [Theory, Long]
-    [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
+    [InlineData("ShoreCrab"), InlineData("LateGuest"), InlineData("FlatCrab"), InlineData("HighTide"), InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
     public void NorFromBehindAShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

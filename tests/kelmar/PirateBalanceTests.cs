@@ -1,9 +1,12 @@
+using Content;
+
 namespace Tests;
 
 public class PirateBalanceTests : BalanceTest
 {
-    [Theory, Long]
-    [InlineData("Beachcomber"), InlineData("Corsair"), InlineData("TwoPirates"), InlineData("Islander"), InlineData("SkullGuard")]
+    public static TheoryData<string> Lesser => ["Beachcomber", "Corsair", "TwoPirates", "Bather", "Islander", "ToothPicker", "SkullGuard", "Cook"];
+
+    [Theory, Long, MemberData(nameof(Lesser))]
     public void AWeakPlayerWinsMostLesserFights(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
 
     /// <summary>He has just been washed ashore.</summary>
@@ -12,11 +15,18 @@ public class PirateBalanceTests : BalanceTest
     {
         foreach (var (skill, least) in ((Skill, double)[])[(Skill.Weak, 0.85), (Skill.Average, 0.95)])
         {
-            var outcome = Try("Salvager", skill, static meeting => new(meeting.Gear, Health: 30 / 180f, Shield: 0.5f, Potions: 0), FewFights);
+            var outcome = Try("Salvager", skill, WashedAshore, FewFights);
             Assert.InRange(outcome.Wins, least, 1);
             Assert.InRange(outcome.Seconds, 23, 92);
         }
+        Assert.InRange(Try("Salvager", Skill.Blind(1.6f), WashedAshore, FewFights).Wins, 0, 0.25);
+
+        static Condition WashedAshore(Meeting meeting) => new(meeting.Gear, Health: 30 / 180f, Shield: 0.5f, Potions: 0);
     }
+
+    /// <summary>A task of the day asks for that.</summary>
+    [Fact, Long]
+    public void TheOneAtTheTotemIsBeatenWithoutAStepAside() => Assert.InRange(Try("Kicker", Skill.BehindTheShield, Arrival, FewFights).Wins, 0.9, 1);
 
     /// <summary>Nobody has to fight these.</summary>
     [Theory, Long]
@@ -26,10 +36,9 @@ public class PirateBalanceTests : BalanceTest
     [Fact, Long]
     public void AndHalfOfThoseAgainstReefgrin() => EverybodyHasAChanceAndNobodyIsBored("Reefgrin", weakWins: (0.5, 0.95));
 
-    [Fact, Long]
-    public void WhoOnlyStrikesSeldomBeatsReefgrin() => WhoOnlyStrikesSeldomWins("Reefgrin");
+    [Theory, Long, MemberData(nameof(Lesser)), InlineData("Reefgrin")]
+    public void WhoOnlyStrikesSeldomBeatsAPirate(string battle) => WhoOnlyStrikesSeldomWins(battle);
 
-    [Theory, Long]
-    [InlineData("Reefgrin"), InlineData("DailyReefgrin")]
+    [Theory, Long, MemberData(nameof(Lesser)), InlineData("Reefgrin"), InlineData("DailyReefgrin")]
     public void NorDoesWhoHidesBehindHisShield(string battle) => WhoOnlyHoldsTheShieldSeldomWins(battle);
 }

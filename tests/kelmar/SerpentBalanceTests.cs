@@ -5,8 +5,13 @@ public class SerpentBalanceTests : BalanceTest
     [Fact, Long]
     public void AWeakPlayerMostlyGetsAwayFromHimTheFirstTime() => EverybodyHasAChanceAndNobodyIsBored("Splash", weakWins: (0.85, 1));
 
+    /// <summary>The longest fight of this world.</summary>
     [Fact, Long]
-    public void AndOftenSendsHimToSleepTheLastTime() => EverybodyHasAChanceAndNobodyIsBored("Kelmar", weakWins: (0.5, 0.95));
+    public void AndOftenSendsHimToSleepTheLastTime()
+    {
+        EverybodyHasAChanceAndNobodyIsBored("Kelmar", weakWins: (0.5, 0.95), most: 130);
+        Assert.InRange(Try("Kelmar", Skill.Average, Arrival, FewFights).Seconds, 60, 100);
+    }
 
     /// <summary>Nobody has to fight him again.</summary>
     [Fact, Long]

@@ -39,6 +39,19 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
         Assert.False(Rules.completedBattle);
     }
 
+    [Fact]
+    public void ReelingHeTakesManySmallBlowsButOnlyOneHeavyOne()
+    {
+        using var _ = Arrive("ArenaKelmar", inWindow: false, "reels");
+        Beast.Owner.Send(Messages.OnStunDamage, Beast.StunEnergy);
+        game.Until(static () => Beast.IsStunned, within: 20);
+        game.Press(Keyboard.Space);
+        game.Wait(1);
+        Assert.True(Beast.IsStunned);
+        game.Hold(Keyboard.Space, () => game.Until(static () => Hero.PowerChargeLevel > 0, within: 1.2f));
+        game.Until(static () => !Beast.IsStunned, within: 1.4f);
+    }
+
     [Theory, Played]
     public void TheJawsAreHeldOpenUntilHeYawns(bool inWindow)
     {

@@ -8,14 +8,14 @@ public static class ShoreBeasts
 {
     public static IEnumerable<SceneObject> Build() =>
     [
-        FishPirate.Duel.Roaming("beachcomber", WreckBeach.Sands, easy),
-        Corsair.Duel.Once("toll", PalmCoast.Toll, medium),
-        FishPirate.WithAFriend.Roaming("tar pits", PalmCoast.TarPits, medium),
-        Crab.WithFriends.Roaming("pools", CrabFlats.Pools, medium),
+        PirateDuels.Beachcomber.Roaming("beachcomber", WreckBeach.Sands, easy),
+        CorsairDuels.Toll.Once("toll", PalmCoast.Toll, medium),
+        PirateDuels.TarBoiler.Roaming("tar pits", PalmCoast.TarPits, medium),
+        CrabDuels.Pools.Roaming("pools", CrabFlats.Pools, medium),
         TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard),
-        Corsair.Duel.Roaming("islander", QuillopIsland.Meadow, hard),
+        CorsairDuels.Islander.Roaming("islander", QuillopIsland.Meadow, hard),
         FishPirate.Duel.Roaming("totem", PiratesTotem.Ring, medium),
-        Corsair.WithAFriend.Once("skull guard", SkullCave.Forecourt, hard),
+        CorsairDuels.SkullGuard.Once("skull guard", SkullCave.Forecourt, hard),
         Reefgrin.Duel.Once("reefgrin", SkullCave.Lair, nightmare),
         KelmarBeast.First(BaseCamp.Surf),
         KelmarBeast.Last(OpenSea.Whirl),

@@ -29,7 +29,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             WhileAtIt(Hide(people.Tobric)));
 
         Quest("01_DefendTheBaseCamp", "Nobody's home",
-            Beat("A fish in boots wants to get into an upturned boat. Ask him to leave.", FishPirate.Duel.Roaming("beachcomber", Beach, easy)),
+            Beat("A fish in boots wants to get into an upturned boat. Ask him to leave.", PirateDuels.Beachcomber.Roaming("beachcomber", Beach, easy)),
             SomebodyIsAtHome(),
             Pay(gold: 50, experience: 15), Earns(DefendBaseCamp_ID),
             WhileAtIt(Hide(people.Tobric)),
@@ -65,7 +65,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Talk(
                 Ysolde.Says("Five. The sixth has stopped at the wreck. He's rather large.", Worried),
                 Jory.Says("He's waving!", Happy)),
-            Beat("One of them doesn't scare. He stands before the wreck, and waves.", Crab.Duel.Roaming("shore crab", WreckBeach.Sands, easy)),
+            Beat("One of them doesn't scare. He stands before the wreck, and waves.", CrabDuels.Shore.Roaming("shore crab", WreckBeach.Sands, easy)),
             Talk(
                 Jory.Says("There's crab in my collar. And in my boots. And some of it's still going.", Worried),
                 Ysolde.Says("You smell like the stew. Go and wash. The sea is the wet part."),
@@ -83,7 +83,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Pay(gold: 120, experience: 45, gems: 1), Earns(SurviveKelmar_ID),
             WhileAtIt(Call(() => props.Storm.SetActive(Story["06_SurviveTheSerpent"].StepsCompleted > 0))),
             WhenDone(Hide(props.Storm), Call(events.StopRainImmediately), Call(events.RestorePlayer), Call(events.SurviveKelmar1_GCA)));
-        After(serpent, Crab.Duel.Roaming("late guest", WreckBeach.Sands, easy));
+        After(serpent, CrabDuels.LateGuest.Roaming("late guest", WreckBeach.Sands, easy));
     }
 
     static IEnumerable<Spot> Coconuts =>

@@ -25,7 +25,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             TheChainFalls(),
             Pay(gold: 100, experience: 60));
         ForGood(chain, AfterTheScene(Call(events.DeactivateAllChains)));
-        After(chain, Crab.WithFriends.Roaming("high tide", CrabFlats.Pools, nightmare));
+        After(chain, CrabDuels.HighTide.Roaming("high tide", CrabFlats.Pools, nightmare));
 
         Quest("14_CutPalmLogs", "Long and thin",
             Gather("Tobric has a keel, and nothing around it. Bring him five palm logs from the coast in the east.", 5,
@@ -39,7 +39,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Pay(gold: 120, experience: 80));
 
         Quest("15_FindStickyTar", "It sticks",
-            Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", FishPirate.WithAFriend.Roaming("tar pits", PalmCoast.TarPits, medium)),
+            Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", PirateDuels.TarBoiler.Roaming("tar pits", PalmCoast.TarPits, medium)),
             Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
             OnHisBack(SeaFinds.TarBucket),
             Talk(
@@ -52,7 +52,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Talk(
                 Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy),
                 Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)),
-            Beat("You have fished up a pirate. He was having his bath, and would like a word.", FishPirate.Duel.Roaming("bather", PalmCoast.Landing, medium)),
+            Beat("You have fished up a pirate. He was having his bath, and would like a word.", PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium)),
             Pay(gold: 40, experience: 30));
 
         var over = Via(props.FerryToTheIsland);
@@ -69,7 +69,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Pay(gold: 140, experience: 100, gems: 1));
 
         var provisions = Quest("17_StockUpForTheVoyage", "Provisions",
-            Beat("A corsair has had the island to himself until now. He doesn't like company.", Corsair.Duel.Roaming("islander", QuillopIsland.Meadow, hard)),
+            Beat("A corsair has had the island to himself until now. He doesn't like company.", CorsairDuels.Islander.Roaming("islander", QuillopIsland.Meadow, hard)),
             over,
             Gather("Pick four of the plants that grow here. Whoever is at sea for long should eat something green.", 4,
                 Plants.Select(static spot => Pickups.TropicalPlant("TropicalPlant", spot.OnGround()))),

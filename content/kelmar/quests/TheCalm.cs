@@ -39,7 +39,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
         Quest("30_SailBackToTheOpenSea", "Ship's company",
             Reach("Reefgrin's boat lies on Tobric's slip. It is black, it is fast, and it doesn't leak. Get in.", Gunwale, within: 2),
             AllAboardAgain(),
-            Beat("Reefgrin's cook was still on board. He has come ashore to ask who pays for the soup.", Corsair.WithAFriend.Roaming("ship's cook", Beach, hard)),
+            Beat("Reefgrin's cook was still on board. He has come ashore to ask who pays for the soup.", CorsairDuels.Cook.Roaming("ship's cook", Beach, nightmare)),
             Talk(
                 Jory.Says("What was in the soup?", Worried),
                 Ysolde.Says("Boots. Get in.")),

@@ -31,7 +31,7 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
         During(recover, Passing("21_Awake", Awakening, within: 6, TheSeaLetsHimGo()));
 
         Quest("22_FollowTheCoast", "What the sea has left",
-            Beat("A pirate goes through what has been washed up. One of the bags is Ysolde's.", FishPirate.Gentle.Roaming("salvager", Strand, easy)),
+            Beat("A pirate goes through what has been washed up. One of the bags is Ysolde's.", PirateDuels.Salvager.Roaming("salvager", Strand, easy)),
             Talk(
                 Jory.Says("It's her post bag. The letters are all wet.", Sad),
                 Jory.Says("I'll dry them. She'll want them in order.", Sad)),

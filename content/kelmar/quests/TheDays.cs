@@ -24,7 +24,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed) : Chapter
             Beat("The Titan Crab has found himself another boat. Somebody was still in it.", TitanCrab.Again.Daily("daily titan", CrabFlats.Reef)));
         Feat("Daily_Sideways", "Sideways",
             Do("Crabs step aside. You don't, not once. Beat those on the flats, or the pirate at the totem.", 1, GenericTaskTypes.NoEvadesBattle,
-                FishPirate.Duel.Roaming("daily totem", PiratesTotem.Ring, SpawnDifficulty.nightmare)),
+                PirateDuels.Kicker.Roaming("daily totem", PiratesTotem.Ring, SpawnDifficulty.nightmare)),
             Against("high tide"),
             Pay(gold: 200, experience: 100));
 

@@ -17,7 +17,7 @@ public sealed class TheSkull(SeaProps props) : Chapter
         Always(new SceneObject("PiratesQuestMusic") { music });
 
         Quest("28_EnterTheSkull", "Wipe your feet",
-            Beat("A corsair and his friend guard the mouth. They were told to let nobody in, and they are two.", Corsair.WithAFriend.Once("skull guard", Forecourt, hard)),
+            Beat("A corsair and his friend guard the mouth. They were told to let nobody in, and they are two.", CorsairDuels.SkullGuard.Once("skull guard", Forecourt, hard)),
             Reach("Go in between the teeth.", Mouth.Moved(0, 8), within: 5),
             Talk(
                 Jory.Says("It smells of feet in here. And of old soup."),

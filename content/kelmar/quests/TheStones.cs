@@ -26,7 +26,7 @@ public sealed class TheStones(SeaProps props) : Chapter
             Pay(gold: 80, experience: 45));
 
         Quest("08_PayTheToll", "Exact change",
-            Beat("On the palm coast a swordfish takes toll. He takes all of it.", Corsair.Duel.Once("toll", PalmCoast.Toll, medium)),
+            Beat("On the palm coast a swordfish takes toll. He takes all of it.", CorsairDuels.Toll.Once("toll", PalmCoast.Toll, medium)),
             Talk(
                 Jory.Says("I'd have paid! He only never said how much.", Worried),
                 Ysolde.Says("He did. He said everything."),
@@ -53,7 +53,7 @@ public sealed class TheStones(SeaProps props) : Chapter
         Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
 
         Quest("11_CrossTheFlats", "Low tide",
-            Beat("Crabs dig in the pools behind the stones. They don't share.", Crab.WithFriends.Roaming("pools", Pools, medium)),
+            Beat("Crabs dig in the pools behind the stones. They don't share.", CrabDuels.Pools.Roaming("pools", Pools, medium)),
             Talk(
                 Ysolde.Says("One above the sand, and the rest below it. I don't count what I can't see.", Worried),
                 Jory.Says("They've left their eggs! Tobric says nothing glues a plank like a crab's egg.")),

@@ -28,7 +28,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             Talk(
                 Jory.Says("This one has cheese on it."),
                 Ysolde.Says("Two. The third has a pirate on it.", Worried)),
-            Beat("A pirate at the red sail picks his teeth with the third. Borrow it.", FishPirate.WithAFriend.Once("tooth picker", Ring, hard)),
+            Beat("A pirate at the red sail picks his teeth with the third. Borrow it.", PirateDuels.ToothPicker.Once("tooth picker", Ring, hard)),
             Pay(gold: 440, experience: 160));
 
         events.SwordSwitchesQuestCutscene = Quest("26_PlaceTheSwords", "Three slots",

@@ -27,7 +27,8 @@ sealed partial class Traveller
         var losses = Diary.Meetings.Count(one => one.Fight == name && one.IsLost) - (GivesUpOnce ? 1 : 0);
         duelist ??= new(hero, beast, skill, new Fingers())
         {
-            BuysPotions = losses > 0 ? 2 : 0, NeverBlocks = Asks(NoShieldBattle), NeverStepsAside = Asks(NoEvadesBattle),
+            // Who has beaten him so is not the one whom the task means.
+            BuysPotions = losses > 0 ? 2 : 0, NeverBlocks = losses <= 0 && Asks(NoShieldBattle), NeverStepsAside = losses <= 0 && Asks(NoEvadesBattle),
         };
         var standsStill = GivesUpOnce && !givenUp.Contains(name) && beast.Owner.GetAbove<FightLesson>() == null;
         for (var end = game.Host.Now + 120; IsFighting && game.Host.Now < end; game.Frames(1))

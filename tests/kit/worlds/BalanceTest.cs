@@ -32,7 +32,8 @@ public abstract class BalanceTest : ArenaTest
     private protected static Condition Rested(Meeting meeting) => Arrival(meeting) with { Health = 1, Shield = 1 };
 
     /// <param name="least">Seconds that any of them needs on the average.</param>
-    protected void EverybodyHasAChanceAndNobodyIsBored(string battle, (double Least, double Most) weakWins, double least = 23)
+    /// <param name="most">And no more than so many.</param>
+    protected void EverybodyHasAChanceAndNobodyIsBored(string battle, (double Least, double Most) weakWins, double least = 23, double most = 92)
     {
         var weak = Try(battle, Skill.Weak, Arrival, Fights);
         var (average, good) = (Try(battle, Skill.Average, Arrival, FewFights), Try(battle, Skill.Good, Arrival, FewFights));
@@ -40,7 +41,7 @@ public abstract class BalanceTest : ArenaTest
         Assert.InRange(average.Wins, Math.Max(0.75, weak.Wins), 1);
         Assert.InRange(good.Wins, 0.95, 1);
         Assert.InRange(good.HealthLeft, 0.5, 0.97);
-        Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, 92));
+        Assert.All([weak, average, good], outcome => Assert.InRange(outcome.Seconds, least, most));
     }
 
     /// <summary>The great beasts of the daily tasks. Nobody has to fight them, and nobody fights them in vain.</summary>

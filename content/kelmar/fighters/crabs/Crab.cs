@@ -26,7 +26,8 @@ public static class Crab
     public static readonly Fighter Fighter = new(Character.ID.Crab)
     {
         Figure = Figure, Icon = Icon, Size = 1.15f, Measures = Measures, Framing = Framing.Roomy,
-        Manner = Crabs.Manner, Voice = CrabCries.Voice, Strolls = 0.9f, Acts = [Crabs.Arrives], Wears = Digger.On,
+        Manner = Crabs.Manner with { Guard = PaysBack }, Voice = CrabCries.Voice, Strolls = 0.9f, Acts = [Crabs.Arrives], Wears = Digger.On,
+        Traits = static () => SeaWits.Of(PaysBack),
     };
 
     public static readonly Duel Duel = new(Fighter)
@@ -44,5 +45,5 @@ public static class Crab
     };
 
     /// <summary>With friends who stay below the sand until it is too late.</summary>
-    public static readonly Duel WithFriends = Duel with { Damage = (11.2f, 19), Band = (1, 2), Adds = CrabBand.Join };
+    public static readonly Duel WithFriends = Duel with { Damage = (9, 15), Band = (1, 2), Adds = CrabBand.Join };
 }

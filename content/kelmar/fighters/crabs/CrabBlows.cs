@@ -21,6 +21,15 @@ public static class CrabBlows
         With = [Limb.RightArm with { From = "handR" }], Opening = 0.35f, WindUp = Draws(-1), Strike = Sweeps(-1), Return = Withdraws(-1),
     };
 
+    /// <summary>Out of his guard: what has met the claw gets the claw.</summary>
+    public static readonly Blow Retort = Scythe with
+    {
+        Name = nameof(Retort),
+        WindUp = [(0, Shut(1)), (0.32f, Drawn(1, 0.95f), Out), (0.65f, Drawn(1, 1.1f))],
+    };
+
+    public static readonly Guard PaysBack = Crabs.Manner.Guard with { Counter = Retort };
+
     /// <summary>A backhand out of a scythe, and the other way round.</summary>
     public static readonly Blow AndBack = Backhand with { Name = nameof(AndBack), FollowsOn = true, WindUp = DrawsAgain(-1) };
     public static readonly Blow AndForth = Scythe with { Name = nameof(AndForth), FollowsOn = true, WindUp = DrawsAgain(1) };

@@ -4,8 +4,8 @@ using Wyrmbinder;
 namespace Content.Kelmar;
 
 /// <summary>
-/// He is stone all over: whatever meets him glances off, and takes a chip at the most. But who catches his claw with the shield in
-/// the last moment throws him open at once.
+/// He is stone all over: whatever meets him glances off, however far it was drawn back, and takes a chip at the most. But who
+/// catches his claw with the shield in the last moment throws him open at once.
 /// </summary>
 public sealed class Reef : Component
 {
@@ -33,7 +33,7 @@ public sealed class Reef : Component
         var isHammering = TimeManager.time - lastGlance < SoonAgain;
         lastGlance = TimeManager.time;
         if (isHammering) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("glances_off"), true);
-        Owner.Send(Messages.OnHealthDamage, Math.Max(1, (int)(rules.PlayerDamage * (isHammering ? SmallChip : Chip))), required: true);
+        Owner.Send(Messages.OnHealthDamage, Math.Max(1, (int)(rules.MaxPlayerDamageBasedOnRank() * (isHammering ? SmallChip : Chip))), required: true);
     }
 
     void OnMeetsShield(bool isPerfect)

@@ -32,7 +32,7 @@ public static class TitanCrab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (6, 9.2f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (16, 24.5f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()
@@ -51,7 +51,7 @@ public static class TitanCrab
     /// <summary>For a daily task. By then he has found himself another boat.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (4.6f, 7.2f),
+        Damage = (11.5f, 18),
         Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.94f })],
     };
 }

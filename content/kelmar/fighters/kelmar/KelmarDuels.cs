@@ -17,7 +17,7 @@ public static class KelmarDuels
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (5, 7.5f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (7.3f, 10.7f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
@@ -47,7 +47,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (6, 10), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (7.5f, 12), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -58,17 +58,17 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 240, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Health = 395, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap]],
             },
             new()
             {
-                Health = 240, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Health = 395, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash]],
             },
             new()
             {
-                Health = 240, Poise = 35, Pause = hardlyAny, Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
+                Health = 395, Poise = 70, Pause = hardlyAny, Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
@@ -83,7 +83,7 @@ public static class KelmarDuels
     /// <summary>For the days after the story: rested, and no better for it. Then he goes back to sleep.</summary>
     public static readonly Duel Again = Last with
     {
-        Fighter = KelmarBeast.WithoutRing, Damage = (5.5f, 9.5f), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
+        Fighter = KelmarBeast.WithoutRing, Damage = (7.5f, 12), Pays = (90, 100, 1), Begins = KelmarScenes.ComesUp,
         Adds = static (field, battle) =>
         {
             Aboard.Launch(field, battle, Hulls.Reefgrins);
@@ -95,7 +95,7 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 560, Poise = 35, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
+                Health = 700, Poise = 70, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
                 Sequences = OneByOne,
             },
         ],

@@ -21,7 +21,6 @@ public static class CorsairMoves
             (0.74f, Pointing(-0.5f, 2.3f, -0.2f)), (0.95f, Pointing(0, 2.5f, -0.2f)), (1.3f, Ready),
         ],
         Recoils = [(0, Pointing(0, 0, 1)), (0.12f, Pointing(1.2f, 1.6f, 0), Out), (0.32f, Staggered(0.8f)), (0.7f, Ready)],
-        Guard = Guard.From(Ready, Crossed, seconds: 0.1f),
     };
 
     public static readonly Blow Thrust = new(Answer.EvadeEither)
@@ -35,6 +34,15 @@ public static class CorsairMoves
         ],
         Return = [(0, Pointing(0, -0.4f, 1.05f)), (0.3f, Pointing(0.1f, 0.4f, 0.4f)), (0.6f, Ready)],
     };
+
+    /// <summary>Over his crossed arms: whoever has struck at those stands just right.</summary>
+    public static readonly Blow Touche = Thrust with
+    {
+        Name = nameof(Touche),
+        WindUp = [(0, Crossed(1)), (0.3f, Pointing(0.7f, 0.5f, -0.4f), Out), (0.6f, Pointing(0.75f, 0.6f, -0.5f))],
+    };
+
+    public static readonly Guard Counters = Guard.From(Ready, Crossed, seconds: 0.1f) with { Counter = Touche };
 
     /// <summary>From the shoulder, as one sweeps a table.</summary>
     public static readonly Blow Rake = new(Answer.EvadeLeft)
@@ -59,11 +67,23 @@ public static class CorsairMoves
     /// <summary>High and unhurried: a bomb has time. He watches it until it goes off.</summary>
     public static readonly Blow Lob = new(Answer.Shield)
     {
-        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.5f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.26f), Flies = Bombs.Burn,
+        With = [Limb.LeftArm], Waits = 0.1f, Opening = 0.85f, IsHarmless = true, Throws = (At: 0.2f, Reloads: 0.26f), Flies = Bombs.Burn,
         WindUp = [(0, Ready), (0.3f, Lobbing(-0.8f), Out), (0.6f, Lobbing(-1))],
         Strike = [(0, Lobbing(-1)), (0.08f, Lobbing(-1.1f)), (0.22f, Lobbing(0.9f), In), (0.4f, Lobbing(1), Out)],
         Return = [(0, Lobbing(1)), (0.24f, Fetching, Out), (0.3f, Fetching), (0.5f, Ready)],
     };
+
+    /// <summary>Up to here, and no further.</summary>
+    public static readonly Act DrawsALine = new(
+    [
+        (0, Ready), (0.3f, Pointing(1.2f, -1.9f, 0.35f), Out), (0.85f, Pointing(-1.2f, -1.9f, 0.35f)), (1.1f, Pointing(0, 2, -0.2f), Out), (1.45f, Pointing(0, 1.8f, -0.2f)), (1.8f, Ready),
+    ]);
+
+    /// <summary>Round and round, in a pot that he has lost.</summary>
+    public static readonly Act Stirs = new([.. Enumerable.Range(0, 9).Select(static i => new Moment(0.2f * i, Pointing(MathF.Sin(MathF.PI * i / 4), -1.4f + 0.4f * MathF.Cos(MathF.PI * i / 4), 0.05f)))]) { Loops = true };
+
+    /// <summary>Upright, from his boots to the tip of his nose.</summary>
+    public static readonly Act StandsGuard = new([(0, Pointing(0, 2.4f, -0.1f)), (2, Pointing(0.04f, 2.5f, -0.1f)), (4, Pointing(0, 2.4f, -0.1f))]) { Loops = true };
 
     static Posture Ready => Pointing(0.15f, 0, 0);
 

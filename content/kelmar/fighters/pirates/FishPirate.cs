@@ -20,7 +20,7 @@ public static class FishPirate
     {
         DailyId = Character.ID.DailyFishPirate,
         Figure = Figure, Icon = Icon, Size = 1.4f, Measures = FishBody.Measures, Framing = Framing.Close,
-        Manner = PirateMoves.Manner, Voice = PirateCries.Voice, Wears = PirateArms.GiveCutlass,
+        Manner = PirateMoves.Manner, Voice = PirateCries.Voice, Wears = PirateArms.GiveCutlass, Traits = static () => SeaWits.Of(Parry),
     };
 
     public static readonly Duel Duel = new(Fighter)
@@ -36,7 +36,7 @@ public static class FishPirate
         ],
     };
 
-    public static readonly Duel WithAFriend = Duel with { Damage = (11.2f, 16.8f), Band = (1, 1), Adds = Deckhands.Join };
+    public static readonly Duel WithAFriend = Duel with { Damage = (10, 15), Band = (1, 1), Adds = Deckhands.Join };
 
     /// <summary>For a daily task, which finds him at his worst.</summary>
     public static readonly Duel Again = Duel with { Damage = (7.4f, 11) };

@@ -29,7 +29,7 @@ public static class Reefgrin
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7, 10), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Damage = (11.5f, 16.5f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
         Rounds =
         [
             new()
@@ -47,5 +47,5 @@ public static class Reefgrin
     };
 
     /// <summary>For a daily task, which finds him at his worst.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (5.8f, 8.8f) };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (9, 13.5f) };
 }
