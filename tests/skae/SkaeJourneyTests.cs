@@ -9,8 +9,8 @@ public class SkaeJourneyTests() : JourneyTest("Skae")
 {
     protected override string[] GreatMoments =>
     [
-        "00_Ash", "00_Pole", "cutscene_garrow_saved", "04_Ridge", "04_Ridge_2", "07_Fork", "08_SiegeYard", "11_Barrel", "cutscene_garrow_after_scraps2",
-        "12_Shot", "12_Gate", "13_Nest", "18_Tomb", "19_Tomb", "24_Portal", "26_Candle", "26_Sky", "Skae_SpamBubbles",
+        "00_Ash", "00_Pole", "cutscene_garrow_saved", "04_Ridge", "04_Ridge_2", "07_Fork", "08_Sleepers", "08_SiegeYard", "cutscene_garrow_after_scraps2",
+        "12_Shot", "12_Gate", "13_Nest", "18_Tomb", "19_Tomb", "19_Asleep", "21_Teeth", "24_Portal", "26_Candle", "26_Sky", "Skae_SpamBubbles",
     ];
 
     protected override string[] NeverStrolledThrough => ["10_ColdTube"];

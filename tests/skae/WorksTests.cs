@@ -1,4 +1,5 @@
 using Content;
+using Content.Skae;
 using Engine;
 using Wyrmbinder;
 
@@ -74,11 +75,17 @@ public class WorksTests : ThingsTest
         Turn(Controls.FirstSwitch);
         Play.Press(Keyboard.Back);
         Assert.True(IsFree);
-        Assert.Equal([240, 240, 120], groups.Select(static group => MathF.Round(group.Owner.Angle.Y)));
+        // Each takes the next one along.
+        Assert.Equal([240, 0, 240], groups.Select(static group => MathF.Round(group.Owner.Angle.Y)));
 
         Play.Wait(2);
         Tap(GoTo("Winch"));
-        foreach (var key in (Keyboard[])[Controls.FirstSwitch, Controls.SecondSwitch, Controls.ThirdSwitch, Controls.ThirdSwitch]) Turn(key);
+        Turn(Controls.FirstSwitch);
+        // What is pressed while a stone turns has its turn right after.
+        Play.Press(Controls.SecondSwitch);
+        Turn(Controls.SecondSwitch);
+        Assert.Equal([0, 0, 240], groups.Select(static group => MathF.Round(group.Owner.Angle.Y) % 360));
+        Turn(Controls.ThirdSwitch);
         Assert.Equal([SkaeMinigame_Platforms.Completed], Told);
         // As the book does when a quest is paid.
         UIRoot.Instance!.OpenPopup("NoticePopup");
@@ -100,11 +107,10 @@ public class WorksTests : ThingsTest
 
         void Turn(Keyboard key)
         {
-            Play.Wait(0.2f);
+            Play.Wait(0.1f);
             Assert.True(IsAtTheSwitches);
             Play.Press(key);
-            // Nothing else can be pressed meanwhile.
-            Play.Press(Controls.SecondSwitch);
+            // Nobody can leave meanwhile.
             Play.Press(Keyboard.Back);
             Play.Wait(1.8f);
         }
@@ -146,6 +152,27 @@ public class WorksTests : ThingsTest
         Assert.Null(Scenes.Find("BarrelToBuild"));
         Tap(GoTo("Catapult", away: 5.8f));
         Play.Until(() => Told.Contains("GateBattlefieldsDestroyed"));
+    }
+
+    [Fact]
+    public void WhoRunsCloseByASleepingKnightWakesHimForAMoment()
+    {
+        Scenes.Register("Try", static () =>
+        {
+            SceneObject[] knights = [SleepingKnights.Create(new(2.4f, 8, -90)), SleepingKnights.Create(new(9, 8, -90))];
+            return ArcheryYard.With([.. knights, LightSleepers.Among(knights)]);
+        });
+        Begin("Try");
+        var awake = Scenes.Find("Awake", inactiveToo: true)!;
+        StandAt(0, 6);
+        Play.Wait(1);
+        Assert.False(awake.IsActive);
+        RunAhead(0, 0, seconds: 1.6f);
+        Assert.Equal((true, 2.4f), (awake.IsActive, awake.Position.X));
+        Assert.Single(Scenes.FindAll<ModelView>(), static view => view.Owner.Name == "Armour");
+        Play.Wait(6);
+        Assert.False(awake.IsActive);
+        Assert.Equal(2, Scenes.FindAll<ModelView>().Count(static view => view.Owner.Name == "Armour"));
     }
 
     [Fact, Long]

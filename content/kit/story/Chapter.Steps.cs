@@ -103,6 +103,9 @@ public abstract partial class Chapter
         story.LeadTo(step, site.Handles);
     });
 
+    /// <summary>What the clicks of the work above are, in a word or two: "Hammer blows". The book and the picture count them by it.</summary>
+    protected static QuestPart Counts(string what) => new((quest, _) => quest.Steps[^1].Counted = what);
+
     /// <summary>Open chests or fell things that report it themselves, and have <paramref name="named"/> in their names.</summary>
     /// <param name="things">Without any, all in the world count, and so do chests that were opened before.</param>
     protected static QuestPart Open(string words, int count, string named, params SceneObject[] things) => Step(words, StepType.INTERACT, (step, story) =>

@@ -108,5 +108,8 @@ public sealed class Story
     [
         (QuestManager.TitleKey(quest.Owner.Name, quest.IsDailyQuest), quest.GetBackupStep().StepName),
         .. quest.StepsBackup.Select((step, place) => (QuestManager.StepKey(quest.Owner.Name, place, quest.IsDailyQuest), step.StepDescription)),
+        .. from step in quest.StepsBackup.Index()
+           where step.Item.Counted != ""
+           select (QuestManager.CountedKey(quest.Owner.Name, step.Index, quest.IsDailyQuest), step.Item.Counted),
     ];
 }

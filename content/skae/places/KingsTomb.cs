@@ -15,6 +15,9 @@ public static class KingsTomb
     /// <summary>Its middle; the door looks at the court.</summary>
     public static readonly Spot Tomb = Court.Edge(0, 8);
 
+    /// <summary>Between the two flames before it. Who lies there looks at the court.</summary>
+    public static readonly Spot Bed = Tomb.Moved(0, 9);
+
     public static readonly Spot[] Relics =
         [Court.Edge(-70, 3), Court.Edge(75, 3), Court.Edge(-125, 4), Watch.Edge(70, 2), Watch.Edge(-100, 2), Court.Edge(130, 4)];
 
@@ -31,6 +34,13 @@ public static class KingsTomb
         Things = Build,
         Finds = Hide,
     };
+
+    /// <summary>One of the four holes in its door, with what belongs there.</summary>
+    internal static SceneObject InTheDoor(int number)
+    {
+        var hole = new Mark(Tomb.OnGround(), Tomb.Yaw)[number % 2 * 1.1f - 0.55f, 1.9f - number / 2 * 0.95f, Skae.Tomb.Radius + 0.06f];
+        return Crystals.InItsHole(hole, Tomb.Yaw);
+    }
 
     static IEnumerable<SceneObject> Build() =>
     [

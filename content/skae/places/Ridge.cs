@@ -67,12 +67,13 @@ public static class Ridge
     /// <summary>Nothing has burnt there. Behind the gate there is grass, and a lantern that somebody lights each evening.</summary>
     static IEnumerable<SceneObject> Homewards() =>
     [
-        .. UpToTheRim(ForgeThings.Fence, HomesEnd, -1, length: 3, depth: 0.4f), .. UpToTheRim(ForgeThings.Fence, HomesEnd, 1, length: 3, depth: 0.4f),
+        .. from side in (float[])[-1, 1] from piece in UpToTheRim(ForgeThings.Fence, HomesEnd.Moved(side * WayHome.Half, 0), side, length: 3, depth: 0.4f) select piece,
+        .. WayHome.Beyond(HomesEnd),
         Trunk(ForgeThings.Lantern, HomesEnd.Moved(2.4f, -0.8f), radius: 0.2f),
         new("Evening", HomesEnd.Moved(0.5f, 8).OnGround(6)) { new Lamp { Colour = 0xFFF0C8, Strength = 4.5f, Reach = 19 } },
         .. from i in Enumerable.Range(0, 70)
            let spot = HomesEnd.Moved(i * 7 % 17 - 8, 1 + i * 5 % 23 * 0.55f, i * 50)
-           where MathF.Abs(spot.X - HomesEnd.X) > 1.4f
+           where MathF.Abs(spot.X - HomesEnd.X) > 1.6f
            select Thing(i % 4 == 0 ? ForgeThings.Flowers : ForgeThings.Grass, spot, 1.1f + i % 3 * 0.3f),
     ];
 }

@@ -29,15 +29,13 @@ public static class Crystals
 
     public static readonly Sculpt RelicModel = new("relic-amulet", cell: 0.014f, triangles: 480, s =>
     {
-        Colour gold = 0xE8B038, stone = 0x5E5866;
-        s.Box("root", Up(0.3f), new(0.3f, 0.34f, 0.16f), 0.08f, stone).Turned(-6, 0, 4).Soft(0.02f);
-        s.Ring("root", Up(0.92f), 0.2f, 0.045f, gold).Turned(90, 0, 0).Hard().Shining();
-        s.Gem("root", Up(0.92f), 0.19f, 0x70F0C8).Squashed(0.9f, 1, 0.5f).Hard().Glowing(0.9f);
-        foreach (var degrees in (float[])[-50, 0, 50, 180])
-            s.Limb("root", Ray(degrees, 0.22f), Ray(degrees, 0.36f), 0.05f, 0.015f, gold).Hard().Shining();
-
-        static Vector3 Ray(float degrees, float away) => Up(0.92f) + Vector3.Transform(Up(away), Angles.Rotation(0, 0, degrees));
+        s.Box("root", Up(0.3f), new(0.3f, 0.34f, 0.16f), 0.08f, 0x5E5866).Turned(-6, 0, 4).Soft(0.02f);
+        Amulet(s, 0.92f);
     });
+
+    public static readonly Sculpt AmuletModel = new("relic-in-its-hole", cell: 0.014f, triangles: 300, static s => Amulet(s, height: 0));
+
+    static readonly ObjectClip turns = new("Turns", 3) { Angles = { { 0, default }, { 1, new(0, 0, -50), Ease.Out }, { 1.3f, new(0, 0, -40) }, { 3, new(0, 0, -400), Ease.In } } };
 
     static readonly Pickup relic = new(Item.ItemID.RelicAmulet, RelicModel, 0x70F0C8, Middle: 0.7f, "metal_clink");
 
@@ -60,10 +58,28 @@ public static class Crystals
     /// <summary>It is remembered by its name.</summary>
     public static SceneObject Relic(string name, Vector3 at) => relic.Lying(name, at, new RelicAmulet());
 
+    /// <summary>It is hidden until somebody has put it there, and turns when it is told to play.</summary>
+    internal static SceneObject InItsHole(Vector3 at, float yaw) => new("Relic in its hole", at, yaw, active: false)
+    {
+        new SceneObject("Amulet", scale: new(1.1f)) { Shown(AmuletModel), new ClipPlayer(turns) },
+        Sparks(0x70F0C8, 18, 4),
+    };
+
     /// <summary>It flies to the hero, and is only a show.</summary>
     /// <param name="waits">It lies there for a moment first.</param>
     public static SceneObject LooseGem(Vector3 at, float size = 1, bool waits = false) =>
         new("Gem", at + Up(0.5f * size), scale: new(size)) { new Gem { Magnet = !waits }, Shown(GemModel) };
+
+    static void Amulet(Sculptor s, float height)
+    {
+        Colour gold = 0xE8B038;
+        s.Ring("root", Up(height), 0.2f, 0.045f, gold).Turned(90, 0, 0).Hard().Shining();
+        s.Gem("root", Up(height), 0.19f, 0x70F0C8).Squashed(0.9f, 1, 0.5f).Hard().Glowing(0.9f);
+        foreach (var degrees in (float[])[-50, 0, 50, 180])
+            s.Limb("root", Ray(degrees, 0.22f), Ray(degrees, 0.36f), 0.05f, 0.015f, gold).Hard().Shining();
+
+        Vector3 Ray(float turned, float away) => Up(height) + Vector3.Transform(Up(away), Angles.Rotation(0, 0, turned));
+    }
 
     internal static SceneObject Fragments()
     {

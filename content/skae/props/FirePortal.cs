@@ -61,6 +61,16 @@ public static class FirePortal
         Puff(0x5A4E58, 3, 30, 8, 2.4f), Glow(0xFFC060, 8, 0.5f), EffectKit.Ring(0xFF8A40, 9, 0.7f), Sparks(cold, 50, 9, 0.1f, 1.4f),
     };
 
+    /// <summary>One of the lowest stones of the ring sticks out, and has held the fire in it for a year.</summary>
+    public static readonly Sculpt Keystone = new("fire-portal-keystone", cell: 0.04f, triangles: 200, s =>
+    {
+        s.Box("root", default, new(0.62f, 0.46f, 0.6f), 0.12f, Basalt.Tones[1]).Hard();
+        s.Gem("root", new(0, 0, 0.6f), 0.36f, 0xFFB040).Squashed(1, 1, 0.4f).Hard().Glowing(0.9f);
+    });
+
+    /// <summary>Where the keystone is, at the foot of the ring and to the left of who looks at it.</summary>
+    public static Mark Foot(Spot portal) => new(new Mark(portal.OnGround(), portal.Yaw)[3, 0.62f, 0.75f], portal.Yaw);
+
     static Sculpt Runes(string name, Colour colour) => new(name, cell: 0.05f, triangles: 240, s =>
     {
         for (var i = 0; i < 14; i++)

@@ -57,7 +57,7 @@ public sealed class FireProps
         foreach (var after in After) after.SetActive(areWaysOpen);
     }
 
-    public SceneObject[] All => [Camp, .. Before, .. After, Catapult, Platforms, Rocks, Mausoleum, .. CaveKnights];
+    public SceneObject[] All => [Camp, .. Before, .. After, Catapult, Platforms, Rocks, Mausoleum, .. CaveKnights, LightSleepers.Among(CaveKnights)];
 
     /// <summary>What the map shows, which never changes.</summary>
     public SceneObject[] Landmarks => [RampGate, Catapult, Platforms, Mausoleum, Portal];

@@ -38,12 +38,16 @@ public static class Siege
     });
 
     /// <summary>It hangs beside the cup, where nobody can miss it.</summary>
-    public static readonly Sculpt Rope = new("catapult-rope", cell: 0.025f, triangles: 420, s =>
+    public static readonly Sculpt Gallows = new("catapult-gallows", cell: 0.025f, triangles: 200, s =>
     {
         var hook = ropesEnd with { Y = 2.3f };
         s.Limb("root", new(-2.65f, 0.5f, -0.85f), new(-2.65f, 2.3f, -0.85f), 0.09f, 0.07f, pale).Hard();
         s.Limb("root", new(-2.65f, 2.25f, -0.85f), hook, 0.07f, 0.06f, pale).Hard();
-        s.Limb("root", hook, ropesEnd, 0.045f, 0.045f, 0xF0DCA8).Hard();
+    });
+
+    public static readonly Sculpt Rope = new("catapult-rope", cell: 0.025f, triangles: 260, s =>
+    {
+        s.Limb("root", ropesEnd with { Y = 2.3f }, ropesEnd, 0.045f, 0.045f, 0xF0DCA8).Hard();
         s.Ball("root", ropesEnd + Up(0.14f), 0.11f, 0xF8C040).Hard();
         s.Limb("root", ropesEnd + Up(0.06f), ropesEnd - Up(0.2f), 0.09f, 0.14f, 0xE03020).Hard();
     });
@@ -73,6 +77,11 @@ public static class Siege
         ["Arm"] = { Angles = { { 0, new(0, 0, Lying) }, { 0.4f, new(0, 0, Thrown), Ease.In } } },
         ["Arm/Cup"] = { Angles = { { 0, new(0, 0, -Lying) }, { 0.4f, new(0, 0, -Thrown), Ease.In } } },
         ["Kick"] = { Active = { { 0, false }, { 0.02f, true } } },
+    };
+
+    static readonly ObjectClip pull = new("Pulled", 1.1f)
+    {
+        Position = { { 0, default }, { 0.3f, Up(-0.42f), Ease.In }, { 0.5f, Up(-0.4f) }, { 0.75f, Up(0.05f), Ease.Out }, { 1.1f, default } },
     };
 
     static readonly Vector3 left = new(-2, 0, 0), right = new(2, 0, 0), leftDown = new(-3.9f, 0.2f, 1), rightDown = new(3.9f, 0.2f, 1.4f);
@@ -114,7 +123,7 @@ public static class Siege
             rule.CatapultModel, rule.GateStart, rule.GateAnim, rule.GateEnd,
             new SceneObject("Gate volume", at: new(0, 2.2f, Range), layer: Layers.Volumes)
             {
-                new CatapultTrigger { BrokenBarrelPrefab = Barrels.Broken(), FX_FenceExplosion = Arrows.Blast("Gate blows up", size: 2) },
+                new CatapultTrigger { BrokenBarrelPrefab = Barrels.Broken(), FX_FenceExplosion = SiegeBlast.Create() },
                 new BoxCollider { Size = new(8, 4.4f, 2), IsTrigger = true },
             },
         }.Tapped(nameof(rule.ShootBarrel), within: 9);
@@ -136,10 +145,14 @@ public static class Siege
     /// <summary>Where it is to be pulled, seen from the catapult.</summary>
     public static Vector3 Handle => new(-ropesEnd.Z, ropesEnd.Y, ropesEnd.X);
 
+    /// <summary>The rope of a catapult gives way, and comes up again.</summary>
+    public static void PullRope(SceneObject catapult) => catapult.Child("Machine/Rope")?.Get<ClipPlayer>()?.Play(pull.Name);
+
     static SceneObject Machine(SceneObject barrel) => new("Machine", yaw: -90, tag: "Wood")
     {
         new ModelView(Frame),
-        new SceneObject("Rope") { new ModelView(Rope) },
+        new SceneObject("Gallows") { new ModelView(Gallows) },
+        new SceneObject("Rope") { new ModelView(Rope), new ClipPlayer(pull) },
         new ClipPlayer(swing),
         new BoxCollider { Size = new(4.8f, 1.6f, 2.5f), Centre = new(-0.5f, 0.8f, 0) },
         new SceneObject("Arm", Up(0.7f), angles: new(0, 0, Lying))

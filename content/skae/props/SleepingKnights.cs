@@ -13,5 +13,14 @@ public static class SleepingKnights
     {
         new SceneObject("Armour") { new ModelView(Model) { CastsShadow = false }, new Lively { Sway = 0, Breath = 0.012f } },
         new CapsuleCollider { Radius = 0.6f, Height = 2, Centre = PropKit.Up(0.8f) },
+        new SceneObject("Ear", layer: Layers.ArrowHit) { new Ear(), PropKit.Touchable(0.9f, above: 0.9f) },
     };
+
+    /// <summary>An arrow has struck him, or the wall right beside him.</summary>
+    internal sealed class Ear : Component
+    {
+        public bool HasHeard;
+
+        protected override void WhenEntered(Collider other) => HasHeard |= other.Get<Arrow>() != null;
+    }
 }

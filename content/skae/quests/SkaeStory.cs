@@ -9,7 +9,7 @@ public static class SkaeStory
     public static Story Write(FireProps props)
     {
         var events = new SkaeSpecificEvents { caveKnights = [.. props.CaveKnights] };
-        var nest = new SceneObject("Skae's nest");
+        SceneObject nest = new("Skae's nest"), bed = new("King's bed");
         var story = new Story(
             new TheScript(events, props.Things),
             new TheAshRoad(events, props),
@@ -17,10 +17,10 @@ public static class SkaeStory
             new TheWayAlone(events, props),
             new TheCatapult(props),
             new TheReunion(events, props),
-            new TheDead(events, props),
+            new TheDead(events, props, bed),
             new ThePits(events, props),
             new TheEyrie(events, nest),
-            new TheDays(nest));
+            new TheDays(nest, bed));
         var things = props.Things;
         (things.InvestigateArea, things.ReportToGarrow) = (story["00_InvestigateArea"], story["05_ReportToGarrowAfterView"]);
         (things.KillEternalKnight, things.KillSkae2) = (story["19_LastRelicAndKillEternalKnight"], story["23b_KillSkae2"]);

@@ -19,6 +19,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             YsoldeAlone,
             Gather("Gather five pieces of good wood that lie about the siege yard.", 5,
                 Wood.Select(static spot => Pickups.WoodenScrap("WoodenScrap", spot.OnGround()))),
+            OnHisBack(FireFinds.WoodenScrap),
             Talk(
                 Garrow.Says("Ash, ash, oak, ash, and the leg of my armchair. I wondered where that was.", Happy),
                 Ysolde.Says("And the iron?"),
@@ -33,6 +34,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
             Shoot("Bats sit on the iron in the dump. Shoot three of them off it.", 3, ID.VampireBat),
             At(Dump.Middle),
             Gather("Pick up four pieces of iron.", 4, Iron.Select(static spot => Pickups.MetalScrap("MetalScrap", spot.OnGround()))),
+            OnHisBack(FireFinds.MetalScrap),
             Talk(
                 Ysolde.Says("Four pieces. Two hoops, a hinge, and something with teeth marks."),
                 Garrow.Says("Bring it here! I shall want the teeth marks on the inside.", Happy)),
@@ -42,11 +44,19 @@ public sealed class TheCatapult(FireProps props) : Chapter
 
         var barrel = Siege.BarrelToBuild(Barrel.OnGround());
         Always(barrel);
-        var work = barrel.Get<BarrelToBuild>()!;
-        Quest("11_BuildTheBarrel", "A great deal of confidence",
+        var making = new BarrelInTheMaking(Garrow);
+        var built = Quest("11_BuildTheBarrel", "A great deal of confidence",
             YsoldeAlone,
-            Hear("Take it all to Garrow, who is beside his catapult.", GarrowsPlace.Moved(0, 2.2f), TheyBuild(work), sequel: ItStands(work)),
+            WorkInTurn("Take it all to Garrow, who is beside his catapult.", making.Jobs),
+            Counts("Pieces"),
+            Uses(iron),
+            ItStands(barrel.Get<BarrelToBuild>()!.BarrelModel, making),
+            WhileAtIt(Garrow.Stands(BarrelInTheMaking.Helper)),
             Pay(gold: 80, experience: 55));
+        // The game may have been closed in the middle of the scene in which it is loaded.
+        Restore(built, Call(Load));
+        During(built, Passing("11_HoldThis", Barrel, within: 5, Talk(Garrow.Says("Hold this. Now hold this as well. And don't breathe on the third one."))));
+        Between(after: Story["09_GatherWoodenScraps"], until: built, making.Pieces);
 
         var shot = Quest("12_BreachTheGate", "Forty years",
             YsoldeAlone,
@@ -58,51 +68,61 @@ public sealed class TheCatapult(FireProps props) : Chapter
         {
             EffectKit.Motes(Glimmers.Gold, 12, 0.6f, 0.5f, 0.32f),
         });
-        props.Catapult.Add(new WatchedShot(ItFlies()));
+        var watched = new WatchedShot();
+        watched.Scene = ItFlies(watched);
+        props.Catapult.Add(watched);
+        props.Catapult.Get<OnTapEvent>()!.Function = nameof(WatchedShot.OnRopePulled);
     }
 
-    Cutscene TheyBuild(BarrelToBuild work)
+    /// <summary>Once: the barrel is built, and lies on the catapult.</summary>
+    void Load()
     {
-        Mark here = GarrowsPlace;
-        return Scene("11_Barrel",
-            (0, Ysolde.Stands(GarrowsPlace.Moved(0.7f, 2, 170))),
-            (0, Garrow.Stands(GarrowsPlace)),
-            (0, Film(from: here[3.6f, 1.8f, 3.6f], to: here[0.2f, 1.1f, 0.9f])),
-            (0.8f, Talk(
-                Garrow.Says("Hold this. Now hold this as well. And don't breathe on the third one."),
-                Ysolde.Says("What is in it?").With(CloseUp(Ysolde, side: 20)),
-                Garrow.Says("Forty years of pickles. I had one jar left.", Happy).With(CloseUp(Garrow, side: -20)))
-                .Then(Call(work.ShowBarrel))));
+        if (BarrelToBuild.IsDone) return;
+        Scenes.FindFirst<BarrelToBuild>()?.BarrelCompleted();
+        props.Catapult.Get<Catapult>()?.ShowBarrel();
     }
 
-    /// <summary>The script plays it by its name as soon as the barrel is there.</summary>
-    Cutscene ItStands(BarrelToBuild work)
+    Cutscene ItStands(SceneObject whole, BarrelInTheMaking making)
     {
         Mark barrel = Barrel;
         return Scene("cutscene_garrow_after_scraps2",
-            (0, Ysolde.Stands(Barrel.Moved(1.3f, 1.7f, 200))),
-            (0, Garrow.Stands(Barrel.Moved(-1.2f, 1.6f, 160))),
-            (0, Film(from: barrel[2, 1.1f, -3.6f], to: barrel[0, 0.8f, 0.6f])),
-            (0, Film(from: barrel[1.3f, 1.3f, -2.9f], to: barrel[0, 0.8f, 0.6f], seconds: 2.4f)),
-            (1.6f, Talk(
-                Ysolde.Says("It hums.", Worried),
+            (0, Hide(making.Pieces)),
+            (0, Show(whole)),
+            (0, Ysolde.Stands(Barrel.Moved(1.3f, 1.2f, 215))),
+            (0, Garrow.Stands(Barrel.Moved(-1.2f, 1.1f, 150))),
+            (0, Film(from: barrel[2, 1.3f, -4], to: barrel[0, 0.9f, 0.6f])),
+            (0, Film(from: barrel[1.3f, 1.4f, -3.4f], to: barrel[0, 0.9f, 0.6f], seconds: 2.4f)),
+            (1.4f, Talk(
+                Ysolde.Says("What is in it?"),
+                Garrow.Says("Forty years of pickles. I had one jar left.", Happy).With(CloseUp(Garrow, side: 30)),
+                Ysolde.Says("It hums.", Worried).With(Film(from: barrel[0.9f, 1.3f, -2.6f], to: barrel[0.1f, 0.95f, 0.6f])),
                 Garrow.Says("It is looking forward to it. So am I!", VeryHappy).With(Garrow.Does("Garrow_Point")))
-                .Then(Call(work.BarrelCompleted), Call(props.Catapult.Get<Wyrmbinder.Catapult>()!.ShowBarrel))));
+                .Then(Call(Load))));
     }
 
     /// <summary>It is over before the gate has settled, with which the quest is done.</summary>
-    Cutscene ItFlies()
+    Cutscene ItFlies(WatchedShot shot)
     {
-        const float Leaves = 0.4f, Falls = 1.7f;
+        const float Pulls = 1.7f, Gives = Pulls + 0.55f, Leaves = Gives + 0.45f, Soars = Leaves + 0.8f, Strikes = Leaves + 2.7f;
         Mark engine = SiegeYard.Catapult;
+        var rope = Siege.Handle;
         return Scene("12_Shot",
-            (0, Ysolde.Stands(SiegeYard.Catapult.Moved(2.6f, -1.6f))),
-            (0, Garrow.Stands(SiegeYard.Catapult.Moved(-2.8f, -2.4f))),
-            (0, Film(from: engine[4.4f, 1.6f, -6.6f], to: engine[-0.4f, 2.4f, 2])),
-            (Leaves, Film(from: engine[4.4f, 1.4f, -6.2f], to: engine[-0.6f, 6.4f, 7], seconds: Falls - Leaves)),
-            (Falls, Film(from: engine[5, 1.7f, 4.4f], to: engine[0, 4.6f, Siege.Range])),
-            (Falls, Film(from: engine[4.2f, 1.9f, 3.4f], to: engine[0, 1.8f, Siege.Range], seconds: 1.3f)),
-            (5.1f, End));
+            (0, Ysolde.Stands(SiegeYard.Catapult.Moved(rope.X, rope.Z - 0.5f))),
+            (0, Garrow.Stands(SiegeYard.Catapult.Moved(-2.6f, -2.2f, 20))),
+            (0, Film(from: engine[4, 2.1f, -7.4f], to: engine[0.2f, 1.7f, -1])),
+            (0, Film(from: engine[3.1f, 1.9f, -6.4f], to: engine[0.3f, 1.7f, -1], seconds: Gives)),
+            (0.9f, Garrow.Does(Gestures.StateOf(Worried))),
+            (Pulls, Ysolde.Does(Crafts.Hauls.State)),
+            (Gives - 0.15f, Call(() => Siege.PullRope(props.Catapult))),
+            (Gives - 0.05f, Film(from: engine[7.4f, 1.2f, -3.4f], to: engine[0, 2.2f, -0.6f])),
+            (Gives, Call(shot.Fire)),
+            (Leaves - 0.1f, Film(from: engine[7.4f, 1.2f, -3.4f], to: engine[0, 10, 4], seconds: Soars - Leaves + 0.1f)),
+            (Soars, Call(() => shot.FlyAlong(Strikes - Soars - 0.1f))),
+            // From behind the gate, where for forty years nobody has seen anything of Garrow's.
+            (Strikes, Film(from: engine[2.6f, 1.5f, Siege.Range + 10], to: engine[-0.2f, 2.6f, Siege.Range])),
+            (Strikes, Film(from: engine[1.8f, 1.4f, Siege.Range + 8.6f], to: engine[-0.4f, 1.6f, Siege.Range - 4], seconds: 1.9f)),
+            (Strikes + 0.7f, Garrow.Does(Gestures.StateOf(VeryHappy))),
+            (Strikes + 2.2f, End));
     }
 
     Cutscene ThirteenPaces()
@@ -116,7 +136,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("Did you see that?", VeryHappy),
                 Ysolde.Says("I did."),
                 Garrow.Says("I had my eyes shut. Was it good?", Worried).With(CloseUp(Garrow, side: 20)),
-                Ysolde.Says("It was the best shot that anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("It was the best shot that anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: -35)),
                 Garrow.Says("Go on. Fetch him. I'll just stand here for a while.", Sad).With(
                     Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))
                 // With the way that has opened before her.

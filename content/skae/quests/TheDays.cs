@@ -6,7 +6,8 @@ namespace Content.Skae;
 
 /// <summary>The days after the story.</summary>
 /// <param name="nest">Where Skae sleeps when she is not up.</param>
-public sealed class TheDays(SceneObject nest) : Chapter
+/// <param name="bed">The same for the king.</param>
+public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
 {
     protected override void Write()
     {
@@ -14,9 +15,10 @@ public sealed class TheDays(SceneObject nest) : Chapter
             Beat("To be fair, she always has. She is on the ridge, complaining.", SkaeDuels.Daily.Daily("daily skae", Ridge.Duel)));
         Unless(skae, nest);
         Feat("Daily_Specter", "The Specter is back",
-            Beat("You see it, then you don't, then it bites. It is at the pits.", Specter.Again.Daily("daily specter", LavaPits.Ring)));
-        Feat("Daily_EternalKing", "Somebody has left a candle on",
+            Beat("You see it, then you don't, then it bites. It is at the pits.", SpectersGrin.Hide(Specter.Again.Daily("daily specter", LavaPits.Ring))));
+        var king = Feat("Daily_EternalKing", "Somebody has left a candle on",
             Beat("The Eternal King has got up to blow it out, and can't find it. He is in his court.", EternalKing.Again.Daily("daily king", KingsTomb.Court)));
+        Unless(king, bed);
         Feat("Daily_Soup", "The large bowl",
             Do("Garrow needs your shield for soup. Beat the hound at the pits, or the hunter below the eyrie, without it.", 1, GenericTaskTypes.NoShieldBattle),
             Against("kennel", "ledge"),

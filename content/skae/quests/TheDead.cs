@@ -9,7 +9,8 @@ using static Wyrmbinder.QuestStep;
 namespace Content.Skae;
 
 /// <summary>Arrows that explode, four relics, and a king who only wants the light put out.</summary>
-public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapter
+/// <param name="bed">Gets the king when he sleeps. The chapter that knows on which days he is up puts it into the world.</param>
+public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObject bed) : Chapter
 {
     const string RocksAreGone = "FragileRocks_Skae1";
 
@@ -25,11 +26,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
         var arrows = Quest("15_GatherFieryBrimstone", "An empty quiver",
             Gather("Ysolde has shot her last arrow. Bring her four of the stones that smoke beside the lava.", 4,
                 LavaFields.Brimstone.Select(static spot => Pickups.Brimstone("Brimstone", spot.OnGround()))),
+            OnHisBack(FireFinds.Brimstone, size: 0.6f),
             Talk(
                 Jory.Says("They fizz when you shake them!", Happy),
                 Ysolde.Says("Then stop shaking them.", Worried),
                 Ysolde.Says("Tied to an arrow, that will move more than a bat. Hold out your string."),
-                Jory.Says("A constrictor knot. It never lets go. Well, until.", Happy)),
+                Jory.Says("A constrictor knot. It never lets go. Well, until.", Happy).With(Jory.Does(Crafts.Ties.State))),
             Pay(gold: 140, experience: 85),
             WhileAtIt(Call(events.DisableYsoldesBowWhenNoArrows)),
             WhenDone(Call(events.ReEnableYsoldeBowAfterCollectArrowsQuest), Call(events.EnableExplosiveArrows)));
@@ -81,6 +83,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
         Quest("18b_CollectRelics", "Four holes",
             Gather("Four relics of the king's guard open the door. Three lie about his court.", 3,
                 Relics.Take(4).Select(static (spot, i) => Crystals.Relic($"Skae_Relic{i}", spot.OnGround()))),
+            OnHisBack(Crystals.RelicModel, size: 0.42f),
             Talk(
                 Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
                 Jory.Says("There's something shining on the path we came by. I thought it was you.", Happy),
@@ -89,6 +92,11 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             WhenDone(ComeBackAt("TP_Mausoleum")));
 
         var king = EternalKing.InTheMausoleum(Court, events.Owner);
+        var asleep = KingAtRest.Create(KingsTomb.Bed);
+        asleep.SetActive(false);
+        bed.Add(asleep);
+        var locked = Enumerable.Range(0, 4).Select(static i => KingsTomb.InTheDoor(i)).ToArray();
+        Always(locked);
         var last = Quest("19_LastRelicAndKillEternalKnight", "The light",
             Beat("The captain of the king's guard wears the last relic. He stands on the path you came by.",
                 EternalHunter.Duel.Roaming("captain", Watch, hard)),
@@ -98,14 +106,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             Pay(gold: 40), ReadyForABoss,
             Gather("Fetch the last relic from beside the path.", 1,
                 Relics.Skip(4).Select(static (spot, i) => Crystals.Relic($"Skae_LastRelic{i}", spot.OnGround()))),
-            ItBursts(king),
+            ItBursts(king, locked),
             Beat("The Eternal King is up. He wants the light put out.", king),
-            Talk(
-                Jory.Says("He thanked me. He lay down, and he thanked me.", Sad),
-                Ysolde.Says("It was her light, on his face, all night, for a year. I'd have got up too."),
-                Jory.Says("Then let's put it out.")),
-            Pay(gold: 400, experience: 180, gems: 2), Earns(DefeatEternalKing_ID),
+            HeHasLainDown(king, asleep),
+            Pay(gold: 580, experience: 360, gems: 3), Earns(DefeatEternalKing_ID),
             WhenDone(Call(events.StopTemporaryKingMusic)));
+        Restore(last, Show(asleep));
         After(last, Prowlers.AtTheTomb());
     }
 
@@ -124,19 +130,39 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("A lock, Jory."))));
     }
 
-    Cutscene ItBursts(SceneObject king)
+    /// <summary>One relic after another goes into its hole.</summary>
+    Cutscene ItBursts(SceneObject king, SceneObject[] locked)
     {
+        const float Each = 0.8f, Fits = 4 * Each + 0.3f;
         Mark tomb = KingsTomb.Tomb;
         return Scene("19_Tomb",
+        [
             (0, Hide(king)),
-            (0, Jory.Stands(KingsTomb.Tomb.Moved(0.5f, 9.4f, 180))),
-            (0, Ysolde.Stands(KingsTomb.Tomb.Moved(-1.3f, 10.6f, 170))),
-            (0, Film(from: tomb[3.4f, 1.9f, 14.4f], to: tomb[0, 1.1f, 7])),
-            (0.3f, Jory.Does(Gestures.Stoop.Name)),
-            (1.4f, Talk(
-                Jory.Says("That's the fourth. It fits! It's turning!", Happy).With(Jory.Rests()),
+            (0, Jory.Stands(KingsTomb.Tomb.Moved(0.2f, 7, 180))),
+            (0, JoryPutsUpHisArms),
+            (0, Ysolde.Stands(KingsTomb.Tomb.Moved(-1.7f, 8.4f, 160))),
+            (0, Film(from: tomb[2.6f, 2, 10.4f], to: tomb[0, 1.35f, 5.6f])),
+            (0, Film(from: tomb[1.9f, 1.9f, 9.4f], to: tomb[0, 1.4f, 5.6f], seconds: Fits)),
+            .. from i in Enumerable.Range(0, 4)
+               from beat in ((float, Direction)[])
+               [
+                   (0.2f + i * Each, Jory.Does(Crafts.Fits.State)),
+                   (0.2f + i * Each + Crafts.Fits.Lands, Show(locked[i])),
+                   (0.2f + i * Each + Crafts.Fits.Lands, Sound("metal_clink")),
+               ]
+               select beat,
+            (Fits, Talk(
+                Jory.Says("That's the fourth. It fits! It's turning!", Happy).With(Jory.Rests(), Call(() => Array.ForEach(locked, static relic => relic.GetBelow<ClipPlayer>()!.Play()))),
                 Ysolde.Says("It isn't turning. It's being turned.", Worried).With(CloseUp(Ysolde, side: 75)))),
-            // They don't wait for it.
+            .. TheyDontWaitForIt(Fits - 1.4f, king, locked),
+        ]);
+    }
+
+    (float, Direction)[] TheyDontWaitForIt(float later, SceneObject king, SceneObject[] locked)
+    {
+        Mark tomb = KingsTomb.Tomb;
+        (float At, Direction What)[] script =
+        [
             (1.5f, Jory.Stands(KingsTomb.Tomb.Moved(0.8f, 12))),
             (1.5f, Ysolde.Stands(KingsTomb.Tomb.Moved(-1, 12.6f))),
             (1.5f, Jory.Walks(Court.Middle.Moved(0.8f, -5), seconds: 2.6f)),
@@ -145,11 +171,33 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props) : Chapte
             (1.6f, Film(from: tomb[0.2f, 1.9f, 31.5f], to: tomb[0.2f, 4.2f, 0], seconds: 3.2f)),
             (1.6f, Shake(CameraManager.ShakeTypes.Random, 0.06f, seconds: 1.9f, rise: 1.4f, fade: 0.2f)),
             (1.7f, Sound("rocks_small")),
+            (3.6f, Call(() => Array.ForEach(locked, static relic => relic.SetActive(false)))),
             (3.6f, Call(props.Mausoleum.Get<Mausoleum>()!.Explode)),
             (7.4f, Talk(
                 Jory.Says("We only wanted to knock.", Worried).With(CloseUp(Jory)),
                 Ysolde.Says("Five paces tall, with the crown. He's been listening to that bird for a year. Be quick.", Worried).With(
                     CloseUp(Ysolde, side: 20)))
-                .Then(Show(king))));
+                .Then(Show(king))),
+        ];
+        return [.. script.Select(line => (line.At + later, line.What))];
+    }
+
+    // Not a joke either.
+    Cutscene HeHasLainDown(SceneObject duel, SceneObject asleep)
+    {
+        Mark bed = KingsTomb.Bed;
+        return Scene("19_Asleep",
+            (0, Call(events.StopTemporaryKingMusic)),
+            (0, Call(() => duel.GetAllBelow<LeftBehind>(inactiveToo: true).ForEach(static left => left.Figure.SetActive(false)))),
+            (0, Show(asleep)),
+            (0, Jory.Stands(KingsTomb.Bed.Moved(0.7f, 4.6f, 180))),
+            (0, JoryPutsUpHisArms),
+            (0, Ysolde.Stands(KingsTomb.Bed.Moved(-0.8f, 5, 176))),
+            (0, Film(from: bed[2.4f, 3.4f, -3.6f], to: bed[0, 1, 1.6f])),
+            (0, Film(from: bed[3.4f, 3.6f, -2.4f], to: bed[0, 0.9f, 2], seconds: 4.5f)),
+            (3.4f, Talk(
+                Jory.Says("He thanked me. He lay down, and he thanked me.", Sad),
+                Ysolde.Says("It was her light, on his face, all night, for a year. I'd have got up too.").With(CloseUp(Ysolde, side: 25)),
+                Jory.Says("Then let's put it out.").With(Film(from: bed[2.6f, 1.9f, 8.6f], to: bed[0, 1.1f, 1])))));
     }
 }

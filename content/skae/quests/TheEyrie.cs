@@ -35,7 +35,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
 
         Quest("25_ShatterRedCrystals", "Fever",
             Win("Where she has wept on her way up, red crystals have grown. Break four of them.", 4, Item.ItemID.RedCrystal,
-                RedCrystals.Select(static spot => Crystals.Red(spot.OnGround()))),
+                RedCrystals.Select(static spot => ByHand.Make(Crystals.Red(spot.OnGround()), Crafts.Hammers))),
             Talk(
                 Jory.Says("They're warm. They're what she cries.", Sad),
                 Ysolde.Says("Then there's less of it now. Mind the hood, on the ledge above.", Worried)),
@@ -49,13 +49,14 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         var end = Quest("26_KillSkae3", "Lights out",
             Beat("Skae is in her nest, and can't put herself out. Help her.", duel),
             SheIsVerySmall(duel, fallen, ring),
-            Use("The ring lies beside her. Pick it up.", RingsPlace, size: 0.8f),
+            Work("The ring lies beside her. Pick it up.", new Job(Crafts.Picks, RingsPlace) { Size = 0.8f }),
             Talk(
                 Jory.Says("It has stopped humming. I'll take her as well. She can't lie here.").With(Hide(ring), Hide(fallen)),
                 Ysolde.Says("Her nest is behind you. Eleven paces. Don't trip.")),
             Hear("Put Skae to bed. Her nest is open on this side.", BesideTheNest, TheSkyClears(sleeper, morning)),
             Pay(gold: 500, experience: 300, gems: GemsForADoor), Earns(CompleteSkae_ID),
             WhileAtIt(Call(() => Remember(fallen, ring))));
+        Always(new SceneObject("Skae is carried") { new BirdOnHisScarf { Quest = end, Step = 2 } });
         Restore(end, Show(sleeper), Call(KeepLullaby), Show(morning), Call(Morning.StopTheAsh));
         After(end, Prowlers.BelowTheEyrie());
     }

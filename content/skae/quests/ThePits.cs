@@ -20,8 +20,8 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Jory.Says("They're cold. I put my hand in one.", Happy),
                 Ysolde.Says("Of course you did."),
                 Jory.Says("Are they all cold?")),
-            Explore("Jory wants to know whether all of the blue fires are cold. Try three of them.",
-                [.. from degrees in (float[])[67, -158, -68] select (Mark)Ring.Edge(degrees, 0.6f)]),
+            Work("Jory wants to know whether all of the blue fires are cold. Try three of them.", [.. from degrees in (float[])[67, -158, -68] select HandInThe(degrees)]),
+            Counts("Fires"),
             Talk(
                 Jory.Says("Cold. Cold. And that one licked me.", Happy),
                 Ysolde.Says("That wasn't a fire.", Worried)),
@@ -37,16 +37,13 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("He was flat. Now the weed, and quietly.")),
             Gather("Pick three stalks of crystal weed. They grow where it is coldest.", 3,
                 LavaPits.CrystalWeed.Select(static spot => Pickups.CrystalWeed("CrystalWeed", spot.OnGround()))),
-            Talk(
-                Jory.Says("It tastes of the inside of a bell."),
-                Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried),
-                Jory.Says("There's nothing there."),
-                Ysolde.Says("It has teeth.", Worried)),
+            OnHisBack(FireFinds.CrystalWeed, size: 0.6f),
+            ItHasTeeth(),
             Pay(gold: 300, experience: 100), ReadyForABoss);
 
         var sign = props.Things.Specter_QuestIcon = new("Specter_QuestIcon", Ring.Middle.OnGround()) { EffectKit.Motes(0x58B8FF, 16, 2, 3.2f, 0.4f) };
         var specter = Quest("22_DefeatTheSpecter", "There, and not there",
-            Beat("The Specter guards the portal. When it is gone, it is behind you.", Specter.Duel.Once("specter", Ring, nightmare)),
+            Beat("The Specter guards the portal. When it is gone, it is behind you.", SpectersGrin.Hide(Specter.Duel.Once("specter", Ring, nightmare))),
             Talk(
                 Jory.Says("I hit it twice where it wasn't!", Worried),
                 Ysolde.Says("And once where it was. Once is enough.", Happy),
@@ -64,6 +61,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
                 Ysolde.Says("Of course you did. Now pick what they sat on.")),
             Gather("Pick three lengths of serpentvine.", 3,
                 LavaPits.Serpentvine.Select(static spot => Pickups.Serpentvine("Serpentvine", spot.OnGround()))),
+            OnHisBack(FireFinds.Serpentvine, size: 0.6f),
             Talk(
                 Jory.Says("A ring that's stuck comes off with a string. You wind it, and then you unwind it. My aunt did it."),
                 Ysolde.Says("Was your aunt on fire?"),
@@ -94,17 +92,51 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
         var place = new SceneObject("Where the portal goes out", Portal.OnGround(3), Portal.Yaw);
         (events.FirePortalDisappearFX, events.FirePortalDisappearFXPosition) = (effect, place);
         Always(place, new("Embers in the portal", Portal.Moved(0.4f, 2.6f).OnGround(1.3f)) { new Lamp { Colour = Fires.Warm, Strength = 2.6f, Reach = 9 } });
+        var foot = FirePortal.Foot(Portal);
+        var keystone = new SceneObject("Keystone", foot.At, foot.Yaw) { new ModelView(FirePortal.Keystone) { SharedMaterial = Cinders.Landscape.Stone } };
         var portal = Quest("24_CloseTheFirePortal", "Like an oven",
             Beat("Two young hounds have stayed with the portal. They have nobody else.", HellHound.WithAFriend.Roaming("pups", Den, hard)),
             Talk(
                 Jory.Says("They only wanted to sit by the fire. So do I, mostly.", Sad),
                 Ysolde.Says("Then go and sit by it, with something heavy.")),
-            Use("Knock the keystone out of the fire portal.", Portal.Moved(0, 1.6f), taps: 3, size: 2.2f),
+            Work("Knock the keystone out of the fire portal.",
+                new Job(Crafts.Hammers, Portal.Moved(3, 1.4f), Clicks: 3) { On = keystone, From = Portal.Moved(3, 2.3f, 180), Moves = [(keystone, By: new(0.5f, -0.2f, 1.3f), Turned: new(18, 24, 9))] }),
+            Counts("Blows"),
             ItGoesOut(),
             Pay(gold: 240, experience: 130));
         Restore(portal, Hide(props.Portal), Show(props.PortalClosed));
         After(portal, Prowlers.AroundThePits());
         After(portal, Weeds);
+    }
+
+    /// <summary>It flares up, and burns higher from then on.</summary>
+    static Job HandInThe(float degrees)
+    {
+        var fire = Ring.Edge(degrees, 2.4f);
+        return new(Crafts.Handles, fire) { Size = 1.7f, From = Ring.Edge(degrees, 1).Towards(fire), Leaves = [Fires.ColdFlame(fire.OnGround(0.5f), 1.15f, light: 2)] };
+    }
+
+    Cutscene ItHasTeeth()
+    {
+        // They stand at the edge of the ring. In its middle it would be at their throats at once.
+        var (between, here) = (Ring.Edge(90, 1), Ring.Edge(140, -0.5f).Towards(Ring.Edge(90, 1)));
+        Mark teeth = between.Towards(here), camera = here;
+        var grin = SpectersGrin.Create("Something between the fires");
+        (grin.LocalPosition, grin.LocalRotation) = (teeth[0, 1.7f, 0], Angles.Turn(teeth.Yaw));
+        grin.SetActive(false);
+        Always(grin);
+        return Scene("21_Teeth",
+            (0, Jory.Stands(here.Moved(0.7f, 0))),
+            (0, JoryPutsUpHisArms),
+            (0, Ysolde.Stands(here.Moved(-0.8f, 0.2f))),
+            (0, Film(from: camera[1.9f, 1.6f, 3.4f], to: camera[0, 1.3f, 0])),
+            (0.8f, Talk(
+                Jory.Says("It tastes of the inside of a bell."),
+                Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried).With(
+                    Film(from: camera[0.2f, 2.1f, -3], to: between.OnGround(1)), Film(from: camera[0.2f, 2, -1], to: between.OnGround(1.2f), seconds: 5)),
+                Jory.Says("There's nothing there.").With(Show(grin), Film(from: camera[0.4f, 1.8f, 3], to: between.OnGround(1.5f)), Film(from: camera[0.4f, 1.8f, 5.4f], to: between.OnGround(1.6f), seconds: 4)),
+                Ysolde.Says("It has teeth.", Worried).With(Film(from: teeth[0.7f, 1.9f, 2.6f], to: teeth[0, 1.65f, 0])))
+                .Then(Hide(grin))));
     }
 
     Cutscene ItGoesOut()

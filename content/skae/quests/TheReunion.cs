@@ -31,6 +31,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         Restore(found, Hide(props.RampGate), Show(props.RampGateOpen));
         After(found, Prowlers.OnTheOldRoad());
 
+        var post = new SceneObject("Lost post") { Bundles.Select(static spot => Placing.Thing(LostPost.Bundle, spot)) };
         var mechanism = Quest("14_FindTheMechanism", "Somebody with a hood",
             Beat("A hooded knight keeps everybody off the battlefield, from a distance. Close it.",
                 EternalHunter.Duel.Roaming("hunter", OldBattlefield.Hunt, medium)),
@@ -39,8 +40,9 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("Seventeen steps back, and then a wall. There's always a wall."),
                 Ysolde.Says("Where is my bag, Jory?"),
                 Jory.Says("She shook me a bit. It's... the bag is here.", Worried)),
-            Explore("The bird has shaken Ysolde's post out over the battlefield. Find the three bundles.",
-                [.. Bundles.Select(static spot => (Mark)spot)]),
+            Work("The bird has shaken Ysolde's post out over the battlefield. Find the three bundles.",
+                [.. Bundles.Zip(post.Children, static (spot, bundle) => new Job(Crafts.Picks, spot) { On = bundle, Clears = [bundle] })]),
+            Counts("Bundles"),
             Talk(
                 Jory.Says("This one has no street on it. Only 'To O., wherever he is now'."),
                 Ysolde.Says("He moves. That one alone has cost me three days.", Angry),
@@ -48,15 +50,10 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
             Reach("The nest is on the far side of the lava. Go south, to where three stones stand in it.", BridgeHead),
             Talk(
                 Jory.Says("It was a bridge once. Somebody has left it open."),
-                Ysolde.Says("There's a winch. Blue, yellow, green.")),
+                Ysolde.Says("There's a winch. Blue, yellow, green. Each stone drags the next one along.")),
             Pay(gold: 170, experience: 95));
 
-        // Each is gone as soon as somebody is there.
-        During(mechanism, Bundles.Select((spot, i) =>
-        {
-            var bundle = Placing.Thing(LostPost.Bundle, spot);
-            return new SceneObject("Lost post") { bundle, Passing($"14_Bundle{i}", spot, within: 5, Hide(bundle)) };
-        }));
+        During(mechanism, post);
 
         var bridge = Quest("14b_ActivateTheMechanism", "Somebody left it open",
             WaitFor("Turn the three stones at the winch, until they are a bridge.", SkaeMinigame_Platforms.Completed),

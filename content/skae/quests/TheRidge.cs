@@ -40,9 +40,16 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
             Jory.Says("Nothing gets past that shield. Should I knock?"),
             Ysolde.Says("Draw back. Then hit him."))));
 
+        var sword = BentSword.On(ForgeCamp.Anvil);
+        Always(sword.Owner);
         Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
             Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), HeMustStandInFrontOfIt()),
-            Use("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.", ForgeCamp.Anvil, taps: 3, size: 1.4f),
+            Work("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.",
+                new Job(Crafts.Hammers, ForgeCamp.Anvil, Clicks: 3)
+                {
+                    Size = 1.4f, From = ForgeCamp.Anvil.Moved(0, 0.75f, 180), Moves = [(sword.Tip, default, Turned: new(0, BentSword.Degrees, 0))], With = [Show(sword.Owner)],
+                }),
+            Counts("Blows"),
             Talk(
                 Jory.Says("Now it's the same length on both sides.", Happy),
                 Ysolde.Says("Don't show her the sword first.")),

@@ -45,9 +45,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
         Always(eleventh);
         During(sneak, props.Things.OnlyForTheStory =
         [
-            Passing("08_Sleepers", KnightsCave.Mouth, within: 4, Talk(
-                Ysolde.Says("Ten. All breathing, and not a lung between them."),
-                Ysolde.Says("Toes first. Then heels. Post riders know how to come home late."))),
+            Passing("08_AtTheMouth", KnightsCave.Mouth, within: 4, Play(SheCountsThem())),
             Passing("08_HalfWay", KnightsCave.Hall.Middle, within: 4, Talk(
                 Ysolde.Says("That one has opened an eye. It was the wrong helmet. Keep going.", Worried))),
         ]);
@@ -65,7 +63,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
             (0, Film(from: fork[2.2f, 1.7f, 4], to: fork[0.1f, 1.35f, 0], seconds: 4.5f)),
             (3.4f, Talk(
                 Ysolde.Says("Eleven hundred paces to the door. Then the road. Then my street.").With(
-                    Film(from: home[-1.6f, 2.6f, -13], to: home[0.4f, 1.2f, 1]), Film(from: home[-0.8f, 2, -8], to: home[0.4f, 1.2f, 1], seconds: 9)),
+                    Film(from: home[-1.2f, 2.6f, -9], to: home[0, 1.5f, 6]), Film(from: home[0, 2.2f, 1.6f], to: home[0, 1.6f, 7], seconds: 9)),
                 Ysolde.Says("I could be home before dark.", Sad).With(CloseUp(Ysolde, side: 25)))),
             (3.5f, Film(from: fork[-1.4f, 1.5f, 2.6f], to: fork[0.3f, 1.45f, 0], seconds: 4)),
             (5.6f, Ysolde.Faces(KnightsCave.Mouth)),
@@ -75,6 +73,18 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
                     Ysolde.Stands(Other), Ysolde.Walks(Other.Moved(0, 9), seconds: 6, "Ysolde_Walk"),
                     Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))
                 .Then(Ysolde.Looks(Content.Ysolde.Figure))));
+    }
+
+    Cutscene SheCountsThem()
+    {
+        Mark first = KnightsCave.Sleepers[1];
+        return Scene("08_Sleepers",
+            (0, Ysolde.Stands(KnightsCave.Mouth.Moved(0, 0.5f))),
+            (0, Film(from: first[-3.6f, 1.7f, 2.8f], to: first[5, 0.8f, 1])),
+            (0, Film(from: first[0.4f, 1.9f, 3.4f], to: first[9, 0.8f, 0.6f], seconds: 7)),
+            (2, Talk(
+                Ysolde.Says("Ten. All breathing, and not a lung between them."),
+                Ysolde.Says("Toes first. Then heels. Post riders know how to come home late.").With(CloseUp(Ysolde, side: 25)))));
     }
 
     Cutscene SomebodyIsUp(SceneObject eleventh)

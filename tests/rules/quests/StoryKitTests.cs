@@ -170,6 +170,21 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
+    public void ACounterNamesWhatIsCounted()
+    {
+        Begin(() =>
+        {
+            Quest("01_Mend", "A bird with a ring on", Use("Mend it.", ahead, taps: 3), Counts("Hammer blows"));
+            Quest("02_Knock", "Nobody", Alongside, Use("Knock.", aside, taps: 2));
+        });
+        string[] Counters() => [.. Quests.ActiveQuests.Select(static quest => quest.GetCurrentStep()!.GetStatus())];
+        Assert.Equal(["Hammer blows 0/3", "Nobody 0/2"], Counters());
+        LocalizationsManager.Instance.ParseLocalizationXML("""<t><locale id="en"><Mend_step1_counted><![CDATA[Blows]]></Mend_step1_counted></locale></t>""");
+        Quests.StartAvailableQuests();
+        Assert.Equal(["Blows 0/3", "Nobody 0/2"], Counters());
+    }
+
+    [Fact]
     public void ATranslationComesBeforeTheEnglishBesideTheQuest()
     {
         Begin(() => Quest("07b_Known", "Written here", Blocks()));

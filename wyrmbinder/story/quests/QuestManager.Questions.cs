@@ -47,6 +47,8 @@ public sealed partial class QuestManager
 
     public static string StepKey(string quest, int stepIndex, bool isDaily) => $"{KeyOf(quest, isDaily)}_step{stepIndex + 1}";
 
+    public static string CountedKey(string quest, int stepIndex, bool isDaily) => StepKey(quest, stepIndex, isDaily) + "_counted";
+
     static string KeyOf(string quest, bool isDaily) => isDaily ? quest : quest[(quest.IndexOf('_') + 1)..];
 
     static string Translated(string key, string authored) =>
@@ -56,6 +58,9 @@ public sealed partial class QuestManager
     {
         var title = GetQuestTitle(quest, quest.IsDailyQuest);
         foreach (var (place, step) in quest.StepsBackup.Index())
+        {
             (step.StepName, step.StepDescription) = (title, GetQuestDecription(quest, place, quest.IsDailyQuest));
+            if (step.Counted != "") step.Counted = Translated(CountedKey(quest.Owner.Name, place, quest.IsDailyQuest), step.Counted);
+        }
     }
 }

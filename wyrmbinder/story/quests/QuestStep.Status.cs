@@ -13,7 +13,7 @@ public sealed partial class QuestStep
         Log.Info($"GetStatus Type {Type} CharID {CharID}");
         return Type switch
         {
-            StepType.INTERACT => InteractTimes > 1 ? $"{StepName} {Counter(InteractedCount, InteractTimes)}" : StepName,
+            StepType.INTERACT => InteractTimes > 1 ? $"{(Counted != "" ? Counted : StepName)} {Counter(InteractedCount, InteractTimes)}" : StepName,
             StepType.COLLECT_ITEM => $"{Item.GetNameFromID(ItemToCollect)} {Math.Min(ItemsCollected, ItemToCollectCount)}/{ShownGoal}",
             StepType.KILL => KillStatus(),
             StepType.FISH => FishStatus(),

@@ -13,6 +13,8 @@ public sealed partial class QuestStep : Component
     public Dialog? QuestDialog;
     public string ObjectToInteract = "", AccumulateWhenDisabledName = "";
     public int InteractTimes;
+    /// <summary>What the uses are, in a word or two. Without it they are counted under the quest's title.</summary>
+    public string Counted = "";
     public bool AccumulateWhenDisabled, ShowStepNotification = true;
     public Item.ItemID ItemToCollect;
     public GenericTaskTypes GenericStepType;

@@ -9,7 +9,7 @@ public sealed class BarrelToBuild : Component
 
     public SceneObject BarrelModel = null!;
 
-    internal static bool IsDone => DataManager.GetFlag(Done);
+    public static bool IsDone => DataManager.GetFlag(Done);
 
     public void ShowBarrel()
     {

@@ -2,13 +2,17 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>The three switches of the turning platforms. While one turns, nothing can be pressed.</summary>
+/// <summary>The three switches of the turning platforms. While one turns, nothing can be pressed; who tries has his turn right after.</summary>
 public sealed class UISkaeMinigamePlatformsHUD : Component
 {
     public const string Name = "SkaeMinigamePlatformsHUD";
 
     public UIButton? SwitchButton_1, SwitchButton_2, SwitchButton_3, ExitButton;
     public SkaeMinigame_Platforms? SkaeMinigame;
+
+    UIButton? next;
+
+    bool IsTurning => ExitButton is { State: UIButton.StateType.Disabled };
 
     public void OnSwitchClick_1(UIButton pButton) => Pull()?.OnSwitchHit_1();
     public void OnSwitchClick_2(UIButton pButton) => Pull()?.OnSwitchHit_2();
@@ -21,15 +25,29 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
 
     public void EnableButtons()
     {
-        if (SkaeMinigame?.CheckIfComplete() != true) SetButtons(UIButton.StateType.Normal);
+        var waiting = next;
+        next = null;
+        if (SkaeMinigame?.CheckIfComplete() == true) return;
+        SetButtons(UIButton.StateType.Normal);
+        if (waiting != null) UIManager.Click(waiting);
     }
 
     public void DisableButtons() => SetButtons(UIButton.StateType.Disabled);
 
+    protected override void EachFrame()
+    {
+        if (!IsTurning) return;
+        foreach (var button in (ReadOnlySpan<UIButton?>)[SwitchButton_1, SwitchButton_2, SwitchButton_3])
+            if (button != null && IsTried(button)) next = button;
+    }
+
+    static bool IsTried(UIButton button) => button.Get<UIButtonKey>() is { Key.WentDown: true }
+        || (Touches.First is { Phase: TouchPhase.Began } finger && UIManager.Instance is { } pages && button.Contains(pages.ScreenToWorld(new(finger.Position, 0))));
+
     SkaeMinigame_Platforms? Pull()
     {
         // Two keys may be let go in one frame.
-        if (ExitButton is { State: UIButton.StateType.Disabled }) return null;
+        if (IsTurning) return null;
         GameAudioManager.Instance.PlaySoundRange("mech", 3);
         DisableButtons();
         return SkaeMinigame;

@@ -57,7 +57,8 @@ public static class EternalKing
 
     public static SceneObject InTheMausoleum(Vector3 at, float yaw, SceneObject story)
     {
-        var duel = Duel with { Begins = field => IsWoken(field, story) };
+        // What he pays is told with the quest, when he has lain down.
+        var duel = Duel with { Begins = field => IsWoken(field, story), Pays = default };
         var spawner = duel.Once("knight_BOSS", at, yaw, SpawnDifficulty.nightmare);
         var king = spawner.GetBelow<BattleData>(inactiveToo: true)!.mainBeastGO!;
         // Saved games have his defeat under this name.
@@ -92,7 +93,8 @@ public static class EternalKing
         (3.8f, Shake(ShakeTypes.Random, 0.08f, seconds: 0.8f, rise: 0.1f, fade: 0.3f)),
     ];
 
-    static Cutscene LiesDownAgain(Battlefield field) => field.Victory(seconds: 6.2f,
+    // He bows to whoever has put the light out, and nobody cheers.
+    static Cutscene LiesDownAgain(Battlefield field) => field.TurnInto(GameplaysManager.GameplayTypes.OpenWorld, seconds: 6.4f,
         (4, KnightManner.StaysBehind(field, after: 4, Sleep)),
         (0.1f, Beast(KingMoves.Manner.Death with { Shows = (KnightManner.LightGoesOut, 3.3f, new(0, 2, 0.5f)) })),
         (0.1f, field.FromTheSide(seconds: 1.6f, EasingTypes.EaseOutCubic)),
@@ -100,5 +102,7 @@ public static class EternalKing
         (1.9f, Effect(CutsceneEffectsType.groundHitBig, field.BeastPlace)),
         (1.9f, Sound("rocks_small")),
         (2.2f, field.Film(from: new(2.6f, 1.2f, -0.6f), to: new(0, 1.3f, field.Apart), seconds: 1.6f)),
-        (3.3f, Sound(KnightCries.Groans[2].Name, 0.7f)));
+        (3.3f, Sound(KnightCries.Groans[2].Name, 0.7f)),
+        (5, field.Film(from: new(0, 1.6f, -5.2f), to: new(0, 1.6f, 0), seconds: 1.4f)),
+        (5, Zoom(to: 45, seconds: 1.4f, EasingTypes.EaseInOutQuad)));
 }
