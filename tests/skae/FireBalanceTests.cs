@@ -3,9 +3,18 @@ namespace Tests;
 public class FireBalanceTests : BalanceTest
 {
     [Theory, Long]
-    [InlineData("Ember"), InlineData("Hounds"), InlineData("PitHound")]
-    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch"), InlineData("Captain")]
+    [InlineData("Ember"), InlineData("SecondEmber"), InlineData("DeepHound"), InlineData("Hounds"), InlineData("PitHound"), InlineData("LastHounds")]
+    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch"), InlineData("Captain"), InlineData("LastHunter")]
     public void AWeakPlayerWinsMostLesserFights(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.85, 1));
+
+    [Theory, Long]
+    [InlineData("Ember"), InlineData("SecondEmber"), InlineData("DeepHound"), InlineData("Hounds"), InlineData("PitHound"), InlineData("LastHounds")]
+    [InlineData("Sentry"), InlineData("Hunter"), InlineData("Watch"), InlineData("Captain"), InlineData("LastHunter")]
+    public void ButNobodyWinsThemWithoutLooking(string battle)
+    {
+        WhoOnlyStrikesSeldomWins(battle);
+        WhoOnlyHoldsTheShieldSeldomWins(battle);
+    }
 
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]

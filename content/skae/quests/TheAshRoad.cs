@@ -27,7 +27,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
         SceneObject bats = Bats.Swarm("BatsGarrow", Pole.OnGround(5.4f), count: 4), there = Trigger(HeIsPolite());
         var rescue = Quest("00_InvestigateArea", "A cry for help, with manners",
             Beat("Something with embers in its throat has smelled you. Drive it off the ash road.",
-                HellHound.Duel.Roaming("ember", AshRoad.Embers, easy)),
+                HoundDuels.First.Roaming("ember", AshRoad.Embers, easy)),
             Talk(
                 Jory.Says("It was hot all the way through. Like a pie.", Worried),
                 Ysolde.Says("Listen."),
@@ -65,7 +65,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Ysolde.Says("You didn't?"),
                 Jory.Says("Twenty-three short. Is that one, over there? With the light on?", Worried)),
             Beat("It isn't an arrow. Another of those hot dogs has come along the ash road.",
-                HellHound.Duel.Roaming("second ember", AshRoad.Embers, easy)),
+                HoundDuels.Second.Roaming("second ember", AshRoad.Embers, easy)),
             Talk(
                 Jory.Says("I think he was only looking for the first one.", Sad),
                 Ysolde.Says("He has found him. Come along. Garrow wanted something broken.")),

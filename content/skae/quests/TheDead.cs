@@ -54,12 +54,12 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
 
         Quest("17_HuntTheHellHounds", "In different keys",
             Beat("The noise has woken a hell hound, in the lava fields. It is the deep one.",
-                HellHound.Duel.Roaming("first hound", LavaFields.Field, medium)),
+                HoundDuels.Deep.Roaming("first hound", LavaFields.Field, medium)),
             Talk(
                 Jory.Says("That was the deep one. He's singing higher now.", Happy),
                 Ysolde.Says("He isn't singing at all, Jory. That's the other. And it isn't alone.", Worried)),
             Beat("The high one comes from the east of the fields, and has brought a friend.",
-                HellHound.WithAFriend.Roaming("second hound", LavaFields.Den, medium)),
+                HoundDuels.High.Roaming("second hound", LavaFields.Den, medium)),
             Talk(
                 Jory.Says("They're only watchdogs. What are they watching?"),
                 Ysolde.Says("That dome, to the east, with a light in it. Eighty paces, and somebody has swept the steps.")),
@@ -99,7 +99,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
         Always(locked);
         var last = Quest("19_LastRelicAndKillEternalKnight", "The light",
             Beat("The captain of the king's guard wears the last relic. He stands on the path you came by.",
-                EternalHunter.Duel.Roaming("captain", Watch, hard)),
+                HunterDuels.Captain.Roaming("captain", Watch, hard)),
             Talk(
                 Jory.Says("He gave it back! That is, it fell off.", Happy),
                 Ysolde.Says("With what it hung on. Pick it up. Not the other thing.")),

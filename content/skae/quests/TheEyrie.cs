@@ -39,7 +39,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             Talk(
                 Jory.Says("They're warm. They're what she cries.", Sad),
                 Ysolde.Says("Then there's less of it now. Mind the hood, on the ledge above.", Worried)),
-            Beat("One last hunter keeps the path to the eyrie.", EternalHunter.Duel.Roaming("last hunter", Ledge, hard)),
+            Beat("One last hunter keeps the path to the eyrie.", HunterDuels.Last.Roaming("last hunter", Ledge, hard)),
             Pay(gold: 320, experience: 140), ReadyForABoss);
 
         var ring = WyrmRing.Loose(RingsPlace);

@@ -25,7 +25,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             Talk(
                 Jory.Says("Cold. Cold. And that one licked me.", Happy),
                 Ysolde.Says("That wasn't a fire.", Worried)),
-            Beat("A hound has its den beside the pits. It wants to know whether you are cold, too.", HellHound.Duel.Roaming("pit hound", Den, hard)),
+            Beat("A hound has its den beside the pits. It wants to know whether you are cold, too.", HoundDuels.OfThePits.Roaming("pit hound", Den, hard)),
             Pay(gold: 320, experience: 120),
             WhenDone(Call(events.TeleportAtLavaPitsCamp)));
 
@@ -95,7 +95,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
         var foot = FirePortal.Foot(Portal);
         var keystone = new SceneObject("Keystone", foot.At, foot.Yaw) { new ModelView(FirePortal.Keystone) { SharedMaterial = Cinders.Landscape.Stone } };
         var portal = Quest("24_CloseTheFirePortal", "Like an oven",
-            Beat("Two young hounds have stayed with the portal. They have nobody else.", HellHound.WithAFriend.Roaming("pups", Den, hard)),
+            Beat("Two young hounds have stayed with the portal. They have nobody else.", HoundDuels.ByTheFire.Roaming("pups", Den, hard)),
             Talk(
                 Jory.Says("They only wanted to sit by the fire. So do I, mostly.", Sad),
                 Ysolde.Says("Then go and sit by it, with something heavy.")),

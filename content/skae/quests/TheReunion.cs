@@ -34,7 +34,7 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         var post = new SceneObject("Lost post") { Bundles.Select(static spot => Placing.Thing(LostPost.Bundle, spot)) };
         var mechanism = Quest("14_FindTheMechanism", "Somebody with a hood",
             Beat("A hooded knight keeps everybody off the battlefield, from a distance. Close it.",
-                EternalHunter.Duel.Roaming("hunter", OldBattlefield.Hunt, medium)),
+                HunterDuels.First.Roaming("hunter", OldBattlefield.Hunt, medium)),
             Talk(
                 Jory.Says("He kept running away from me! Very politely, but still.", Worried),
                 Ysolde.Says("Seventeen steps back, and then a wall. There's always a wall."),

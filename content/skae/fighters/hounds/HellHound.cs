@@ -12,27 +12,31 @@ public static class HellHound
 
     public static readonly Portrait Icon = Cinderhound.Icon("hell-hound-icon", Figure);
 
+    /// <summary>Only against a blow that is drawn back.</summary>
+    static readonly Guard patient = HoundWays.OfStone.Guard with { Counter = SuddenSlam };
+
     public static readonly Fighter Fighter = new(Character.ID.HellHound)
     {
         DailyId = Character.ID.DailyHellHound,
         Figure = Figure, Icon = Icon, Size = 1.5f, Measures = Cinderhound.Measures, Framing = Framing.Roomy,
         Manner = HoundWays.OfStone, Voice = HoundCries.Voice, Burst = Flame.Hot.Blaze("HoundBurst", size: 0.9f),
         Wears = static body => Coals.Light(body, Flame.Hot), Skin = Coals.Skin,
-        Traits = static () => [new OutOfReach()],
+        Acts = HoundEntrances.All,
+        Traits = static () => [new OutOfReach(), Temper.Of(patient, takes: 4), new Scorn { Forgives = 2, Grows = 1 }, new RoundTheShield { Harder = 2.8f }],
     };
 
-    static readonly Blow slam = Slam with { Bursts = 2.1f };
+    public static readonly Blow Slam = HoundBlows.Slam with { Bursts = 2.1f };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Adds = Fire.Join,
-        Damage = (11, 17), Pays = (26, 20, 0), Music = HoundsMusic.Battle,
+        Adds = Fire.Join, AlsoKnows = [patient],
+        Damage = (10, 15), Pays = (26, 20, 0), Music = HoundsMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 680,
-                Sequences = [[Spit], [Gore, Spit], [Gore.Mirrored, slam], [Gore, Gore.Mirrored], [Spit, Gore.Mirrored]],
+                Health = 720,
+                Sequences = [[Spit], [Gore, Spit], [Gore.Mirrored, Slam], [Gore, Gore.Mirrored], [Spit, Gore.Mirrored]],
                 WhenHard = [[Spit.AndAtOnce, SpitAgain], [Gore.AndAtOnce, SecondSweep.Mirrored]],
             },
         ],
@@ -43,7 +47,7 @@ public static class HellHound
     {
         Band = (1, 1),
         Adds = YoungHounds.Join,
-        Damage = (11.5f, 17),
-        Rounds = [Duel.Rounds[0] with { Health = 860 }],
+        Damage = (9.7f, 14.5f),
+        Rounds = [Duel.Rounds[0] with { Health = 900 }],
     };
 }

@@ -55,18 +55,18 @@ public static class Specter
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (4.2f, 8.4f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (7.6f, 14.8f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
             new()
             {
-                Health = 420, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Health = 400, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 520, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Health = 490, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
                 Sequences =
                 [
                     [vanish, vanish],
@@ -81,6 +81,6 @@ public static class Specter
     /// <summary>For a daily task: it bites harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel with
     {
-        Damage = (6.8f, 12.4f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.67f })],
+        Damage = (12.2f, 22.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.67f })],
     };
 }

@@ -5,18 +5,23 @@ namespace Content.Skae;
 
 /// <summary>
 /// While he waits, hardly a plain blow passes his shield, and he pays them back. A charged one beats the shield aside, if it comes
-/// before he strikes; the next only after he has struck again, or he would never come to it.
+/// before he strikes. Then he is wary until he has struck again himself, and strikes into what is drawn back.
 /// </summary>
 public sealed class Bulwark : Component
 {
-    const float Reels = 2.6f, BladeComes = 0.3f;
+    const float Reels = 1.1f, BladeComes = 0.3f;
     /// <summary>So many blows he stops before he must strike himself. Who hails blows on him would else keep him in for ever.</summary>
     const int Patience = 2;
+    /// <summary>So many blows of his own later he is no longer wary.</summary>
+    const int Remembers = 3;
+    /// <summary>Seconds that he lets somebody draw back before him: enough for a blow that opens him, and not for the heaviest.</summary>
+    const float Allows = 0.8f;
 
     BeastFightLogic logic = null!;
     Character beast = null!;
-    bool isWary;
-    int stopped;
+    bool wasStriking;
+    int wary, stopped;
+    float drawsFor;
 
     /// <summary>The shield rings, and is seen to.</summary>
     static SceneObject Clang => field ??= new("Shield opens")
@@ -27,16 +32,31 @@ public sealed class Bulwark : Component
 
     static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
 
+    static bool IsMetByChargedBlow =>
+        Hero is { IsAttackingOnly: true, PowerChargeLevel: > 0 } hero && hero.Get<CharacterAnimator>()!.AttackNormalizedTime >= BladeComes;
+
     bool IsOnHisGuard => beast is { IsAttacking: false, IsBlocking: false, IsBeingBlocked: false, IsHitStart: false, IsStunned: false, WillBeStunned: false };
 
     protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
 
     protected override void EachFrame()
     {
-        if (beast.IsAttackingOnly) (isWary, stopped) = (false, 0);
-        if (isWary || !logic.Enabled || beast.IsStunned || !(beast.IsBlocking || beast.IsIdle || beast.IsAttackingCharge)) return;
-        if (Hero is not { IsAttackingOnly: true, PowerChargeLevel: > 0 } hero || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < BladeComes) return;
-        isWary = true;
+        if (beast.IsAttackingOnly && !wasStriking) (wary, stopped) = (Math.Max(wary - 1, 0), 0);
+        wasStriking = beast.IsAttackingOnly;
+        if (!logic.Enabled) return;
+        StrikeFirst();
+        if (wary == 0 && !beast.IsStunned && (beast.IsBlocking || beast.IsIdle || beast.IsAttackingCharge) && IsMetByChargedBlow) Open();
+    }
+
+    void StrikeFirst()
+    {
+        drawsFor = Hero?.Get<PlayerFightLogic>() is { IsHoldingAttack: true } ? drawsFor + TimeManager.deltaTime : 0;
+        if (beast.IsIdle && drawsFor > (wary > 0 ? 0 : Allows)) Owner.Send(Messages.OnAnticipateNextAttack, TimeManager.time, required: true);
+    }
+
+    void Open()
+    {
+        wary = Remembers;
         logic.BreakGuard(Reels);
         GameAudioManager.Instance.PlaySound(KnightCries.Shield.Name);
         Effects.AddCachedEffect(Owner.PointToWorld(new(0, 1.3f, 0.6f)), Clang, 1, cache: true);
@@ -49,5 +69,5 @@ public sealed class Bulwark : Component
         logic.ForceBlockSimple();
     }
 
-    void OnInitBattle() => (isWary, stopped) = (false, 0);
+    void OnInitBattle() => (wary, stopped) = (0, 0);
 }

@@ -32,24 +32,27 @@ public static class EternalHunter
 
     public static readonly Portrait Icon = new("eternal-hunter-icon", Figure) { Middle = new(0, 1.68f, 0), Height = 0.95f, ShownAt = 80, IsInRing = true };
 
+    static readonly Guard guard = SpearDrill.Manner.Guard with { Counter = Riposte };
+
     public static readonly Fighter Fighter = new(Character.ID.EternalHunter)
     {
         DailyId = Character.ID.DailyEternalHunter,
         Figure = Figure, Icon = Icon, Size = 1.06f,
         Measures = EternalKnight.Measures with { Fist = KnightArms.SpearsPoint, Crown = new(0, 0.5f, 0), Thickness = 0.12f },
         Framing = new(Apart: 3.5f, From: new(3.4f, 2.15f, -2.5f), To: new(0, 1.15f, 1.6f), FieldOfView: 46),
-        Manner = SpearDrill.Manner, Voice = KnightCries.HuntersVoice, Strolls = 1.2f, Breathes = false,
+        Manner = SpearDrill.Manner with { Guard = guard }, Voice = KnightCries.HuntersVoice, Strolls = 1.2f, Breathes = false,
         Wears = static body => body.Add(new MinionGfxHider { weaponToHide = KnightArms.Give(body, KnightArms.Spear) }),
+        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 2, Grows = 1.2f, CountsCounters = true }, new RoundTheShield { Harder = 3.6f }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9, 14), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
+        Damage = (9.5f, 14.5f), Pays = (40, 36, 0), Music = FireMusic.Battle, Adds = static (_, battle) => Spears.Arm(battle),
         Rounds =
         [
             new()
             {
-                Health = 700, Poise = 90, Pause = (1.2f, 1.9f),
+                Health = 730, Poise = 90, Pause = (1.2f, 1.9f),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Throw], [Thrust], [Sweep], [Throw, Throw], [Thrust, Throw]],
                 WhenHard = [[Sweep, Throw]],

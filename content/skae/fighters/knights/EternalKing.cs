@@ -36,7 +36,7 @@ public static class EternalKing
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.4f, 13.8f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (11.2f, 18), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
@@ -49,7 +49,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel with { Damage = (11.6f, 18.2f), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
+    public static readonly Duel Again = Duel with { Damage = (16.2f, 25.8f), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
 
     /// <summary>The one of the mausoleum.</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>

@@ -40,17 +40,17 @@ public static class EternalKnight
             KnightArms.Give(body, KnightArms.Sword);
             KnightArms.GiveShield(body);
         },
-        Traits = static () => [new Bulwark()],
+        Traits = static () => [new Bulwark(), new Scorn { Forgives = 1, Grows = 2 }, new RoundTheShield { Harder = 2.5f }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (9, 15), Pays = (36, 30, 0), Music = FireMusic.Battle,
+        Damage = (8.8f, 13.5f), Pays = (36, 30, 0), Music = FireMusic.Battle,
         Rounds =
         [
             new()
             {
-                Health = 640, Poise = 90, Pause = (1.3f, 2),
+                Health = 1000, Poise = 35, Pause = (1.3f, 2),
                 Ends = KnightManner.LiesDown,
                 Sequences = [[Cut], [Bash], [Cleave], [Cut, Bash], [Ram]],
                 WhenHard = [[Bash, Cut]],
@@ -59,7 +59,7 @@ public static class EternalKnight
     };
 
     /// <summary>With one of those who used to march behind him.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (7, 12), Band = (1, 1), Adds = Pikemen.Join };
+    public static readonly Duel WithAFriend = Duel with { Damage = (5.1f, 9), Band = (1, 1), Adds = Pikemen.Join };
 
     // A bucket with a window. The top got its dent from a stair.
     static void Describe(Sculptor s, Armour armour)

@@ -56,6 +56,21 @@ static class SpearDrill
         Return = [(0, Armed(1.4f, 0.05f, 0.9f).Moved(ahead: 0.45f)), (0.4f, Stalking(0).Moved(up: 0.12f, ahead: 0.15f), Out), (0.85f, Stalking(0))],
     };
 
+    /// <summary>The same out of a thrust: who has stepped aside from the point meets the shaft.</summary>
+    public static readonly Blow OtherEnd = Sweep with
+    {
+        Name = nameof(OtherEnd),
+        FollowsOn = true,
+        WindUp = [(0, Pointing(1.1f).Moved(ahead: 0.8f)), (0.35f, Across(1), Out), (0.58f, Across(1.04f))],
+    };
+
+    /// <summary>Out of the guard, with little warning.</summary>
+    public static readonly Blow Riposte = Thrust with
+    {
+        Name = nameof(Riposte),
+        WindUp = [(0, Barring(1)), (0.35f, Aiming(0.95f), Out), (0.58f, Aiming(1.04f))],
+    };
+
     /// <summary>Never on both feet at once, the spear level beside him.</summary>
     public static Posture Stalking(float side) => new()
     {

@@ -12,7 +12,7 @@ public static class SkaeDuels
     /// <summary>She only wants to know what it is that shines there.</summary>
     public static readonly Duel First = new(SkaeBeast.Fighter)
     {
-        Damage = (8, 10.2f), Pays = (0, 0, 0), Music = FireMusic.Battle,
+        Damage = (11.5f, 14.8f), Pays = (0, 0, 0), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWing, Adds = ThrownFire.Join,
         Rounds =
         [
@@ -29,7 +29,7 @@ public static class SkaeDuels
 
     public static readonly Duel Second = new(SkaeBeast.Tired)
     {
-        Damage = (8.9f, 12.9f), Pays = (110, 120, 1), Music = FireMusic.Battle,
+        Damage = (15.5f, 22), Pays = (110, 120, 1), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWingInTheDusk, Adds = ThrownFire.Join,
         Rounds =
         [
@@ -47,7 +47,7 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (6.4f, 12), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (11.2f, 20), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
@@ -71,7 +71,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (7.4f, 11.6f), Begins = SkaeScenes.TakesWing,
+        Fighter = SkaeBeast.Fighter, Damage = (11.8f, 18.5f), Begins = SkaeScenes.TakesWing,
         Rounds = [Second.Rounds[0] with { Health = 785, Ends = SkaeScenes.GoesOut }],
     };
 }
