@@ -54,7 +54,7 @@ public static class Swimming
         var kick = MathF.Sin(2 * MathF.Tau * round);
         return new()
         {
-            Shift = new(0, -0.86f, -0.35f),
+            Shift = new(0, -1.04f, -0.35f),
             Under = Deep,
             Trunk = [(76, 0, roll), (-4, 0, roll / 2), (-8, 0, roll / 2)],
             Head = [(-20, 0, -roll), (-30, 0, -roll)],

@@ -39,14 +39,14 @@ public static class BaseCamp
         Round(Pavilion, Here(-7.6f, 5.4f, 140), radius: 2.4f),
         Wall(Tent, Here(8.4f, 5.6f, 228), 3.6f, 3.5f), Wall(BlueTent, Here(10.5f, -1.5f, 275), 3.6f, 3.5f),
         Wall(Tent, Here(-11.5f, -1, 95), 3.6f, 3.5f), Wall(BlueTent, Here(-6, -13, 20), 3.6f, 3.5f), Wall(Tent, Here(6.5f, -9.5f, 325), 3.6f, 3.5f),
-        Boxed(Watchtower, Here(7.4f, 11.6f, 250), 3.6f, 3.6f),
+        Firm(Boxed(Watchtower, Here(7.4f, 11.6f, 250), 3.6f, 3.6f)),
 
         .. Stores(Here(-8.6f, 10.6f, 20)), .. Stores(Here(12, 2.6f, 100)), .. Stores(Here(0.6f, -13.4f, 170)),
         Trunk(Lantern, Here(-3.6f, 1.6f, 0)),
         Trunk(Firs.Tall, Here(-16.5f, 2), 1.25f, 0.6f), Trunk(Firs.Broad, Here(-15.5f, 9), 1.1f, 0.7f),
         Trunk(Firs.Tall, Here(13, -8), 1.3f, 0.6f), Trunk(Firs.Young, Here(-12, -12), 1.2f, 0.4f),
 
-        Trunk(Wonders.Snowman, TrailGate.Moved(4, 3.5f, -20), radius: 0.5f), Trunk(Wonders.Snowman, Gate.Moved(4.4f, 4, -40), 0.9f, 0.5f),
+        Firm(Trunk(Wonders.Snowman, TrailGate.Moved(4, 3.5f, -20), radius: 0.5f)), Firm(Trunk(Wonders.Snowman, Gate.Moved(4.4f, 4, -40), 0.9f, 0.5f)),
         .. Gateway(Gate), .. Gateway(TrailGate),
         Barrier(WoodThings.Woodpile, Woodyard.Moved(-3.5f, 1, 70), 3, 1.4f),
         .. from i in Enumerable.Range(0, 9) select Trunk(SlopeThings.Stump, Woodyard.Around(150 + i * 27, 2 + i * 5 % 6), 0.9f + i % 3 * 0.2f, 0.35f),

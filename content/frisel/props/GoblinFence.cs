@@ -33,7 +33,7 @@ public static class GoblinFence
             trunk.Position.Add(seconds, to, Ease.In);
             trunk.Angles.Add(0, new(450, 0, 0));
             trunk.Angles.Add(seconds, new(0, yaw, 0), Ease.Linear);
-            fence.Add(new SceneObject($"Trunk {i}", to, yaw) { new ModelView(GoblinThings.BurntTrunk) });
+            fence.Add(new SceneObject($"Trunk {i}", to, yaw) { new ModelView(GoblinThings.BurntTrunk), new MeshCollider(GoblinThings.BurntTrunk) });
         }
         fence.Add(new ClipPlayer(flight) { StartsByItself = true });
         return fence;

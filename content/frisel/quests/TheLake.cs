@@ -73,7 +73,7 @@ public sealed class TheLake(StoryProps props) : Chapter
     {
         Mark fall = Rockfall;
         SceneObject[] clouds = [SnowBurst.Cloud(), SnowBurst.Cloud()];
-        foreach (var (i, cloud) in clouds.Index()) (cloud.LocalPosition, cloud.LocalScale) = (new(i * 4 - 2, 0.7f, 0), new(1.6f, 1.2f, 1.3f));
+        foreach (var (i, cloud) in clouds.Index()) (cloud.LocalPosition, cloud.LocalScale) = (new(i * 10 - 5, 0.4f, 1.5f), new(0.9f, 0.6f, 0.9f));
         Always(new SceneObject("Dust of the rockfall", fall.At, fall.Yaw) { clouds });
         return Scene("24_Rockfall",
         [

@@ -24,7 +24,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
     protected override void Write()
     {
         var sleeper = FriselBeast.WithoutRing.Body("Frisel asleep", Bed.OnGround(), Bed.Yaw, begins: Asleep);
-        sleeper.Add(new SphereCollider { Radius = 1.7f, Centre = new(0, 0.6f, -0.4f) });
+        sleeper.Solid(FriselBeast.Bulk).Add(new SphereCollider { Radius = 1.7f, Centre = new(0, 0.6f, -0.4f) });
         sleeper.SetActive(false);
         bedroom.Add(sleeper);
         var ring = WyrmRing.Loose(RingsPlace);

@@ -48,9 +48,9 @@ public static class CrabFlats
         .. from i in Enumerable.Range(0, 5) select Stony(Round(SeaRocks.Boulder, Reef.Edge(40 + i * 50, 4.6f + i % 3), 1.1f, 0.8f + i % 3 * 0.3f)),
         .. from i in Enumerable.Range(0, 14)
            let spot = Reef.Edge(i / 2 * 51 + i % 2 * 9, 2 + i % 4)
-           select i % 3 == 1 ? Thing(ShoreThings.BrainCoral, spot) : Trunk(ShoreThings.Coral, spot, 1.1f + i * 5 % 4 * 0.3f, 0.4f),
+           select i % 3 == 1 ? Thing(ShoreThings.BrainCoral, spot) : Firm(Trunk(ShoreThings.Coral, spot, 1.1f + i * 5 % 4 * 0.3f, 0.4f)),
         // He has been collecting for a while.
-        Boxed(Boats.Broken, Reef.Edge(-28, 4.4f).Turned(70), 2.4f, 7), Trunk(WreckThings.Anchor, Reef.Edge(18, 3).Turned(30), 1.4f, 0.5f),
+        Firm(Boxed(Boats.Broken, Reef.Edge(-28, 4.4f).Turned(70), 2.4f, 7)), Firm(Trunk(WreckThings.Anchor, Reef.Edge(18, 3).Turned(30), 1.4f, 0.5f)),
         .. from i in Enumerable.Range(0, 6) select Thing(ShoreThings.Coral, Pools.Edge(i * 40 + 130, 2.2f + i % 3), 0.8f + i % 3 * 0.3f),
         Barrier(ShoreThings.Driftwood, Pools.Edge(250, 3), 3, 0.5f, 1.2f),
     ];

@@ -59,7 +59,7 @@ public static class HiddenCove
 
     static SceneObject Shell(Spot spot, float size, bool isLamp)
     {
-        var shell = Trunk(SeaWonders.GlowShell, spot, size, 0.5f);
+        var shell = Firm(Trunk(SeaWonders.GlowShell, spot, size, 0.5f));
         if (isLamp) shell.Add(new SceneObject("Light", at: new(0, 1, 0.4f)) { new Lamp { Colour = 0x80FFE8, Strength = 2.4f, Reach = 9 } });
         return shell;
     }

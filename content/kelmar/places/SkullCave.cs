@@ -58,7 +58,7 @@ public static class SkullCave
         Chest(Chests.Small, "SkullTop", Nook(Top.Middle.Turned(-60), before: 2)),
         Whirls.To("TP_SkullCave", "WayDownFromTheSkull", Top.Edge(70, -1)),
         Shelter("Kelmar_Skull", Forecourt.Edge(200, 3)),
-        .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3), Paths.Inland.Near(Shallows.At(44, -126)).Moved(3, 0)),
+        .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3), Paths.Inland.Near(Shallows.At(44, -126)).Moved(6.2f, 0)),
     ];
 
     static SceneObject Light(Spot spot)

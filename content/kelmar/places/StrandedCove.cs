@@ -33,7 +33,7 @@ public static class StrandedCove
         Trunk(Palms.Slanting, LonePalm, 1.5f, 0.5f),
         Barrier(ShoreThings.Driftwood, Awakening.Moved(-3, 4, 40), 3, 0.5f, 1.3f), Barrier(ShoreThings.Driftwood, Strand.Edge(30, 3), 3, 0.5f), Barrier(ShoreThings.Driftwood, Strand.Edge(-60, 3), 3, 0.5f, 1.5f),
         Barrier(ShoreThings.Driftwood, LonePalm.Moved(3, 5, 70), 3, 0.5f),
-        Trunk(WreckThings.Barrel, Awakening.Moved(4, 3), radius: 0.45f), Boxed(Boats.Broken, Strand.Edge(-110, 5).Turned(60), 2.4f, 7),
+        Trunk(WreckThings.Barrel, Awakening.Moved(4, 3), radius: 0.45f), Firm(Boxed(Boats.Broken, Strand.Edge(-110, 5).Turned(60), 2.4f, 7)),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

@@ -40,10 +40,10 @@ public static class WreckBeach
     static IEnumerable<SceneObject> Build() =>
     [
         Massive(WreckThings.Wreck, Wreck),
-        Trunk(WreckThings.Anchor, Wreck.Moved(-9, -6, 40), 1.1f, 0.5f),
+        Firm(Trunk(WreckThings.Anchor, Wreck.Moved(-9, -6, 40), 1.1f, 0.5f)),
         .. Flotsam(Gear.Moved(2.6f, 0.6f, 20)), .. Flotsam(Wreck.Moved(7, -10, 70)),
         Barrier(ShoreThings.Driftwood, Start.Moved(-6, 5, 30), 3, 0.5f, 1.3f), Barrier(ShoreThings.Driftwood, Sands.Edge(-70, 2.6f), 3, 0.5f),
-        Boxed(Boats.Broken, Shallows.At(-166, 52, 30), 2, 6, 0.8f),
+        Firm(Boxed(Boats.Broken, Shallows.At(-166, 52, 30), 2, 6, 0.8f)),
     ];
 
     static IEnumerable<SceneObject> Hide() =>

@@ -38,6 +38,6 @@ public static class Boats
 
     public static SceneObject Create(string name, ModelName model, Spot spot, float above = 0) => new(name, spot.OnGround(above), spot.Yaw)
     {
-        new ModelView(model), new BoxCollider { Size = new(2.8f, 4, 8), Centre = Up(1) },
+        new ModelView(model), new BoxCollider { Size = new(2.8f, 4, 8), Centre = Up(1) }, new MeshCollider(model),
     };
 }

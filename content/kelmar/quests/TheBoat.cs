@@ -18,7 +18,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
 
     protected override void Write()
     {
-        Always(Placing.Trunk(WreckThings.Anchor, ChainsEnd, 0.9f, 0.5f));
+        Always(Placing.Firm(Placing.Trunk(WreckThings.Anchor, ChainsEnd, 0.9f, 0.5f)));
         var chain = Quest("13_LowerTheChain", "No thoroughfare",
             Work("The pirates have hung a chain before Tobric's slip. Its end is made fast to an anchor on the beach. Undo it.",
                 new Job(Crafts.Ties, ChainsEnd, Clicks: 3) { Size = 1.6f, Moves = [(props.staticChain, By: new(0, -0.5f, 0), default)] }),

@@ -76,6 +76,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         _ = terrain.Of;
         walls = Task.Run(MakeWalls);
         MeshCollider.Prepare(Ground);
+        MeshCollider.Prepare(Rocks);
     }
 
     /// <param name="inhabitants">Each comes below the zone that it stands in, and nothing is scattered over it.</param>
@@ -93,7 +94,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
             land,
             new("Cliffs", tag: "Rock", layer: WorldCamera.GroundLayer)
             {
-                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(ofRock),
+                new ModelView(Rocks) { SharedMaterial = Stone }, new MeshCollider(ofRock), new MeshCollider(Rocks),
             },
             // Nobody sees what stops him there, and no arrow may meet it.
             new("Shores", layer: Layers.Water) { new MeshCollider(onShores) },

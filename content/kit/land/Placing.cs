@@ -79,12 +79,7 @@ public static class Placing
     public static SceneObject Solid(ModelName model, Spot spot, float size = 1, float above = 0) => Stony(Massive(model, spot, size, above));
 
     /// <summary>As solid as its own surface, whatever it is made of.</summary>
-    public static SceneObject Massive(ModelName model, Spot spot, float size = 1, float above = 0)
-    {
-        var thing = Thing(model, spot, size, above);
-        thing.Add(new MeshCollider(model));
-        return Hiding(thing);
-    }
+    public static SceneObject Massive(ModelName model, Spot spot, float size = 1, float above = 0) => Hiding(Thing(model, spot, size, above));
 
     /// <summary>Is weathered where it is of stone, and clear where it is of ice.</summary>
     public static SceneObject Stony(SceneObject thing)
@@ -100,10 +95,17 @@ public static class Placing
         return thing;
     }
 
-    /// <summary>Makes it a part of the ground: the camera keeps before it, and steps are heard on it.</summary>
+    /// <summary>Makes it a part of the ground: the camera keeps before it, steps are heard on it, and nobody gets into what one sees of it.</summary>
     public static SceneObject Hiding(SceneObject thing)
     {
         (thing.Tag, thing.Layer) = ("Rock", WorldCamera.GroundLayer);
+        return Firm(thing);
+    }
+
+    /// <summary>Where it reaches beyond its post or its box, its own surface stops him.</summary>
+    public static SceneObject Firm(SceneObject thing)
+    {
+        if (thing.Get<MeshCollider>() == null && thing.Get<ModelView>() is { Model: { } model }) thing.Add(new MeshCollider(model));
         return thing;
     }
 }

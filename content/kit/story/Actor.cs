@@ -61,7 +61,7 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>He has it in his left hand until it is hidden.</summary>
     public Direction Holds(SceneObject thing) => Direct("", figure =>
     {
-        thing.Add(new Held { Hand = Body!.Owner.Place("handL", new(0, -0.2f, 0.1f)), Holder = figure, ShieldArm = ShieldArm });
+        thing.Add(new Held { Hand = Body!.Owner.Place("handL", new(0.02f, -0.1f, 0.01f)), Holder = figure, ShieldArm = ShieldArm });
         thing.SetActive(true);
     });
 

@@ -54,8 +54,8 @@ static class Burnt
             {
                 0 => Trunk(CinderThings.Tree, spot, size, 0.5f),
                 1 => Trunk(CinderThings.Snag, spot, size, 0.3f),
-                2 => Trunk(WarThings.Shield, spot, size, 0.8f),
-                3 => Trunk(WarThings.Wheel, spot, size, 0.6f),
+                2 => Firm(Trunk(WarThings.Shield, spot, size, 0.8f)),
+                3 => Firm(Trunk(WarThings.Wheel, spot, size, 0.6f)),
                 _ => Trunk(WarThings.Standard, spot, size * 0.8f, 0.15f),
             };
         if (!site.Chance(0.2f)) return null;

@@ -42,17 +42,17 @@ public static class AshRoad
     static IEnumerable<SceneObject> Build() =>
     [
         // A row of them stood against a wall that is no more.
-        Boxed(SiegeTowers.Tower, Cinders.At(33, 165, 185), 3.8f, 3.8f, 1.1f), Boxed(SiegeTowers.Stump, Cinders.At(47, 161, 165), 3.8f, 3.8f, 1.15f),
-        Boxed(SiegeTowers.Tower, Cinders.At(78, 161, 200), 3.8f, 3.8f), Boxed(SiegeTowers.Stump, Cinders.At(90, 152, 170), 3.8f, 3.8f),
+        Boxed(SiegeTowers.Tower, Cinders.At(33, 165, 185), 3.8f, 3.8f, 1.1f), Firm(Boxed(SiegeTowers.Stump, Cinders.At(47, 161, 165), 3.8f, 3.8f, 1.15f)),
+        Boxed(SiegeTowers.Tower, Cinders.At(78, 161, 200), 3.8f, 3.8f), Firm(Boxed(SiegeTowers.Stump, Cinders.At(90, 152, 170), 3.8f, 3.8f)),
         Fires.Smoke(Cinders.At(47, 161).OnGround(4), 1.3f),
         Trunk(SiegeTowers.Pole, Pole, radius: 0.35f),
-        Trunk(WarThings.Wheel, Pole.Around(200, 4), radius: 0.6f), Barrier(WarThings.Ballista, Start.Moved(7, 7, 60), 2.4f, 3),
+        Firm(Trunk(WarThings.Wheel, Pole.Around(200, 4), radius: 0.6f)), Barrier(WarThings.Ballista, Start.Moved(7, 7, 60), 2.4f, 3),
         Trunk(WarThings.Standard, Start.Moved(-3.4f, 5, 20), radius: 0.15f),
         Fires.BurningTree(Embers.Edge(-165, 2)), Fires.BurningTree(Embers.Edge(95, 2.4f), 0.8f),
         Trunk(CinderThings.Tree, Embers.Edge(20, 2), 1.1f, 0.5f), Trunk(CinderThings.Tree, Cinderfield.Edge(-40, 2), 1.2f, 0.5f),
         // Between black rocks the mouth of the short way from the pits would not be seen.
         .. from side in (float[])[-3.2f, 3.2f] select Fires.Brazier(CinderRoads.ColdTube.Near(Cinders.At(39, 118)).Moved(side, side)),
-        .. from degrees in (float[])[-100, -30, 60, 130] select Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f),
+        .. from degrees in (float[])[-100, -30, 60, 130] select Firm(Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f)),
         // None between Ysolde and the bats.
         .. from mark in Waymarks.Embers(CinderRoads.Main) where Rescue.Disc(7).Away(mark.Position.X, mark.Position.Z) > 0 select mark,
     ];

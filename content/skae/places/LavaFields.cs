@@ -62,8 +62,8 @@ public static class LavaFields
 
     static IEnumerable<SceneObject> Build() =>
     [
-        .. from degrees in (float[])[-150, -75, 10, 60, 125]
-           select Basalt.Stony(Round(Basalt.Columns, Field.Edge(degrees, 3 + MathF.Abs(degrees) % 3), 1.2f, 0.9f + MathF.Abs(degrees) % 4 * 0.2f)),
+        .. from degrees in (float[])[-168, -75, 10, 60, 125]
+           select Basalt.Stony(Round(Basalt.Columns, Field.Edge(degrees, 3.8f + MathF.Abs(degrees) % 3), 1.2f, 0.9f + MathF.Abs(degrees) % 4 * 0.2f)),
         .. from spot in (Spot[])[Field.Edge(-110, 4), Field.Edge(35, 5), Den.Edge(60, 2.4f), Den.Edge(-130, 2), Cinders.At(166, -30)] select LavaThings.Smoking(spot),
         .. Rockfall(Basalt.Heap, Rocks, gap: 2.9f).Select(Basalt.Stony),
         // What the eyes of the isles stand on.

@@ -57,7 +57,7 @@ public static class LavaPits
         .. Rockfall(Basalt.Heap, Portal, gap: 4.3f).Select(Basalt.Stony),
         .. from i in Enumerable.Range(0, 8) select OnAStone(Ring.Edge(i * 45 + 22, 2.4f), light: i % 2 == 0),
         .. from side in (float[])[-1, 1] select OnAStone(Portal.Moved(side * 5.4f, 3), light: true),
-        .. from degrees in (float[])[-130, -80, 40, 100, 150] select Basalt.Stony(Round(Basalt.Columns, Perch.Edge(degrees, 2.6f), 1.2f, 1 + MathF.Abs(degrees) % 3 * 0.2f)),
+        .. from degrees in (float[])[-130, -80, 40, 100, 150] select Basalt.Stony(Round(Basalt.Columns, Perch.Edge(degrees, 3.4f), 1.2f, 1 + MathF.Abs(degrees) % 3 * 0.2f)),
         Trunk(CinderThings.Tree, Den.Edge(-90, 2), 1.2f, 0.5f), Trunk(CinderThings.Tree, Perch.Edge(-20, 3), 1.2f, 0.5f),
         Fires.Brazier(Camp.Moved(3.4f, 0)),
         .. Waymarks.ColdFlames(CinderRoads.ToThePits),

@@ -38,11 +38,11 @@ public static class OldBattlefield
         Leaning(),
         Fires.ColdFlame(Flame, 4, light: 4),
         // He landed softly.
-        Thing(GreatThings.Nest, Nest.Middle.Moved(-6, -3.5f), 0.26f),
+        Firm(Thing(GreatThings.Nest, Nest.Middle.Moved(-6, -3.5f), 0.26f)),
         .. from degrees in (float[])[-165, -130, -95, -60, -20, 35, 70, 110, 150]
            select Trunk(degrees % 2 == 0 ? WarThings.Shield : WarThings.Kite, Hunt.Edge(degrees, 1.8f), 1.2f + degrees % 3 * 0.1f, 0.8f),
         .. from i in Enumerable.Range(0, 8) select Trunk(WarThings.Sword, Nest.Edge(i * 45 + 20, 2.6f), 1.1f + i % 3 * 0.2f),
-        Boxed(SiegeTowers.Stump, Cinders.At(262, 70, 140), 3.8f, 3.8f),
+        Firm(Boxed(SiegeTowers.Stump, Cinders.At(262, 70, 140), 3.8f, 3.8f)),
         Trunk(CinderThings.Tree, Hunt.Edge(60, 3.4f), 1.2f, 0.5f), Trunk(CinderThings.Tree, View.Moved(-5, -4), 1, 0.5f),
         Trunk(WarThings.Standard, View.Moved(4, 0, 180), radius: 0.15f),
     ];

@@ -114,7 +114,7 @@ public static class Siege
             CatapultModel = Machine(barrel),
             GateStart = Gate("GateStart", left, default, right, default).Having(new BoxCollider { Size = new(8, 4.4f, 0.6f), Centre = Up(2.2f) }),
             GateAnim = breaking.Hidden(),
-            GateEnd = Gate("GateEnd", leftDown, leftFlat, rightDown, rightFlat).Hidden(),
+            GateEnd = FallenGate().Hidden(),
         };
         return new SceneObject("Catapult", at, yaw, layer: Layers.Tappable)
         {
@@ -132,7 +132,7 @@ public static class Siege
     /// <summary>The same long after it was fired.</summary>
     public static SceneObject Fired(Vector3 at, float yaw) => new("Catapult", at, yaw)
     {
-        Machine(Burning()), Gate("GateEnd", leftDown, leftFlat, rightDown, rightFlat),
+        Machine(Burning()), FallenGate(),
     };
 
     /// <summary>Nothing is seen there until the story has built it.</summary>
@@ -177,6 +177,14 @@ public static class Siege
             },
         },
     };
+
+    /// <summary>Its wings lie to both sides of the way.</summary>
+    static SceneObject FallenGate()
+    {
+        var gate = Gate("GateEnd", leftDown, leftFlat, rightDown, rightFlat);
+        foreach (var wing in gate.Children) Placing.Firm(wing);
+        return gate;
+    }
 
     static SceneObject Gate(string name, Vector3 leftAt, Vector3 leftAngles, Vector3 rightAt, Vector3 rightAngles) =>
         new(name, at: new(0, 0, Range), tag: "Wood")

@@ -62,7 +62,7 @@ sealed partial class Traveller
     {
         if (Wyrmbinder.Ysolde.HasBow && Rocks(near: goal) is { } rocks)
         {
-            if (!legs.RunTo(goal, BowShot / 2)) return false;
+            if (!legs.RunTo(goal, bowShot / 2)) return false;
             legs.LookAt(goal);
             bow.Raise();
             if (Wyrmbinder.Ysolde.EquippedArrowType != Arrow.ArrowTypes.Explosive) game.Press(Controls.SwapArrows);

@@ -60,7 +60,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
                         var place = new Vector2(hero.Position.X, hero.Position.Z);
                         cam.SetLook(Spot.Facing(place, spot.Point - place).Yaw, 0);
                         return Vector2.Distance(place, spot.Point) < 1.5f;
-                    }, within: 2, $"He comes to {spot.Point}.");
+                    }, within: 2, $"He comes to {spot.Point}, and is at {hero.Position}.");
             });
         }
     }

@@ -82,7 +82,7 @@ public class OrbitCameraTests : WorldTest
     }
 
     [Fact]
-    public void ATurnLeadsItSoftlyBeforeAWallAndWhoIsInItsWayFades()
+    public void ATurnLeadsItSoftlyBesideAWallFromWhereItStillSeesHim()
     {
         Enter("Frisel");
         Frames(1);
@@ -101,7 +101,9 @@ public class OrbitCameraTests : WorldTest
         }
         Host.Input.Key(Keyboard.D).End();
         Seconds(1);
-        Assert.Equal((true, 0), (Away < 0.7f, figure.Tint.A));
+        Assert.Equal((true, 1), (Away > 1.2f, figure.Tint.A));
+        Assert.True(Camera.Main!.ToViewport(Head) is { X: > 0.05f and < 0.95f, Y: > 0.05f and < 0.95f, Z: > 0 });
+        Assert.True(Cam.Owner.Position.Z < 0.6f);
         Cam.SetLook(0, 0);
         Seconds(2);
         Assert.Equal((true, 1), (Away > 4, figure.Tint.A));

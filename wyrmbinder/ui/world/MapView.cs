@@ -14,7 +14,7 @@ public sealed class MapView : Component
     public Area Land;
     /// <summary>One unit wide before it is scaled.</summary>
     public SceneObject Picture = null!;
-    /// <summary>Stands for whom the player steers. It points to the top.</summary>
+    /// <summary>Stands for whom the player steers, and points where he looks: that is where he will run. As it is, it points to the top.</summary>
     public SceneObject Arrow = null!;
     public float UnitsPerMetre = 0.03f;
     public float SignSize = 1;
@@ -34,7 +34,7 @@ public sealed class MapView : Component
         Picture.LocalScale = new(Land.Size * UnitsPerMetre, 1);
         Picture.LocalPosition = new((Land.Centre - Middle) * UnitsPerMetre, 0);
         Arrow.LocalPosition = PlaceOf(player, 2 * Above);
-        Arrow.LocalAngles = new(0, 0, -player.Angle.Y);
+        Arrow.LocalAngles = new(0, 0, -(Camera.Main?.Owner ?? player).Angle.Y);
 
         var icons = MapIcon.Shown;
         while (signs.Count < icons.Count) AddSign();

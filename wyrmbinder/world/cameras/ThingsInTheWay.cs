@@ -8,14 +8,13 @@ sealed class ThingsInTheWay
 {
     /// <summary>Half faded, a fir is a grey film over the picture, so that is over soon.</summary>
     const float SecondsToFade = 0.12f;
-    /// <summary>How near to the lens somebody fades, and how near he can't be seen at all.</summary>
-    const float Near = 1.25f, TooNear = 0.6f;
     /// <summary>No tree reaches further from its trunk.</summary>
     const float Widest = 3.5f;
 
     readonly List<Collider> colliders = [];
     readonly List<ModelView> inTheWay = [], faded = [];
-    readonly Figure hero = new(), companion = new();
+    // Of her nobody wants to see half a head.
+    readonly Figure hero = new(near: 1.25f, tooNear: 0.6f), companion = new(near: 1.75f, tooNear: 1.35f);
 
     public void Fade(SceneObject followed, Vector3 head, Vector3 eye)
     {
@@ -64,9 +63,9 @@ sealed class ThingsInTheWay
         if (figure.Who != who) (figure.Who, figure.Views) = (who, who.GetAllBelow<ModelView>(inactiveToo: true));
         var up = Math.Clamp(eye.Y - who.Position.Y, 0, Neck);
         var distance = Vector3.Distance(eye, who.Position + new Vector3(0, up, 0));
-        if (distance > Near) return;
+        if (distance > figure.Near) return;
         inTheWay.AddRange(figure.Views);
-        var most = Math.Max(0, (distance - TooNear) / (Near - TooNear));
+        var most = Math.Max(0, (distance - figure.TooNear) / (figure.Near - figure.TooNear));
         foreach (var view in figure.Views) view.Tint = view.Tint.WithAlpha(Math.Min(view.Tint.A, most));
     }
 
@@ -74,17 +73,22 @@ sealed class ThingsInTheWay
     {
         var (way, toTrunk) = ((eye - head) with { Y = 0 }, (trunk - head) with { Y = 0 });
         var along = Vector3.Dot(toTrunk, way) / Math.Max(way.LengthSquared(), 0.01f);
+        if (along < 0 && toTrunk.Length() > Widest) return false;
+        var (min, max) = view.Bounds;
+        if (toTrunk.Length() < Math.Min(max.X - min.X, max.Z - min.Z) * 0.45f) return max.Y > head.Y; // he stands under its branches
         // What he runs up to is to be seen.
         if (along < 0) return false;
         along = Math.Min(along, 1);
-        var (min, max) = view.Bounds;
         // Right before the eye even what stands aside fills the picture.
         var reach = Math.Min(max.X - min.X, max.Z - min.Z) * float.Lerp(0.3f, 0.6f, along);
         return max.Y > float.Lerp(head.Y, eye.Y, along) && Vector3.Distance(toTrunk, way * along) < reach;
     }
 
-    sealed class Figure
+    /// <param name="near">How near to the lens somebody fades.</param>
+    /// <param name="tooNear">How near he can't be seen at all.</param>
+    sealed class Figure(float near, float tooNear)
     {
+        public readonly float Near = near, TooNear = tooNear;
         public SceneObject? Who;
         public List<ModelView> Views = [];
     }

@@ -8,9 +8,14 @@ public sealed class Follower : Component
 {
     /// <summary>Nearer than this their elbows would meet.</summary>
     const float ArmsLength = 0.95f;
+    /// <summary>Nearer to the lens his head would fill the picture.</summary>
+    const float RoomForLens = 2.1f;
     const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f;
     // How quickly he turns, standing and running, and from how many degrees a second on it is called a turn.
     const float Turning = 3, Steering = 10, Noticeable = 60;
+
+    static readonly Vector3 head = new(0, 1.4f, 0);
+    static readonly List<Collider> standing = [];
 
     public SceneObject? Target;
     /// <summary>The share of the way to his place that he goes in a second.</summary>
@@ -64,7 +69,11 @@ public sealed class Follower : Component
             var place = keepsToTrack && isTooFar ? null : PlaceBeside(target);
             Move(Past(target, place ?? (isTooFar ? target : Owner).Position), isTooFar);
         }
-        if (!StayStill) GiveWay(target);
+        if (!StayStill)
+        {
+            GiveWay(target);
+            LeaveLens();
+        }
         if (!IsMoving) Face(target);
     }
 
@@ -116,7 +125,7 @@ public sealed class Follower : Component
         if (Panorama.IsInPanorama) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
         var isOvertaken = Ahead > 0 && WorldGame.Instance?.Player?.State == WorldPlayer.States.RUN;
-        return Missing(way) > 0.1f || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
+        return Missing(way) > 0.1f || IsAtLens(Owner.Position) || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
     /// <summary>On the side where he is, so that he never crosses the picture for nothing. Before a wall he comes closer, and stays back rather than in the way.</summary>
@@ -126,7 +135,8 @@ public sealed class Follower : Component
         var side = Vector3.Dot(Owner.Position - target.Position, right) > 0.1f ? right : -right;
         return At(Aside, Ahead) ?? At(Aside * 0.7f, 0.3f) ?? At(Aside * 0.7f, -0.7f) ?? At(Aside * -0.7f, 0.3f) ?? At(Aside * -0.7f, -0.7f);
 
-        Vector3? At(float aside, float ahead) => Foothold(target, target.Position + side * aside + forward * ahead);
+        Vector3? At(float aside, float ahead) =>
+            Foothold(target, target.Position + side * aside + forward * ahead) is { } place && !IsAtLens(place) ? place : null;
     }
 
     /// <summary>How much two who are so far apart lack to an arm's length.</summary>
@@ -155,13 +165,27 @@ public sealed class Follower : Component
         if (Missing(Owner.Position - target.Position) is var missing and > 0) m_pController.Move(aside * MathF.Sqrt(missing * (2 * ArmsLength - missing)));
     }
 
-    /// <summary>The ground at a place, if the target could walk there.</summary>
+    static bool IsAtLens(Vector3 place) => Camera.Main is { Owner: var eye } && Vector3.Distance(place + head, eye.Position) < RoomForLens;
+
+    /// <summary>Out of the picture to the nearer side, when the view has swung to where he stands.</summary>
+    void LeaveLens()
+    {
+        if (Panorama.IsInPanorama || !IsAtLens(Owner.Position) || Camera.Main is not { Owner: var eye }) return;
+        var (apart, right) = (Owner.Position + head - eye.Position, eye.Right);
+        m_pController!.Move(right * (MathF.CopySign(FastestPace, Vector3.Dot(apart, right)) * TimeManager.deltaTime));
+    }
+
+    /// <summary>The ground at a place, if the target could walk there and nothing stands on it.</summary>
     static Vector3? Foothold(SceneObject target, Vector3 place)
     {
         const float reach = 1.5f;
         var above = place with { Y = target.Position.Y + reach };
         if (Physics.IsBlocked(target.Position + new Vector3(0, 1, 0), above, Ground | Layers.Mask(Layers.Default))) return null;
-        return Physics.Ray(above, -Vector3.UnitY, 2 * reach, Ground) is { Normal.Y: > 0.7f } ground ? ground.Point : null;
+        if (Physics.Ray(above, -Vector3.UnitY, 2 * reach, Ground) is not { Normal.Y: > 0.7f, Point: var ground }) return null;
+        Physics.Near(ground + new Vector3(0, 0.8f, 0), 0.35f, Ground | Layers.Mask(Layers.Default), standing);
+        foreach (var thing in standing)
+            if (!thing.IsTrigger) return null;
+        return ground;
     }
 
     void Teleport(SceneObject target)

@@ -16,6 +16,12 @@ public static class FriselBeast
     public static readonly Portrait Icon =
         new("frisel-icon", Figure) { Middle = new(0, 3.25f, 0.6f), Height = 2.9f, ShownAt = 80, IsInRing = true };
 
+    /// <summary>Nobody runs through him while he sleeps.</summary>
+    public static readonly (string Bone, float Radius)[] Bulk =
+    [
+        ("head", 0.85f), ("chest", 1.1f), ("hips", 0.9f), ("foreL", 0.5f), ("foreR", 0.5f), ("handL", 0.5f), ("handR", 0.5f), ("legL", 0.55f), ("legR", 0.55f),
+    ];
+
     static readonly Guard guard = Giants.Manner.Guard with { Lasts = (0.35f, 0.55f), Counter = GiantBlows.Retort with { Pace = 0.8f } };
 
     public static readonly Fighter Fighter = new(Character.ID.Frisel)

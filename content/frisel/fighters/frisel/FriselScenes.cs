@@ -41,7 +41,7 @@ public static class FriselScenes
     public static Cutscene FallsAsleep(Battlefield field)
     {
         const float Sinks = 2.4f, Lies = Sinks + 2.1f, Sleeps = Sinks + 2.7f;
-        var sleeper = new LeftBehind { Figure = field.Fighter.Body("Sleeping Frisel", begins: Asleep) };
+        var sleeper = new LeftBehind { Figure = field.Fighter.Body("Sleeping Frisel", begins: Asleep).Solid(FriselBeast.Bulk) };
         field.BeastPlace.Add(new SceneObject("Bed") { sleeper, sleeper.Figure });
         sleeper.Figure.SetActive(false);
         field.BeastIsGoneAfter(Sleeps + 0.05f);

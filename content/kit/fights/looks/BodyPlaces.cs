@@ -13,4 +13,11 @@ public static class BodyPlaces
         follower.Add(place);
         return place;
     }
+
+    /// <summary>Makes somebody who lies there as solid as he looks: a ball around each of those bones.</summary>
+    public static SceneObject Solid(this SceneObject body, params ReadOnlySpan<(string Bone, float Radius)> parts)
+    {
+        foreach (var (bone, radius) in parts) body.Place(bone).Add(new SphereCollider { Radius = radius });
+        return body;
+    }
 }

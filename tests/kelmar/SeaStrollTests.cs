@@ -1,0 +1,9 @@
+using Content.Kelmar;
+
+namespace Tests;
+
+public class SeaStrollTests() : StrollTest("Kelmar", Shallows.Landscape)
+{
+    protected override string[] Elsewhere => ["TP_OpenSeaBattle"];
+    protected override string[] Leafy => ["palm-", "giant-flower"];
+}

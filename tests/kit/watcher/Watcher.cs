@@ -1,0 +1,74 @@
+using System.Numerics;
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>Looks at the picture now and then, and knows only what is on it.</summary>
+/// <param name="leafy">Names of plants under whose branches one walks, or how they begin.</param>
+sealed class Watcher(params string[] leafy)
+{
+    public enum Fault { HeroIsOutOfThePicture, HeroIsHidden, HeroIsAtTheLens, SomebodyIsAtTheLens, AThingFillsThePicture, BodyIsInAThing }
+
+    public readonly record struct Sight(Fault Fault, string Place, double Moment, string What, Pose Pose)
+    {
+        public override string ToString() => $"{Place} after {Moment:F1} s, at {Pose.Hero.At:F1}: {Fault} {What}";
+    }
+
+    /// <summary>Who stood where, and what the eye saw it from: enough to take the picture again.</summary>
+    public readonly record struct Pose((Vector3 At, Quaternion Turn) Hero, (Vector3 At, Quaternion Turn) Friend, (Vector3 At, Quaternion Turn) Eye, float Near);
+
+    const float TooNear = 0.8f, TooNearForAFriend = 1.3f;
+
+    readonly Scenery scenery = new();
+
+    public List<Sight> Seen { get; } = [];
+    /// <summary>How many at each place.</summary>
+    public Dictionary<string, int> Glances { get; } = [];
+
+    public static Vector3 ChestOf(SceneObject who) => who.Position + new Vector3(0, 0.95f, 0);
+    static Vector3 FaceOf(SceneObject who) => who.Position + new Vector3(0, 1.5f, 0);
+
+    public void Glance(string place, double moment)
+    {
+        if (WorldGame.Instance is not { PlayerTransform: { } hero } hub || Camera.Main is not { Owner: var eye } camera) return;
+        Glances[place] = Glances.GetValueOrDefault(place) + 1;
+        scenery.ComeTo(hero.Position);
+        var (friend, face) = (hub.YsoldeNPC.OrNone()?.Owner, FaceOf(hero));
+
+        if (camera.ToViewport(face) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 }) Note(Fault.HeroIsOutOfThePicture);
+        else if (Vector3.Distance(face, eye.Position) < TooNear) Note(Fault.HeroIsAtTheLens);
+        else if (Before(face) is { } hiding && Before(ChestOf(hero)) != null) Note(Fault.HeroIsHidden, hiding);
+        if (friend != null && friend != hero && IsSeenAtTheLens(friend, eye)) Note(Fault.SomebodyIsAtTheLens, friend.Name);
+        if (WhatFills(camera) is { } thing) Note(Fault.AThingFillsThePicture, thing);
+        if (scenery.Around(ChestOf(hero)) is { Owner.Name: var around } && !Array.Exists(leafy, around.StartsWith)) Note(Fault.BodyIsInAThing, around);
+
+        string? Before(Vector3 point) => scenery.First(eye.Position + eye.Forward * camera.Near, point)?.Thing.Owner.Name;
+
+        void Note(Fault fault, string what = "") =>
+            Seen.Add(new(fault, place, moment, what, new(PoseOf(hero), PoseOf(friend ?? hero), PoseOf(eye), camera.Near)));
+    }
+
+    static (Vector3, Quaternion) PoseOf(SceneObject who) => (who.Position, who.Rotation);
+
+    static bool IsSeenAtTheLens(SceneObject friend, SceneObject eye)
+    {
+        var way = FaceOf(friend) - eye.Position;
+        return way.Length() < TooNearForAFriend && Vector3.Dot(way, eye.Forward) > 0 && friend.GetBelow<ModelView>() is { Tint.A: > 0.1f };
+    }
+
+    /// <summary>Something right before the lens, all over the picture.</summary>
+    string? WhatFills(Camera camera)
+    {
+        const int Rows = 5;
+        const float Reach = 1.1f;
+        var (count, last) = (0, "");
+        for (var i = 0; i < Rows * Rows; i++)
+        {
+            var place = new Vector2(i % Rows + 0.5f, i / Rows + 0.5f) / Rows;
+            if (scenery.First(camera.FromViewport(new(place, camera.Near)), camera.FromViewport(new(place, Reach))) is not { } found) continue;
+            (count, last) = (count + 1, found.Thing.Owner.Name);
+        }
+        return count > Rows * Rows * 0.6f ? last : null;
+    }
+}

@@ -1,0 +1,8 @@
+using Content.Skae;
+
+namespace Tests;
+
+public class FireStrollTests() : StrollTest("Skae", Cinders.Landscape)
+{
+    protected override string[] Leafy => ["ember-"];
+}
