@@ -28,7 +28,7 @@ public class LastActsTests(ITestOutputHelper output)
 
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree);
-        Assert.True(IsDoorOpen && IsSnowing && IsThere("The circle's stars"));
+        Assert.True(IsDoorOpen && IsSnowing && IsThere("The circle's star"));
         Assert.True(Scenes.Find("wolf_light", inactiveToo: true)!.IsActiveSelf);
         Assert.False(Scenes.Find("HeightsRockfall", inactiveToo: true)!.IsActiveSelf);
     }

@@ -90,6 +90,6 @@ public static class River
         Chest(Chests.Small, "RiverBehindHut", Nook(Bank, 22)),
         Chest(Chests.Small, "RiverToll", Nook(Toll, 100)),
         .. Pots(Stores.Edge(-16, 1), Bridge.Moved(11, 15)),
-        .. Crows([.. from i in Enumerable.Range(0, 6) select Scarecrow.Around(i * 70, 2.5f + i * 1.3f)]),
+        .. Crows(Scarecrow.Around(20, 2.5f)),
     ];
 }

@@ -8,7 +8,7 @@ namespace Content.Frisel;
 /// <summary>It stands at the edge of the ravine, leaning over it, until it falls and is a bridge.</summary>
 public static class DeadTrunk
 {
-    const float Reach = 8.4f, Radius = 1.15f, Lean = 9;
+    const float Reach = 8.4f, Radius = 1.15f, Lean = 9, Gives = 7;
 
     /// <summary>It stands along y. The side at -z has split off, and is on top when it lies.</summary>
     public static readonly Sculpt Model = new("ravine-trunk", cell: 0.1f, triangles: 1300, s =>
@@ -44,7 +44,7 @@ public static class DeadTrunk
         {
             Angles =
             {
-                { 0, new(Lean, 0, 0) },
+                { 0, new(Lean + Gives, 0, 0) },
                 { 1.8f, new(90, 0, 0), Ease.In },
                 { 2.05f, new(87, 0, 0), Ease.Out },
                 { 2.3f, new(90, 0, 0), Ease.In },
@@ -59,6 +59,10 @@ public static class DeadTrunk
         new BoxCollider { Size = new(3.4f, 8, 3.6f), Centre = new(0, 3, 1) },
         Trunk(Lean),
     };
+
+    /// <summary>What some good knocks do to the one that stands.</summary>
+    public static (SceneObject Thing, Vector3 By, Vector3 Turned) LeansFurther(SceneObject standing) =>
+        (standing.Child("Trunk")!, default, new(Gives, 0, 0));
 
     /// <summary>It falls whenever it is switched on.</summary>
     public static SceneObject Fallen(Spot crossing)

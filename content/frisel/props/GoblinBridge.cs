@@ -6,7 +6,7 @@ using static Content.Frisel.Snow;
 
 namespace Content.Frisel;
 
-/// <summary>The bridge in three parts: a ramp from each bank, and the span between them that the goblins have taken out.</summary>
+/// <summary>The bridge in three parts: a ramp from each bank, and between them what the goblins have taken out and Jory puts back.</summary>
 public static class GoblinBridge
 {
     const float Part = 6, Rise = 0.55f;
@@ -18,11 +18,21 @@ public static class GoblinBridge
     public static readonly Sculpt Ramp = new("bridge-ramp", cell: 0.05f, triangles: 1000, s =>
     {
         Deck(s, [wood, oldPlank, darkWood]);
+        Rails(s);
         s.BothSides((_, x) => s.Limb("root", new(x * 1.6f, -5, Part / 2 + 0.3f), new(x * 1.3f, -0.2f, Part / 2 - 0.2f), 0.24f, 0.18f,
             darkWood).Hard());
     });
 
-    public static readonly Sculpt Span = new("bridge-span", cell: 0.05f, triangles: 900, s => Deck(s, [newPlank, oldPlank, newPlank]));
+    /// <summary>A third of the way over, from ramp to ramp: two long planks, lashed together.</summary>
+    public static readonly Sculpt Board = new("bridge-board", cell: 0.04f, triangles: 320, s =>
+    {
+        s.Box("root", new(-0.27f, 0, 0.1f), new(0.25f, 0.06f, Part / 2 + 0.35f), 0.015f, newPlank).Turned(0, 0.6f, 0).Hard();
+        s.Box("root", new(0.26f, 0.01f, -0.05f), new(0.25f, 0.06f, Part / 2 + 0.4f), 0.015f, oldPlank).Turned(0, -0.4f, 0).Hard();
+        foreach (var z in (float[])[-2.9f, -1, 1, 2.9f])
+            for (var i = -1; i <= 1; i++) s.Box("root", new(0, 0, z + i * 0.11f), new(0.55f, 0.095f, 0.045f), 0.03f, rope).Turned(0, i * 4, 0).Hard();
+    });
+
+    public static readonly Sculpt Ropes = new("bridge-ropes", cell: 0.05f, triangles: 500, Rails);
 
     /// <summary>The end of a ramp that leads nowhere: boards nailed across it, and planks that dangle.</summary>
     public static readonly Sculpt BrokenEnd = new("bridge-broken-end", cell: 0.045f, triangles: 300, s =>
@@ -37,14 +47,9 @@ public static class GoblinBridge
             s.Box("root", new(0, -0.5f - i * 0.55f, 0.75f), new(1.5f, 0.2f, 0.05f), 0.01f, wood).Turned(0, 0, 6 + i * 7).Hard();
     });
 
-    static readonly ObjectClip mended = new("mended", length: 1.2f)
+    static readonly ObjectClip mended = new("mended", length: 0.5f)
     {
-        ["Span"] =
-        {
-            Position = { { 0, new(0, 3.5f, 0) }, { 0.7f, new(0, 0, 0), Ease.In }, { 0.9f, new(0, 0.25f, 0), Ease.Out },
-                { 1.1f, new(0, 0, 0), Ease.In } },
-            Scale = { { 0, 0.2f }, { 0.5f, 1, Ease.Overshoot } },
-        },
+        ["Ropes"] = { Position = { { 0, new(0, 1.2f, 0) }, { 0.34f, default, Ease.In }, { 0.42f, new(0, 0.06f, 0), Ease.Out }, { 0.5f, default, Ease.In } } },
     };
 
     /// <param name="middle">Of the river, looking over it.</param>
@@ -55,17 +60,25 @@ public static class GoblinBridge
             angles: new(-slope, yaw, 0)) { new ModelView(Ramp), Walk() },
     };
 
-    public static SceneObject Broken(Spot middle) => new("GoblinBridgeBroken", Level(middle), middle.Yaw)
+    /// <summary>One beside the other, as Jory lays them.</summary>
+    public static SceneObject[] Boards() =>
+        [.. from i in Enumerable.Range(-1, 3) select new SceneObject("Board", new(i * 1.06f, 0.05f, 0), yaw: i * 0.5f) { new ModelView(Board) }];
+
+    /// <param name="boards">Those that lie there already. They go with it.</param>
+    public static SceneObject Broken(Spot middle, SceneObject[] boards) => new("GoblinBridgeBroken", Level(middle), middle.Yaw)
     {
+        boards,
         from yaw in (float[])[0, 180]
-        select new SceneObject("End", Outwards(yaw) * -(Part / 2 + 0.2f), yaw) { new ModelView(BrokenEnd),
-            new BoxCollider { Size = new(3.6f, 3, 0.3f) } },
+        select new SceneObject("End", Outwards(yaw) * -(Part / 2 + 0.2f), yaw)
+        {
+            new SceneObject("Bars") { new ModelView(BrokenEnd) }, new BoxCollider { Size = new(3.6f, 3, 0.3f) },
+        },
     };
 
-    /// <summary>The span drops into its place whenever it is switched on.</summary>
+    /// <summary>Its ropes are drawn tight whenever it is switched on.</summary>
     public static SceneObject Mended(Spot middle) => new("GoblinBridge", Level(middle), middle.Yaw)
     {
-        new ClipPlayer(mended) { StartsByItself = true }, new SceneObject("Span") { new ModelView(Span) }, Walk(),
+        new ClipPlayer(mended) { StartsByItself = true }, new SceneObject("Ropes") { new ModelView(Ropes) }, Boards(), Walk(),
     };
 
     static Vector3 Level(Spot middle) => (middle.Moved(0, -1.5f * Part).OnGround(Rise) + middle.Moved(0, 1.5f * Part).OnGround(Rise)) / 2;
@@ -87,6 +100,10 @@ public static class GoblinBridge
             s.Box("root", new(i * 37 % 5 * 0.03f - 0.06f, -0.05f, (i - 5.5f) * 0.5f), new(1.6f + i * 13 % 4 * 0.03f, 0.05f, 0.22f), 0.015f,
                 planks[i * 7 % 3])
                 .Turned(0, i * 29 % 5 - 2, 0).Hard();
+    }
+
+    static void Rails(Sculptor s)
+    {
         s.BothSides((_, x) =>
         {
             s.Limb("root", new(x * 1.25f, -0.24f, -Part / 2), new(x * 1.25f, -0.24f, Part / 2), 0.14f, 0.14f, darkWood).Hard();

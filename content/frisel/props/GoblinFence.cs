@@ -19,6 +19,13 @@ public static class GoblinFence
         return fence;
     }
 
+    /// <summary>What Jory puts against it. It goes where the fence goes.</summary>
+    public static SceneObject[] Charge() =>
+    [
+        .. from side in (int[])[-1, 1]
+           select new SceneObject("Charge", new(side * 0.3f, 0.05f, 0.95f), angles: new(-12, side * 30, 0), scale: new(1.3f)) { new ModelView(SnowFinds.Dynamite) },
+    ];
+
     /// <summary>Its trunks fly whenever it is switched on.</summary>
     public static SceneObject Blown(Spot gate)
     {

@@ -8,6 +8,7 @@ namespace Content.Frisel;
 public static class HeightsThings
 {
     const float RayLength = 4, SignHeight = 3.45f;
+    const int Twigs = 5;
 
     static readonly Colour starlight = 0x7FE4FF, violet = 0xB888FF, fur = 0x1E1C28;
 
@@ -35,15 +36,37 @@ public static class HeightsThings
         s.Ball("root", default, 0.13f, 0x8FE0F6).Squashed(1, 1, 0.35f).Hard().Glowing(0.8f);
     });
 
-    /// <summary>A thorn bush that something tall has brushed against.</summary>
-    public static readonly Sculpt Tuft = new("black-tuft", cell: 0.025f, triangles: 420, s =>
+    /// <summary>A bush that something tall has brushed against.</summary>
+    public static readonly Sculpt Thorns = new("thorn-bush", cell: 0.022f, triangles: 420, s =>
     {
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < Twigs; i++)
         {
-            var tip = Snow.Outwards(i * 95) * 0.5f + Vector3.UnitY * (1.1f + 0.2f * i);
-            s.Strand("root", new(0, -0.2f, 0), tip * new Vector3(0.3f, 0.6f, 0.3f), tip, 0.06f, 0.03f, 0x5A3C2A).Hard();
-            for (var hair = 0; hair < 3 * (i % 2); hair++)
-                s.Strand("root", tip, tip + new Vector3(0.25f, 0.05f, 0.12f * hair - 0.12f), tip + new Vector3(0.4f, -0.4f, 0.2f * hair - 0.2f), 0.11f, 0.03f, fur).Soft(0.04f);
+            var tip = Tip(i);
+            var half = tip * new Vector3(0.35f, 0.6f, 0.35f);
+            s.Strand("root", new(0, -0.2f, 0), half, tip, 0.05f, 0.018f, 0x5A3C2A).Hard();
+            for (var thorn = 1; thorn < 5; thorn++)
+            {
+                var at = Vector3.Lerp(half, tip, thorn * 0.22f);
+                s.Limb("root", at, at + Snow.Outwards(i * 95 + thorn * 130) * 0.1f + new Vector3(0, 0.05f, 0), 0.02f, 0.004f, 0x8A5A3A).Hard();
+            }
+        }
+    });
+
+    /// <summary>What has stayed on it: on each second twig a thick lock that hangs, with a few long hairs.</summary>
+    public static readonly Sculpt Fur = new("black-fur", cell: 0.013f, triangles: 1500, s =>
+    {
+        var random = new Random(7);
+        for (var i = 0; i < Twigs; i += 2)
+        {
+            var flock = Vector3.Lerp(default, Tip(i), 0.88f);
+            s.Strand("root", flock + new Vector3(0, 0.06f, 0), flock + Snow.Outwards(i * 95) * 0.09f - new Vector3(0, 0.1f, 0), flock - new Vector3(0, 0.36f, 0), 0.13f, 0.045f, fur).Soft(0.03f);
+            for (var hair = 0; hair < 18; hair++)
+            {
+                var way = Snow.Outwards(hair * 137.5f);
+                var (length, from) = (random.Between(0.2f, 0.4f), flock + way * 0.09f + new Vector3(0, random.Between(-0.14f, 0.06f), 0));
+                s.Strand("root", from, from + way * 0.05f - new Vector3(0, 0.4f * length, 0), from + way * 0.02f - new Vector3(0, length, 0), 0.036f, 0.008f,
+                    hair % 3 == 0 ? 0x4C4860 : fur).Soft(0.01f);
+            }
         }
     });
 
@@ -69,16 +92,30 @@ public static class HeightsThings
         },
     };
 
-    public static SceneObject StarsInTheirStones() => new("The circle's stars", active: false)
+    /// <summary>The sign of a stone that has no star yet, as it glows for somebody who has one.</summary>
+    public static readonly Sculpt EmptySign = new("empty-sign", cell: 0.03f, triangles: 420, s =>
     {
-        from stone in StoneCircle.SignStones
-        select new SceneObject("Star", stone.Moved(0, 0.62f).OnGround(1.55f), stone.Yaw)
-        {
-            new SceneObject("Stone", scale: new(1.45f)) { new ModelView(SnowFinds.ZodiacStone) { CastsShadow = false } },
-            new SceneObject("Light", at: new(0, 1, 1)) { new Lamp { Colour = starlight, Strength = 2.2f, Reach = 6 } },
-            EffectKit.Motes(starlight, rate: 9, width: 1.2f, speed: 1.6f, size: 0.35f),
-        },
-    };
+        Colour gold = 0xFFD860;
+        s.Ring("root", new(0, 2, 0), 0.46f, 0.06f, gold).Turned(90, 0, 0).Hard().Glowing(0.35f);
+        s.Limb("root", new(0, 2.46f, 0), new(0, 2.95f, 0), 0.055f, 0.055f, gold).Hard().Glowing(0.35f);
+        s.Gem("root", new(0, 3.28f, 0), 0.35f, gold).Squashed(0.7f, 1, 0.3f).Hard().Glowing(0.35f);
+    });
+
+    public static SceneObject[] EmptySigns() =>
+        [.. from stone in StoneCircle.SignStones select new SceneObject("Empty sign", stone.Moved(0, 0.62f).OnGround(), stone.Yaw) { new ModelView(EmptySign) { CastsShadow = false } }];
+
+    /// <summary>Each sits in the ring of its stone, and its light goes up to where it came from.</summary>
+    public static SceneObject[] StarsInTheirStones() =>
+    [
+        .. from stone in StoneCircle.SignStones
+           select new SceneObject("The circle's star", stone.Moved(0, 0.62f).OnGround(1.45f), stone.Yaw)
+           {
+               new SceneObject("Stone", scale: new(1.45f)) { new ModelView(SnowFinds.ZodiacStone) { CastsShadow = false } },
+               new SceneObject("Light", at: new(0, 1, 1)) { new Lamp { Colour = starlight, Strength = 2.2f, Reach = 6 } },
+               new SceneObject("Beam", at: new(0, SignHeight - 1.3f, 0), angles: new(-90, 0, 0), scale: new(0.9f, 0.9f, 2.6f)) { new ModelView(Beam) { CastsShadow = false, IsLookedAt = true } },
+               EffectKit.Motes(starlight, rate: 9, width: 1.2f, speed: 1.6f, size: 0.35f),
+           },
+    ];
 
     public static SceneObject RaysTo(Vector3 middle) => new("The circle's rays", active: false)
     {
@@ -106,6 +143,8 @@ public static class HeightsThings
         new SceneObject("Light", at: new(0, -2, 2)) { new Lamp { Colour = violet, Strength = 3, Reach = 16 } },
         EffectKit.Motes(violet, rate: 30, width: 4, speed: 1.2f, size: 0.5f),
     };
+
+    static Vector3 Tip(int twig) => Snow.Outwards(twig * 95) * 0.55f + Vector3.UnitY * (0.95f + 0.13f * twig);
 
     public static SceneObject Seal(Spot spot) => new("Murkjaw's seal", spot.OnGround(0.2f), spot.Yaw, active: false)
     {

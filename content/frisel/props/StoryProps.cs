@@ -17,16 +17,20 @@ public sealed class StoryProps
 
     public static Spot OnTheHeights => Roads.OverTheHeights.Near(Rimewold.At(-99, 62));
     static Spot AmongTheWoodcutters => Roads.Woodcutters.Near(Rimewold.At(22, -130));
-    static Spot BelowTheWatch => Roads.Watchmens.Near(Rimewold.At(-138, -116));
+    public static Spot BelowTheWatch => Roads.Watchmens.Near(Rimewold.At(-138, -116));
 
     public readonly SceneObject DeadTrunkBlocker = DeadTrunk.Standing(BellLedge.Crossing), DeadTrunkBridge = DeadTrunk.Fallen(BellLedge.Crossing);
-    public readonly SceneObject GoblinBridgeBroken = Frisel.GoblinBridge.Broken(River.Bridge), GoblinBridge = Frisel.GoblinBridge.Mended(River.Bridge);
+    public readonly SceneObject[] BridgeBoards = Frisel.GoblinBridge.Boards();
+    public readonly SceneObject GoblinBridgeBroken, GoblinBridge = Frisel.GoblinBridge.Mended(River.Bridge);
     public readonly SceneObject GoblinFenceNormal = GoblinFence.Whole(UlgrotsCamp.Fence), GoblinFenceAnim = GoblinFence.Blown(UlgrotsCamp.Fence);
     public readonly SceneObject goblin_light = HallDoor.GoblinLight(FriselsHall.Door), wolf_light = HallDoor.WolfLight(FriselsHall.Door);
     public readonly SceneObject Door;
 
     public readonly SceneObject staticBell = InTower("staticBell", Bell()), staticRope = InTower("staticRope", Rope());
     public readonly SceneObject animatedBell = InTower("animatedBell", Bell(), Rope());
+
+    /// <summary>Nailed across its end on this side of the river.</summary>
+    public SceneObject BridgeBars => GoblinBridgeBroken.Child("End/Bars")!;
 
     /// <summary>Rockfalls on the short ways back, and on the half of the ring that would lead around Ulgrot.</summary>
     public readonly SceneObject WoodcuttersRockfall = Across("WoodcuttersRockfall", AmongTheWoodcutters);
@@ -41,6 +45,8 @@ public sealed class StoryProps
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
     public StoryProps(bool areWaysOpen)
     {
+        GoblinBridgeBroken = Frisel.GoblinBridge.Broken(River.Bridge, BridgeBoards);
+        foreach (var board in BridgeBoards) board.SetActive(false);
         Door = HallDoor.Door(FriselsHall.Door, areWaysOpen);
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);

@@ -17,7 +17,7 @@ public static class WatchThings
     public static readonly Sculpt BellTower = new("bell-tower", cell: 0.11f, triangles: 1800, s =>
     {
         s.Gem("root", new(0, 12, 0), 4.4f, roof, round: 0.1f).Squashed(1, 1.15f, 1).Turned(0, 45, 0).Hard();
-        s.Gem("root", new(0, 12.6f, 0), 3.7f, White, round: 0.25f).Squashed(1, 1.15f, 1).Turned(0, 45, 0).Hard();
+        s.Gem("root", new(0, 13.5f, 0), 3.35f, White, round: 0.1f).Squashed(1, 1.15f, 1).Turned(0, 45, 0).Hard();
         s.Box("root", new(0, 9, 0), new(6, 3, 6), 0, darkWood).Carving().Hard();
         s.Box("root", new(0, 3, 0), new(6, 4, 6), 0, darkWood).Carving().Hard();
         s.Detail(0.11f, () =>

@@ -12,7 +12,7 @@ sealed class OrvinsTreat(QuestStep firstGo) : Component
     protected override void EachFrame()
     {
         var isAtTheChest = UIManager.Instance?.ActivePageName == "MagicChestHUD";
-        if (isAtTheChest == wasAtTheChest || firstGo.IsCompleted) return;
+        if (isAtTheChest == wasAtTheChest || firstGo.IsCompleted || firstGo.IsCompleting) return;
         wasAtTheChest = isAtTheChest;
         if (!isAtTheChest) GameData.RemoveGold(Math.Min(lent, GameData.Gold));
         else if ((lent = Math.Max(0, UIMagicChestHUD.OPEN_COST - GameData.Gold)) > 0)

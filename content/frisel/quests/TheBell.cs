@@ -13,11 +13,14 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
     static Spot Root => BellLedge.Crossing.Moved(0, -9.6f);
     static Spot Tower => BellLedge.Tower;
     static Spot Store => BellLedge.Store;
+    static Spot WhereItStops => StoryProps.BelowTheWatch.Moved(2.6f, 1.5f);
 
     protected override void Write()
     {
         var trunk = Quest("09_FellTheDeadTrunk", "Timber",
-            Use("A dead tree leans over the ravine at the west end of the wood. Give it three good knocks.", Root, taps: 3, size: 2.2f),
+            Work("A dead tree leans over the ravine at the west end of the wood. Give it three good knocks.",
+                new Job(Crafts.Knocks, Root, Clicks: 3) { Size = 2.2f, Moves = [DeadTrunk.LeansFurther(props.DeadTrunkBlocker)], With = [Sound("rocks_small", 0.4f)] }),
+            Counts("Knocks"),
             ItFalls(),
             Pay(gold: 60, experience: 40));
         Restore(trunk, Show(props.DeadTrunkBridge));
@@ -29,15 +32,19 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
                 Ysolde.Says("You do. It's eighty paces, all of them up. Then we'll know whether Frisel is at home.")),
             Pay(gold: 90, experience: 50, gems: 1));
 
+        var fallen = OldBell.AtRest(WhereItStops);
         var bell = Quest("11_RingTheOldBell", "Is anybody home?",
-            Use("Climb to the ledge and pull the rope of the old bell.", Tower, size: 1.6f),
-            ItRings(),
+            Work("Climb to the ledge and pull the rope of the old bell.",
+                new Job(Crafts.Hauls, Tower) { Size = 1.6f, With = [Call(events.ActivateAnimBell), Sound(Toll, 0.6f)] }),
+            ItRings(fallen),
             Pay(gold: 70, experience: 50));
         Restore(bell, Call(events.DeactivateAllBells), Hide(props.WatchmensRockfall));
+        After(bell, fallen);
 
         Quest("12_GatherPlanks", "Government property",
             Gather("Take five planks from around the watch's store.", 5,
                 from i in Enumerable.Range(0, 8) select Pickups.WoodenPlank("WoodenPlank", Store.Around(-75 + 21 * i, 4.5f + i % 3 * 2.2f).OnGround())),
+            OnHisBack(SnowFinds.Plank),
             Talk(
                 Jory.Says("Five planks and a carrying hitch. I could do this all day.", Happy),
                 Ysolde.Says("Good, because the bridge is two hundred paces off. Down, through the wood, and left.")),
@@ -68,15 +75,19 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
                 Ysolde.Says("Seventeen paces long and one wide. Don't look down. It's nine.").With(Film(from: root[0, 3, -7.5f], to: root[0, -1, 6])))));
     }
 
-    Cutscene ItRings()
+    Cutscene ItRings(SceneObject fallen)
     {
         Mark tower = Tower, view = BellLedge.View;
         // It stands where the camera has to.
         Always(events.CliffToUnHide = Placing.Solid(Rocks.Crag, BellLedge.View.Moved(-9, -2), 0.8f, above: -0.2f));
+        var (falling, dust) = (OldBell.Falling(Tower), SnowBurst.Cloud());
+        var rockfall = (Mark)StoryProps.BelowTheWatch;
+        Always(falling, new SceneObject("Dust of the bell", rockfall.At, rockfall.Yaw) { dust });
         return Scene("11_Bell",
             (0, Jory.Stands(Tower.Around(-12, 3.6f))),
             (0, Ysolde.Stands(Tower.Around(14, 4.2f))),
             (0, Film(from: tower[2, WatchThings.Yoke - 2, 11], to: tower[0, WatchThings.Yoke - 1.5f, 0])),
+            (0, Hide(fallen)),
             (0.6f, Call(events.ActivateAnimBell)),
             (0.7f, Sound(Toll)), (1.7f, Sound(Toll)), (2.7f, Sound(Toll, 0.8f)), (3.7f, Sound(Toll, 0.6f)),
 
@@ -89,13 +100,28 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
                 Ysolde.Says("He's at home. Under the two horns, three hundred paces as the crow flies. We aren't crows."),
                 Jory.Says("He doesn't sound angry. He sounds like my little sister at bedtime.", Sad))),
 
+            // The last knot gives, before their eyes.
             (7.8f, Call(events.ReactivateCliff)),
-            (7.8f, Call(events.DeactivateAllBells)),
-            (7.8f, Hide(props.WatchmensRockfall)),
-            (7.8f, TwoShot(Jory, Ysolde)),
-            (7.9f, Sound(Toll)), (8.3f, Sound("rocks_big")), (8.6f, Sound(Toll, 0.5f)), (9.3f, Sound(Toll, 0.25f)),
-            (8.3f, Shake(ShakeTypes.MoreDown, 0.15f, seconds: 0.4f, fade: 0.3f)),
-            (9.8f, Talk(
+            (7.8f, Film(from: tower[-6.4f, 1.3f, 12.5f], to: tower[1.4f, 6.6f, 0])),
+            (8.5f, Call(events.DeactivateAllBells)),
+            (8.5f, Show(falling)),
+            (8.5f + OldBell.HitsTheTower, Sound(Toll)),
+            (8.5f + OldBell.HitsTheTower, Shake(ShakeTypes.MoreDown, 0.1f, seconds: 0.3f, fade: 0.2f)),
+            (9.2f, Film(from: tower[-6.4f, 1.6f, 12.5f], to: tower[5, 1.4f, 2], seconds: 0.9f)),
+            (8.5f + OldBell.HitsTheGround, Sound(Toll, 0.8f)), (8.5f + OldBell.HitsTheGround, Sound(BeastBlows.Landing.Name)),
+            (8.5f + OldBell.HitsTheGround, Shake(ShakeTypes.MoreDown, 0.22f, seconds: 0.4f, fade: 0.3f)),
+            (10.4f, Jory.Faces(Tower.Moved(12, 8))), (10.6f, Ysolde.Faces(Tower.Moved(12, 8))),
+            (8.5f + OldBell.Seconds, Hide(falling)),
+
+            // It finds the short way down.
+            (11.9f, Film(from: rockfall[-1.5f, 3.4f, -11], to: rockfall[0.6f, 0.8f, 0])),
+            (12.4f, Sound(Toll, 0.7f)), (12.4f, Sound("rocks_big")),
+            (12.4f, Tell(dust, nameof(Particles.Play))),
+            (12.4f, Shake(ShakeTypes.Random, 0.14f, seconds: 0.9f, fade: 0.5f)),
+            (12.6f, Hide(props.WatchmensRockfall)),
+            (12.6f, Show(fallen)),
+            (13.2f, Sound(Toll, 0.25f)),
+            (14.4f, Talk(
                 Jory.Says("That was a granny knot. Who hangs a bell on a granny knot?", Angry).With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("It has cleared the short way down. Now the planks, from that shed.").With(
                     Film(from: Store.Moved(3, 12).OnGround(2.6f), to: Store.OnGround(0.2f))))));

@@ -24,6 +24,7 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
         var firewood = Quest("04_CutFirewood", "Before dark",
             Gather("Fetch four pine logs from the stumps outside the north gate.", 4,
                 from i in Enumerable.Range(0, 6) select Pickups.PineLog("PineLog", Woodyard.Moved(2, -2).Around(20 + 62 * i, 3 + i % 3 * 1.6f).OnGround())),
+            OnHisBack(SnowFinds.PineLog),
             Linger(seconds: 1.2f),
             TheFireIsLit(),
             Pay(gold: 40, experience: 15),

@@ -46,8 +46,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Do("Rabbits are eating the woodyard, outside the camp. Scare five.", 5, GenericTaskTypes.ScareRabbit,
                 Eight(Critters.Rabbit, BaseCamp.Woodyard.Moved(4, -1), near: 3)));
         Chore("Daily_Crows", "The scarecrow's day off",
-            Do("Stand in for the scarecrow, across the river. Scare five crows.", 5, GenericTaskTypes.ScareCrow,
-                from i in Enumerable.Range(0, 8) select Birds.Crow(River.Scarecrow.Moved(0, 4).Around(-105 + 30 * i, 5 + i % 2 * 5).OnGround())));
+            Do("Stand in for the scarecrow, across the river. Scare five crows.", 5, GenericTaskTypes.ScareCrow, Tellers.Create()));
         Chore("Daily_Firewood", "The fire wants feeding",
             Gather("Fetch five pine logs from the woodcutters' path.", 5,
                 Roads.Woodcutters.Every(9).Skip(1).Take(8)
@@ -63,6 +62,8 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Against([.. Goblins, "prowl", "thicket"]),
             Pay(gold: 100, experience: 50, potions: 1));
         Chore("Daily_Rope", "What you came for",
-            Use("Three customers still wait for their rope: Corwen, your bridge, and the bell. Deliver it.", Customers));
+            Work("Three customers still wait for their rope: Corwen, your bridge, and the bell. Deliver it.",
+                [.. Customers.Select(static (customer, i) => new Job(Crafts.Lifts, customer) { Leaves = [new($"Rope {i}", customer.At, customer.Yaw) { new ModelView(RopeCoil.Model) }] })]),
+            Counts("Ropes"));
     }
 }

@@ -17,24 +17,27 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
 
     protected override void Write()
     {
-        var stars = HeightsThings.StarsInTheirStones();
-        Always(stars);
+        var (stars, hollows) = (HeightsThings.StarsInTheirStones(), HeightsThings.EmptySigns());
         var circle = Quest("27_WakeTheStoneCircle", "Ask again",
-            Use("Climb back to the circle and put a star into each of its four signed stones.",
-                [.. StoneCircle.SignStones.Select(static stone => (Mark)stone.Moved(0, 1.2f))], size: 1.3f),
-            ItAnswers(stars),
+            Work("Climb back to the circle and put a star into each of its four signed stones.",
+                [.. StoneCircle.SignStones.Select((stone, i) => new Job(Crafts.Fits, stone.Moved(0, 0.6f)) { On = hollows[i], Clears = [hollows[i]], Leaves = [stars[i]] })]),
+            Counts("Stars"), Uses(Story["25_FindZodiacStones"]),
+            ItAnswers(),
             Pay(gold: 220, experience: 150));
-        Restore(circle, Show(stars));
+        During(circle, new SceneObject("The signs that wait") { hollows });
 
+        SceneObject[] furs = [.. Tufts.Select(static tuft => Placing.Thing(HeightsThings.Fur, tuft))];
         var duel = Murkjaw.Duel.Once("murkjaw", MurkjawsHollow.Hollow, nightmare);
         var tracks = Quest("28_TrackTheBlackWolf", "Black fur",
             Beat("The light has been noticed. One of Murkjaw's pack waits on the heath, east of the circle.",
                 RunicWolf.Scout.Roaming("scout", StoneCircle.Heath, hard)),
             Talk(Ysolde.Says("That was the small one. There's black fur on the thorns, up the ridge. Follow it.")),
-            Explore("Find three tufts of black fur on the way up the ridge.", [.. Tufts.Select(static tuft => (Mark)tuft)]),
+            Work("Find three tufts of black fur on the way up the ridge.",
+                [.. furs.Select(static (fur, i) => new Job(Crafts.Picks, Tufts[i]) { Size = 1.5f, Clears = [fur] })]),
+            Counts("Tufts"),
             HeComesOut(duel),
             Pay(gold: 320, experience: 160, gems: 1), ReadyForABoss);
-        During(tracks, Tufts.Select(static tuft => Placing.Thing(HeightsThings.Tuft, tuft)));
+        During(tracks, Tufts.Select(static tuft => Placing.Thing(HeightsThings.Thorns, tuft)).Concat(furs));
 
         var murkjaw = Quest("29_DefeatMurkjaw", "The second seal",
             Beat("Murkjaw wears the second seal at his throat. Go down into his hollow.", duel),
@@ -48,7 +51,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
 
     static Spot OnTheRidge(float x, float z, float side) => Roads.OverTheHeights.Near(Rimewold.At(x, z)).Moved(2 * side, 0);
 
-    Cutscene ItAnswers(SceneObject stars)
+    Cutscene ItAnswers()
     {
         Mark circle = Circle.Towards(Hollow), jaws = MurkjawsHollow.Jaws;
         var middle = Circle.Towards(Hollow);
@@ -61,7 +64,6 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (0, Ysolde.Stands(middle.Moved(-0.8f, -5.4f))),
             (0, Film(from: circle[0, 11, -24], to: circle[0, 3, 0])),
             (0, Film(from: circle[1.6f, 1.1f, -11.5f], to: circle[0, 4, 0], seconds: 4)),
-            (1, Show(stars)),
             (1, Sound("enigma_unlocked")),
             (1.9f, Show(rays)),
             (1.9f, Sound("orvin")),

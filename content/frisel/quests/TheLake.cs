@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Wyrmbinder.CameraManager;
@@ -15,15 +16,24 @@ public sealed class TheLake(StoryProps props) : Chapter
     /// <summary>Looking down to the lake.</summary>
     static Spot Rockfall => StoryProps.OnTheHeights.Turned(180);
 
+    /// <summary>They lie before the others, and hold them.</summary>
+    SceneObject[] LooseRocks { get; } =
+    [
+        .. from rock in ((float Right, float Ahead, float Size)[])[(-1.9f, -2.5f, 1.25f), (-0.65f, -2.9f, 1.5f), (0.7f, -2.6f, 1.35f), (1.95f, -2.8f, 1.2f)]
+           select Placing.Stony(Placing.Thing(Rocks.Stone, Rockfall.Moved(rock.Right, rock.Ahead), rock.Size, above: 0.3f)),
+    ];
+
     protected override void Write()
     {
         var way = Quest("24_AskTheStoneCircle", "Ask a stone",
             Reach("Follow the ridge west, past the dark hollow, to the stone circle.", Circle, within: 7),
             TheStonesAreDumb(),
-            Use("The stars have rolled down to the lake. Knock the rockfall out of the path.", Rockfall.Moved(0, -2), taps: 4, size: 1.5f),
+            Work("The stars have rolled down to the lake. Knock the rockfall out of the path.", [.. LooseRocks.Select(RollAside)]),
+            Counts("Rocks"),
             ItSlides(),
             Pay(gold: 190, experience: 130));
         Restore(way, Hide(props.HeightsRockfall));
+        Always(LooseRocks);
 
         var duel = IceGolem.Duel.Once("golem", FrozenLake.Golem, nightmare);
         Quest("25_FindZodiacStones", "Fallen stars",
@@ -35,6 +45,7 @@ public sealed class TheLake(StoryProps props) : Chapter
             Gather("Gather three of the star stones that have slid over the ice.", 3,
                 from stone in ((float Right, float Ahead)[])[(20, -7), (13, -13), (9, -4), (2, -15), (-1, -6)]
                 select Pickups.ZodiacStone("ZodiacStone", FrozenLake.Lake.Middle.Moved(stone.Right, stone.Ahead).OnGround())),
+            OnHisBack(SnowFinds.ZodiacStone, size: 0.36f),
             Linger(seconds: 1),
             TheCairnHasKnees(duel),
             Pay(gold: 260, experience: 120),
@@ -67,6 +78,18 @@ public sealed class TheLake(StoryProps props) : Chapter
                 Jory.Says("Where would a star go?").With(CloseUp(Jory, side: -30, away: 1.9f)),
                 Ysolde.Says("Downhill, like everything. The lake. A hundred paces, and one rockfall.").With(
                     Film(from: Circle.Moved(8, -22).OnGround(12), to: FrozenLake.Lake.Middle.OnGround())))));
+    }
+
+    /// <summary>The two on the left go to the left.</summary>
+    static Job RollAside(SceneObject rock, int number)
+    {
+        var (side, there) = (number < 2 ? -1 : 1, Rockfall.Moved(0, -4));
+        var goal = there.Moved(side * (3.1f + number % 2 * 0.9f), number % 3 * 0.6f).OnGround(0.3f);
+        var home = new Mark(rock.LocalPosition);
+        return new(Crafts.Heaves, home.At - new Vector3(0, 0.3f, 0))
+        {
+            On = rock, Moves = [(rock, Vector3.Transform(goal - home.At, Angles.Turn(-Rockfall.Yaw)), new(0, 0, -side * 200))], With = [Sound("rocks_small", 0.6f)],
+        };
     }
 
     Cutscene ItSlides()
@@ -127,7 +150,7 @@ public sealed class TheLake(StoryProps props) : Chapter
             (2.5f, Shake(ShakeTypes.Random, 0.06f, seconds: 1, fade: 0.4f)),
             (4.2f, Talk(
                 Ysolde.Says("Cairns don't have knees.", Worried).With(golem.Rests()),
-                Ysolde.Says("Two tons, at a guess. Your shield won't like him. Be somewhere else when it lands.").With(CloseUp(Ysolde)))
+                Ysolde.Says("Two tons, at a guess. When he topples, get behind your shield. It won't thank you.").With(CloseUp(Ysolde)))
                 .Then(golem.Vanishes(), Show(duel))));
     }
 }

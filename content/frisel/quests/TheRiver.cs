@@ -13,15 +13,19 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
 {
     static Spot Bridge => River.Bridge;
     static Spot Fence => UlgrotsCamp.Fence;
+    static Spot BridgesEnd => Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f));
+    static Spot TollSigns => Bridge.Moved(2.5f, 10.2f, 190);
 
     protected override void Write()
     {
         var bridge = Quest("13_MendTheGoblinBridge", "Mind the gap",
-            Use("Carry the planks to the broken bridge, north of the wood, and lash them down.",
-                Bridge.Moved(0, -4).On(Floor.Above(Bridge.Moved(0, -10), 0.5f)), taps: 3, size: 1.4f),
+            WorkInTurn("Carry the planks to the broken bridge, north of the wood, and lash them down.",
+                [.. props.BridgeBoards.Select((board, i) => new Job(Crafts.Ties, BridgesEnd) { Size = 1.4f, Leaves = [board], Clears = i == 0 ? [props.BridgeBars] : [] })]),
+            Counts("Boards"), Uses(Story["12_GatherPlanks"]),
             ItIsMended(),
             Pay(gold: 90, experience: 65), Earns(RepairBridge_ID));
         Restore(bridge, Show(props.GoblinBridge));
+        After(bridge, Placing.Trunk(TollSign.Model, TollSigns, radius: 0.15f));
 
         Quest("14_DriveOffTheMarauders", "The toll",
             Beat("Two marauders want paying for your bridge. Settle up with both.",
@@ -34,27 +38,32 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
 
         Quest("15_ScareTheCrows", "Tell-tales",
             Do("The goblins' crows watch from the scarecrow's field. Run at four of them.", 4, GenericTaskTypes.ScareCrow,
-                from i in Enumerable.Range(0, 6) select Birds.Crow(River.Scarecrow.Moved(0, 4).Around(-100 + 40 * i, 5 + i % 2 * 5).OnGround())),
+                Tellers.Create()),
             Talk(
                 Jory.Says("I'm better at it than the scarecrow. Is that a trade?", Happy),
                 Ysolde.Says("Ulgrot has a fence. He also has a shed marked BANG, a hundred paces east. He isn't a planner.")),
             Pay(gold: 100, experience: 70, gems: 1),
             Skippable(gems: 3));
 
-        Quest("16_FindTheDynamite", "Handle with care",
+        var dynamite = Quest("16_FindTheDynamite", "Handle with care",
             Beat("A ranger guards the goblins' stores, east along the bank. Relieve him.", Ranger.Duel.Roaming("storekeeper", River.Stores, medium)),
             Talk(Ysolde.Says("Two bundles will do. The red ones. Don't tidy the strings.", Worried)),
             Gather("Take two bundles of dynamite from the stores.", 2,
                 from degrees in (float[])[8, 32, 58] select Pickups.Dynamite("Dynamite", River.Stores.Edge(degrees, -1.8f).OnGround())),
+            OnHisBack(SnowFinds.Dynamite),
             Talk(
                 Jory.Says("These strings are very badly made. They're all powdery."),
                 Ysolde.Says("Walk ahead of me. Further. The fence is fifty paces north, across the road.", Worried)),
             Pay(gold: 150, experience: 90));
 
         var chief = Ulgrot.Duel.Once("ulgrot", UlgrotsCamp.Ring, hard);
+        var charge = GoblinFence.Charge();
+        props.GoblinFenceNormal.Add(charge);
         var fence = Quest("17_BlowUpTheFence", "Knocking",
-            Use("Put the dynamite against the goblins' fence.", Fence.Moved(0, -0.9f), size: 1.4f),
-            ItBlowsUp(BeastOf(chief, height: 1.3f)),
+            Work("Put the dynamite against the goblins' fence.",
+                new Job(Crafts.Lifts, Fence.Moved(0, -0.9f)) { On = props.GoblinFenceNormal, From = Fence.Moved(0, -1.7f), Leaves = charge }),
+            Uses(dynamite),
+            ItBlowsUp(chief),
             Pay(gold: 150, experience: 80), ReadyForABoss, Earns(BlowupFence_ID));
         Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
         After(fence, Roamers.AtTheRiver());
@@ -74,18 +83,23 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (0, Ysolde.Stands(Bridge.Moved(-0.9f, -11))),
             (0, Film(from: bank[8, 3.6f, 1], to: bank[0, 1, 10])),
             (0, Film(from: bank[6, 2.6f, 3], to: bank[0, 0.6f, 11], seconds: 3)),
+            (0.2f, Jory.Does(Crafts.Hauls.State)),
             (1, Call(events.RestoreGoblinBridge)),
-            (1.7f, Shake(ShakeTypes.MoreDown, 0.1f, seconds: 0.25f, fade: 0.2f)),
+            (1.3f, Shake(ShakeTypes.MoreDown, 0.06f, seconds: 0.2f, fade: 0.15f)),
+            (1.5f, Jory.Rests()),
             (3, Talk(
                 Jory.Says("Square lashings, all twelve. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory)),
                 Ysolde.Says("The goblins think so too. They've put up a sign. It's ten gold to cross.", Angry).With(
-                    Film(from: bank[-1, 2.6f, 6], to: bank[6, 2, 24])),
+                    Film(from: bank[0.2f, 2.4f, 15], to: bank[2.9f, 1.4f, 21.2f])),
                 Jory.Says("But it's my bridge!", Angry))));
     }
 
-    Cutscene ItBlowsUp(Actor ulgrot)
+    Cutscene ItBlowsUp(SceneObject duel)
     {
         Mark gate = Fence, ring = UlgrotsCamp.Ring.Middle;
+        var place = UlgrotsCamp.Ring.Middle.Towards(Fence);
+        // His belt is what the picture is about.
+        var ulgrot = Extra(Ulgrot.Fighter, "Ulgrot at home", Ulgrot.Fighter.Manner.Rest, height: 0.95f);
         return Scene("17_Fence",
             (0, Jory.Stands(Fence.Moved(0.8f, -2, 180))),
             (0, Ysolde.Stands(Fence.Moved(-1, -9))),
@@ -96,23 +110,34 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (2.2f, Jory.Does(Defence.Fall.Name)),
             (3.8f, Jory.Does(Defence.Fall.Name + "_return")),
             (4.6f, Jory.Rests()),
+            (4.6f, Hide(duel)),
+            (4.6f, ulgrot.Stands(place)),
             (4.6f, Film(from: gate[0, 2.2f, 4], to: ring[0, 1, 0])),
             (4.6f, Film(from: ring[0.5f, 1.6f, -6], to: ring[0, 0.9f, 0], seconds: 2.4f)),
             (7, Talk(
-                Ysolde.Says("That's Ulgrot. Look at his belt. It has Frisel's horns on it.").With(CloseUp(ulgrot, side: 10, away: 4)),
+                Ysolde.Says("That's Ulgrot. Look at his belt. It has Frisel's horns on it.").With(CloseUp(ulgrot, side: 10, away: 3.4f)),
                 Jory.Says("That's no buckle, it's a seal. For a door. A big one.", Worried).With(CloseUp(Jory)),
-                Ysolde.Says("He'll hide behind the other two. Have a look at your sword before you go in.").With(CloseUp(Ysolde)))));
+                Ysolde.Says("He'll hide behind the other two. Have a look at your sword before you go in.").With(CloseUp(Ysolde)))
+                .Then(ulgrot.Vanishes(), Show(duel))));
     }
 
     Cutscene TheSealBreaks()
     {
         var (ring, door) = (UlgrotsCamp.Ring.Middle, (Mark)FriselsHall.Door);
+        var buckle = HeightsThings.Seal(ring);
+        buckle.Name = "Ulgrot's buckle";
+        Always(buckle);
         return Scene("18_Seal",
             (0, Call(events.FadeOutMusicFast)),
+            (0, Jory.FreesHisHand()),
             (0, Jory.Stands(ring.Moved(0.6f, -2))),
+            (0, Jory.Holds(buckle)),
+            (0.2f, Jory.Does(Gestures.HoldUp.Name)),
             (0, Ysolde.Stands(ring.Moved(-1, -1.4f, 60))),
             (0, CloseUp(Jory, away: 3)),
             (1, Talk(Jory.Says("Here's the buckle. It's humming. Is it meant to have this crack in it?", Worried))),
+            (1.1f, Hide(buckle)),
+            (1.1f, Jory.Rests()),
             (1.1f, Film(from: door[0, 2, -19], to: door[0, 4.5f, 0])),
             (1.1f, Film(from: door[-2, 2.6f, -13], to: door[-2, 4.2f, 0], seconds: 3.4f)),
             (2.4f, Call(events.BreakUlgrotSeal)),

@@ -38,7 +38,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         Restore(fight, Show(sleeper), Call(KeepLullaby));
 
         var end = Quest("32_TakeTheRing", "Quietly",
-            Use("The ring has rolled off his horn. Pick it up.", RingsPlace, size: 0.8f),
+            Work("The ring has rolled off his horn. Pick it up.", new Job(Crafts.Picks, RingsPlace) { Size = 0.8f }),
             Talk(
                 Jory.Says("It's warm. It makes my eyes feel very wide.").With(Hide(ring)),
                 Ysolde.Says("Then put it in the satchel. And walk on the edges of your feet.")),
@@ -49,7 +49,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
     }
 
     /// <summary>It is the music of the hall from now on.</summary>
-    static void KeepLullaby() => KeepMusic(FriselsHall.Place, SnowMusic.Lullaby);
+    static void KeepLullaby() => KeepLullaby(FriselsHall.Place, SnowMusic.Lullaby);
 
     static void BeginLullaby()
     {

@@ -34,6 +34,8 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
         var gamble = Quest("20_OpenTheWizardsChest", "No refunds",
             Do("Orvin has left a chest by the north gate. Put some gold in and see what comes out.", 1, GenericTaskTypes.OrvinChest),
             At(ChestsPlace),
+            // What comes out is looked at first.
+            Linger(seconds: 2.6f),
             Pay(gold: 100, experience: 100),
             Skippable(gems: 1));
         During(gamble, new SceneObject("Orvin's treat") { new OrvinsTreat(gamble.Steps[0]) });

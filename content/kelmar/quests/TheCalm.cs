@@ -75,7 +75,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
     }
 
     /// <summary>It is the music of the camp from now on.</summary>
-    static void KeepLullaby() => KeepMusic(BaseCamp.Place, SeaMusic.Lullaby);
+    static void KeepLullaby() => KeepLullaby(BaseCamp.Place, SeaMusic.Lullaby);
 
     Cutscene AllAboardAgain()
     {

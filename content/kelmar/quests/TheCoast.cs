@@ -26,7 +26,8 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             Gather("You are ashore. Three coconuts lie on the beach. Eat something.", 3, Coconuts.Select(static spot => Pickups.Coconut("Coconut", spot.OnGround()))),
             Talk(
                 Jory.Says("Ysolde always cuts them in half. Exactly in half.", Sad)),
-            Pay(gold: 160, experience: 70),
+            // For the voyage too: nobody counts coins in the surf.
+            Pay(gold: 310, experience: 190),
             alone);
         During(recover, Passing("21_Awake", Awakening, within: 6, TheSeaLetsHimGo()));
 

@@ -27,7 +27,7 @@ public sealed class TheVoyage(SeaProps props) : Chapter
         var voyage = Quest("20_TakeTheBoatToSeaFixed", "Half a chance",
             WaitFor("Everything is on board but you. Go to the slip, and sail out to Kelmar.", "KelmarBattle2Lost"),
             At(Gunwale),
-            Pay(gold: 150, experience: 120), Earns(SurviveKelmar2_ID),
+            Earns(SurviveKelmar2_ID),
             WhenDone(Hide(props.BoatMended), Hide(depart)));
         voyage.Owner.Add(new HackKelmar());
         During(voyage, Passing("20_AllAboard", BeforeTheBoat, within: 5, AllAboard()));

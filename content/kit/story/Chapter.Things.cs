@@ -84,9 +84,13 @@ public abstract partial class Chapter
     protected SceneObject Passing(string name, Mark place, float within, params Direction[] directions) =>
         Volume(name, place, within, new ReachTrigger { OnReach = { { Story.Hook(name, directions), nameof(Stagehand.OnCue) } } });
 
-    /// <summary>It is the music of a place from now on, until the world is left.</summary>
-    protected static void KeepMusic(Place place, SoundName music) =>
-        Scenes.Find(place.Name, inactiveToo: true)?.Get<Habitat>()?.Audio?.Music = music.Name;
+    /// <summary>Somebody sleeps in a place from now on, until the world is left: this is its music, and nothing is told loudly there.</summary>
+    protected static void KeepLullaby(Place place, SoundName lullaby)
+    {
+        if (Scenes.Find(place.Name, inactiveToo: true)?.Get<Habitat>() is not { } zone) return;
+        zone.HasSleeper = true;
+        zone.Audio?.Music = lullaby.Name;
+    }
 
     /// <summary>Orvin's doors let no iron through, so he begins each world without sword and shield.</summary>
     protected static Direction HasGear(bool hasIt) => new(() =>

@@ -70,7 +70,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
     }
 
     /// <summary>It is the music of the eyrie from now on.</summary>
-    static void KeepLullaby() => KeepMusic(Eyrie.Place, FireMusic.Lullaby);
+    static void KeepLullaby() => KeepLullaby(Eyrie.Place, FireMusic.Lullaby);
 
     // Nobody makes a joke until she sleeps.
     Cutscene SheIsVerySmall(SceneObject duel, SceneObject fallen, SceneObject ring)

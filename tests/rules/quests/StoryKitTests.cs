@@ -140,6 +140,20 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
+    public void AStepIsNotPaidForBeforeWhatFollowsItAlsoIfAnotherPrizeIsInTheWay()
+    {
+        Begin(() => Quest("01_Ring", "Ring", Blocks(), Talk(Jory.Says("It rings.")), Pay(gold: 5)));
+        CloseBook();
+        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 3 });
+        Played.Until(static () => Root.IsActive("RewardPage"));
+        Block();
+        TakeReward();
+        Assert.Equal((3, "It rings."), (GameData.Gold, Listen()));
+        TakeReward();
+        Assert.Equal(8, GameData.Gold);
+    }
+
+    [Fact]
     public void WhatThePlayerPassesBeginsOnceInEachVisit()
     {
         var (seen, told) = (0, 0);

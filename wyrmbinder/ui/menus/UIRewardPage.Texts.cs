@@ -16,6 +16,8 @@ public sealed partial class UIRewardPage
             RewardTypes.BowChallenge => (Text("bowchallenge_reward"), "", ""),
             _ => (m_strCustomTitle, m_strCustomSubTitle, ""),
         };
+        // Who sleeps at last was not beaten, and is not to be woken.
+        if (Habitat.IsSomebodyAsleep) (title, sound) = (reward.rewardType == RewardTypes.Fight ? Text("asleep_at_last") : title, "");
         tfTitle.Show(title);
         QuestTitleObj?.SetActive(reward.rewardType is RewardTypes.Quest or RewardTypes.MagicChest or RewardTypes.Fishing);
         tfQuestTitle.Show(subtitle);

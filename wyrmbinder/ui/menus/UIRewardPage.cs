@@ -9,7 +9,7 @@ namespace Wyrmbinder;
 /// What the player has won, in up to five circles that he taps. Each reward waits here until he has taken all of it, whatever
 /// comes between: the page may be covered or closed, and shows what is left the next time.
 /// </summary>
-public sealed partial class UIRewardPage : Component, IRewardPage
+public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
 {
     public UIRewardElement artifactElement = null!;
     public UIRewardElement? goldElement, gemsElement, potionsElement, xpElement;
@@ -17,6 +17,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     public SceneObject? QuestTitleObj;
     /// <summary>The template of what floats over an amount that grows.</summary>
     public SceneObject? IncreaseTextObject;
+    /// <summary>What bursts over the title, unless somebody sleeps here.</summary>
+    public SceneObject? Fireworks;
 
     /// <summary>All rewards that wait, the next one first.</summary>
     public List<RewardDatas> rewardDatas { get; } = [];
@@ -42,8 +44,15 @@ public sealed partial class UIRewardPage : Component, IRewardPage
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
-        UIRoot.Instance?.OpenPopup(Owner.Name);
+        if (!WaitsForStory(reward)) UIRoot.Instance?.OpenPopup(Owner.Name);
+        else if (UIRoot.Get() is { IsOn: true } root) root.Start(AskAgain(root));
     }
+
+    /// <summary>What follows a step has its turn before the step is paid for, also if another popup has held it up.</summary>
+    static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && QuestManager.Instance is { IsTelling: true };
+
+    /// <summary>What is won is told when the scene has ended, and not in the middle of the next fight.</summary>
+    bool IPatientPopup.MustWait => UIWorldMapPage.IsFading || CutscenesManager.Instance?.InCutscene() == true || WorldGame.Instance?.BattleHUD.IsShown() == true;
 
     void IRewardPage.Show(Due won, float delay)
     {
@@ -89,6 +98,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
         else
         {
+            Fireworks?.SetActive(!Habitat.IsSomebodyAsleep);
             WriteTitles(currentRD);
             Count(currentRD);
         }
@@ -119,6 +129,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage
     IEnumerator<Wait> AskAgain(UIRoot root)
     {
         yield return Wait.Seconds(0.1f);
+        while (rewardDatas.Count > 0 && WaitsForStory(rewardDatas[0])) yield return Wait.Frame;
         if (rewardDatas.Count > 0 && !root.IsOpen(Owner.Name)) root.OpenPopup(Owner.Name);
     }
 

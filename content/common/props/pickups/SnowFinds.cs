@@ -63,18 +63,19 @@ public static class SnowFinds
         s.Strand("root", Up(0.54f), Up(0.82f), new(0.18f, 0.76f, 0), 0.022f, 0.02f, 0xD8B878).Hard();
     });
 
-    public static readonly Sculpt ZodiacStone = new("zodiac-stone", cell: 0.014f, triangles: 340, s =>
+    /// <summary>It has fallen a long way, and still shines.</summary>
+    public static readonly Sculpt ZodiacStone = new("zodiac-stone", cell: 0.014f, triangles: 520, s =>
     {
-        s.Ball("root", Up(0.36f), 0.44f, 0x343C6C).Squashed(0.82f, 1, 0.34f).Hard().Shining(0.3f);
-        Vector3[] stars = [new(-0.17f, 0.26f, 0), new(-0.04f, 0.56f, 0), new(0.17f, 0.46f, 0), new(0.1f, 0.2f, 0)];
+        Colour gold = 0xFFD24A, pale = 0xFFF2B0;
+        var middle = Up(0.42f);
+        Vector3 Point(int i, float away) => middle + new Vector3(MathF.Sin(i * MathF.Tau / 5) * away, MathF.Cos(i * MathF.Tau / 5) * away, 0);
+        s.Ball("root", middle, 0.21f, gold).Squashed(1, 1, 0.7f).Hard().Shining(0.4f).Glowing(0.45f);
+        for (var i = 0; i < 5; i++)
+            s.Limb("root", Point(i, 0.08f), Point(i, 0.42f), 0.17f, 0.035f, gold).Squashed(1, 1, 0.7f).Soft(0.03f).Shining(0.4f).Glowing(0.45f);
         s.BothSides((_, side) =>
         {
-            for (var i = 0; i < stars.Length; i++)
-            {
-                var star = stars[i] with { Z = side * 0.13f };
-                s.Gem("root", star, 0.062f, 0xFFE070).Hard().Glowing(1);
-                if (i > 0) s.Limb("root", star, stars[i - 1] with { Z = star.Z }, 0.02f, 0.02f, 0x6CD4FF).Hard().Glowing(0.8f);
-            }
+            for (var i = 0; i < 5; i++)
+                s.Limb("root", middle + new Vector3(0, 0, 0.13f * side), Point(i, 0.33f) + new Vector3(0, 0, 0.045f * side), 0.035f, 0.012f, pale).Hard().Glowing(1);
         });
     });
 

@@ -43,7 +43,7 @@ public static class RewardPage
         popup.Get<UIPopup>()!.onShow.Add(popup, nameof(page.OnShow));
         animated.LocalPosition = new(0, -0.62f, 0);
         animated.Add([
-            Band(), Titles.Banner(new(0, Top + 0.04f, -0.05f), out page.tfTitle, scale: 0.85f), PopupParts.Confetti(new(0, Top, -0.2f)),
+            Band(), Titles.Banner(new(0, Top + 0.04f, -0.05f), out page.tfTitle, scale: 0.85f), page.Fireworks = PopupParts.Confetti(new(0, Top, -0.2f)),
             page.QuestTitleObj, page.IncreaseTextObject, Hint(popup, circles), .. circles.Select(static circle => circle.Owner),
         ]);
         return popup;

@@ -94,6 +94,7 @@ public static class Ulgrot
             s.Ring("spine", new(0, 0.435f, 0.062f), 0.188f, 0.02f, belt).Squashed(1, 1.5f, 1.04f).Turned(8, 0, 0).Hard();
             s.Ring("spine", new(0, 0.42f, 0.275f), 0.056f, 0.014f, gold).Turned(104, 0, 0).Hard().Shining();
             s.Ball("spine", new(0, 0.42f, 0.275f), 0.054f, seal).Squashed(1, 1, 0.35f).Turned(14, 0, 0).Hard().Glowing(0.8f);
+            s.BothSides((_, x) => s.Strand("spine", new(x * 0.04f, 0.465f, 0.285f), new(x * 0.1f, 0.47f, 0.285f), new(x * 0.095f, 0.53f, 0.285f), 0.017f, 0.005f, gold).Hard().Shining());
         });
     }
 

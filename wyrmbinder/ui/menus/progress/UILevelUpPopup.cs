@@ -28,6 +28,7 @@ public sealed class UILevelUpPopup : Component
         Start(CloseLater());
         if (!ShowAnim) return;
         ShowAnim = false;
+        if (Habitat.IsSomebodyAsleep) return;
         GameAudioManager.Instance.PlaySound("Interface/level_up");
         WorldGame.Instance?.Player.OrNone()?.Owner.Send(Messages.OnLevelUpAnim);
     }
