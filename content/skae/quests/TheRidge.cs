@@ -42,7 +42,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
 
         var sword = BentSword.On(ForgeCamp.Anvil);
         Always(sword.Owner);
-        Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
+        var report = Quest("05_ReportToGarrowAfterView", "A bird with a ring on",
             Hear("Tell Garrow what you have seen. He is by his forge.", ForgeCamp.GarrowsPlace.Moved(0, 2.4f), HeMustStandInFrontOfIt()),
             Work("Garrow has left the forge hot. Give your sword three good blows on his anvil, just in case.",
                 new Job(Crafts.Hammers, ForgeCamp.Anvil, Clicks: 3)
@@ -55,6 +55,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
                 Ysolde.Says("Don't show her the sword first.")),
             Pay(gold: 60, experience: 35), ReadyForABoss,
             WhenDone(Call(events.DestroyGarrowBsseCamp)));
+        ForGood(report, Hide(sword.Owner));
 
         var duel = SkaeBeast.OnTheRidge(Ridge.Duel.Middle.OnGround(), Ridge.Duel.Middle.Yaw);
         props.Things.WhereItTakesHim = new("Where she takes him", Ridge.Duel.Middle.OnGround());

@@ -13,7 +13,15 @@ public static class CrabCries
     public static readonly SoundEffect[] Groans = [Groan("titan_groan0", 1), Groan("titan_groan1", 1.4f), Groan("titan_groan2", 0.78f)];
 
     public static BeastSounds Voice() => Voices.Light(Hisses, Cracks, BeastBlows.Block, isHard: true);
-    public static BeastSounds TitanVoice() => Voices.Heavy(Creaks, Groans, isHard: true);
+
+    public static BeastSounds TitanVoice()
+    {
+        var voice = Voices.Heavy(Creaks, Groans, isHard: true);
+        // He creaks where the drums of his music are.
+        voice.groarCustomVolume *= 1.25f;
+        voice.hitCustomVolume *= 1.25f;
+        return voice;
+    }
 
     static SoundEffect Hiss(string name, float pitch, int clacks) => new(name)
     {
