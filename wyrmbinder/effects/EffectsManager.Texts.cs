@@ -28,10 +28,17 @@ public sealed partial class EffectsManager
     /// <summary>Says something of a thing, however far it is, in letters of the usual size.</summary>
     public void AddHintText(Vector3 position, string text)
     {
-        const float Near = 5;
+        // The letters hang before what they are about, and rise from there.
+        const float Near = 5, Before = 0.5f, LeftEdge = 0.02f, Buttons = 0.84f, Lowest = 0.2f, Highest = 0.55f;
         if (Camera.Main is not { } camera) return;
         var seen = camera.ToViewport(position);
-        Write(Once(HintText, camera.FromViewport(seen with { Z = MathF.Min(seen.Z, Near) }), 2), text);
+        var depth = MathF.Min(seen.Z, Near) - Before;
+        var copy = Once(HintText, position, 2);
+        Write(copy, text);
+        // They neither leave the picture nor get under the page's buttons.
+        var half = copy?.GetBelow<TextView>() is { } view ? view.Area.Width / 2 / WidthAt(camera, depth) : 0;
+        var x = Math.Clamp(seen.X, LeftEdge + half, MathF.Max(LeftEdge + half, Buttons - half));
+        copy?.Position = camera.FromViewport(new(x, Math.Clamp(seen.Y, Lowest, Highest), depth)) + camera.Owner.Forward * Before;
     }
 
     public void AddFadeLittleText(Vector3 position, string text, Vector3 scale)
@@ -103,9 +110,12 @@ public sealed partial class EffectsManager
         if (Camera.Main is not { } camera || Hero is not { } hero) return place;
         var (seen, own) = (camera.ToViewport(place), camera.ToViewport(hero.Position));
         if (seen.Z <= 0 || own.Z <= 0) return place;
-        var room = (width / seen.Z + Numbers / own.Z) / (4 * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * camera.Aspect);
+        var room = (width / WidthAt(camera, seen.Z) + Numbers / WidthAt(camera, own.Z)) / 2;
         return MathF.Abs(seen.X - own.X) > room ? place : camera.FromViewport(seen with { X = own.X + (seen.X < own.X ? -room : room) });
     }
+
+    /// <summary>How many metres the picture shows from side to side, so far away.</summary>
+    static float WidthAt(Camera camera, float depth) => 2 * depth * MathF.Tan(camera.FieldOfView * MathF.PI / 360) * camera.Aspect;
 
     static void Write(SceneObject? copy, string text)
     {

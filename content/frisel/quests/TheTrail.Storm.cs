@@ -61,8 +61,9 @@ public sealed partial class TheTrail
             (0, Film(from: Set[2.2f, 1.3f, 0.4f], to: Set[-0.7f, 1, -4.6f], seconds: 6)),
             (1, Talk(Caption("Rimewold. It has been snowing for a year."))),
             (2.8f, Talk(
-                Jory.Says("Forty coils of rope for a Mister Orvin. Is this still the road?", Happy),
-                Ysolde.Says("For the last nine paces, yes. Before that it was a pond.").With(CloseUp(Ysolde)))),
+                Jory.Says("Forty coils of rope for a Mister Orvin. Is this still the road?", Happy)
+                    .With(Jory.Faces(Ysolde), Ysolde.Faces(Jory), Film(from: Set[-2.5f, 1.6f, -2.2f], to: Set[-0.5f, 1.3f, -4.4f])),
+                Ysolde.Says("For the last nine paces, yes. Before that it was a pond.").With(Film(from: Set[0.9f, 1.65f, -2.1f], to: Set[-1.2f, 1.25f, -4.6f])))),
 
             // Something walks in its sleep, or would like to.
             (2.9f, frisel.Stands(Here.Moved(0.9f, -17))),

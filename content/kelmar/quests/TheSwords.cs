@@ -93,8 +93,10 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
     Cutscene TheSkullYawns()
     {
         Mark mouth = SkullCave.Mouth;
+        var somebody = Extra(Corsair.Fighter, "Somebody before the skull", Corsair.Fighter.Manner.Rest, height: 1.9f);
         return Scene("27_Skull",
             (0, Call(events.SkullMouthOpenStopMusic)),
+            (0, somebody.Stands(SkullCave.Mouth.Moved(0.6f, -6, 180))),
             (0, Film(from: mouth[-5, 2.4f, -24], to: mouth[0, 5.4f, 4])),
             (0.8f, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted)),
             (0.8f, Sound(ThingSounds.Stone.Name)),
@@ -103,6 +105,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             (1.4f, Call(events.SkullMouthOpenMusic)),
             (4.6f, Talk(
                 Jory.Says("It yawned! Even the house is tired."),
-                Ysolde.Says("Ninety paces. And somebody is standing in front of it.", Worried))));
+                Ysolde.Says("Ninety paces. And somebody is standing in front of it.", Worried).With(Film(from: mouth[-1.2f, 1.5f, -11], to: mouth[0.5f, 1, -6])))
+                .Then(somebody.Vanishes())));
     }
 }

@@ -70,9 +70,10 @@ public abstract partial class Chapter
 
     /// <summary>A place where something is said when the player first comes by, once in each visit to the world.</summary>
     /// <inheritdoc cref="Barrier"/>
-    protected SceneObject Passing(string name, Mark place, float within, Talk talk)
+    /// <param name="about">Whom the first line is about, if he is there.</param>
+    protected SceneObject Passing(string name, Mark place, float within, Talk talk, Actor? about = null)
     {
-        talk.Before(FaceToFace.Begin);
+        talk.Before(about == null ? FaceToFace.Begin : FaceToFace.With(about));
         return Volume(name, place, within, new DialogTrigger { DialogToShow = Story.Take(talk, name).First, Deactivate = true });
     }
 

@@ -6,33 +6,39 @@ using static Wyrmbinder.Dialog.DialogPortraitTypes;
 namespace Content;
 
 /// <summary>
-/// How a talk on the road is seen, which stages nothing itself: he and his companion turn to each other, and the camera comes to
-/// their side. Where there is no room at their side, and when somebody else speaks who is there, it looks at whoever speaks.
-/// Who is all alone is seen from the front.
+/// How a talk on the road is seen, which stages nothing itself: he and his companion turn to each other, and the camera looks at
+/// whoever speaks, past the other's shoulder if there is room at their side. Who is all alone is seen from the front.
 /// </summary>
 static class FaceToFace
 {
-    const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, ArmsLength = 0.9f, EarshotSquared = 15 * 15, GlideSpeed = 4.5f;
+    const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, ArmsLength = 0.9f, Earshot = 15, AcrossAYard = 25, GlideSpeed = 4.5f;
     /// <summary>How much higher than the other one of them may stand.</summary>
     const float Step = 0.35f;
 
-    public static readonly Direction Begin = new(static () =>
+    public static readonly Direction Begin = new(static () => Watch(whom: null));
+
+    /// <summary>The first line is about somebody else, or is said to him: both look at him, and he is seen between them.</summary>
+    public static Direction With(Actor whom) => new(() => Watch(whom.Figure == null ? null : whom));
+
+    static void Watch(Actor? whom)
     {
         if (!IsOnTheRoad) return;
-        if (WorldGame.Instance is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
-            && !companion.IsControlledByPlayer() && !Wyrmbinder.Ysolde.BowEnabled)
-            GameManager.Instance?.Start(Watch(hero, her, camera));
+        if (WorldGame.Instance is { Player.Owner: { } friend, YsoldeNPC.Owner: { IsActive: true } archer, Cam: { } view } && Wyrmbinder.Ysolde.BowEnabled)
+            GameManager.Instance?.Start(WatchFromTheBow(friend, archer, view));
+        else if (WorldGame.Instance is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
+            && !companion.IsControlledByPlayer())
+            GameManager.Instance?.Start(Watch(hero, her, camera, whom));
         else if (WorldGame.Instance is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
             GameManager.Instance?.Start(WatchAlone(loner, eye));
-    });
+    }
 
     static bool IsOnTheRoad => GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld
         && CutscenesManager.Instance?.InCutscene() != true;
 
-    static IEnumerator<Wait> Watch(SceneObject hero, SceneObject her, WorldCamera camera)
+    static IEnumerator<Wait> Watch(SceneObject hero, SceneObject her, WorldCamera camera, Actor? whom)
     {
         var (follower, before) = (her.Get<Follower>(), her.Position);
-        var both = StepUp(hero, her, camera.Owner.Position);
+        var both = StepUp(hero, her, camera.Owner.Position, whom);
         var isCut = her.Position != before;
         var (said, other, seen) = (default(Dialog), default(SceneObject), default(TalkView?));
         follower?.StayStill = true;
@@ -44,15 +50,47 @@ static class FaceToFace
             {
                 (said, other) = (line, Bystander(line, hero));
                 var (speaker, listener) = other != null ? (other, hero) : line.DialogPortraitType == YSOLDE ? (her, hero) : (hero, her);
-                var view = (other == null ? both : null) ?? TalkView.InTheFace(speaker.Position, listener.Position - speaker.Position);
-                if (view != seen && view is { } free) Lead(camera, free, isCut || seen != null || view != both);
+                var view = (whom == null ? null : TalkView.Between(hero.Position, her.Position, whom.Face))
+                    ?? (other == null && both is { } aside ? aside.PastTheShoulder(speaker.Position, listener.Position, line.Text.Length) : null)
+                    ?? TalkView.InTheFace(speaker.Position, listener.Position - speaker.Position) ?? both;
+                if (view != seen && view is { } free) Lead(camera, free, isCut || seen != null || other != null);
                 seen = view ?? seen;
+                if (whom?.Figure is { } third) (other, whom) = (third, null);
             }
             Turn(hero, other ?? her);
+            if (other != null) Turn(her, other);
             yield return Wait.Frame;
         }
         follower?.StayStill = false;
         camera.StopCamAnim();
+    }
+
+    /// <summary>She keeps her bow, and her aim, while the camera finds whoever speaks. Who calls from far away is heard by her.</summary>
+    static IEnumerator<Wait> WatchFromTheBow(SceneObject hero, SceneObject her, WorldCamera camera)
+    {
+        var (place, turn, circled, turned) = (camera.Owner.Position, camera.Owner.Rotation, camera.GetCameraTarget(), !Wyrmbinder.Ysolde.DontRotate);
+        var said = default(Dialog);
+        yield return Wait.Frame;
+        Wyrmbinder.Ysolde.DontRotate = true;
+        while (DialogsManager.Instance is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
+        {
+            if (line != said)
+            {
+                var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her, AcrossAYard)) ?? her;
+                var view = (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
+                // Whoever it circles is the one whom it never looks through.
+                camera.SetCameraTarget(speaker);
+                if (view is { } free) Lead(camera, free, isCut: true);
+                said = line;
+            }
+            Turn(hero, her);
+            yield return Wait.Frame;
+        }
+        if (turned) Wyrmbinder.Ysolde.DontRotate = false;
+        camera.StopCamAnim();
+        if (!IsOnTheRoad || !Wyrmbinder.Ysolde.BowEnabled) yield break;
+        camera.SetCameraTarget(circled);
+        (camera.Owner.Position, camera.Owner.Rotation) = (place, turn);
     }
 
     static IEnumerator<Wait> WatchAlone(SceneObject hero, WorldCamera camera)
@@ -67,9 +105,11 @@ static class FaceToFace
     }
 
     /// <summary>After a fight or on a slope she may be anywhere. She goes where both can be seen from the side, if there is such a place.</summary>
-    static TalkView? StepUp(SceneObject hero, SceneObject her, Vector3 eye)
+    static TalkView? StepUp(SceneObject hero, SceneObject her, Vector3 eye, Actor? whom)
     {
         var places = PlacesBeside(hero, her).ToArray();
+        // Neither stands before the other's eyes.
+        if (whom != null) places = [.. places.OrderBy(place => MathF.Abs(Vector3.Dot(Vector3.Normalize(place - hero.Position), Vector3.Normalize(whom.Face - hero.Position))) > 0.4f)];
         foreach (var place in places)
         {
             if (TalkView.FromTheSide(hero.Position, place, eye) is not { } view) continue;
@@ -107,8 +147,8 @@ static class FaceToFace
     }
 
     /// <summary>Who says it, if he is neither of the two and stands near them.</summary>
-    static SceneObject? Bystander(Dialog line, SceneObject hero) => line.DialogPortraitType is JORY or YSOLDE ? null
-        : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.DistanceSquared(one.Owner.Position, hero.Position) < EarshotSquared)?.Owner;
+    static SceneObject? Bystander(Dialog line, SceneObject hero, float within = Earshot) => line.DialogPortraitType is JORY or YSOLDE ? null
+        : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.Distance(one.Owner.Position, hero.Position) < within)?.Owner;
 
     static void Lead(WorldCamera camera, TalkView view, bool isCut)
     {

@@ -11,6 +11,7 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
     const float FaceHeight = 1.5f;
 
     static readonly float[] someDegrees = [0, 22, -22], anyDegrees = [0, 25, -25, 50, -50, 75, -75];
+    static readonly (float Round, float Nearer)[] shoulders = [(38, 0.9f), (55, 1), (22, 0.85f)];
     static readonly List<Collider> near = [];
 
     public static uint Opaque => Layers.Mask(WorldCamera.GroundLayer, Layers.Default);
@@ -27,6 +28,33 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
         return From(aside, away) ?? From(-aside, away) ?? From(aside, 0.8f * away) ?? From(-aside, 0.8f * away);
 
         TalkView? From(Vector3 side, float distance) => Find(middle, side, distance, someDegrees, FaceOf(one), FaceOf(other));
+    }
+
+    /// <summary>From this same side, but nearer to the listener, so that the speaker shows his face. No two lines need look alike.</summary>
+    /// <param name="line">Any number. It chooses how far round.</param>
+    public TalkView? PastTheShoulder(Vector3 speaker, Vector3 listener, int line)
+    {
+        var (side, back) = (Angles.Heading(Eye - Middle), Angles.Heading(listener - speaker));
+        var (round, nearer) = shoulders[line % shoulders.Length];
+        var way = Vector3.Transform(Vector3.UnitZ, Angles.Turn(side + MathF.CopySign(round, MathF.IEEERemainder(back - side, 360))));
+        return Find(FaceOf(Vector3.Lerp(speaker, listener, 0.35f)), way, nearer * Vector3.Distance(Eye, Middle), someDegrees, FaceOf(speaker), FaceOf(listener));
+    }
+
+    /// <summary>From behind two people, who look at a third. Of what is free it is the view in which they stand furthest aside.</summary>
+    public static TalkView? Between(Vector3 one, Vector3 other, Vector3 third)
+    {
+        var middle = FaceOf((one + other) / 2);
+        // A great beast has much of a body around its face.
+        var body = Vector3.Lerp(third, middle, 0.4f);
+        var views =
+            from away in (float[])[3.3f, 2.6f, 2]
+            from turn in (float[])[0, 12, -12, 24, -24]
+            let view = Find(middle, (middle - third) with { Y = 0 }, away, [turn], body)
+            where view != null
+            select view;
+        return views.MaxBy(view => view is { Eye: var eye } ? MathF.Min(Aside(eye, one), Aside(eye, other)) : 0);
+
+        float Aside(Vector3 eye, Vector3 who) => MathF.Abs(MathF.IEEERemainder(Angles.Heading(who - eye) - Angles.Heading(third - eye), 360));
     }
 
     /// <summary>One face, as somebody sees it who stands in that direction.</summary>

@@ -4,7 +4,7 @@ using Wyrmbinder;
 
 namespace Content.Skae;
 
-/// <summary>She raises her bow right beside Jory, whose head would fill the picture. So he is not drawn while she aims from there.</summary>
+/// <summary>She raises her bow right beside Jory, whose head would fill the picture. So he is not drawn while she aims from there, unless somebody speaks.</summary>
 public sealed class OutOfHerWay : Component
 {
     const float TooNear = 4.5f;
@@ -13,7 +13,7 @@ public sealed class OutOfHerWay : Component
 
     protected override void EachFrameLate()
     {
-        if (!Wyrmbinder.Ysolde.BowEnabled) ShowHim();
+        if (!Wyrmbinder.Ysolde.BowEnabled || DialogsManager.Instance is { IsInDialog: true }) ShowHim();
         else if (hidden == null && WorldGame.Instance?.Player?.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
         {
             hidden = hero.GetAllBelow<ModelView>().FindAll(static view => view.Enabled);

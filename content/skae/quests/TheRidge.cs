@@ -28,8 +28,9 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
                 Garrow.Says("I ought to add that everything sees one.", Worried)),
             Pay(gold: 130, experience: 40));
 
+        var sentry = EternalKnight.Duel.Roaming("sentry", Watch, easy);
         var view = Quest("04_ViewFromTheRidge", "Everything sees one",
-            Beat("Somebody stands guard on the way to the ridge, in armour, with nobody in it.", EternalKnight.Duel.Roaming("sentry", Watch, easy)),
+            Beat("Somebody stands guard on the way to the ridge, in armour, with nobody in it.", sentry),
             Talk(
                 Jory.Says("I said good evening! He had no face to say it back with.", Worried),
                 Ysolde.Says("He's still on duty. Forty years, and nobody has relieved him.")),
@@ -38,7 +39,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
             Pay(gold: 90, experience: 50, gems: 1));
         During(view, Passing("04_Sentry", Watch.Middle, within: 13, Talk(
             Jory.Says("Nothing gets past that shield. Should I knock?"),
-            Ysolde.Says("Draw back. Then hit him."))));
+            Ysolde.Says("Draw back. Then hit him.")), about: BeastOf(sentry, height: 1.8f)));
 
         var sword = BentSword.On(ForgeCamp.Anvil);
         Always(sword.Owner);
@@ -67,7 +68,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
             Pay(gold: 100, experience: 70), Earns(SurviveSkaeFirstTime_ID));
         During(first, duel, Passing("06_Nicely", Ridge.Duel.Middle, within: 17, Talk(
             Jory.Says("Good evening, Miss! Might we have the ring? Please?"),
-            Ysolde.Says("You showed her the sword first."))));
+            Ysolde.Says("You showed her the sword first.")), about: BeastOf(duel, height: 2.4f)));
 
         // She is alone, for the first time since the story began.
         Prompt("07_YsoldeAfterSkaeBattle",

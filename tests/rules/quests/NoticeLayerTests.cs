@@ -113,6 +113,43 @@ public class NoticeLayerTests : StoryTest
         Assert.False(achievement.Position.Y is > -10 and < 10, "It is still on the screen.");
     }
 
+    [Theory, InlineData(null), InlineData("LevelUpPopup")]
+    public void WhateverComesAtOnceNoNoticeLiesOnAnotherOrIsCutOff(string? popup)
+    {
+        Begin(static () => { });
+        if (popup != null) UIRoot.Instance!.OpenPopup(popup);
+        Layer.ShowPanoramaNotice("Everything sees one");
+        Layer.ShowQuestStep("Jars broken 5/5\nDone!");
+        Layer.ShowAchievementNotice(new() { ID = "00_3q" });
+        Layer.ShowDeedNotice("Still standing");
+        var (problems, seen) = (new HashSet<string>(), new HashSet<SceneObject>());
+        for (var i = 0; i < 60; i++)
+        {
+            if (i % 6 == 0) Layer.ShowArrowNotice(bMiss: i % 12 == 0);
+            Played.Wait(0.2f);
+            // A popup that wants an answer has the screen for itself.
+            if (Layer.QuestStepObj!.Parent!.LocalPosition.Y < 10) problems.UnionWith(Looks.Problems(Layer.Owner));
+            seen.UnionWith(((SceneObject[])[Layer.PanoramaNotice, Layer.QuestStepObj!, Layer.AchievNotice!, Layer.DeedNotice!]).Where(static notice => notice.IsActive));
+        }
+        Assert.Empty(problems);
+        // A new level says itself what the banner would.
+        Assert.Equal(popup == null ? 4 : 3, seen.Count);
+    }
+
+    [Theory, InlineData(0.01f, 0.1f), InlineData(0.99f, 0.5f), InlineData(0.5f, 0.98f)]
+    public void AHintStaysInThePictureAndOffTheButtons(float x, float y)
+    {
+        Begin(static () => { });
+        var camera = Camera.Main!;
+        EffectsManager.Instance!.AddHintText(camera.FromViewport(new(x, y, 12)), "Too far away");
+        Played.Wait(0.5f);
+        var hint = Scenes.FindAll<TextView>().Find(static text => text.Text == "Too far away")!;
+        var (left, right) = (End(hint.Area.X), End(hint.Area.Right));
+        Assert.True(MathF.Min(left.X, right.X) > 0 && MathF.Max(left.X, right.X) < 0.87f && left.Y is > 0.25f and < 0.85f, $"It reaches from {left} to {right}.");
+
+        System.Numerics.Vector3 End(float side) => camera.ToViewport(hint.Owner.PointToWorld(new(side, 0, 0)));
+    }
+
     [Fact]
     public void OffersToShareWaitForACalmWorldAndComeOnceEach()
     {

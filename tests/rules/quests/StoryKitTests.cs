@@ -105,7 +105,7 @@ public class StoryKitTests : StoryTest
     }
 
     [Fact]
-    public void WhoTalkOnTheRoadAreSeenFromTheSideAndThenTheViewGoesBack()
+    public void WhoeverSpeaksOnTheRoadShowsHisFaceBesideTheOtherAndThenTheViewGoesBack()
     {
         Begin(() => Quest("01_Talk", "Talk", Blocks(), Talk(Jory.Says("One."), Ysolde.Says("Two."))));
         CloseBook();
@@ -114,10 +114,9 @@ public class StoryKitTests : StoryTest
         Played.Wait(1.5f);
         var (her, eye) = (WorldGame.Instance!.YsoldeNPC!.Owner, Camera.Main!);
         foreach (var one in (SceneObject[])[Hero, her])
-        {
             Assert.True(eye.ToViewport(one.Position + new Vector3(0, 1.5f, 0)) is { X: > 0.15f and < 0.85f, Y: > 0.5f and < 0.95f, Z: > 0 });
-            Assert.InRange(Vector3.Dot(one.Forward, eye.Owner.Forward), -0.5f, 0.5f);
-        }
+        Assert.InRange(Vector3.Dot(Hero.Forward, eye.Owner.Forward), -0.95f, -0.3f);
+        Assert.InRange(Vector3.Dot(her.Forward, eye.Owner.Forward), 0.3f, 0.95f);
         Assert.True(Vector3.Dot(Hero.Forward, her.Forward) < -0.8f);
         Assert.Equal("One. Two.", Listen());
         Played.Wait(2);

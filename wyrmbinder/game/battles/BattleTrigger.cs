@@ -1,14 +1,38 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Starts the fight of the spawner above it when the hero walks in.</summary>
+/// <summary>Starts the fight of the spawner above it when the hero walks in. A foe who strolls up to somebody who talks lets him finish.</summary>
 public sealed class BattleTrigger : Component
 {
+    bool isWaiting;
+
+    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true };
+
     public void ActivateBattle() => Owner.Parent?.Send(Messages.OnBattleTriggered);
 
     protected override void WhenEntered(Collider other)
     {
-        if (other.Owner.Name.Contains("Player") && WorldGame.Instance?.PlayerChar is not { IsDead: true }) ActivateBattle();
+        if (!other.Owner.Name.Contains("Player")) return;
+        if (!IsTalk) Meet();
+        else if (!isWaiting) Start(MeetAfterTheTalk(other.Owner));
+    }
+
+    protected override void WhenDisabled() => isWaiting = false;
+
+    void Meet()
+    {
+        if (WorldGame.Instance?.PlayerChar is not { IsDead: true }) ActivateBattle();
+    }
+
+    IEnumerator<Wait> MeetAfterTheTalk(SceneObject hero)
+    {
+        var place = hero.Position;
+        isWaiting = true;
+        while (IsTalk) yield return Wait.Frame;
+        isWaiting = false;
+        // Some talks take him elsewhere.
+        if (hero.IsAlive() && Vector3.Distance(hero.Position, place) < 1) Meet();
     }
 }

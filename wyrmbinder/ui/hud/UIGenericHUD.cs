@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, BelowView = 0.9f, AboveTiles = 0.95f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
@@ -27,7 +27,7 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>The template of the menu that shows a piece of an artifact.</summary>
     public SceneObject UIArtifactCollectedMenuPrefab = null!;
 
-    Vector3 DefaultStepPos, noticesPlace;
+    Vector3 DefaultStepPos, noticesPlace, verdictPlace;
     string? waitingStep;
     SceneObject? notices;
 
@@ -42,15 +42,15 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>In a fight and in a scene nobody reads a notice, and it would hide who strikes, or a great beast that falls asleep.</summary>
     static bool IsWatching => GameplaysManager.Instance?.IsFightGameplay() == true || CutscenesManager.Instance?.InCutscene() == true;
 
-    /// <summary>Somebody speaks, or a lesson says what to do.</summary>
-    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true }
+    /// <summary>Somebody speaks, a lesson says what to do, or a find is shown, with its button where notices would lie.</summary>
+    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true } || UIArtifactCollectedMenu.Shown != null
         || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
 
     static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
 
     static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
 
-    Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
+    Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : PanoramaNotice.IsActive ? -BelowView : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
     static bool IsTopFree => CutscenesManager.IsSceneOrTalk;
@@ -137,6 +137,7 @@ public sealed partial class UIGenericHUD : Component
     {
         DefaultStepPos = QuestStepObj?.LocalPosition ?? default;
         notices = QuestStepObj?.Parent;
+        verdictPlace = ArrowNoticeNice.LocalPosition;
         noticesPlace = notices?.LocalPosition ?? default;
         ShareOnFBObj?.SetActive(false);
         MeasureDialogBox();
@@ -153,12 +154,15 @@ public sealed partial class UIGenericHUD : Component
     {
         FitDialogBox();
         if (waitingStep != null && !IsWatching) ShowWaitingStep();
-        if (IsTalk)
+        if (IsTalk || IsPraise)
         {
-            // They would lie on the words.
+            // They would lie on the words, or on the banner that has made room for a reward.
             ArrowNoticeMiss.SetActive(false);
             ArrowNoticeNice.SetActive(false);
         }
+        // It is about the shot just now, and can't wait until an achievement has been read.
+        ArrowNoticeMiss.LocalPosition = ArrowNoticeNice.LocalPosition =
+            verdictPlace + Vector3.UnitY * (AchievNotice is { IsActive: true } || DeedNotice is { IsActive: true } ? AboveTiles : 0);
         if (QuestStepObj is not { IsActive: true } banner) return;
         // What is praised is said there once more, and an achievement has the room below.
         if (IsPraise && Showing) banner.SetActive(false);

@@ -7,7 +7,8 @@ namespace Content.Kelmar;
 /// <summary>Puts a duel on a boat: the hero fights from the plank before its bow.</summary>
 static class Aboard
 {
-    public static Boat Launch(Battlefield field, BattleData battle, Hull hull)
+    /// <param name="crew">Those who are on board with him, and go down with the boat.</param>
+    public static Boat Launch(Battlefield field, BattleData battle, Hull hull, params ReadOnlySpan<SceneObject> crew)
     {
         var wreck = Wreck(hull);
         var boat = new Boat
@@ -23,6 +24,7 @@ static class Aboard
             Spray.Place("Slap fore", boat.boatSmallEffectFront, x: hull.Width, z: 0.6f * hull.Length), Spray.Place("Slap aft", boat.boatSmallEffectBack, x: -hull.Width, z: -0.6f * hull.Length),
         };
         afloat.LocalPosition = wreck.LocalPosition = new(0, 0, -field.Apart - hull.Fighter);
+        foreach (var one in crew) afloat.Add(one);
         battle.Owner.Add([afloat, wreck]);
         field.BeastPlace.Add(new OtherEnd { Boat = afloat });
         battle.mainBeastGO!.Get<BeastFightLogic>()!.levelObj = afloat;
