@@ -16,6 +16,8 @@ public class ToldWorldTests() : ToldWorldTest("Frisel", typeof(SpecificEvents))
         ["Blessed"] = static () => Has<Cutscene>(static scene => scene.hasBoosters),
         ["SecretWall"] = static () => Has<SecretWall>(),
         ["DiscoverFrostwindRiver"] = static () => Has<Panorama>(static view => view.Owner.Name.Contains("FrostwindRiver")),
+        // A perfect block takes a cool head: whoever answers the sign at once is too early for it.
+        ["TheWall"] = HasANightmareToPractiseOn,
         ["WinFastBattle"] = HasANightmareToPractiseOn,
         ["WinCleanBattle"] = HasANightmareToPractiseOn,
         ["NoShield"] = HasANightmareToPractiseOn,

@@ -33,7 +33,7 @@ public static class Orvin
     /// He belongs under "NPCs". The story switches him on, and the end of his talk switches him off, each with a puff. He
     /// arrives with his back to where he is meant to look.
     /// </summary>
-    public static SceneObject Create(Vector3 at = default, float yaw = 0) => new("Orvin", at, yaw)
+    public static SceneObject Create(Vector3 at = default, float yaw = 0, string name = "Orvin") => new(name, at, yaw)
     {
         new OnDisableAddOrvinEffect { OnEnableAddEffect = true },
         new SceneObject("orvin")

@@ -9,7 +9,7 @@ public static class KelmarStory
     public static Story Write(SeaProps props)
     {
         var people = new People();
-        var bed = new SceneObject("Kelmar's bed");
+        SceneObject bed = new("Kelmar's bed"), angler = People.TobricAtPeace();
         var story = new Story(
             new TheScript(people),
             new TheBeach(props, people),
@@ -19,8 +19,8 @@ public static class KelmarStory
             new TheCoast(props, people),
             new TheSwords(props, people),
             new TheSkull(props),
-            new TheCalm(props, bed),
-            new TheDays(props, bed));
+            new TheCalm(props, bed, angler),
+            new TheDays(props, bed, angler.Child("Tobric, fishing")!));
         var things = props.Things;
         things.Tobric_And_Ysolde_NearBoat = people.AtThePond;
         (things.TakeTheBoatToSea, things.RecoverHealth, things.ValleyOfTears) = (story["20_TakeTheBoatToSeaFixed"], story["21_RecoverHealth"], story["23_ReachValleyOfTears"]);

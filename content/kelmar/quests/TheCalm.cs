@@ -13,7 +13,8 @@ namespace Content.Kelmar;
 
 /// <summary>Kelmar sleeps afloat, coiled like a rope, and the water lies flat in the evening sun.</summary>
 /// <param name="bed">Gets the sleeper. The chapter that knows on which days he is up puts it into the world.</param>
-public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
+/// <param name="angler">Tobric, from then on.</param>
+public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler) : Chapter
 {
     /// <summary>Enough for either of the other doors.</summary>
     const int GemsForADoor = 30;
@@ -54,7 +55,6 @@ public sealed class TheCalm(SeaProps props, SceneObject bed) : Chapter
             Via(boat),
             OrvinBringsANet(),
             Pay(gold: 500, experience: 350, gems: GemsForADoor), Earns(CompleteKelmar_ID));
-        var angler = People.TobricAtPeace();
         Always(angler);
         ForGood(end, Show(sleeper), Call(KeepLullaby), AfterTheScene(Tobric.Vanishes(), Show(angler)));
         During(end, boat);

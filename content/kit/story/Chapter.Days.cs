@@ -1,6 +1,7 @@
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
+using static Wyrmbinder.WorldEntity;
 
 namespace Content;
 
@@ -26,4 +27,63 @@ public abstract partial class Chapter
     /// <summary>Eight of a kind, in two rings around a place.</summary>
     protected static IEnumerable<SceneObject> Eight(Func<Vector3, SceneObject> kind, Spot around, float near = 4) =>
         from i in Enumerable.Range(0, 8) select kind(around.Around(45 * i, near + i % 2 * 4).OnGround());
+
+    /// <summary>
+    /// Somebody who has come home now that the story is told. He answers a click with what he thinks of the last task that was done:
+    /// <code>
+    /// AtHome(Content.Corwen.Sitting(Seat.OnGround(), Seat.Yaw, "Corwen at home"),
+    /// [
+    ///     (end, Corwen.Says("Quiet, isn't it? I don't trust it.")),
+    ///     (wolves, Corwen.Says("At my door? I said so!")),
+    /// ]);
+    /// </code>
+    /// </summary>
+    /// <param name="opinions">The first is what he always says.</param>
+    /// <param name="unless">He is out while the player is at this task.</param>
+    protected void AtHome(SceneObject figure, (Quest Deed, Speech Line)[] opinions, Quest? unless = null)
+    {
+        // For those who have no mouse.
+        figure.Add(new SceneObject("Ear", at: new(0, 0.9f, 0), layer: Layers.Tappable) { new SphereCollider { Radius = 0.5f, IsTrigger = true } });
+        Answer(figure, opinions);
+        InTheseDays(figure, unless);
+    }
+
+    /// <summary>The same for somebody who is there anyway. He turns round for it, and then back to what he was at.</summary>
+    protected void Answer(SceneObject figure, (Quest Deed, Speech Line)[] opinions)
+    {
+        var (who, work) = (new Actor(figure), (Mark)(figure.Position + figure.Forward));
+        Answer(who, [.. opinions.Select(one => (one.Deed, Opinion(one.Line.With(who.Faces(Jory)), one.Deed).Then(who.Faces(work))))]);
+    }
+
+    /// <summary>The same for somebody who is always with him.</summary>
+    protected void Answer(Actor who, (Quest Deed, Speech Line)[] opinions) =>
+        Answer(who, [.. opinions.Select(one => (one.Deed, Opinion(one.Line, one.Deed)))]);
+
+    void Answer(Actor who, (Quest, Talk)[] opinions) => Always(new SceneObject("Answers") { new Answers { Who = who, Opinions = opinions } });
+
+    /// <summary>What somebody does all day at home.</summary>
+    protected static SceneObject Busy(SceneObject figure, params (StateId State, float Seconds)[] round)
+    {
+        figure.Add(new Pastime { Round = round });
+        return figure;
+    }
+
+    /// <summary>There while there are daily tasks, unless the player is at this one.</summary>
+    void InTheseDays(SceneObject thing, Quest? unless)
+    {
+        var place = Story.Add(new($"{thing.Name}, in these days") { thing });
+        place.Add(new WorldEntity
+        {
+            questRequirement = QuestRequirementForEntity.DailyQuests,
+            OtherRequirements = unless == null ? [] : [new(QuestRequirementForEntity.NotQuestActive, [unless])],
+        });
+        place.Add(new WaitForQuestManager());
+    }
+
+    Talk Opinion(Speech line, Quest deed)
+    {
+        var talk = Story.Take(new([line]), $"{DialogsManager.NameOf(line.Who)}_{deed.Owner.Name}_");
+        talk.Before(FaceToFace.Begin);
+        return talk;
+    }
 }

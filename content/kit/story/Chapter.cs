@@ -48,7 +48,8 @@ public abstract partial class Chapter
 
     /// <summary>A task of one step for the days after the story. Each day brings one from each pool.</summary>
     /// <param name="name">It begins with "Daily_".</param>
-    protected Quest Daily(int pool, string name, string title, params QuestPart[] parts) => Fill(Story.Add(name, pool), title, parts);
+    protected Quest Daily(int pool, string name, string title, params QuestPart[] parts) =>
+        Fill(Story.Add(name, pool), title, [.. parts, WhenDone(Answers.Remember(name))]);
 
     /// <summary>What the step above pays.</summary>
     protected static QuestPart Pay(int gold = 0, int experience = 0, int gems = 0, int potions = 0) => new((quest, _) =>

@@ -59,7 +59,10 @@ public abstract class DaysTest(string world, string greatTask, string sleeper)
             game.ComeBack();
             Assert.Equal(half, Steps.Select(static step => step.GetStatus()));
 
-            var (gold, pay) = (GameData.Gold, Steps.Sum(static step => step.GoldReward));
+            // Who has nothing left to learn is paid in gold for that, too.
+            var isAtTheTop = day % 2 == 1;
+            GameData.PlayerLevel = isAtTheTop ? GameData.GetLevelMax() : 5;
+            var (gold, pay) = (GameData.Gold, Steps.Sum(step => step.GoldReward + (isAtTheTop ? step.ExpReward : 0)));
             foreach (var step in Steps) Do(step, GoalOf(step) - GoalOf(step) / 2);
             game.GoOnUntil(static () => Shown.IsFree && Quests.HasCompletedAllDailyQuests());
             Assert.Equal(gold + pay, GameData.Gold);

@@ -41,6 +41,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     {
         // No chest holds experience.
         if (reward.rewardType == RewardTypes.Treasure) reward[ItemID.Xp] = 0;
+        // Who has nothing left to learn is paid in gold.
+        if (GameData.HasHitLevelCap()) (reward[ItemID.Gold], reward[ItemID.Xp]) = (reward[ItemID.Gold] + reward[ItemID.Xp], 0);
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);

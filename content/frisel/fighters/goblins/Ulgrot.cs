@@ -74,7 +74,7 @@ public static class Ulgrot
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (18, 28.5f), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (19.5f, 31), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
 
     static Posture BellyOut(float ahead, float height) => new()
     {
