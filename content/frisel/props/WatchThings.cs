@@ -20,6 +20,8 @@ public static class WatchThings
         s.Gem("root", new(0, 13.5f, 0), 3.35f, White, round: 0.1f).Squashed(1, 1.15f, 1).Turned(0, 45, 0).Hard();
         s.Box("root", new(0, 9, 0), new(6, 3, 6), 0, darkWood).Carving().Hard();
         s.Box("root", new(0, 3, 0), new(6, 4, 6), 0, darkWood).Carving().Hard();
+        // Snow lies on the roof, and not below it.
+        s.Box("root", new(0, 11.4f, 0), new(6, 0.75f, 6), 0, darkWood).Painting().Hard();
         s.Detail(0.11f, () =>
         {
             foreach (var (x, z) in ((float, float)[])[(-1, -1), (1, -1), (1, 1), (-1, 1)])

@@ -15,8 +15,8 @@ public sealed partial class TheKnot : Chapter
     static readonly Mark head = new(Pillow, 205);
 
     readonly SceneObject glance = new("Half an eye", new(-0.74f, 1.22f, 0.2f)) { new ModelView(Wyrm.Glance) };
-    readonly SceneObject ring = Worn(Wyrm.GreatRing), knot = Tied(Wyrm.NewKnot);
-    readonly SceneObject staff = new("Staff at rest", On(-0.9f, 6.1f, 0.97f), angles: new(-76, 0, 0)) { new ModelView(Content.Orvin.Staff) };
+    readonly SceneObject ring = Worn(Wyrm.GreatRing), ends = Tied(Wyrm.LooseEnds), knot = Tied(Wyrm.NewKnot);
+    readonly SceneObject staff = new("Staff at rest", On(-1.6f, 2.6f, 0.04f), yaw: 60) { new ModelView(Content.Orvin.Staff) };
     readonly SceneObject calm = new("Calm", On(3, 7, 2)) { EffectKit.Motes(Glimmers.Gold, rate: 26, width: 12, speed: 0.5f, size: 0.2f) };
     readonly SceneObject snores = new("Snores", head[0.2f, 2.9f, 1.6f], scale: new(2.2f)) { new BillboardObject(), new ModelView(Tents.Snores) };
 
@@ -28,11 +28,11 @@ public sealed partial class TheKnot : Chapter
     /// <summary>The Wyrm, with two of his rings.</summary>
     public IEnumerable<SceneObject> Stand()
     {
-        foreach (var later in (SceneObject[])[ring, knot, calm, snores, staff]) later.SetActive(false);
+        foreach (var later in (SceneObject[])[ring, ends, knot, calm, snores, staff]) later.SetActive(false);
         return
         [
             new("Wyrm", head.At, head.Yaw) { new ModelView(Wyrm.Head) { IsLookedAt = true, SharedMaterial = Wyrm.Hide }, new Wyrm.Breath(), glance },
-            Wyrm.Back("Third arch", Backs[0], 1, 0.7f, ring, knot),
+            Wyrm.Back("Third arch", Backs[0], 1, 0.7f, ring, ends, knot),
             Wyrm.Back("Second arch", Backs[1], 0.9f, 1.4f, Worn(Wyrm.GreatRing), Tied(Wyrm.OldKnot)),
             Wyrm.Back("First arch", Backs[2], 0.76f, 2.1f, Worn(Wyrm.GreatRing), Tied(Wyrm.OldKnot)),
             calm, snores, staff, MusicOfTheCredits(),
@@ -80,9 +80,10 @@ public sealed partial class TheKnot : Chapter
             (Looks + 2, Orvin.Does("Orvin_Cast")),
             (Looks + 2.9f, Hide(inHand)),
             (Looks + 2.9f, Show(ring)),
+            (Looks + 2.9f, Show(ends)),
             (Looks + 2.9f, Sound(StorySounds.Orvin.Name)),
             (Looks + 2.9f, Glitter(0)),
-            (Puts, Call(LeanStaff)),
+            (Puts, Call(LayStaffDown)),
             (Puts, Jory.Rests()),
             (Puts, Orvin.Stands(On(0.9f, 5.2f))),
             (Puts, Orvin.Does("Talk_worried")),
@@ -96,10 +97,12 @@ public sealed partial class TheKnot : Chapter
             // Nobody says anything while he does it.
             (Ties, Event(CutsceneFlowEventTypes.fadeOutMusic)),
             (Ties, Orvin.Stands(new(On(-1.3f, 4.2f), 50))),
-            (Ties, Jory.Stands(On(1.15f, 5.3f))),
+            (Ties, Jory.Stands(On(1.2f, 5.68f))),
             (Ties, Jory.Does("Talk_worried")),
-            (Ties, Film(from: On(3.2f, 4, 1.7f), to: On(1, 6, 1.35f))),
-            (Ties + 0.1f, Film(from: On(2.6f, 4.4f, 1.6f), to: On(1.05f, 6, 1.35f), seconds: 3)),
+            (Ties, Film(from: On(3.3f, 4.5f, 1.7f), to: On(1.15f, 6, 1.25f))),
+            (Ties + 0.1f, Film(from: On(2.7f, 4.9f, 1.6f), to: On(1.2f, 6, 1.25f), seconds: 3)),
+            (Ties + 1.9f, Jory.Does(Crafts.Ties.State)),
+            (Ties + 3, Hide(ends)),
             (Ties + 3, Show(knot)),
             (Ties + 3, Sound(WyrmSounds.KnotHolds.Name)),
             (Ties + 3, Jory.Stands(new(On(1.9f, 4.4f), -8))),
@@ -128,8 +131,8 @@ public sealed partial class TheKnot : Chapter
 
     static Direction Glitter(int back) => Call(() => EffectsManager.Instance?.AddLightPofEffect(Backs[back] + new Vector3(0, 1.8f, -1.1f)));
 
-    // It takes both hands.
-    void LeanStaff()
+    // It takes both hands, and nobody is to stumble over it.
+    void LayStaffDown()
     {
         staff.SetActive(true);
         WorldGame.Instance?.OrvinNPC?.Child("orvin/handL/Staff")?.SetActive(false);

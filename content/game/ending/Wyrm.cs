@@ -111,6 +111,18 @@ public static class Wyrm
         s.Ball("root", new(0, 0, -0.24f), 0.085f, rope).Squashed(1, 1.15f, 0.8f).Hard();
     });
 
+    /// <summary>The rope before anybody has made a knot of it: two long ends hang down.</summary>
+    public static readonly Sculpt LooseEnds = new("wyrm-loose-ends", cell: 0.012f, triangles: 1800, s =>
+    {
+        Turns(s, rope, slant: 5);
+        s.BothSides((_, x) =>
+        {
+            s.Strand("root", new(x * 0.1f, 0.03f, -0.2f), new(x * -0.12f, 0.02f, -0.42f), new(x * -0.13f, -0.3f, -0.27f), 0.036f, 0.036f, rope).Hard();
+            s.Strand("root", new(x * -0.13f, -0.3f, -0.27f), new(x * -0.14f, -0.6f, -0.14f), new(x * -0.2f, -0.86f, -0.2f), 0.036f, 0.034f, rope).Hard();
+            s.Ball("root", new(x * -0.2f, -0.86f, -0.2f), 0.05f, 0xB23A3A).Hard();
+        });
+    });
+
     /// <summary>Seen from the ring's own middle: on its near side, where a man can reach.</summary>
     public static readonly Vector3 KnotsPlace = new(0, -0.28f, -Girth - 0.12f);
 

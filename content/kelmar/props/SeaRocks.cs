@@ -27,12 +27,13 @@ public static class SeaRocks
         }
     });
 
-    /// <summary>Water that comes over the rim, with a mist at its foot.</summary>
+    /// <summary>A spring high in a crag, and its water, with a mist at its foot.</summary>
     public static SceneObject Fall(Spot foot, float size = 1, float above = 0)
     {
         var fall = Placing.Thing(SeaWonders.Waterfall, foot, size, above);
         (fall.Get<ModelView>()!.SharedMaterial, fall.Get<ModelView>()!.CastsShadow) = (SeaWaters.Fall, false);
         fall.Add(new UVOffsetAnimation { ScrollDirection = UVDirection.Up, ScrollSpeed = 0.2f });
+        fall.Add(Placing.Stony(Placing.Hiding(new SceneObject("Crag") { new ModelView(SeaWonders.Spring) })));
         fall.Add(new SceneObject("Mist", at: new(0, 0.4f, 1.6f), angles: PropKit.Upwards)
         {
             new Particles

@@ -47,10 +47,36 @@ public static class SeaWonders
     });
 
     /// <summary>Twelve metres of falling water.</summary>
-    public static readonly Sculpt Waterfall = new("waterfall", cell: 0.2f, triangles: 200, s =>
+    public static readonly Sculpt Waterfall = new("waterfall", cell: 0.2f, triangles: 340, s =>
     {
+        // It spreads out where it lands.
+        for (var i = -2; i <= 2; i++) s.Ball("root", new(i * 1.2f, 0, 1.5f - Math.Abs(i) * 0.2f), 1, 0x8CD4F4).Squashed(1, 0.4f + i % 2 * i * 0.12f, 0.9f).Soft(0.3f);
         for (var i = -2; i <= 2; i++)
             s.Strand("root", new(i * 0.75f, 12.2f, -2.2f), new(i * 0.8f, 12.7f + i % 2 * 0.3f, 0.4f), new(i * 1.05f, -0.5f, 0.9f), 0.6f, 0.85f, 0x8CD4F4).Squashed(1, 1, 0.55f).Soft(0.3f);
+    });
+
+    /// <summary>The crag that it comes out of: a spring below a roof of stone, and a lip that the water has worn.</summary>
+    public static readonly Sculpt Spring = new("spring", cell: 0.2f, triangles: 1900, s =>
+    {
+        // Each layer lies a little askew on the one below, and the higher, the narrower.
+        for (var i = 0; i < 5; i++)
+            s.Box("root", new(i * 5 % 3 * 0.4f - 0.4f, 0.2f + i * 2.5f, -3.9f), new(5.3f - i * 0.32f + i % 2 * 0.35f, 1.5f, 3.3f - i * 0.1f), 0.9f, i % 2 == 0 ? middle : light).Turned(0, i * 37 % 11 - 5, 0).Soft(0.12f);
+        s.Box("root", new(0.2f, 13.2f, -5), new(4.4f, 2.3f, 2), 0.9f, middle).Soft(0.12f);
+        s.BothSides((_, x) =>
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                var odd = (i * 7 + (x > 0 ? 2 : 0)) % 5 * 0.22f;
+                s.Box("root", new(x * (4.3f + odd * 0.5f - i * 0.1f), 0.9f + i * 2.9f + odd, -1.9f - odd - i * 0.2f), new(1.7f + odd * 0.6f, 1.7f - odd * 0.3f, 2.2f), 0.95f, odd > 0.4f ? light : middle)
+                    .Turned(0, x * (odd * 22 - 8), x * (odd * 8 - 4)).Soft(0.12f);
+            }
+            s.Ball("root", new(x * 3.7f, 0, 1), 0.9f, dark).Squashed(1.2f, 0.8f, 1).Soft(0.08f);
+        });
+        s.Box("root", new(0, 15.2f, -3.3f), new(4.7f, 0.95f, 3), 0.85f, light).Turned(4, 6, 3).Soft(0.15f);
+        s.Box("root", new(-1.2f, 16.4f, -4), new(2.7f, 0.8f, 2), 0.7f, middle).Turned(0, -14, -3).Soft(0.2f);
+        s.Ball("root", new(0, 12.8f, -2), 1.9f, dark).Squashed(1.35f, 0.9f, 1.2f).Carving().Soft(0.25f);
+        s.Ball("root", new(0, 12.8f, -2.6f), 2, 0x2C3436).Squashed(1.35f, 0.85f, 1).Painting().Soft(0.4f);
+        s.Box("root", new(0, 4.5f, -0.2f), new(2.6f, 7, 0.9f), 0.4f, dark).Painting().Soft(0.6f);
     });
 
     /// <summary>Half a ring, 14 m wide, that is nothing but colours.</summary>

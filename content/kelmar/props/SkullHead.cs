@@ -8,30 +8,52 @@ namespace Content.Kelmar;
 /// <summary>A whale's skull as large as a house. Whoever comes to see the pirates has to go through its teeth.</summary>
 public static class SkullHead
 {
-    static readonly Colour bone = 0xF0E4C4, oldBone = 0xCDB88C, dark = 0x241C1C;
+    static readonly Colour bone = 0xF4EEDC, oldBone = 0xC8B48C, stain = 0x8C7250, dark = 0x1C1416;
 
-    public static readonly Sculpt Model = new("skull-head", cell: 0.2f, triangles: 2600, s =>
+    public static readonly Sculpt Model = new("skull-head", cell: 0.16f, triangles: 4200, s =>
     {
         s.Bone("root", null, default);
         s.Bone("jaw", "root", new(0, 1.5f, -4));
-        s.Ball("root", new(0, 9, -3.4f), 5.2f, bone).Squashed(1.25f, 0.8f, 1).Soft(0.3f);
-        s.Limb("root", new(0, 8, 0), new(0, 6.9f, 4.6f), 3.9f, 2.6f, bone).Squashed(1.15f, 0.6f, 1).Soft(0.8f);
+        s.Ball("root", new(0, 10.2f, -2.6f), 5, bone).Squashed(1.12f, 0.86f, 1).Soft(0.3f);
+        s.Ball("root", new(0, 7.7f, 1.2f), 3.8f, bone).Squashed(1.12f, 0.76f, 1).Soft(0.7f);
+        s.BothSides((_, x) => Bones(s, x));
+        s.Box("root", new(0, 1.6f, 0), new(3.4f, 3.9f, 14), 1, dark).Carving().Soft(0.3f);
+        Teeth(s);
+        // Each eye has an ember far inside.
+        s.Detail(0.1f, () => s.BothSides((_, x) => s.Ball("root", new(x * 2.3f, 8.9f, 2), 0.46f, 0xFF8A28).Hard().Glowing(1)));
+    });
+
+    static void Bones(Sculptor s, float x)
+    {
+        // What holds the jaw comes down behind the cheek, and lies along the way in.
+        s.Limb("root", new(x * 5, 8, -2), new(x * 5.2f, 0.6f, -1.4f), 1.1f, 1.35f, oldBone).Squashed(0.85f, 1, 1.2f).Soft(0.5f);
+        s.Strand("root", new(x * 5.2f, 0.8f, -1.4f), new(x * 5.3f, -0.9f, 1), new(x * 4.7f, -0.1f, 4), 1.2f, 0.75f, oldBone).Soft(0.6f);
+        s.Strand("root", new(x * 0.7f, 9.9f, 4.1f), new(x * 2.6f, 11.9f, 4.2f), new(x * 4.7f, 9.4f, 1.4f), 0.55f, 0.65f, bone).Soft(0.3f);
+        s.Strand("root", new(x * 5, 8.2f, 0), new(x * 4.9f, 6.8f, 3.4f), new(x * 2.6f, 6.3f, 4.4f), 0.6f, 0.6f, bone).Soft(0.35f);
+        // Sockets that one sees from the shore, and what is left of a nose.
+        s.Ball("root", new(x * 2.35f, 9, 3.7f), 1.6f, dark).Squashed(1.08f, 0.95f, 1.6f).Carving().Soft(0.15f);
+        s.Ball("root", new(x * 2.35f, 9, 2.5f), 1.72f, dark).Squashed(1.08f, 0.97f, 1.25f).Painting().Soft(0.2f);
+        s.Limb("root", new(x * 0.28f, 7.9f, 4.9f), new(x * 0.62f, 6.9f, 5), 0.26f, 0.46f, dark).Carving().Soft(0.08f);
+        s.Limb("root", new(x * 0.28f, 7.9f, 4.6f), new(x * 0.62f, 6.9f, 4.6f), 0.34f, 0.54f, dark).Painting().Soft(0.1f);
+        s.Ball("root", new(x * 5.4f, 9, 0.4f), 1.5f, stain).Squashed(0.6f, 1, 1).Painting().Soft(0.9f);
+    }
+
+    static void Teeth(Sculptor s)
+    {
+        s.Strand("root", new(-3.7f, 5.9f, 2.4f), new(0, 5.7f, 7.6f), new(3.7f, 5.9f, 2.4f), 0.7f, 0.7f, oldBone).Soft(0.3f);
+        for (var i = -4; i <= 4; i++)
+        {
+            var (x, z) = (i * 0.84f, 5 - i * i * 0.15f);
+            s.Limb("root", new(x, 5.6f, z + 0.1f), new(x, i % 2 == 0 ? 4.5f : 4.7f, z + 0.25f), 0.44f, 0.3f, bone).Hard();
+        }
+        for (var i = -3; i <= 3; i++) s.Limb("jaw", new(i * 0.98f, -0.2f, 4.5f), new(i * 0.98f, 3.7f, 4.8f), 0.52f, 0.2f, i % 2 == 0 ? bone : oldBone).Hard();
+        s.Limb("jaw", new(-2.9f, 0.2f, 4.4f), new(2.9f, 0.2f, 4.4f), 0.7f, 0.7f, oldBone).Hard();
+        // These stay when the others go down.
         s.BothSides((_, x) =>
         {
-            s.Limb("root", new(x * 5.5f, 6.8f, -2.6f), new(x * 5.1f, -0.6f, -1.4f), 1.7f, 1.4f, oldBone).Soft(0.6f);
-            // Brow and cheek around a deep eye.
-            s.Strand("root", new(x * 1.5f, 9.6f, 2.4f), new(x * 4, 11, 2), new(x * 5.9f, 8.8f, -0.6f), 0.7f, 0.85f, bone).Soft(0.35f);
-            s.Limb("root", new(x * 5.4f, 6.6f, 0.2f), new(x * 3.4f, 6, 3.4f), 0.9f, 0.6f, oldBone).Soft(0.4f);
-            s.Ball("root", new(x * 3.9f, 8.4f, 2.1f), 1.75f, dark).Squashed(1.1f, 0.85f, 1.3f).Carving().Soft(0.2f);
-            s.Ball("root", new(x * 3.9f, 8.4f, 2.1f), 1.8f, dark).Squashed(1.1f, 0.85f, 1.35f).Painting().Soft(0.25f);
-            s.Limb("root", new(x * 0.6f, 8.3f, 5.4f), new(x * 0.75f, 7.7f, 6.4f), 0.3f, 0.42f, dark).Painting().Soft(0.08f);
+            for (var i = 0; i < 3; i++) s.Limb("root", new(x * 4.7f, 0.2f, 1 + i * 1.3f), new(x * 4.5f, 2.4f - i * 0.3f, 1.2f + i * 1.3f), 0.55f, 0.2f, bone).Hard();
         });
-        s.Detail(0.15f, () => s.BothSides((_, x) => s.Ball("root", new(x * 3.8f, 8.3f, 1.2f), 0.5f, 0xFFB040).Hard().Glowing(1)));
-        s.Box("root", new(0, 1.6f, 0), new(3.4f, 3.9f, 14), 1, dark).Carving().Soft(0.3f);
-        for (var i = -3; i <= 3; i++) s.Limb("root", new(i * 1.1f, 6, 6 - Math.Abs(i) * 0.3f), new(i * 1.1f, 4.7f, 6.4f - Math.Abs(i) * 0.3f), 0.5f, 0.12f, bone).Hard();
-        for (var i = -3; i <= 3; i++) s.Limb("jaw", new(i * 0.98f, -0.2f, 4.5f), new(i * 0.98f, 3.7f, 4.8f), 0.52f, 0.14f, i % 2 == 0 ? bone : oldBone).Hard();
-        s.Limb("jaw", new(-2.9f, 0.2f, 4.4f), new(2.9f, 0.2f, 4.4f), 0.7f, 0.7f, oldBone).Hard();
-    });
+    }
 
     static readonly AnimatorStates states = new()
     {
@@ -42,10 +64,10 @@ public static class SkullHead
     /// <param name="mouth">Before the teeth, looking in.</param>
     public static SceneObject Create(Spot mouth, bool isOpen) => new("bigSkeletonHead", mouth.OnGround(), mouth.Yaw + 180, tag: "Rock", layer: WorldCamera.GroundLayer)
     {
-        new ModelView(Model),
+        new ModelView(Model) { IsLookedAt = true },
         new Animator { States = states, Begins = isOpen ? "OpenMouth" : "ClosedMouth", Breathing = 0 },
         new BoxCollider { Size = new(8, 7, 1.4f), Centre = new(0, 3, 4.9f), Enabled = !isOpen },
-        new Teeth(),
+        new Bars(),
         // It has not been opened for a while.
         new SceneObject("Dust", at: new(0, 0.5f, 6), active: false)
         {
@@ -57,7 +79,7 @@ public static class SkullHead
     static Key Dropped(float at, float degrees) => new(at) { ["jaw"] = new(degrees, 0, 0) };
 
     /// <summary>They stop people only while they are shut.</summary>
-    sealed class Teeth : Component
+    sealed class Bars : Component
     {
         protected override void EachFrame()
         {

@@ -146,7 +146,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (Slips, Call(ring.Get<RingAshore>()!.Slip)),
             (Slips, Film(from: him[2.6f, 7.6f, 5.4f], to: him[0, 0.6f, 0.3f])),
             (Slips + RingAshore.Slides, Film(from: here[1, 0.9f, 0.3f], to: him[0, 0.7f, 0])),
-            (Slips + RingAshore.Slides + RingAshore.Skips, Film(from: there[1.9f, 0.7f, 1.6f], to: there[0, 0.2f, 0])),
+            (Slips + RingAshore.Slides + RingAshore.Skips, Film(from: there[1, 0.6f, 3.4f], to: there[-0.3f, 0.9f, -0.6f])),
             (Picks, Talk(
                 Ysolde.Says("Four. Four skips.", Happy).With(CloseUp(Ysolde, side: 20)))),
             (Picks + 0.1f, Film(from: here[1.4f, 1.2f, 3.4f], to: here[0.1f, 0.9f, 0])),

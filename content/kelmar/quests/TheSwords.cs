@@ -97,11 +97,11 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
         return Scene("27_Skull",
             (0, Call(events.SkullMouthOpenStopMusic)),
             (0, somebody.Stands(SkullCave.Mouth.Moved(0.6f, -6, 180))),
-            (0, Film(from: mouth[-5, 2.4f, -24], to: mouth[0, 5.4f, 4])),
+            (0, Film(from: mouth[-4, 2.4f, -25], to: mouth[0, 6.6f, 4])),
             (0.8f, Call(props.SkullEvents.OpenSkullHeadIfQuestCompleted)),
             (0.8f, Sound(ThingSounds.Stone.Name)),
             (0.8f, Shake(CameraManager.ShakeTypes.Random, 0.05f, seconds: 2.2f, rise: 0.2f, fade: 0.4f)),
-            (1, Film(from: mouth[-3.4f, 1.9f, -18], to: mouth[0, 4.6f, 4], seconds: 3)),
+            (1, Film(from: mouth[-2.6f, 1.9f, -20], to: mouth[0, 6, 4], seconds: 3)),
             (1.4f, Call(events.SkullMouthOpenMusic)),
             (4.6f, Talk(
                 Jory.Says("It yawned! Even the house is tired."),

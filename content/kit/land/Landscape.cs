@@ -138,7 +138,9 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         // What is near is drawn first, and a large tile would be near long before one sees it.
         return new(water.Name, size, Tile / 2, step: 2, (_, _) => water.Level, Depth)
         {
-            Middle = water.Within.Middle.Point, Reaches = water.Covers, Hem = 0.1f,
+            Middle = water.Within.Middle.Point, Reaches = water.Covers,
+            // Through clear water one would see it as a seam.
+            Hem = water.Material.Finish.IsSheer ? 0.01f : 0.1f,
         };
 
         Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Away(x, z), 0, water.Shelf));

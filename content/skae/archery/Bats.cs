@@ -10,7 +10,7 @@ namespace Content.Skae;
 /// <summary>Bats, which only an arrow reaches.</summary>
 public static class Bats
 {
-    public static readonly Sculpt VampireModel = Figure("vampire-bat", fur: 0x4A3660, skin: 0x9A4A86, glow: 0.15f);
+    public static readonly Sculpt VampireModel = Figure("vampire-bat", fur: 0x4A3660, skin: 0xB4589C, glow: 0.4f);
     public static readonly Sculpt FlameModel = Figure("flame-bat", fur: 0x4A2420, skin: 0xFF7420, glow: 0.8f);
 
     static readonly Clip flap = new("Flap", 0.36f, loops: true)
@@ -47,8 +47,6 @@ public static class Bats
         return new()
         {
             EnemyPrefab = Bat(kind, colour), MaxEnemies = count, SpawnEffect = new($"{kind} appears") { Puff(colour, 1.4f, 14, 2) },
-            // Against the smoke they would be lost.
-            OutlineShader = Finishes.Outline,
         };
     }
 
@@ -77,7 +75,7 @@ public static class Bats
         new Key(at) { Shift = Up(lift), ["body"] = new(22, 0, 0) }.Pair("wing", 0, 0, arm).Pair("tip", 0, 0, hand);
 
     // It hangs upright in the air, so that its wings are seen broad from the ground.
-    static Sculpt Figure(string name, Colour fur, Colour skin, float glow) => new(name, cell: 0.014f, triangles: 640, s =>
+    static Sculpt Figure(string name, Colour fur, Colour skin, float glow) => new(name, cell: 0.011f, triangles: 1300, s =>
     {
         s.Bone("body", null, default);
         s.Limb("body", Up(-0.16f), default, 0.12f, 0.17f, fur).Soft(0.04f);
@@ -94,13 +92,19 @@ public static class Bats
             s.Limb("body", new(x * 0.06f, -0.24f, 0), new(x * 0.09f, -0.36f, 0.03f), 0.03f, 0.022f, fur).Soft(0.02f);
             s.Limb("wing" + side, shoulder, wrist, 0.045f, 0.035f, fur).Soft(0.02f);
             s.Limb("tip" + side, wrist, new(x * 0.98f, 0.14f, 0), 0.035f, 0.018f, fur).Soft(0.02f);
-            Web("wing" + side, new(x * 0.26f, -0.02f, 0), new(x * 0.24f, -0.22f, 0));
-            Web("wing" + side, new(x * 0.44f, 0.08f, 0), new(x * 0.52f, -0.24f, 0));
-            Web("tip" + side, new(x * 0.6f, 0.09f, 0), new(x * 0.78f, -0.14f, 0));
-            Web("tip" + side, new(x * 0.66f, 0.1f, 0), new(x * 0.95f, 0.1f, 0));
+            // A skin between long fingers, with a bow from each to the next.
+            Web("wing" + side, new(x * 0.24f, 0, 0), new(x * 0.22f, -0.2f, 0));
+            Web("wing" + side, new(x * 0.36f, 0.05f, 0), new(x * 0.37f, -0.2f, 0));
+            Web("wing" + side, new(x * 0.46f, 0.08f, 0), new(x * 0.54f, -0.22f, 0));
+            Web("tip" + side, new(x * 0.58f, 0.1f, 0), new(x * 0.7f, -0.16f, 0));
+            Web("tip" + side, new(x * 0.64f, 0.11f, 0), new(x * 0.86f, -0.05f, 0));
+            Web("tip" + side, new(x * 0.66f, 0.12f, 0), new(x * 0.95f, 0.1f, 0));
+            Finger("wing" + side, wrist, new(x * 0.55f, -0.27f, 0.01f));
+            Finger("tip" + side, wrist, new(x * 0.88f, -0.1f, 0.01f));
         });
 
         void Web(string bone, Vector3 from, Vector3 to) =>
-            s.Limb(bone, from, to, 0.14f, 0.05f, skin).Squashed(1, 1, 0.25f).Soft(0.015f).Glowing(glow);
+            s.Limb(bone, from, to, 0.14f, 0.06f, skin).Squashed(1, 1, 0.28f).Soft(0.04f).Glowing(glow);
+        void Finger(string bone, Vector3 from, Vector3 to) => s.Limb(bone, from, to, 0.03f, 0.014f, fur).Soft(0.015f);
     });
 }

@@ -14,12 +14,12 @@ public static class StrawNest
     });
 
     /// <summary>What lies in the middle of the great nest: straw, her own feathers, and down with a hollow that is just right for a wren.</summary>
-    public static readonly Sculpt Bedding = new("nest-bedding", cell: 0.024f, triangles: 1900, s =>
+    public static readonly Sculpt Bedding = new("nest-bedding", cell: 0.024f, triangles: 4200, s =>
     {
-        for (var i = 0; i < 54; i++)
+        for (var i = 0; i < 110; i++)
         {
             // Thick around the hollow, and strewn over the floor of the nest.
-            var away = 0.55f + 0.0009f * i * i;
+            var away = 0.55f + 0.00022f * i * i;
             var (from, to) = (Around(i * 137, away, 0.02f + i % 3 * 0.03f), Around(i * 137 + 34 / away, away + 0.2f, 0.02f + i % 4 * 0.03f));
             s.Limb("root", from, to, 0.026f, 0.017f, (i % 3) switch { 0 => 0x9A7A4Cu, 1 => 0x7A5636u, _ => 0x5E4030u }).Hard();
         }
@@ -29,7 +29,10 @@ public static class StrawNest
             s.Strand("root", from, (from + to) / 2 + Up(0.1f), to, 0.07f, 0.02f, (i % 3) switch { 0 => 0xB07830u, 1 => 0x8A3424u, _ => 0x642420u })
                 .Squashed(1, 0.35f, 1).Hard();
         }
-        for (var i = 0; i < 11; i++)
-            s.Ball("root", Around(i * 32.7f, 0.41f, 0.1f + i % 2 * 0.04f), 0.13f, i % 2 == 0 ? 0xB0A69Cu : 0x968C88u).Squashed(1, 0.85f, 1).Soft(0.05f);
+        s.Detail(0.014f, () =>
+        {
+            for (var i = 0; i < 13; i++)
+                s.Ball("root", Around(i * 27.7f, 0.41f, 0.1f + i % 2 * 0.04f), 0.13f, i % 2 == 0 ? 0xB0A69Cu : 0x968C88u).Squashed(1, 0.85f, 1).Soft(0.07f);
+        });
     });
 }

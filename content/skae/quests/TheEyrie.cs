@@ -26,7 +26,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
 
     protected override void Write()
     {
-        SceneObject sleeper = SmallBird.Create("Skae in her nest", Bowl, Bed.Yaw),
+        SceneObject sleeper = SmallBird.Create("Skae in her nest", Bowl, BesideTheNest.Yaw + 155),
             fallen = SmallBird.Create("Skae on the ground", Bed.OnGround(-0.02f), Bed.Yaw), morning = Morning.Create();
         foreach (var later in (SceneObject[])[sleeper, fallen]) later.SetActive(false);
         nest.Add(sleeper);

@@ -99,7 +99,7 @@ static class FriselFigure
     // Bare skin around a dark mouth, below a heavy brow. The jaw has a bone of its own.
     static void Face(Sculptor s)
     {
-        s.Detail(0.025f, () =>
+        s.Detail(0.014f, () =>
         {
             s.Ball("head", new(0, 2.9f, 0.93f), 0.33f, skin).Squashed(1.02f, 1, 0.9f).Soft(0.05f);
             s.Limb("head", new(-0.13f, 2.73f, 1.1f), new(0.13f, 2.73f, 1.1f), 0.15f, 0.15f, skin).Soft(0.07f);
@@ -111,14 +111,19 @@ static class FriselFigure
                 s.Ball("head", new(x * 0.19f, 2.87f, 1.25f), 0.095f, skin).Carving().Soft(0.04f);
                 s.Strand("head", new(x * 0.02f, 2.93f, 1.2f), new(x * 0.2f, 2.99f, 1.3f), new(x * 0.37f, 3.08f, 1.0f), 0.085f, 0.06f, skin)
                     .Soft(0.03f);
+                // Cheeks, and the bags of somebody who is woken every year.
+                s.Ball("head", new(x * 0.25f, 2.76f, 1.1f), 0.1f, skin).Squashed(1, 0.8f, 1).Soft(0.05f);
+                s.Strand("head", new(x * 0.09f, 2.81f, 1.21f), new(x * 0.19f, 2.76f, 1.27f), new(x * 0.3f, 2.84f, 1.12f), 0.022f, 0.018f, skin).Soft(0.015f);
             });
+            for (var fold = 0; fold < 2; fold++)
+                s.Strand("head", new(-0.2f, 3.07f + fold * 0.06f, 1.09f - fold * 0.05f), new(0, 3.12f + fold * 0.07f, 1.27f - fold * 0.08f), new(0.2f, 3.07f + fold * 0.06f, 1.09f - fold * 0.05f), 0.028f, 0.028f, skin).Soft(0.02f);
         });
-        s.Detail(0.025f, () =>
+        s.Detail(0.014f, () =>
         {
             s.Strand("jaw", new(-0.27f, 2.61f, 0.88f), new(0, 2.45f, 1.6f), new(0.27f, 2.61f, 0.88f), 0.105f, 0.105f, skin).Hard(0.012f);
             s.Ball("jaw", new(0, 2.52f, 0.98f), 0.22f, skin).Squashed(1.15f, 0.5f, 1.1f).Hard(0.012f);
         });
-        s.Detail(0.025f, () =>
+        s.Detail(0.014f, () =>
         {
             s.Ball("jaw", new(0, 2.585f, 1.03f), 0.22f, mouth).Squashed(1.1f, 0.35f, 1.1f).Hard();
             s.Ball("head", new(0, 2.6f, 1.02f), 0.24f, mouth).Squashed(1.05f, 0.42f, 0.95f).Hard();
@@ -126,8 +131,9 @@ static class FriselFigure
         });
         s.BothSides((_, x) =>
         {
-            s.Detail(0.014f, () => s.Ball("eyes", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
-            s.Detail(0.018f, () =>
+            s.Detail(0.008f, () => s.Ball("eyes", new(x * 0.17f, 2.868f, 1.175f), 0.066f, eye).Squashed(1.15f, 0.8f, 0.8f).Hard().Glowing(0.9f));
+            s.Detail(0.008f, () => s.Ball("eyes", new(x * 0.163f, 2.866f, 1.21f), 0.026f, mouth).Squashed(0.6f, 1.25f, 0.9f).Hard());
+            s.Detail(0.012f, () =>
             {
                 s.Strand("jaw", new(x * 0.19f, 2.58f, 1.14f), new(x * 0.27f, 2.63f, 1.27f), new(x * 0.235f, 2.9f, 1.24f), 0.058f, 0.012f, tusk)
                     .Hard().Shining();

@@ -111,15 +111,22 @@ static class KelmarFigure
     static void Eye(Sculptor s, float x, bool isShut)
     {
         var at = new Vector3(x * 0.36f, 3.47f, 0.68f);
-        s.Detail(0.022f, () =>
+        s.Detail(0.011f, () =>
         {
             s.Ball("head", at + new Vector3(x * 0.02f, -0.1f, 0.0f), 0.17f, tired).Squashed(0.85f, 0.7f, 1.05f).Hard();
+            for (var fold = 0; fold < 2; fold++)
+                s.Strand("head", at + new Vector3(x * 0.1f, -0.14f - fold * 0.04f, 0.13f), at + new Vector3(x * (0.19f - fold * 0.03f), -0.19f - fold * 0.04f, 0.02f), at + new Vector3(x * 0.1f, -0.14f - fold * 0.04f, -0.13f), 0.016f, 0.012f, back).Soft(0.012f);
             s.Ball("head", at, 0.145f, back).Hard();
         });
         // Each for itself, or the edge between their colours would be as rough as the mesh.
-        s.Detail(0.016f, () => s.Ball("head", at + new Vector3(x * 0.03f, 0, 0.02f), 0.155f, eye).Hard().Glowing(0.75f));
-        s.Detail(0.012f, () => s.Ball("head", at + new Vector3(x * 0.105f, -0.02f, 0.105f), 0.06f, pupil).Squashed(0.8f, 1.3f, 0.8f).Hard());
-        s.Detail(0.022f, () =>
+        s.Detail(0.009f, () =>
+        {
+            s.Ball("head", at + new Vector3(x * 0.03f, 0, 0.02f), 0.155f, eye).Hard().Glowing(0.75f);
+            s.Ball("head", at + new Vector3(x * 0.115f, -0.02f, 0.115f), 0.095f, 0xD8661C).Glowing(0.6f).Painting().Soft(0.03f);
+        });
+        s.Detail(0.007f, () => s.Ball("head", at + new Vector3(x * 0.105f, -0.02f, 0.105f), 0.06f, pupil).Squashed(0.8f, 1.3f, 0.8f).Hard());
+        s.Detail(0.007f, () => s.Ball("head", at + new Vector3(x * 0.09f, -0.022f, 0.155f), 0.019f, Colour.White).Hard().Glowing(0.9f));
+        s.Detail(0.011f, () =>
         {
             s.Ball("lids", at + new Vector3(x * 0.025f, 0, 0.02f), 0.182f, back).Hard();
             if (!isShut) s.Box("lids", at - new Vector3(0, 0.49f, 0), new(0.5f), 0, back).Turned(0, 0, x * -12).Carving().Hard();
