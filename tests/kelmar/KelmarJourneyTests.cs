@@ -10,7 +10,7 @@ public class KelmarJourneyTests() : JourneyTest("Kelmar")
     protected override string[] GreatMoments =>
     [
         "00_Door", "00_Knocking", "01_Tobric", "03_Meal", "06_Bubbles", "10_Stones", "13_Chain", "18_View", "19_Boat", "20_Farewell", "21_Awake", "23_Valley", "24_Pond", "26_Slots",
-        "27_Skull", "30_Aboard", "31_Calm", "31_Evening",
+        "27_Skull", "30_Aboard", "31_SetSail", "31_Calm", "31_Evening",
     ];
 
     protected override string[] NeverStrolledThrough => ["4_SnapjawSight", "3_OpenSea", "11_HiddenCove"];

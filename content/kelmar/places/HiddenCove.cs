@@ -1,4 +1,5 @@
 using Engine;
+using Workshop;
 using Wyrmbinder;
 using static Content.Kelmar.ShoreFinds;
 using static Content.Nooks;
@@ -12,7 +13,7 @@ public static class HiddenCove
 {
     public static readonly Clearing Grotto = new(Shallows.At(-60, -154, 180), 6);
 
-    public static readonly Spot Arrival = Grotto.Edge(200, -1), CodeStone = Grotto.Edge(60, 3), WayOut = Grotto.Edge(180, 5).Turned(180);
+    public static readonly Spot Arrival = Grotto.Edge(200, -1), CodeStone = Grotto.Edge(60, 3), WayOut = Grotto.Edge(180, 2.4f).Turned(180);
 
     /// <summary>The sea comes up through the floor, and brings the light along.</summary>
     public static readonly Water Pool = new("hidden-cove-pool", Grotto.Edge(-60, 3.6f).Disc(3.2f), Level: 1.15f, SeaWaters.River)
@@ -40,11 +41,17 @@ public static class HiddenCove
         Finds = Hide,
     };
 
+    /// <summary>What one sees between the rocks around it.</summary>
+    public static readonly Sculpt Wall = new("grotto-wall", cell: 0.4f, triangles: 900, static s => s.Ring("root", PropKit.Up(2.2f), 14.1f, 0.8f, 0x3C6C7C).Squashed(1, 5, 1).Hard());
+
     static Colour Ceiling(float x, float z) => Colour.Mix(0x2C5468, 0x4C8C98, 0.5f + 0.5f * Wave(x * 0.35f, z * 0.4f));
 
     static IEnumerable<SceneObject> Build() =>
     [
-        .. from i in Enumerable.Range(0, 9) select Shell(Grotto.Edge(30 + i * 37, 2 + i % 3 * 1.4f).Turned(i * 20 - 60), 0.8f + i % 3 * 0.35f, isLamp: i % 3 == 0),
+        new("Grotto wall", Grotto.Middle.OnGround()) { new ModelView(Wall) { SharedMaterial = Shallows.Landscape.Stone } },
+        SkullCave.Light(WayOut.Moved(1.7f, 0.4f), strength: 1, reach: 5), SkullCave.Light(WayOut.Moved(-1.7f, 0.4f), strength: 1, reach: 5),
+        // One would stand before the way out.
+        .. from i in Enumerable.Range(0, 9) where i != 4 select Shell(Grotto.Edge(30 + i * 37, 2 + i % 3 * 1.4f).Turned(i * 20 - 60), 0.8f + i % 3 * 0.35f, isLamp: i % 3 == 0),
     ];
 
     static IEnumerable<SceneObject> Hide() =>
@@ -54,8 +61,16 @@ public static class HiddenCove
         Chest(Chests.Middle, "GrottoWest", Nook(Grotto.Middle.Turned(100))),
         Content.CodeStone.For(Artifact.ArtifactTypes.EmblemOfTheCastle, CodeStone.OnGround(), CodeStone.Yaw),
         // With that the levers on the rock can be pulled again.
-        Whirls.Calling(nameof(KelmarSpecificEvents.ReturnToCaveTopPirates), "WayOutOfTheHiddenCove", WayOut),
+        Back(),
     ];
+
+    static SceneObject Back()
+    {
+        var whirl = Whirls.Calling(nameof(KelmarSpecificEvents.ReturnToCaveTopPirates), "WayOutOfTheHiddenCove", WayOut);
+        whirl.Add(new OnlyWayOut { Within = 20 });
+        whirl.Add(QuestMarks.Beacon());
+        return whirl;
+    }
 
     static SceneObject Shell(Spot spot, float size, bool isLamp)
     {

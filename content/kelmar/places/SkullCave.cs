@@ -19,6 +19,8 @@ public static class SkullCave
     /// <summary>Before the teeth, looking in.</summary>
     public static readonly Spot Mouth = Shallows.At(75, -152, 180);
     public static readonly Spot Levers = Top.Edge(0, -1.5f);
+    /// <summary>In which the levers are to be pulled, counted from the left. Somebody has laid out shells, so as not to forget it.</summary>
+    public static readonly int[] LeversInTurn = [1, 3, 0, 2];
 
     public static readonly Place Place = new("9_SkullCave")
     {
@@ -47,6 +49,9 @@ public static class SkullCave
         Light(Mouth.Moved(4.6f, -5, 180)), Light(Mouth.Moved(-4.6f, -5, 180)),
         Wall(PirateThings.Tent, Forecourt.Edge(-40, 3), 3.4f, 3.2f),
         .. Paths.CaveTop.Every(11).Select(static (spot, i) => Trunk(i % 2 == 0 ? PirateThings.Lantern : PirateThings.Flag, spot.Moved(i % 2 * 4.8f - 2.4f, 0, 90 - i % 2 * 180))),
+        .. from turn in Enumerable.Range(0, LeversInTurn.Length)
+           from shell in Enumerable.Range(0, turn + 1)
+           select Thing(ShoreThings.Shell, Levers.Moved(1.9f * (1.5f - LeversInTurn[turn]) + 0.34f * (shell - turn / 2f), 0.85f, shell * 50), 0.7f),
         Trunk(PirateThings.Flag, Top.Edge(40, 1)), Trunk(PirateThings.Lantern, Top.Edge(-40, 1)), Trunk(WreckThings.Barrel, Top.Edge(-50, 1.4f), radius: 0.45f), Trunk(Palms.Slanting, Top.Edge(90, 1.6f), 0.9f, 0.35f),
     ];
 
@@ -61,10 +66,10 @@ public static class SkullCave
         .. Pots(Lair.Edge(50, 3), Forecourt.Edge(100, 3), Paths.Inland.Near(Shallows.At(44, -126)).Moved(6.2f, 0)),
     ];
 
-    static SceneObject Light(Spot spot)
+    internal static SceneObject Light(Spot spot, float strength = 3, float reach = 12)
     {
         var lantern = Trunk(PirateThings.Lantern, spot, 1.2f);
-        lantern.Add(new SceneObject("Light", at: new(0, 2.2f, 1)) { new Lamp { Colour = 0xFFB050, Strength = 3, Reach = 12 } });
+        lantern.Add(new SceneObject("Light", at: new(0, 2.2f, 1)) { new Lamp { Colour = 0xFFB050, Strength = strength, Reach = reach } });
         return lantern;
     }
 }

@@ -60,7 +60,7 @@ public sealed class SeaProps
 
         var script = new SceneObject("KelmarSpecificEvents") { Events, Things };
         PiratesSwordsSwitches = Group(nameof(PiratesSwordsSwitches), script, nameof(Events.OpenPiratesPortal), Levers.Sword, PiratesTotem.Levers, 0, 2, 1);
-        RNXZoneSwitches = Group(nameof(RNXZoneSwitches), script, nameof(Events.UnlockRNXZoneSecret), Levers.Lever, SkullCave.Levers, 1, 3, 0, 2);
+        RNXZoneSwitches = Group(nameof(RNXZoneSwitches), script, nameof(Events.UnlockRNXZoneSecret), Levers.Lever, SkullCave.Levers, SkullCave.LeversInTurn);
         (Events.animatedChain, Events.staticChain, Events.boatToHide, Events.fishingSpotToHide) = (animatedChain, staticChain, BoatBroken, PondFishing);
         (Events.QuillopBeachSpot, Events.QuillopIslandSpot) = (FerryToTheIsland.Get<TravelSpot>(), FerryToTheBeach.Get<TravelSpot>());
         Events.QuillopBeachSpot!.OnTravel.Add(script, nameof(Events.ActivateQuillop_Island));
@@ -72,6 +72,12 @@ public sealed class SeaProps
         (Things.PiratesSwordsSwitches, Things.RNXZoneSwitches) = (PiratesSwordsSwitches, RNXZoneSwitches.Get<SwitchGroup>());
         (Things.JoryPosInFrontOfBoat, Things.OrvinsPlaceInTheValley) = (JoryPosInFrontOfBoat, _orvin_meetup_vot_pos_00);
 
+        // Somebody has to find the swords first.
+        foreach (var slot in PiratesSwordsSwitches.Children)
+        {
+            slot.Get<SphereCollider>()!.Enabled = areWaysOpen;
+            slot.Child("anim/sword")!.SetActive(areWaysOpen);
+        }
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);
         foreach (var notYet in (SceneObject[])[animatedChain, ReefgrinsBoat, FerryToTheBeach, Quillops.Child("Quillop_Island")!]) notYet.SetActive(false);

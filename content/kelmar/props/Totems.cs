@@ -7,6 +7,9 @@ namespace Content.Kelmar;
 /// <summary>Carved posts of the first fishermen. They all look at the magic stones, and shine when somebody comes by who means well.</summary>
 public static class Totems
 {
+    public const float SecondsToWake = 1.6f;
+    const float Strength = 1.2f;
+
     static readonly Colour wood = 0x8A6242, paleWood = 0xA87C54, darkWood = 0x5E4230, paint = 0xD8603C, light = 0x54F0D8;
 
     public static readonly Sculpt Dark = new("sea-totem", cell: 0.05f, triangles: 1100, s => Carve(s, glow: 0)), Lit = new("sea-totem-lit", cell: 0.05f, triangles: 1100, s => Carve(s, glow: 1));
@@ -18,9 +21,24 @@ public static class Totems
         new SceneObject("Totem_OFF", active: !isLit) { new ModelView(Dark) },
         new SceneObject("Totem_ON", active: isLit)
         {
-            new ModelView(Lit), new SceneObject("Light", at: new(0, 3, 1.4f)) { new Lamp { Colour = light, Strength = 1.2f, Reach = 9 } },
+            new ModelView(Lit), new SceneObject("Light", at: new(0, 3, 1.4f)) { new Lamp { Colour = light, Strength = Strength, Reach = 9 }, new Wakes() },
         },
     };
+
+    /// <summary>Its light comes up slowly, and flares before it steadies.</summary>
+    sealed class Wakes : Component
+    {
+        float since;
+
+        protected override void WhenEnabled() => since = Time.Now;
+
+        protected override void EachFrame()
+        {
+            var share = Math.Min(1, (Time.Now - since) / SecondsToWake);
+            Get<Lamp>()!.Strength = Strength * (share + 3 * MathF.Sin(share * MathF.PI));
+            if (share == 1) Enabled = false;
+        }
+    }
 
     static void Carve(Sculptor s, float glow)
     {

@@ -4,15 +4,22 @@ using Wyrmbinder;
 namespace Content.Kelmar;
 
 /// <summary>On the place before a totem: whoever comes back another day need not light it again.</summary>
-sealed class KeepsShining(SceneObject totem) : Component
+/// <param name="isLit">Told when somebody has lit it.</param>
+sealed class KeepsShining(SceneObject totem, Action isLit) : Component
 {
     bool wasLit;
 
+    public bool IsLit => DataManager.GetFlag(Deed);
+
     string Deed => $"{totem.Name}_Lit";
 
-    void OnReach() => DataManager.SetGenericData(Deed, true);
+    void OnReach()
+    {
+        DataManager.SetGenericData(Deed, true);
+        isLit();
+    }
 
-    protected override void WhenEnabled() => wasLit = DataManager.GetFlag(Deed);
+    protected override void WhenEnabled() => wasLit = IsLit;
 
     protected override void EachFrame()
     {

@@ -70,7 +70,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
                 Jory.Says("There's crab in my collar. And in my boots. And some of it's still going.", Worried),
                 Ysolde.Says("You smell like the stew. Go and wash. The sea is the wet part."),
                 Jory.Says("Tobric says nothing out there would mind.", Happy)),
-            Pay(gold: 70, experience: 25));
+            Pay(gold: 110, experience: 25), ReadyForABoss);
 
         events.KelmarFirstBattle = KelmarBeast.First(Surf);
         events.JoryPosAfterBubbles = new("JoryPosAfterBubbles", Surf.Moved(0, -2.4f).OnGround(), Surf.Yaw);

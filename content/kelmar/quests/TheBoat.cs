@@ -22,6 +22,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         var chain = Quest("13_LowerTheChain", "No thoroughfare",
             Work("The pirates have hung a chain before Tobric's slip. Its end is made fast to an anchor on the beach. Undo it.",
                 new Job(Crafts.Ties, ChainsEnd, Clicks: 3) { Size = 1.6f, Moves = [(props.staticChain, By: new(0, -0.5f, 0), default)] }),
+            Counts("Knots"),
             TheChainFalls(),
             Pay(gold: 100, experience: 60));
         ForGood(chain, AfterTheScene(Call(events.DeactivateAllChains)));
@@ -38,6 +39,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("Then talk it into being tight. Or we get tar, from under the cliff, where the camp begins to smell.")),
             Pay(gold: 120, experience: 80));
 
+        var boots = BootsOnTheLine.Create();
+        Always(boots);
         Quest("15_FindStickyTar", "It sticks",
             Beat("Two pirates boil tar on the palm coast. They are two more than one needs for that.", PirateDuels.TarBoiler.Roaming("tar pits", PalmCoast.TarPits, medium)),
             Gather("Take four buckets of tar from their camp.", 4, Tar.Select(static spot => Pickups.TarBucket("TarBucket", spot.OnGround()))),
@@ -50,8 +53,8 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Catch("Quillops don't swim hungry. Catch them two fish. The jetty on the way costs gold, Tobric's pond doesn't.", 2),
             At(PalmCoast.Jetty, Jetty),
             Talk(
-                Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy),
-                Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)),
+                Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy).With(Show(boots)),
+                Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)).Then(Hide(boots)),
             Beat("You have fished up a pirate. He was having his bath, and would like a word.", PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium)),
             Pay(gold: 40, experience: 30));
 
@@ -91,6 +94,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         var boat = new BoatInTheMaking(Tobric);
         var repair = Quest("19_RepairTheBoat", "Shipshape",
             WorkInTurn("Keel, logs, tar and eggs. Put Tobric's boat together.", boat.Jobs),
+            Counts("Pieces of boat"),
             ItIsABoat(boat),
             WhileAtIt(Tobric.Stands(BoatInTheMaking.Helper)),
             Pay(gold: 480, experience: 110), ReadyForABoss, Earns(RepairBoat_ID),

@@ -48,6 +48,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
         Restore(Story["29_DefeatReefgrin"], Show(props.ReefgrinsBoat));
 
         var boat = OutToTheWhirl();
+        boat.Get<TravelSpot>()!.Voyage = AllOfThemSail(boat.Get<TravelSpot>()!);
         var asleep = TheWaterLiesFlat(sleeper);
         var last = props.Things.LastBattle = KelmarBeast.Last(OpenSea.Whirl, ends: field => CannotStayUp(field, asleep));
         var end = Quest("31_KillKelmar", "Coiled like a rope",
@@ -92,6 +93,38 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
                 Tobric.Says("When he opens his mouth, keep it open. Then he has to yawn. Works with trout.", Happy).With(CloseUp(Tobric, side: 20)))),
             (0.9f, Tobric.Stands(People.TobricsPlace)),
             (0.9f, End));
+    }
+
+    /// <summary>The same three, the same line, and a boat that grins.</summary>
+    Cutscene AllOfThemSail(TravelSpot boat)
+    {
+        const float Passes = 3.6f, Ahead = 7.4f, End = 11;
+        var sail = new Crossing("Reefgrin's boat, sailing", Slip.Moved(0, 2), metres: 84, seconds: 12.6f, high: Slip.OnGround(0.4f).Y,
+            new("Boat") { new ModelView(Hulls.ReefgrinsPlanks) }, new("Sail") { new ModelView(Hulls.RedSailSet) },
+            Content.Tobric.Create(new(0.1f, 0.2f, -4), 0, "Tobric, sailing"), Content.Ysolde.Create("Ysolde, sailing", new(0.9f, 0.2f, 0.6f), 10, "Ysolde_Idle"),
+            Content.Jory.Create("Jory, sailing", new(0, 0.2f, 3.7f), 0, "Pla_idle_cutscene"));
+        Always(sail.Vessel);
+        return Scene("31_SetSail",
+            (0, Hide(props.ReefgrinsBoat)),
+            (0, Show(sail.Vessel)),
+            // Those who act stand behind the camera.
+            (0, Jory.Stands(Slip.Moved(12, -12))),
+            (0, Ysolde.Stands(Slip.Moved(13, -12))),
+            (0, Tobric.Stands(Slip.Moved(14, -12))),
+            (0, Film(from: sail[5.4f, 1.6f, 15, 0], to: sail[0, 1.5f, 3, 0])),
+            (0, Film(from: sail[5.4f, 1.6f, 15, 0], to: sail[0, 1.5f, 0, Passes], seconds: Passes)),
+            (0.3f, Sound(ThingSounds.Wood.Name)),
+            (1.6f, Sound("water_hit1", 0.6f)),
+            (Passes, Film(from: sail[-5.6f, 2.3f, 5.4f, Passes], to: sail[0, 1.4f, 0.4f, Passes])),
+            (Passes, Film(from: sail[-5.6f, 2.3f, 5.4f, Ahead], to: sail[0, 1.4f, 0.4f, Ahead], seconds: Ahead - Passes, EasingTypes.Lerp)),
+            (Ahead, Film(from: sail[3.4f, 3, -10, Ahead], to: sail[0, 2.2f, 6, Ahead])),
+            (Ahead, Film(from: sail[3.4f, 5, -10, Ahead], to: sail[0, 2.2f, 6, End], seconds: End - Ahead)),
+            (8.6f, Sound("water_hit2", 0.5f)),
+            (End - 0.6f, Call(boat.Arrive)),
+            (End, Hide(sail.Vessel)),
+            // It has brought them back when they need it again.
+            (End, Show(props.ReefgrinsBoat)),
+            (End, Tobric.Stands(People.TobricsPlace)));
     }
 
     // In the dark he is carried home: nobody sees the boat go.

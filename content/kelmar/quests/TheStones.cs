@@ -23,7 +23,7 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("What does it say?"),
                 Ysolde.Says("Three posts by the sea look at two stones. The crab with your keel lives behind them."),
                 Ysolde.Says("And on the way there, mind the toll.", Worried)),
-            Pay(gold: 80, experience: 45));
+            Pay(gold: 120, experience: 45));
 
         Quest("08_PayTheToll", "Exact change",
             Beat("On the palm coast a swordfish takes toll. He takes all of it.", CorsairDuels.Toll.Once("toll", PalmCoast.Toll, medium)),
@@ -31,23 +31,26 @@ public sealed class TheStones(SeaProps props) : Chapter
                 Jory.Says("I'd have paid! He only never said how much.", Worried),
                 Ysolde.Says("He did. He said everything."),
                 Ysolde.Says("Now the posts. One at the wreck, one beside the stones, one where the red sail is.")),
-            Pay(gold: 100, experience: 70));
+            Pay(gold: 140, experience: 70));
 
         var totems = Quest("09_LightTheTotems", "Three posts",
             Explore("Stand before the three carved posts: at the wreck, near the stones in the east, and at the red sail.",
                 WreckBeach.Totem.Moved(0, 2.6f), CrabFlats.Totem.Moved(0, 2.6f), PiratesTotem.Totem.Moved(0, 2.6f)),
             Talk(
                 Jory.Says("It winked at me. I bowed, and it winked."),
-                Ysolde.Says("They all look east now. Two stones, a hundred and forty paces from the camp.")),
-            Pay(gold: 110, experience: 60));
+                Ysolde.Says("Three. They all look east now. Two stones, a hundred and forty paces from the camp.")),
+            Pay(gold: 150, experience: 60));
         LetThemShine(totems);
+        Prompt("09_One", Ysolde.Says("One. It looks as if we had woken it."));
+        Prompt("09_Two", Ysolde.Says("Two. This one has been crying. Or it's the tide."));
 
         var answers = new SceneObject("Answers") { from i in Enumerable.Range(0, 3) select Placing.Thing(Content.Stones.Mark, CrabFlats.Stones.Moved(i * 1.1f - 1.1f, -0.78f), 1.7f, above: 2.5f + i % 2 * 0.5f) };
         var stones = Quest("10_OpenTheMagicStones", "The magic word",
             Work("The posts look at two stones in the east, past the palms. Knock three times.",
                 new Job(Crafts.Knocks, CrabFlats.Stones.Moved(0, -1.6f).On(Floor.Level(2.2f)), Clicks: 3) { Size = 2, Leaves = [.. answers.Children] }),
+            Counts("Knocks"),
             JorySaysPlease(answers),
-            Pay(gold: 80, experience: 45));
+            Pay(gold: 120, experience: 45));
         events.MagicStonesQuest = props.StonesEvents.MagicStonesQuest = stones;
         Until(stones, answers);
         Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
@@ -80,17 +83,39 @@ public sealed class TheStones(SeaProps props) : Chapter
     {
         var (step, all) = (quest.Steps[0], new SceneObject("ActivateTotems(Explore)"));
         Always(props.Things.ActivateTotems = all);
-        (SceneObject Totem, string Handler)[] totems =
+        (SceneObject Totem, Spot At, Action Light)[] totems =
         [
-            (props.Totem_Beach, nameof(events.ActivateBeachTotem)), (props.Totem_Crabs, nameof(events.ActivateCrabsTotem)), (props.Totem_Pirates, nameof(events.ActivatePiratesTotem)),
+            (props.Totem_Beach, WreckBeach.Totem, events.ActivateBeachTotem), (props.Totem_Crabs, CrabFlats.Totem, events.ActivateCrabsTotem),
+            (props.Totem_Pirates, PiratesTotem.Totem, events.ActivatePiratesTotem),
         ];
-        foreach (var (place, (totem, handler)) in step.ZonesToExplore.Zip(totems))
+        foreach (var (place, (totem, at, light)) in step.ZonesToExplore.Zip(totems))
         {
+            var scene = ItWakes($"09_{totem.Name}", at, light);
             place.SetParent(all);
-            place.Add(new KeepsShining(totem));
-            place.Get<ReachTrigger>()!.OnReach.Add(props.Script, handler);
+            place.Add(new KeepsShining(totem, isLit: () => CutscenesManager.Instance?.PlayCutscene(scene)));
             Restore(quest, Show(totem.Child("Totem_ON")!), Hide(totem.Child("Totem_OFF")!));
         }
+    }
+
+    Cutscene ItWakes(string name, Spot totem, Action light)
+    {
+        const float Opens = 1.7f, End = Opens + Totems.SecondsToWake + 0.5f;
+        Mark post = totem;
+        return Scene(name,
+            (0, Jory.Stands(totem.Moved(0.9f, 3.2f, 180))),
+            (0, Ysolde.Stands(totem.Moved(-1.1f, 3.5f, 180))),
+            (0, Film(from: post[1.6f, 1.5f, 7.4f], to: post[0, 2.5f, 0])),
+            (0, Film(from: post[0.5f, 1.9f, 5.6f], to: post[0, 2.9f, 0], seconds: End)),
+            (Opens, Call(light)),
+            (End, Call(static () => GameManager.Instance?.Start(CountAloud()))));
+    }
+
+    // The third comes with the talk about all of them.
+    static IEnumerator<Wait> CountAloud()
+    {
+        while (CutscenesManager.Instance?.InCutscene() == true) yield return Wait.Frame;
+        var lit = Scenes.FindAll<KeepsShining>(inactiveToo: true).Count(static post => post.IsLit);
+        if (lit < 3 && DialogsManager.Instance is { IsInDialog: false } talks) talks.ShowDialog(lit == 1 ? "09_One0" : "09_Two0", null);
     }
 
     Cutscene JorySaysPlease(SceneObject answers)

@@ -74,19 +74,36 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
 
     Cutscene TheyFit()
     {
+        const float Each = 2, Walks = 0.7f;
         Mark levers = PiratesTotem.Levers;
+        var fitted = props.PiratesSwordsSwitches.Children.Index().SelectMany(slot =>
+        {
+            var (begins, before) = (0.4f + slot.Index * Each, PiratesTotem.Levers.Moved(1.9f * (1 - slot.Index), 1.15f, 180));
+            var fits = begins + Walks + Crafts.Fits.Lands;
+            return ((float, Direction)[])
+            [
+                (0, Hide(slot.Item.Child("anim/sword")!)),
+                (begins, Jory.Walks(before, Walks)),
+                (begins + Walks + 0.05f, Jory.Does(Crafts.Fits.State)),
+                (fits, Show(slot.Item.Child("anim/sword")!)),
+                (fits, Sound(ThingSounds.Metal.Name)),
+            ];
+        });
         return Scene("26_Slots",
-            (0, Jory.Stands(PiratesTotem.Levers.Moved(0.6f, 2.4f, 180))),
-            (0, Ysolde.Stands(PiratesTotem.Levers.Moved(-1.4f, 3, 170))),
-            (0, Film(from: levers[3.4f, 1.7f, 5.4f], to: levers[0, 0.9f, 0])),
-            (0.8f, Jory.Does(Gestures.Stoop.Name)),
-            (1.5f, Sound(ThingSounds.Metal.Name)),
-            (2.4f, Talk(
+        [
+            (0, Jory.Stands(PiratesTotem.Levers.Moved(3.2f, 2, 220))),
+            (0, JoryPutsUpHisArms),
+            (0, Ysolde.Stands(PiratesTotem.Levers.Moved(-2.6f, 3, 150))),
+            (0, Film(from: levers[3.6f, 2, 5], to: levers[1.2f, 0.8f, 0.4f])),
+            (0.4f, Film(from: levers[0.6f, 1.9f, 5], to: levers[-0.6f, 0.8f, 0.4f], seconds: 3 * Each)),
+            .. fitted,
+            (0.6f + 3 * Each, Talk(
                 Jory.Says("They fit! All three! Now which one first?", Happy).With(Jory.Stands(PiratesTotem.Levers.Moved(0.6f, 2.4f, -70)), CloseUp(Jory, side: 25)),
                 Ysolde.Says("Somebody has scratched it into the post. They kept forgetting.").With(CloseUp(Ysolde, side: 65)),
                 Ysolde.Says("\"Left. Right. Then the middle. NOT the soup.\"").With(Film(from: levers[3, 2.2f, 5.6f], to: levers[-0.3f, 0.8f, 0])))
                 // From there he sees all three.
-                .Then(Jory.Stands(PiratesTotem.Levers.Moved(3, 3.4f, 190)), Ysolde.Stands(PiratesTotem.Levers.Moved(4.4f, 3, 200)))));
+                .Then(Jory.Stands(PiratesTotem.Levers.Moved(3, 3.4f, 190)), Ysolde.Stands(PiratesTotem.Levers.Moved(4.4f, 3, 200)))),
+        ]);
     }
 
     /// <summary>The script plays it when the levers are right.</summary>

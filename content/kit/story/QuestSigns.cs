@@ -39,6 +39,7 @@ public sealed class QuestSigns : Component
 
     SceneObject? Nearest(QuestStep step, Vector3 player)
     {
+        if (OnlyWayOut.From(player) is { } door) return door;
         if (Crossings.GetValueOrDefault(step) is { IsActive: true } ferry) return ferry;
         var (nearest, least) = ((SceneObject?)null, float.MaxValue);
         foreach (var target in Targets.GetValueOrDefault(step, []))

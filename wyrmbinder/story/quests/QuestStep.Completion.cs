@@ -24,6 +24,9 @@ public sealed partial class QuestStep
         || WorldGame.Instance?.RewardPopup is { PiecesToShow: > 0 }
         || (CutscenesManager.Instance?.InCutscene() == true && !IsInDialog);
 
+    /// <summary>With the last fish he leaves the water.</summary>
+    bool IsPackingUp => Type == StepType.FISH && WorldGame.Instance?.CurrentFishingSpot.OrNone() is { Enabled: true };
+
     /// <summary>A fight with one enemy is seen to its end first.</summary>
     public bool IsSpecialCase() => Type == StepType.KILL && KillCount == 1 && IsInBattle;
 
@@ -75,7 +78,7 @@ public sealed partial class QuestStep
     // It waits where popups do, at the end of the frame, and has its turn there before the step's own reward.
     IEnumerator<Wait> WhatFollows()
     {
-        while (IsPlayerBusy) yield return Wait.FrameEnd;
+        while (IsPlayerBusy || IsPackingUp) yield return Wait.FrameEnd;
         if (DialogAfterQuest is { } talk)
         {
             while (IsInDialog) yield return Wait.FrameEnd;

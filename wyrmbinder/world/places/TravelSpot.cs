@@ -18,6 +18,8 @@ public sealed class TravelSpot : Component
     /// <inheritdoc cref="OnTapEvent.Mask"/>
     public uint Mask;
     public Signal OnTravel = Signal.CreateVoid();
+    /// <summary>Shows the journey when it is made for the first time, and ends where it goes.</summary>
+    public Cutscene? Voyage;
 
     public string DestinationName { get; private set; } = "";
 
@@ -46,11 +48,16 @@ public sealed class TravelSpot : Component
     void Travel(SceneObject popup)
     {
         if (!Store.Pay(TravelCostType, TravelSpotCost)) return;
-        Teleporter.Instance?.Teleport(TP_Destination, 0.5f, 0.6f, 1);
         opened = false;
         UIRoot.Instance?.ClosePopup("ConfirmPopup");
+        if (Voyage == null) Arrive();
+        else CutscenesManager.Instance?.PlayCutscene(Voyage);
+        Voyage = null;
         OnTravel.Invoke();
     }
+
+    /// <summary>He is there at once.</summary>
+    public void Arrive() => Teleporter.Instance?.Teleport(TP_Destination, 0.5f, 0.6f, 1);
 
     void OnCloseConfirmPopup() => opened = false;
 }

@@ -18,6 +18,8 @@ public sealed record Hull(string Name)
     public required Colour[] Planks { get; init; }
     public required Colour Trim { get; init; }
     public required Colour Deck { get; init; }
+    /// <summary>Up to the water.</summary>
+    public Colour? Tar { get; init; }
 
     /// <summary>Mast, sail, and what else stands about. It hangs on the bone that is given.</summary>
     public required Action<Sculptor, string> Carries { get; init; }
@@ -86,6 +88,7 @@ public sealed record Hull(string Name)
         // Strakes, each of its own colour.
         for (var i = 0; i < 4; i++)
             s.Box(bone, new(0, Rail - 0.14f - i * 0.24f, 0), new(6, 0.1f, Length + 1), 0, Planks[(i + 1) % Planks.Length]).Painting().Soft(0.015f);
+        if (Tar is { } tar) s.Box(bone, new(0, -1.82f, 0), new(6, 2, Length + 1), 0, tar).Painting().Soft(0.02f);
         s.Ball(bone, new(0, 0.1f, 0), 1, Deck).Squashed(Width * 0.94f, 0.08f, Length * 0.95f).Hard();
         s.Ring(bone, middle, 1, 0.06f, Trim).Squashed(Width - 0.05f, 1.15f, Length - 0.05f).Hard();
         foreach (var end in ends)

@@ -12,7 +12,7 @@ public static class Hulls
     /// <summary>Tobric's: mended so often that it is all patches, and painted white and blue over them.</summary>
     public static readonly Hull Tobrics = new("tobrics-boat")
     {
-        Length = 4.2f, Width = 1.45f, Planks = [0xF2EAD8, 0x2F78B4, 0xF2EAD8, 0xE4DAC2], Trim = 0xE0A83A, Deck = 0xB88450,
+        Length = 4.2f, Width = 1.45f, Planks = [0xF2EAD8, 0x2F78B4, 0xF2EAD8, 0xE4DAC2], Trim = 0xE0A83A, Deck = 0xB88450, Tar = 0x1E1A1C,
         Carries = static (s, bone) =>
         {
             TobricsMast(s, bone);
@@ -56,7 +56,7 @@ public static class Hulls
     };
 
     // The workshop makes what stands in fields.
-    public static readonly Sculpt TobricsHull = Tobrics.Whole, TobricsWreck = Tobrics.Broken, TobricsRibs = Tobrics.Ribs, TobricsPlanks = Tobrics.Bare, ReefgrinsHull = Reefgrins.Whole, ReefgrinsWreck = Reefgrins.Broken;
+    public static readonly Sculpt TobricsHull = Tobrics.Whole, TobricsWreck = Tobrics.Broken, TobricsRibs = Tobrics.Ribs, TobricsPlanks = Tobrics.Bare, ReefgrinsPlanks = Reefgrins.Bare, ReefgrinsHull = Reefgrins.Whole, ReefgrinsWreck = Reefgrins.Broken;
 
     /// <summary>What is set upon the planks, one after the other.</summary>
     public static readonly Sculpt MastAlone = new("tobrics-boat-mast", cell: 0.04f, triangles: 160, static s => TobricsMast(s, "root")),
@@ -66,11 +66,23 @@ public static class Hulls
     public static readonly Sculpt SailSet = new("tobrics-boat-sail-set", cell: 0.05f, triangles: 900, static s =>
     {
         TobricsMast(s, "root");
-        s.Ball("root", new(-0.6f, 2.55f, 0.05f), 1, canvas).Squashed(1.75f, 1.5f, 0.75f).Hard();
-        s.Ball("root", new(-0.6f, 2.55f, -0.13f), 1, canvas).Squashed(1.78f, 1.53f, 0.75f).Carving().Hard();
-        foreach (var y in (float[])[1.75f, 2.55f, 3.35f]) s.Box("root", new(-0.6f, y, 0), new(3, 0.2f, 2), 0, 0xC8503C).Painting().Hard();
-        foreach (var y in (float[])[1.3f, 3.95f]) s.Detail(0.04f, () => s.Limb("root", new(-2.2f, y, 0.08f), new(1, y, 0.08f), 0.055f, 0.055f, 0x8A5C34).Hard());
+        FairWind(s, new(-0.6f, 2.55f, 0), 1, canvas, 0xC8503C);
     });
+
+    public static readonly Sculpt RedSailSet = new("reefgrins-boat-sail-set", cell: 0.05f, triangles: 1100, static s =>
+    {
+        Mast(s, "root", aside: -1.3f, height: 5.8f, 0x4A3648);
+        FairWind(s, new(-0.8f, 3.5f, 0), 1.3f, 0xA82A32, 0x6E1A26);
+    });
+
+    static void FairWind(Sculptor s, Vector3 middle, float size, Colour cloth, Colour stripe)
+    {
+        s.Ball("root", middle + new Vector3(0, 0, 0.05f * size), size, cloth).Squashed(1.75f, 1.5f, 0.75f).Hard();
+        s.Ball("root", middle - new Vector3(0, 0, 0.13f * size), size, cloth).Squashed(1.78f, 1.53f, 0.75f).Carving().Hard();
+        for (var i = -1; i <= 1; i++) s.Box("root", middle + new Vector3(0, i * 0.8f * size, 0), new(3 * size, 0.2f * size, 2), 0, stripe).Painting().Hard();
+        foreach (var y in (float[])[-1.25f, 1.4f])
+            s.Detail(0.04f, () => s.Limb("root", middle + new Vector3(-1.6f, y, 0.08f) * size, middle + new Vector3(1.6f, y, 0.08f) * size, 0.055f, 0.055f, 0x8A5C34).Hard());
+    }
 
     static void TobricsMast(Sculptor s, string bone) => Mast(s, bone, aside: -0.95f, height: 4.6f, 0x9A6A3C);
 
