@@ -1,3 +1,4 @@
+using Engine;
 using Wyrmbinder;
 
 namespace Tests;
@@ -15,5 +16,18 @@ public static class WayIn
         game.Until(() => !play.IsShown() && !UIWorldMapPage.IsFading);
         // The veil opens.
         game.Wait(0.5f);
+    }
+
+    /// <summary>The same from a <see cref="Bookmark"/>, until he can run about. He doesn't read what is to be done.</summary>
+    public static void ComeBackToTheWorld(this PlayedGame game)
+    {
+        game.Until(static () => UIManager.Get()?.ActivePageName == "StartPage", within: 20);
+        // Its button flies in.
+        game.Wait(4);
+        game.PlayFromTitle();
+        game.Until(static () => UIManager.Instance!.ActivePageName == "WorldHUD" && !WorldGame.IsFading, within: 20);
+        game.Wait(3);
+        if (WorldGame.Instance!.QuestMenu!.Owner.IsActive) game.Press(Keyboard.Back);
+        game.Until(static () => WorldGame.CanInteractWithWorld);
     }
 }

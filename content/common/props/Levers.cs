@@ -83,14 +83,28 @@ public static class Levers
     /// <summary>It closes a way 5.6 m wide, and is watched from the side that it looks to.</summary>
     public static SceneObject Gate(string name, Vector3 at, float yaw)
     {
+        var gate = Sinking(name, at, yaw, Layers.Volumes);
+        gate.Add(new SceneObject("Posts", tag: "Rock", layer: WorldCamera.GroundLayer) { new ModelView(Posts), new MeshCollider(Posts) });
+        return gate;
+    }
+
+    /// <summary>The same bars for a door 2.2 m wide. Nobody can reach through them.</summary>
+    public static SceneObject Door(string name, Vector3 at)
+    {
+        var door = Sinking(name, at, 0, WorldCamera.GroundLayer);
+        door.LocalScale = new(0.62f);
+        return door;
+    }
+
+    static SceneObject Sinking(string name, Vector3 at, float yaw, int layer)
+    {
         var (player, eye) = (new ClipPlayer(sink), Lookout(from: new(2.5f, 2.8f, 8.5f), to: Up(1.6f)));
         return new(name, at, yaw)
         {
             new GatePassage { Anim = player, CamPosition = eye },
             player,
             eye,
-            new SceneObject("Posts", tag: "Rock", layer: WorldCamera.GroundLayer) { new ModelView(Posts), new MeshCollider(Posts) },
-            new SceneObject("Bars", layer: Layers.Volumes)
+            new SceneObject("Bars", layer: layer)
             {
                 new ModelView(Bars), new BoxCollider { Size = new(3.8f, 3.2f, 0.4f), Centre = Up(1.6f) },
             },

@@ -22,6 +22,10 @@ public static class Finds
     public static SceneObject Hideaway(string name, Spot spot) =>
         Snowy(Secrets.Hideaway(name, spot.OnGround(), spot.Yaw, Chests.Small("Chest_Frisel" + name, default)));
 
+    /// <summary>A barred rock with a chest in it. Levers open it.</summary>
+    public static SceneObject Riddle(string name, Spot spot, Spot order) => LeverRiddle.Create("Frisel" + name,
+        Snowy(Secrets.Barred(name, $"Gate_Frisel{name}", spot.OnGround(), spot.Yaw, Chests.Middle("Chest_Frisel" + name, default))), spot, order);
+
     /// <inheritdoc cref="Viewpoints.Over"/>
     public static SceneObject Viewpoint(string name, Spot spot) => Placing.Stony(Viewpoints.Over(name, spot.OnGround(), spot.Yaw, ring: Rocks.Ring));
 

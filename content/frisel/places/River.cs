@@ -63,7 +63,6 @@ public static class River
         Boxed(GoblinThings.TollTower, Bridge.Moved(8, 13, 250), 3, 3),
         .. from side in (int[])[-1, 1] select Trunk(Totem, Bridge.Moved(side * 3.2f, 11, 180), 1.1f, 0.3f),
         Trunk(SlopeThings.Signpost, Bridge.Moved(5, 37, 175), 1.2f),
-        Trunk(GoblinThings.Scarecrow, Scarecrow),
         .. from i in Enumerable.Range(0, 4) select Barrier(SlopeThings.Fence, Scarecrow.Around(130 + i * 25, 6.5f), 2.8f, 0.3f),
 
         Round(Hut, Stores.Edge(-35, 2.6f), 1.8f),

@@ -17,6 +17,9 @@ public static class SnowTrail
         End = Roads.Trail.Near(Rimewold.At(50, -161));
     public static readonly Spot Arch = Roads.Trail.Near(Rimewold.At(-56, -171)), Sledge = Duel.Edge(205, 2.4f).Turned(40);
 
+    /// <summary>On the far side of the trail from the meadow: a rock that levers open.</summary>
+    static Spot Barred => Nook(Meadow.Middle.Moved(-6, -20, 190), before: 3.4f);
+
     public static readonly Place Place = new("3_SnowTrail")
     {
         Rooms = [Duel.Middle.Disc(27), Bend.Moved(6, 0).Disc(17), Meadow.Middle.Moved(2, -7).Disc(28), Rimewold.At(24, -156).Disc(19)],
@@ -62,6 +65,7 @@ public static class SnowTrail
         Chest(Chests.Small, "TrailBend", Nook(Bend.Turned(75))),
         Chest(Chests.Middle, "TrailMeadow", Nook(Meadow, 25)),
         Chest(Chests.Small, "TrailEnd", Nook(Rimewold.At(24, -156, 170))),
+        Riddle("TrailBarred", Barred, Barred.Moved(6.8f, 4.5f, -25)),
         .. Rabbits(Meadow.Edge(150, 16), Rimewold.At(20, -163)),
         Eagle(Arch),
     ];

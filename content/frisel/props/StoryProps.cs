@@ -1,4 +1,5 @@
 using Engine;
+using Wyrmbinder;
 using static Content.Placing;
 
 namespace Content.Frisel;
@@ -26,6 +27,9 @@ public sealed class StoryProps
     public readonly SceneObject goblin_light = HallDoor.GoblinLight(FriselsHall.Door), wolf_light = HallDoor.WolfLight(FriselsHall.Door);
     public readonly SceneObject Door;
 
+    /// <summary>No crow has ever minded it, and in the end it lies down: it is put where the other is when that appears.</summary>
+    public readonly SceneObject Scarecrow = Trunk(GoblinThings.Scarecrow, River.Scarecrow), ScarecrowRests;
+
     public readonly SceneObject staticBell = InTower("staticBell", Bell()), staticRope = InTower("staticRope", Rope());
     public readonly SceneObject animatedBell = InTower("animatedBell", Bell(), Rope());
 
@@ -50,13 +54,16 @@ public sealed class StoryProps
         Door = HallDoor.Door(FriselsHall.Door, areWaysOpen);
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);
+        Scarecrow.Name = nameof(Scarecrow);
+        ScarecrowRests = new("ScarecrowRests", River.Scarecrow.Moved(1.6f, 0.6f).OnGround(0.22f), active: false) { LocalRotation = Angles.Rotation(-86, River.Scarecrow.Yaw + 40, 0) };
+        ScarecrowRests.Add(new ReplaceTrasform { Target = ScarecrowRests, Replacement = Scarecrow, AtEnabling = true });
         DeadTrunkBridge.Add(new Replaces { Other = DeadTrunkBlocker });
         GoblinBridge.Add(new Replaces { Other = GoblinBridgeBroken });
         animatedBell.Add(new ClipPlayer(ringing) { StartsByItself = true });
         animatedBell.SetActive(false);
     }
 
-    public SceneObject[] All => [.. Before, .. After, .. rubble, Door, staticBell, staticRope, animatedBell];
+    public SceneObject[] All => [.. Before, .. After, .. rubble, Door, Scarecrow, ScarecrowRests, staticBell, staticRope, animatedBell];
 
     /// <summary>What the map shows, which never changes.</summary>
     public SceneObject[] Landmarks => [DeadTrunkBlocker, GoblinFenceNormal, staticBell];

@@ -11,19 +11,25 @@ public sealed class TheHall(SpecificEvents events) : Chapter
     static Spot Inside => Door.Moved(0, 10);
     static Spot BeforeTheTally => Lair.Edge(0, 1).Turned(180);
 
-    protected override void Write() => Quest("30_EnterTheHall", "Four beds",
-        Gather("Pick four blue mushrooms on the way back along the ridge.", 4,
-            from cap in ((float X, float Z, float Side)[])[(-86, 145, 1), (-76, 141, -1), (-66, 140, 1), (-55, 144, -1), (-45, 146, 1), (-35, 142, -1)]
-            select Pickups.BlueMushroom("BlueMushroom", Roads.OverTheHeights.Near(Rimewold.At(cap.X, cap.Z)).Moved(1.9f * cap.Side, 0).OnGround())),
-        Talk(
-            Jory.Says("That's better. I can feel both ears."),
-            Ysolde.Says("Left at the court, and up. There's a tent on the way. Sleep first, and see to your sword."),
-            Jory.Says("It seems rude. Sleeping, where he can hear.", Sad)),
-        Reach("Frisel's door stands open, at the top of the pass. Go in.", Inside),
-        TheBeds(),
-        Reach("Something is scratched into the stone at the far end of the hall. Go and read it.", BeforeTheTally),
-        TheTally(),
-        Pay(gold: 260, experience: 150), ReadyForABoss);
+    protected override void Write()
+    {
+        Until(Story["29_DefeatMurkjaw"], Barrier("30_Sealed", Door.Moved(0, -4), width: 12,
+            Ysolde.Says("Two seals, and one still holds. It stays shut.")));
+
+        Quest("30_EnterTheHall", "Four beds",
+            Gather("Pick four blue mushrooms on the way back along the ridge.", 4,
+                from cap in ((float X, float Z, float Side)[])[(-86, 145, 1), (-76, 141, -1), (-66, 140, 1), (-55, 144, -1), (-45, 146, 1), (-35, 142, -1)]
+                select Pickups.BlueMushroom("BlueMushroom", Roads.OverTheHeights.Near(Rimewold.At(cap.X, cap.Z)).Moved(1.9f * cap.Side, 0).OnGround())),
+            Talk(
+                Jory.Says("That's better. I can feel both ears."),
+                Ysolde.Says("Left at the court, and up. There's a tent on the way. Sleep first, and see to your sword."),
+                Jory.Says("It seems rude. Sleeping, where he can hear.", Sad)),
+            Reach("Frisel's door stands open, at the top of the pass. Go in.", Inside),
+            TheBeds(),
+            Reach("Something is scratched into the stone at the far end of the hall. Go and read it.", BeforeTheTally),
+            TheTally(),
+            Pay(gold: 260, experience: 150), ReadyForABoss);
+    }
 
     /// <summary>The camera drifts past a bed.</summary>
     static Direction[] Past(Mark bed, float side) =>

@@ -26,6 +26,8 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             Pay(gold: 90, experience: 65), Earns(RepairBridge_ID));
         Restore(bridge, Show(props.GoblinBridge));
         After(bridge, Placing.Trunk(TollSign.Model, TollSigns, radius: 0.15f));
+        Until(Story["12_GatherPlanks"], Barrier("13_HalfABridge", Bridge.Moved(0, -10), width: 9,
+            Ysolde.Says("Half a bridge. The other half wants planks.")));
 
         Quest("14_DriveOffTheMarauders", "The toll",
             Beat("Two marauders want paying for your bridge. Settle up with both.",
@@ -67,6 +69,10 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             Pay(gold: 150, experience: 80), ReadyForABoss, Earns(BlowupFence_ID));
         Restore(fence, Show(props.GoblinFenceAnim), Hide(props.GoblinFenceNormal));
         After(fence, Roamers.AtTheRiver());
+        ForGood(dynamite, Show(props.ScarecrowRests));
+        Until(dynamite, Barrier("17_NobodyOpens", Fence.Moved(0, -3.5f), width: 10,
+            Jory.Says("I've knocked. They say they're not at home."),
+            Ysolde.Says("Then we'll knock louder. Later.")));
 
         var ulgrot = Quest("18_DefeatUlgrot", "A very fine buckle",
             Beat("Ulgrot wears a seal of Frisel's door on his belt. He won't hand it over.", chief),

@@ -22,6 +22,10 @@ public static class ShoreFinds
     /// <inheritdoc cref="Chests.Buried"/>
     public static SceneObject Buried(Func<string, Vector3, float, SceneObject> kind, string name, Spot spot) => Chests.Buried(Chest(kind, name, spot));
 
+    /// <summary>A barred rock with a chest in it. Levers open it.</summary>
+    public static SceneObject Riddle(string name, Spot spot, Spot order) => LeverRiddle.Create("Kelmar" + name,
+        Placing.Stony(Secrets.Barred(name, $"Gate_Kelmar{name}", spot.OnGround(), spot.Yaw, Chest(Chests.Middle, name, default))), spot, order);
+
     public static IEnumerable<SceneObject> Crabs(params Spot[] spots) => spots.Select(static (spot, i) => Nearby(i % 3 == 2 ? Critters.HermitCrab(spot.OnGround()) : Critters.Crab(spot.OnGround())));
 
     /// <summary>Pirates lose things.</summary>

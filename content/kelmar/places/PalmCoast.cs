@@ -21,6 +21,9 @@ public static class PalmCoast
     /// <summary>Where the Quillops wait, and where one stands to call them.</summary>
     public static readonly Spot Mooring = Shallows.At(98, 86), BeforeTheMooring = Mooring.Moved(0, -12);
 
+    /// <summary>Where the beach ends in the east: a rock that levers open.</summary>
+    static Spot Barred => Nook(Shallows.At(112, 66, 95), before: 3.4f);
+
     /// <summary>Behind the beach, where the toll is taken.</summary>
     public static readonly Polygon Lagoon = new(new(44, 29), new(60, 31), new(78, 28), new(94, 32), new(96, 20), new(82, 12), new(62, 12), new(48, 18)),
         OverTheLagoon = new(new(36, 44), new(70, 42), new(100, 48), new(102, 18), new(84, 4), new(60, 4), new(40, 14));
@@ -60,6 +63,7 @@ public static class PalmCoast
         Buried(Chests.Middle, "PalmsLeaning", LeaningPalm.Moved(3, 4, 180)),
         DryPalms.Create("Kelmar_CoconutPalm", CoconutPalm.Turned(80)),
         Shelter("Kelmar_Palms", Shallows.At(18, 48, 40)), Shelter("Kelmar_Mooring", Shallows.At(106, 64, 300)),
+        Riddle("PalmsBarred", Barred, Barred.Moved(-6.8f, 4.5f, 25)),
         .. Pots(Shallows.At(52, 52), Shallows.At(104, 50)),
         .. Crabs(Shallows.At(62, 68), Shallows.At(32, 66), Shallows.At(106, 68), Shallows.At(84, 66)),
         .. Purses(Toll.Edge(-60, 2), TarPits.Edge(170, 2), Landing.Edge(150, 2)),

@@ -46,6 +46,8 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             Pay(gold: 360, experience: 100),
             alone,
             WhenDone(Call(events.DestroyReachValleyOfTears)));
+        Until(Story["20_TakeTheBoatToSeaFixed"], Barrier("23_HalfACliff", ValleyOfTears.Barrier.Moved(0, -4), width: 14,
+            Ysolde.Says("Half a cliff has come down here. There's no way past it from this side.")));
         ForGood(valley, Hide(props.ValleyBarrier), Hide(props.DriftwayBarrier));
         props.Things.ReachValleyOfTears = valley.Steps[0].ObjectToReach;
     }

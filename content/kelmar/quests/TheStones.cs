@@ -53,6 +53,9 @@ public sealed class TheStones(SeaProps props) : Chapter
             Pay(gold: 120, experience: 45));
         events.MagicStonesQuest = props.StonesEvents.MagicStonesQuest = stones;
         Until(stones, answers);
+        Until(totems, Barrier("10_NoDoorbell", CrabFlats.Stones.Moved(0, -4), width: 12,
+            Jory.Says("Two stones, and no way between them."),
+            Ysolde.Says("Somebody must know how they open. Somebody always writes it down.")));
         Restore(stones, Call(props.StonesEvents.OpenMagicStonesIfQuestCompleted));
 
         Quest("11_CrossTheFlats", "Low tide",

@@ -28,6 +28,10 @@ static class AshFinds
             new SceneObject("Ledge", at: new(0, 0, -0.3f), scale: new(1.7f)) { new ModelView(Basalt.Stone) },
         }));
 
+    /// <summary>A barred rock with a chest in it. Levers open it.</summary>
+    public static SceneObject Riddle(string name, Spot spot, Spot order) => LeverRiddle.Create("Skae" + name,
+        Basalt.Stony(Secrets.Barred(name, $"Gate_Skae{name}", spot.OnGround(), spot.Yaw, Chest(Chests.Middle, name, default))), spot, order);
+
     public static IEnumerable<SceneObject> Toads(params Spot[] spots) => spots.Select(static spot => Nearby(Critters.FireToad(spot.OnGround())));
 
     /// <summary>They open at a third tap, spit out what they have, and close again.</summary>

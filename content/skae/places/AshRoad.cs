@@ -12,6 +12,8 @@ public static class AshRoad
     public static readonly Clearing Embers = new(Cinders.At(64, 168, 200), 10), Cinderfield = new(Cinders.At(24, 128, 20), 9);
 
     public static readonly Spot Start = CinderRoads.Main.Near(Cinders.At(15, 158));
+    /// <summary>Beside the first steps: a rock that levers open.</summary>
+    static Spot Barred => Nook(Start.Turned(-110), before: 3.4f);
     /// <summary>Garrow sits on it, and the bats are around his head.</summary>
     public static readonly Spot Pole = Cinders.At(60, 137, 320);
     /// <summary>From where Ysolde shoots them off him, in the middle of the road.</summary>
@@ -63,6 +65,7 @@ public static class AshRoad
         Chest(Chests.Small, "RoadTowers", Nook(Cinders.At(40, 156, 345))),
         Chest(Chests.Middle, "RoadEmbers", Nook(Embers, 160)),
         Chest(Chests.Small, "RoadCinderfield", Nook(Cinderfield, 200)),
+        Riddle("RoadBarred", Barred, Barred.Moved(-6.8f, 4.5f, 25)),
         .. Pots(Jars.Target, Start.Moved(-6.5f, 9), Cinders.At(80, 145)),
         .. Toads(Cinderfield.Edge(60, 3), Pole.Around(160, 7)),
         .. Beetles(Cinderfield.Edge(-60, 2), Embers.Edge(-100, 2)),

@@ -29,6 +29,8 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
         Always(props.Things.WhereSheFindsHim);
         Always(Fires.Brazier(Nest.Moved(-2.8f, -0.6f)));
         Restore(found, Hide(props.RampGate), Show(props.RampGateOpen));
+        Until(found, Barrier("13_FromBelow", Ridge.RampGate.Moved(0, -3), width: 12,
+            Ysolde.Says("This gate opens from below. The other way is longer. Of course it is.")));
         After(found, Prowlers.OnTheOldRoad());
 
         var post = new SceneObject("Lost post") { Bundles.Select(static spot => Placing.Thing(LostPost.Bundle, spot)) };

@@ -23,6 +23,9 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
     {
         Restore(Story["06_FaceTheFlameBird"], Hide(props.Barricade), Show(props.BarricadeBurnt));
 
+        Until(Story["06_FaceTheFlameBird"], Barrier("07_Barred", KnightsCave.Barred.Moved(0, -3.5f), width: 12,
+            Ysolde.Says("It's barred from this side. So it's there to keep something in.", Worried)));
+
         Quest("07_FollowTheFlameBird", "Two roads",
             YsoldeAlone,
             Reach("The road home branches off where the ridge begins. So does the other one.", Fork),

@@ -11,6 +11,8 @@ public sealed class SwitchGroup : Component
     /// <summary>A light runs over the levers before the signal.</summary>
     public bool AddEffectsOnComplete = true;
     public Signal OnCombinationComplete = Signal.CreateVoid();
+    /// <summary>The levers are up, and perhaps in another order.</summary>
+    public Signal OnReset = Signal.CreateVoid();
 
     int m_iCurrentIndex;
     bool m_bCompleted;
@@ -36,6 +38,7 @@ public sealed class SwitchGroup : Component
         (m_iCurrentIndex, m_bCompleted) = (0, false);
         foreach (var lever in Combination) lever.ResetIfDown();
         if (RandomizeCombination) GameUtils.Shuffle(Combination);
+        OnReset.Invoke();
     }
 
     public void AddCompleteEffects()

@@ -41,6 +41,11 @@ public static class Secrets
     public static SceneObject Hideaway(string name, Vector3 at, float yaw, SceneObject reward) =>
         Grotto(name, at, yaw, new SceneObject("Inside") { reward }, Passage("Passage", new(0, 0, 1.3f), 0));
 
+    /// <summary>The same rock with bars before its door. <see cref="LeverRiddle"/> has the levers that open them.</summary>
+    /// <param name="gate">Their name, by which they stay open.</param>
+    public static SceneObject Barred(string name, string gate, Vector3 at, float yaw, SceneObject reward) =>
+        Grotto(name, at, yaw, new SceneObject("Inside", at: new(0, 0, -0.3f)) { reward }, Levers.Door(gate, new(0, 0, 1.25f)));
+
     /// <summary>Rock that is none, for a gap 3 m wide.</summary>
     public static SceneObject Passage(string name, Vector3 at, float yaw) => new(name, at + Up(0.9f), yaw, layer: Layers.Volumes)
     {
