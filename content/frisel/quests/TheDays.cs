@@ -60,9 +60,9 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Against(Goblins),
             Talk(Jory.Says("It bit where I was. I wasn't!", VeryHappy)));
         Nuisance("Daily_Daggers", "Freshly sharpened",
-            Do("The goblins by the river have sharpened everything. Stop four blows with your shield, or they'll sulk.", 4, GenericTaskTypes.Blocks),
+            Do("The goblins by the river have sharpened everything. Stop three blows with your shield, or they'll sulk.", 3, GenericTaskTypes.Blocks),
             Against(Goblins),
-            Talk(Ysolde.Says("Four notches in your shield. They'll be so pleased.")));
+            Talk(Ysolde.Says("Three notches in your shield. They'll be so pleased.")));
 
         Chore("Daily_Rabbits", "Lodgers again",
             Do("Rabbits are eating the woodyard, outside the camp. Scare five.", 5, GenericTaskTypes.ScareRabbit,

@@ -59,5 +59,9 @@ sealed class Errand : Component, IToBeDone
         isDone();
     }
 
-    void GiveBack() => Get<InteractiveObject>()!.InteractionsCount++;
+    // Whoever leaves the world in the middle of it takes the thing along.
+    void GiveBack()
+    {
+        if (Get<InteractiveObject>() is { } thing) thing.InteractionsCount++;
+    }
 }

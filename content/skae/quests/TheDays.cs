@@ -35,11 +35,6 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
         Feat("Daily_Pups", "They grow so fast",
             Beat("The pups from the portal have grown up since yesterday. They are at the pits, and still hungry.", HellHound.WithAFriend.Roaming("daily pups", LavaPits.Ring, hell)),
             Talk(Jory.Says("One of them gave me its paw. I gave it back.", Happy)));
-        Feat("Daily_Portrait", "Please hold still",
-            Do("Garrow would like to draw you. Beat the hound at the pits, or the hunter below the eyrie, without dodging.", 1, GenericTaskTypes.NoEvadesBattle),
-            Against("kennel", "ledge"),
-            Pay(gold: 200, experience: 100),
-            Talk(Ysolde.Says("It's a good likeness. He has drawn the catapult.", Happy)));
 
         Nuisance("Daily_HellHounds", "Walkies",
             Beat("A hell hound has pulled its chain out of the rock, chain and rock included. It is in the lava fields.",
