@@ -10,7 +10,7 @@ public class GroundingTests
     const float Most = 0.03f;
 
     // What is stiff on them lies in the ground: horns, and the skirt of a robe.
-    static readonly string[] areStiff = ["HellHound death", "Specter death", "Orvin Stoop"];
+    static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop"];
     static readonly string[] fly = ["Skae"];
 
     [Fact]

@@ -155,7 +155,7 @@ public class BowTests : ThingsTest
         Begin("FireThings");
         var quest = Play.Find("Witness").Get<Quest>()!;
         quest.IsCompleted = isDone;
-        Scenes.Add(new("Bows") { new YsoldesBowManager { BowQuest = quest, Bow1 = Her.BackBow } });
+        Scenes.Add(new("Bows") { new YsoldesBowManager { BowQuest = quest, Bow1 = Her.BackBow, Bow2 = new("Another") } });
         Play.Frames(2);
         Assert.Equal(isDone, Her.BackBow!.IsActive);
     }

@@ -60,8 +60,8 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Against(Goblins),
             Talk(Jory.Says("It bit where I was. I wasn't!", VeryHappy)));
         Nuisance("Daily_Daggers", "Freshly sharpened",
-            Do("The goblins by the river have sharpened everything. Stop three blows with your shield, or they'll sulk.", 3, GenericTaskTypes.Blocks),
-            Against(Goblins),
+            Do("The goblins by the river have sharpened everything. Stop three blows with your shield, or they'll sulk.", 3, GenericTaskTypes.Blocks,
+                Marauder.FreshlySharpened.Roaming("daily grindstone", River.Bank, hard)),
             Talk(Ysolde.Says("Three notches in your shield. They'll be so pleased.")));
 
         Chore("Daily_Rabbits", "Lodgers again",

@@ -59,6 +59,9 @@ public static class Marauder
         ],
     };
 
+    /// <summary>He wants to try his edge on a shield, and on nothing else.</summary>
+    public static readonly Duel FreshlySharpened = Duel with { Rounds = [Duel.Rounds[0] with { Sequences = [[Leap], [Leap], [Swing], [Leap]], WhenHard = [] }] };
+
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
     public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Throwers.JoinAndPounce };
 }

@@ -35,5 +35,5 @@ public static class Ambush
     }
 
     // Only his tail can't lie still.
-    static Posture Flat(float wags) => Crouched(1.9f) with { Tail = [(6, 30 * wags, 0), (0, 24 * wags, 0)] };
+    static Posture Flat(float wags) => Crouched(1.9f) with { Under = 0.13f, Tail = [(6, 30 * wags, 0), (0, 24 * wags, 0)] };
 }

@@ -89,7 +89,7 @@ static class HoundEntrances
 
     static Posture Dozing(float breath) => new Posture
     {
-        Shift = new(0, -0.53f + 0.012f * breath, 0),
+        Shift = new(0, -0.53f + 0.012f * breath, 0), Under = 0.1f,
         Trunk = [(2, 0, 0), (2 - breath, 0, 0), (4, 0, 0)],
         Head = [(48 + breath, 6, 0), (-34, 4, 8), 2],
         Tail = [(-14, 40, 0), (0, 40, 0)],
