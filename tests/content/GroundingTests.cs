@@ -9,8 +9,8 @@ public class GroundingTests
 {
     const float Most = 0.03f;
 
-    // What is stiff on them lies in the ground: horns, and the skirt of a robe.
-    static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop"];
+    // What is stiff on them lies in the ground: horns, the skirt of a robe, and armour in a heap.
+    static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop", "HunterDuels Lies", "HunterDuels RisesFromIt"];
     static readonly string[] fly = ["Skae"];
 
     [Fact]

@@ -18,6 +18,8 @@ sealed partial class Traveller
     /// <summary>From how far he tries next. What he saw when he raised the bow may be hidden behind it.</summary>
     float bowShot = BowShot;
     int misses;
+    /// <summary>What she can't hit from where she stands, be it too near or behind a branch.</summary>
+    ArrowTarget? hopeless;
 
     static bool WantsFish => Asks(static step => step.Type == QuestStep.StepType.FISH);
 
@@ -92,7 +94,7 @@ sealed partial class Traveller
             return true;
         }
         var eye = Camera.Main!.Owner;
-        var next = Scenes.FindAll<ArrowTarget>().Where(one => IsWanted(one) && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
+        var next = Scenes.FindAll<ArrowTarget>().Where(one => one != hopeless && IsWanted(one) && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
             .MinBy(one => Angles.Apart(eye.Forward, one.Owner.Position - eye.Position) + (Goal is { } goal ? Vector3.Distance(goal, one.Owner.Position) : 0));
         if (next != null)
         {
@@ -100,10 +102,17 @@ sealed partial class Traveller
             bow.ShootAt(next.Owner);
             misses = next.IsAlive() && !next.Hit ? misses + 1 : 0;
             if (misses == 0) bowShot = BowShot;
-            // A branch catches every arrow.
-            else if (misses > 5) ComeCloser();
+            else if (misses > 5)
+            {
+                hopeless = next;
+                ComeCloser();
+            }
         }
-        else ComeCloser();
+        else
+        {
+            hopeless = null;
+            ComeCloser();
+        }
         return true;
 
         void ComeCloser()

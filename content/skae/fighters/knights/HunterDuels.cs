@@ -31,7 +31,7 @@ public static class HunterDuels
         Fighter = EternalHunter.Fighter with { Acts = [risesFromIt], Sleeps = lies }, Begins = PullsHimselfTogether, Damage = (11.5f, 17),
     }).As([Throw, Throw, Throw], [Sweep], [Throw, Sweep, Sweep], [Sweep]);
 
-    static Posture Heap => Scattered(1, 0, 0) with { Under = 0.05f };
+    static Posture Heap => Scattered(1, 0, 0);
 
     static Duel As(this Duel duel, params Move[][] sequences) => duel with { Rounds = [duel.Rounds[0] with { Sequences = sequences, WhenHard = [] }] };
 
