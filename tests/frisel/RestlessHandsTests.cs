@@ -6,7 +6,7 @@ public class RestlessHandsTests : RestlessHandsTest
 
     [Theory]
     [InlineData("Arena", 1)]
-    [InlineData("ArenaUlgrot", 7, "KillQTE", "SaveMePopup")]
+    [InlineData("ArenaUlgrot", 3, "KillQTE", "SaveMePopup")]
     [InlineData("ArenaIceGolem", 3, "SaveMePopup")]
     [InlineData("ArenaFrisel", 4, "FightBoostPopup", "Throw", "SaveMePopup")]
     [InlineData("ArenaMurkjaw", 5, "SpamBubbles", "SaveMePopup")]
@@ -20,7 +20,7 @@ public class RestlessHandsTests : RestlessHandsTest
     public static TheoryData<string, string> TheOtherMeetings => new()
     {
         { "Prologue", "Fight" }, { "RunicWolf", "Fight" }, { "Marauder", "Fight" }, { "Ambush", "KillQTE" }, { "Ranger", "KillQTE" },
-        { "RearGuard", "KillQTE" }, { "Satchel", "Throw" }, { "StarSeller", "Fight" }, { "Scout", "Fight" },
+        { "RearGuard", "SaveMePopup" }, { "Satchel", "Throw" }, { "StarSeller", "Fight" }, { "Scout", "Fight" },
         { "Vilemaw", "SpamBubbles" },
     };
 

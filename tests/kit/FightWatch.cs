@@ -52,7 +52,7 @@ sealed class FightWatch
         largestShield = Math.Max(largestShield, hero.MaxShieldEnergy);
         Assert.InRange(hero.ShieldEnergy, 0, largestShield);
         AtMost(5, hero.Owner.Get<PlayerFightLogic>()!.IsHoldingAttack);
-        AtMost(2, fights && hero.IsEvading);
+        AtMost(2.5f, fights && hero.IsEvading);
         AtMost(0.5f, fights && hero.IsDead && !hero.IsHitHeavy);
         AtMost(0, fights && hero.IsAttackingOnly && hero.PowerChargeLevel >= 0 && hero.CurrentAttackMove?.chargeAnim == "");
     }

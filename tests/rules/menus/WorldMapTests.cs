@@ -99,7 +99,7 @@ public class WorldMapTests
         Own(GameData.MAX_VAL);
         GameData.AddGold(GameData.MAX_VAL, false, false);
         OpenMap(visit);
-        Expect.All(("52%", "30%", "34%", "39%"),
+        Expect.All(("52%", "29%", "34%", "39%"),
             (Map.Achievements.Percent!.text, Map.Treasures.Percent!.text, Map.Equipment.Percent!.text, Map.tfWorldProgress!.text));
         visit.Game.CheckLooks(Map.Owner, "map-full");
 

@@ -62,7 +62,8 @@ public class WorldPageTests : MenuTest
         Frames(2);
         var sign = map.Owner.Child("Sign")!;
         Assert.Equal(0, Vector3.Distance(new Vector3(10, 20, 0) * map.UnitsPerMetre, sign.LocalPosition with { Z = 0 }), 0.001f);
-        Assert.Equal(1, map.Arrow!.Up.X, 0.001f);
+        // He runs where the player looks.
+        Assert.Equal(WorldGame.Instance.Cam!.Owner.Forward.X, map.Arrow!.Up.X, 0.01f);
         icon.Enabled = false;
         Frames(1);
         Assert.False(sign.Get<SpriteView>()!.IsOn);

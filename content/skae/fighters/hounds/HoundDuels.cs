@@ -20,7 +20,7 @@ public static class HoundDuels
 
     /// <summary>The one who growls low: all weight.</summary>
     public static readonly Duel Deep = (HellHound.Duel with { Damage = (9, 14) }).As(HoundEntrances.Stamps,
-        [toss, HellHound.Slam], [Gore.AndAtOnce, SuddenSlam], [toss.Mirrored, toss], [Gore.Mirrored.AndAtOnce, SuddenSlam]);
+        [toss, HellHound.Slam], [Gore.AndAtOnce, toss.Mirrored], [toss.Mirrored, toss], [Gore.Mirrored.AndAtOnce, SuddenSlam]);
 
     /// <summary>The one who growls high: paws from both sides, and a friend.</summary>
     public static readonly Duel High =
