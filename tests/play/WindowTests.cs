@@ -143,7 +143,7 @@ public partial class WindowTests
     }
 
     [Fact]
-    public void TheGameDoesNotWaitForItsSound()
+    public async Task TheGameDoesNotWaitForItsSound()
     {
         Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
         if (!OperatingSystem.IsLinux()) return;
@@ -153,9 +153,9 @@ public partial class WindowTests
         deaf.Bind(new UnixDomainSocketEndPoint(path));
         deaf.Listen();
         // Linux's sound library gives up after 30 seconds.
-        var asked = deaf.AcceptAsync().ContinueWith(static _ => Stopwatch.StartNew(), TestContext.Current.CancellationToken);
+        var asked = deaf.AcceptAsync(TestContext.Current.CancellationToken).AsTask().ContinueWith(static _ => Stopwatch.StartNew(), TestContext.Current.CancellationToken);
         using var game = OpenByHand($"unix:{path}");
-        if (asked.IsCompletedSuccessfully) Assert.InRange(asked.Result.Elapsed.TotalSeconds, 0, 25);
+        if (asked.IsCompletedSuccessfully) Assert.InRange((await asked).Elapsed.TotalSeconds, 0, 25);
         game.Kill();
     }
 

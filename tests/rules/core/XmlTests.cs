@@ -53,11 +53,11 @@ public class XmlTests
     [InlineData("<t>", "<b id=\"x\">", 300_000)]
     [InlineData("<t>", "<![CDATA[x]]><b/>", 180_000)]
     [InlineData("<t ", "a=\"\"", 600_000)]
-    public void EvenABrokenDocumentIsReadInOneGo(string begin, string piece, int times)
+    public async Task EvenABrokenDocumentIsReadInOneGo(string begin, string piece, int times)
     {
         var xml = begin + string.Concat(Enumerable.Repeat(piece, times)) + ">";
-        Assert.True(Task.Run(() => XMLReader.read(xml, leavesOut: static _ => true)).Wait(TimeSpan.FromSeconds(15), TestContext.Current.CancellationToken));
-        Assert.True(Task.Run(() => XMLReader.read(xml)).Wait(TimeSpan.FromSeconds(15), TestContext.Current.CancellationToken));
+        await Task.Run(() => XMLReader.read(xml, leavesOut: static _ => true)).WaitAsync(TimeSpan.FromSeconds(15), TestContext.Current.CancellationToken);
+        await Task.Run(() => XMLReader.read(xml)).WaitAsync(TimeSpan.FromSeconds(15), TestContext.Current.CancellationToken);
     }
 
     [Fact]
