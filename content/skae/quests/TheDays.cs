@@ -58,7 +58,7 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
 
         Chore("Daily_Beetles", "Garrow's slippers",
             Do("Beetles have moved into Garrow's slippers, at the camp. Scare five.", 5, GenericTaskTypes.ScareBeetles,
-                Eight(Insects.Beetle, ForgeCamp.Yard.Middle, near: 6)),
+                Eight(Insects.Beetle, ForgeCamp.Yard.Middle.Turned(10), near: 3)),
             Talk(Jory.Says("One slipper is still moving.", Worried)));
         Chore("Daily_Toads", "A choir practice",
             Do("Fire toads sing on the ash road, all night, in parts. Scare five.", 5, GenericTaskTypes.ScareFireToad, Eight(Critters.FireToad, AshRoad.Rescue)),

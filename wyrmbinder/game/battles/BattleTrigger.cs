@@ -6,6 +6,8 @@ namespace Wyrmbinder;
 /// <summary>Starts the fight of the spawner above it when the hero walks in. A foe who strolls up to somebody who talks lets him finish.</summary>
 public sealed class BattleTrigger : Component
 {
+    const float FarAway = 8;
+
     bool isWaiting;
 
     static bool IsTalk => DialogsManager.Instance is { IsInDialog: true };
@@ -32,7 +34,7 @@ public sealed class BattleTrigger : Component
         isWaiting = true;
         while (IsTalk) yield return Wait.Frame;
         isWaiting = false;
-        // Some talks take him elsewhere.
-        if (hero.IsAlive() && Vector3.Distance(hero.Position, place) < 1) Meet();
+        // He may have run on while they talked, but some talks take him elsewhere.
+        if (hero.IsAlive() && Vector3.Distance(hero.Position, place) < FarAway) Meet();
     }
 }
