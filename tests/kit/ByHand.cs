@@ -12,6 +12,11 @@ namespace Tests;
 sealed class ByHand(PlayedGame game)
 {
     int pictures;
+    float filmsEvery;
+    double nextPicture;
+    Eyes eyes = new();
+    // A sign has come up that is on no picture yet.
+    bool isAsked;
 
     /// <param name="from">
     /// Nothing, or: a quest to begin with ("end" for the days after the story), the gate where he stands, his level, that of his gear.
@@ -24,6 +29,7 @@ sealed class ByHand(PlayedGame game)
             : PlayedGame.Start(scene, inWindow: true);
         (game.HasLessons, game.FramesToAPicture) = (true, int.MaxValue);
         var hand = new ByHand(game);
+        game.BetweenFrames = hand.BetweenFrames;
         while (Console.ReadLine() is { } line)
         {
             try
@@ -31,7 +37,7 @@ sealed class ByHand(PlayedGame game)
                 foreach (var command in line.Split(';', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries)) hand.Do(command.Split(' '));
             }
             catch (Exception e) when (e is ArgumentException or FormatException or IndexOutOfRangeException or Xunit.Sdk.XunitException) { Console.WriteLine(e.Message); }
-            Console.WriteLine($"{game.Played:F1} s played");
+            Console.WriteLine($"{game.Played:F2} s played");
         }
 
         int? Level(int place) => from.Length > place ? int.Parse(from[place]) : null;
@@ -46,6 +52,7 @@ sealed class ByHand(PlayedGame game)
         switch (words[0])
         {
             case "wait": game.Wait(Number(1)); break;
+            case "watch": Watch(Number(1)); break;
             case "key": game.Hold(Key(), () => game.Wait(Number(2))); break;
             case "down": game.Host.Input.Key(Key()).Begin(); break;
             case "up": game.Host.Input.Key(Key()).End(); break;
@@ -54,9 +61,9 @@ sealed class ByHand(PlayedGame game)
             case "restart": game.StartAgain(); break;
             // A practised player takes over until then.
             case "until": new Traveller(game, Skill.Good) { World = WorldNow }.PlayUpTo(words[1]); break;
-            case "picture": Picture(); break;
-            case "film": Film(Number(1)); break;
-            default: throw new ArgumentException("wait S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture; film S");
+            case "picture": Picture(Quality.Steps[^1]); break;
+            case "film": filmsEvery = Number(1); break; // none with 0
+            default: throw new ArgumentException("wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture; film S");
         }
 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
@@ -64,24 +71,32 @@ sealed class ByHand(PlayedGame game)
         Keyboard Key() => Enum.Parse<Keyboard>(words[1], ignoreCase: true);
     }
 
-    /// <summary>A picture every so many seconds, whoever plays. None ends it.</summary>
-    void Film(float seconds)
+    /// <summary>Goes on until something asks him for an answer, or so many seconds. What it is, the picture shows.</summary>
+    void Watch(float seconds)
     {
-        var next = 0.0;
-        game.BetweenFrames = seconds <= 0 ? null : () =>
-        {
-            if (game.Played < next) return;
-            next = game.Played + seconds;
-            Picture();
-        };
+        for (var end = game.Played + seconds; game.Played < end && !isAsked && !Prompts.AreShown;) game.Frames(1);
+        if (isAsked || Prompts.AreShown) Console.WriteLine("Something asks for an answer.");
+        Picture(Quality.Steps[0]);
     }
 
-    void Picture()
+    void BetweenFrames()
     {
-        Quality.Current = Quality.Steps[^1];
+        eyes.Look();
+        isAsked |= eyes.NewSigns.Count > 0;
+        if (filmsEvery <= 0 || game.Played < nextPicture) return;
+        nextPicture = game.Played + filmsEvery;
+        Picture(Quality.Steps[0]);
+    }
+
+    // Who looks at movement needs many, and no fine shadows.
+    void Picture(Quality quality)
+    {
+        Quality.Current = quality;
         // Shadows and the choice of what is left out settle over some frames.
         for (var frame = 0; frame < 3; frame++) Drawing.DrawFrame();
         game.TakePicture($"by-hand/{++pictures}");
         Console.WriteLine($"pictures/by-hand/{pictures}.png");
+        (eyes, isAsked) = (new Eyes(), false);
+        eyes.Look();
     }
 }

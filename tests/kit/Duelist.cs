@@ -34,6 +34,9 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     public static SwipeDirections SwipeFor(PlayerFightLogic.PlayerAttackTypes cut) =>
         Enum.GetValues<SwipeDirections>().First(swipe => swipe != SwipeDirections.None && PlayerFightLogic.AttackOf(swipe) == cut);
 
+    /// <summary>How often he was asked to go left, to raise his shield and to go right.</summary>
+    public int[] Asked { get; } = new int[3];
+
     /// <summary>What he does in one frame.</summary>
     public void Play()
     {
@@ -59,6 +62,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         wasGlowing = eyes.SomethingGlows;
         foreach (var sign in eyes.NewSigns)
         {
+            Asked[Math.Sign(sign.Side) + 1]++;
             if (!Happens(skill.Answers)) continue;
             holdsBack = true;
             var reaction = skill.Reaction + skill.Spread * (Chance.Range(-1f, 1f) + Chance.Range(-1f, 1f)) / 1.2f;

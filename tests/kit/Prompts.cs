@@ -18,5 +18,7 @@ static class Prompts
     /// <summary>The words that ask for tap after tap are up.</summary>
     public static bool ManyTaps => UIRoot.Instance?.AsksForManyTaps == true;
 
+    public static bool AreShown => Arrow != null || Target != null || ManyTaps;
+
     public static PlayerInputs.SwipeDirections SwipeAlong(Vector2 arrow) => PlayerInputs.DirectionOf(100 * arrow);
 }

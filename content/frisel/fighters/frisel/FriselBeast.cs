@@ -22,7 +22,8 @@ public static class FriselBeast
         ("head", 0.85f), ("chest", 1.1f), ("hips", 0.9f), ("foreL", 0.5f), ("foreR", 0.5f), ("handL", 0.5f), ("handR", 0.5f), ("legL", 0.55f), ("legR", 0.55f),
     ];
 
-    static readonly Guard guard = Giants.Manner.Guard with { Lasts = (0.35f, 0.55f), Counter = GiantBlows.Retort with { Pace = 0.8f } };
+    static readonly Blow retort = GiantBlows.Retort with { Pace = 0.8f };
+    static readonly Guard guard = Giants.Manner.Guard with { Lasts = (0.35f, 0.55f), Counter = retort, OtherCounter = retort.Mirrored };
 
     public static readonly Fighter Fighter = new(Character.ID.Frisel)
     {

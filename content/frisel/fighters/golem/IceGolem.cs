@@ -20,7 +20,7 @@ public static class IceGolem
     public static readonly Sculpt Figure = new("ice-golem", cell: 0.045f, triangles: 5200, GolemFigure.Describe);
     public static readonly Portrait Icon = new("golem-icon", Figure) { Middle = new(0, 2.95f, 0), Height = 1.8f, ShownAt = 80, IsInRing = true };
 
-    static readonly Guard guard = GolemMoves.Manner.Guard with { Counter = Retort };
+    static readonly Guard guard = GolemMoves.Manner.Guard with { Counter = Retort, OtherCounter = Retort.Mirrored };
 
     public static readonly Fighter Fighter = new(Character.ID.IceGolem)
     {

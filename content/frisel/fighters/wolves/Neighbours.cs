@@ -9,7 +9,7 @@ namespace Content.Frisel;
 /// <summary>The two hungry wolves by the den. One won't share his bones, and always strikes twice. The other waits until he is struck at.</summary>
 public static class Neighbours
 {
-    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap }, lure = guard with { Lasts = (1, 1.4f) };
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap, OtherCounter = Snap.Mirrored }, lure = guard with { Lasts = (1, 1.4f) };
 
     static readonly Act gnaws = new(
     [

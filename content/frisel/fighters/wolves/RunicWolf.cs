@@ -30,7 +30,7 @@ public static class RunicWolf
 
     public static readonly Portrait Icon = Hound.Icon("runic-wolf-icon", Figure);
 
-    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap };
+    static readonly Guard guard = Hounds.Manner.Guard with { Counter = Snap, OtherCounter = Snap.Mirrored };
 
     public static readonly Fighter Fighter = new(Character.ID.RunicWolf)
     {

@@ -14,7 +14,7 @@ public static class Vilemaw
     /// <summary>His brother would throw himself on who strikes at his guard. He reaches round.</summary>
     static readonly Blow claw = SecondSweep with { Name = nameof(claw), IsHeavy = true, Dents = 3, Pace = 0.75f };
 
-    static readonly Guard guard = Hounds.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = claw };
+    static readonly Guard guard = Hounds.Manner.Guard with { Lasts = (0.3f, 0.45f), Counter = claw, OtherCounter = claw.Mirrored };
 
     public static readonly Fighter Fighter = Murkjaw.Fighter with
     {

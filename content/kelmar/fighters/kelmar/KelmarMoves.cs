@@ -72,7 +72,7 @@ public static class KelmarMoves
         WindUp = [(0, Guarding(1)), (0.3f, DrawnBack(0.95f), Out), (0.46f, DrawnBack(1.05f))],
     };
 
-    internal static readonly Guard Counters = Manner.Guard with { Counter = Retort };
+    internal static readonly Guard Counters = Manner.Guard with { Counter = Retort, OtherCounter = Retort.Mirrored };
 
     // Between the fights.
 

@@ -42,7 +42,7 @@ public static class CorsairMoves
         WindUp = [(0, Crossed(1)), (0.3f, Pointing(0.7f, 0.5f, -0.4f), Out), (0.6f, Pointing(0.75f, 0.6f, -0.5f))],
     };
 
-    public static readonly Guard Counters = Guard.From(Ready, Crossed, seconds: 0.1f) with { Counter = Touche };
+    public static readonly Guard Counters = Guard.From(Ready, Crossed, seconds: 0.1f) with { Counter = Touche, OtherCounter = Touche.Mirrored };
 
     /// <summary>From the shoulder, as one sweeps a table.</summary>
     public static readonly Blow Rake = new(Answer.EvadeLeft)

@@ -9,11 +9,14 @@ public static class WarningSigns
 {
     public static readonly Colour Amber = 0xFF8A08, Red = 0xF5141E;
 
-    /// <summary>They point to the right.</summary>
+    /// <summary>They point to the right. The dark rim tells them from a limb that is lit behind them.</summary>
     public static readonly Portrait Arrows = Sign("warning-evade", s =>
     {
         foreach (var (x, up) in ((float, float)[])[(-0.05f, 1), (-0.05f, -1), (0.65f, 1), (0.65f, -1)])
+        {
+            s.Limb("root", new(x, 0, 0.3f), new(x - 0.55f, 0.62f * up, 0.3f), 0.25f, 0.23f, 0x1C2350).Hard();
             s.Limb("root", new(x, 0, 0), new(x - 0.55f, 0.62f * up, 0), 0.16f, 0.14f, Amber).Hard().Glowing(0.45f);
+        }
     });
 
     public static readonly Portrait Shield = Sign("warning-shield", s =>

@@ -16,6 +16,8 @@ public sealed record Guard([CallerMemberName] string Name = "") : Move(Name)
     public Between Lasts { get; init; } = (0.6f, 0.9f);
     /// <summary>What he pays a blow back with that meets it.</summary>
     public Blow? Counter { get; init; }
+    /// <summary>What it is every other time, so that nobody knows the side before he looks.</summary>
+    public Blow? OtherCounter { get; init; }
     /// <summary>The side that the hero steps to, if it is an evade.</summary>
     public EvadeDirections Aside { get; init; } = EvadeDirections.None;
 
@@ -34,7 +36,10 @@ public sealed record Guard([CallerMemberName] string Name = "") : Move(Name)
     };
 
     public override IEnumerable<(string, Clip)> Clips => [Once(Name + "_start", Rises), Loop(Name + "_loop", Holds), Once(Name + "_end", Sinks)];
-    public override IEnumerable<Move> AndItsAnswers => Counter == null ? [this] : [this, Counter];
+    public override IEnumerable<Move> AndItsAnswers => [this, .. ((Blow?[])[Counter, OtherCounter]).OfType<Blow>()];
+
+    /// <summary>It with each of its counters.</summary>
+    public Guard[] Each => OtherCounter == null ? [this] : [this, this with { Counter = OtherCounter }];
 
     public static implicit operator DefenseMoveData(Guard guard) => guard.Data;
 }

@@ -16,14 +16,19 @@ public sealed class Temper : Component
     const float StrikesBackIn = 0.35f;
 
     public int Takes;
-    public DefenseMoveData? PatientGuard;
+    /// <summary>He takes them in turn.</summary>
+    public DefenseMoveData[] Guards = [], PatientGuards = [];
 
     BeastFightLogic logic = null!;
     Character beast = null!;
-    int taken;
+    int taken, raised;
     float lastBlow = -1;
+    bool isGuarding;
 
-    public static Temper Of(Guard guard, int takes) => new() { Takes = takes, PatientGuard = guard with { Lasts = Patience } };
+    public static Temper Of(Guard guard, int takes) => new()
+    {
+        Takes = takes, Guards = [.. guard.Each], PatientGuards = [.. guard.Each.Select(static one => one with { Lasts = Patience })],
+    };
 
     bool CanGuard => logic.Enabled && beast is ({ IsIdle: true } or { IsAttackingReturn: true }) and { IsStunned: false, WillBeStunned: false }
         && TutorialsManager.Instance?.InTutorial != true;
@@ -35,9 +40,18 @@ public sealed class Temper : Component
 
     protected override void EachFrame()
     {
+        if (beast.IsBlocking && !isGuarding) TakeTheNextGuard();
+        isGuarding = beast.IsBlocking;
         if (!CanGuard || GameManager.Instance?.playerGO?.Get<PlayerFightLogic>() is not { IsHoldingAttack: true }) return;
         logic.ForceBlockSimple();
-        beast.CurrentMove = PatientGuard;
+        beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
+    }
+
+    // What he pays back with comes from the other side next time.
+    void TakeTheNextGuard()
+    {
+        raised++;
+        if (logic.blockMoveData is DefenseMoveData { counterMoveData: not null }) logic.blockMoveData = Guards[raised % Guards.Length];
     }
 
     void OnBeastHit()

@@ -28,7 +28,7 @@ public static class HoundDuels
 
     /// <summary>Two balls in one breath, and the paw that one doesn't look at.</summary>
     public static readonly Duel OfThePits = (HellHound.Duel with { Damage = (7.2f, 11) }).As(HoundEntrances.Blazes,
-        [Spit.AndAtOnce, SpitAgain], [Feint], [Spit, Feint.Mirrored], [Feint, Spit.AndAtOnce, SpitAgain]);
+        [Spit.AndAtOnce, SpitAgain.Mirrored], [Feint.Mirrored], [Spit.Mirrored, Feint], [Feint.Mirrored, Spit.Mirrored.AndAtOnce, SpitAgain]);
 
     /// <summary>The last ones at the portal.</summary>
     public static readonly Duel ByTheFire = (HellHound.WithAFriend with { Damage = (8.7f, 13), Fighter = HellHound.Fighter with { Sleeps = HoundEntrances.Dozes } })

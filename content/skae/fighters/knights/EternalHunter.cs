@@ -32,7 +32,7 @@ public static class EternalHunter
 
     public static readonly Portrait Icon = new("eternal-hunter-icon", Figure) { Middle = new(0, 1.68f, 0), Height = 0.95f, ShownAt = 80, IsInRing = true };
 
-    static readonly Guard guard = SpearDrill.Manner.Guard with { Counter = Riposte };
+    static readonly Guard guard = SpearDrill.Manner.Guard with { Counter = Riposte, OtherCounter = ShaftFirst };
 
     public static readonly Fighter Fighter = new(Character.ID.EternalHunter)
     {

@@ -16,7 +16,7 @@ public static class EternalKing
     public static readonly Sculpt Figure = new("eternal-king", cell: 0.014f, triangles: 6000, KingFigure.Describe);
     public static readonly Portrait Icon = new("eternal-king-icon", Figure) { Middle = new(0, 1.78f, 0), Height = 1.05f, ShownAt = 80, IsInRing = true };
 
-    static readonly Guard guard = KingMoves.Manner.Guard with { Counter = Riposte };
+    static readonly Guard guard = KingMoves.Manner.Guard with { Counter = Riposte, OtherCounter = OtherRiposte };
 
     public static readonly Fighter Fighter = new(Character.ID.EternalKnightBoss)
     {

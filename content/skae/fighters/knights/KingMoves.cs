@@ -94,4 +94,11 @@ static class KingMoves
         Name = nameof(Riposte), Opening = 0.5f,
         WindUp = [(0, Barring(1)), (0.35f, Wound(0.95f), Out), (0.55f, Wound(1.05f))],
     };
+
+    /// <summary>And from the other shoulder.</summary>
+    public static readonly Blow OtherRiposte = Mow with
+    {
+        Name = nameof(OtherRiposte), Opening = 0.5f,
+        WindUp = [(0, Barring(1)), (0.35f, Folded(0.95f), Out), (0.55f, Folded(1.05f))],
+    };
 }

@@ -71,6 +71,13 @@ static class SpearDrill
         WindUp = [(0, Barring(1)), (0.35f, Aiming(0.95f), Out), (0.58f, Aiming(1.04f))],
     };
 
+    /// <summary>And with the other end.</summary>
+    public static readonly Blow ShaftFirst = Sweep with
+    {
+        Name = nameof(ShaftFirst),
+        WindUp = [(0, Barring(1)), (0.35f, Across(0.95f), Out), (0.58f, Across(1.04f))],
+    };
+
     /// <summary>Never on both feet at once, the spear level beside him.</summary>
     public static Posture Stalking(float side) => new()
     {
