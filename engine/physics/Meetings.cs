@@ -154,8 +154,13 @@ static class Meetings
         toTell.Clear();
     }
 
+    /// <summary>Of those who are destroyed, too: while the clock stands still no step does that.</summary>
     public static void ForgetSurroundings()
     {
+        news.RemoveAll(static collider => collider.IsDestroyed);
+        passing.RemoveAll(static collider => collider.IsDestroyed);
+        foreach (var pair in all.Keys)
+            if (pair.One.IsDestroyed || pair.Other.IsDestroyed) all.Remove(pair);
         own.Clear();
         near.Clear();
         path.Clear();

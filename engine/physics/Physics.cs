@@ -63,6 +63,7 @@ public static partial class Physics
     internal static void ForgetAnswers()
     {
         pieces.Clear();
+        moved.RemoveAll(static sceneObject => sceneObject.IsDestroyed);
         Mover.ForgetSurroundings();
         Meetings.ForgetSurroundings();
     }

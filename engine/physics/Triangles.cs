@@ -9,36 +9,40 @@ namespace Engine;
 /// </summary>
 public sealed class Triangles
 {
-    const int Few = 4, Bins = 12;
+    // Fewer in a leaf would make a ray faster by a hair, and the tree larger than the surface.
+    const int Few = 8, Bins = 12;
 
-    struct Triangle { public Vector3 A, B, C; }
+    // Neighbours share their corners: there are many triangles.
+    record struct Triangle(int A, int B, int C);
 
     // A leaf holds Count triangles from First on; with a count of 0 its two halves are the nodes First and First + 1.
     struct Node { public Vector3 Min; public int First; public Vector3 Max; public int Count; }
 
+    readonly Vector3[] points;
     readonly Triangle[] triangles;
     readonly Node[] nodes;
 
     /// <summary>Three corners a triangle, clockwise seen from outside.</summary>
     public Triangles(ReadOnlySpan<Vector3> points, ReadOnlySpan<int> corners)
     {
-        triangles = new Triangle[corners.Length / 3];
-        for (var i = 0; i < triangles.Length; i++)
-            triangles[i] = new() { A = points[corners[i * 3]], B = points[corners[i * 3 + 1]], C = points[corners[i * 3 + 2]] };
-        nodes = Sort(triangles);
+        (this.points, triangles) = (points.ToArray(), new Triangle[corners.Length / 3]);
+        for (var i = 0; i < triangles.Length; i++) triangles[i] = new(corners[i * 3], corners[i * 3 + 1], corners[i * 3 + 2]);
+        nodes = Sort();
     }
 
     /// <summary>The finest surface of some models.</summary>
     internal Triangles(Model[] models)
     {
-        triangles = new Triangle[models.Sum(m => m.SizeOf(0).Triangles)];
-        var count = 0;
-        foreach (var level in models.Select(m => m.Levels[0]))
-            for (var i = 0; i + 2 < level.Indices.Length; i += 3)
-                triangles[count++] = new() { A = At(level, i), B = At(level, i + 1), C = At(level, i + 2) };
-        nodes = Sort(triangles);
-
-        static Vector3 At(ModelLevel level, int corner) => level.Vertices[level.Indices[corner]].Position;
+        var levels = Array.ConvertAll(models, static model => model.Levels[0]);
+        points = new Vector3[levels.Sum(static level => level.Vertices.Length)];
+        triangles = new Triangle[levels.Sum(static level => level.Indices.Length / 3)];
+        var (first, count) = (0, 0);
+        foreach (var (vertices, indices, _) in levels)
+        {
+            for (var i = 0; i + 2 < indices.Length; i += 3) triangles[count++] = new(first + indices[i], first + indices[i + 1], first + indices[i + 2]);
+            foreach (ref readonly var vertex in vertices.AsSpan()) points[first++] = vertex.Position;
+        }
+        nodes = Sort();
     }
 
     internal (Vector3 Min, Vector3 Max) Bounds => triangles.Length == 0 ? default : (nodes[0].Min, nodes[0].Max);
@@ -72,7 +76,7 @@ public sealed class Triangles
                 for (var i = node.First; i < node.First + node.Count; i++)
                 {
                     ref readonly var triangle = ref triangles[i];
-                    if (!Piece.RayTriangle(from, direction, triangle.A, triangle.B, triangle.C, ref length, out var facing)) continue;
+                    if (!Piece.RayTriangle(from, direction, points[triangle.A], points[triangle.B], points[triangle.C], ref length, out var facing)) continue;
                     (hit, normal) = (true, facing);
                 }
             }
@@ -119,7 +123,8 @@ public sealed class Triangles
                 ref readonly var triangle = ref triangles[i];
                 var (low, high) = BoundsOf(triangle);
                 if (!Meet(low, high, min, max)) continue;
-                var (a, b, c) = (Vector3.Transform(triangle.A, toWorld), Vector3.Transform(triangle.B, toWorld), Vector3.Transform(triangle.C, toWorld));
+                var (a, b, c) = (Vector3.Transform(points[triangle.A], toWorld), Vector3.Transform(points[triangle.B], toWorld),
+                    Vector3.Transform(points[triangle.C], toWorld));
                 into.Add(mirrored ? Piece.Triangle(collider, a, c, b) : Piece.Triangle(collider, a, b, c));
             }
         }
@@ -130,7 +135,7 @@ public sealed class Triangles
 
     /// <summary>Builds the tree and puts the triangles into its order. Each cut is where a ray is likely to need one side only.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static Node[] Sort(Triangle[] triangles)
+    Node[] Sort()
     {
         var nodes = new Node[Math.Max(1, triangles.Length * 2)];
         var used = 1;
@@ -167,7 +172,7 @@ public sealed class Triangles
 
     /// <summary>Moves the triangles of one side to the front and returns how many they are.</summary>
     [MethodImpl(MethodImplOptions.AggressiveOptimization)]
-    static int Cut(Span<Triangle> span, int axis, float from, float scale, Span<(Vector3 Min, Vector3 Max, int Count)> bins, Span<float> costs)
+    int Cut(Span<Triangle> span, int axis, float from, float scale, Span<(Vector3 Min, Vector3 Max, int Count)> bins, Span<float> costs)
     {
         bins.Fill((new(float.MaxValue), new(float.MinValue), 0));
         foreach (ref readonly var triangle in span)
@@ -215,6 +220,9 @@ public sealed class Triangles
     }
 
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
-    static (Vector3 Low, Vector3 High) BoundsOf(in Triangle triangle) =>
-        (Vector3.MinNative(triangle.A, Vector3.MinNative(triangle.B, triangle.C)), Vector3.MaxNative(triangle.A, Vector3.MaxNative(triangle.B, triangle.C)));
+    (Vector3 Low, Vector3 High) BoundsOf(in Triangle triangle)
+    {
+        var (a, b, c) = (points[triangle.A], points[triangle.B], points[triangle.C]);
+        return (Vector3.MinNative(a, Vector3.MinNative(b, c)), Vector3.MaxNative(a, Vector3.MaxNative(b, c)));
+    }
 }

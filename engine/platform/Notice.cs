@@ -24,7 +24,11 @@ static partial class Notice
         if (OperatingSystem.IsWindows()) MessageBoxW(0, text, WindowHost.Title, StopSign);
         if (!OperatingSystem.IsLinux() || !Console.IsErrorRedirected || !HasScreen) return;
         var lines = Wrap(text);
-        if (!Array.Exists(tools, tool => Start([.. tool, lines]))) ShowOwn(lines);
+        try
+        {
+            if (!Array.Exists(tools, tool => Start([.. tool, lines]))) ShowOwn(lines);
+        }
+        catch (IOException) { } // Where no more files can be opened, the terminal has to do.
     }
 
     static bool HasScreen => Environment.GetEnvironmentVariable("DISPLAY") is { Length: > 0 };

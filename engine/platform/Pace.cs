@@ -4,6 +4,8 @@ namespace Engine;
 sealed class Pace
 {
     const int Watched = 30;
+    /// <summary>Times as long as it should take: such a frame asks for a simpler picture.</summary>
+    public const double MuchTooLong = 1.35;
     /// <summary>Seconds without late frames before a finer picture is tried, and seconds that this has to last to count as a success.</summary>
     const double FirstPatience = 8, Trial = 10;
 
@@ -17,7 +19,7 @@ sealed class Pace
     public void Note(double now, int rate, bool isStretched = false)
     {
         // A single long frame is a load or a hiccup; only when nearly all are late the picture costs too much.
-        if (now - before > 1.35 / rate) late++;
+        if (now - before > MuchTooLong / rate) late++;
         before = now;
         if (++frames < Watched) return;
         if (late > Watched * 0.8f) Lower(now);

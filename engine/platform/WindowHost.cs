@@ -18,7 +18,7 @@ public class WindowHost : Host
     readonly ScreenSaver screenSaver = new();
     volatile bool wantsToClose;
     bool wasMinimised;
-    double next;
+    double next, woke;
     WindowInput? hands;
     WindowShape? shape;
     Timer? lastResort;
@@ -90,22 +90,24 @@ public class WindowHost : Host
 
     public override void Draw()
     {
-        var isLate = Now > next + 1.0 / FramesPerSecond;
         // Who is late does not hurry afterwards: that would only jerk.
         next = FramesPerSecond > 0 ? Math.Max(next + 1.0 / FramesPerSecond, Now) : Now;
         Drawing.DrawFrame();
         Drawing.Show(within: next - Now);
-        var room = (next - Now) * FramesPerSecond;
+        var took = Now - woke;
         if (next > Now) Raylib.WaitTime(next - Now);
-        if (FramesPerSecond > 0) KeepPace(isLate, room);
+        woke = Now;
+        if (FramesPerSecond > 0) KeepPace(took);
     }
 
-    void KeepPace(bool isLate, double room)
+    void KeepPace(double took)
     {
         var quality = Quality.Current;
         pace.Note(Now, FramesPerSecond, isStretched: fineness is { Share: < 1 });
         if (fineness == null || Scenes.IsLoading) return;
-        if (quality == Quality.Current) fineness.Note(isLate, room);
+        // As long as there is a simpler picture, what is much too slow gets that first.
+        var isForPace = quality != Quality.Steps[0] && took * FramesPerSecond > Pace.MuchTooLong;
+        if (quality == Quality.Current && !isForPace) fineness.Note(took * FramesPerSecond);
         else fineness.BeginAnew();
         WorldBuffer.Share = fineness.Share;
     }

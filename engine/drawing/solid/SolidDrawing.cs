@@ -41,6 +41,8 @@ static class SolidDrawing
             if (thing.HidesWhatIsBehind) hills = thing.Seen.AsHills(thing);
         }
         if (Camera.Main is not { } camera) return;
+        // What stays for the whole scene comes now, and a driver keeps it in blocks that it fills only in part.
+        if (!isRehearsed) Memory.IsFresh = true;
         var view = camera.Look();
         hills?.LookFrom(view.Eye);
         Shadows.Draw(view, Sun.Current, shot);
@@ -86,6 +88,7 @@ static class SolidDrawing
         {
             Rehearsal.Run(isNew: rehearsedScene != scene);
             (isRehearsed, rehearsedScene) = (true, scene);
+            Memory.IsFresh = false;
         }
 
         Rlgl.SetCullFace(1);

@@ -45,8 +45,6 @@ static class SolidPrograms
 
     static ShaderProgram? Compile(Kind kind)
     {
-        // A driver keeps programs in blocks that it fills only in part. On memory fresh from the system, the empty rest costs nothing.
-        if (all.Count % 4 == 0) Memory.GiveBackDrivers();
         var finish = kind.Finish;
         var head = $"""
             #version 330

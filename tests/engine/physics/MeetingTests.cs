@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Tests;
@@ -30,6 +31,27 @@ public class MeetingTests : GameTest
         var heard = ear.Heard.ToList();
         ear.Heard.Clear();
         return heard;
+    }
+
+    [Fact]
+    public void HoldNobodyWhoseSceneEndsWhileTheClockStandsStill()
+    {
+        Scenes.Register("Next", static () => []);
+        Time.Scale = 0;
+        var gone = Meet();
+        Scenes.Load("Next");
+        Frames(2);
+        GC.Collect();
+        Assert.False(gone.IsAlive);
+
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        WeakReference Meet()
+        {
+            var box = Solids.Box(default, Vector3.One);
+            Frames(1);
+            box.Owner.Position = Vector3.UnitX;
+            return new(box);
+        }
     }
 
     [Fact]

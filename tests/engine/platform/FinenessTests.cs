@@ -9,13 +9,23 @@ public class FinenessTests
     [InlineData(8, 1, 0)]
     [InlineData(16.5, 1, 0)] // it just keeps the pace
     [InlineData(18, 0.7f, 1)]
-    [InlineData(20, 0.65f, 2)]
-    [InlineData(40, 0.5f, 5)]
+    [InlineData(20, 0.65f, 1)]
+    [InlineData(22, 0.5f, 1)]
+    [InlineData(40, 0.4f, 1)]
     public void TheWorldIsDrawnJustSoMuchSmallerThatThePaceIsKept(double milliseconds, float share, int changes)
     {
         var fineness = new Fineness();
         Assert.Equal(changes, Play(fineness, milliseconds, seconds: 300));
         Assert.Equal(share, fineness.Share, 0.01f);
+    }
+
+    [Fact]
+    public void ADearViewIsAnsweredBeforeItIsOver()
+    {
+        var fineness = new Fineness();
+        Play(fineness, 10, seconds: 10);
+        Assert.Equal(1, Play(fineness, 22, seconds: 0.6));
+        Assert.Equal(0.5f, fineness.Share, 0.01f);
     }
 
     [Fact]
@@ -41,7 +51,7 @@ public class FinenessTests
         for (var now = 0.0; now < seconds * 1000;)
         {
             var (before, took) = (fineness.Share, milliseconds * (0.5 + fineness.Share * 0.5));
-            fineness.Note(took > Period, Math.Max(0, 1 - took / Period));
+            fineness.Note(took / Period);
             if (before != fineness.Share) changes++;
             now += Math.Max(took, Period);
         }
