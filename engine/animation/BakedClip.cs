@@ -15,6 +15,7 @@ sealed class BakedClip
     readonly Skeleton skeleton;
     readonly Track<Vector3>?[] tracks;
     readonly Track<Vector3>? shift;
+    readonly float[] ahead;
     readonly Quaternion[] turns;
     readonly Vector3[] shifts;
     readonly bool[] isKnown;
@@ -24,6 +25,7 @@ sealed class BakedClip
         (this.clip, this.skeleton) = (clip, skeleton);
         tracks = Array.ConvertAll(skeleton.Bones, bone => clip.TrackOf(bone.Name));
         shift = clip.TrackOfShift();
+        ahead = Array.ConvertAll(skeleton.Ahead, share => share * clip.Lag);
         isKnown = new bool[(int)MathF.Ceiling(clip.Length * RowsPerSecond) + 1];
         shifts = new Vector3[isKnown.Length];
         turns = new Quaternion[isKnown.Length * tracks.Length];
@@ -47,10 +49,19 @@ sealed class BakedClip
         isKnown[row] = true;
         var time = clip.Length * row / (isKnown.Length - 1);
         for (var i = 0; i < tracks.Length; i++)
-            values[i] = tracks[i] is { } track ? Angles.Rotation(track.Read(time, clip.Length, clip.Loops)) : Quaternion.Identity;
-        if (shift != null) shifts[row] = shift.Read(time, clip.Length, clip.Loops);
+            values[i] = tracks[i] is { } track ? Angles.Rotation(track.Read(TimeOf(i, time), clip.Length, clip.Loops)) : Quaternion.Identity;
+        if (shift != null) shifts[row] = shift.Read(TimeOf(0, time), clip.Length, clip.Loops);
         // However deep he ducks, his feet hold him up.
-        if (skeleton.Soles is { } soles) shifts[row].Y += MathF.Max(soles.Depth(skeleton, values, shifts[row]) - clip.Under, 0);
+        var under = clip.UnderAt(time);
+        if (skeleton.Soles is { } soles) shifts[row].Y += MathF.Max(soles.Depth(skeleton, values, shifts[row]) - under, 0);
+        skeleton.FreeLimbs?.Lift(skeleton, values, shifts[row], under);
         return values;
+    }
+
+    /// <summary>All of him starts and ends together, so that the next clip goes on from there.</summary>
+    float TimeOf(int bone, float time)
+    {
+        if (ahead[bone] == 0 || clip.Loops) return time + ahead[bone];
+        return time + ahead[bone] * Math.Clamp(MathF.Min(time, clip.Length - time) / (2 * MathF.Abs(ahead[bone])), 0, 1);
     }
 }

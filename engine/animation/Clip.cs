@@ -21,6 +21,9 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     public float Length { get; } = MathF.Max(length, 0.001f);
     public bool Loops { get; } = loops;
 
+    /// <summary>A body moves from the ground up: so many seconds its feet and hips are ahead of its hands and its head, and what hangs loose is behind them.</summary>
+    public float Lag { get; init; }
+
     internal List<Key> Keys { get; } = [];
     internal CueList Cues { get; } = [];
 
@@ -30,13 +33,24 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     /// <summary>The same movement with left and right exchanged: bones called "...L" and "...R", and the way the others lean.</summary>
     public Clip Mirrored(string name)
     {
-        var clip = new Clip(name, Length, Loops);
+        var clip = new Clip(name, Length, Loops) { Lag = Lag };
         foreach (var key in Keys) clip.Add(key.Mirrored());
         foreach (var cue in Cues) clip.Add(cue);
         return clip;
     }
 
-    internal float Under => Keys.Count == 0 ? 0 : Keys.Max(static key => key.Under);
+    /// <summary>How deep in the ground, or in the water, he is meant to be at a second of it. He goes down soon, and comes up late.</summary>
+    internal float UnderAt(float time)
+    {
+        var next = Keys.FindIndex(key => key.At >= time);
+        if (next <= 0) return Keys.Count == 0 ? 0 : Keys[next < 0 ? ^1 : 0].Under;
+        var (before, after) = (Keys[next - 1], Keys[next]);
+        if (before.Under == after.Under) return after.Under;
+        var part = (time - before.At) / (after.At - before.At);
+        var (least, most) = (MathF.Min(before.Under, after.Under), MathF.Max(before.Under, after.Under));
+        return float.Lerp(most, least, MathF.Pow(before.Under < after.Under ? 1 - part : part, 3));
+    }
+
     internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Keys).Distinct();
 
     /// <summary>The angles of a bone, or nothing if it stays at ease.</summary>

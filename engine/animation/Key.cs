@@ -15,7 +15,7 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
     public Ease Ease { get; } = ease;
     /// <summary>Where the first bone is moved to, in metres from its place at ease.</summary>
     public Vector3? Shift { get; set; }
-    /// <summary>So many metres of him are meant to be in the ground, or in the water. Otherwise his feet hold him above it, in the whole clip.</summary>
+    /// <summary>So many metres of him are meant to be in the ground, or in the water. Otherwise his feet hold him above it.</summary>
     public float Under { get; init; }
 
     internal Dictionary<string, Vector3> Turns { get; } = [];

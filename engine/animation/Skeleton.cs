@@ -22,6 +22,10 @@ public sealed class Skeleton(Bone[] bones)
     internal Vector3[] PosedHeads { get; } = new Vector3[bones.Length];
 
     internal Soles? Soles { get; init; }
+    internal FreeLimbs? FreeLimbs { get; init; }
+
+    /// <summary>How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole, a trunk less and less.</summary>
+    internal float[] Ahead => field ??= FromTheGroundUp();
 
     /// <summary>Turns a bone about its head, and with it all that will hang on it: parents come before children.</summary>
     [MethodImpl(MethodImplOptions.AggressiveInlining)]
@@ -40,5 +44,21 @@ public sealed class Skeleton(Bone[] bones)
     {
         if (!baked.TryGetValue(clip, out var known)) baked[clip] = known = new(clip, this);
         return known;
+    }
+
+    float[] FromTheGroundUp()
+    {
+        var (ahead, spine) = (new float[Bones.Length], IndexOf("spine"));
+        // What has a shell moves as one.
+        if (Soles == null || spine < 0) return ahead;
+        for (var i = Bones.Length - 1; i >= 0; i--)
+            if (Soles.Stand(i) || ahead[i] > 0)
+            {
+                ahead[i] = 1;
+                if (Bones[i].Parent >= 0) ahead[Bones[i].Parent] = 1;
+            }
+        if (ahead[spine] == 0) ahead[spine] = 0.5f;
+        if (IndexOf("cloth") is >= 0 and var cloth) ahead[cloth] = -1;
+        return ahead;
     }
 }

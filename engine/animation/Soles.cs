@@ -26,17 +26,21 @@ sealed class Soles
         }
         var ends = new List<(int, Vector3)>();
         for (var bone = 0; bone < bones.Length; bone++)
-            if (stands[bone]) ends.AddRange(EndsOf(Array.FindAll(vertices, vertex => vertex.Bone0 == bone)).Select(end => (bone, end)));
+            if (stands[bone]) ends.AddRange(EndsOf(vertices, bone));
         return ends.Count == 0 ? null : new([.. ends]);
     }
 
     public bool Stand(int bone) => Array.Exists(ends, end => end.Bone == bone);
 
-    /// <summary>What sticks out the farthest: nothing else of it touches the ground first.</summary>
-    static IEnumerable<Vector3> EndsOf(Vertex[] limb) => (from x in (int[])[-1, 0, 1]
-                                                           from y in (int[])[-1, 0, 1]
-                                                           from z in (int[])[-1, 0, 1]
-                                                           select limb.MaxBy(vertex => Vector3.Dot(vertex.Position, new(x, y, z))).Position).Distinct();
+    /// <summary>What sticks out the farthest of a bone: nothing else of it touches the ground first.</summary>
+    public static IEnumerable<(int Bone, Vector3 At)> EndsOf(Vertex[] vertices, int bone)
+    {
+        var limb = Array.FindAll(vertices, vertex => vertex.Bone0 == bone);
+        return limb.Length == 0 ? [] : (from x in (int[])[-1, 0, 1]
+                                        from y in (int[])[-1, 0, 1]
+                                        from z in (int[])[-1, 0, 1]
+                                        select (bone, limb.MaxBy(vertex => Vector3.Dot(vertex.Position, new(x, y, z))).Position)).Distinct();
+    }
 
     /// <summary>How much deeper in the ground the lowest is than at ease, or 0.</summary>
     public float Depth(Skeleton skeleton, ReadOnlySpan<Quaternion> turns, Vector3 shift)

@@ -7,11 +7,12 @@ namespace Tests;
 /// <summary>Feet and the ground, in every clip of everybody who stands on it.</summary>
 public class GroundingTests
 {
-    const float Most = 0.03f;
+    // A fist leaves a dent, and a foot that is as long as an arm scrapes as it passes.
+    const float Most = 0.03f, Dent = 0.2f, Scrape = 0.25f;
 
     // What is stiff on them lies in the ground: horns, the skirt of a robe, and armour in a heap.
     static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop", "HunterDuels Lies", "HunterDuels RisesFromIt"];
-    static readonly string[] fly = ["Skae"];
+    static readonly string[] fly = ["Skae"], dontStep = ["Crab", "Titan", "Specter"];
 
     [Fact]
     public void NobodySinksOrHoversUnlessHisPoseMeansIt()
@@ -28,6 +29,8 @@ public class GroundingTests
             foreach (var (state, left) in clips)
             {
                 if (left.Sinks > Most && !areStiff.Contains($"{name} {state}")) problems.Add($"{name} {state} {left}");
+                if (left.Digs > Dent) problems.Add($"{name} {state} {left}");
+                if (state.Contains("walk", StringComparison.OrdinalIgnoreCase) && left.Slides > Scrape && !dontStep.Any(name.StartsWith)) problems.Add($"{name} {state} {left}");
                 if (state is "Stance" or "Rest" && left.Hovers > Most && !fly.Any(name.StartsWith)) problems.Add($"{name} {state} {left}");
             }
         }

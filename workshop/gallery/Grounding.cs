@@ -3,28 +3,28 @@ using Engine;
 
 namespace Workshop;
 
-/// <summary>How a clip treats the ground, in metres: how deep a body sinks into it, how high it hovers, how far a foot slides while it stands.</summary>
-readonly record struct Grounding(float Sinks, string Deepest, float Hovers, float Slides)
+/// <summary>How a clip treats the ground, in metres: how deep a body sinks into it, how high it hovers, how far a foot slides while it stands, and how deep a fist digs that strikes the ground.</summary>
+readonly record struct Grounding(float Sinks, string Deepest, float Hovers, float Slides, float Digs)
 {
-    /// <summary>What is soft, and what strikes the ground or leans on it.</summary>
-    static readonly string[] mayDig = ["cloth", "tail", "fore", "hand", "pincer"];
+    static readonly string[] areSoft = ["cloth", "tail"], mayDig = ["fore", "hand", "pincer"];
 
     const float Seconds = 1 / 30f, Touches = 0.02f;
 
-    public override string ToString() => $"sinks {Sinks * 100:F0} cm ({Deepest}), hovers {Hovers * 100:F0}, slides {Slides * 100:F0}";
+    public override string ToString() => $"sinks {Sinks * 100:F0} cm ({Deepest}), hovers {Hovers * 100:F0}, slides {Slides * 100:F0}, digs {Digs * 100:F0}";
 
     /// <summary>What the figure leaves in each of its clips.</summary>
     public static IEnumerable<(string State, Grounding Left)> Of(SceneObject figure)
     {
-        if (figure.GetBelow<Animator>(inactiveToo: true) is not { } animator || figure.GetBelow<ModelView>(inactiveToo: true) is not { Model: { } name } view
+        if (figure.GetBelow<Animator>(inactiveToo: true) is not { } animator || animator.Owner.GetBelow<ModelView>(inactiveToo: true) is not { Model: { } name } view
             || Models.Get(name) is not { Skeleton: { Soles: { } soles } skeleton } model) yield break;
         (animator.Speed, animator.Breathing, animator.Overlay.Weight) = (0, 0, 0);
-        var isFirm = skeleton.Bones.Select((bone, i) => soles.Stand(i) || !mayDig.Any(bone.Name.StartsWith)).ToArray();
+        var isFist = skeleton.Bones.Select((bone, i) => !soles.Stand(i) && mayDig.Any(bone.Name.StartsWith)).ToArray();
+        var isFirm = skeleton.Bones.Select((bone, i) => soles.Stand(i) || !areSoft.Concat(mayDig).Any(bone.Name.StartsWith)).ToArray();
         var ends = Ends([.. model.Levels[0].Vertices.Where(vertex => isFirm[vertex.Bone0])]);
+        var fists = Ends([.. model.Levels[0].Vertices.Where(vertex => isFist[vertex.Bone0])]);
         foreach (var state in animator.States)
         {
-            var (depth, deepest, highest) = ((soles.DepthAtEase + state.Clips.Max(static clip => clip.Under)) * figure.LocalScale.Y, "", 0f);
-            var isMeant = depth;
+            var (sinks, deepest, highest, digs) = (0f, "", 0f, 0f);
             var moments = (int)MathF.Ceiling(state.Length / Seconds) + 1;
             var places = new Vector3[moments, ends.Length];
             for (var i = 0; i < moments; i++)
@@ -37,10 +37,14 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
                     places[i, end] = Posed(ends[end], view.Pose!) * figure.LocalScale;
                     if (places[i, end].Y < lowest) (lowest, bone) = (places[i, end].Y, ends[end].Bone0);
                 }
-                if (-lowest > depth) (depth, deepest) = (-lowest, $"{skeleton.Bones[bone].Name} at {i * Seconds:F1} s");
+                var second = i / (moments - 1f) * state.Length;
+                var under = (soles.DepthAtEase + state.Clips.Max(clip => clip.UnderAt(second))) * figure.LocalScale.Y;
+                var depth = -lowest - under;
+                foreach (var fist in fists) digs = MathF.Max(digs, -Posed(fist, view.Pose!).Y * figure.LocalScale.Y - under);
+                if (depth > sinks) (sinks, deepest) = (depth, $"{skeleton.Bones[bone].Name} at {second:F1} s");
                 highest = MathF.Max(highest, lowest);
             }
-            yield return (state.Name, new(depth - isMeant, deepest, highest, Slide(places, state.Loops)));
+            yield return (state.Name, new(sinks, deepest, highest, Slide(places, state.Loops), digs));
         }
     }
 

@@ -53,8 +53,8 @@ public static class Defence
     static Guard Evade(float side, string name) => new(name)
     {
         Aside = side < 0 ? EvadeDirections.Left : EvadeDirections.Right,
-        Rises = [(0, Ready()), (0.12f, Aside(side, 0.85f), Out), (0.2f, Aside(side, 1)), (Stays, Aside(side, 1.02f))],
+        Rises = [(0, Ready()), (0.06f, Hopping(side, 0.5f)), (0.13f, Aside(side, 0.94f), Out), (0.21f, Aside(side, 1.1f)), (Stays, Aside(side, 1))],
         Holds = [(0, Aside(side, 1)), (0.25f, Aside(side, 1.03f)), (0.5f, Aside(side, 1))],
-        Sinks = [(0, Aside(side, 1)), (0.22f, Ready())],
+        Sinks = [(0, Aside(side, 1)), (0.1f, Hopping(side, 0.5f)), (0.17f, Ready(2.5f)), (0.22f, Ready())],
     };
 }

@@ -30,7 +30,7 @@ public static partial class Jory
         [Gestures.Mourn.Name] = Gestures.Mourn,
         ["Pla_idle"] = Human.Idle,
         ["Pla_guard"] = Human.Guard,
-        ["Pla_walk"] = Human.Walk,
+        ["Pla_walk"] = Motion.Loop(JoryRuns.Steps, "Pla_walk"),
         ["Pla_run"] = Motion.Loop(JoryRuns.Strides, "Pla_run"),
         ["Pla_settle"] = new(Motion.Once(Running.Settles, "Pla_settle")) { Then = "Pla_idle_simple" },
         ["Pla_idle_simple"] = new(Human.Idle) { After = { ["Pla_run"] = "Pla_settle" } },

@@ -1,13 +1,16 @@
 namespace Content;
 
-/// <summary>Jory runs as people do, but for the arm that carries his sword: its blade stays low beside him.</summary>
+/// <summary>Jory walks and runs as people do, but for the arm that carries his sword: its blade stays low beside him.</summary>
 static class JoryRuns
 {
-    public static readonly Motion Strides = [.. ((Moment[])[.. Running.Strides]).Select(static moment => moment with { Posture = moment.Posture! with { ArmR = Carrying(moment.At) } })];
+    public static readonly Motion Strides = ArmedLike(Running.Strides, swings: 18), Steps = ArmedLike(Walking.Steps, swings: 9);
 
-    static Bend[] Carrying(float at)
+    static Motion ArmedLike(Motion gait, float swings) =>
+        [.. from moment in (Moment[])[.. gait] select moment with { Posture = moment.Posture! with { ArmR = Carrying(moment.At / gait.Length, swings) } }];
+
+    static Bend[] Carrying(float part, float swings)
     {
-        var swing = MathF.Cos(MathF.Tau * (at / Running.Strides.Length + 0.06f));
-        return [(18 - 18 * swing, 0, 16), -24 - 8 * swing, 10 * swing - 6];
+        var swing = MathF.Cos(MathF.Tau * (part + 0.06f));
+        return [(18 - swings * swing, 0, 16), -24 - 8 * swing, 10 * swing - 6];
     }
 }

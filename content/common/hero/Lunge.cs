@@ -7,7 +7,7 @@ namespace Content;
 /// <summary>The rules hold the hero at his place. His body springs as far and as high from it as it takes for the blade to touch.</summary>
 public sealed class Lunge : Component
 {
-    const float Springs = 16, Withdraws = 7;
+    const float Springs = 16, Withdraws = 7, Gravity = 24;
     /// <summary>The blade sweeps so much higher by itself. For less he stays on the ground, or he would seem to hover.</summary>
     const float LowestLeap = 0.12f;
 
@@ -19,6 +19,7 @@ public sealed class Lunge : Component
 
     Character hero = null!;
     Vector3 away;
+    float falls;
 
     protected override void WhenCreated() => hero = Get<Character>()!;
 
@@ -27,7 +28,11 @@ public sealed class Lunge : Component
         var wanted = hero.IsAttackingOnly && Target is { } target ? Vector3.Clamp(Owner.PointToLocal(target.Position) - reach, least, most) : default;
         if (wanted.Y < LowestLeap) wanted.Y = 0;
         if (wanted == away) return;
-        away = Vector3.Lerp(wanted, away, MathF.Exp(-TimeManager.deltaTime * (hero.IsAttackingOnly ? Springs : Withdraws)));
+        var (seconds, height) = (TimeManager.deltaTime, away.Y);
+        away = Vector3.Lerp(wanted, away, MathF.Exp(-seconds * (hero.IsAttackingOnly ? Springs : Withdraws)));
+        // He comes down as fast as he has to, and doesn't stand in the air.
+        falls = wanted.Y < height ? falls + Gravity * seconds : 0;
+        if (falls > 0) away.Y = MathF.Max(wanted.Y, height - falls * seconds);
         if (Vector3.Distance(wanted, away) < 0.002f) away = wanted;
         Body?.LocalPosition = away;
     }

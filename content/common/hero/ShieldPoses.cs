@@ -51,6 +51,9 @@ public static class ShieldPoses
         };
     }
 
+    /// <summary>On the way there or back, with no foot on the ground.</summary>
+    public static Posture Hopping(float side, float far) => Aside(side, far).Moved(up: 0.13f);
+
     /// <summary>Caught on the way aside, and thrown back where he came from.</summary>
     public static Posture Caught(float side, float force)
     {
@@ -103,7 +106,7 @@ public static class ShieldPoses
         Trunk = [(-88, 8, 0), -2, 2],
         Head = [4 + 60 * bounce, (2 + 60 * bounce, 14, 0)],
         ArmL = [(-16 - 200 * bounce, 0, -50), -20],
-        ArmR = [(-10 - 200 * bounce, 0, 56), -16, 40],
+        ArmR = [(-10 - 200 * bounce, 0, 56), -16, (10, 80, 0)],
         LegL = [(-34 - 100 * bounce, 0, -10), 60, 10],
         LegR = [(-6 - 100 * bounce, 0, 12), 14, 24],
         Cloth = 0,

@@ -15,11 +15,20 @@ public static class SwordPoses
         Trunk = [(3 + 7 * drive, 10 + 17 * x, 0), (4 + 5 * drive - 7 * y, 12 * x, -3 * x), (5 + 5 * drive - 8 * y, 16 * x, -4 * x)],
         Head = [(-6, -18 * x, 0), (-8 - 7 * drive + 8 * y, -24 * x - 4, 0)],
         ArmL = [(-34 + 30 * drive, 8, -12 - 14 * drive), -64],
-        ArmR = [(-88 - 24 * drive - 62 * y, 34 * x - 16, 6), -30 + 18 * drive, 70 - 14 * y],
+        // However low the blow, its end is not in the ground.
+        ArmR = [(-88 - 24 * drive - 62 * y, 34 * x - 16, 6), -30 + 18 * drive, 70 - 14 * y + 70 * MathF.Min(y + 0.7f, 0)],
         LegL = [(-41 - 23 * drive, -8 - 17 * x, -5), 40 + 22 * drive, -3 - 6 * drive],
         LegR = [(11 + 13 * drive, 14 - 17 * x, 7), 22 - 4 * drive, -26 + 8 * drive],
         Cloth = (10 + 18 * drive, 0, -8 * x),
         Face = Mien.Fierce,
+    };
+
+    /// <summary>All his weight is behind the blade, and the other foot has left the ground for the step that follows.</summary>
+    public static Posture OnTheBackFoot(float x, float y) => Swinging(x, y, -0.3f) with
+    {
+        Shift = new(0.02f * x, -0.11f, -0.1f),
+        LegL = [(-56, -8 - 10 * x, -5), 62, 4],
+        LegR = [(-14, 14 - 10 * x, 7), 44, -30],
     };
 
     public static Posture DrawnBack(float effort) => new()

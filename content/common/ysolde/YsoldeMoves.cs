@@ -5,7 +5,8 @@ namespace Content;
 /// <summary>How Ysolde moves: beside Jory, in talk, and with the bow that she borrows in the fire world.</summary>
 public static class YsoldeMoves
 {
-    const string Idle = "Ysolde_Idle", BowIdle = "Ysolde_BowIdle", Run = "Ysolde_Run", Settle = "Ysolde_Settle";
+    const string Idle = "Ysolde_Idle", BowIdle = "Ysolde_BowIdle", Run = "Ysolde_Run", Settle = "Ysolde_Settle",
+        TurnLeft = "Ysolde_RotateLeft", TurnRight = "Ysolde_RotateRight", PivotLeft = "Ysolde_PivotLeft", PivotRight = "Ysolde_PivotRight";
 
     // A fist on her hip, and now and then a look whether the braid is still there.
     static readonly Clip stands = Motion.Loop(
@@ -19,6 +20,9 @@ public static class YsoldeMoves
         Stepping(0.52f, left: 0, right: 1),
         Stepping(0.7f, left: 0, right: 0),
     };
+
+    // Out of a run she turns on her left foot. Her eyes are there first, then her hips, then her shoulders, and the cloak wants to go on.
+    static readonly Motion pivotLeft = [(0, Pivoting(1)), (0.2f, Pivoting(0.9f)), (0.42f, Pivoting(-0.15f)), (0.6f, Pivoting(0))];
 
     static readonly Clip raiseBow = new("YsoldeRaiseBow", length: 0.6f) { new Key(0), Aiming(0.3f, drawn: 0), Aiming(0.6f, drawn: 1, Ease.InOut) };
     static readonly Clip aim = new("YsoldeAim", length: 2.4f, loops: true) { Aiming(0, drawn: 1), Aiming(1.2f, drawn: 1.04f), Aiming(2.4f, drawn: 1) };
@@ -48,8 +52,10 @@ public static class YsoldeMoves
         [Settle] = new(Motion.Once(Running.Settles, Settle)) { Then = Idle, On = { ["Running"] = Run } },
         [Run] = new(Human.Run) { Speed = 1.35f, FadeIn = 0.1f, On = { ["CanStop"] = Idle } },
         ["Ysolde_Walk"] = Human.Walk,
-        ["Ysolde_RotateLeft"] = new(turnLeft) { On = { ["CanStop"] = Idle, ["Running"] = Run } },
-        ["Ysolde_RotateRight"] = new(turnLeft.Mirrored("YsoldeTurnRight")) { On = { ["CanStop"] = Idle, ["Running"] = Run } },
+        [TurnLeft] = new(turnLeft) { On = { ["CanStop"] = Idle, ["Running"] = Run }, After = { [Run] = PivotLeft } },
+        [TurnRight] = new(turnLeft.Mirrored("YsoldeTurnRight")) { On = { ["CanStop"] = Idle, ["Running"] = Run }, After = { [Run] = PivotRight } },
+        [PivotLeft] = new(Motion.Once(pivotLeft, PivotLeft)) { Then = TurnLeft, On = { ["Running"] = Run } },
+        [PivotRight] = new(Motion.Once(pivotLeft.Mirrored, PivotRight)) { Then = TurnRight, On = { ["Running"] = Run } },
         ["Ysolde_Wave"] = new(Gestures.Wave) { Then = Idle },
         ["Ysolde_Point"] = new(Gestures.Point) { Then = Idle },
         ["Ysolde_Talk"] = new(Gestures.Explain) { Then = Idle },
@@ -72,6 +78,18 @@ public static class YsoldeMoves
     {
         Head = [(4, 8, 0), (6, 12, 6)],
         ArmR = [(-26 + 8 * strokes, -20, 6), -112 + 22 * strokes],
+    };
+
+    static Posture Pivoting(float swung) => new()
+    {
+        Shift = new(-0.05f * swung, -0.1f * MathF.Abs(swung), 0),
+        Trunk = [(-5 * swung, -12 * swung, 4 * swung), (2, 12 * swung, 0), (3, 16 * swung, -4 * swung)],
+        Head = [(0, -22 * swung, 0), (-2, -20 * swung, -4 * swung)],
+        ArmL = [(-6, 0, -36 * swung - 4), -40 * swung - 12],
+        ArmR = [(-8, 0, 40 * swung + 4), -36 * swung - 12],
+        LegL = [(-18 * swung, -22 * swung, -8 * swung), 40 * swung, -22 * swung],
+        LegR = [(-40 * swung, 14 * swung, 12 * swung), 44 * swung, 4 * swung],
+        Cloth = (16 * swung + 5, 0, -34 * swung),
     };
 
     static Key Stepping(float at, float left, float right) => new(at)

@@ -21,7 +21,7 @@ public static class Human
     /// <summary>Ready to fight: shield ahead, sword behind, on springy knees.</summary>
     public static readonly Clip Guard = Loop([(0, Ready(0)), (1.1f, Ready(1)), (2.2f, Ready(0))]);
 
-    public static readonly Clip Walk = Loop(Gait(seconds: 1, SteppingDown, SteppingOver));
+    public static readonly Clip Walk = Loop(Walking.Steps);
     public static readonly Clip Run = Loop(Running.Strides);
 
     public static Posture Ready(float sink) => new()
@@ -46,31 +46,5 @@ public static class Human
         LegL = [(-3, -8, -3), 8],
         LegR = [(2, 6, 1), 0],
         Cloth = 2,
-    };
-
-    // The left foot has just come down ahead of the other.
-    static Posture SteppingDown => new()
-    {
-        Shift = new(0, -0.03f, 0),
-        Trunk = [(2, 7, 0), (2, -5, 0), (1, -8, 0)],
-        Head = [(0, 4, 0), (-2, 2, 0)],
-        ArmL = [(24, 0, -3), -14],
-        ArmR = [(-26, 0, 3), -32],
-        LegL = [(-27, -7, 0), 6, 12 - 27],
-        LegR = [(20, -7, 0), 12, 14],
-        Cloth = (9, 0, -3),
-    };
-
-    // The body passes over the standing leg while the other swings through.
-    static Posture SteppingOver => new()
-    {
-        Shift = new(-0.018f, 0.004f, 0),
-        Trunk = [(2, 0, 2), (2, 0, -1), (1, 0, -1)],
-        Head = [0, -1],
-        ArmL = [(2, 0, -3), -20],
-        ArmR = [(-2, 0, 3), -22],
-        LegL = [(-2, 0, 1), 4, -3],
-        LegR = [-24, 54, -20],
-        Cloth = 13,
     };
 }

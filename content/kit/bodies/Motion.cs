@@ -10,6 +10,9 @@ namespace Content;
 [CollectionBuilder(typeof(Motion), nameof(Of))]
 public sealed class Motion
 {
+    /// <summary>What is over sooner is one blow from the heel to the point of the sword.</summary>
+    const float SecondsOfABlow = 0.35f;
+
     readonly Moment[] moments;
     Clip? once, looping;
     Motion? mirrored;
@@ -34,11 +37,16 @@ public sealed class Motion
         return [.. both.Select((posture, i) => new Moment(seconds * i / (both.Length - 1), posture))];
     }
 
+    /// <summary>A gait in somebody else's time and manner. He says how he holds himself on these legs, from 0 to 1 in the course of both steps.</summary>
+    /// <inheritdoc cref="Posture.On"/>
+    public Motion Under(Func<float, Posture> body, float seconds, float reach = 1, float bent = 0, float apart = 0) =>
+        [.. from moment in moments let part = moment.At / Length select new Moment(part * seconds, body(part).On(moment.Posture!, reach, bent, apart))];
+
     public IEnumerator<Moment> GetEnumerator() => moments.AsEnumerable().GetEnumerator();
 
     Clip ToClip(string name, bool loops)
     {
-        var clip = new Clip(name, Length, loops);
+        var clip = new Clip(name, Length, loops) { Lag = loops ? 0 : Math.Clamp(0.15f * (Length - SecondsOfABlow), 0, 0.1f) };
         foreach (var (at, posture, ease, message) in moments)
         {
             if (posture != null) clip.Add(posture.At(at, ease));

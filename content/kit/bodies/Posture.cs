@@ -56,6 +56,38 @@ public sealed record Posture
     /// <summary>The same in another place.</summary>
     public Posture Moved(float right = 0, float up = 0, float ahead = 0) => this with { Shift = (Shift ?? default) + new Vector3(right, up, ahead) };
 
+    /// <summary>Where somebody gets who comes here from another posture and can't stop at once.</summary>
+    public Posture Past(Posture from, float share = 0.15f)
+    {
+        return this with
+        {
+            Shift = (Shift ?? default) + ((Shift ?? default) - (from.Shift ?? default)) * share,
+            Trunk = Further(Trunk, from.Trunk), Head = Further(Head, from.Head), Tail = Further(Tail, from.Tail),
+            ArmL = Further(ArmL, from.ArmL), ArmR = Further(ArmR, from.ArmR), LegL = Further(LegL, from.LegL), LegR = Further(LegR, from.LegR),
+        };
+
+        Bend[] Further(Bend[] limb, Bend[] before) => [.. limb.Select((bend, i) => i < before.Length ? bend.Past(before[i], share) : bend)];
+    }
+
+    /// <summary>The same on legs that walk or run.</summary>
+    /// <param name="reach">How long the steps become.</param>
+    /// <param name="bent">So many degrees go into each knee, and the feet stay level.</param>
+    /// <param name="apart">The same for feet that stand wide.</param>
+    public Posture On(Posture legs, float reach = 1, float bent = 0, float apart = 0)
+    {
+        return this with { Shift = legs.Shift, LegL = Stepping(legs.LegL, -apart), LegR = Stepping(legs.LegR, apart) };
+
+        Bend[] Stepping(Bend[] leg, float outward)
+        {
+            var further = (reach - 1) * leg[0].Pitch - bent;
+            return
+            [
+                leg[0] with { Pitch = leg[0].Pitch + further, Roll = leg[0].Roll + outward }, leg[1] with { Pitch = leg[1].Pitch + 2 * bent },
+                leg[2] with { Pitch = leg[2].Pitch - further - 2 * bent, Roll = leg[2].Roll - outward },
+            ];
+        }
+    }
+
     /// <summary>The bone that is this one's mirror image.</summary>
     public static string OtherSide(string bone) => bone[^1] switch { 'L' => bone[..^1] + 'R', 'R' => bone[..^1] + 'L', _ => bone };
 

@@ -10,7 +10,7 @@ public static class Running
     public static readonly Motion Strides = Gait(seconds: 0.85f, Striking, Carrying, PushingOff, Flying);
 
     /// <summary>The last step holds up what still wants to go on.</summary>
-    public static readonly Motion Settles = [(0, Braking), (0.14f, Braking), (0.34f, SwayingOn, Out), (0.62f, Human.Resting)];
+    public static readonly Motion Settles = [(0, Braking), (0.2f, Braking), (0.38f, SwayingOn, Out), (0.62f, Human.Resting)];
 
     // The left heel comes down ahead of him.
     static Posture Striking => new()
@@ -65,14 +65,14 @@ public static class Running
 
     static Posture Braking => new()
     {
-        Shift = new(0, -0.1f, -0.06f),
-        Trunk = [(-7, 10, 0), (3, -6, 0), (5, -6, 0)],
-        Head = [(2, 0, 0), (-2, 2, 0)],
-        ArmL = [(8, 0, -26), -44],
-        ArmR = [(-12, 0, 22), -38, 14],
-        LegL = [(-40, -10, 0), 24, 12],
-        LegR = [(-6, -6, 4), 60, -14],
-        Cloth = -14,
+        Shift = new(0, -0.14f, 0.02f),
+        Trunk = [(-14, 12, 0), (3, -8, 0), (8, -8, 0)],
+        Head = [(6, 2, 0), (2, 4, 0)],
+        ArmL = [(-14, 0, -40), -50],
+        ArmR = [(4, 0, 34), -34, 14],
+        LegL = [(-56, -12, 0), 22, 20],
+        LegR = [(-10, -8, 5), 72, -24],
+        Cloth = -26,
     };
 
     static Posture SwayingOn => new()

@@ -138,6 +138,8 @@ public sealed class Model(string name, Skeleton? skeleton, ModelLevel[] levels)
             from.BaseStream.ReadExactly(MemoryMarshal.AsBytes(indices.AsSpan()));
             levels[i] = new(vertices, indices, error);
         }
-        return new(name, bones.Length == 0 ? null : new(bones) { Soles = Soles.Of(bones, levels[0].Vertices) }, levels);
+        if (bones.Length == 0) return new(name, null, levels);
+        var soles = Soles.Of(bones, levels[0].Vertices);
+        return new(name, new(bones) { Soles = soles, FreeLimbs = FreeLimbs.Of(bones, levels[0].Vertices, soles) }, levels);
     }
 }

@@ -25,7 +25,7 @@ public static class FriselMoves
     public static readonly Act Stumbles = new(
     [
         (0, Treading), (0.25f, Heaving.Moved(ahead: 0.3f)), (0.5f, Landed(-0.3f, 1).Moved(ahead: 0.5f)),
-        (0.8f, Sprawled(0), In), (0.92f, Sprawled(0.06f), Out), (1.08f, Sprawled(0), In), (1.6f, Sprawled(0)),
+        (0.8f, Sprawled(0.1f), In), (0.92f, Sprawled(0.12f), Out), (1.08f, Sprawled(0), In), (1.6f, Sprawled(0)),
     ]) { Stays = true };
 
     public static readonly Act GetsUp = new(

@@ -48,7 +48,7 @@ public static class Ulgrot
         Manner = SmallFolk.Manner with
         {
             Guard = guard, Rests = SmallFolk.Manner.Stands,
-            Walks = Motion.Gait(seconds: 0.8f, Stomping, Heaving), Runs = Motion.Gait(seconds: 0.42f, Stomping, Heaving),
+            Walks = Walking.Steps.Under(Wobbling, seconds: 0.8f, reach: 0.8f, bent: 12, apart: 7), Runs = Running.Strides.Under(Wobbling, seconds: 0.42f),
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
@@ -75,6 +75,17 @@ public static class Ulgrot
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
     public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (19.5f, 31), Rounds = [Duel.Rounds[0] with { Health = 410 }] };
+
+    /// <summary>He carries his belly before him, and it arrives first.</summary>
+    static Posture Wobbling(float part)
+    {
+        var (step, bounce) = (MathF.Cos(MathF.Tau * part), MathF.Cos(2 * MathF.Tau * part));
+        return Scurrying(part) with
+        {
+            Trunk = [(-4, 12 * step, 7 * step), (-6 + 5 * bounce, -6 * step, -7 * step), (-8 + 5 * bounce, -10 * step, -3 * step)],
+            Head = [(8 - 5 * bounce, 2 * step, 0), (6 - 6 * bounce, 2 * step, 3 * step)],
+        };
+    }
 
     static Posture BellyOut(float ahead, float height) => new()
     {

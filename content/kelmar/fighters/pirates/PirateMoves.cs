@@ -43,8 +43,8 @@ public static class PirateMoves
             (0, Loitering(-1, 0)), (0.9f, Loitering(-1, -1)), (1.9f, Loitering(-0.9f, -0.9f)),
             (2.6f, Loitering(1, 0.2f)), (3.2f, Loitering(1, 1)), (4.4f, Loitering(0.9f, 0.9f)), (5, Loitering(-1, 0)),
         ],
-        Walks = Motion.Gait(seconds: 1, Swaggering(0.4f), SteppingOver(0.4f)),
-        Runs = Motion.Gait(seconds: 0.46f, Swaggering(1.8f), SteppingOver(1.8f)),
+        Walks = Walking.Steps.Under(Strolling, seconds: 1, reach: 1.3f, bent: 14, apart: 6),
+        Runs = Running.Strides.Under(Charging, seconds: 0.46f, apart: 3),
         Roars =
         [
             (0, OnGuard()), (0.2f, Fencing(0.3f, -0.5f, 0.1f), Out), (0.42f, Boasting(1.1f), Out), (0.56f, Boasting(0.85f)),

@@ -31,7 +31,7 @@ public static class PiratePoses
     /// <summary>Before his belly, so that it stands out on his left.</summary>
     public static Posture Across(float far) => Fencing(-0.6f * far, -0.1f, -0.1f) with { ArmR = [(-72, -44 * far, 0), -14, 66], Face = Fierce };
 
-    public static Posture Lunging(float x, float y) => Fencing(x, y, 1.1f).Moved(ahead: 0.14f);
+    public static Posture Lunging(float x, float y) => Fencing(x, y, 1.1f).Moved(ahead: 0.14f).Levelled(y);
 
     /// <summary>The blade upright before his nose. He would like you to try.</summary>
     public static Posture Parrying(float firm) => Fencing(0, 0, 0) with
@@ -77,7 +77,22 @@ public static class PiratePoses
         Face = Look(lids: 6, frown: 6),
     };
 
-    /// <summary>Chest out, boots wide: the beach is his.</summary>
+    /// <summary>Chest out, fist on his hip: the beach is his.</summary>
+    public static Posture Strolling(float part)
+    {
+        var (step, roll) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part + 0.1f)));
+        return new()
+        {
+            Trunk = [(0, 11 * step, 7 * roll), (0, -4 * step, -7 * roll), (-5, -11 * step, -2 * roll)],
+            Head = [(-3, 4 * step, 0), (-4, 2 * step, -6 * roll)],
+            ArmL = [(16 + 6 * step, 0, -46), (-30, 0, 80), 0],
+            ArmR = [(-12 - 16 * step, 0, 22), -46 - 6 * step, 46],
+            Tail = [(4, -22 * step, 0), (6, -26 * MathF.Cos(MathF.Tau * (part - 0.1f)), 0)],
+            Face = Smug,
+        };
+    }
+
+    /// <summary>Boots wide, in a hurry.</summary>
     public static Posture Swaggering(float haste) => new()
     {
         Shift = new(-0.03f, -0.02f - 0.02f * haste, 0),
@@ -91,19 +106,20 @@ public static class PiratePoses
         Face = Smug,
     };
 
-    /// <summary>The other boot swings through, and he makes himself tall over it.</summary>
-    public static Posture SteppingOver(float haste) => new()
+    /// <summary>The blade over his head, so that everybody sees who comes. The chest comes first.</summary>
+    public static Posture Charging(float part)
     {
-        Shift = new(-0.035f, 0.01f, 0),
-        Trunk = [(5 * haste, 0, -4), (2, 0, 4), (-3 + 4 * haste, 0, 2)],
-        Head = [(-4, 0, 0), (-6, 0, 4)],
-        ArmL = [(10, 0, -46), (-30, 0, 80), 0],
-        ArmR = [(-14 - 8 * haste, 0, 22), -50, 50],
-        LegL = [(-8 - 6 * haste, 0, -1), 12 + 8 * haste, -4 - 2 * haste],
-        LegR = [(-34 - 16 * haste, 0, 5), 66 + 16 * haste, -6],
-        Tail = [(6, 0, 0), (10, 0, 0)],
-        Face = Smug,
-    };
+        var (step, bounce) = (MathF.Cos(MathF.Tau * part), MathF.Cos(2 * MathF.Tau * part));
+        return new()
+        {
+            Trunk = [(12, 10 * step, 4 * step), (2 + 3 * bounce, -6 * step, -4 * step), (-6 + 4 * bounce, -10 * step, 0)],
+            Head = [(-4 - 4 * bounce, 4 * step, 0), (-6 - 5 * bounce, 2 * step, -4 * step)],
+            ArmL = [(-16 + 52 * step, 0, -28), -76 + 14 * step, 0],
+            ArmR = [(-152 - 8 * bounce, 0, 24), -24 + 10 * step, 30 + 12 * bounce],
+            Tail = [(14 * bounce, -20 * step, 0), (18 * bounce, -24 * step, 0)],
+            Face = Fierce,
+        };
+    }
 
     public static Posture Staggered(float side, float bent = 0.4f) => Dizzy(side, bent) with { Tail = [(10, -30 * side, 0), (0, -30 * side, 0)], Face = Pained };
 

@@ -25,8 +25,8 @@ public static class ReefgrinMoves
             (0, Lit(OnGuard(), 0)), (0.5f, Lit(Fencing(0.36f, -0.12f, 0.04f), 1)), (1, Lit(OnGuard(1), 0)),
             (1.5f, Lit(Fencing(0.12f, -0.1f, 0.04f), -1)), (2, Lit(OnGuard(), 0)),
         ],
-        Walks = Motion.Gait(seconds: 1.2f, Lit(Swaggering(0.3f), 1), Lit(SteppingOver(0.3f), 0)),
-        Runs = Motion.Gait(seconds: 0.6f, Lit(Swaggering(1.4f), 1.5f), Lit(SteppingOver(1.4f), 0)),
+        Walks = Walking.Steps.Under(static part => Lit(Strolling(part), MathF.Cos(MathF.Tau * part)), seconds: 1.2f, reach: 1.3f, bent: 14, apart: 6),
+        Runs = Running.Strides.Under(static part => Lit(Charging(part), 1.5f * MathF.Cos(MathF.Tau * part)), seconds: 0.6f, apart: 3),
         // A captain does not fall. He sits down, hard, and then his hat does the rest.
         Dies =
         [
@@ -71,7 +71,8 @@ public static class ReefgrinMoves
         Shift = new(0, -0.355f * down, -0.3f),
         Trunk = [(-6, 0, 0), (12, 0, 0), (14 + 4 * hat, 0, 0)],
         Head = [(6, 0, 0), (4 + 14 * hat, 0, 6)],
-        Arms = [(-4, 0, 34), (-14, 0, -10), 10],
+        ArmL = [(-4, 0, -34), (-14, 0, 10), 10],
+        ArmR = [(-4, 0, 34), (-14, 0, -10), -66],
         Legs = [(-88 * down, 16, 6), 6, 8],
         Face = hat > 0.5f ? Senseless : Startled,
         Others = [("hat", (46 * hat, 0, 5 * hat)), ("lure", (30 * hat, 0, 0)), ("lureTip", (-14, 0, 0))],

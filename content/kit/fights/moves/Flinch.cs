@@ -15,8 +15,8 @@ public sealed record Flinch(HitDirections From, [CallerMemberName] string Name =
     /// <summary>Out of a posture and back into it, by a blow of a force about 1.</summary>
     public static Flinch Of(HitDirections from, Posture before, Func<float, Posture> struck, [CallerMemberName] string name = "") => new(from, name)
     {
-        Thrown = [(0, before), (0.07f, struck(1.1f), Ease.Out), (0.25f, struck(0.9f))],
-        Recovers = [(0, struck(0.9f)), (0.4f, before)],
+        Thrown = [(0, before), (0.07f, struck(1.15f), Ease.Out), (0.25f, struck(0.85f))],
+        Recovers = [(0, struck(0.85f)), (0.26f, before.Past(struck(1))), (0.4f, before)],
         Stays = 0.05f,
     };
 

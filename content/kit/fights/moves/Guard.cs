@@ -26,7 +26,7 @@ public sealed record Guard([CallerMemberName] string Name = "") : Move(Name)
     {
         Rises = [(0, stance), (seconds, guarding(1), Ease.Out)],
         Holds = [(0, guarding(1)), (0.4f, guarding(1.06f)), (0.8f, guarding(1))],
-        Sinks = [(0, guarding(1)), (2 * seconds, stance)],
+        Sinks = [(0, guarding(1)), (1.3f * seconds, stance.Past(guarding(1))), (2 * seconds, stance)],
     };
 
     public override DefenseMoveData Data => new(Name, Aside == EvadeDirections.None ? MoveData.MoveTypes.Block : MoveData.MoveTypes.Evade)

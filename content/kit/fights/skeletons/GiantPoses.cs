@@ -36,6 +36,19 @@ public static class GiantPoses
         LegR = [(-30, 0, -5), 52, -8],
     };
 
+    /// <summary>All of him goes over to the foot that stands, and his arms come after.</summary>
+    public static Posture Lumbering(float part)
+    {
+        var (step, roll, late) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part + 0.14f)), MathF.Cos(MathF.Tau * (part - 0.06f)));
+        return new()
+        {
+            Trunk = [(7, 9 * step, 5 * roll), (9, -5 * step, -4 * roll), (9, -10 * step, -3 * roll)],
+            Head = [(-8, 4 * step, 0), (-12, 4 * step, -4 * roll), 4],
+            ArmL = [(-14 + 26 * late, 10, -10), -24 + 4 * late, 4 * late],
+            ArmR = [(-14 - 26 * late, -10, 10), -24 - 4 * late, -4 * late],
+        };
+    }
+
     public static Posture DrawingBreath => new()
     {
         Shift = new(0, -0.07f, -0.1f),

@@ -10,8 +10,8 @@ public static class Giants
     {
         Stands = [(0, Hulking(0, -1)), (0.7f, Hulking(0.9f)), (1.2f, Hulking(0.6f, 1)), (1.9f, Hulking(0.1f, 0.4f)), (2.4f, Hulking(0, -1))],
         Rests = [(0, Hulking(0, -1)), (1.5f, Hulking(1, -0.3f)), (2.2f, Hulking(0.75f, 0.2f)), (3.6f, Hulking(0, 1)), (4.4f, Hulking(0, -1))],
-        Walks = Motion.Gait(seconds: 1.9f, Treading, Heaving),
-        Runs = Motion.Gait(seconds: 1.1f, Treading, Heaving),
+        Walks = Walking.Steps.Under(Lumbering, seconds: 1.9f, bent: 20, apart: 3),
+        Runs = Walking.Steps.Under(Lumbering, seconds: 1.1f, bent: 14, apart: 3),
         Roars =
         [
             (0, Hulking()), (0.75f, DrawingBreath), (1.05f, Roaring(0), Out),

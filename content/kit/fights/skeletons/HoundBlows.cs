@@ -10,7 +10,11 @@ public static class HoundBlows
     public static readonly Blow Bite = new(Answer.EvadeEither)
     {
         With = [Limb.Head], Lands = 0.3f, Opening = 0.25f,
-        WindUp = [(0, Lurking()), (0.3f, Crouched(0.8f, 0.9f), Out), (0.7f, Crouched(1.1f, 1.1f))],
+        WindUp =
+        [
+            (0, Lurking()), (0.3f, Crouched(0.85f, 0.9f), Out), (0.41f, Crouched(0.95f, 1, sways: 1)), (0.52f, Crouched(1, 1.05f, sways: -1)),
+            (0.62f, Crouched(1.05f, 1.1f, sways: 0.6f)), (0.7f, Crouched(1.1f, 1.1f)),
+        ],
         Strike =
         [
             (0, Crouched(1.1f, 1.1f)), (0.1f, Crouched(1.3f, 0.8f)), (0.28f, Leaping(0.85f, 0, 50), In),

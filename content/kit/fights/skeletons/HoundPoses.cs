@@ -19,14 +19,30 @@ public static class HoundPoses
         Tail = [(4, 12 * side, 0), (0, 10 * side, 0)],
     }.OnPaws();
 
-    /// <summary>The diagonal pairs of legs take turns: one is so far ahead, the other behind, and lifted so high.</summary>
-    public static Posture Pacing(float stride, float lifted) => new Posture
+    /// <summary>At a part of his walk. Each paw has its own beat: the left hind one, the left forepaw, and the same on the right.</summary>
+    public static Posture Pacing(float part)
     {
-        Shift = new(0, -0.06f + 0.15f * lifted, 0),
-        Trunk = [(0, -12 * stride, 0), 1, (2, 16 * stride, 0)],
-        Head = [(20, -10 * stride, 0), -18, 4],
-        Tail = [(14, 40 * stride, 0), 0],
-    }.OnPaws(frontL: (stride, 0), frontR: (-stride, lifted), hindL: (-stride, lifted), hindR: (stride, 0));
+        var (hips, shoulders, nod) = (Wave(part), Wave(part - 0.25f), Wave(2 * part - 0.7f));
+        return new Posture
+        {
+            Shift = new(-0.015f * Wave(part - 0.3f), -0.07f - 0.012f * nod, 0),
+            Trunk = [(0, 4 * hips, 2.5f * Wave(part - 0.3f)), (1, -5 * hips, 0), (2 + nod, 4 * shoulders, -3 * Wave(part - 0.55f))],
+            Head = [(20 + 5 * nod, -3 * shoulders, 0), (-18 - 2 * nod, -2 * shoulders, 0), 4],
+            Tail = [(16 + 3 * nod, -14 * hips, 0), (0, -14 * Wave(part - 0.12f), 0)],
+        }.OnPaws(frontL: Step(part - 0.25f), frontR: Step(part - 0.75f), hindL: Step(part), hindR: Step(part - 0.5f));
+
+        static float Wave(float part) => MathF.Cos(MathF.Tau * part);
+    }
+
+    // A paw comes down, is carried back with the ground, and swings ahead again.
+    static (float Ahead, float Up) Step(float part)
+    {
+        const float Stands = 0.64f, Stride = 0.5f, High = 0.17f;
+        part -= MathF.Floor(part);
+        if (part < Stands) return (Stride * (0.5f - part / Stands), 0);
+        var swung = (part - Stands) / (1 - Stands);
+        return (Stride * (swung * swung * (3 - 2 * swung) - 0.5f), High * MathF.Sin(MathF.PI * swung));
+    }
 
     /// <summary>In a gallop: stretched out at 1, gathered at -1; the forehand rises at 1 and is caught at -1.</summary>
     public static Posture Galloping(float stretched, float rises) => new Posture
@@ -39,13 +55,13 @@ public static class HoundPoses
         frontL: (0.05f + 0.42f * stretched, 0.13f + 0.13f * rises), frontR: (0.13f + 0.42f * stretched, 0.13f + 0.13f * rises),
         hindL: (-0.38f * stretched, 0.1f - 0.1f * rises), hindR: (0.08f - 0.38f * stretched, 0.1f - 0.1f * rises));
 
-    /// <summary>Sunk back for a leap, and curled to his right as far as the side says.</summary>
-    public static Posture Crouched(float far, float side = 0) => new Posture
+    /// <summary>Sunk back for a leap, and curled to his right as far as the side says. His rump sways while his eyes don't.</summary>
+    public static Posture Crouched(float far, float side = 0, float sways = 0) => new Posture
     {
-        Shift = new(0.08f * side, -0.17f * far, -0.2f * far),
-        Trunk = [(7 * far, 8 * side, 0), (2, 10 * side, 0), (4, 10 * side, 0)],
+        Shift = new(0.08f * side + 0.05f * sways, -0.17f * far, -0.2f * far),
+        Trunk = [(7 * far, 8 * side + 8 * sways, 3 * sways), (2, 10 * side - 5 * sways, -2 * sways), (4, 10 * side - 3 * sways, -sways)],
         Head = [(12 * far, 22 * side, 0), (-30 * far, -36 * side, -12 * side), 14 * far + 22 * MathF.Abs(side)],
-        Tail = [(44 * far, -30 * side, 0), 14],
+        Tail = [(44 * far, -30 * side + 34 * sways, 0), (14, 24 * sways, 0)],
     }.OnPaws();
 
     public static Posture Leaping(float forward, float high, float jaw) => new()

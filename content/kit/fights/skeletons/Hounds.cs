@@ -10,7 +10,7 @@ public static class Hounds
     {
         Stands = [(0, Lurking()), (0.4f, Lurking(0.6f, 1)), (0.8f, Lurking(1)), (1.2f, Lurking(0.4f, -1)), (1.6f, Lurking())],
         Rests = [(0, Sniffing(0, 0)), (1.3f, Sniffing(0.4f, 1)), (2.3f, Sniffing(0.1f, 0.8f)), (3.4f, Sniffing(1, -1)), (4.5f, Sniffing(0, 0))],
-        Walks = Motion.Gait(seconds: 1, Pacing(0.2f, 0), Pacing(0, 0.1f)),
+        Walks = [.. from i in Enumerable.Range(0, 13) select new Moment(i / 12f, Pacing(i / 12f))],
         Runs = [(0, Galloping(-1, 0)), (0.13f, Galloping(0, 1)), (0.26f, Galloping(1, 0)), (0.39f, Galloping(0, -1)), (0.52f, Galloping(-1, 0))],
         Roars =
         [

@@ -25,7 +25,7 @@ public static class Paws
         };
 
         // An elbow points back and a knee forward. A paw that is lifted hangs.
-        Bend[] Front(float side, Tread paw) => Leg(chest, Hound.Shoulder, Hound.Elbow, Hound.Wrist, side, paw, bendsBack: 1, hangs: 450 * paw.Up);
+        Bend[] Front(float side, Tread paw) => Leg(chest, Hound.Shoulder, Hound.Elbow, Hound.Wrist, side, paw, bendsBack: 1, hangs: 1700 * paw.Up * paw.Up);
         Bend[] Hind(float side, Tread paw) => Leg(hips, Hound.Hip, Hound.Knee, Hound.Hock, side, paw, bendsBack: -1, hangs: 200 * paw.Up);
     }
 

@@ -14,8 +14,8 @@ public static class SmallFolk
             (0, Crouching(0, -1)), (0.5f, Crouching(1, -0.6f)), (1, Crouching(0, -0.8f)),
             (1.5f, Crouching(0.6f, 1)), (2, Crouching(0.2f, 0.8f)), (2.4f, Crouching(0, -1)),
         ],
-        Walks = Motion.Gait(seconds: 0.9f, Tiptoeing(1), SteppingOver(1)),
-        Runs = Motion.Gait(seconds: 0.4f, Tiptoeing(1.7f), SteppingOver(1.7f)),
+        Walks = Walking.Steps.Under(Sneaking, seconds: 0.9f, reach: 1.4f, bent: 24, apart: 3),
+        Runs = Running.Strides.Under(Scurrying, seconds: 0.4f),
         // The weapon in the air, the mouth to the sky.
         Roars =
         [
@@ -116,5 +116,5 @@ public static class SmallFolk
 
     static Posture Raging(float height) => Leaping(0, height, 0.3f) with { Arms = [(-14, 0, 78), (-16, 0, 22), 70] };
 
-    static Posture Lunging(float x, float y) => Armed(x, y, 1.1f).Moved(ahead: 0.2f);
+    static Posture Lunging(float x, float y) => Armed(x, y, 1.1f).Moved(ahead: 0.2f).Levelled(y);
 }

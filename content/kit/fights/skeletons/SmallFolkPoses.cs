@@ -65,9 +65,8 @@ public static class SmallFolkPoses
     /// <summary>On his back, or on the way there: how much he is down, and to which side he rolls.</summary>
     public static Posture Down(float down, float roll, float back, float height = 0) => new()
     {
-        Shift = new(0, -0.26f * down + height, -back),
-        // The back of a large head, or what hangs on his back.
-        Under = 0.06f,
+        // On what hangs on his back.
+        Shift = new(0, -0.21f * down + height, -back),
         Trunk = [(-86 * down, 0, roll), -6, -4],
         Head = [24 * down, (14 + 6 * down, 16, 8)],
         ArmL = [(-46, -20, -74), -36, 0],
@@ -76,52 +75,35 @@ public static class SmallFolkPoses
         LegR = [(-10, 10, 18), 20, 20],
     };
 
-    public static Posture Stomping => new()
+    /// <summary>Where others needn't hear him. His hands dangle like a rabbit's.</summary>
+    public static Posture Sneaking(float part)
     {
-        Shift = new(-0.02f, -0.06f, 0),
-        Trunk = [(8, 8, 4), (6, -6, -4), (6, -10, 0)],
-        Head = [-8, (-12, 0, -4)],
-        ArmL = [(16, 0, -18), -50],
-        ArmR = [(-54, 20, 24), -60, 30],
-        LegL = [-50, 40, -6],
-        LegR = [8, 52, -4],
-    };
+        var (step, roll, bounce) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part + 0.1f)), MathF.Cos(2 * MathF.Tau * part));
+        return new()
+        {
+            Trunk = [(14, 7 * step, 4 * roll), (11 + 2 * bounce, -4 * step, -4 * roll), (9 + 2 * bounce, -7 * step, 0)],
+            Head = [(-13 - 3 * bounce, 2 * step, 0), (-20 - 3 * bounce, 2 * step, -5 * roll)],
+            ArmL = [(-38 + 12 * step, 0, -8), -92, 42 + 8 * bounce],
+            ArmR = [(-44 - 12 * step, 0, 8), -88, 44 + 8 * bounce],
+        };
+    }
 
-    /// <summary>The other foot comes over, and all of him with it.</summary>
-    public static Posture Heaving => new()
+    /// <summary>Nose first, as if the ground were hot, the weapon over his shoulder.</summary>
+    public static Posture Scurrying(float part)
     {
-        Shift = new(-0.05f, -0.01f, 0),
-        Trunk = [(7, 0, -8), (6, 0, 5), (6, 0, 4)],
-        Head = [-8, (-12, 0, 5)],
-        ArmL = [(-18, 0, -22), -55],
-        ArmR = [(-22, 20, 26), -60, 30],
-        LegL = [-24, 32, -14],
-        LegR = [(-70, 0, 6), 96, -20],
-    };
+        var (step, bounce) = (MathF.Cos(MathF.Tau * part), MathF.Cos(2 * MathF.Tau * part));
+        return new()
+        {
+            Trunk = [(26, 8 * step, 0), (14 + 3 * bounce, -5 * step, 0), (10 + 3 * bounce, -9 * step, 0)],
+            Head = [(-20 - 4 * bounce, 4 * step, 0), (-30 - 5 * bounce, 2 * step, 5 * step)],
+            ArmL = [(-20 + 46 * step, 0, -26), -70 + 16 * step, 20],
+            ArmR = [(-58 - 8 * bounce, 0, 44), -124 + 8 * bounce, -24],
+        };
+    }
 
-    /// <summary>One foot is down ahead, the other is high on its way; hands dangle like a rabbit's.</summary>
-    public static Posture Tiptoeing(float haste) => new()
-    {
-        Shift = new(-0.012f, -0.055f, 0),
-        Trunk = [(10 + 4 * haste, 6, 3), (10, -3, -3), (8, -6, 0)],
-        Head = [-10, (-18, 0, -5)],
-        ArmL = [(-30, 0, -8), -95, 45],
-        ArmR = [(-52, 0, 8), -85, 45],
-        LegL = [-40 - 12 * haste, 34 + 6 * haste, -8],
-        LegR = [-4 + 14 * haste, 40 + 12 * haste, -6],
-    };
-
-    /// <summary>Between two steps: all of him on one bent leg, the other knee as high as it goes.</summary>
-    public static Posture SteppingOver(float haste) => new()
-    {
-        Shift = new(-0.02f, -0.02f, 0),
-        Trunk = [(12 + 4 * haste, 0, -4), (10, 0, 3), (8, 0, 2)],
-        Head = [-12, (-18, 0, 4)],
-        ArmL = [(-38, 0, -8), -90, 35],
-        ArmR = [(-44, 0, 8), -90, 55],
-        LegL = [-36, 48, -24],
-        LegR = [-64 - 8 * haste, 104, -24],
-    };
+    /// <summary>A blow that ends low ends on the ground before him, and not in it.</summary>
+    public static Posture Levelled(this Posture posture, float y) =>
+        y >= 0 ? posture : posture with { ArmR = [posture.ArmR[0], posture.ArmR[1], posture.ArmR[2] with { Pitch = posture.ArmR[2].Pitch + 100 * y }] };
 
     /// <summary>He rubs his hands, and can't keep still.</summary>
     public static Posture Crouching(float rub, float look) => new()

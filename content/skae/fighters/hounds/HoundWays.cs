@@ -39,11 +39,11 @@ public static class HoundWays
 
     static Posture Hovering(float side, float high) => new Posture
     {
-        Shift = new(0.04f * side, 0.03f + 0.05f * high, 0),
+        Shift = new(0.04f * side, 0.01f + 0.02f * high, 0),
         Trunk = [(-4, 4 * side, 3 * side), (4, -3 * side, 0), (4, -4 * side, -3 * side)],
         Head = [(20, 6 * side, 0), (-22, 0, 6 * side), 8 + 5 * high],
         Tail = [(40, 30 * side, 0), (16, 24 * side, 0)],
-    }.OnPaws(frontL: (0.05f, 0.04f + 0.05f * high), frontR: (-0.05f, 0.07f + 0.05f * high), hindL: (-0.16f, 0.12f), hindR: (-0.28f, 0.18f));
+    }.OnPaws(frontL: (0.05f, 0), frontR: (-0.05f, 0.06f + 0.05f * high), hindL: (-0.16f, 0.12f), hindR: (-0.28f, 0.18f));
 
     static Posture Gliding(float fast, float side) => new()
     {

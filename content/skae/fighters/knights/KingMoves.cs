@@ -22,8 +22,8 @@ static class KingMoves
     {
         Stands = [(0, Looming()), (1.1f, Looming(1, -0.4f)), (2, Looming(1.2f, -0.5f)), (2.2f, Looming(0, 0.2f), Out), (3.2f, Looming())],
         Rests = [(0, Looming()), (2, Looming(1.4f, 1)), (4, Looming(1.6f, 0.8f)), (4.4f, Looming(-0.4f), Out), (6, Looming())],
-        Walks = Motion.Gait(seconds: 2.2f, Striding(0), Striding(1)),
-        Runs = Motion.Gait(seconds: 1.5f, Striding(0), Striding(1)),
+        Walks = Walking.Steps.Under(Striding, seconds: 2.2f, reach: 0.8f, bent: 10, apart: 3),
+        Runs = Walking.Steps.Under(Striding, seconds: 1.5f, bent: 7, apart: 3),
         Roars = [(0, Looming()), (0.7f, Dazzled(0.1f), Out), (1.3f, Dazzled(0.14f)), (1.75f, Towering(0.9f), Out), (2.3f, Towering(1)), (3, Looming())],
         Recoils = [(0, Sweeping(0.1f)), (0.18f, Sweeping(1.2f).Moved(ahead: -0.5f), Out), (0.5f, Rattled(0.6f, 0.6f)), (1.1f, Looming())],
         Guard = Guard.From(Looming(), Barring, seconds: 0.2f) with { Lasts = (0.9f, 1.3f) },

@@ -29,13 +29,11 @@ static class KingPoses
         Cloth = -4 - 4 * sags,
     };
 
-    public static Posture Striding(float passes) => Looming() with
+    public static Posture Striding(float part)
     {
-        Shift = new(-0.03f, 0.02f * passes - 0.03f, 0),
-        Trunk = [(6, 8 - 8 * passes, 3), (6, -4 + 4 * passes, -3), (5, -6 + 6 * passes, 0)],
-        LegL = [(-32 + 28 * passes, 0, -3), 14 - 8 * passes, 10 - 12 * passes],
-        LegR = [(18 - 44 * passes, 0, 3), 14 + 38 * passes, -16],
-    };
+        var (step, roll) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part + 0.12f)));
+        return Looming() with { Trunk = [(6, 8 * step, 3 * roll), (6, -4 * step, -3 * roll), (5, -6 * step, 0)], Cloth = -4 + 5 * MathF.Cos(2 * MathF.Tau * part) };
+    }
 
     /// <summary>An arm before his face; he looks past it.</summary>
     public static Posture Dazzled(float kneels) => Bowed(kneels) with
@@ -75,7 +73,7 @@ static class KingPoses
         Trunk = [(24 * force, 2, 0), (16 * force, 0, 0), (16 * force, 0, 0)],
         Head = [-14, -26],
         ArmL = [(-84, 30, 0), (-20, 26, 0), 0],
-        ArmR = [(-78, -12, 4), -8, 78],
+        ArmR = [(-78, -12, 4), -8, 34],
         LegL = [(-92, -14, -7), 84, -16],
         LegR = [(-10, 10, 8), 70, -48],
         Cloth = -40 * force,

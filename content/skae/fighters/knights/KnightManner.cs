@@ -25,7 +25,7 @@ static class KnightManner
             (0, Standing()), (1, Standing(0.6f, 0.8f)), (2.6f, Standing(2.6f, 0.6f)), (3.1f, Standing(3, 0.6f)),
             (3.24f, Standing(-1), Out), (3.4f, Standing(0.2f)), (4.2f, Standing(0, -1)), (5.2f, Standing()),
         ],
-        Walks = Motion.Gait(seconds: 1.3f, Marching(0.3f), Passing(0.3f)),
+        Walks = Walking.Steps.Under(Patrolling, seconds: 1.3f, reach: 0.65f),
         Runs = Motion.Gait(seconds: 0.62f, Marching(1), Passing(1)),
         // Sword against shield, three times: it was an order once.
         Roars =

@@ -101,6 +101,19 @@ static class KnightPoses
         Cloth = -30 * deep,
     };
 
+    /// <summary>Nobody has told him that he may stop. All that is loose swings on after each step.</summary>
+    public static Posture Patrolling(float part)
+    {
+        var (step, late) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part - 0.14f)));
+        return Standing() with
+        {
+            Trunk = [(3, 7 * step, 2 * late), (2, -4 * step, -2 * late), (1, -6 * step, 0)],
+            Head = [(0, 2 * step, 0), (-1 + 3 * MathF.Cos(2 * MathF.Tau * (part - 0.1f)), -2 * step, -5 * late)],
+            ArmR = [(-4 - 9 * late, 0, 17), -52 - 4 * late, 10],
+            Cloth = 5 + 4 * late,
+        };
+    }
+
     /// <summary>One leg in the air, straight as on parade.</summary>
     public static Posture Marching(float haste) => new()
     {

@@ -13,7 +13,7 @@ static class SpearDrill
     {
         Stands = [(0, Stalking(-1)), (0.5f, Stalking(0)), (1, Stalking(1)), (1.5f, Stalking(0)), (2, Stalking(-1))],
         Rests = [(0, Leaning(0)), (1.8f, Leaning(1)), (2.4f, Leaning(0.9f)), (3.8f, Leaning(-1)), (4.6f, Leaning(0))],
-        Walks = Motion.Gait(seconds: 1.1f, Marching(0.4f) with { ArmL = swings }, Passing(0.4f) with { ArmL = swings }),
+        Walks = Walking.Steps.Under(static part => Patrolling(part) with { ArmL = swings }, seconds: 1.1f, reach: 0.9f),
         Runs = Motion.Gait(seconds: 0.5f, Marching(1.2f) with { ArmL = swings }, Passing(1.2f) with { ArmL = swings }),
         // He shows the way to the door with it.
         Roars = [(0, Stalking(0)), (0.3f, Drawn(0.6f), Out), (0.55f, Pointing(1), In), (1.2f, Pointing(0.96f)), (1.5f, Stalking(0))],
