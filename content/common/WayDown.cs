@@ -50,7 +50,7 @@ public sealed class WayDown : Component
     {
         // The others can't be finished from here.
         if (IsOver || !World.All.All(static world => world.Scene == Scenes.Current || QuestManager.IsToldToTheEnd(world.Scene))) yield break;
-        while (QuestManager.Instance is not { } quests || !quests.HasCompletedAllNormalQuests() || !QuestManager.IsToldToTheEnd(Scenes.Current))
+        while (QuestManager.IfAny is not { } quests || !quests.HasCompletedAllNormalQuests() || !QuestManager.IsToldToTheEnd(Scenes.Current))
             yield return Wait.Seconds(1);
         for (var quiet = 0f; quiet < SecondsOfQuiet; quiet = IsQuiet ? quiet + Time.Delta : 0) yield return Wait.Frame;
 
@@ -60,7 +60,7 @@ public sealed class WayDown : Component
         WorldGame.Instance.LockInput();
         GameAudioManager.Instance.FadeOutMusic(Fades);
         GameAudioManager.Instance.PlaySound(StorySounds.TurnsOver.Name);
-        CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, 0.14f, Shakes, 0.5f, 0.5f, true, true);
+        CameraManager.IfAny?.StartShake(ShakeTypes.MoreDown, 0.14f, Shakes, 0.5f, 0.5f, true, true);
         yield return Wait.Seconds(Shakes);
         DialogsManager.Instance!.ShowDialog("GroundTurnsOver", callerGO: null);
         while (DialogsManager.Instance.IsInDialog) yield return Wait.Frame;
@@ -74,7 +74,7 @@ public sealed class WayDown : Component
     {
         cameFrom = Scenes.Current;
         DataManager.SavePlayerData();
-        QuestManager.Instance?.SaveActiveQuests();
+        QuestManager.IfAny?.SaveActiveQuests();
         GameManager.LoadWorld(Below, passesTitle: true);
     }
 }

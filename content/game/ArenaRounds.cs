@@ -20,7 +20,7 @@ public sealed class ArenaRounds : Component
         var data = WyrmbinderDataLoader.Instance;
         foreach (var names in (string[])[data.localizationsFrisel, data.localizationsKelmar, data.localizationsSkae]) LocalizationsManager.Instance.ParseLocalizationXML(names);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);
-        GameManager.Instance?.playerGO?.Add(new Champion());
+        GameManager.IfAny?.playerGO?.Add(new Champion());
         if (Gear > 1) Equip(GameplaysManager.Instance!, GameManager.Instance!.playerGO!);
         Start(Play());
     }
@@ -45,7 +45,7 @@ public sealed class ArenaRounds : Component
             if (rules.completedBattle) Won++;
             else Lost++;
             yield return Wait.Seconds(3);
-            yield return Wait.Until(static () => UIRoot.Instance?.IsAnyPopupOpen() != true);
+            yield return Wait.Until(static () => UIRoot.IfAny?.IsAnyPopupOpen() != true);
             hero.Position = start;
             hero.Send(Messages.OnRestoreHealth);
             hero.Send(Messages.OnResetShieldEnergy, rules.MaxPlayerShieldBasedOnRank());

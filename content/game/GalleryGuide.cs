@@ -8,7 +8,7 @@ sealed class GalleryGuide : Component
 {
     protected override void EachFrame()
     {
-        if (UIRoot.Instance is not { } root) return;
+        if (UIRoot.IfAny is not { } root) return;
         if (Keyboard.One.WentDown && root.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is { } confirm)
             confirm.Setup("Rest here until the morning? The night is cold, and the beast is near.", Item.ItemID.Gold, 50, "OnRest", "OnLeave", Owner);
         if (Keyboard.Two.WentDown && root.OpenPopup("NoticePopup")?.Get<UINoticePopup>() is { } notice)
@@ -26,13 +26,13 @@ sealed class GalleryGuide : Component
     // Both answers only close it here.
     static void Warn()
     {
-        UIManager.Instance?.PushPopup("WarningPopup");
-        if (UIManager.Instance?.FrontPopup?.Get<UIWarningPopup>() is not { } warning) return;
+        UIManager.IfAny?.PushPopup("WarningPopup");
+        if (UIManager.IfAny?.FrontPopup?.Get<UIWarningPopup>() is not { } warning) return;
         foreach (var button in (UIButton?[])[warning.btYes, warning.btNo])
             button?.onReleaseEvent.AddTarget(warning.Owner, nameof(UIWarningPopup.Signal_OnCancel));
     }
 
-    void OnTapped() => UIRoot.Instance?.LaunchFightFeedbackFlyer("Well hit!", bad: false);
-    void OnRest(SceneObject popup) => UIRoot.Instance?.ClosePopup(popup);
+    void OnTapped() => UIRoot.IfAny?.LaunchFightFeedbackFlyer("Well hit!", bad: false);
+    void OnRest(SceneObject popup) => UIRoot.IfAny?.ClosePopup(popup);
     void OnLeave(SceneObject popup) { }
 }

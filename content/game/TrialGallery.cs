@@ -21,7 +21,7 @@ public sealed class TrialGallery : Component
 
     protected override void EachFrame()
     {
-        if (UIRoot.Instance is not { } root || UIManager.Instance is not { FrontPopup: null } pages) return;
+        if (UIRoot.IfAny is not { } root || UIManager.IfAny is not { FrontPopup: null } pages) return;
         if (Keyboard.One.WentDown) root.OpenPopup("Movement_TutorialWebPopup");
         if (Keyboard.Two.WentDown) pages.PushPopup("Combat_TutorialWebPopup");
         if (Keyboard.Three.WentDown) root.OpenPopup("Collect_TutorialWebPopup");

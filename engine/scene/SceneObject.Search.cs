@@ -10,6 +10,9 @@ public sealed partial class SceneObject
         return null;
     }
 
+    /// <summary>The same for one without which this object is nothing.</summary>
+    public T Need<T>() where T : class => Get<T>() ?? default(T).Needed($"The {typeof(T).Name} of {Name}");
+
     public Component? Get(Type type)
     {
         foreach (var component in components)

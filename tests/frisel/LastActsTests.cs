@@ -10,7 +10,7 @@ public class LastActsTests(ITestOutputHelper output)
 
     static bool IsThere(string thing) => Scenes.Find(thing, inactiveToo: true) is { IsActive: true };
     static bool IsDoorOpen => !Scenes.Find("fri_door", inactiveToo: true)!.Get<BoxCollider>()!.Enabled;
-    static bool IsSnowing => HabitatsManager.Instance is { atmosfericFx1.IsOn: true } or { atmosfericFx2.IsOn: true };
+    static bool IsSnowing => HabitatsManager.IfAny is { atmosfericFx1.IsOn: true } or { atmosfericFx2.IsOn: true };
     static bool IsOver => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
 
     [Fact, Long]

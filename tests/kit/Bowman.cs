@@ -18,7 +18,7 @@ public sealed class Bowman(PlayedGame game)
 
     public static bool CanShoot => WorldGame.Instance!.BowHUD!.ShootButton.IsReady();
 
-    static bool HasBow => WorldGame.Instance?.BowHUD.IsShown() == true;
+    static bool HasBow => WorldGame.IfAny?.BowHUD.IsShown() == true;
 
     static SceneObject Eye => Camera.Main!.Owner;
 

@@ -11,7 +11,7 @@ sealed partial class Duelist
 
     public void FollowPrompts()
     {
-        if (hero.IsDead || UIManager.Instance?.FrontPopup != null) return;
+        if (hero.IsDead || UIManager.IfAny?.FrontPopup != null) return;
         FollowArrow();
         TapTargets();
         Drum();

@@ -17,13 +17,13 @@ sealed class FightWatch
 
     public void Look(float seconds)
     {
-        var (rules, clock, popup) = (GameplaysManager.Instance, TimeManager.Instance!.MasterSource!, UIManager.Get()?.FrontPopup);
+        var (rules, clock, popup) = (GameplaysManager.IfAny, TimeManager.Instance!.MasterSource!, UIManager.Get()?.FrontPopup);
         frameTime = seconds;
         AtMost(30, rules == null);
         AtMost(120, popup != null);
         AtMost(3, clock.IsPaused && popup == null && Game.Host!.HasFocus);
         if (popup != null) Seen.Add(popup.Owner.Name);
-        if (rules == null || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
+        if (rules == null || GameManager.IfAny?.playerGO?.Get<Character>() is not { } hero) return;
 
         // What follows only counts while the game goes on.
         if (clock.IsPaused) frameTime = 0;

@@ -35,7 +35,7 @@ sealed class Reflexes(Character hero, Character beast) : IFightHands
 
     public void Shield(bool isUp) => hero.Owner.Send(isUp ? Messages.OnBlockRequest : Messages.OnBlockRelease);
     public void DrawBack(bool isHeld) => hero.Owner.Send(isHeld ? Messages.OnSwordRequest : Messages.OnSwordRelease);
-    public void Drink() => UIManager.Instance?.ActivePage?.Owner.GetBelow<UIPotions>()?.Signals_OnPotionsButtonRelease();
+    public void Drink() => UIManager.IfAny?.ActivePage?.Owner.GetBelow<UIPotions>()?.Signals_OnPotionsButtonRelease();
     public void Touch(Vector2 at) => new Fingers().Touch(at);
 }
 

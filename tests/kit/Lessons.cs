@@ -11,7 +11,7 @@ public static class Lessons
     public static void Offer(params (string Name, Tutorial Lesson)[] lessons)
     {
         foreach (var (name, lesson) in lessons) new SceneObject(name).Add(lesson);
-        TutorialsManager.Instance?.Owner.DestroyNow();
+        TutorialsManager.IfAny?.Owner.DestroyNow();
         Scenes.Add(new("Tutorials") { new TutorialsManager { m_Tutorials = [.. lessons.Select(static one => one.Lesson)] } });
         TutorialsManager.TutorialsEnabled = true;
     }

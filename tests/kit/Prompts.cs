@@ -9,14 +9,14 @@ static class Prompts
 {
     /// <summary>Where the arrow points, each part -1, 0 or 1.</summary>
     public static Vector2? Arrow =>
-        UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.swipeArrow is { IsActive: true } arrow ? Vector2.Round(arrow.Up.AsVector2()) : null;
+        UIManager.IfAny?.ActivePage?.Get<UIIngamePage>()?.swipeArrow is { IsActive: true } arrow ? Vector2.Round(arrow.Up.AsVector2()) : null;
 
     /// <summary>A target that waits for its tap, in pixels from the bottom left.</summary>
     public static Vector2? Target =>
-        UIRoot.Instance?.WaitingButton is { } button ? UIManager.Instance!.UICamera!.ToScreen(button.Position).AsVector2() : null;
+        UIRoot.IfAny?.WaitingButton is { } button ? UIManager.Instance!.UICamera!.ToScreen(button.Position).AsVector2() : null;
 
     /// <summary>The words that ask for tap after tap are up.</summary>
-    public static bool ManyTaps => UIRoot.Instance?.AsksForManyTaps == true;
+    public static bool ManyTaps => UIRoot.IfAny?.AsksForManyTaps == true;
 
     public static bool AreShown => Arrow != null || Target != null || ManyTaps;
 

@@ -6,7 +6,7 @@ namespace Tests;
 /// <summary>A player who does what the lesson on the screen says, with the keys that it names.</summary>
 public sealed class Pupil(PlayedGame game)
 {
-    public static string Lesson => TutorialsManager.Instance?.ActiveTutorialName ?? "";
+    public static string Lesson => TutorialsManager.IfAny?.ActiveTutorialName ?? "";
 
     /// <summary>Goes on until the lesson that is shown now has made room.</summary>
     public void Learn(float within = 40)

@@ -17,10 +17,10 @@ sealed class Reaper(PlayedGame game, Ledger ledger, int seed)
     [
         ("on the road", static _ => Shown.IsFree),
         ("in a fight", static _ => Shown.Mode == GameplaysManager.GameplayTypes.Fight),
-        ("in a scene", static _ => CutscenesManager.Instance?.InCutscene() == true),
+        ("in a scene", static _ => CutscenesManager.IfAny?.InCutscene() == true),
         ("in a talk", static _ => Shown.IsTalking),
         ("on a page", static _ => Shown.HasPopup),
-        ("at a reward", static _ => UIRoot.Instance?.IsOpen("RewardPage") == true),
+        ("at a reward", static _ => UIRoot.IfAny?.IsOpen("RewardPage") == true),
         ("while paying", static ledger => ledger.HasChanged),
         ("anywhere", static _ => true),
     ];
@@ -97,7 +97,7 @@ sealed class Reaper(PlayedGame game, Ledger ledger, int seed)
         Choose();
     }
 
-    static bool IsDone(GameCenterAchievements.AchievementType deed) => GameCenterAchievements.Instance?.IsDone(deed) == true;
+    static bool IsDone(GameCenterAchievements.AchievementType deed) => GameCenterAchievements.IfAny?.IsDone(deed) == true;
 
     public override string ToString() => string.Join('\n', deaths);
 }

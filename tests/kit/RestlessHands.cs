@@ -22,7 +22,7 @@ sealed class RestlessHands(HeadlessHost host, int seed)
         if (OneIn(300)) pressesPerFrame = chance.GetItems([0.005f, 0.05f, 0.1f, 0.4f], 1)[0];
         MoveAndLift();
         host.Focus = host.Focus ? !OneIn(20_000) : OneIn(30);
-        if (chance.NextSingle() > Math.Max(pressesPerFrame, UIManager.Instance?.FrontPopup != null ? 0.05f : 0)) return;
+        if (chance.NextSingle() > Math.Max(pressesPerFrame, UIManager.IfAny?.FrontPopup != null ? 0.05f : 0)) return;
         switch (chance.Next(200))
         {
             case < 70: Hold(host.Input.Key(keys[chance.Next(keys.Length)])); break;
@@ -54,7 +54,7 @@ sealed class RestlessHands(HeadlessHost host, int seed)
 
     void TouchButton()
     {
-        if (UIManager.Instance is not { UICamera: { } camera } pages) return;
+        if (UIManager.IfAny is not { UICamera: { } camera } pages) return;
         // What lies behind a popup is tried too.
         var layer = pages.FrontPopup is { } popup && !OneIn(4) ? popup.Owner : pages.ActivePage?.Owner;
         if (layer?.GetAllBelow<UIButton>().ToArray() is not { Length: > 0 } buttons) return;

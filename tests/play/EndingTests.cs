@@ -9,9 +9,9 @@ public class EndingTests
 {
     static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
 
-    static bool IsBelow => Scenes.Current == WayDown.Below && CutscenesManager.Instance?.InCutscene() == true;
-    static bool IsPraised => UIRoot.Instance?.IsActive("GameCompletedPopup") == true;
-    static bool AreCreditsShown => UIManager.Instance?.IsPopupInStack("CreditsPopup") == true;
+    static bool IsBelow => Scenes.Current == WayDown.Below && CutscenesManager.IfAny?.InCutscene() == true;
+    static bool IsPraised => UIRoot.IfAny?.IsActive("GameCompletedPopup") == true;
+    static bool AreCreditsShown => UIManager.IfAny?.IsPopupInStack("CreditsPopup") == true;
 
     /// <summary>Two worlds are done, and of the third only the last step is left.</summary>
     static PlayedGame OpenBeforeTheEndOf(string world)
@@ -51,7 +51,7 @@ public class EndingTests
     {
         using var game = OpenBeforeTheEndOf(last);
         var traveller = new Traveller(game, Skill.Average) { World = last };
-        traveller.PlayUntil(static () => UIRoot.Instance?.IsActive("CongratulationsPopup") == true);
+        traveller.PlayUntil(static () => UIRoot.IfAny?.IsActive("CongratulationsPopup") == true);
         traveller.PlayUntil(static () => IsBelow);
         var (gems, gold) = (GameData.Gems, GameData.Gold);
         traveller.PlayUntil(static () => IsPraised);

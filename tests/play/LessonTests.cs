@@ -185,9 +185,9 @@ public class LessonTests
         using var game = Begin(inWindow: false, teaches: true);
         Fight(game);
         game.Until(static () => Lesson != "");
-        var before = WorldGame.Instance;
+        var before = WorldGame.IfAny;
         GameManager.Instance!.QuitGame();
-        game.Until(() => WorldGame.Instance is { } hub && hub != before);
+        game.Until(() => WorldGame.IfAny is { } hub && hub != before);
         game.Wait(1);
         Assert.False(IsPaused);
         Fight(game);

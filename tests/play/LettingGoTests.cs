@@ -32,6 +32,6 @@ public class LettingGoTests
         ["land"] = new(Scenes.Find("Land")),
         ["hero"] = new(WorldGame.Instance!.Player),
         ["bones"] = new(Models.Get(Scenes.FindAll<ModelView>().First(static view => view.Pose != null).Model!)!.Skeleton),
-        ["quests"] = new(QuestManager.Instance),
+        ["quests"] = new(QuestManager.IfAny),
     };
 }

@@ -10,7 +10,7 @@ public class WholeTaleTests
     const string Ending = "the ending";
 
     static bool IsTold => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
-    static bool AreCreditsShown => UIManager.Instance?.IsPopupInStack("CreditsPopup") == true;
+    static bool AreCreditsShown => UIManager.IfAny?.IsPopupInStack("CreditsPopup") == true;
 
     static PlayedGame NewGame()
     {

@@ -39,15 +39,15 @@ public abstract partial class AudioManager : Component
         music = Owner.Add<AudioSource>();
         music.Loop = true;
         Listener.Volume = 1;
-        TimeManager.Instance?.onGamePaused.AddTarget(Owner, nameof(OnPause));
-        TimeManager.Instance?.onGameResumed.AddTarget(Owner, nameof(OnResume));
-        if (TimeManager.Instance?.MasterSource is { IsPaused: true }) PauseSources();
+        TimeManager.Instance.onGamePaused.AddTarget(Owner, nameof(OnPause));
+        TimeManager.Instance.onGameResumed.AddTarget(Owner, nameof(OnResume));
+        if (TimeManager.Instance.MasterSource is { IsPaused: true }) PauseSources();
     }
 
     protected override void WhenDestroyed()
     {
-        TimeManager.Get()?.onGamePaused.RemoveTarget(Owner);
-        TimeManager.Get()?.onGameResumed.RemoveTarget(Owner);
+        TimeManager.IfAny?.onGamePaused.RemoveTarget(Owner);
+        TimeManager.IfAny?.onGameResumed.RemoveTarget(Owner);
     }
 
     protected override void EachFrame()

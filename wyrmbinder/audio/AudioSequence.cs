@@ -52,13 +52,13 @@ public sealed class AudioSequence : Component
 
     public void DisableOtherSequences()
     {
-        foreach (var other in GameManager.Instance?.AudioSequences ?? [])
+        foreach (var other in GameManager.Instance.AudioSequences)
             if (other != this && other.IsAlive()) other.Owner.SetActive(false);
     }
 
     protected override void WhenEnabled()
     {
-        if (GameManager.Instance?.AudioSequences is { } all && !all.Contains(this)) all.Add(this);
+        if (GameManager.Instance.AudioSequences is { } all && !all.Contains(this)) all.Add(this);
     }
 
     protected override void EachFrame()

@@ -44,7 +44,7 @@ public sealed class GameAudioManager : AudioManager
     /// <summary>Goes over to what belongs to the zone that the player is in.</summary>
     public void PlayOpenWorldMusic()
     {
-        if (TempMusicPlaying || !Owner.IsActive || HabitatsManager.Instance?.CurrentHabitat is not { } habitat) return;
+        if (TempMusicPlaying || !Owner.IsActive || HabitatsManager.IfAny?.CurrentHabitat is not { } habitat) return;
         if (habitat.Audio is not { } audio)
         {
             Log.Warn("No Habitat audio was set");
@@ -128,7 +128,7 @@ public sealed class GameAudioManager : AudioManager
     }
 
     // Whoever came later waits for his turn already.
-    static bool WasLeft(HabitatAudio audio) => HabitatsManager.Instance?.CurrentHabitat?.Audio is { } now && now != audio;
+    static bool WasLeft(HabitatAudio audio) => HabitatsManager.IfAny?.CurrentHabitat?.Audio is { } now && now != audio;
 
     // Music that is fading out does not count: who turns back at a border wants it again.
     bool Suits(HabitatAudio audio) => GetLastMusic() == audio.Music && !IsFadingMusicOut;

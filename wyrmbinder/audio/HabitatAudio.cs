@@ -25,8 +25,8 @@ public sealed class HabitatAudio : Component
 
     protected override void EachFrame()
     {
-        if (AmbientSounds.Count == 0 || HabitatsManager.Instance?.CurrentHabitat?.Audio != this) return;
-        if (WorldGame.Instance?.CurrentMagicChest is { MagicChestEnabled: true }) return;
+        if (AmbientSounds.Count == 0 || HabitatsManager.Instance.CurrentHabitat?.Audio != this) return;
+        if (WorldGame.Instance.CurrentMagicChest is { MagicChestEnabled: true }) return;
         var now = TimeManager.time;
         if (now - timer <= nextTime) return;
         (timer, nextTime) = (now, Delay + Chance.Range(0, RandomAdd));

@@ -25,6 +25,6 @@ public sealed class PiratesQuestMusic : Component
     IEnumerator<Wait> PlayIfUnderWay()
     {
         yield return Wait.Seconds(2);
-        if (theQuest != null && QuestManager.Instance?.IsActive(theQuest) == true) PlayPiratesMusic();
+        if (theQuest != null && QuestManager.Instance.IsActive(theQuest)) PlayPiratesMusic();
     }
 }

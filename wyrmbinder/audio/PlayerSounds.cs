@@ -53,7 +53,7 @@ public sealed class PlayerSounds : Component
 
     void PlayHitEnemySound()
     {
-        var enemy = GameplaysManager.Instance?.CurrentBattleData?.mainBeastGO?.Get<BeastSounds>();
+        var enemy = GameplaysManager.Instance.CurrentBattleData?.mainBeastGO?.Get<BeastSounds>();
         (enemy is { struck.Length: > 0 } ? enemy.struck : swordHit).Any().Play(0.58f);
     }
     void PlayerFalls() => playerFall.Any().Play();

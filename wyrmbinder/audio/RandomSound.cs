@@ -17,6 +17,6 @@ public sealed class RandomSound : Component
         Owner.Add(soundSource = new() { Clip = soundClips[0], Volume = volume, MinDistance = minDistance, MaxDistance = maxDistance });
         if (!playOnAwake) return;
         soundSource.Clip = soundClips[Chance.Range(0, soundClips.Length)];
-        SoundsManager.Instance?.PlaySource(soundSource);
+        SoundsManager.Instance.PlaySource(soundSource);
     }
 }

@@ -18,7 +18,7 @@ public sealed class SoundsManager : Manager<SoundsManager>
     public SoundName? musicClip;
     public bool pauseMusic;
 
-    public static SoundsManager? Instance => GetOrCreate(dontDestroyOnLoad: true);
+    public static new SoundsManager Instance => GetOrCreate(dontDestroyOnLoad: true) ?? Manager<SoundsManager>.Instance;
 
     public bool MusicActive
     {
@@ -32,7 +32,7 @@ public sealed class SoundsManager : Manager<SoundsManager>
         set { if (value != soundsOn) ToggleSoundsOnOff(); }
     }
 
-    static bool IsPaused => TimeManager.Instance?.MasterSource?.IsPaused == true;
+    static bool IsPaused => TimeManager.IfAny?.MasterSource.IsPaused == true;
 
     public void ToggleMusicOnOff()
     {
@@ -93,8 +93,8 @@ public sealed class SoundsManager : Manager<SoundsManager>
 
     protected override void WhenStarted()
     {
-        TimeManager.Instance?.onGamePaused.AddTarget(Owner, nameof(SoundsManager_OnGamePaused));
-        TimeManager.Instance?.onGameResumed.AddTarget(Owner, nameof(SoundsManager_OnGameResumed));
+        TimeManager.Instance.onGamePaused.AddTarget(Owner, nameof(SoundsManager_OnGamePaused));
+        TimeManager.Instance.onGameResumed.AddTarget(Owner, nameof(SoundsManager_OnGameResumed));
     }
 
     protected override void WhenPaused(bool paused)
@@ -107,8 +107,8 @@ public sealed class SoundsManager : Manager<SoundsManager>
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
-        TimeManager.Get()?.onGamePaused.RemoveTarget(Owner);
-        TimeManager.Get()?.onGameResumed.RemoveTarget(Owner);
+        TimeManager.IfAny?.onGamePaused.RemoveTarget(Owner);
+        TimeManager.IfAny?.onGameResumed.RemoveTarget(Owner);
     }
 
     void SoundsManager_OnGamePaused()

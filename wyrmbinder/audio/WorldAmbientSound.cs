@@ -13,7 +13,7 @@ public sealed class WorldAmbientSound : Component
 
     protected override void EachFrame()
     {
-        if (myAudioSource == null || TimeManager.Instance?.MasterSource is not { } clock) return;
+        if (myAudioSource == null || TimeManager.Instance.MasterSource is not { } clock) return;
         myAudioSource.Mute = clock.IsPaused || GameAudioManager.Instance is not { SoundsEnabled: true };
         if (clock.TotalTime <= nextUpdateTime || Camera.Main is not { } camera) return;
         // Not all in the same frame.

@@ -118,7 +118,7 @@ public static class GameUtils
 
     static void Run(IEnumerator<Wait> routine)
     {
-        if (GameManager.Instance is { } manager) manager.Start(routine);
+        if (GameManager.IfAny is { } manager) manager.Start(routine);
         else Log.Error($"There is no {nameof(GameManager)} in the scene \"{Scenes.Current}\", so nothing that takes time can run.");
     }
 

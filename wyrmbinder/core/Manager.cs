@@ -5,10 +5,16 @@ namespace Wyrmbinder;
 /// <summary>The one component of its kind in a scene, reached from everywhere through its class.</summary>
 public abstract class Manager<T> : Component where T : Manager<T>
 {
-    static T? instance;
+    static T? instance, standIn;
     static bool isDestroyed;
 
-    static Manager() => Game.Forgotten += static () => (instance, isDestroyed) = (null, false);
+    static Manager() => Game.Forgotten += static () => (instance, standIn, isDestroyed) = (null, null, false);
+
+    /// <summary>The one without which the code that asks can't run. If the scene lacks it, that is said.</summary>
+    public static T Instance => Get() ?? (standIn ??= default(T).Needed($"The {typeof(T).Name} of the scene \"{Scenes.Current}\""));
+
+    /// <summary>For code that also runs where there may be none: in a gallery, on the way between two worlds, or while a scene ends.</summary>
+    public static T? IfAny => Get();
 
     /// <summary>Registers. Whoever has more to do at creation calls this first.</summary>
     protected override void WhenCreated() => (instance, isDestroyed) = ((T)this, false);

@@ -59,7 +59,7 @@ public sealed class BeastEffects : Component
 
     void OnBeastHit(BeastFightLogic.MsgInfo hit)
     {
-        if (beastTr == null || EffectsManager.Instance is not { } effects) return;
+        if (beastTr == null || EffectsManager.IfAny is not { } effects) return;
         var isCharged = hit.PowerChargeLevel > 0;
         if (isCharged || hit.IsCritical) effects.OnCriticalFlash();
         if (isCharged) Effects.AddCachedEffect(beastTr.Position, effects.FX_ChargedHit, 1.2f, cache: true);
@@ -77,7 +77,7 @@ public sealed class BeastEffects : Component
     void OnBeastAttackbeingBlockedEffect(AttackMoveData move) => Burst(move.beingBlockedEffectOffset, 2.5f);
 
     void Burst(Vector3 offset, float seconds) =>
-        Effects.AddCachedEffect(Owner.PointToWorld(offset), attackEffect1 ?? EffectsManager.Instance?.Fx_Ground_Smash, seconds, cache: true);
+        Effects.AddCachedEffect(Owner.PointToWorld(offset), attackEffect1 ?? EffectsManager.Instance.Fx_Ground_Smash, seconds, cache: true);
 
     void OnStartBeastFlashEffect()
     {

@@ -16,13 +16,13 @@ public sealed class Effects : Manager<Effects>
     SceneObject? parent;
 
     /// <summary>The parent of all copies, once there was one.</summary>
-    public static SceneObject? EffectsPlaceholder => Get()?.parent.OrNone();
+    public static SceneObject? EffectsPlaceholder => IfAny?.parent.OrNone();
 
     /// <summary>Shows an effect somewhere for some seconds.</summary>
     /// <param name="cache">The copy is kept for the next time.</param>
     public static SceneObject? AddCachedEffect(Vector3 position, SceneObject? template, float lifetime, bool cache, Quaternion? rotation = null)
     {
-        if (template == null || Get() is not { } effects) return null;
+        if (template == null || IfAny is not { } effects) return null;
         effects.templates.TryAdd(template.Name, template);
         return AddCachedEffectInternal(position, template.Name, lifetime, cache, rotation);
     }
@@ -30,7 +30,7 @@ public sealed class Effects : Manager<Effects>
     /// <summary>The same for a template that is known by now.</summary>
     public static SceneObject? AddCachedEffectInternal(Vector3 position, string name, float lifetime, bool cache, Quaternion? rotation = null)
     {
-        if (Get() is not { } effects || !effects.templates.TryGetValue(name, out var template)) return null;
+        if (IfAny is not { } effects || !effects.templates.TryGetValue(name, out var template)) return null;
         var turned = rotation ?? Quaternion.Identity;
         if (cache) return effects.Reuse(position, turned, template, lifetime);
         var copy = effects.Place(template.Copy(), position, turned);
@@ -44,7 +44,7 @@ public sealed class Effects : Manager<Effects>
     /// <summary>Lets go of all kept copies that are not seen now.</summary>
     public static void ClearEffects()
     {
-        if (Get() is not { } effects) return;
+        if (IfAny is not { } effects) return;
         foreach (ref var copy in effects.pool.AsSpan())
         {
             if (copy is not { IsActiveSelf: false }) continue;

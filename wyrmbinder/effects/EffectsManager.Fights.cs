@@ -32,7 +32,7 @@ public sealed partial class EffectsManager
     public void AddSlash(Character character)
     {
         // A body that lunges has left the fighter's place.
-        var body = character.Get<CharacterAnimator>()?.AnimatorComp?.Owner ?? character.Owner;
+        var body = character.Need<CharacterAnimator>().AnimatorComp?.Owner ?? character.Owner;
         Often((character.CurrentMove as AttackMoveData)?.effectPrefab, body.Position, 0.7f, character.Owner.Rotation);
     }
 
@@ -43,10 +43,10 @@ public sealed partial class EffectsManager
     }
 
     /// <summary>Lights up the page of the fight.</summary>
-    public void OnCriticalFlash() => Flash(UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.CriticalAnimation);
+    public void OnCriticalFlash() => Flash(UIManager.Instance.ActivePage?.Get<UIIngamePage>()?.CriticalAnimation);
 
     /// <summary>The same in red, for what the hero takes.</summary>
-    public void OnHitFlash() => Flash(UIManager.Instance?.ActivePage?.Get<UIIngamePage>()?.HitAnimation);
+    public void OnHitFlash() => Flash(UIManager.Instance.ActivePage?.Get<UIIngamePage>()?.HitAnimation);
 
     static void Flash(SceneObject? flash)
     {

@@ -43,7 +43,7 @@ public sealed partial class EffectsManager
         if (Hero is { } hero) Once(Fx_LevelUp, hero.Position, 3);
     }
 
-    static SceneObject? Hero => WorldGame.Instance?.PlayerChar?.Owner;
+    static SceneObject? Hero => WorldGame.IfAny?.PlayerChar?.Owner;
 
     static SceneObject? Once(SceneObject? template, Vector3 position, float seconds, Quaternion? rotation = null) =>
         Effects.AddCachedEffect(position, template, seconds, cache: false, rotation);

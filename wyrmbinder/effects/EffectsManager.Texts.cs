@@ -52,7 +52,7 @@ public sealed partial class EffectsManager
     /// <param name="damage">What the hero loses comes as a negative number.</param>
     public void AddDamageText(Vector3 position, int damage, bool isCritical, bool isPlayerHit, bool isCharged, DamageTextElements element, bool isWeak)
     {
-        if (TutorialsManager.Instance is { InTutorial: true }) return;
+        if (TutorialsManager.IfAny is { InTutorial: true }) return;
         var (template, offset, seconds) =
             isCharged ? (PlayerChargedText, default, 1.5f)
             : isPlayerHit ? (PlayerDamageText, new(-1, -1, 0), 0.7f)
@@ -97,7 +97,7 @@ public sealed partial class EffectsManager
 
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {
-        if (DialogsManager.Instance is { IsInDialog: true }) return;
+        if (DialogsManager.IfAny is { IsInDialog: true }) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
         if (Hero is { } hero) copy?.SetParent(hero);

@@ -23,8 +23,6 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
 
     Character? beastCharacter;
 
-    public static EffectsManager? Instance => Get();
-
     protected override void WhenCreated()
     {
         base.WhenCreated();
@@ -42,5 +40,5 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
     void OnInitBattle(BattleData battle) => beastCharacter = battle.mainBeastGO?.Get<Character>();
 
     public void ShakeEffect(CameraManager.ShakeTypes type, float strength, float duration, float smoothStart, float smoothEnd) =>
-        CameraManager.Instance?.StartShake(type, strength, duration, smoothStart, smoothEnd, true, true);
+        CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, true, true);
 }

@@ -11,8 +11,6 @@ public sealed class FriselEffects : Manager<FriselEffects>
     /// <summary>The daggers that fly at the hero, and the ones in the hands that throw them.</summary>
     public SceneObject? leftDagger, rightDagger, leftDaggerToHide, rightDaggerToHide;
 
-    public static FriselEffects? Instance => Get();
-
     protected override void WhenStarted()
     {
         foreach (var template in (SceneObject?[])[GenericItemParticles, GenericDistanceEffect, BlueMushroomParticles, RedMushroomParticles, FrostBerriesParticles])

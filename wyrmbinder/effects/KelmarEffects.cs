@@ -10,8 +10,6 @@ public sealed class KelmarEffects : Manager<KelmarEffects>
     public SceneObject? FlowerPurpleParticles, TropicalPlantParticles, GoldBagParticles, CrabEggParticles, BottleMapParticles;
     public SceneObject? leftPirateBomb, rightPirateBomb;
 
-    public static KelmarEffects? Instance => Get();
-
     protected override void WhenStarted()
     {
         SceneObject?[] common =

@@ -17,6 +17,6 @@ public sealed class OnDisableAddOrvinEffect : Component
     // Not while the world is being built or taken down.
     void Puff()
     {
-        if (Effects.EffectsPlaceholder != null) EffectsManager.Instance?.AddLightPofEffect(Owner.Position);
+        if (Effects.EffectsPlaceholder != null) EffectsManager.IfAny?.AddLightPofEffect(Owner.Position);
     }
 }

@@ -21,8 +21,6 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     public Material VolcanoMat = null!;
     public Material? VolcanoShiftMat, VolcanoSmokeMat;
 
-    public static SkaeEffects? Instance => Get();
-
     public SceneObject? GetGiantFireball() => GiantFireball;
     public SceneObject? GetHellHoundFireball() => Free(HellHoundFireballs, "ALERT, NO AVAILABLE FIREBALL");
     public SceneObject? GetFakeArrow() => Free(SkaeFakeArrows, "ALERT, N0O AVAILABLE ARROW");
@@ -42,7 +40,7 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
         Beats.Jolt(strength: duration, 0.08f);
         GameAudioManager.Instance.PlaySound(sound);
         yield return Wait.Seconds(duration);
-        FX_Roar.Get<Particles>()?.Stop();
+        FX_Roar.Need<Particles>().Stop();
         yield return Wait.Seconds(1);
         FX_Roar.SetActive(false);
     }

@@ -18,7 +18,7 @@ public abstract class EncounterLogic : Logic
     float windowEndTime = -1;
     bool isRunning, hasSlowed;
 
-    protected static Character Hero => GameManager.Instance!.playerGO!.Get<Character>()!;
+    protected static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
     protected static GameAudioManager Sounds => GameAudioManager.Instance;
     protected BattleData Battle => fighter.CurrentBattleData!;
 
@@ -45,7 +45,7 @@ public abstract class EncounterLogic : Logic
         if (!isRunning) return;
         StopRoutines();
         HidePrompts();
-        if (hasSlowed) InterpolatedTimeEffects.Instance?.ReturnToNormal(0.1f);
+        if (hasSlowed) InterpolatedTimeEffects.IfAny?.ReturnToNormal(0.1f);
         (isRunning, hasSlowed, windowEndTime) = (false, false, -1);
         TidyUp();
     }
@@ -83,20 +83,20 @@ public abstract class EncounterLogic : Logic
     }
 
     protected void AskForTap(Vector3 over, float lifeTime = 2, string callback = Tapped) =>
-        UIRoot.Instance?.SpawnFlyingButton(over, Owner, callback, lifeTime);
+        UIRoot.Instance.SpawnFlyingButton(over, Owner, callback, lifeTime);
 
     protected void AskForSwipe(PlayerAttackTypes way)
     {
         Battle.CurrentQteRequest = way;
-        UIRoot.Instance?.ShowSwipeArrow(way);
+        UIRoot.Instance.ShowSwipeArrow(way);
         Tell(Messages.OnQteStarted);
     }
 
     /// <summary>A button that was tapped is seen to leave; the others go at once.</summary>
     protected void HidePrompts()
     {
-        UIRoot.Instance?.HideSwipeArrow();
-        UIRoot.Instance?.HideAllFlyingButtons();
+        UIRoot.IfAny?.HideSwipeArrow();
+        UIRoot.IfAny?.HideAllFlyingButtons();
         // The battle may be going with its world.
         fighter.CurrentBattleData.OrNone()?.Owner.Send(Messages.OnQteFinished);
     }
@@ -104,7 +104,7 @@ public abstract class EncounterLogic : Logic
     /// <summary>The hero's side stands on the battle.</summary>
     protected void Tell(Message message) => Battle.Owner.Send(message, required: true);
 
-    protected static void PlayCutscene(Cutscene? cutscene) => CutscenesManager.Instance?.PlayCutscene(cutscene);
+    protected static void PlayCutscene(Cutscene? cutscene) => CutscenesManager.Instance.PlayCutscene(cutscene);
 
     // Its fight logic hears these too, but leads the body no further while the encounter lasts.
     void OnAttackChargeReady() => Answer(Messages.OnStartAttackAnim);

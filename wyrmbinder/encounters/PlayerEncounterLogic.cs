@@ -19,7 +19,7 @@ public abstract class PlayerEncounterLogic : Logic
 
     protected static float Now => TimeManager.time;
     protected static GameAudioManager Sounds => GameAudioManager.Instance;
-    protected SceneObject Hero => characterGO ??= GameManager.Instance!.playerGO!;
+    protected SceneObject Hero => characterGO ??= GameManager.Instance.playerGO!;
     protected Character Fighter => Hero.Get<Character>()!;
     protected PlayerFightLogic Moves => Hero.Get<PlayerFightLogic>()!;
     protected BattleData Battle => Get<BattleData>()!;
@@ -52,7 +52,7 @@ public abstract class PlayerEncounterLogic : Logic
 
     void OnSwipeRequest(SwipeDirections swipe)
     {
-        if (!Enabled || !TakesSwipes || !qteStarted || successQte || failedQte || UIManager.Instance?.FrontPopup != null) return;
+        if (!Enabled || !TakesSwipes || !qteStarted || successQte || failedQte || UIManager.Instance.FrontPopup != null) return;
         if ((swipe == SwipeDirections.None ? PlayerAttackTypes.leftToRight : AttackOf(swipe)) == Battle.CurrentQteRequest) Answer();
     }
 
@@ -81,7 +81,7 @@ public abstract class PlayerEncounterLogic : Logic
 
     void OnHitStartNotify()
     {
-        if (!Enabled || EffectsManager.Instance is not { } effects) return;
+        if (!Enabled || EffectsManager.IfAny is not { } effects) return;
         Effects.AddCachedEffect(Hero.Position + Vector3.UnitY, effects.FX_Hit01, 2, true);
         effects.OnHitFlash();
     }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>The clock that a pause stops, but slow motion does not slow. What the player is given time for is timed on it.</summary>
 static class Unslowed
 {
-    public static float Now => InterpolatedTimeEffects.Instance?.TimeSource.TotalTime ?? TimeManager.time;
+    public static float Now => InterpolatedTimeEffects.IfAny?.TimeSource.TotalTime ?? TimeManager.time;
 
     public static Wait Seconds(float seconds)
     {
@@ -14,12 +14,12 @@ static class Unslowed
     }
 
     /// <summary>The world goes from one speed to another, after all that was asked for before.</summary>
-    public static void Ramp(float seconds, float from, float to) => InterpolatedTimeEffects.Instance?.AddInterpEffect(seconds, from, to);
+    public static void Ramp(float seconds, float from, float to) => InterpolatedTimeEffects.Instance.AddInterpEffect(seconds, from, to);
 
     /// <summary>The world has its speed back at once, and keeps it for so long before the next ramp.</summary>
     public static void RunOn(float seconds)
     {
-        InterpolatedTimeEffects.Instance?.RemoveAllInterpEffects();
+        InterpolatedTimeEffects.Instance.RemoveAllInterpEffects();
         Ramp(seconds, 1, 1);
     }
 
@@ -31,5 +31,5 @@ static class Unslowed
         Ramp(0.1f, to, 1);
     }
 
-    public static void SetSpeed(float factor) => TimeManager.Instance?.MasterSource?.TimeMultiplier = factor;
+    public static void SetSpeed(float factor) => TimeManager.Instance.MasterSource.TimeMultiplier = factor;
 }

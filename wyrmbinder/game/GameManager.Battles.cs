@@ -13,8 +13,8 @@ public sealed partial class GameManager
 
     public SceneObject? currentMonsterSpawnerGO => currentMonsterSpawner.OrNone()?.Owner;
 
-    static bool IsInCutscene => CutscenesManager.Instance?.InCutscene() == true;
-    static bool IsRewardOpen => UIRoot.Instance?.IsActive("RewardPage") == true;
+    static bool IsInCutscene => CutscenesManager.Instance.InCutscene();
+    static bool IsRewardOpen => UIRoot.Instance.IsActive("RewardPage");
 
     void OnSetupNewBattle(SceneObject battleGO)
     {
@@ -26,12 +26,12 @@ public sealed partial class GameManager
         battleGO.Send(Messages.OnInitBattle, battle);
         if (battle.relativizePositions) battle.RelativizePositions();
         // Also while a popup waits for its turn: nobody can fight without this page.
-        UIManager.Instance?.GoToPage("IngamePage");
+        UIManager.Instance.GoToPage("IngamePage");
 
         foreach (var one in (SceneObject?[])[playerGO, battle.mainBeastGO, cameraGO, Owner]) one?.Send(Messages.OnInitBattle, battle, required: true);
-        EffectsManager.Instance?.Owner.Send(Messages.OnInitBattle, battle);
+        EffectsManager.Instance.Owner.Send(Messages.OnInitBattle, battle);
         uiGO?.Broadcast(Messages.OnInitBattle, battle);
-        HabitatsManager.Instance?.Owner.Send(Messages.OnInitBattle, battle);
+        HabitatsManager.IfAny?.Owner.Send(Messages.OnInitBattle, battle);
         battleGO.Send(Messages.OnChangeSlice, required: true);
         battleGO.Send(Messages.OnStartCutscene, required: true);
     }
@@ -42,19 +42,19 @@ public sealed partial class GameManager
         {
             // The mode waits for the player to choose his blessings, unless he already has.
             afterBoostersGameplay = cutscene.hasBoosters ? cutscene.nextGameplay : GameplayTypes.None;
-            if (!cutscene.hasBoosters || isBoosterSkipped) GameplaysManager.Instance?.OnChangeGameplay(cutscene.nextGameplay);
+            if (!cutscene.hasBoosters || isBoosterSkipped) GameplaysManager.Instance.OnChangeGameplay(cutscene.nextGameplay);
             isBoosterSkipped = false;
         }
         if (cutscene.mustChangeSlice) currentBattleGO.OrNone()?.Send(Messages.OnChangeSlice, required: true);
         if (cutscene.activateQuestAtEnd.OrNone() is { } quest)
         {
             quest.IsLocked = false;
-            QuestManager.Instance?.StartAvailableQuests();
+            QuestManager.IfAny?.StartAvailableQuests();
         }
         if (cutscene.endDialog is { } dialog)
         {
-            WorldGame.Instance?.LockInput();
-            DialogsManager.Instance?.ShowDialog(dialog, Owner);
+            WorldGame.Instance.LockInput();
+            DialogsManager.IfAny?.ShowDialog(dialog, Owner);
         }
         if (cutscene.nextGameplay == GameplayTypes.OpenWorld) ShowRewards(delay: cutscene.endDialog != null ? 2 : 0.5f);
     }
@@ -62,19 +62,19 @@ public sealed partial class GameManager
     void OnBoosterSkip()
     {
         if (IsInCutscene) isBoosterSkipped = true;
-        else if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance?.OnChangeGameplay(afterBoostersGameplay);
+        else if (afterBoostersGameplay != GameplayTypes.None) GameplaysManager.Instance.OnChangeGameplay(afterBoostersGameplay);
     }
 
     /// <summary>Who leaves the world loses nothing that he has won, even if the beast is still falling.</summary>
     void TakeRewardsAlong()
     {
         ShowRewards(delay: 0);
-        WorldGame.Instance?.RewardPopup?.CollectAll();
+        WorldGame.IfAny?.RewardPopup?.CollectAll();
     }
 
     void ShowRewards(float delay)
     {
-        if (GameplaysManager.Instance is not { Winnings: { } reward, WinningsBonus: { } bonus } rules) return;
+        if (GameplaysManager.IfAny is not { Winnings: { } reward, WinningsBonus: { } bonus } rules) return;
         (currentBattleGO, rules.Winnings, rules.WinningsBonus) = (null, null, null);
         if (uiGO?.GetBelow<IRewardPage>(inactiveToo: true) is { } page)
         {
@@ -98,7 +98,7 @@ public sealed partial class GameManager
     IEnumerator<Wait> ShowAfterReward(Dialog dialog, bool isDelayed)
     {
         yield return Wait.Seconds(1);
-        while (IsInCutscene || GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.OpenWorld) yield return Wait.Frame;
+        while (IsInCutscene || GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.OpenWorld) yield return Wait.Frame;
         while (IsRewardOpen) yield return Wait.Frame;
         if (isDelayed)
         {
@@ -106,7 +106,7 @@ public sealed partial class GameManager
             while (IsRewardOpen) yield return Wait.Frame;
         }
         Log.Info("Dialog After Reward !");
-        DialogsManager.Instance?.ShowDialog(dialog, null);
+        DialogsManager.IfAny?.ShowDialog(dialog, null);
     }
 
     void OnRewardCollected()

@@ -12,33 +12,33 @@ public sealed partial class GameManager
     IEnumerator<Wait> CompletedGameTask()
     {
         QuestManager.DontOpenQuestMenu = true;
-        UIManager.Instance?.ActivePage?.Owner.SetActive(false);
+        UIManager.Instance.ActivePage?.Owner.SetActive(false);
         yield return Wait.Seconds(1);
-        UIRoot.Instance?.FadeToBlack(1);
+        UIRoot.Instance.FadeToBlack(1);
         yield return Wait.Seconds(1.8f);
 
         ReturnToCamp();
         yield return Wait.Seconds(1);
-        UIRoot.Instance?.OpenPopup("CongratulationsPopup");
-        UIRoot.Instance?.FadeToTransparent(1);
+        UIRoot.Instance.OpenPopup("CongratulationsPopup");
+        UIRoot.Instance.FadeToTransparent(1);
         yield return Wait.Seconds(1);
 
         World.Of(Scenes.Current)?.WhenTold?.Invoke();
-        QuestManager.Instance?.QuestMenuDelay = 4;
-        UIRoot.Instance?.OpenPopup("QuestMenu");
+        QuestManager.Instance.QuestMenuDelay = 4;
+        UIRoot.Instance.OpenPopup("QuestMenu");
     }
 
     static void ReturnToCamp()
     {
-        DialogsManager.Instance?.EndAllDialog();
-        DialogsManager.Instance?.IsInDialog = false;
-        CutscenesManager.Instance?.EndCutscene();
-        GameplaysManager.Instance?.OnChangeGameplay(GameplayTypes.OpenWorld);
-        WorldGame.Instance?.Cam?.InputEnabled = true;
-        Teleporter.Instance?.Teleport("TP_BaseCamp", 0, 0, 0);
-        WorldGame.Instance?.Player?.GoIdle();
-        UIRoot.Instance?.CloseActivePopupOnPause();
+        DialogsManager.Instance.EndAllDialog();
+        DialogsManager.Instance.IsInDialog = false;
+        CutscenesManager.Instance.EndCutscene();
+        GameplaysManager.Instance.OnChangeGameplay(GameplayTypes.OpenWorld);
+        WorldGame.Instance.Cam?.InputEnabled = true;
+        Teleporter.Instance.Teleport("TP_BaseCamp", 0, 0, 0);
+        WorldGame.Instance.Player?.GoIdle();
+        UIRoot.Instance.CloseActivePopupOnPause();
         // It may be waiting unseen for its turn.
-        WorldGame.Instance?.QuestMenu?.Get<UIAnimatedPopup>()?.ForceClose();
+        WorldGame.Instance.QuestMenu?.Get<UIAnimatedPopup>()?.ForceClose();
     }
 }

@@ -9,8 +9,6 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class GameManager : Manager<GameManager>
 {
-    public static GameManager? Instance => Get();
-
     public SceneObject? playerGO { get; private set; }
     public SceneObject? cameraGO { get; private set; }
     /// <summary>The root of all pages and popups.</summary>
@@ -39,7 +37,7 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <summary>Some fights at sea are won by tapping.</summary>
     public void TouchInput()
     {
-        if (GameplaysManager.Instance?.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.OrNone()?.Send(Messages.TouchInput);
+        if (GameplaysManager.Instance.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.OrNone()?.Send(Messages.TouchInput);
     }
 
     /// <summary>Leaves the world and comes back to its title.</summary>
@@ -49,18 +47,18 @@ public sealed partial class GameManager : Manager<GameManager>
         if (saveQuests)
         {
             TakeRewardsAlong();
-            QuestManager.Instance?.SaveActiveQuests();
+            QuestManager.IfAny?.SaveActiveQuests();
         }
-        UIManager.Instance?.ActivePage?.Owner.SetActive(false);
-        if (UIRoot.Instance?.fader.OrNone() == null) LoadWorld(LastWorld);
+        UIManager.Instance.ActivePage?.Owner.SetActive(false);
+        if (UIRoot.Instance.fader.OrNone() == null) LoadWorld(LastWorld);
         else Start(FadeAndQuit());
     }
 
     IEnumerator<Wait> FadeAndQuit()
     {
         IsQuitting = true;
-        UIManager.Instance?.ClearPopups();
-        UIRoot.Instance?.FadeToBlack(1);
+        UIManager.Instance.ClearPopups();
+        UIRoot.Instance.FadeToBlack(1);
         // In real seconds, like the fade: a fight that goes on behind it may slow the game down or pause it.
         var end = Time.Real + 1.5;
         while (Time.Real < end) yield return Wait.Frame;
@@ -72,7 +70,7 @@ public sealed partial class GameManager : Manager<GameManager>
     public static void LoadWorld(string world, bool passesTitle = false)
     {
         // A pause would come along.
-        UIManager.Instance?.ClearPopups();
+        UIManager.Instance.ClearPopups();
         LoadingScreen.LevelToLoad = world;
         UIStartPage.ChangedScene = passesTitle;
         Scenes.Load("loading");

@@ -19,19 +19,19 @@ public sealed partial class CheatsManager
         if (Keyboard.Three.WentDown) GameData.AddPotions(1);
         if (Keyboard.Four.WentDown) GameData.AddGems(100, countForAchievement: false);
         if (Keyboard.Five.WentDown) GameData.AddExp((int)(GameData.PlayerExpNext * 0.35f));
-        if (Keyboard.Six.WentDown) QuestManager.Instance?.DebugCompleteQuest();
+        if (Keyboard.Six.WentDown) QuestManager.Instance.DebugCompleteQuest();
         if (Keyboard.Seven.WentDown) DoNextDeed();
-        if (Keyboard.Eight.WentDown) AchievementsManager.Instance?.UnlockAll();
+        if (Keyboard.Eight.WentDown) AchievementsManager.Instance.UnlockAll();
     }
 
     static void ToggleSpeed(float factor)
     {
-        if (TimeManager.Instance?.MasterSource is { IsPaused: false } clock) clock.TimeMultiplier = clock.TimeMultiplier == factor ? 1 : factor;
+        if (TimeManager.Instance.MasterSource is { IsPaused: false } clock) clock.TimeMultiplier = clock.TimeMultiplier == factor ? 1 : factor;
     }
 
     static void DoNextDeed()
     {
-        if (GameCenterAchievements.Instance is not { } deeds) return;
+        if (GameCenterAchievements.IfAny is not { } deeds) return;
         foreach (var deed in GameCenterAchievements.InOrder.Where(deed => !deeds.IsDone(deed)).Take(1)) deeds.AchievementEvent(deed, 1);
     }
 }

@@ -3,8 +3,6 @@ namespace Wyrmbinder;
 /// <summary>A manager that stays from world to world.</summary>
 public abstract class Service<T> : Manager<T> where T : Service<T>
 {
-    public static T? Instance => Get();
-
     protected override void WhenCreated()
     {
         base.WhenCreated();

@@ -15,7 +15,7 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
 
     protected override void EachFrame()
     {
-        if (UIManager.Get() is not { } pages) return;
+        if (UIManager.IfAny is not { } pages) return;
         HandleFocus(pages);
         if (!Controls.Back.WentDown) return;
         Log.Info("*********************BackButton***********************");
@@ -38,7 +38,7 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
         else if (!pages.IsPopupInStack("PausePopup") && PausesFirst(front, pages.ActivePage)) Pause();
         else if (front != null) front.Owner.Send(Messages.OnBackButtonAction);
         else if (pages.ActivePage is not { } page) return;
-        else if (WorldGame.Instance?.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
+        else if (WorldGame.Instance.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
         else if (page.Owner.IsActive) page.Owner.Send(Messages.OnBackButtonAction);
         else Pause();
     }
@@ -48,11 +48,11 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
     {
         UIPopup.BackKeys.AlwaysPressesItsButton => false,
         UIPopup.BackKeys.PausesGame => true,
-        _ => DialogsManager.Instance is { IsInDialog: true } || (TutorialsManager.Instance is { InTutorial: true } && page != null && !IsReadLesson(page)),
+        _ => DialogsManager.IfAny is { IsInDialog: true } || (TutorialsManager.IfAny is { InTutorial: true } && page != null && !IsReadLesson(page)),
     };
 
     /// <summary>A lesson that has the page, and a button to go on.</summary>
     static bool IsReadLesson(UIPage page) => page.Get<Tutorial>() != null && UIBackButton.FrontBelow(page.Owner) != null;
 
-    static void Pause() => WorldGame.Instance?.PushPausePopupIngame();
+    static void Pause() => WorldGame.Instance.PushPausePopupIngame();
 }

@@ -29,7 +29,7 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
 
     public void SaveToCloud()
     {
-        if (!SKIP_CLOUD_FUNCTIONALITY && !IsChoiceDue) WorldGame.Instance?.WyrmbinderDB?.SaveToCloud();
+        if (!SKIP_CLOUD_FUNCTIONALITY && !IsChoiceDue) WorldGame.IfAny?.WyrmbinderDB.SaveToCloud();
     }
 
     public void OnPlayServicesLoginSuccess()
@@ -83,10 +83,10 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
 
     static IEnumerator<Wait> AskWhenCalm()
     {
-        while (!IsChoiceDue || UIManager.Instance?.FrontPopup?.Owner.Name == "CloudPopup") yield return Wait.Frame;
-        while (UIManager.Instance?.ActivePageName is null or "" or "SplashPage") yield return Wait.Frame;
-        while (GameplaysManager.Instance is { CurrentGameplayType: not (GameplayTypes.OpenWorld or GameplayTypes.None) }) yield return Wait.Frame;
-        while (TimeManager.Instance?.MasterSource is { IsPaused: true }) yield return Wait.Frame;
-        UIRoot.Instance?.OpenPopup("CloudPopup");
+        while (!IsChoiceDue || UIManager.Instance.FrontPopup?.Owner.Name == "CloudPopup") yield return Wait.Frame;
+        while (UIManager.Instance.ActivePageName is null or "" or "SplashPage") yield return Wait.Frame;
+        while (GameplaysManager.IfAny is { CurrentGameplayType: not (GameplayTypes.OpenWorld or GameplayTypes.None) }) yield return Wait.Frame;
+        while (TimeManager.Instance.MasterSource is { IsPaused: true }) yield return Wait.Frame;
+        UIRoot.Instance.OpenPopup("CloudPopup");
     }
 }

@@ -42,7 +42,7 @@ public sealed class Wyrmbinder_LocalNotificationsManager : Service<Wyrmbinder_Lo
         ClearScheduledNotifications();
         foreach (var day in days) ScheduleNotificationWithSafeTimeSpan(AnyOf(genericNotificationsIds), day * DAY_SECONDS);
         // Until the story is over there are none, and nobody is called back for them.
-        if (QuestManager.Instance is { CurrentDailyQuests.Count: > 0 } quests && quests.GetDailyQuestRemainingSeconds() is > 0 and var seconds)
+        if (QuestManager.IfAny is { CurrentDailyQuests.Count: > 0 } quests && quests.GetDailyQuestRemainingSeconds() is > 0 and var seconds)
             ScheduleNotificationWithSafeTimeSpan(AnyOf(dailyQuestNotificationsIds), seconds);
 
         static string AnyOf(string[] keys) => keys[Chance.Range(0, keys.Length)];

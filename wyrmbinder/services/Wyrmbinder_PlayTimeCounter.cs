@@ -14,7 +14,7 @@ public sealed class Wyrmbinder_PlayTimeCounter : Service<Wyrmbinder_PlayTimeCoun
     // When its session ends, the hub is already that of the next world.
     WorldType? playedWorld;
 
-    WorldType? World => playedWorld ?? WorldGame.Instance?.CurrentWorld;
+    WorldType? World => playedWorld ?? WorldGame.IfAny?.CurrentWorld;
 
     public float GetPlayTime()
     {
@@ -45,7 +45,7 @@ public sealed class Wyrmbinder_PlayTimeCounter : Service<Wyrmbinder_PlayTimeCoun
 
     public void OnWorldSessionBegin()
     {
-        (currentSessionWorldTime, worldSessionGuard, playedWorld) = (0, true, WorldGame.Instance?.CurrentWorld);
+        (currentSessionWorldTime, worldSessionGuard, playedWorld) = (0, true, WorldGame.Instance.CurrentWorld);
         OnWorldSessionResume();
     }
 

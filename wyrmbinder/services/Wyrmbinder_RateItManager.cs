@@ -24,7 +24,7 @@ public sealed class Wyrmbinder_RateItManager : Service<Wyrmbinder_RateItManager>
     public static bool CanShowPausePopup { get; set; } = true;
 
     static string StoreHost => Outside.Current.Settings.StoreHost;
-    static float PlayTime => Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0;
+    static float PlayTime => Wyrmbinder_PlayTimeCounter.Instance.GetPlayTime();
 
     /// <summary>This would be a good moment. Without a store there is nothing to ask for.</summary>
     public void RateItRequest()
@@ -53,7 +53,7 @@ public sealed class Wyrmbinder_RateItManager : Service<Wyrmbinder_RateItManager>
         m_bRequesting = true;
         yield return Wait.Seconds(1);
         m_bRequesting = false;
-        if (UIRoot.Instance?.CanShowRateIt() == true) RateItRequestInternal();
+        if (UIRoot.Instance.CanShowRateIt()) RateItRequestInternal();
     }
 
     void RateItRequestInternal()
@@ -79,7 +79,7 @@ public sealed class Wyrmbinder_RateItManager : Service<Wyrmbinder_RateItManager>
         Save();
 
         CanShowPausePopup = false;
-        WorldGame.Instance?.HUD.OrNone()?.ForceRunButtonReleaseIfPressed();
+        WorldGame.Instance.HUD.OrNone()?.ForceRunButtonReleaseIfPressed();
         // First, for the answer may come at once.
         NativeDispatcher.Instance.RegisterEvent(AlertViewBindings.Answered, onRateItAlertButtonClicked);
         AlertViewBindings.AlertBox(GetLocaleString("rate_descr"), GetLocaleString("rate_invite"),

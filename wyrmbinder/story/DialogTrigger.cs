@@ -12,7 +12,7 @@ public sealed class DialogTrigger : Component
     protected override void WhenEntered(Collider other)
     {
         if (DialogToShow == null || !HabitatTrigger.IsPlayer(other)) return;
-        DialogsManager.Instance?.ShowDialog(DialogToShow, null);
+        DialogsManager.Instance.ShowDialog(DialogToShow, null);
         if (DestroyAfter) Owner.Destroy();
         else if (Deactivate) Owner.SetActive(false);
     }

@@ -10,12 +10,12 @@ public sealed partial class DialogsManager
 
     IEnumerator<Wait> End(Dialog line)
     {
-        var (showing, caller, cutscene, fades) = (showings, currentDialogCallerGO, CutscenesManager.Instance?.Showing, line.FadeAfterDialog);
+        var (showing, caller, cutscene, fades) = (showings, currentDialogCallerGO, CutscenesManager.Instance.Showing, line.FadeAfterDialog);
         (isEnding, keepsWorld) = (true, false);
         if (fades)
         {
-            UIRoot.Instance?.FadeToBlack(1);
-            SkipButton?.SetActive(false);
+            UIRoot.Instance.FadeToBlack(1);
+            SkipButton.SetActive(false);
             yield return Wait.Seconds(1);
         }
         if (showing == showings)
@@ -23,14 +23,14 @@ public sealed partial class DialogsManager
             DialogCount = 0;
             HidePanels();
         }
-        QuestManager.Instance?.Notify(Messages.CompleteDialog, line, false);
+        QuestManager.Instance.Notify(Messages.CompleteDialog, line, false);
         caller.OrNone()?.Send(Messages.CompleteDialog, line);
 
         if (line.ObjectToActivate.OrNone() is { } successor)
         {
             successor.SetActive(true);
             // A volume that appears around somebody who stands still has to notice him.
-            WorldGame.Instance?.Player?.GetController()?.Move(new(0, 0, 0.01f));
+            WorldGame.Instance.Player?.GetController()?.Move(new(0, 0, 0.01f));
             if (showing == showings) IsInDialog = false;
         }
         else
@@ -43,7 +43,7 @@ public sealed partial class DialogsManager
 
         if (!fades) yield break;
         yield return Wait.Seconds(0.2f);
-        if (!line.DontFadeOut) UIRoot.Instance?.FadeToTransparent(1);
+        if (!line.DontFadeOut) UIRoot.Instance.FadeToTransparent(1);
     }
 
     /// <param name="cutscene">The showing that the talk belongs to. No later one ends with it.</param>
@@ -51,16 +51,16 @@ public sealed partial class DialogsManager
     {
         var showing = showings;
         keepsWorld = false;
-        if (line.FadeAfterDialog) QuestManager.Instance?.QuestMenuDelay = 1.5f;
+        if (line.FadeAfterDialog) QuestManager.Instance.QuestMenuDelay = 1.5f;
         line.SendHook(line.OnReactivateHUD);
         yield return Wait.Seconds(line.FadeAfterDialog ? 0 : 0.25f);
         if (showing != showings) yield break;
 
         IsInDialog = false;
-        WorldGame.Instance?.UnlockInput();
-        var cutscenes = CutscenesManager.Instance;
+        WorldGame.Instance.UnlockInput();
+        var cutscenes = CutscenesManager.IfAny;
         if (cutscenes?.InCutscene() == true && cutscenes.Showing != cutscene) yield break;
-        if (WorldGame.Instance is { } hub)
+        if (WorldGame.IfAny is { } hub)
         {
             if (hub.BowHUD != null && Ysolde.BowEnabled) hub.BowHUD.Owner.SetActive(true);
             else if (!hub.BattleHUD.IsShown()) hub.HUD?.Owner.SetActive(true);

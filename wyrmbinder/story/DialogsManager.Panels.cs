@@ -15,8 +15,8 @@ public sealed partial class DialogsManager
     {
         HidePanels();
         DialogCount++;
-        SkipButton = DialogCharGUI.Child("animation/SkipButton");
-        SkipButton?.SetActive(true);
+        SkipButton = DialogCharGUI.Child("animation/SkipButton").Needed();
+        SkipButton.SetActive(true);
         foreach (var portrait in DialogCharGUI.Child("animation/Portraits")?.Children ?? [])
         {
             portrait.SetActive(portrait.Name == NameOf(line.DialogPortraitType));

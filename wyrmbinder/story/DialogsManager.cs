@@ -15,15 +15,13 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
     int showings;
     bool isEnding, mustClose;
 
-    public static DialogsManager? Instance => Get();
-
     /// <summary>The line on the screen, or the last one that was.</summary>
     public Dialog? CurrentDialog { get; private set; }
     /// <summary>From the first line until the player has the world back.</summary>
     public bool IsInDialog { get; set; }
     /// <summary>How many lines have been spoken in this talk.</summary>
     public int DialogCount { get; private set; }
-    public SceneObject? SkipButton { get; private set; }
+    public SceneObject SkipButton { get; private set; } = null!;
 
     /// <summary>The line that the player is reading.</summary>
     public Dialog? LineOnScreen => IsInDialog && !isEnding ? CurrentDialog : null;
@@ -40,11 +38,11 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         showings++;
         (CurrentDialog, currentDialogCallerGO) = (pDialog, callerGO);
         (IsInDialog, isEnding, mustClose) = (true, false, false);
-        EffectsManager.Instance?.ClearHeroTexts();
+        EffectsManager.Instance.ClearHeroTexts();
         if (pDialog.DialogType == Dialog.DialogTypes.CHARACTER) ShowSpeech(pDialog);
         else ShowCaption(pDialog);
 
-        if (WorldGame.Instance is not { } hub) return;
+        if (WorldGame.IfAny is not { } hub) return;
         if (hub.HUD.IsShown()) hub.HUD!.Owner.SetActive(false);
         hub.LockInput();
     }
@@ -69,7 +67,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         if (!IsInDialog || CurrentDialog is not { } line) return;
         mustClose = true;
         if (!isEnding) Start(End(line));
-        else if (keepsWorld) Start(ReturnHud(line, CutscenesManager.Instance?.Showing));
+        else if (keepsWorld) Start(ReturnHud(line, CutscenesManager.Instance.Showing));
     }
 
     protected override void WhenCreated()
@@ -80,6 +78,6 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
 
     protected override void EachFrame()
     {
-        if (IsInDialog && WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();
+        if (IsInDialog && WorldGame.IfAny is { Cam.InputEnabled: true } hub) hub.LockInput();
     }
 }

@@ -34,7 +34,7 @@ public sealed partial class WorldCamera
         set
         {
             m_bInputEnabled = value;
-            if (!value && Jory is { State: not WorldPlayer.States.RAISE_SWORD } hero && UIManager.Instance?.ActivePageName != "FishingHUD")
+            if (!value && Jory is { State: not WorldPlayer.States.RAISE_SWORD } hero && UIManager.Instance.ActivePageName != "FishingHUD")
                 hero.State = WorldPlayer.States.IDLE;
         }
     }
@@ -54,7 +54,7 @@ public sealed partial class WorldCamera
             var touch = touches[i];
             switch (touch.Phase)
             {
-                case TouchPhase.Began when m_iFingerId < 0 && UIManager.Instance?.IsButtonUnder(touch.Position) != true:
+                case TouchPhase.Began when m_iFingerId < 0 && !UIManager.Instance.IsButtonUnder(touch.Position):
                     m_iFingerId = touch.Finger;
                     break;
                 case TouchPhase.Moved or TouchPhase.Stationary when mayTurn && touch.Finger == m_iFingerId:
@@ -86,7 +86,7 @@ public sealed partial class WorldCamera
     // A mouse has no second finger. Holding the run button, it steers by how far it pulls, as there is no room to drag in that corner.
     void Steer(in Touch mouse)
     {
-        if (WorldGame.Instance?.HUD?.RunButton is not { State: UIButton.StateType.Pressed } run || run.touchFingerId != mouse.Finger) return;
+        if (WorldGame.Instance.HUD?.RunButton is not { State: UIButton.StateType.Pressed } run || run.touchFingerId != mouse.Finger) return;
         var pull = (mouse.Position.X - run.mouseOrTouchPosition.X) / Screen.Height;
         var share = Math.Clamp((MathF.Abs(pull) - Slack) / (FullPull - Slack), 0, 1);
         m_fPosX += MathF.Sign(pull) * share * MathF.Sqrt(share) * DegreesPerSecondAtFullPull * TimeManager.deltaTime;

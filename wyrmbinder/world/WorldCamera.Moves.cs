@@ -37,7 +37,7 @@ public sealed partial class WorldCamera
     public void SetDampProgressive(float fTime, float fAmount)
     {
         // It goes on while the camera is off.
-        ((Component?)GameManager.Instance ?? this).Start(RaiseDamping(fAmount, fAmount / fTime));
+        ((Component?)GameManager.IfAny ?? this).Start(RaiseDamping(fAmount, fAmount / fTime));
     }
 
     /// <summary>Leads the view to a place in the world.</summary>
@@ -57,7 +57,7 @@ public sealed partial class WorldCamera
 
     public void StopCamAnim() => m_bCamMoveAnimation = false;
 
-    public void PlayBloomAnim() => WorldGame.Instance?.GenericHUD?.ShowBloomAnim();
+    public void PlayBloomAnim() => WorldGame.Instance.GenericHUD?.ShowBloomAnim();
 
     void AnimateMove()
     {
@@ -71,7 +71,7 @@ public sealed partial class WorldCamera
         var share = Math.Min(1, m_fCamAnimSpeed * TimeManager.deltaTime);
         Owner.Rotation = Quaternion.Lerp(Owner.Rotation, target.Rotation, share);
         Owner.Position = Vector3.Lerp(Owner.Position - shakenBy, target.Position, share);
-        Owner.Position += shakenBy = cameraManager?.Noise ?? default;
+        Owner.Position += shakenBy = cameraManager.Noise;
         if (!m_bPersistentAnim && m_fAnimTimePassed >= m_fCamAnimDuration) StopCamAnim();
     }
 
@@ -79,7 +79,7 @@ public sealed partial class WorldCamera
     {
         restoring = true;
         if (delay > 0) yield return Wait.Seconds(delay);
-        if ((m_pTarget = m_pTarget.OrNone() ?? Jory?.Owner) is { } target)
+        if ((m_pTarget = m_pTarget.OrNone() ?? Jory.Owner) is { } target)
         {
             SetLook(Angles.Heading(target.Forward), 0);
             if (isInstant)

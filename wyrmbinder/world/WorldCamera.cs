@@ -20,7 +20,7 @@ public sealed partial class WorldCamera : CameraType
     Vector3 orbitPlace;
     Quaternion orbitTurn;
     SceneObject? m_pTarget;
-    CameraManager? cameraManager;
+    CameraManager cameraManager = null!;
     Camera? eye;
 
     public WorldCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.OpenWorld, false);
@@ -45,16 +45,16 @@ public sealed partial class WorldCamera : CameraType
 
     public void SetCameraTarget(SceneObject? pTarget) => m_pTarget = pTarget.OrNone() ?? m_pTarget;
 
-    static WorldPlayer? Jory => WorldGame.Instance?.Player;
+    static WorldPlayer Jory => WorldGame.Instance.Player.Needed();
     static bool IsInCutscene => Panorama.IsInPanorama || TitleCutscene.IsInCutscene;
 
-    protected override void WhenCreated() => (cameraManager, eye) = (Get<CameraManager>(), Get<Camera>());
+    protected override void WhenCreated() => (cameraManager, eye) = (Need<CameraManager>(), Get<Camera>());
 
     protected override void WhenEnabled() => (rotationLimitEnabled, m_fNextDist) = (false, Distance);
 
     protected override void WhenStarted()
     {
-        m_pTarget ??= Jory?.Owner;
+        m_pTarget ??= Jory.Owner;
         var angles = Owner.Angle;
         (m_fPosX, m_fPosY) = (angles.Y, Signed(angles.X));
         if (eye != null) eye.Far = FarPlane;
@@ -78,7 +78,7 @@ public sealed partial class WorldCamera : CameraType
             return;
         }
         var wasDragged = FollowFingers() | FollowKeys();
-        if (IsInCutscene || WorldGame.Instance is not { } hub || GetCameraTarget() is not { } target)
+        if (IsInCutscene || WorldGame.IfAny is not { } hub || GetCameraTarget() is not { } target)
         {
             LetGoOfEye();
             return;
@@ -93,7 +93,7 @@ public sealed partial class WorldCamera : CameraType
         else if (!restoring && !closeCam) LookForWalls(companion?.Owner ?? target);
         ChangeDistance();
         if (companion != null) Lean(companion.IsRunning(), !companion.IsRunning(), wasDragged);
-        else Lean(Jory?.State == WorldPlayer.States.RUN, Jory?.State == WorldPlayer.States.IDLE, wasDragged);
+        else Lean(Jory.State == WorldPlayer.States.RUN, Jory.State == WorldPlayer.States.IDLE, wasDragged);
         Circle(target);
     }
 

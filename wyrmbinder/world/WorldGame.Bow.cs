@@ -10,7 +10,7 @@ public sealed partial class WorldGame
     public void OpenBowSession()
     {
         if (YsoldeNPC is not { } archer || Cam is not { } cam) return;
-        UIManager.Instance?.GoToPage("BowHUD");
+        UIManager.Instance.GoToPage("BowHUD");
         BowHUD?.ShootButton.Owner.SetActive(false);
         cam.SetCameraTarget(archer.Owner);
         // Opened once more, the session must not take its own view for the one to go back to.
@@ -28,7 +28,7 @@ public sealed partial class WorldGame
 
     public void CloseBowSession()
     {
-        UIManager.Instance?.GoToPage("WorldHUD");
+        UIManager.Instance.GoToPage("WorldHUD");
         if (YsoldeNPC is not { } archer || Cam is not { } cam || !Ysolde.BowEnabled) return;
         (cam.DistanceAdjust, cam.Distance, cam.MaxY, cam.MinY) = (OldDistAdj, OldDist, OldMaxY, OldMinY);
         (cam.SpeedX, cam.SpeedY, cam.Damping, cam.NextDistInterpCoeff) = (OldSpeedX, OldSpeedY, OldDamping, OldNextDistInterpCoeff);

@@ -9,7 +9,7 @@ public sealed partial class WorldGame
 
     public void PushPausePopupIngame()
     {
-        if (!CanPause || UIManager.Instance is not { } pages || pages.IsPopupInStack("PausePopup")) return;
+        if (!CanPause || UIManager.IfAny is not { } pages || pages.IsPopupInStack("PausePopup")) return;
         // The finger that holds the run button will be lifted over the popup.
         HUD?.ForceRunButtonReleaseIfPressed();
         Player?.Stop();

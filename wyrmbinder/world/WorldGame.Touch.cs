@@ -17,23 +17,23 @@ public sealed partial class WorldGame
     {
         get
         {
-            if (CanInteractFrameCount != Frame.Number) (CanInteractFrameCount, CanInteractCached) = (Frame.Number, Get()?.IsWorldOpen() ?? false);
+            if (CanInteractFrameCount != Frame.Number) (CanInteractFrameCount, CanInteractCached) = (Frame.Number, IfAny?.IsWorldOpen() == true);
             return CanInteractCached;
         }
     }
 
     /// <summary>The two chests that pay for coins and for fragments can be opened.</summary>
-    public static bool CanInteractWithChest => TimeManager.Instance?.MasterSource is not { IsPaused: true } && Get() is { Cam.InputEnabled: true } hub
+    public static bool CanInteractWithChest => TimeManager.Instance.MasterSource is not { IsPaused: true } && IfAny is { Cam.InputEnabled: true } hub
         && !hub.MagicChestHUD.IsShown() && !hub.AchievementMenu.IsShown() && !IsFading && !Ysolde.BowEnabled;
 
     /// <summary>No button is under the finger, or one that can't be pressed.</summary>
     public static bool IsValidInput =>
-        Touches.First is not { } touch || UIManager.Instance?.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled };
+        Touches.First is not { } touch || UIManager.Instance.GetFirstButtonUnder(touch.Position) is null or { State: UIButton.StateType.Disabled };
 
-    internal static bool IsFading => UIRoot.Instance?.fader.OrNone()?.fadeGo is { IsActive: true };
+    internal static bool IsFading => UIRoot.IfAny?.fader.OrNone()?.fadeGo is { IsActive: true };
 
     /// <summary>The screen is black, or about to be: nobody sees where he goes.</summary>
-    internal static bool IsDark => UIRoot.Instance?.fader.OrNone() is { IsClosing: true };
+    internal static bool IsDark => UIRoot.Instance.fader.OrNone() is { IsClosing: true };
 
     /// <summary>The player can't walk, look around or touch anything until the input is unlocked.</summary>
     public void LockInput()
@@ -62,14 +62,14 @@ public sealed partial class WorldGame
     /// <summary>The same for what has no body.</summary>
     public static void HandleCulling(SceneObject thing, SceneObject gfxMdl, float fDisappearDistance, ref float fCullTimer, float fCullTimeout)
     {
-        if (TimeManager.time - fCullTimer < fCullTimeout || Get()?.PlayerTransform == null) return;
+        if (TimeManager.time - fCullTimer < fCullTimeout || IfAny?.PlayerTransform == null) return;
         fCullTimer = TimeManager.time;
         gfxMdl.SetActive(Tap.IsPlayerNear(thing, fDisappearDistance));
     }
 
     bool IsWorldOpen() => !Ysolde.BowEnabled
         && (Player is { Enabled: true } || IsCompanionPlayed)
-        && (Cam is { InputEnabled: true } || TutorialsManager.Instance is { InTutorial: true })
+        && (Cam is { InputEnabled: true } || TutorialsManager.IfAny is { InTutorial: true })
         && !BattleHUD.IsShown()
-        && DialogsManager.Instance is not { IsInDialog: true };
+        && DialogsManager.IfAny is not { IsInDialog: true };
 }

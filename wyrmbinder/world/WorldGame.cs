@@ -17,10 +17,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     float m_fFirstStartTime;
 
-    /// <summary>There is none outside the worlds.</summary>
-    public static WorldGame? Instance => Get();
-
-    public WyrmbinderDBManager? WyrmbinderDB { get; set; }
+    public WyrmbinderDBManager WyrmbinderDB { get; set; } = null!;
     /// <summary>The bone that a caught fish hangs on.</summary>
     public SceneObject? JoryRightHand { get; set; }
     /// <summary>The layers that stop an arrow.</summary>
@@ -65,7 +62,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
     public SceneObject? PlayerTransform => IsCompanionPlayed ? YsoldeNPC!.Owner : PlayerChar?.Owner ?? Player?.Owner;
 
     /// <summary>The player steers the companion in place of the hero.</summary>
-    internal static bool IsCompanionPlayed => Get()?.YsoldeNPC?.IsControlledByPlayer() == true;
+    internal static bool IsCompanionPlayed => IfAny?.YsoldeNPC?.IsControlledByPlayer() == true;
 
     protected override void WhenCreated()
     {
@@ -84,8 +81,8 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     protected override void WhenStarted()
     {
-        Wyrmbinder_PlayTimeCounter.Instance?.OnWorldSessionEnd();
-        Wyrmbinder_PlayTimeCounter.Instance?.OnWorldSessionBegin();
+        Wyrmbinder_PlayTimeCounter.Instance.OnWorldSessionEnd();
+        Wyrmbinder_PlayTimeCounter.Instance.OnWorldSessionBegin();
         MasterCartographerIcon.RefreshMasterCartographerIcons();
     }
 
@@ -94,7 +91,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     void FindEveryone()
     {
-        var hero = GameManager.Instance?.playerGO;
+        var hero = GameManager.Instance.playerGO;
         (Player, PlayerChar) = (hero?.Get<WorldPlayer>(), hero?.Get<Character>());
         JoryRightHand ??= hero?.Child("jory/handR");
         YsoldeNPC = Scenes.Find("Ysolde")?.Get<Ysolde>();

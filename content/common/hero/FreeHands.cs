@@ -15,7 +15,7 @@ sealed class FreeHands : Component
 
     protected override void EachFrame()
     {
-        var areWanted = DialogsManager.Instance is { IsInDialog: true } && GameplaysManager.Instance is { } rules && !FacesAFoe(rules);
+        var areWanted = DialogsManager.IfAny is { IsInDialog: true } && GameplaysManager.IfAny is { } rules && !FacesAFoe(rules);
         // Whoever else gave him his sword meanwhile did not know that he talks.
         if (areWanted ? !sword.IsActiveSelf : !areFree) return;
         if (areWanted && !areFree) hadShield = shield.IsActiveSelf;

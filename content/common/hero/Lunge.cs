@@ -37,6 +37,6 @@ public sealed class Lunge : Component
         Body?.LocalPosition = away;
     }
 
-    SceneObject? Target => GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight
+    SceneObject? Target => GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight
         ? hero.CurrentBattleData.OrNone()?.mainBeastGO.OrNone()?.Get<BeastEffects>()?.beastTr : null;
 }

@@ -32,7 +32,7 @@ sealed class Tellers(Vector3 second) : Component
 
     protected override void EachFrame()
     {
-        if (hasMoved || WorldGame.Instance?.PlayerTransform is not { } player || Vector3.Distance(Owner.Position, player.Position) > Notices) return;
+        if (hasMoved || WorldGame.IfAny?.PlayerTransform is not { } player || Vector3.Distance(Owner.Position, player.Position) > Notices) return;
         hasMoved = true;
         Start(Flutter());
     }

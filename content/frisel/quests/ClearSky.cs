@@ -10,7 +10,7 @@ static class ClearSky
     /// <summary>No snow falls or drifts from now on, whichever zone is entered.</summary>
     public static void Keep()
     {
-        if (HabitatsManager.Instance is not { } zones) return;
+        if (HabitatsManager.IfAny is not { } zones) return;
         foreach (var snow in (Particles?[])[zones.atmosfericFx1, zones.atmosfericFx2]) snow?.Enabled = false;
     }
 

@@ -13,7 +13,7 @@ public static class FriselStory
             DeadTrunkBlocker = props.DeadTrunkBlocker, DeadTrunkBridge = props.DeadTrunkBridge,
             animatedBell = props.animatedBell, staticBell = props.staticBell, staticRope = props.staticRope,
             GoblinBridge = props.GoblinBridge, GoblinFenceNormal = props.GoblinFenceNormal, GoblinFenceAnim = props.GoblinFenceAnim,
-            goblin_light = props.goblin_light, wolf_light = props.wolf_light,
+            FriselsDoor = props.Door, goblin_light = props.goblin_light, wolf_light = props.wolf_light,
         };
         var bedroom = new SceneObject("Frisel's bedroom");
         var footprints = new SceneObject("Footprints") { Footprints.Along(Roads.Trail, after: SnowTrail.Duel.Middle) };

@@ -11,7 +11,7 @@ sealed class OrvinsTreat(QuestStep firstGo) : Component
 
     protected override void EachFrame()
     {
-        var isAtTheChest = UIManager.Instance?.ActivePageName == "MagicChestHUD";
+        var isAtTheChest = UIManager.IfAny?.ActivePageName == "MagicChestHUD";
         if (isAtTheChest == wasAtTheChest || firstGo.IsCompleted || firstGo.IsCompleting) return;
         wasAtTheChest = isAtTheChest;
         if (!isAtTheChest) GameData.RemoveGold(Math.Min(lent, GameData.Gold));

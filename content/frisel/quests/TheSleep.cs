@@ -31,9 +31,9 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         Always(ring);
 
         var lullaby = HeLiesDown(sleeper, ring);
+        var last = events.LastBattle = FriselBeast.Last(Lair, ends: field => CannotStand(field, lullaby));
         var fight = Quest("31_TireFriselOut", "Bedtime",
-            Beat("Frisel lies awake in the middle of his hall. Tire him out.",
-                FriselBeast.Last(Lair, ends: field => CannotStand(field, lullaby))),
+            Beat("Frisel lies awake in the middle of his hall. Tire him out.", last),
             Pay(gold: 400, experience: 250, gems: 3));
         Restore(fight, Show(sleeper), Call(KeepLullaby));
 

@@ -147,7 +147,7 @@ public sealed partial class TheTrail
     static Direction Tread(float force) => Call(() =>
     {
         GameAudioManager.Instance.PlaySound(BeastBlows.Landing.Name, 5 * force);
-        CameraManager.Instance?.StartShake(ShakeTypes.MoreDown, force, 0.2f, 0, 0.15f, true, true);
+        CameraManager.IfAny?.StartShake(ShakeTypes.MoreDown, force, 0.2f, 0, 0.15f, true, true);
     });
 
     static SceneObject Blizzard() => new("Blizzard", Here.Moved(0, -4).OnGround(4), Here.Yaw, active: false)

@@ -23,8 +23,9 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
         var chest = PrizeChests.Orvins(ChestsPlace.OnGround(), ChestsPlace.Yaw);
         var shard = events.Persistent_Fragment_AmuletOfLife =
             new("Persistent_Fragment_AmuletOfLife", Place.Moved(0.75f, 0.5f).OnGround(1.45f), active: false) { new ModelView(Shard) };
+        events.OrvinsPlace = new("_orvin_pos_00", Place.OnGround(), Place.Yaw);
         chest.SetActive(false);
-        Always(new("NPCs") { Content.Orvin.Create() }, new("_orvin_pos_00", Place.OnGround(), Place.Yaw), chest, shard);
+        Always(new("NPCs") { Content.Orvin.Create() }, events.OrvinsPlace, chest, shard);
 
         var meeting = Quest("19_MeetTheWizard", "Mister Orvin",
             Hear("The voice is waiting at your camp. The woodcutters' path, south of the wood, is the short way.",
@@ -74,7 +75,7 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
             (1.8f, Film(from: there[1.5f, 1.6f, 5], to: there[0, 0.2f, 0])),
             (2.4f, Show(chest)),
             (2.4f, Sound("orvin", 0.8f)),
-            (2.4f, Call(() => EffectsManager.Instance?.AddLightPofEffect(chest.Position + Vector3.UnitY))),
+            (2.4f, Call(() => EffectsManager.IfAny?.AddLightPofEffect(chest.Position + Vector3.UnitY))),
             (3.4f, Talk(
                 Orvin.Says("My chest of wonders. Gold goes in, and something comes out. Here's enough for one go.", Happy),
                 Ysolde.Says("And Frisel?"),

@@ -52,7 +52,7 @@ public sealed partial class TheKnot
         (3.8f, Orvin.Stands(On(-0.6f, -1.8f))),
         (3.8f, Film(from: On(1.6f, -8.6f, 3), to: On(1.4f, 7, 1.6f))),
         (5.2f, Talk(Ysolde.Says("Home, then. Nine thousand steps, all up. We'll be there before dark.", Happy))),
-        (5.4f, Call(() => GameManager.Instance?.Start(Curtain()))),
+        (5.4f, Call(() => GameManager.IfAny?.Start(Curtain()))),
         (5.5f, End));
 
     /// <summary>The last word, the makers' names, and back to the title.</summary>

@@ -109,7 +109,7 @@ public sealed partial class TheKnot : Chapter
             (Ties + 3, Film(from: Knot[-0.7f, 0.75f, -1.7f], to: Knot[0, -0.05f, 0])),
             (Ties + 3.1f, Film(from: Knot[-0.5f, 0.6f, -1.3f], to: Knot[0, -0.05f, 0], seconds: 2)),
             (Holds + 0.4f, atHisEye),
-            (Holds + 1.2f, Call(() => GameManager.Instance?.Start(ShutTheEye()))),
+            (Holds + 1.2f, Call(() => GameManager.IfAny?.Start(ShutTheEye()))),
             (Sleeps, Call(Lull)),
             (Sleeps, Film(from: On(0.6f, -7.5f, 3), to: On(1.9f, 7, 1.6f))),
             (Sleeps + 0.1f, Film(from: On(0.3f, -9.5f, 3.6f), to: On(1.9f, 7, 1.8f), seconds: 5)),
@@ -129,13 +129,13 @@ public sealed partial class TheKnot : Chapter
             (Sleeps + 7.8f, Play(letter)));
     }
 
-    static Direction Glitter(int back) => Call(() => EffectsManager.Instance?.AddLightPofEffect(Backs[back] + new Vector3(0, 1.8f, -1.1f)));
+    static Direction Glitter(int back) => Call(() => EffectsManager.IfAny?.AddLightPofEffect(Backs[back] + new Vector3(0, 1.8f, -1.1f)));
 
     // It takes both hands, and nobody is to stumble over it.
     void LayStaffDown()
     {
         staff.SetActive(true);
-        WorldGame.Instance?.OrvinNPC?.Child("orvin/handL/Staff")?.SetActive(false);
+        WorldGame.IfAny?.OrvinNPC?.Child("orvin/handL/Staff")?.SetActive(false);
     }
 
     IEnumerator<Wait> ShutTheEye()
@@ -151,7 +151,7 @@ public sealed partial class TheKnot : Chapter
     static void Lull()
     {
         GameAudioManager.Instance.PlayMusic(WyrmSounds.Lullaby.Name, 0.6f);
-        if (HabitatsManager.Instance?.CurrentHabitat?.Audio is { } sounds) sounds.Music = WyrmSounds.Lullaby.Name;
+        if (HabitatsManager.IfAny?.CurrentHabitat?.Audio is { } sounds) sounds.Music = WyrmSounds.Lullaby.Name;
     }
 
     static SceneObject Worn(ModelName model) => new(model.Name) { new ModelView(model) { IsLookedAt = true } };

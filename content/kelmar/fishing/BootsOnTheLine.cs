@@ -29,12 +29,12 @@ sealed class BootsOnTheLine : Component
     IEnumerator<Wait> ComeUp()
     {
         yield return Wait.Seconds(SecondsForACut);
-        if (WorldGame.Instance is not { PlayerTransform: { } hero, YsoldeNPC.Owner: { } her } || Camera.Main?.Owner.Position is not { } eye) yield break;
+        if (WorldGame.IfAny is not { PlayerTransform: { } hero, YsoldeNPC.Owner: { } her } || Camera.Main?.Owner.Position is not { } eye) yield break;
         var middle = (hero.Position + her.Position) / 2;
         var away = Vector3.Normalize((middle - eye) with { Y = 0 });
         Owner.Position = middle + away * Behind;
         var water = (Owner.Position with { Y = 0 }) + Vector3.UnitY * 0.1f;
-        EffectsManager.Instance?.AddWaterSplash(water);
+        EffectsManager.IfAny?.AddWaterSplash(water);
         GameAudioManager.Instance?.PlaySound("water_hit1", 0.6f);
         body.SetActive(true);
         for (var passed = 0f; ; passed += Time.Delta)

@@ -9,7 +9,7 @@ public sealed class Hooked : Component
 {
     protected override void EachFrameLast()
     {
-        if (WorldGame.Instance is not { FishingHUD: { } page, CurrentFishingSpot.Owner: var spot }) return;
+        if (WorldGame.IfAny is not { FishingHUD: { } page, CurrentFishingSpot.Owner: var spot }) return;
         var heading = page.GetFishDir() == UIFishingHUD.FishMarkerDirection.LEFT ? -80 : 80;
         var goal = spot.Rotation * (page.IsRewarding ? Angles.Rotation(-90, 90) : Angles.Rotation(-10, heading));
         var isHeld = WorldGame.Instance.Player is { State: WorldPlayer.States.FISHING_REWARD };

@@ -60,6 +60,6 @@ public static class QuillopIsland
     /// <summary>Somebody has carried him back to the coast, so the Quillops wait for him there.</summary>
     sealed class WayHome : Component
     {
-        void OnDeathWhileOnIsland() => KelmarThings.Instance?.Owner.SendNamed(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
+        void OnDeathWhileOnIsland() => KelmarThings.IfAny?.Owner.SendNamed(nameof(KelmarSpecificEvents.OnDeathWhileOnIsland));
     }
 }

@@ -26,6 +26,6 @@ sealed class KeepsShining(SceneObject totem, Action isLit) : Component
         if (!wasLit) return;
         totem.Child("Totem_ON")?.SetActive(true);
         totem.Child("Totem_OFF")?.SetActive(false);
-        QuestManager.Instance?.Notify(Messages.Explore, Owner, allQuests: false);
+        QuestManager.IfAny?.Notify(Messages.Explore, Owner, allQuests: false);
     }
 }

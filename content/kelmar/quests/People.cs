@@ -41,6 +41,6 @@ public sealed class People
     void Set(bool areThere)
     {
         Tobric.SetActive(areThere);
-        WorldGame.Instance?.YsoldeNPC?.Owner.SetActive(areThere);
+        WorldGame.IfAny?.YsoldeNPC?.Owner.SetActive(areThere);
     }
 }

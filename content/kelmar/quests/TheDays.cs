@@ -16,7 +16,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
         var kelmar = Feat("Daily_Kelmar", "Kelmar has dreamt badly",
             Beat("He is up again, and goes round and round. Reefgrin's boat knows the way.", KelmarBeast.Again(OpenSea.Whirl)),
             Via(boat),
-            WhenDone(Call(static () => Teleporter.Instance?.Teleport("TP_BaseCamp", 0.5f, 0.6f, 1))));
+            WhenDone(Call(static () => Teleporter.IfAny?.Teleport("TP_BaseCamp", 0.5f, 0.6f, 1))));
         Unless(kelmar, bed);
         During(kelmar, boat);
         Feat("Daily_Reefgrin", "The captain wants his boat back",
@@ -54,7 +54,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Beat("The corsair on Quillop island has put up a sign. Nobody can read it.", Corsair.Again.Daily("daily islander", QuillopIsland.Meadow)),
             Via(props.FerryToTheIsland),
             // The other tasks of the day are not on the island.
-            WhenDone(Call(props.Events.ActivateQuillop_Beach), Call(static () => Teleporter.Instance?.Teleport("TP_QuillopBeach", 0.5f, 0.6f, 1))),
+            WhenDone(Call(props.Events.ActivateQuillop_Beach), Call(static () => Teleporter.IfAny?.Teleport("TP_QuillopBeach", 0.5f, 0.6f, 1))),
             Talk(Ysolde.Says("I've read his sign. It says that he's back in five minutes.")));
         Nuisance("Daily_Applause", "Applause",
             Do("The crabs on the flats clap whenever they see you. Catch three blows with your shield, and bow.", 3, GenericTaskTypes.Blocks),

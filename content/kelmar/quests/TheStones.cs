@@ -95,7 +95,7 @@ public sealed class TheStones(SeaProps props) : Chapter
         {
             var scene = ItWakes($"09_{totem.Name}", at, light);
             place.SetParent(all);
-            place.Add(new KeepsShining(totem, isLit: () => CutscenesManager.Instance?.PlayCutscene(scene)));
+            place.Add(new KeepsShining(totem, isLit: () => CutscenesManager.IfAny?.PlayCutscene(scene)));
             Restore(quest, Show(totem.Child("Totem_ON")!), Hide(totem.Child("Totem_OFF")!));
         }
     }
@@ -110,15 +110,15 @@ public sealed class TheStones(SeaProps props) : Chapter
             (0, Film(from: post[1.6f, 1.5f, 7.4f], to: post[0, 2.5f, 0])),
             (0, Film(from: post[0.5f, 1.9f, 5.6f], to: post[0, 2.9f, 0], seconds: End)),
             (Opens, Call(light)),
-            (End, Call(static () => GameManager.Instance?.Start(CountAloud()))));
+            (End, Call(static () => GameManager.IfAny?.Start(CountAloud()))));
     }
 
     // The third comes with the talk about all of them.
     static IEnumerator<Wait> CountAloud()
     {
-        while (CutscenesManager.Instance?.InCutscene() == true) yield return Wait.Frame;
+        while (CutscenesManager.IfAny?.InCutscene() == true) yield return Wait.Frame;
         var lit = Scenes.FindAll<KeepsShining>(inactiveToo: true).Count(static post => post.IsLit);
-        if (lit < 3 && DialogsManager.Instance is { IsInDialog: false } talks) talks.ShowDialog(lit == 1 ? "09_One0" : "09_Two0", null);
+        if (lit < 3 && DialogsManager.IfAny is { IsInDialog: false } talks) talks.ShowDialog(lit == 1 ? "09_One0" : "09_Two0", null);
     }
 
     Cutscene JorySaysPlease(SceneObject answers)

@@ -22,7 +22,7 @@ public sealed class Talker : Component
     protected override void EachFrame()
     {
         if (figure?.Overlay is not { } hands) return;
-        var line = DialogsManager.Instance?.LineOnScreen is { } shown && shown.DialogPortraitType == Who ? shown : null;
+        var line = DialogsManager.IfAny?.LineOnScreen is { } shown && shown.DialogPortraitType == Who ? shown : null;
         // A gesture would bring his smile back.
         if (figure.Current.Is(grieving) || figure.Current.Is(mourning)) line = null;
         if (line != said && line != null) hands.CrossFadeFor(Gestures.StateOf(line.DialogMood), SecondsToFade);

@@ -18,7 +18,7 @@ public sealed class ZoneLight : Component
 
     protected override void EachFrame()
     {
-        if (air == null || sun == null || Climate == null || HabitatsManager.Instance?.CurrentHabitat != zone) return;
+        if (air == null || sun == null || Climate == null || HabitatsManager.IfAny?.CurrentHabitat != zone) return;
         var share = Math.Min(1, Time.Delta * Quickness);
         sun.Colour = Colour.Mix(sun.Colour, Climate.Sunlight, share);
         air.LightFromSky = Colour.Mix(air.LightFromSky, Climate.Shade, share);

@@ -34,7 +34,7 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         moving?.Stop();
         figure.SetActive(true);
         // This also brings a body back to its object, which the companion's may have left.
-        GameManager.Instance?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(figure, new("Mark", at.At, at.Yaw));
+        GameManager.IfAny?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(figure, new("Mark", at.At, at.Yaw));
     });
 
     /// <summary>He goes there over the ground, and turns as the mark does.</summary>
@@ -88,7 +88,7 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     void Move(IEnumerator<Wait> way)
     {
         moving?.Stop();
-        moving = GameManager.Instance?.Start(way);
+        moving = GameManager.IfAny?.Start(way);
     }
 
     IEnumerator<Wait> Walk(SceneObject figure, Mark to, float seconds)
@@ -139,8 +139,8 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>How much of some seconds has passed, frame by frame. It ends early when the player has his say again.</summary>
     static IEnumerable<float> Shares(float seconds)
     {
-        var mode = GameplaysManager.Instance?.CurrentGameplayType;
-        for (var passed = 0f; passed < seconds && GameplaysManager.Instance?.CurrentGameplayType == mode;)
+        var mode = GameplaysManager.IfAny?.CurrentGameplayType;
+        for (var passed = 0f; passed < seconds && GameplaysManager.IfAny?.CurrentGameplayType == mode;)
             yield return MathF.Min(1, (passed += Time.Delta) / seconds);
     }
 

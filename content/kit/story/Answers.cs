@@ -34,7 +34,7 @@ sealed class Answers : Component
     protected override void EachFrame()
     {
         if (Touches.First is not { Phase: TouchPhase.Began or TouchPhase.Ended } touch) return;
-        var isMeant = QuestManager.Instance?.HasActiveDailyQuests() == true && WorldGame.CanInteractWithWorld && !Wyrmbinder.Ysolde.BowEnabled
+        var isMeant = QuestManager.IfAny?.HasActiveDailyQuests() == true && WorldGame.CanInteractWithWorld && !Wyrmbinder.Ysolde.BowEnabled
             && Who.Figure is { IsActive: true } figure && IsUnder(touch, figure);
         if (touch.Phase == TouchPhase.Began) begunAt = isMeant ? Time.Now : float.NegativeInfinity;
         else if (isMeant && Time.Now - begunAt < Longest) Answer();
@@ -46,13 +46,13 @@ sealed class Answers : Component
         foreach (var (deed, talk) in Opinions)
             if (deed.Owner.Name == LastDeed) opinion = talk;
         said = said == opinion ? Opinions[0].Talk : opinion;
-        DialogsManager.Instance?.ShowDialog(said.First, null);
+        DialogsManager.IfAny?.ShowDialog(said.First, null);
     }
 
     /// <summary>Neither a button, nor the land, nor something to be picked up is meant.</summary>
     static bool IsUnder(Touch touch, SceneObject figure)
     {
-        if (!WorldGame.IsValidInput || Camera.Main is not { } camera || WorldGame.Instance?.PlayerTransform is not { } player) return false;
+        if (!WorldGame.IsValidInput || Camera.Main is not { } camera || WorldGame.IfAny?.PlayerTransform is not { } player) return false;
         var body = figure.Position + chest;
         if (Vector3.DistanceSquared(body, player.Position) > Earshot * Earshot) return false;
         var (from, direction) = camera.RayThrough(touch.Position);

@@ -10,18 +10,18 @@ public abstract partial class Chapter
     protected const DialogMoodTypes Happy = DialogMoodTypes.HAPPY, VeryHappy = DialogMoodTypes.VERY_HAPPY, Sad = DialogMoodTypes.SAD,
         Worried = DialogMoodTypes.WORRIED, Angry = DialogMoodTypes.ANGRY;
 
-    protected Actor Jory { get; } = new("Jory", static () => GameManager.Instance?.playerGO)
+    protected Actor Jory { get; } = new("Jory", static () => GameManager.IfAny?.playerGO)
     {
         Portrait = DialogPortraitTypes.JORY, Idle = "Pla_idle_simple", Gait = "Pla_run",
     };
 
-    protected Actor Ysolde { get; } = new("Ysolde", static () => WorldGame.Instance?.YsoldeNPC?.Owner)
+    protected Actor Ysolde { get; } = new("Ysolde", static () => WorldGame.IfAny?.YsoldeNPC?.Owner)
     {
         Portrait = DialogPortraitTypes.YSOLDE, Idle = "Ysolde_Idle", Gait = "Ysolde_Run",
     };
 
     /// <summary>He is hidden unless he is made to stand somewhere, and goes again when a talk or scene is over.</summary>
-    protected Actor Orvin { get; } = new("Orvin", static () => WorldGame.Instance?.OrvinNPC)
+    protected Actor Orvin { get; } = new("Orvin", static () => WorldGame.IfAny?.OrvinNPC)
     {
         Portrait = DialogPortraitTypes.ORVIN, Idle = "Orvin_Idle",
     };

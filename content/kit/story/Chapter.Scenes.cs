@@ -22,7 +22,7 @@ public abstract partial class Chapter
         var first = Reel(name);
         var (reel, began, talks) = (first, 0f, 0);
         reel.Owner.Add(0, CutsceneScript.Event(CutsceneFlowEventTypes.fadeToNormal));
-        reel.Owner.Add(0, Cue(reel, Call(static () => WorldGame.Instance?.GenericHUD?.QuestStepObj?.SetActive(false))));
+        reel.Owner.Add(0, Cue(reel, Call(static () => WorldGame.IfAny?.GenericHUD?.QuestStepObj?.SetActive(false))));
         foreach (var (number, (at, what)) in script.OrderBy(static line => line.At).Index())
         {
             var isLast = number == script.Length - 1;
@@ -44,25 +44,25 @@ public abstract partial class Chapter
     protected static Direction End => new(static () => { });
 
     /// <summary>The last line of a world's last scene. The picture stays behind the final reward until the player has seen enough.</summary>
-    protected static Direction TheWorldIsWon { get; } = new(static () => CutscenesManager.Instance?.Do(CutsceneScript.Event(CutsceneFlowEventTypes.rewardPos)));
+    protected static Direction TheWorldIsWon { get; } = new(static () => CutscenesManager.IfAny?.Do(CutsceneScript.Event(CutsceneFlowEventTypes.rewardPos)));
 
     /// <summary>The world begins with this scene, as long as its first quest is not done.</summary>
     protected void Prologue(Cutscene scene) => Story.Prologue = scene;
 
-    protected static Direction Play(Cutscene scene) => new(() => CutscenesManager.Instance?.PlayCutscene(scene));
+    protected static Direction Play(Cutscene scene) => new(() => CutscenesManager.IfAny?.PlayCutscene(scene));
 
     /// <summary>At once, unless a scene is on or about to begin: it may still need things as they were.</summary>
     protected Direction AfterTheScene(params Direction[] directions)
     {
         var hand = Story.Hook("After the scene", directions).Get<Stagehand>()!;
-        return new(() => GameManager.Instance?.Start(CueAfterTheScene(hand)));
+        return new(() => GameManager.IfAny?.Start(CueAfterTheScene(hand)));
     }
 
     static IEnumerator<Wait> CueAfterTheScene(Stagehand hand)
     {
         // Scenes pause for their talks, and the last one of a world leaves its picture standing.
-        while (QuestManager.Instance is { IsTelling: true } || DialogsManager.Instance is { IsInDialog: true }
-            || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) yield return Wait.Frame;
+        while (QuestManager.IfAny is { IsTelling: true } || DialogsManager.IfAny is { IsInDialog: true }
+            || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) yield return Wait.Frame;
         hand.OnCue();
     }
 
@@ -87,7 +87,7 @@ public abstract partial class Chapter
     /// <summary>The player comes back at this gate from now on.</summary>
     protected static Direction ComeBackAt(string gate) => new(
         run: () => Teleporter.SetLastGate(gate),
-        problem: () => Teleporter.Instance?.Owner.Child(gate) == null ? $"there is no gate \"{gate}\"" : null);
+        problem: () => Teleporter.IfAny?.Owner.Child(gate) == null ? $"there is no gate \"{gate}\"" : null);
 
     /// <summary>The camera is there at once, or glides there.</summary>
     protected static Direction Film(Vector3 from, Vector3 to, float seconds = 0, EasingTypes easing = EasingTypes.EaseInOutQuad) =>
@@ -112,7 +112,7 @@ public abstract partial class Chapter
     {
         // How wide the picture is to each side, a metre from the camera, and somebody with his shield.
         const float HalfWidth = 0.74f, Elbow = 0.5f;
-        foreach (var other in (SceneObject?[])[GameManager.Instance?.playerGO, WorldGame.Instance?.YsoldeNPC?.Owner, WorldGame.Instance?.OrvinNPC])
+        foreach (var other in (SceneObject?[])[GameManager.IfAny?.playerGO, WorldGame.IfAny?.YsoldeNPC?.Owner, WorldGame.IfAny?.OrvinNPC])
         {
             if (other is not { IsActive: true } || other == shown) continue;
             var from = Vector3.Transform(other.Position - face.At, Angles.Turn(-face.Yaw));
@@ -133,19 +133,19 @@ public abstract partial class Chapter
     // After a battle nobody else would bring the camera behind him.
     static Direction AtEase => new(static () =>
     {
-        WorldGame.Instance?.Player?.GoIdle();
-        WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+        WorldGame.IfAny?.Player?.GoIdle();
+        WorldGame.IfAny?.Cam?.Restore(0, bInstantRestore: true);
     });
 
     // A talk in the middle has taken the world out of the player's hands, and leaves that to the scene's end.
     static Direction HandsFree => new(static () =>
     {
         AtEase.Run();
-        WorldGame.Instance?.Cam?.InputEnabled = true;
+        WorldGame.IfAny?.Cam?.InputEnabled = true;
     });
 
     static void Aim(Vector3 from, Vector3 to, float seconds, EasingTypes easing) =>
-        CutscenesManager.Instance?.Do(CutsceneScript.Glide(CutsceneScript.View("View", from, to), seconds, seconds > 0 ? easing : EasingTypes.None));
+        CutscenesManager.IfAny?.Do(CutsceneScript.Glide(CutsceneScript.View("View", from, to), seconds, seconds > 0 ? easing : EasingTypes.None));
 
     Cutscene Reel(string name)
     {
@@ -168,8 +168,8 @@ public abstract partial class Chapter
         {
             // It is replaced, not ended, and would remember what it has shown.
             foreach (var entry in before.CutsceneDatas) entry.Started = false;
-            DialogsManager.Instance?.IsInDialog = false;
-            CutscenesManager.Instance?.PlayCutscene(next);
+            DialogsManager.IfAny?.IsInDialog = false;
+            CutscenesManager.IfAny?.PlayCutscene(next);
         }));
         return next;
     }

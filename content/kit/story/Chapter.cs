@@ -73,7 +73,7 @@ public abstract partial class Chapter
 
     /// <summary>A deed for the platform's list. The story reports it, and whoever ends the game before that has it when he comes back.</summary>
     protected static QuestPart Earns(GameCenterAchievements.AchievementType deed) => new((quest, story) =>
-        Restore(story, quest, new Direction(() => GameCenterAchievements.Instance?.AchievementEvent(deed, 1))));
+        Restore(story, quest, new Direction(() => GameCenterAchievements.IfAny?.AchievementEvent(deed, 1))));
 
     /// <summary>Happens once, as the last step is done. What has to last is written with <see cref="ForGood"/>, <see cref="After"/> or <see cref="Until"/>.</summary>
     protected static QuestPart WhenDone(params Direction[] directions) => new((quest, story) => AtTheEnd(story, quest, directions));

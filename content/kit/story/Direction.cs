@@ -14,8 +14,8 @@ public sealed class Direction(Action run, Func<string?>? problem = null)
     /// <summary>It is a talk, for which a scene's clock stops.</summary>
     internal Talk? Talk { get; private init; }
 
-    public static implicit operator Direction(CutsceneData entry) => new(() => CutscenesManager.Instance?.Do(entry), () => Deaf(entry)) { Entry = entry };
-    public static implicit operator Direction(Talk talk) => new(() => DialogsManager.Instance?.ShowDialog(talk.First, null)) { Talk = talk };
+    public static implicit operator Direction(CutsceneData entry) => new(() => CutscenesManager.IfAny?.Do(entry), () => Deaf(entry)) { Entry = entry };
+    public static implicit operator Direction(Talk talk) => new(() => DialogsManager.IfAny?.ShowDialog(talk.First, null)) { Talk = talk };
 
     internal Action Run => run;
 

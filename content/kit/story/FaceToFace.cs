@@ -23,17 +23,17 @@ static class FaceToFace
     static void Watch(Actor? whom)
     {
         if (!IsOnTheRoad) return;
-        if (WorldGame.Instance is { Player.Owner: { } friend, YsoldeNPC.Owner: { IsActive: true } archer, Cam: { } view } && Wyrmbinder.Ysolde.BowEnabled)
-            GameManager.Instance?.Start(WatchFromTheBow(friend, archer, view));
-        else if (WorldGame.Instance is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
+        if (WorldGame.IfAny is { Player.Owner: { } friend, YsoldeNPC.Owner: { IsActive: true } archer, Cam: { } view } && Wyrmbinder.Ysolde.BowEnabled)
+            GameManager.IfAny?.Start(WatchFromTheBow(friend, archer, view));
+        else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
             && !companion.IsControlledByPlayer())
-            GameManager.Instance?.Start(Watch(hero, her, camera, whom));
-        else if (WorldGame.Instance is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
-            GameManager.Instance?.Start(WatchAlone(loner, eye));
+            GameManager.IfAny?.Start(Watch(hero, her, camera, whom));
+        else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
+            GameManager.IfAny?.Start(WatchAlone(loner, eye));
     }
 
-    static bool IsOnTheRoad => GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld
-        && CutscenesManager.Instance?.InCutscene() != true;
+    static bool IsOnTheRoad => GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld
+        && CutscenesManager.IfAny?.InCutscene() != true;
 
     static IEnumerator<Wait> Watch(SceneObject hero, SceneObject her, WorldCamera camera, Actor? whom)
     {
@@ -44,7 +44,7 @@ static class FaceToFace
         follower?.StayStill = true;
         // The line that this comes with is only about to be shown.
         yield return Wait.Frame;
-        while (DialogsManager.Instance is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
+        while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
         {
             if (line != said)
             {
@@ -72,7 +72,7 @@ static class FaceToFace
         var said = default(Dialog);
         yield return Wait.Frame;
         Wyrmbinder.Ysolde.DontRotate = true;
-        while (DialogsManager.Instance is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
+        while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line } && IsOnTheRoad)
         {
             if (line != said)
             {
@@ -96,10 +96,10 @@ static class FaceToFace
     static IEnumerator<Wait> WatchAlone(SceneObject hero, WorldCamera camera)
     {
         yield return Wait.Frame;
-        if (DialogsManager.Instance is not { CurrentDialog.DialogPortraitType: JORY }) yield break;
+        if (DialogsManager.IfAny is not { CurrentDialog.DialogPortraitType: JORY }) yield break;
         if (TalkView.InTheFace(hero.Position, hero.Forward) is not { } view) yield break;
         Lead(camera, view, isCut: true);
-        while (DialogsManager.Instance is { IsInDialog: true } && IsOnTheRoad) yield return Wait.Frame;
+        while (DialogsManager.IfAny is { IsInDialog: true } && IsOnTheRoad) yield return Wait.Frame;
         camera.StopCamAnim();
         if (IsOnTheRoad) camera.Restore(0, bInstantRestore: true);
     }
@@ -143,7 +143,7 @@ static class FaceToFace
 
     static void Put(SceneObject her, Vector3 place, SceneObject hero)
     {
-        if (place != her.Position) GameManager.Instance?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, new("Mark", place, hero.Angle.Y + 180));
+        if (place != her.Position) GameManager.IfAny?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, new("Mark", place, hero.Angle.Y + 180));
     }
 
     /// <summary>Who says it, if he is neither of the two and stands near them.</summary>

@@ -29,7 +29,7 @@ sealed class Hands : Component
         public float Within { get; init; }
     }
 
-    public static Hands? OfThePlayer => WorldGame.Instance?.PlayerTransform is { } one ? one.Get<Hands>() ?? one.Add<Hands>() : null;
+    public static Hands? OfThePlayer => WorldGame.IfAny?.PlayerTransform is { } one ? one.Get<Hands>() ?? one.Add<Hands>() : null;
 
     /// <summary>Something else has the player's attention, or he runs.</summary>
     public bool IsCalledAway => IsRunning || !IsInTheOpen;
@@ -37,10 +37,10 @@ sealed class Hands : Component
     bool IsRunning => hero != null ? hero.State != WorldPlayer.States.IDLE : figure!.IsSet("Running");
 
     /// <summary>He does not run about then, but finishes what is before him.</summary>
-    static bool IsTalking => DialogsManager.Instance is { IsInDialog: true };
+    static bool IsTalking => DialogsManager.IfAny is { IsInDialog: true };
 
     static bool IsInTheOpen =>
-        GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && CutscenesManager.Instance?.InCutscene() != true;
+        GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && CutscenesManager.IfAny?.InCutscene() != true;
 
     public void Do(Task task)
     {

@@ -28,7 +28,7 @@ sealed class Load : Component
         {
             var quest = Gathered.GetQuest();
             var isOver = UsedFor is { } work ? work.IsCompleted || work.GetQuest().IsCompleted : quest.IsCompleted;
-            if (isOver || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return 0;
+            if (isOver || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return 0;
             var all = Gathered.ItemToCollectCount;
             var left = Gathered.IsCompleted || quest.IsCompleted ? all : Math.Min(all, Gathered.ItemsCollected);
             return UsedFor == null ? left : left - all * UsedFor.InteractedCount / UsedFor.InteractTimes;
@@ -40,7 +40,7 @@ sealed class Load : Component
         var count = Count;
         if (count == 0 && shown == 0) return;
         shown = count;
-        var bearer = WorldGame.Instance?.PlayerTransform?.GetBelow<Animator>(inactiveToo: true);
+        var bearer = WorldGame.IfAny?.PlayerTransform?.GetBelow<Animator>(inactiveToo: true);
         if (bearer == null) return;
         if (pack == null) Tie();
         if (pack!.Parent?.Parent != bearer.Owner)

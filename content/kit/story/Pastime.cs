@@ -18,7 +18,7 @@ sealed class Pastime : Component
 
     protected override void EachFrame()
     {
-        if (Time.Now < next || DialogsManager.Instance is { IsInDialog: true }) return;
+        if (Time.Now < next || DialogsManager.IfAny is { IsInDialog: true }) return;
         var (state, seconds) = Round[place];
         body?.CrossFadeFor(state, SecondsToBlend);
         (place, next) = ((place + 1) % Round.Length, Time.Now + seconds);

@@ -27,7 +27,7 @@ public sealed class QuestSigns : Component
 
     protected override void EachFrame()
     {
-        if (Time.Now < nextLook || QuestManager.Instance is not { } quests || WorldGame.Instance?.PlayerTransform is not { } player) return;
+        if (Time.Now < nextLook || QuestManager.IfAny is not { } quests || WorldGame.IfAny?.PlayerTransform is not { } player) return;
         nextLook = Time.Now + SecondsBetweenLooks;
         for (var i = 0; i < Most; i++)
         {

@@ -13,8 +13,8 @@ public sealed class OutOfHerWay : Component
 
     protected override void EachFrameLate()
     {
-        if (!Wyrmbinder.Ysolde.BowEnabled || DialogsManager.Instance is { IsInDialog: true }) ShowHim();
-        else if (hidden == null && WorldGame.Instance?.Player?.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
+        if (!Wyrmbinder.Ysolde.BowEnabled || DialogsManager.IfAny is { IsInDialog: true }) ShowHim();
+        else if (hidden == null && WorldGame.IfAny?.Player?.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
         {
             hidden = hero.GetAllBelow<ModelView>().FindAll(static view => view.Enabled);
             hidden.ForEach(static view => view.Enabled = false);

@@ -19,7 +19,7 @@ sealed class Tidings : Component
 
     float lastOpen;
 
-    static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
+    static Character? Hero => GameManager.IfAny?.playerGO?.Get<Character>();
 
     protected override void EachFrame()
     {
@@ -29,7 +29,7 @@ sealed class Tidings : Component
     protected override void WhenEntered(Collider other)
     {
         if (!other.Owner.Name.Contains("projectiles_collider") || Hero is not { IsDead: false } hero
-            || GameplaysManager.Instance is not { CurrentGameplayType: GameplayTypes.Fight, CurrentBattleData.mainBeastGO: { } beast }
+            || GameplaysManager.IfAny is not { CurrentGameplayType: GameplayTypes.Fight, CurrentBattleData.mainBeastGO: { } beast }
             || beast.Get<Scorn>() == null || ThrownBy(beast.Get<Character>()!) is not { } blow || blow.name == FireMoves.PastHim.Name) return;
         var isAmber = blow.correctEvade != EvadeDirections.None;
         if ((isAmber || CanBeEvaded) && hero.IsEvading || !isAmber && hero.IsBlocking) beast.Send(Messages.OnStunDamage, 0f, required: true);

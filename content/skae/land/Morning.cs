@@ -20,7 +20,7 @@ static class Morning
     /// <summary>No ash falls from now on, whichever zone is entered.</summary>
     public static void StopTheAsh()
     {
-        if (HabitatsManager.Instance is not { } zones) return;
+        if (HabitatsManager.IfAny is not { } zones) return;
         foreach (var ash in (Particles?[])[zones.atmosfericFx1, zones.atmosfericFx2]) ash?.Enabled = false;
     }
 }

@@ -38,12 +38,12 @@ public sealed class LightSleepers : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.Instance?.PlayerTransform is not { } player) return;
+        if (WorldGame.IfAny?.PlayerTransform is not { } player) return;
         seconds += Time.Delta;
         var speed = Vector3.Distance(player.Position, playerWas) / MathF.Max(Time.Delta, 0.001f);
         playerWas = player.Position;
         if (woken != null) Watch(woken, player);
-        else if (seconds > Pause && GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld) Listen(player, speed);
+        else if (seconds > Pause && GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld) Listen(player, speed);
     }
 
     void Listen(SceneObject player, float speed)

@@ -53,7 +53,7 @@ static class SpectersGrin
 
         protected override void EachFrame()
         {
-            var isSeen = GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld;
+            var isSeen = GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld;
             if (isSeen == wasSeen) return;
             wasSeen = isSeen;
             Grin.SetActive(!isSeen);

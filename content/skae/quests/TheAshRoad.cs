@@ -101,7 +101,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
 
             (1.5f, Show(door)),
             (1.5f, Film(from: sill[1.8f, 0.7f, 5.2f], to: sill[0, 1.2f, 0])),
-            (1.6f, Call(() => EffectsManager.Instance?.AddLightPofEffect(sill[0, 1, 0.3f]))),
+            (1.6f, Call(() => EffectsManager.IfAny?.AddLightPofEffect(sill[0, 1, 0.3f]))),
             (1.6f, Sound("orvin")),
             (2.8f, Jory.Walks(OnTheWay.Moved(0.7f, 0), seconds: 5, "Pla_walk")),
             (3.8f, Ysolde.Walks(OnTheWay.Moved(-0.8f, -0.7f), seconds: 4.8f, "Ysolde_Walk")),

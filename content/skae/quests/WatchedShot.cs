@@ -21,28 +21,28 @@ sealed class WatchedShot : Component
     {
         if (isPulled || Barrel is not { IsActive: true }) return;
         isPulled = true;
-        CutscenesManager.Instance?.PlayCutscene(Scene);
+        CutscenesManager.IfAny?.PlayCutscene(Scene);
     }
 
     public void Fire() => Engine.ShootBarrel();
 
     /// <summary>Until the scene looks elsewhere, or there is no barrel any more.</summary>
-    public void FlyAlong(float seconds) => GameManager.Instance?.Start(Fly(seconds));
+    public void FlyAlong(float seconds) => GameManager.IfAny?.Start(Fly(seconds));
 
     // The scene may have been cut short before it came to that.
     protected override void EachFrame()
     {
-        if (!isPulled || CutscenesManager.Instance?.InCutscene() == true) return;
+        if (!isPulled || CutscenesManager.IfAny?.InCutscene() == true) return;
         Fire();
         Enabled = false;
     }
 
     IEnumerator<Wait> Fly(float seconds)
     {
-        var film = GameManager.Instance?.cameraGO?.Get<CutsceneCamera>();
+        var film = GameManager.IfAny?.cameraGO?.Get<CutsceneCamera>();
         var (ahead, gate) = (Owner.Forward, Owner.Position + Owner.Forward * Siege.Range + new Vector3(0, 1.5f, 0));
         var eye = default(Vector3?);
-        for (var flown = 0f; flown < seconds && Barrel is { } barrel && CutscenesManager.Instance?.InCutscene() == true; flown += Time.Delta)
+        for (var flown = 0f; flown < seconds && Barrel is { } barrel && CutscenesManager.IfAny?.InCutscene() == true; flown += Time.Delta)
         {
             var goal = barrel.Position - ahead * Behind + new Vector3(0, Above, 0);
             eye = eye is { } last ? Vector3.Lerp(last, goal, Math.Min(1, Follows * Time.Delta)) : goal;

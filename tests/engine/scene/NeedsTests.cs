@@ -23,4 +23,15 @@ public class NeedsTests : GameTest
         porch.Add(new Lantern { Handle = handle });
         Assert.Equal(["Step.Lantern: Handle is missing.", "Porch.Lantern: Flame is missing."], Errors);
     }
+
+    [Fact]
+    public void WhatItLooksForInVainIsNamedToo()
+    {
+        Needs.StandIn = null;
+        var porch = new SceneObject("Porch") { new Lantern { Flame = new("Flame"), Handle = new("Handle") } };
+        Assert.Same(porch.Get<Lantern>(), porch.Need<Lantern>());
+        string SaidWhen(Action looking) => Assert.Throws<InvalidOperationException>(looking).Message;
+        Assert.Equal("The Camera of Porch is missing.", SaidWhen(() => porch.Need<Camera>()));
+        Assert.Equal("porch.Child(\"Step\") is missing.", SaidWhen(() => porch.Child("Step").Needed()));
+    }
 }

@@ -29,7 +29,7 @@ sealed class Album
     /// <summary>Not with his nose to a cliff, unless he sees nothing else there.</summary>
     public void LookAtThePlace()
     {
-        if (HabitatsManager.Instance?.CurrentHabitat is { } zone) Take(zone.Owner.Name, after: SeesFar ? 3 : 10);
+        if (HabitatsManager.IfAny?.CurrentHabitat is { } zone) Take(zone.Owner.Name, after: SeesFar ? 3 : 10);
     }
 
     static bool SeesFar => Camera.Main?.Owner is { } eye
@@ -38,7 +38,7 @@ sealed class Album
     /// <summary>A few seconds into it, and never while a line is still being written. Those of a battle are too quick for that.</summary>
     public void LookAtTheScene()
     {
-        if (CutscenesManager.Instance?.CurrentCutscene is { Owner.Name: var scene } && !scene.StartsWith("cut_", StringComparison.Ordinal))
+        if (CutscenesManager.IfAny?.CurrentCutscene is { Owner.Name: var scene } && !scene.StartsWith("cut_", StringComparison.Ordinal))
             Take(scene.Replace(' ', '_'), after: 3.4f);
     }
 
@@ -58,7 +58,7 @@ sealed class Album
     void Take(string name, float after)
     {
         firstSeen.TryAdd(name, game.Played);
-        if (WorldGame.IsFading || UIManager.Instance?.FrontPopup is { Owner.IsActive: true }) coveredAt = game.Played;
+        if (WorldGame.IsFading || UIManager.IfAny?.FrontPopup is { Owner.IsActive: true }) coveredAt = game.Played;
         if (game.Played < Math.Max(firstSeen[name] + after, coveredAt + 0.5) || Photos.Exists(one => one.Name == name)) return;
         Photos.Add(new(name, LightOf(Drawing.Look()), game.TakePictures($"{folder}/{Photos.Count + 1:00}-{name}")));
     }

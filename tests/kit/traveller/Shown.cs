@@ -11,25 +11,25 @@ static class Shown
     static readonly List<Collider> near = [];
 
     public static string? Page => UIManager.Get()?.ActivePageName;
-    public static GameplayTypes Mode => GameplaysManager.Instance?.CurrentGameplayType ?? GameplayTypes.None;
+    public static GameplayTypes Mode => GameplaysManager.IfAny?.CurrentGameplayType ?? GameplayTypes.None;
     public static Vector3 Place => WorldGame.Instance!.PlayerTransform!.Position;
     public static Character Hero => WorldGame.Instance!.PlayerChar!;
-    public static Character? Beast => GameplaysManager.Instance?.CurrentBattleData?.mainBeastGO.OrNone()?.Get<Character>();
+    public static Character? Beast => GameplaysManager.IfAny?.CurrentBattleData?.mainBeastGO.OrNone()?.Get<Character>();
 
-    public static bool IsTalking => DialogsManager.Instance is { IsInDialog: true };
-    public static bool HasPopup => UIManager.Get()?.FrontPopup != null || UIRoot.Instance?.IsAnyPopupOpen() == true;
+    public static bool IsTalking => DialogsManager.IfAny is { IsInDialog: true };
+    public static bool HasPopup => UIManager.Get()?.FrontPopup != null || UIRoot.IfAny?.IsAnyPopupOpen() == true;
 
     /// <summary>Nothing asks for his attention, and he can run.</summary>
-    public static bool IsFree => Mode == GameplayTypes.OpenWorld && Page == "WorldHUD" && WorldGame.Instance is { Cam.InputEnabled: true }
+    public static bool IsFree => Mode == GameplayTypes.OpenWorld && Page == "WorldHUD" && WorldGame.IfAny is { Cam.InputEnabled: true }
         && !IsTalking && !HasPopup && !WorldGame.IsFading && Lesson is null or UICollectablesTutorial;
 
-    public static Tutorial? Lesson => TutorialsManager.Instance is { InTutorial: true } ? UIRoot.Instance?.Owner.GetBelow<Tutorial>() : null;
+    public static Tutorial? Lesson => TutorialsManager.IfAny is { InTutorial: true } ? UIRoot.IfAny?.Owner.GetBelow<Tutorial>() : null;
 
     /// <summary>The first entry of the quest book.</summary>
-    public static QuestStep? Step => QuestManager.Instance?.ActiveQuests.Select(static quest => quest.GetCurrentStep()).FirstOrDefault(static step => step != null);
+    public static QuestStep? Step => QuestManager.IfAny?.ActiveQuests.Select(static quest => quest.GetCurrentStep()).FirstOrDefault(static step => step != null);
 
     /// <summary>One of the entries asks for it. On some days there are three.</summary>
-    public static bool Asks(Predicate<QuestStep> wish) => QuestManager.Instance?.ActiveQuests.Exists(quest => quest.GetCurrentStep() is { } step && wish(step)) == true;
+    public static bool Asks(Predicate<QuestStep> wish) => QuestManager.IfAny?.ActiveQuests.Exists(quest => quest.GetCurrentStep() is { } step && wish(step)) == true;
     public static bool Asks(QuestStep.GenericTaskTypes task) => Asks(step => step.GenericStepType == task);
 
     /// <summary>The nearest golden sign of the map.</summary>

@@ -16,7 +16,7 @@ sealed partial class Traveller
     public bool GivesUpOnce { get; init; }
 
     static bool IsFighting => Mode is not (GameplayTypes.None or GameplayTypes.OpenWorld or GameplayTypes.Cutscene)
-        && UIManager.Instance?.FrontPopup == null && !IsTalking && Lesson is null or UISwipeTutorial;
+        && UIManager.IfAny?.FrontPopup == null && !IsTalking && Lesson is null or UISwipeTutorial;
 
     bool Fight()
     {

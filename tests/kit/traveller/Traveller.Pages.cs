@@ -25,10 +25,10 @@ sealed partial class Traveller
 
     bool Answer()
     {
-        var (screens, hub) = (UIRoot.Instance?.Owner, WorldGame.Instance);
+        var (screens, hub) = (UIRoot.IfAny?.Owner, WorldGame.IfAny);
         if (screens == null || WorldGame.IsFading) return false;
         if (hub?.RewardPopup is { Owner.IsActive: true } rewards && Press(rewards.Owner, "CollectButton")) return true;
-        if (UIManager.Instance?.FrontPopup?.Get<UISaveMePopup>() is { } fallen)
+        if (UIManager.IfAny?.FrontPopup?.Get<UISaveMePopup>() is { } fallen)
         {
             game.Wait(1);
             if (Press(fallen.Owner, "RetreatButton")) Diary.Lost();
@@ -43,11 +43,11 @@ sealed partial class Traveller
             if (main.Button.IsOn) game.Touch(main.At);
             return true;
         }
-        if (UIManager.Instance?.FrontPopup == null) return false;
+        if (UIManager.IfAny?.FrontPopup == null) return false;
 
         // What neither asks for anything nor goes by itself is closed.
         for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
-            if (UIManager.Instance?.FrontPopup == null || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false } || one.Button.Owner.Name == "CollectButton")) return true;
+            if (UIManager.IfAny?.FrontPopup == null || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false } || one.Button.Owner.Name == "CollectButton")) return true;
         game.Press(Keyboard.Back);
         return true;
     }

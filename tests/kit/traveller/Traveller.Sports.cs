@@ -51,7 +51,7 @@ sealed partial class Traveller
 
     bool Fish()
     {
-        if (WorldGame.Instance?.FishingHUD.IsShown() != true) return false;
+        if (WorldGame.IfAny?.FishingHUD.IsShown() != true) return false;
         if (Fisher.IsPulling) fisher.Pull();
         else if (Fisher.IsBiting) fisher.Hook();
         else if (!WantsFish) game.Press(Keyboard.Back);
@@ -85,7 +85,7 @@ sealed partial class Traveller
     // Until nothing is left that the step wants, or the story takes the bow away.
     bool Shoot()
     {
-        if (!Wyrmbinder.Ysolde.BowEnabled || WorldGame.Instance?.BowHUD is not { } page || !page.IsShown()) return false;
+        if (!Wyrmbinder.Ysolde.BowEnabled || WorldGame.IfAny?.BowHUD is not { } page || !page.IsShown()) return false;
         if (!Bowman.CanShoot)
         {
             // A challenge is read first, and its end too.

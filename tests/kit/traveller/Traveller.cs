@@ -115,7 +115,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     void GiveUp(string why)
     {
         game.TakePicture("traveller-gave-up");
-        var buttons = string.Join(", ", Buttons(UIRoot.Instance?.Owner).Select(static one => one.Button.Owner.Name));
+        var buttons = string.Join(", ", Buttons(UIRoot.IfAny?.Owner).Select(static one => one.Button.Owner.Name));
         var fighters = string.Join(", ", Scenes.FindAll<Character>().Where(static one => Vector3.Distance(one.Owner.Position, Place) < 20)
             .Select(static one => $"{one.id} {one.Hp}/{one.HpMax}"));
         Assert.Fail($"""

@@ -31,7 +31,7 @@ sealed class Watcher(params string[] leafy)
 
     public void Glance(string place, double moment)
     {
-        if (WorldGame.Instance is not { PlayerTransform: { } hero } hub || Camera.Main is not { Owner: var eye } camera) return;
+        if (WorldGame.IfAny is not { PlayerTransform: { } hero } hub || Camera.Main is not { Owner: var eye } camera) return;
         Glances[place] = Glances.GetValueOrDefault(place) + 1;
         scenery.ComeTo(hero.Position);
         var (friend, face) = (hub.YsoldeNPC.OrNone()?.Owner, FaceOf(hero));

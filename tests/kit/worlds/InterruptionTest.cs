@@ -19,7 +19,7 @@ public abstract class InterruptionTest(string world)
         traveller.PlayUntil(() =>
         {
             var seconds = game.Played - before;
-            if (!Shown.IsFree && QuestManager.Instance is { Started: true } && !Scenes.IsLoading) Disturb(Math.Min(seconds, 1));
+            if (!Shown.IsFree && QuestManager.IfAny is { Started: true } && !Scenes.IsLoading) Disturb(Math.Min(seconds, 1));
             before = game.Played;
             return Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
         });

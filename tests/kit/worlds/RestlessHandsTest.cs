@@ -74,7 +74,7 @@ public abstract class RestlessHandsTest : ArenaTest
         press?.End();
     }
 
-    static GameplayTypes Mode => GameplaysManager.Instance?.CurrentGameplayType ?? GameplayTypes.None;
+    static GameplayTypes Mode => GameplaysManager.IfAny?.CurrentGameplayType ?? GameplayTypes.None;
 
     /// <summary>One frame. Tells how much of it was not spent in a pause.</summary>
     float Pass(float seconds)

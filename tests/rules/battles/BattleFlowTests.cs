@@ -142,7 +142,8 @@ public class BattleFlowTests : BattlesInTheValleyTest
         {
             var pages = world.Select(static root => root.GetBelow<UIRoot>(inactiveToo: true)).OfType<UIRoot>().Single().Owner;
             if (pages.Child("CongratulationsPopup") == null) pages.Add(PopupParts.Animated("CongratulationsPopup", 0, new UICongratulationsPopup()));
-            return [.. world, new("MonsterSpawner(frisel 4)")];
+            var last = new SceneObject("MonsterSpawner(frisel 4)");
+            return [.. world, last, new("SpecificEvents") { new SpecificEvents { LastBattle = last } }];
         });
         Scenes.Add(new("Finale") { finale });
         Hero.Owner.Position = Scenes.Find("TP_FriselBattle")!.Position;

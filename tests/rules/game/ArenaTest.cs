@@ -42,7 +42,7 @@ public abstract class ArenaTest : IDisposable
         Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 20, meanwhile: () =>
         {
             meanwhile?.Invoke();
-            if (UIManager.Instance?.FrontPopup?.Get<UIFightBoostPopup>() is { } blessings) blessings.Signal_OnBtContinueRelease();
+            if (UIManager.IfAny?.FrontPopup?.Get<UIFightBoostPopup>() is { } blessings) blessings.Signal_OnBtContinueRelease();
         });
     }
 

@@ -22,7 +22,7 @@ public class CharacterTests : GameTest
 
     Character Add(string name, ID id = ID.HungryWolf)
     {
-        if (GameplaysManager.Instance == null) Scenes.Add(new("GameManagers", tag: "GameManagers") { new GameManager(), new GameplaysManager(), rules });
+        if (GameplaysManager.IfAny == null) Scenes.Add(new("GameManagers", tag: "GameManagers") { new GameManager(), new GameplaysManager(), rules });
         var fighter = new Character { id = id };
         Scenes.Add(new("Battle") { battle, battleEar, new SceneObject(name) { fighter, own } });
         fighter.Owner.Send(Messages.OnInitBattle, battle);

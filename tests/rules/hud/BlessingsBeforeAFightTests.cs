@@ -25,7 +25,7 @@ public class BlessingsBeforeAFightTests : ArenaTest
         Game.Begin(host, "Arena");
         GameData.AddGold(5000, false, false);
         GameData.RemoveGems(GameData.Gems, false);
-        Until(() => UIManager.Instance?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
+        Until(() => UIManager.IfAny?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
         var popup = UIManager.Instance!.FrontPopup!.Get<UIFightBoostPopup>()!;
         var second = popup.boostsElements[1];
         Assert.Equal(Store.PriceColour(canPay: true), second.tfCost!.color);
@@ -40,7 +40,7 @@ public class BlessingsBeforeAFightTests : ArenaTest
     {
         Game.End();
         Game.Begin(host, "Arena");
-        Until(() => UIManager.Instance?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
+        Until(() => UIManager.IfAny?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
         Frames((int)(thinks / FrameTime));
         Assert.Equal(GameplayTypes.Cutscene, Rules.CurrentGameplayType);
         UIManager.Instance!.FrontPopup!.Get<UIFightBoostPopup>()!.Signal_OnBtContinueRelease();

@@ -106,9 +106,9 @@ public class WorldMapTests
         visit.Tap("Skae/DoorButton");
         Assert.Equal(("The Embers of Skae", "0%"), (Map.tfWorldName!.text, Map.tfWorldProgress.text));
         visit.Tap("Frisel/DoorButton");
-        var hub = WorldGame.Instance;
+        var hub = WorldGame.IfAny;
         visit.Tap("btPlay");
-        Assert.True(IsFree && WorldGame.Instance == hub);
+        Assert.True(IsFree && WorldGame.IfAny == hub);
     }
 
     [Theory]

@@ -36,7 +36,7 @@ public class ReplacedGameTests : SavedWorldTest
         Host.Minimised = false;
     }
 
-    static Wyrmbinder_CloudManager Cloud => Wyrmbinder_CloudManager.Instance ?? Scenes.Add(new SceneObject("Cloud")).Add<Wyrmbinder_CloudManager>();
+    static Wyrmbinder_CloudManager Cloud => Wyrmbinder_CloudManager.IfAny ?? Scenes.Add(new SceneObject("Cloud")).Add<Wyrmbinder_CloudManager>();
 
     string SaveToCloud()
     {

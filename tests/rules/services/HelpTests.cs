@@ -27,7 +27,7 @@ public class HelpTests : ServiceTest
         Tap("HelpWebPopup/AnimatedObj/Menu/btClose");
         Tap("PausePopup/animation/Stuff/btClose");
         Played.Frames(3);
-        Assert.True(WorldGame.Instance is { HUD.ButtonsAnchor.IsActive: true, Cam.InputEnabled: true } && Front == null);
+        Assert.True(WorldGame.IfAny is { HUD.ButtonsAnchor.IsActive: true, Cam.InputEnabled: true } && Front == null);
     }
 
     [Theory, Played]
@@ -41,7 +41,7 @@ public class HelpTests : ServiceTest
             Assert.False(WorldGame.Instance!.HUD!.ButtonsAnchor!.IsActive || WasWatched(lesson));
             Played.Press(Keyboard.Space);
             Played.Wait(0.4f);
-            Assert.True(WorldGame.Instance is { HUD.ButtonsAnchor.IsActive: true, Cam.InputEnabled: true } && WasWatched(lesson) && Front == null);
+            Assert.True(WorldGame.IfAny is { HUD.ButtonsAnchor.IsActive: true, Cam.InputEnabled: true } && WasWatched(lesson) && Front == null);
         }
     }
 

@@ -29,7 +29,7 @@ public class ServicesTests : ServiceTest
         var asked = new List<string>();
         var host = new HeadlessHost { Folder = Played.Folder, Answer = address => { asked.Add(address); return Download.Failed("no"); } };
         Played.Begin(host, Content.Worlds.First);
-        Played.Until(() => UIManager.Instance?.ActivePageName == "StartPage", within: 30);
+        Played.Until(() => UIManager.IfAny?.ActivePageName == "StartPage", within: 30);
         Played.Find("Services").Add(new KVTR.Geo.GeoRequester());
         Skip(2000);
         Wyrmbinder_RateItManager.Instance!.RateItRequest();
@@ -221,7 +221,7 @@ public class ServicesTests : ServiceTest
         Outside.Current = new() { Interstitials = device, Events = device, Settings = new() { GeoHost = "http://geo.test" } };
         var host = new HeadlessHost { Folder = Played.Folder, Answer = static _ => Download.Answered(200, """{"country":"IN"}"""u8.ToArray()) };
         Played.Begin(host, Content.Worlds.First);
-        Played.Until(() => UIManager.Instance?.ActivePageName == "StartPage", within: 30);
+        Played.Until(() => UIManager.IfAny?.ActivePageName == "StartPage", within: 30);
         Played.Wait(2);
         device.HasInterstitial = true;
         device.Listener!.OnConfigLoaded();

@@ -25,7 +25,6 @@ public sealed partial class DateTimeManager : Manager<DateTimeManager>
 
     public delegate void DateFinished(DateTime date, bool valid, long deltaSeconds);
 
-    public static DateTimeManager? Instance => Get();
     public static double GetRealTimeSinceStartup() => Time.Real;
     public static double GetUpTime() => Environment.TickCount64 * 0.001;
 

@@ -9,13 +9,12 @@ namespace Wyrmbinder;
 public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
 {
     readonly List<InterpEffect> interpEffects = [];
-    TimeSource? myTimeSource;
+    TimeSource myTimeSource = null!;
 
-    public static InterpolatedTimeEffects? Instance => Get();
     public TimeSource TimeSource => myTimeSource ??= Owner.Add<TimeSource>();
 
     /// <summary>The game runs slower than normal, or is paused.</summary>
-    public static bool IsRallenty() => TimeManager.Instance?.MasterSource?.TimeMultiplier < 1;
+    public static bool IsRallenty() => TimeManager.Instance.MasterSource.TimeMultiplier < 1;
 
     public void AddInterpEffect(float duration, float startTimeFactor, float endTimeFactor) =>
         interpEffects.Add(new(duration, startTimeFactor, endTimeFactor, TimeSource));
@@ -23,7 +22,7 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
     public void ReturnToNormal(float duration)
     {
         interpEffects.Clear();
-        AddInterpEffect(duration, TimeManager.Instance?.MasterSource?.TimeMultiplier ?? 1, 1);
+        AddInterpEffect(duration, TimeManager.Instance.MasterSource.TimeMultiplier, 1);
     }
 
     public void RemoveAllInterpEffects()
@@ -35,15 +34,15 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
     protected override void WhenStarted()
     {
         _ = TimeSource;
-        TimeManager.Instance?.onGamePaused.AddTarget(Owner, nameof(OnPause));
-        TimeManager.Instance?.onGameResumed.AddTarget(Owner, nameof(OnResume));
+        TimeManager.Instance.onGamePaused.AddTarget(Owner, nameof(OnPause));
+        TimeManager.Instance.onGameResumed.AddTarget(Owner, nameof(OnResume));
         // A world may begin in a pause: the player looked elsewhere while it was loading.
-        if (TimeManager.Instance?.MasterSource is { IsPaused: true }) OnPause();
+        if (TimeManager.Instance.MasterSource is { IsPaused: true }) OnPause();
     }
 
     protected override void EachFrame()
     {
-        if (interpEffects.Count == 0 || TimeManager.Instance?.MasterSource is not { IsPaused: false }) return;
+        if (interpEffects.Count == 0 || TimeManager.Instance.MasterSource is not { IsPaused: false }) return;
         var ramp = interpEffects[0];
         SetSpeed(ramp.SpeedNow);
         if (!ramp.IsOver) return;
@@ -56,18 +55,18 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
     protected override void WhenDestroyed()
     {
         base.WhenDestroyed();
-        if (TimeManager.Get() is not { } manager) return;
+        if (TimeManager.IfAny is not { } manager) return;
         manager.onGamePaused.RemoveTarget(Owner);
         manager.onGameResumed.RemoveTarget(Owner);
         if (manager.MasterSource is { } master) master.TimeMultiplier = 1;
     }
 
-    void OnPause() => myTimeSource?.Pause();
-    void OnResume() => myTimeSource?.Resume();
+    void OnPause() => myTimeSource.Pause();
+    void OnResume() => myTimeSource.Resume();
 
     static void SetSpeed(float factor)
     {
-        if (TimeManager.Instance?.MasterSource is { } master) master.TimeMultiplier = factor;
+        if (TimeManager.Instance.MasterSource is { } master) master.TimeMultiplier = factor;
     }
 }
 

@@ -27,7 +27,6 @@ public sealed partial class SessionsManager : Manager<SessionsManager>
 
     static IPersistentData Data => PersistentData.Implementation;
 
-    public static SessionsManager? Instance => Get();
     public bool IsFirstSession() => firstLaunch;
     public DateTime GetCurrentSessionBegin() => currentSessionBegin.Date;
     public bool IsCurrentSessionBeginValid() => currentSessionBegin.IsValid;
@@ -72,7 +71,7 @@ public sealed partial class SessionsManager : Manager<SessionsManager>
 
     void BeginSession()
     {
-        if (DateTimeManager.Instance is not { } dates)
+        if (DateTimeManager.IfAny is not { } dates)
         {
             Log.Error("SessionsManager: there is no DateTimeManager in the scene, so no session begins.");
             return;
@@ -153,7 +152,7 @@ public sealed partial class SessionsManager : Manager<SessionsManager>
 
     static Stamp Now()
     {
-        if (DateTimeManager.Instance is not { } dates) return new(Time.UtcNow, false);
+        if (DateTimeManager.IfAny is not { } dates) return new(Time.UtcNow, false);
         dates.GetDate(out var now, out var isValid);
         return new(now, isValid);
     }

@@ -13,24 +13,24 @@ public sealed class TimeManager : Manager<TimeManager>
     public Signal onGameResumed = Signal.CreateVoid();
 
     readonly IntrusiveList<TimeSource> sources = [];
-    TimeSource? masterSource;
+    // Enabled while its manager is created, it is the first of all clocks.
+    TimeSource masterSource = new();
     bool appIsPaused, appIsFocused = true;
 
-    public static TimeManager? Instance => GetOrCreate(dontDestroyOnLoad: true);
+    public static new TimeManager Instance => GetOrCreate(dontDestroyOnLoad: true) ?? Manager<TimeManager>.Instance;
 
     /// <summary>Seconds of game time on the master clock.</summary>
-    public static float time => Instance?.masterSource?.TotalTime ?? 0;
-    public static float deltaTime => Instance?.masterSource?.DeltaTime ?? 0;
+    public static float time => GetOrCreate(dontDestroyOnLoad: true)?.masterSource.TotalTime ?? 0;
+    public static float deltaTime => GetOrCreate(dontDestroyOnLoad: true)?.masterSource.DeltaTime ?? 0;
 
-    public TimeSource? MasterSource
+    public TimeSource MasterSource
     {
         get => masterSource;
         set
         {
-            if (masterSource.IsAlive() && value.IsAlive() && masterSource.IsPaused != value.IsPaused)
-                (value.IsPaused ? onGamePaused : onGameResumed).Invoke();
+            if (masterSource.IsPaused != value.IsPaused) (value.IsPaused ? onGamePaused : onGameResumed).Invoke();
             masterSource = value;
-            if (value.IsAlive()) (Time.Step, Time.LongestFrame) = (value.fixedDeltaTime, value.maxDeltaTime);
+            (Time.Step, Time.LongestFrame) = (value.fixedDeltaTime, value.maxDeltaTime);
         }
     }
 
@@ -40,14 +40,12 @@ public sealed class TimeManager : Manager<TimeManager>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        // Enabled within this call, it is the first of all clocks.
-        masterSource = new TimeSource();
         Owner.Add(masterSource);
     }
 
     protected override void WhenStarted()
     {
-        if (masterSource.IsAlive()) (masterSource.fixedDeltaTime, masterSource.maxDeltaTime) = (Time.Step, Time.LongestFrame);
+        (masterSource.fixedDeltaTime, masterSource.maxDeltaTime) = (Time.Step, Time.LongestFrame);
     }
 
     protected override void EachFrameEarly()
@@ -71,7 +69,7 @@ public sealed class TimeManager : Manager<TimeManager>
 
     void PauseMaster(bool paused)
     {
-        if (paused) masterSource?.Pause();
-        else masterSource?.Resume();
+        if (paused) masterSource.Pause();
+        else masterSource.Resume();
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class TimeSource : IntrusiveListNode<TimeSource>
     public float TotalTime => (float)totalTime;
     public float DeltaTime => IsPaused ? 0 : deltaTime;
     public bool IsPaused => pauseCounter > 0;
-    public bool IsMaster => TimeManager.Instance?.MasterSource == this;
+    public bool IsMaster => TimeManager.Instance.MasterSource == this;
 
     public float TimeMultiplier
     {
@@ -38,8 +38,8 @@ public sealed partial class TimeSource : IntrusiveListNode<TimeSource>
         }
     }
 
-    protected override void WhenEnabled() => TimeManager.Instance?.AddSource(this);
-    protected override void WhenDisabled() => TimeManager.Get()?.RemoveSource(this);
+    protected override void WhenEnabled() => TimeManager.Instance.AddSource(this);
+    protected override void WhenDisabled() => TimeManager.IfAny?.RemoveSource(this);
 
     /// <summary>Counts one frame. Only the time manager calls it.</summary>
     public void UpdateTime()
@@ -61,7 +61,7 @@ public sealed partial class TimeSource : IntrusiveListNode<TimeSource>
             if (IsMaster)
             {
                 Time.Scale = 0;
-                TimeManager.Instance!.onGamePaused.Invoke();
+                TimeManager.Instance.onGamePaused.Invoke();
             }
             onPause.Invoke();
             lockPause = false;
@@ -76,7 +76,7 @@ public sealed partial class TimeSource : IntrusiveListNode<TimeSource>
         if (IsMaster)
         {
             Time.Scale = timeMultiplier;
-            TimeManager.Instance!.onGameResumed.Invoke();
+            TimeManager.Instance.onGameResumed.Invoke();
         }
         onResume.Invoke();
     }

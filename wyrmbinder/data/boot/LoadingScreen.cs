@@ -39,7 +39,7 @@ public sealed class LoadingScreen : Component
         Write(TipTextStroke, tip);
         LoadingBar.Init(0, 100);
         ConnectionTest();
-        if (WorldLoader.Instance is { } loader) loader.Start(loader.LoadLevel(LevelToLoad, OnProgress));
+        WorldLoader.Instance.Start(WorldLoader.Instance.LoadLevel(LevelToLoad, OnProgress));
     }
 
     public void ConnectionTest() => Start(nameof(TestConnection));
@@ -108,7 +108,7 @@ public sealed class LoadingScreen : Component
             return;
         }
         if (!wasInterrupted) return;
-        WorldLoader.Instance?.StopRoutines();
+        WorldLoader.IfAny?.StopRoutines();
         UIStartPage.ChangedScene = false;
         Scenes.Load("loading");
         Owner.DestroyNow();

@@ -13,14 +13,14 @@ public sealed class LoadingScreenErrorObject : Component
         Write(ErrorInfoText, "connection_lost_info");
         Write(TapToContinueText, "tap_to_continue");
         Scenes.Find("ShowStuff")?.SetActive(false);
-        WorldLoader.Instance?.StopRoutines();
+        WorldLoader.Instance.StopRoutines();
         WorldLoader.ClearBundles();
     }
 
     protected override void EachFrame()
     {
         if (Touches.All.Count == 0) return;
-        WorldLoader.Instance?.StopRoutines();
+        WorldLoader.Instance.StopRoutines();
         UIStartPage.ChangedScene = false;
         LoadingScreen.LevelToLoad = World.First.Scene;
         Write(TapToContinueText, "please_wait");

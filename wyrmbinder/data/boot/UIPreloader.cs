@@ -71,7 +71,7 @@ public sealed class UIPreloader : Component
             loader.Play();
             (clip.Speed, clip.Progress) = (0, 0);
         }
-        if (WorldLoader.Instance is { } worlds) worlds.Start(worlds.LoadLevel(sceneToLoad, OnProgress));
+        WorldLoader.Instance.Start(WorldLoader.Instance.LoadLevel(sceneToLoad, OnProgress));
     }
 
     void OnProgress(float progress, bool download, float downloadProgress)
@@ -83,7 +83,7 @@ public sealed class UIPreloader : Component
         }
         // Nobody else may have asked for it yet; a configuration that can't be read is logged, and the game goes on without.
         if (!WyrmbinderDataLoader.DataLoaded) _ = WyrmbinderDataLoader.Instance;
-        UIManager.Get()?.GoToPage(pageToLoad);
+        UIManager.IfAny?.GoToPage(pageToLoad);
         // At once, or this screen would still be seen in the world's first picture.
         Owner.DestroyNow();
     }

@@ -16,7 +16,7 @@ public sealed class WorldLoader : Manager<WorldLoader>
     /// <summary>How much of a world's content has come from the network, from 0 to 1.</summary>
     public static float DownloadProgress { get; set; }
 
-    public static WorldLoader? Instance => GetOrCreate(dontDestroyOnLoad: true);
+    public static new WorldLoader Instance => GetOrCreate(dontDestroyOnLoad: true) ?? Manager<WorldLoader>.Instance;
 
     /// <summary>Reads the world's models a few each frame, so that the screen can show it. The world itself is then built at once.</summary>
     public IEnumerator<Wait> LoadLevel(string levelName, Progress? handler)

@@ -69,7 +69,7 @@ public sealed class LocalizationsManager : Component
     {
         documents.Add(xml);
         foreach (var (locale, table) in strings) Read(xml, locale, table);
-        Wyrmbinder_LocalNotificationsManager.Get()?.OnLocalizationsParsed();
+        Wyrmbinder_LocalNotificationsManager.IfAny?.OnLocalizationsParsed();
     }
 
     Dictionary<string, string>? Table(string locale)

@@ -11,7 +11,7 @@ public static class DataManager
     {
         get
         {
-            var database = WorldGame.Instance?.WyrmbinderDB;
+            var database = WorldGame.IfAny?.WyrmbinderDB;
             database?.SafeInit();
             return database;
         }
@@ -50,9 +50,9 @@ public static class DataManager
         Database?.ClearData();
         Preferences.DeleteAll();
         // Or a deed that is done again would not be saved again.
-        GameCenterAchievements.Instance?.Reset();
+        GameCenterAchievements.IfAny?.Reset();
         // He who begins anew has known no earlier version.
-        Wyrmbinder_PlayTimeCounter.Instance?.OverridePlayTime(0);
+        Wyrmbinder_PlayTimeCounter.IfAny?.OverridePlayTime(0);
         Preferences.Save();
     }
 

@@ -14,8 +14,8 @@ public static partial class GameData
         if (value <= 0 || WorldGame.IsCompanionPlayed || HasHitLevelCap()) return;
         PlayerExp += value;
         if (PlayerExp >= PlayerExpNext) LevelUp();
-        if (IsOpen("WorldHUD") && WorldGame.Instance?.PlayerChar is { } hero)
-            EffectsManager.Instance?.AddExperienceText(hero.Owner.Position, $"+{value} {LocalizationsManager.GetLocaleString("xp_short")}");
+        if (IsOpen("WorldHUD") && WorldGame.IfAny?.PlayerChar is { } hero)
+            EffectsManager.IfAny?.AddExperienceText(hero.Owner.Position, $"+{value} {LocalizationsManager.GetLocaleString("xp_short")}");
         foreach (var display in Displays) display.ShowExp();
         DataManager.SavePlayerData();
     }
@@ -24,26 +24,26 @@ public static partial class GameData
     public static void LevelUp()
     {
         PlayerLevel++;
-        if (PlayerLevel == 12) AchievementsManager.Instance?.AddStep("ReachLv12", 1);
+        if (PlayerLevel == 12) AchievementsManager.IfAny?.AddStep("ReachLv12", 1);
         PlayerExp = HasHitLevelCap() ? 0 : PlayerExp - PlayerExpNext;
         PlayerExpNext = Setting.Whole($"XPNeedToLevelUp{PlayerLevel + 1}");
-        GameManager.Instance?.Start(TryToLevelUp());
+        GameManager.IfAny?.Start(TryToLevelUp());
         RemindOfEquipment();
     }
 
     /// <summary>Tells of the new level as soon as the player has time for it.</summary>
     static IEnumerator<Wait> TryToLevelUp()
     {
-        while (WorldGame.Instance?.CurrentFishingSpot is { Enabled: true } || IsRewardOpen || Ysolde.BowEnabled || IsOpen("ArtifactCollectedMenu"))
+        while (WorldGame.Instance.CurrentFishingSpot is { Enabled: true } || IsRewardOpen || Ysolde.BowEnabled || IsOpen("ArtifactCollectedMenu"))
             yield return Wait.Frame;
-        GameManager.Instance?.playerGO?.Send(Messages.OnLevelUp, required: true);
+        GameManager.Instance.playerGO?.Send(Messages.OnLevelUp, required: true);
         // Only the popup allows pauses again, so a world without it must not forbid them.
-        (UILevelUpPopup.ShowAnim, UILevelUpPopup.CanShowPausePopup) = (true, WorldGame.Instance?.LevelUpPopup == null);
-        GameManager.Instance?.uiGO?.Send(Messages.OpenPopup, "LevelUpPopup");
+        (UILevelUpPopup.ShowAnim, UILevelUpPopup.CanShowPausePopup) = (true, WorldGame.Instance.LevelUpPopup == null);
+        GameManager.Instance.uiGO?.Send(Messages.OpenPopup, "LevelUpPopup");
     }
 
     // Also while a pause covers it, or the next one waits.
-    static bool IsRewardOpen => IsOpen("RewardPage") || UIRoot.Instance?.IsOpen("RewardPage") == true;
+    static bool IsRewardOpen => IsOpen("RewardPage") || UIRoot.IfAny?.IsOpen("RewardPage") == true;
 
     /// <summary>The value of a reward in experience.</summary>
     public static int CalculateExp(int value) => value;
@@ -71,14 +71,14 @@ public static partial class GameData
 
     static void AfterUpgrade(string achievement)
     {
-        AchievementsManager.Instance?.AddStep(achievement, 1);
+        AchievementsManager.Instance.AddStep(achievement, 1);
         DataManager.SavePlayerData();
         CheckSwordShieldArmorLevelAchievement();
     }
 
     public static void CheckSwordShieldArmorLevelAchievement()
     {
-        if (Math.Min(ArmorLevel, Math.Min(SwordLevel, ShieldLevel)) >= 8) AchievementsManager.Instance?.AddStep("SwordShieldArmorLevel8", 1);
+        if (Math.Min(ArmorLevel, Math.Min(SwordLevel, ShieldLevel)) >= 8) AchievementsManager.Instance.AddStep("SwordShieldArmorLevel8", 1);
     }
 
     /// <summary>How much of all equipment the hero has in a world, in percent.</summary>

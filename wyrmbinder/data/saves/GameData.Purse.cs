@@ -12,12 +12,12 @@ public static partial class GameData
         gold = Clamp(gold + value);
         if (value > 0 && countForAchievement)
         {
-            AchievementsManager.Instance?.AddStep("CollectGold", value);
-            if (WorldGame.IsCompanionPlayed) AchievementsManager.Instance?.AddStep("CollectGoldWithYsolde", value);
+            AchievementsManager.IfAny?.AddStep("CollectGold", value);
+            if (WorldGame.IsCompanionPlayed) AchievementsManager.IfAny?.AddStep("CollectGoldWithYsolde", value);
         }
         foreach (var display in Displays) display.ShowGold(Math.Max(value, 0));
         RemindOfEquipment();
-        if (countForQuest) QuestManager.Instance?.Notify(Messages.CollectGold, value, allQuests: false);
+        if (countForQuest) QuestManager.IfAny?.Notify(Messages.CollectGold, value, allQuests: false);
         DataManager.SaveGlobalData();
     }
 
@@ -36,7 +36,7 @@ public static partial class GameData
         if (value > 0 && countForAchievement)
         {
             CurrentWorldGemsFounded += value;
-            AchievementsManager.Instance?.AddStep("CollectGems", value);
+            AchievementsManager.IfAny?.AddStep("CollectGems", value);
         }
         foreach (var display in Displays) display.ShowGems(Math.Max(value, 0));
         DataManager.SaveGlobalData();

@@ -65,7 +65,7 @@ public static partial class GameData
         gems = Clamp(DataManager.GetNumber(SaveKeys.KEY_02, Clamp(global.Gems)));
         (global.Gold, global.Gems) = (-1, -1);
 
-        world = WorldGame.Instance!.CurrentWorld;
+        world = WorldGame.Instance.CurrentWorld;
         CurrentWorldGemsFounded = Math.Max(0, DataManager.GetNumber(gemsFoundedId + world, 1));
         CurrentWorldGemsSpent = Math.Max(0, DataManager.GetNumber(gemsSpentId + world, 0));
         Due.Load(WorldGame.Instance);

@@ -17,7 +17,7 @@ public sealed class SaveNotice : Component
 
     protected override void EachFrame()
     {
-        if (untold.Count == 0 || UIRoot.Instance is not { } root || root.IsOpen(Popup) || UIManager.Instance?.GetPopup(Popup) == null) return;
+        if (untold.Count == 0 || UIRoot.IfAny is not { } root || root.IsOpen(Popup) || UIManager.Instance.GetPopup(Popup) == null) return;
         var (title, reason, path) = untold.Dequeue();
         var text = $"{GetLocaleString(reason)}\n{Shortened(path)}";
         root.OpenPopup(Popup)?.Get<UINoticePopup>()?.SetupHard(GetLocaleString(title), text, GetLocaleString("ok"), null);

@@ -8,8 +8,8 @@ public sealed partial class WyrmbinderDBManager
 {
     public void SaveToCloud()
     {
-        if (Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY || Wyrmbinder_Social.Instance is not { IsLoggedIn: true }) return;
-        var text = CloudText.Write((int)(Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0), SaveFile.ToBytes());
+        if (Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY || Wyrmbinder_Social.IfAny is not { IsLoggedIn: true }) return;
+        var text = CloudText.Write((int)(Wyrmbinder_PlayTimeCounter.IfAny?.GetPlayTime() ?? 0), SaveFile.ToBytes());
         Log.Info($"SaveToCloud: {text.Length} characters");
         Preferences.Set("saved_cloud_string", text);
         Outside.Current.GameService?.SaveSlot(Wyrmbinder_CloudManager.Slot, text);
@@ -35,12 +35,12 @@ public sealed partial class WyrmbinderDBManager
             return false;
         }
         // The quests that still run are those of the other game.
-        GameManager.Instance?.QuitGame(saveQuests: false);
+        GameManager.Instance.QuitGame(saveQuests: false);
         return true;
     }
 
     public static bool ByteArraysEqual(byte[]? a, byte[]? b) => a == b || (a != null && b != null && a.AsSpan().SequenceEqual(b));
 
     static string CloudData =>
-        Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY ? "" : Wyrmbinder_CloudManager.Instance?.androidCloudData ?? "";
+        Wyrmbinder_CloudManager.SKIP_CLOUD_FUNCTIONALITY ? "" : Wyrmbinder_CloudManager.IfAny?.androidCloudData ?? "";
 }

@@ -9,7 +9,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
     GlobalData? globalData;
     bool isInitialized;
 
-    public ArtifactsManager? ArtifactsManagerInstance { get; set; }
+    public ArtifactsManager ArtifactsManagerInstance { get; set; } = null!;
 
     protected override void WhenCreated()
     {
@@ -24,12 +24,12 @@ public sealed partial class WyrmbinderDBManager : DBManager
         isInitialized = true;
         SaveFile.BeginWorld();
         EncryptedGenericData.DeleteAll();
-        ArtifactsManagerInstance?.Initialize();
+        ArtifactsManagerInstance.Initialize();
         playerData = Load<PlayerData>(World.Current.Scene) ?? InsertOnce(SavedGame.HeroOf(World.Current.Scene));
         playerData.BringIntoRange();
         globalData = Load<GlobalData>(GlobalData.TheID);
-        AchievementsManager.Instance?.LoadAllAchievements();
-        ArtifactsManagerInstance?.LoadArtifacts();
+        AchievementsManager.IfAny?.LoadAllAchievements();
+        ArtifactsManagerInstance.LoadArtifacts();
     }
 
     public PlayerData? GetPlayerData() => playerData;
@@ -40,7 +40,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
     {
         if (!GameData.Loaded || GetPlayerData() is not { } row) return;
         // Before the hero was placed in the world he has no health yet.
-        if (WorldGame.Instance?.PlayerChar is { HpMax: > 0 } hero) (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
+        if (WorldGame.IfAny?.PlayerChar is { HpMax: > 0 } hero) (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
         GameData.SavePlayerDataInternal(row);
         Save(row);
     }

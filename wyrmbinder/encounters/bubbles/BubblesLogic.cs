@@ -30,7 +30,7 @@ public abstract class BubblesLogic : EncounterLogic
     {
         if (Now < nextShakeTime || Hero.IsDead) return;
         nextShakeTime = Now + 1;
-        CameraManager.Instance?.StartShake(ShakeTypes.Random, 0.065f, 1, 0.1f, 0.1f, false, true);
+        CameraManager.Instance.StartShake(ShakeTypes.Random, 0.065f, 1, 0.1f, 0.1f, false, true);
     }
 
     protected Vector3 Beside(float up, float right) => Owner.Position + Vector3.UnitY * up + Owner.Right * right;
@@ -40,15 +40,15 @@ public abstract class BubblesLogic : EncounterLogic
     {
         nextShakeTime = Now + 0.255f;
         Shake(ShakeTypes.Random, 0.12f, 0.25f, smoothStart: 0.1f);
-        if (Camera.Main is not { } eye || UIManager.Instance?.UICamera is not { } flat) return;
+        if (Camera.Main is not { } eye || UIManager.Instance.UICamera is not { } flat) return;
         var place = eye.FromViewport(flat.ToViewport(bubble.Owner.Position) with { Z = eye.Near + 2.2f });
-        Effects.AddCachedEffect(place, EffectsManager.Instance?.FX_Hit01_small, 2, true);
+        Effects.AddCachedEffect(place, EffectsManager.Instance.FX_Hit01_small, 2, true);
     }
 
     protected static void Cleared()
     {
         TellPlayer("success", bad: false);
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
     }
 
     protected void TimedOut()

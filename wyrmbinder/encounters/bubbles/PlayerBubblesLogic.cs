@@ -25,7 +25,7 @@ public abstract class PlayerBubblesLogic : PlayerEncounterLogic
         Hero.Send(Messages.OnHealthDamage, damage, required: true);
         if (Fighter.IsDead) Suffer(reaction: null);
         else Fighter.Perform(hitData);
-        EffectsManager.Instance?.OnHitFlash();
+        EffectsManager.Instance.OnHitFlash();
         Sounds.PlaySound("player_hit2");
         Sounds.PlaySound("human_ouch3");
     }

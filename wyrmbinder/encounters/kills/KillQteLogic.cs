@@ -27,7 +27,7 @@ public abstract class KillQteLogic : EncounterLogic
     protected bool success;
 
     protected bool IsLeft => fighter.IsLeftMinion;
-    protected override bool TakesPart => Battle.Get<MinionFightDirector>()?.QteMinion == Owner;
+    protected override bool TakesPart => Battle.Need<MinionFightDirector>().QteMinion == Owner;
 
     /// <summary>All that happens until the fight may go on.</summary>
     protected abstract IEnumerable<Wait> Event();
@@ -37,7 +37,7 @@ public abstract class KillQteLogic : EncounterLogic
         (success, fighter.IsDead) = (false, false);
         foreach (var wait in Event()) yield return wait;
         while (Hero.IsDead) yield return Wait.Frame;
-        GameplaysManager.Instance?.OnChangeGameplay(GameplayTypes.Fight);
+        GameplaysManager.Instance.OnChangeGameplay(GameplayTypes.Fight);
         // The dead hear of no change.
         Enabled = false;
     }
@@ -58,9 +58,9 @@ public abstract class KillQteLogic : EncounterLogic
     /// <summary>Any swipe but the one straight up. Who is asked for his first has all the time in the world.</summary>
     protected Wait SwipeWindow(float seconds, float speed)
     {
-        var isLesson = TutorialsManager.TutorialsEnabled && TutorialsManager.Instance?.HasWatched(Lesson) == false;
+        var isLesson = TutorialsManager.TutorialsEnabled && TutorialsManager.IfAny?.HasWatched(Lesson) == false;
         AskForSwipe(isLesson ? PlayerAttackTypes.rightToDown : GetRandomAttackDirection());
-        if (isLesson) TutorialsManager.Instance?.ShowTutorial(Lesson);
+        if (isLesson) TutorialsManager.Instance.ShowTutorial(Lesson);
         SlowDown(isLesson ? 0 : speed);
         return Window(isLesson ? float.PositiveInfinity : seconds);
     }

@@ -52,7 +52,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     protected void StepTo(SceneObject? place, float seconds, float beyond = 0)
     {
         if (place == null) return;
-        Hero.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(
+        Hero.Need<CharacterScriptedMovement>().OnSetScriptedMovement(
             place.Position + Hero.Forward * beyond, place.Rotation, EasingTypes.Lerp, seconds, true, 0, false, 0, true);
     }
 
@@ -77,7 +77,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     {
         if (Director.QteMinion?.Get<Character>() is not { IsDead: false }) return;
         Owner.Send(Messages.OnKillQteBeast, required: true);
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
     }
 
     /// <summary>For blows whose moment is not their end. The sparks fly a step ahead of him.</summary>
@@ -85,7 +85,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     {
         yield return Unslowed.Seconds(seconds);
         Kill();
-        Effects.AddCachedEffect(Hero.Position + Hero.Up * up + Hero.Forward + Hero.Right * right, EffectsManager.Instance?.FX_Hit01, 2, true);
+        Effects.AddCachedEffect(Hero.Position + Hero.Up * up + Hero.Forward + Hero.Right * right, EffectsManager.Instance.FX_Hit01, 2, true);
         Shake(ShakeTypes.Random, 0.2f, 0.3f);
     }
 

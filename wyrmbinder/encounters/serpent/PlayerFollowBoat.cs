@@ -19,7 +19,7 @@ public sealed class PlayerFollowBoat : Component
     float smoothToBoatRoll, accum = 1;
     bool disableUpdates, beginsOnBoard;
 
-    static SceneObject? Hero => GameManager.Instance?.playerGO.OrNone();
+    static SceneObject? Hero => GameManager.IfAny?.playerGO.OrNone();
 
     public void OnDisableFollowBoatUpdates()
     {
@@ -41,7 +41,7 @@ public sealed class PlayerFollowBoat : Component
     protected override void EachFrame()
     {
         if (disableUpdates || battle == null || boat == null || Hero is not { } hero) return;
-        var place = GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight ? battle.CurrentSliceData?.playerPosTr : null;
+        var place = GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight ? battle.CurrentSliceData?.playerPosTr : null;
         if (!boat.IsDestroyed) hero.Position = (place ?? hero).Position with { Y = boat.Owner.Position.Y + Deck };
         battle.mainBeastGO.OrNone()?.Send(Messages.OnUpdateHeight, hero.Position.Y);
 

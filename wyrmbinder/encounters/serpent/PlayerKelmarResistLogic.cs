@@ -68,7 +68,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         else Lose();
         yield return success ? Wait.Frame : Wait.Seconds(0.9f);
         while (Fighter.IsDead) yield return Wait.Frame;
-        CutscenesManager.Instance?.PlayCutscene((success ? finishSuccessCutscene : finishFailedCutscene)[Battle.CurrentSliceIdx - 1]);
+        CutscenesManager.Instance.PlayCutscene((success ? finishSuccessCutscene : finishFailedCutscene)[Battle.CurrentSliceIdx - 1]);
     }
 
     void UpdateResistValue(float seconds)
@@ -80,8 +80,8 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         resistValueForAnim = resistValueForAnim.Towards(resistValueForAnimTarget, 0.8f * seconds);
         Hero.Send(Messages.SetResistValue, resistValueForAnim, required: true);
         Beast.Send(Messages.OnUpdateResistValue, resistValue, required: true);
-        Get<ResistCamera>()?.OnUpdateResistValue(resistValue);
-        UIRoot.Instance?.ShowTaps(resistValue);
+        Need<ResistCamera>().OnUpdateResistValue(resistValue);
+        UIRoot.Instance.ShowTaps(resistValue);
     }
 
     // His body gives way, or gains, in jerks.
@@ -98,7 +98,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     {
         (lastTouchTime, nextBasicShakeTime) = (Now, Now + 0.2f);
         Shake(ShakeTypes.Random, 0.05f, 0.1f, smoothEnd: 0);
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
         if (Chance.Range(0, 2) != 0 || Now - lastEffortTime <= 0.6f) return;
         lastEffortTime = Now;
         Sounds.PlaySoundRange("human_effort", 10);
@@ -111,7 +111,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         Praise();
         Sounds.PlaySound("kelmar_attack0");
         Sounds.PlaySound("ralenti");
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
     }
 
     void Lose()
@@ -139,7 +139,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     void StrikeSparks()
     {
         if (resistFx == null) return;
-        resistFx.Owner.SetParent(WorldGame.Instance?.Player?.Shield ?? Hero);
+        resistFx.Owner.SetParent(WorldGame.Instance.Player?.Shield ?? Hero);
         resistFx.Owner.LocalPosition = default;
         resistFx.Owner.SetActive(true);
         resistFx.Emits = true;

@@ -25,7 +25,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     public Cutscene? finishCutscene;
     public Particles leftSwimFX = null!, rightSwimFX = null!;
 
-    Animator? body;
+    Animator body = null!;
     float pumpSpeed, minSpeed, currentOceanY;
     bool midCamDone, finishCamDone, splashLeft, splashRight, isUnarmed;
 
@@ -51,7 +51,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     public void OnGiveBackEquipment()
     {
         ShowArms(true);
-        GameplaysManager.Instance?.completedBattle = true;
+        GameplaysManager.Instance.completedBattle = true;
     }
 
     protected override void WhenEnabled()
@@ -59,7 +59,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         base.WhenEnabled();
         OnActivateOcean();
         Get<PlayerFollowBoat>()?.Enabled = false;
-        (body, currentOceanY) = (Hero.GetBelow<Animator>(), SwimHeight);
+        (body, currentOceanY) = (Hero.GetBelow<Animator>().Needed(), SwimHeight);
         (Hero.Position, Hero.Rotation) = (Hero.Position with { Y = currentOceanY }, swimStartPosition!.Rotation);
         (minSpeed, pumpSpeed, midCamDone, finishCamDone) = (0.4f, 0, false, false);
         leftSwimFX.Owner.SetActive(true);
@@ -86,7 +86,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         // Who began beside the course has arrived when he is level with the goal.
         if (toGoal.Length() < Arrived || Vector3.Dot(toGoal, Course) < 0)
         {
-            CutscenesManager.Instance?.PlayCutscene(finishCutscene);
+            CutscenesManager.Instance.PlayCutscene(finishCutscene);
             return;
         }
         Hero.Position += Course * (Math.Max(minSpeed, pumpSpeed) * TopSpeed * seconds);
@@ -103,7 +103,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         Hero.Send(Messages.OnHealthDamage, BiteDamage, required: true);
         Shake(ShakeTypes.Random, 0.4f, 0.36f);
         Hero.Send(Messages.PlayHitSuffer);
-        EffectsManager.Instance?.OnHitFlash();
+        EffectsManager.Instance.OnHitFlash();
         minSpeed += 0.24f;
         if (Fighter.IsDead) StopAsking();
     }
@@ -140,8 +140,8 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     void ShowArms(bool visible)
     {
         isUnarmed = !visible;
-        WorldGame.Instance?.Player?.Sword.SetActive(visible);
-        WorldGame.Instance?.Player?.Shield.SetActive(visible);
+        WorldGame.Instance.Player?.Sword.SetActive(visible);
+        WorldGame.Instance.Player?.Shield.SetActive(visible);
     }
 
     // The camera swings round to show what is behind him, and then to his side.
@@ -153,13 +153,13 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
 
     void Film(Vector3 target, Vector3 source, out bool isDone)
     {
-        Get<PumpCamera>()?.OnMoveTargetAndSource(target, source, EasingTypes.EaseInOutQuad, 2);
+        Need<PumpCamera>().OnMoveTargetAndSource(target, source, EasingTypes.EaseInOutQuad, 2);
         isDone = true;
     }
 
     void SplashInTime()
     {
-        var stroke = RNXMath.Frac(body?.Current.Progress ?? 0);
+        var stroke = RNXMath.Frac(body.Current.Progress);
         // The left hand waits for the next stroke, or both would splash in every frame of this one's end.
         if (stroke < 0.5f) splashLeft = splashRight = false;
         if (stroke >= 0.5f && !splashLeft) Splash(leftSwimFX, side: -1, out splashLeft);

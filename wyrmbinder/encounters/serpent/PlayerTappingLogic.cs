@@ -16,18 +16,18 @@ public abstract class PlayerTappingLogic : PlayerEncounterLogic
     protected void AskForTaps()
     {
         isAsking = true;
-        UIRoot.Instance?.LaunchBlinkFlyer(new(-0.2f, 1.9f, 0), visibleDuration: 0.5f, invisibleDuration: 0.3f, totalDuration: -1, -1, -1, 0);
+        UIRoot.Instance.LaunchBlinkFlyer(new(-0.2f, 1.9f, 0), visibleDuration: 0.5f, invisibleDuration: 0.3f, totalDuration: -1, -1, -1, 0);
     }
 
     protected void StopAsking()
     {
-        if (isAsking) UIRoot.Instance?.BlinkFinished();
+        if (isAsking) UIRoot.IfAny?.BlinkFinished();
         isAsking = false;
     }
 
     // A pause is no time to gather strength in.
     void TouchInput()
     {
-        if (Enabled && !Fighter.IsDead && UIManager.Instance?.FrontPopup == null) Tap();
+        if (Enabled && !Fighter.IsDead && UIManager.Instance.FrontPopup == null) Tap();
     }
 }

@@ -30,7 +30,7 @@ public sealed class ResistCamera : CameraType
 
     public void OnMoveTargetAndSourcePlayer(Vector3 newTargetOffset, Vector3 newSourceOffset, EasingTypes easeType, float duration)
     {
-        if (GameManager.Instance?.playerGO is { } hero)
+        if (GameManager.Instance.playerGO is { } hero)
             heroPush.Begin(hero.DirectionToWorld(newTargetOffset), hero.DirectionToWorld(newSourceOffset), easeType, duration);
     }
 
@@ -45,7 +45,7 @@ public sealed class ResistCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (Get<BattleData>() is not { CurrentSliceData: not null } battle || CameraManager.Instance is not { } manager) return;
+        if (Get<BattleData>() is not { CurrentSliceData: not null } battle || CameraManager.IfAny is not { } manager) return;
         var slice = battle.CurrentSliceIdx - 1;
         beastPush.Advance(manager);
         heroPush.Advance(manager);

@@ -17,7 +17,7 @@ public sealed class BeastProjectile : Component
     /// <summary>Only ice has halves.</summary>
     public SceneObject? leftHalf, rightHalf;
 
-    SceneObject? battleGO;
+    SceneObject battleGO = null!;
     Vector3 throwDir, leftOriginalPos, rightOriginalPos;
     float currentSpeed, throwStartTime = -1, divideStartTime = -1;
 
@@ -27,7 +27,7 @@ public sealed class BeastProjectile : Component
     static float Now => TimeManager.time;
 
     protected override void WhenCreated() =>
-        (battleGO, leftOriginalPos, rightOriginalPos) = (Owner.Parent, leftHalf?.LocalPosition ?? default, rightHalf?.LocalPosition ?? default);
+        (battleGO, leftOriginalPos, rightOriginalPos) = (Owner.Parent.Needed(), leftHalf?.LocalPosition ?? default, rightHalf?.LocalPosition ?? default);
 
     void OnAttachToBeast()
     {
@@ -36,7 +36,7 @@ public sealed class BeastProjectile : Component
         Owner.LocalPosition = default;
         leftHalf?.LocalPosition = leftOriginalPos;
         rightHalf?.LocalPosition = rightOriginalPos;
-        Get<Collider>()?.Enabled = true;
+        Need<Collider>().Enabled = true;
         gfxMdl.SetActive(true);
     }
 
@@ -44,7 +44,7 @@ public sealed class BeastProjectile : Component
     /// <param name="startLocalOffset">From where it usually starts, as the beast sees it.</param>
     public void OnStartThrow(Vector3 targetOffset, Vector3 startLocalOffset)
     {
-        var chest = GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
+        var chest = GameManager.Instance.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
         if (beastGO == null || startAnchor == null || chest == null) return;
         gfxMdl.SetActive(true);
         Owner.SetParent(battleGO);
@@ -59,7 +59,7 @@ public sealed class BeastProjectile : Component
     }
 
     void OnDoubleSpeed() => currentSpeed *= 2;
-    void OnDisableCollider() => Get<Collider>()?.Enabled = false;
+    void OnDisableCollider() => Need<Collider>().Enabled = false;
 
     protected override void EachFrame()
     {
@@ -69,7 +69,7 @@ public sealed class BeastProjectile : Component
 
     void Fly(float seconds)
     {
-        currentSpeed = Math.Min(currentSpeed + acc * seconds, GameplaysManager.Instance?.IsFakeCutscene == true ? 2 * maxSpeed : maxSpeed);
+        currentSpeed = Math.Min(currentSpeed + acc * seconds, GameplaysManager.Instance.IsFakeCutscene ? 2 * maxSpeed : maxSpeed);
         Owner.Position += throwDir * currentSpeed * seconds;
         Owner.Rotation = Angles.Look(throwDir);
         if (Now - throwStartTime > LongestFlight) PutAway();
@@ -78,7 +78,7 @@ public sealed class BeastProjectile : Component
     protected override void WhenEntered(Collider other)
     {
         if (throwStartTime < 0 || !other.Owner.Name.Contains("player_projectiles_collider")) return;
-        battleGO?.Send(Messages.OnProjectileHit, leftHalf != null);
+        battleGO.Send(Messages.OnProjectileHit, leftHalf != null);
         Puff(Owner.Position);
         PutAway();
     }
@@ -88,7 +88,7 @@ public sealed class BeastProjectile : Component
         Puff(Owner.Position + Vector3.UnitY * 0.25f);
         (throwStartTime, divideStartTime) = (-1, Now);
         // About its way, which is the same to the hero wherever in the world they fight.
-        Owner.TurnAround(Owner.Position, throwDir, battleGO?.Get<BattleData>()?.CurrentQteRequest switch
+        Owner.TurnAround(Owner.Position, throwDir, battleGO.Need<BattleData>().CurrentQteRequest switch
         {
             PlayerAttackTypes.leftToRight or PlayerAttackTypes.rightToLeft => 90,
             PlayerAttackTypes.leftToUp or PlayerAttackTypes.rightToUp or PlayerAttackTypes.rightToDown => 45,
@@ -105,5 +105,5 @@ public sealed class BeastProjectile : Component
         if (since > FallsApart) PutAway();
     }
 
-    static void Puff(Vector3 at) => Effects.AddCachedEffect(at, EffectsManager.Instance?.Fx_Snow_puff, 2.6f, true);
+    static void Puff(Vector3 at) => Effects.AddCachedEffect(at, EffectsManager.Instance.Fx_Snow_puff, 2.6f, true);
 }

@@ -14,7 +14,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
     /// <summary>What the balls meet. It is not the one for daggers, which must outlast the throw.</summary>
     public SceneObject? playerCollider;
 
-    static bool IsOfTheStory => GameplaysManager.Instance?.IsFakeCutscene == true;
+    static bool IsOfTheStory => GameplaysManager.Instance.IsFakeCutscene;
 
     protected override void WhenEnabled()
     {
@@ -34,7 +34,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 
     void LowerShield()
     {
-        if (GameManager.Instance?.playerGO.OrNone()?.Get<Character>() is { IsBlocking: true } hero) hero.Owner.Send(Messages.OnIdle);
+        if (GameManager.IfAny?.playerGO.OrNone()?.Get<Character>() is { IsBlocking: true } hero) hero.Owner.Send(Messages.OnIdle);
     }
 
     void OnBlockRequest()
@@ -44,7 +44,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 
     void OnBlockRelease()
     {
-        if (Enabled) CameraManager.Instance?.Get<FightCamera>()?.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, 0.8f);
+        if (Enabled) CameraManager.Instance.Get<FightCamera>()?.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, 0.8f);
     }
 
     protected override void Answer()
@@ -58,7 +58,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
     {
         Shake(ShakeTypes.Random, 0.3f, 0.32f);
         Battle.mainBeastGO?.Send(Messages.OnCutTheIce, required: true);
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
     }
 
     void OnProjectileHit(bool isIceBall)
@@ -82,7 +82,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
     void KnockOut()
     {
         GameData.LastGateName = "TP_BaseCamp";
-        Hero.Send(Messages.OnResetShieldEnergy, GameplaysManager.Instance!.MaxPlayerShieldBasedOnRank(), required: true);
+        Hero.Send(Messages.OnResetShieldEnergy, GameplaysManager.Instance.MaxPlayerShieldBasedOnRank(), required: true);
         Fighter.OnForceHealthTo(HealthAfterTheStory);
     }
 

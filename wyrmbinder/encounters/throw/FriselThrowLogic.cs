@@ -26,7 +26,7 @@ public sealed class FriselThrowLogic : EncounterLogic
     /// <summary>Only the first must report its end.</summary>
     public SpecialMoveData? throwChargeData, throwAttackData, throwReturnData, singleThrowAttackData;
     public BeastProjectile[] snowballs = [];
-    public BeastProjectile? iceBall;
+    public BeastProjectile iceBall = null!;
     public SoundName? prepareBallClip;
 
     /// <summary>For each slice: where he stands, and how he comes back.</summary>
@@ -43,8 +43,8 @@ public sealed class FriselThrowLogic : EncounterLogic
 
     protected override IEnumerator<Wait> Play()
     {
-        GameplaysManager.Instance!.IsFakeCutscene = isCutscene;
-        if (isCutscene) UIManager.Instance?.ActivePage?.Owner.Send(Messages.SetHUDVisibility, false);
+        GameplaysManager.Instance.IsFakeCutscene = isCutscene;
+        if (isCutscene) UIManager.Instance.ActivePage?.Owner.Send(Messages.SetHUDVisibility, false);
         var sessions = hasIceBalls && Slice == 3 ? 2 : throwSessions;
         for (var session = 0; session < sessions; session++)
         {
@@ -142,7 +142,7 @@ public sealed class FriselThrowLogic : EncounterLogic
 
     protected override void TidyUp()
     {
-        GameplaysManager.Instance?.IsFakeCutscene = false;
+        GameplaysManager.Instance.IsFakeCutscene = false;
         foreach (var ball in snowballs) ball.OrNone()?.PutAway();
         iceBall.OrNone()?.PutAway();
     }
@@ -158,11 +158,11 @@ public sealed class FriselThrowLogic : EncounterLogic
     void OnPlayerCorrectQte()
     {
         iceSuccess = true;
-        iceBall?.Owner.Send(Messages.OnDisableCollider, required: true);
+        iceBall.Owner.Send(Messages.OnDisableCollider, required: true);
         EndWindowWithin(0.1f);
     }
 
-    void OnCutTheIce() => iceBall?.Owner.Send(Messages.OnBeingCut, required: true);
+    void OnCutTheIce() => iceBall.Owner.Send(Messages.OnBeingCut, required: true);
 
     // He gets up first.
     void OnNotifyPlayerRevive() => endGameplayTime = Math.Max(endGameplayTime, Unslowed.Now) + 0.55f;

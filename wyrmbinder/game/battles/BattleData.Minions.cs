@@ -30,7 +30,7 @@ public sealed partial class BattleData
     bool HasMinionSpot => minionLeftPos != null || minionRightPos != null;
 
     static bool IsOut(SceneObject? minion) => minion.OrNone()?.IsActive == true;
-    static bool IsFighting(SceneObject? minion) => IsOut(minion) && minion!.Get<Character>()?.IsDead != true;
+    static bool IsFighting(SceneObject? minion) => IsOut(minion) && !minion!.Need<Character>().IsDead;
 
     /// <summary>The spawner knows how many there can be. What this battle will never need goes.</summary>
     public void InitBasedOnMonsterSpawner(int maxMinions, bool forceLeft, bool forceRight, bool relativize, bool destroyStuff)
@@ -61,7 +61,7 @@ public sealed partial class BattleData
     void BringMinionBodies()
     {
         deactivateMinionsTime = -1;
-        if (!minionLeft.IsAlive() || !minionRight.IsAlive() || MinionPool.Instance is not { } pool) return;
+        if (!minionLeft.IsAlive() || !minionRight.IsAlive() || MinionPool.IfAny is not { } pool) return;
         var (left, right) = pool.Pair(minionType);
         Dress(minionLeft, left);
         Dress(minionRight, right);
@@ -84,8 +84,8 @@ public sealed partial class BattleData
             1 => forceLeftMinion || (!forceRightMinion && Chance.Range(0, 2) == 0),
             _ => true,
         };
-        Call(minionLeft, minionLeftPos, Get<MinionFightDirector>()?.minionLeftEntrance, comesLeft);
-        Call(minionRight, minionRightPos, Get<MinionFightDirector>()?.minionRightEntrance, MinionsCount > 1 || (MinionsCount == 1 && !comesLeft));
+        Call(minionLeft, minionLeftPos, Need<MinionFightDirector>().minionLeftEntrance, comesLeft);
+        Call(minionRight, minionRightPos, Need<MinionFightDirector>().minionRightEntrance, MinionsCount > 1 || (MinionsCount == 1 && !comesLeft));
     }
 
     static void Call(SceneObject? minion, SceneObject? place, SpecialMoveData? entrance, bool comes)
@@ -115,7 +115,7 @@ public sealed partial class BattleData
 
     void KeepMinionsInPlace()
     {
-        if (GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight)
+        if (GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight)
         {
             Hold(minionLeft, minionLeftPos);
             Hold(minionRight, minionRightPos);

@@ -84,6 +84,6 @@ public sealed partial class BattleData
         if (beastCharacter != null) beastCharacter.IsDead = true;
         SetProjectilesCollider(false);
         foreach (var thing in reactivateAtEnd) thing.SetActive(true);
-        Rules?.Send(Messages.OnBattleSuccess, required: true);
+        Rules.Send(Messages.OnBattleSuccess, required: true);
     }
 }

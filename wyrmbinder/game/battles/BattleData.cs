@@ -62,8 +62,8 @@ public sealed partial class BattleData : Component
         _ => 1,
     };
 
-    static SceneObject? HeroObject => GameManager.Instance?.playerGO;
-    static SceneObject? Rules => GameplaysManager.Instance?.Owner;
+    static SceneObject? HeroObject => GameManager.Instance.playerGO;
+    static SceneObject Rules => GameplaysManager.Instance.Owner;
     string WonKey => Owner.Name + "UniqueBattleFinished";
 
     protected override void WhenCreated()
@@ -119,7 +119,7 @@ public sealed partial class BattleData : Component
     /// <summary>Without a cut-scene nothing would ever go on.</summary>
     void Play(Cutscene? cutscene)
     {
-        if (cutscene.IsAlive()) CutscenesManager.Instance?.Owner.Send(Messages.OnPlayCutscene, cutscene, required: true);
+        if (cutscene.IsAlive()) CutscenesManager.Instance.Owner.Send(Messages.OnPlayCutscene, cutscene, required: true);
         else Log.Error($"The battle {Owner.Name} lacks the cut-scene it needs now.");
     }
 

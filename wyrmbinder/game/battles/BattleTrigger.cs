@@ -10,7 +10,7 @@ public sealed class BattleTrigger : Component
 
     bool isWaiting;
 
-    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true };
+    static bool IsTalk => DialogsManager.IfAny is { IsInDialog: true };
 
     public void ActivateBattle() => Owner.Parent?.Send(Messages.OnBattleTriggered);
 
@@ -25,7 +25,7 @@ public sealed class BattleTrigger : Component
 
     void Meet()
     {
-        if (WorldGame.Instance?.PlayerChar is not { IsDead: true }) ActivateBattle();
+        if (WorldGame.Instance.PlayerChar is not { IsDead: true }) ActivateBattle();
     }
 
     IEnumerator<Wait> MeetAfterTheTalk(SceneObject hero)

@@ -5,8 +5,6 @@ namespace Wyrmbinder;
 /// <summary>Has all spawners of a world below it. While one of them fights, the others are away.</summary>
 public sealed class BattlesManager : Manager<BattlesManager>
 {
-    public static BattlesManager? Instance => Get();
-
     public void OnBattleStarted(SceneObject exception)
     {
         foreach (var spawner in Owner.Children)

@@ -11,7 +11,7 @@ public sealed class MonsterSpawner : Component, IGoal
 {
     public enum SpawnDifficulty { easy, medium, hard, nightmare, hell }
 
-    public SceneObject? battleTrigger;
+    public SceneObject battleTrigger = null!;
     public SceneObject? wanderArea;
     /// <summary>The beast stays where it is.</summary>
     public bool lockBeast;
@@ -77,13 +77,13 @@ public sealed class MonsterSpawner : Component, IGoal
         if (battlePrefab.IsAlive()) BorrowBattle(battlePrefab);
         if (battleData.OrNone() is not { } battle) return;
         battle.Owner.SetActive(true);
-        battleTrigger?.SetActive(false);
+        battleTrigger.SetActive(false);
         if (Beast is { } beast) waitingPlace = (beast.Position, beast.Rotation);
         battle.Owner.Send(Messages.SetMinionsCount, Chance.Range(minMinions, maxMinions + 1), required: true);
         battle.Owner.Send(Messages.SetDifficulty, difficulty, required: true);
-        GameManager.Instance?.Owner.Send(Messages.OnSetupNewBattle, battle.Owner, required: true);
+        GameManager.Instance.Owner.Send(Messages.OnSetupNewBattle, battle.Owner, required: true);
         foreach (var thing in objectsToHide) thing.SetActive(false);
-        BattlesManager.Instance?.OnBattleStarted(Owner);
+        BattlesManager.Instance.OnBattleStarted(Owner);
     }
 
     void BorrowBattle(SceneObject shared)
@@ -106,7 +106,7 @@ public sealed class MonsterSpawner : Component, IGoal
         battleData.OrNone()?.SaveUniqueData();
         foreach (var thing in objectsToHide) thing.SetActive(true);
         if (MainBeastOnly != null) GiveBattleBack();
-        BattlesManager.Instance?.OnBattleFinished();
+        BattlesManager.Instance.OnBattleFinished();
     }
 
     void OnPlayerSurrendered()
@@ -116,7 +116,7 @@ public sealed class MonsterSpawner : Component, IGoal
             Battle?.SetActive(false);
             GiveBattleBack();
         }
-        BattlesManager.Instance?.OnBattleFinished();
+        BattlesManager.Instance.OnBattleFinished();
     }
 
     void GiveBattleBack()
@@ -127,7 +127,7 @@ public sealed class MonsterSpawner : Component, IGoal
 
     void OnRespawnBattle()
     {
-        battleTrigger?.SetActive(true);
+        battleTrigger.SetActive(true);
         Log.Info("RESPAWN BATTLE");
         // The fight has drawn it to wherever it met the hero.
         if (waitingPlace is { } place && Beast is { } drawn) (drawn.Position, drawn.Rotation) = place;
@@ -155,8 +155,8 @@ public sealed class MonsterSpawner : Component, IGoal
             Owner.Destroy();
             return;
         }
-        if (dontHideForDist || Now < nextUpdateTime || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
-        if (WorldGame.Instance?.PlayerTransform is not { } hero) return;
+        if (dontHideForDist || Now < nextUpdateTime || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        if (WorldGame.Instance.PlayerTransform is not { } hero) return;
         // Spawners take turns.
         nextUpdateTime = Now + 0.12f + 0.02f * Chance.Range(0, 11);
         if (Vector3.DistanceSquared(hero.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();

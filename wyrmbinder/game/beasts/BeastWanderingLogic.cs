@@ -24,7 +24,7 @@ public sealed class BeastWanderingLogic : Logic
     public SceneObject? lookAtTarget;
 
     Character fighter = null!;
-    CharacterScriptedMovement? movement;
+    CharacterScriptedMovement movement = null!;
     SceneObject? wanderArea;
     Vector3 startPosition, targetPos;
     float nextMoveTime = -1;
@@ -36,7 +36,7 @@ public sealed class BeastWanderingLogic : Logic
     protected override void WhenCreated()
     {
         fighter = Get<Character>()!;
-        movement = Get<CharacterScriptedMovement>();
+        movement = Need<CharacterScriptedMovement>();
         if (Owner.GetAbove<MonsterSpawner>() is { } spawner)
         {
             (lockPosition, lookAtPlayer) = (spawner.lockBeast, spawner.lookAtPlayer);
@@ -96,7 +96,7 @@ public sealed class BeastWanderingLogic : Logic
     void KeepPlace()
     {
         Owner.Position = startPosition;
-        if (lookAtPlayer && GameManager.Instance?.playerGO.OrNone() is { } hero) Owner.LookAt(hero.Position with { Y = startPosition.Y });
+        if (lookAtPlayer && GameManager.Instance.playerGO.OrNone() is { } hero) Owner.LookAt(hero.Position with { Y = startPosition.Y });
         else if (!lookAtPlayer && lookAtTarget != null) Owner.LookAt(lookAtTarget.Position);
     }
 
@@ -125,7 +125,7 @@ public sealed class BeastWanderingLogic : Logic
     public void OnAdvance() => Walk(turnsByItself: false);
 
     void Walk(bool turnsByItself) =>
-        movement?.OnSetScriptedMovement(targetPos, Owner.Rotation, CameraManager.EasingTypes.EaseOutQuad, SecondsToTarget, turnsByItself, 0, true, 0.92f, !turnsByItself);
+        movement.OnSetScriptedMovement(targetPos, Owner.Rotation, CameraManager.EasingTypes.EaseOutQuad, SecondsToTarget, turnsByItself, 0, true, 0.92f, !turnsByItself);
 
     Vector3 PointIn(SceneObject area) =>
         area.PointToWorld(new(Chance.Range(-0.5f, 0.5f), 0, Chance.Range(-0.5f, 0.5f))) with { Y = Owner.Position.Y };

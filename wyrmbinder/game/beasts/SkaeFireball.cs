@@ -54,19 +54,19 @@ public sealed class SkaeFireball : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (throwEndTime < 0 || !other.Owner.Name.Contains("projectiles_collider") || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
+        if (throwEndTime < 0 || !other.Owner.Name.Contains("projectiles_collider") || GameManager.Instance.playerGO?.Get<Character>() is not { } hero) return;
         if (lane != EvadeDirections.Center) Log.Info($"left or right ball {lane == EvadeDirections.Left}");
         if (Meets(hero)) Explode(hero);
         else
         {
             throwEndTime = Now + 1;
-            if (hero.IsEvading) GameplaysManager.Instance?.Owner.Send(Messages.OnComboEvade, required: true);
+            if (hero.IsEvading) GameplaysManager.Instance.Owner.Send(Messages.OnComboEvade, required: true);
         }
     }
 
     bool Meets(Character hero)
     {
-        if (GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.Fight) return false;
+        if (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight) return false;
         if (Owner.Name.Contains("Giant")) return true;
         return lane == EvadeDirections.Center
             ? !hero.IsHitHeavy && !hero.IsEvading && !hero.IsHitDuringEvading
@@ -76,7 +76,7 @@ public sealed class SkaeFireball : Component
     void Explode(Character hero)
     {
         var isBlocked = hero.IsBlocking;
-        if (SkaeEffects.Instance?.fireballExplosionFX is { } explosion)
+        if (SkaeEffects.Instance.fireballExplosionFX is { } explosion)
         {
             // On the shield, or where he stands.
             explosion.Position = Owner.Position + (isBlocked ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);

@@ -18,7 +18,7 @@ public sealed class SkaeFireballsManager : Component
 
     void OnProjectileThrowRequest(Character thrower)
     {
-        if (thrower.CurrentAttackMove is not { } blow || SkaeEffects.Instance is not { } effects) return;
+        if (thrower.CurrentAttackMove is not { } blow || SkaeEffects.IfAny is not { } effects) return;
         Log.Info($"skae projectile requrst {blow}");
         var fireball = blow.name.Contains("giant") ? effects.GetGiantFireball() : effects.GetHellHoundFireball();
         var (from, to) = blow.name.Contains("LeftRight")

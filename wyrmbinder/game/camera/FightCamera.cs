@@ -24,7 +24,7 @@ public sealed class FightCamera : CameraType
         Move(beastPush, currentBattleData.OrNone()?.mainBeastGO, targetOffset, sourceOffset, easeType, duration);
 
     public void OnMoveTargetAndSourcePlayer(Vector3 targetOffset, Vector3 sourceOffset, EasingTypes easeType, float duration) =>
-        Move(heroPush, GameManager.Instance?.playerGO, targetOffset, sourceOffset, easeType, duration);
+        Move(heroPush, GameManager.Instance.playerGO, targetOffset, sourceOffset, easeType, duration);
 
     public void OnResetTargetSource(EasingTypes easeType, float duration) => OnMoveTargetAndSource(default, default, easeType, duration);
     public void OnResetPlayerTargetSource(EasingTypes easeType, float duration) => OnMoveTargetAndSourcePlayer(default, default, easeType, duration);

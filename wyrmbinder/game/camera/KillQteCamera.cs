@@ -8,7 +8,7 @@ public class KillQteCamera() : PosedCamera(GameplaysManager.GameplayTypes.KillQT
 {
     protected override void WhenEnabled()
     {
-        CameraManager.Instance?.EndShakeImmediately();
+        CameraManager.Instance.EndShakeImmediately();
         OnReset();
     }
 }

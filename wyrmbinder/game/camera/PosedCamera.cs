@@ -14,7 +14,7 @@ public abstract class PosedCamera : CameraType
     // A battle is in the world long before it is fought, and must not take the camera until then.
     protected PosedCamera(GameplaysManager.GameplayTypes mode) => (gameplayType, Enabled) = (mode, false);
 
-    protected static SceneObject? Film => GameManager.Instance?.cameraGO.OrNone();
+    protected static SceneObject? Film => GameManager.Instance.cameraGO.OrNone();
 
     /// <summary>Holds the picture as it is.</summary>
     public void OnReset()
@@ -32,7 +32,7 @@ public abstract class PosedCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (Film is not { } camera || CameraManager.Instance is not { } manager) return;
+        if (Film is not { } camera || CameraManager.IfAny is not { } manager) return;
         var (position, rotation) = start;
         if (easingStartTime >= 0)
         {
@@ -63,6 +63,6 @@ public abstract class PosedCamera : CameraType
     void StopGliding()
     {
         easingStartTime = -1;
-        CameraManager.Instance?.Owner.Send(Messages.OnResetSmoothdamp);
+        CameraManager.Instance.Owner.Send(Messages.OnResetSmoothdamp);
     }
 }

@@ -11,7 +11,7 @@ public sealed partial class BeastFightLogic
     void OnAttackChargeReady()
     {
         if (fighter.CurrentAttackMove is not { } blow) return;
-        if (Hero?.IsDead == true && !naturalComboException)
+        if (Hero.IsDead && !naturalComboException)
         {
             OnAttackReturnFinished();
             return;
@@ -99,7 +99,7 @@ public sealed partial class BeastFightLogic
             return;
         }
         // The next blow of the chain follows in this very frame.
-        naturalComboException |= Hero?.IsDead == true;
+        naturalComboException |= Hero.IsDead;
         CheckNextMoveSequence(usePrevMove: false);
         EachFrame();
     }
@@ -109,8 +109,8 @@ public sealed partial class BeastFightLogic
     {
         justBrokenShield = hasBrokenShield;
         if (fighter.CurrentAttackMove is not { } blow) return;
-        if (Hero?.IsShieldBroken == false && blow.rallentyMinCheckTime >= 0)
-            Owner.Send(Messages.OnStunDamage, GameplaysManager.Instance?.blockStunDamage ?? 0, required: true);
+        if (!Hero.IsShieldBroken && blow.rallentyMinCheckTime >= 0)
+            Owner.Send(Messages.OnStunDamage, GameplaysManager.Instance.blockStunDamage, required: true);
         if (fighter.WillBeStunned) return;
         Recoil(blow);
         if (blow.beingBlockedAnim == "") return;

@@ -36,13 +36,13 @@ public sealed partial class BeastFightLogic
         {
             if (!fighter.IsBlockingLoop) return;
             (blockEndTime, hasJustBlocked) = (-1, false);
-            HeroObject?.Send(Messages.OnHeroBeingBlocked, required: true);
+            HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
             fighter.Perform(counter);
         }
         else if (fighter.IsBlocking)
         {
             (hasJustBlocked, blockEndTime) = (true, Now + 0.22f);
-            HeroObject?.Send(Messages.OnHeroBeingBlocked, required: true);
+            HeroObject.Send(Messages.OnHeroBeingBlocked, required: true);
             Owner.Send(Messages.OnPlayBeastBlockSound);
         }
     }
@@ -56,7 +56,7 @@ public sealed partial class BeastFightLogic
 
     void OnNotifyHit(AttackMoveData blow)
     {
-        if (!Enabled || GameplaysManager.Instance is not { } rules || Hero is not { } hero) return;
+        if (!Enabled || GameplaysManager.IfAny is not { } rules || Hero is not { } hero) return;
         var charge = hero.PowerChargeLevel;
         if (unhittable)
         {
@@ -73,7 +73,7 @@ public sealed partial class BeastFightLogic
         Owner.Send(Messages.OnHealthDamage, Finish(wound.Total, charge), required: true);
         Owner.Send(Messages.PlayBeastSufferSound, isStunned);
         if (wound.Fire > 0 && fighter is { IsDead: true, id: Character.ID.HellHound or Character.ID.DailyHellHound })
-            AchievementsManager.Instance?.AddStep("KillWithFire", 1);
+            AchievementsManager.Instance.AddStep("KillWithFire", 1);
         Owner.Send(Messages.OnBeastHit, new MsgInfo(isStunned, charge));
         Owner.Send(Messages.OnStartBeastFlashEffect);
         React(blow, charge);
@@ -99,7 +99,7 @@ public sealed partial class BeastFightLogic
     {
         // What is shown varies by a point, so that equal blows don't look alike.
         var shown = (int)(wound.Sword + wound.Skill + Chance.Range(-1, 2));
-        AchievementsManager.Instance?.AddStep("BigDamage", wound.Elements + wound.Combo + shown);
+        AchievementsManager.Instance.AddStep("BigDamage", wound.Elements + wound.Combo + shown);
         if (charge > 0)
         {
             Count("StrongAttack", QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
@@ -120,7 +120,7 @@ public sealed partial class BeastFightLogic
 
     void React(AttackMoveData blow, int charge)
     {
-        var isLesson = charge > 0 && TutorialsManager.Instance?.ActiveTutorialName == "ChargedAttack_Tutorial";
+        var isLesson = charge > 0 && TutorialsManager.IfAny?.ActiveTutorialName == "ChargedAttack_Tutorial";
         if (hitGoToLeftData != null && (fighter.IsStunned || isLesson)) Stagger(blow);
         else if (charge < 1) Flinch(blow);
         else
@@ -141,5 +141,5 @@ public sealed partial class BeastFightLogic
     };
 
     static void ShowDamage(Vector3 at, int damage, bool isCritical, bool isCharged) =>
-        EffectsManager.Instance?.AddDamageText(at, damage, isCritical, false, isCharged, EffectsManager.DamageTextElements.None, false);
+        EffectsManager.Instance.AddDamageText(at, damage, isCritical, false, isCharged, EffectsManager.DamageTextElements.None, false);
 }

@@ -22,8 +22,8 @@ public sealed partial class BeastFightLogic
     {
         if (stunDamageDone || evaded.attackReturnAnim == "") return;
         stunDamageDone = true;
-        Owner.Send(Messages.OnStunDamage, GameplaysManager.Instance?.evadeStunDamage ?? 0, required: true);
-        HeroObject?.Send(Messages.OnHasDoneStunDamage);
+        Owner.Send(Messages.OnStunDamage, GameplaysManager.Instance.evadeStunDamage, required: true);
+        HeroObject.Send(Messages.OnHasDoneStunDamage);
         if (IsWornOut) return;
         SlowDown(0.16f, 0.8f, 0.55f);
         SlowDown(0.5f, 0.55f, 1);
@@ -37,8 +37,8 @@ public sealed partial class BeastFightLogic
         fighter.WillBeStunned = true;
         if (!justBrokenShield) TellPlayer("beast_stunned", bad: false);
         justBrokenShield = false;
-        HeroObject?.Send(Messages.OnPlayRallentySound);
-        CameraManager.Instance?.EndShakeImmediately();
+        HeroObject.Send(Messages.OnPlayRallentySound);
+        CameraManager.Instance.EndShakeImmediately();
         Owner.Send(Messages.ForceStopFreeze, required: true);
         if (rallentyStarted) return;
         rallentyStarted = true;
@@ -92,5 +92,5 @@ public sealed partial class BeastFightLogic
         else if (!isSpecial) OnAttackReturnFinished();
     }
 
-    static void SlowDown(float seconds, float from, float to) => InterpolatedTimeEffects.Instance?.AddInterpEffect(seconds, from, to);
+    static void SlowDown(float seconds, float from, float to) => InterpolatedTimeEffects.Instance.AddInterpEffect(seconds, from, to);
 }

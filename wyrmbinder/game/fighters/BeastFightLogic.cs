@@ -37,7 +37,7 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
         blockEndTime = stunEndTime = stunRequestTime = -1;
         Owner.Send(Messages.DisableHandTrail);
         // A slow motion that waited for the end of the blow will not get it any more.
-        if (rallentyStarted) InterpolatedTimeEffects.Instance?.ReturnToNormal(0.1f);
+        if (rallentyStarted) InterpolatedTimeEffects.IfAny?.ReturnToNormal(0.1f);
         rallentyStarted = false;
     }
 
@@ -49,14 +49,14 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
             Owner.Send(Messages.OnStopBlockingChar, required: true);
             Battle?.Send(Messages.OnNotifyStopBlocking);
         }
-        if (!tutorialHasLockedAttacks && (naturalComboException || Hero?.IsDead != true) && nextMoveExecutionTime.IsDue()) StartMove();
+        if (!tutorialHasLockedAttacks && (naturalComboException || !Hero.IsDead) && nextMoveExecutionTime.IsDue()) StartMove();
         // The fight may have turned into something else.
         if (!Enabled) return;
         if (animAttackStartTime.IsDue()) OnStartAttack();
         if (animAttackReturnStartTime.IsDue()) ReturnFromAttack();
         if (body.IsAttackAnim) JudgeBlow();
         if (stunEndTime.IsDue()) EndStun();
-        if (evadeTutorialTime.IsDue()) TutorialsManager.Instance?.ShowTutorial("UseShield_Tutorial");
+        if (evadeTutorialTime.IsDue()) TutorialsManager.IfAny?.ShowTutorial("UseShield_Tutorial");
     }
 
     void OnInitBattle(BattleData battle)

@@ -57,23 +57,23 @@ public sealed partial class Character
 
     void OnHealthDamage(int damage)
     {
-        if (TutorialsManager.Instance?.InTutorial == true) return;
+        if (TutorialsManager.IfAny?.InTutorial == true) return;
         if (!IsBeast)
         {
-            Rules?.Send(Messages.OnAddPlayerDamage, damage, required: true);
+            Rules.Send(Messages.OnAddPlayerDamage, damage, required: true);
             if (damage > 0 && hp < ProtectedHp && currentBattleData?.tempCannotDie == true)
             {
                 damage = 0;
                 knowsHeIsProtected = knowsHeIsProtected || FightFeedback.TellPlayer("watched_over", false);
             }
-            if (damage > 0) EffectsManager.Instance?.AddDamageText(Owner.Position, -damage, false, true, false, EffectsManager.DamageTextElements.None, false);
+            if (damage > 0) EffectsManager.Instance.AddDamageText(Owner.Position, -damage, false, true, false, EffectsManager.DamageTextElements.None, false);
         }
         SetHp(hp - damage, hpMax);
         if (!IsBeast)
         {
             if (hp > 0 || isDead) return;
             IsDead = true;
-            Rules?.Send(Messages.OnPlayerDead, required: true);
+            Rules.Send(Messages.OnPlayerDead, required: true);
         }
         // Minions are finished by a swipe; their health is not what a battle goes by.
         else if (!IsMinion && currentBattleData.OrNone() is { } battle)
@@ -89,8 +89,8 @@ public sealed partial class Character
     void OnHeal(int value)
     {
         SetHp(hp + value, hpMax);
-        EffectsManager.Instance?.AddHealText(Owner.Position, $"+{value} {LocalizationsManager.GetLocaleString("hp_short")}");
-        EffectsManager.Instance?.AddHealEffect(Owner.Position, Owner);
+        EffectsManager.Instance.AddHealText(Owner.Position, $"+{value} {LocalizationsManager.GetLocaleString("hp_short")}");
+        EffectsManager.Instance.AddHealEffect(Owner.Position, Owner);
     }
 
     void OnResetShieldEnergy(int value) => OnSetShieldEnergy(value, value);
@@ -99,8 +99,8 @@ public sealed partial class Character
 
     void OnShieldDamage(int damage)
     {
-        Rules?.Send(Messages.OnAddShieldDamage, damage, required: true);
-        EffectsManager.Instance?.OnShieldDamage(this, damage, false);
+        Rules.Send(Messages.OnAddShieldDamage, damage, required: true);
+        EffectsManager.Instance.OnShieldDamage(this, damage, false);
         OnSetShieldEnergy(Math.Max(ShieldEnergy - damage, 0), MaxShieldEnergy);
     }
 
@@ -112,7 +112,7 @@ public sealed partial class Character
 
     void OnStunDamage(float damage)
     {
-        if (TutorialsManager.Instance?.InTutorial == true) return;
+        if (TutorialsManager.IfAny is { InTutorial: true }) return;
         stunEnergy = Math.Max(stunEnergy - damage, 0);
         if (stunEnergy <= 0) Owner.Send(Messages.OnNotifyStun);
     }
@@ -134,6 +134,6 @@ public sealed partial class Character
     }
 
     // Only what is on the screen shows something.
-    static SceneObject? BattlePage => UIManager.Instance?.ActivePage is { Owner.Name: "IngamePage" } page ? page.Owner : null;
-    static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD is { Owner.IsActive: true } page ? page : null;
+    static SceneObject? BattlePage => UIManager.Instance.ActivePage is { Owner.Name: "IngamePage" } page ? page.Owner : null;
+    static UIWorldHUD? WorldPage => WorldGame.Instance.HUD is { Owner.IsActive: true } page ? page : null;
 }

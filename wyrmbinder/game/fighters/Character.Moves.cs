@@ -44,20 +44,20 @@ public sealed partial class Character
 
     public bool IsAttacking => charAnimator is { } a && (a.IsAttackAnim || a.IsAttackReturnAnim || a.IsAttackChargeAnim);
     public bool IsAttackingReady => charAnimator is { } a && (a.IsAttackAnim || a.IsAttackChargeAnim);
-    public bool IsAttackingOnly => charAnimator?.IsAttackAnim == true;
-    public bool IsAttackingCharge => charAnimator?.IsAttackChargeAnim == true;
-    public bool IsAttackingReturn => charAnimator?.IsAttackReturnAnim == true;
-    public bool IsEvading => charAnimator?.IsEvadeAnim == true;
-    public bool IsEvadingMax => charAnimator?.IsEvadeAnimAroundMax == true;
-    public bool IsEvadingStrict => charAnimator?.IsEvadingStrict == true;
-    public bool IsHitDuringEvading => charAnimator?.IsHitDuringEvading == true;
-    public bool IsHitStart => charAnimator?.IsHitStart == true;
-    public bool IsHitHeavy => charAnimator?.IsHitHeavy == true;
-    public bool IsBlocking => charAnimator?.IsBlockingAnim == true;
-    public bool IsBlockingLoop => charAnimator?.IsBlockingLoop == true;
-    public bool IsBeingBlocked => charAnimator?.IsBeingBlockedAnim == true;
-    public bool IsIdle => charAnimator?.IsIdle == true;
-    public bool IsNearIdle(float toleranceForEvadeEnd) => charAnimator?.IsNearIdle(toleranceForEvadeEnd) == true;
+    public bool IsAttackingOnly => charAnimator.IsAttackAnim;
+    public bool IsAttackingCharge => charAnimator.IsAttackChargeAnim;
+    public bool IsAttackingReturn => charAnimator.IsAttackReturnAnim;
+    public bool IsEvading => charAnimator.IsEvadeAnim;
+    public bool IsEvadingMax => charAnimator.IsEvadeAnimAroundMax;
+    public bool IsEvadingStrict => charAnimator.IsEvadingStrict;
+    public bool IsHitDuringEvading => charAnimator.IsHitDuringEvading;
+    public bool IsHitStart => charAnimator.IsHitStart;
+    public bool IsHitHeavy => charAnimator.IsHitHeavy;
+    public bool IsBlocking => charAnimator.IsBlockingAnim;
+    public bool IsBlockingLoop => charAnimator.IsBlockingLoop;
+    public bool IsBeingBlocked => charAnimator.IsBeingBlockedAnim;
+    public bool IsIdle => charAnimator.IsIdle;
+    public bool IsNearIdle(float toleranceForEvadeEnd) => charAnimator.IsNearIdle(toleranceForEvadeEnd);
 
     /// <summary>Begins a move, whatever he is at.</summary>
     public void Perform(MoveData? move)

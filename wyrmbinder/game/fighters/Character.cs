@@ -26,7 +26,7 @@ public sealed partial class Character : Component
     /// <summary>A minion's body, shown and hidden as a whole.</summary>
     public SceneObject? rootTr;
 
-    CharacterAnimator? charAnimator;
+    CharacterAnimator charAnimator = null!;
     BattleData? currentBattleData;
     float deadTime = -1;
     bool isDead, deadFxShown;
@@ -44,13 +44,13 @@ public sealed partial class Character : Component
     public int PowerChargeLevel { get; set; } = -1;
 
     static float Now => TimeManager.time;
-    static SceneObject? Rules => GameplaysManager.Instance?.Owner;
-    static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
+    static SceneObject Rules => GameplaysManager.Instance.Owner;
+    static Character Hero => GameManager.Instance.playerGO.Needed().Need<Character>();
 
     protected override void WhenCreated()
     {
         if (id == ID.Undefined) Log.Warn($"id of Character {Owner.Name} is Undefined , please set it in the inspector!");
-        charAnimator = Get<CharacterAnimator>();
+        charAnimator = Need<CharacterAnimator>();
         IsBeast = !Owner.Name.Contains("Player");
         IsMinion = Owner.Name.Contains("minion");
         if (!IsMinion) return;
@@ -61,9 +61,9 @@ public sealed partial class Character : Component
     protected override void EachFrame()
     {
         // A lesson over a fallen hero would keep him from being asked whether he goes on.
-        if (potionHintTime.IsDue() && !isDead) TutorialsManager.Instance?.ShowTutorial("Potion_Tutorial");
+        if (potionHintTime.IsDue() && !isDead) TutorialsManager.IfAny?.ShowTutorial("Potion_Tutorial");
         if (isDead && IsBeast) Vanish();
-        else if (updateTransform && !IsMinion && GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight
+        else if (updateTransform && !IsMinion && GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight
             && currentBattleData.OrNone()?.CurrentSliceData is { } slice && (IsBeast ? slice.beastPosTr : slice.playerPosTr) is { } place)
             (Owner.Position, Owner.Rotation) = (place.Position, place.Rotation);
     }
@@ -75,19 +75,19 @@ public sealed partial class Character : Component
         get => isDead;
         set
         {
-            if (value && IsBeast && Hero?.isDead != true) Fall();
+            if (value && IsBeast && !Hero.isDead) Fall();
             isDead = value;
         }
     }
 
     void Fall()
     {
-        QuestManager.Instance?.Notify(Messages.KilledEnemy, id, allQuests: false);
-        if (id == ID.FishPirate) QuestManager.Instance?.Notify(Messages.CollectItem, Item.ItemID.PirateSword, allQuests: false);
+        QuestManager.IfAny?.Notify(Messages.KilledEnemy, id, allQuests: false);
+        if (id == ID.FishPirate) QuestManager.IfAny?.Notify(Messages.CollectItem, Item.ItemID.PirateSword, allQuests: false);
         if (!isBoss)
         {
-            AchievementsManager.Instance?.AddStep("KillLesserMobs", 1);
-            if (Hero?.PowerChargeLevel > 0) FightFeedback.Count("Fatality", QuestStep.GenericTaskTypes.PowerFinishAnyLevel);
+            AchievementsManager.IfAny?.AddStep("KillLesserMobs", 1);
+            if (Hero.PowerChargeLevel > 0) FightFeedback.Count("Fatality", QuestStep.GenericTaskTypes.PowerFinishAnyLevel);
         }
         (deadTime, deadFxShown) = (Now, false);
     }
@@ -98,7 +98,7 @@ public sealed partial class Character : Component
         if (hasDeadFx && !deadFxShown && Now - deadTime > deadDelay - 0.65f)
         {
             deadFxShown = true;
-            EffectsManager.Instance?.AddDeathEffect(Owner.PointToWorld(deadFxOffset));
+            EffectsManager.Instance.AddDeathEffect(Owner.PointToWorld(deadFxOffset));
         }
         if (Now - deadTime <= deadDelay) return;
         deadTime = -1;

@@ -58,7 +58,7 @@ public sealed partial class CharacterAnimator
         var move = Blow;
         AttackNormalizedTime = Progress;
         if (move.effect >= 0 && Reaches(move.effectTime, Moment.Effect)) Owner.Send(Messages.OnBeastAttackEffect, move);
-        if (Reaches(0.4f, Moment.Blade)) EffectsManager.Instance?.OnPlayBladeEffect(fighter);
+        if (Reaches(0.4f, Moment.Blade)) EffectsManager.Instance.OnPlayBladeEffect(fighter);
         if (move.throwTime >= 0 && Reaches(move.throwTime, Moment.Throw)) Ask(Messages.OnProjectileThrowRequest);
         if (!fighter.IsBeast && Progress is >= 0.45f and <= 0.95f) currentBattleData?.mainBeastGO.OrNone()?.Send(Messages.OnCheckBlock);
         // Whoever hears of a block or of the end may already begin something else.

@@ -89,7 +89,7 @@ public sealed partial class CharacterAnimator
         if (animatorComp != null && freezeEndTime.IsDue()) animatorComp.Speed = speedBeforeFreeze;
     }
 
-    void SetResistValue(float value) => animatorComp?.Set("Resist", value);
+    void SetResistValue(float value) => animatorComp.Set("Resist", value);
 
     void OnSetLayerOneWeight(float weight)
     {

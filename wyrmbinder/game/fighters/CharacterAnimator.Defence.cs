@@ -64,7 +64,7 @@ public sealed partial class CharacterAnimator
     void EnterHitStart()
     {
         stateEnterTime = TimeManager.time;
-        if (TutorialsManager.Instance?.ActiveTutorialName == "ChargedAttack_Tutorial") Blend(Hit.AnimStartInt, 1.1f, 0.18f);
+        if (TutorialsManager.IfAny?.ActiveTutorialName == "ChargedAttack_Tutorial") Blend(Hit.AnimStartInt, 1.1f, 0.18f);
         else Blend(Hit.AnimStartInt, Hit.animStartSpeed, fighter.IsBeast ? 0.95f : 0.15f);
         Report(Messages.OnHitStartNotify, required: false);
     }

@@ -22,7 +22,7 @@ public sealed partial class CharacterAnimator : Component
     enum Moment { None, End = 1, Effect = 2, Blade = 4, Throw = 8, Callback = 16, Shake = 32, Entered = 64, Ready = 128 }
 
     FSMObject<CharacterAnimator, AnimState> fsm;
-    Animator? animatorComp;
+    Animator animatorComp = null!;
     Character fighter = null!;
     BattleData? currentBattleData;
     Moment past;
@@ -40,7 +40,7 @@ public sealed partial class CharacterAnimator : Component
         AddStates();
     }
 
-    protected override void WhenEnabled() => fsm.timeSource ??= TimeManager.Instance?.MasterSource;
+    protected override void WhenEnabled() => fsm.timeSource ??= TimeManager.Instance.MasterSource;
 
     protected override void EachFrame()
     {
@@ -55,7 +55,7 @@ public sealed partial class CharacterAnimator : Component
     }
 
     // A minion gets its body when its battle begins.
-    void FindBody() => animatorComp = Owner.GetBelow<Animator>(inactiveToo: true);
+    void FindBody() => animatorComp = Owner.GetBelow<Animator>(inactiveToo: true).Needed();
 
     // Minions hear of no battle; theirs is the one they stand in.
     SceneObject? Battle => (currentBattleData ?? fighter.CurrentBattleData).OrNone()?.Owner;
@@ -76,9 +76,9 @@ public sealed partial class CharacterAnimator : Component
     }
 
     /// <summary>A movement that fades in does not count before it is there.</summary>
-    bool Shows(int? state) => state is not (null or 0) && animatorComp?.Current.Id == state;
+    bool Shows(int? state) => state is not (null or 0) && animatorComp.Current.Id == state;
 
-    float Progress => animatorComp?.Current.Progress ?? 0;
+    float Progress => animatorComp.Current.Progress;
 
     void Play(int state, float speed)
     {
@@ -106,5 +106,5 @@ public sealed partial class CharacterAnimator : Component
         if (toBattle && !fighter.IsBeast) Battle?.Send(what);
     }
 
-    bool IsInMode(GameplayTypes mode) => GameplaysManager.Instance?.CurrentGameplayType == mode;
+    bool IsInMode(GameplayTypes mode) => GameplaysManager.Instance.CurrentGameplayType == mode;
 }

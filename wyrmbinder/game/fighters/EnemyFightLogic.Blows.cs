@@ -64,14 +64,14 @@ public abstract partial class EnemyFightLogic
     protected void HitHero(AttackMoveData blow)
     {
         attackHasHitPlayer = true;
-        HeroObject?.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow, Owner, fighter), required: true);
+        HeroObject.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow, Owner, fighter), required: true);
     }
 
     /// <summary>The blow meets the ground instead of the hero.</summary>
     protected void CountEvade(AttackMoveData blow, SceneObject? dust)
     {
         Count("Evader", QuestStep.GenericTaskTypes.Evades);
-        Rules?.Send(Messages.OnComboEvade, required: true);
+        Rules.Send(Messages.OnComboEvade, required: true);
         if (blow.shakeType == ShakeTypes.None) return;
         Shake(blow.shakeType, blow.shakeIntensity, blow.shakeDuration, blow.shakeSmoothStart, blow.shakeSmoothEnd);
         if (dust != null) Effects.AddCachedEffect(Owner.PointToWorld(blow.effectOffset), dust, 2.6f, true);

@@ -13,8 +13,8 @@ public abstract partial class EnemyFightLogic : FightLogic
     protected float nextMoveExecutionTime = -1, animAttackStartTime = -1, animAttackReturnStartTime = -1, hitUnfreezeTime = -1;
     bool holdsCamera;
 
-    protected static SceneObject? HeroObject => GameManager.Instance?.playerGO;
-    protected static Character? Hero => HeroObject?.Get<Character>();
+    protected static SceneObject HeroObject => GameManager.Instance.playerGO.Needed();
+    protected static Character Hero => HeroObject.Need<Character>();
 
     protected override void WhenEnabled() => nextMoveExecutionTime = animAttackStartTime = animAttackReturnStartTime = hitUnfreezeTime = -1;
 

@@ -7,17 +7,17 @@ namespace Wyrmbinder;
 static class FightFeedback
 {
     /// <returns>False if he would not have seen it.</returns>
-    public static bool TellPlayer(string text, bool bad) => UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad) == true;
+    public static bool TellPlayer(string text, bool bad) => UIRoot.Instance.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString(text), bad);
 
-    public static void TellTutorial(string tutorial, Message message) => TutorialsManager.Instance?.NotifyTutorial(tutorial, message);
+    public static void TellTutorial(string tutorial, Message message) => TutorialsManager.IfAny?.NotifyTutorial(tutorial, message);
 
     /// <summary>One step of an achievement, and one for the quests that ask for the same.</summary>
     public static void Count(string achievement, QuestStep.GenericTaskTypes task)
     {
-        AchievementsManager.Instance?.AddStep(achievement, 1);
-        QuestManager.Instance?.Notify(Messages.GenericTaskDone, task, allQuests: false);
+        AchievementsManager.IfAny?.AddStep(achievement, 1);
+        QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
     }
 
     public static void Shake(ShakeTypes type, float strength, float duration, float smoothStart = 0, float smoothEnd = 0.1f, bool target = true) =>
-        CameraManager.Instance?.StartShake(type, strength, duration, smoothStart, smoothEnd, true, target);
+        CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, true, target);
 }

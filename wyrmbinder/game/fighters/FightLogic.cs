@@ -10,7 +10,7 @@ public abstract class FightLogic : Logic
     protected FightCamera? fightCamera;
 
     protected static float Now => TimeManager.time;
-    protected static SceneObject? Rules => GameplaysManager.Instance?.Owner;
+    protected static SceneObject Rules => GameplaysManager.Instance.Owner;
 
     protected override void WhenCreated()
     {

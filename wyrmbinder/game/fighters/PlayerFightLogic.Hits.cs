@@ -63,7 +63,7 @@ public sealed partial class PlayerFightLogic
     HitData? TakeInFull(HitByBeastData hit)
     {
         var blow = hit.hitByMove;
-        Rules?.Send(Messages.StopComboCounter, required: true);
+        Rules.Send(Messages.StopComboCounter, required: true);
         if (blow.hitType == HitTypes.Heavy)
         {
             MoveCamera(default, blow.sourceOffsetHeavyHit, EasingTypes.Lerp, 0.4f);
@@ -84,14 +84,14 @@ public sealed partial class PlayerFightLogic
     void Suffer()
     {
         Owner.Send(Messages.PlayHitSuffer);
-        Rules?.Send(Messages.OnPlayerBeingHit, required: true);
+        Rules.Send(Messages.OnPlayerBeingHit, required: true);
     }
 
     void Hurt(float damage, Character? attacker)
     {
-        if (attacker is not { IsMinion: true } && GameplaysManager.Instance is { CurrentPlayerStatus: PlayerStatusChanges.normal }
+        if (attacker is not { IsMinion: true } && GameplaysManager.IfAny is { CurrentPlayerStatus: PlayerStatusChanges.normal }
             && currentBattleData is { statusAbility: PlayerStatusChanges.poisoned } battle && Chance.Range(0f, 100f) >= battle.statusTriggerChance)
-            Rules?.Send(Messages.OnPlayerStatusChange, PlayerStatusChanges.poisoned, required: true);
+            Rules.Send(Messages.OnPlayerStatusChange, PlayerStatusChanges.poisoned, required: true);
         // Armour takes away from a blow, but never heals.
         damage = Math.Max(damage - AmuletOfIron.value1, 0);
         Owner.Send(Messages.OnHealthDamage, (int)damage, required: true);
@@ -114,7 +114,7 @@ public sealed partial class PlayerFightLogic
 
     void OnHitStartNotify()
     {
-        if (!Enabled || EffectsManager.Instance is not { } effects) return;
+        if (!Enabled || EffectsManager.IfAny is not { } effects) return;
         effects.OnPlayerHitEffect(fighter);
         effects.OnHitFlash();
     }

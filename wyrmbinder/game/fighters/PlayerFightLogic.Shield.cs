@@ -9,7 +9,7 @@ namespace Wyrmbinder;
 public sealed partial class PlayerFightLogic
 {
     /// <summary>A duel, and none of the great beasts' own games.</summary>
-    static bool IsInFight => GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Fight;
+    static bool IsInFight => GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight;
 
     HitData? TakeWithShield(HitByBeastData hit, ref float damage)
     {
@@ -22,7 +22,7 @@ public sealed partial class PlayerFightLogic
         var breaksNow = wasWhole && fighter.IsShieldBroken;
         if (breaksNow) TellPlayer("shield_broken", bad: true);
         Owner.Send(breaksNow ? Messages.PlayBrokenShield : Messages.PlayHasBlocked);
-        EffectsManager.Instance?.OnBlockEffect(fighter, isPerfect);
+        EffectsManager.Instance.OnBlockEffect(fighter, isPerfect);
         hit.beastGO.OrNone()?.Send(Messages.OnMeetsShield, isPerfect);
         hit.beastGO.OrNone()?.Send(Messages.OnBeingBlocked, breaksNow, required: true);
         return blockHitData;
@@ -31,7 +31,7 @@ public sealed partial class PlayerFightLogic
     /// <summary>Wears the shield. The blow only comes through, in part, if that breaks it.</summary>
     float ShareThroughShield(AttackMoveData blow, bool isPerfect)
     {
-        if (isPerfect) UIRoot.Instance?.LaunchBlockFlyer(LocalizationsManager.GetLocaleString("perfect_block"), new(-0.9f, 0.4f, 0));
+        if (isPerfect) UIRoot.Instance.LaunchBlockFlyer(LocalizationsManager.GetLocaleString("perfect_block"), new(-0.9f, 0.4f, 0));
         var wear = ShieldDamage(blow, isPerfect);
         if (IsInFight)
         {
@@ -44,7 +44,7 @@ public sealed partial class PlayerFightLogic
     float ShareThroughBrokenShield(bool isPerfect)
     {
         if (!IsInFight) return 0;
-        if (Beast?.WillBeBlockStunned(GameplaysManager.Instance!.blockStunDamage) != true)
+        if (Beast?.WillBeBlockStunned(GameplaysManager.Instance.blockStunDamage) != true)
             TellPlayer(isPerfect ? "perfect_broken_block" : "broken_block", bad: true);
         return isPerfect ? 0.38f : 0.62f;
     }
@@ -73,15 +73,15 @@ public sealed partial class PlayerFightLogic
             Count("TheWall", QuestStep.GenericTaskTypes.PerfectBlocks);
         }
         Count("TrustyShield", QuestStep.GenericTaskTypes.Blocks);
-        Rules?.Send(Messages.OnPlayerHasBlocked, isPerfect, required: true);
+        Rules.Send(Messages.OnPlayerHasBlocked, isPerfect, required: true);
         if (EmblemOfHealing.EnabledAbility && EmblemOfHealing.value1 > Chance.Range(0, 100))
             Owner.Send(Messages.OnHeal, (int)Chance.Range(EmblemOfHealing.value2, EmblemOfHealing.value3 + 1), required: true);
         TellTutorial("UseShield_Tutorial", Messages.UsedShieldInTutorial);
-        Rules?.Send(Messages.OnComboBlock, isPerfect, required: true);
+        Rules.Send(Messages.OnComboBlock, isPerfect, required: true);
     }
 
     static void CountKick(AttackMoveData blow)
     {
-        if (blow.name.Contains("Pirate_main_kick")) AchievementsManager.Instance?.AddStep("KickingDay", 1);
+        if (blow.name.Contains("Pirate_main_kick")) AchievementsManager.Instance.AddStep("KickingDay", 1);
     }
 }

@@ -30,7 +30,7 @@ public sealed class PlayerInputs : Component
 
     protected override void EachFrame()
     {
-        if (Controls.Strike.WentDown) GameManager.Instance?.TouchInput();
+        if (Controls.Strike.WentDown) GameManager.Instance.TouchInput();
         if (Touches.First is not { } touch) (way, touchStarted) = (default, false);
         else Follow(touch);
 
@@ -45,7 +45,7 @@ public sealed class PlayerInputs : Component
 
     void Follow(Touch touch)
     {
-        if (touch.Phase == TouchPhase.Began) GameManager.Instance?.TouchInput();
+        if (touch.Phase == TouchPhase.Began) GameManager.Instance.TouchInput();
         if (touch.Phase is TouchPhase.Began or TouchPhase.Cancelled)
         {
             (way, touchStarted, prevSwipeDir, prevPos) = (default, false, SwipeDirections.None, touch.Position);

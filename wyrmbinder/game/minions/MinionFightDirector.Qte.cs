@@ -18,11 +18,11 @@ public sealed partial class MinionFightDirector
 
     /// <summary>The minion that is to be finished.</summary>
     public SceneObject? QteMinion => qteMinion.OrNone();
-    public bool IsLeftQteMinion => qteMinion != null && qteMinion == battle?.minionLeft;
+    public bool IsLeftQteMinion => qteMinion != null && qteMinion == battle.minionLeft;
 
     public void OnCheckHealthChange(float newHealth, float maxHealth)
     {
-        if (mustKillQte || !(IsThere(Left) || IsThere(Right)) || GameplaysManager.Instance?.PlayerDamage is not (> 0 and var blow)) return;
+        if (mustKillQte || !(IsThere(Left) || IsThere(Right)) || GameplaysManager.Instance.PlayerDamage is not (> 0 and var blow)) return;
         mustKillQte = newHealth < maxHealth / 2 && (int)(newHealth / blow) < BlowsLeft;
         if (mustKillQte) nextCheckQteTime = Now;
     }
@@ -34,7 +34,7 @@ public sealed partial class MinionFightDirector
         if (!left && !right) return;
         qteMinion = (left && (!right || Chance.Range(0, 2) == 0) ? Left : Right)!.Owner;
         beast.Owner.Send(Messages.OnNotifyQte, required: true);
-        GameplaysManager.Instance?.Owner.Send(Messages.OnChangeGameplay, GameplayTypes.KillQTE, required: true);
+        GameplaysManager.Instance.Owner.Send(Messages.OnChangeGameplay, GameplayTypes.KillQTE, required: true);
     }
 
     bool IsBusy(Character? minion) => IsThere(minion) && (checkAlsoAttackReturnForQte ? minion!.IsAttacking : minion!.IsAttackingReady);

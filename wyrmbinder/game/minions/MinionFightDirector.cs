@@ -21,23 +21,23 @@ public sealed partial class MinionFightDirector : Component
     float nextInterventionTime = -1;
     int sequenceAttackIdx, consecutiveLeft, consecutiveRight;
     bool firstIntervention = true;
-    BattleData? battle;
+    BattleData battle = null!;
 
     static float Now => TimeManager.time;
-    static Character? Hero => GameManager.Instance?.playerGO?.Get<Character>();
-    Character? Beast => battle?.mainBeastGO.OrNone()?.Get<Character>();
-    Character? Left => battle?.minionLeft.OrNone()?.Get<Character>();
-    Character? Right => battle?.minionRight.OrNone()?.Get<Character>();
+    static Character? Hero => GameManager.Instance.playerGO?.Get<Character>();
+    Character? Beast => battle.mainBeastGO.OrNone()?.Get<Character>();
+    Character? Left => battle.minionLeft.OrNone()?.Get<Character>();
+    Character? Right => battle.minionRight.OrNone()?.Get<Character>();
 
     // A dead one lies there for a while, but takes no part any more.
     static bool IsThere(Character? minion) => minion is { IsDead: false, Owner.IsActive: true };
     static bool IsFree(Character? minion) => IsThere(minion) && !minion!.IsAttacking && !minion.IsBeingBlocked;
 
-    protected override void WhenCreated() => battle = Get<BattleData>();
+    protected override void WhenCreated() => battle = Need<BattleData>();
 
     protected override void EachFrame()
     {
-        if (GameplaysManager.Instance?.CurrentGameplayType != GameplayTypes.Fight || Hero is not { IsDead: false } || !(IsThere(Left) || IsThere(Right))) return;
+        if (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight || Hero is not { IsDead: false } || !(IsThere(Left) || IsThere(Right))) return;
         if (nextInterventionTime > 0 && Now > nextInterventionTime) PrepareNextIntervention();
         if (nextCheckQteTime > 0 && Now >= nextCheckQteTime) CheckQte();
     }

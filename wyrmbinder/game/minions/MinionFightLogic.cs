@@ -32,7 +32,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
     {
         if (hitUnfreezeTime.IsDue()) Owner.Send(Messages.OnHitReturn, required: true);
         // An order that comes too early waits until the last blow is over.
-        if (Hero?.IsDead != true && !fighter.IsAttacking && nextMoveExecutionTime.IsDue()) StartMove();
+        if (!Hero.IsDead && !fighter.IsAttacking && nextMoveExecutionTime.IsDue()) StartMove();
         if (animAttackStartTime.IsDue()) OnStartAttack();
         if (animAttackReturnStartTime.IsDue())
         {
@@ -66,7 +66,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
 
     void OnAttackChargeReady()
     {
-        if (Hero?.IsDead == true)
+        if (Hero.IsDead)
         {
             ReleaseCamera();
             Owner.Send(Messages.OnIdle, required: true);
@@ -80,7 +80,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
         var window = TakeWindow(blow, hero);
         if (window == Window.None) return;
         if (Reaches(blow, window, hero, hasLeftMiddle: hero.IsEvading)) HitHero(blow);
-        else if (window == Window.First && EvadesRightly(hero, blow)) CountEvade(blow, EffectsManager.Instance?.Fx_Ground_Smash);
+        else if (window == Window.First && EvadesRightly(hero, blow)) CountEvade(blow, EffectsManager.Instance.Fx_Ground_Smash);
     }
 
     protected override void TellGround() => levelGO.OrNone()?.Broadcast(Messages.OnBeastGroundHit);
@@ -93,7 +93,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
     /// <summary>The hero strikes at it.</summary>
     void OnNotifyHit(AttackMoveData blow)
     {
-        if (GameplaysManager.Instance is not { } rules) return;
+        if (GameplaysManager.IfAny is not { } rules) return;
         var isStunned = fighter.IsStunned;
         Owner.Send(Messages.OnHealthDamage, (int)(isStunned ? rules.PlayerCriticalDamage : rules.PlayerDamage), required: true);
         Owner.Send(Messages.PlayBeastSufferSound, isStunned);

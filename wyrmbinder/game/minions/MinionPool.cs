@@ -9,8 +9,6 @@ public sealed class MinionPool : Manager<MinionPool>
 
     public SceneObject? typeALeft, typeARight, typeBLeft, typeBRight, typeCLeft, typeCRight, typeDLeft, typeDRight;
 
-    public static MinionPool? Instance => Get();
-
     public (SceneObject? Left, SceneObject? Right) Pair(MinionType type) => type switch
     {
         MinionType.None => default,

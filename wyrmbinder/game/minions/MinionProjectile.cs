@@ -25,7 +25,7 @@ public sealed class MinionProjectile : Component
     bool bouncing, isPlayerDagger, isQteProjectile;
 
     static float Now => TimeManager.time;
-    static SceneObject? HeroObject => GameManager.Instance?.playerGO;
+    static SceneObject HeroObject => GameManager.Instance.playerGO.Needed();
 
     public bool IsFlying => throwStartTime >= 0;
 
@@ -82,19 +82,19 @@ public sealed class MinionProjectile : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!IsFlying || !other.Owner.Name.Contains("projectiles_collider") || GameplaysManager.Instance is not { completedBattle: false } rules) return;
+        if (!IsFlying || !other.Owner.Name.Contains("projectiles_collider") || GameplaysManager.IfAny is not { completedBattle: false } rules) return;
         if (other.Owner.Name.Contains("minion"))
         {
             if (isPlayerDagger) KillMinion(other.Owner.Parent);
         }
         // Once it has met him, it is over.
-        else if (!isPlayerDagger && !bouncing && HeroObject?.Get<Character>() is { } hero) MeetHero(hero, rules);
+        else if (!isPlayerDagger && !bouncing && HeroObject.Get<Character>() is { } hero) MeetHero(hero, rules);
     }
 
     void KillMinion(SceneObject? minion)
     {
         Stop();
-        if (EffectsManager.Instance is { } effects) Effects.AddCachedEffect(Owner.Position, effects.Fx_Snow_puff, 2.6f, true);
+        if (EffectsManager.IfAny is { } effects) Effects.AddCachedEffect(Owner.Position, effects.Fx_Snow_puff, 2.6f, true);
         minion?.Send(Messages.OnDieQte, required: true);
     }
 

@@ -18,9 +18,9 @@ public sealed class MinionProjectilesManager : Component
 
     void OnProjectileThrowRequest()
     {
-        projectiles[0] ??= (Get<Character>()?.IsLeftMinion == true ? FriselEffects.Instance?.leftDagger : FriselEffects.Instance?.rightDagger)?.Get<MinionProjectile>();
-        var target = targetTr ?? GameManager.Instance?.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
-        var isInQte = GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.KillQTE;
+        projectiles[0] ??= (Need<Character>().IsLeftMinion ? FriselEffects.Instance.leftDagger : FriselEffects.Instance.rightDagger)?.Get<MinionProjectile>();
+        var target = targetTr ?? GameManager.Instance.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
+        var isInQte = GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.KillQTE;
         Thrown = (isInQte ? qteProjectile : null) ?? projectiles[0];
         if (Thrown.OrNone() is not { } projectile || startTr == null || target == null)
         {

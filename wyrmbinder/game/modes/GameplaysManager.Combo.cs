@@ -19,7 +19,7 @@ public sealed partial class GameplaysManager
     {
         if (IsInTutorial) return 0;
         var before = comboCount;
-        comboCount += playerChar?.PowerChargeLevel switch { 1 => 2, 2 => 3, 3 => 5, _ => 1 };
+        comboCount += playerChar.PowerChargeLevel switch { 1 => 2, 2 => 3, 3 => 5, _ => 1 };
         if (comboCount == 0) Display?.CombosExpired();
         if (comboCount < 2)
         {
@@ -39,7 +39,7 @@ public sealed partial class GameplaysManager
         if (comboCount <= LongestCombo) return extra;
         Display?.MaxCombo();
         comboCount = -1;
-        AchievementsManager.Instance?.AddStep("MaxHitCombo", 1);
+        AchievementsManager.Instance.AddStep("MaxHitCombo", 1);
         return extra;
     }
 
@@ -49,8 +49,8 @@ public sealed partial class GameplaysManager
         if (oneIn < 2 || Chance.Range(0, oneIn) != 1 || !GameData.CheckCanWinBigMold()) return false;
         GameData.AddGems(1, countForAchievement: true);
         GameAudioManager.Instance.PlaySound("Interface/get_diamond", 0.75f);
-        EffectsManager.Instance?.OnCriticalFlash();
-        EffectsManager.Instance?.AddGemCoin(PrizePlace, 1, 0.75f);
+        EffectsManager.Instance.OnCriticalFlash();
+        EffectsManager.Instance.AddGemCoin(PrizePlace, 1, 0.75f);
         Display?.PrizeWon(ComboPrizeTypes.Gem, 1);
         return true;
     }
@@ -74,7 +74,7 @@ public sealed partial class GameplaysManager
 
     int StrikeCritically()
     {
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
         GameAudioManager.Instance.PlaySound("Interface/critical_hit", 1);
         Display?.PrizeWon(ComboPrizeTypes.CriticalHit, -1);
         return ByCombo((4, 6), (9, 11), (14, 16));
@@ -86,7 +86,7 @@ public sealed partial class GameplaysManager
         if (playerChar is { IsDead: true }) return;
         var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
         var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
-        HeroObject?.Send(Messages.OnHeal, health, required: true);
+        HeroObject.Send(Messages.OnHeal, health, required: true);
         GameAudioManager.Instance.PlaySound("Interface/combo_health", 0.5f);
         Display?.PrizeWon(ComboPrizeTypes.Heal, health);
     }
@@ -95,7 +95,7 @@ public sealed partial class GameplaysManager
     {
         var gold = GameData.ApplyCoinsMultiplier(ByCombo((2, 3), (5, 6), (8, 10)));
         GameData.AddGold(gold, countForAchievement: true, countForQuest: true);
-        EffectsManager.Instance?.AddCoin(PrizePlace, 1, 0.75f);
+        EffectsManager.Instance.AddCoin(PrizePlace, 1, 0.75f);
         GameAudioManager.Instance.PlaySound("World/money_rocks", 0.9f);
         Display?.PrizeWon(ComboPrizeTypes.Gold, gold);
     }
@@ -103,7 +103,7 @@ public sealed partial class GameplaysManager
     void MendShield()
     {
         var shield = ByCombo((1, 1), (2, 2), (3, 3));
-        HeroObject?.Send(Messages.OnHealShield, shield, required: true);
+        HeroObject.Send(Messages.OnHealShield, shield, required: true);
         GameAudioManager.Instance.PlaySound("Interface/combo_shield", 1);
         Display?.PrizeWon(ComboPrizeTypes.Shield, shield);
     }
@@ -113,7 +113,7 @@ public sealed partial class GameplaysManager
         var experience = GameData.CalculateExp(ByCombo((1, 2), (2, 3), (4, 5)));
         GameData.AddExp(experience);
         if (experience > 0 && HeroObject is { } hero)
-            EffectsManager.Instance?.AddExperienceText(hero.Position + hero.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
+            EffectsManager.Instance.AddExperienceText(hero.Position + hero.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
         Display?.PrizeWon(ComboPrizeTypes.Xp, experience);
     }
 
@@ -126,7 +126,7 @@ public sealed partial class GameplaysManager
     void UpdateComboTimer()
     {
         // A blow that is being drawn back keeps the combo alive until it is struck.
-        if (Now > comboExpireTime && playerChar?.PowerChargeLevel < 0) StopComboCounter();
+        if (Now > comboExpireTime && playerChar.PowerChargeLevel < 0) StopComboCounter();
     }
 
     public void StopComboCounter()
@@ -145,10 +145,10 @@ public sealed partial class GameplaysManager
         ProlongCombo(0.29f);
         if (CurrentGameplayType != GameplayTypes.Fight) return;
         evades++;
-        AchievementsManager.Instance?.AddStep("BlockOrEvade", 1);
+        AchievementsManager.Instance.AddStep("BlockOrEvade", 1);
         if (++evadeRowCount < 5) return;
         evadeRowCount = 0;
-        AchievementsManager.Instance?.AddStep("Evader5Row", 1);
+        AchievementsManager.Instance.AddStep("Evader5Row", 1);
     }
 
     void OnComboBlock(bool perfect)
@@ -161,9 +161,9 @@ public sealed partial class GameplaysManager
     {
         if (CurrentGameplayType != GameplayTypes.Fight) return;
         blockCount++;
-        AchievementsManager.Instance?.AddStep("BlockOrEvade", 1);
+        AchievementsManager.Instance.AddStep("BlockOrEvade", 1);
         perfectBlocksInRow = perfect ? perfectBlocksInRow + 1 : 0;
-        if (perfectBlocksInRow >= 3) AchievementsManager.Instance?.AddStep("PerfectBlocksRow", 1);
+        if (perfectBlocksInRow >= 3) AchievementsManager.Instance.AddStep("PerfectBlocksRow", 1);
     }
 
     void OnPlayerBeingHit() => evadeRowCount = perfectBlocksInRow = 0;
@@ -176,7 +176,7 @@ public sealed partial class GameplaysManager
 
     static void Count(QuestStep.GenericTaskTypes task, string achievement = "")
     {
-        QuestManager.Instance?.Notify(Messages.GenericTaskDone, task, allQuests: false);
-        if (achievement != "") AchievementsManager.Instance?.AddStep(achievement, 1);
+        QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
+        if (achievement != "") AchievementsManager.Instance.AddStep(achievement, 1);
     }
 }

@@ -24,7 +24,7 @@ public sealed partial class GameplaysManager
     void OnPlayerDead()
     {
         // Who has left the game does not pay for what happens behind his back.
-        if (GameManager.Instance is { IsQuitting: true }) return;
+        if (GameManager.IfAny is { IsQuitting: true }) return;
         ShowHud(buttons: false);
         if (coinsLost == 0 && !GameData.HasCoinsProtection)
         {
@@ -40,9 +40,9 @@ public sealed partial class GameplaysManager
         Log.Info("revive player");
         if (CurrentGameplayType is not (GameplayTypes.SpamBubbles or GameplayTypes.Pump or GameplayTypes.Resist)) ShowHud(buttons: true);
         CureStatus();
-        HeroObject?.Send(Messages.OnResetHealth, MaxPlayerHealthBasedOnRank(), required: true);
-        HeroObject?.Send(Messages.OnResetShieldEnergy, MaxPlayerShieldBasedOnRank(), required: true);
-        HeroObject?.Send(Messages.OnRevive, true, required: true);
+        HeroObject.Send(Messages.OnResetHealth, MaxPlayerHealthBasedOnRank(), required: true);
+        HeroObject.Send(Messages.OnResetShieldEnergy, MaxPlayerShieldBasedOnRank(), required: true);
+        HeroObject.Send(Messages.OnRevive, true, required: true);
         if (coinsLost > 0) GameData.AddGold(coinsLost, countForAchievement: true, countForQuest: true);
         coinsLost = 0;
         showSaveMePopupTime = -1;
@@ -53,7 +53,7 @@ public sealed partial class GameplaysManager
 
     void OnSurrenderPlayerButton()
     {
-        UIRoot.Instance?.FadeToBlack(1);
+        UIRoot.Instance.FadeToBlack(1);
         showSaveMePopupTime = -1;
         Start(TeleportAndResurrect(0.9f));
     }
@@ -62,28 +62,28 @@ public sealed partial class GameplaysManager
     {
         yield return Wait.Seconds(after);
         LeaveBattle();
-        Teleporter.Instance?.TeleportToSafety();
+        Teleporter.IfAny?.TeleportToSafety();
         // He must not run off while the screen is black.
-        WorldGame.Instance?.LockInput();
+        WorldGame.Instance.LockInput();
         yield return Wait.Seconds(0.75f);
 
         StandUp(shieldShare: GameData.HasCoinsProtection ? 1 : 0.5f);
         yield return Wait.Seconds(1);
 
-        UIRoot.Instance?.FadeToTransparent(1);
-        HeroObject?.Send(Messages.OnHeal, (int)((GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank()));
-        if (coinsLost > 0) WorldGame.Instance?.HUD?.TopStatusBar.ShowGoldLoss(coinsLost, true);
+        UIRoot.Instance.FadeToTransparent(1);
+        HeroObject.Send(Messages.OnHeal, (int)((GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank()));
+        if (coinsLost > 0) WorldGame.Instance.HUD?.TopStatusBar.ShowGoldLoss(coinsLost, true);
         (currentBattleData, beastGO, coinsLost) = (null, null, 0);
-        WorldGame.Instance?.Cam?.InputEnabled = true;
+        WorldGame.Instance.Cam?.InputEnabled = true;
         BringCompanionBack();
         World.Current.WhenSurrendered?.Invoke();
     }
 
     void LeaveBattle()
     {
-        CameraManager.Instance?.Owner.Send(Messages.OnResetFov);
-        QuestManager.Instance?.QuestMenuDelay = 4;
-        QuestManager.Instance?.CheckNullableQuests();
+        CameraManager.Instance.Owner.Send(Messages.OnResetFov);
+        QuestManager.IfAny?.QuestMenuDelay = 4;
+        QuestManager.IfAny?.CheckNullableQuests();
         var spawner = CurrentBattleData?.Owner.Parent;
         CurrentBattleData?.Owner.Send(Messages.OnRespawnBattle, required: true);
         spawner?.Send(Messages.OnRespawnBattle);

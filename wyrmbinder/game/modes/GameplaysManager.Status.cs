@@ -26,9 +26,9 @@ public sealed partial class GameplaysManager
         nextPlayerStatusUpdateTime = Now + Math.Max(battle.statusChangeFrequency, 0.1f);
         if (CurrentPlayerStatus is not (PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned) || HeroObject is not { } hero) return;
         // Each time, for who overlooks it once would not know what hurts him.
-        EffectsManager.Instance?.AddCurseText(hero.Position, LocalizationsManager.GetLocaleString($"{CurrentPlayerStatus}"));
+        EffectsManager.Instance.AddCurseText(hero.Position, LocalizationsManager.GetLocaleString($"{CurrentPlayerStatus}"));
         hero.Send(Messages.OnHealthDamage, (int)battle.statusChangeValue, required: true);
-        if (playerChar?.IsDead == true) hero.Send(Messages.OnStatusKillPlayer, required: true);
+        if (playerChar.IsDead) hero.Send(Messages.OnStatusKillPlayer, required: true);
     }
 
     /// <summary>Helps against poison. A curse stays.</summary>
@@ -42,24 +42,24 @@ public sealed partial class GameplaysManager
     void OnPotionUsed()
     {
         var health = Chance.Range(Setting.Whole("Potion_Heal_Value_Min"), Setting.Whole("Potion_Heal_Value_Max") + 1);
-        if (UIManager.Instance?.ActivePageName != "WorldHUD") health += AmuletOfTheHealer.value1;
+        if (UIManager.Instance.ActivePageName != "WorldHUD") health += AmuletOfTheHealer.value1;
         PotionsUsedInBattle++;
         CureStatus();
-        HeroObject?.Send(Messages.OnHeal, health, required: true);
-        HeroObject?.Send(Messages.OnPlayPotionSound);
+        HeroObject.Send(Messages.OnHeal, health, required: true);
+        HeroObject.Send(Messages.OnPlayPotionSound);
     }
 
     void OnActivateArmorBooster()
     {
         ArmorBoosterActive = true;
-        HeroObject?.Send(Messages.OnResetHealth, MaxPlayerHealthBasedOnRank(), required: true);
+        HeroObject.Send(Messages.OnResetHealth, MaxPlayerHealthBasedOnRank(), required: true);
         ShowBlessing(Messages.OnActivateArmorBoosterGfx);
     }
 
     void OnActivateShieldBooster()
     {
         ShieldBoosterActive = true;
-        HeroObject?.Send(Messages.OnResetShieldEnergy, MaxPlayerShieldBasedOnRank(), required: true);
+        HeroObject.Send(Messages.OnResetShieldEnergy, MaxPlayerShieldBasedOnRank(), required: true);
         ShowBlessing(Messages.OnActivateShieldBoosterGfx);
     }
 
@@ -71,8 +71,8 @@ public sealed partial class GameplaysManager
 
     static void ShowBlessing(Message<bool> message)
     {
-        HeroObject?.Send(message, true);
-        AchievementsManager.Instance?.AddStep("Blessed", 1);
+        HeroObject.Send(message, true);
+        AchievementsManager.Instance.AddStep("Blessed", 1);
     }
 
     /// <summary>Blessings last for one fight.</summary>

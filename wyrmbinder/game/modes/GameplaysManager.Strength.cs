@@ -34,7 +34,7 @@ public sealed partial class GameplaysManager
         + (SwordBoosterActive ? Setting.Whole("Sword_Blessing") : 0);
 
     /// <summary>What the hero's present blow does, more for one that he drew back for.</summary>
-    public float PlayerDamage => MaxPlayerDamageBasedOnRank() * playerChar?.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
+    public float PlayerDamage => MaxPlayerDamageBasedOnRank() * playerChar.PowerChargeLevel switch { 0 => 2, 1 => 5.25f, 2 => 8.75f, 3 => 13.5f, _ => 1 };
     public float PlayerCriticalDamage => PlayerDamage * 1.5f;
 
     public int MaxReachableEquipmentLevel() => 17;
@@ -48,7 +48,7 @@ public sealed partial class GameplaysManager
         return cost;
     }
 
-    public int CostOfRepair() => Math.Max(0, MaxPlayerShieldBasedOnRank() - (playerChar?.ShieldEnergy ?? 0)) * Setting.Whole("Shield_Repair_Cost");
+    public int CostOfRepair() => Math.Max(0, MaxPlayerShieldBasedOnRank() - playerChar.ShieldEnergy) * Setting.Whole("Shield_Repair_Cost");
 
     void ReadPrices()
     {

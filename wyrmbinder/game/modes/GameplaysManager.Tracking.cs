@@ -17,16 +17,16 @@ public sealed partial class GameplaysManager
 
     void ReportVictory(ID beaten)
     {
-        GameManager.Instance?.Start(GCForEnemy(beaten));
-        if (MeetingWith(GetNameFromIDForOmniata(beaten))?.Award is { } award) GameCenterAchievements.Instance?.AchievementEvent(award, 1);
+        GameManager.Instance.Start(GCForEnemy(beaten));
+        if (MeetingWith(GetNameFromIDForOmniata(beaten))?.Award is { } award) GameCenterAchievements.IfAny?.AchievementEvent(award, 1);
     }
 
     /// <summary>A platform may announce an achievement on the screen, so the beast's fall is seen to its end first.</summary>
     static IEnumerator<Wait> GCForEnemy(ID id)
     {
         yield return Wait.Seconds(1);
-        while (CutscenesManager.Instance?.InCutscene() == true) yield return Wait.Frame;
-        if (AchievementFor(id) is { } achievement) GameCenterAchievements.Instance?.AchievementEvent(achievement, 1);
+        while (CutscenesManager.Instance.InCutscene()) yield return Wait.Frame;
+        if (AchievementFor(id) is { } achievement) GameCenterAchievements.IfAny?.AchievementEvent(achievement, 1);
     }
 
     static AchievementType? AchievementFor(ID beaten) => beaten switch

@@ -37,9 +37,9 @@ public sealed partial class GameplaysManager
         // His wounds belong to the deed.
         DataManager.SavePlayerData();
 
-        if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance?.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
-        else HabitatsManager.Instance?.Owner.Send(Messages.OnCheckActivationCurrentHabitat);
-        WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: false);
+        if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
+        else HabitatsManager.IfAny?.Owner.Send(Messages.OnCheckActivationCurrentHabitat);
+        WorldGame.Instance.Cam?.Restore(0, bInstantRestore: false);
         BringCompanionBack();
         World.Current.WhenWon?.Invoke(battle);
         Companion?.CheatPositionBehindJory();
@@ -50,7 +50,7 @@ public sealed partial class GameplaysManager
         (SuccessBattleXP, SuccessBattleCoins) = Reward(battle.Difficulty, battle.MinionsCount, battle.basicXP, battle.basicCoins);
         SuccessBattleGems = battle is { Difficulty: SpawnDifficulty.hell, DailyGems: > 0 } ? battle.DailyGems : battle.gems;
         SuccessBattlePotions = 0;
-        SuccessArtifact = ArtifactsManager.Instance?.DropArtifactCombat(beaten, battle.Difficulty) ?? Artifact.ArtifactTypes.None;
+        SuccessArtifact = ArtifactsManager.Instance.DropArtifactCombat(beaten, battle.Difficulty);
         if (SuccessArtifact != Artifact.ArtifactTypes.None && SuccessBattleGems > 0) SuccessBattleCoins = 0;
         if (battle.basicXP <= 0) return;
         Winnings = Due.Owe(SuccessBattleCoins, SuccessBattleGems, SuccessBattlePotions, SuccessBattleXP, SuccessArtifact);
@@ -79,15 +79,15 @@ public sealed partial class GameplaysManager
 
     void CountVictory(SpawnDifficulty difficulty, float duration)
     {
-        if (duration <= 5) AchievementsManager.Instance?.AddStep("FasterThanLightning", 1);
+        if (duration <= 5) AchievementsManager.Instance.AddStep("FasterThanLightning", 1);
         if (difficulty != SpawnDifficulty.nightmare) return;
-        if (duration <= 35) AchievementsManager.Instance?.AddStep("WinFastBattle", 1);
+        if (duration <= 35) AchievementsManager.Instance.AddStep("WinFastBattle", 1);
         if (playerTotalDamageReceived <= 0) Count(QuestStep.GenericTaskTypes.CleanBattle, "WinCleanBattle");
         if (blockCount <= 0) Count(QuestStep.GenericTaskTypes.NoShieldBattle, "NoShield");
         if (evades <= 0) Count(QuestStep.GenericTaskTypes.NoEvadesBattle, "NoEvades");
-        if (ArtifactsManager.Instance is not { } artifacts) return;
+        if (ArtifactsManager.IfAny is not { } artifacts) return;
         var worn = Enum.GetValues<Artifact.ArtifactCategories>().Count(artifacts.HasArtifactEquipped);
-        if (worn == 3) AchievementsManager.Instance?.AddStep("WinBattleLev4AllEquipped", 1);
-        if (worn == 0) AchievementsManager.Instance?.AddStep("WinBattleLev4NoneEquipped", 1);
+        if (worn == 3) AchievementsManager.Instance.AddStep("WinBattleLev4AllEquipped", 1);
+        if (worn == 0) AchievementsManager.Instance.AddStep("WinBattleLev4NoneEquipped", 1);
     }
 }

@@ -11,13 +11,11 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     /// <summary>How much a blocked and an evaded blow wear a beast out.</summary>
     public float blockStunDamage = 20, evadeStunDamage = 35;
 
-    Character? playerChar;
+    Character playerChar = null!;
     BattleData? currentBattleData;
     SceneObject? beastGO;
     float battleStartTime = -1;
     bool showDelayedHud, ysoldeWasActive;
-
-    public static GameplaysManager? Instance => Get();
 
     /// <summary>What the player does right now.</summary>
     public GameplayTypes CurrentGameplayType { get; private set; }
@@ -32,14 +30,14 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     public float BattleStartTime => battleStartTime;
 
     static float Now => TimeManager.time;
-    static SceneObject? HeroObject => GameManager.Instance?.playerGO;
-    static Ysolde? Companion => WorldGame.Instance?.YsoldeNPC.OrNone();
-    static UIPage? BattlePage => UIManager.Instance?.ActivePage is { Owner.Name: "IngamePage" } page ? page : null;
-    static bool IsInTutorial => TutorialsManager.Instance?.InTutorial == true;
+    static SceneObject HeroObject => GameManager.Instance.playerGO.Needed();
+    static Ysolde? Companion => WorldGame.Instance.YsoldeNPC.OrNone();
+    static UIPage? BattlePage => UIManager.Instance.ActivePage is { Owner.Name: "IngamePage" } page ? page : null;
+    static bool IsInTutorial => TutorialsManager.IfAny?.InTutorial == true;
 
     /// <summary>A fight is on, or about to begin.</summary>
     public bool IsFightGameplay() => CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE
-        || UIManager.Instance?.ActivePageName is "FightBoostPopup" or "IngamePage";
+        || UIManager.Instance.ActivePageName is "FightBoostPopup" or "IngamePage";
 
     /// <summary>Shows the pages of the new mode, and tells all who have something that runs in one mode only.</summary>
     public void OnChangeGameplay(GameplayTypes newGameplayType)
@@ -53,8 +51,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
 
         if (beastGO.OrNone() is { IsActive: true } beast) beast.Broadcast(Messages.OnGameplayChanged, newGameplayType);
         CurrentBattleData?.Owner.Send(Messages.OnGameplayChanged, newGameplayType);
-        CameraManager.Instance?.Owner.Send(Messages.OnGameplayChanged, newGameplayType);
-        HeroObject?.Send(Messages.OnGameplayChanged, newGameplayType);
+        CameraManager.Instance.Owner.Send(Messages.OnGameplayChanged, newGameplayType);
+        HeroObject.Send(Messages.OnGameplayChanged, newGameplayType);
     }
 
     void ChangePages(GameplayTypes mode)
@@ -74,8 +72,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
             case GameplayTypes.OpenWorld:
                 OnRemoveAllBoosters();
                 if (completedBattle && AmuletOfRestoration.EnabledRestoration)
-                    HeroObject?.Send(Messages.OnHeal, Chance.Range(AmuletOfRestoration.value1, AmuletOfRestoration.value2 + 1));
-                DialogsManager.Instance?.EndAllDialog();
+                    HeroObject.Send(Messages.OnHeal, Chance.Range(AmuletOfRestoration.value1, AmuletOfRestoration.value2 + 1));
+                DialogsManager.IfAny?.EndAllDialog();
                 Log.Info("cutscene open setting HUD true");
                 ShowWorldPage(true);
                 break;
@@ -93,7 +91,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
 
     static void ShowWorldPage(bool visible)
     {
-        if (UIManager.Instance is not { } pages || pages.GetPage("WorldHUD") is not { } page) return;
+        if (UIManager.IfAny is not { } pages || pages.GetPage("WorldHUD") is not { } page) return;
         if (visible && pages.ActivePage != page) pages.GoToPage(page);
         else page.Owner.SetActive(visible);
     }
@@ -108,7 +106,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        playerChar = HeroObject?.Get<Character>();
+        playerChar = HeroObject.Need<Character>();
     }
 
     protected override void WhenStarted()
@@ -126,9 +124,9 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
             showDelayedHud = false;
             ShowHud(visible: true);
         }
-        if (showSaveMePopupTime.IsDue()) UIManager.Instance?.PushPopup("SaveMePopup");
+        if (showSaveMePopupTime.IsDue()) UIManager.Instance.PushPopup("SaveMePopup");
         if (comboExpireTime > 0) UpdateComboTimer();
-        var canBeHurt = CurrentGameplayType == GameplayTypes.Fight && playerChar?.IsDead != true;
+        var canBeHurt = CurrentGameplayType == GameplayTypes.Fight && !playerChar.IsDead;
         if (canBeHurt && nextPlayerStatusUpdateTime >= 0 && Now >= nextPlayerStatusUpdateTime) HurtByStatus();
     }
 

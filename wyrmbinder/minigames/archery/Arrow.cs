@@ -30,7 +30,7 @@ public sealed class Arrow : Component
     {
         (Used, Enabled) = (true, false);
         if (Owner.Children is [{ Children: [var streak, ..] }, ..]) streak.Destroy(after: 0.3f);
-        var effects = SkaeEffects.Instance;
+        var effects = SkaeEffects.IfAny;
         var (puff, sound, volume) = target.Tag switch
         {
             "Rock" => (effects?.RockPuff, "arrow_rock", 0.6f),
@@ -72,7 +72,7 @@ public sealed class Arrow : Component
 
     static RayHit? FirstMet(Vector3 from, Vector3 way)
     {
-        if (WorldGame.Instance is not { } hub) return null;
+        if (WorldGame.IfAny is not { } hub) return null;
         foreach (var hit in hub.ArrowRaycast(from, new(way, 0), way.Length()))
             if (!BowChallengesManager.IsRunning || hit.Collider.Owner.GetAbove<ProtectiveArrowBubble>() == null) return hit;
         return null;
@@ -81,14 +81,14 @@ public sealed class Arrow : Component
     void VanishIn(SceneObject bubble, Vector3 at)
     {
         (Used, Enabled) = (true, false);
-        if (!ProtectiveArrowBubbleAdviceShown && DialogsManager.Instance is { } dialogs)
+        if (!ProtectiveArrowBubbleAdviceShown && DialogsManager.IfAny is { } dialogs)
         {
             ProtectiveArrowBubbleAdviceShown = true;
             dialogs.ShowDialog("ProtectiveBubbleDialog", Owner);
-            if (dialogs.IsInDialog) WorldGame.Instance?.BowHUD?.Owner.SetActive(false);
+            if (dialogs.IsInDialog) WorldGame.Instance.BowHUD?.Owner.SetActive(false);
         }
-        Effects.AddCachedEffect(bubble.Position, SkaeEffects.Instance?.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
-        Effects.AddCachedEffect(at, SkaeEffects.Instance?.ProtectiveBubbleFXSmash, 0.3f, cache: true);
+        Effects.AddCachedEffect(bubble.Position, SkaeEffects.Instance.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
+        Effects.AddCachedEffect(at, SkaeEffects.Instance.ProtectiveBubbleFXSmash, 0.3f, cache: true);
         Owner.Destroy();
     }
 
@@ -107,8 +107,8 @@ public sealed class Arrow : Component
         GameAudioManager.Instance.PlaySoundRange("explosive_arrow", 2);
         // Left there, it would blow up every barrel that grows back.
         ArrowExplosionPrefab?.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 0.3f);
-        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f, 0.1f, 0.1f, true, true);
-        Effects.AddCachedEffect(Owner.Position, SkaeEffects.Instance?.ExplosiveArrowEffect, 3, cache: false);
+        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f, 0.1f, 0.1f, true, true);
+        Effects.AddCachedEffect(Owner.Position, SkaeEffects.Instance.ExplosiveArrowEffect, 3, cache: false);
         Owner.Destroy();
     }
 }

@@ -11,12 +11,12 @@ public sealed class BowSpot : Component
 
     public void StartBowSession()
     {
-        if (Ysolde.HasBow && WorldGame.Instance is { CurrentBowSpot: null } hub) hub.Start(Open(hub));
+        if (Ysolde.HasBow && WorldGame.IfAny is { CurrentBowSpot: null } hub) hub.Start(Open(hub));
     }
 
     public void EndBowSession()
     {
-        if (WorldGame.Instance is { } hub && hub.CurrentBowSpot == this) hub.Start(Close(hub));
+        if (WorldGame.IfAny is { } hub && hub.CurrentBowSpot == this) hub.Start(Close(hub));
     }
 
     IEnumerator<Wait> Open(WorldGame hub)

@@ -22,7 +22,7 @@ static class Marksmanship
     {
         var ahead = eye.Forward;
         var from = eye.Position + ahead * (Vector3.Dot(bow - eye.Position, ahead) + Nearest);
-        foreach (var hit in WorldGame.Instance?.ArrowRaycast(from, new(ahead, 0), reach) ?? [])
+        foreach (var hit in WorldGame.Instance.ArrowRaycast(from, new(ahead, 0), reach))
             if (!hit.Collider.IsTrigger || hit.Collider.Owner.Layer == Layers.ArrowHit) return hit.Point + ahead * IntoTheMark;
         // Who aims at nothing is ahead of something that moves, and that is seldom far.
         return from + ahead * (reach / 3);

@@ -10,11 +10,11 @@ static class Stances
     /// <summary>The screen goes black, and the player waits for that.</summary>
     public static Wait Darken()
     {
-        UIRoot.Instance?.FadeToBlack(FadeTime);
+        UIRoot.Instance.FadeToBlack(FadeTime);
         return Cutaway.Hold(FadeTime);
     }
 
-    public static void Brighten() => UIRoot.Instance?.FadeToTransparent(FadeTime);
+    public static void Brighten() => UIRoot.Instance.FadeToTransparent(FadeTime);
 
     /// <summary>The hero leaves the scene, and the companion stands there.</summary>
     public static void StepUp(this WorldGame hub, SceneObject? pose)

@@ -20,13 +20,13 @@ public sealed partial class UIBowHUD
     float tapToBtnActivationTimer = -1;
     (int Seconds, int Count) shown;
 
-    static BowChallenge? Challenge => BowChallengesManager.Instance?.m_pCurrentChallenge;
+    static BowChallenge? Challenge => BowChallengesManager.Instance.m_pCurrentChallenge;
 
     public void OnContinueAfterChallengeClick(UIButton button)
     {
         if (TimeManager.time - tapToBtnActivationTimer < DeafAfterPrompt) return;
         AskForTap(null);
-        if (introChallenge) WorldGame.Instance?.Start(BeginChallenge());
+        if (introChallenge) WorldGame.Instance.Start(BeginChallenge());
         else ContinueAfterReward();
     }
 
@@ -34,7 +34,7 @@ public sealed partial class UIBowHUD
     {
         if (Challenge is not { } challenge) return;
         challenge.EndRewardCam();
-        BowChallengesManager.Instance!.CloseChallenge();
+        BowChallengesManager.Instance.CloseChallenge();
     }
 
     public void OnStartChallenge() => ArrowsToggleGo.Get<ArrowsToggle>()?.Refresh();
@@ -85,7 +85,7 @@ public sealed partial class UIBowHUD
         Show(false, ChallengeIntro);
         Show(true, ChallengeInfoObj);
         yield return Wait.Seconds(0.95f);
-        WorldGame.Instance?.UnlockInput();
+        WorldGame.Instance.UnlockInput();
         Challenge?.StartGameplay();
         Show(true, ShootButton.Owner, CloseBowSessionButton.Owner);
     }

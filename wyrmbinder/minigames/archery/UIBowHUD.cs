@@ -16,7 +16,7 @@ public sealed partial class UIBowHUD : Component
     /// <summary>The next time it opens outside a challenge, the new arrows are explained.</summary>
     public bool ShowTutorialExplosive { get; set; }
 
-    public void ShootArrow(UIButton button) => WorldGame.Instance?.YsoldeNPC?.ShootArrow();
+    public void ShootArrow(UIButton button) => WorldGame.Instance.YsoldeNPC?.ShootArrow();
     public void OnJoryIconClick(UIButton button) => OnCloseBowSessionClick(button);
     public void OnYsoldeIconClick(UIButton button) => OnCloseBowSessionClick(button);
 
@@ -29,8 +29,8 @@ public sealed partial class UIBowHUD : Component
         }
         GameAudioManager.Instance.PlaySound("ysolde_bow_unequip");
         // A spot has sent the hero away, and only it can bring him back.
-        if (WorldGame.Instance?.CurrentBowSpot is { } spot) spot.EndBowSession();
-        else WorldGame.Instance?.CloseBowSession();
+        if (WorldGame.Instance.CurrentBowSpot is { } spot) spot.EndBowSession();
+        else WorldGame.Instance.CloseBowSession();
     }
 
     public void SetAsWorldHUD(bool bValue)
@@ -42,17 +42,17 @@ public sealed partial class UIBowHUD : Component
     /// <summary>A shot that the story asks for has no way out.</summary>
     public void SetupForQuest() => Show(false, YsoldeStuff, YsoldeStuffWhenControlled, CloseBowSessionButton.Owner, coinsAndDiamonds);
 
-    public void OnBackButtonAction() => WorldGame.Instance?.PushPausePopupIngame();
+    public void OnBackButtonAction() => WorldGame.Instance.PushPausePopupIngame();
 
     protected override void WhenCreated() => ShootButton.shouldDisablePressSignal = false;
 
     protected override void WhenEnabled()
     {
         // A notice may hide the page for a moment. That must not begin a challenge anew.
-        if (BowChallengesManager.Instance is { IsDecided: true } || Challenge is { GameplayActive: true }) return;
+        if (BowChallengesManager.IfAny is { IsDecided: true } || Challenge is { GameplayActive: true }) return;
 
         var isFree = !BowChallengesManager.IsRunning;
-        var isAlone = WorldGame.IsCompanionPlayed || QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
+        var isAlone = WorldGame.IsCompanionPlayed || QuestManager.Instance.HasYsoldeOnlyQuests();
         introChallenge = !isFree;
         AskForTap(null);
         Show(false, ChallengeRewardFailObj, ChallengeInfoObj);
@@ -62,7 +62,7 @@ public sealed partial class UIBowHUD : Component
         Show(introChallenge, ChallengeIntro);
 
         if (introChallenge) Introduce();
-        else if (ShowTutorialExplosive) GameManager.Instance?.Start(ExplainExplosives());
+        else if (ShowTutorialExplosive) GameManager.Instance.Start(ExplainExplosives());
     }
 
     IEnumerator<Wait> ExplainExplosives()
@@ -70,7 +70,7 @@ public sealed partial class UIBowHUD : Component
         ShowTutorialExplosive = false;
         while (!Owner.IsActive) yield return Wait.Frame;
         yield return Wait.Frame;
-        TutorialsManager.Instance?.ShowTutorial("BowExplosive_Tutorial");
+        TutorialsManager.Instance.ShowTutorial("BowExplosive_Tutorial");
     }
 
     static void Show(bool isShown, params ReadOnlySpan<SceneObject?> things)

@@ -16,8 +16,8 @@ public sealed class YsoldesBowManager : Component
     IEnumerator<Wait> LookAtQuests()
     {
         EnableBowsBack();
-        while (QuestManager.Instance is { Started: false }) yield return Wait.Frame;
-        if (QuestManager.Instance is { } quests && quests.HasCompleted(PrologueQuest) && !quests.HasCompleted(BowQuest)) DisableBowsBack();
+        while (QuestManager.IfAny is { Started: false }) yield return Wait.Frame;
+        if (QuestManager.IfAny is { } quests && quests.HasCompleted(PrologueQuest) && !quests.HasCompleted(BowQuest)) DisableBowsBack();
     }
 
     void Show(bool isShown)

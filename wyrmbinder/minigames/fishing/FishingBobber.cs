@@ -40,7 +40,7 @@ public sealed class FishingBobber : Component
 
     public void NextPos()
     {
-        if (WorldGame.Instance is not { CurrentFishingSpot: { } spot, FishingHUD: { } page }) return;
+        if (WorldGame.IfAny is not { CurrentFishingSpot: { } spot, FishingHUD: { } page }) return;
         m_eDir = page.GetFishDir();
         var (least, most) = m_eDir switch
         {
@@ -59,7 +59,7 @@ public sealed class FishingBobber : Component
         if (Chance.Range(0, 4) != 0) return;
         var size = new Vector3(Chance.Range(0.2f, 1), Chance.Range(0.2f, 1), Chance.Range(0.2f, 1));
         GameAudioManager.Instance.PlaySoundRange("water_splash", 8, Chance.Range(0.45f, 0.9f));
-        EffectsManager.Instance?.AddWaterSplash(Owner.Position)?.LocalScale = size;
+        EffectsManager.Instance.AddWaterSplash(Owner.Position)?.LocalScale = size;
     }
 
     protected override void WhenEnabled()

@@ -18,7 +18,7 @@ public sealed partial class FishingSpot
     /// <summary>The hero is here, from the first fade to the last. This is not the switch that every component has.</summary>
     public new bool Enabled { get; private set; }
 
-    static WorldGame Hub => WorldGame.Instance!;
+    static WorldGame Hub => WorldGame.Instance;
 
     public void EnableSpot()
     {
@@ -26,7 +26,7 @@ public sealed partial class FishingSpot
         if (FishingSpotCost > 0)
         {
             if (!Store.Pay(Item.ItemID.Gold, FishingSpotCost)) return;
-            UIRoot.Instance?.ClosePopup("ConfirmPopup");
+            UIRoot.Instance.ClosePopup("ConfirmPopup");
         }
         Hub.Start(Enter());
     }
@@ -69,7 +69,7 @@ public sealed partial class FishingSpot
         GameAudioManager.Instance.FadeOutMusic(0.4f);
         GameAudioManager.Instance.PlayMusicDelayed("Musics/music_fishing", 0.4f, 0.68f);
         Hub.LockInput();
-        UIRoot.Instance?.FadeToBlack(FADE_SPEED);
+        UIRoot.Instance.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
 
         Flow(foam: 1, river: 0.55f);
@@ -82,8 +82,8 @@ public sealed partial class FishingSpot
         Show(isFishing: true);
         Put(m_pCamera.Owner, "CameraPosIdle");
         // A popup that has come meanwhile must not keep the page away: he could never leave.
-        UIManager.Instance?.GoToPage("FishingHUD");
-        UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
+        UIManager.Instance.GoToPage("FishingHUD");
+        UIRoot.Instance.FadeToTransparent(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
         m_bBusy = false;
     }
@@ -92,11 +92,11 @@ public sealed partial class FishingSpot
     {
         m_bBusy = true;
         GameAudioManager.Instance.FadeOutMusic(FADE_SPEED);
-        UIRoot.Instance?.FadeToBlack(FADE_SPEED);
+        UIRoot.Instance.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
 
         Flow(foam: 0.39f, river: 0.165f);
-        UIManager.Instance?.GoToPage("WorldHUD");
+        UIManager.Instance.GoToPage("WorldHUD");
         RemoveFish();
         Show(isFishing: false);
         Put(Hub.Player!.Owner, "PlayerExitPos");
@@ -106,9 +106,9 @@ public sealed partial class FishingSpot
         Hub.Cam!.Restore(0, bInstantRestore: true);
         yield return Wait.Seconds(0.2f);
 
-        if (m_bShowDialog) DialogsManager.Instance?.ShowDialog("FishingSpotExpired", Owner);
+        if (m_bShowDialog) DialogsManager.Instance.ShowDialog("FishingSpotExpired", Owner);
         m_bShowDialog = false;
-        UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
+        UIRoot.Instance.FadeToTransparent(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
         GameAudioManager.Instance.PlayOpenWorldMusic();
         (m_bBusy, Enabled) = (false, false);
@@ -145,8 +145,8 @@ public sealed partial class FishingSpot
 
     void Flow(float foam, float river)
     {
-        if (foamMaterial != null) TexShiftManager.Instance?.ChangeMaterial(foamMaterial, foam, new(0, -0.08f), smooth: true);
-        if (riverMaterial != null) TexShiftManager.Instance?.ChangeMaterial(riverMaterial, river, new(0, 0.1f), smooth: true);
+        if (foamMaterial != null) TexShiftManager.Instance.ChangeMaterial(foamMaterial, foam, new(0, -0.08f), smooth: true);
+        if (riverMaterial != null) TexShiftManager.Instance.ChangeMaterial(riverMaterial, river, new(0, 0.1f), smooth: true);
     }
 
     void Put(SceneObject thing, string place) => (thing.Position, thing.Rotation) = (Owner.Child(place)!.Position, Owner.Child(place)!.Rotation);
@@ -155,7 +155,7 @@ public sealed partial class FishingSpot
     {
         if (Hub.YsoldeNPC.OrNone()?.Owner is not { } companion) return;
         companion.Position = Owner.PointToWorld(place);
-        companion.Get<Follower>()?.StayStill = stays;
+        companion.Need<Follower>().StayStill = stays;
     }
 
     void MoveCamera(string place, float rate)

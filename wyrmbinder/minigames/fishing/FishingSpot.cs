@@ -32,7 +32,7 @@ public sealed partial class FishingSpot : Component
 
     /// <summary>A tap on it would be heard now.</summary>
     public bool IsInviting => IsOn && !Enabled && !m_bRespawning && !Tap.IsPaused
-        && WorldGame.CanInteractWithWorld && WorldGame.Instance is { Cam.InputEnabled: true } hub && !hub.FishingHUD.IsShown();
+        && WorldGame.CanInteractWithWorld && WorldGame.IfAny is { Cam.InputEnabled: true } hub && !hub.FishingHUD.IsShown();
 
     public FishingBobber GetFishingBobber() => m_pBobber;
     public void RetrieveBobber() => m_pBobber.Retrieve();
@@ -42,7 +42,7 @@ public sealed partial class FishingSpot : Component
     {
         if (!IsInviting) return;
         if (FishingSpotCost <= 0) EnableSpot();
-        else UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?.Setup(
+        else UIRoot.Instance.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?.Setup(
             LocalizationsManager.GetLocaleString("popup_fishing_spot"), Item.ItemID.Gold, FishingSpotCost,
             nameof(EnableSpot), nameof(OnCloseConfirmPopup), Owner);
     }
@@ -52,7 +52,7 @@ public sealed partial class FishingSpot : Component
     public void AddFish(FishData pFish)
     {
         CurrentFishObject = pFish.Owner.Copy(m_pBobberTip.Position, m_pBobberTip.Rotation, under: m_pBobberTip);
-        CurrentFishObject.SetLayerBelow(WorldGame.Instance!.Owner.Layer);
+        CurrentFishObject.SetLayerBelow(WorldGame.Instance.Owner.Layer);
         (CurrentFishObject.LocalPosition, CurrentFishObject.LocalScale) = (Vector3.Zero, pFish.GetFishSize());
     }
 
@@ -66,7 +66,7 @@ public sealed partial class FishingSpot : Component
     {
         m_iFishingSpotChances--;
         SaveChances();
-        if (m_iFishingSpotChances <= 0) WorldGame.Instance!.Start(RunDry());
+        if (m_iFishingSpotChances <= 0) WorldGame.Instance.Start(RunDry());
     }
 
     protected override void WhenStarted()

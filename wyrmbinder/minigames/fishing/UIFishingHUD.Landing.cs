@@ -22,22 +22,22 @@ public sealed partial class UIFishingHUD
         GameAudioManager.Instance.PlaySoundDelayed("fish_catched", 0.3f);
         GameAudioManager.Instance.PlaySoundRange("water_splash", 4);
         yield return Wait.Seconds(0.6f);
-        UIRoot.Instance?.FadeToBlack(Fade);
+        UIRoot.Instance.FadeToBlack(Fade);
         yield return Wait.Seconds(Fade);
 
         HoldUp(Spot.CurrentFishObject!);
-        UIRoot.Instance?.FadeToTransparent(Fade);
+        UIRoot.Instance.FadeToTransparent(Fade);
         yield return Wait.Seconds(Fade + SecondsToSeeTheFish);
         GiveReward(fish);
         yield return Wait.Seconds(0.5f);
         while (IsRewardShown) yield return Wait.Frame;
-        UIRoot.Instance?.FadeToBlack(Fade);
+        UIRoot.Instance.FadeToBlack(Fade);
         yield return Wait.Seconds(Fade);
 
         fish.Catch();
         EndFishing();
         yield return Wait.Seconds(0.2f);
-        UIRoot.Instance?.FadeToTransparent(Fade);
+        UIRoot.Instance.FadeToTransparent(Fade);
         IsRewarding = false;
     }
 
@@ -45,7 +45,7 @@ public sealed partial class UIFishingHUD
     {
         Spot.SetRewardCam();
         Hero.State = States.FISHING_REWARD;
-        var hand = WorldGame.Instance!.JoryRightHand!;
+        var hand = WorldGame.Instance.JoryRightHand!;
         var holder = hand.Child("FishPosHolder")!;
         fish.SetParent(hand);
         (fish.Position, fish.Rotation) = (holder.Position, holder.Rotation);
@@ -64,7 +64,7 @@ public sealed partial class UIFishingHUD
             else experience += byWeight;
         }
 
-        var page = WorldGame.Instance!.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup!;
         var name = fish.IsJunk ? fish.GetFishName() : FormattableString.Invariant($"{fish.FishPounds:0.#} lb {fish.GetFishName()}");
         page.PushRewardDatas(new()
         {

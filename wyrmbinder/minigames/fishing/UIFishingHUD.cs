@@ -26,8 +26,8 @@ public sealed partial class UIFishingHUD : Component
     /// <summary>From the hook until the fish is lost or paid for.</summary>
     public static bool IsFishing { get; private set; }
 
-    static FishingSpot Spot => WorldGame.Instance!.CurrentFishingSpot!;
-    static bool IsRewardShown => WorldGame.Instance!.RewardPopup.IsShown();
+    static FishingSpot Spot => WorldGame.Instance.CurrentFishingSpot!;
+    static bool IsRewardShown => WorldGame.Instance.RewardPopup.IsShown();
 
     /// <summary>A fish bites now.</summary>
     public void Bite()
@@ -64,7 +64,7 @@ public sealed partial class UIFishingHUD : Component
     void OnBackButtonAction()
     {
         if (CloseButton.IsReady()) OnExitFishingSpot(CloseButton);
-        else WorldGame.Instance?.PushPausePopupIngame();
+        else WorldGame.Instance.PushPausePopupIngame();
     }
 
     protected override void WhenStarted()
@@ -77,13 +77,13 @@ public sealed partial class UIFishingHUD : Component
 
     protected override void WhenEnabled()
     {
-        if (WorldGame.Instance?.CurrentFishingSpot is { Enabled: true }) WaitForBob();
+        if (WorldGame.Instance.CurrentFishingSpot is { Enabled: true }) WaitForBob();
     }
 
     protected override void WhenDisabled()
     {
         // Who turns the page as soon as a fish is counted must not leave the player in the dark.
-        if (IsRewarding) UIRoot.Instance?.FadeToTransparent(Fade);
+        if (IsRewarding) UIRoot.IfAny?.FadeToTransparent(Fade);
         (IsFishing, IsRewarding, m_eCurrentDirection) = (false, false, FishMarkerDirection.NONE);
     }
 

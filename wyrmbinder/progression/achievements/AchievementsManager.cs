@@ -10,8 +10,6 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     // At once, for whoever first asks the saved game for anything has it fill the tables.
     public AchievementsManager() => CreateAchievements();
 
-    public static AchievementsManager? Instance => Get();
-
     public void AddAchievement(string strGeneralID, WorldType eWorld, params AchievementData[] aSteps)
     {
         var achievement = new Achievement(aSteps);
@@ -42,7 +40,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     /// <summary>Everyone reports what happens, whether this world counts it or not. A reward that waits holds up the count.</summary>
     public void AddStep(string strID, int iStepCount)
     {
-        if (WorldGame.Instance is not { } hub) return;
+        if (WorldGame.IfAny is not { } hub) return;
         if (GetWorldAchievements(hub.CurrentWorld) is not { Count: > 0 } table)
         {
             Log.Warn($"Achievement List not present for world [{hub.CurrentWorld}]");
@@ -83,7 +81,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     /// <summary>For those who make the game: a reward waits everywhere in this world.</summary>
     public void UnlockAll()
     {
-        if (WorldGame.Instance is not { } hub) return;
+        if (WorldGame.IfAny is not { } hub) return;
         foreach (var achievement in GetWorldAchievements(hub.CurrentWorld).Values)
             if (!achievement.IsCompleted()) achievement.GetCurrentStep().CanCollect = true;
         Log.Info("Unlocked all Achievements!");
@@ -92,7 +90,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     /// <summary>Writes all tiers of this world without waiting for the end of the frame.</summary>
     public void SaveInternal()
     {
-        if (WorldGame.Instance is not { } hub) return;
+        if (WorldGame.IfAny is not { } hub) return;
         foreach (var step in Tiers(hub.CurrentWorld)) DataManager.Database?.SaveAchievementData(step);
     }
 

@@ -153,7 +153,7 @@ public sealed class Artifact(Artifact.ArtifactTypes type, Artifact.ArtifactCateg
     public void RefreshBehaviour()
     {
         SetArtifactDescription(m_strDescWithTokens);
-        ArtifactEnabled = ArtifactEnabled || ArtifactsManager.Instance?.HasArtifactEquipped(ArtifactCategory) == false;
+        ArtifactEnabled = ArtifactEnabled || !ArtifactsManager.Instance.HasArtifactEquipped(ArtifactCategory);
     }
 
     public void Save() => DelayedCallsManager.Call(SaveInternal);

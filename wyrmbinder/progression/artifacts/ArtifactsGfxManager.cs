@@ -43,7 +43,7 @@ public sealed class ArtifactsGfxManager : Component
     /// <summary>Leaves the shield alone while its emblem is still worn.</summary>
     public void DisableShieldEmblem()
     {
-        if (ArtifactsManager.Instance?.Worn(emblem) == null) (emblem, Shield!.Model) = (ArtifactTypes.None, defaultShield);
+        if (ArtifactsManager.Instance.Worn(emblem) == null) (emblem, Shield!.Model) = (ArtifactTypes.None, defaultShield);
     }
 
     void ShowSword(ArtifactTypes type)

@@ -11,8 +11,6 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     readonly OrderedDictionary<ArtifactTypes, Artifact> m_kArtifacts = [];
     readonly List<Artifact> m_kAmulets = [], m_kRunes = [], m_kEmblems = [];
 
-    public static ArtifactsManager? Instance => Get();
-
     public void Initialize()
     {
         CreateArtifacts();
@@ -67,7 +65,7 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     public void EnableArtifacts() => DataManager.SetGenericData(EnabledKey, true);
 
     /// <summary>Enables them as soon as there is a saved game to keep that.</summary>
-    public void TryEnableArtifacts() => ((Component?)GameManager.Instance ?? this).Start(TryEnableArtifactsTask());
+    public void TryEnableArtifacts() => ((Component?)GameManager.IfAny ?? this).Start(TryEnableArtifactsTask());
 
     public Artifact? GetArtifact(ArtifactTypes eType)
     {
@@ -96,7 +94,7 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
         foreach (var other in GetArtifactsByCategory(artifact.ArtifactCategory))
             if (other != artifact && other.ArtifactEnabled) other.ArtifactEnabled = false;
         artifact.ArtifactEnabled = true;
-        if (WorldGame.Instance?.EquipmentMenu is { Owner.IsActive: true } screen) screen.RefreshCategory(artifact.ArtifactCategory);
+        if (WorldGame.Instance.EquipmentMenu is { Owner.IsActive: true } screen) screen.RefreshCategory(artifact.ArtifactCategory);
     }
 
     public void DisableArtifact(ArtifactTypes eType)

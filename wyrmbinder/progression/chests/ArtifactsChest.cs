@@ -44,7 +44,7 @@ public sealed class ArtifactsChest : PrizeChest
     /// <summary>One opening, which is paid for.</summary>
     public void Open()
     {
-        AchievementsManager.Instance?.AddStep("AncientChest", 1);
+        AchievementsManager.Instance.AddStep("AncientChest", 1);
         Hub.Start(OpenTask());
     }
 

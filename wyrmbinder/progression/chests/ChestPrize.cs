@@ -24,7 +24,7 @@ public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 
     internal IEnumerator<Wait> Pour(Vector3 chestPos, Due? due, Action whenDone)
     {
         const float Sideways = 1.5f, Pause = 0.028f, CoinsPause = 0.027f, Shortest = 0.45f;
-        var (from, effects) = (chestPos + new Vector3(0, 0.5f, 0), EffectsManager.Instance);
+        var (from, effects) = (chestPos + new Vector3(0, 0.5f, 0), EffectsManager.IfAny);
         var coins = Coins == 0 ? 0 : GameData.ApplyCoinsMultiplier(Coins) <= 200 ? 30 : 40;
         for (var i = 0; i < Gems + Potions; i++)
         {
@@ -39,7 +39,7 @@ public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 
         }
         yield return Wait.Seconds(MathF.Max(0, Shortest - (Gems + Potions) * Pause - coins * CoinsPause));
 
-        if (WorldGame.Instance?.RewardPopup is { } page)
+        if (WorldGame.Instance.RewardPopup is { } page)
         {
             due?.Settle();
             var said = LocalizationsManager.GetLocaleString(Text);

@@ -41,8 +41,8 @@ public sealed class OrvinMagicChest : PrizeChest
     /// <summary>One opening, which is paid for.</summary>
     public void Open()
     {
-        AchievementsManager.Instance?.AddStep("OrvinChest", 1);
-        QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.OrvinChest, false);
+        AchievementsManager.Instance.AddStep("OrvinChest", 1);
+        QuestManager.Instance.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.OrvinChest, false);
         Hub.Start(OpenTask());
     }
 

@@ -23,7 +23,7 @@ public abstract partial class PrizeChest
         companion.Position = Owner.PointToWorld(his with { X = -his.X });
         companion.LookAt(Owner.Position with { Y = companion.Position.Y });
         // Her usual place at his side is right before the chest.
-        companion.Get<Follower>()?.StayStill = true;
+        companion.Need<Follower>().StayStill = true;
     }
 
     /// <summary>Who opens it out of the pause stays where he is, and that may be anywhere.</summary>

@@ -22,7 +22,7 @@ public abstract partial class PrizeChest : Component
     /// <summary>Where the hero stands meanwhile.</summary>
     public SceneObject? PlayerExitPos;
 
-    SceneObject? aura, model, innerAura, view;
+    SceneObject aura = null!, model = null!, innerAura = null!, view = null!;
     float m_fUpdateTimer;
     bool isInUse, isLeaving;
     (Vector3, Quaternion) cameraBefore;
@@ -31,14 +31,14 @@ public abstract partial class PrizeChest : Component
     /// <summary>It is shown however far away the hero is, until it closes.</summary>
     public bool DontCull { get; set; }
 
-    protected static WorldGame Hub => WorldGame.Instance!;
+    protected static WorldGame Hub => WorldGame.Instance;
 
     protected override void WhenCreated()
     {
-        (aura, model, view) = (Owner.Child("aura"), Owner.Child("treasure_chest_model"), Owner.Child("camera"));
-        innerAura = model?.Child("inner_aura");
-        innerAura?.SetActive(false);
-        view?.SetActive(false);
+        (aura, model, view) = (Owner.Child("aura").Needed(), Owner.Child("treasure_chest_model").Needed(), Owner.Child("camera").Needed());
+        innerAura = model.Child("inner_aura").Needed();
+        innerAura.SetActive(false);
+        view.SetActive(false);
         // So that several chests don't look in the same frame.
         m_fUpdateTimer = TimeManager.time + Chance.Range(0, 5) * 0.1f;
     }
@@ -50,8 +50,8 @@ public abstract partial class PrizeChest : Component
         {
             m_fUpdateTimer = TimeManager.time;
             var away = Vector3.DistanceSquared(player.Position, Owner.Position);
-            model?.SetActive(away <= ACTIVATE_DISTANCE);
-            aura?.SetActive(away <= PARTICLES_DISTANCE);
+            model.SetActive(away <= ACTIVATE_DISTANCE);
+            aura.SetActive(away <= PARTICLES_DISTANCE);
         }
         if (!WorldGame.CanInteractWithWorld) return;
         farTap.Answer(Owner, Mask, Reach);
@@ -71,13 +71,13 @@ public abstract partial class PrizeChest : Component
 
     public void EnableGFX()
     {
-        model?.SetActive(true);
-        aura?.SetActive(true);
+        model.SetActive(true);
+        aura.SetActive(true);
     }
 
-    public void Close() => model?.Get<ClipPlayer>()?.Replay("ChestClose@");
+    public void Close() => model.Need<ClipPlayer>().Replay("ChestClose@");
 
-    internal static CameraManager? Shaker => Camera.Main?.Owner.GetAbove<CameraManager>();
+    internal static CameraManager Shaker => Camera.Main.Needed().Owner.GetAbove<CameraManager>().Needed();
 
     protected abstract void OnTap();
     protected abstract void Leave();
@@ -92,29 +92,29 @@ public abstract partial class PrizeChest : Component
     {
         Hub.LockInput();
         Hub.HUD?.Owner.SetActive(false);
-        UIRoot.Instance?.FadeToBlack(FADE_SPEED);
+        UIRoot.Instance.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
         if (movesPlayer) PlaceVisitors();
         else HideBystanders();
         yield return Wait.FrameEnd;
         if (Camera.Main?.Owner is { } eye) cameraBefore = (eye.LocalPosition, eye.LocalRotation);
-        view?.SetActive(true);
+        view.SetActive(true);
         // Also under a popup that has opened meanwhile: without its page the view could never be left.
-        UIManager.Instance?.GoToPage(page);
-        UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
+        UIManager.Instance.GoToPage(page);
+        UIRoot.Instance.FadeToTransparent(FADE_SPEED);
     }
 
     protected IEnumerator<Wait> DisableChest(Action? inTheDark = null, Action? atTheEnd = null)
     {
-        UIRoot.Instance?.FadeToBlack(FADE_SPEED);
+        UIRoot.Instance.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
-        UIManager.Instance?.GoToPage("WorldHUD");
-        view?.SetActive(false);
+        UIManager.Instance.GoToPage("WorldHUD");
+        view.SetActive(false);
         DismissVisitors();
         if (Camera.Main?.Owner is { } eye) (eye.LocalPosition, eye.LocalRotation) = cameraBefore;
         Hub.Cam?.InputEnabled = true;
         inTheDark?.Invoke();
-        UIRoot.Instance?.FadeToTransparent(FADE_SPEED);
+        UIRoot.Instance.FadeToTransparent(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
         (DontCull, isInUse, isLeaving) = (false, false, false);
         atTheEnd?.Invoke();
@@ -122,9 +122,9 @@ public abstract partial class PrizeChest : Component
 
     protected void LiftLid()
     {
-        innerAura?.Restart();
+        innerAura.Restart();
         GameAudioManager.Instance.PlaySound("World/open_chest");
         GameAudioManager.Instance.PlaySound("World/treasure_big");
-        model?.Get<ClipPlayer>()?.Replay("ChestOpen@");
+        model.Need<ClipPlayer>().Replay("ChestOpen@");
     }
 }

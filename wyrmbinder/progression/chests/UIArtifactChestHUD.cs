@@ -25,7 +25,7 @@ public sealed class UIArtifactChestHUD : Component
 
     protected override void WhenEnabled()
     {
-        if (ArtifactsManager.Instance == null) return;
+        if (ArtifactsManager.IfAny == null) return;
         OPEN_COST = Math.Max(0, Setting.Whole("Artifacts_Chest_Open_Cost"));
         TitleLabelText.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
         CostLabelText.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
@@ -33,11 +33,11 @@ public sealed class UIArtifactChestHUD : Component
     }
 
     protected override void EachFrame() =>
-        Menu.SetActive(!rewarding && UIRoot.Instance?.IsOpen("RewardPage") != true && UIArtifactCollectedMenu.Shown == null);
+        Menu.SetActive(!rewarding && !UIRoot.Instance.IsOpen("RewardPage") && UIArtifactCollectedMenu.Shown == null);
 
     public void OnOpen()
     {
-        if (ArtifactsChest.Opening || WorldGame.IsFading || WorldGame.Instance?.CurrentArtifactsChest is not { } chest) return;
+        if (ArtifactsChest.Opening || WorldGame.IsFading || WorldGame.Instance.CurrentArtifactsChest is not { } chest) return;
         if (!Store.TakesGems(OPEN_COST)) return;
         rewarding = true;
         GameAudioManager.Instance.PlaySound("Interface/cash");
@@ -50,7 +50,7 @@ public sealed class UIArtifactChestHUD : Component
     {
         if (rewarding || WorldGame.IsFading) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
-        WorldGame.Instance?.CurrentArtifactsChest?.DisableArtifactsChest();
+        WorldGame.Instance.CurrentArtifactsChest?.DisableArtifactsChest();
     }
 
     public IEnumerator<Wait> ChestReward(Vector3 chestPos) =>
@@ -59,9 +59,9 @@ public sealed class UIArtifactChestHUD : Component
     /// <summary>Whoever has paid gets something: where no piece is wanted any more, the consolation.</summary>
     internal static ChestPrize Draw()
     {
-        var (owned, certain) = (ArtifactsManager.Instance?.GetArtifactsPercent() ?? 100, Setting.Number("Artifacts_Chest_Guaranteed_Perc"));
+        var (owned, certain) = (ArtifactsManager.Instance.GetArtifactsPercent(), Setting.Number("Artifacts_Chest_Guaranteed_Perc"));
         var isPiece = owned <= certain || (owned < 100 && IsLucky((owned - certain) * Setting.Number("Artifacts_Chest_Chance_multiplier")));
-        if (isPiece && ArtifactsManager.Instance?.DropArtifactTapping() is { } piece and not ArtifactTypes.None) return new("", Piece: piece);
+        if (isPiece && ArtifactsManager.Instance.DropArtifactTapping() is { } piece and not ArtifactTypes.None) return new("", Piece: piece);
         var coins = Chance.Range(Setting.Whole("Artifacts_Chest_Consolation_Coins_Min"), Setting.Whole("Artifacts_Chest_Consolation_Coins_Max") + 1);
         return new("no_luck", coins, Potions: Setting.Whole("Artifacts_Chest_Consolation_Potions_Min"));
     }
@@ -75,10 +75,10 @@ public sealed class UIArtifactChestHUD : Component
 
     IEnumerator<Wait> GivePiece(Vector3 chestPos)
     {
-        EffectsManager.Instance?.AddItemCoinCommon(chestPos + new Vector3(0, 0.3f, 0), 1, 0);
-        PrizeChest.Shaker?.StartShake(CameraManager.ShakeTypes.MoreUp, 0.012f, 0.11f, 0, 0, true, true);
+        EffectsManager.Instance.AddItemCoinCommon(chestPos + new Vector3(0, 0.3f, 0), 1, 0);
+        PrizeChest.Shaker.StartShake(CameraManager.ShakeTypes.MoreUp, 0.012f, 0.11f, 0, 0, true, true);
         yield return Wait.Seconds(1.15f);
-        if (WorldGame.Instance?.GenericHUD is { } notices)
+        if (WorldGame.Instance.GenericHUD is { } notices)
         {
             due?.Settle();
             notices.CollectedArtifact(prize.Piece);

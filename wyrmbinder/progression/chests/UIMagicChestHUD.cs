@@ -22,7 +22,7 @@ public sealed class UIMagicChestHUD : Component
     /// <summary>A prize is flying out.</summary>
     public static bool rewarding { get; private set; }
 
-    static bool IsBusy => OrvinMagicChest.Opening || rewarding || UIRoot.Instance is { } root && (root.IsOpen("RewardPage") || root.IsOpen("LevelUpPopup"));
+    static bool IsBusy => OrvinMagicChest.Opening || rewarding || UIRoot.IfAny is { } root && (root.IsOpen("RewardPage") || root.IsOpen("LevelUpPopup"));
 
     // The last world may have been left in the middle of an opening.
     protected override void WhenCreated() => rewarding = false;
@@ -45,7 +45,7 @@ public sealed class UIMagicChestHUD : Component
 
     public void OnChestClick()
     {
-        if (IsBusy || WorldGame.IsFading || WorldGame.Instance?.CurrentMagicChest is not { } chest) return;
+        if (IsBusy || WorldGame.IsFading || WorldGame.Instance.CurrentMagicChest is not { } chest) return;
         if (!Store.TakesGold(OPEN_COST)) return;
         GameAudioManager.Instance.PlaySound("Interface/cash");
         prize = luck.Draw();
@@ -57,7 +57,7 @@ public sealed class UIMagicChestHUD : Component
     {
         if (IsBusy || WorldGame.IsFading) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
-        WorldGame.Instance?.CurrentMagicChest?.DisableMagicChest();
+        WorldGame.Instance.CurrentMagicChest?.DisableMagicChest();
     }
 
     public IEnumerator<Wait> ChestReward(Vector3 chestPos)

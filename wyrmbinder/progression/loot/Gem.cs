@@ -18,7 +18,7 @@ public sealed class Gem : Component
     protected override void EachFrame()
     {
         Owner.Turn(Vector3.UnitY, DegreesPerSecond * TimeManager.deltaTime);
-        if (WorldGame.Instance?.PlayerTransform is not { } player) return;
+        if (WorldGame.Instance.PlayerTransform is not { } player) return;
         var distance = Vector3.Distance(Owner.Position, player.Position);
         if (distance > Collectable.COLLECT_DISTANCE) return;
         Magnet |= Time.Now - m_fMagnetTimer > SecondsUntilMagnet;

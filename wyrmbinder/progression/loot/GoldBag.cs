@@ -15,7 +15,7 @@ public sealed class GoldBag : Component
     public int Value;
     /// <summary>Above 0 it comes back, after a time that the settings give.</summary>
     public int RespawnTime;
-    public SceneObject? GoldBagModel;
+    public SceneObject GoldBagModel = null!;
     /// <summary>Templates: what sparkles from afar, and the glow within reach.</summary>
     public SceneObject? ParticleEffect, distanceFxPrefab;
     public Vector3 distanceEffectRotation;
@@ -28,19 +28,19 @@ public sealed class GoldBag : Component
     bool m_bRespawning;
 
     /// <summary>All satchels share one model that shows the shaking.</summary>
-    SceneObject? Shaken => Get<Item>() is { } item ? WorldGame.Instance?.AnimatedMolds.GetValueOrDefault(item.ID) : null;
+    SceneObject? Shaken => Get<Item>() is { } item ? WorldGame.Instance.AnimatedMolds.GetValueOrDefault(item.ID) : null;
 
     protected override void WhenStarted()
     {
-        m_kStartScale = GoldBagModel?.LocalScale ?? Vector3.One;
-        Get<OnTapSignal>()?.OnTap.AddTarget(Owner, nameof(OnTapGoldBag));
+        m_kStartScale = GoldBagModel.LocalScale;
+        Need<OnTapSignal>().OnTap.AddTarget(Owner, nameof(OnTapGoldBag));
     }
 
     protected override void EachFrame()
     {
         if (m_bRespawning)
         {
-            m_bRespawning = GoldBagModel?.GrowTo(m_kStartScale, Collectable.RESPAWN_ANIMATION_SPEED) == false;
+            m_bRespawning = !GoldBagModel.GrowTo(m_kStartScale, Collectable.RESPAWN_ANIMATION_SPEED);
             return;
         }
         var now = TimeManager.time;
@@ -60,12 +60,12 @@ public sealed class GoldBag : Component
 
         Shake();
         TapPrize.Draw(Owner.Position, 1, goldCountsFor: "GoldBag", lucky: 0);
-        EffectsManager.Instance?.AddPuff(Owner.Position);
+        EffectsManager.Instance.AddPuff(Owner.Position);
         GameAudioManager.Instance.PlaySound("World/money_rocks");
         if (++m_iNumTaps < Value) return;
 
         Shaken?.SetActive(false);
-        if (RespawnTime > 0) WorldGame.Instance?.Start(ComeBack(TapPrize.SecondsToRefill()));
+        if (RespawnTime > 0) WorldGame.Instance.Start(ComeBack(TapPrize.SecondsToRefill()));
         Owner.SetActive(false);
     }
 
@@ -74,10 +74,10 @@ public sealed class GoldBag : Component
         (m_fUpdateTimer, reactivateBagTime) = (now, -1);
         var square = Tap.SquareToPlayer(Owner);
         var isInReach = square <= Tap.COLLECT_DISTANCE * Tap.COLLECT_DISTANCE;
-        GoldBagModel?.SetActive(square <= ACTIVATE_DISTANCE);
+        GoldBagModel.SetActive(square <= ACTIVATE_DISTANCE);
         sparkle.Show(square <= PARTICLE_DISTANCE, ParticleEffect, Owner, particlesPosition, particlesRotation);
         glow.Show(isInReach, distanceFxPrefab, Owner, default, distanceEffectRotation, distanceEffectStartSize);
-        Get<Collider>()?.Enabled = isInReach;
+        Need<Collider>().Enabled = isInReach;
     }
 
     void Shake()
@@ -97,8 +97,8 @@ public sealed class GoldBag : Component
         yield return Wait.Seconds(seconds);
         (m_bRespawning, m_iNumTaps) = (true, 0);
         Get<Collider>()?.Enabled = false;
-        GoldBagModel?.LocalScale = Vector3.Zero;
-        GoldBagModel?.SetActive(true);
+        GoldBagModel.LocalScale = Vector3.Zero;
+        GoldBagModel.SetActive(true);
         Owner.SetActive(true);
     }
 }

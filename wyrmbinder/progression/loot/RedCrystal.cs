@@ -41,7 +41,7 @@ public sealed class RedCrystal : Component, IGoal
     public void PrepareMoldReward(bool isAnimated) => TapPrize.DrawWithExperience(Owner.Position, 1, isAnimated);
 
     protected override void WhenCreated() => energy = maxEnergy;
-    protected override void WhenStarted() => Get<OnTapEvent>()?.PlayerDistance = Collectable.COLLECT_DISTANCE;
+    protected override void WhenStarted() => Need<OnTapEvent>().PlayerDistance = Collectable.COLLECT_DISTANCE;
     protected override void WhenDisabled() => glow.Release();
 
     protected override void EachFrame()
@@ -49,8 +49,8 @@ public sealed class RedCrystal : Component, IGoal
         if (IsBroken || TimeManager.time - m_fUpdateTimer <= 0.2f) return;
         m_fUpdateTimer = TimeManager.time;
         var isSeen = Tap.SquareToPlayer(Owner) <= ACTIVATE_DISTANCE;
-        Get<ModelView>()?.Enabled = isSeen;
-        Get<Collider>()?.Enabled = isSeen;
+        Need<ModelView>().Enabled = isSeen;
+        Need<Collider>().Enabled = isSeen;
         var isInReach = Tap.IsPlayerNear(Owner, Collectable.COLLECT_DISTANCE);
         glow.Show(isInReach, distanceFxPrefab, Owner, distanceEffectPosition, distanceEffectRotation, distanceEffectStartSize);
     }
@@ -58,14 +58,14 @@ public sealed class RedCrystal : Component, IGoal
     void Shatter()
     {
         glow.Release();
-        AchievementsManager.Instance?.AddStep("DestroyRedCrystals", 1);
-        QuestManager.Instance?.Notify(Messages.CollectItem, Item.ItemID.RedCrystal, false);
+        AchievementsManager.Instance.AddStep("DestroyRedCrystals", 1);
+        QuestManager.Instance.Notify(Messages.CollectItem, Item.ItemID.RedCrystal, false);
         Get<ModelView>()?.Enabled = false;
-        RedCrystalsManager.Instance?.SpawnFromPool()?.Broke(this);
+        RedCrystalsManager.Instance.SpawnFromPool()?.Broke(this);
 
-        WorldGame.Instance?.Start(GrowAgain(TapPrize.SecondsToRefill()));
-        WorldGame.Instance?.Start(PayAfter(0.1f));
-        if (Chance.Range(0, 3) == 0) WorldGame.Instance?.Start(PayAfter(0.26f));
+        WorldGame.Instance.Start(GrowAgain(TapPrize.SecondsToRefill()));
+        WorldGame.Instance.Start(PayAfter(0.1f));
+        if (Chance.Range(0, 3) == 0) WorldGame.Instance.Start(PayAfter(0.26f));
     }
 
     IEnumerator<Wait> PayAfter(float seconds)

@@ -39,7 +39,7 @@ public sealed class RedCrystalBroken : Component
         redCrystal?.redCrystalBroken = null;
         redCrystal = null;
         Freeze(true);
-        RedCrystalsManager.Instance?.Unspawn(this);
+        RedCrystalsManager.Instance.Unspawn(this);
     }
 
     protected override void WhenCreated()

@@ -13,8 +13,6 @@ public sealed class RedCrystalsManager : Manager<RedCrystalsManager>
 
     int sequentialIdx;
 
-    public static RedCrystalsManager? Instance => Get();
-
     RedCrystalBroken? Free => Array.Find(pool, static set => !set.Owner.IsActiveSelf);
 
     public RedCrystalBroken? SpawnFromPool() => searchRule switch
@@ -28,7 +26,7 @@ public sealed class RedCrystalsManager : Manager<RedCrystalsManager>
 
     public RedCrystalBroken? SpawnFromPoolFarthest()
     {
-        var player = WorldGame.Instance?.PlayerTransform?.Position ?? default;
+        var player = WorldGame.Instance.PlayerTransform?.Position ?? default;
         return Free ?? pool.MaxBy(set => ((set.Owner.Position - player) with { Y = 0 }).LengthSquared());
     }
 

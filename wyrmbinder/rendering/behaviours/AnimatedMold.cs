@@ -10,7 +10,7 @@ public sealed class AnimatedMold : Component
 
     protected override void WhenStarted()
     {
-        if (Template == null || Get<Item>() is not { } item || WorldGame.Instance?.AnimatedMolds is not { } molds || molds.ContainsKey(item.ID)) return;
+        if (Template == null || Get<Item>() is not { } item || WorldGame.Instance.AnimatedMolds is not { } molds || molds.ContainsKey(item.ID)) return;
         var mold = molds[item.ID] = Template.Copy();
         mold.SetActive(false);
         Scenes.Add(mold);

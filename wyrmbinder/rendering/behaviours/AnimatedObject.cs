@@ -8,12 +8,12 @@ public sealed class AnimatedObject : Component
     public string animName = "";
     public float animSpeed = 1;
 
-    Animator? animatorComp;
+    Animator animatorComp = null!;
 
     protected override void WhenCreated()
     {
-        animatorComp = Owner.GetBelow<Animator>();
-        animatorComp?.Speed = 0;
+        animatorComp = Owner.GetBelow<Animator>().Needed();
+        animatorComp.Speed = 0;
     }
 
     protected override void WhenEnabled() => OnGoToStartState();
@@ -21,7 +21,7 @@ public sealed class AnimatedObject : Component
     public void OnGoToStartState()
     {
         Begin(speed: 0);
-        animatorComp?.Evaluate();
+        animatorComp.Evaluate();
     }
 
     public void OnPlayAnimation() => Begin(animSpeed);

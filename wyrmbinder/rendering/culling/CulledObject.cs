@@ -14,7 +14,7 @@ public sealed class CulledObject : Component
 
     protected override void EachFrame()
     {
-        if (TimeManager.time - m_fUpdateTime <= m_fCullTime || WorldGame.Instance?.PlayerTransform is not { } player) return;
+        if (TimeManager.time - m_fUpdateTime <= m_fCullTime || WorldGame.Instance.PlayerTransform is not { } player) return;
         var isNear = Vector3.Distance(player.Position, Owner.Position) < VisibleDistance;
         for (var i = 0; i < Owner.Children.Count; i++) Owner.Children[i].SetActive(isNear);
     }

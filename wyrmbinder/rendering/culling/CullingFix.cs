@@ -21,7 +21,7 @@ public sealed class CullingFix : IntrusiveListNode<CullingFix>
 
     protected override void WhenEnabled()
     {
-        camera = CullingFixCamera.Instance;
+        camera = CullingFixCamera.IfAny;
         camera?.AddRenderer(this);
     }
 

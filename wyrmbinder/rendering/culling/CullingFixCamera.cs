@@ -11,8 +11,6 @@ public sealed class CullingFixCamera : Manager<CullingFixCamera>
     Vector4[]? frustumPlanes;
     Vector3[]? frustumCorners;
 
-    public static CullingFixCamera? Instance => Get();
-
     public void AddRenderer(CullingFix item)
     {
         item.SetVisibility(true);

@@ -10,7 +10,7 @@ public sealed class TexShiftManager : Manager<TexShiftManager>
 
     readonly Dictionary<Material, TexShiftDesc> texShiftDict = [];
 
-    public static TexShiftManager? Instance => GetOrCreate(dontDestroyOnLoad: true);
+    public static new TexShiftManager Instance => GetOrCreate(dontDestroyOnLoad: true) ?? Manager<TexShiftManager>.Instance;
 
     public void AddMaterial(Material mat, float dt, Vector2 shift, bool smooth)
     {

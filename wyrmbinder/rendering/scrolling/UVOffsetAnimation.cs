@@ -12,10 +12,10 @@ public sealed class UVOffsetAnimation : Component
     /// <summary>In widths of the texture a second.</summary>
     public float ScrollSpeed = 0.1f;
 
-    Material? m_pMaterial;
+    Material m_pMaterial = null!;
     float m_fSpeedX, m_fSpeedY;
 
-    protected override void WhenStarted() => m_pMaterial = Get<ModelView>()?.Material;
+    protected override void WhenStarted() => m_pMaterial = Need<ModelView>().Material.Needed();
 
     protected override void EachFrame()
     {
@@ -27,6 +27,6 @@ public sealed class UVOffsetAnimation : Component
             case UVDirection.Right: m_fSpeedX = ScrollSpeed; break;
             case UVDirection.Left: m_fSpeedX = -ScrollSpeed; break;
         }
-        m_pMaterial?.TextureOffset += new Vector2(m_fSpeedX, m_fSpeedY) * TimeManager.deltaTime;
+        m_pMaterial.TextureOffset += new Vector2(m_fSpeedX, m_fSpeedY) * TimeManager.deltaTime;
     }
 }

@@ -16,8 +16,6 @@ public sealed class TokensManager : Manager<TokensManager>
     /// <summary>How far beyond its ends and its edges one is still on a piece.</summary>
     public float longitudinalExt = 1e-5f, trasversalExt = 1e-5f;
 
-    public static TokensManager? Instance => Get();
-
     public IEnumerable<Token> Tokens => tokens;
 
     public void AddToken(Token token) => tokens.Add(token);

@@ -38,7 +38,7 @@ public sealed class Track : Component
             return;
         }
         var starts = Array.ConvertAll(startTransforms, static start =>
-            TokensManager.Instance?.GetToken(start.Position, out var hit) == true && hit.token!.IsTrackToken ? hit
+            TokensManager.Instance.GetToken(start.Position, out var hit) && hit.token!.IsTrackToken ? hit
             : throw new InvalidOperationException($"No piece of a branch lies under {start.Name}."));
         startTokens = Array.ConvertAll(starts, static start => start.token!);
         rootBranches = Array.ConvertAll(startTokens, static token => token.TrackBranch!);

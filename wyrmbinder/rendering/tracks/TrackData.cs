@@ -42,7 +42,7 @@ public sealed class TrackData : Component
     public void UpdateTrackData()
     {
         var measured = anchor ?? (useRigidbodyPosition ? Owner.GetAbove<RigidBody>()?.Owner : null) ?? Owner;
-        if (TokensManager.Instance?.GetToken(measured.Position, out lastTokenHit, Token, branchMask: branchesMask) != true) return;
+        if (!TokensManager.Instance.GetToken(measured.Position, out lastTokenHit, Token, branchMask: branchesMask)) return;
         if (Token!.TrackBranch is not { } branch) return;
         var position = branch.GetTrackPosition(Token, Longitudinal);
         (TrackBranch, TrackPosition) = (branch, track?.Wrap(position - track.GetStartOffset()) ?? position);

@@ -58,7 +58,7 @@ public sealed class AndroidSocialImplementation : Component, SocialImplementatio
     {
         IsLoggedIn = true;
         Start(WaitForAchievementMetadataAtLogin());
-        Wyrmbinder_CloudManager.Instance?.OnPlayServicesLoginSuccess();
+        Wyrmbinder_CloudManager.IfAny?.OnPlayServicesLoginSuccess();
     }
 
     void OnSignInFailed() => IsLoggedIn = false;
@@ -66,7 +66,7 @@ public sealed class AndroidSocialImplementation : Component, SocialImplementatio
     void OnSignedOut()
     {
         IsLoggedIn = false;
-        Wyrmbinder_CloudManager.Instance?.OnPlayServicesLogout();
+        Wyrmbinder_CloudManager.IfAny?.OnPlayServicesLogout();
     }
 
     IEnumerator<Wait> WaitForAchievementMetadataAtLogin()
@@ -94,7 +94,7 @@ public sealed class AndroidSocialImplementation : Component, SocialImplementatio
     void OnAchievementSent(string id, bool newlyUnlocked)
     {
         var type = GetAchievementType(id);
-        if (GameCenterAchievements.Instance is not { } deeds || deeds.GetAchievement(type) is not { } record) return;
+        if (GameCenterAchievements.IfAny is not { } deeds || deeds.GetAchievement(type) is not { } record) return;
         deeds.OnAchievementProgressSent(type, newlyUnlocked);
         progressSentByAchievementId[id] = (int)record.Perc;
         SaveProgressSent();

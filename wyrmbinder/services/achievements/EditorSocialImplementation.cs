@@ -10,8 +10,8 @@ public sealed class EditorSocialImplementation : Component, SocialImplementation
 
     public bool IsLoggedIn => true;
 
-    public void ReportAchievementDone(AchievementType id, float perc) => GameCenterAchievements.Instance?.OnAchievementProgressSent(id);
-    public void ShowAchievements() => UIManager.Instance?.PushPopup(Page);
+    public void ReportAchievementDone(AchievementType id, float perc) => GameCenterAchievements.Instance.OnAchievementProgressSent(id);
+    public void ShowAchievements() => UIManager.Instance.PushPopup(Page);
 
     public void Init() { }
     public void LogIn() { }

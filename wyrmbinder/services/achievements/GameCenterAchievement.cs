@@ -50,7 +50,7 @@ public sealed partial class GameCenterAchievements
 
         public void sendProgress()
         {
-            if (Perc > 0) Wyrmbinder_Social.Instance?.ReportAchievementDone(type, Perc);
+            if (Perc > 0) Wyrmbinder_Social.Instance.ReportAchievementDone(type, Perc);
         }
     }
 }

@@ -10,7 +10,7 @@ public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
     public bool IsLoggedIn => implementation is { IsLoggedIn: true };
 
     public bool HasAchievementsScreen =>
-        implementation is AndroidSocialImplementation || UIManager.Instance?.GetPopup(EditorSocialImplementation.Page) != null;
+        implementation is AndroidSocialImplementation || UIManager.Instance.GetPopup(EditorSocialImplementation.Page) != null;
 
     public static AchievementType GetAchievementType(string id) => GameCenterAchievements.GetAchievementType(id);
 

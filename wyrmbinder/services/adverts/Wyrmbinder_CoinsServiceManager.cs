@@ -42,7 +42,7 @@ public sealed class Wyrmbinder_CoinsServiceManager : Service<Wyrmbinder_CoinsSer
         if (!success) return;
         IncreaseVideoCounter();
         reward = Due.Owe(gems: NumGemsReward);
-        UIManager.Instance?.PushPopup("VideoRewardMenu");
+        UIManager.Instance.PushPopup("VideoRewardMenu");
     }
 
     public void PayReward() => reward?.Pay();

@@ -5,7 +5,7 @@ sealed class GameAlerts : IAlerts
 {
     public void Open(string title, string message, string button, IReadOnlyList<string> otherButtons, bool pausesGame)
     {
-        if (UIManager.Instance?.GetPopup("AlertPopup")?.Get<UIAlertPopup>() is { } dialog)
+        if (UIManager.Instance.GetPopup("AlertPopup")?.Get<UIAlertPopup>() is { } dialog)
             dialog.Ask(title, message, [button, .. otherButtons], pausesGame);
         else AlertViewBindings.Answer(button);
     }

@@ -47,7 +47,7 @@ public sealed class CutsceneCamera : CameraType
     protected override void EachFrame()
     {
         var (position, rotation) = (startPosition, startRotation);
-        var cameraManager = CameraManager.Instance;
+        var cameraManager = CameraManager.IfAny;
         if (easingStartTime >= 0 && cameraManager != null)
         {
             var e = cameraManager.GetEasingValue(easingType, easingStartTime, easingDuration);

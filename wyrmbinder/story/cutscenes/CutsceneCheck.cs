@@ -89,7 +89,7 @@ public static class CutsceneCheck
 
     /// <summary>Who might play it: the hero, the beast of the battle that the cut-scene belongs to, or else anybody.</summary>
     static IEnumerable<Animator> Figures(Cutscene cutscene, CutsceneDataTypes type) =>
-        (type == CutsceneDataTypes.playerAnim ? GameManager.Instance?.playerGO : cutscene.Owner.GetAbove<BattleData>()?.mainBeastGO) is { } figure
+        (type == CutsceneDataTypes.playerAnim ? GameManager.Instance.playerGO : cutscene.Owner.GetAbove<BattleData>()?.mainBeastGO) is { } figure
             ? figure.GetAllBelow<Animator>(inactiveToo: true) : Scenes.FindAll<Animator>(inactiveToo: true);
 
     static bool Has(Cutscene cutscene, CutsceneFlowEventTypes what) => cutscene.CutsceneDatas.Any(data => IsEvent(data, what));
@@ -106,7 +106,7 @@ public static class CutsceneCheck
         return false;
     }
 
-    static Dialog? DialogOf(CutsceneData data) => DialogsManager.Instance?.Owner.Child(data.dialogName)?.Get<Dialog>();
+    static Dialog? DialogOf(CutsceneData data) => DialogsManager.Instance.Owner.Child(data.dialogName)?.Get<Dialog>();
 
     static bool CanCallOthers(CutsceneData data) => data.type is CutsceneDataTypes.dialog or CutsceneDataTypes.msgToObject;
 }

@@ -14,7 +14,7 @@ public sealed class CutsceneTrigger : Component, IGoal
     protected override void WhenEntered(Collider other)
     {
         if (CutsceneToPlay == null || !other.Owner.Name.Contains("Player")) return;
-        CutscenesManager.Instance?.Owner.Send(Messages.OnPlayCutscene, CutsceneToPlay, required: true);
+        CutscenesManager.Instance.Owner.Send(Messages.OnPlayCutscene, CutsceneToPlay, required: true);
         if (DisableCollider && Get<Collider>() is { } place) place.Enabled = false;
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class CutscenesManager
 {
     // A shared battle forgets its beast with the last blow, before it has been seen to fall.
     SceneObject? beastGO { get => field.OrNone(); set; }
-    static SceneObject? playerGO => GameManager.Instance?.playerGO;
+    static SceneObject? playerGO => GameManager.Instance.playerGO;
 
     /// <summary>Makes one entry happen now.</summary>
     public void Do(CutsceneData data)
@@ -28,7 +28,7 @@ public sealed partial class CutscenesManager
                 ChangeFov(data);
                 break;
             case CutsceneDataTypes.shake:
-                CameraManager.Instance?.StartShake(data.shakeType, data.shakeIntensity, data.shakeDuration,
+                CameraManager.Instance.StartShake(data.shakeType, data.shakeIntensity, data.shakeDuration,
                     data.shakeSmoothStart, data.shakeSmoothEnd, data.shakeSource, data.shakeTarget);
                 break;
 
@@ -66,7 +66,7 @@ public sealed partial class CutscenesManager
                 SetTimeFactor(data.timeFactorTo);
                 break;
             case CutsceneDataTypes.dialog:
-                DialogsManager.Instance?.ShowDialog(data.dialogName, Owner);
+                DialogsManager.Instance.ShowDialog(data.dialogName, Owner);
                 break;
             case CutsceneDataTypes.msgToObject:
                 if (data.msgToObjectFunction != "") data.msgToObjectGO?.SendNamed(data.msgToObjectFunction);
@@ -83,7 +83,7 @@ public sealed partial class CutscenesManager
         {
             case CutsceneFlowEventTypes.rewardPos:
                 Log.Info("FINAL FLOW REWARD STICAZZI");
-                UIManager.Instance?.GoToPage("FinalRewardPage");
+                UIManager.Instance.GoToPage("FinalRewardPage");
                 break;
             case CutsceneFlowEventTypes.stopAmbient:
                 GameAudioManager.Instance.StopAmbientSounds();
@@ -107,16 +107,16 @@ public sealed partial class CutscenesManager
                 lightsGO?.Send(Messages.OnDeactivateBeastLight, required: true);
                 break;
             case CutsceneFlowEventTypes.fadeToBlack:
-                UIRoot.Instance?.FadeToBlack(1);
+                UIRoot.Instance.FadeToBlack(1);
                 break;
             case CutsceneFlowEventTypes.fadeToNormal:
-                UIRoot.Instance?.FadeToTransparent(1);
+                UIRoot.Instance.FadeToTransparent(1);
                 break;
             case CutsceneFlowEventTypes.boosterActivation:
                 // Who has quit is offered nothing while the picture fades.
-                if (UIManager.Instance?.ActivePage is { Owner.IsActive: false }) break;
-                UIManager.Instance?.ActivePage?.Owner.Send(Messages.SetHUDVisibility, true, required: true);
-                UIManager.Instance?.PushPopup("FightBoostPopup");
+                if (UIManager.Instance.ActivePage is { Owner.IsActive: false }) break;
+                UIManager.Instance.ActivePage?.Owner.Send(Messages.SetHUDVisibility, true, required: true);
+                UIManager.Instance.PushPopup("FightBoostPopup");
                 break;
             case CutsceneFlowEventTypes.lockCutscene:
                 OnLockCutscene();
@@ -153,7 +153,7 @@ public sealed partial class CutscenesManager
 
     static void ShowEffect(CutsceneData data)
     {
-        if (EffectsManager.Instance is not { } effects || data.effectTr is not { } place) return;
+        if (EffectsManager.IfAny is not { } effects || data.effectTr is not { } place) return;
         switch (data.effectType)
         {
             case CutsceneEffectsType.groundHit: effects.OnCutsceneGroundHitEffect(place.Position); break;
@@ -169,7 +169,7 @@ public sealed partial class CutscenesManager
         var target = data.fovOptionalTo > 0 ? data.fovOptionalTo : currentBattleData?.cameraFOV ?? 0;
         if (target <= 0) return;
         if (data.fovChangeEasing != CameraManager.EasingTypes.None)
-            CameraManager.Instance?.OnStartFovEasing(target, data.fovChangeEasing, data.fovChangeDuration);
+            CameraManager.Instance.OnStartFovEasing(target, data.fovChangeEasing, data.fovChangeDuration);
         else if (cameraRef != null) cameraRef.FieldOfView = target;
     }
 }

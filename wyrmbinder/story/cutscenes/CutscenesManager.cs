@@ -18,8 +18,6 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     Quaternion cameraTrAtBeginningRot;
     BattleData? currentBattleData;
 
-    public static CutscenesManager? Instance => Get();
-
     /// <summary>Changes whenever a cut-scene begins or ends.</summary>
     public int Showing => showings;
 
@@ -31,7 +29,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     internal bool IsLocked => cutsceneLockStartTime > 0;
 
     /// <summary>A scene or a talk: the player only looks on.</summary>
-    internal static bool IsSceneOrTalk => Instance?.InCutscene() == true || DialogsManager.Instance is { IsInDialog: true };
+    internal static bool IsSceneOrTalk => IfAny?.InCutscene() == true || DialogsManager.IfAny is { IsInDialog: true };
 
     public void PlayCutscene(Cutscene? pCut)
     {
@@ -86,14 +84,14 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     protected override void WhenStarted()
     {
         CutsceneCheck.Scene();
-        UIManager.Instance?.GoToPage("StartPage");
+        UIManager.Instance.GoToPage("StartPage");
     }
 
     protected override void EachFrame()
     {
         if (currentCutscene is not { } cutscene || cutSceneStartTime < 0 || IsLocked) return;
         // A popup of its own must not come to lie over a pause that began in this very frame.
-        if (TimeManager.Instance?.MasterSource is { IsPaused: true }) return;
+        if (TimeManager.Instance.MasterSource is { IsPaused: true }) return;
         var elapsed = TimeManager.time - cutSceneStartTime - cutsceneLockDuration;
         var showing = showings;
         foreach (var data in cutscene.CutsceneDatas)
@@ -144,7 +142,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         isRestarting = true;
         OnSkipCutscene();
         managersGO?.Send(Messages.OnRestart, required: true);
-        UIManager.Instance?.GoToPage("StartPage");
+        UIManager.Instance.GoToPage("StartPage");
         isRestarting = false;
     }
 
@@ -170,6 +168,6 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
 
     static void SetTimeFactor(float factor)
     {
-        if (TimeManager.Instance?.MasterSource is { } clock) clock.TimeMultiplier = factor;
+        if (TimeManager.Instance.MasterSource is { } clock) clock.TimeMultiplier = factor;
     }
 }

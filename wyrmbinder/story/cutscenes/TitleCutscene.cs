@@ -32,12 +32,12 @@ public sealed class TitleCutscene : Component
     {
         hasArrived = true;
         startPage?.PlayAnimation();
-        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton.SetActive(false);
+        WorldGame.Instance.GenericHUD?.SkipCutsceneButton.SetActive(false);
     }
 
     protected override void WhenCreated()
     {
-        startPage = UIRoot.Instance?.Owner.Child("StartPage")?.Get<UIStartPage>();
+        startPage = UIRoot.Instance.Owner.Child("StartPage")?.Get<UIStartPage>();
         if (startPage != null) startPage.titleCutscene = this;
         mainCamera = Scenes.FindTagged("MainCamera")?.Get<Camera>();
         cam = Owner.GetBelow<Camera>(inactiveToo: true);
@@ -57,7 +57,7 @@ public sealed class TitleCutscene : Component
         mainCamPrevParent = mainCamera.Owner.Parent;
         mainCamera.Owner.SetParent(cam.Owner);
         IsInCutscene = true;
-        WorldGame.Instance?.GenericHUD?.OfferSkip(this);
+        WorldGame.Instance.GenericHUD?.OfferSkip(this);
         Ride();
     }
 
@@ -71,11 +71,11 @@ public sealed class TitleCutscene : Component
     {
         if (!IsInCutscene) return;
         IsInCutscene = false;
-        WorldGame.Instance?.GenericHUD?.SkipCutsceneButton.SetActive(false);
+        WorldGame.IfAny?.GenericHUD?.SkipCutsceneButton.SetActive(false);
         // When the whole scene ends, the camera ends with it.
         if (mainCamera.IsAlive() && !(Scenes.IsLoading && Owner.IsActiveSelf)) mainCamera.Owner.SetParent(mainCamPrevParent.OrNone());
         mainCamPrevParent = null;
     }
 
-    void Ride() => (mainCamera!.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (CameraManager.Instance?.Noise ?? default, Quaternion.Identity);
+    void Ride() => (mainCamera!.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (CameraManager.Instance.Noise, Quaternion.Identity);
 }

@@ -10,16 +10,16 @@ public sealed class MasterCartographerIcon : Component
 
     public static void RefreshMasterCartographerIcons()
     {
-        foreach (var icon in GameManager.Instance?.MasterCartIcons ?? [])
+        foreach (var icon in GameManager.Instance.MasterCartIcons)
             if (icon.IsAlive()) icon.Refresh();
     }
 
     public void Refresh() => Owner.GetBelow<MapIcon>(inactiveToo: true)?.Enabled =
-        GameData.HasCartographer && (QuestRequired == null || QuestManager.Instance?.IsActive(QuestRequired) == true);
+        GameData.HasCartographer && (QuestRequired == null || QuestManager.Instance.IsActive(QuestRequired));
 
     protected override void WhenStarted()
     {
-        GameManager.Instance?.MasterCartIcons.Add(this);
+        GameManager.Instance.MasterCartIcons.Add(this);
         Refresh();
     }
 }

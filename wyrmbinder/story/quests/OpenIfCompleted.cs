@@ -7,14 +7,14 @@ public sealed class OpenIfCompleted : Component
 {
     public Quest? MurkjawQuest;
 
-    internal static void Open(SceneObject? door)
+    internal static void Open(SceneObject door)
     {
-        door?.Get<Animator>()?.Play("open");
-        door?.Get<BoxCollider>()?.Enabled = false;
+        door.Need<Animator>().Play("open");
+        door.Need<BoxCollider>().Enabled = false;
     }
 
     protected override void WhenStarted()
     {
-        if (QuestManager.Instance?.HasCompleted(MurkjawQuest) == true) Open(Owner);
+        if (QuestManager.Instance.HasCompleted(MurkjawQuest)) Open(Owner);
     }
 }

@@ -12,20 +12,20 @@ public sealed class PathBlocker : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (dialog == null || !HabitatTrigger.IsPlayer(other) || WorldGame.Instance is not { } hub) return;
+        if (dialog == null || !HabitatTrigger.IsPlayer(other) || WorldGame.IfAny is not { } hub) return;
         if (WorldGame.IsCompanionPlayed) hub.YsoldeNPC!.YsoldeStop();
         else if (hub.Player is { Enabled: true } hero) hero.State = WorldPlayer.States.IDLE;
         else return;
         hub.LockInput();
-        DialogsManager.Instance?.ShowDialog(dialog, Owner);
+        DialogsManager.Instance.ShowDialog(dialog, Owner);
     }
 
     // It may have been taken away while it was switched off.
-    protected override void WhenEnabled() => Get<Collider>()?.Enabled = true;
+    protected override void WhenEnabled() => Need<Collider>().Enabled = true;
 
     void CompleteDialog(Dialog said)
     {
-        if (WorldGame.Instance is not { PlayerTransform: { } player, Cam: { } camera } hub) return;
+        if (WorldGame.IfAny is not { PlayerTransform: { } player, Cam: { } camera } hub) return;
         Get<Collider>()?.Enabled = false;
         if (WorldGame.IsCompanionPlayed) StepBack(player, camera.groundLayer);
         else if (hub.Player is { } hero) StepBack(hero);

@@ -45,7 +45,7 @@ public sealed class Quest : Component
 
     public bool IsDailyQuest => Owner.Name.Contains("Daily_");
 
-    public bool IsAvailable() => QuestManager.Instance is { } manager && (IsDailyQuest
+    public bool IsAvailable() => QuestManager.IfAny is { } manager && (IsDailyQuest
         ? manager.CurrentDailyQuests.Contains(this)
         : !IsCompleted && QuestRequirements.TrueForAll(manager.HasCompleted));
 
@@ -59,7 +59,7 @@ public sealed class Quest : Component
     public void Complete()
     {
         Log.Info("QUEST COMPLETED !!!!");
-        AchievementsManager.Instance?.AddStep("CompleteQuests", 1);
+        AchievementsManager.Instance.AddStep("CompleteQuests", 1);
         IsCompleted = true;
         SaveQuestData();
         if (OnComplete && OnQuestCompleteFunction != "") OnQuestCompleteTarget.OrNone()?.SendNamed(OnQuestCompleteFunction);
@@ -75,7 +75,7 @@ public sealed class Quest : Component
         foreach (var step in StepsBackup) step.ResetStepData();
         Steps = [.. StepsBackup];
         SaveQuestData();
-        if (QuestManager.Instance?.IsActive(this) == true) GetCurrentStep()?.Activate();
+        if (QuestManager.Instance.IsActive(this)) GetCurrentStep()?.Activate();
     }
 
     public void ResetQuest() => AnnulQuest();

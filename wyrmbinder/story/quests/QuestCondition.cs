@@ -12,7 +12,7 @@ public sealed class QuestCondition : Component
 
     IEnumerator<Wait> Decide()
     {
-        while (QuestManager.Instance == null) yield return Wait.FrameEnd;
+        while (QuestManager.IfAny == null) yield return Wait.FrameEnd;
         (QuestManager.Instance.HasCompleted(IfCompletedQuest) ? IfCompleted : Else).Invoke();
     }
 }

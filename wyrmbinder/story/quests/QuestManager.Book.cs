@@ -18,20 +18,20 @@ public sealed partial class QuestManager
     /// <summary>Seconds that the quest menu waits before it opens with new quests.</summary>
     public float QuestMenuDelay { get; set; } = 2;
 
-    static UIQuestMenu? Book => WorldGame.Instance?.QuestMenu.OrNone();
+    static UIQuestMenu? Book => WorldGame.Instance.QuestMenu.OrNone();
 
     /// <summary>What follows a step has yet to begin.</summary>
     public bool IsTelling => telling.Exists(static routine => !routine.IsDone);
 
     /// <summary>The book must not open over what the player is watching or doing.</summary>
     internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading
-        || CutscenesManager.Instance?.InCutscene() == true
+        || CutscenesManager.Instance.InCutscene()
         || UIArtifactCollectedMenu.Shown != null
-        || DialogsManager.Instance is { IsInDialog: true }
-        || WorldGame.Instance?.BattleHUD.IsShown() == true
+        || DialogsManager.IfAny is { IsInDialog: true }
+        || WorldGame.Instance.BattleHUD.IsShown()
         // Its prize would wait behind the book, and the book for its end.
         || BowChallengesManager.IsRunning
-        || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
+        || TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
 
     public void SkipFirst(UIButton button) => SkipQuest(0);
     public void SkipSecond(UIButton button) => SkipQuest(1);
@@ -77,7 +77,7 @@ public sealed partial class QuestManager
 
     static void CloseBook()
     {
-        if (Book.IsShown()) UIRoot.Instance?.ClosePopup("QuestMenu");
+        if (Book.IsShown()) UIRoot.Instance.ClosePopup("QuestMenu");
     }
 
     IEnumerator<Wait> CheckLater()
@@ -98,9 +98,9 @@ public sealed partial class QuestManager
         while (IsTelling || IsStoryGoingOn || Book?.Get<UIAnimatedPopup>() is { IsClosing: true });
         if (!DontShowQuestMenu && Book is { } book)
         {
-            book.Get<UIAnimatedPopup>()?.Delay = QuestMenuDelay;
+            book.Need<UIAnimatedPopup>().Delay = QuestMenuDelay;
             book.NewQuests = true;
-            UIRoot.Instance?.OpenPopup("QuestMenu");
+            UIRoot.Instance.OpenPopup("QuestMenu");
         }
         (DontShowQuestMenu, QuestMenuDelay) = (false, 0.3f);
     }

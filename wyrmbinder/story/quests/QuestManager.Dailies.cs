@@ -135,12 +135,12 @@ public sealed partial class QuestManager
     IEnumerator<Wait> SkipDay()
     {
         Save("DailyRewardCollected", false);
-        Page?.questButton.State = UIButton.StateType.Disabled;
+        Page.questButton.State = UIButton.StateType.Disabled;
         yield return Wait.Seconds(2);
         CloseBook();
         yield return Wait.Seconds(5);
         NewDailyQuests();
-        Page?.questButton.State = UIButton.StateType.Normal;
+        Page.questButton.State = UIButton.StateType.Normal;
     }
 
     // Each world has its own day.

@@ -34,7 +34,7 @@ public sealed partial class QuestManager
 
         if (TimeManager.time - m_fTimer <= 1) return;
         m_fTimer = TimeManager.time;
-        if (Book.IsShown()) Page?.UpdateDailyQuestsTime(TimeLeftText);
+        if (Book.IsShown()) Page.UpdateDailyQuestsTime(TimeLeftText);
     }
 
     void EndDay(long now)

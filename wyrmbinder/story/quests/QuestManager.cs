@@ -14,8 +14,6 @@ public sealed partial class QuestManager : Manager<QuestManager>
 
     readonly List<WorldEntity> QuestEntities = [];
 
-    public static QuestManager? Instance => Get();
-
     /// <summary>The player has been in the world, so quests go on.</summary>
     public bool Started { get; private set; }
     /// <summary>The quests of the story.</summary>
@@ -26,7 +24,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
     public List<Quest> ActiveQuests { get; } = [];
     public int SelectedQuestIndex { get; private set; }
 
-    static UIWorldHUD? Page => WorldGame.Instance?.HUD;
+    static UIWorldHUD Page => WorldGame.Instance.HUD.Needed();
 
     /// <summary>Sends an event to the quests that the player is at, or to all. After the story only daily quests hear it.</summary>
     public void Notify<T>(Message<T> function, T data, bool allQuests)
@@ -65,7 +63,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
         if (hasNews || bNewQ || isWelcome) AnnounceQuests();
         if (ActiveQuests.Count > 0) PrintQuests(ActiveQuests);
         MasterCartographerIcon.RefreshMasterCartographerIcons();
-        Page?.CheckYsoldeIcon();
+        Page.CheckYsoldeIcon();
         // A step may have been done before its turn, as those of a quest that is skipped.
         SwitchToCompleted();
     }
@@ -79,7 +77,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
         UpdateHUDQuestInfo();
     }
 
-    public void UpdateHUDQuestInfo() => Page?.ShowQuestInfo(GetCurrentActiveStep(), $"{SelectedQuestIndex + 1}/{ActiveQuests.Count}", bAnim: false);
+    public void UpdateHUDQuestInfo() => Page.ShowQuestInfo(GetCurrentActiveStep(), $"{SelectedQuestIndex + 1}/{ActiveQuests.Count}", bAnim: false);
 
     /// <summary>The present step has been paid for, and the next one follows.</summary>
     public void CollectReward()
@@ -111,7 +109,7 @@ public sealed partial class QuestManager : Manager<QuestManager>
     public void UpdateQuestEntities()
     {
         // One of them may be the very fight that is on. They are asked again when the hero comes back from it.
-        if (WorldGame.Instance?.BattleHUD.IsShown() == true) return;
+        if (WorldGame.Instance.BattleHUD.IsShown()) return;
         for (var i = 0; i < QuestEntities.Count; i++) QuestEntities[i].OrNone()?.CheckActivation(true);
     }
 

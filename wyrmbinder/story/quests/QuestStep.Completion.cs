@@ -11,21 +11,21 @@ public sealed partial class QuestStep
     public bool IsCompleting => completing is { IsDone: false };
 
     /// <summary>Where routines run that have to outlive a step's turn.</summary>
-    Component Lasting => GameManager.Instance ?? (Component)this;
+    Component Lasting => GameManager.IfAny ?? (Component)this;
 
     // A lesson takes the battle's page away for as long as it lasts.
-    static bool IsInBattle => WorldGame.Instance?.BattleHUD.IsShown() == true
-        || (TutorialsManager.Instance is { InTutorial: true } && GameplaysManager.Instance?.IsFightGameplay() == true);
-    static bool IsInDialog => DialogsManager.Instance is { IsInDialog: true };
+    static bool IsInBattle => WorldGame.Instance.BattleHUD.IsShown()
+        || (TutorialsManager.IfAny is { InTutorial: true } && GameplaysManager.Instance.IsFightGameplay());
+    static bool IsInDialog => DialogsManager.IfAny is { IsInDialog: true };
 
     /// <summary>The player has something else before his eyes. A talk does not count: what follows a step comes straight after it.</summary>
     static bool IsPlayerBusy => IsInBattle
-        || UIRoot.Instance?.IsAnyPopupOpen() == true || UIArtifactCollectedMenu.Shown != null
-        || WorldGame.Instance?.RewardPopup is { PiecesToShow: > 0 }
-        || (CutscenesManager.Instance?.InCutscene() == true && !IsInDialog);
+        || UIRoot.Instance.IsAnyPopupOpen() || UIArtifactCollectedMenu.Shown != null
+        || WorldGame.Instance.RewardPopup is { PiecesToShow: > 0 }
+        || (CutscenesManager.Instance.InCutscene() && !IsInDialog);
 
     /// <summary>With the last fish he leaves the water.</summary>
-    bool IsPackingUp => Type == StepType.FISH && WorldGame.Instance?.CurrentFishingSpot.OrNone() is { Enabled: true };
+    bool IsPackingUp => Type == StepType.FISH && WorldGame.Instance.CurrentFishingSpot.OrNone() is { Enabled: true };
 
     /// <summary>A fight with one enemy is seen to its end first.</summary>
     public bool IsSpecialCase() => Type == StepType.KILL && KillCount == 1 && IsInBattle;
@@ -64,7 +64,7 @@ public sealed partial class QuestStep
 
     void CompleteNow()
     {
-        var manager = QuestManager.Instance;
+        var manager = QuestManager.IfAny;
         if (DialogAfterQuest != null || CutsceneAfterQuest != null) manager?.Tell(WhatFollows());
         Log.Info($"[ ! ] completed step {StepName} of Quest {Owner.Name} type {Type}");
         IsCompleted = true;
@@ -72,7 +72,7 @@ public sealed partial class QuestStep
         // Before the next step begins, which may need the same things.
         Deactivate();
         manager?.SwitchToCompleted();
-        if (Type == StepType.FISH) WorldGame.Instance?.CurrentFishingSpot.OrNone()?.QuitFishingSession();
+        if (Type == StepType.FISH) WorldGame.Instance.CurrentFishingSpot.OrNone()?.QuitFishingSession();
     }
 
     // It waits where popups do, at the end of the frame, and has its turn there before the step's own reward.
@@ -82,28 +82,28 @@ public sealed partial class QuestStep
         if (DialogAfterQuest is { } talk)
         {
             while (IsInDialog) yield return Wait.FrameEnd;
-            DialogsManager.Instance?.ShowDialog(talk, null);
+            DialogsManager.Instance.ShowDialog(talk, null);
         }
         if (CutsceneAfterQuest is not { } scene) yield break;
-        while (DialogsManager.Instance is { IsInDialog: true, CurrentDialog: { } line })
+        while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line })
         {
             (line.FadeAfterDialog, line.DontFadeOut) = (true, true);
             yield return Wait.FrameEnd;
         }
-        CutscenesManager.Instance?.PlayCutscene(scene);
+        CutscenesManager.Instance.PlayCutscene(scene);
     }
 
     IEnumerator<Wait> Fill()
     {
         yield return Wait.Frame;
-        while (WorldGame.Instance?.RewardPopup.IsShown() == true) yield return Wait.Frame;
+        while (WorldGame.Instance.RewardPopup.IsShown()) yield return Wait.Frame;
         if (!Enabled) yield break;
         ShowBowPage(false);
         Complete();
         while (IsCompleting) yield return Wait.Frame;
         GiveReward();
         yield return Wait.Frame;
-        QuestManager.Instance?.StartAfresh();
+        QuestManager.Instance.StartAfresh();
         yield return Wait.Frame;
         while (IsInDialog) yield return Wait.Frame;
         ShowBowPage(true);
@@ -111,6 +111,6 @@ public sealed partial class QuestStep
 
     static void ShowBowPage(bool visible)
     {
-        if (Ysolde.BowEnabled) WorldGame.Instance?.BowHUD?.Owner.SetActive(visible);
+        if (Ysolde.BowEnabled) WorldGame.Instance.BowHUD?.Owner.SetActive(visible);
     }
 }

@@ -69,7 +69,7 @@ public sealed partial class QuestStep : Component
     {
         var quest = GetQuest();
         Enabled = true;
-        if (quest.YsoldeOnlyQuest && !WorldGame.IsCompanionPlayed) WorldGame.Instance?.YsoldeNPC.OrNone()?.ForceYsoldePlayer();
+        if (quest.YsoldeOnlyQuest && !WorldGame.IsCompanionPlayed) WorldGame.Instance.YsoldeNPC.OrNone()?.ForceYsoldePlayer();
         quest.TellOfStart();
         ShowTargets(true);
         if (FixQuestItems && quest.SaveSingleSteps && !m_bFixed) BringItemsBack();

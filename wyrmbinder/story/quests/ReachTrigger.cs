@@ -14,8 +14,8 @@ public sealed class ReachTrigger : Component
         if (!HabitatTrigger.IsPlayer(other)) return;
         Owner.Send(Messages.OnReach, Owner.Name);
         OnReach.Invoke();
-        QuestManager.Instance?.Notify(Messages.Reach, Owner, allQuests: false);
-        QuestManager.Instance?.Notify(Messages.Explore, Owner, allQuests: false);
+        QuestManager.Instance.Notify(Messages.Reach, Owner, allQuests: false);
+        QuestManager.Instance.Notify(Messages.Explore, Owner, allQuests: false);
         if (!DontDeactivate) Owner.SetActive(false);
     }
 }

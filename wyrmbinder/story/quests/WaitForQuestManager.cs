@@ -9,12 +9,12 @@ public sealed class WaitForQuestManager : Component
     {
         Owner.SetActive(false);
         // Its own routines have ended with its object.
-        GameManager.Instance?.Start(AskLater());
+        GameManager.Instance.Start(AskLater());
     }
 
     IEnumerator<Wait> AskLater()
     {
-        while (QuestManager.Instance is not { Enabled: true }) yield return Wait.Frame;
+        while (QuestManager.IfAny is not { Enabled: true }) yield return Wait.Frame;
         Get<WorldEntity>()?.CheckActivation(true);
     }
 }

@@ -18,7 +18,7 @@ public sealed class FightLesson : Component
     MoveSequence[]? usualMoves;
 
     /// <summary>The present duel is one that teaches, and the player has yet to learn.</summary>
-    public static bool IsDue => current.IsAlive() && TutorialsManager.TutorialsEnabled && TutorialsManager.Instance?.HasWatched(Shield) == false;
+    public static bool IsDue => current.IsAlive() && TutorialsManager.TutorialsEnabled && !TutorialsManager.Instance.HasWatched(Shield);
 
     protected override void WhenDisabled() => Leave();
 
@@ -33,7 +33,7 @@ public sealed class FightLesson : Component
             .Select(static item => item.move).OfType<AttackMoveData>()
             .Where(static blow => blow is { attackReturnAnim: not "", isSecondPartOfCombo: false }).ToArray();
         if (Drill(blows, EvadeDirections.None) is { } toBlock) first.MoveSequences = toBlock;
-        (TutorialsManager.Instance!.Template(Shield) as UIUseShieldTutorial)?.forcedMoveSequence =
+        (TutorialsManager.Instance.Template(Shield) as UIUseShieldTutorial)?.forcedMoveSequence =
             Drill(blows, EvadeDirections.Left, EvadeDirections.Right, EvadeDirections.LeftOrRight);
         (TutorialsManager.Instance.Template(Evade) as UIEvadeTutorial)?.forcedMoveSequence = usualMoves;
     }

@@ -22,8 +22,8 @@ public abstract class FightTutorial : Tutorial
     protected int Successes => successes;
     protected bool IsComplete => successes >= Target;
 
-    protected static SceneObject? Hero => GameManager.Instance?.playerGO;
-    protected static BattleData? Battle => GameplaysManager.Instance?.CurrentBattleData;
+    protected static SceneObject Hero => GameManager.Instance.playerGO.Needed();
+    protected static BattleData? Battle => GameplaysManager.Instance.CurrentBattleData;
 
     protected static void Tick() => GameAudioManager.Instance.PlaySound("Interface/snowball_tap");
 

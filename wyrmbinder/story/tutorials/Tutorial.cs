@@ -21,7 +21,7 @@ public abstract class Tutorial : Component
     /// <summary>Points at what he should do, when he hesitates.</summary>
     public SceneObject? HelpObject;
 
-    protected TimeSource? m_pTimeSource;
+    protected TimeSource m_pTimeSource = null!;
     protected float m_fTimeSpentIdle;
     bool holdsClock, isOver;
 
@@ -37,12 +37,12 @@ public abstract class Tutorial : Component
     /// <summary>It waits for its moment, where others are left out.</summary>
     internal virtual bool IsPatient => false;
 
-    protected static TimeSource? MasterClock => TimeManager.Get()?.MasterSource;
-    protected static TimeSource? InterfaceClock => UIManager.Instance?.UITimeSource;
-    protected static GameplayTypes? Mode => GameplaysManager.Instance?.CurrentGameplayType;
+    protected static TimeSource? MasterClock => TimeManager.IfAny?.MasterSource;
+    protected static TimeSource? InterfaceClock => UIManager.Instance.UITimeSource;
+    protected static GameplayTypes? Mode => GameplaysManager.Instance.CurrentGameplayType;
 
-    protected float Now => m_pTimeSource?.TotalTime ?? 0;
-    protected float Delta => m_pTimeSource?.DeltaTime ?? 0;
+    protected float Now => m_pTimeSource.TotalTime;
+    protected float Delta => m_pTimeSource.DeltaTime;
 
     internal static string KeyOf(string tutorial) => tutorial + "Watched";
 
@@ -52,7 +52,7 @@ public abstract class Tutorial : Component
         if (isOver) return;
         isOver = true;
         if (Save) Watched = true;
-        TutorialsManager.Instance?.GoOn(this);
+        TutorialsManager.Instance.GoOn(this);
     }
 
     /// <summary>Writes its texts and sets its start values.</summary>
@@ -64,8 +64,8 @@ public abstract class Tutorial : Component
     protected sealed override void WhenCreated()
     {
         if (WorldID != AnyWorld && !World.All.Any(world => world.Scene == WorldID)) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
-        WorldGame.Instance?.Cam.OrNone()?.InputEnabled = !LockCamera;
-        m_pTimeSource = PauseGame ? InterfaceClock : MasterClock;
+        WorldGame.Instance.Cam.OrNone()?.InputEnabled = !LockCamera;
+        m_pTimeSource = (PauseGame ? InterfaceClock : MasterClock).Needed();
         HideHint();
     }
 
@@ -78,7 +78,7 @@ public abstract class Tutorial : Component
 
     protected sealed override void EachFrame()
     {
-        if (UIManager.Instance?.IsPopupInStack("PausePopup") != true) Watch();
+        if (!UIManager.Instance.IsPopupInStack("PausePopup")) Watch();
     }
 
     protected override void WhenDisabled() => ReleaseClock();

@@ -9,13 +9,13 @@ public sealed class TutorialTrigger : Component
 
     protected override void WhenStarted()
     {
-        if (!TutorialsManager.TutorialsEnabled || TutorialsManager.Instance?.HasWatched(TutorialToShow) != false) Owner.Destroy();
+        if (!TutorialsManager.TutorialsEnabled || TutorialsManager.Instance.HasWatched(TutorialToShow)) Owner.Destroy();
     }
 
     protected override void WhenEntered(Collider other)
     {
         if (!other.Owner.Name.Contains("Player")) return;
-        TutorialsManager.Instance?.ShowTutorial(TutorialToShow);
+        TutorialsManager.Instance.ShowTutorial(TutorialToShow);
         Owner.Destroy();
     }
 }

@@ -20,7 +20,6 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     readonly Stack<Tutorial> m_kActiveTutorials = [];
     UIPage? m_pOldPage;
 
-    public static TutorialsManager? Instance => Get();
     public static bool TutorialsEnabled { get; set; } = true;
 
     /// <summary>The lesson on the screen.</summary>
@@ -45,11 +44,11 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     /// <summary>Shows a lesson whatever speaks against it.</summary>
     public void ShowTutorial(Tutorial pTut)
     {
-        if (!InTutorial) m_pOldPage = UIManager.Instance?.ActivePage;
+        if (!InTutorial) m_pOldPage = UIManager.Instance.ActivePage;
         var copy = pTut.Owner.Copy();
         ActiveTutorialName = copy.Name = pTut.Owner.Name;
         m_kActiveTutorials.Push(copy.Get<Tutorial>()!);
-        (UIRoot.Instance?.Owner ?? Owner).Add(copy);
+        UIRoot.Instance.Owner.Add(copy);
     }
 
     /// <summary>Shows a lesson after some frames and seconds. A patient one then waits until nothing else has the player's attention.</summary>
@@ -77,7 +76,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         RemoveTutorial(pTut);
         ActiveTutorialName = "";
         ReturnToOldPage();
-        if (UIRoot.Instance?.ThereAreActivePopups2() != true) WorldGame.Instance?.UnlockInput();
+        if (!UIRoot.Instance.ThereAreActivePopups2()) WorldGame.Instance.UnlockInput();
     }
 
     /// <summary>Takes the newest lesson off the screen.</summary>
@@ -129,7 +128,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         for (var i = 0; i < frames; i++) yield return Wait.FrameEnd;
         yield return Wait.Seconds(Math.Max(0, delay));
         if (TutorialsEnabled && Template(name) is { IsPatient: true } template && IsDue(template))
-            while (InTutorial || !template.HasItsMoment || UIRoot.Instance?.IsAnyPopupOpen() == true || UIManager.Instance?.FrontPopup != null)
+            while (InTutorial || !template.HasItsMoment || UIRoot.Instance.IsAnyPopupOpen() || UIManager.Instance.FrontPopup != null)
                 yield return Wait.Frame;
         ShowTutorial(name);
     }
@@ -137,7 +136,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
     void ReturnToOldPage()
     {
         // A lesson that lay over a page has taken none, and whoever has gone to another page since then keeps it.
-        if (UIManager.Instance is not { ActivePage.Owner: var taken } pages || taken.Get<Tutorial>() == null || m_pOldPage.OrNone() is not { } page) return;
+        if (UIManager.IfAny is not { ActivePage.Owner: var taken } pages || taken.Get<Tutorial>() == null || m_pOldPage.OrNone() is not { } page) return;
         pages.GoToPage(page);
         if (CutscenesManager.IsSceneOrTalk && page.Get<UIWorldHUD>() != null) page.Owner.SetActive(false);
     }

@@ -11,11 +11,11 @@ public sealed class UIAttackTutorial : FightTutorial
     public void TutorialAttackPress(UIButton button)
     {
         HideHint();
-        Hero?.Send(Messages.OnSwordRequest, required: true);
+        Hero.Send(Messages.OnSwordRequest, required: true);
         TutorialAttackRelease(button);
     }
 
-    public void TutorialAttackRelease(UIButton button) => Hero?.Send(Messages.OnSwordRelease, required: true);
+    public void TutorialAttackRelease(UIButton button) => Hero.Send(Messages.OnSwordRelease, required: true);
 
     protected override void Begin()
     {
@@ -30,7 +30,7 @@ public sealed class UIAttackTutorial : FightTutorial
         if (!HasLingered()) return;
         Next();
         // The next lesson would wake the beast, if there were one.
-        if (TutorialsManager.Instance is { InTutorial: false }) TellBeast(Messages.OnRestartBeastAttacking);
+        if (TutorialsManager.IfAny is { InTutorial: false }) TellBeast(Messages.OnRestartBeastAttacking);
     }
 
     void AttackedInTutorial() => CountSuccess();

@@ -11,7 +11,7 @@ public sealed class UIBowExplosiveTutorial : Tutorial
     {
         Next();
         Ysolde.EquippedArrowType = Arrow.ArrowTypes.Explosive;
-        WorldGame.Instance?.BowHUD?.ArrowsToggleGo.Send(Messages.Refresh);
+        WorldGame.Instance.BowHUD?.ArrowsToggleGo.Send(Messages.Refresh);
     }
 
     protected override void Begin()

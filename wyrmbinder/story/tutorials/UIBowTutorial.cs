@@ -9,7 +9,7 @@ public sealed class UIBowTutorial : Tutorial
     {
         GameAudioManager.Instance.PlaySound("click", playInPause: true);
         Next();
-        WorldGame.Instance?.BowHUD?.SetupForQuest();
+        WorldGame.Instance.BowHUD?.SetupForQuest();
     }
 
     protected override void Begin()

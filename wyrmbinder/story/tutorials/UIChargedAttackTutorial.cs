@@ -11,7 +11,7 @@ public sealed class UIChargedAttackTutorial : FightTutorial
     {
         if (IsComplete) return;
         HideHint();
-        Hero?.Send(Messages.OnSwordRequest, required: true);
+        Hero.Send(Messages.OnSwordRequest, required: true);
     }
 
     public void TutorialChargedAttackRelease(UIButton button) => LetGo();
@@ -26,7 +26,7 @@ public sealed class UIChargedAttackTutorial : FightTutorial
     {
         if (!HasLingered(1)) return;
         Tick();
-        TutorialsManager.Instance?.Start(ResumeFight());
+        TutorialsManager.Instance.Start(ResumeFight());
         Next();
     }
 
@@ -34,11 +34,11 @@ public sealed class UIChargedAttackTutorial : FightTutorial
     {
         UITutorialComplete.CompleteText = LocalizationsManager.GetLocaleString("tutorial_ready_to_fight");
         do yield return Wait.FrameEnd;
-        while (TutorialsManager.Instance is { InTutorial: true });
+        while (TutorialsManager.IfAny is { InTutorial: true });
         TellBeast(Messages.OnRestartBeastAttacking);
     }
 
-    static void LetGo() => Hero?.Send(Messages.OnSwordRelease, required: true);
+    static void LetGo() => Hero.Send(Messages.OnSwordRelease, required: true);
 
     void ChargedAttackedInTutorial()
     {

@@ -9,7 +9,7 @@ public sealed class UICollectablesTutorial : Tutorial
     public const string Herb = "Persistent_ArcticHerb_TUTORIAL";
 
     /// <summary>All that is seen of it. It waits for "ActivateStuff".</summary>
-    public SceneObject? CenterAnchor;
+    public SceneObject CenterAnchor = null!;
     public SceneObject? plantToHide;
 
     bool? wasInReach;
@@ -17,12 +17,12 @@ public sealed class UICollectablesTutorial : Tutorial
     SceneObject? Plant => plantToHide ??= Scenes.Find(Herb);
 
     // Nobody is hurt during a lesson, so it must not be taken along into a fight.
-    internal override bool HasItsMoment => GameplaysManager.Instance?.IsFightGameplay() != true;
+    internal override bool HasItsMoment => !GameplaysManager.Instance.IsFightGameplay();
 
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        CenterAnchor?.SetActive(false);
+        CenterAnchor.SetActive(false);
     }
 
     protected override void Watch()
@@ -41,16 +41,16 @@ public sealed class UICollectablesTutorial : Tutorial
         Say(isInReach ? "tutorial_collectables_tutorial" : "tutorial_collectables_far");
     }
 
-    void ActivateStuff() => CenterAnchor?.SetActive(true);
+    void ActivateStuff() => CenterAnchor.SetActive(true);
 
     void PickedTutorialCollectable()
     {
         if (Plant is { } plant)
         {
-            EffectsManager.Instance?.AddCollectEffect(plant.Position);
+            EffectsManager.Instance.AddCollectEffect(plant.Position);
             plant.Position -= 2 * Vector3.UnitY;
         }
         Next();
-        WorldGame.Instance?.HUD?.Owner.SetActive(true);
+        WorldGame.Instance.HUD?.Owner.SetActive(true);
     }
 }

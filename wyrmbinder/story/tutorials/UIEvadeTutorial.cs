@@ -44,15 +44,15 @@ public sealed class UIEvadeTutorial : FightTutorial
         Unfreeze();
         Offer(left: false, right: false);
         LetGo();
-        m_pTimeSource = MasterClock;
+        m_pTimeSource = MasterClock.Needed();
         (m_eEvadeDir, m_fReleaseTime) = (side, Now);
-        Hero?.Send(Messages.OnEvadeRequest, side, required: true);
+        Hero.Send(Messages.OnEvadeRequest, side, required: true);
     }
 
     void LetGo()
     {
         if (m_eEvadeDir == EvadeDirections.None) return;
-        Hero?.Send(Messages.OnEvadeRelease, m_eEvadeDir, required: true);
+        Hero.Send(Messages.OnEvadeRelease, m_eEvadeDir, required: true);
         (m_eEvadeDir, m_fReleaseTime) = (EvadeDirections.None, -1);
     }
 

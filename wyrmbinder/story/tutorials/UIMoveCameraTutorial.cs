@@ -15,8 +15,8 @@ public sealed class UIMoveCameraTutorial : WalkTutorial
     {
         m_fTimeSpentIdle = 7.5f;
         Say("tutorial_move_camera");
-        lastLook = View?.Owner.Forward ?? default;
-        View?.ResetDeltaMultiplier();
+        lastLook = View.Owner.Forward;
+        View.ResetDeltaMultiplier();
     }
 
     protected override void Watch()

@@ -13,13 +13,13 @@ public sealed class UIPotionTutorial : Tutorial
     public void TutorialPotion(UIButton button)
     {
         Unfreeze();
-        WorldGame.Instance?.Start(Drink(WorldGame.Instance));
+        WorldGame.Instance.Start(Drink(WorldGame.Instance));
         Next();
     }
 
     protected override void Begin()
     {
-        HealthBar?.InitBar(WorldGame.Instance?.PlayerChar, refIsPlayer: true);
+        HealthBar?.InitBar(WorldGame.Instance.PlayerChar, refIsPlayer: true);
         m_fTimeSpentIdle = 3;
         Say("tutorial_potion");
     }

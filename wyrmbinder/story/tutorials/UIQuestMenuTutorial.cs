@@ -4,7 +4,7 @@ namespace Wyrmbinder;
 public sealed class UIQuestMenuTutorial : Tutorial
 {
     // The book may also be taken away, without a word to the lesson.
-    internal override bool HasItsMoment => !Owner.IsLive || UIRoot.Instance?.IsOpen("QuestMenu") != false;
+    internal override bool HasItsMoment => !Owner.IsLive || UIRoot.Instance.IsOpen("QuestMenu");
 
     protected override void Begin() => m_fTimeSpentIdle = 4.2f;
 

@@ -13,26 +13,26 @@ public sealed class UIRunButtonTutorial : WalkTutorial
 
     public void TutorialRun(UIButton button)
     {
-        Hero?.Run(bForced: true);
+        Hero.Run(bForced: true);
         HideHint();
         isRunning = true;
     }
 
     public void TutorialRunRelease(UIButton button)
     {
-        Hero?.Stop();
+        Hero.Stop();
         isRunning = false;
     }
 
     protected override void Begin()
     {
         Say("tutorial_run_button");
-        Heading ??= Hero?.Owner.Angle.Y;
+        Heading ??= Hero.Owner.Angle.Y;
     }
 
     protected override void Watch()
     {
-        View?.SetLook(Heading ?? 0, Pitch);
+        View.SetLook(Heading ?? 0, Pitch);
         if (!isRunning) HintAfter(4, Delta);
         else if ((runTime += Delta) > SecondsToRun) Finish();
     }

@@ -1,3 +1,4 @@
+using Engine;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
@@ -11,8 +12,8 @@ public sealed class UISwipeTutorial : Tutorial
     {
         m_fTimeSpentIdle = 3.5f;
         // The game's own time stands still until the swipe.
-        m_pTimeSource = InterfaceClock;
-        WorldGame.Instance?.BattleHUD?.EnableInput();
+        m_pTimeSource = InterfaceClock.Needed();
+        WorldGame.Instance.BattleHUD?.EnableInput();
     }
 
     protected override void Watch() => HintAfter(4, Delta);

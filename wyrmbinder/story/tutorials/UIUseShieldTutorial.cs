@@ -22,7 +22,7 @@ public sealed class UIUseShieldTutorial : FightTutorial
     public void TutorialShieldPress(UIButton button)
     {
         (isHolding, m_fReleaseTime) = (true, -1);
-        Hero?.Send(Messages.OnBlockRequest, required: true);
+        Hero.Send(Messages.OnBlockRequest, required: true);
         Unfreeze();
     }
 
@@ -32,7 +32,7 @@ public sealed class UIUseShieldTutorial : FightTutorial
     {
         base.Begin();
         Say("tutorial_use_shield");
-        WorldGame.Instance?.BattleHUD?.EnableInput();
+        WorldGame.Instance.BattleHUD?.EnableInput();
     }
 
     protected override void Watch()
@@ -48,7 +48,7 @@ public sealed class UIUseShieldTutorial : FightTutorial
     void LowerShield()
     {
         m_fReleaseTime = -1;
-        Hero?.Send(Messages.OnBlockRelease, required: true);
+        Hero.Send(Messages.OnBlockRelease, required: true);
     }
 
     void UsedShieldInTutorial()

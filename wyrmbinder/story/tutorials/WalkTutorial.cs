@@ -1,3 +1,4 @@
+using Engine;
 using static Wyrmbinder.GameplaysManager;
 
 namespace Wyrmbinder;
@@ -6,16 +7,16 @@ namespace Wyrmbinder;
 public abstract class WalkTutorial : Tutorial
 {
     internal override bool HasItsMoment => Mode == GameplayTypes.OpenWorld && !Panorama.IsInPanorama
-        && DialogsManager.Instance is not { IsInDialog: true } && UIRoot.Instance?.ThereAreActivePopups2() != true;
+        && DialogsManager.IfAny is not { IsInDialog: true } && !UIRoot.Instance.ThereAreActivePopups2();
 
     internal override bool IsPatient => true;
 
-    protected static WorldPlayer? Hero => WorldGame.Instance?.Player;
-    protected static WorldCamera? View => WorldGame.Instance?.Cam;
+    protected static WorldPlayer Hero => WorldGame.Instance.Player.Needed();
+    protected static WorldCamera View => WorldGame.Instance.Cam.Needed();
 
     protected void Finish()
     {
-        Hero?.Stop();
+        Hero.Stop();
         Next();
     }
 }

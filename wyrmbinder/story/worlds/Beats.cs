@@ -9,15 +9,15 @@ static class Beats
 {
     public static GameAudioManager Audio => GameAudioManager.Instance;
 
-    public static void Award(AchievementType achievement) => GameCenterAchievements.Instance?.AchievementEvent(achievement, 1);
+    public static void Award(AchievementType achievement) => GameCenterAchievements.Instance.AchievementEvent(achievement, 1);
 
     public static void Shake(ShakeTypes type, float strength, float seconds) =>
-        CameraManager.Instance?.StartShake(type, strength, seconds, 0.1f, 0.1f, true, true);
+        CameraManager.Instance.StartShake(type, strength, seconds, 0.1f, 0.1f, true, true);
 
     /// <summary>Short and hard, whatever shook before.</summary>
     public static void Jolt(float strength, float seconds)
     {
-        CameraManager.Instance?.EndShakeImmediately();
+        CameraManager.Instance.EndShakeImmediately();
         Shake(ShakeTypes.Random, strength, seconds);
     }
 
@@ -28,8 +28,8 @@ static class Beats
     }
 
     /// <summary>A quest that the world does not have is not done.</summary>
-    public static bool IsDone(Quest? quest) => quest != null && QuestManager.Instance?.HasCompleted(quest) == true;
-    public static bool IsStoryTold => QuestManager.Instance?.HasCompletedAllNormalQuests() == true;
+    public static bool IsDone(Quest? quest) => quest != null && QuestManager.Instance.HasCompleted(quest);
+    public static bool IsStoryTold => QuestManager.Instance.HasCompletedAllNormalQuests();
 
     public static void Put(SceneObject? somebody, SceneObject? on)
     {
@@ -39,10 +39,10 @@ static class Beats
     /// <summary>The wizard steps out of a puff of light.</summary>
     public static void BringOrvin(SceneObject? to, float volume = 1)
     {
-        if (WorldGame.Instance?.OrvinNPC is not { } wizard) return;
+        if (WorldGame.Instance.OrvinNPC is not { } wizard) return;
         Put(wizard, on: to);
         wizard.SetActive(true);
-        EffectsManager.Instance?.AddLightPofEffect(wizard.Position);
+        EffectsManager.Instance.AddLightPofEffect(wizard.Position);
         Audio.PlaySound("orvin", volume);
     }
 }

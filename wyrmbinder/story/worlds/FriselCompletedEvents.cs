@@ -7,8 +7,9 @@ public sealed class FriselCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        OpenIfCompleted.Open(Scenes.Find("fri_door"));
-        Scenes.Find("MonsterSpawner(frisel 4)", inactiveToo: true)?.Destroy();
+        if (Scenes.FindFirst<SpecificEvents>() is not { } events) return;
+        OpenIfCompleted.Open(events.FriselsDoor);
+        events.LastBattle.Destroy();
     }
 
     protected override void WhenStarted()

@@ -7,8 +7,8 @@ public sealed class HackKelmar : Component
 {
     protected override void WhenStarted()
     {
-        if (QuestManager.Instance is not { } quests || !Beats.IsDone(Get<Quest>())) return;
-        if (KelmarThings.Instance is not { RecoverHealth: { IsCompleted: false } recovery } things) return;
+        if (QuestManager.IfAny is not { } quests || !Beats.IsDone(Get<Quest>())) return;
+        if (KelmarThings.IfAny is not { RecoverHealth: { IsCompleted: false } recovery } things) return;
         things.SeaBattle?.SetActive(false);
         recovery.QuestRequirements.Clear();
         Start(GoOn(quests));

@@ -7,7 +7,7 @@ public sealed class KelmarCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        if (KelmarThings.Instance is not { } things) return;
+        if (KelmarThings.IfAny is not { } things) return;
         foreach (var thing in (SceneObject?[])[things.LastBattle, things.magicStonesDoor, things.ActivateTotems, things.SeaBattle]) thing.OrNone()?.Destroy();
     }
 

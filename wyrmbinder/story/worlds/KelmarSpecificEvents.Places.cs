@@ -35,7 +35,7 @@ public sealed partial class KelmarSpecificEvents
     public void OpenKelmarDoorPortal()
     {
         Shake(ShakeTypes.Random, 0.03f, 2);
-        if (Stones?.Child("particles") is { } dust) GameManager.Instance?.Start(DoorParticles(dust));
+        if (Stones?.Child("particles") is { } dust) GameManager.Instance.Start(DoorParticles(dust));
         Open(Stones);
         Audio.PlaySound("open_portal");
     }
@@ -59,7 +59,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void ActivateSwitchSwords()
     {
-        if (QuestManager.Instance == null || Things?.PiratesSwordsSwitches is not { } levers) return;
+        if (QuestManager.IfAny == null || Things?.PiratesSwordsSwitches is not { } levers) return;
         var haveSwords = IsDone(FindSwordSwitchesQuest) && IsDone(SwordSwitchesQuestCutscene);
         foreach (var lever in levers.GetAllBelow<Switch>())
         {
@@ -72,8 +72,8 @@ public sealed partial class KelmarSpecificEvents
     public void OpenPiratesPortal()
     {
         Award(AchievementType.OpenPiratesLair_ID);
-        CutscenesManager.Instance?.PlayCutscene(PiratesPortalOpenCutscene);
-        QuestManager.Instance?.GetCurrentActiveStep()?.Complete();
+        CutscenesManager.Instance.PlayCutscene(PiratesPortalOpenCutscene);
+        QuestManager.Instance.GetCurrentActiveStep()?.Complete();
         Things?.bigSkeletonHead?.SendNamed(nameof(OpenSkullHeadIfQuestCompleted), required: true);
     }
 
@@ -84,7 +84,7 @@ public sealed partial class KelmarSpecificEvents
     public void SkullMouthOpenStopMusic() => Audio.FadeOutMusic(0.9f);
     public void SkullMouthOpenMusic() => Audio.FadeInMusic("Interface/eagle_view", duration: 1, endVolume: 0.7f, offset: 0, delay: 0);
     public void ForceGateToReefgrin() => Teleporter.SetLastGate("TP_PiratesTotem");
-    public void DiscoverRNXZone() => AchievementsManager.Instance?.AddStep("DiscoverRNX", 1);
+    public void DiscoverRNXZone() => AchievementsManager.Instance.AddStep("DiscoverRNX", 1);
 
     public void ReturnToCaveTopPirates()
     {
@@ -105,8 +105,8 @@ public sealed partial class KelmarSpecificEvents
         lit.SetActive(true);
         dark.SetActive(false);
         Audio.PlaySound("kelmar_totem_activated");
-        EffectsManager.Instance?.AddWaterSplash(lit.Position);
-        EffectsManager.Instance?.AddLightPofEffect(dark.Position);
+        EffectsManager.Instance.AddWaterSplash(lit.Position);
+        EffectsManager.Instance.AddLightPofEffect(dark.Position);
         Shake(ShakeTypes.Random, 0.12f, 0.25f);
     }
 
@@ -138,7 +138,7 @@ public sealed partial class KelmarSpecificEvents
     IEnumerator<Wait> Cross(bool toIsland)
     {
         yield return Wait.Seconds(1);
-        if (toIsland) AchievementsManager.Instance?.AddStep("Island", 1);
+        if (toIsland) AchievementsManager.Instance.AddStep("Island", 1);
         MoorQuillops(toIsland);
     }
 

@@ -20,7 +20,7 @@ public sealed partial class KelmarSpecificEvents
         if (started) return;
         started = true;
         DestroyReachValleyOfTears();
-        if (IsDone(Things?.TakeTheBoatToSea) && !IsDone(Things?.RecoverHealth)) GameManager.Instance?.Start(WakeStranded());
+        if (IsDone(Things?.TakeTheBoatToSea) && !IsDone(Things?.RecoverHealth)) GameManager.Instance.Start(WakeStranded());
     }
 
     // The beach.
@@ -43,20 +43,20 @@ public sealed partial class KelmarSpecificEvents
     {
         Log.Info(nameof(KelmarPrologueEnd));
         Things?.BaseCamp?.Owner.SetActive(true);
-        HabitatsManager.Instance?.CurrentHabitat?.OnCheckEntitiesActivation();
-        UIRoot.Instance?.OpenPopup("NewEquipmentPopup");
+        HabitatsManager.Instance.CurrentHabitat?.OnCheckEntitiesActivation();
+        UIRoot.Instance.OpenPopup("NewEquipmentPopup");
     }
 
     public void DefendBaseCamp_GCA() => Award(AchievementType.DefendBaseCamp_ID);
-    public void MakePlayerGoIdle() => WorldGame.Instance?.Player?.GoIdle(seconds: 0.3f);
-    public void ReactivateAfterFishing() => UIManager.Instance?.GoToPage("WorldHUD");
+    public void MakePlayerGoIdle() => WorldGame.Instance.Player?.GoIdle(seconds: 0.3f);
+    public void ReactivateAfterFishing() => UIManager.Instance.GoToPage("WorldHUD");
 
     // The first meeting.
 
     public void ActivateFirstKelmarBattle() => KelmarFirstBattle?.SetActive(true);
     public void PlayKelmarSoundBubbles() => Audio.PlaySound("water_hit1", 0.7f);
     public void RestoreJoryPosAfterBubbles() => PutHero(JoryPosAfterBubbles);
-    public void RestorePlayer() => WorldGame.Instance?.Player?.Enabled = true;
+    public void RestorePlayer() => WorldGame.Instance.Player?.Enabled = true;
     public void SurviveKelmar1_GCA() => Award(AchievementType.SurviveKelmar_ID);
 
     public void StopRainImmediately()
@@ -68,7 +68,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void DefeatTitanCrab_GCA() => Award(AchievementType.DefeatTitanCrab_ID);
     public void RepairBoat_GCA() => Award(AchievementType.RepairBoat_ID);
-    public void TeleportToBaseCampAfterView() => Teleporter.Instance?.Teleport("TP_BaseCamp", 0.5f, 0.8f, 1.5f);
+    public void TeleportToBaseCampAfterView() => Teleporter.Instance.Teleport("TP_BaseCamp", 0.5f, 0.8f, 1.5f);
 
     public void PutJoryInFrontOfBoatForKelmarBattle()
     {
@@ -89,11 +89,11 @@ public sealed partial class KelmarSpecificEvents
     /// <summary>The fight at sea can't be won. The story goes on with a hero who is washed up half dead.</summary>
     public void CompleteKelmarQuest2()
     {
-        if (QuestManager.Instance is not { } quests) return;
+        if (QuestManager.IfAny is not { } quests) return;
         quests.DebugCompleteQuest();
         Things?.RecoverHealth?.QuestRequirements.Clear();
         GameData.CurrentHP = 30;
-        WorldGame.Instance?.PlayerChar?.OnForceHealthTo(GameData.CurrentHP);
+        WorldGame.Instance.PlayerChar?.OnForceHealthTo(GameData.CurrentHP);
         Award(AchievementType.SurviveKelmar2_ID);
         quests.StartAvailableQuests();
         quests.SaveActiveQuests();
@@ -110,7 +110,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void DisappearOrvin_MeetupValleyOfTears()
     {
-        WorldGame.Instance?.OrvinNPC?.SetActive(false);
+        WorldGame.Instance.OrvinNPC?.SetActive(false);
         Audio.PlaySound("orvin");
     }
 
@@ -123,14 +123,14 @@ public sealed partial class KelmarSpecificEvents
     static IEnumerator<Wait> WakeStranded()
     {
         yield return Wait.FrameEnd;
-        Teleporter.Instance?.Teleport("TP_Stranded", 0, 0, 0);
+        Teleporter.Instance.Teleport("TP_Stranded", 0, 0, 0);
     }
 
-    static void TravelTo(string gate) => Teleporter.Instance?.Teleport(gate, 0.5f, 0.6f, 1);
+    static void TravelTo(string gate) => Teleporter.Instance.Teleport(gate, 0.5f, 0.6f, 1);
 
     static void PutHero(SceneObject? mark)
     {
-        Put(GameManager.Instance?.playerGO, on: mark);
-        WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+        Put(GameManager.Instance.playerGO, on: mark);
+        WorldGame.Instance.Cam?.Restore(0, bInstantRestore: true);
     }
 }

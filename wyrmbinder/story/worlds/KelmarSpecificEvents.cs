@@ -9,19 +9,19 @@ namespace Wyrmbinder;
 /// </remarks>
 public sealed partial class KelmarSpecificEvents : Component
 {
-    static KelmarThings? Things => KelmarThings.Instance;
+    static KelmarThings? Things => KelmarThings.IfAny;
 
     public void AddWaterSplash()
     {
-        if (WorldGame.Instance?.CurrentFishingSpot is { } spot) EffectsManager.Instance?.AddWaterSplash(spot.GetFishingBobber().Owner.Position);
+        if (WorldGame.Instance.CurrentFishingSpot is { } spot) EffectsManager.Instance.AddWaterSplash(spot.GetFishingBobber().Owner.Position);
     }
 
     /// <summary>A fish bites.</summary>
     public void AddFishingWaterSplash()
     {
         AddWaterSplash();
-        WorldGame.Instance?.FishingHUD?.Bite();
-        WorldGame.Instance?.CurrentFishingSpot?.Jolt(0.08f);
+        WorldGame.Instance.FishingHUD?.Bite();
+        WorldGame.Instance.CurrentFishingSpot?.Jolt(0.08f);
         GameAudioManager.Instance.PlaySoundRange("water_splash", 8);
     }
 }

@@ -30,6 +30,4 @@ public sealed class KelmarThings : Manager<KelmarThings>
 
     /// <summary>Where people are put.</summary>
     public SceneObject? JoryPosInFrontOfBoat, OrvinsPlaceInTheValley;
-
-    public static KelmarThings? Instance => Get();
 }

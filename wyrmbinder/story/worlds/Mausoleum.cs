@@ -13,7 +13,7 @@ public sealed class Mausoleum : Component
     /// <summary>For a player who comes back to the ruin. The first time it is the story that brings the king.</summary>
     public SceneObject? BossBattle;
 
-    public void Explode() => GameManager.Instance?.Start(Break());
+    public void Explode() => GameManager.Instance.Start(Break());
 
     protected override void WhenStarted()
     {

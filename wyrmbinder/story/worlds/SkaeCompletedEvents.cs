@@ -8,11 +8,11 @@ public sealed class SkaeCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        foreach (var thing in SkaeThings.Instance?.OnlyForTheStory ?? []) thing.OrNone()?.Destroy();
+        foreach (var thing in SkaeThings.Instance.OnlyForTheStory) thing.OrNone()?.Destroy();
     }
 
     /// <summary>The king's music holds while his quest lasts, also when the game is started in the middle of it.</summary>
-    public void CheckSkaeMusicEternalKnight() => GameManager.Instance?.Start(PlayIfUnderWay());
+    public void CheckSkaeMusicEternalKnight() => GameManager.Instance.Start(PlayIfUnderWay());
 
     protected override void WhenStarted()
     {
@@ -25,7 +25,7 @@ public sealed class SkaeCompletedEvents : Component
     static IEnumerator<Wait> PlayIfUnderWay()
     {
         yield return Wait.Seconds(2);
-        while (QuestManager.Instance is { Enabled: false }) yield return Wait.Frame;
-        if (QuestManager.Instance?.IsActive(SkaeThings.Instance?.KillEternalKnight) == true) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
+        while (QuestManager.IfAny is { Enabled: false }) yield return Wait.Frame;
+        if (QuestManager.Instance.IsActive(SkaeThings.Instance.KillEternalKnight)) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
     }
 }

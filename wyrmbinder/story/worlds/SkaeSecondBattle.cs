@@ -12,8 +12,8 @@ public static class SkaeSecondBattle
 
     public static void OnSurrendered()
     {
-        if (QuestManager.Instance?.IsActive(SkaeThings.Instance?.KillSkae2) == true) ShowQuestStuff(true);
+        if (QuestManager.Instance.IsActive(SkaeThings.Instance.KillSkae2)) ShowQuestStuff(true);
     }
 
-    static void ShowQuestStuff(bool visible) => SkaeThings.Instance?.QuestStuffSkae2.OrNone()?.SetActive(visible);
+    static void ShowQuestStuff(bool visible) => SkaeThings.Instance.QuestStuffSkae2.OrNone()?.SetActive(visible);
 }

@@ -25,7 +25,7 @@ public sealed partial class SkaeSpecificEvents
     public void ShakeCamAndSkaeCry()
     {
         Audio.PlaySound("big_splash_magma");
-        SkaeEffects.Instance?.PlayRoarFX(1, delay: 0, "skae_growl08");
+        SkaeEffects.Instance.PlayRoarFX(1, delay: 0, "skae_growl08");
     }
 
     public void OnAttachJoryToSkae() => Grab(skaeGrabAnchor);
@@ -36,7 +36,7 @@ public sealed partial class SkaeSpecificEvents
     public void OnSkaeRotateSpawn()
     {
         Log.Info("rotate spawn");
-        if (GameManager.Instance?.currentMonsterSpawnerGO is not { } spawner) return;
+        if (GameManager.Instance.currentMonsterSpawnerGO is not { } spawner) return;
         Film?.SetParent(spawner);
         Things?.FragileRocks.OrNone()?.SetActive(false);
         if (Things?.WhereItTakesHim is { } edge) spawner.Position = edge.Position;
@@ -52,8 +52,8 @@ public sealed partial class SkaeSpecificEvents
         Film?.SetParent(null);
     }
 
-    public void OnSkaeFirstFightEnd() => GameManager.Instance?.Start(LeaveHerAlone());
-    public void SetJoryPlayer() => GameManager.Instance?.Start(Reunite());
+    public void OnSkaeFirstFightEnd() => GameManager.Instance.Start(LeaveHerAlone());
+    public void SetJoryPlayer() => GameManager.Instance.Start(Reunite());
 
     public void SkaeBattleTwoLight() => TurnLight(new(55, 158, 60));
     public void SkaeBattleThreeLight() => TurnLight(new(334, 211, 86));
@@ -79,7 +79,7 @@ public sealed partial class SkaeSpecificEvents
     public void PlayRoarSkaeFinalCutscene()
     {
         Audio.PlayOffgameMusic();
-        SkaeEffects.Instance?.PlayRoarFX(1, delay: 0, "skae_growl04");
+        SkaeEffects.Instance.PlayRoarFX(1, delay: 0, "skae_growl04");
         Companion?.Enabled = false;
     }
 
@@ -105,26 +105,26 @@ public sealed partial class SkaeSpecificEvents
     IEnumerator<Wait> LeaveHerAlone()
     {
         if (Companion is not { } her) yield break;
-        CameraManager.Instance?.EndShakeImmediately();
+        CameraManager.Instance.EndShakeImmediately();
         her.SetControlledByPlayer(true);
         her.Owner.SetActive(true);
         yield return Wait.Frame;
         Put(her.Owner, on: Things?.WhereSheIsLeft);
         if (her.Owner.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
         yield return Wait.Frame;
-        WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+        WorldGame.Instance.Cam?.Restore(0, bInstantRestore: true);
         yield return Wait.Seconds(1);
 
-        DialogsManager.Instance?.ShowDialog("07_YsoldeAfterSkaeBattle0", Owner.OrNone());
-        QuestManager.Instance?.QuestMenuDelay = 0.2f;
-        QuestManager.Instance?.Notify(QuestManager.QUEST_MSG_EVENT, "SkaeFirstBattleFinished", allQuests: false);
+        DialogsManager.Instance.ShowDialog("07_YsoldeAfterSkaeBattle0", Owner.OrNone());
+        QuestManager.Instance.QuestMenuDelay = 0.2f;
+        QuestManager.Instance.Notify(QuestManager.QUEST_MSG_EVENT, "SkaeFirstBattleFinished", allQuests: false);
         yield return Wait.Frame;
-        WorldGame.Instance?.GenericHUD?.QuestStepObj?.SetActive(false);
+        WorldGame.Instance.GenericHUD?.QuestStepObj?.SetActive(false);
         yield return Wait.Seconds(0.4f);
-        UIRoot.Instance?.FadeToTransparent(1);
+        UIRoot.Instance.FadeToTransparent(1);
         Award(AchievementType.SurviveSkaeFirstTime_ID);
-        while (DialogsManager.Instance?.IsInDialog == true) yield return Wait.Frame;
-        QuestManager.Instance?.StartAvailableQuests();
+        while (DialogsManager.Instance.IsInDialog) yield return Wait.Frame;
+        QuestManager.Instance.StartAvailableQuests();
     }
 
     static IEnumerator<Wait> Reunite()

@@ -10,10 +10,10 @@ public sealed partial class SkaeSpecificEvents
     static SceneObject? GarrowInCamp => Things?.Garrow_BaseCamp.OrNone();
 
     /// <summary>She aims the way that the marker of the rescue looks.</summary>
-    public void EnableYsoldeBow() => GameManager.Instance?.Start(BeginRescue());
+    public void EnableYsoldeBow() => GameManager.Instance.Start(BeginRescue());
     public void QuitBowAndPlayCutscene() => Start(EndRescue());
     /// <summary>The last word of the scene in which he is saved.</summary>
-    public void ReEnableStuffAfterGarrow() => GameManager.Instance?.Start(PitchCamp());
+    public void ReEnableStuffAfterGarrow() => GameManager.Instance.Start(PitchCamp());
 
     /// <summary>Whenever the quests go on, Garrow is where the story has left him.</summary>
     public void FirstSkaeCheck()
@@ -36,19 +36,19 @@ public sealed partial class SkaeSpecificEvents
     public void DisableYsoldesBowWhenNoArrows()
     {
         Ysolde.CannotShoot = true;
-        if (Ysolde.BowEnabled) WorldGame.Instance?.CloseBowSession();
+        if (Ysolde.BowEnabled) WorldGame.Instance.CloseBowSession();
     }
 
     public void EnableExplosiveArrows()
     {
         Ysolde.BowExplosiveDiscovered = true;
-        WorldGame.Instance?.BowHUD?.ShowTutorialExplosive = true;
+        WorldGame.Instance.BowHUD?.ShowTutorialExplosive = true;
     }
 
     static IEnumerator<Wait> BeginRescue()
     {
         yield return Wait.Seconds(0.3f);
-        if (WorldGame.Instance is not { Cam: { } cam } hub) yield break;
+        if (WorldGame.IfAny is not { Cam: { } cam } hub) yield break;
         HandCameraToPlayer(cam);
         hub.OpenBowSession();
         cam.InputEnabled = true;
@@ -57,22 +57,22 @@ public sealed partial class SkaeSpecificEvents
         Put(cam.Owner, on: Things?.bowCam);
         cam.SaveRot();
         cam.RestoreLastRot();
-        if (BowChallengesManager.Instance?.IsInChallenge == true) yield break;
+        if (BowChallengesManager.Instance.IsInChallenge) yield break;
         yield return Wait.Seconds(0.8f);
-        TutorialsManager.Instance?.ShowTutorial("Bow_Tutorial");
+        TutorialsManager.Instance.ShowTutorial("Bow_Tutorial");
     }
 
     static IEnumerator<Wait> EndRescue()
     {
-        WorldGame.Instance?.BowHUD?.Owner.SetActive(false);
+        WorldGame.Instance.BowHUD?.Owner.SetActive(false);
         yield return Wait.Seconds(1);
-        UIRoot.Instance?.FadeToBlack(0.5f);
+        UIRoot.Instance.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.6f);
         Audio.StopTemporaryMusic();
         // By closing the session, which also gives the camera its usual distance back.
-        WorldGame.Instance?.CloseBowSession();
+        WorldGame.Instance.CloseBowSession();
         GarrowInCamp?.SetActive(true);
-        CutscenesManager.Instance?.PlayCutscene(Things?.GarrowIsSaved);
+        CutscenesManager.Instance.PlayCutscene(Things?.GarrowIsSaved);
         Things?.Garrow_WithBats.OrNone()?.Destroy();
         Ysolde.BowDiscovered = true;
         Teleporter.SetLastGate("TP_BaseCamp");
@@ -80,23 +80,23 @@ public sealed partial class SkaeSpecificEvents
 
     static IEnumerator<Wait> PitchCamp()
     {
-        CutscenesManager.Instance?.EndCutscene();
-        UIRoot.Instance?.FadeToBlack(0.5f);
+        CutscenesManager.Instance.EndCutscene();
+        UIRoot.Instance.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.51f);
-        WorldGame.Instance?.CloseBowSession();
+        WorldGame.Instance.CloseBowSession();
         yield return Wait.Seconds(0.51f);
 
-        DialogsManager.Instance?.IsInDialog = false;
-        if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
-        if (WorldGame.Instance?.Cam is { } cam) HandCameraToPlayer(cam);
+        DialogsManager.Instance.IsInDialog = false;
+        if (GameplaysManager.IfAny is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
+        if (WorldGame.Instance.Cam is { } cam) HandCameraToPlayer(cam);
         Things?.BaseCampStuff?.Camp.SetActive(true);
-        UIRoot.Instance?.FadeToTransparent(1);
-        TutorialsManager.Instance?.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
+        UIRoot.Instance.FadeToTransparent(1);
+        TutorialsManager.Instance.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
     }
 
     static void HandCameraToPlayer(WorldCamera cam)
     {
-        cam.Get<CutsceneCamera>()?.Enabled = false;
+        cam.Need<CutsceneCamera>().Enabled = false;
         (cam.Enabled, cam.InputEnabled) = (true, true);
     }
 }

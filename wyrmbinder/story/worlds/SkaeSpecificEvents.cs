@@ -21,10 +21,10 @@ public sealed partial class SkaeSpecificEvents : Component
     static Vector3 m_kOldKnightPos;
     static Quaternion m_kOldKnightRot = Quaternion.Identity;
 
-    static SceneObject? Hero => GameManager.Instance?.playerGO;
-    static SceneObject? Film => GameManager.Instance?.cameraGO;
-    static Ysolde? Companion => WorldGame.Instance?.YsoldeNPC;
-    static SkaeThings? Things => SkaeThings.Instance;
+    static SceneObject? Hero => GameManager.Instance.playerGO;
+    static SceneObject? Film => GameManager.Instance.cameraGO;
+    static Ysolde? Companion => WorldGame.Instance.YsoldeNPC;
+    static SkaeThings? Things => SkaeThings.IfAny;
     static SceneObject? King => Things?.King.OrNone()?.Owner;
 
     // The arrival.
@@ -32,20 +32,20 @@ public sealed partial class SkaeSpecificEvents : Component
     /// <summary>The prologue locks itself, and goes on when the screen clears.</summary>
     public void InitialFaderSkae()
     {
-        UIRoot.Instance?.FadeToBlack(0);
-        GameManager.Instance?.Start(FadeIn());
+        UIRoot.Instance.FadeToBlack(0);
+        GameManager.Instance.Start(FadeIn());
     }
 
     public void PlayPrologueMusic() => Audio.PlayTemporaryMusic("music_mystery", 1);
-    public void SkaePrologueEnd() => UIRoot.Instance?.OpenPopup("NewEquipmentPopup");
+    public void SkaePrologueEnd() => UIRoot.Instance.OpenPopup("NewEquipmentPopup");
 
     // On the way.
 
     public void PlayTempMusic() => PlayInstead("music_hounds_battle", 0.7f);
     public void FadeOutMusicFast() => Audio.FadeOutMusic(0.5f);
     public void DontShowQuestMenu() => QuestManager.DontShowQuestMenu = true;
-    public void CamToYsolde() => CutscenesManager.Instance?.OnUnlockCutscene();
-    public void TeleportAtLavaPitsCamp() => Teleporter.Instance?.Teleport("TP_LavaPitsCamp", 0, 0, 0);
+    public void CamToYsolde() => CutscenesManager.Instance.OnUnlockCutscene();
+    public void TeleportAtLavaPitsCamp() => Teleporter.Instance.Teleport("TP_LavaPitsCamp", 0, 0, 0);
     public void DisableQuestIconSpectre() => Things?.Specter_QuestIcon.OrNone()?.SetActive(false);
     public void OnEnableKnightsInCave() => Show(caveKnights, true);
     public void OnDisableKnightsInCave() => Show(caveKnights, false);
@@ -69,9 +69,9 @@ public sealed partial class SkaeSpecificEvents : Component
         if (King is { } king)
         {
             (m_kOldKnightPos, m_kOldKnightRot, king.LocalRotation) = (king.Position, king.Rotation, Quaternion.Identity);
-            king.Get<Animator>()?.Play("Eternal_boss_intro", 0.04f);
+            king.Need<Animator>().Play("Eternal_boss_intro", 0.04f);
         }
-        SkaeEffects.Instance?.PlayRoarFX(1, delay: 1.65f, "zombie_Growl02");
+        SkaeEffects.Instance.PlayRoarFX(1, delay: 1.65f, "zombie_Growl02");
         Audio.PlaySound("zombie_Growl08");
         Audio.PlaySound("rocks_big");
         Audio.PlaySoundDelayed("rocks_small", 0.4f);
@@ -88,8 +88,8 @@ public sealed partial class SkaeSpecificEvents : Component
     static IEnumerator<Wait> FadeIn()
     {
         yield return Wait.Seconds(1.5f);
-        UIRoot.Instance?.FadeToTransparent(1);
-        CutscenesManager.Instance?.OnUnlockCutscene();
+        UIRoot.Instance.FadeToTransparent(1);
+        CutscenesManager.Instance.OnUnlockCutscene();
     }
 
     static void Show(List<SceneObject> things, bool visible)

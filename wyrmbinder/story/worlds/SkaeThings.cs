@@ -31,6 +31,4 @@ public sealed class SkaeThings : Manager<SkaeThings>
 
     /// <summary>What only leads through the story, and is gone when it is told.</summary>
     public SceneObject[] OnlyForTheStory = [];
-
-    public static SkaeThings? Instance => Get();
 }

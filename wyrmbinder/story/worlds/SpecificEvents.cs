@@ -11,6 +11,7 @@ public sealed class SpecificEvents : Component
 {
     public SceneObject? Persistent_Fragment_AmuletOfLife;
     public SceneObject? DeadTrunkBlocker, DeadTrunkBridge, CliffToUnHide;
+    public SceneObject OrvinsPlace = null!, FriselsDoor = null!, LastBattle = null!;
     /// <summary>The two seals of Frisel's door, as they shine when they are broken.</summary>
     public SceneObject? wolf_light, goblin_light;
     public SceneObject? animatedBell, staticRope, staticBell;
@@ -31,8 +32,8 @@ public sealed class SpecificEvents : Component
     }
 
     public void YsoldeSayHello() =>
-        (Owner.GetBelow<Animator>() ?? WorldGame.Instance?.YsoldeNPC?.Owner.GetBelow<Animator>())?.CrossFadeFor("Ysolde_Wave", 0.1f);
-    public void ShowCollectablesTutorial() => WorldGame.Instance?.Start(TeachPicking());
+        (Owner.GetBelow<Animator>() ?? WorldGame.Instance.YsoldeNPC?.Owner.GetBelow<Animator>())?.CrossFadeFor("Ysolde_Wave", 0.1f);
+    public void ShowCollectablesTutorial() => WorldGame.Instance.Start(TeachPicking());
     public void ShakeCamForLevelUp() => Shake(ShakeTypes.MoreDown, 0.06f, 0.15f);
 
     // The wood.
@@ -65,7 +66,7 @@ public sealed class SpecificEvents : Component
     {
         GoblinFenceAnim?.SetActive(true);
         GoblinFenceNormal?.SetActive(false);
-        if (GoblinFenceAnim != null) EffectsManager.Instance?.AddExplosionBig(GoblinFenceAnim.Position + Vector3.UnitY);
+        if (GoblinFenceAnim != null) EffectsManager.Instance.AddExplosionBig(GoblinFenceAnim.Position + Vector3.UnitY);
         Shake(ShakeTypes.Random, 0.32f, 0.25f);
         Audio.PlaySound("World/explosion_door");
         Award(AchievementType.BlowupFence_ID);
@@ -76,27 +77,27 @@ public sealed class SpecificEvents : Component
 
     public void TeleportToBaseCampAfterUlgrotBattle()
     {
-        Teleporter.Instance?.Teleport("TP_BaseCampBridge", 0.5f, 0.6f, 1);
+        Teleporter.Instance.Teleport("TP_BaseCampBridge", 0.5f, 0.6f, 1);
         GameData.LastGateName = "TP_BaseCamp";
     }
 
-    public void SpawnOrvin() => BringOrvin(to: Scenes.Find("_orvin_pos_00"), volume: 0.8f);
+    public void SpawnOrvin() => BringOrvin(to: OrvinsPlace, volume: 0.8f);
 
     public void CollectFirstArtifact()
     {
-        if (ArtifactsManager.Instance is not { } artifacts) return;
+        if (ArtifactsManager.IfAny is not { } artifacts) return;
         artifacts.EnableArtifacts();
-        WorldGame.Instance?.GenericHUD?.CollectedArtifact(artifacts.DropArtifactTapping());
+        WorldGame.Instance.GenericHUD?.CollectedArtifact(artifacts.DropArtifactTapping());
         if (Persistent_Fragment_AmuletOfLife.OrNone() is { } fragment)
         {
             fragment.SetActive(false);
             GameUtils.SavePersistentStatus(fragment);
             fragment.Destroy();
         }
-        GameManager.Instance?.Start(ShowAmulets());
+        GameManager.Instance.Start(ShowAmulets());
     }
 
-    public void MagicChestCutscene() => CutscenesManager.Instance?.PlayCutscene("cutscene_orvin_chest");
+    public void MagicChestCutscene() => CutscenesManager.Instance.PlayCutscene("cutscene_orvin_chest");
 
     // The heights and the hall.
 
@@ -104,7 +105,7 @@ public sealed class SpecificEvents : Component
     {
         BreakSeal(wolf_light, volume: 0.75f);
         Audio.PlaySound("World/open_portal", 2);
-        OpenIfCompleted.Open(Scenes.Find("fri_door"));
+        OpenIfCompleted.Open(FriselsDoor);
     }
 
     public void FriselChangeGateForcer() => Teleporter.SetLastGate("TP_FriselBattle");
@@ -126,7 +127,7 @@ public sealed class SpecificEvents : Component
     {
         light?.SetActive(true);
         Audio.PlaySound("orvin", volume);
-        if (light != null) EffectsManager.Instance?.AddLightPofEffect(light.Position);
+        if (light != null) EffectsManager.Instance.AddLightPofEffect(light.Position);
         Shake(ShakeTypes.Random, 0.12f, 0.25f);
     }
 
@@ -134,11 +135,11 @@ public sealed class SpecificEvents : Component
     {
         const string lesson = "Collectables_Tutorial";
         yield return Wait.Seconds(0.3f);
-        TutorialsManager.Instance?.ShowTutorial(lesson);
+        TutorialsManager.Instance.ShowTutorial(lesson);
         yield return Wait.Seconds(3.5f);
-        UIRoot.Instance?.ClosePopup("QuestMenu");
+        UIRoot.Instance.ClosePopup("QuestMenu");
         yield return Wait.Seconds(0.5f);
-        TutorialsManager.Instance?.NotifyTutorial(lesson, Messages.ActivateStuff);
+        TutorialsManager.Instance.NotifyTutorial(lesson, Messages.ActivateStuff);
     }
 
     static IEnumerator<Wait> ShowAmulets()
@@ -146,8 +147,8 @@ public sealed class SpecificEvents : Component
         yield return Wait.Seconds(1);
         // It would cover the piece before the player has seen it.
         while (UIArtifactCollectedMenu.Shown != null) yield return Wait.Frame;
-        UIRoot.Instance?.OpenPopup("EquipmentPopup");
+        UIRoot.Instance.OpenPopup("EquipmentPopup");
         yield return Wait.Seconds(1);
-        WorldGame.Instance?.EquipmentMenu?.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);
+        WorldGame.Instance.EquipmentMenu?.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);
     }
 }

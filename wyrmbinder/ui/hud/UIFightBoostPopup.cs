@@ -20,8 +20,8 @@ public sealed class UIFightBoostPopup : Component
     public Sprite? gemsIco, goldIco;
 
     int boostCostInGold = 200, boostCostInGems, secondBoostCostInGem = 4, thirdBoostCostInGem = 5;
-    SceneObject? m_pMenu;
-    ClipPlayer? m_pAnim;
+    SceneObject m_pMenu = null!;
+    ClipPlayer m_pAnim = null!;
 
     static UIFightBoostPopup() => Game.Forgotten += static () => currentCurrency = CurrencyTypes.Gold;
 
@@ -29,14 +29,14 @@ public sealed class UIFightBoostPopup : Component
     public static CurrencyTypes currentCurrency { get; private set; }
     public bool IsClosing { get; private set; }
 
-    static GameplaysManager? gameplayManager => GameplaysManager.Instance;
-    static UIIngamePage? ingamePage => WorldGame.Instance?.BattleHUD;
+    static GameplaysManager gameplayManager => GameplaysManager.Instance;
+    static UIIngamePage? ingamePage => WorldGame.IfAny?.BattleHUD;
 
     protected override void WhenCreated()
     {
-        m_pMenu = Owner.Child("AnimatedObj");
-        m_pAnim = m_pMenu?.Get<ClipPlayer>();
-        m_pMenu?.LocalScale = Vector3.Zero;
+        m_pMenu = Owner.Child("AnimatedObj").Needed();
+        m_pAnim = m_pMenu.Need<ClipPlayer>();
+        m_pMenu.LocalScale = Vector3.Zero;
     }
 
     protected override void WhenEnabled()
@@ -136,7 +136,7 @@ public sealed class UIFightBoostPopup : Component
         element.SetState(BoostElementStates.Equipped);
         if (currentCurrency == CurrencyTypes.Gems) boostCostInGems = thirdBoostCostInGem;
         currentCurrency = CurrencyTypes.Gems;
-        gameplayManager?.Owner.Send(element.Type switch
+        gameplayManager.Owner.Send(element.Type switch
         {
             BoostTypes.Sword => Messages.OnActivateSwordBooster,
             BoostTypes.Shield => Messages.OnActivateShieldBooster,
@@ -155,24 +155,24 @@ public sealed class UIFightBoostPopup : Component
     {
         UIRoot.ShowRunButton(false);
         IsClosing = false;
-        m_pAnim?.Replay(Opening);
+        m_pAnim.Replay(Opening);
     }
 
     void Close()
     {
         if (IsClosing) return;
         IsClosing = true;
-        m_pAnim?.Replay(Closing);
+        m_pAnim.Replay(Closing);
         // There, for this object may be covered and inactive by then.
-        UIRoot.Instance?.Start(CloseDelayed());
+        UIRoot.Instance.Start(CloseDelayed());
     }
 
     IEnumerator<Wait> CloseDelayed()
     {
         if (m_pAnim != null) yield return Wait.Seconds(m_pAnim[Closing].Length);
-        m_pMenu?.LocalScale = Vector3.Zero;
-        gameplayManager?.Owner.Send(Messages.OnBoosterSkip, required: true);
-        if (UIManager.Instance is { } pages)
+        m_pMenu.LocalScale = Vector3.Zero;
+        gameplayManager.Owner.Send(Messages.OnBoosterSkip, required: true);
+        if (UIManager.IfAny is { } pages)
         {
             pages.RemovePopupFromStack(Owner.Name);
             if (pages.ActivePageName != "IngamePage") pages.GoToPage("IngamePage");

@@ -38,15 +38,15 @@ public sealed partial class UIGenericHUD
     }
 
     public bool CanOpen() => !WorldGame.IsFading && !IsFacebookSharePopupActive && WorldPage.IsShown()
-        && UIRoot.Instance?.ThereAreActivePopups() != true
-        && DialogsManager.Instance is not { IsInDialog: true }
-        && GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }
-        && CutscenesManager.Instance?.InCutscene() != true;
+        && UIRoot.IfAny?.ThereAreActivePopups() != true
+        && DialogsManager.IfAny is not { IsInDialog: true }
+        && GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }
+        && CutscenesManager.IfAny?.InCutscene() != true;
 
     IEnumerator<Wait> AnnounceInTurn(string title)
     {
         yield return Wait.Seconds(1);
-        while (Showing || IsTalk || !CanOpen() || UIManager.Instance?.FrontPopup != null) yield return Wait.Frame;
+        while (Showing || IsTalk || !CanOpen() || UIManager.IfAny?.FrontPopup != null) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);

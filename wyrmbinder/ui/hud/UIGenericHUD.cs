@@ -40,13 +40,13 @@ public sealed partial class UIGenericHUD : Component
     public bool Showing { get; private set; }
 
     /// <summary>In a fight and in a scene nobody reads a notice, and it would hide who strikes, or a great beast that falls asleep.</summary>
-    static bool IsWatching => GameplaysManager.Instance?.IsFightGameplay() == true || CutscenesManager.Instance?.InCutscene() == true;
+    static bool IsWatching => GameplaysManager.IfAny?.IsFightGameplay() == true || CutscenesManager.IfAny?.InCutscene() == true;
 
     /// <summary>Somebody speaks, a lesson says what to do, or a find is shown, with its button where notices would lie.</summary>
-    static bool IsTalk => DialogsManager.Instance is { IsInDialog: true } || UIArtifactCollectedMenu.Shown != null
-        || TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
+    static bool IsTalk => DialogsManager.IfAny is { IsInDialog: true } || UIArtifactCollectedMenu.Shown != null
+        || TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
 
-    static UIWorldHUD? WorldPage => WorldGame.Instance?.HUD;
+    static UIWorldHUD? WorldPage => WorldGame.IfAny?.HUD;
 
     static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
 
@@ -55,20 +55,20 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
     static bool IsTopFree => CutscenesManager.IsSceneOrTalk;
 
-    static UIPopup? Popup => UIManager.Instance?.FrontPopup.OrNone();
+    static UIPopup? Popup => UIManager.IfAny?.FrontPopup.OrNone();
 
     /// <summary>A reward or a new level has its title where the banner belongs, and leaves room below.</summary>
     static bool IsPraise => Popup is { } popup && (popup.Get<UIRewardPage>() ?? (Component?)popup.Get<UILevelUpPopup>()) != null;
 
     /// <summary>The player reads something else, and a pause would hold them before it for ever. What he achieves there he sees at once.</summary>
-    bool IsCovered => TimeManager.Instance?.MasterSource is { IsPaused: true } || WorldGame.Instance?.Minimap is { IsFullScreen: true }
+    bool IsCovered => TimeManager.IfAny?.MasterSource is { IsPaused: true } || WorldGame.IfAny?.Minimap is { IsFullScreen: true }
         || (Popup != null && !IsPraise && AchievNotice is not { IsActive: true });
 
     public void ShowQuestStep(string strText)
     {
         waitingStep = strText;
         if (!IsWatching) ShowWaitingStep();
-        if (WorldPage.IsShown()) QuestManager.Instance?.UpdateHUDQuestInfo();
+        if (WorldPage.IsShown()) QuestManager.IfAny?.UpdateHUDQuestInfo();
     }
 
     void ShowWaitingStep()
@@ -102,11 +102,11 @@ public sealed partial class UIGenericHUD : Component
     /// <param name="before">For a piece that he has got already: how far the artifact was without it.</param>
     public void CollectedArtifact(Artifact.ArtifactTypes eType, Artifact.Progress? before = null)
     {
-        if (ArtifactsManager.Instance?.GetArtifact(eType) is not { } artifact) return;
+        if (ArtifactsManager.IfAny?.GetArtifact(eType) is not { } artifact) return;
         var menu = UIArtifactCollectedMenuPrefab.Copy();
         menu.SetLayerBelow(Owner.Layer);
         (menu.Name, menu.LocalPosition) = ("ArtifactCollectedMenu", default);
-        UIRoot.Instance?.Owner.Add(menu);
+        UIRoot.IfAny?.Owner.Add(menu);
         menu.SetActive(true);
         if (before is { } progress) menu.Get<UIArtifactCollectedMenu>()?.Show(artifact, progress);
         else menu.Get<UIArtifactCollectedMenu>()?.Setup(artifact);
@@ -130,7 +130,7 @@ public sealed partial class UIGenericHUD : Component
         // While the box is still coming in, the tap was meant for the herb or the beast before it.
         if (dialogBox?.Get<ClipPlayer>() is { IsOn: true, IsPlaying: true }) return;
         GameAudioManager.Instance.PlaySound("Interface/click", 0.6f);
-        DialogsManager.Instance?.SkipDialog();
+        DialogsManager.IfAny?.SkipDialog();
     }
 
     protected override void WhenCreated()
@@ -174,7 +174,7 @@ public sealed partial class UIGenericHUD : Component
         if (notices != null) notices.LocalPosition = noticesPlace + Vector3.UnitY * (IsCovered ? OutOfSight : 0);
     }
 
-    Component Lasting => GameManager.Instance ?? (Component)this;
+    Component Lasting => GameManager.IfAny ?? (Component)this;
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {

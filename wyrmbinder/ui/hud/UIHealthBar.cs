@@ -19,7 +19,7 @@ public sealed class UIHealthBar : Component
     public UINineSlice? barFrame, barBG, barFill, barFake;
     public UITextField? barText;
     /// <summary>The light where the bar ends.</summary>
-    public SpriteView? barLight;
+    public SpriteView barLight = null!;
     /// <summary>What lies behind the text. It looks like a button that can't be pressed.</summary>
     public UIButton? barTextBG;
     /// <summary>An ornament at the far end of the frame.</summary>
@@ -40,8 +40,8 @@ public sealed class UIHealthBar : Component
 
     float LightAlpha
     {
-        get => barLight?.Colour.A ?? 0;
-        set => barLight?.Colour = barLight.Colour.WithAlpha(value);
+        get => barLight.Colour.A;
+        set => barLight.Colour = barLight.Colour.WithAlpha(value);
     }
 
     public void InitBar(Character? ch, bool refIsPlayer)
@@ -91,7 +91,7 @@ public sealed class UIHealthBar : Component
             part?.width = maxBarWidth;
         barDecoration.LocalPosition = barDecoration.LocalPosition with { X = maxBarWidth + barDecorationOffsetX };
         MoveLight();
-        barLight?.Owner.SetActive(true);
+        barLight.Owner.SetActive(true);
     }
 
     /// <summary>Shows the fighter as he is now.</summary>
@@ -107,7 +107,7 @@ public sealed class UIHealthBar : Component
         else if (charRef != null)
         {
             barText?.text = charRef.CharacterName;
-            charIco?.Sprite = charRef.Icon ?? UIRoot.Instance?.GetEnemyIco(charRef.id);
+            charIco?.Sprite = charRef.Icon ?? UIRoot.Instance.GetEnemyIco(charRef.id);
         }
     }
 
@@ -173,7 +173,7 @@ public sealed class UIHealthBar : Component
         barLight.Owner.LocalPosition = new(fill.X + barFill.width, fill.Y, barLight.Owner.LocalPosition.Z);
     }
 
-    void SetLightScale(float scale) => barLight?.Owner.LocalScale = new(scale);
+    void SetLightScale(float scale) => barLight.Owner.LocalScale = new(scale);
     void WriteHealth() => barText?.text = charRef == null ? "" : $"{charRef.Hp}/{charRef.HpMax}";
 
     static void SetWidth(UINineSlice? part, float width)

@@ -18,7 +18,7 @@ public sealed partial class UIIngamePage
     /// <summary>The player has just chosen the other set; the page shows it as soon as it can.</summary>
     public static bool NeedToSwap { get; set; }
 
-    UIPotions? Potions => potions?.GetBelow<UIPotions>(inactiveToo: true);
+    UIPotions Potions => potions.Needed().GetBelow<UIPotions>(inactiveToo: true).Needed();
 
     /// <summary>Chooses the other set of buttons, for good.</summary>
     public static void ToggleControls()
@@ -102,24 +102,24 @@ public sealed partial class UIIngamePage
     public void EnableInput() => InputBlocker.SetActive(false);
     public void DisableInput() => InputBlocker.SetActive(true);
 
-    public void Signal_OnLeftArrowButtonPressed() => playerLogics?.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
-    public void Signal_OnLeftArrowButtonRelease() => playerLogics?.Send(Messages.OnEvadeRelease, EvadeDirections.Left);
-    public void Signal_OnRightArrowButtonPressed() => playerLogics?.Send(Messages.OnEvadeRequest, EvadeDirections.Right);
-    public void Signal_OnRightArrowButtonRelease() => playerLogics?.Send(Messages.OnEvadeRelease, EvadeDirections.Right);
-    public void Signal_OnShieldButtonPressed() => playerLogics?.Send(Messages.OnBlockRequest);
-    public void Signal_OnShieldButtonRelease() => playerLogics?.Send(Messages.OnBlockRelease);
-    public void Signal_OnSwordButtonPressed() => playerLogics?.Send(Messages.OnSwordRequest);
-    public void Signal_OnSwordButtonRelease() => playerLogics?.Send(Messages.OnSwordRelease);
+    public void Signal_OnLeftArrowButtonPressed() => playerLogics.Send(Messages.OnEvadeRequest, EvadeDirections.Left);
+    public void Signal_OnLeftArrowButtonRelease() => playerLogics.Send(Messages.OnEvadeRelease, EvadeDirections.Left);
+    public void Signal_OnRightArrowButtonPressed() => playerLogics.Send(Messages.OnEvadeRequest, EvadeDirections.Right);
+    public void Signal_OnRightArrowButtonRelease() => playerLogics.Send(Messages.OnEvadeRelease, EvadeDirections.Right);
+    public void Signal_OnShieldButtonPressed() => playerLogics.Send(Messages.OnBlockRequest);
+    public void Signal_OnShieldButtonRelease() => playerLogics.Send(Messages.OnBlockRelease);
+    public void Signal_OnSwordButtonPressed() => playerLogics.Send(Messages.OnSwordRequest);
+    public void Signal_OnSwordButtonRelease() => playerLogics.Send(Messages.OnSwordRelease);
 
     public void Signal_OnPauseButtonRelease()
     {
         GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
-        if (UIRoot.Instance?.fader?.fadeGo is not { IsActive: true }) UIManager.Instance?.PushPopup("PausePopup");
+        if (UIRoot.Instance.fader?.fadeGo is not { IsActive: true }) UIManager.Instance.PushPopup("PausePopup");
     }
 
     void OnBackButtonAction()
     {
         if (pauseButton.IsShown() && pauseButton!.State == UIButton.StateType.Normal) Signal_OnPauseButtonRelease();
-        else if (UIManager.Instance?.IsPopupInStack("PausePopup") != true) WorldGame.Instance?.PushPausePopupIngame();
+        else if (!UIManager.Instance.IsPopupInStack("PausePopup")) WorldGame.Instance.PushPausePopupIngame();
     }
 }

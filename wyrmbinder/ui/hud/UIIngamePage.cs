@@ -24,7 +24,7 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
     /// <summary>Flashes of the whole screen, for what the hero deals out and for what he takes. The effects play them.</summary>
     public SceneObject CriticalAnimation = null!, HitAnimation = null!;
 
-    SceneObject? playerLogics;
+    SceneObject playerLogics = null!;
     Character? playerRef, enemyRef;
 
     protected override void WhenCreated()
@@ -41,8 +41,8 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
     protected override void WhenEnabled()
     {
         FindButtons();
-        playerLogics = GameManager.Instance?.playerGO;
-        playerRef = playerLogics?.Get<Character>();
+        playerLogics = GameManager.Instance.playerGO.Needed();
+        playerRef = playerLogics.Get<Character>();
         CriticalAnimation.SetActive(false);
         HitAnimation.SetActive(false);
         HideSwipeArrow();
@@ -61,7 +61,7 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         SwapLayout();
     }
 
-    void OnShow() => Potions?.ResetPotions();
+    void OnShow() => Potions.ResetPotions();
 
     void OnInitBattle(BattleData battleData)
     {
@@ -99,10 +99,10 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
     void IPurseDisplay.ShowGems(int won)
     {
         UpdateGems();
-        Potions?.UpdatePotions();
+        Potions.UpdatePotions();
     }
 
-    void IPurseDisplay.ShowPotions(int won) => Potions?.UpdatePotions();
+    void IPurseDisplay.ShowPotions(int won) => Potions.UpdatePotions();
     void IPurseDisplay.ShowExp() { }
 
     public void ShowSwipeArrow(PlayerAttackTypes direction)
@@ -110,11 +110,11 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
         if (!swipeArrow.IsAlive()) return;
         swipeArrow.SetActive(true);
         swipeArrow.Position = default;
-        swipeArrow.Get<UISwipeArrow>()?.SetSwipeArrow(direction);
+        swipeArrow.Need<UISwipeArrow>().SetSwipeArrow(direction);
     }
 
     public void HideSwipeArrow() => swipeArrow.OrNone()?.SetActive(false);
 
     /// <summary>The fight waits while the player buys something.</summary>
-    static void LetStorePause(bool pauses) => UIManager.Get()?.GetPopup("StorePopup")?.pausesGame = pauses;
+    static void LetStorePause(bool pauses) => UIManager.IfAny?.GetPopup("StorePopup")?.pausesGame = pauses;
 }

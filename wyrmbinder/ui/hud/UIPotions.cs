@@ -30,7 +30,7 @@ public sealed class UIPotions : Component
     /// <summary>The next drink is a present and does not count.</summary>
     public bool FreePot { get; set; }
 
-    static bool IsInWorld => WorldGame.Instance?.HUD is { Owner.IsActive: true };
+    static bool IsInWorld => WorldGame.Instance.HUD is { Owner.IsActive: true };
 
     protected override void WhenCreated()
     {
@@ -43,7 +43,7 @@ public sealed class UIPotions : Component
             potionsGemCostObj = Owner.Child("GemsCostIcon");
             tfPotionsNum ??= Owner.Child("tfPotionsNum")?.Get<UIBitmapTextField>();
         }
-        playerCharacter = GameManager.Instance?.playerGO?.Get<Character>();
+        playerCharacter = GameManager.Instance.playerGO?.Get<Character>();
         ResetPotions();
     }
 
@@ -51,7 +51,7 @@ public sealed class UIPotions : Component
 
     protected override void EachFrame()
     {
-        if (!wantToDrinkFlag || UIManager.Instance?.FrontPopup != null) return;
+        if (!wantToDrinkFlag || UIManager.Instance.FrontPopup != null) return;
         // The store is closed again, and the flag still set, so that it does not open once more.
         if (playerCharacter is { IsDead: false }) DrinkPotion();
         wantToDrinkFlag = false;
@@ -98,7 +98,7 @@ public sealed class UIPotions : Component
         if (GameData.Potions > 0 || GameData.Gems >= potCost || FreePot) Drink();
         else if (!wantToDrinkFlag)
         {
-            wantToDrinkFlag = UIManager.Instance?.ActivePageName == "IngamePage";
+            wantToDrinkFlag = UIManager.Instance.ActivePageName == "IngamePage";
             Store.Open(UIStorePopup.StoreTypes.Gems);
         }
         FreePot = false;
@@ -107,15 +107,15 @@ public sealed class UIPotions : Component
     void Drink()
     {
         if (!FreePot) Pay();
-        GameplaysManager.Instance?.Owner.Send(Messages.OnPotionUsed, required: true);
+        GameplaysManager.Instance.Owner.Send(Messages.OnPotionUsed, required: true);
         UpdatePotions();
         lightEffectAnim?.Owner.SetActive(true);
         lightEffectAnim?.Stop();
         lightEffectAnim?.Play(Glow);
         UsePotionFX?.Play();
         if (FreePot) return;
-        AchievementsManager.Instance?.AddStep("DrinkPots", 1);
-        QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.DrinkPotion, allQuests: false);
+        AchievementsManager.Instance.AddStep("DrinkPots", 1);
+        QuestManager.IfAny?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.DrinkPotion, allQuests: false);
     }
 
     static void Pay()

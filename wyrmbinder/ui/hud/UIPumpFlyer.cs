@@ -7,7 +7,7 @@ public sealed class UIPumpFlyer : Component
 {
     const float Never = -1;
 
-    public SceneObject? blinkObject;
+    public SceneObject blinkObject = null!;
     public UITextField pumpText = null!;
     /// <summary>Seconds until it ends; 0 for never.</summary>
     public float totalDuration;
@@ -17,7 +17,7 @@ public sealed class UIPumpFlyer : Component
     float blinkTimer = Never, totalBlinkTimer = Never, changePeriodAtTime = Never, periodChange = Never, changeTimer = Never;
     int timesToChange = -1;
 
-    static float Now => UIManager.Instance?.UITimeSource?.TotalTime ?? 0;
+    static float Now => UIManager.Instance.UITimeSource.TotalTime;
 
     /// <summary>Makes each blink longer by some seconds, or shorter, so many times.</summary>
     public void BlinkSettings(float change, float changeAtTime, int numberOfChanges) =>
@@ -28,13 +28,13 @@ public sealed class UIPumpFlyer : Component
     {
         if (onDur > 0 && offDur > 0) (onDuration, offDuration, totalDuration) = (onDur, offDur, totalDur);
         totalBlinkTimer = blinkTimer = Now;
-        blinkObject?.SetActive(true);
+        blinkObject.SetActive(true);
     }
 
     public void ResetBlink()
     {
         blinkTimer = totalBlinkTimer = Never;
-        blinkObject?.SetActive(false);
+        blinkObject.SetActive(false);
     }
 
     protected override void WhenEnabled()

@@ -18,14 +18,14 @@ public sealed class UIPumpFlyingButton : Component
     /// <summary>Seconds that it may stay empty.</summary>
     public float BeforeBecomeRedInterval = 1;
 
-    TimeSource? uiTimeSource;
+    TimeSource uiTimeSource = null!;
 
     /// <summary>When it became empty and when it turned red, on the interface's clock.</summary>
     public float beforeRedTimer { get; private set; } = Never;
     /// <inheritdoc cref="beforeRedTimer"/>
     public float redTimer { get; private set; } = Never;
 
-    float Now => uiTimeSource?.TotalTime ?? 0;
+    float Now => uiTimeSource.TotalTime;
 
     public void UpdateTapButton(float nextTapValue)
     {
@@ -43,7 +43,7 @@ public sealed class UIPumpFlyingButton : Component
 
     protected override void WhenEnabled()
     {
-        uiTimeSource = UIManager.Instance?.UITimeSource;
+        uiTimeSource = UIManager.Instance.UITimeSource;
         bgCircle.SetActive(true);
         ShowOnly(tapCircle);
         Resize(startTapScale);
@@ -52,7 +52,7 @@ public sealed class UIPumpFlyingButton : Component
     protected override void EachFrame()
     {
         if (tapCircle is not { IsActive: true }) return;
-        pumpScaleFactor = Math.Clamp(pumpScaleFactor - reducingScaleSpeed * (uiTimeSource?.DeltaTime ?? 0), minScaleValue, maxScaleValue);
+        pumpScaleFactor = Math.Clamp(pumpScaleFactor - reducingScaleSpeed * uiTimeSource.DeltaTime, minScaleValue, maxScaleValue);
         Resize(pumpScaleFactor);
         if (pumpScaleFactor <= minScaleValue && beforeRedTimer < 0) beforeRedTimer = Now;
         else if (pumpScaleFactor >= maxScaleValue) ShowOnly(finalCircle);

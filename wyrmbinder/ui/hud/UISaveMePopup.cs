@@ -12,7 +12,7 @@ public sealed class UISaveMePopup : Component
     /// <summary>All that tells of lost gold.</summary>
     public SceneObject Loss = null!;
 
-    static GameplaysManager? gameplaysManager => GameplaysManager.Instance;
+    static GameplaysManager gameplaysManager => GameplaysManager.Instance;
 
     protected override void WhenEnabled()
     {
@@ -22,9 +22,9 @@ public sealed class UISaveMePopup : Component
         tfContinue.text = GetLocaleString("yes");
         tfYouLost.text = GetLocaleString("you_lost");
         tfLostValue.text = "-10%";
-        tfPrice.text = $"x{gameplaysManager?.ReviveGemCost}";
+        tfPrice.text = $"x{gameplaysManager.ReviveGemCost}";
         Loss.SetActive(gameplaysManager is { HasLostCoins: true });
-        var canPay = GameData.Gems >= gameplaysManager?.ReviveGemCost;
+        var canPay = GameData.Gems >= gameplaysManager.ReviveGemCost;
         tfPrice.color = Store.PriceColour(canPay);
         tfPrice.ApplyParameters();
         btContinue.State = Store.ButtonState(canPay);
@@ -34,13 +34,13 @@ public sealed class UISaveMePopup : Component
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
         Close();
-        gameplaysManager?.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
+        gameplaysManager.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
     }
 
     public void Signal_OnContinueGameRelease()
     {
         if (gameplaysManager is not { ReviveGemCost: var price } rules) return;
-        if (WorldGame.Instance?.BattleHUD is { Owner.IsActive: true } ingamePage) ingamePage.UpdateGems();
+        if (WorldGame.Instance.BattleHUD is { Owner.IsActive: true } ingamePage) ingamePage.UpdateGems();
         if (GameData.Gems < price)
         {
             Store.Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
@@ -50,8 +50,8 @@ public sealed class UISaveMePopup : Component
         GameData.RemoveGems(price, updateGemsSpentCounter: true);
         Close();
         rules.Owner.Send(Messages.OnRevivePlayer, required: true);
-        AchievementsManager.Instance?.AddStep("Revive", 1);
+        AchievementsManager.Instance.AddStep("Revive", 1);
     }
 
-    void Close() => UIManager.Instance?.RemovePopupFromStack(Owner.Name);
+    void Close() => UIManager.Instance.RemovePopupFromStack(Owner.Name);
 }

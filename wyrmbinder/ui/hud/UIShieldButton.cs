@@ -19,7 +19,7 @@ public sealed class UIShieldButton : Component
 
     protected override void WhenEnabled()
     {
-        playerRef = GameManager.Instance?.playerGO?.Get<Character>();
+        playerRef = GameManager.Instance.playerGO?.Get<Character>();
         UpdateShieldUI();
     }
 

@@ -11,7 +11,7 @@ public sealed class UIShieldStateButton : Component
 
     protected override void WhenEnabled()
     {
-        playerRef = GameManager.Instance?.playerGO?.Get<Character>();
+        playerRef = GameManager.Instance.playerGO?.Get<Character>();
         UpdateShieldUI();
     }
 

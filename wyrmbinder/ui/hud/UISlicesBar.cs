@@ -17,7 +17,7 @@ public sealed class UISlicesBar : Component
     protected override void WhenEnabled()
     {
         for (var i = 0; i < MostDots; i++) dots[i] = Owner.Child($"Dot{i + 1}/Red");
-        if (GameplaysManager.Instance?.CurrentBattleData is not { } battle) return;
+        if (GameplaysManager.Instance.CurrentBattleData is not { } battle) return;
         InitSlicesDots(battle.slices.Length);
         SetSlicesDots();
     }
@@ -25,7 +25,7 @@ public sealed class UISlicesBar : Component
     public void InitSlicesDots(int slices)
     {
         // Another battle may be at the same part as the last one.
-        (currentBattleData, currentDot) = (GameplaysManager.Instance?.CurrentBattleData, -1);
+        (currentBattleData, currentDot) = (GameplaysManager.Instance.CurrentBattleData, -1);
         bg2Dots?.SetActive(slices == 2);
         bg3Dots?.SetActive(slices == 3);
         for (var i = 0; i < MostDots; i++) dotsBlack[i]?.SetActive(i < MostDots - 1 ? slices is 2 or 3 : slices == 3);

@@ -33,7 +33,7 @@ public sealed class UISwipeArrow : Component
 
     protected override void WhenEnabled()
     {
-        uiTimeSource = UIManager.Instance?.UITimeSource;
+        uiTimeSource = UIManager.Instance.UITimeSource;
         Begin();
     }
 

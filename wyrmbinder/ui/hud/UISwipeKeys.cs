@@ -29,6 +29,6 @@ public sealed class UISwipeKeys : Component
             if (isHeld[i]) way += towards;
         }
         if (hasChanged && way != default)
-            GameplaysManager.Instance?.CurrentBattleData?.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.DirectionOf(way * Screen.Height));
+            GameplaysManager.Instance.CurrentBattleData?.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.DirectionOf(way * Screen.Height));
     }
 }

@@ -11,15 +11,15 @@ public sealed partial class UIWorldMapPage
     public void Signal_OnPlayButtonRelease(UIButton button)
     {
         if (IsBusy || currentDoor?.Owner.Name is not { } world) return;
-        var isPlayed = IsHere(world) && GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.OpenWorld;
+        var isPlayed = IsHere(world) && GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.OpenWorld;
         if (isPlayed && btClose.IsShown()) Signal_OnCloseButtonRelease(button);
         // Where it outlives the page.
-        else if (Accepts()) GameManager.Instance?.Start(StartGameFromMap(world));
+        else if (Accepts()) GameManager.Instance.Start(StartGameFromMap(world));
     }
 
     public void Signal_OnCloseButtonRelease(UIButton button)
     {
-        if (Accepts()) UIManager.Instance?.GoToPage("WorldHUD");
+        if (Accepts()) UIManager.Instance.GoToPage("WorldHUD");
     }
 
     public void Signal_OnGoldPlusRelease(UIButton button)
@@ -34,13 +34,13 @@ public sealed partial class UIWorldMapPage
 
     public void Signal_OnOptionsButtonRelease(UIButton button)
     {
-        if (Accepts()) UIManager.Instance?.PushPopup("OptionsPopup");
+        if (Accepts()) UIManager.Instance.PushPopup("OptionsPopup");
     }
 
     public void Signal_ShowAchievementsRelease(UIButton button)
     {
         Click();
-        Wyrmbinder_Social.Instance?.ShowAchievements();
+        Wyrmbinder_Social.IfAny?.ShowAchievements();
     }
 
     void OnBackButtonAction()
@@ -61,19 +61,19 @@ public sealed partial class UIWorldMapPage
     static IEnumerator<Wait> StartGameFromMap(string world)
     {
         IsFading = true;
-        UIRoot.Instance?.FadeToBlack(Fade);
+        UIRoot.Instance.FadeToBlack(Fade);
         yield return Wait.Seconds(Fade);
         if (IsHere(world))
         {
-            WorldGame.Instance?.StartPage?.BeginHere();
+            WorldGame.Instance.StartPage?.BeginHere();
             yield return Wait.Seconds(0.3f);
             // A prologue that waits behind the veil opens it when it is ready.
-            if (CutscenesManager.Instance is not { IsLocked: true }) UIRoot.Instance?.FadeToTransparent(Fade);
+            if (CutscenesManager.IfAny is not { IsLocked: true }) UIRoot.Instance.FadeToTransparent(Fade);
         }
         else
         {
             DataManager.SavePlayerData();
-            QuestManager.Instance?.SaveActiveQuests();
+            QuestManager.Instance.SaveActiveQuests();
             GameManager.LoadWorld(world, passesTitle: true);
         }
         IsFading = false;

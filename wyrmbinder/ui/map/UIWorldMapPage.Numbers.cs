@@ -8,15 +8,15 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
     /// <summary>One of the things that make a world complete.</summary>
     public sealed class Share
     {
-        public UITextField? Label;
-        public UIBitmapTextField? Percent;
-        public UIBar? Bar;
+        public UITextField Label = null!;
+        public UIBitmapTextField Percent = null!;
+        public UIBar Bar = null!;
 
         internal void Show(string key, int percent)
         {
-            Label?.Show(Text(key) + ":");
-            Percent?.text = $"{percent}%";
-            Bar?.SetValue(percent, 100);
+            Label.Show(Text(key) + ":");
+            Percent.text = $"{percent}%";
+            Bar.SetValue(percent, 100);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
     public void FillWorldDatas()
     {
         if (currentDoor is not { worldType: var world, Owner.Name: var name }) return;
-        var achievements = AchievementsManager.Instance?.GetCompletedAchievementsPercent(world) ?? 0;
+        var achievements = AchievementsManager.Instance.GetCompletedAchievementsPercent(world);
         var (treasures, equipment) = (TreasuresPercent(name), Math.Min(100, GameData.GetCompletedEquipPercent(world)));
         Achievements.Show("achievements", achievements);
         Treasures.Show("treasures", treasures);

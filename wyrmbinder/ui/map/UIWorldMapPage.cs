@@ -27,7 +27,7 @@ public sealed partial class UIWorldMapPage : Component
     public static bool IsFading { get; set; }
 
     // The options stop the game, and with it whatever would open a closed veil again.
-    bool IsBusy => IsFading || doorsAreAnimating || UIRoot.Instance?.fader is { IsClosing: true };
+    bool IsBusy => IsFading || doorsAreAnimating || UIRoot.Instance.fader is { IsClosing: true };
 
     public UIBeastDoor? GetLastClickedDoor() => currentClicked;
 
@@ -48,19 +48,19 @@ public sealed partial class UIWorldMapPage : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true }) WorldGame.Instance.LockInput();
+        if (WorldGame.Instance.Cam.OrNone() is { InputEnabled: true }) WorldGame.Instance.LockInput();
         if (TimeManager.time < nextBounce || btPlay.Get<ClipPlayer>() is not { IsPlaying: false } bounce) return;
         bounce.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
         nextBounce = TimeManager.time + Chance.Range(0, LongestRest);
     }
 
-    protected override void WhenDisabled() => WorldGame.Instance?.UnlockInput();
+    protected override void WhenDisabled() => WorldGame.IfAny?.UnlockInput();
 
     public void OnShow(UIPage page)
     {
-        WorldGame.Instance?.LockInput();
-        btClose.Owner.SetActive(UIManager.Instance?.PreviousPageName != "StartPage");
-        PlatformAchievementsButton.SetActive(Wyrmbinder_Social.Instance is { HasAchievementsScreen: true });
+        WorldGame.Instance.LockInput();
+        btClose.Owner.SetActive(UIManager.Instance.PreviousPageName != "StartPage");
+        PlatformAchievementsButton.SetActive(Wyrmbinder_Social.IfAny is { HasAchievementsScreen: true });
         foreach (var door in doors) door.SetState(StateOf(door));
 
         doorsAreAnimating = CurrentWorld == World.First.Type && !GameData.IsUnlocked(CurrentWorld);
@@ -78,7 +78,7 @@ public sealed partial class UIWorldMapPage : Component
         if (IsBusy) return;
         Click();
         currentClicked = button.Owner.GetComponentInParents<UIBeastDoor>();
-        if (currentClicked?.doorState == DoorStates.Available) UIManager.Instance?.PushPopup("BuyWorldPopup");
+        if (currentClicked?.doorState == DoorStates.Available) UIManager.Instance.PushPopup("BuyWorldPopup");
         else if (currentClicked?.doorState == DoorStates.Opened) SetSelected();
     }
 
@@ -103,7 +103,7 @@ public sealed partial class UIWorldMapPage : Component
         var world = World.All.FirstOrDefault(world => world.Id == beastName) ?? World.First;
         GameData.Unlock(world.Type);
         // Only the first world has a story that brings the first piece.
-        if (world != World.First) ArtifactsManager.Instance?.EnableArtifacts();
+        if (world != World.First) ArtifactsManager.Instance.EnableArtifacts();
         DataManager.SaveGlobalData();
     }
 
@@ -142,10 +142,10 @@ public sealed partial class UIWorldMapPage : Component
         const string key = UIUpdateNoticePopup.Key;
         var version = PluginsUtils.GetVersionString();
         if (DataManager.GetGenericData(key, "0") == version) return;
-        var played = Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0;
+        var played = Wyrmbinder_PlayTimeCounter.Instance.GetPlayTime();
         if (played < Setting.Number("UpdateNotice_PlayTimeMin")) DataManager.SetGenericData(key, version);
         // It tells of the newest door, so it waits until that leads somewhere.
-        else if (World.All.LastOrDefault(static world => world.News != null) is { } newest && Scenes.Exists(newest.Scene) && UIManager.Instance?.GetPopup("UpdateNoticePopup") is { } notice)
+        else if (World.All.LastOrDefault(static world => world.News != null) is { } newest && Scenes.Exists(newest.Scene) && UIManager.Instance.GetPopup("UpdateNoticePopup") is { } notice)
         {
             UIManager.Instance.PushPopup(notice);
             notice.Get<UIUpdateNoticePopup>()?.Setup(Text($"{newest.Id}_world_name"), Text(newest.News!));

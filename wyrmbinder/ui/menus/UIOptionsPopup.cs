@@ -18,7 +18,7 @@ public sealed class UIOptionsPopup : Component
         tfControls.Show(GetLocaleString("invert_fight_buttons"));
         tfVersionNumber.Show($"{GetLocaleString("version")} {PluginsUtils.GetVersionString()}");
         InfoButton.SetActive(CustomerService.Address != "");
-        HelpButton.SetActive(UIManager.Instance?.GetPopup("HelpWebPopup") != null);
+        HelpButton.SetActive(UIManager.Instance.GetPopup("HelpWebPopup") != null);
         ShowSwitches();
         UpdateControlsCheck();
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
@@ -26,7 +26,7 @@ public sealed class UIOptionsPopup : Component
 
     protected override void WhenDisabled()
     {
-        UIRoot.Instance?.PausePopupClosed();
+        UIRoot.IfAny?.PausePopupClosed();
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(true);
     }
 
@@ -77,7 +77,7 @@ public sealed class UIOptionsPopup : Component
     public void Signal_OnContinueRelease(UIButton button)
     {
         Click();
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 
     void ShowSwitches()
@@ -92,7 +92,7 @@ public sealed class UIOptionsPopup : Component
     static void ClickAndOpen(string popup)
     {
         Click();
-        UIManager.Instance?.PushPopup(popup);
+        UIManager.Instance.PushPopup(popup);
     }
 
     static void Click() => GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);

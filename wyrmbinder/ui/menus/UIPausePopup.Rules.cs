@@ -6,12 +6,12 @@ namespace Wyrmbinder;
 // What can be done out of a pause depends on what it has interrupted.
 public sealed partial class UIPausePopup
 {
-    static bool IsChestPageOpen => WorldGame.Instance is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
-    static bool IsFishing => (WorldGame.Instance?.FishingHUD).IsShown();
-    static bool IsWorldCompleted => UIManager.Instance is { } pages
+    static bool IsChestPageOpen => WorldGame.IfAny is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
+    static bool IsFishing => (WorldGame.Instance.FishingHUD).IsShown();
+    static bool IsWorldCompleted => UIManager.IfAny is { } pages
         && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup"));
-    static bool IsInPuzzle => UIManager.Instance?.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null;
-    static bool IsFighting => GameplaysManager.Instance?.IsFightGameplay() == true;
+    static bool IsInPuzzle => UIManager.Instance.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null;
+    static bool IsFighting => GameplaysManager.Instance.IsFightGameplay();
 
     string shownReason = "";
 
@@ -21,12 +21,12 @@ public sealed partial class UIPausePopup
     /// <summary>On opening. Later rules overrule earlier ones.</summary>
     void SetButtons()
     {
-        if (WorldGame.Instance == null) return;
+        if (WorldGame.IfAny == null) return;
         Set(!IsFighting, worldMapButton, magicStoreButton);
         if (IsFishing) Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
         if (Panorama.IsInPanorama) Disable(worldMapButton, magicStoreButton);
         if (IsUnlocked(OrvinChest)) Set(true, orvinChestButton);
-        if (IsUnlocked(AncientChest) && GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) Set(true, ancientChestButton);
+        if (IsUnlocked(AncientChest) && GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) Set(true, ancientChestButton);
         if (IsFighting) Disable(orvinChestButton, ancientChestButton);
         DisableWhatCantBe();
     }
@@ -34,15 +34,15 @@ public sealed partial class UIPausePopup
     /// <summary>In every frame, for a talk or a lesson may begin meanwhile. Nothing comes back before the next opening.</summary>
     void DisableWhatCantBe()
     {
-        if (DialogsManager.Instance is { IsInDialog: true } || TutorialsManager.Instance is { InTutorial: true } || Panorama.IsInPanorama
-            || CutscenesManager.Instance?.InCutscene() == true || WorldGame.Instance?.GenericHUD?.ShareOnFBObj is { IsActive: true }
+        if (DialogsManager.IfAny is { IsInDialog: true } || TutorialsManager.IfAny is { InTutorial: true } || Panorama.IsInPanorama
+            || CutscenesManager.Instance.InCutscene() || WorldGame.Instance.GenericHUD?.ShareOnFBObj is { IsActive: true }
             || IsChestPageOpen || IsFishing || IsWorldCompleted || IsInPuzzle)
         {
             Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
             DisableFreeGemsButton();
         }
-        if (!IsUnlocked(OrvinChest) || WorldGame.Instance?.CurrentMagicChest is { MagicChestEnabled: true }) Disable(orvinChestButton);
-        if (!IsUnlocked(AncientChest) || WorldGame.Instance?.CurrentArtifactsChest is { ChestEnabled: true }) Disable(ancientChestButton);
+        if (!IsUnlocked(OrvinChest) || WorldGame.Instance.CurrentMagicChest is { MagicChestEnabled: true }) Disable(orvinChestButton);
+        if (!IsUnlocked(AncientChest) || WorldGame.Instance.CurrentArtifactsChest is { ChestEnabled: true }) Disable(ancientChestButton);
         if (WorldGame.IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
         if (Ysolde.BowEnabled) Disable(worldMapButton, orvinChestButton, ancientChestButton);
     }
@@ -55,14 +55,14 @@ public sealed partial class UIPausePopup
         var reason = isBusy ? "pause_not_now" : IsUnlocked(OrvinChest) && IsUnlocked(AncientChest) ? "" : "pause_chest_unfound";
         if (reason == shownReason) return;
         shownReason = reason;
-        tfWhy?.Show(reason == "" ? "" : LocalizationsManager.GetLocaleString(reason));
+        tfWhy.Show(reason == "" ? "" : LocalizationsManager.GetLocaleString(reason));
     }
 
     void OfferFreeGems()
     {
-        var service = Wyrmbinder_CoinsServiceManager.Instance;
+        var service = Wyrmbinder_CoinsServiceManager.IfAny;
         freeGemsOffer.SetActive(service is { IsOffered: true });
-        if (service?.IsFreeGemsVideoAvailable() == true && CutscenesManager.Instance?.InCutscene() != true) EnableFreeGemsButton();
+        if (service?.IsFreeGemsVideoAvailable() == true && !CutscenesManager.Instance.InCutscene()) EnableFreeGemsButton();
         else DisableFreeGemsButton();
     }
 

@@ -10,7 +10,7 @@ public sealed partial class UIPausePopup : Component
 {
     public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfLeaveGame, tfFreeGems;
     /// <summary>Says why something can't be pressed.</summary>
-    public UITextField? tfWhy;
+    public UITextField tfWhy = null!;
     public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
     /// <summary>Shown only where somebody gives gems away.</summary>
     public SceneObject freeGemsOffer = null!;
@@ -41,7 +41,7 @@ public sealed partial class UIPausePopup : Component
         WorldButtons.Hide();
         if (PlaySound) GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
-        UIRoot.Instance?.CloseActivePopupOnPause();
+        UIRoot.Instance.CloseActivePopupOnPause();
         SetButtons();
         OfferFreeGems();
     }
@@ -49,7 +49,7 @@ public sealed partial class UIPausePopup : Component
     protected override void EachFrame()
     {
         // The game may have been resumed behind its back, as when the window got its focus again.
-        if (TimeManager.Instance?.MasterSource is { IsPaused: false } clock) clock.Pause();
+        if (TimeManager.Instance.MasterSource is { IsPaused: false } clock) clock.Pause();
         DisableWhatCantBe();
         SayWhy();
         Sparkle(mapParticles, worldMapButton);
@@ -61,7 +61,7 @@ public sealed partial class UIPausePopup : Component
     protected override void WhenDisabled()
     {
         WorldButtons.Restore();
-        UIRoot.Instance?.PausePopupClosed();
+        UIRoot.IfAny?.PausePopupClosed();
     }
 
     public void Signal_OnContinueRelease(UIButton button) => ClickAndClose();
@@ -74,19 +74,19 @@ public sealed partial class UIPausePopup : Component
 
     public void Signal_OnBackToMapRelease(UIButton button)
     {
-        UIRoot.Instance?.CloseCoveredPopup();
+        UIRoot.Instance.CloseCoveredPopup();
         ClickAndClose();
-        UIManager.Instance?.GoToPage("WorldMapPage");
+        UIManager.Instance.GoToPage("WorldMapPage");
     }
 
     public void Signal_OnOptionsButtonRelease(UIButton button)
     {
         Click();
-        UIManager.Instance?.PushPopup("OptionsPopup");
+        UIManager.Instance.PushPopup("OptionsPopup");
     }
 
     // It greets with the same click.
-    public void Signal_OnHelpButtonRelease(UIButton button) => UIManager.Instance?.PushPopup("HelpWebPopup");
+    public void Signal_OnHelpButtonRelease(UIButton button) => UIManager.Instance.PushPopup("HelpWebPopup");
 
     public void Signal_OnOrvinChest(UIButton button)
     {
@@ -107,14 +107,14 @@ public sealed partial class UIPausePopup : Component
     public void Signal_OFreeGemsButtonRelease(UIButton button)
     {
         Click();
-        Wyrmbinder_CoinsServiceManager.Instance?.OnFreeCoinsSelected(Wyrmbinder_CoinsServiceManager.SourceType.PauseMenu);
+        Wyrmbinder_CoinsServiceManager.IfAny?.OnFreeCoinsSelected(Wyrmbinder_CoinsServiceManager.SourceType.PauseMenu);
     }
 
     /// <summary>Back to the title, by way of the loading screen.</summary>
     public void Signal_OnQuitRelease(UIButton button)
     {
         ClickAndClose();
-        GameManager.Instance?.QuitGame();
+        GameManager.Instance.QuitGame();
     }
 
     /// <summary>Ends the program.</summary>
@@ -128,7 +128,7 @@ public sealed partial class UIPausePopup : Component
     public void ToggleCheats(UIButton button)
     {
         UIWorldHUD.Cheats = CheatsManager.CHEATS_ENABLED && !UIWorldHUD.Cheats;
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 
     /// <summary>Shows a chest however far away the hero is. False if there is none for him.</summary>
@@ -148,7 +148,7 @@ public sealed partial class UIPausePopup : Component
     static void ClickAndClose()
     {
         Click();
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 
     static void Click() => GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);

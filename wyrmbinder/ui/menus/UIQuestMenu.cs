@@ -11,7 +11,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
     public UIDailyQuestItem[] DailyQuestItems = [];
     /// <summary>One of the two is shown. Each has a button "btClose" below it.</summary>
     public SceneObject NormalMenu = null!;
-    public SceneObject? DailyMenu;
+    public SceneObject DailyMenu = null!;
     /// <summary>The daily chest: not earned yet, earned, and emptied.</summary>
     public SceneObject RewardGhost = null!, RewardClosed = null!, RewardAcquired = null!;
     /// <summary>Plays when the chest is opened.</summary>
@@ -36,7 +36,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
 
     public void LoadQuestItems()
     {
-        if (QuestManager.Instance is not { } quests) return;
+        if (QuestManager.IfAny is not { } quests) return;
         if (quests.HasActiveDailyQuests())
             foreach (var (row, quest) in DailyQuestItems.Zip(quests.CurrentDailyQuests)) row.Setup(quest.GetBackupStep());
         else
@@ -49,32 +49,32 @@ public sealed class UIQuestMenu : Component, IPatientPopup
     {
         CollectEffect.Restart();
         ShowChest(isEarned: true, isCollected: true);
-        QuestManager.Instance?.CompletedDailyQuests();
+        QuestManager.Instance.CompletedDailyQuests();
     }
 
     public void OnCloseClick(UIButton pButton)
     {
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
-        UIRoot.Instance?.ClosePopup(Owner.Name);
+        UIRoot.Instance.ClosePopup(Owner.Name);
         Audio.PlaySound("Interface/close_quest_popup");
-        QuestManager.Instance?.DisableNewStatus();
-        QuestManager.Instance?.CheckIfCompleted();
-        TutorialsManager.Instance?.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
+        QuestManager.Instance.DisableNewStatus();
+        QuestManager.Instance.CheckIfCompleted();
+        TutorialsManager.Instance.NotifyTutorial(Lesson, Messages.TutorialQuestMenuClosed);
     }
 
     /// <summary>The book is opened, or a popup that lay over it has gone.</summary>
     public void OnShow(UIPopup popup)
     {
-        if (QuestManager.Instance is not { } quests || Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (QuestManager.IfAny is not { } quests || Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         var isDaily = quests.HasActiveDailyQuests();
         NormalMenu.SetActive(!isDaily);
-        DailyMenu?.SetActive(isDaily);
+        DailyMenu.SetActive(isDaily);
         if (isDaily) ShowPrize(quests);
         LoadQuestItems();
         // The book says the same, and would be covered by it.
-        WorldGame.Instance?.GenericHUD?.QuestStepObj?.SetActive(false);
+        WorldGame.Instance.GenericHUD?.QuestStepObj?.SetActive(false);
 
-        if (WorldGame.Instance?.HUD is { } page)
+        if (WorldGame.Instance.HUD is { } page)
         {
             page.SetQuestIconOpened(true);
             if (page.IsShown()) page.SetHUDButtonsVisibility(false);
@@ -82,12 +82,12 @@ public sealed class UIQuestMenu : Component, IPatientPopup
         if (NewQuests) Audio.PlaySound("World/new_quest", 0.5f);
         NewQuests = false;
         Audio.PlaySound("Interface/open_quest_popup");
-        TutorialsManager.Instance?.ShowTutorial(Lesson);
+        TutorialsManager.Instance.ShowTutorial(Lesson);
     }
 
     protected override void WhenDisabled()
     {
-        if (WorldGame.Instance?.HUD.OrNone() is not { } page) return;
+        if (WorldGame.IfAny?.HUD.OrNone() is not { } page) return;
         page.SetQuestIconOpened(false);
         if (page.IsShown()) page.SetHUDButtonsVisibility(true);
     }

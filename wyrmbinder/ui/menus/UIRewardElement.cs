@@ -27,7 +27,7 @@ public sealed class UIRewardElement : Component
     /// <summary>It was taken, and nothing of it is to be seen any more.</summary>
     public bool animFinished { get; private set; } = true;
 
-    static TimeSource? Clock => UIManager.Get()?.UITimeSource;
+    static TimeSource? Clock => UIManager.Instance.UITimeSource;
 
     public void OnTap()
     {

@@ -18,9 +18,9 @@ public sealed partial class UIRewardPage
     public void Signal_OnCollectArtifact(UIButton button)
     {
         if (currentRD is not { eArtifactWon: not ArtifactTypes.None and var piece }) return;
-        var before = ArtifactsManager.Instance?.GetArtifact(piece)?.Now ?? default;
+        var before = ArtifactsManager.IfAny?.GetArtifact(piece)?.Now ?? default;
         Collect(ItemID.Artifact);
-        GameManager.Instance?.Start(ShowPiece(piece, before));
+        GameManager.IfAny?.Start(ShowPiece(piece, before));
     }
 
     /// <summary>Takes the first circle that is left, for those who play with keys.</summary>
@@ -41,7 +41,7 @@ public sealed partial class UIRewardPage
         foreach (var reward in rewardDatas)
             foreach (var kind in Due.Kinds) reward.Pay(kind);
         rewardDatas.Clear();
-        if (UIRoot.Instance is not { } root || !root.IsOpen(Owner.Name)) return;
+        if (UIRoot.IfAny is not { } root || !root.IsOpen(Owner.Name)) return;
         Get<UIAnimatedPopup>()?.ForceClose();
         while (root.IsOpen(Owner.Name)) root.ClosePopup(Owner.Name);
     }
@@ -61,8 +61,8 @@ public sealed partial class UIRewardPage
         artifactElement.circle.Enabled = false;
         PiecesToShow++;
         yield return Wait.Seconds(1);
-        while (UIRoot.Instance?.IsOpen(Owner.Name) == true) yield return Wait.Frame;
+        while (UIRoot.IfAny?.IsOpen(Owner.Name) == true) yield return Wait.Frame;
         PiecesToShow--;
-        WorldGame.Instance?.GenericHUD?.CollectedArtifact(piece, before);
+        WorldGame.IfAny?.GenericHUD?.CollectedArtifact(piece, before);
     }
 }

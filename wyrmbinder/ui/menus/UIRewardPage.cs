@@ -46,15 +46,15 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
-        if (!WaitsForStory(reward)) UIRoot.Instance?.OpenPopup(Owner.Name);
-        else if (UIRoot.Get() is { IsOn: true } root) root.Start(AskAgain(root));
+        if (!WaitsForStory(reward)) UIRoot.IfAny?.OpenPopup(Owner.Name);
+        else if (UIRoot.IfAny is { IsOn: true } root) root.Start(AskAgain(root));
     }
 
     /// <summary>What follows a step has its turn before the step is paid for, also if another popup has held it up.</summary>
-    static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && QuestManager.Instance is { IsTelling: true };
+    static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && QuestManager.IfAny is { IsTelling: true };
 
     /// <summary>What is won is told when the scene has ended, and not in the middle of the next fight.</summary>
-    bool IPatientPopup.MustWait => UIWorldMapPage.IsFading || CutscenesManager.Instance?.InCutscene() == true || WorldGame.Instance?.BattleHUD.IsShown() == true;
+    bool IPatientPopup.MustWait => UIWorldMapPage.IsFading || CutscenesManager.IfAny?.InCutscene() == true || WorldGame.IfAny?.BattleHUD.IsShown() == true;
 
     void IRewardPage.Show(Due won, float delay)
     {
@@ -93,8 +93,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         closed = false;
         // The small map would lie half under the page.
-        hidesButtons |= WorldGame.Instance?.HUD?.ButtonsAnchor is { IsActive: true };
-        if (hidesButtons) WorldGame.Instance?.HUD?.SetHUDButtonsVisibility(false);
+        hidesButtons |= WorldGame.IfAny?.HUD?.ButtonsAnchor is { IsActive: true };
+        if (hidesButtons) WorldGame.IfAny?.HUD?.SetHUDButtonsVisibility(false);
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
         ShowCircles();
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
@@ -112,19 +112,19 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         foreach (var circle in activeObjects)
             if (!circle.animFinished) return;
         (closed, IsFishReward) = (true, false);
-        if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.Instance?.Player.OrNone()?.GoIdle();
+        if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.IfAny?.Player.OrNone()?.GoIdle();
         if (currentRD != null) rewardDatas.Remove(currentRD);
-        UIRoot.Instance?.ClosePopup(Owner.Name);
-        Wyrmbinder_RateItManager.Instance?.RateItRequest();
+        UIRoot.IfAny?.ClosePopup(Owner.Name);
+        Wyrmbinder_RateItManager.IfAny?.RateItRequest();
     }
 
     protected override void WhenDisabled()
     {
         RemoveIncreaseObjects();
         activeObjects.Clear();
-        if (hidesButtons) WorldGame.Instance?.HUD.OrNone()?.SetHUDButtonsVisibility(true);
+        if (hidesButtons) WorldGame.IfAny?.HUD.OrNone()?.SetHUDButtonsVisibility(true);
         hidesButtons = false;
-        if (rewardDatas.Count > 0 && UIRoot.Get() is { IsOn: true } root) root.Start(AskAgain(root));
+        if (rewardDatas.Count > 0 && UIRoot.IfAny is { IsOn: true } root) root.Start(AskAgain(root));
     }
 
     /// <summary>A showing that was cut short used up its turn. The clock of a paused game holds this back until it goes on.</summary>

@@ -13,12 +13,12 @@ public sealed partial class UIStartPage
 
     bool m_bMoarPanelOpened;
 
-    static int UnreadNews => PlovistaNewsManager.Instance?.UnreadNews ?? 0;
+    static int UnreadNews => PlovistaNewsManager.IfAny?.UnreadNews ?? 0;
 
     /// <summary>Shows how much news there is. The news board calls this whenever that changes.</summary>
     public void UpdateNewsfeedButton(bool isFromAwake)
     {
-        var total = PlovistaNewsManager.Instance?.TotalNews ?? 0;
+        var total = PlovistaNewsManager.IfAny?.TotalNews ?? 0;
         foreach (var badge in (SceneObject?[])[MoarPanel.Child("MoarNews/numBadge"), alertIcon])
             if (badge?.Child("numTextfield")?.Get<UIBitmapTextField>() is { } number) number.text = $"{UnreadNews}";
         MoarPanel.Child("MoarNews/numBadge")?.SetActive(total > 0 && UnreadNews > 0);
@@ -39,20 +39,20 @@ public sealed partial class UIStartPage
     public void OnMoarAchi(UIButton button)
     {
         Click();
-        Wyrmbinder_Social.Instance?.ShowAchievements();
+        Wyrmbinder_Social.IfAny?.ShowAchievements();
     }
 
     public void OnMoarNews(UIButton button)
     {
         Click();
-        PlovistaNewsManager.Instance?.ShowNews();
+        PlovistaNewsManager.IfAny?.ShowNews();
         UpdateNewsfeedButton(isFromAwake: false);
     }
 
     public void OnMoarHelp(UIButton button)
     {
         Click();
-        UIManager.Instance?.PushPopup("HelpWebPopup");
+        UIManager.Instance.PushPopup("HelpWebPopup");
     }
 
     void OnBackButtonAction()
@@ -75,7 +75,7 @@ public sealed partial class UIStartPage
         MoarPanel.Child("MoarNews")?.SetActive(Outside.Current.News.IsThere);
         MoarPanel.Child("MoarPlovista")?.SetActive(Outside.Current.Settings.PublisherPage != "");
         MoarPanel.Child("MoarCredits")?.SetActive(Outside.Current.Settings.PrivacyPage != "");
-        MoarPanel.Get<ClipPlayer>()?.Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
+        MoarPanel.Need<ClipPlayer>().Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
         m_bMoarPanelOpened = !m_bMoarPanelOpened;
     }
 

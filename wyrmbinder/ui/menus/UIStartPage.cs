@@ -11,7 +11,8 @@ public sealed partial class UIStartPage : Component
 {
     public const string VERSION = "390";
 
-    public UIButton? btPlay, btClearData;
+    public UIButton btClearData = null!;
+    public UIButton? btPlay;
     public UITextField tfVersion = null!;
     /// <summary>What a first visit to this world begins with.</summary>
     public Cutscene? PrologueCutscene;
@@ -21,7 +22,7 @@ public sealed partial class UIStartPage : Component
     /// <summary>There is nothing for it to stand over, so it leads on at once.</summary>
     public bool IsPassedOver;
 
-    CutscenesManager? cutscenesManager;
+    CutscenesManager cutscenesManager = null!;
     GameplaysManager? gameplaysManager;
 
     static UIStartPage() => Game.Forgotten += static () => (ChangedScene, IsFading) = (false, false);
@@ -41,8 +42,8 @@ public sealed partial class UIStartPage : Component
         MoarPanel.SetActive(false);
         MoarPanel.LocalScale = default;
         RefreshMoarButton(isFromAwake: true);
-        var managers = Scenes.FindTagged("GameManagers");
-        (cutscenesManager, gameplaysManager) = (managers?.Get<CutscenesManager>(), managers?.Get<GameplaysManager>());
+        var managers = Scenes.FindTagged("GameManagers").Needed();
+        (cutscenesManager, gameplaysManager) = (managers.Need<CutscenesManager>(), managers.Get<GameplaysManager>());
     }
 
     protected override void WhenEnabled()
@@ -69,13 +70,13 @@ public sealed partial class UIStartPage : Component
     /// <summary>The flight has arrived, and the title comes in.</summary>
     public void PlayAnimation()
     {
-        if (Get<ClipPlayer>()?.Current is { } clip) clip.Speed = 1;
+        if (Need<ClipPlayer>().Current is { } clip) clip.Speed = 1;
     }
 
     public void OnShow(UIPage page)
     {
         alertIcon.SetActive(UnreadNews > 0);
-        btClearData?.Owner.SetActive(GameData.HasBegun);
+        btClearData.Owner.SetActive(GameData.HasBegun);
         if (!IsPassedOver) GameAudioManager.Instance.PlayOffgameMusic();
         Log.Info($"TIME TO START {Time.Now}");
         tfVersion.Show($"V.{VERSION}");
@@ -88,7 +89,7 @@ public sealed partial class UIStartPage : Component
         if (IsFading) return;
         Click();
         // Where it outlives the page.
-        (gameplaysManager ?? (Component)this).Start(UIManager.Instance?.GetPage("WorldMapPage") == null ? StartGameWebPlayer() : StartGame());
+        (gameplaysManager ?? (Component)this).Start(UIManager.Instance.GetPage("WorldMapPage") == null ? StartGameWebPlayer() : StartGame());
     }
 
     public void OnClearClick(UIButton button)
@@ -101,12 +102,12 @@ public sealed partial class UIStartPage : Component
     IEnumerator<Wait> StartGame()
     {
         IsFading = true;
-        UIRoot.Instance?.FadeToBlack(0.5f);
+        UIRoot.Instance.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.5f);
         // Also below a notice that has come meanwhile.
-        UIManager.Instance?.GoToPage("WorldMapPage");
+        UIManager.Instance.GoToPage("WorldMapPage");
         yield return Wait.Seconds(0.5f);
-        UIRoot.Instance?.FadeToTransparent(1);
+        UIRoot.Instance.FadeToTransparent(1);
         yield return Wait.Seconds(1);
         IsFading = false;
     }
@@ -115,10 +116,10 @@ public sealed partial class UIStartPage : Component
     IEnumerator<Wait> StartGameWebPlayer()
     {
         IsFading = true;
-        UIRoot.Instance?.FadeToBlack(0.5f);
+        UIRoot.Instance.FadeToBlack(0.5f);
         yield return Wait.Seconds(0.5f);
         BeginHere();
-        UIRoot.Instance?.FadeToTransparent(0.5f);
+        UIRoot.Instance.FadeToTransparent(0.5f);
         yield return Wait.Seconds(0.5f);
         IsFading = false;
     }
@@ -140,12 +141,12 @@ public sealed partial class UIStartPage : Component
             GameData.SetStarted(world.Type, false);
         }
         BeginPrologue();
-        WorldGame.Instance?.Cam?.Restore(0, true);
+        WorldGame.Instance.Cam?.Restore(0, true);
     }
 
     void EnterWorld()
     {
-        UIManager.Instance?.GoToPage("WorldHUD");
+        UIManager.Instance.GoToPage("WorldHUD");
         gameplaysManager?.OnChangeGameplay(GameplayTypes.OpenWorld);
     }
 
@@ -158,7 +159,7 @@ public sealed partial class UIStartPage : Component
             GameData.SetStarted(world, true);
         }
         DataManager.SaveGlobalData();
-        cutscenesManager?.PlayCutscene(PrologueCutscene);
+        cutscenesManager.PlayCutscene(PrologueCutscene);
     }
 
     void FreezeTitle()

@@ -25,7 +25,7 @@ public sealed class UIUpdateNoticePopup : Component
     public void OnConfirmClick(UIButton pButton)
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
         DataManager.SetGenericData(Key, PluginsUtils.GetVersionString());
     }
 }

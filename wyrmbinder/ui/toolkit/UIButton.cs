@@ -70,17 +70,17 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
         }
     }
 
-    public bool Contains(Vector3 worldPos) => Get<FlatCollider>()?.Contains(new(worldPos.X, worldPos.Y)) ?? false;
+    public bool Contains(Vector3 worldPos) => Need<FlatCollider>().Contains(new(worldPos.X, worldPos.Y));
 
     protected override void WhenCreated() => State = StateType.Normal;
 
     protected override void WhenEnabled()
     {
         if (state != StateType.Disabled) State = StateType.Normal;
-        UIManager.Instance?.AddButton(this);
+        UIManager.Instance.AddButton(this);
     }
 
-    protected override void WhenDisabled() => UIManager.Get()?.RemoveButton(this);
+    protected override void WhenDisabled() => UIManager.IfAny?.RemoveButton(this);
 
     /// <summary>What is to be told of a change; nothing if others have had their say in this frame.</summary>
     Signal? Change(StateType from, StateType to) => (from, to) switch

@@ -8,7 +8,7 @@ public sealed class UIFlyer : IntrusiveListNode<UIFlyer>, IPoolCollectionObject<
     public Signal onPlay = Signal.Create<UIFlyer>();
     public Signal onEnd = Signal.Create<UIFlyer>();
 
-    ClipPlayer? flyerAnimation;
+    ClipPlayer flyerAnimation = null!;
     PlayedClip? flyerAnimState;
     bool isPlaying, isPaused;
 
@@ -20,8 +20,8 @@ public sealed class UIFlyer : IntrusiveListNode<UIFlyer>, IPoolCollectionObject<
 
     protected override void WhenCreated()
     {
-        flyerAnimation = Owner.GetBelow<ClipPlayer>(inactiveToo: true);
-        flyerAnimState = flyerAnimation?.Current;
+        flyerAnimation = Owner.GetBelow<ClipPlayer>(inactiveToo: true).Needed();
+        flyerAnimState = flyerAnimation.Current;
         if (flyerAnimState == null)
         {
             Log.Error($"The flyer \"{Owner.Name}\" has no clip to play.");

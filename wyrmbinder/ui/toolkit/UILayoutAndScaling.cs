@@ -37,10 +37,10 @@ public sealed class UILayoutAndScaling : IntrusiveListNode<UILayoutAndScaling>
     protected override void WhenEnabled()
     {
         ResetLayoutAndScaling();
-        UIManager.Instance?.AddLayout(this);
+        UIManager.IfAny?.AddLayout(this);
     }
 
-    protected override void WhenDisabled() => UIManager.Get()?.RemoveLayout(this);
+    protected override void WhenDisabled() => UIManager.IfAny?.RemoveLayout(this);
 
     /// <summary>Takes the object back to where it was placed.</summary>
     public void ResetLayoutAndScaling()
@@ -57,7 +57,7 @@ public sealed class UILayoutAndScaling : IntrusiveListNode<UILayoutAndScaling>
         doReset = true;
         (initialPivot, initialScale) = (Owner.LocalPosition, Owner.LocalScale);
         Owner.LocalScale = GetScaling(initialScale, scalingType, heightScale, aspectScale);
-        if (xLayout != LayoutType.None && UIManager.Get()?.UICamera is { } camera) Move(camera, aspectScale);
+        if (xLayout != LayoutType.None && UIManager.IfAny?.UICamera is { } camera) Move(camera, aspectScale);
     }
 
     void Move(Camera camera, float aspectScale)

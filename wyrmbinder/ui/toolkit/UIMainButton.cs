@@ -27,8 +27,8 @@ public sealed class UIMainButton : Component
     protected override void WhenEnabled()
     {
         shownAt = Time.Real;
-        UIManager.Instance?.MainButtons.Add(this);
+        UIManager.Instance.MainButtons.Add(this);
     }
 
-    protected override void WhenDisabled() => UIManager.Get()?.MainButtons.Remove(this);
+    protected override void WhenDisabled() => UIManager.IfAny?.MainButtons.Remove(this);
 }

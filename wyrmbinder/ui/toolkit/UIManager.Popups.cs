@@ -111,7 +111,7 @@ public sealed partial class UIManager
     {
         if (popup.pausesGame)
         {
-            TimeManager.Instance?.MasterSource?.Pause();
+            TimeManager.Instance.MasterSource.Pause();
             PutFlyersAway();
         }
         return new(popup, popup.pausesGame);
@@ -124,7 +124,7 @@ public sealed partial class UIManager
         popupsStack.RemoveAt(place);
         popup.OnRemoveFromStack();
         popup.Owner.SetActive(false);
-        if (pausesGame) TimeManager.Instance?.MasterSource?.Resume();
+        if (pausesGame) TimeManager.IfAny?.MasterSource.Resume();
         if (wasFront) FrontPopup?.Owner.SetActive(true);
     }
 

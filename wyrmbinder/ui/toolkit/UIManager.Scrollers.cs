@@ -24,7 +24,7 @@ public sealed partial class UIManager
 
     public void UpdateScrollers()
     {
-        var seconds = UITimeSource?.DeltaTime ?? 0;
+        var seconds = UITimeSource.DeltaTime;
         foreach (var scroller in scrollers)
             scroller.UpdateScroller(seconds, scroller.IsDragging && Array.IndexOf(scrollerUnderFinger, scroller) >= 0);
 

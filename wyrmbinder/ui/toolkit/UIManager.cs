@@ -33,8 +33,6 @@ public sealed partial class UIManager : Manager<UIManager>
     Camera? uiCamera;
     TimeSource? uiTimeSource;
 
-    public static UIManager? Instance => Get();
-
     /// <summary>The window is not in front. That is a lock of its own, so that coming back opens nobody else's.</summary>
     internal bool LacksFocus { get; set; }
     internal bool IsLocked => disableInputs || LacksFocus;
@@ -43,7 +41,7 @@ public sealed partial class UIManager : Manager<UIManager>
     public Camera? UICamera => uiCamera.OrNone();
 
     /// <summary>Goes on while the game is paused.</summary>
-    public TimeSource? UITimeSource => uiTimeSource;
+    public TimeSource UITimeSource => uiTimeSource.Needed();
 
     /// <summary>Dots per inch of the screen. If nobody knows them, they are guessed from its size.</summary>
     public static float screenDpi => Screen.Dpi > 0 ? Screen.Dpi : Math.Max(Screen.Width, Screen.Height) switch
@@ -82,7 +80,7 @@ public sealed partial class UIManager : Manager<UIManager>
         base.WhenDestroyed();
         // A popup that was opened in the last frame of a world would leave the next one paused for ever.
         foreach (var open in popupsStack)
-            if (open.PausesGame) TimeManager.Get()?.MasterSource?.Resume();
+            if (open.PausesGame) TimeManager.IfAny?.MasterSource.Resume();
         popupsStack.Clear();
     }
 

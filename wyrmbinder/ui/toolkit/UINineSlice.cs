@@ -41,14 +41,14 @@ public sealed class UINineSlice : IntrusiveListNode<UINineSlice>, IColoured
 
     protected override void WhenEnabled()
     {
-        UIManager.Instance?.AddNineSlice(this);
+        UIManager.IfAny?.AddNineSlice(this);
         if (view != null) view.Enabled = true;
         UpdateSlices();
     }
 
     protected override void WhenDisabled()
     {
-        UIManager.Get()?.RemoveNineSlice(this);
+        UIManager.IfAny?.RemoveNineSlice(this);
         if (view != null) view.Enabled = false;
     }
 

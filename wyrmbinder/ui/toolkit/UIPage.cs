@@ -23,7 +23,7 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     protected override void WhenCreated()
     {
         awakeGuard = true;
-        var manager = UIManager.Instance;
+        var manager = UIManager.IfAny;
         manager?.AddPage(this);
         Owner.SetActive(false);
         if (showOnAwake) manager?.GoToPage(this);
@@ -35,7 +35,7 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
         if (!awakeGuard) onEnter.Invoke(this);
     }
 
-    protected override void WhenDestroyed() => UIManager.Get()?.RemovePage(this);
+    protected override void WhenDestroyed() => UIManager.IfAny?.RemovePage(this);
 
     void OnBackButtonAction() => UIBackButton.PressBelow(Owner);
 }

@@ -24,7 +24,7 @@ public sealed class UIPopup : IntrusiveListNode<UIPopup>
     protected override void WhenCreated()
     {
         awakeGuard = true;
-        var manager = UIManager.Instance;
+        var manager = UIManager.IfAny;
         manager?.AddPopup(this);
         Owner.SetActive(false);
         if (showOnAwake) manager?.PushPopup(this);
@@ -41,7 +41,7 @@ public sealed class UIPopup : IntrusiveListNode<UIPopup>
         if (!awakeGuard) onHide.Invoke(this);
     }
 
-    protected override void WhenDestroyed() => UIManager.Get()?.RemovePopup(this);
+    protected override void WhenDestroyed() => UIManager.IfAny?.RemovePopup(this);
 
     void OnBackButtonAction() => UIBackButton.PressBelow(Owner);
 

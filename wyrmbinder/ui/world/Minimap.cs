@@ -22,7 +22,7 @@ public sealed class Minimap : Component
         }
     }
 
-    static SceneObject? Target => WorldGame.Instance?.PlayerTransform;
+    static SceneObject? Target => WorldGame.Instance.PlayerTransform;
 
     protected override void EachFrameLate()
     {
@@ -34,7 +34,7 @@ public sealed class Minimap : Component
 
     static void Pan(MapView map)
     {
-        if (Touches.First is { Phase: TouchPhase.Moved } finger && UIManager.Instance is { FrontPopup: null } pages)
+        if (Touches.First is { Phase: TouchPhase.Moved } finger && UIManager.IfAny is { FrontPopup: null } pages)
         {
             var way = pages.ScreenToWorld(new(finger.Moved, 0)) - pages.ScreenToWorld(default);
             map.Middle -= new Vector2(way.X, way.Y) / map.UnitsPerMetre;

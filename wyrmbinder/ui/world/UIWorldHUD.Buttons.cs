@@ -21,30 +21,30 @@ public sealed partial class UIWorldHUD
     void OnRunPress(UIButton button)
     {
         if (PlayedCompanion is { } companion) companion.YsoldeRun();
-        else WorldGame.Instance?.Player?.Run(false);
+        else WorldGame.Instance.Player?.Run(false);
     }
 
     void OnRunRelease(UIButton button)
     {
         if (PlayedCompanion is { } companion) companion.YsoldeStop();
-        else WorldGame.Instance?.Player?.Stop();
+        else WorldGame.Instance.Player?.Stop();
     }
 
     public void OpenEquipmentMenu(UIButton button)
     {
-        if (UIRoot.Instance is { } root && !root.IsAnyPopupOpen()) Start(ToggleEquipmentAtFrameEnd(root));
+        if (UIRoot.IfAny is { } root && !root.IsAnyPopupOpen()) Start(ToggleEquipmentAtFrameEnd(root));
     }
 
     public void OnOpenAchievementsMenu(UIButton button)
     {
-        if (UIManager.Instance is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
-        UIRoot.Instance?.OpenPopup("AchievementsMenu");
+        if (UIManager.IfAny is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
+        UIRoot.Instance.OpenPopup("AchievementsMenu");
     }
 
     public void Signal_OnPauseButtonRelease(UIButton button)
     {
         if (IsPressed(EquipmentButton) || IsPressed(achievementButton) || IsPressed(questButton)) return;
-        if (UIManager.Instance is not { FrontPopup: null } pages || UIRoot.Instance is not { } root || root.ThereAreActivePopups()) return;
+        if (UIManager.IfAny is not { FrontPopup: null } pages || UIRoot.IfAny is not { } root || root.ThereAreActivePopups()) return;
         // Behind a closed veil nobody sees a pause.
         if (WorldGame.IsFading) return;
         UIPausePopup.PlaySound = true;
@@ -56,7 +56,7 @@ public sealed partial class UIWorldHUD
     {
         if (PauseButton.IsReady()) Signal_OnPauseButtonRelease(PauseButton!);
         else if (CloseMinimapButton.IsReady()) ToggleBigMap(CloseMinimapButton!);
-        else WorldGame.Instance?.PushPausePopupIngame();
+        else WorldGame.Instance.PushPausePopupIngame();
     }
 
     static IEnumerator<Wait> ToggleEquipmentAtFrameEnd(UIRoot root)
@@ -69,7 +69,7 @@ public sealed partial class UIWorldHUD
     IEnumerator<Wait> RefreshAtFrameEnd()
     {
         yield return Wait.FrameEnd;
-        if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.Instance?.ThereAreActivePopups() == false;
+        if (WorldGame.IfAny?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.IfAny?.ThereAreActivePopups() != true;
     }
 
     static bool IsPressed(UIButton? button) => button is { State: UIButton.StateType.Pressed };

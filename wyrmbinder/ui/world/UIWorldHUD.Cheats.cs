@@ -19,7 +19,7 @@ public sealed partial class UIWorldHUD
     }
 
     public void OnCheatExp(UIButton button) => GameData.AddExp((int)(GameData.PlayerExpNext * 0.35f));
-    public void OnCheatQuest(UIButton button) => QuestManager.Instance?.DebugCompleteQuest();
+    public void OnCheatQuest(UIButton button) => QuestManager.Instance.DebugCompleteQuest();
 
     void ApplyCheats()
     {

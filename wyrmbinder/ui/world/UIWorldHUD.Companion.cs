@@ -13,7 +13,7 @@ public sealed partial class UIWorldHUD
     /// <summary>What only the hero has, and his companion has not.</summary>
     public SceneObject? PlayerStatusObject, PotionsObject;
 
-    static Ysolde? PlayedCompanion => WorldGame.IsCompanionPlayed ? WorldGame.Instance!.YsoldeNPC : null;
+    static Ysolde? PlayedCompanion => WorldGame.IsCompanionPlayed ? WorldGame.Instance.YsoldeNPC : null;
 
     /// <summary>The player steers the companion, or the hero again.</summary>
     public void SetAsYsoldeHUD(bool bValue)
@@ -24,27 +24,27 @@ public sealed partial class UIWorldHUD
 
     public void CheckYsoldeIcon()
     {
-        var isHerQuest = QuestManager.Instance?.HasYsoldeOnlyQuests() == true;
+        var isHerQuest = QuestManager.IfAny?.HasYsoldeOnlyQuests() == true;
         YsoldeIconNotSwap.SetActive(isHerQuest);
-        var hasArchery = World.Current.HasArchery || WorldGame.Instance?.BowHUD != null;
+        var hasArchery = World.Current.HasArchery || WorldGame.Instance.BowHUD != null;
         YsoldeIcon.SetActive(hasArchery && !isHerQuest && Ysolde.HasBow);
-        if (WorldGame.Instance?.YsoldeNPC is { } companion) YsoldeStuffWhenControlled.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
+        if (WorldGame.Instance.YsoldeNPC is { } companion) YsoldeStuffWhenControlled.SetActive(companion.IsControlledByPlayer() && !isHerQuest);
     }
 
     public void OnYsoldeIconClick(UIButton button) => OnBowIconClick(button);
 
     public void OnBowIconClick(UIButton button)
     {
-        if (WorldGame.IsFading || TimeManager.Instance?.MasterSource is { IsPaused: true }) return;
+        if (WorldGame.IsFading || TimeManager.Instance.MasterSource is { IsPaused: true }) return;
         GameAudioManager.Instance.PlaySound("ysolde_bow_equip");
-        WorldGame.Instance?.OpenBowSession();
+        WorldGame.Instance.OpenBowSession();
     }
 
     public void OnJoryLittleIconClick(UIButton button)
     {
         if (PlayedCompanion is not { } companion) return;
         // He was away while she was steered, and she has to be able to follow him.
-        if (WorldGame.Instance?.Player?.Owner is { } hero)
+        if (WorldGame.Instance.Player?.Owner is { } hero)
         {
             (hero.Position, hero.Rotation) = (companion.Owner.Position, companion.Owner.Rotation);
             hero.SetActive(true);

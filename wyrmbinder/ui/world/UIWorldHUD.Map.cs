@@ -22,13 +22,13 @@ public sealed partial class UIWorldHUD
         GameAudioManager.Instance.PlaySound(opens ? "Interface/open_quest_popup" : "Interface/click");
         ForceRunButtonReleaseIfPressed();
         ShowMap(opens);
-        if (opens) WorldGame.Instance?.LockInput();
-        else WorldGame.Instance?.UnlockInput();
+        if (opens) WorldGame.Instance.LockInput();
+        else WorldGame.Instance.UnlockInput();
     }
 
     void ShowMap(bool visible)
     {
-        WorldGame.Instance?.Minimap?.IsFullScreen = visible;
+        WorldGame.Instance.Minimap?.IsFullScreen = visible;
         BigMapPanel?.SetActive(visible);
         MapOffIcon?.SetActive(visible);
         SetHUDButtonsVisibility(!visible);

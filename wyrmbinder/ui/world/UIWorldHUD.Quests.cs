@@ -18,15 +18,15 @@ public sealed partial class UIWorldHUD
 
     public void OpenQuestMenu(UIButton button)
     {
-        if (UIRoot.Instance is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
-        WorldGame.Instance?.QuestMenu?.Get<UIAnimatedPopup>()?.Delay = 0;
+        if (UIRoot.IfAny is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
+        WorldGame.Instance.QuestMenu?.Get<UIAnimatedPopup>()?.Delay = 0;
         if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
         else root.OpenPopup("QuestMenu");
     }
 
     public void UpdateDailyQuestsTime(string strText)
     {
-        if (WorldGame.Instance?.QuestMenu is { Owner.IsActive: true } menu) menu.DailyQuestTimeText.Show(strText);
+        if (WorldGame.Instance.QuestMenu is { Owner.IsActive: true } menu) menu.DailyQuestTimeText.Show(strText);
     }
 
     /// <summary>Hands over the reward of a step, if it is done.</summary>
@@ -36,13 +36,13 @@ public sealed partial class UIWorldHUD
         if (step.HasRewards)
         {
             // The reward page doubles the coins of whoever has that helper.
-            WorldGame.Instance?.RewardPopup?.PushRewardDatas(new()
+            WorldGame.Instance.RewardPopup?.PushRewardDatas(new()
             {
                 rewardType = RewardTypes.Quest, dGoldWon = step.GoldReward, dGemsWon = step.GemsReward, dPotionsWon = step.PotionsReward,
                 dXpWon = step.ExpReward, subTitleText = step.StepName,
             });
         }
         else Log.Info("quest has no rewards");
-        QuestManager.Instance?.CollectReward();
+        QuestManager.Instance.CollectReward();
     }
 }

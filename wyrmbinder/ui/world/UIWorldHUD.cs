@@ -24,16 +24,16 @@ public sealed partial class UIWorldHUD : Component
     static UIWorldHUD() => Game.Forgotten += static () => Cheats = false;
 
     /// <summary>The page, while it is on the screen.</summary>
-    internal static UIWorldHUD? Shown => WorldGame.Instance?.HUD is { } page && page.IsShown() ? page : null;
+    internal static UIWorldHUD? Shown => WorldGame.IfAny?.HUD is { } page && page.IsShown() ? page : null;
 
     public void SetHUDButtonsVisibility(bool v) => ButtonsAnchor.SetActive(v && !IsMapOpen);
 
     public void UpdateFeedback() =>
-        CollectAchiFeedback.SetActive(WorldGame.Instance is { } hub && AchievementsManager.Instance?.HasSomethingToCollect(hub.CurrentWorld) == true);
+        CollectAchiFeedback.SetActive(WorldGame.IfAny is { } hub && AchievementsManager.IfAny?.HasSomethingToCollect(hub.CurrentWorld) == true);
 
     public void CheckForEquipmentReminder()
     {
-        if (EquipmentReminder == null || GameplaysManager.Instance is not { } rules) return;
+        if (EquipmentReminder == null || GameplaysManager.IfAny is not { } rules) return;
         EquipmentReminder.SetActive(CanImprove(GameData.ArmorLevel) || CanImprove(GameData.SwordLevel) || CanImprove(GameData.ShieldLevel));
 
         bool CanImprove(int level) => level < rules.MaxEquipmentForLevel() && GameData.Gold >= rules.CostOfStatUpgrade(level);
@@ -66,12 +66,12 @@ public sealed partial class UIWorldHUD : Component
         if (IsMapOpen)
         {
             ShowMap(false);
-            WorldGame.Instance?.UnlockInput();
+            WorldGame.Instance.UnlockInput();
         }
         if (WorldGame.IsCompanionPlayed) SetAsYsoldeHUD(true);
         else CheckYsoldeIcon();
         // The world itself begins its music. After that, whatever comes back here has had its own.
-        if (!firstTime && BowChallengesManager.Instance is not { IsInChallenge: true }) GameAudioManager.Instance.PlayOpenWorldMusic();
+        if (!firstTime && BowChallengesManager.IfAny is not { IsInChallenge: true }) GameAudioManager.Instance.PlayOpenWorldMusic();
         firstTime = false;
         RunButton?.Owner.SetActive(true);
         ClosedQuestBook.SetActive(true);
@@ -80,13 +80,13 @@ public sealed partial class UIWorldHUD : Component
         UpdateFeedback();
         CheckForEquipmentReminder();
         SetHUDButtonsVisibility(true);
-        if (UIManager.Instance is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
+        if (UIManager.IfAny is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
     }
 
     protected override void EachFrame()
     {
         // Whatever else gives the player his eyes back, the map still lies over them.
-        if (IsMapOpen && WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true } camera) camera.InputEnabled = false;
+        if (IsMapOpen && WorldGame.Instance.Cam.OrNone() is { InputEnabled: true } camera) camera.InputEnabled = false;
         ApplyCheats();
     }
 

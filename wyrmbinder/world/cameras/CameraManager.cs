@@ -11,8 +11,6 @@ public sealed partial class CameraManager : Manager<CameraManager>
     List<CameraType> cameras = [];
     Camera? cameraRef;
 
-    public static CameraManager? Instance => Get();
-
     protected override void WhenCreated()
     {
         base.WhenCreated();

@@ -42,7 +42,7 @@ sealed class ThingsInTheWay
     {
         inTheWay.Clear();
         Find(hero, followed, eye);
-        if (WorldGame.Instance?.YsoldeNPC?.Owner is { } other && other != followed) Find(companion, other, eye);
+        if (WorldGame.Instance.YsoldeNPC?.Owner is { } other && other != followed) Find(companion, other, eye);
         var distance = Vector3.Distance(head, eye);
         Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), colliders);
         foreach (var collider in colliders)

@@ -39,10 +39,10 @@ public sealed class Beatle : Component, IGoal
         GameAudioManager.Instance.PlaySound("fire_wham", 0.5f);
         GameAudioManager.Instance.PlaySound("beetle", 0.6f);
         Effects.AddCachedEffect(Owner.Position, KillEffect, 3, cache: false);
-        AchievementsManager.Instance?.AddStep("ScareBeetles", 1);
+        AchievementsManager.Instance.AddStep("ScareBeetles", 1);
         Deeds.Report(QuestStep.GenericTaskTypes.ScareBeetles);
         Pay();
-        WorldGame.Instance?.Start(FlyAway());
+        WorldGame.Instance.Start(FlyAway());
     }
 
     void Pay()
@@ -51,7 +51,7 @@ public sealed class Beatle : Component, IGoal
         else
         {
             GameAudioManager.Instance.PlaySound("World/money_rocks", 0.5f);
-            EffectsManager.Instance?.AddCoin(Owner.Position, 1, 0.3f);
+            EffectsManager.Instance.AddCoin(Owner.Position, 1, 0.3f);
             TapPrize.Pay(Chance.Range(2, 4));
         }
         GameData.AddExp(Chance.Range(3, 6));

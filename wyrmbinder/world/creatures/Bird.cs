@@ -10,14 +10,14 @@ public sealed class Bird : Component
     /// <summary>Its figure has the states "flyGlide" and "flyWings".</summary>
     public SceneObject? gfxMdl;
 
-    Animator? figure;
+    Animator figure = null!;
     AudioSource? voice;
     float nextSoundTime, nextChangeTime;
     string m_strAnim = "flyGlide";
 
     protected override void WhenStarted()
     {
-        (figure, voice) = (Owner.GetBelow<Animator>(inactiveToo: true), Owner.GetBelow<AudioSource>(inactiveToo: true));
+        (figure, voice) = (Owner.GetBelow<Animator>(inactiveToo: true).Needed(), Owner.GetBelow<AudioSource>(inactiveToo: true));
         nextSoundTime = TimeManager.time + 10 + Chance.Range(0, 5);
     }
 
@@ -33,6 +33,6 @@ public sealed class Bird : Component
 
         nextChangeTime = now + Chance.Range(2, 6);
         var next = Chance.Range(0, 2) == 0 ? "flyWings" : "flyGlide";
-        if (next != m_strAnim) figure?.CrossFadeFor(m_strAnim = next, 0.2f);
+        if (next != m_strAnim) figure.CrossFadeFor(m_strAnim = next, 0.2f);
     }
 }

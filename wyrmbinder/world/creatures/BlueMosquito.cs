@@ -28,10 +28,10 @@ public sealed class BlueMosquito : HoveringPest
 
     protected override void Die()
     {
-        AchievementsManager.Instance?.AddStep("KillBlueMosquitos", 1);
-        QuestManager.Instance?.Notify(Messages.KilledEnemy, Character.ID.BlueMosquito, false);
+        AchievementsManager.Instance.AddStep("KillBlueMosquitos", 1);
+        QuestManager.Instance.Notify(Messages.KilledEnemy, Character.ID.BlueMosquito, false);
         GameAudioManager.Instance.PlaySound("get_diamond", 0.75f);
-        EffectsManager.Instance?.AddGemCoin(Owner.Position, 1, 0.3f);
+        EffectsManager.Instance.AddGemCoin(Owner.Position, 1, 0.3f);
         GameData.AddGems(1, countForAchievement: true);
         Owner.SetActive(false);
         GameUtils.SavePersistentStatus(Owner);

@@ -15,15 +15,15 @@ public sealed partial class Critter
     void BeginRun()
     {
         m_kNextPos = ChooseStroll();
-        figure?.Speed = 1.25f;
-        if (!runNoLoop) figure?.CrossFadeFor("run", 0.1f);
+        figure.Speed = 1.25f;
+        if (!runNoLoop) figure.CrossFadeFor("run", 0.1f);
         if (isRunSound3D && runSound != "") Owner.Send(Messages.Run3DSound, runSoundDelay);
         else Sound(runSound, runSoundVolume, runSoundDelay);
     }
 
     void Run(float seconds)
     {
-        var hasLanded = runNoLoop && movable && figure?.Current is { Progress: >= 1 } leap && leap.Is("run");
+        var hasLanded = runNoLoop && movable && figure.Current is { Progress: >= 1 } leap && leap.Is("run");
         var isThere = ((m_kNextPos - Owner.Position) with { Y = 0 }).LengthSquared() <= NearEnough;
         if (isThere || hasLanded || (movable && !Step())) State = haveToEscape ? States.ESCAPE : States.IDLE;
         else if (!movable && seconds > 0.2f) Leap("run");
@@ -33,26 +33,26 @@ public sealed partial class Critter
     {
         (haveToEscape, frightenedAt) = (false, Owner.Position);
         m_kNextPos = StayOnEscape ? Owner.Position - new Vector3(0, 0.45f, 0) : ChooseFlight();
-        if (!runNoLoop) figure?.CrossFadeFor("escape", 0.1f);
+        if (!runNoLoop) figure.CrossFadeFor("escape", 0.1f);
         Sound(escapeSound, escapeSoundVolume, escapeSoundDelay);
     }
 
     void Flee(float seconds)
     {
-        if (seconds > 0.1f) figure?.Speed = 1.8f;
+        if (seconds > 0.1f) figure.Speed = 1.8f;
         if (seconds > 0.1f && !movable) Leap("escape");
         if (movable && StayOnEscape) Owner.Position = Owner.Position.Towards(m_kNextPos, SPEED * TimeManager.deltaTime);
         else if (movable) Step();
 
         if (seconds <= EscapeDelay) return;
         Escape();
-        figure?.Speed = 1;
+        figure.Speed = 1;
     }
 
     void Leap(string state)
     {
         movable = true;
-        figure?.Play(state, 0);
+        figure.Play(state, 0);
     }
 
     /// <summary>Goes on for a frame. False before a wall, a trunk or an edge.</summary>
@@ -87,7 +87,7 @@ public sealed partial class Critter
 
     Vector3 ChooseFlight()
     {
-        var away = Direction(Owner.Position - (WorldGame.Instance?.PlayerTransform ?? Owner).Position);
+        var away = Direction(Owner.Position - (WorldGame.Instance.PlayerTransform ?? Owner).Position);
         var aside = Vector3.Cross(away, Vector3.UnitY) * Chance.Range(-1.25f, 1.25f);
         return Owner.Position + Direction(away + aside) * Chance.Range(2.75f, 5);
     }

@@ -38,7 +38,7 @@ public sealed partial class Critter : Component, IGoal
     /// <summary>Above 0, how long a run is.</summary>
     public float nextPosDistMin = -1, nextPosDistMax = -1;
 
-    Animator? figure;
+    Animator figure = null!;
     float m_fAnimTimer, nextRunTime, respawnTime = -1;
     bool haveToEscape, movable;
 
@@ -51,7 +51,7 @@ public sealed partial class Critter : Component, IGoal
             (field, m_fAnimTimer, movable) = (value, TimeManager.time, value != States.IDLE && !runNoLoop);
             if (value == States.RUN) BeginRun();
             else if (value == States.ESCAPE) BeginFlight();
-            else figure?.CrossFadeFor("stay", runNoLoop ? 0.4f : 0.2f);
+            else figure.CrossFadeFor("stay", runNoLoop ? 0.4f : 0.2f);
         }
     }
 
@@ -61,7 +61,7 @@ public sealed partial class Critter : Component, IGoal
 
     protected override void WhenCreated()
     {
-        (m_kFixedPos, figure) = (Owner.Position, Owner.GetBelow<Animator>(inactiveToo: true));
+        (m_kFixedPos, figure) = (Owner.Position, Owner.GetBelow<Animator>(inactiveToo: true).Needed());
         nextRunTime = TimeManager.time + Chance.Range(0, 2);
     }
 
@@ -92,7 +92,7 @@ public sealed partial class Critter : Component, IGoal
     public void OnTap()
     {
         if (State == States.ESCAPE) return;
-        EffectsManager.Instance?.AddCritterTap(Owner.Position);
+        EffectsManager.Instance.AddCritterTap(Owner.Position);
         if (escapeJustOnIdle && State == States.RUN) haveToEscape = true;
         else State = States.ESCAPE;
     }
@@ -105,8 +105,8 @@ public sealed partial class Critter : Component, IGoal
         if (StayOnEscape) Owner.Position = frightenedAt;
 
         var ground = Owner.Position - new Vector3(0, Height, 0);
-        if (AddPuff) EffectsManager.Instance?.AddPuff(ground);
-        EffectsManager.Instance?.AddCollectEffect(ground);
+        if (AddPuff) EffectsManager.Instance.AddPuff(ground);
+        EffectsManager.Instance.AddCollectEffect(ground);
         if (AddMold) LeaveMold(ground + new Vector3(0, 0.015f, 0));
         Sound(moldSound, moldSoundVolume, moldSoundDelay);
         Show(false);
@@ -117,14 +117,14 @@ public sealed partial class Critter : Component, IGoal
     {
         Show(true);
         (State, respawnTime) = (States.IDLE, -1);
-        EffectsManager.Instance?.AddCollectEffect(Owner.Position);
+        EffectsManager.Instance.AddCollectEffect(Owner.Position);
     }
 
     // Unseen it must not take the taps that are meant for its mold.
     void Show(bool isThere)
     {
         gfxMdl.SetActive(isThere);
-        Get<Collider>()?.Enabled = isThere;
+        Need<Collider>().Enabled = isThere;
     }
 
     void ReportFright()
@@ -132,7 +132,7 @@ public sealed partial class Critter : Component, IGoal
         var name = Owner.Name;
         if (name.Contains("Rabbit"))
         {
-            AchievementsManager.Instance?.AddStep("ScareRabbits", 1);
+            AchievementsManager.Instance.AddStep("ScareRabbits", 1);
             Deeds.Report(QuestStep.GenericTaskTypes.ScareRabbit);
         }
         else if (name.Contains("FireToad")) Deeds.Report(QuestStep.GenericTaskTypes.ScareFireToad);
@@ -141,7 +141,7 @@ public sealed partial class Critter : Component, IGoal
 
     void LeaveMold(Vector3 at)
     {
-        if (CustomMold == null) EffectsManager.Instance?.AddMold(at);
+        if (CustomMold == null) EffectsManager.Instance.AddMold(at);
         else Effects.AddCachedEffect(at, CustomMold, 10, cache: true)?.Send(Messages.Reset, required: true);
     }
 

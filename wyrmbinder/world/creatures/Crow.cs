@@ -23,7 +23,7 @@ public sealed class Crow : Component, IGoal
 
     bool IGoal.IsOver => m_bFlying;
 
-    Animator? Figure => Owner.GetBelow<Animator>(inactiveToo: true);
+    Animator Figure => Owner.GetBelow<Animator>(inactiveToo: true).Needed();
 
     protected override void WhenCreated() =>
         (perch, m_fFlySpeed, m_fNextRandomFly) = (Owner.Position, FlySpeedAdd + Chance.Range(4f, 10f), Chance.Range(0.3f, 0.5f));
@@ -37,7 +37,7 @@ public sealed class Crow : Component, IGoal
         if (m_bFlying || !other.Owner.Name.Contains("Player")) return;
         m_bFlying = true;
         Complain();
-        WorldGame.Instance?.Start(FlyAway());
+        WorldGame.Instance.Start(FlyAway());
     }
 
     void Complain()
@@ -58,7 +58,7 @@ public sealed class Crow : Component, IGoal
     IEnumerator<Wait> FlyAway()
     {
         var (goal, end) = (Owner.Position + Owner.Forward * 6 + new Vector3(0, 12, 0), TimeManager.time + 6);
-        Figure?.CrossFadeFor("flyStart", 0.1f);
+        Figure.CrossFadeFor("flyStart", 0.1f);
         yield return Wait.Seconds(m_fNextRandomFly);
         while (TimeManager.time < end)
         {
@@ -76,6 +76,6 @@ public sealed class Crow : Component, IGoal
     void Perch()
     {
         (Owner.Position, m_bFlying) = (perch, false);
-        Figure?.Play("stay", Chance.Range(0f, 1f));
+        Figure.Play("stay", Chance.Range(0f, 1f));
     }
 }

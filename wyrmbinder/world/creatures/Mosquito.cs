@@ -19,10 +19,10 @@ public sealed class Mosquito : HoveringPest
 
     protected override void Die()
     {
-        AchievementsManager.Instance?.AddStep("KillMosquitos", 1);
+        AchievementsManager.Instance.AddStep("KillMosquitos", 1);
         GameAudioManager.Instance.PlaySoundRange("mosquito_die", 2);
         if (Get<ArrowTarget>() is not { UsedInBowChallenge: true })
-            QuestManager.Instance?.Notify(Messages.KilledEnemy, Character.ID.Mosquito, false);
+            QuestManager.Instance.Notify(Messages.KilledEnemy, Character.ID.Mosquito, false);
         if (GiveGoldReward && Chance.Range(0, 3) > 0)
         {
             GameAudioManager.Instance.PlaySound("World/money_rocks", 0.5f);

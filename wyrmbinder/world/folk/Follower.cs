@@ -42,7 +42,7 @@ public sealed class Follower : Component
     /// <summary>Metres per second, while he moves.</summary>
     public float Pace { get; private set; }
 
-    static uint Ground => WorldGame.Instance?.Cam?.groundLayer ?? Layers.Mask(WorldCamera.GroundLayer);
+    static uint Ground => WorldGame.Instance.Cam?.groundLayer ?? Layers.Mask(WorldCamera.GroundLayer);
 
     protected override void WhenCreated()
     {
@@ -57,7 +57,7 @@ public sealed class Follower : Component
     {
         var wasMoving = IsMoving;
         IsMoving = IsRotatingLeft = IsRotatingRight = false;
-        if (!lookAtPlayerInCutscene && CutscenesManager.Instance?.InCutscene() == true) return;
+        if (!lookAtPlayerInCutscene && CutscenesManager.Instance.InCutscene()) return;
         if (m_pController is not { Enabled: true } || Target.OrNone() is not { } target) return;
 
         var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
@@ -124,7 +124,7 @@ public sealed class Follower : Component
     {
         if (Panorama.IsInPanorama) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
-        var isOvertaken = Ahead > 0 && WorldGame.Instance?.Player?.State == WorldPlayer.States.RUN;
+        var isOvertaken = Ahead > 0 && WorldGame.Instance.Player?.State == WorldPlayer.States.RUN;
         return Missing(way) > 0.1f || IsAtLens(Owner.Position) || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
@@ -191,7 +191,7 @@ public sealed class Follower : Component
     void Teleport(SceneObject target)
     {
         (TeleportInstant, secondsHeldUp) = (false, 0);
-        var hero = keepsToTrack ? WorldGame.Instance?.Player : null;
+        var hero = keepsToTrack ? WorldGame.Instance.Player : null;
         if (hero != null && hero.LastSafePos != default && !IsBeyond(hero.LastSafePos, MIN_DISTANCE))
         {
             Owner.Position = hero.LastSafePos;

@@ -44,7 +44,7 @@ public sealed partial class Ysolde
         set
         {
             m_bCannotShoot = value;
-            WorldGame.Instance?.HUD?.CheckYsoldeIcon();
+            WorldGame.Instance.HUD?.CheckYsoldeIcon();
         }
     }
 
@@ -53,21 +53,21 @@ public sealed partial class Ysolde
 
     public void EnableBow()
     {
-        var camera = WorldGame.Instance?.Cam;
+        var camera = WorldGame.Instance.Cam;
         State = States.IDLE;
-        m_pController?.Enabled = false;
-        DialogsManager.Instance?.IsInDialog = false;
+        m_pController.Enabled = false;
+        DialogsManager.Instance.IsInDialog = false;
         Owner.SetActive(true);
         if (camera != null) Owner.Rotation = WorldCamera.Upright(Owner.Rotation, camera.Owner.Rotation);
         StopRoutine(nameof(NockFirstArrow));
         Start(NockFirstArrow());
         ResetModel();
-        if (!BowChallengesManager.IsRunning || BowChallengesManager.Instance!.IsBowChallengeGameplayActive()) camera?.InputEnabled = true;
+        if (!BowChallengesManager.IsRunning || BowChallengesManager.Instance.IsBowChallengeGameplayActive()) camera?.InputEnabled = true;
 
         TakeBow(inHand: true);
         BowEnabled = true;
         BowIdle();
-        m_pLookPlayer?.Enabled = false;
+        m_pLookPlayer.Enabled = false;
         m_fStartedBowTime = TimeManager.time;
         BowCrosshair?.SetActive(true);
         camera?.SetCameraTarget(YsoldeBowLook);
@@ -82,8 +82,8 @@ public sealed partial class Ysolde
         BowToIdle();
         (BowEnabled, m_bWillShot) = (false, false);
         BowCrosshair?.SetActive(false);
-        m_pLookPlayer?.Enabled = !m_bControlledByPlayer;
-        if (!BowChallengesManager.IsRunning && WorldGame.Instance is { } hub) hub.Cam?.SetCameraTarget(hub.PlayerTransform);
+        m_pLookPlayer.Enabled = !m_bControlledByPlayer;
+        if (!BowChallengesManager.IsRunning && WorldGame.IfAny is { } hub) hub.Cam?.SetCameraTarget(hub.PlayerTransform);
     }
 
     /// <summary>She takes aim.</summary>
@@ -91,8 +91,8 @@ public sealed partial class Ysolde
     {
         if (State == States.BOW_IDLE) return;
         State = States.BOW_IDLE;
-        m_pAnimator?.Set(Running, false);
-        m_pAnimator?.Speed = 1;
+        m_pAnimator.Set(Running, false);
+        m_pAnimator.Speed = 1;
         PlayAtOnce("Ysolde_IdleToBow");
     }
 
@@ -121,7 +121,7 @@ public sealed partial class Ysolde
     void Aim()
     {
         CoolDown();
-        if (TimeManager.time - m_fStartedBowTime < SecondsUntilSheTurns || DontRotate || WorldGame.Instance?.Cam is not { } camera) return;
+        if (TimeManager.time - m_fStartedBowTime < SecondsUntilSheTurns || DontRotate || WorldGame.Instance.Cam is not { } camera) return;
         Owner.Rotation = Quaternion.Lerp(Owner.Rotation, camera.Owner.Rotation, Math.Min(1, 30 * Time.Delta));
     }
 
@@ -131,7 +131,7 @@ public sealed partial class Ysolde
         SetArrowActive(true);
         if (BowChallengesManager.IsRunning) yield break;
         yield return Wait.Seconds(0.45f);
-        WorldGame.Instance?.BowHUD?.ShootButton.Owner.SetActive(true);
+        WorldGame.Instance.BowHUD?.ShootButton.Owner.SetActive(true);
     }
 
     IEnumerator<Wait> React(string anim, string? sound = null)
@@ -144,7 +144,7 @@ public sealed partial class Ysolde
     void PlayAtOnce(string anim, float from = 0)
     {
         StopCrossFade();
-        m_pAnimator?.Play(anim, from);
+        m_pAnimator.Play(anim, from);
     }
 
     void TakeBow(bool inHand)

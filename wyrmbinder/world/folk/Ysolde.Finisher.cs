@@ -14,21 +14,21 @@ public sealed partial class Ysolde
         State = States.BOW_SHOOT;
         GameAudioManager.Instance.PlaySound("launch_arrow");
         StopCrossFade();
-        m_pAnimator?.Play("Ysolde_BowShoot", at: 0);
-        m_pAnimator?.Speed = animSpeed;
-        m_pAnimator?.Evaluate();
-        if (SkaeEffects.Instance?.GetFakeArrow()?.Get<SkaeFakeArrow>() is not { } arrow) return;
+        m_pAnimator.Play("Ysolde_BowShoot", at: 0);
+        m_pAnimator.Speed = animSpeed;
+        m_pAnimator.Evaluate();
+        if (SkaeEffects.Instance.GetFakeArrow()?.Get<SkaeFakeArrow>() is not { } arrow) return;
         arrow.Owner.SetActive(true);
         arrow.Throw(startTr, targetPos);
     }
 
-    public void BowShootQteFinish() => m_pAnimator?.Speed = 1;
+    public void BowShootQteFinish() => m_pAnimator.Speed = 1;
 
     public void BowToIdleQte()
     {
         State = States.IDLE;
         StopCrossFade();
-        m_pAnimator?.Play("Ysolde_BowToIdle");
+        m_pAnimator.Play("Ysolde_BowToIdle");
     }
 
     void ShowBow(bool inHand)

@@ -22,12 +22,12 @@ public sealed partial class Ysolde
     public void ShootArrow()
     {
         m_bWillShot = m_fShootTimer > 0;
-        if (m_bWillShot || ArrowFirePosition is not { } bow || SkaeEffects.Instance is not { } effects) return;
+        if (m_bWillShot || ArrowFirePosition is not { } bow || SkaeEffects.IfAny is not { } effects) return;
         BowShoot();
         m_fShootTimer = TimeManager.time;
-        if (WorldGame.Instance?.Cam is { } camera) bow.Rotation = Marksmanship.Aim(bow.Position, camera.Owner, EquippedArrowType);
+        if (WorldGame.Instance.Cam is { } camera) bow.Rotation = Marksmanship.Aim(bow.Position, camera.Owner, EquippedArrowType);
 
-        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f, 0.1f, 0.1f, true, true);
+        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f, 0.1f, 0.1f, true, true);
         Effects.AddCachedEffect(bow.Position, effects.ArrowEffect, 1, cache: true, bow.Rotation);
         GameAudioManager.Instance.PlaySound("launch_arrow");
         var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow)?.Copy(bow.Position, bow.Rotation);
@@ -38,7 +38,7 @@ public sealed partial class Ysolde
     public void BowShoot()
     {
         State = States.BOW_SHOOT;
-        m_pAnimator?.Play("Ysolde_BowShoot", 0.2f);
+        m_pAnimator.Play("Ysolde_BowShoot", 0.2f);
     }
 
     /// <summary>A hit from afar says how far it was.</summary>
@@ -47,9 +47,9 @@ public sealed partial class Ysolde
         if (ShootsFire || BowChallengesManager.IsRunning) return;
         var yards = (int)(((kImpactPos - Owner.Position) with { Y = 0 }).Length() * YardsInAMetre);
         if (yards < 30) return;
-        if (yards >= 50) AchievementsManager.Instance?.AddStep("LongShot", 1);
+        if (yards >= 50) AchievementsManager.Instance.AddStep("LongShot", 1);
         var (text, size) = ($"{yards} {LocalizationsManager.GetLocaleString("yard_short")}", yards > 45 ? 10 : 7);
-        EffectsManager.Instance?.AddFadeLittleText(kImpactPos + Vector3.UnitY, text, new(size, size, 1));
+        EffectsManager.Instance.AddFadeLittleText(kImpactPos + Vector3.UnitY, text, new(size, size, 1));
     }
 
     void CoolDown()

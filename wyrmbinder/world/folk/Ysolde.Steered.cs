@@ -28,7 +28,7 @@ public sealed partial class Ysolde
     /// <inheritdoc cref="LastPos"/>
     public static Quaternion LastRot { get; set; } = Quaternion.Identity;
 
-    static bool IsRunButtonOutOfReach => UIManager.Instance?.FrontPopup != null || WorldGame.Instance?.HUD?.RunButton is { Owner.IsActive: false };
+    static bool IsRunButtonOutOfReach => UIManager.Instance.FrontPopup != null || WorldGame.Instance.HUD?.RunButton is { Owner.IsActive: false };
 
     public bool IsControlledByPlayer() => m_bControlledByPlayer;
 
@@ -38,19 +38,19 @@ public sealed partial class Ysolde
         YsoldeStop();
         (m_bControlledByPlayer, WorldPlayer.DontReset) = (bValue, !bValue);
         m_pFollowAI?.Enabled = !bValue;
-        m_pLookPlayer?.Enabled = !bValue;
-        m_pMinimapIcon?.Enabled = !bValue;
+        m_pLookPlayer.Enabled = !bValue;
+        m_pMinimapIcon.Enabled = !bValue;
         m_pCharacterFootStepController?.Enabled = bValue;
-        m_pController?.Enabled = bValue;
+        m_pController.Enabled = bValue;
         orvinChest?.SetActive(!bValue);
         ancientChest?.SetActive(!bValue);
 
-        if (WorldGame.Instance is not { } hub) return;
+        if (WorldGame.IfAny is not { } hub) return;
         hub.Player?.Enabled = !bValue;
         hub.HUD?.SetAsYsoldeHUD(bValue);
         hub.UnlockInput();
         hub.Cam?.SetCameraTarget(hub.PlayerTransform);
-        if (bValue && hub.HUD != null && UIManager.Instance is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
+        if (bValue && hub.HUD != null && UIManager.IfAny is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
     }
 
     /// <summary>She goes on alone.</summary>
@@ -81,7 +81,7 @@ public sealed partial class Ysolde
         figure.Set(Running, runs);
     }
 
-    static void SendHeroAway() => WorldGame.Instance?.Player?.Owner.SetActive(false);
+    static void SendHeroAway() => WorldGame.Instance.Player?.Owner.SetActive(false);
 
     void PrepareToBeSteered()
     {
@@ -91,18 +91,18 @@ public sealed partial class Ysolde
 
     IEnumerator<Wait> GoToLastGateIfAlone()
     {
-        while (QuestManager.Instance is not { ActiveQuests.Count: > 0 }) yield return Wait.Frame;
+        while (QuestManager.IfAny is not { ActiveQuests.Count: > 0 }) yield return Wait.Frame;
         // It is the hero who switches the quests on, when he is there.
-        if (WorldGame.Instance?.Player is { Owner.IsActive: false }) QuestManager.Instance.Enabled = true;
+        if (WorldGame.Instance.Player is { Owner.IsActive: false }) QuestManager.Instance.Enabled = true;
         if (QuestManager.Instance.HasYsoldeOnlyQuests() && LastPos != default) (Owner.Position, Owner.Rotation) = (LastPos, LastRot);
     }
 
     void Obey()
     {
         SendHeroAway();
-        var isWatching = CutscenesManager.Instance?.InCutscene() == true;
+        var isWatching = CutscenesManager.Instance.InCutscene();
         if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp) YsoldeStop();
-        else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance?.Cam is not { InputEnabled: false }) YsoldeRun();
+        else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance.Cam is not { InputEnabled: false }) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;
         if (IsRunning() && !DontRotate) UpdateRotation(camera);
         UpdateMovement(camera);
@@ -119,11 +119,11 @@ public sealed partial class Ysolde
     void UpdateMovement(SceneObject camera)
     {
         var seconds = TimeManager.deltaTime;
-        var wanted = m_pAnimator?.Current.Is(bowToIdleAnim) == true ? 0 : m_fMoveToSpeed;
+        var wanted = m_pAnimator.Current.Is(bowToIdleAnim) ? 0 : m_fMoveToSpeed;
         m_fCurrentMoveSpeed = SmoothMovement ? float.Lerp(m_fCurrentMoveSpeed, wanted, Math.Min(1, Nimbleness * seconds)) : wanted;
         m_fTimeRunningAtMaxSpeed = m_fCurrentMoveSpeed >= MOVE_SPEED - 0.3f ? m_fTimeRunningAtMaxSpeed + seconds : 0;
-        m_pAnimator?.Speed = m_fTimeRunningAtMaxSpeed > SecondsUntilInStride ? 1.2f : 1.1f;
+        m_pAnimator.Speed = m_fTimeRunningAtMaxSpeed > SecondsUntilInStride ? 1.2f : 1.1f;
         EXTRA_MOVE_SPEED = 0;
-        m_pController?.Move(camera.Forward * (m_fCurrentMoveSpeed * seconds) + WorldGame.Fall);
+        m_pController.Move(camera.Forward * (m_fCurrentMoveSpeed * seconds) + WorldGame.Fall);
     }
 }

@@ -13,10 +13,10 @@ public sealed partial class Ysolde : Component
 
     static readonly StateId runAnim = "Ysolde_Run";
 
-    MapIcon? m_pMinimapIcon;
-    LookPlayer? m_pLookPlayer;
-    Mover? m_pController;
-    Animator? m_pAnimator;
+    MapIcon m_pMinimapIcon = null!;
+    LookPlayer m_pLookPlayer = null!;
+    Mover m_pController = null!;
+    Animator m_pAnimator = null!;
     Follower? m_pFollowAI;
     SceneObject? m_pYsoldeModel;
     float m_fWaveTimer, m_fNextWaveTimeout, m_fCrossFadeTime;
@@ -35,9 +35,9 @@ public sealed partial class Ysolde : Component
 
     static bool IsArcher => World.Current.HasArchery;
 
-    public bool IsRunning() => m_pAnimator?.IsSet(Running) ?? false;
+    public bool IsRunning() => m_pAnimator.IsSet(Running);
 
-    public void EnableController() => m_pController?.Enabled = true;
+    public void EnableController() => m_pController.Enabled = true;
     public Mover? GetController() => m_pController;
 
     public void Idle() => YsoldeStop();
@@ -60,7 +60,7 @@ public sealed partial class Ysolde : Component
     {
         StopCrossFade();
         if (m_pAnimator is { IsFading: true }) (m_sCrossFadeAnim, m_fCrossFadeTime) = (animName, crossFadeTime);
-        else m_pAnimator?.CrossFadeFor(animName, crossFadeTime);
+        else m_pAnimator.CrossFadeFor(animName, crossFadeTime);
     }
 
     public void StopCrossFade() => m_sCrossFadeAnim = null;
@@ -68,7 +68,7 @@ public sealed partial class Ysolde : Component
     /// <summary>Puts her behind the hero's shoulder, if there is ground to stand on: the one that the camera does not look over.</summary>
     public void CheatPositionBehindJory()
     {
-        if (WorldGame.Instance is not { PlayerChar.Owner: { } hero, Cam: { } camera }) return;
+        if (WorldGame.IfAny is not { PlayerChar.Owner: { } hero, Cam: { } camera }) return;
         var aside = Vector3.Dot(camera.Owner.Position - hero.Position, hero.Right) > 0 ? -hero.Right : hero.Right;
         // A few steps further back she would stand right before the lens.
         var above = hero.Position - hero.Forward * 0.5f + aside * 2 + new Vector3(0, 0.3f, 0);
@@ -81,28 +81,28 @@ public sealed partial class Ysolde : Component
     /// <summary>Her feet or her head are in the picture.</summary>
     public bool IsInViewFrustum()
     {
-        return IsSeen(Owner.Position) || IsSeen(Owner.Position + new Vector3(0, m_pController?.Height ?? 0, 0));
+        return IsSeen(Owner.Position) || IsSeen(Owner.Position + new Vector3(0, m_pController.Height, 0));
 
-        static bool IsSeen(Vector3 point) => WorldGame.Instance?.Cam?.Get<Camera>()?.ToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+        static bool IsSeen(Vector3 point) => WorldGame.Instance.Cam?.Get<Camera>()?.ToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
     }
 
     protected override void WhenCreated()
     {
-        (m_pMinimapIcon, m_pController, m_pFollowAI) = (Get<MapIcon>(), Get<Mover>(), Get<Follower>());
-        (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) = (Owner.GetBelow<LookPlayer>(), Owner.GetBelow<Animator>(), Owner.Child("ysolde"));
+        (m_pMinimapIcon, m_pController, m_pFollowAI) = (Need<MapIcon>(), Need<Mover>(), Get<Follower>());
+        (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) = (Owner.GetBelow<LookPlayer>().Needed(), Owner.GetBelow<Animator>().Needed(), Owner.Child("ysolde"));
         (m_fWaveTimer, m_fNextWaveTimeout) = (TimeManager.time, Chance.Range(0, 6));
         BowCrosshair?.SetActive(false);
         if (IsArcher) PrepareToBeSteered();
         Owner.SetLayerBelow(IsArcher ? Layers.Player : Layers.Npc);
     }
 
-    protected override void WhenEnabled() => m_pMinimapIcon?.Enabled = !m_bControlledByPlayer;
+    protected override void WhenEnabled() => m_pMinimapIcon.Enabled = !m_bControlledByPlayer;
 
     protected override void WhenStarted()
     {
         if (!IsArcher) return;
         (BowDiscovered, BowExplosiveDiscovered) = (BowDiscovered, BowExplosiveDiscovered);
-        GameManager.Instance?.Start(GoToLastGateIfAlone());
+        GameManager.Instance.Start(GoToLastGateIfAlone());
     }
 
     protected override void EachFrame()
@@ -110,11 +110,11 @@ public sealed partial class Ysolde : Component
         if (DontRotate) StandUpright();
         if (m_sCrossFadeAnim is { } waiting && m_pAnimator is { IsFading: false }) CrossFade(waiting, m_fCrossFadeTime);
         if (m_bControlledByPlayer) Obey();
-        if (WorldGame.Instance?.PlayerChar is { IsDead: true }) m_pAnimator?.Speed = 1;
+        if (WorldGame.Instance.PlayerChar is { IsDead: true }) m_pAnimator.Speed = 1;
         if (BowEnabled) Aim();
-        if (BowEnabled || m_bControlledByPlayer || m_pFollowAI == null || GameplaysManager.Instance?.IsFightGameplay() == true) return;
+        if (BowEnabled || m_bControlledByPlayer || m_pFollowAI == null || GameplaysManager.Instance.IsFightGameplay()) return;
         // A cut-scene stops her as it begins, and from then on directs her itself.
-        var isDirected = !m_pFollowAI.lookAtPlayerInCutscene && CutscenesManager.Instance?.InCutscene() == true;
+        var isDirected = !m_pFollowAI.lookAtPlayerInCutscene && CutscenesManager.Instance.InCutscene();
         if (!isDirected) ShowWhatSheDoes(m_pFollowAI);
         else if (wasOnTheMove) YsoldeStop();
         wasOnTheMove = m_pFollowAI.IsMoving || m_pFollowAI.IsRotatingLeft || m_pFollowAI.IsRotatingRight;
@@ -123,7 +123,7 @@ public sealed partial class Ysolde : Component
     void ShowWhatSheDoes(Follower follower)
     {
         // Her feet keep pace with the ground.
-        m_pAnimator?.Speed = follower.IsMoving ? Math.Clamp(follower.Pace / MOVE_SPEED * 1.1f, 0.7f, 1.3f) : 1;
+        m_pAnimator.Speed = follower.IsMoving ? Math.Clamp(follower.Pace / MOVE_SPEED * 1.1f, 0.7f, 1.3f) : 1;
         if (follower.IsMoving)
         {
             Run();
@@ -139,15 +139,15 @@ public sealed partial class Ysolde : Component
     {
         if (TimeManager.time - m_fWaveTimer <= m_fNextWaveTimeout) return;
         (m_fWaveTimer, m_fNextWaveTimeout) = (TimeManager.time, Chance.Range(3, 8));
-        if (WorldGame.Instance?.PlayerTransform is { } hero && Vector3.DistanceSquared(hero.Position, Owner.Position) > WavesBeyondSquared) Wave();
+        if (WorldGame.Instance.PlayerTransform is { } hero && Vector3.DistanceSquared(hero.Position, Owner.Position) > WavesBeyondSquared) Wave();
     }
 
     void Stand(States state, string anim, float fadeTime)
     {
         if (State == state) return;
         State = state;
-        m_pAnimator?.Set(Running, false);
-        m_pAnimator?.Set(CanStop, false);
+        m_pAnimator.Set(Running, false);
+        m_pAnimator.Set(CanStop, false);
         if (!BowEnabled) CrossFade(anim, fadeTime);
     }
 }

@@ -45,7 +45,7 @@ public sealed class CharacterFootStepController : Component
         };
         if (sound != "") GameAudioManager.Instance.PlaySoundRange(sound, variants, volume);
 
-        if (EffectsManager.Instance is not { } effects) return;
+        if (EffectsManager.IfAny is not { } effects) return;
         switch (ground)
         {
             case "Snow": effects.AddPuff(point + Owner.Forward * 0.5f); break;

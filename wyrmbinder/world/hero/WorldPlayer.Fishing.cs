@@ -33,16 +33,16 @@ public sealed partial class WorldPlayer
             {
                 ShowArms(false);
                 m_pFishingRod?.SetActive(true);
-                m_pAnimator?.Speed = 1;
-                m_pAnimator?.CrossFadeFor(heroAnim, fade);
+                m_pAnimator.Speed = 1;
+                m_pAnimator.CrossFadeFor(heroAnim, fade);
                 m_pFishingRodAnimator?.CrossFadeFor(rodAnim, fade);
                 startRaise = time;
             }, (_, time) =>
             {
                 UpdateRope();
-                if (state == States.FISHING_REWARD && time - startRaise >= SecondsToReward) WorldGame.Instance?.CurrentFishingSpot?.SetRewardCam();
+                if (state == States.FISHING_REWARD && time - startRaise >= SecondsToReward) WorldGame.Instance.CurrentFishingSpot?.SetRewardCam();
                 if (time - startRaise < SecondsToSettle) return;
-                m_pAnimator?.Play(heroAnim);
+                m_pAnimator.Play(heroAnim);
                 m_pFishingRodAnimator?.Play(rodAnim);
             }, (_, _) => m_pFishingRod?.SetActive(false));
         }
@@ -59,7 +59,7 @@ public sealed partial class WorldPlayer
         (m_pFishingRodAnimator, m_pFishingRope) = (m_pFishingRod.GetBelow<Animator>(), m_pFishingRod.GetBelow<FishRope>());
         m_pFishingRod.SetActive(false);
 
-        if (GameUtils.FindChildRecursive(Owner, "FishPosHolder") is not { } fish || WorldGame.Instance?.JoryRightHand is not { } hand) return;
+        if (GameUtils.FindChildRecursive(Owner, "FishPosHolder") is not { } fish || WorldGame.Instance.JoryRightHand is not { } hand) return;
         var (position, rotation) = (fish.LocalPosition, fish.LocalRotation);
         fish.SetParent(hand);
         (fish.LocalPosition, fish.LocalRotation) = (position, rotation);
@@ -68,7 +68,7 @@ public sealed partial class WorldPlayer
     void UpdateRope()
     {
         if (m_pFishingRope == null) return;
-        m_pFishingRope.End = WorldGame.Instance?.CurrentFishingSpot?.GetFishingBobber().Owner.Child("BobberTip");
+        m_pFishingRope.End = WorldGame.Instance.CurrentFishingSpot?.GetFishingBobber().Owner.Child("BobberTip");
         m_pFishingRope.Line?.Enabled = State != States.FISHING_REWARD;
         m_pFishingRope.IsSlack = State == States.FISHING_IDLE;
     }

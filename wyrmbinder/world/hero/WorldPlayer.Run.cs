@@ -16,7 +16,7 @@ public sealed partial class WorldPlayer
     void BeginRun(float time)
     {
         TakeArms();
-        m_pAnimator?.Set("Running", true);
+        m_pAnimator.Set("Running", true);
         if (m_pAnimator != null) m_pAnimator.Speed = RunAnimationSpeed;
         (nextWalkCheckTime, walkStartPos) = (time + 1, Owner.Position);
         FadeTo(runAnim);
@@ -27,7 +27,7 @@ public sealed partial class WorldPlayer
         FadeWhenPossible(runAnim);
         if (time > nextWalkCheckTime) CheckWalk(time);
         if (Camera.Main is not { Owner: var camera }) return;
-        m_pController?.Move(camera.Forward * (RunSpeed * TimeManager.deltaTime) + WorldGame.Fall);
+        m_pController.Move(camera.Forward * (RunSpeed * TimeManager.deltaTime) + WorldGame.Fall);
         var share = Math.Min(1, (RotationSpeed + 1) * TimeManager.deltaTime);
         Owner.Rotation = Quaternion.Lerp(Owner.Rotation, WorldCamera.Upright(Owner.Rotation, camera.Rotation), share);
     }
@@ -45,6 +45,6 @@ public sealed partial class WorldPlayer
         }
         if (walked <= 6) return;
         walkStartPos = Owner.Position;
-        AchievementsManager.Instance?.AddStep("Walk", (int)(walked * 0.1f));
+        AchievementsManager.Instance.AddStep("Walk", (int)(walked * 0.1f));
     }
 }

@@ -11,20 +11,20 @@ public sealed partial class WorldPlayer
         BeginQuests();
         if (m_pController != null) m_pController.Enabled = true;
         StepOutOfGround();
-        if (UIManager.Instance is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
+        if (UIManager.IfAny is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
         projectilesCollider.SetActive(false);
         lightsManager.OrNone()?.Send(Messages.OnDeactivateBeastLight);
 
-        if (GameplaysManager.Instance is { completedBattle: true } rules)
+        if (GameplaysManager.IfAny is { completedBattle: true } rules)
         {
-            m_pAnimator?.CrossFadeFor(idleAnim, 0.3f);
+            m_pAnimator.CrossFadeFor(idleAnim, 0.3f);
             rules.completedBattle = false;
         }
-        else if (!DontReset) WorldGame.Instance?.Cam?.Restore(0, bInstantRestore: true);
+        else if (!DontReset) WorldGame.Instance.Cam?.Restore(0, bInstantRestore: true);
 
         SaveHealth();
         // What he wears may have changed what he can bear.
-        if (character is { HpMax: > 0 } hero && GameplaysManager.Instance is { } limits)
+        if (character is { HpMax: > 0 } hero && GameplaysManager.IfAny is { } limits)
         {
             hero.SetHp(GameData.CurrentHP, limits.MaxPlayerHealthBasedOnRank());
             hero.OnSetShieldEnergy(GameData.CurrentShieldEnergy, limits.MaxPlayerShieldBasedOnRank());
@@ -35,8 +35,8 @@ public sealed partial class WorldPlayer
 
     protected override void WhenDisabled()
     {
-        m_pAnimator?.Set("Running", false);
-        if (QuestManager.Get() is { } quests) quests.Enabled = false;
+        m_pAnimator.Set("Running", false);
+        if (QuestManager.IfAny is { } quests) quests.Enabled = false;
         if (m_pController != null) m_pController.Enabled = false;
         Stop();
         GoIdle();
@@ -46,15 +46,15 @@ public sealed partial class WorldPlayer
     // Fights and cut-scenes move him as if the land were flat, and from under it he would fall for ever.
     void StepOutOfGround()
     {
-        if (m_pController is not { Height: var height } || WorldGame.Instance?.Cam is not { } camera) return;
+        if (m_pController is not { Height: var height } || WorldGame.Instance.Cam is not { } camera) return;
         var head = Owner.Position + new Vector3(0, height, 0);
         if (Physics.Ray(head, -Vector3.UnitY, height, camera.groundLayer) is { } ground) Owner.Position = ground.Point;
     }
 
     void BeginQuests()
     {
-        if (QuestManager.Instance is not { } quests) return;
-        if (!firstTime && TutorialsManager.Instance is { } tutorials && !tutorials.HasWatched("RunButton_Tutorial"))
+        if (QuestManager.IfAny is not { } quests) return;
+        if (!firstTime && TutorialsManager.IfAny is { } tutorials && !tutorials.HasWatched("RunButton_Tutorial"))
         {
             quests.QuestMenuDelay = 1.5f;
             tutorials.ShowTutorialDelayed("RunButton_Tutorial", 0, 1);

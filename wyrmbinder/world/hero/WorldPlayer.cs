@@ -15,9 +15,9 @@ public sealed partial class WorldPlayer : Logic
     static readonly StateId idleAnim = "Pla_idle_simple", runAnim = "Pla_run", raiseSwordAnim = "Pla_happy_raise_sword";
 
     FSMObject<WorldPlayer, States> fsm;
-    Mover? m_pController;
+    Mover m_pController = null!;
     Character? character;
-    Animator? m_pAnimator;
+    Animator m_pAnimator = null!;
     SceneObject? lightsManager;
     float startRaise;
     bool m_bWaitForCrossFade, firstTime = true;
@@ -56,7 +56,7 @@ public sealed partial class WorldPlayer : Logic
     /// <param name="bForced">Also while the player's input is locked: for lessons.</param>
     public void Run(bool bForced)
     {
-        if (HasBegun && (bForced || WorldGame.Instance?.Cam is not { InputEnabled: false }) && State is not States.RAISE_SWORD) State = States.RUN;
+        if (HasBegun && (bForced || WorldGame.Instance.Cam is not { InputEnabled: false }) && State is not States.RAISE_SWORD) State = States.RUN;
     }
 
     public void Stop()
@@ -70,14 +70,14 @@ public sealed partial class WorldPlayer : Logic
     internal void GoIdle(float seconds)
     {
         fsm.State = States.IDLE;
-        m_pAnimator?.CrossFadeFor(idleAnim, seconds);
+        m_pAnimator.CrossFadeFor(idleAnim, seconds);
     }
 
     /// <summary>Puts his arms on his back for a scene in which he talks. He takes them again as soon as he stands or runs by himself.</summary>
     public void IdleCutscene()
     {
         PutUpArms();
-        m_pAnimator?.Play("Pla_idle_cutscene");
+        m_pAnimator.Play("Pla_idle_cutscene");
     }
 
     /// <summary>Puts his arms on his back, and leaves it to others what he does with his hands.</summary>
@@ -94,15 +94,15 @@ public sealed partial class WorldPlayer : Logic
         Owner.Add<CharacterFootStepController>();
         Owner.SetLayerBelow(Owner.Layer);
         lightsManager = Scenes.FindTagged("LightsManager");
-        (m_pController, character) = (Get<Mover>(), Get<Character>());
+        (m_pController, character) = (Need<Mover>(), Get<Character>());
         if (m_pController != null) m_pController.Enabled = false;
-        m_pAnimator = Owner.Child("jory")?.GetBelow<Animator>(inactiveToo: true);
+        m_pAnimator = Owner.Child("jory").Needed().GetBelow<Animator>(inactiveToo: true).Needed();
         SetUpFishingRod();
 
-        (fsm.target, fsm.timeSource) = (this, TimeManager.Instance?.MasterSource);
+        (fsm.target, fsm.timeSource) = (this, TimeManager.Instance.MasterSource);
         fsm.AddState(States.IDLE, static (self, _) => self.BeginIdle(), static (self, _) => self.StandStill(), null);
         fsm.AddState(States.RUN, static (self, time) => self.BeginRun(time), static (self, time) => self.KeepRunning(time),
-            static (self, _) => self.m_pAnimator?.Set("Running", false));
+            static (self, _) => self.m_pAnimator.Set("Running", false));
         fsm.AddState(States.RAISE_SWORD, static (self, time) => self.RaiseSword(time), static (self, time) => self.LowerSword(time), null);
         AddFishingStates();
         fsm.State = States.IDLE;
@@ -120,7 +120,7 @@ public sealed partial class WorldPlayer : Logic
 
     static IEnumerator<Wait> PutOnArtifacts()
     {
-        while (ArtifactsManager.Instance == null) yield return Wait.Frame;
+        while (ArtifactsManager.IfAny == null) yield return Wait.Frame;
         ArtifactsManager.Instance.RefreshArtifacts();
     }
 
@@ -134,13 +134,13 @@ public sealed partial class WorldPlayer : Logic
     void StandStill()
     {
         FadeWhenPossible(idleAnim);
-        m_pController?.Move(WorldGame.Fall);
+        m_pController.Move(WorldGame.Fall);
     }
 
     void RaiseSword(float time)
     {
         TakeArms();
-        m_pAnimator?.CrossFadeFor(raiseSwordAnim, 0.1f);
+        m_pAnimator.CrossFadeFor(raiseSwordAnim, 0.1f);
         startRaise = time;
     }
 
@@ -179,13 +179,13 @@ public sealed partial class WorldPlayer : Logic
 
     void OnLevelUpAnim()
     {
-        EffectsManager.Instance?.AddLevelUpEffect();
+        EffectsManager.Instance.AddLevelUpEffect();
         if (HasBegun && State is not (States.FISHING_IDLE or States.FISHING_REWARD)) State = States.RAISE_SWORD;
     }
 
     void OnRevive()
     {
-        if (GameplaysManager.Instance is not { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) return;
+        if (GameplaysManager.IfAny is not { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) return;
         fsm.State = States.IDLE;
         // The fighter in him hears of it too, and may take his guard before this frame is over.
         m_bWaitForCrossFade = true;

@@ -25,7 +25,7 @@ public sealed class AnimatedCollectable : Component
     public void ForceDeactivation()
     {
         if (myWorldItem is { ID: not Item.ItemID.AnimatedDestructible } item)
-            AnimatedCollectablesManager.Instance?.OnPlaceOpenAnimatedCollectable(item);
+            AnimatedCollectablesManager.Instance.OnPlaceOpenAnimatedCollectable(item);
         Owner.SetActive(false);
     }
 

@@ -11,8 +11,6 @@ public sealed class AnimatedCollectablesManager : Manager<AnimatedCollectablesMa
 
     float lastNotFoundTime = float.NegativeInfinity;
 
-    public static AnimatedCollectablesManager? Instance => Get();
-
     public void OnCollectableCollect(Item item)
     {
         var pool = item.animatedType == Item.AnimatedCollectableType.typeB ? typeBPoolAnimated : typeAPoolAnimated;

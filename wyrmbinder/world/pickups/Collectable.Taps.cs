@@ -21,8 +21,8 @@ public partial class Collectable
     /// <summary>Another model opens in its place, and pays a moment later.</summary>
     protected void Open()
     {
-        if (Get<Item>() is { } item) AnimatedCollectablesManager.Instance?.OnCollectableCollect(item);
-        WorldGame.Instance?.Start(PayAfter(0.1f));
+        if (Get<Item>() is { } item) AnimatedCollectablesManager.Instance.OnCollectableCollect(item);
+        WorldGame.Instance.Start(PayAfter(0.1f));
     }
 
     protected void HideForAMoment()
@@ -37,9 +37,9 @@ public partial class Collectable
         m_iCollectTimer = now;
 
         if (TapEffect != null) Effects.AddCachedEffect(Owner.Position, TapEffect, 1, cache: true, Owner.Rotation);
-        else EffectsManager.Instance?.AddCollectEffect(Owner.Position);
+        else EffectsManager.Instance.AddCollectEffect(Owner.Position);
         Lively.Poke(Owner);
-        TutorialsManager.Instance?.NotifyTutorial("Collectables_Tutorial", Messages.PickedTutorialCollectable);
+        TutorialsManager.Instance.NotifyTutorial("Collectables_Tutorial", Messages.PickedTutorialCollectable);
         Owner.Send(Messages.OnCollect);
 
         switch (item.ID)
@@ -49,7 +49,7 @@ public partial class Collectable
                 break;
             case Item.ItemID.AnimatedCollectable:
                 Open();
-                if (Chance.Range(0, 3) == 0) WorldGame.Instance?.Start(PayAfter(0.26f));
+                if (Chance.Range(0, 3) == 0) WorldGame.Instance.Start(PayAfter(0.26f));
                 break;
             case Item.ItemID.AnimatedDestructible:
                 HideForAMoment();
@@ -61,7 +61,7 @@ public partial class Collectable
     void Finish(Item item)
     {
         if (item.ID is not (Item.ItemID.Mold or Item.ItemID.AnimatedCollectable or Item.ItemID.AnimatedDestructible)) Announce(item);
-        if (item.ID != Item.ItemID.Mold) QuestManager.Instance?.Notify(Messages.CollectItem, item.ID, false);
+        if (item.ID != Item.ItemID.Mold) QuestManager.Instance.Notify(Messages.CollectItem, item.ID, false);
 
         if (Owner.GetAbove<MapIcon>() is { } sign && Owner.GetAbove<MasterCartographerIcon>() is { } goal)
         {
@@ -71,20 +71,20 @@ public partial class Collectable
         Owner.SetActive(false);
         GameUtils.SavePersistentStatus(Owner);
         MasterCartographerIcon.RefreshMasterCartographerIcons();
-        if (RespawnTime > 0) WorldGame.Instance?.Start(ReactivateAfter(SecondsToRegrow(item.ID)));
+        if (RespawnTime > 0) WorldGame.Instance.Start(ReactivateAfter(SecondsToRegrow(item.ID)));
     }
 
     void Announce(Item item)
     {
         if (CollectSound != "") GameAudioManager.Instance.PlaySound(CollectSound);
         GameAudioManager.Instance.PlaySoundDelayed("generic_collect", 0.7f, CollectSound != "" ? 0.15f : 0);
-        EffectsManager.Instance?.AddCollectText(Owner.Position, item.ItemName);
-        AchievementsManager.Instance?.AddStep("CollectStuff", 1);
+        EffectsManager.Instance.AddCollectText(Owner.Position, item.ItemName);
+        AchievementsManager.Instance.AddStep("CollectStuff", 1);
     }
 
     static int SecondsToRegrow(Item.ItemID id) =>
         id is Item.ItemID.ArcticHerb or Item.ItemID.BlueMushroom or Item.ItemID.Coconut or Item.ItemID.TropicalPlant
-        && GameplaysManager.Instance is { } rules
+        && GameplaysManager.IfAny is { } rules
             ? Chance.Range(rules.RespawnTime_Min_Healing_Items, rules.RespawnTime_Max_Healing_Items)
             : TapPrize.SecondsToRefill();
 

@@ -42,7 +42,7 @@ public partial class Collectable : Component
 
     static Collectable() => Game.Forgotten += static () => ms_GlobalUpdateTimer = 0;
 
-    bool IsWanted => OnlyOnQuest == null || QuestManager.Instance?.IsActive(OnlyOnQuest) == true;
+    bool IsWanted => OnlyOnQuest == null || QuestManager.Instance.IsActive(OnlyOnQuest);
 
     protected override void WhenCreated()
     {
@@ -90,7 +90,7 @@ public partial class Collectable : Component
         gfxMdl?.SetActive(square <= ACTIVATE_DISTANCE);
         particles.Show(glitters, ParticleEffect, Owner, particlesPosition, particlesRotation);
         glow.Show(isInReach, distanceFxPrefab, Owner, distanceEffectPosition, distanceEffectRotation, distanceEffectStartSize);
-        Get<Collider>()?.Enabled = isInReach;
+        Need<Collider>().Enabled = isInReach;
     }
 
     void Dim()
@@ -111,7 +111,7 @@ public partial class Collectable : Component
             yield break;
         }
         (m_bRespawning, m_iCurrentTaps) = (true, 0);
-        Get<Collider>()?.Enabled = false;
+        Need<Collider>().Enabled = false;
         gfxMdl?.LocalScale = Vector3.Zero;
         gfxMdl?.SetActive(true);
         Owner.SetActive(true);

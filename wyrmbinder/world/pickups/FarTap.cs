@@ -27,7 +27,7 @@ struct FarTap
         else if (Time.Now - begunAt < Longest && answeredAt != Time.Now && Tap.LastFelt < begunAt)
         {
             answeredAt = Time.Now;
-            EffectsManager.Instance?.AddHintText(thing.Position, LocalizationsManager.GetLocaleString("too_far"));
+            EffectsManager.Instance.AddHintText(thing.Position, LocalizationsManager.GetLocaleString("too_far"));
         }
     }
 

@@ -25,7 +25,7 @@ public static class Tap
 
     static Tap() => Game.Forgotten += static () => LastFelt = float.NegativeInfinity;
 
-    internal static bool IsPaused => TimeManager.Instance?.MasterSource is { IsPaused: true };
+    internal static bool IsPaused => TimeManager.Instance.MasterSource is { IsPaused: true };
 
     /// <summary>What is under a finger that has just gone down or up, unless that is a button.</summary>
     internal static SceneObject? Under(TouchPhase phase, uint mask, float reach = 2 * COLLECT_DISTANCE)
@@ -39,5 +39,5 @@ public static class Tap
 
     /// <summary>The square of the way to whom the player steers. Without him everything is far away.</summary>
     internal static float SquareToPlayer(SceneObject thing) =>
-        WorldGame.Instance?.PlayerTransform is { } player ? Vector3.DistanceSquared(thing.Position, player.Position) : float.PositiveInfinity;
+        WorldGame.IfAny?.PlayerTransform is { } player ? Vector3.DistanceSquared(thing.Position, player.Position) : float.PositiveInfinity;
 }

@@ -11,7 +11,7 @@ public sealed class TeleportEntity : Component
 
     IEnumerator<Wait> TeleportWhenReady()
     {
-        while (Teleporter.Instance == null || QuestManager.Instance is not { Enabled: true }) yield return Wait.Frame;
+        while (Teleporter.IfAny == null || QuestManager.IfAny is not { Enabled: true }) yield return Wait.Frame;
         Log.Info($"teleport with TeleportEntity {TP_Name}");
         Teleporter.SetLastGate(TP_Name);
         Teleporter.Instance.Teleport(TP_Name, 0, 0, 0);

@@ -5,8 +5,6 @@ namespace Wyrmbinder;
 /// <summary>Takes whom the player steers to another place of the world. The places are the objects below it, named "TP_...".</summary>
 public sealed class Teleporter : Manager<Teleporter>
 {
-    public static Teleporter? Instance => Get();
-
     /// <param name="fFadeINTime">Seconds until the screen is black.</param>
     /// <param name="fFadeOUTTime">Seconds until it is clear again.</param>
     public void Teleport(string strDestinationName, float fFadeINTime, float fFadeOUTTime, float fStayBlackTime) =>
@@ -17,18 +15,18 @@ public sealed class Teleporter : Manager<Teleporter>
     {
         if (fFadeINTime > 0)
         {
-            UIRoot.Instance?.FadeToBlack(fFadeINTime);
+            UIRoot.Instance.FadeToBlack(fFadeINTime);
             yield return Wait.Seconds(fFadeINTime);
         }
         Move(strDestinationName);
         if (fStayBlackTime > 0) yield return Wait.Seconds(fStayBlackTime);
-        if (fFadeOUTTime > 0) UIRoot.Instance?.FadeToTransparent(fFadeOUTTime);
+        if (fFadeOUTTime > 0) UIRoot.Instance.FadeToTransparent(fFadeOUTTime);
     }
 
     /// <summary>Takes a hero who was beaten out of danger: to where his zone says, unless the story has a place for him.</summary>
     public void TeleportToSafety()
     {
-        var zone = HabitatsManager.Instance?.CurrentHabitat;
+        var zone = HabitatsManager.Instance.CurrentHabitat;
         var place = GameData.LastGateName;
         if (!place.Contains("ForcedGate")) place = zone?.deathTeleportTP.OrNone()?.Name ?? place;
         if (Owner.Child(place) == null) place = "TP_BaseCamp";
@@ -44,7 +42,7 @@ public sealed class Teleporter : Manager<Teleporter>
             Log.Warn($"Teleporter::Teleport --> Destination not found ! ({destination})");
             return;
         }
-        if (WorldGame.Instance is not { PlayerTransform: { } player } hub) return;
+        if (WorldGame.IfAny is not { PlayerTransform: { } player } hub) return;
         (player.Position, player.Rotation) = (place.Position, place.Rotation);
         hub.Cam?.Restore(0, bInstantRestore: true);
     }

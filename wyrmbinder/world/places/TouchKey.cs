@@ -15,7 +15,7 @@ public sealed class TouchKey : Component
 
     Vector2? Place()
     {
-        if (!IsOn || !WorldGame.CanInteractWithWorld || WorldGame.Instance?.PlayerTransform is not { } player || Camera.Main is not { } camera) return null;
+        if (!IsOn || !WorldGame.CanInteractWithWorld || WorldGame.IfAny?.PlayerTransform is not { } player || Camera.Main is not { } camera) return null;
         Physics.Near(player.Position, Reach, Layers.Mask(Layers.Tappable), near);
         var (place, least) = ((Vector2?)null, float.MaxValue);
         foreach (var thing in near)
@@ -29,7 +29,7 @@ public sealed class TouchKey : Component
 
     static bool IsSeen(Collider thing, Vector2 at, Camera camera)
     {
-        if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height || UIManager.Instance?.IsButtonUnder(at) == true) return false;
+        if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height || UIManager.IfAny?.IsButtonUnder(at) == true) return false;
         var (from, direction) = camera.RayThrough(at);
         return Physics.Ray(from, direction, Farthest, Tap.Felt) is { } hit && hit.Collider.Owner == thing.Owner;
     }

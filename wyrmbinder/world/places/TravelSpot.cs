@@ -23,12 +23,12 @@ public sealed class TravelSpot : Component
 
     public string DestinationName { get; private set; } = "";
 
-    bool CanAsk => !opened && !WorldGame.IsFading && WorldGame.CanInteractWithWorld && WorldGame.Instance?.Cam is { InputEnabled: true };
+    bool CanAsk => !opened && !WorldGame.IsFading && WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam is { InputEnabled: true };
 
     /// <summary>Whether he would like to travel. Somebody who steps on board is asked, too.</summary>
     public void Ask()
     {
-        if (!CanAsk || UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
+        if (!CanAsk || UIRoot.Instance.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
         opened = true;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
         var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));
@@ -49,15 +49,15 @@ public sealed class TravelSpot : Component
     {
         if (!Store.Pay(TravelCostType, TravelSpotCost)) return;
         opened = false;
-        UIRoot.Instance?.ClosePopup("ConfirmPopup");
+        UIRoot.Instance.ClosePopup("ConfirmPopup");
         if (Voyage == null) Arrive();
-        else CutscenesManager.Instance?.PlayCutscene(Voyage);
+        else CutscenesManager.Instance.PlayCutscene(Voyage);
         Voyage = null;
         OnTravel.Invoke();
     }
 
     /// <summary>He is there at once.</summary>
-    public void Arrive() => Teleporter.Instance?.Teleport(TP_Destination, 0.5f, 0.6f, 1);
+    public void Arrive() => Teleporter.Instance.Teleport(TP_Destination, 0.5f, 0.6f, 1);
 
     void OnCloseConfirmPopup() => opened = false;
 }

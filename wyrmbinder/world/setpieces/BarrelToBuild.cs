@@ -14,7 +14,7 @@ public sealed class BarrelToBuild : Component
     public void ShowBarrel()
     {
         BarrelModel.SetActive(true);
-        GameManager.Instance?.Start(Admire());
+        GameManager.Instance.Start(Admire());
     }
 
     public void BarrelCompleted()
@@ -31,6 +31,6 @@ public sealed class BarrelToBuild : Component
     static IEnumerator<Wait> Admire()
     {
         yield return Wait.Seconds(0.3f);
-        CutscenesManager.Instance?.PlayCutscene("cutscene_garrow_after_scraps2");
+        CutscenesManager.Instance.PlayCutscene("cutscene_garrow_after_scraps2");
     }
 }

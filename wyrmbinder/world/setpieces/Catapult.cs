@@ -8,23 +8,24 @@ public sealed class Catapult : Component
     const string Throw = "Catapult@", Destroyed = "SkaeGateDestroyed";
     const float LongestFlight = 4;
 
-    public SceneObject? FlamingBarrel, CatapultModel;
+    public SceneObject FlamingBarrel = null!;
+    public SceneObject? CatapultModel;
     /// <summary>The gate as it stands, as it falls (with a clip that starts by itself), and as it lies.</summary>
     public SceneObject GateStart = null!, GateAnim = null!, GateEnd = null!;
 
     bool hasShot;
 
-    ClipPlayer? Arm => CatapultModel?.Get<ClipPlayer>();
+    ClipPlayer Arm => CatapultModel.Needed().Need<ClipPlayer>();
 
-    public void ShowBarrel() => FlamingBarrel?.SetActive(true);
+    public void ShowBarrel() => FlamingBarrel.SetActive(true);
 
     /// <summary>Once, and only when it is loaded.</summary>
     public void ShootBarrel()
     {
-        if (!hasShot && FlamingBarrel is { IsActive: true } barrel) GameManager.Instance?.Start(Shoot(barrel));
+        if (!hasShot && FlamingBarrel is { IsActive: true } barrel) GameManager.Instance.Start(Shoot(barrel));
     }
 
-    public void DestroyGate() => GameManager.Instance?.Start(BreakGate());
+    public void DestroyGate() => GameManager.Instance.Start(BreakGate());
 
     public void LoadGateStatus()
     {
@@ -34,8 +35,8 @@ public sealed class Catapult : Component
         GateEnd.SetActive(false);
         if (hasShot)
         {
-            FlamingBarrel?.Destroy();
-            Arm?.SkipToEnd();
+            FlamingBarrel.Destroy();
+            Arm.SkipToEnd();
             LeaveGateOpen();
         }
         // The story loads it only once, and the game may have been closed since.
@@ -45,21 +46,21 @@ public sealed class Catapult : Component
     public void SaveGateStatus()
     {
         DataManager.SetGenericData(Destroyed, true);
-        QuestManager.Instance?.Notify(QuestManager.QUEST_MSG_EVENT, "GateBattlefieldsDestroyed", false);
-        QuestManager.Instance?.SaveActiveQuests();
+        QuestManager.Instance.Notify(QuestManager.QUEST_MSG_EVENT, "GateBattlefieldsDestroyed", false);
+        QuestManager.Instance.SaveActiveQuests();
     }
 
     protected override void WhenStarted()
     {
-        FlamingBarrel?.Get<RigidBody>()?.IsKinematic = true;
+        FlamingBarrel.Need<RigidBody>().IsKinematic = true;
         LoadGateStatus();
     }
 
     IEnumerator<Wait> Shoot(SceneObject barrel)
     {
         hasShot = true;
-        Arm?.Play(Throw);
-        yield return Wait.Seconds((Arm?.Current?.Length ?? 0) + 0.01f);
+        Arm.Play(Throw);
+        yield return Wait.Seconds((Arm.Current?.Length ?? 0) + 0.01f);
 
         barrel.SetParent(null);
         barrel.Child("battlefield_barrel")?.Get<ModelView>()?.CastsShadow = true;
@@ -81,7 +82,7 @@ public sealed class Catapult : Component
         yield return Wait.Seconds((GateAnim.Get<ClipPlayer>()?.Current?.Length ?? 0) + 1);
         LeaveGateOpen();
         SaveGateStatus();
-        GameCenterAchievements.Instance?.AchievementEvent(GameCenterAchievements.AchievementType.ActivateCatapult_ID, 1);
+        GameCenterAchievements.IfAny?.AchievementEvent(GameCenterAchievements.AchievementType.ActivateCatapult_ID, 1);
     }
 
     void LeaveGateOpen()

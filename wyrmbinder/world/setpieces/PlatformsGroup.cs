@@ -53,8 +53,8 @@ public sealed class PlatformsGroup : Component
         if (degreesLeft > 0) return;
 
         m_kNextPos = null;
-        CameraManager.Instance?.EndShakeImmediately();
-        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Horizontal, 0.1f, 0.5f, 0, 0.1f, true, true);
+        CameraManager.Instance.EndShakeImmediately();
+        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Horizontal, 0.1f, 0.5f, 0, 0.1f, true, true);
         TellPage();
         GameAudioManager.Instance.StopSound(Grinding);
         GameAudioManager.Instance.PlaySound("stone_final");

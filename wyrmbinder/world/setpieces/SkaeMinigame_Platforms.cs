@@ -18,11 +18,11 @@ public sealed class SkaeMinigame_Platforms : Component
     public void StartMinigame()
     {
         // In both cases there would be no way out.
-        if (IsSolved || UIRoot.Instance?.IsAnyPopupOpen() != false || UIManager.Instance is not { } pages) return;
+        if (IsSolved || UIRoot.Instance.IsAnyPopupOpen() || UIManager.IfAny is not { } pages) return;
         Cutaway.Begin();
         pages.GoToPage(UISkaeMinigamePlatformsHUD.Name);
         pages.ActivePage?.Get<UISkaeMinigamePlatformsHUD>()?.SkaeMinigame = this;
-        if (CamTarget != null) WorldGame.Instance?.Cam?.StartCamAnim(CamTarget, 5, 1.5f, bPersist: true);
+        if (CamTarget != null) WorldGame.Instance.Cam?.StartCamAnim(CamTarget, 5, 1.5f, bPersist: true);
     }
 
     public void OnSwitchHit_1() => Platforms1.CyclePos(CamTarget);
@@ -47,26 +47,26 @@ public sealed class SkaeMinigame_Platforms : Component
     void CompleteMinigame()
     {
         QuestManager.DontShowQuestMenu = true;
-        QuestManager.Instance?.Notify(QuestManager.QUEST_MSG_EVENT, Completed, false);
-        QuestManager.Instance?.SaveActiveQuests();
+        QuestManager.Instance.Notify(QuestManager.QUEST_MSG_EVENT, Completed, false);
+        QuestManager.Instance.SaveActiveQuests();
         DataManager.SetGenericData(Completed, true);
         EndMinigame(bCompleted: true);
-        GameCenterAchievements.Instance?.AchievementEvent(GameCenterAchievements.AchievementType.PlatformPuzzleSolved_ID, 1);
+        GameCenterAchievements.IfAny?.AchievementEvent(GameCenterAchievements.AchievementType.PlatformPuzzleSolved_ID, 1);
     }
 
     IEnumerator<Wait> End(bool isSolved)
     {
         if (isSolved)
         {
-            UIManager.Instance?.ActivePage?.Owner.SetActive(false);
+            UIManager.Instance.ActivePage?.Owner.SetActive(false);
             yield return Cutaway.Hold(1);
-            UIRoot.Instance?.FadeToBlack(1);
+            UIRoot.Instance.FadeToBlack(1);
             yield return Cutaway.Hold(1);
         }
-        WorldGame.Instance?.Cam?.StopCamAnim();
+        WorldGame.Instance.Cam?.StopCamAnim();
         Cutaway.End();
         if (!isSolved) yield break;
-        DialogsManager.Instance?.ShowDialog("14b_ActivatedMecanismSuccess0", Owner);
-        UIRoot.Instance?.FadeToTransparent(1);
+        DialogsManager.Instance.ShowDialog("14b_ActivatedMecanismSuccess0", Owner);
+        UIRoot.Instance.FadeToTransparent(1);
     }
 }

@@ -42,7 +42,7 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
     }
 
     static bool IsTried(UIButton button) => button.Get<UIButtonKey>() is { Key.WentDown: true }
-        || (Touches.First is { Phase: TouchPhase.Began } finger && UIManager.Instance is { } pages && button.Contains(pages.ScreenToWorld(new(finger.Position, 0))));
+        || (Touches.First is { Phase: TouchPhase.Began } finger && UIManager.IfAny is { } pages && button.Contains(pages.ScreenToWorld(new(finger.Position, 0))));
 
     SkaeMinigame_Platforms? Pull()
     {

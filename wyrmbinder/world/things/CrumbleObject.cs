@@ -47,7 +47,7 @@ public sealed class CrumbleObject : Component
         Sound(crumbleSoundName, crumbleSoundDelay);
         Sound(thudSoundName, thudSoundDelay);
         landing?.Stop();
-        landing = WorldGame.Instance?.Start(Land());
+        landing = WorldGame.Instance.Start(Land());
     }
 
     public void SkipFall()

@@ -14,7 +14,7 @@ static class Cutaway
 
     public static void Begin()
     {
-        if (WorldGame.Instance is not { } hub) return;
+        if (WorldGame.IfAny is not { } hub) return;
         hub.LockInput();
         hub.HUD?.Owner.SetActive(false);
         hub.BowHUD?.Owner.SetActive(false);
@@ -27,21 +27,21 @@ static class Cutaway
         lastEnd = Math.Max(lastEnd, end);
         return Wait.Until(() =>
         {
-            if (WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();
+            if (WorldGame.IfAny is { Cam.InputEnabled: true } hub) hub.LockInput();
             return Time.Now >= end;
         });
     }
 
     public static void End()
     {
-        WorldGame.Instance?.UnlockInput();
+        WorldGame.Instance.UnlockInput();
         ShowPage();
     }
 
     /// <summary>Ends it, and lets Ysolde raise her bow again if she lowered it to watch.</summary>
     public static IEnumerable<Wait> EndWithBow(Ysolde? archer)
     {
-        WorldGame.Instance?.UnlockInput();
+        WorldGame.Instance.UnlockInput();
         if (archer != null)
         {
             Ysolde.DontRotate = false;
@@ -55,7 +55,7 @@ static class Cutaway
 
     public static void ShowPage()
     {
-        WorldGame.Instance?.HUD?.Owner.SetActive(!Ysolde.BowEnabled);
-        WorldGame.Instance?.BowHUD?.Owner.SetActive(Ysolde.BowEnabled);
+        WorldGame.Instance.HUD?.Owner.SetActive(!Ysolde.BowEnabled);
+        WorldGame.Instance.BowHUD?.Owner.SetActive(Ysolde.BowEnabled);
     }
 }

@@ -33,13 +33,13 @@ public sealed class FragileRocks : Component
         if (Get<SphereCollider>() is not { Enabled: true } target) return;
         target.Enabled = false;
 
-        CameraManager.Instance?.StartShake(CameraManager.ShakeTypes.Random, 0.028f, 0.7f, 0.1f, 0.1f, true, true);
+        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.028f, 0.7f, 0.1f, 0.1f, true, true);
         GameAudioManager.Instance.PlaySound("rocks_big");
         GameAudioManager.Instance.PlaySoundDelayed("rocks_small", 1);
         FragileRocks_Start.SetActive(false);
         FragileRocks_Anim.SetActive(true);
         MagmaPointModel.SetActive(false);
-        WorldGame.Instance?.Start(Watch());
+        WorldGame.Instance.Start(Watch());
     }
 
     void Show(bool isFallen)
@@ -48,12 +48,12 @@ public sealed class FragileRocks : Component
         FragileRocks_End.SetActive(isFallen);
         FragileRocks_Start.SetActive(!isFallen);
         MagmaPointModel.SetActive(!isFallen);
-        Get<SphereCollider>()?.Enabled = !isFallen;
+        Need<SphereCollider>().Enabled = !isFallen;
     }
 
     IEnumerator<Wait> Watch()
     {
-        var archer = Ysolde.BowEnabled ? WorldGame.Instance?.YsoldeNPC : null;
+        var archer = Ysolde.BowEnabled ? WorldGame.Instance.YsoldeNPC : null;
         Cutaway.Begin();
         if (archer != null)
         {
@@ -63,7 +63,7 @@ public sealed class FragileRocks : Component
         }
         yield return Cutaway.Hold(1);
 
-        if (FragileRocksCam != null) WorldGame.Instance?.Cam?.StartCamAnim(FragileRocksCam, 4, 2, false);
+        if (FragileRocksCam != null) WorldGame.Instance.Cam?.StartCamAnim(FragileRocksCam, 4, 2, false);
         Particles.SetActive(true);
         yield return Cutaway.Hold((FragileRocks_Anim.Get<ClipPlayer>()?.Current?.Length ?? 0) + 2);
 
@@ -74,8 +74,8 @@ public sealed class FragileRocks : Component
         if (QuestMsgToSend != "")
         {
             yield return Wait.Seconds(1);
-            QuestManager.Instance?.Notify(Messages.QuestMsgEvent, QuestMsgToSend, false);
-            QuestManager.Instance?.SaveActiveQuests();
+            QuestManager.Instance.Notify(Messages.QuestMsgEvent, QuestMsgToSend, false);
+            QuestManager.Instance.SaveActiveQuests();
             Particles.Destroy();
         }
         Owner.Remember("RocksFallen");

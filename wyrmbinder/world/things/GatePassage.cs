@@ -23,7 +23,7 @@ public sealed class GatePassage : Component
     public void OpenPassage()
     {
         SwitchToHideEffect?.Destroy();
-        WorldGame.Instance?.Start(Open());
+        WorldGame.Instance.Start(Open());
     }
 
     IEnumerator<Wait> Open()
@@ -32,13 +32,13 @@ public sealed class GatePassage : Component
         Owner.Remember("Opened");
         Cutaway.Begin();
         yield return Cutaway.Hold(1);
-        if (CamPosition != null) WorldGame.Instance?.Cam?.StartCamAnim(CamPosition, 4, 2, false);
+        if (CamPosition != null) WorldGame.Instance.Cam?.StartCamAnim(CamPosition, 4, 2, false);
         yield return Cutaway.Hold(0.5f);
 
         GameAudioManager.Instance.PlaySound("fence_open");
         Anim.Play();
         yield return Cutaway.Hold((Anim.Current?.Length ?? 0) + 1.5f);
-        WorldGame.Instance?.UnlockInput();
+        WorldGame.Instance.UnlockInput();
         yield return Wait.Seconds(0.5f);
         Cutaway.ShowPage();
     }

@@ -42,7 +42,7 @@ public sealed class InteractiveObject : Component
     void Count(SceneObject touched)
     {
         Deeds.ReportTouch(touched);
-        if (DisableAfterInteraction && m_iInteractions == InteractionsCount) WorldGame.Instance?.Start(Vanish(touched));
+        if (DisableAfterInteraction && m_iInteractions == InteractionsCount) WorldGame.Instance.Start(Vanish(touched));
     }
 
     IEnumerator<Wait> Vanish(SceneObject touched)

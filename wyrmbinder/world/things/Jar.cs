@@ -13,25 +13,25 @@ public sealed class Jar : Component
     public int coinsPrize = 1;
     public bool respawnable = true;
 
-    SceneObject? gfxMdl;
+    SceneObject gfxMdl = null!;
     Vector3 startScale;
 
     protected override void WhenCreated()
     {
-        gfxMdl = Owner.Child("jar");
-        startScale = gfxMdl?.LocalScale ?? Vector3.One;
+        gfxMdl = Owner.Child("jar").Needed();
+        startScale = gfxMdl.LocalScale;
     }
 
     public void OnHit() => DestroyJar();
 
     public void DestroyJar()
     {
-        AchievementsManager.Instance?.AddStep("DestroyWithBow", 1);
+        AchievementsManager.Instance.AddStep("DestroyWithBow", 1);
         if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) Deeds.Report(QuestStep.GenericTaskTypes.BrokeJar);
         if (coinsPrize > 0) Spill();
 
         DestroyedJarPrefab.Copy(Owner.Position, Quaternion.Identity);
-        if (respawnable) WorldGame.Instance?.Start(ReactivateAfter(respawnTime));
+        if (respawnable) WorldGame.Instance.Start(ReactivateAfter(respawnTime));
         else Owner.SetActive(false);
     }
 
@@ -43,14 +43,14 @@ public sealed class Jar : Component
 
     IEnumerator<Wait> ReactivateAfter(float seconds)
     {
-        Get<CapsuleCollider>()?.Enabled = false;
-        gfxMdl?.SetActive(false);
+        Need<CapsuleCollider>().Enabled = false;
+        gfxMdl.SetActive(false);
         yield return Wait.Seconds(seconds);
 
-        gfxMdl?.LocalScale = new(0.001f);
-        gfxMdl?.SetActive(true);
-        Get<ArrowTarget>()?.Hit = false;
-        while (gfxMdl?.GrowTo(startScale, 2) == false) yield return Wait.Frame;
-        Get<CapsuleCollider>()?.Enabled = true;
+        gfxMdl.LocalScale = new(0.001f);
+        gfxMdl.SetActive(true);
+        Need<ArrowTarget>().Hit = false;
+        while (!gfxMdl.GrowTo(startScale, 2)) yield return Wait.Frame;
+        Need<CapsuleCollider>().Enabled = true;
     }
 }

@@ -15,7 +15,7 @@ public sealed class KelmarSecretChest : Component
     public void OnTapSand()
     {
         Lively.Poke(Owner);
-        EffectsManager.Instance?.AddSandPuff(EffectTr ?? Owner);
+        EffectsManager.Instance.AddSandPuff(EffectTr ?? Owner);
         GameAudioManager.Instance.PlaySound($"snowball_impact0{Chance.Range(1, 4)}");
         if (++m_iCurrentTaps < RequiredTaps) return;
 

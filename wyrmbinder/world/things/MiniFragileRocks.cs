@@ -18,7 +18,7 @@ public sealed class MiniFragileRocks : Component
 
     public void OnHit()
     {
-        AchievementsManager.Instance?.AddStep("HitFragileRocks", 1);
+        AchievementsManager.Instance.AddStep("HitFragileRocks", 1);
         Get<ClipPlayer>()?.Play();
         GameAudioManager.Instance.PlaySound("rocks_big", 0.7f);
         Uncover(true);

@@ -39,7 +39,7 @@ public sealed class Panorama : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (IsInPanorama || !HabitatTrigger.IsPlayer(other) || WorldGame.Instance is not { Cam: { } camera } hub) return;
+        if (IsInPanorama || !HabitatTrigger.IsPlayer(other) || WorldGame.IfAny is not { Cam: { } camera } hub) return;
         Owner.Child("panorama_fx")?.SetActive(false);
         hub.Start(Show(hub, camera.Owner));
     }
@@ -84,7 +84,7 @@ public sealed class Panorama : Component
 
     void Finish()
     {
-        if (Array.Find(famous, view => Owner.Name.Contains(view.Place)).Achievement is { } id) AchievementsManager.Instance?.AddStep(id, 1);
+        if (Array.Find(famous, view => Owner.Name.Contains(view.Place)).Achievement is { } id) AchievementsManager.Instance.AddStep(id, 1);
         if (!DontSave) Owner.Remember("Watched");
         if (DestroyAfter) Owner.Destroy();
         else Owner.SetActive(false);

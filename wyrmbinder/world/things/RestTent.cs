@@ -12,7 +12,7 @@ public sealed class RestTent : Component
     /// <summary>Seconds in which night falls, and in which it ends.</summary>
     public float WaitTime = 1.8f;
 
-    SceneObject? m_pGraphic;
+    SceneObject m_pGraphic = null!;
     bool Sleeping, isPressed;
     FarTap farTap;
 
@@ -20,13 +20,13 @@ public sealed class RestTent : Component
         GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
 
     bool IsOpen =>
-        !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && UIRoot.Instance?.IsOpen("ConfirmPopup") == false;
+        !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && !UIRoot.Instance.IsOpen("ConfirmPopup");
 
-    protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<BillboardObject>(inactiveToo: true)?.Owner;
+    protected override void WhenStarted() => m_pGraphic = (Owner.GetBelow<BillboardObject>(inactiveToo: true)?.Owner).Needed();
 
     protected override void EachFrame()
     {
-        m_pGraphic?.SetActive(!WorldGame.IsCompanionPlayed);
+        m_pGraphic.SetActive(!WorldGame.IsCompanionPlayed);
         if (WorldGame.IsCompanionPlayed) return;
 
         if (IsOpen) farTap.Answer(Owner, Mask, reach: 2 * Tap.COLLECT_DISTANCE);
@@ -38,23 +38,23 @@ public sealed class RestTent : Component
     void Offer()
     {
         Lively.Poke(Owner);
-        if (WorldGame.Instance?.PlayerChar is not { } hero) return;
-        if (hero.hp >= hero.hpMax) DialogsManager.Instance?.ShowDialog("FullHealth", Owner);
+        if (WorldGame.Instance.PlayerChar is not { } hero) return;
+        if (hero.hp >= hero.hpMax) DialogsManager.Instance.ShowDialog("FullHealth", Owner);
         else
-            UIRoot.Instance?.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?
+            UIRoot.Instance.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?
                 .Setup(LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price, nameof(Rest), nameof(OnClose), Owner);
     }
 
     void Rest(SceneObject popup)
     {
-        if (Sleeping || WorldGame.Instance is not { PlayerChar: { } hero } hub) return;
+        if (Sleeping || WorldGame.IfAny is not { PlayerChar: { } hero } hub) return;
         if (popup.Get<UIConfirmPopup>() is not { } question || !Store.Pay(question.CostType, question.Cost)) return;
 
         // He is well as soon as he has paid, so that a game that ends in the night has not taken his gold for nothing.
-        if (hero.hp <= BadlyHurt) AchievementsManager.Instance?.AddStep("Rest", 1);
+        if (hero.hp <= BadlyHurt) AchievementsManager.Instance.AddStep("Rest", 1);
         hero.Owner.Send(Messages.OnRestoreHealth);
         DataManager.SavePlayerData();
-        UIRoot.Instance?.ClosePopup("ConfirmPopup");
+        UIRoot.Instance.ClosePopup("ConfirmPopup");
         hub.Start(Sleep());
     }
 
@@ -65,9 +65,9 @@ public sealed class RestTent : Component
         Sleeping = true;
         Cutaway.Begin();
         GameAudioManager.Instance.PlaySound("World/tent_sleep");
-        UIRoot.Instance?.FadeToBlack(WaitTime);
+        UIRoot.Instance.FadeToBlack(WaitTime);
         yield return Cutaway.Hold(WaitTime * 1.5f);
-        UIRoot.Instance?.FadeToTransparent(WaitTime);
+        UIRoot.Instance.FadeToTransparent(WaitTime);
         yield return Cutaway.Hold(WaitTime);
         Cutaway.End();
         Sleeping = false;

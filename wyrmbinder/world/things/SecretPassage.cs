@@ -10,7 +10,7 @@ public sealed class SecretPassage : Component
     Colour DefaultColor;
     bool inside;
 
-    protected override void WhenStarted() => DefaultColor = Get<ModelView>()?.Tint ?? Colour.White;
+    protected override void WhenStarted() => DefaultColor = Need<ModelView>().Tint;
 
     protected override void WhenEntered(Collider other) => Pass(other, isInside: true);
 
@@ -18,14 +18,14 @@ public sealed class SecretPassage : Component
 
     protected override void EachFrame()
     {
-        if (inside) Get<ModelView>()?.Tint = DefaultColor.WithAlpha(Math.Min(MathF.Sqrt(Tap.SquareToPlayer(Owner)) / SolidFrom, 1));
+        if (inside) Need<ModelView>().Tint = DefaultColor.WithAlpha(Math.Min(MathF.Sqrt(Tap.SquareToPlayer(Owner)) / SolidFrom, 1));
     }
 
     void Pass(Collider who, bool isInside)
     {
         if (!who.Owner.Name.Contains("Player")) return;
         inside = isInside;
-        Get<MeshCollider>()?.Enabled = !inside;
-        Get<ModelView>()?.Tint = DefaultColor;
+        Need<MeshCollider>().Enabled = !inside;
+        Need<ModelView>().Tint = DefaultColor;
     }
 }

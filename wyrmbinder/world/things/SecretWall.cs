@@ -16,14 +16,14 @@ public sealed class SecretWall : Component
     public float EffectDestroyTime;
     public SceneObject Particles = null!;
 
-    SceneObject? m_pReward;
+    SceneObject m_pReward = null!;
     int m_iCurrentTaps;
     float m_fUpdateTimer = -1, nextDingTime = -1;
 
     protected override void WhenStarted()
     {
-        m_pReward = Owner.Child("reward");
-        m_pReward?.SetActive(false);
+        m_pReward = Owner.Child("reward").Needed();
+        m_pReward.SetActive(false);
         GameUtils.LoadPersistentStatus(Owner);
         if (Owner.IsActiveSelf) return;
 
@@ -40,7 +40,7 @@ public sealed class SecretWall : Component
 
         var square = Tap.SquareToPlayer(Owner);
         Particles.SetActive(square < Glitters);
-        if (square >= Rings || now <= nextDingTime || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld)
+        if (square >= Rings || now <= nextDingTime || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld)
             return;
         Ring(volume: 0.3f - 0.001f * square);
         nextDingTime = now + 0.25f + Chance.Range(0, 2.6f);
@@ -57,14 +57,14 @@ public sealed class SecretWall : Component
 
     public void PlaceReward()
     {
-        m_pReward?.SetParent(Owner.Parent);
-        m_pReward?.SetActive(true);
+        m_pReward.SetParent(Owner.Parent);
+        m_pReward.SetActive(true);
     }
 
     void Break()
     {
         PlaceReward();
-        AchievementsManager.Instance?.AddStep("SecretWall", 1);
+        AchievementsManager.Instance.AddStep("SecretWall", 1);
         Effects.AddCachedEffect(Owner.Position, FallEffect, 3, cache: false, Owner.Rotation);
         GameAudioManager.Instance.PlaySound("rock_collect");
         Owner.SetActive(false);
@@ -74,7 +74,7 @@ public sealed class SecretWall : Component
 
     void Ring(float volume)
     {
-        if (WorldGame.Instance?.Cam?.Owner is not { } ear) return;
+        if (WorldGame.Instance.Cam?.Owner is not { } ear) return;
         var way = Owner.Position - ear.Position;
         GameAudioManager.Instance.PlaySoundRange("little_bell0", 3, volume, pan: Vector3.Dot(ear.Right, way) / Math.Max(way.Length(), 0.01f));
     }

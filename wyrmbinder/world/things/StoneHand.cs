@@ -11,14 +11,14 @@ public sealed class StoneHand : Component
 
     protected override void WhenStarted()
     {
-        if (ArtifactsManager.Instance?.GetArtifact(HiddenArtifact) is { Data.ArtifactLevel: > 0 }) OnDisableSphere();
+        if (ArtifactsManager.Instance.GetArtifact(HiddenArtifact) is { Data.ArtifactLevel: > 0 }) OnDisableSphere();
     }
 
     public void OnStoneHandTap()
     {
-        if (ArtifactsManager.Instance?.GetArtifact(HiddenArtifact) is not { } artifact) return;
+        if (ArtifactsManager.Instance.GetArtifact(HiddenArtifact) is not { } artifact) return;
         (UISecretCodesMenu.FromStoneHand, UIArtifactItem.LastCodeArtifact) = (true, artifact);
-        UIManager.Instance?.GoToPage("SecretCodesMenu");
+        UIManager.Instance.GoToPage("SecretCodesMenu");
     }
 
     public void OnDisableSphere()

@@ -10,12 +10,12 @@ public sealed class Switch : Component
     /// <summary>It is down, and counts.</summary>
     public bool Triggered;
 
-    ClipPlayer? Arm => Owner.GetBelow<ClipPlayer>(inactiveToo: true);
+    ClipPlayer Arm => Owner.GetBelow<ClipPlayer>(inactiveToo: true).Needed();
 
     public void OnSwitchPress()
     {
-        if (Triggered || WorldGame.Instance?.Cam is not { InputEnabled: true }) return;
-        Arm?.Play(Down);
+        if (Triggered || WorldGame.Instance.Cam is not { InputEnabled: true }) return;
+        Arm.Play(Down);
         GameAudioManager.Instance.PlaySound("lever_down");
         Owner.GetAbove<SwitchGroup>()?.SwitchDown(this);
         Start(SpringBack());
@@ -24,18 +24,18 @@ public sealed class Switch : Component
     public void Reset()
     {
         if (Triggered) return;
-        Arm?.Play(Up);
+        Arm.Play(Up);
         GameAudioManager.Instance.PlaySound("lever_up");
     }
 
     public void ResetIfDown()
     {
-        if (Triggered) Arm?.Play(Up);
+        if (Triggered) Arm.Play(Up);
         Triggered = false;
     }
 
     /// <summary>The story puts it down for good, whether it has come to life or not. Its group is not told.</summary>
-    public void ForceDownSafe() => GameManager.Instance?.Start(ForceDown());
+    public void ForceDownSafe() => GameManager.Instance.Start(ForceDown());
 
     IEnumerator<Wait> SpringBack()
     {
@@ -50,6 +50,6 @@ public sealed class Switch : Component
         yield return Wait.Frame;
         Get<SphereCollider>()?.Enabled = false;
         Triggered = true;
-        Arm?.Play(Down);
+        Arm.Play(Down);
     }
 }

@@ -44,7 +44,7 @@ public sealed class SwitchGroup : Component
     public void AddCompleteEffects()
     {
         GameAudioManager.Instance.PlaySound("enigma_unlocked");
-        WorldGame.Instance?.Start(Complete());
+        WorldGame.Instance.Start(Complete());
     }
 
     IEnumerator<Wait> Complete()
@@ -52,7 +52,7 @@ public sealed class SwitchGroup : Component
         yield return Wait.Seconds(0.4f);
         foreach (var lever in AddEffectsOnComplete ? Combination : [])
         {
-            EffectsManager.Instance?.AddLightPofEffect(lever.Owner.Position);
+            EffectsManager.Instance.AddLightPofEffect(lever.Owner.Position);
             yield return Wait.Seconds(0.1f);
         }
         OnCombinationComplete.Invoke();

@@ -14,7 +14,7 @@ public sealed partial class TreasureChest
         var due = Claim(piece, gold, gems, potions);
         Burst();
 
-        var (effects, mouth) = (EffectsManager.Instance, Owner.Position + new Vector3(0, 0.75f, 0));
+        var (effects, mouth) = (EffectsManager.IfAny, Owner.Position + new Vector3(0, 0.75f, 0));
         if (piece != Artifact.ArtifactTypes.None) effects?.AddItemCoinCommon(mouth, 1, 0.5f);
         for (var i = 0; i < gems; i++)
         {
@@ -36,9 +36,9 @@ public sealed partial class TreasureChest
         }
 
         // As many coins fly behind the page as before it.
-        yield return Wait.Until(WorldGame.Instance?.Start(Pour(coins, gold > 0)));
+        yield return Wait.Until(WorldGame.Instance.Start(Pour(coins, gold > 0)));
         if (coins > 0 || piece != Artifact.ArtifactTypes.None) ShowReward(due, piece, gold, gems, potions);
-        yield return Wait.Until(WorldGame.Instance?.Start(Pour(coins, gold > 0)));
+        yield return Wait.Until(WorldGame.Instance.Start(Pour(coins, gold > 0)));
         Dim();
     }
 
@@ -50,7 +50,7 @@ public sealed partial class TreasureChest
         if (holds.artifactChance > 0)
         {
             var chance = holds.artifactChance + Setting.Number("Artifact_Drop_Chance_Chest_Modifier");
-            piece = ArtifactsManager.Instance?.DropArtifactChest(chance) ?? piece;
+            piece = ArtifactsManager.Instance.DropArtifactChest(chance);
             if (piece == Artifact.ArtifactTypes.None) gems += holds.gemConsolation;
             Log.Info($"TREASURE ARTIFACT {piece}");
         }
@@ -62,7 +62,7 @@ public sealed partial class TreasureChest
     {
         m_bOpened = true;
         Owner.Remember(nameof(m_bOpened));
-        AchievementsManager.Instance?.AddStep("FindTreasures", 1);
+        AchievementsManager.Instance.AddStep("FindTreasures", 1);
 
         var key = Scenes.Current + "TreasuresCollected";
         DataManager.SetGenericData(key, DataManager.GetNumber(key) + 1);
@@ -74,25 +74,25 @@ public sealed partial class TreasureChest
     {
         outerAura.Release();
         LookEmpty();
-        Lid?.Play();
+        Lid.Play();
         GameAudioManager.Instance.PlaySound("World/open_chest");
         GameAudioManager.Instance.PlaySound("World/treasure_big");
-        EffectsManager.Instance?.AddLightPofEffect(Owner.Position + new Vector3(0, 0.4f, 0));
-        EffectsManager.Instance?.ShakeEffect(CameraManager.ShakeTypes.MoreUp, 0.011f, 0.13f, 0, 0.05f);
+        EffectsManager.Instance.AddLightPofEffect(Owner.Position + new Vector3(0, 0.4f, 0));
+        EffectsManager.Instance.ShakeEffect(CameraManager.ShakeTypes.MoreUp, 0.011f, 0.13f, 0, 0.05f);
     }
 
     IEnumerator<Wait> Pour(int coins, bool areSeen)
     {
         for (var i = 0; i < coins; i++)
         {
-            if (areSeen) EffectsManager.Instance?.AddCoin(Owner.Position + new Vector3(0, 0.5f, 0), Chance.Range(1, 3), 1.5f);
+            if (areSeen) EffectsManager.Instance.AddCoin(Owner.Position + new Vector3(0, 0.5f, 0), Chance.Range(1, 3), 1.5f);
             yield return Wait.Seconds(BetweenCoins);
         }
     }
 
     static void ShowReward(Due due, Artifact.ArtifactTypes piece, int gold, int gems, int potions)
     {
-        if (WorldGame.Instance?.RewardPopup is not { } page)
+        if (WorldGame.Instance.RewardPopup is not { } page)
         {
             due.Pay();
             return;

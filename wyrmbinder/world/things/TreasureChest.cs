@@ -28,7 +28,7 @@ public sealed partial class TreasureChest : Component
 
     public bool IsOpened => m_bOpened;
 
-    ClipPlayer? Lid => gfxMdl.Get<ClipPlayer>();
+    ClipPlayer Lid => gfxMdl.Need<ClipPlayer>();
 
     protected override void WhenCreated()
     {
@@ -42,7 +42,7 @@ public sealed partial class TreasureChest : Component
     {
         m_bOpened = Owner.Was(nameof(m_bOpened));
         if (!m_bOpened) return;
-        Lid?.SkipToEnd();
+        Lid.SkipToEnd();
         LookEmpty();
     }
 
@@ -51,7 +51,7 @@ public sealed partial class TreasureChest : Component
         if (m_bOpened || !WorldGame.CanInteractWithWorld) return;
         if (TimeManager.time - m_fUpdateTimer > 0.2f) LookForPlayer();
         if (!isTappable) farTap.Answer(Owner);
-        else if (Tap.IsOn(Owner, m_kCurrentMask)) WorldGame.Instance?.Start(Open());
+        else if (Tap.IsOn(Owner, m_kCurrentMask)) WorldGame.Instance.Start(Open());
     }
 
     protected override void WhenDisabled()
@@ -59,7 +59,7 @@ public sealed partial class TreasureChest : Component
         isTappable = false;
         Dim();
         // Its clip stops with it, and the lid would stay half open.
-        if (m_bOpened) Lid?.SkipToEnd();
+        if (m_bOpened) Lid.SkipToEnd();
     }
 
     void LookForPlayer()

@@ -37,7 +37,7 @@ public sealed class Habitat : Component
     /// <summary>A great beast has lain down here. What the player wins is told softly.</summary>
     public bool HasSleeper;
 
-    public static bool IsSomebodyAsleep => HabitatsManager.Instance?.CurrentHabitat is { HasSleeper: true };
+    public static bool IsSomebodyAsleep => HabitatsManager.IfAny?.CurrentHabitat is { HasSleeper: true };
 
     /// <summary>The player goes out by a gate.</summary>
     public void OnGateLeft() => lastHere = TimeManager.time;
@@ -103,7 +103,7 @@ public sealed class Habitat : Component
         // Along the border one comes in again and again.
         var isNews = TimeManager.time - lastHere > SecondsToBeAway || (announced != "" && announced != name);
         (announced, lastHere) = (name, TimeManager.time);
-        if (isNews && name != "") UIRoot.Instance?.LaunchLocationFlyer(name, new(0, 2.1f, 0));
+        if (isNews && name != "") UIRoot.Instance.LaunchLocationFlyer(name, new(0, 2.1f, 0));
     }
 
     void LookNamesUp()

@@ -12,8 +12,6 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
     SkaeEffects? fire;
     Colour skyOfScene;
 
-    public static HabitatsManager? Instance => Get();
-
     /// <summary>What is in the air of some zones and not of others: snow, ash.</summary>
     public Particles? atmosfericFx1, atmosfericFx2;
 
@@ -51,7 +49,7 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        (air, fire) = (Scenes.FindFirst<Air>(), SkaeEffects.Instance);
+        (air, fire) = (Scenes.FindFirst<Air>(), SkaeEffects.IfAny);
         if (air != null) (skyOfScene, defaultFogEnd) = (air.SkyAbove, air.FogEnd);
     }
 

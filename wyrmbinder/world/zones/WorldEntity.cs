@@ -28,7 +28,7 @@ public sealed class WorldEntity : Component
     /// <summary>Without this it does not vanish before the player's eyes when a quest changes, but when he next enters its zone.</summary>
     public bool checkDeactivationAfterQuest = true;
 
-    protected override void WhenStarted() => QuestManager.Instance?.AddQuestEntity(this);
+    protected override void WhenStarted() => QuestManager.Instance.AddQuestEntity(this);
 
     public void CheckActivation(bool isQuestManager)
     {
@@ -53,7 +53,7 @@ public sealed class WorldEntity : Component
             : soFar || Holds(next.RequirementType, next.QuestIDs));
 
     static bool Holds(QuestRequirementForEntity requirement, Quest[] quests) =>
-        requirement == QuestRequirementForEntity.None || (QuestManager.Instance is { } story && requirement switch
+        requirement == QuestRequirementForEntity.None || (QuestManager.IfAny is { } story && requirement switch
         {
             QuestRequirementForEntity.Completed => quests.Any(story.HasCompleted),
             QuestRequirementForEntity.NotCompleted => !quests.All(story.HasCompleted),

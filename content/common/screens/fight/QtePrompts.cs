@@ -38,8 +38,8 @@ public sealed class QtePrompts : Component
 
     protected override void EachFrame()
     {
-        tap.SetActive(UIRoot.Instance?.WaitingButton != null);
-        pump.SetActive(UIRoot.Instance?.AsksForManyTaps == true);
+        tap.SetActive(UIRoot.IfAny?.WaitingButton != null);
+        pump.SetActive(UIRoot.IfAny?.AsksForManyTaps == true);
         swipe.SetActive(arrow.IsActiveSelf);
         if (!arrow.IsActiveSelf) return;
         var way = Vector3.Round(arrow.Up);

@@ -34,7 +34,7 @@ sealed class Beckons : Component
 
     static Vector2? OnScreen(SceneObject? thing)
     {
-        if (thing == null || UIManager.Instance is not { } pages) return null;
+        if (thing == null || UIManager.IfAny is not { } pages) return null;
         if (thing.Layer == Layers.Interface) return (thing.Position - pages.Owner.Position).AsVector2();
         if (Camera.Main?.ToScreen(thing.Position + new Vector3(0, 0.25f, 0)) is not { Z: > 0 } pixel) return null;
         return (pages.ScreenToWorld(pixel with { Z = 0 }) - pages.Owner.Position).AsVector2();

@@ -104,7 +104,7 @@ static class FightTutorials
         // The battle page has just made room, and does not follow the window while it is away.
         protected override void WhenCreated()
         {
-            if (WorldGame.Instance?.BattleHUD is not { } page || (UIIngamePage.alternateControls ? Other : Usual)?.Invoke(page) is not { } model) return;
+            if (WorldGame.IfAny?.BattleHUD is not { } page || (UIIngamePage.alternateControls ? Other : Usual)?.Invoke(page) is not { } model) return;
             var at = model.Owner.Position - page.Owner.Position;
             (side, distanceToEdge, height) = (MathF.Abs(at.X) < 0.1f ? 0 : MathF.Sign(at.X), HalfWidth - MathF.Abs(at.X), at.Y);
             EachFrame();
@@ -112,6 +112,6 @@ static class FightTutorials
 
         protected override void EachFrame() => Owner.LocalPosition = new Vector3(side * (HalfWidth - distanceToEdge), height, 0);
 
-        static float HalfWidth => UIManager.Instance?.UICamera is { } camera ? camera.FlatHalfHeight * camera.Aspect : 0;
+        static float HalfWidth => UIManager.IfAny?.UICamera is { } camera ? camera.FlatHalfHeight * camera.Aspect : 0;
     }
 }

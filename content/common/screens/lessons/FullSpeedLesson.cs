@@ -19,8 +19,8 @@ public sealed class FullSpeedLesson : FightTutorial
     {
         base.Begin();
         Say("tutorial_full_speed");
-        if (WorldGame.Instance?.BattleHUD is not { } buttons) return;
-        UIManager.Instance?.GoToPage(buttons.Owner.Get<UIPage>()!);
+        if (WorldGame.IfAny?.BattleHUD is not { } buttons) return;
+        UIManager.IfAny?.GoToPage(buttons.Owner.Get<UIPage>()!);
         buttons.EnableInput();
     }
 

@@ -127,6 +127,6 @@ public static class QuestBook
     {
         public string Handler = "";
 
-        public void OnSkip(UIButton button) => QuestManager.Instance?.Owner.SendNamed(Handler, button, required: true);
+        public void OnSkip(UIButton button) => QuestManager.IfAny?.Owner.SendNamed(Handler, button, required: true);
     }
 }

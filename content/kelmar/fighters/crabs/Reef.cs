@@ -25,14 +25,14 @@ public sealed class Reef : Component
 
     void OnCheckBlock()
     {
-        if (IsOpen || GameManager.Instance?.playerGO is not { } hero || GameplaysManager.Instance is not { } rules
+        if (IsOpen || GameManager.IfAny?.playerGO is not { } hero || GameplaysManager.IfAny is not { } rules
             || hero.Get<CharacterAnimator>()!.AttackNormalizedTime < Touches) return;
         hero.Send(Messages.OnHeroBeingBlocked, required: true);
         Owner.Send(Messages.OnPlayBeastBlockSound);
         // Hammering at him only blunts the sword.
         var isHammering = TimeManager.time - lastGlance < SoonAgain;
         lastGlance = TimeManager.time;
-        if (isHammering) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("glances_off"), true);
+        if (isHammering) UIRoot.IfAny?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("glances_off"), true);
         Owner.Send(Messages.OnHealthDamage, Math.Max(1, (int)(rules.MaxPlayerDamageBasedOnRank() * (isHammering ? SmallChip : Chip))), required: true);
     }
 

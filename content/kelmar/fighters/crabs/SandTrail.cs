@@ -30,7 +30,7 @@ public static class SandTrail
 
     public static void Lay(Vector3 at)
     {
-        if (EffectsManager.Instance?.Get<CrabFxManager>()?.GetCrabBall() is not { } mound) return;
+        if (EffectsManager.IfAny?.Get<CrabFxManager>()?.GetCrabBall() is not { } mound) return;
         mound.SetActive(false);
         mound.Position = at;
         mound.SetActive(true);

@@ -18,7 +18,7 @@ public sealed class Tunneller : Component
 
     public void SetsOut()
     {
-        if (Owner.Parent is not { } place || GameManager.Instance?.playerGO is not { } hero) return;
+        if (Owner.Parent is not { } place || GameManager.IfAny?.playerGO is not { } hero) return;
         var way = place.PointToLocal(hero.Position) with { Y = 0 };
         (goal, left) = (way - Vector3.Normalize(way) * BeforeTheHero, Runs);
     }

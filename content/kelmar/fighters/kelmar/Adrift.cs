@@ -11,12 +11,12 @@ public sealed class Adrift : Component
 
     public void OnAdrift()
     {
-        if (GameManager.Instance?.playerGO is { } hero) Start(Bob(hero));
+        if (GameManager.IfAny?.playerGO is { } hero) Start(Bob(hero));
     }
 
     static IEnumerator<Wait> Bob(SceneObject hero)
     {
-        while (GameplaysManager.Instance?.CurrentGameplayType == GameplayTypes.Cutscene && Ocean.Instance is { } sea)
+        while (GameplaysManager.IfAny?.CurrentGameplayType == GameplayTypes.Cutscene && Ocean.Instance is { } sea)
         {
             hero.Position = hero.Position with { Y = Floats + sea.GetWaterHeightAtLocation(hero.Position.X, hero.Position.Z) };
             yield return Wait.Frame;

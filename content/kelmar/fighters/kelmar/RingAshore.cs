@@ -48,7 +48,7 @@ public sealed class RingAshore : Component
             }
             begun = until;
             if (until == 1) break;
-            EffectsManager.Instance?.AddWaterSplash(Owner.Position);
+            EffectsManager.IfAny?.AddWaterSplash(Owner.Position);
             GameAudioManager.Instance.PlaySound("water_splash3", 0.8f);
         }
         Get<WyrmRing>()!.RollFrom(Owner.Position, rest);

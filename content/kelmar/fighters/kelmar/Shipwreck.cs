@@ -15,28 +15,28 @@ public sealed class Shipwreck : Component
 
     BattleData? battle;
 
-    public void OnLost() => GameplaysManager.Instance?.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
+    public void OnLost() => GameplaysManager.IfAny?.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
 
     protected override void WhenCreated() => battle = Owner.GetBelow<BattleData>(inactiveToo: true);
 
     // Nobody has to pay for a revive in a fight that is lost.
     protected override void EachFrame()
     {
-        if (battle is { ChangeCondIdx: 0 } && GameplaysManager.Instance is { CurrentGameplayType: GameplayTypes.Fight } rules && rules.CurrentBattleData == battle
-            && GameManager.Instance?.playerGO?.Get<Character>() is { IsDead: false } hero && hero.Hp < BreaksBelow * hero.HpMax)
+        if (battle is { ChangeCondIdx: 0 } && GameplaysManager.IfAny is { CurrentGameplayType: GameplayTypes.Fight } rules && rules.CurrentBattleData == battle
+            && GameManager.IfAny?.playerGO?.Get<Character>() is { IsDead: false } hero && hero.Hp < BreaksBelow * hero.HpMax)
             battle.Owner.Send(Messages.OnForceChangeGameplay, required: true);
     }
 
-    void OnPlayerSurrendered() => GameManager.Instance?.Start(WakeAshore(Owner));
+    void OnPlayerSurrendered() => GameManager.IfAny?.Start(WakeAshore(Owner));
 
     static IEnumerator<Wait> WakeAshore(SceneObject voyage)
     {
-        if (QuestManager.Instance is not { } quests || !quests.IsActive(Scenes.Find(Voyage)?.Get<Quest>())) yield break;
+        if (QuestManager.IfAny is not { } quests || !quests.IsActive(Scenes.Find(Voyage)?.Get<Quest>())) yield break;
         // The picture is black by now, and stays so until he is on his feet.
         yield return Wait.Seconds(0.5f);
         Teleporter.SetLastGate(Shore);
-        Teleporter.Instance?.Teleport(Shore, 0, 0, 0);
-        yield return Wait.Until(static () => GameplaysManager.Instance?.CurrentBattleData == null);
+        Teleporter.IfAny?.Teleport(Shore, 0, 0, 0);
+        yield return Wait.Until(static () => GameplaysManager.IfAny?.CurrentBattleData == null);
         voyage.Get<KelmarSpecificEvents>()?.CompleteKelmarQuest2();
         voyage.SetActive(false);
     }

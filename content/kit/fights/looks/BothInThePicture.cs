@@ -19,7 +19,7 @@ public sealed class BothInThePicture : Component
     protected override void EachFrameLate()
     {
         if (Camera.Main is not { } camera || camera.Get<FightCamera>() is not { Enabled: true }
-            || GameplaysManager.Instance?.CurrentBattleData?.mainBeastGO.OrNone() is not { } beast)
+            || GameplaysManager.IfAny?.CurrentBattleData?.mainBeastGO.OrNone() is not { } beast)
         {
             back = 0;
             return;

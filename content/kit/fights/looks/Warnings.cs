@@ -50,7 +50,7 @@ public sealed class Warnings : Component
     protected override void EachFrameLate()
     {
         // A minion's body is lent to one fighter after another.
-        if (Owner.GetAbove<Character>() is not { IsDead: false } fighter || GameplaysManager.Instance?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight)
+        if (Owner.GetAbove<Character>() is not { IsDead: false } fighter || GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight)
         {
             Forget();
             return;

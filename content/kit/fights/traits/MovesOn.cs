@@ -15,7 +15,7 @@ public sealed class MovesOn : Component
     // The rules have just chosen his last blow once more.
     void OnBlockReturnFinished()
     {
-        if (!hasReeled || TutorialsManager.Instance?.InTutorial == true) return;
+        if (!hasReeled || TutorialsManager.IfAny?.InTutorial == true) return;
         hasReeled = false;
         Owner.Send(Messages.OnRestartBeastAttacking, required: true);
         Owner.Send(Messages.OnAnticipateNextAttack, TimeManager.time + Soon, required: true);

@@ -30,12 +30,12 @@ public sealed class RoundTheShield : Component
     void OnMeetsShield(bool isPerfect)
     {
         if (isPerfect || beast.CurrentAttackMove is not { correctEvade: not EvadeDirections.None } blow
-            || GameManager.Instance?.playerGO?.Get<Character>() is not { } hero) return;
+            || GameManager.IfAny?.playerGO?.Get<Character>() is not { } hero) return;
         var damage = Sting.Of(beast) * (hero.IsShieldBroken ? Harder - LetThrough : Harder);
         hero.Owner.Send(Messages.OnHealthDamage, (int)Math.Max(damage - AmuletOfIron.value1, 0), required: true);
         // As after every blow that lands. Otherwise blocks would tire him all the same.
         Owner.Send(Messages.OnStunRestore, 20f, required: true);
-        UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("round_the_shield"), true);
+        UIRoot.IfAny?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("round_the_shield"), true);
 
         if (beast.WillBeStunned) return;
         lands = blow.secondHitZone switch { EvadeDirections.Left => thrownLeft, EvadeDirections.Right => thrownRight, _ => thrown };
@@ -55,10 +55,10 @@ public sealed class RoundTheShield : Component
     {
         if (lands is not { } hit) return;
         lands = null;
-        if (GameManager.Instance?.playerGO?.Get<Character>() is not { IsDead: false } hero) return;
+        if (GameManager.IfAny?.playerGO?.Get<Character>() is not { IsDead: false } hero) return;
         hero.Owner.Send(Messages.OnHit, hit, required: true);
         hero.Owner.Send(Messages.PlayHitSuffer);
-        EffectsManager.Instance?.OnPlayerHitEffect(hero);
-        EffectsManager.Instance?.OnHitFlash();
+        EffectsManager.IfAny?.OnPlayerHitEffect(hero);
+        EffectsManager.IfAny?.OnHitFlash();
     }
 }

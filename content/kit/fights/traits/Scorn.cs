@@ -21,10 +21,10 @@ public sealed class Scorn : Component
     void OnHasHitPlayer()
     {
         if (!CountsCounters && beast.CurrentAttackMove == beast.CurrentDefenseMove?.counterMoveData) return;
-        if (++unanswered == Forgives) UIRoot.Instance?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("harder_and_harder"), true);
+        if (++unanswered == Forgives) UIRoot.IfAny?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("harder_and_harder"), true);
         if (unanswered <= Forgives) return;
         var more = Grows * (unanswered - Forgives) * Sting.Of(beast);
-        GameManager.Instance?.playerGO?.Send(Messages.OnHealthDamage, (int)more, required: true);
+        GameManager.IfAny?.playerGO?.Send(Messages.OnHealthDamage, (int)more, required: true);
     }
 
     // Only who steps aside or catches a blow wears him out.

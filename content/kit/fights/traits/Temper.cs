@@ -31,7 +31,7 @@ public sealed class Temper : Component
     };
 
     bool CanGuard => logic.Enabled && beast is ({ IsIdle: true } or { IsAttackingReturn: true }) and { IsStunned: false, WillBeStunned: false }
-        && TutorialsManager.Instance?.InTutorial != true;
+        && TutorialsManager.IfAny?.InTutorial != true;
 
     protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
 
@@ -42,7 +42,7 @@ public sealed class Temper : Component
     {
         if (beast.IsBlocking && !isGuarding) TakeTheNextGuard();
         isGuarding = beast.IsBlocking;
-        if (!CanGuard || GameManager.Instance?.playerGO?.Get<PlayerFightLogic>() is not { IsHoldingAttack: true }) return;
+        if (!CanGuard || GameManager.IfAny?.playerGO?.Get<PlayerFightLogic>() is not { IsHoldingAttack: true }) return;
         logic.ForceBlockSimple();
         beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
     }

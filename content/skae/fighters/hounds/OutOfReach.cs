@@ -17,7 +17,7 @@ public sealed class OutOfReach : Component
 
     protected override void EachFrame()
     {
-        if (GameManager.Instance?.playerGO is not { } hero) return;
+        if (GameManager.IfAny?.playerGO is not { } hero) return;
         var isAway = logic.Enabled && Vector3.Distance(hero.Position, target.Position) > Metres;
         if (isAway != logic.Unhittable) Owner.Send(Messages.OnNotifyUnhittable, isAway);
     }

@@ -10,7 +10,7 @@ public sealed class Veil : Component
 
     bool isGone;
 
-    static bool IsInCutscene => GameplaysManager.Instance?.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene;
+    static bool IsInCutscene => GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.Cutscene;
     SceneObject? Body => Owner.GetAbove<BattleData>()?.mainBeastGO.OrNone()?.Get<Character>()?.rootTr;
 
     public static SceneObject In(Battlefield field)

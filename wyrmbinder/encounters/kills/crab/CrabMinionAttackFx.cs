@@ -10,7 +10,7 @@ public sealed class CrabMinionAttackFx : Component
 
     void OnNotifyStartAttackCharge()
     {
-        if (GameManager.Instance?.playerGO is not { } hero) return;
+        if (GameManager.Instance.playerGO is not { } hero) return;
         StopRoutines();
         var direction = Vector3.Normalize(hero.Position - Owner.Position);
         Start(Dig(from: Owner.Position + 0.5f * direction, direction));
@@ -24,7 +24,7 @@ public sealed class CrabMinionAttackFx : Component
         for (var began = TimeManager.time; ; )
         {
             var since = TimeManager.time - began;
-            if (EffectsManager.Instance?.Get<CrabFxManager>()?.GetCrabBall() is { } ball)
+            if (EffectsManager.Instance.Need<CrabFxManager>().GetCrabBall() is { } ball)
             {
                 // One that is taken while it sinks begins anew.
                 ball.SetActive(false);

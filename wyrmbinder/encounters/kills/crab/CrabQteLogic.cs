@@ -31,6 +31,6 @@ public sealed class CrabQteLogic : KillQteLogic
     protected override void Die()
     {
         base.Die();
-        if (!IsLeft) AchievementsManager.Instance?.AddStep("KickingDay", 1);
+        if (!IsLeft) AchievementsManager.Instance.AddStep("KickingDay", 1);
     }
 }

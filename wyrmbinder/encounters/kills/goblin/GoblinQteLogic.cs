@@ -23,10 +23,10 @@ public sealed class GoblinQteLogic : KillQteLogic
     protected override IEnumerable<Wait> Event()
     {
         Attack();
-        CameraManager.Instance?.EndShakeImmediately();
+        CameraManager.Instance.EndShakeImmediately();
         yield return Wait.Seconds(Chance.Range(miniGameMinStartDelay, miniGameMaxStartDelay));
 
-        CameraManager.Instance?.EndShakeImmediately();
+        CameraManager.Instance.EndShakeImmediately();
         Hero.Owner.Send(Messages.OnSetCustomShakeStrenght, 0.12f);
         Log.Info("START MINIGAME ONE");
         SlowDown(slowTimeFactor);

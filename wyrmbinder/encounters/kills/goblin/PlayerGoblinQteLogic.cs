@@ -28,7 +28,7 @@ public sealed class PlayerGoblinQteLogic : PlayerKillQteLogic
         Director.QteMinion?.Send(Messages.OnThrowBackDagger, required: true);
         Sounds.PlaySound("goblin_knife_bounce");
         Sounds.PlaySound("swish2");
-        EffectsManager.Instance?.OnCriticalFlash();
+        EffectsManager.Instance.OnCriticalFlash();
     }
 
     // The dagger has done what there was to do.

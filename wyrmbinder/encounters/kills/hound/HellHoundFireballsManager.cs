@@ -13,7 +13,7 @@ public sealed class HellHoundFireballsManager : Component
     {
         var (from, to) = !thrower.IsMinion ? (startTrCenter, fireball_target_center)
             : thrower.IsLeftMinion ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right);
-        if (from == null || to == null || SkaeEffects.Instance?.GetHellHoundFireball()?.Get<SkaeFireball>() is not { } fireball) return;
+        if (from == null || to == null || SkaeEffects.Instance.GetHellHoundFireball()?.Get<SkaeFireball>() is not { } fireball) return;
         // First it is where it begins, or its flames would show where the last one ended.
         fireball.Throw(from, to);
         fireball.Owner.SetActive(true);

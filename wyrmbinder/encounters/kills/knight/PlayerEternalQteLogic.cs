@@ -30,7 +30,7 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
 
     protected override void Answer()
     {
-        UIRoot.Instance?.HideSwipeArrow();
+        UIRoot.Instance.HideSwipeArrow();
         Owner.Send(firstQtePart ? Messages.OnPlayerCorrectQte : Messages.OnPlayerCorrectQteTwo, required: true);
         if (firstQtePart) Start(Duck());
         else Succeed();
@@ -48,7 +48,7 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
         isDucking = false;
         Battle.CurrentQteRequest = (IsLeft ? atTheLeft : atTheRight)[Chance.Range(0, 3)];
         Log.Info("show arrows second");
-        UIRoot.Instance?.ShowSwipeArrow(Battle.CurrentQteRequest);
+        UIRoot.Instance.ShowSwipeArrow(Battle.CurrentQteRequest);
     }
 
     protected override void Succeed()

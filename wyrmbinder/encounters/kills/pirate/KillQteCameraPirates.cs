@@ -26,12 +26,12 @@ public sealed class KillQteCameraPirates : KillQteCamera
     protected override void EachFrameLate()
     {
         if (rotSpeed < 0) base.EachFrameLate();
-        else if (Film is { } camera && GameManager.Instance?.playerGO is { } hero) Swing(camera, hero);
+        else if (Film is { } camera && GameManager.Instance.playerGO is { } hero) Swing(camera, hero);
     }
 
     void Swing(SceneObject camera, SceneObject hero)
     {
-        var speed = TimeManager.Instance?.MasterSource?.TimeMultiplier <= 0.01f ? Creeps : rotSpeed;
+        var speed = TimeManager.Instance.MasterSource.TimeMultiplier <= 0.01f ? Creeps : rotSpeed;
         rotationStartVector = Vector3.Transform(rotationStartVector, Angles.Turn(-speed * TimeManager.deltaTime));
         camera.Position = rotationLookAtTarget - rotationStartVector;
         camera.LookAt(rotationLookAtTarget + hero.Forward * 0.65f, Vector3.UnitY);

@@ -26,8 +26,8 @@ public sealed class PirateBomb : Component
     public BombLane bombLane { get; private set; }
 
     static float Now => TimeManager.time;
-    static Character Hero => GameManager.Instance!.playerGO!.Get<Character>()!;
-    static GameplayTypes? Mode => GameplaysManager.Instance?.CurrentGameplayType;
+    static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
+    static GameplayTypes? Mode => GameplaysManager.Instance.CurrentGameplayType;
     RigidBody Body => Get<RigidBody>()!;
     string Fuse => Owner.Name.Contains("right", StringComparison.OrdinalIgnoreCase) ? "fuse_right" : "fuse";
     bool IsFlying => throwStartTime >= 0 && throwEndTime < 0;
@@ -94,7 +94,7 @@ public sealed class PirateBomb : Component
             Hurt();
             throwEndTime = Now;
         }
-        else if (Hero.IsEvading) GameplaysManager.Instance?.Owner.Send(Messages.OnComboEvade, required: true);
+        else if (Hero.IsEvading) GameplaysManager.Instance.Owner.Send(Messages.OnComboEvade, required: true);
     }
 
     void Explode()
@@ -102,7 +102,7 @@ public sealed class PirateBomb : Component
         GameAudioManager.Instance.PlaySound("explosion");
         Effects.AddCachedEffect(Owner.Position, ExplosionFxPrefab, 2.2f, true);
         FightFeedback.Shake(CameraManager.ShakeTypes.Random, 0.2f, 0.25f, target: false);
-        CameraManager.Instance?.Get<FightCamera>()?.UnlockTargetAndSourceMovements();
+        CameraManager.Instance.Need<FightCamera>().UnlockTargetAndSourceMovements();
         Owner.SetActive(false);
         if (!planted) return;
         Effects.AddCachedEffect(targetPos, SandExplosionFx, 2.5f, true);

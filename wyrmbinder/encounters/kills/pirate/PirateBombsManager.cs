@@ -19,7 +19,7 @@ public sealed class PirateBombsManager : Component
     static float Now => TimeManager.time;
 
     // All battles of the world share its two bombs.
-    void OnInitBattle() => (leftBomb, rightBomb) = (Take(KelmarEffects.Instance?.leftPirateBomb), Take(KelmarEffects.Instance?.rightPirateBomb));
+    void OnInitBattle() => (leftBomb, rightBomb) = (Take(KelmarEffects.Instance.leftPirateBomb), Take(KelmarEffects.Instance.rightPirateBomb));
 
     PirateBomb? Take(SceneObject? thing)
     {
@@ -42,7 +42,7 @@ public sealed class PirateBombsManager : Component
     {
         var lane = NextLane();
         (lastLane, lastThrowTime) = (lane, Now);
-        var beast = Get<BattleData>()?.mainBeastGO.OrNone();
+        var beast = Need<BattleData>().mainBeastGO.OrNone();
         if (isDoubleAttack) beast?.Send(Messages.OnAnticipateNextAttack, Now + 0.35f, required: true);
         else if (lane == BombLane.center) beast?.Send(Messages.OnDelayNextAttack, Now + 1.55f, required: true);
 

@@ -22,7 +22,7 @@ public sealed class PirateQteLogic : KillQteLogic
 
     public PirateQteLogic() => slowTimeFactor = 0.01f;
 
-    KillQteCameraPirates? Orbit => Battle.Get<KillQteCameraPirates>();
+    KillQteCameraPirates Orbit => Battle.Need<KillQteCameraPirates>();
 
     protected override IEnumerable<Wait> Event()
     {
@@ -35,7 +35,7 @@ public sealed class PirateQteLogic : KillQteLogic
         Film(killCamTr, easingType, 1.62f);
         yield return Wait.Seconds(1.05f);
 
-        Orbit?.OnRotate((lookAtPos ?? Owner).Position);
+        Orbit.OnRotate((lookAtPos ?? Owner).Position);
         SlowDown(0.6f, from: 0.8f, to: 0.01f);
         Hush(true);
         yield return Wait.Seconds(0.2f);
@@ -51,9 +51,9 @@ public sealed class PirateQteLogic : KillQteLogic
 
     IEnumerable<Wait> BeSlashed()
     {
-        Orbit?.SetRotationSpeed(225);
+        Orbit.SetRotationSpeed(225);
         yield return Unslowed.Seconds(0.3f);
-        Orbit?.SetRotationSpeed(-1);
+        Orbit.SetRotationSpeed(-1);
         Film(killCamImpactStart, EasingTypes.None, 0);
         Film(killCamImpactEnd, EasingTypes.EaseInOutQuad, 0.3f);
         yield return Unslowed.Seconds(1.4f);
@@ -63,14 +63,14 @@ public sealed class PirateQteLogic : KillQteLogic
     {
         TooLate();
         Tell(Messages.OnKillQteFailed);
-        Orbit?.SetRotationSpeed(250);
+        Orbit.SetRotationSpeed(250);
         fighter.Perform(minionQteKick);
         yield return Unslowed.Seconds(0.4f);
-        Orbit?.SetRotationSpeed(-1);
+        Orbit.SetRotationSpeed(-1);
         Film(killCamFailedBegin, EasingTypes.None, 0);
         yield return Unslowed.Seconds(0.2f);
         Tell(Messages.OnPlayerHitByQteMove);
-        AchievementsManager.Instance?.AddStep("KickingDay", 1);
+        AchievementsManager.Instance.AddStep("KickingDay", 1);
         Sparks(kickExplosionPos);
         yield return Unslowed.Seconds(1.2f);
     }
@@ -111,6 +111,6 @@ public sealed class PirateQteLogic : KillQteLogic
 
     static void Sparks(SceneObject? at)
     {
-        if (at != null) EffectsManager.Instance?.OnCutsceneEnemyHitEffect(at.Position);
+        if (at != null) EffectsManager.Instance.OnCutsceneEnemyHitEffect(at.Position);
     }
 }

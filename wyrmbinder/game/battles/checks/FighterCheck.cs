@@ -29,7 +29,7 @@ static class FighterCheck
 
     public static IEnumerable<string> Minions(BattleData battle)
     {
-        var (left, right) = MinionPool.Instance?.Pair(battle.minionType) ?? default;
+        var (left, right) = MinionPool.Instance.Pair(battle.minionType);
         return [.. Minion(battle, battle.minionLeft, left), .. Minion(battle, battle.minionRight, right)];
     }
 
@@ -54,7 +54,7 @@ static class FighterCheck
         if (slot.IsActiveSelf) yield return "it is active before it is called, and will never find its body";
         if (slot.Parent != battle.Owner || !slot.Name.Contains("minion")) yield return "it must be a direct child of its battle, with \"minion\" in its name";
         // Only a scene has a pool to ask.
-        if (!hasBody && GameManager.Instance != null) yield return $"the MinionPool has no body of the minionType {battle.minionType}";
+        if (!hasBody && GameManager.IfAny != null) yield return $"the MinionPool has no body of the minionType {battle.minionType}";
     }
 
     /// <summary>What runs in one mode only must name that mode, and needs somebody to switch it.</summary>

@@ -48,7 +48,7 @@ static class SliceCheck
     {
         var check = new MoveCheck(beast);
         foreach (var problem in check.Plays(slice.beastIdleData, nameof(slice.beastIdleData))) yield return problem;
-        foreach (var problem in new MoveCheck(GameManager.Instance?.playerGO).Plays(slice.playerIdleData, nameof(slice.playerIdleData))) yield return problem;
+        foreach (var problem in new MoveCheck(GameManager.Instance.playerGO).Plays(slice.playerIdleData, nameof(slice.playerIdleData))) yield return problem;
         if (slice.MoveSequences.Length == 0) yield return "MoveSequences is empty, so the beast does nothing";
         foreach (var (number, sequence) in slice.MoveSequences.Index())
         {

@@ -13,9 +13,9 @@ public sealed class BC_DestroyObjects : BowChallenge
     float m_fCurrentTimer;
     bool success;
 
-    static UIBowHUD? Page => WorldGame.Instance?.BowHUD;
+    static UIBowHUD Page => WorldGame.Instance.BowHUD.Needed();
 
-    public void Signal_OnAcceptChallenge() => BowChallengesManager.Instance?.StartBowChallenge(this);
+    public void Signal_OnAcceptChallenge() => BowChallengesManager.Instance.StartBowChallenge(this);
 
     public string Description => LocalizationsManager.GetLocaleString(ChallengeId + "_descr")
         .Replace("$1", $"{DestroyCount}").Replace("$2", $"{(int)AvailableTime}");
@@ -24,9 +24,9 @@ public sealed class BC_DestroyObjects : BowChallenge
     {
         (m_iDestroyedObjects, m_fCurrentTimer) = (0, TimeManager.time);
         var title = LocalizationsManager.GetLocaleString(ChallengeId + "_title");
-        Page?.ShowChallengeInfo(title, Description, DestroyCount, AvailableTime, counterIcoId);
+        Page.ShowChallengeInfo(title, Description, DestroyCount, AvailableTime, counterIcoId);
         Ysolde.EquippedArrowType = Owner.Name == "BowChallengeBarrels" ? Arrow.ArrowTypes.Explosive : Arrow.ArrowTypes.Normal;
-        Page?.OnStartChallenge();
+        Page.OnStartChallenge();
     }
 
     public override void StartGameplay() => (GameplayActive, m_fCurrentTimer) = (true, TimeManager.time);
@@ -39,13 +39,13 @@ public sealed class BC_DestroyObjects : BowChallenge
     public override void UpdateChallenge()
     {
         if (!GameplayActive) return;
-        Page?.UpdateChallengeInfo(m_fCurrentTimer, AvailableTime, m_iDestroyedObjects, DestroyCount);
+        Page.UpdateChallengeInfo(m_fCurrentTimer, AvailableTime, m_iDestroyedObjects, DestroyCount);
         if (m_iDestroyedObjects >= DestroyCount) CompleteChallenge();
         else if (TimeManager.time - m_fCurrentTimer > AvailableTime)
         {
-            Page?.ShootButton.Owner.SetActive(false);
+            Page.ShootButton.Owner.SetActive(false);
             // An arrow that is still in the air may win it.
-            if (WorldGame.Instance?.YsoldeNPC?.LastArrow.OrNone() is not { Used: false }) FailedChallenge(bQuitting: false);
+            if (WorldGame.Instance.YsoldeNPC?.LastArrow.OrNone() is not { Used: false }) FailedChallenge(bQuitting: false);
         }
     }
 
@@ -55,21 +55,21 @@ public sealed class BC_DestroyObjects : BowChallenge
     public override void ShowRewardCam(bool bCompleted)
     {
         success = bCompleted;
-        Page?.ShowChallengeReward(bCompleted);
-        WorldGame.Instance?.YsoldeNPC?.RewardBowChallenge(bCompleted);
+        Page.ShowChallengeReward(bCompleted);
+        WorldGame.Instance.YsoldeNPC?.RewardBowChallenge(bCompleted);
         RewardCam.SetActive(true);
     }
 
     public override void EndRewardCam()
     {
-        if (WorldGame.Instance is { } hub) hub.Start(Close(hub));
+        if (WorldGame.IfAny is { } hub) hub.Start(Close(hub));
     }
 
     void End(bool isWon, bool isGivenUp)
     {
         GameplayActive = false;
-        WorldGame.Instance?.LockInput();
-        BowChallengesManager.Instance?.EndBowChallenge(isWon, isGivenUp);
+        WorldGame.Instance.LockInput();
+        BowChallengesManager.Instance.EndBowChallenge(isWon, isGivenUp);
     }
 
     IEnumerator<Wait> Close(WorldGame hub)
@@ -85,10 +85,10 @@ public sealed class BC_DestroyObjects : BowChallenge
         Ysolde.DontRotate = false;
         hub.StepDown(joryExitTransform, ysoldeExitTransform);
 
-        if (success) BowChallengesManager.Instance?.CheckAchievements(Owner.Name);
+        if (success) BowChallengesManager.Instance.CheckAchievements(Owner.Name);
         hub.Start(OfferAgain(after: success ? RespawnTime : 0));
         Stances.Brighten();
-        BowChallengesManager.Instance?.IsInChallenge = false;
+        BowChallengesManager.Instance.IsInChallenge = false;
     }
 
     IEnumerator<Wait> OfferAgain(float after)

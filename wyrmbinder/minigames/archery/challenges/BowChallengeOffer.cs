@@ -12,7 +12,7 @@ public sealed class BowChallengeOffer : Component
 
     public void Offer()
     {
-        if (UIRoot.Instance?.OpenPopup(Popup)?.Get<UIConfirmPopup>() is not { } question) Spot.OnCloseConfirmPopup();
+        if (UIRoot.Instance.OpenPopup(Popup)?.Get<UIConfirmPopup>() is not { } question) Spot.OnCloseConfirmPopup();
         else question.Setup(Challenge.Description, Spot.ChallengeCostType, Spot.ChallengeSpotCost, nameof(OnYes), nameof(OnNo), Owner);
     }
 
@@ -20,7 +20,7 @@ public sealed class BowChallengeOffer : Component
     {
         if (BowChallengesManager.IsRunning || !Store.Pay(Spot.ChallengeCostType, Spot.ChallengeSpotCost)) return;
         Spot.OnCloseConfirmPopup();
-        UIRoot.Instance?.ClosePopup(popup);
+        UIRoot.Instance.ClosePopup(popup);
         Challenge.Signal_OnAcceptChallenge();
     }
 

@@ -21,7 +21,7 @@ public sealed class BowChallengeSpot : Component
 
     public void Challenge()
     {
-        if (opened || !Ysolde.HasBow || WorldGame.Instance is not { Cam.InputEnabled: true }) return;
+        if (opened || !Ysolde.HasBow || WorldGame.IfAny is not { Cam.InputEnabled: true }) return;
         opened = true;
         OnChallenge.Invoke();
     }

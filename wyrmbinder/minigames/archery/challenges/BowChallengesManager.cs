@@ -7,10 +7,8 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
 {
     const float DegreesToEachSide = 45;
 
-    public static BowChallengesManager? Instance => Get();
-
     /// <summary>There is a manager, and it has a challenge.</summary>
-    public static bool IsRunning => Instance is { IsInChallenge: true };
+    public static bool IsRunning => IfAny is { IsInChallenge: true };
 
     /// <summary>From the yes to the offer until the player is back in the world.</summary>
     public bool IsInChallenge
@@ -29,14 +27,14 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
 
     public void StartBowChallenge(BowChallenge pChallenge)
     {
-        if (IsInChallenge || WorldGame.Instance is not { } hub) return;
+        if (IsInChallenge || WorldGame.IfAny is not { } hub) return;
         (m_pCurrentChallenge, IsInChallenge) = (pChallenge, true);
-        GameManager.Instance?.Start(Open(hub, pChallenge));
+        GameManager.Instance.Start(Open(hub, pChallenge));
     }
 
     public void EndBowChallenge(bool bCompleted, bool bQuitting)
     {
-        if (m_pCurrentChallenge is not { } challenge || WorldGame.Instance is not { } hub) return;
+        if (m_pCurrentChallenge is not { } challenge || WorldGame.IfAny is not { } hub) return;
         IsDecided = true;
         hub.BowHUD?.OnEndBowChallenge();
         hub.Cam?.DisableRotationLimitOnY();
@@ -47,7 +45,7 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
 
     public void CheckAchievements(string name)
     {
-        if (name is "BowChallengeJars" or "BowChallengeBats" or "BowChallengeBarrels") AchievementsManager.Instance?.AddStep("Win" + name, 1);
+        if (name is "BowChallengeJars" or "BowChallengeBats" or "BowChallengeBarrels") AchievementsManager.Instance.AddStep("Win" + name, 1);
     }
 
     protected override void EachFrame()
@@ -91,7 +89,7 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
             yield return Wait.Seconds(1);
             hub.RewardPopup?.PushRewardDatas(new() { rewardType = RewardTypes.BowChallenge, dGoldWon = challenge.rewardCoinsPrize });
             GameAudioManager.Instance.PlaySound("bow_challenge_completed");
-            while (UIRoot.Instance is { } root && (root.IsOpen("RewardPage") || root.IsActive("RewardPage"))) yield return Wait.Frame;
+            while (UIRoot.IfAny is { } root && (root.IsOpen("RewardPage") || root.IsActive("RewardPage"))) yield return Wait.Frame;
             hub.BowHUD?.ContinueAfterReward();
         }
         else

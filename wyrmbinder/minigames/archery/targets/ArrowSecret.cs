@@ -18,7 +18,7 @@ public sealed class ArrowSecret : Component
     public void TriggerSecret()
     {
         GameAudioManager.Instance.PlaySound("fire_wham");
-        WorldGame.Instance?.Start(Reveal());
+        WorldGame.Instance.Start(Reveal());
     }
 
     public void Discover()
@@ -28,7 +28,7 @@ public sealed class ArrowSecret : Component
         if (Discovered) return;
         Discovered = true;
         Owner.Remember(nameof(Discovered));
-        AchievementsManager.Instance?.AddStep("HiddenTreasuresInLava", 1);
+        AchievementsManager.Instance.AddStep("HiddenTreasuresInLava", 1);
     }
 
     protected override void WhenStarted()
@@ -50,7 +50,7 @@ public sealed class ArrowSecret : Component
 
     IEnumerator<Wait> Reveal()
     {
-        var archer = Ysolde.BowEnabled ? WorldGame.Instance?.YsoldeNPC : null;
+        var archer = Ysolde.BowEnabled ? WorldGame.Instance.YsoldeNPC : null;
         Discover();
         Cutaway.Begin();
         Ysolde.DontRotate = archer != null;
@@ -58,7 +58,7 @@ public sealed class ArrowSecret : Component
         archer?.SetArrowActive(false);
         yield return Cutaway.Hold(0.5f);
 
-        if (SecretCamPos != null) WorldGame.Instance?.Cam?.StartCamAnim(SecretCamPos, 5, 2.5f, false);
+        if (SecretCamPos != null) WorldGame.Instance.Cam?.StartCamAnim(SecretCamPos, 5, 2.5f, false);
         GameAudioManager.Instance.PlaySoundDelayed("artifact_reveal", 1);
         yield return Cutaway.Hold(1);
         m_kPosToReach = SecretEndingPos;

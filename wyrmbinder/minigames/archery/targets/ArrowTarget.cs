@@ -22,9 +22,9 @@ public sealed class ArrowTarget : Component, IGoal
         Hit = true;
         if (explosiveArrow) Owner.Send(Messages.OnHitWithExplosiveArrow);
         Owner.Send(Messages.OnArrowHit);
-        BowChallengesManager.Instance?.NotifyTargetHit(Owner.Name);
+        BowChallengesManager.Instance.NotifyTargetHit(Owner.Name);
         if (DestroyOnHit) Owner.Destroy();
-        WorldGame.Instance?.YsoldeNPC?.ShowDistanceShot(Owner.Position);
+        WorldGame.Instance.YsoldeNPC?.ShowDistanceShot(Owner.Position);
         Judge(isMiss: false);
     }
 
@@ -61,6 +61,6 @@ public sealed class ArrowTarget : Component, IGoal
     // A challenge counts, and needs the view free.
     static void Judge(bool isMiss)
     {
-        if (!BowChallengesManager.IsRunning) WorldGame.Instance?.GenericHUD?.ShowArrowNotice(isMiss);
+        if (!BowChallengesManager.IsRunning) WorldGame.Instance.GenericHUD?.ShowArrowNotice(isMiss);
     }
 }

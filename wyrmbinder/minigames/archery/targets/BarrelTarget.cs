@@ -14,7 +14,7 @@ public sealed class BarrelTarget : Component
     public int coinsPrize = 1;
     public bool respawnable = true;
 
-    SceneObject? gfxMdl;
+    SceneObject gfxMdl = null!;
     Vector3 startScale;
     bool hit, respawning;
 
@@ -26,17 +26,17 @@ public sealed class BarrelTarget : Component
     {
         if (hit) return;
         hit = true;
-        AchievementsManager.Instance?.AddStep("DestroyWithBow", 1);
+        AchievementsManager.Instance.AddStep("DestroyWithBow", 1);
         if (!IsInChallenge) Deeds.Report(QuestStep.GenericTaskTypes.BrokeBarrel);
         if (coinsPrize > 0)
         {
-            GameManager.Instance?.Start(Shower(Owner.Position, coins: Chance.Range(3, 5)));
+            GameManager.Instance.Start(Shower(Owner.Position, coins: Chance.Range(3, 5)));
             TapPrize.Pay(coinsPrize = Chance.Range(10, 16));
         }
         DestroyedPrefab.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 5);
 
         if (IsInChallenge) Owner.SetActive(false);
-        else if (respawnable) WorldGame.Instance?.Start(ComeBack());
+        else if (respawnable) WorldGame.Instance.Start(ComeBack());
         else Owner.Destroy();
     }
 
@@ -44,14 +44,14 @@ public sealed class BarrelTarget : Component
 
     protected override void WhenStarted()
     {
-        gfxMdl = Owner.Child("battlefield_barrel");
-        startScale = gfxMdl?.LocalScale ?? Vector3.One;
-        Get<ArrowTarget>()?.DestroyOnHit = !respawnable && !IsInChallenge;
+        gfxMdl = Owner.Child("battlefield_barrel").Needed();
+        startScale = gfxMdl.LocalScale;
+        Need<ArrowTarget>().DestroyOnHit = !respawnable && !IsInChallenge;
     }
 
     protected override void EachFrame()
     {
-        if (!respawning || Tap.SquareToPlayer(Owner) < OutOfSight * OutOfSight || gfxMdl?.GrowTo(startScale, 2) == false) return;
+        if (!respawning || Tap.SquareToPlayer(Owner) < OutOfSight * OutOfSight || !gfxMdl.GrowTo(startScale, 2)) return;
         (hit, respawning) = (false, false);
         MakeSolid(true);
     }
@@ -59,11 +59,11 @@ public sealed class BarrelTarget : Component
     IEnumerator<Wait> ComeBack()
     {
         MakeSolid(false);
-        gfxMdl?.SetActive(false);
+        gfxMdl.SetActive(false);
         yield return Wait.Seconds(respawnTime);
         respawning = true;
-        gfxMdl?.LocalScale = new(0.001f);
-        gfxMdl?.SetActive(true);
+        gfxMdl.LocalScale = new(0.001f);
+        gfxMdl.SetActive(true);
         Get<ArrowTarget>()?.Hit = false;
     }
 
@@ -72,7 +72,7 @@ public sealed class BarrelTarget : Component
         for (var i = 0; i < coins; i++)
         {
             GameAudioManager.Instance.PlaySound("money_rocks");
-            EffectsManager.Instance?.AddCoin(at, 1, Chance.Range(0.3f, 0.5f));
+            EffectsManager.Instance.AddCoin(at, 1, Chance.Range(0.3f, 0.5f));
             yield return Wait.Seconds(0.05f);
         }
     }

@@ -22,7 +22,7 @@ public sealed class BatTarget : Component
     Quaternion m_kStartRot;
     float nextWanderTime, nextFlapTime, m_fFallTimer, groundHeight;
     EnemySpawner? m_pCurrentEnemySpawner;
-    SphereCollider? m_pNonTriggerCollider;
+    SphereCollider m_pNonTriggerCollider = null!;
 
     public bool Dead { get; private set; }
     public bool Falling { get; private set; }
@@ -38,7 +38,7 @@ public sealed class BatTarget : Component
 
     public void OnHitWithExplosiveArrow()
     {
-        if (BatID == Character.ID.FlameBat) AchievementsManager.Instance?.AddStep("KillFlameBatsExplosiveArrow", 1);
+        if (BatID == Character.ID.FlameBat) AchievementsManager.Instance.AddStep("KillFlameBatsExplosiveArrow", 1);
     }
 
     public void Revive()
@@ -55,8 +55,8 @@ public sealed class BatTarget : Component
         if (Dead) return;
         Dead = true;
         GameAudioManager.Instance.PlaySoundRange("bat_death", 2, 0.7f);
-        AchievementsManager.Instance?.AddStep("KillBats", 1);
-        if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) QuestManager.Instance?.Notify(Messages.KilledEnemy, BatID, false);
+        AchievementsManager.Instance.AddStep("KillBats", 1);
+        if (Get<ArrowTarget>() is not { UsedInBowChallenge: true }) QuestManager.Instance.Notify(Messages.KilledEnemy, BatID, false);
         Effects.AddCachedEffect(Owner.Position, KillEffectPrefab, 3, cache: false);
         Anim.Play("kill_hit");
         Fall();
@@ -71,7 +71,7 @@ public sealed class BatTarget : Component
     protected override void WhenStarted()
     {
         (m_kStartPos, m_kStartRot) = (Owner.Position, Owner.Rotation);
-        m_pNonTriggerCollider = Owner.GetAllBelow<SphereCollider>().Find(static collider => !collider.IsTrigger);
+        m_pNonTriggerCollider = Owner.GetAllBelow<SphereCollider>().Find(static collider => !collider.IsTrigger).Needed();
         Revive();
     }
 
@@ -103,7 +103,7 @@ public sealed class BatTarget : Component
         (Falling, m_fFallTimer) = (true, TimeManager.time);
         LetFall(true);
         groundHeight = Physics.Ray(Owner.Position, -Vector3.UnitY, 100, GroundLayer)?.Point.Y ?? float.NegativeInfinity;
-        Get<RigidBody>()?.Twist(Vector3.UnitY * Chance.Range(-8f, 8f));
+        Need<RigidBody>().Twist(Vector3.UnitY * Chance.Range(-8f, 8f));
     }
 
     void Land()
@@ -116,7 +116,7 @@ public sealed class BatTarget : Component
 
     void LetFall(bool falls)
     {
-        m_pNonTriggerCollider?.Enabled = !falls;
+        m_pNonTriggerCollider.Enabled = !falls;
         if (Get<RigidBody>() is { } body) (body.HasGravity, body.IsKinematic) = (falls, !falls);
     }
 }

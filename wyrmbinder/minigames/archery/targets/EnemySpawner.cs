@@ -27,7 +27,7 @@ public sealed class EnemySpawner : Component
     public bool IsActiveInBowChallenge { get; set; }
     public IReadOnlyList<SceneObject> Enemies => m_kEnemies;
 
-    public int GetMaxEnemies() => OnQuest != null && QuestManager.Instance?.IsActive(OnQuest) == true ? MaxEnemiesOnQuest : MaxEnemies;
+    public int GetMaxEnemies() => OnQuest != null && QuestManager.Instance.IsActive(OnQuest) ? MaxEnemiesOnQuest : MaxEnemies;
     public void ResetSpawner() => m_kEnemies.Clear();
 
     public void EnemyDied(SceneObject pEnemy)
@@ -51,7 +51,7 @@ public sealed class EnemySpawner : Component
 
     protected override void EachFrame()
     {
-        if (m_bSpawning || (WaitQuestManagerInit && QuestManager.Instance is not { Started: true })) return;
+        if (m_bSpawning || (WaitQuestManagerInit && QuestManager.IfAny is not { Started: true })) return;
         if (FirstTimeSpawn) Start(SpawnAll());
         else if (!UsedInBowChallenge || IsActiveInBowChallenge)
         {
@@ -79,7 +79,7 @@ public sealed class EnemySpawner : Component
         m_kEnemies.Add(enemy);
         enemy.Name = $"{EnemyPrefab.Name}-<{Owner.Name}>- {m_kEnemies.Count}";
         enemy.Send(Messages.SetSpawner, this, required: true);
-        enemy.Get<ArrowTarget>()?.UsedInBowChallenge = UsedInBowChallenge;
+        enemy.Need<ArrowTarget>().UsedInBowChallenge = UsedInBowChallenge;
         if (OutlineShader != null) OutlineObjects.SetOutline(enemy, OutlineShader);
 
         WaitForNext();
@@ -96,7 +96,7 @@ public sealed class EnemySpawner : Component
     void Cull()
     {
         (m_iCullTimer, m_iNextCull) = (0, Chance.Range(25, 50));
-        if (WorldGame.Instance?.Cam is not { } camera) return;
+        if (WorldGame.Instance.Cam is not { } camera) return;
         m_bActiveForCulling = Vector3.DistanceSquared(camera.Owner.Position, Owner.Position) < CullDistance * CullDistance;
         foreach (var enemy in m_kEnemies) enemy.SetActive(m_bActiveForCulling);
     }

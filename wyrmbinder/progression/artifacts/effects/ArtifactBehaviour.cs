@@ -7,7 +7,7 @@ public abstract class ArtifactBehaviour
 {
     protected Artifact m_pArtifact = null!;
 
-    protected static ArtifactsGfxManager? Looks => WorldGame.Instance?.Player.OrNone()?.ArtifactsGfxManager;
+    protected static ArtifactsGfxManager? Looks => WorldGame.Instance.Player.OrNone()?.ArtifactsGfxManager;
 
     public void SetArtifact(Artifact pArtifact) => m_pArtifact = pArtifact;
 
@@ -17,7 +17,7 @@ public abstract class ArtifactBehaviour
     /// <summary>Tells the hero how much health and shield he can have now. What he has is cut off there, never filled up.</summary>
     protected static void RefreshLimits()
     {
-        if (WorldGame.Instance?.PlayerChar is not { HpMax: > 0 } hero || GameplaysManager.Instance is not { } rules) return;
+        if (WorldGame.Instance.PlayerChar is not { HpMax: > 0 } hero || GameplaysManager.IfAny is not { } rules) return;
         hero.Owner.Send(Messages.OnResetHealthOnlyMax, rules.MaxPlayerHealthBasedOnRank());
         var shield = rules.MaxPlayerShieldBasedOnRank();
         hero.OnSetShieldEnergy(Math.Min(hero.ShieldEnergy, shield), shield);
@@ -40,7 +40,7 @@ public abstract class ArtifactBehaviour<T> : ArtifactBehaviour where T : Artifac
     /// <summary>With its fraction, since it may be seconds.</summary>
     public static float value3 => Worn?.Values?.Value3 ?? 0;
 
-    protected static Artifact? Worn => ArtifactsManager.Instance?.Worn(type);
+    protected static Artifact? Worn => ArtifactsManager.Instance.Worn(type);
 
     /// <summary>What it adds to an amount, where its first value is a percentage.</summary>
     protected static int ShareOf(int amount) => (int)MathF.Ceiling(Math.Max(value1, 0) * amount / 100f);

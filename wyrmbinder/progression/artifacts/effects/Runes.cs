@@ -21,7 +21,7 @@ public sealed class RuneOfFire() : ChanceRune<RuneOfFire>(SwordRuneType.FireSwor
     public static int CheckActivation(Character whoIsHit, int powerChargeLevel, Vector3 textPosition)
     {
         if (Strike(powerChargeLevel) is not { } damage) return 0;
-        EffectsManager.Instance?.AddFireRuneHitFx(PlaceOn(whoIsHit));
+        EffectsManager.Instance.AddFireRuneHitFx(PlaceOn(whoIsHit));
         GameAudioManager.Instance.PlaySound("fire_explosion", 0.85f);
         return Hurt(damage, whoIsHit.WeakToFire, DamageTextElements.Fire, textPosition);
     }
@@ -34,7 +34,7 @@ public sealed class RuneOfIce() : ChanceRune<RuneOfIce>(SwordRuneType.IceSword, 
     public static int CheckActivation(Character whoIsHit, int powerChargeLevel, Vector3 textPosition)
     {
         if (Strike(powerChargeLevel) is not { } damage) return 0;
-        EffectsManager.Instance?.AddIceRuneHitFx(PlaceOn(whoIsHit));
+        EffectsManager.Instance.AddIceRuneHitFx(PlaceOn(whoIsHit));
         GameAudioManager.Instance.PlaySoundDelayed("ice_explosion", 1, 0.05f);
         return Hurt(damage, whoIsHit.WeakToIce, DamageTextElements.Ice, textPosition);
     }
@@ -47,9 +47,9 @@ public sealed class RuneOfLeech() : ChanceRune<RuneOfLeech>(SwordRuneType.LeechS
     public static void CheckActivation(Character whoIsHit, int powerChargeLevel)
     {
         if (Strike(powerChargeLevel) is not { } health) return;
-        EffectsManager.Instance?.AddLeechRuneHitFx(PlaceOn(whoIsHit));
+        EffectsManager.Instance.AddLeechRuneHitFx(PlaceOn(whoIsHit));
         GameAudioManager.Instance.PlaySound("leech_explosion", 0.7f);
-        WorldGame.Instance?.PlayerChar?.Owner.Send(Messages.OnHeal, health, required: true);
+        WorldGame.Instance.PlayerChar?.Owner.Send(Messages.OnHeal, health, required: true);
     }
 }
 

@@ -23,7 +23,7 @@ public sealed class UIAchievementsMenu : Component
     /// <summary>Makes the rows while the world is loaded, so that the menu opens at once.</summary>
     public void Initialize()
     {
-        if (m_kUIAchiItems.Count > 0 || UIAchiItemTemplate == null || AchievementsManager.Instance is not { } achievements) return;
+        if (m_kUIAchiItems.Count > 0 || UIAchiItemTemplate == null || AchievementsManager.IfAny is not { } achievements) return;
         foreach (var (i, achievement) in achievements.GetWorldAchievements(Here).Values.Index())
         {
             var row = UIAchiItemTemplate.Copy();
@@ -43,7 +43,7 @@ public sealed class UIAchievementsMenu : Component
         foreach (var row in m_kUIAchiItems) row.Refresh();
         UpdateUI(bUpdateScroller: false);
         Start(WaitForOpeningAnimation());
-        WorldGame.Instance?.LockInput();
+        WorldGame.Instance.LockInput();
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
     }
 
@@ -56,9 +56,9 @@ public sealed class UIAchievementsMenu : Component
 
     public void UpdateUI(bool bUpdateScroller)
     {
-        if (AchievementsManager.Instance is not { } achievements) return;
+        if (AchievementsManager.IfAny is not { } achievements) return;
         if (bUpdateScroller && achievements.HasSomethingToCollect(Here) && GetUIAchiItem(AchiToSnap) is { } row)
-            List.Get<UIScroller>()?.easeToSnapY(m_kUIAchiItems.IndexOf(row));
+            List.Need<UIScroller>().easeToSnapY(m_kUIAchiItems.IndexOf(row));
         var percent = achievements.GetCompletedAchievementsPercent(Here);
         AchiWorldPercentTextLabel.Show($"{WorldGame.GetWorldName(Here)} {percent}%");
         WorldBar.SetValue(percent, 100);
@@ -73,7 +73,7 @@ public sealed class UIAchievementsMenu : Component
     {
         if (TimeManager.time < collectedUntil) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIRoot.Instance?.ClosePopup(Owner);
+        UIRoot.Instance.ClosePopup(Owner);
     }
 
     IEnumerator<Wait> WaitForOpeningAnimation()

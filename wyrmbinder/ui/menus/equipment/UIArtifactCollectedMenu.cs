@@ -31,7 +31,7 @@ public sealed class UIArtifactCollectedMenu : Component
             return;
         }
         var before = artifact.Now;
-        ArtifactsManager.Instance?.CollectPiece(artifact.ArtifactType);
+        ArtifactsManager.Instance.CollectPiece(artifact.ArtifactType);
         Show(artifact, before);
     }
 
@@ -59,7 +59,7 @@ public sealed class UIArtifactCollectedMenu : Component
 
         Shown?.Owner.SetActive(false);
         open.Add(this);
-        WorldGame.Instance?.LockInput();
+        WorldGame.Instance.LockInput();
     }
 
     public void OnContinueClick()
@@ -69,11 +69,11 @@ public sealed class UIArtifactCollectedMenu : Component
         Owner.SetActive(false);
         Owner.Destroy();
         if (Shown is { } next) next.Owner.SetActive(true);
-        else if (WorldGame.Instance is { } hub && (hub.Player is { Enabled: true } || WorldGame.IsCompanionPlayed)) hub.Cam?.InputEnabled = true;
+        else if (WorldGame.IfAny is { } hub && (hub.Player is { Enabled: true } || WorldGame.IsCompanionPlayed)) hub.Cam?.InputEnabled = true;
     }
 
     // A popup that closes behind it lets go of the world.
-    protected override void EachFrame() => WorldGame.Instance?.LockInput();
+    protected override void EachFrame() => WorldGame.Instance.LockInput();
 
     protected override void WhenDestroyed() => open.Remove(this);
 

@@ -57,7 +57,7 @@ public sealed class UIArtifactItem : Component
     }
 
     static ArtifactRevealValue? RevealValue => WyrmbinderDataLoader.Instance.ArtifactsRevealValuesDictionary.GetValueOrDefault(RevealCostStep);
-    static UIEquipmentPopup? Screen => WorldGame.Instance?.EquipmentMenu;
+    static UIEquipmentPopup Screen => WorldGame.Instance.EquipmentMenu.Needed();
 
     public void Init(Artifact artifact)
     {
@@ -91,45 +91,45 @@ public sealed class UIArtifactItem : Component
         if (!(price.CurrencyType == "Gems" ? Store.TakesGems(price.Value) : Store.TakesGold(price.Value))) return;
         var place = PicturePosition;
         RevealCostStep++;
-        ArtifactsManager.Instance?.CollectPiece(artifact.ArtifactType);
+        ArtifactsManager.Instance.CollectPiece(artifact.ArtifactType);
         artifact.Data.ArtifactWasRevealed = true;
         artifact.Save();
-        Screen?.RefreshCategory(artifact.ArtifactCategory);
-        Screen?.ShowArtifactRevealEffect(place);
+        Screen.RefreshCategory(artifact.ArtifactCategory);
+        Screen.ShowArtifactRevealEffect(place);
     }
 
     public void OnRevealWithCodeClick()
     {
         (LastPosReveal, LastCodeArtifact) = (PicturePosition, m_pArtifact);
-        UIRoot.Instance?.ClosePopup("EquipmentPopup");
-        UIManager.Instance?.GoToPage("SecretCodesMenu");
+        UIRoot.Instance.ClosePopup("EquipmentPopup");
+        UIManager.Instance.GoToPage("SecretCodesMenu");
     }
 
     public void OnPlusClick()
     {
         if (m_pArtifact == null) return;
         GameAudioManager.Instance.PlaySound("Interface/popup_dialogue");
-        Screen?.ShowArtifactUpgrade(m_pArtifact, this);
+        Screen.ShowArtifactUpgrade(m_pArtifact, this);
     }
 
     public void OnPlusClickDebug()
     {
         if (!UIWorldHUD.Cheats || m_pArtifact is not { ArtifactLevel: var before } artifact) return;
-        ArtifactsManager.Instance?.CollectPiece(artifact.ArtifactType);
+        ArtifactsManager.Instance.CollectPiece(artifact.ArtifactType);
         Refresh();
-        if (artifact.ArtifactLevel != before) Screen?.ShowArtifactUpgradeEffect(PicturePosition);
+        if (artifact.ArtifactLevel != before) Screen.ShowArtifactUpgradeEffect(PicturePosition);
     }
 
     public void OnEquipClick()
     {
-        ArtifactsManager.Instance?.EnableArtifact(m_pArtifact!.ArtifactType);
+        ArtifactsManager.Instance.EnableArtifact(m_pArtifact!.ArtifactType);
         GameAudioManager.Instance.PlaySound("equip_artifact", 0.7f);
         ShowChange();
     }
 
     public void OnUnequipClick()
     {
-        ArtifactsManager.Instance?.DisableArtifact(m_pArtifact!.ArtifactType);
+        ArtifactsManager.Instance.DisableArtifact(m_pArtifact!.ArtifactType);
         ShowChange();
     }
 
@@ -137,7 +137,7 @@ public sealed class UIArtifactItem : Component
     internal void ShowChange()
     {
         Refresh();
-        Screen?.UpdatePopup(false, false, false);
+        Screen.UpdatePopup(false, false, false);
     }
 
     void ShowKnown(Artifact artifact)

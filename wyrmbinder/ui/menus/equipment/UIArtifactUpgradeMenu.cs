@@ -13,7 +13,7 @@ public sealed class UIArtifactUpgradeMenu : Component
     Artifact? m_pArtifact;
     UIArtifactItem? m_pSelectedArtifactItem;
 
-    static UIEquipmentPopup? Screen => WorldGame.Instance?.EquipmentMenu;
+    static UIEquipmentPopup Screen => WorldGame.Instance.EquipmentMenu.Needed();
 
     public void Setup(Artifact artifact, UIArtifactItem item)
     {
@@ -32,15 +32,15 @@ public sealed class UIArtifactUpgradeMenu : Component
         if (m_pArtifact is not { IsAtMaxLevel: false } artifact || m_pSelectedArtifactItem is not { } row) return;
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
         if (!Store.TakesGems(artifact.ArtifactUpgradeCost)) return;
-        ArtifactsManager.Instance?.LevelUpArtifact(artifact.ArtifactType);
+        ArtifactsManager.Instance.LevelUpArtifact(artifact.ArtifactType);
         row.ShowChange();
-        Screen?.HideArtifactUpgrade();
-        Screen?.ShowArtifactUpgradeEffect(row.PicturePosition);
+        Screen.HideArtifactUpgrade();
+        Screen.ShowArtifactUpgradeEffect(row.PicturePosition);
     }
 
     public void OnCancelClick()
     {
-        Screen?.HideArtifactUpgrade();
+        Screen.HideArtifactUpgrade();
         GameAudioManager.Instance.PlaySound("Interface/close_equipment_popup");
     }
 }

@@ -19,6 +19,6 @@ public sealed class UIEquipmentNotificationPopup : Component
     public void Signals_BtCloseRelease()
     {
         GameAudioManager.Instance.PlaySound("click");
-        UIRoot.Instance?.ClosePopup("NewEquipmentPopup");
+        UIRoot.Instance.ClosePopup("NewEquipmentPopup");
     }
 }

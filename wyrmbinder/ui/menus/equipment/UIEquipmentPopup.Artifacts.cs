@@ -15,7 +15,7 @@ public sealed partial class UIEquipmentPopup
     public SceneObject ArtifactItemPrefab = null!;
 
     public SceneObject ArtifactUpgradeEffect = null!, ArtifactRevealEffect = null!;
-    public SceneObject? ArtifactUpgradeMenu;
+    public SceneObject ArtifactUpgradeMenu = null!;
 
     /// <summary>Takes all touches while an effect plays.</summary>
     public SceneObject BlockerButton = null!;
@@ -42,11 +42,11 @@ public sealed partial class UIEquipmentPopup
 
     public void ShowArtifactUpgrade(Artifact artifact, UIArtifactItem item)
     {
-        ArtifactUpgradeMenu?.SetActive(true);
-        ArtifactUpgradeMenu?.Get<UIArtifactUpgradeMenu>()?.Setup(artifact, item);
+        ArtifactUpgradeMenu.SetActive(true);
+        ArtifactUpgradeMenu.Need<UIArtifactUpgradeMenu>().Setup(artifact, item);
     }
 
-    public void HideArtifactUpgrade() => ArtifactUpgradeMenu?.SetActive(false);
+    public void HideArtifactUpgrade() => ArtifactUpgradeMenu.SetActive(false);
 
     public void ShowArtifactUpgradeEffect(Vector3 position) => ShowEffect(ArtifactUpgradeEffect, "artifact_unlock", position);
     public void ShowArtifactRevealEffect(Vector3 position) => ShowEffect(ArtifactRevealEffect, "artifact_reveal", position);
@@ -67,7 +67,7 @@ public sealed partial class UIEquipmentPopup
             RefreshCategory(category);
             return;
         }
-        if (ArtifactsManager.Instance is not { } owner || ScrollerOf(menu)?.Get<UIListBox>()?.Rows is not { } list) return;
+        if (ArtifactsManager.IfAny is not { } owner || ScrollerOf(menu)?.Get<UIListBox>()?.Rows is not { } list) return;
         var items = rows[menu] = [];
         foreach (var artifact in owner.GetArtifactsByCategory(category))
         {
@@ -90,7 +90,7 @@ public sealed partial class UIEquipmentPopup
         Play(sound);
         // There, for the popup may be closed by then.
         blocking?.Stop();
-        blocking = UIManager.Instance?.Start(ShowBlocker());
+        blocking = UIManager.Instance.Start(ShowBlocker());
     }
 
     IEnumerator<Wait> ShowBlocker()

@@ -34,13 +34,13 @@ public sealed partial class UIEquipmentPopup
 
     double upgradedAt = double.NegativeInfinity;
 
-    static GameplaysManager Rules => GameplaysManager.Instance!;
-    static Character? Hero => WorldGame.Instance?.PlayerChar;
+    static GameplaysManager Rules => GameplaysManager.Instance;
+    static Character Hero => WorldGame.Instance.PlayerChar.Needed();
 
     /// <summary>Each flag lets the last dot of that bar light up.</summary>
     public void UpdatePopup(bool bShowDotsAnimArmor, bool bShowDotsAnimSword, bool bShowDotsAnimShield)
     {
-        if (GameplaysManager.Instance == null) return;
+        if (GameplaysManager.IfAny == null) return;
         ShowLevel(GameData.ArmorLevel, tfArmorRank, armorBar, bShowDotsAnimArmor);
         ShowLevel(GameData.SwordLevel, tfSwordRank, swordBar, bShowDotsAnimSword);
         ShowLevel(GameData.ShieldLevel, tfShieldRank, shieldBar, bShowDotsAnimShield);
@@ -64,7 +64,7 @@ public sealed partial class UIEquipmentPopup
     {
         if (!PaysFor(GameData.ArmorLevel)) return;
         GameData.UpgradeAmor();
-        Hero?.Owner.Send(Messages.OnResetHealthOnlyMax, Rules.MaxPlayerHealthBasedOnRank());
+        Hero.Owner.Send(Messages.OnResetHealthOnlyMax, Rules.MaxPlayerHealthBasedOnRank());
         ShowPurchase("Interface/upgrade_armor", armor: true);
     }
 
@@ -79,8 +79,8 @@ public sealed partial class UIEquipmentPopup
     {
         if (!PaysFor(GameData.ShieldLevel)) return;
         GameData.UpgradeShield();
-        Hero?.Owner.Send(Messages.OnResetShieldEnergyOnlyMax, Rules.MaxPlayerShieldBasedOnRank());
-        Hero?.Owner.Send(Messages.OnHealShield, Setting.Whole("Shield_Increase_Each_Level"));
+        Hero.Owner.Send(Messages.OnResetShieldEnergyOnlyMax, Rules.MaxPlayerShieldBasedOnRank());
+        Hero.Owner.Send(Messages.OnHealShield, Setting.Whole("Shield_Increase_Each_Level"));
         ShowPurchase("Interface/upgrade_shield", shield: true);
     }
 
@@ -92,8 +92,8 @@ public sealed partial class UIEquipmentPopup
         GameData.CurrentShieldEnergy = hero.ShieldEnergy;
         DataManager.SavePlayerData();
         ShowPurchase("Interface/cash");
-        AchievementsManager.Instance?.AddStep("RepairShield", 1);
-        QuestManager.Instance?.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.RepairShield, false);
+        AchievementsManager.Instance.AddStep("RepairShield", 1);
+        QuestManager.Instance.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.RepairShield, false);
     }
 
     public void OnGhostUpgradeRelease(UIButton ghost)
@@ -118,8 +118,8 @@ public sealed partial class UIEquipmentPopup
 
     void ShowPurchase(string sound, bool armor = false, bool sword = false, bool shield = false)
     {
-        WorldGame.Instance?.HUD?.TopStatusBar.RefreshData();
-        WorldGame.Instance?.HUD?.CheckForEquipmentReminder();
+        WorldGame.Instance.HUD?.TopStatusBar.RefreshData();
+        WorldGame.Instance.HUD?.CheckForEquipmentReminder();
         UpdatePopup(armor, sword, shield);
         Play(sound);
     }

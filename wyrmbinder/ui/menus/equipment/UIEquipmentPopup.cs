@@ -44,7 +44,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
     /// <summary>Whenever it comes to the front: also when the store over it is closed.</summary>
     public void OnShow()
     {
-        var knowsArtifacts = ArtifactsManager.Instance?.ArtifactsEnabled() == true;
+        var knowsArtifacts = ArtifactsManager.Instance.ArtifactsEnabled();
         TabButtonsArtifacts.SetActive(knowsArtifacts);
         TabButtonsArtifactsGhost.SetActive(!knowsArtifacts);
         ArtifactUpgradeEffect.SetActive(false);
@@ -67,7 +67,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 
     protected override void EachFrame()
     {
-        WorldGame.Instance?.LockInput();
+        WorldGame.Instance.LockInput();
         UpdateMoreArrows();
     }
 
@@ -100,7 +100,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
     {
         if (AnimatedPop is { IsClosing: true }) return;
         Play("Interface/close_equipment_popup");
-        UIRoot.Instance?.ClosePopup("EquipmentPopup");
+        UIRoot.Instance.ClosePopup("EquipmentPopup");
     }
 
     void Choose(SubMenus menu)
@@ -111,7 +111,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 
     static void ShowWorldButtons(bool shown)
     {
-        if (WorldGame.Instance?.HUD is { Owner.IsActive: true } page) page.SetHUDButtonsVisibility(shown);
+        if (WorldGame.Instance.HUD is { Owner.IsActive: true } page) page.SetHUDButtonsVisibility(shown);
     }
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);

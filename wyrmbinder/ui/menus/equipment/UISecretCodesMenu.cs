@@ -21,7 +21,7 @@ public sealed class UISecretCodesMenu : Component
     /// <summary>It was opened in the world, and not from the artifact's row.</summary>
     public static bool FromStoneHand { get; set; }
 
-    public static void ReshowMenu() => UIRoot.Instance?.OpenPopup("EquipmentPopup");
+    public static void ReshowMenu() => UIRoot.Instance.OpenPopup("EquipmentPopup");
 
     /// <summary>What the settings have for an artifact of that name; empty if they have nothing.</summary>
     public static string CodeOf(string name) => WyrmbinderDataLoader.Instance.SecretCodes.GetValueOrDefault(name + "_secret_code", "");
@@ -44,8 +44,8 @@ public sealed class UISecretCodesMenu : Component
 
     protected override void EachFrame()
     {
-        WorldGame.Instance?.LockInput();
-        if (UIManager.Instance?.FrontPopup != null) return;
+        WorldGame.Instance.LockInput();
+        if (UIManager.Instance.FrontPopup != null) return;
         for (var key = Keyboard.Zero; key <= Keyboard.Nine; key++)
             if (key.WentDown) Type($"{key - Keyboard.Zero}");
         if (Keyboard.Backspace.WentDown) Type("del");
@@ -69,7 +69,7 @@ public sealed class UISecretCodesMenu : Component
             Unlock(artifact, fromStoneHand);
             return;
         }
-        UIRoot.Instance?.OpenPopup("NoticePopup")?.Get<UINoticePopup>()?.SetupHard(
+        UIRoot.Instance.OpenPopup("NoticePopup")?.Get<UINoticePopup>()?.SetupHard(
             "", $"{GetLocaleString("secret_code_wrong")} {HintFor(artifact)}", GetLocaleString("continue"), null);
         // It waits until that is read.
         if (!fromStoneHand) ReturnToGear(artifact);
@@ -95,8 +95,8 @@ public sealed class UISecretCodesMenu : Component
     {
         OnClearClick();
         FromStoneHand = false;
-        UIManager.Instance?.GoToPage("WorldHUD");
-        WorldGame.Instance?.Cam?.InputEnabled = true;
+        UIManager.Instance.GoToPage("WorldHUD");
+        WorldGame.Instance.Cam?.InputEnabled = true;
     }
 
     static void ReturnToGear(Artifact artifact)
@@ -108,11 +108,11 @@ public sealed class UISecretCodesMenu : Component
     static void Unlock(Artifact artifact, bool fromStoneHand)
     {
         // It may be the first artifact that he sees, and he has to be able to look at it.
-        ArtifactsManager.Instance?.EnableArtifacts();
-        ArtifactsManager.Instance?.LevelUpArtifact(artifact.ArtifactType);
+        ArtifactsManager.Instance.EnableArtifacts();
+        ArtifactsManager.Instance.LevelUpArtifact(artifact.ArtifactType);
         if (artifact.ArtifactType == Artifact.ArtifactTypes.EmblemOfTheCastle) Scenes.Find("StoneHand")?.Send(Messages.OnDisableSphere);
         ReturnToGear(artifact);
-        GameManager.Instance?.Start(fromStoneHand ? ShowArtifactMenuTask(artifact) : ShowRevealEffect());
+        GameManager.Instance.Start(fromStoneHand ? ShowArtifactMenuTask(artifact) : ShowRevealEffect());
     }
 
     static IEnumerator<Wait> ShowArtifactMenuTask(Artifact artifact)
@@ -136,7 +136,7 @@ public sealed class UISecretCodesMenu : Component
         GameAudioManager.Instance.PlaySound("Interface/open_quest_popup");
     }
 
-    static UIEquipmentPopup? OpenScreen => WorldGame.Instance?.EquipmentMenu is { IsOn: true } screen ? screen : null;
+    static UIEquipmentPopup? OpenScreen => WorldGame.Instance.EquipmentMenu is { IsOn: true } screen ? screen : null;
 
     static string HintFor(Artifact artifact) => GetLocaleString(artifact.TextKey("hint"), otherwise: "");
 

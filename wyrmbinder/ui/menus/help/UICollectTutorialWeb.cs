@@ -25,7 +25,7 @@ public sealed class UICollectTutorialWeb : Component
     {
         if (showStartTime == Off || TimeManager.time - showStartTime <= duration) return;
         showStartTime = Off;
-        UIRoot.Instance?.ClosePopup("Collect_TutorialWebPopup");
+        UIRoot.Instance.ClosePopup("Collect_TutorialWebPopup");
         UIControlsPopup.Watched("Collect_TutorialWebPopupWatched");
     }
 }

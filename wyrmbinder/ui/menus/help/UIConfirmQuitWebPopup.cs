@@ -11,16 +11,16 @@ public sealed class UIConfirmQuitWebPopup : Component
 
     public void Signal_OnConfirm(UIButton button)
     {
-        UIManager.Instance?.RemovePopupFromStack("OptionsPopup");
-        UIManager.Instance?.RemovePopupFromStack("PausePopup");
+        UIManager.Instance.RemovePopupFromStack("OptionsPopup");
+        UIManager.Instance.RemovePopupFromStack("PausePopup");
         Signal_OnCancel(button);
-        GameManager.Instance?.QuitGame();
+        GameManager.Instance.QuitGame();
     }
 
     public void Signal_OnCancel(UIButton button)
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 
     protected override void WhenEnabled()

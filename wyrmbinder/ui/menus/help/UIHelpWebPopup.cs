@@ -7,13 +7,13 @@ public sealed class UIHelpWebPopup : UIControlsPopup
 
     public void OnCloseClick(UIButton button)
     {
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
         SoundClosed();
     }
 
     protected override void WhenDisabled()
     {
         WorldButtons.Restore();
-        UIRoot.Instance?.PausePopupClosed();
+        UIRoot.IfAny?.PausePopupClosed();
     }
 }

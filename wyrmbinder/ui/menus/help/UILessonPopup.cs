@@ -7,8 +7,8 @@ public abstract class UILessonPopup : UIControlsPopup
 {
     public void OnCloseClick(UIButton button)
     {
-        if (Get<UIAnimatedPopup>() != null) UIRoot.Instance?.ClosePopup(Owner);
-        else UIManager.Instance?.PopPopup();
+        if (Get<UIAnimatedPopup>() != null) UIRoot.Instance.ClosePopup(Owner);
+        else UIManager.Instance.PopPopup();
         Watched(Owner.Name + "Watched");
         WorldButtons.Restore();
     }

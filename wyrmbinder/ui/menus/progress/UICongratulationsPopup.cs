@@ -25,6 +25,6 @@ public sealed class UICongratulationsPopup : Component
     public void OnClose(UIButton pButton)
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIRoot.Instance?.ClosePopup(Owner);
+        UIRoot.Instance.ClosePopup(Owner);
     }
 }

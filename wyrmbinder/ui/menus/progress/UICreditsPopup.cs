@@ -31,6 +31,6 @@ public sealed class UICreditsPopup : Component
     public void OnCloseClick(UIButton pButton)
     {
         GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 }

@@ -34,6 +34,6 @@ public sealed class UIFinalRewardPage : Component
     {
         if (isAnswered) return;
         isAnswered = true;
-        GameManager.Instance?.StageCompleted();
+        GameManager.Instance.StageCompleted();
     }
 }

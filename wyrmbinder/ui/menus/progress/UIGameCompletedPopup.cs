@@ -8,6 +8,6 @@ public sealed class UIGameCompletedPopup : Component
     public void Signal_OnBtOkRelease(UIButton button)
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIRoot.Instance?.ClosePopup(Owner);
+        UIRoot.Instance.ClosePopup(Owner);
     }
 }

@@ -30,15 +30,15 @@ public sealed class UILevelUpPopup : Component
         ShowAnim = false;
         if (Habitat.IsSomebodyAsleep) return;
         GameAudioManager.Instance.PlaySound("Interface/level_up");
-        WorldGame.Instance?.Player.OrNone()?.Owner.Send(Messages.OnLevelUpAnim);
+        WorldGame.Instance.Player.OrNone()?.Owner.Send(Messages.OnLevelUpAnim);
     }
 
     IEnumerator<Wait> CloseLater()
     {
         yield return Wait.Seconds(Lasts);
-        UIRoot.Instance?.ClosePopup(Owner.Name);
+        UIRoot.Instance.ClosePopup(Owner.Name);
         CanShowPausePopup = true;
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.SubMenus.Equipment;
-        if (WorldGame.Instance?.EquipmentMenu != null) UIRoot.Instance?.OpenPopup("EquipmentPopup");
+        if (WorldGame.Instance.EquipmentMenu != null) UIRoot.Instance.OpenPopup("EquipmentPopup");
     }
 }

@@ -16,7 +16,7 @@ public sealed class UIAlertPopup : Component
         Close();
         var window = Get<UIPopup>()!;
         (labels, window.pausesGame) = (answers, pausesGame);
-        UIManager.Instance?.PushPopup(window);
+        UIManager.Instance.PushPopup(window);
         tfTitle.Show(title);
         tfMessage.Show(message);
         foreach (var (i, button) in Buttons.Index())
@@ -38,7 +38,7 @@ public sealed class UIAlertPopup : Component
     protected override void WhenDisabled() => WorldButtons.Restore();
     protected override void WhenDestroyed() => Answer(0);
 
-    void Close() => UIManager.Instance?.RemovePopupFromStack(Get<UIPopup>()!);
+    void Close() => UIManager.Instance.RemovePopupFromStack(Get<UIPopup>()!);
 
     void Answer(int place)
     {

@@ -6,33 +6,33 @@ namespace Wyrmbinder;
 /// <summary>Lets the player choose between the game on this device and the one that the platform keeps.</summary>
 public sealed class UICloudPopup : Component
 {
-    public UITextField? tfTitle, tfText, tfLocal, tfCloud, tfLocalPlaytime, tfCloudPlaytime;
-    public UIButton? btUseMine, btUseCloud;
+    public UITextField tfTitle = null!, tfText = null!, tfLocal = null!, tfCloud = null!, tfLocalPlaytime = null!, tfCloudPlaytime = null!;
+    public UIButton btUseMine = null!, btUseCloud = null!;
 
-    static WyrmbinderDBManager? Database => WorldGame.Instance?.WyrmbinderDB;
+    static WyrmbinderDBManager? Database => WorldGame.Instance.WyrmbinderDB;
 
     public void Signal_OnUseMine(UIButton button) => Choose();
 
     public void Signal_OnUseCloud(UIButton button)
     {
         if (Choose() && Database is { } database && database.LoadFromCloud())
-            Wyrmbinder_PlayTimeCounter.Instance?.OverridePlayTime(database.LoadFromCloudTime());
+            Wyrmbinder_PlayTimeCounter.IfAny?.OverridePlayTime(database.LoadFromCloudTime());
     }
 
     public void FreeTargetsFromEvents()
     {
-        btUseMine?.onReleaseEvent.RemoveAllTargets();
-        btUseCloud?.onReleaseEvent.RemoveAllTargets();
+        btUseMine.onReleaseEvent.RemoveAllTargets();
+        btUseCloud.onReleaseEvent.RemoveAllTargets();
     }
 
     protected override void WhenEnabled()
     {
-        tfTitle?.Show(GetLocaleString("icloud_load_title"));
-        tfText?.Show(GetLocaleString("icloud_load_text"));
-        tfLocal?.Show(GetLocaleString("icloud_load_local"));
-        tfCloud?.Show(GetLocaleString("icloud_load_cloud"));
-        tfLocalPlaytime?.Show(Played((int)(Wyrmbinder_PlayTimeCounter.Instance?.GetPlayTime() ?? 0)));
-        tfCloudPlaytime?.Show(Played(Database?.LoadFromCloudTime() ?? 0));
+        tfTitle.Show(GetLocaleString("icloud_load_title"));
+        tfText.Show(GetLocaleString("icloud_load_text"));
+        tfLocal.Show(GetLocaleString("icloud_load_local"));
+        tfCloud.Show(GetLocaleString("icloud_load_cloud"));
+        tfLocalPlaytime.Show(Played((int)(Wyrmbinder_PlayTimeCounter.IfAny?.GetPlayTime() ?? 0)));
+        tfCloudPlaytime.Show(Played(Database?.LoadFromCloudTime() ?? 0));
 
         static string Played(int seconds) => $"{GetLocaleString("icloud_play_time")} {seconds / 3600}h : {seconds / 60 % 60}m";
     }
@@ -42,7 +42,7 @@ public sealed class UICloudPopup : Component
     {
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return false;
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIRoot.Instance?.ClosePopup("CloudPopup");
+        UIRoot.Instance.ClosePopup("CloudPopup");
         Wyrmbinder_CloudManager.IsChoiceDue = false;
         return true;
     }

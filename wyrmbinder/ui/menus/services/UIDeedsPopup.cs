@@ -11,7 +11,7 @@ public sealed class UIDeedsPopup : Component
 
     protected override void WhenEnabled()
     {
-        if (GameCenterAchievements.Instance is not { } deeds) return;
+        if (GameCenterAchievements.IfAny is not { } deeds) return;
         foreach (var item in Items) item.Show(deeds.GetAchievement(item.Deed)!);
         tfCount.Show($"{InOrder.Count(deeds.IsDone)} / {InOrder.Count()}");
     }
@@ -19,6 +19,6 @@ public sealed class UIDeedsPopup : Component
     public void OnCloseClick(UIButton button)
     {
         GameAudioManager.Instance.PlaySound("Interface/close_quest_popup", playInPause: true);
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 }

@@ -13,14 +13,14 @@ public sealed class UIShareOnFacebookMenu : Component
 
     public static GameCenterAchievement? AchiToShare { get; set; }
 
-    static Wyrmbinder_FacebookManager? Network => Wyrmbinder_FacebookManager.Instance;
+    static Wyrmbinder_FacebookManager? Network => Wyrmbinder_FacebookManager.IfAny;
 
     public static string GetLocalizedAchievementMessaege() => GetLocaleString("facebook_feed_message").Replace("$achievement$", AchiToShare?.LocalizedTitle);
 
     /// <summary>The notice layer says whose turn it is.</summary>
     public void Setup(AchievementType achievement)
     {
-        AchiToShare = GameCenterAchievements.Instance?.GetAchievement(achievement);
+        AchiToShare = GameCenterAchievements.IfAny?.GetAchievement(achievement);
         InfoText?.Show(GetLocaleString("share_on_facebook_info1"));
         InfoText2?.Show(AchiToShare?.LocalizedTitle ?? "");
         InfoText3?.Show(GetLocaleString("share_on_facebook_info2"));
@@ -61,6 +61,6 @@ public sealed class UIShareOnFacebookMenu : Component
 
     protected override void WhenEnabled() => GameAudioManager.Instance.PlaySound("Interface/popup_dialogue", 0.5f);
 
-    static void Hide() => WorldGame.Instance?.GenericHUD?.HideFacebookSharePopup();
+    static void Hide() => WorldGame.Instance.GenericHUD?.HideFacebookSharePopup();
     static void Click() => GameAudioManager.Instance.PlaySound("Interface/click");
 }

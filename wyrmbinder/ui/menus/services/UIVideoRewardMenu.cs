@@ -7,14 +7,14 @@ namespace Wyrmbinder;
 /// <summary>Pays the gems for a video that was watched to its end.</summary>
 public sealed class UIVideoRewardMenu : Component
 {
-    public UITextField? InfoText, InfoText2;
-    public UIBitmapTextField? AmountText;
+    public UITextField InfoText = null!, InfoText2 = null!;
+    public UIBitmapTextField AmountText = null!;
 
-    static Wyrmbinder_CoinsServiceManager? Videos => Wyrmbinder_CoinsServiceManager.Instance;
+    static Wyrmbinder_CoinsServiceManager? Videos => Wyrmbinder_CoinsServiceManager.IfAny;
 
     public void OnCollectVideoReward(UIButton pButton)
     {
-        if (Videos is not { } videos || UIManager.Instance is not { } pages) return;
+        if (Videos is not { } videos || UIManager.IfAny is not { } pages) return;
         videos.PayReward();
         pages.PopPopup();
         GameAudioManager.Instance.PlaySound("get_diamond", playInPause: true);
@@ -24,9 +24,9 @@ public sealed class UIVideoRewardMenu : Component
 
     protected override void WhenEnabled()
     {
-        InfoText?.Show(GetLocaleString("popup_free_coins_congrat"));
-        InfoText2?.Show(GetLocaleString("popup_free_coins_text"));
-        AmountText?.text = $"+{Videos?.NumGemsReward}";
+        InfoText.Show(GetLocaleString("popup_free_coins_congrat"));
+        InfoText2.Show(GetLocaleString("popup_free_coins_text"));
+        AmountText.text = $"+{Videos?.NumGemsReward}";
         GameAudioManager.Instance.PlaySound("quest_completed", playInPause: true);
     }
 }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>Where the player is led when he can't pay.</summary>
 static class Store
 {
-    public static bool Exists => UIManager.Instance?.GetPopup("StorePopup") != null;
+    public static bool Exists => UIManager.Instance.GetPopup("StorePopup") != null;
 
     /// <summary>Takes the price from him, or else leads him to where he can get it.</summary>
     public static bool TakesGold(int price)
@@ -44,7 +44,7 @@ static class Store
     public static void Open(UIStorePopup.StoreTypes side, int missing = 0)
     {
         // It stops the game, and with it whatever would open the veil again.
-        if (UIManager.Instance is not { } manager || UIRoot.Instance?.fader is { IsClosing: true }) return;
+        if (UIManager.IfAny is not { } manager || UIRoot.Instance.fader is { IsClosing: true }) return;
         if (!Exists)
         {
             GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);

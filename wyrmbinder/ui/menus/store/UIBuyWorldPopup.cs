@@ -20,7 +20,7 @@ public sealed class UIBuyWorldPopup : Component
     {
         doubleClick.Begin();
         tfRequireConnection.Show(GetLocaleString("requires_connection"));
-        if (UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>()?.GetLastClickedDoor()?.Owner.Name is { } door)
+        if (UIManager.Instance.ActivePage?.Get<UIWorldMapPage>()?.GetLastClickedDoor()?.Owner.Name is { } door)
             SetWorldToBuy(door, (World.Of(door) ?? World.First).Id);
     }
 
@@ -40,7 +40,7 @@ public sealed class UIBuyWorldPopup : Component
 
     public void Signal_OnBuyButtonRelease(UIButton button)
     {
-        if (!doubleClick.IsFirst() || UIManager.Instance?.ActivePage?.Get<UIWorldMapPage>() is not { } map) return;
+        if (!doubleClick.IsFirst() || UIManager.Instance.ActivePage?.Get<UIWorldMapPage>() is not { } map) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         if (GameData.Gems < worldData.price)
         {
@@ -56,6 +56,6 @@ public sealed class UIBuyWorldPopup : Component
     public void Signal_OnCloseButtonRelease(UIButton button)
     {
         GameAudioManager.Instance.PlaySound("Interface/click");
-        UIManager.Instance?.PopPopup();
+        UIManager.Instance.PopPopup();
     }
 }

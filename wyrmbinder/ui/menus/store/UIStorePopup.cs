@@ -14,7 +14,7 @@ public sealed class UIStorePopup : Component
 
     public UITextField tfPopupTitle = null!;
     /// <summary>Says how much he lacks for what he wanted.</summary>
-    public UITextField? tfMissing;
+    public UITextField tfMissing = null!;
     public UIStoreSection? GemsSection, CoinsSection, BoostsSection;
     /// <summary>The tabs, in the order of <see cref="StoreTypes"/>.</summary>
     public UIButton[] ToggleButtons = [];
@@ -29,7 +29,7 @@ public sealed class UIStorePopup : Component
     public StoreTypes StoreType { get; private set; }
     public bool IsClosing { get; private set; }
 
-    static float Now => UIManager.Get()?.UITimeSource?.TotalTime ?? 0;
+    static float Now => UIManager.Instance.UITimeSource.TotalTime;
 
     public void SetStoreType(StoreTypes type)
     {
@@ -40,14 +40,14 @@ public sealed class UIStorePopup : Component
     public void ShowMissing(int amount)
     {
         var name = LocalizationsManager.GetLocaleString(StoreType == StoreTypes.Coins ? "item_gold" : "store_gems");
-        tfMissing?.Show(amount > 0 ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
+        tfMissing.Show(amount > 0 ? $"{name}: {LocalizationsManager.GetLocaleString("store_missing").Replace("$", $"{amount}")}" : "");
     }
 
     /// <summary>Says why something can't be had, where he reads otherwise what he lacks.</summary>
     internal void Refuse(string reason)
     {
         GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
-        tfMissing?.Show(LocalizationsManager.GetLocaleString(reason));
+        tfMissing.Show(LocalizationsManager.GetLocaleString(reason));
     }
 
     public void RefreshPopup()
@@ -64,7 +64,7 @@ public sealed class UIStorePopup : Component
 
     protected override void WhenEnabled()
     {
-        BlackBg.SetActive(UIManager.Instance?.ActivePageName == "WorldMapPage");
+        BlackBg.SetActive(UIManager.Instance.ActivePageName == "WorldMapPage");
         UIWorldHUD.Shown?.SetHUDButtonsVisibility(false);
     }
 
@@ -73,8 +73,8 @@ public sealed class UIStorePopup : Component
     public void OnShow(UIPopup popup)
     {
         tfPopupTitle.Show(LocalizationsManager.GetLocaleString("store_popup_title"));
-        hasLockedInput |= WorldGame.Instance?.Cam.OrNone() is { InputEnabled: true };
-        WorldGame.Instance?.LockInput();
+        hasLockedInput |= WorldGame.Instance.Cam.OrNone() is { InputEnabled: true };
+        WorldGame.Instance.LockInput();
         IsClosing = false;
         doubleClick.Begin();
         clip = Start(Play(Opening));
@@ -101,9 +101,9 @@ public sealed class UIStorePopup : Component
     {
         yield return Wait.Until(Start(Play(Closing)));
         // What had locked the world before, or still lies below, gives it back itself.
-        if (hasLockedInput && UIRoot.Instance?.ThereAreActivePopups() != true) WorldGame.Instance?.Cam.OrNone()?.InputEnabled = true;
+        if (hasLockedInput && !UIRoot.Instance.ThereAreActivePopups()) WorldGame.Instance.Cam.OrNone()?.InputEnabled = true;
         (IsClosing, hasLockedInput) = (false, false);
-        UIManager.Instance?.RemovePopupFromStack(Get<UIPopup>()!);
+        UIManager.Instance.RemovePopupFromStack(Get<UIPopup>()!);
     }
 
     IEnumerator<Wait> Play(string name)

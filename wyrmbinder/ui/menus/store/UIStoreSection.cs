@@ -67,7 +67,7 @@ public sealed class UIStoreSection : Component
     public static bool CheckHelperActiveById(int id) => (helpers.ElementAtOrDefault(id) ?? helpers[0]).IsOwned();
 
     public static void ShowVideo() =>
-        Wyrmbinder_CoinsServiceManager.Instance?.OnFreeCoinsSelected(Wyrmbinder_CoinsServiceManager.SourceType.GemsStore);
+        Wyrmbinder_CoinsServiceManager.IfAny?.OnFreeCoinsSelected(Wyrmbinder_CoinsServiceManager.SourceType.GemsStore);
 
     /// <summary>Takes the price, or else shows how gems are found.</summary>
     bool Charge(int gems)
@@ -85,7 +85,7 @@ public sealed class UIStoreSection : Component
 
     static void FillVideo(UIStoreButton offer)
     {
-        var service = Wyrmbinder_CoinsServiceManager.Instance;
+        var service = Wyrmbinder_CoinsServiceManager.IfAny;
         offer.Owner.SetActive(service is { IsOffered: true });
         if (service == null) return;
         var isReady = service.IsFreeGemsVideoAvailable();

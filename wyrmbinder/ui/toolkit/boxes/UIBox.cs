@@ -63,7 +63,7 @@ public partial class UIBox : Component
     /// <summary>Brings the outermost box up to date at once, for those who can't wait for the end of the frame.</summary>
     public void LayOut()
     {
-        if (UIManager.Get()?.UICamera is not { } camera) return;
+        if (UIManager.IfAny?.UICamera is not { } camera) return;
         var (before, now) = ((contents, screen), new Vector2(camera.Aspect, 1) * camera.FlatHalfHeight * 2);
         if ((Survey(), screen = now) == before) return;
         var room = screen - new Vector2(2 * ScreenMargin);

@@ -80,7 +80,7 @@ public sealed class UIScrollBar : Component
     /// <summary>A place of the screen along the bar, as seen from the list.</summary>
     float PlaceOf(Vector2 screenPos)
     {
-        var place = scroller!.Owner.PointToLocal(UIManager.Instance!.ScreenToWorld(new(screenPos, 0)));
+        var place = scroller!.Owner.PointToLocal(UIManager.Instance.ScreenToWorld(new(screenPos, 0)));
         return IsUpright ? place.Y : place.X;
     }
 

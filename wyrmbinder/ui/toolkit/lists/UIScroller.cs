@@ -145,12 +145,12 @@ public sealed partial class UIScroller : IntrusiveListNode<UIScroller>
         UpdateScroller(0, false);
     }
 
-    protected override void WhenEnabled() => UIManager.Instance?.AddScroller(this);
+    protected override void WhenEnabled() => UIManager.Instance.AddScroller(this);
 
     protected override void WhenDisabled()
     {
         IsDragging = false;
-        UIManager.Get()?.RemoveScroller(this);
+        UIManager.IfAny?.RemoveScroller(this);
     }
 
     /// <summary>Moves the list on. A finger that holds it keeps it from being drawn to its rows and ends.</summary>

@@ -15,6 +15,6 @@ public sealed class UIScrollerController : Component
     {
         if (scr == null || Touches.First != null || scr.OffsetVelocity != default || scr.Offset.Y >= scr.OffsetRect.Top) return;
         // Credits are also read in a pause.
-        scr.Offset = new(0, scr.Offset.Y + (UIManager.Get()?.UITimeSource?.DeltaTime ?? 0) * UnitsPerSecond);
+        scr.Offset = new(0, scr.Offset.Y + UIManager.Instance.UITimeSource.DeltaTime * UnitsPerSecond);
     }
 }

@@ -32,12 +32,12 @@ public sealed class UIAnimatedPopup : Component
     {
         IsClosing = false;
         UIRoot.ShowRunButton(false);
-        WorldGame.Instance?.LockInput();
+        WorldGame.IfAny?.LockInput();
     }
 
     public void Close()
     {
-        if (IsClosing || UIRoot.Instance is not { } root) return;
+        if (IsClosing || UIRoot.IfAny is not { } root) return;
         IsClosing = true;
         anim?.Replay(Closing);
         // There, for this object may be covered and inactive by then.
@@ -49,7 +49,7 @@ public sealed class UIAnimatedPopup : Component
     {
         IsClosing = false;
         closing?.Stop();
-        UIRoot.Instance?.PopupClosedForced(this);
+        UIRoot.IfAny?.PopupClosedForced(this);
     }
 
     IEnumerator<Wait> CloseDelayed(UIRoot root)

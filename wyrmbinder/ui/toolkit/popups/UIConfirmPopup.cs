@@ -49,7 +49,7 @@ public sealed class UIConfirmPopup : Component
     public void OnCancelClick()
     {
         Answer(cancelHandler);
-        UIRoot.Instance?.ClosePopup("ConfirmPopup");
+        UIRoot.Instance.ClosePopup("ConfirmPopup");
     }
 
     void Answer(string handler)

@@ -27,7 +27,7 @@ public sealed class UINoticePopup : Component
 
     public void OnClose()
     {
-        UIRoot.Instance?.ClosePopup(Owner);
+        UIRoot.Instance.ClosePopup(Owner);
         var toDo = onClosed;
         onClosed = null;
         toDo?.Invoke();

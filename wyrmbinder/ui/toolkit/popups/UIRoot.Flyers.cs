@@ -64,7 +64,7 @@ public sealed partial class UIRoot
     {
         if (blinkObject.OrNone()?.Child("PumpCircle") is not { } circle) return;
         circle.SetActive(true);
-        circle.Get<UIPumpFlyingButton>()?.UpdateTapButton(share);
+        circle.Need<UIPumpFlyingButton>().UpdateTapButton(share);
     }
 
     public void BlinkFinished()
@@ -76,7 +76,7 @@ public sealed partial class UIRoot
 
     UIFlyer? Launch(string name, string text, Vector3 position)
     {
-        if (UIManager.Instance?.PlayFlyer(name, position, Quaternion.Identity) is not { } flyer) return null;
+        if (UIManager.Instance.PlayFlyer(name, position, Quaternion.Identity) is not { } flyer) return null;
         flyer.Owner.Child("AnimatedObj/TfFlyerLabel")?.Get<UITextField>()?.Show(text);
         flyer.onEnd.RemoveTarget(Owner);
         flyer.onEnd.AddTarget(Owner, nameof(OnFlyerEnded));

@@ -17,16 +17,16 @@ public sealed partial class UIRoot
     /// <summary>Shows a button over a place of the world for some seconds. Whoever asks hears of the tap. When all are in use, none is shown.</summary>
     public void SpawnFlyingButton(Vector3 worldPosition, SceneObject callbackGO, string callback, float lifeTime)
     {
-        if (GetFreeFlyingObject(flyingButtons) is not { } free || UIManager.Instance?.UICamera is not { } camera) return;
+        if (GetFreeFlyingObject(flyingButtons) is not { } free || UIManager.Instance.UICamera is not { } camera) return;
         free.SetActive(true);
-        free.Get<UIFlyingButton>()?.SetLifeTime(lifeTime);
+        free.Need<UIFlyingButton>().SetLifeTime(lifeTime);
         if (Camera.Main is { } eye)
         {
             var place = camera.FromViewport(eye.ToViewport(worldPosition) with { Z = 0 });
             var side = Edge * camera.Aspect * camera.FlatHalfHeight;
             free.Position = place with { X = Math.Clamp(place.X, -side, side) };
         }
-        free.Get<UIButton>()?.onReleaseEvent.AddTarget(callbackGO, callback);
+        free.Need<UIButton>().onReleaseEvent.AddTarget(callbackGO, callback);
     }
 
     /// <summary>All that still ask for a tap: one that has had it is leaving already.</summary>

@@ -74,13 +74,13 @@ public sealed partial class UIRoot
     /// <summary>A popup that lies below the pause would come to light on whatever page is next.</summary>
     public void CloseCoveredPopup()
     {
-        if (Current?.Get<UIPopup>() is { } window && UIManager.Instance?.IsPopupInStack(window) == true) Current.ForceClose();
+        if (Current?.Get<UIPopup>() is { } window && UIManager.Instance.IsPopupInStack(window)) Current.ForceClose();
     }
 
     public void PausePopupClosed()
     {
-        if (WorldGame.Instance == null || waiting.Count > 0) return;
-        if (TutorialsManager.Instance != null) UnlockInput();
+        if (WorldGame.IfAny == null || waiting.Count > 0) return;
+        if (TutorialsManager.IfAny != null) UnlockInput();
         if (Current == null) ShowRunButton(true);
     }
 
@@ -97,7 +97,7 @@ public sealed partial class UIRoot
         return false;
     }
 
-    internal static void ShowRunButton(bool value) => WorldGame.Instance?.HUD.OrNone()?.RunButton.OrNone()?.Owner.SetActive(value);
+    internal static void ShowRunButton(bool value) => WorldGame.IfAny?.HUD.OrNone()?.RunButton.OrNone()?.Owner.SetActive(value);
 
     UIAnimatedPopup? Current => current.OrNone();
 
@@ -124,8 +124,8 @@ public sealed partial class UIRoot
     /// <summary>Whoever speaks while a popup is open is heard first.</summary>
     void StepAsideForTalk()
     {
-        if (Current is not { IsClosing: false } popup || UIManager.Instance?.FrontPopup.OrNone()?.Owner != popup.Owner) return;
-        var isTalk = DialogsManager.Instance is { IsInDialog: true };
+        if (Current is not { IsClosing: false } popup || UIManager.Instance.FrontPopup.OrNone()?.Owner != popup.Owner) return;
+        var isTalk = DialogsManager.IfAny is { IsInDialog: true };
         if (popup.Owner.IsActiveSelf != isTalk) return;
         popup.Owner.SetActive(!isTalk);
         // The talk has given the world back.
@@ -141,7 +141,7 @@ public sealed partial class UIRoot
 
     void End(UIAnimatedPopup popup)
     {
-        if (popup.Get<UIPopup>() is { } window) UIManager.Instance?.RemovePopupFromStack(window);
+        if (popup.Get<UIPopup>() is { } window) UIManager.IfAny?.RemovePopupFromStack(window);
         if (popup == current)
         {
             current = null;
@@ -153,41 +153,41 @@ public sealed partial class UIRoot
     static void UnlockInput()
     {
         // Who is to pick a herb may have to turn to it first.
-        if (TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) return;
-        if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+        if (TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) return;
+        if (WorldGame.IfAny?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
     }
 
     // Each of these has its turn once: what begins again later does not hold the popup back, except talk.
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
         var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
-        while (WorldGame.Instance?.BattleHUD is { Owner.IsActive: true }) yield return Wait.FrameEnd;
-        while (DialogsManager.Instance is { IsInDialog: true }) yield return Wait.FrameEnd;
+        while (WorldGame.Instance.BattleHUD is { Owner.IsActive: true }) yield return Wait.FrameEnd;
+        while (DialogsManager.IfAny is { IsInDialog: true }) yield return Wait.FrameEnd;
         while (Panorama.IsInPanorama) yield return Wait.FrameEnd;
-        while (WorldGame.Instance?.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
-        while (GameplaysManager.Instance is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
+        while (WorldGame.Instance.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
+        while (GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
         if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
-        while (TutorialsManager.Instance is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) yield return Wait.FrameEnd;
+        while (TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
         // The player was free to walk meanwhile, and may have walked into something.
         while (patient?.MustWait == true) yield return Wait.FrameEnd;
         // What is said or shown now would go by under it.
-        while (DialogsManager.Instance is { IsInDialog: true } || Cutaway.IsOn) yield return Wait.FrameEnd;
+        while (DialogsManager.IfAny is { IsInDialog: true } || Cutaway.IsOn) yield return Wait.FrameEnd;
         // Over a pause or a store that was opened in this very frame its clips would stand still for ever.
-        while (TimeManager.Instance?.MasterSource is { IsPaused: true } || UIManager.Instance is { IsGameStopped: true }
+        while (TimeManager.Instance.MasterSource is { IsPaused: true } || UIManager.IfAny is { IsGameStopped: true }
             // It belongs to the road, to which the player comes back from the map of the worlds.
-            || WorldGame.Instance?.WorldMap.IsShown() == true) yield return Wait.FrameEnd;
+            || WorldGame.Instance.WorldMap.IsShown()) yield return Wait.FrameEnd;
 
         if (patient?.IsCalledOff() == true)
         {
-            if (WorldGame.Instance?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+            if (WorldGame.IfAny?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
             current = null;
             // The popup before it has left that to this one.
             if (waiting.Count == 0) ShowRunButton(true);
             yield break;
         }
         popup.Open();
-        if (popup.Get<UIPopup>() is { } window) UIManager.Instance?.PushPopup(window);
+        if (popup.Get<UIPopup>() is { } window) UIManager.Instance.PushPopup(window);
         else Log.Error($"The popup \"{popup.Owner.Name}\" has no {nameof(UIPopup)}, so it can't be shown.");
         popup.Delay = 0;
     }

@@ -16,12 +16,10 @@ public sealed partial class UIRoot : Manager<UIRoot>
     /// <summary>The icons of the beasts, by the numbers of <see cref="GetEnemyIco"/>.</summary>
     public List<Sprite?> EnemySprites = [];
 
-    public static UIRoot? Instance => Get();
-
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        if (UIManager.Instance is { } manager)
+        if (UIManager.IfAny is { } manager)
         {
             Owner.SetParent(manager.Owner);
             (Owner.LocalPosition, Owner.LocalRotation) = (Vector3.UnitZ * 3, Quaternion.Identity);
@@ -38,13 +36,13 @@ public sealed partial class UIRoot : Manager<UIRoot>
 
     protected override void WhenPaused(bool paused)
     {
-        if (!paused && ThereAreActivePopups()) WorldGame.Instance?.LockInput();
+        if (!paused && ThereAreActivePopups()) WorldGame.IfAny?.LockInput();
     }
 
     /// <summary>Goes to a page only if it takes it from under no popup. Whoever has to get there uses <see cref="UIManager.GoToPage(string)"/>.</summary>
     public void OpenPage(string name)
     {
-        if (!IsAnyPopupOpen()) UIManager.Instance?.GoToPage(name);
+        if (!IsAnyPopupOpen()) UIManager.Instance.GoToPage(name);
     }
 
     public void FadeToBlack(float duration) => fader.OrNone()?.StartFadeOut(duration, 0);
@@ -55,7 +53,7 @@ public sealed partial class UIRoot : Manager<UIRoot>
     public void HideSwipeArrow() => BattlePage?.HideSwipeArrow();
 
     static UIIngamePage? BattlePage =>
-        UIManager.Instance is { ActivePageName: "IngamePage" } manager ? manager.ActivePage!.Get<UIIngamePage>() : null;
+        UIManager.IfAny is { ActivePageName: "IngamePage" } manager ? manager.ActivePage!.Get<UIIngamePage>() : null;
 
     public Sprite? GetEnemyIco(Character.ID id) => EnemySprites.ElementAtOrDefault(PlaceOfIco(id));
 

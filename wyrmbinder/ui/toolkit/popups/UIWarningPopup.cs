@@ -11,7 +11,7 @@ public sealed class UIWarningPopup : Component
     /// <summary>The one way to have all progress deleted.</summary>
     public static void AskToClearData()
     {
-        if (UIManager.Instance is not { } pages) return;
+        if (UIManager.IfAny is not { } pages) return;
         pages.PushPopup("WarningPopup");
         if (pages.FrontPopup?.Get<UIWarningPopup>() is not { } question) return;
         question.FreeTargetsFromEvents();
@@ -36,18 +36,18 @@ public sealed class UIWarningPopup : Component
 
     public void Signal_OnConfirmClearData()
     {
-        var manager = UIManager.Instance;
+        var manager = UIManager.IfAny;
         manager?.RemovePopupFromStack("OptionsPopup");
         manager?.RemovePopupFromStack("PausePopup");
         Signal_OnCancel();
         DataManager.Clear();
-        WorldGame.Instance?.WyrmbinderDB?.SaveToCloud();
+        WorldGame.Instance.WyrmbinderDB.SaveToCloud();
     }
 
     public void Signal_OnCancel()
     {
         GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
         FreeTargetsFromEvents();
-        if (Get<UIPopup>() is { } window) UIManager.Instance?.RemovePopupFromStack(window);
+        if (Get<UIPopup>() is { } window) UIManager.Instance.RemovePopupFromStack(window);
     }
 }

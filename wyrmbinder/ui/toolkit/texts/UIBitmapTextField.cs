@@ -19,13 +19,13 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        UIManager.Instance?.AddBitmapTextField(this);
+        UIManager.IfAny?.AddBitmapTextField(this);
     }
 
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        UIManager.Get()?.RemoveBitmapTextField(this);
+        UIManager.IfAny?.RemoveBitmapTextField(this);
         jumpBegan = float.NegativeInfinity;
     }
 
@@ -51,5 +51,5 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
         if (jump > 0 && share < 1) view.Owner.LocalPosition += new Vector3(0, 4 * share * (1 - share) * jump, 0);
     }
 
-    static float Now => UIManager.Get()?.UITimeSource?.TotalTime ?? 0;
+    static float Now => UIManager.IfAny?.UITimeSource?.TotalTime ?? 0;
 }

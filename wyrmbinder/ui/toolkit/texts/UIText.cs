@@ -39,7 +39,7 @@ public abstract class UIText<T> : IntrusiveListNode<T>, IColoured, IText where T
         }
     }
 
-    protected static float PixelsPerUnit => UIManager.Get()?.pixelsPerUnit ?? 100;
+    protected static float PixelsPerUnit => UIManager.IfAny?.pixelsPerUnit ?? 100;
 
     protected override void WhenCreated()
     {

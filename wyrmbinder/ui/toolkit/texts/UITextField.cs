@@ -25,13 +25,13 @@ public sealed class UITextField : UIText<UITextField>
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        UIManager.Instance?.AddTextField(this);
+        UIManager.IfAny?.AddTextField(this);
     }
 
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        UIManager.Get()?.RemoveTextField(this);
+        UIManager.IfAny?.RemoveTextField(this);
     }
 
     public override void UpdateText()

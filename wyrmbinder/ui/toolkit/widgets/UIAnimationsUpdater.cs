@@ -11,7 +11,7 @@ public sealed class UIAnimationsUpdater : Component
 
     protected override void EachFrame()
     {
-        if (TimeManager.Instance?.MasterSource is not { IsPaused: true } || UIManager.Get()?.UITimeSource is not { } clock) return;
+        if (TimeManager.Instance.MasterSource is not { IsPaused: true } || UIManager.Instance.UITimeSource is not { } clock) return;
         foreach (var player in m_aAnims)
             if (player is { IsDestroyed: false, IsPlaying: true, Current: { } clip }) clip.Time += clock.DeltaTime * clip.Speed;
     }

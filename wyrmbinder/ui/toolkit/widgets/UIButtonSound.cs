@@ -10,8 +10,8 @@ public sealed class UIButtonSound : Component
     protected override void WhenCreated()
     {
         // The copy of a button is heard already.
-        Get<UIButton>()?.onPressedEvent.RemoveTarget(Owner, nameof(UIButtonSound_OnPressed));
-        Get<UIButton>()?.onPressedEvent.AddTarget(Owner, nameof(UIButtonSound_OnPressed));
+        Need<UIButton>().onPressedEvent.RemoveTarget(Owner, nameof(UIButtonSound_OnPressed));
+        Need<UIButton>().onPressedEvent.AddTarget(Owner, nameof(UIButtonSound_OnPressed));
     }
 
     void UIButtonSound_OnPressed()

@@ -34,14 +34,14 @@ public sealed class UIFader : Component
 
     protected override void WhenStarted()
     {
-        if (UIRoot.Instance is { } root) root.fader = this;
+        if (UIRoot.IfAny is { } root) root.fader = this;
         ResetFade();
     }
 
     protected override void EachFrame()
     {
         var wasAside = IsAside;
-        pausedInTheDark = IsClosing && Time.Scale == 0 && UIManager.Instance?.FrontPopup != null ? pausedInTheDark + Time.RealDelta : 0;
+        pausedInTheDark = IsClosing && Time.Scale == 0 && UIManager.Instance.FrontPopup != null ? pausedInTheDark + Time.RealDelta : 0;
         if (value == goal && IsAside == wasAside) return;
         var step = speed * Time.RealDelta;
         value = value < goal ? MathF.Min(goal, value + step) : MathF.Max(goal, value - step);

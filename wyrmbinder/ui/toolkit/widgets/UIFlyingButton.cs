@@ -10,29 +10,29 @@ public sealed class UIFlyingButton : Component
 {
     const string Enter = "UiObjectFastEnter", Exit = "UiObjectFastExit";
 
-    UIButton? buttonRef;
-    ClipPlayer? anim;
-    SceneObject? flashLight;
+    UIButton buttonRef = null!;
+    ClipPlayer anim = null!;
+    SceneObject flashLight = null!;
     float lifeTime = -1, lifeTimer, animForcedTime;
 
-    static float Now => InterpolatedTimeEffects.Instance?.TimeSource.TotalTime ?? TimeManager.time;
+    static float Now => InterpolatedTimeEffects.IfAny?.TimeSource.TotalTime ?? TimeManager.time;
 
     /// <summary>It has not been tapped yet.</summary>
     public bool IsWaiting { get; private set; }
 
     protected override void WhenCreated()
     {
-        (buttonRef, anim, flashLight) = (Get<UIButton>(), Get<ClipPlayer>(), Owner.Child("FlashLight"));
+        (buttonRef, anim, flashLight) = (Need<UIButton>(), Need<ClipPlayer>(), Owner.Child("FlashLight").Needed());
     }
 
     protected override void WhenEnabled()
     {
         SetWaiting(true);
-        flashLight?.SetActive(false);
+        flashLight.SetActive(false);
         Play(Enter);
         // Whoever had it before hears no more of it.
         RemoveAllTargets();
-        buttonRef?.onReleaseEvent.AddTarget(Owner, nameof(Signal_OnFlyingButtonRelease));
+        buttonRef.onReleaseEvent.AddTarget(Owner, nameof(Signal_OnFlyingButtonRelease));
     }
 
     /// <summary>How long it waits, in seconds from now.</summary>
@@ -54,8 +54,8 @@ public sealed class UIFlyingButton : Component
         SetWaiting(false);
         // It still shows while it leaves, but one tap is enough.
         RemoveAllTargets();
-        flashLight?.SetActive(true);
-        flashLight?.Get<ClipPlayer>()?.Play("TapFlashLight");
+        flashLight.SetActive(true);
+        flashLight.Need<ClipPlayer>().Play("TapFlashLight");
         Play(Exit);
         GameAudioManager.Instance.PlaySound("Interface/snowball_tap");
     }
@@ -63,20 +63,20 @@ public sealed class UIFlyingButton : Component
     /// <summary>The end of the clip with which it leaves.</summary>
     void FlyingButtonAnimEvent() => Owner.SetActive(false);
 
-    public void RemoveAllTargets() => buttonRef?.onReleaseEvent.RemoveAllTargets();
+    public void RemoveAllTargets() => buttonRef.onReleaseEvent.RemoveAllTargets();
 
     // One that leaves takes neither the key nor the finger from its neighbours.
     void SetWaiting(bool waits)
     {
         IsWaiting = waits;
-        Get<UIMainButton>()?.Enabled = waits;
-        buttonRef?.inputLayer = waits ? 0 : -1;
+        Need<UIMainButton>().Enabled = waits;
+        buttonRef.inputLayer = waits ? 0 : -1;
     }
 
     void Play(string clip)
     {
         animForcedTime = Now;
-        anim?.Stop();
-        anim?.Play(clip);
+        anim.Stop();
+        anim.Play(clip);
     }
 }

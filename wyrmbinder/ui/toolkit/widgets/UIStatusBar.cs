@@ -31,7 +31,7 @@ public sealed class UIStatusBar : Component, IPurseDisplay
         GoldFeedback?.SetActive(false);
         GoldLoss?.SetActive(false);
         GoldLossNearCoins?.SetActive(false);
-        m_pPlayer = WorldGame.Instance?.PlayerChar;
+        m_pPlayer = WorldGame.Instance.PlayerChar;
         if (m_pPlayer != null) HpBar?.Init(m_pPlayer.Hp, m_pPlayer.HpMax);
         shownLevel = GameData.PlayerLevel;
         ExpBar?.Init(GameData.PlayerExp, GameData.PlayerExpNext);

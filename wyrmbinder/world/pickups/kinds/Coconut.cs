@@ -7,7 +7,7 @@ public sealed class Coconut : HealingPlant
 
     void OnCollect()
     {
-        AchievementsManager.Instance?.AddStep("TapCoconuts", 1);
+        AchievementsManager.Instance.AddStep("TapCoconuts", 1);
         Eat("Coconut", 3, 4);
     }
 }

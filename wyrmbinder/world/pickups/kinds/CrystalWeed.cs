@@ -6,6 +6,6 @@ public class CrystalWeed : ArcticHerb
     protected override void OnCollect()
     {
         base.OnCollect();
-        AchievementsManager.Instance?.AddStep("CollectSkaePlants", 1);
+        AchievementsManager.Instance.AddStep("CollectSkaePlants", 1);
     }
 }
