@@ -59,6 +59,7 @@ public class DistanceTests
             new("One goblin hasn't heard the news", OnFoot: true, At(UlgrotsCamp.Ring), At(HighPass.Bend)),
             new("A stone circle. West along the ridge", OnFoot: true, At(HighPass.Court), At(StoneCircle.Circle)),
             new("Downhill, like everything. The lake.", OnFoot: true, At(StoneCircle.Circle), At(FrozenLake.Golem)),
+            new("And beyond the lake is the bridge", OnFoot: true, StoryProps.OnTheHeights.OnGround(), At(River.Bridge.Moved(0, 13))),
             new("That's four. Back up to the circle", OnFoot: true, At(FrozenLake.Golem), At(StoneCircle.Circle)),
             new("Murkjaw. We walked right past his door", OnFoot: true, At(StoneCircle.Circle), At(MurkjawsHollow.Hollow)),
             new("That was the door.", OnFoot: true, At(MurkjawsHollow.Hollow), At(FriselsHall.Door)),

@@ -19,7 +19,7 @@ sealed class ByHand(PlayedGame game)
     bool isAsked;
 
     /// <param name="from">
-    /// Nothing, or: a quest to begin with ("end" for the days after the story), the gate where he stands, his level, that of his gear.
+    /// Nothing, or: a quest to begin with ("end" for the days after the story, or one of their tasks), the gate where he stands, his level, that of his gear.
     /// The last of these may be left out.
     /// </param>
     public static void Play(string scene, string[] from)
@@ -60,10 +60,12 @@ sealed class ByHand(PlayedGame game)
             case "drag": game.Drag(Place(1), Place(3), Number(5), isMouse: true); break;
             case "restart": game.StartAgain(); break;
             // A practised player takes over until then.
-            case "until": new Traveller(game, Skill.Good) { World = WorldNow }.PlayUpTo(words[1]); break;
+            case "until": Until(words[1]); break;
             case "picture": Picture(Quality.Steps[^1]); break;
-            case "film": filmsEvery = Number(1); break; // none with 0
-            default: throw new ArgumentException("wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST; picture; film S");
+            case "film": Film(Number(1)); break;
+            // One of the story's, whether or not its time has come.
+            case "scene": Scene(words[1], Number(2)); break;
+            default: throw new ArgumentException("wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST, next or free; picture; film S; scene NAME S");
         }
 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
@@ -78,6 +80,36 @@ sealed class ByHand(PlayedGame game)
         if (isAsked || Prompts.AreShown) Console.WriteLine("Something asks for an answer.");
         Picture(Quality.Steps[0]);
     }
+
+    /// <param name="quest">A name, "next", or "free": until nothing else asks for him.</param>
+    void Until(string quest)
+    {
+        // A lesson would wait for him.
+        game.HasLessons = false;
+        var traveller = new Traveller(game, Skill.Good) { World = WorldNow };
+        traveller.PlayUntil(static () => Shown.IsFree);
+        var now = Shown.Step?.Owner.Name;
+        if (quest == "next") traveller.PlayUntil(() => Shown.IsFree && Shown.Step?.Owner.Name != now, quest);
+        else if (quest != "free") traveller.PlayUpTo(quest);
+    }
+
+    /// <summary>The same for a scene, in which he reads quickly.</summary>
+    void Scene(string name, float seconds)
+    {
+        Until("free");
+        Film(seconds);
+        CutscenesManager.Instance!.PlayCutscene(name);
+        for (var quiet = 0f; quiet < 1 && !Shown.HasPopup && Shown.Mode != GameplaysManager.GameplayTypes.Fight;)
+        {
+            game.Wait(Shown.IsTalking ? 2.2f : 0.25f);
+            if (Shown.IsTalking) game.Press(Keyboard.Enter);
+            quiet = CutscenesManager.IsSceneOrTalk ? 0 : quiet + 0.25f;
+        }
+        Film(0);
+    }
+
+    /// <summary>A picture every so many seconds, whoever plays. None ends it.</summary>
+    void Film(float seconds) => filmsEvery = seconds;
 
     void BetweenFrames()
     {

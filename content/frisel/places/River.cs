@@ -67,6 +67,7 @@ public static class River
 
         Round(Hut, Stores.Edge(-35, 2.6f), 1.8f),
         Round(Hut, Bank.Edge(10, 2.8f), 1.8f, 1.1f),
+        Trunk(GoblinThings.BangSign, Stores.Edge(-22, 1.2f), radius: 0.2f),
         Campfire.Create(Stores.Edge(0, 1.4f).OnGround()),
         Boxed(TrailThings.Sledge, Stores.Edge(50, 2.4f).Turned(80), 1.6f, 3.2f),
         .. from i in Enumerable.Range(0, 5)

@@ -49,7 +49,7 @@ public static class SnowTrail
         Boxed(TrailThings.Sledge, Sledge, 1.6f, 3.2f),
         new("Lantern light", Sledge.Moved(-0.15f, -1.2f).OnGround(1.7f)) { new Lamp { Colour = 0xFFB060, Strength = 5, Reach = 9 } },
         Solid(TrailThings.Arch, Arch, above: -0.3f),
-        Round(TrailThings.Cairn, Duel.Edge(-14, 4), 0.8f),
+        Round(TrailThings.Cairn, Duel.Edge(10, 5), 0.8f),
         Round(TrailThings.Cairn, End.Moved(-3.5f, -22), 0.8f, 0.8f),
         Solid(Rocks.Crag, Duel.Edge(100, 5), 1.4f, above: -0.2f),
         Solid(Rocks.Boulder, Duel.Edge(114, 4), 1.2f),

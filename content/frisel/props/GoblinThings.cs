@@ -23,11 +23,23 @@ public static class GoblinThings
     {
         Trunks(s, 11, apart: 0.5f, height: 4.1f);
         s.BothSides((_, x) => s.Limb("root", new(x * -2.5f, 0.4f, 0.32f), new(x * 2.5f, 3.4f, 0.32f), 0.13f, 0.12f, paleWood).Hard());
-        s.Ball("root", new(0, 2, 0.45f), 0.95f, bone).Squashed(1, 1, 0.12f).Hard();
-        for (var i = 0; i < 4; i++)
-            s.Gem("root", new(0, 2, 0.56f), 0.85f, 0xF0A030).Squashed(0.3f, 1, 0.12f).Turned(0, 0, i * 45).Hard().Glowing(0.2f);
-        s.Limb("root", new(-0.1f, 1.78f, 0.62f), new(0.1f, 2.22f, 0.62f), 0.2f, 0.2f, warPaint).Hard();
+        Bang(s, new(0, 2, 0.45f));
     });
+
+    /// <summary>The same warning, on the shed where the barrels are.</summary>
+    public static readonly Sculpt BangSign = new("goblin-bang-sign", cell: 0.05f, triangles: 260, static s =>
+    {
+        s.Limb("root", new(0, -0.3f, 0), new(0.05f, 2.6f, 0), 0.12f, 0.09f, paleWood).Hard();
+        Bang(s, new(0, 1.9f, 0.16f));
+    });
+
+    static void Bang(Sculptor s, Vector3 at)
+    {
+        s.Ball("root", at, 0.95f, bone).Squashed(1, 1, 0.12f).Hard();
+        for (var i = 0; i < 4; i++)
+            s.Gem("root", at + new Vector3(0, 0, 0.11f), 0.85f, 0xF0A030).Squashed(0.3f, 1, 0.12f).Turned(0, 0, i * 45).Hard().Glowing(0.2f);
+        s.Limb("root", at + new Vector3(-0.1f, -0.22f, 0.17f), at + new Vector3(0.1f, 0.22f, 0.17f), 0.2f, 0.2f, warPaint).Hard();
+    }
 
     /// <summary>One of its trunks, lying along z, black at one end.</summary>
     public static readonly Sculpt BurntTrunk = new("goblin-burnt-trunk", cell: 0.05f, triangles: 90, s =>

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Content.Frisel;
@@ -5,7 +6,7 @@ namespace Content.Frisel;
 /// <summary>What becomes of the bell when its knot gives: it jumps over the parapet of its tower and rolls off the ledge.</summary>
 public static class OldBell
 {
-    public const float HitsTheTower = 0.36f, HitsTheGround = 1.7f, Seconds = 3.3f;
+    public const float HitsTheTower = 0.36f, HitsTheGround = 1.7f, Seconds = 3.3f, HitsTheRocks = 0.5f, StopsRolling = 1.5f;
 
     const float OnItsSide = 0.9f;
 
@@ -32,9 +33,24 @@ public static class OldBell
         return bell;
     }
 
-    /// <summary>Where it has come to lie.</summary>
-    public static SceneObject AtRest(Spot spot) => new("The old bell", spot.OnGround(0.7f), angles: new(82, spot.Yaw + 40, 0))
+    /// <summary>Where it has come to lie. It comes flying whenever it is shown, from somewhere above the path and over the rocks that lay there.</summary>
+    public static SceneObject AtRest(Spot spot)
     {
-        new ModelView(WatchThings.Bell), new SphereCollider { Radius = 1, Centre = new(0, -1.2f, 0) },
-    };
+        var (lying, flight) = (new Vector3(82, 40, 0), new ObjectClip("landing", StopsRolling));
+        var (at, turned) = (flight["Bell"].Position, flight["Bell"].Angles);
+        at.Add(0, new(-1.1f, 5.2f, -9.5f));
+        at.Add(HitsTheRocks, new(-2.4f, 0.5f, -2), Ease.In);
+        at.Add(0.85f, new(-1.3f, 1.7f, -0.8f), Ease.Out);
+        at.Add(1.15f, new(-0.3f, 0, -0.1f), Ease.In);
+        at.Add(StopsRolling, default, Ease.Out);
+        turned.Add(0, lying - new Vector3(720, 0, 0));
+        turned.Add(1.15f, lying - new Vector3(30, 0, 0));
+        turned.Add(StopsRolling, lying, Ease.Out);
+        return new("The old bell", spot.OnGround(0.7f), spot.Yaw, active: false)
+        {
+            new ClipPlayer(flight) { StartsByItself = true },
+            new SceneObject("Bell", angles: lying) { new ModelView(WatchThings.Bell) },
+            new SceneObject("Body", angles: lying) { new SphereCollider { Radius = 1, Centre = new(0, -1.2f, 0) } },
+        };
+    }
 }

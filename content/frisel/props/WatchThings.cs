@@ -42,13 +42,15 @@ public static class WatchThings
     });
 
     /// <summary>It hangs from its origin.</summary>
-    public static readonly Sculpt Bell = new("old-bell", cell: 0.05f, triangles: 480, s =>
+    public static readonly Sculpt Bell = new("old-bell", cell: 0.05f, triangles: 640, s =>
     {
         Colour bronze = 0xD9A02E;
         s.Limb("root", new(0, -0.8f, 0), new(0, -2.1f, 0), 0.62f, 0.95f, bronze).Soft(0.2f).Shining().Glowing(0.15f);
         s.Ring("root", new(0, -2.1f, 0), 1, 0.16f, bronze).Soft(0.25f).Shining().Glowing(0.15f);
         s.Box("root", new(0, -3.2f, 0), new(2, 1, 2), 0, 0x5A3A14).Carving().Soft(0.04f);
+        s.Limb("root", new(0, -1.2f, 0), new(0, -2.6f, 0), 0.4f, 0.86f, 0x3E2810).Carving().Hard();
         s.Ring("root", new(0, -0.1f, 0), 0.2f, 0.07f, 0x3A3F4A).Turned(0, 0, 90).Hard();
+        s.Limb("root", new(0, -1, 0), new(0, -2.2f, 0), 0.07f, 0.07f, 0x3A3F4A).Hard();
         s.Ball("root", new(0, -2.3f, 0), 0.24f, 0x3A3F4A).Hard();
     });
 

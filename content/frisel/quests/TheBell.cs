@@ -38,8 +38,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
                 new Job(Crafts.Hauls, Tower) { Size = 1.6f, With = [Call(events.ActivateAnimBell), Sound(Toll, 0.6f)] }),
             ItRings(fallen),
             Pay(gold: 70, experience: 50));
-        Restore(bell, Call(events.DeactivateAllBells), Hide(props.WatchmensRockfall));
-        After(bell, fallen);
+        Restore(bell, Call(events.DeactivateAllBells), Hide(props.WatchmensRockfall), Show(fallen));
 
         Quest("12_GatherPlanks", "Government property",
             Gather("Take five planks from around the watch's store.", 5,
@@ -72,7 +71,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
             (2.8f, Shake(ShakeTypes.MoreDown, 0.25f, seconds: 0.4f, fade: 0.3f)),
             (4, Talk(
                 Jory.Says("I meant it to do that.", VeryHappy).With(CloseUp(Jory, side: 40, away: 2.1f)),
-                Ysolde.Says("Seventeen paces long and one wide. Don't look down. It's nine.").With(Film(from: root[0, 3, -7.5f], to: root[0, -1, 6])))));
+                Ysolde.Says("Seventeen paces long and one wide. Don't look down. It's six.").With(Film(from: root[0, 3, -7.5f], to: root[0, -1, 6])))));
     }
 
     Cutscene ItRings(SceneObject fallen)
@@ -80,14 +79,16 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         Mark tower = Tower, view = BellLedge.View;
         // It stands where the camera has to.
         Always(events.CliffToUnHide = Placing.Solid(Rocks.Crag, BellLedge.View.Moved(-9, -2), 0.8f, above: -0.2f));
-        var (falling, dust) = (OldBell.Falling(Tower), SnowBurst.Cloud());
-        var rockfall = (Mark)StoryProps.BelowTheWatch;
-        Always(falling, new SceneObject("Dust of the bell", rockfall.At, rockfall.Yaw) { dust });
+        var (falling, dust, splash) = (OldBell.Falling(Tower), SnowBurst.Cloud(), SnowBurst.Wave());
+        dust.LocalScale = new(0.8f, 0.5f, 0.8f);
+        var (rockfall, after) = ((Mark)StoryProps.BelowTheWatch, Tower.Moved(0, 4.5f).Towards(Store));
+        const float Rolls = 8.5f + OldBell.Seconds + 0.2f, Strikes = Rolls + OldBell.HitsTheRocks;
+        Always(falling, fallen, new SceneObject("Dust of the bell", rockfall.At, rockfall.Yaw) { dust, splash });
         return Scene("11_Bell",
+        [
             (0, Jory.Stands(Tower.Around(-12, 3.6f))),
             (0, Ysolde.Stands(Tower.Around(14, 4.2f))),
             (0, Film(from: tower[2, WatchThings.Yoke - 2, 11], to: tower[0, WatchThings.Yoke - 1.5f, 0])),
-            (0, Hide(fallen)),
             (0.6f, Call(events.ActivateAnimBell)),
             (0.7f, Sound(Toll)), (1.7f, Sound(Toll)), (2.7f, Sound(Toll, 0.8f)), (3.7f, Sound(Toll, 0.6f)),
 
@@ -102,29 +103,33 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
 
             // The last knot gives, before their eyes.
             (7.8f, Call(events.ReactivateCliff)),
-            (7.8f, Film(from: tower[-6.4f, 1.3f, 12.5f], to: tower[1.4f, 6.6f, 0])),
+            (7.8f, Film(from: tower[1, 2.4f, 17.5f], to: tower[2, 5.6f, 0])),
             (8.5f, Call(events.DeactivateAllBells)),
             (8.5f, Show(falling)),
             (8.5f + OldBell.HitsTheTower, Sound(Toll)),
             (8.5f + OldBell.HitsTheTower, Shake(ShakeTypes.MoreDown, 0.1f, seconds: 0.3f, fade: 0.2f)),
-            (9.2f, Film(from: tower[-6.4f, 1.6f, 12.5f], to: tower[5, 1.4f, 2], seconds: 0.9f)),
+            (9.6f, Film(from: tower[2.6f, 1.8f, 15], to: tower[4.6f, 2.4f, 1], seconds: 1.6f)),
             (8.5f + OldBell.HitsTheGround, Sound(Toll, 0.8f)), (8.5f + OldBell.HitsTheGround, Sound(BeastBlows.Landing.Name)),
             (8.5f + OldBell.HitsTheGround, Shake(ShakeTypes.MoreDown, 0.22f, seconds: 0.4f, fade: 0.3f)),
             (10.4f, Jory.Faces(Tower.Moved(12, 8))), (10.6f, Ysolde.Faces(Tower.Moved(12, 8))),
             (8.5f + OldBell.Seconds, Hide(falling)),
 
             // It finds the short way down.
-            (11.9f, Film(from: rockfall[-1.5f, 3.4f, -11], to: rockfall[0.6f, 0.8f, 0])),
-            (12.4f, Sound(Toll, 0.7f)), (12.4f, Sound("rocks_big")),
-            (12.4f, Tell(dust, nameof(Particles.Play))),
-            (12.4f, Shake(ShakeTypes.Random, 0.14f, seconds: 0.9f, fade: 0.5f)),
-            (12.6f, Hide(props.WatchmensRockfall)),
-            (12.6f, Show(fallen)),
-            (13.2f, Sound(Toll, 0.25f)),
-            (14.4f, Talk(
+            (Rolls - 0.15f, Film(from: rockfall[-1.5f, 3.4f, -11], to: rockfall[0.6f, 0.8f, 0])),
+            (Rolls, Show(fallen)),
+            (Strikes, Sound(Toll, 0.7f)), (Strikes, Sound("rocks_big")),
+            (Strikes, Tell(dust, nameof(Particles.Play))), (Strikes, Tell(splash, nameof(Particles.Play))),
+            (Strikes, Shake(ShakeTypes.Random, 0.1f, seconds: 0.7f, fade: 0.5f)),
+            (Strikes + 0.05f, Hide(props.WatchmensRockfall)),
+            .. from rock in ((float Right, float Ahead)[])[(-1.3f, 12), (-0.4f, 17), (0.5f, 14), (1.3f, 11)]
+               from tumble in Rockslide.Tumbles(Extra(HeightsThings.RollingBoulder()), StoryProps.BelowTheWatch, Strikes + 0.05f, rock.Right, rock.Ahead, until: 14.75f)
+               select tumble,
+            (Rolls + OldBell.StopsRolling, Sound(Toll, 0.25f)),
+            (14.8f, Talk(
                 Jory.Says("That was a granny knot. Who hangs a bell on a granny knot?", Angry).With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("It has cleared the short way down. Now the planks, from that shed.").With(
-                    Film(from: Store.Moved(3, 12).OnGround(2.6f), to: Store.OnGround(0.2f))))));
+                    Jory.Stands(after), Ysolde.Stands(after.Moved(-1.4f, -0.3f)), Film(from: Store.Moved(3, 12).OnGround(2.6f), to: Store.OnGround(0.2f))))),
+        ]);
     }
 
     static string Toll => SnowWorldSounds.OldBell.Name;

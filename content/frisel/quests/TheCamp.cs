@@ -37,7 +37,7 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
                 Neighbours.Gnawer.Roaming("first neighbour", WolfDen.Prowl, easy),
                 Neighbours.Lurker.Roaming("second neighbour", WolfDen.Thicket, easy)),
             Talk(
-                Jory.Says("They're all ribs. What has happened to this place?", Sad),
+                Jory.Says("They're all ribs. What's happened to this place?", Sad),
                 Ysolde.Says("A year of snow. Everything that lived up there has come down here."),
                 Jory.Says("Did that fir tree just shout for help?", Worried),
                 Ysolde.Says("A man. West, in the old wood, a hundred and thirty paces. And about four up.")),
@@ -47,6 +47,7 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
     }
 
     Cutscene Arrival() => Scene("03_Camp",
+        (0, JoryPutsUpHisArms),
         (0, Jory.Stands(Fire.Moved(-9, -7, 60))),
         (0, Ysolde.Stands(Fire.Moved(-10.4f, -6.4f, 60))),
         (0, Jory.Walks(Fire.Moved(-1.7f, -1.5f, 40), seconds: 5, "Pla_walk")),

@@ -25,7 +25,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
         Unless(frisel, bedroom);
         var vilemaw = Feat("Daily_Vilemaw", "The brother",
             Beat("Vilemaw has moved into Murkjaw's hollow, and has heard about you.", Vilemaw.Duel.Daily("daily vilemaw", MurkjawsHollow.Hollow)),
-            Talk(Ysolde.Says("That's both brothers. Let's hope that there's no sister.")));
+            Talk(Ysolde.Says("That's both brothers. Let's hope there's no sister.")));
         Feat("Daily_Ulgrot", "Trousers",
             Beat("Ulgrot wants his buckle back. He is at his camp, holding things up.", Ulgrot.Again.Daily("daily ulgrot", UlgrotsCamp.Ring)),
             Talk(Jory.Says("I gave him a piece of rope. For the trousers.", Happy), Ysolde.Says("Did he sign for it?")));
@@ -33,11 +33,11 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Do("Says Ysolde. Beat the goblin in the bend of the pass, or the wolf on the heath, without your shield.", 1, GenericTaskTypes.NoShieldBattle),
             Against("bend", "heath"),
             Pay(gold: 200, experience: 100),
-            Talk(Ysolde.Says("There you are. I knew that there was somebody behind it.", Happy)));
+            Talk(Ysolde.Says("There you are. I knew there was somebody behind it.", Happy)));
         // None of the day's other tasks counts these: it goes by the kind.
         Feat("Daily_Landing", "The rent is due",
             Beat("A runic wolf has its den on the way up to the bell again. It takes you for the rent.", RunicWolf.InHisDen.Roaming("daily landing", BellLedge.Landing, hell)),
-            Talk(Jory.Says("I told it that I'm only the rope.", Worried)));
+            Talk(Jory.Says("I told it I'm only the rope.", Worried)));
         Feat("Daily_Delivery", "Somebody expects you",
             Beat("Two marauders wait on the snow trail for whoever delivers things. That's you.", Marauder.WithAFriend.Roaming("daily trail", SnowTrail.Meadow, hell)),
             Talk(Ysolde.Says("They had a list. You were on it, under R for rope.")));
@@ -51,7 +51,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Talk(Ysolde.Says("Two wolves. Corwen had counted on three. He'll be disappointed.")));
         Nuisance("Daily_Ranger", "Twenty gold to cross",
             Beat("A ranger has put the toll up, on the far bank of the river.", Ranger.Duel.Daily("daily bank", River.Bank)),
-            Talk(Jory.Says("He says that crossing is free now. He says it quite quickly.", Happy)));
+            Talk(Jory.Says("He says crossing is free now. He says it quite quickly.", Happy)));
         Nuisance("Daily_IceGolem", "Somebody keeps stacking him",
             Beat("The ice golem is on his feet again, on the frozen lake.", IceGolem.Duel.Daily("daily golem", FrozenLake.Golem)),
             Talk(Jory.Says("Who keeps stacking him?", Worried), Ysolde.Says("Somebody tidy.")));
@@ -62,12 +62,14 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
         Nuisance("Daily_Daggers", "Freshly sharpened",
             Do("The goblins by the river have sharpened everything. Stop three blows with your shield, or they'll sulk.", 3, GenericTaskTypes.Blocks,
                 Marauder.FreshlySharpened.Roaming("daily grindstone", River.Bank, hard)),
+            // He may be beaten before he has struck three times.
+            Against(Goblins),
             Talk(Ysolde.Says("Three notches in your shield. They'll be so pleased.")));
 
         Chore("Daily_Rabbits", "Lodgers again",
             Do("Rabbits are eating the woodyard, outside the camp. Scare five.", 5, GenericTaskTypes.ScareRabbit,
                 Eight(Critters.Rabbit, BaseCamp.Woodyard.Moved(4, -1), near: 3)),
-            Talk(Jory.Says("One of them has taken a log along.", Worried)));
+            Talk(Jory.Says("One of them has run off with a log.", Worried)));
         Chore("Daily_Crows", "The scarecrow's day off",
             Do("Stand in for the scarecrow, across the river. Scare five crows.", 5, GenericTaskTypes.ScareCrow, Tellers.Create()),
             Talk(Ysolde.Says("You make a very good scarecrow. It's the hair.", Happy)));
@@ -90,8 +92,6 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Pay(gold: 100, experience: 50, potions: 1),
             Talk(Jory.Says("It's parsnip.", Sad)));
         var orvin = Content.Orvin.Create(OrvinsPost.OnGround(), OrvinsPost.Yaw, "Orvin at the bell");
-        orvin.SetActive(false);
-        Always(orvin);
         var rope = Chore("Daily_Rope", "What you came for",
             WorkInTurn("Corwen is by the fire, and wants a rope. The rest is for a Mister Orvin, at the bell. He has found his pen.",
                 HandedTo(CorwensSeat), HandedTo(OrvinsPost)),
@@ -99,8 +99,8 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             Talk(
                 Jory.Says("Forty coils of rope for a Mister Orvin. Would you sign here, please?"),
                 Orvin.Says("With pleasure! O, R... there's more of it, I'm sure.", Happy),
-                Ysolde.Says("He has signed. It says \"Onvir\". Run.", Happy)).Then(Hide(orvin)),
-            WhileAtIt(Show(orvin)));
+                Ysolde.Says("He has signed. It says \"Onvir\". Run.", Happy)).To(new(orvin)));
+        Awaits(rope, orvin);
 
         TheyComeHome(Story["32_TakeTheRing"], frisel, vilemaw, wolves, potion, rope);
     }

@@ -45,6 +45,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
         return Scene("30_Beds",
             (0, Call(events.FriselChangeGateForcer)),
             (0, Ysolde.Looks(Content.Ysolde.Grave)),
+            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(stop.Moved(0.7f, -6.5f))),
             (0, Ysolde.Stands(stop.Moved(-0.8f, -7.2f))),
             (0, Jory.Walks(stop.Moved(0.7f, 0), seconds: 5.4f, "Pla_walk")),
@@ -77,7 +78,7 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             // Behind them somebody has come home, and lies down.
             (5.1f, Sound(BeastBlows.Landing.Name, 0.6f)),
             (5.1f, Shake(CameraManager.ShakeTypes.MoreDown, 0.12f, seconds: 0.3f, fade: 0.25f)),
-            (5.5f, Film(from: hall[2.4f, 0.9f, -4.5f], to: hall[0, 1, 6])),
+            (5.5f, Film(from: hall[2.6f, 1.2f, -5.2f], to: hall[-0.7f, 0, 6])),
             (5.6f, Sound(BeastCries.Breathing.Name)),
             (5.6f, Jory.Does(Gestures.Grieve.Name)), (5.6f, Jory.Faces(hall)),
             (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(hall)),

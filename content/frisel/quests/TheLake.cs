@@ -66,6 +66,7 @@ public sealed class TheLake(StoryProps props) : Chapter
         Mark circle = Circle, stone = StoneCircle.SignStones[1];
         var before = StoneCircle.SignStones[1].Moved(0, 2.6f, 180);
         return Scene("24_Circle",
+            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(before.Moved(0.7f, -5))),
             (0, Ysolde.Stands(before.Moved(-1.1f, -6))),
             (0, Jory.Walks(before.Moved(0.7f, 0, -15), seconds: 3.6f, "Pla_walk")),
@@ -114,20 +115,12 @@ public sealed class TheLake(StoryProps props) : Chapter
             (1.7f, Film(from: fall[1, 4.5f, -6.5f], to: fall[0, -2, 14], seconds: 2.4f)),
             (4.6f, Talk(
                 Jory.Says("There's always one that holds all the others. It's the same with a tangle.", Happy).With(CloseUp(Jory)),
-                Ysolde.Says("And beyond the lake is the bridge. That's a hundred and ninety paces off the way home.", Happy).With(CloseUp(Ysolde)))),
+                Ysolde.Says("And beyond the lake is the bridge, a hundred and forty paces off. The short way home.", Happy).With(CloseUp(Ysolde)))),
         ]);
     }
 
-    (float, Direction)[] Tumbles(float at, float right, float ahead)
-    {
-        var boulder = Extra(HeightsThings.RollingBoulder());
-        return
-        [
-            (at, boulder.Stands(Rockfall.Moved(right, 0))),
-            (at, boulder.Slides(Rockfall.Moved(2 + right * 1.8f, ahead), seconds: 0.8f + ahead * 0.12f)),
-            (4.55f, boulder.Vanishes()),
-        ];
-    }
+    (float, Direction)[] Tumbles(float at, float right, float ahead) =>
+        Rockslide.Tumbles(Extra(HeightsThings.RollingBoulder()), Rockfall, at, right, ahead, until: 4.55f, slope: 2);
 
     Cutscene TheCairnHasKnees(SceneObject duel)
     {

@@ -99,7 +99,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             (Slips, frisel.Vanishes()),
             (Slips, Show(sleeper)),
             (Slips + 0.6f, Film(from: there[2.4f, 0.6f, 0.6f], to: there[0, 0.35f, -0.4f], seconds: 2.4f)),
-            (Slips + WyrmRing.SecondsToRest + 0.6f, Film(from: bed[4.6f, 1.8f, 8.6f], to: bed[-0.6f, 0.5f, 3])),
+            (Slips + WyrmRing.SecondsToRest + 0.6f, Film(from: bed[5.4f, 1.9f, 9.6f], to: bed[-0.7f, 0.5f, 4.5f])),
             (Slips + WyrmRing.SecondsToRest + 0.8f, Sound(BeastCries.Breathing.Name)),
             (Slips + WyrmRing.SecondsToRest + 2, Talk(
                 Jory.Says("On the floor. After all those beds."),
@@ -115,6 +115,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         return Scene("32_Snow",
             (0, Show(flakes)),
             (0, Call(ClearSky.Keep)),
+            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(Outside.Moved(0.7f, -4))),
             (0, Ysolde.Stands(Outside.Moved(-0.8f, -4.4f))),
             (0, Jory.Walks(Outside.Moved(0.7f, 0), seconds: 3, "Pla_walk")),
@@ -141,18 +142,17 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             (Still + 6, Film(from: here[4.6f, 1.6f, 4.4f], to: here[0, 1, 1.1f])),
             (Still + 6.3f, Orvin.Stands(Outside.Moved(0, 2.8f))),
             (Still + 7.2f, Talk(
-                Orvin.Says("Behold, the first clear sky in a year, which I, Orvin, have... where is everybody?"),
+                Orvin.Says("Behold, the first clear sky in a year, which I, Orvin, have... just noticed."),
                 Orvin.Says("Ah. My ring! Wherever did you find it?", VeryHappy).With(Orvin.Faces(Jory)),
                 Jory.Says("Could you sign for the rope now, please?", Happy).With(CloseUp(Jory, side: -30)),
                 Orvin.Says("Gladly. The moment that I find the pen. Have these gems meanwhile. They open doors.").With(CloseUp(Orvin, side: 20)),
                 Ysolde.Says("He'll be up tomorrow, rested and horrible. Camp first. We'll be home before dark.", Happy).With(CloseUp(Ysolde, side: 25)))),
             (Still + 7.3f, Orvin.Vanishes()),
-            (Still + 7.3f, Jory.FreesHisHand()),
             (Still + 7.3f, Jory.Holds(ring)),
             (Still + 7.3f, Jory.Does(Gestures.HoldUp.Name)),
             (Still + 7.3f, Film(from: here[0.3f, 1.2f, 3.3f], to: here[0.1f, 1.4f, 0])),
             (Still + 7.3f, Call(events.CompleteFrisel_GCA)),
-            (Still + 9, Hide(ring)),
+            (Still + 9, AfterTheScene(Hide(ring))),
             (Still + 9, TheWorldIsWon));
     }
 }

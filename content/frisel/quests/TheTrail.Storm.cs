@@ -44,8 +44,8 @@ public sealed partial class TheTrail
 
     Cutscene HeFallsOverThem(Actor frisel, SceneObject duel, SceneObject blizzard)
     {
-        var wave = SnowBurst.Wave();
-        Always(new SceneObject("Where he lands", Here.Moved(0.4f, 0.6f).OnGround()) { wave });
+        var (wave, coil) = (SnowBurst.Wave(), new SceneObject("First coil", active: false, scale: new(1.5f)) { new ModelView(Tools.Rope) });
+        Always(coil, new SceneObject("Where he lands", Here.Moved(0.4f, 0.6f).OnGround()) { wave });
         return Scene("00_Storm",
             (0, Hide(duel)),
             (0, Hide(footprints)),
@@ -53,7 +53,9 @@ public sealed partial class TheTrail
             (0, Show(stormySky)),
             (0, ComeBackAt("TP_SnowTrail")),
             (0, Call(events.PlayPrologueMusic)),
+            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(Here.Moved(0.4f, -11.5f))),
+            (0, Jory.Holds(coil)),
             (0, Ysolde.Stands(Here.Moved(-1.3f, -12.4f))),
             (0, Jory.Walks(JorysPlace, seconds: 5.5f, "Pla_walk")),
             (0, Ysolde.Walks(YsoldesPlace, seconds: 5.8f, "Ysolde_Walk")),
@@ -61,9 +63,10 @@ public sealed partial class TheTrail
             (0, Film(from: Set[2.2f, 1.3f, 0.4f], to: Set[-0.7f, 1, -4.6f], seconds: 6)),
             (1, Talk(Caption("Rimewold. It has been snowing for a year."))),
             (2.8f, Talk(
+                // The other thirty-nine lie on the sledge behind them.
                 Jory.Says("Forty coils of rope for a Mister Orvin. Is this still the road?", Happy)
-                    .With(Jory.Faces(Ysolde), Ysolde.Faces(Jory), Film(from: Set[-2.5f, 1.6f, -2.2f], to: Set[-0.5f, 1.3f, -4.4f])),
-                Ysolde.Says("For the last nine paces, yes. Before that it was a pond.").With(Film(from: Set[0.9f, 1.65f, -2.1f], to: Set[-1.2f, 1.25f, -4.6f])))),
+                    .With(Ysolde.Faces(Jory), Film(from: Set[1.5f, 1.45f, -0.6f], to: Set[-0.6f, 0.85f, -4])),
+                Ysolde.Says("For the last nine paces, yes. Before that it was a pond.").With(Jory.Faces(Ysolde), Film(from: Set[0.9f, 1.65f, -2.1f], to: Set[-1.2f, 1.25f, -4.6f])))),
 
             // Something walks in its sleep, or would like to.
             (2.9f, frisel.Stands(Here.Moved(0.9f, -17))),
@@ -78,6 +81,7 @@ public sealed partial class TheTrail
             (Trips, frisel.Does(Stumbles.Name)),
             (Trips, frisel.Slides(Here.Moved(0.4f, 0.4f), seconds: 1.3f)),
             (Trips, Sound(BeastCries.Roar.Name, 0.6f)),
+            (Trips, Hide(coil)),
             (Trips + 0.15f, Jory.Does(Defence.Fall.Name)),
             (Lands, Tell(wave, nameof(Particles.Play))),
             (Lands, Sound(BeastBlows.Landing.Name)),
@@ -88,12 +92,16 @@ public sealed partial class TheTrail
             (Lands + 2, Ysolde.Faces(frisel)),
 
             (Lands + 2.4f, Film(from: Set[3.6f, 2.3f, -8.4f], to: Set[-0.3f, 0.7f, -1])),
-            (Lands + 2.4f, Talk(
-                Jory.Says("Sorry! Was that your foot? I can tie a sling.", Worried),
-                Ysolde.Says("That's Frisel. Thirteen feet, two horns, and he hasn't slept since autumn.", Worried).With(frisel.Does(GetsUp.Name)),
-                Ysolde.Says("Shield up, Jory.", Angry).With(frisel.Rests(), frisel.Faces(Jory)))),
-            (Lands + 2.8f, frisel.Vanishes()),
-            (Lands + 2.8f, Fight(duel)));
+            (Lands + 2.4f, Talk(Jory.Says("Sorry! Was that your foot? I can tie a sling.", Worried))),
+            (Lands + 2.5f, frisel.Does(GetsUp.Name)),
+            (Lands + 2.5f, Film(from: Set[2.6f, 1.2f, -7.6f], to: Set[0, 2.1f, 0], seconds: 2)),
+            (Lands + 4.2f, frisel.Faces(Jory)),
+            (Lands + 4.4f, frisel.Rests()),
+            (Lands + 5, Talk(
+                Ysolde.Says("That's Frisel. Thirteen feet, two horns, and he hasn't slept since autumn.", Worried),
+                Ysolde.Says("Shield up, Jory.", Angry))),
+            (Lands + 5.2f, frisel.Vanishes()),
+            (Lands + 5.2f, Fight(duel)));
     }
 
     Cutscene HasHadEnough(Battlefield field, Cutscene leaving)

@@ -24,7 +24,7 @@ public sealed class TheWood(SpecificEvents events, StoryProps props) : Chapter
             Beat("Drive the runic wolf from the trapper's door.", RunicWolf.Duel.Roaming("dooryard", OldWood.Dooryard, medium)),
             Talk(
                 Corwen.Says("Is it gone? It'll be back. They always come back.", Worried),
-                Ysolde.Says("Come down and tell us why. We'll be at your door.")),
+                Ysolde.Says("Stay there and tell us why. We'll come to your door.")).To(Corwen),
             Pay(gold: 90, experience: 45), Earns(SaveCorwen_ID),
             WhenDone(Call(events.SaveCorwen_GCA)));
         Until(wolf, Content.Corwen.OnRoof(OldWood.Roof.OnGround(), OldWood.Roof.Yaw));

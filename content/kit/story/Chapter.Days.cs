@@ -61,6 +61,13 @@ public abstract partial class Chapter
 
     void Answer(Actor who, (Quest, Talk)[] opinions) => Always(new SceneObject("Answers") { new Answers { Who = who, Opinions = opinions } });
 
+    /// <summary>Somebody for whom the player does a task. He waits there for him, and is gone when they have talked.</summary>
+    protected void Awaits(Quest task, SceneObject figure)
+    {
+        figure.SetActive(false);
+        Always(new SceneObject($"Where {figure.Name} waits") { figure, new Customer { Task = task, Figure = figure } });
+    }
+
     /// <summary>What somebody does all day at home.</summary>
     protected static SceneObject Busy(SceneObject figure, params (StateId State, float Seconds)[] round)
     {

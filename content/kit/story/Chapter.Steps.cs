@@ -8,7 +8,7 @@ namespace Content;
 // and the maps lead to the nearest of it that is left.
 public abstract partial class Chapter
 {
-    const float Near = 4;
+    const float Near = 4, SecondsToPickUp = 1.1f;
 
     /// <summary>Go there. A column of sparks stands on the place.</summary>
     protected static QuestPart Reach(string words, Mark place, float within = Near) => Step(words, StepType.REACH, (step, story) =>
@@ -37,6 +37,8 @@ public abstract partial class Chapter
         var items = all.GetAllBelow<Item>(inactiveToo: true);
         (step.ItemToCollect, step.ItemToCollectCount) = (items.FirstOrDefault()?.ID ?? Item.ItemID.None, count);
         (step.FixQuestItems, step.FixItemsTransform) = (true, all);
+        // It counts with the click. He goes there, bends and stands up again before anybody says anything.
+        step.WaitTimeBeforeComplete = SecondsToPickUp;
         Chart(step, items.Select(static item => item.Owner));
         story.LeadTo(step, items.Select(static item => item.Owner));
     });

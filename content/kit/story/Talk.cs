@@ -25,11 +25,21 @@ public sealed class Talk
         foreach (var (line, next) in lines.Zip(lines.Skip(1))) line.Get<Dialog>()!.NextDialog = next.Get<Dialog>();
     }
 
+    /// <summary>Who is neither of the two, and whom the first line is about or said to.</summary>
+    internal Actor? Third { get; private set; }
+
     public Dialog First => lines[0].Get<Dialog>()!;
     public Dialog Last => lines[^1].Get<Dialog>()!;
 
     /// <summary>This happens as the first line appears, before all else that comes with it.</summary>
     internal void Before(Direction direction) => First.Get<Stagehand>()!.Directions.Insert(0, direction);
+
+    /// <summary>The first line is said to somebody who stands there, or is about him: both look at him.</summary>
+    public Talk To(Actor third)
+    {
+        Third = third;
+        return this;
+    }
 
     /// <summary>These happen when the last line has gone.</summary>
     public Talk Then(params Direction[] directions)

@@ -8,7 +8,7 @@ namespace Content;
 /// <param name="Middle">Between their faces.</param>
 readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
 {
-    const float FaceHeight = 1.5f;
+    const float FaceHeight = 1.5f, HatBrim = 0.5f;
 
     static readonly float[] someDegrees = [0, 22, -22], anyDegrees = [0, 25, -25, 50, -50, 75, -75];
     static readonly (float Round, float Nearer)[] shoulders = [(38, 0.9f), (55, 1), (22, 0.85f)];
@@ -81,7 +81,18 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
     }
 
     // Nothing is met from inside, so each looks for what the other may stand in.
-    static bool Sees(Vector3 eye, Vector3 face) => !Physics.IsBlocked(eye, face, Opaque) && !Physics.IsBlocked(face, eye, Opaque);
+    static bool Sees(Vector3 eye, Vector3 face) =>
+        !Physics.IsBlocked(eye, face, Opaque) && !Physics.IsBlocked(face, eye, Opaque) && !IsSomebodyBetween(eye, face);
+
+    /// <summary>One of those who are met on the way. One can walk through them, but not look.</summary>
+    static bool IsSomebodyBetween(Vector3 eye, Vector3 face) => Scenes.FindAll<Talker>().Exists(one =>
+    {
+        if (one.Who is Dialog.DialogPortraitTypes.JORY or Dialog.DialogPortraitTypes.YSOLDE) return false;
+        var (head, way) = (FaceOf(one.Owner.Position), face - eye);
+        var share = Vector3.Dot(head - eye, way) / way.LengthSquared();
+        // Whoever is looked at stands at the end of the way, or just behind it.
+        return share < 0.8f && Vector3.Distance(head, eye + way * MathF.Max(0, share)) < HatBrim;
+    });
 
     public static bool IsRoom(Vector3 middle, float radius)
     {

@@ -21,7 +21,7 @@ public static class ForgeThings
     });
 
     /// <summary>Crates, a barrel, and what didn't fit.</summary>
-    public static readonly Sculpt Stores = new("siege-stores", cell: 0.04f, triangles: 560, s =>
+    public static readonly Sculpt Stores = new("siege-stores", cell: 0.03f, triangles: 1300, s =>
     {
         foreach (var (x, y, z, half, yaw) in ((float, float, float, float, float)[])[(-0.5f, 0.45f, 0, 0.5f, 10), (0.6f, 0.4f, 0.3f, 0.42f, -25), (-0.2f, 1.3f, 0, 0.38f, 40)])
         {

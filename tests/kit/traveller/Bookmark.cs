@@ -4,7 +4,7 @@ using Wyrmbinder;
 namespace Tests;
 
 /// <summary>A saved game in the middle of a world, for trying one stretch of its story without playing all before it.</summary>
-/// <param name="Quest">The first that is not done; none for the days after the story.</param>
+/// <param name="Quest">The first that is not done; none for the days after the story, or the first task of such a day.</param>
 /// <param name="Level">Left out, it is about what the story has made of him by then.</param>
 /// <param name="Gear">The level of sword, shield and armour. Left out, it is his own.</param>
 sealed record Bookmark(string World, string? Quest, string Gate, int? Level = null, int? Gear = null, int Gold = 100)
@@ -25,13 +25,15 @@ sealed record Bookmark(string World, string? Quest, string Gate, int? Level = nu
         var game = PlayedGame.Start(World, inWindow);
         var story = QuestManager.Instance!.Owner.GetAllBelow<Quest>();
         var told = story.TakeWhile(quest => quest.Owner.Name != Quest).ToArray();
-        Assert.True(Quest == null || told.Length < story.Count, $"{World} has no {Quest}, but {string.Join(", ", story.Select(static quest => quest.Owner.Name))}.");
+        var isDaily = Quest != null && QuestManager.Instance.GetDailyQuestFromID(Quest) != null;
+        Assert.True(Quest == null || isDaily || told.Length < story.Count, $"{World} has no {Quest}, but {string.Join(", ", story.Select(static quest => quest.Owner.Name))}.");
         foreach (var quest in told)
         {
             (quest.IsCompleted, quest.StepsCompleted) = (true, quest.TotalSteps);
             quest.SaveQuestData();
             foreach (var (_, deed) in works.Where(one => one.Quest == quest.Owner.Name)) DataManager.SetGenericData(deed, true);
         }
+        while (isDaily && QuestManager.Instance.CurrentDailyQuests.FirstOrDefault()?.Owner.Name != Quest) QuestManager.Instance.GenerateDailyQuests();
         (GameData.PlayerLevel, GameData.LastGateName) = (Level ?? 1 + (GameData.GetLevelMax() - 1) * told.Length / story.Count, Gate);
         GameData.SwordLevel = GameData.ShieldLevel = GameData.ArmorLevel = Gear ?? GameData.PlayerLevel;
         GameData.FriselStarted = GameData.KelmarStarted = GameData.SkaeStarted = true;
