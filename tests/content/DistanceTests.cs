@@ -66,7 +66,7 @@ public class DistanceTests
         ],
         "Kelmar" =>
         [
-            new("Three. They all look east now", OnFoot: false, At(Content.Kelmar.BaseCamp.Yard), At(CrabFlats.Stones)),
+            new("Three. They're all looking at two stones", OnFoot: false, At(Content.Kelmar.BaseCamp.Yard), At(CrabFlats.Stones)),
             new("Fifty-eight paces of deep water", OnFoot: false, At(PalmCoast.Mooring), At(QuillopIsland.Mooring)),
             new("Ninety paces. And somebody is standing in front", OnFoot: true, At(PiratesTotem.Levers.Moved(0, 3)), At(SkullCave.Mouth.Moved(0, -6))),
         ],

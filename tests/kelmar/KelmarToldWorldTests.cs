@@ -51,6 +51,16 @@ public class KelmarToldWorldTests() : ToldWorldTest("Kelmar", typeof(KelmarSpeci
     }
 
     [Fact]
+    public void WhoWadesInFarFromTheCampHasWashedToo()
+    {
+        using var game = new Bookmark("Kelmar", "06_SurviveTheSerpent", "TP_WreckBeach").Open();
+        game.EnterTheWorld();
+        var water = Content.Kelmar.Shallows.IntoTheSea(Content.Kelmar.WreckBeach.Start.Turned(180), depth: 0.5f).OnGround();
+        new Legs(game).RunTo(water, 1, static () => CutscenesManager.Instance!.InCutscene());
+        game.Until(static () => CutscenesManager.Instance!.InCutscene());
+    }
+
+    [Fact]
     public void WhoStepsIntoReefgrinsBoatIsAskedWhetherHeSailsAndSeesNoPrice()
     {
         using var game = new Bookmark("Kelmar", "31_KillKelmar", Bookmark.Camp).Open();

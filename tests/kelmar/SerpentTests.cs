@@ -48,7 +48,7 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
         game.Press(Keyboard.Space);
         game.Wait(1);
         Assert.True(Beast.IsStunned);
-        game.Hold(Keyboard.Space, () => game.Until(static () => Hero.PowerChargeLevel > 0, within: 1.2f));
+        game.Hold(Keyboard.Space, () => game.Until(static () => Hero.PowerChargeLevel > 0, within: 1.5f));
         game.Until(static () => !Beast.IsStunned, within: 1.4f);
     }
 

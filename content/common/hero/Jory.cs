@@ -57,6 +57,15 @@ public static partial class Jory
         OnHisBack.Create(), ToolInHand.Create(),
     };
 
+    /// <summary>The same with all that on his back, for a picture in which nobody fights.</summary>
+    public static SceneObject AtPeace(string name, Vector3 at = default, float yaw = 0, string? begins = null)
+    {
+        var jory = Create(name, at, yaw, begins);
+        foreach (var (part, isThere) in ((string, bool)[])[("handR/Sword", false), ("foreL/Shield", false), ("chest/Scabbard", false), ("chest/Arms", true)])
+            jory.Child(part)!.SetActive(isThere);
+        return jory;
+    }
+
     static void Body(Sculptor s)
     {
         s.Limb("spine", new(0, 0.95f, 0), new(0, 1.06f, 0), 0.108f, 0.128f, tunic).Soft(0.05f).Squashed(1, 1, 0.85f);

@@ -54,10 +54,10 @@ public static class Swimming
         var kick = MathF.Sin(2 * MathF.Tau * round);
         return new()
         {
-            Shift = new(0, -1.04f, -0.35f),
+            Shift = new(0, -1.09f, -0.35f),
             Under = Deep,
-            Trunk = [(76, 0, roll), (-4, 0, roll / 2), (-8, 0, roll / 2)],
-            Head = [(-20, 0, -roll), (-30, 0, -roll)],
+            Trunk = [(74, 0, roll), (-2, 0, roll / 2), (-4, 0, roll / 2)],
+            Head = [(-18, 0, -roll), (-26, 0, -roll)],
             ArmR = Arm(round, 1),
             ArmL = Arm(round - 0.5f, -1),
             LegL = [14 * kick, 14 - 10 * kick, 50],

@@ -45,6 +45,7 @@ public static class PiratesTotem
         Round(PirateThings.Totem, Landmark, 1.6f),
         Wall(PirateThings.Tent, Ring.Edge(-60, 4), 3.4f, 3.2f), Wall(PirateThings.Tent, Ring.Edge(150, 4.4f), 3.4f, 3.2f), Wall(PirateThings.Tent, Ring.Edge(-105, 4), 3.4f, 3.2f),
         .. from degrees in (float[])[-40, -84, 128, 60] select Trunk(PirateThings.Lantern, Ring.Edge(degrees, 1.6f)),
+        Trunk(PirateThings.Reminder, Levers.Moved(0.95f, -1.2f), radius: 0.2f),
         Trunk(PirateThings.Flag, Ring.Edge(-164, 2)), Trunk(WreckThings.Barrel, Ring.Edge(-72, 2), radius: 0.45f), Trunk(WreckThings.Crate, Ring.Edge(-130, 2.2f), radius: 0.6f),
         Trunk(PirateThings.Flag, Crossroad.Moved(4, -4, 30)), Stony(Round(SeaRocks.Boulder, Crossroad.Moved(-6, 6), 1.2f, 1.1f)),
     ];

@@ -26,6 +26,23 @@ public static class PirateThings
         s.Limb("root", new(-0.7f, 9.45f, 0.85f), new(0.7f, 9.45f, 0.85f), 0.14f, 0.14f, cloth).Painting().Hard();
     });
 
+    /// <summary>Beside their levers, with as many scratches for each as its turn is. They kept forgetting.</summary>
+    public static readonly Sculpt Reminder = new("pirates-reminder", cell: 0.04f, triangles: 420, s =>
+    {
+        s.Limb("root", Up(-0.3f), new(0.04f, 1.95f, 0), 0.1f, 0.08f, darkWood).Hard();
+        s.Detail(0.02f, () =>
+        {
+            s.Box("root", new(0, 1.5f, 0.11f), new(0.66f, 0.3f, 0.04f), 0.02f, 0xB08A5C).Turned(0, 0, 4).Hard();
+            // His left is the board's right.
+            foreach (var (x, scratches) in ((float, int)[])[(0.42f, 1), (0, 3), (-0.42f, 2)])
+                for (var i = 0; i < scratches; i++)
+                {
+                    var at = x + (i - (scratches - 1) / 2f) * 0.1f;
+                    s.Limb("root", new(at - 0.02f, 1.34f, 0.155f), new(at + 0.03f, 1.66f, 0.155f), 0.022f, 0.014f, 0x3A2416).Hard();
+                }
+        });
+    });
+
     /// <summary>Sailcloth over a spar.</summary>
     public static readonly Sculpt Tent = new("sail-tent", cell: 0.06f, triangles: 620, s =>
     {

@@ -1,14 +1,15 @@
+using System.Numerics;
 using Engine;
 using Workshop;
 using static Content.PropKit;
 
 namespace Content.Kelmar;
 
-/// <summary>Carved posts of the first fishermen. They all look at the magic stones, and shine when somebody comes by who means well.</summary>
+/// <summary>Carved posts of the first fishermen. When somebody comes by who means well, they shine, and turn to the magic stones.</summary>
 public static class Totems
 {
-    public const float SecondsToWake = 1.6f;
-    const float Strength = 1.2f;
+    public const float SecondsToTurn = 2.4f;
+    const float SecondsToWake = 1.6f, Strength = 1.2f;
 
     static readonly Colour wood = 0x8A6242, paleWood = 0xA87C54, darkWood = 0x5E4230, paint = 0xD8603C, light = 0x54F0D8;
 
@@ -21,7 +22,8 @@ public static class Totems
         new SceneObject("Totem_OFF", active: !isLit) { new ModelView(Dark) },
         new SceneObject("Totem_ON", active: isLit)
         {
-            new ModelView(Lit), new SceneObject("Light", at: new(0, 3, 1.4f)) { new Lamp { Colour = light, Strength = Strength, Reach = 9 }, new Wakes() },
+            new ModelView(Lit), new LooksAtTheStones(),
+            new SceneObject("Light", at: new(0, 3, 1.4f)) { new Lamp { Colour = light, Strength = Strength, Reach = 9 }, new Wakes() },
         },
     };
 
@@ -36,6 +38,21 @@ public static class Totems
         {
             var share = Math.Min(1, (Time.Now - since) / SecondsToWake);
             Get<Lamp>()!.Strength = Strength * (share + 3 * MathF.Sin(share * MathF.PI));
+            if (share == 1) Enabled = false;
+        }
+    }
+
+    sealed class LooksAtTheStones : Component
+    {
+        float since;
+
+        protected override void WhenEnabled() => since = Time.Now;
+
+        protected override void EachFrame()
+        {
+            var share = Math.Min(1, (Time.Now - since) / SecondsToTurn);
+            var stones = Angles.Look((CrabFlats.Stones.OnGround() - Owner.Position) with { Y = 0 });
+            Owner.Rotation = Quaternion.Slerp(Owner.Parent!.Rotation, stones, share * share * (3 - 2 * share));
             if (share == 1) Enabled = false;
         }
     }

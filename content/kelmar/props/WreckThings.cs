@@ -56,6 +56,16 @@ public static class WreckThings
     });
 
     /// <summary>To hold in a hand: a loop that somebody has tied properly, and where the rest of the rope was.</summary>
+    /// <summary>Ysolde's, by its strap. Her letters have seen better days.</summary>
+    public static readonly Sculpt PostBag = new("post-bag", cell: 0.012f, triangles: 420, s =>
+    {
+        s.Strand("root", new(-0.14f, -0.36f, 0), new(0, 0.16f, 0), new(0.14f, -0.36f, 0), 0.014f, 0.014f, 0x6E4426).Hard();
+        s.Box("root", new(0, -0.46f, 0), new(0.17f, 0.13f, 0.06f), 0.04f, 0x9A6234).Hard();
+        s.Box("root", new(0, -0.39f, 0.01f), new(0.176f, 0.065f, 0.062f), 0.02f, 0x6E4426).Hard();
+        s.Ball("root", new(0, -0.45f, 0.074f), 0.022f, 0xF0B030).Hard().Shining();
+        for (var i = -1; i <= 1; i++) s.Box("root", new(i * 0.08f, -0.3f, i * 0.012f), new(0.055f, 0.06f, 0.006f), 0.003f, 0xF4ECD8).Turned(i * 9, 0, i * -14).Hard();
+    });
+
     public static readonly Sculpt TornLine = new("torn-line", cell: 0.012f, triangles: 420, s =>
     {
         s.Strand("root", default, new(-0.17f, -0.16f, 0), new(0, -0.3f, 0), 0.017f, 0.017f, rope).Soft(0.004f);

@@ -83,12 +83,13 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             Pay(gold: 120, experience: 45, gems: 1), Earns(SurviveKelmar_ID),
             WhileAtIt(Call(() => props.Storm.SetActive(Story["06_SurviveTheSerpent"].StepsCompleted > 0))),
             WhenDone(Hide(props.Storm), Call(events.StopRainImmediately), Call(events.RestorePlayer), Call(events.SurviveKelmar1_GCA)));
+        serpent.Steps[0].ObjectToReach!.Add(new WadingWillDo());
         After(serpent, CrabDuels.LateGuest.Roaming("late guest", WreckBeach.Sands, easy));
     }
 
     static IEnumerable<Spot> Coconuts =>
     [
-        Yard.Middle.Moved(-12.4f, -3), Yard.Middle.Moved(12.2f, 3), Yard.Middle.Moved(-11.4f, 11), Shallows.At(-54, 60), Shallows.At(-12, 62), Shallows.At(4, 62), Shallows.At(-80, 60),
+        Yard.Middle.Moved(-12.4f, -3), Yard.Middle.Moved(-13, -5.6f), Yard.Middle.Moved(12.2f, 3), Yard.Middle.Moved(13, 0.4f), Yard.Middle.Moved(-11.4f, 11), Yard.Middle.Moved(-12, 8.4f),
     ];
 
     Cutscene NobodyIsAtHome()
@@ -179,10 +180,12 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
         Mark surf = Surf;
         var bubbles = Spray.Foam(1.2f, rate: 26);
         bubbles.Emits = false;
-        Always(new SceneObject("Bubbles", surf[0.4f, 0.3f, 7]) { Spray.Place("Bubbles", bubbles) });
+        var his = new SceneObject("His bubbles", surf[0, 0.38f, -0.4f], active: false) { Spray.Place("His bubbles", Spray.Foam(0.5f, rate: 14)) };
+        Always(his, new SceneObject("Bubbles", surf[0.4f, 0.3f, 7]) { Spray.Place("Bubbles", bubbles) });
         return Scene("06_Bubbles",
             (0, Hide(props.Storm)),
-            (0, Jory.Stands(Surf.Moved(0, -0.6f))),
+            (0, Jory.Stands(Surf.Moved(0, -0.4f))),
+            (0, Show(his)),
             (0, Ysolde.Stands(Surf.Moved(-2.4f, -7))),
             (0, Film(from: surf[2.8f, 1.1f, 3.8f], to: surf[0, 1, -1])),
             (0.4f, Jory.Does(Gestures.Stoop.Name)),
@@ -199,6 +202,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
                 Ysolde.Says("Jory. Those bubbles aren't yours. Walk towards me.", Worried).With(CloseUp(Ysolde, side: 20)),
                 // He is the only one who doesn't see what is behind him.
                 Jory.Says("Whose are they, then?", Happy).With(Film(from: surf[-1.1f, 1.8f, -4], to: surf[0.3f, 1.3f, 0])))),
+            (4.5f, Hide(his)),
             (4.5f, Tell(bubbles.Owner, nameof(Particles.Stop))),
             (4.5f, Call(events.RestoreJoryPosAfterBubbles)),
             (4.5f, Call(events.ActivateFirstKelmarBattle)));

@@ -36,7 +36,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Jory.Says("These are full of string! You could make rope of them."),
                 Ysolde.Says("We're making a boat of them."),
                 Jory.Says("A boat is only rope that has been talked out of it."),
-                Ysolde.Says("Then talk it into being tight. Or we get tar, from under the cliff, where the camp begins to smell.")),
+                Ysolde.Says("Then talk it into being tight. Or we get tar. It's under the cliff. Follow your nose.")),
             Pay(gold: 120, experience: 80));
 
         var boots = BootsOnTheLine.Create();
@@ -54,16 +54,20 @@ public sealed class TheBoat(SeaProps props) : Chapter
             At(PalmCoast.Jetty, Jetty),
             Talk(
                 Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy).With(Show(boots)),
-                Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)).Then(Hide(boots)),
-            Beat("You have fished up a pirate. He was having his bath, and would like a word.", PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium)),
+                Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)).About(BootsOnTheLine.Wearer(boots)).Then(Hide(boots)),
+            Beat("You have fished up a pirate in his bath. He's at the jetty on the palm coast, and would like a word.", PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium)),
             Pay(gold: 40, experience: 30));
 
+        var ferry = props.FerryToTheIsland.Get<TravelSpot>()!;
+        ferry.Voyage = TheyRide(ferry);
         var over = Via(props.FerryToTheIsland);
         Quest("16_CrossToTheIsland", "Two spiny gentlemen",
             Reach("Provisions grow on the island in the north. The Quillops at the end of the palm coast carry those who pay.", QuillopIsland.BeforeTheMooring.Moved(0, -9)),
             over,
-            TheyRide(),
-            Do("Giant flowers keep their nectar shut up. Tap five of the small ones, and see what they have for you.", 5, GenericTaskTypes.OpenFlowers,
+            Talk(
+                Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy),
+                Ysolde.Says("Fifty-eight paces of deep water. I hummed too.")),
+            Do("Giant flowers keep their nectar to themselves. Touch five of the small ones, and see what they have for you.", 5, GenericTaskTypes.OpenFlowers,
                 Flowers.Select(static (spot, number) => Openers.Flower($"Flower{number}", spot.OnGround()))),
             over,
             Talk(
@@ -139,25 +143,26 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (2.7f, End));
     }
 
-    Cutscene TheyRide()
+    Cutscene TheyRide(TravelSpot ferry)
     {
-        const float Ashore = 5.4f;
-        var here = QuillopIsland.BeforeTheMooring.Moved(0, -9);
-        var ride = new Crossing("Two Quillops", PalmCoast.Mooring.Towards(QuillopIsland.Mooring).Moved(0, 14), metres: 40, seconds: 8, high: 0,
-            Ridden(Content.Jory.Create("Jory, riding", begins: Carried.Clings.Name), aside: -1.9f), Ridden(Content.Ysolde.Create("Ysolde, riding", begins: Gestures.StateOf(Worried)), aside: 1.9f));
+        const float Looks = 3.6f, End = 7.6f;
+        var island = QuillopIsland.BeforeTheMooring.Moved(0, -9);
+        var ride = new Crossing("Two Quillops", PalmCoast.Mooring.Towards(QuillopIsland.Mooring).Moved(0, 14), metres: 40, seconds: 9, high: 0,
+            Ridden(Content.Jory.AtPeace("Jory, riding", begins: Carried.Clings.Name), aside: -1.9f), Ridden(Content.Ysolde.Create("Ysolde, riding", begins: Gestures.StateOf(Worried)), aside: 1.9f));
         Always(ride.Vessel);
         return Scene("16_Ride",
             (0, Show(ride.Vessel)),
-            (0, Jory.Stands(here.Moved(0.7f, 0))),
-            (0, Ysolde.Stands(here.Moved(-1.1f, -0.2f))),
+            // Those who act stand behind the camera.
+            (0, Jory.Stands(island.Moved(0.7f, 0))),
+            (0, Ysolde.Stands(island.Moved(-1.1f, -0.2f))),
             (0, Film(from: ride[2.8f, 2.2f, 7, 0], to: ride[0, 1.4f, 0, 0])),
-            (0, Film(from: ride[2.8f, 2.2f, 7, Ashore], to: ride[0, 1.4f, 0, Ashore], seconds: Ashore, CameraManager.EasingTypes.Lerp)),
+            (0, Film(from: ride[2.8f, 2.2f, 7, Looks], to: ride[0, 1.4f, 0, Looks], seconds: Looks, CameraManager.EasingTypes.Lerp)),
             (0.6f, Sound("water_hit1", 0.5f)),
             (3, Sound("water_hit2", 0.4f)),
-            (Ashore, Hide(ride.Vessel)),
-            (Ashore, Talk(
-                Jory.Says("He hummed all the way! I think he knows a shanty.", VeryHappy).With(CloseUp(Jory, side: 20)),
-                Ysolde.Says("Fifty-eight paces of deep water. I hummed too.").With(CloseUp(Ysolde, side: -20)))));
+            (Looks, Film(from: ride[-5.2f, 2, 2.4f, Looks], to: ride[-1.2f, 1.6f, -0.3f, Looks])),
+            (Looks, Film(from: ride[-5.2f, 2, 2.4f, End], to: ride[-1.2f, 1.6f, -0.3f, End], seconds: End - Looks, CameraManager.EasingTypes.Lerp)),
+            (End - 0.6f, Call(ferry.Arrive)),
+            (End, Hide(ride.Vessel)));
     }
 
     static SceneObject Ridden(SceneObject rider, float aside)
@@ -182,11 +187,11 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (1.8f, Film(from: whirl[12, 17, 44], to: whirl[0, 0, 4])),
             (1.8f, Film(from: whirl[-8, 8, 29], to: whirl[0, 1, 0], seconds: 9)),
             (4, Talk(
-                Ysolde.Says("There. Round and round. I've counted forty turns.", Worried),
+                Ysolde.Says("There. Round and round. Twenty-six seconds a turn. I've counted.", Worried),
                 Jory.Says("I do that. When I can't sleep. Only with sheep, and in bed.", Sad))),
             (4.1f, Jory.Rests()),
             (4.2f, Talk(
-                Ysolde.Says("That is what wrecks the boats. He doesn't even notice them.").With(CloseUp(Ysolde, side: -20)),
+                Ysolde.Says("That's what wrecks the boats. He doesn't even notice them.").With(CloseUp(Ysolde, side: -20)),
                 Jory.Says("Then he won't notice ours until we're there.", Happy).With(CloseUp(Jory, side: 20)),
                 Ysolde.Says("Let's go and put it together before I think about that.").With(TwoShot(Jory, Ysolde)))),
             (4.3f, Hide(kelmar)),
@@ -204,16 +209,16 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (0, Hide(pieces.Pieces)),
             (0, Hide(props.BoatBroken)),
             (0, Show(props.BoatMended)),
-            (0, Jory.Stands(BeforeTheBoat.Moved(0.4f, 1))),
-            (0, Ysolde.Stands(BeforeTheBoat.Moved(-1.2f, 0.2f))),
-            (0, Tobric.Stands(Slip.Moved(2.9f, -2.2f, 220))),
-            (0, Film(from: boat[8, 2.6f, -10], to: boat[0, 1.8f, -1])),
-            (0, Film(from: boat[6.6f, 2, -9], to: boat[0, 1.9f, -1.4f], seconds: 4)),
+            (0, Jory.Stands(Slip.Moved(1.7f, -5.4f, 25))),
+            (0, Ysolde.Stands(Slip.Moved(1, -6.6f, 30))),
+            (0, Tobric.Stands(Slip.Moved(2.6f, -3.4f, 205))),
+            (0, Film(from: boat[7.2f, 2.2f, -9.6f], to: boat[-0.2f, 1.9f, -2.2f])),
+            (0, Film(from: boat[5.7f, 1.7f, -8.3f], to: boat[-0.2f, 1.8f, -2.4f], seconds: 4)),
             (1.6f, Talk(
                 Tobric.Says("There she is. Don't lean on her.", VeryHappy),
                 Jory.Says("Does she have a name?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("\"Half a Chance\". She was called \"Chance\", but that was before.", Happy).With(CloseUp(Tobric, side: -20)),
-                Ysolde.Says("Wonderful.", Worried).With(CloseUp(Ysolde, side: 20)))),
+                Ysolde.Says("Wonderful.", Worried).With(Jory.Stands(Slip.Moved(3.6f, -4.4f, 215)), CloseUp(Ysolde, side: 40)))),
             (1.7f, Tobric.Stands(People.TobricsPlace)),
             // The next scene begins beside the boat.
             (1.7f, Jory.Stands(Slip.Moved(-4.6f, -13.6f, 15))),

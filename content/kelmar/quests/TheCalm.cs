@@ -80,7 +80,10 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
 
     Cutscene AllAboardAgain()
     {
-        Mark boat = Slip;
+        Mark boat = Slip, both = BeforeTheBoat.Moved(-0.7f, -0.2f, 74);
+        var line = Lifeline.ToTheHero(static () => WorldGame.IfAny?.YsoldeNPC?.Owner, width: 0.07f);
+        line.SetActive(false);
+        Always(line);
         return Scene("30_Aboard",
             (0, Show(props.ReefgrinsBoat)),
             (0, Jory.Stands(BeforeTheBoat)),
@@ -88,9 +91,10 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (0, Tobric.Stands(NearTheBoat)),
             (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
             (0.8f, Talk(
-                Ysolde.Says("Line round the waist. A thicker one, this time."),
+                Ysolde.Says("Line round the waist. A thicker one, this time.").With(Show(line), Film(from: both[3.3f, 1.3f, 0], to: both[0, 0.85f, 0])),
                 Jory.Says("What do I do when he's tired?").With(CloseUp(Jory, side: -20)),
                 Tobric.Says("When he opens his mouth, keep it open. Then he has to yawn. Works with trout.", Happy).With(CloseUp(Tobric, side: 20)))),
+            (0.9f, Hide(line)),
             (0.9f, Tobric.Stands(People.TobricsPlace)),
             (0.9f, End));
     }
@@ -98,11 +102,11 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
     /// <summary>The same three, the same line, and a boat that grins.</summary>
     Cutscene AllOfThemSail(TravelSpot boat)
     {
-        const float Passes = 3.6f, Ahead = 7.4f, End = 11;
+        const float Passes = 3, Ahead = 7.4f, End = 11;
+        SceneObject her = Content.Ysolde.Create("Ysolde, sailing", new(0.9f, 0.2f, 0.6f), 10, "Ysolde_Idle"), him = Content.Jory.AtPeace("Jory, sailing", new(0, 0.2f, 3.7f), 0, "Pla_idle_cutscene");
         var sail = new Crossing("Reefgrin's boat, sailing", Slip.Moved(0, 2), metres: 84, seconds: 12.6f, high: Slip.OnGround(0.4f).Y,
             new("Boat") { new ModelView(Hulls.ReefgrinsPlanks) }, new("Sail") { new ModelView(Hulls.RedSailSet) },
-            Content.Tobric.Create(new(0.1f, 0.2f, -4), 0, "Tobric, sailing"), Content.Ysolde.Create("Ysolde, sailing", new(0.9f, 0.2f, 0.6f), 10, "Ysolde_Idle"),
-            Content.Jory.Create("Jory, sailing", new(0, 0.2f, 3.7f), 0, "Pla_idle_cutscene"));
+            Content.Tobric.Create(new(0.1f, 0.2f, -4), 0, "Tobric, sailing"), her, him, Lifeline.Between(() => her, () => him, width: 0.07f));
         Always(sail.Vessel);
         return Scene("31_SetSail",
             (0, Hide(props.ReefgrinsBoat)),
@@ -112,11 +116,11 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (0, Ysolde.Stands(Slip.Moved(13, -12))),
             (0, Tobric.Stands(Slip.Moved(14, -12))),
             (0, Film(from: sail[5.4f, 1.6f, 15, 0], to: sail[0, 1.5f, 3, 0])),
-            (0, Film(from: sail[5.4f, 1.6f, 15, 0], to: sail[0, 1.5f, 0, Passes], seconds: Passes)),
+            (0, Film(from: sail[5.4f, 1.6f, 15, 0], to: sail[0, 1.5f, 0, Passes], seconds: Passes, EasingTypes.EaseInQuad)),
             (0.3f, Sound(ThingSounds.Wood.Name)),
             (1.6f, Sound("water_hit1", 0.6f)),
-            (Passes, Film(from: sail[-5.6f, 2.3f, 5.4f, Passes], to: sail[0, 1.4f, 0.4f, Passes])),
-            (Passes, Film(from: sail[-5.6f, 2.3f, 5.4f, Ahead], to: sail[0, 1.4f, 0.4f, Ahead], seconds: Ahead - Passes, EasingTypes.Lerp)),
+            (Passes, Film(from: sail[-5.8f, 1.8f, 5.4f, Passes], to: sail[0, 1.5f, 0, Passes])),
+            (Passes, Film(from: sail[-5.8f, 1.8f, 5.4f, Ahead], to: sail[0, 1.5f, 0, Ahead], seconds: Ahead - Passes, EasingTypes.Lerp)),
             (Ahead, Film(from: sail[3.4f, 3, -10, Ahead], to: sail[0, 2.2f, 6, Ahead])),
             (Ahead, Film(from: sail[3.4f, 5, -10, Ahead], to: sail[0, 2.2f, 6, End], seconds: End - Ahead)),
             (8.6f, Sound("water_hit2", 0.5f)),
@@ -164,6 +168,7 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (0, Show(sleeper)),
             (0, Show(worn)),
             (0, Jory.Stands(OnTheBeach)),
+            (0, JoryPutsUpHisArms),
             (0, Ysolde.Stands(BesideHim)),
             (0, Tobric.Stands(OnTheBeach.Moved(2, -0.6f, -10))),
             (0, Film(from: him[5, 2.2f, 11], to: him[0, 1.6f, 0])),
@@ -189,9 +194,9 @@ public sealed class TheCalm(SeaProps props, SceneObject bed, SceneObject angler)
             (Picks + 0.8f, Jory.Holds(held)),
             (Picks + 1.7f, Jory.Does(Gestures.HoldUp.Name)),
             (Picks + 2.9f, Talk(
-                Tobric.Says("He's in the way of my boat.").With(CloseUp(Tobric, side: -20)),
+                Tobric.Says("He's in the way of my boat.").With(Hide(held), CloseUp(Tobric, side: -20)),
                 Jory.Says("Do you want me to wake him?", Worried).With(CloseUp(Jory, side: 20)),
-                Tobric.Says("Don't you dare.", Happy).With(Hide(held), Film(from: here[1.2f, 2.2f, -6.4f], to: him[0, 1, 0])))));
+                Tobric.Says("Don't you dare.", Happy).With(Film(from: here[1.2f, 2.2f, -6.4f], to: him[0, 1, 0])))));
     }
 
     Cutscene OrvinBringsANet()

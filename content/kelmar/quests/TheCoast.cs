@@ -31,11 +31,11 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             alone);
         During(recover, Passing("21_Awake", Awakening, within: 6, TheSeaLetsHimGo()));
 
+        var salvager = PirateDuels.Salvager.Roaming("salvager", Strand, easy);
+        salvager.Add(new SceneObject("The bag he is at", at: new(0, 0.58f, -0.75f)) { new ModelView(WreckThings.PostBag) });
         Quest("22_FollowTheCoast", "What the sea has left",
-            Beat("A pirate goes through what has been washed up. One of the bags is Ysolde's.", PirateDuels.Salvager.Roaming("salvager", Strand, easy)),
-            Talk(
-                Jory.Says("It's her post bag. The letters are all wet.", Sad),
-                Jory.Says("I'll dry them. She'll want them in order.", Sad)),
+            Beat("A pirate goes through what has been washed up. One of the bags is Ysolde's.", salvager),
+            HeFindsHerBag(),
             Reach("The way home goes east, up from the beach, to where you can hear water falling.", Paths.Valley.Near(Shallows.At(-140, -45))),
             Pay(gold: 360, experience: 110),
             alone);
@@ -58,6 +58,8 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
     {
         const float Stirs = 2.4f, Stands = Stirs + 3.5f;
         Mark here = Surf;
+        var line = new SceneObject("The end of the line", active: false) { new ModelView(WreckThings.TornLine) };
+        Always(line);
         return Scene("21_Awake",
             (0, HasGear(false)),
             (0, Jory.Stands(Surf)),
@@ -69,10 +71,32 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             (Stands, Jory.Does(Gestures.Grieve.Name)),
             (Stands + 0.3f, Talk(
                 Jory.Says("Ysolde? ... Tobric?", Worried),
-                Jory.Says("The line's still on my belt. There's nothing on it.", Sad).With(CloseUp(Jory, side: 25)))),
+                Jory.Says("The line's still on my belt. There's nothing on it.", Sad).With(Jory.Holds(line), Film(from: here[1.3f, 1.25f, 2.7f], to: here[0, 0.72f, 0])))),
+            (Stands + 0.4f, Hide(line)),
             (Stands + 0.4f, Jory.Stands(Awakening)),
             (Stands + 0.4f, HasGear(true)),
             (Stands + 0.4f, End));
+    }
+
+    Cutscene HeFindsHerBag()
+    {
+        Mark here = Strand.Middle;
+        var bag = new SceneObject("Ysolde's post bag", active: false) { new ModelView(WreckThings.PostBag) };
+        Always(bag);
+        return Scene("22_Bag",
+            (0, Jory.Stands(Strand.Middle)),
+            (0, JoryPutsUpHisArms),
+            (0, Jory.FreesHisHand()),
+            (0, Film(from: here[1.9f, 1.4f, 3.9f], to: here[0, 0.7f, 0])),
+            (0, Film(from: here[1.5f, 1.3f, 3.2f], to: here[0, 0.7f, 0], seconds: 3)),
+            (0.4f, Jory.Does(Gestures.Stoop.Name)),
+            (1.1f, Jory.Holds(bag)),
+            (1.9f, Jory.Does(Gestures.Grieve.Name)),
+            (2.4f, Talk(
+                Jory.Says("It's her post bag. The letters are all wet.", Sad),
+                Jory.Says("I'll dry them. She'll want them in order.", Sad))),
+            (2.5f, Hide(bag)),
+            (2.5f, End));
     }
 
     Cutscene SomebodySitsDownBesideHim()

@@ -21,7 +21,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
         During(kelmar, boat);
         Feat("Daily_Reefgrin", "The captain wants his boat back",
             Beat("Reefgrin has found out whose slip it lies on. He is in his skull, being angry at a map.", Reefgrin.Again.Daily("daily reefgrin", SkullCave.Lair)),
-            Talk(Jory.Says("I said that we'd bring it back. He asked when.", Worried)));
+            Talk(Jory.Says("I said we'd bring it back. He asked when.", Worried)));
         Feat("Daily_TitanCrab", "A new hat",
             Beat("The Titan Crab has found himself another boat. Somebody was still in it.", TitanCrab.Again.Daily("daily titan", CrabFlats.Reef)),
             Talk(Ysolde.Says("Whoever was in it says thank you. He's still under the table.")));
@@ -45,7 +45,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Talk(Ysolde.Says("He has steered into the jetty. Your shield is fine.")));
 
         Nuisance("Daily_FishPirate", "Knocking again",
-            Beat("A fish in boots is knocking on Tobric's boat. He says he has the wrong house.", FishPirate.Again.Daily("daily pirate", BaseCamp.Beach)),
+            Beat("A fish in boots has been knocking on Tobric's boat. He says he had the wrong house.", FishPirate.Again.Daily("daily pirate", BaseCamp.Beach)),
             Talk(Ysolde.Says("He did have the wrong house. His is under water.")));
         Nuisance("Daily_Corsair", "The toll has gone up",
             Beat("The toll on the palm coast is now everything, and a hat.", Corsair.Again.Daily("daily corsair", PalmCoast.Toll)),
@@ -55,7 +55,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Via(props.FerryToTheIsland),
             // The other tasks of the day are not on the island.
             WhenDone(Call(props.Events.ActivateQuillop_Beach), Call(static () => Teleporter.IfAny?.Teleport("TP_QuillopBeach", 0.5f, 0.6f, 1))),
-            Talk(Ysolde.Says("I've read his sign. It says that he's back in five minutes.")));
+            Talk(Ysolde.Says("I've read his sign. It says he's back in five minutes.")));
         Nuisance("Daily_Applause", "Applause",
             Do("The crabs on the flats clap whenever they see you. Catch three blows with your shield, and bow.", 3, GenericTaskTypes.Blocks),
             Against("high tide", "next shift", "late guest"),
@@ -66,7 +66,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             Talk(Ysolde.Says("Six beats, twice. You were flat in the second.")));
 
         var crabs = Chore("Daily_Crabs", "They smelled the stew",
-            Do("Crabs sit around Tobric's pot and wait. Scare five.", 5, GenericTaskTypes.ScareCrabs, Eight(Critters.Crab, BaseCamp.Beach.Middle)),
+            Do("Crabs sit around Tobric's pot and wait. Scare five.", 5, GenericTaskTypes.ScareCrabs, Eight(Critters.Crab, BaseCamp.Fire)),
             Talk(Jory.Says("They've left a spoon.", Worried)));
         var fish = Chore("Daily_Fish", "A story with a fish in it",
             Catch("Tobric has run out of stories. Catch three fish, and he'll have one.", 3),

@@ -17,11 +17,11 @@ public sealed class TheSkull(SeaProps props) : Chapter
         Always(new SceneObject("PiratesQuestMusic") { music });
 
         Quest("28_EnterTheSkull", "Wipe your feet",
-            Beat("A corsair and his friend guard the mouth. They were told to let nobody in, and they are two.", CorsairDuels.SkullGuard.Once("skull guard", Forecourt, hard)),
+            Beat("A corsair and his friend guard the mouth. They're not to let a single person in. You are two.", CorsairDuels.SkullGuard.Once("skull guard", Forecourt, hard)),
             Reach("Go in between the teeth.", Mouth.Moved(0, 8), within: 5),
             Talk(
                 Jory.Says("It smells of feet in here. And of old soup."),
-                Ysolde.Says("Eleven lanterns, one chair, and no back door. Drink something first.", Worried)),
+                Ysolde.Says("Six lanterns, one chair, and no back door. Drink something first.", Worried)),
             Pay(gold: 400, experience: 200), ReadyForABoss,
             WhenDone(Call(music.PlayPiratesMusic)));
 

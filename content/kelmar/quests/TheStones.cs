@@ -8,7 +8,7 @@ using static Wyrmbinder.MonsterSpawner.SpawnDifficulty;
 
 namespace Content.Kelmar;
 
-/// <summary>Three totems open the magic stones. Behind them somebody sits on Tobric's keel.</summary>
+/// <summary>Three totems open the magic stones. Behind them somebody wears Tobric's keel.</summary>
 public sealed class TheStones(SeaProps props) : Chapter
 {
     readonly KelmarSpecificEvents events = props.Events;
@@ -16,19 +16,19 @@ public sealed class TheStones(SeaProps props) : Chapter
     protected override void Write()
     {
         Quest("07_FindTheBottleMaps", "Sea mail",
-            Gather("Somebody knows where Tobric's keel is, and has posted it. Find three bottles along the palm coast.", 3,
+            Gather("Somebody knows where Tobric's keel is, and has written. Find three bottles along the palm coast.", 3,
                 Bottles.Select(static spot => Pickups.BottleMap("BottleMap", spot.OnGround()))),
             Talk(
                 Ysolde.Says("A letter in a bottle. No stamp, no street, no name. And people complain about me.", Angry),
                 Jory.Says("What does it say?"),
-                Ysolde.Says("Three posts by the sea look at two stones. The crab with your keel lives behind them."),
+                Ysolde.Says("Three posts by the sea will show you two stones. The crab with your keel lives behind those."),
                 Ysolde.Says("And on the way there, mind the toll.", Worried)),
             Pay(gold: 120, experience: 45));
 
         Quest("08_PayTheToll", "Exact change",
             Beat("On the palm coast a swordfish takes toll. He takes all of it.", CorsairDuels.Toll.Once("toll", PalmCoast.Toll, medium)),
             Talk(
-                Jory.Says("I'd have paid! He only never said how much.", Worried),
+                Jory.Says("I'd have paid! He just never said how much.", Worried),
                 Ysolde.Says("He did. He said everything."),
                 Ysolde.Says("Now the posts. One at the wreck, one beside the stones, one where the red sail is.")),
             Pay(gold: 140, experience: 70));
@@ -38,11 +38,11 @@ public sealed class TheStones(SeaProps props) : Chapter
                 WreckBeach.Totem.Moved(0, 2.6f), CrabFlats.Totem.Moved(0, 2.6f), PiratesTotem.Totem.Moved(0, 2.6f)),
             Talk(
                 Jory.Says("It winked at me. I bowed, and it winked."),
-                Ysolde.Says("Three. They all look east now. Two stones, a hundred and forty paces from the camp.")),
+                Ysolde.Says("Three. They're all looking at two stones now. East, a hundred and forty paces from the camp.")),
             Pay(gold: 150, experience: 60));
         LetThemShine(totems);
-        Prompt("09_One", Ysolde.Says("One. It looks as if we had woken it."));
-        Prompt("09_Two", Ysolde.Says("Two. This one has been crying. Or it's the tide."));
+        Prompt("09_One", Ysolde.Says("One. It's awake, and it looks right past us."));
+        Prompt("09_Two", Ysolde.Says("Two. This one looks past us too. At what?"));
 
         var answers = new SceneObject("Answers") { from i in Enumerable.Range(0, 3) select Placing.Thing(Content.Stones.Mark, CrabFlats.Stones.Moved(i * 1.1f - 1.1f, -0.78f), 1.7f, above: 2.5f + i % 2 * 0.5f) };
         var stones = Quest("10_OpenTheMagicStones", "The magic word",
@@ -62,15 +62,15 @@ public sealed class TheStones(SeaProps props) : Chapter
             Beat("Crabs dig in the pools behind the stones. They don't share.", CrabDuels.Pools.Roaming("pools", Pools, medium)),
             Talk(
                 Ysolde.Says("One above the sand, and the rest below it. I don't count what I can't see.", Worried),
-                Jory.Says("They've left their eggs! Tobric says nothing glues a plank like a crab's egg.")),
-            Gather("Collect three crab's eggs between the pools. Nobody sits on them.", 3, Eggs.Select(static spot => Pickups.CrabEgg("CrabEgg", spot.OnGround()))),
+                Jory.Says("They've left their eggs! Tobric says nothing glues a plank like a crab egg.")),
+            Gather("Collect three crab eggs between the pools. Nobody sits on them.", 3, Eggs.Select(static spot => Pickups.CrabEgg("CrabEgg", spot.OnGround()))),
             Talk(
                 Jory.Says("That reef over there has a boat on it. Half of one."),
                 Ysolde.Says("That reef has legs. Wait until its claw falls. Then the shield, and not a blink before.", Worried)),
             Pay(gold: 130, experience: 80), ReadyForABoss);
 
-        var titan = Quest("12_DefeatTheTitanCrab", "Somebody sits on it",
-            Beat("The Titan Crab sits on Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
+        var titan = Quest("12_DefeatTheTitanCrab", "Somebody's wearing it",
+            Beat("The Titan Crab wears Tobric's keel. Catch his claw with the shield, and ask for it back.", TitanCrab.Duel.Once("titan crab", CrabFlats.Reef, hard)),
             TheyTakeItAlong(),
             Pay(gold: 200, experience: 150, gems: 2), Earns(DefeatTitanCrab_ID),
             WhenDone(Call(events.DefeatTitanCrab_GCA)));
@@ -102,14 +102,16 @@ public sealed class TheStones(SeaProps props) : Chapter
 
     Cutscene ItWakes(string name, Spot totem, Action light)
     {
-        const float Opens = 1.7f, End = Opens + Totems.SecondsToWake + 0.5f;
+        const float Opens = 1.4f, End = Opens + Totems.SecondsToTurn + 0.5f;
         Mark post = totem;
         return Scene(name,
             (0, Jory.Stands(totem.Moved(0.9f, 3.2f, 180))),
             (0, Ysolde.Stands(totem.Moved(-1.1f, 3.5f, 180))),
-            (0, Film(from: post[1.6f, 1.5f, 7.4f], to: post[0, 2.5f, 0])),
-            (0, Film(from: post[0.5f, 1.9f, 5.6f], to: post[0, 2.9f, 0], seconds: End)),
+            (0, Film(from: post[2.4f, 1.7f, 9.4f], to: post[0, 2.6f, 0])),
+            (0, Film(from: post[1.6f, 1.9f, 8.4f], to: post[0, 2.7f, 0], seconds: End)),
             (Opens, Call(light)),
+            (Opens + 0.4f, Sound(ThingSounds.Stone.Name, 0.5f)),
+            (Opens + 0.4f, Shake(ShakeTypes.Random, 0.02f, seconds: Totems.SecondsToTurn - 0.4f, rise: 0.3f)),
             (End, Call(static () => GameManager.IfAny?.Start(CountAloud()))));
     }
 

@@ -32,7 +32,7 @@ public sealed class TheSwords(SeaProps props, People people) : Chapter
             Pay(gold: 440, experience: 160));
 
         events.SwordSwitchesQuestCutscene = Quest("26_PlaceTheSwords", "Three slots",
-            Reach("Under the red sail there are three slots. Guess what goes in.", BeforeTheLevers),
+            Reach("Near the red sail there are three slots. Guess what goes in.", BeforeTheLevers),
             TheyFit(),
             Pay(gold: 400, experience: 90));
 

@@ -36,33 +36,48 @@ public sealed class TheVoyage(SeaProps props) : Chapter
 
     Cutscene AllAboard()
     {
-        Mark boat = Slip;
+        Mark boat = Slip, both = BeforeTheBoat.Moved(1.25f, 0.5f, 68);
+        var line = Lifeline.ToTheHero(static () => WorldGame.IfAny?.YsoldeNPC?.Owner);
+        line.SetActive(false);
+        Always(line);
         return Scene("20_Farewell",
             (0, Call(events.PutJoryInFrontOfBoatForKelmarBattle)),
+            // They are not out there yet.
+            (0, Call(() => props.Things.SeaBattle?.SetActive(false))),
+            (0, ShowTheBeacon(false)),
             (0, Jory.Stands(BeforeTheBoat)),
             (0, Ysolde.Stands(BeforeTheBoat.Moved(1.7f, 0.7f, 245))),
+            (0, JoryPutsUpHisArms),
             (0, Tobric.Stands(NearTheBoat.Moved(-0.6f, -0.4f, 250))),
             (0, Film(from: boat[-7.4f, 2, -7], to: boat[0, 1.4f, -2])),
             (0.6f, Talk(
                 Tobric.Says("Wind's fair, tide's out, and she only leaks where she's wet.", Happy).With(CloseUp(Tobric, side: 20)),
                 Ysolde.Says("I tied a line round my waist. Is it right?", Worried).With(CloseUp(Ysolde, side: 20)),
-                Jory.Says("That's a granny knot! Here. That's a bowline. A bowline never slips.", VeryHappy).With(Jory.Faces(Ysolde), CloseUp(Jory, side: 20)),
-                Ysolde.Says("And the other end?").With(TwoShot(Jory, Ysolde)),
-                Jory.Says("Round me. Then nobody can get lost.", Happy))
-                .Then(Jory.Stands(BeforeTheBoat))));
+                Jory.Says("That's a granny knot! Here.", Worried).With(Jory.Faces(Ysolde), TwoShot(Jory, Ysolde)))),
+            (0.7f, Jory.Stands(BeforeTheBoat.Moved(0.8f, 0.3f, 68))),
+            (0.7f, TwoShot(Jory, Ysolde)),
+            (0.8f, Jory.Does(Crafts.Ties.State)),
+            (1.4f, Sound(ThingSounds.Pluck.Name, 0.6f)),
+            (1.9f, Jory.Rests()),
+            (2, Talk(
+                Jory.Says("That's a bowline. A bowline never slips.", Happy),
+                Ysolde.Says("And the other end?"),
+                Jory.Says("Round me. Then nobody can get lost.", Happy).With(Show(line), Film(from: both[3.3f, 1.3f, 0], to: both[0, 0.85f, 0])))
+                .Then(Hide(line), ShowTheBeacon(true), Jory.Stands(BeforeTheBoat))));
     }
 
     /// <summary>A fair wind, and a good boat. It has ten seconds left.</summary>
     Cutscene TheySailOut()
     {
         const float Half = 3.4f, Ahead = 7, End = 10.4f;
+        SceneObject her = Content.Ysolde.Create("Ysolde on board", new(0.8f, 0.2f, -0.6f), 20, "Ysolde_Idle"), him = Content.Jory.AtPeace("Jory on board", new(0, 0.2f, 2.5f), 0, "Pla_idle_cutscene");
         var sail = new Crossing("Half a Chance", Slip, metres: 74, seconds: 12, high: Slip.OnGround(0.5f).Y,
             new("Boat") { new ModelView(Hulls.TobricsPlanks) }, new("Sail") { new ModelView(Hulls.SailSet) },
-            Content.Tobric.Create(new(0.1f, 0.2f, -3), 0, "Tobric at the helm"), Content.Ysolde.Create("Ysolde on board", new(0.8f, 0.2f, -0.6f), 20, "Ysolde_Idle"),
-            Content.Jory.Create("Jory on board", new(0, 0.2f, 2.5f), 0, "Pla_idle_cutscene"));
+            Content.Tobric.Create(new(0.1f, 0.2f, -3), 0, "Tobric at the helm"), her, him, Lifeline.Between(() => her, () => him));
         Always(sail.Vessel);
         return Scene("20_SetSail",
             (0, Hide(props.BoatMended)),
+            (0, ShowTheBeacon(false)),
             (0, Show(sail.Vessel)),
             // Those who act stand behind the camera.
             (0, Jory.Stands(Slip.Moved(12, -12))),
@@ -78,6 +93,10 @@ public sealed class TheVoyage(SeaProps props) : Chapter
             (Ahead, Film(from: sail[-3.2f, 1.3f, 27, Ahead], to: sail[0, 1.9f, 0, End], seconds: End - Ahead)),
             (8.4f, Sound("water_hit2", 0.5f)),
             (End - 0.6f, Call(events.TeleportToKelmarBattle2)),
-            (End, Hide(sail.Vessel)));
+            (End, Hide(sail.Vessel)),
+            (End, ShowTheBeacon(true)));
     }
+
+    // It would stay behind on the beach.
+    Direction ShowTheBeacon(bool isThere) => Call(() => props.Things.ReachDepartToKelmar2?.Child("Beacon")?.SetActive(isThere));
 }

@@ -18,16 +18,17 @@ static class FaceToFace
     public static readonly Direction Begin = new(static () => Watch(whom: null));
 
     /// <summary>The first line is about somebody else, or is said to him: both look at him, and he is seen between them.</summary>
-    public static Direction With(Actor whom) => new(() => Watch(whom.Figure == null ? null : whom));
+    /// <param name="throughout">So are the others.</param>
+    public static Direction With(Actor whom, bool throughout = false) => new(() => Watch(whom.Figure == null ? null : whom, throughout));
 
-    static void Watch(Actor? whom)
+    static void Watch(Actor? whom, bool throughout = false)
     {
         if (!IsOnTheRoad) return;
         if (WorldGame.IfAny is { Player.Owner: { } friend, YsoldeNPC.Owner: { IsActive: true } archer, Cam: { } view } && Wyrmbinder.Ysolde.BowEnabled)
             GameManager.IfAny?.Start(WatchFromTheBow(friend, archer, view));
         else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
             && !companion.IsControlledByPlayer())
-            GameManager.IfAny?.Start(Watch(hero, her, camera, whom));
+            GameManager.IfAny?.Start(Watch(hero, her, camera, whom, throughout));
         else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
             GameManager.IfAny?.Start(WatchAlone(loner, eye));
     }
@@ -35,7 +36,7 @@ static class FaceToFace
     static bool IsOnTheRoad => GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld
         && CutscenesManager.IfAny?.InCutscene() != true;
 
-    static IEnumerator<Wait> Watch(SceneObject hero, SceneObject her, WorldCamera camera, Actor? whom)
+    static IEnumerator<Wait> Watch(SceneObject hero, SceneObject her, WorldCamera camera, Actor? whom, bool throughout)
     {
         var (follower, before) = (her.Get<Follower>(), her.Position);
         var both = StepUp(hero, her, camera.Owner.Position, whom);
@@ -55,7 +56,7 @@ static class FaceToFace
                     ?? TalkView.InTheFace(speaker.Position, listener.Position - speaker.Position) ?? both;
                 if (view != seen && view is { } free) Lead(camera, free, isCut || seen != null || other != null);
                 seen = view ?? seen;
-                if (whom?.Figure is { } third) (other, whom) = (third, null);
+                if (whom?.Figure is { } third) (other, whom) = (third, throughout ? whom : null);
             }
             Turn(hero, other ?? her);
             if (other != null) Turn(her, other);

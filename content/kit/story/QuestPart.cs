@@ -10,7 +10,7 @@ public sealed class QuestPart(Action<Quest, Story> write)
     public static implicit operator QuestPart(Talk talk) => new((quest, story) =>
     {
         var step = quest.Steps[^1];
-        talk.Before(talk.Third is { } third ? FaceToFace.With(third) : FaceToFace.Begin);
+        talk.Before(talk.Third is { } third ? FaceToFace.With(third, throughout: talk.IsAboutHim) : FaceToFace.Begin);
         step.DialogAfterQuest = story.Take(talk, $"{quest.Owner.Name}_{quest.Steps.Count}_After").First;
     });
 

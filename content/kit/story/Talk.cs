@@ -27,6 +27,7 @@ public sealed class Talk
 
     /// <summary>Who is neither of the two, and whom the first line is about or said to.</summary>
     internal Actor? Third { get; private set; }
+    internal bool IsAboutHim { get; private set; }
 
     public Dialog First => lines[0].Get<Dialog>()!;
     public Dialog Last => lines[^1].Get<Dialog>()!;
@@ -38,6 +39,13 @@ public sealed class Talk
     public Talk To(Actor third)
     {
         Third = third;
+        return this;
+    }
+
+    /// <summary>All of it is, and he is seen between them.</summary>
+    public Talk About(Actor whom)
+    {
+        (Third, IsAboutHim) = (whom, true);
         return this;
     }
 

@@ -119,14 +119,14 @@ static class KelmarFigure
             s.Ball("head", at, 0.145f, back).Hard();
         });
         // Each for itself, or the edge between their colours would be as rough as the mesh.
-        s.Detail(0.009f, () =>
+        s.Detail(0.005f, () =>
         {
             s.Ball("head", at + new Vector3(x * 0.03f, 0, 0.02f), 0.155f, eye).Hard().Glowing(0.75f);
             s.Ball("head", at + new Vector3(x * 0.115f, -0.02f, 0.115f), 0.095f, 0xD8661C).Glowing(0.6f).Painting().Soft(0.03f);
         });
-        s.Detail(0.007f, () => s.Ball("head", at + new Vector3(x * 0.105f, -0.02f, 0.105f), 0.06f, pupil).Squashed(0.8f, 1.3f, 0.8f).Hard());
-        s.Detail(0.007f, () => s.Ball("head", at + new Vector3(x * 0.09f, -0.022f, 0.155f), 0.019f, Colour.White).Hard().Glowing(0.9f));
-        s.Detail(0.011f, () =>
+        s.Detail(0.004f, () => s.Ball("head", at + new Vector3(x * 0.105f, -0.02f, 0.105f), 0.06f, pupil).Squashed(0.8f, 1.3f, 0.8f).Hard());
+        s.Detail(0.004f, () => s.Ball("head", at + new Vector3(x * 0.09f, -0.022f, 0.155f), 0.019f, Colour.White).Hard().Glowing(0.9f));
+        s.Detail(0.006f, () =>
         {
             s.Ball("lids", at + new Vector3(x * 0.025f, 0, 0.02f), 0.182f, back).Hard();
             if (!isShut) s.Box("lids", at - new Vector3(0, 0.49f, 0), new(0.5f), 0, back).Turned(0, 0, x * -12).Carving().Hard();

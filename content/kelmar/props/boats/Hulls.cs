@@ -63,22 +63,29 @@ public static class Hulls
         SailAlone = new("tobrics-boat-sail", cell: 0.05f, triangles: 1400, static s => TobricsSail(s, "root"));
 
     /// <summary>The same with a fair wind in it.</summary>
-    public static readonly Sculpt SailSet = new("tobrics-boat-sail-set", cell: 0.05f, triangles: 900, static s =>
+    public static readonly Sculpt SailSet = new("tobrics-boat-sail-set", cell: 0.05f, triangles: 1700, static s =>
     {
-        TobricsMast(s, "root");
         FairWind(s, new(-0.6f, 2.55f, 0), 1, canvas, 0xC8503C);
+        TobricsMast(s, "root");
     });
 
-    public static readonly Sculpt RedSailSet = new("reefgrins-boat-sail-set", cell: 0.05f, triangles: 1100, static s =>
+    public static readonly Sculpt RedSailSet = new("reefgrins-boat-sail-set", cell: 0.05f, triangles: 1700, static s =>
     {
+        FairWind(s, new(-0.8f, 3.85f, 0), 1.3f, 0xA82A32, 0x6E1A26);
         Mast(s, "root", aside: -1.3f, height: 5.8f, 0x4A3648);
-        FairWind(s, new(-0.8f, 3.5f, 0), 1.3f, 0xA82A32, 0x6E1A26);
     });
 
+    // A piece of a large bubble, cut square. It cuts whatever is there before it.
     static void FairWind(Sculptor s, Vector3 middle, float size, Colour cloth, Colour stripe)
     {
-        s.Ball("root", middle + new Vector3(0, 0, 0.05f * size), size, cloth).Squashed(1.75f, 1.5f, 0.75f).Hard();
-        s.Ball("root", middle - new Vector3(0, 0, 0.13f * size), size, cloth).Squashed(1.78f, 1.53f, 0.75f).Carving().Hard();
+        s.Ball("root", middle - new Vector3(0, 0, 0.42f * size), size, cloth).Squashed(2.6f, 2.3f, 1.05f).Hard();
+        s.Ball("root", middle - new Vector3(0, 0, 0.58f * size), size, cloth).Squashed(2.6f, 2.3f, 1.05f).Carving().Hard();
+        s.Box("root", middle - new Vector3(0, 0, 2.3f * size), new Vector3(4, 4, 2) * size, 0, cloth).Carving().Hard();
+        foreach (var side in (float[])[-1, 1])
+        {
+            s.Box("root", middle + new Vector3(side * 3.55f, 0, 0) * size, new Vector3(2, 4, 3) * size, 0, cloth).Carving().Hard();
+            s.Box("root", middle + new Vector3(0, side * 3.32f + 0.07f, 0) * size, new Vector3(4, 2, 3) * size, 0, cloth).Carving().Hard();
+        }
         for (var i = -1; i <= 1; i++) s.Box("root", middle + new Vector3(0, i * 0.8f * size, 0), new(3 * size, 0.2f * size, 2), 0, stripe).Painting().Hard();
         foreach (var y in (float[])[-1.25f, 1.4f])
             s.Detail(0.04f, () => s.Limb("root", middle + new Vector3(-1.6f, y, 0.08f) * size, middle + new Vector3(1.6f, y, 0.08f) * size, 0.055f, 0.055f, 0x8A5C34).Hard());
