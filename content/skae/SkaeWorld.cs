@@ -35,7 +35,7 @@ public static class SkaeWorld
     {
         Cinders.Landscape.Prepare();
         var props = new FireProps(areWaysOpen: false);
-        return Build(props, SkaeStory.Write(props), Prowlers.Elsewhere());
+        return Build(props, SkaeStory.Write(props), []);
     }
 
     /// <summary>For the makers: the land without its story, with all ways open and a beast in each great place.</summary>

@@ -13,7 +13,7 @@ public static class Roamers
         [Neighbours.Gnawer.Roaming("prowl", WolfDen.Prowl, easy), Neighbours.Lurker.Roaming("thicket", WolfDen.Thicket, medium)];
 
     public static IEnumerable<SceneObject> AtTheRiver() =>
-        [Marauder.WithAFriend.Roaming("toll", River.Toll, medium), Ranger.Duel.Roaming("stores", River.Stores, medium)];
+        [Marauder.WithTwoFriends.Roaming("toll", River.Toll, medium), (Ranger.Duel with { Band = (2, 2) }).Roaming("stores", River.Stores, medium)];
 
     public static IEnumerable<SceneObject> OnTheHeights() =>
     [

@@ -87,7 +87,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
                 Ysolde.Says("See the rock like an open jaw, across the water? From up there we'll know where he swims.")),
             Pay(gold: 160, experience: 130));
 
-        After(provisions, FishPirate.Duel.Roaming("next shift", PalmCoast.TarPits, medium));
+        After(provisions, FishPirate.WithTwoFriends.Roaming("next shift", PalmCoast.TarPits, medium));
 
         Quest("18_ViewFromTheRock", "Where he goes round",
             Reach("From the rock like an open jaw, east of the palms, one sees all of the sea. Look where Kelmar swims.", SnapjawSight.Outlook.Middle, within: 5),

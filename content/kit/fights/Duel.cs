@@ -37,7 +37,7 @@ public sealed record Duel(Fighter Fighter) : IFigure
     public Duel Ending(Func<Battlefield, Cutscene>? ends) =>
         ends == null ? this : this with { Rounds = [.. Rounds[..^1], Rounds[^1] with { Ends = ends }] };
 
-    /// <summary>Comes back some minutes after he was beaten.</summary>
+    /// <summary>Comes back a while after he was beaten.</summary>
     public SceneObject Roaming(string name, Vector3 at = default, float yaw = 0, SpawnDifficulty difficulty = SpawnDifficulty.medium) =>
         Create(name, at, yaw, difficulty, isUnique: false);
 

@@ -140,6 +140,9 @@ public abstract partial class Chapter
     protected static QuestPart At(params Mark[] places) => new((quest, story) =>
         story.LeadTo(quest.Steps[^1], [.. places.Select(place => story.Add(new("Goal", place.At)))]));
 
+    /// <summary>The same, to the nearest that is left of things which stand there anyway.</summary>
+    protected static QuestPart At(IEnumerable<SceneObject> things) => new((quest, story) => story.LeadTo(quest.Steps[^1], things));
+
     /// <summary>As long as this is there, the maps lead to it and not to what the step above asks for: a ferry on this side of the water.</summary>
     protected static QuestPart Via(SceneObject crossing) => new((quest, story) => story.LeadVia(quest.Steps[^1], crossing));
 

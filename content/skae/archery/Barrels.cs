@@ -22,10 +22,11 @@ public static class Barrels
         s.Ball("root", default, 0.47f, dark).Squashed(1, 2, 1).Hard();
         Staves(s, from: 0, count: All);
         Cut(s);
-        Hoop(s, 0.56f, 0.46f, iron);
-        Hoop(s, -0.56f, 0.46f, iron);
-        Hoop(s, 0.22f, 0.53f, red);
-        Hoop(s, -0.22f, 0.53f, red);
+        s.Ball("root", Up(Height / 2 - 0.04f), 0.44f, oak).Squashed(1, 0.1f, 1).Hard();
+        Hoop(s, 0.56f, 0.5f, iron);
+        Hoop(s, -0.56f, 0.5f, iron);
+        Hoop(s, 0.22f, 0.55f, red);
+        Hoop(s, -0.22f, 0.55f, red);
     });
 
     /// <summary>Half of one that is being built: the hollow side of its staves looks along z.</summary>
@@ -40,8 +41,8 @@ public static class Barrels
     /// <summary>What holds it together: a red one and an iron one, above its middle.</summary>
     public static readonly Sculpt Hoops = new("barrel-hoops", cell: 0.02f, triangles: 260, s =>
     {
-        Hoop(s, 0.22f, 0.53f, red);
-        Hoop(s, 0.56f, 0.46f, iron);
+        Hoop(s, 0.22f, 0.55f, red);
+        Hoop(s, 0.56f, 0.5f, iron);
     });
 
     /// <summary>Forty years old.</summary>

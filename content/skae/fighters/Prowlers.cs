@@ -10,9 +10,12 @@ public static class Prowlers
 
     public static IEnumerable<SceneObject> Elsewhere() => [HellHound.Duel.Roaming("cinderfield", AshRoad.Cinderfield, easy)];
 
+    /// <summary>When the story is told, he has company: who still wants to fight then wants more than one at a time.</summary>
+    public static IEnumerable<SceneObject> WithCompany() => [HellHound.InAPack.Roaming("pack", AshRoad.Cinderfield, medium)];
+
     // The story has fights of its own in these places first.
     public static IEnumerable<SceneObject> OnTheOldRoad() =>
-        [HellHound.Duel.Roaming("embers", AshRoad.Embers, medium), EternalHunter.Duel.Roaming("scrapyard", SiegeYard.Dump, medium)];
+        [HellHound.InAPack.Roaming("embers", AshRoad.Embers, medium), EternalHunter.Duel.Roaming("scrapyard", SiegeYard.Dump, medium)];
 
     public static IEnumerable<SceneObject> AtTheTomb() => [EternalKnight.Duel.Roaming("late watch", KingsTomb.Watch, hard)];
 

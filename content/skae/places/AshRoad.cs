@@ -55,8 +55,8 @@ public static class AshRoad
         // Between black rocks the mouth of the short way from the pits would not be seen.
         .. from side in (float[])[-3.2f, 3.2f] select Fires.Brazier(CinderRoads.ColdTube.Near(Cinders.At(39, 118)).Moved(side, side)),
         .. from degrees in (float[])[-100, -30, 60, 130] select Firm(Trunk(WarThings.Shield, Embers.Edge(degrees, 1.6f), radius: 0.8f)),
-        // None between Ysolde and the bats.
-        .. from mark in Waymarks.Embers(CinderRoads.Main) where Rescue.Disc(7).Away(mark.Position.X, mark.Position.Z) > 0 select mark,
+        // None between Ysolde and the bats, and none right behind the heads of those whom Garrow thanks.
+        .. from mark in Waymarks.Embers(CinderRoads.Main) where Rescue.Disc(13).Away(mark.Position.X, mark.Position.Z) > 0 select mark,
     ];
 
     static IEnumerable<SceneObject> Hide() =>

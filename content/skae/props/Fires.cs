@@ -28,7 +28,8 @@ public static class Fires
     public static SceneObject BurningTree(Spot spot, float size = 1)
     {
         var tree = Placing.Trunk(CinderThings.Tree, spot, size, radius: 0.5f);
-        foreach (var (at, height) in ((Vector3, float)[])[(new(0.3f, 4.5f, 0.1f), 1.5f), (new(-1.7f, 4.2f, 0.3f), 1.1f), (new(2.1f, 4.5f, 0.6f), 0.9f), (new(0.5f, 0, 0.5f), 1)])
+        // Up the whole trunk: a few tongues at the top would sit on the head of who stands before it, like a crown.
+        foreach (var (at, height) in ((Vector3, float)[])[(new(0.3f, 4.3f, 0.1f), 2.1f), (new(-1.7f, 4.2f, 0.3f), 1.1f), (new(0.2f, 2.3f, 0.25f), 2), (new(0.5f, 0, 0.5f), 1)])
             tree.Add(Alive(Tongues, at, height));
         tree.Add(new SceneObject("Sparks", Up(5), angles: Upwards) { Sparks(Warm, 1.2f) });
         tree.Add(new SceneObject("Light", Up(2.4f)) { new Lamp { Colour = Warm, Strength = 3.4f, Reach = 14 } });

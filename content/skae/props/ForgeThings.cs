@@ -64,6 +64,16 @@ public static class ForgeThings
         }
     });
 
+    /// <summary>Garrow's slippers, with their toes turned up.</summary>
+    public static readonly Sculpt Slippers = new("garrows-slippers", cell: 0.011f, triangles: 700, s => s.BothSides((_, x) =>
+    {
+        s.Limb("root", new(x * 0.15f, 0.07f, -0.15f), new(x * 0.16f, 0.075f, 0.13f), 0.08f, 0.095f, 0xA8322C).Squashed(1, 0.85f, 1).Soft(0.03f);
+        s.Strand("root", new(x * 0.16f, 0.08f, 0.18f), new(x * 0.17f, 0.1f, 0.33f), new(x * 0.17f, 0.24f, 0.29f), 0.06f, 0.02f, 0xA8322C).Soft(0.03f);
+        s.Ball("root", new(x * 0.17f, 0.26f, 0.28f), 0.045f, 0xE8C058).Hard();
+        s.Ring("root", new(x * 0.15f, 0.135f, -0.1f), 0.07f, 0.024f, 0xD8D0C4).Squashed(1, 1, 1.4f).Soft(0.01f);
+        s.Ball("root", new(x * 0.15f, 0.14f, -0.1f), 0.066f, 0x3A2428).Squashed(1, 0.7f, 1.4f).Carving().Hard();
+    }));
+
     /// <summary>Three metres along x.</summary>
     public static readonly Sculpt Fence = new("home-fence", cell: 0.035f, triangles: 300, s =>
     {

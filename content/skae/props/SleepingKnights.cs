@@ -11,7 +11,7 @@ public static class SleepingKnights
 
     public static SceneObject Create(Spot spot) => new("SleepingKnight", spot.OnGround(), spot.Yaw)
     {
-        new SceneObject("Armour") { new ModelView(Model) { CastsShadow = false }, new Lively { Sway = 0, Breath = 0.012f } },
+        new SceneObject("Armour") { new ModelView(Model) { CastsShadow = false, IsLookedAt = true }, new Lively { Sway = 0, Breath = 0.012f } },
         new CapsuleCollider { Radius = 0.6f, Height = 2, Centre = PropKit.Up(0.8f) },
         new SceneObject("Ear", layer: Layers.ArrowHit) { new Ear(), PropKit.Touchable(0.9f, above: 0.9f) },
     };

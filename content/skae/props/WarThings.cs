@@ -42,13 +42,15 @@ public static class WarThings
     });
 
     /// <summary>It was stuck there, and the ground has grown around it.</summary>
-    public static readonly Sculpt Shield = new("grown-shield", cell: 0.03f, triangles: 620, s =>
+    public static readonly Sculpt Shield = new("grown-shield", cell: 0.026f, triangles: 760, s =>
     {
-        s.Ball("root", new(0, 0.75f, 0), 1.05f, Cloth).Squashed(1, 1, 0.2f).Turned(-16, 0, 8).Hard();
+        s.Ball("root", new(0, 0.75f, 0), 1.05f, Colour.Mix(Cloth, Charred, 0.45f)).Squashed(1, 1, 0.2f).Turned(-16, 0, 8).Hard();
         // A cross of iron bands, as bent as the shield.
-        foreach (var roll in (float[])[38, 128]) s.Ball("root", new(0, 0.75f, 0), 1.02f, 0xD8C8A8).Squashed(0.14f, 1, 0.25f).Turned(-16, 0, roll).Hard();
-        s.Ring("root", new(0, 0.75f, 0), 1.02f, 0.09f, Iron).Turned(74, 0, 8).Hard().Shining(0.5f);
-        s.Ball("root", new(0, 0.8f, 0.2f), 0.24f, Gold).Hard().Shining();
+        foreach (var roll in (float[])[8, 98]) s.Ball("root", new(0, 0.75f, 0), 1.03f, Iron).Squashed(0.12f, 1, 0.26f).Turned(-16, 0, roll).Hard().Shining(0.3f);
+        s.Ring("root", new(0, 0.75f, 0), 1.02f, 0.09f, Iron).Turned(74, 0, 8).Hard().Shining(0.3f);
+        s.Ball("root", new(0, 0.8f, 0.2f), 0.24f, Iron).Hard().Shining(0.5f);
+        // Somebody has got through it once.
+        s.Box("root", new(0.63f, 1.53f, -0.2f), new(0.34f, 0.1f, 0.6f), 0, Charred).Turned(-16, 0, 56).Carving().Hard();
         s.Strand("root", new(-1.2f, -0.2f, 0.3f), new(-0.5f, 0.6f, 0.5f), new(0.5f, -0.2f, 0.5f), 0.3f, 0.14f, Basalt.Tones[1]).Soft(0.1f);
         s.Ball("root", new(0.6f, 0, -0.1f), 0.55f, Basalt.Tones[0]).Squashed(1.3f, 0.7f, 1).Soft(0.1f);
     });

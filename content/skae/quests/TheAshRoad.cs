@@ -150,7 +150,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Garrow.Says("They are rather of the opinion that I am theirs.", Worried).With(
                     Film(from: pole[1.9f, 4.6f, 2.9f], to: pole[0, 4.9f, 0])),
                 Garrow.Says("There is a bow at the foot of the pole. I would be no end obliged."),
-                Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 25)))
+                Ysolde.Says("Has anybody counted them? No. Of course not. Give me that.", Angry).With(CloseUp(Ysolde, side: 12)))
                 .Then(Call(events.PlayTempMusic), Call(static () => Scenes.FindFirst<YsoldesBowManager>()?.EnableBowsBack()), Call(events.EnableYsoldeBow))));
     }
 
@@ -166,8 +166,8 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
             (0.8f, Talk(
                 Garrow.Says("Not a scratch on me! Well. None that is new.", VeryHappy),
                 Jory.Says("Ysolde! You never said you could shoot!", VeryHappy).With(CloseUp(Jory, side: -20)),
-                Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: 20)),
-                Garrow.Says("My camp is sixty paces east. There is a forge, and there was a biscuit.", Happy).With(CloseUp(Garrow)))
+                Ysolde.Says("You never asked. Wind from the left, one bat in three turns right. It's only counting.").With(CloseUp(Ysolde, side: 34)),
+                Garrow.Says("My camp is forty paces east. There is a forge, and there was a biscuit.", Happy).With(CloseUp(Garrow)))
                 .Then(Garrow.Stands(ForgeCamp.GarrowsPlace), Call(events.ReEnableStuffAfterGarrow))));
     }
 
@@ -186,7 +186,7 @@ public sealed class TheAshRoad(SkaeSpecificEvents events, FireProps props) : Cha
                 Garrow.Says("That is exactly what I've been asking for forty years.").With(CloseUp(Garrow, side: -20)),
                 Garrow.Says("Lately there is a bird. She has set fire to the field, and woken those who lay there.", Worried),
                 Ysolde.Says("You may have your bow back.").With(CloseUp(Ysolde, side: -25)),
-                Garrow.Says("My dear lady, I have missed with it for thirty years. You have missed for one morning. Keep it.", Happy).With(
+                Garrow.Says("My dear lady, I have missed with it for thirty years. You have missed for one evening. Keep it.", Happy).With(
                     CloseUp(Garrow, side: 20)))));
     }
 }

@@ -94,7 +94,8 @@ public sealed class TheCatapult(FireProps props) : Chapter
             (0, Film(from: barrel[1.3f, 1.4f, -3.4f], to: barrel[0, 0.9f, 0.6f], seconds: 2.4f)),
             (1.4f, Talk(
                 Ysolde.Says("What is in it?"),
-                Garrow.Says("Forty years of pickles. I had one jar left.", Happy).With(CloseUp(Garrow, side: 30)),
+                // Over the barrel: his crates stand on the other side.
+                Garrow.Says("Forty years of pickles. I had one jar left.", Happy).With(Film(from: barrel[1.5f, 1.75f, -0.8f], to: barrel[-0.9f, 1.3f, 1])),
                 Ysolde.Says("It hums.", Worried).With(Film(from: barrel[0.9f, 1.3f, -2.6f], to: barrel[0.1f, 0.95f, 0.6f])),
                 Garrow.Says("It is looking forward to it. So am I!", VeryHappy).With(Garrow.Does("Garrow_Point")))
                 .Then(Call(Load))));
@@ -136,7 +137,7 @@ public sealed class TheCatapult(FireProps props) : Chapter
                 Garrow.Says("Did you see that?", VeryHappy),
                 Ysolde.Says("I did."),
                 Garrow.Says("I had my eyes shut. Was it good?", Worried).With(CloseUp(Garrow, side: 20)),
-                Ysolde.Says("It was the best shot that anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: -35)),
+                Ysolde.Says("It was the best shot anybody has ever fired. Thirteen paces, dead centre.", Happy).With(CloseUp(Ysolde, side: -35)),
                 Garrow.Says("Go on. Fetch him. I'll just stand here for a while.", Sad).With(
                     Film(from: here[-1.6f, 1.9f, -4], to: here[1.4f, 1.4f, 14])))
                 // With the way that has opened before her.

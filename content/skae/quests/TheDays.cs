@@ -39,13 +39,13 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
         Nuisance("Daily_HellHounds", "Walkies",
             Beat("A hell hound has pulled its chain out of the rock, chain and rock included. It is in the lava fields.",
                 HellHound.Duel.Daily("daily hound", LavaFields.Den)),
-            Talk(Jory.Says("He has kept the rock. He's quite attached to it.")));
+            Talk(Jory.Says("He has put the rock down at my feet. I think I'm meant to throw it.", Worried)));
         Nuisance("Daily_EternalHunter", "Out of season",
             Beat("A hunter has opened the season on everybody, on the old battlefield.", EternalHunter.Duel.Daily("daily hunter", OldBattlefield.Hunt)),
-            Talk(Ysolde.Says("I've told him that the season is over. He asked who won.")));
+            Talk(Ysolde.Says("I've told him the season is over. He asked who won.")));
         Nuisance("Daily_Sentry", "Still nobody has relieved him",
             Beat("The sentry on the ridge has started again from the beginning.", EternalKnight.Duel.Daily("daily sentry", Ridge.Watch)),
-            Talk(Jory.Says("I said that I'd relieve him. He didn't look relieved.", Worried)));
+            Talk(Jory.Says("I said I'd relieve him. He didn't look relieved.", Worried)));
         Nuisance("Daily_Singed", "Singed: eleven",
             Do("Ysolde keeps count. Step aside from four blows, and she'll count those instead.", 4, GenericTaskTypes.Evades),
             Against("embers", "late watch", "kennel"),
@@ -56,10 +56,11 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
             Pay(gold: 100, experience: 50),
             Talk(Ysolde.Says("He hit it nine times. The dent was on the other side.")));
 
-        Chore("Daily_Beetles", "Garrow's slippers",
+        var beetles = Chore("Daily_Beetles", "Garrow's slippers",
             Do("Beetles have moved into Garrow's slippers, at the camp. Scare five.", 5, GenericTaskTypes.ScareBeetles,
                 Eight(Insects.Beetle, ForgeCamp.Yard.Middle.Turned(10), near: 3)),
             Talk(Jory.Says("One slipper is still moving.", Worried)));
+        During(beetles, Placing.Thing(ForgeThings.Slippers, ForgeCamp.Yard.Middle.Moved(0.4f, 0.6f, 150), 1.5f));
         Chore("Daily_Toads", "A choir practice",
             Do("Fire toads sing on the ash road, all night, in parts. Scare five.", 5, GenericTaskTypes.ScareFireToad, Eight(Critters.FireToad, AshRoad.Rescue)),
             Talk(Ysolde.Says("The bass was good.", Sad)));

@@ -30,7 +30,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             Talk(
                 Jory.Says("They fizz when you shake them!", Happy),
                 Ysolde.Says("Then stop shaking them.", Worried),
-                Ysolde.Says("Tied to an arrow, that will move more than a bat. Hold out your string."),
+                Ysolde.Says("Tied to a stick, that will move more than a bat. Hold out your string."),
                 Jory.Says("A constrictor knot. It never lets go. Well, until.", Happy).With(Jory.Does(Crafts.Ties.State))),
             Pay(gold: 140, experience: 85),
             WhileAtIt(Call(events.DisableYsoldesBowWhenNoArrows)),
@@ -38,21 +38,23 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
         // The game may end in the very moment in which she ties the first one.
         Restore(arrows, Call(static () => Wyrmbinder.Ysolde.BowExplosiveDiscovered = true));
 
+        // They are seen through the gap as soon as the rocks have fallen.
+        SceneObject[] barrels = [.. Barrels.Select(static spot => Skae.Barrels.Target(spot.OnGround()))];
         Quest("16_BlastTheRocks", "Until",
             WaitFor("Rocks close the way south. Put an arrow with a fuse into the crack that glows.", RocksAreGone),
             At(LavaFields.Rocks),
             Talk(
                 Jory.Says("I felt that in my teeth!", VeryHappy),
-                Ysolde.Says("You would feel those, too. Powder, and rolling. From a distance, please.", Worried)),
+                Ysolde.Says("You'd feel those, too. Powder, forty years old. From a distance, please.", Worried)),
             Do("Behind the rocks stood a store of old powder barrels. Clear three of them off the path, with the new arrows.", 3,
-                GenericTaskTypes.BrokeBarrel,
-                Barrels.Select(static spot => Skae.Barrels.Target(spot.OnGround()))),
+                GenericTaskTypes.BrokeBarrel),
+            At(barrels),
             Talk(
                 Jory.Says("They held! All three! I did say, until.", VeryHappy),
                 Ysolde.Says("Somebody else has heard it. Two of them. They growl in different keys.", Worried)),
             Pay(gold: 140, experience: 90));
 
-        Quest("17_HuntTheHellHounds", "In different keys",
+        var hounds = Quest("17_HuntTheHellHounds", "In different keys",
             Beat("The noise has woken a hell hound, in the lava fields. It is the deep one.",
                 HoundDuels.Deep.Roaming("first hound", LavaFields.Field, medium)),
             Talk(
@@ -64,6 +66,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
                 Jory.Says("They're only watchdogs. What are they watching?"),
                 Ysolde.Says("That dome, to the east, with a light in it. Eighty paces, and somebody has swept the steps.")),
             Pay(gold: 220, experience: 110, gems: 1));
+        Between(after: arrows, until: hounds, barrels);
 
         Quest("18_FindTheMausoleum", "Somebody has swept the steps",
             Beat("Two knights stand watch on the way to the dome. They won't be talked past.",
@@ -76,7 +79,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
                 Court.Edge(165, 0.4f), Court.Edge(-165, 0.4f), KingsTomb.Tomb.Moved(0, 10.4f)),
             Talk(
                 Jory.Says("'Sir Odo. He blew out the candles.' 'Sir Bertram. He held the curtain.'"),
-                Jory.Says("And on the door it says 'Quiet, please'.", Happy),
+                Jory.Says("And by the door it says 'Quiet, please'.", Happy),
                 Ysolde.Says("A king who couldn't sleep with a light on. And then came a bird who burns all night.", Sad)),
             Pay(gold: 220, experience: 110));
 
@@ -161,6 +164,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
     (float, Direction)[] TheyDontWaitForIt(float later, SceneObject king, SceneObject[] locked)
     {
         Mark tomb = KingsTomb.Tomb;
+        var woken = Extra(EternalKing.Fighter, "He who is up", EternalKing.Fighter.Manner.Rest, height: 4);
         (float At, Direction What)[] script =
         [
             (1.5f, Jory.Stands(KingsTomb.Tomb.Moved(0.8f, 12))),
@@ -173,11 +177,13 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             (1.7f, Sound("rocks_small")),
             (3.6f, Call(() => Array.ForEach(locked, static relic => relic.SetActive(false)))),
             (3.6f, Call(props.Mausoleum.Get<Mausoleum>()!.Explode)),
+            (5.2f, woken.Stands(KingsTomb.Tomb.Moved(0, 2))),
+            (5.2f, woken.Walks(KingsTomb.Tomb.Moved(0, 13), seconds: 4.4f)),
             (7.4f, Talk(
                 Jory.Says("We only wanted to knock.", Worried).With(CloseUp(Jory)),
                 Ysolde.Says("Five paces tall, with the crown. He's been listening to that bird for a year. Be quick.", Worried).With(
-                    CloseUp(Ysolde, side: 20)))
-                .Then(Show(king))),
+                    Film(from: tomb[0.3f, 1.3f, 29.6f], to: tomb[0.2f, 2.4f, 13])))
+                .Then(woken.Vanishes(), Show(king))),
         ];
         return [.. script.Select(line => (line.At + later, line.What))];
     }
@@ -190,14 +196,15 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
             (0, Call(events.StopTemporaryKingMusic)),
             (0, Call(() => duel.GetAllBelow<LeftBehind>(inactiveToo: true).ForEach(static left => left.Figure.SetActive(false)))),
             (0, Show(asleep)),
-            (0, Jory.Stands(KingsTomb.Bed.Moved(0.7f, 4.6f, 180))),
+            // They stand at his feet, and all of him is seen.
+            (0, Jory.Stands(KingsTomb.Bed.Moved(-2.1f, 2, 105))),
             (0, JoryPutsUpHisArms),
-            (0, Ysolde.Stands(KingsTomb.Bed.Moved(-0.8f, 5, 176))),
-            (0, Film(from: bed[2.4f, 3.4f, -3.6f], to: bed[0, 1, 1.6f])),
-            (0, Film(from: bed[3.4f, 3.6f, -2.4f], to: bed[0, 0.9f, 2], seconds: 4.5f)),
+            (0, Ysolde.Stands(KingsTomb.Bed.Moved(-1.4f, 3.5f, 140))),
+            (0, Film(from: bed[6.4f, 3, 3.4f], to: bed[-0.6f, 0.7f, 0.8f])),
+            (0, Film(from: bed[5, 2.3f, 2.8f], to: bed[-0.6f, 0.7f, 0.8f], seconds: 4.5f)),
             (3.4f, Talk(
                 Jory.Says("He thanked me. He lay down, and he thanked me.", Sad),
                 Ysolde.Says("It was her light, on his face, all night, for a year. I'd have got up too.").With(CloseUp(Ysolde, side: 25)),
-                Jory.Says("Then let's put it out.").With(Film(from: bed[2.6f, 1.9f, 8.6f], to: bed[0, 1.1f, 1])))));
+                Jory.Says("Then let's put it out.").With(CloseUp(Jory, side: -25)))));
     }
 }

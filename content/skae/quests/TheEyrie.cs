@@ -47,7 +47,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         Always(ring, fallen, morning);
         var duel = SkaeBeast.Last(Lair.Middle.OnGround(), Lair.Middle.Yaw);
         var end = Quest("26_KillSkae3", "Lights out",
-            Beat("Skae is in her nest, and can't put herself out. Help her.", duel),
+            Beat("Skae is by her nest, and can't put herself out. Help her.", duel),
             SheIsVerySmall(duel, fallen, ring),
             Work("The ring lies beside her. Pick it up.", new Job(Crafts.Picks, RingsPlace) { Size = 0.8f }),
             Talk(
@@ -59,6 +59,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         Always(new SceneObject("Skae is carried") { new BirdOnHisScarf { Quest = end, Step = 2 } });
         Restore(end, Show(sleeper), Call(KeepLullaby), Show(morning), Call(Morning.StopTheAsh));
         After(end, Prowlers.BelowTheEyrie());
+        Until(end, Prowlers.Elsewhere());
+        After(end, Prowlers.WithCompany());
     }
 
     void Remember(SceneObject fallen, SceneObject ring)
@@ -101,22 +103,28 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         var edge = Lair.Edge(180, -3).Turned(180);
         Mark before = BesideTheNest, bowl = new(Bowl, Nest.Yaw), here = edge;
         SceneObject ringInHand = WyrmRing.InHand(),
-            birdInHand = new("Skae in his hand", active: false, scale: new(0.6f)) { SmallBird.Create("Bird", at: new(0, -0.15f, 0)) };
+            birdInHand = new("Skae in his hand", active: false, scale: new(0.6f))
+            {
+                SmallBird.Create("Bird", at: new(0, -0.15f, 0)), new SceneObject("Light", new(0, 0.8f, 0.9f)) { new Lamp { Colour = 0xFFE0C0, Strength = 2, Reach = 5 } },
+            };
         var gems = new SceneObject("What Orvin pays", active: false)
         {
             from i in Enumerable.Range(0, 12)
             select Crystals.LooseGem(edge.Moved(-0.2f, 1.5f).Around(i * 137, 0.25f + i * 0.08f).OnGround(), size: 0.5f, waits: true),
         };
-        Always(ringInHand, birdInHand, gems);
+        // Orvin stands on it.
+        var bone = Placing.Thing(CinderThings.Bones, edge.Moved(0.2f, 2.5f), 1);
+        Always(ringInHand, birdInHand, gems, bone);
         return Scene("26_Sky",
         [
             (0, Jory.FreesHisHand()),
             (0, Jory.Holds(birdInHand)),
             (0, Jory.Stands(BesideTheNest.Moved(0.6f, 0))),
-            (0, Ysolde.Stands(BesideTheNest.Moved(-0.9f, -0.7f))),
+            // So that her face is beside the bird, and not behind it.
+            (0, Ysolde.Stands(BesideTheNest.Moved(-1.5f, 0.2f, 35))),
             (0, Jory.Does(Gestures.HoldUp.Name)),
-            (0, Film(from: before[2.4f, 1.6f, 3.4f], to: before[0.2f, 1.6f, 0])),
-            (0, Film(from: before[2, 1.6f, 2.9f], to: before[0.3f, 1.6f, 0], seconds: Lies)),
+            (0, Film(from: before[1.1f, 1.4f, 3.4f], to: before[-0.2f, 1.4f, 0])),
+            (0, Film(from: before[0.8f, 1.4f, 2.6f], to: before[-0.2f, 1.45f, 0], seconds: Lies)),
 
             // A small grey bird in a very large nest.
             (Lies, Hide(birdInHand)),
@@ -146,8 +154,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             (turns + 1.6f, Talk(
                 Jory.Says("She snores!", VeryHappy).With(CloseUp(Jory, side: 20)),
                 Ysolde.Says("It's the best snore I've ever heard. Look.", Happy).With(CloseUp(Ysolde, side: -20)))),
-            (turns + 1.7f, Film(from: here[-1.6f, 3, -5], to: OldBattlefield.Tower.OnGround(6))),
-            (turns + 1.7f, Film(from: here[0, 6, 6], to: Ridge.Standard.OnGround(8), seconds: 6)),
+            (turns + 1.7f, Film(from: here[-1, 7, 6], to: OldBattlefield.Tower.OnGround(6))),
+            (turns + 1.7f, Film(from: here[0, 13, 17], to: Ridge.Standard.OnGround(8), seconds: 6)),
             (turns + 4.7f, Talk(
                 Jory.Says("The ash has stopped. You can see the way home from here.", Happy),
                 Ysolde.Says("Fifteen hundred and sixty paces. I know exactly where it is.", Happy))),
@@ -156,8 +164,8 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             (turns + 5.9f, Talk(
                 Orvin.Says("Stand back! I, Orvin, shall face the monster alone! Where... where is the monster?"),
                 Jory.Says("Shh. Behind you.").With(Orvin.Faces(Jory)),
-                Orvin.Says("Ah. Has she always been a wren?", Worried).With(CloseUp(Orvin, side: 20)),
-                Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(CloseUp(Ysolde, side: 25)),
+                Orvin.Says("Ah. Has she always been a wren?", Worried).With(Film(from: bowl[0.6f, 1.2f, -2.3f], to: bowl[0, 0.25f, 0])),
+                Ysolde.Says("She'll be up tomorrow. This is your ring, and you're standing on a bone.").With(Film(from: here[2.3f, 0.9f, 4.9f], to: here[-0.3f, 0.75f, 1.4f])),
                 Orvin.Says("So I am. Take these gems. They open doors, and they're heavy, and I have stairs.", Happy).With(
                     Show(gems), Film(from: here[-3.4f, 1.9f, 3.4f], to: here[0.5f, 0.7f, 1])))),
             (turns + 6, Call(() => gems.GetAllBelow<Gem>().ForEach(static gem => gem.Magnet = true))),

@@ -142,6 +142,13 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
     Cutscene ItGoesOut()
     {
         Mark portal = Portal;
+        var glows = SkaeBeast.Fighter.Body("She still glows", Eyrie.Nest.OnGround(3.2f), Eyrie.Nest.Towards(Eyrie.Lair.Middle).Yaw, begins: SkaeMoves.Perches);
+        // Seen from so far, she has to fill it.
+        glows.LocalScale *= 1.8f;
+        glows.Add(EffectKit.Motes(0xFF8A38, 40, 5, 6, 0.8f));
+        glows.Add(new SceneObject("Light", PropKit.Up(4)) { new Lamp { Colour = Fires.Warm, Strength = 5, Reach = 24 } });
+        glows.SetActive(false);
+        Always(glows);
         return Scene("24_Portal",
             (0, Jory.Stands(Portal.Moved(1.2f, 6, 180))),
             (0, Ysolde.Stands(Portal.Moved(-1, 7, 180))),
@@ -152,8 +159,11 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             (1, Show(props.PortalClosed)),
             (1, Film(from: portal[2.4f, 1.6f, 9.6f], to: portal[0, 2.6f, -2], seconds: 3)),
             (3.4f, Talk(
-                Jory.Says("It's gone quiet. Listen to how quiet that is.").With(CloseUp(Jory, side: 30)),
-                Ysolde.Says("Look up.").With(Film(from: Ring.Middle.OnGround(26), to: Eyrie.Nest.OnGround(5))),
-                Ysolde.Says("She still glows. That's all her own now. It won't last her the night.", Sad).With(CloseUp(Ysolde, side: -25)))));
+                // Out of the ring that they look into.
+                Jory.Says("It's gone quiet. Listen to how quiet that is.").With(Film(from: portal[0.5f, 1.6f, 2.7f], to: portal[0.2f, 1.2f, 6.4f])),
+                Ysolde.Says("Look up.").With(CloseUp(Ysolde, side: -25)),
+                Ysolde.Says("She still glows. That's all her own now. It won't last her the night.", Sad).With(Show(glows),
+                    Film(from: Eyrie.Lair.Middle.OnGround(3), to: Eyrie.Nest.OnGround(4.5f)), Film(from: Eyrie.Lair.Edge(40, -8).OnGround(4.6f), to: Eyrie.Nest.OnGround(5), seconds: 7)))
+                .Then(Hide(glows))));
     }
 }

@@ -68,6 +68,9 @@ public sealed class TheReunion(SkaeSpecificEvents events, FireProps props) : Cha
     static SceneObject WithNest(string name, Spot at, out SceneObject straw)
     {
         var body = Content.Jory.Create(name, at.OnGround(), at.Yaw);
+        // He waves with an empty hand.
+        foreach (var (arms, areSeen) in ((string, bool)[])[("handR/Sword", false), ("foreL/Shield", false), ("chest/Scabbard", false), ("chest/Arms", true)])
+            body.Child(arms)!.SetActive(areSeen);
         body.Place("head", new(0, 0.37f, -0.03f)).Add(straw = new SceneObject("Nest", scale: new(1.45f)) { new ModelView(StrawNest.Model) });
         return body;
     }

@@ -91,7 +91,7 @@ public sealed class TheRidge(SkaeSpecificEvents events, FireProps props) : Chapt
             (1.4f, Film(from: edge[0, 3, 1], to: LavaFields.Bridge.OnGround(4), seconds: 4.2f)),
             (5.8f, Talk(
                 Ysolde.Says("A battlefield, a river of lava, and a tomb. Two hundred paces across."),
-                Jory.Says("And a mountain with a nest on it.", Happy).With(Film(from: edge[0.4f, 2.4f, 0], to: Eyrie.Nest.OnGround(4))))),
+                Jory.Says("And a mountain with a nest on it.", Happy).With(Film(from: Eyrie.Lair.Edge(-150, -4).OnGround(3.4f), to: Eyrie.Nest.OnGround(6))))),
             // Out of the lava, and over their heads.
             (5.9f, Show(bird)),
             (5.9f, Film(from: lava[4.4f, 2.4f, 13.5f], to: lava[0, 5.2f, 0])),

@@ -7,8 +7,8 @@ namespace Tests;
 // What is there for those who collect achievements when the story is told.
 public abstract partial class ToldWorldTest
 {
-    // The tables ask for so many fights that nobody does them in an hour.
-    const float MinutesForTheFirst = 10, MinutesForTheLast = 60, MinutesForFights = 200, SecondsForAFight = 40;
+    // A friend or two at the beast's side make a fight no longer.
+    const float MinutesForTheFirst = 10, MinutesForTheLast = 60, SecondsForAFight = 40;
 
     /// <summary>Something that advances an achievement: by how much, after how many seconds it does so again, and how long it takes.</summary>
     sealed record Source(Vector3 At, float Steps = 1, float Again = float.PositiveInfinity, float Takes = 2);
@@ -57,7 +57,7 @@ public abstract partial class ToldWorldTest
             var (first, last) = (MinutesFor(achievement.Steps[0].TotalSteps, all, start), MinutesFor(achievement.Steps[^1].TotalSteps, all, start));
             var report = $"{id}: {all.Length} for {achievement.Steps[0].TotalSteps} in {first:F0} minutes, and {achievement.Steps[^1].TotalSteps} in {last:F0}";
             // The only one is the last.
-            if ((achievement.Steps.Count > 1 && first > MinutesForTheFirst) || last > (id == "KillLesserMobs" ? MinutesForFights : MinutesForTheLast)) slow.Add(report);
+            if ((achievement.Steps.Count > 1 && first > MinutesForTheFirst) || last > MinutesForTheLast) slow.Add(report);
         }
         Assert.True(slow.Count == 0, string.Join('\n', slow));
     }

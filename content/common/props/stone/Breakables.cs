@@ -85,7 +85,12 @@ public static class Breakables
         falling.Add(new ClipPlayer(wall.Fall(vanishes: false)) { StartsByItself = true });
         falling.Add(new SceneObject("Blast", Up(1.5f)) { Puff(Stones.Dust, 1.4f, 26, 11, 1.3f), Sparks(0xFF7420, 40, 10, 0.1f, 0.8f) });
         var dust = new SceneObject("Dust", Up(0.4f)) { Puff(Stones.Dust, 1.8f, 22, 9, 2.8f, gravity: 0.2f) };
-        var spot = new SceneObject("Weak spot", at: new(0, 1.7f, 0.85f)) { Body(Stones.Magma, new() { Breath = 0.12f }) };
+        // Around the stone in the middle of the second row.
+        var spot = new SceneObject("Weak spot", at: new(0, 1.75f, 0.12f))
+        {
+            new SceneObject("Stone", scale: new(1.75f, 1.5f, 1.95f)) { Shown(Stones.Cracked) },
+            new SceneObject("Heat", at: new(0, 0, 1)) { Motes(0xFF8A38, 12, 0.5f, 0.7f, 0.12f) },
+        };
         var eye = Lookout(from: new(3, 3.5f, 9), to: Up(1));
 
         return new(name, at, yaw, layer: Layers.ArrowHit)

@@ -61,6 +61,22 @@ public static class Stones
     public static readonly Sculpt Orb = new("stone-hand-orb", cell: 0.02f, triangles: 120, s =>
         s.Ball("root", default, 0.27f, 0xA060F0).Hard().Shining(0.9f).Glowing(0.7f));
 
+    /// <summary>Split from top to bottom, and hot inside. Seen along z.</summary>
+    public static readonly Sculpt Cracked = new("cracked-boulder", cell: 0.018f, triangles: 900, s =>
+    {
+        s.Box("root", Up(0.02f), new(0.52f, 0.52f, 0.46f), 0.32f, Loose).Turned(3, 6, -5).Soft(0.03f);
+        (Vector3 From, Vector3 To, float Width)[] cracks =
+        [
+            (At(0.16f, 0.52f), At(-0.03f, 0.24f), 0.05f), (At(-0.03f, 0.24f), At(0.09f, 0.02f), 0.075f), (At(0.09f, 0.02f), At(-0.1f, -0.2f), 0.07f),
+            (At(-0.1f, -0.2f), At(0.02f, -0.52f), 0.045f), (At(0.09f, 0.02f), At(0.36f, 0.12f), 0.035f), (At(-0.1f, -0.2f), At(-0.37f, -0.12f), 0.035f),
+        ];
+        foreach (var (from, to, width) in cracks) s.Limb("root", from, to, width, width * 0.8f, 0x4A2E28).Squashed(1, 1, 2).Carving().Hard();
+        foreach (var (from, to, width) in cracks) s.Limb("root", from, to, width + 0.035f, width + 0.02f, 0xFF5A14).Squashed(1, 1, 3).Painting().Hard().Glowing(0.9f);
+        foreach (var (from, to, width) in cracks) s.Limb("root", from, to, width, width * 0.8f, 0xFFD050).Squashed(1, 1, 3).Painting().Hard().Glowing(1);
+
+        static Vector3 At(float x, float y) => new(x, y, 0.46f);
+    });
+
     /// <summary>A hole in the rock that something hot looks out of, and the cracks around it.</summary>
     public static readonly Sculpt Magma = new("magma-point", cell: 0.026f, triangles: 460, s =>
     {

@@ -64,4 +64,6 @@ public static class Marauder
 
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
     public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Throwers.JoinAndPounce };
+
+    public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
 }

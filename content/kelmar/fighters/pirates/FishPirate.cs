@@ -38,6 +38,8 @@ public static class FishPirate
 
     public static readonly Duel WithAFriend = Duel with { Damage = (10, 15), Band = (1, 1), Adds = Deckhands.Join };
 
+    public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
+
     /// <summary>For a daily task, which finds him at his worst.</summary>
     public static readonly Duel Again = Duel with { Damage = (7.4f, 11) };
 

@@ -50,4 +50,6 @@ public static class HellHound
         Damage = (9.7f, 14.5f),
         Rounds = [Duel.Rounds[0] with { Health = 900 }],
     };
+
+    public static readonly Duel InAPack = WithAFriend with { Band = (2, 2) };
 }
