@@ -2,7 +2,4 @@ using Content.Frisel;
 
 namespace Tests;
 
-public class SnowStrollTests() : StrollTest("Frisel", Rimewold.Landscape)
-{
-    protected override string[] Leafy => ["fir-", "larch", "reeds"];
-}
+public class SnowStrollTests() : StrollTest("Frisel", Rimewold.Landscape);

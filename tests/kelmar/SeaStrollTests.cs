@@ -5,5 +5,4 @@ namespace Tests;
 public class SeaStrollTests() : StrollTest("Kelmar", Shallows.Landscape)
 {
     protected override string[] Elsewhere => ["TP_OpenSeaBattle"];
-    protected override string[] Leafy => ["palm-", "giant-flower"];
 }

@@ -2,7 +2,4 @@ using Content.Skae;
 
 namespace Tests;
 
-public class FireStrollTests() : StrollTest("Skae", Cinders.Landscape)
-{
-    protected override string[] Leafy => ["ember-"];
-}
+public class FireStrollTests() : StrollTest("Skae", Cinders.Landscape);

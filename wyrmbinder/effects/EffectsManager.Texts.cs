@@ -11,7 +11,12 @@ public sealed partial class EffectsManager
     /// <summary>The layer of the fight texts. Only their own camera sees it.</summary>
     public const int TextLayer = 6;
 
+    static readonly List<SceneObject> hanging = [];
+
     readonly TextRoom textRoom = new();
+    SceneObject? hint;
+
+    static bool IsTalk => Notices.GiveWayTo(Notices.Sight.Talk);
 
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
@@ -20,6 +25,7 @@ public sealed partial class EffectsManager
     /// <summary>Names what was picked up.</summary>
     public void AddCollectText(Vector3 position, string text)
     {
+        if (IsTalk) return;
         var copy = Once(CollectText, position + new Vector3(0, 0.6f, 0), 0.75f);
         Write(copy, text);
         if (copy?.GetBelow<TextView>() is { } view) copy.Position = BesideHero(copy.Position, view.Area.Width);
@@ -28,9 +34,9 @@ public sealed partial class EffectsManager
     /// <summary>Says something of a thing, however far it is, in letters of the usual size.</summary>
     public void AddHintText(Vector3 position, string text)
     {
-        // The letters hang before what they are about, and rise from there.
-        const float Near = 5, Before = 0.5f, LeftEdge = 0.02f, Buttons = 0.84f, Lowest = 0.2f, Highest = 0.55f;
-        if (Camera.Main is not { } camera) return;
+        // The letters hang before what they are about, and rise from there, but not to the banners.
+        const float Near = 5, Before = 0.5f, LeftEdge = 0.02f, Buttons = 0.84f, Lowest = 0.2f, Highest = 0.38f;
+        if (IsTalk || Camera.Main is not { } camera) return;
         var seen = camera.ToViewport(position);
         var depth = MathF.Min(seen.Z, Near) - Before;
         var copy = Once(HintText, position, 2);
@@ -39,6 +45,11 @@ public sealed partial class EffectsManager
         var half = copy?.GetBelow<TextView>() is { } view ? view.Area.Width / 2 / WidthAt(camera, depth) : 0;
         var x = Math.Clamp(seen.X, LeftEdge + half, MathF.Max(LeftEdge + half, Buttons - half));
         copy?.Position = camera.FromViewport(new(x, Math.Clamp(seen.Y, Lowest, Highest), depth)) + camera.Owner.Forward * Before;
+        // Nor do they when the view moves on.
+        copy?.SetParent(camera.Owner);
+        // An impatient player taps again.
+        hint.OrNone()?.SetActive(false);
+        hint = copy;
     }
 
     public void AddFadeLittleText(Vector3 position, string text, Vector3 scale)
@@ -88,20 +99,45 @@ public sealed partial class EffectsManager
         Write(Often(template, new Vector3(free, place.Z), seconds), text);
     }
 
-    /// <summary>Takes away what floats over the hero, for now his face is to be seen.</summary>
-    public void ClearHeroTexts()
+    /// <summary>Takes away what floats over the hero and over things, for now faces are to be seen.</summary>
+    public void ClearTexts()
     {
-        foreach (var thing in Hero?.Children ?? [])
-            if (thing.Name == ExperienceText?.Name || thing.Name == HealText?.Name || thing.Name == CurseText?.Name) thing.SetActive(false);
+        foreach (var place in (SceneObject?[])[Hero, Effects.EffectsPlaceholder, Camera.Main?.Owner])
+            foreach (var thing in place?.Children ?? [])
+                if (IsText(thing)) thing.SetActive(false);
     }
 
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {
-        if (DialogsManager.IfAny is { IsInDialog: true }) return;
+        if (IsTalk) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
-        if (Hero is { } hero) copy?.SetParent(hero);
+        if (copy == null || Hero is not { } hero) return;
+        copy.SetParent(hero);
+        copy.Get<ClipPlayer>()?.Sample();
+        LiftOthers(copy, hero);
     }
+
+    /// <summary>Several may come at once. Those that hang there already move up as far as it takes.</summary>
+    static void LiftOthers(SceneObject newest, SceneObject hero)
+    {
+        const float Line = 0.27f;
+        hanging.Clear();
+        foreach (var other in hero.Children)
+            if (other != newest && other.IsActive && IsText(other) && HeightOf(other) > HeightOf(newest) - Line) hanging.Add(other);
+        hanging.Sort(static (a, b) => HeightOf(a).CompareTo(HeightOf(b)));
+        var free = HeightOf(newest) + Line;
+        foreach (var other in hanging)
+        {
+            other.Position += Vector3.UnitY * MathF.Max(0, free - HeightOf(other));
+            free = HeightOf(other) + Line;
+        }
+
+        static float HeightOf(SceneObject text) => text.GetBelow<TextView>()?.Owner.Position.Y ?? 0;
+    }
+
+    static bool IsText(SceneObject thing) => Instance is { } effects && (thing.Name == effects.ExperienceText.Name || thing.Name == effects.HealText.Name
+        || thing.Name == effects.CurseText.Name || thing.Name == effects.CollectText?.Name || thing.Name == effects.HintText?.Name);
 
     /// <summary>Over his head his own numbers rise at the same moment.</summary>
     static Vector3 BesideHero(Vector3 place, float width)

@@ -38,7 +38,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         showings++;
         (CurrentDialog, currentDialogCallerGO) = (pDialog, callerGO);
         (IsInDialog, isEnding, mustClose) = (true, false, false);
-        EffectsManager.Instance.ClearHeroTexts();
+        EffectsManager.IfAny?.ClearTexts();
         if (pDialog.DialogType == Dialog.DialogTypes.CHARACTER) ShowSpeech(pDialog);
         else ShowCaption(pDialog);
 

@@ -14,7 +14,7 @@ public static class FloatingTexts
     static readonly Vector3 before = new(0, 0.5f, -0.5f);
 
     static readonly ObjectClip pop = Rising("TextPop", 0.7f, default, height: 0.5f, overshoot: 1.3f), slam = Rising("TextSlam", 0.7f, default, height: 0.25f, overshoot: 1.55f),
-        linger = Rising("TextLinger", 2, before, height: 0.5f, overshoot: 1.2f), blink = Rising("TextBlink", 0.75f, before, height: 0.3f, overshoot: 1.2f),
+        linger = Rising("TextLinger", 2, before, height: 0.3f, overshoot: 1.2f), blink = Rising("TextBlink", 0.75f, before, height: 0.3f, overshoot: 1.2f),
         lowBlink = Rising("TextLowBlink", 0.75f, before with { Y = 0 }, height: 0.2f, overshoot: 1.2f);
 
     /// <summary>In the world, over a head or a thing.</summary>

@@ -63,7 +63,7 @@ public sealed class TheHollow(SpecificEvents events, StoryProps props) : Chapter
             (0, Jory.Stands(middle.Moved(0.8f, -5))),
             (0, Ysolde.Stands(middle.Moved(-0.8f, -5.4f))),
             (0, Film(from: circle[0, 11, -24], to: circle[0, 3, 0])),
-            (0, Film(from: circle[1.6f, 1.1f, -11.5f], to: circle[0, 4, 0], seconds: 4)),
+            (0, Film(from: circle[1.6f, 1.3f, -13.2f], to: circle[0, 3.5f, 0], seconds: 4)),
             (1, Sound("enigma_unlocked")),
             (1.9f, Show(rays)),
             (1.9f, Sound("orvin")),

@@ -97,7 +97,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
                 Jory.Says("Square lashings, all twelve. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory)),
                 Ysolde.Says("The goblins think so too. They've put up a sign. It's ten gold to cross.", Angry).With(
                     Film(from: bank[0.2f, 2.4f, 15], to: bank[2.9f, 1.4f, 21.2f])),
-                Jory.Says("But it's my bridge!", Angry))));
+                Jory.Says("But it's my bridge!", Angry).With(CloseUp(Jory)))));
     }
 
     Cutscene ItBlowsUp(SceneObject duel)
@@ -149,8 +149,8 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (2.4f, Call(events.BreakUlgrotSeal)),
             (4.6f, TwoShot(Jory, Ysolde)),
             (4.6f, Talk(
-                Orvin.Says("WHO DARES TO BREAK THE... is this on? Can you hear me? That was my seal.", Angry),
-                Orvin.Says("Stand quite still. I shall fetch you to your camp by the ancient art of, of the thing."),
+                Orvin.IsHeard("WHO DARES TO BREAK THE... is this on? Can you hear me? That was my seal.", Angry),
+                Orvin.IsHeard("Stand quite still. I shall fetch you to your camp by the ancient art of, of the thing."),
                 Ysolde.Says("We'd rather walk.", Worried))),
             (4.7f, Sound("orvin")),
             (4.7f, Call(events.TeleportToBaseCampAfterUlgrotBattle)),

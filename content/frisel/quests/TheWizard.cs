@@ -78,7 +78,7 @@ public sealed class TheWizard(SpecificEvents events) : Chapter
             (2.4f, Call(() => EffectsManager.IfAny?.AddLightPofEffect(chest.Position + Vector3.UnitY))),
             (3.4f, Talk(
                 Orvin.Says("My chest of wonders. Gold goes in, and something comes out. Here's enough for one go.", Happy),
-                Ysolde.Says("And Frisel?"),
+                Ysolde.Says("And Frisel?").With(CloseUp(Ysolde)),
                 Orvin.Says("On the High Pass, beyond the goblins, with a satchel on his horn. Take this. It's a quarter of a charm.").With(
                     Orvin.Rests(), Show(shard), Film(from: place[0.9f, 1.45f, 2.3f], to: place[0, 1.15f, 0])))
                 .Then(

@@ -188,7 +188,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             (1.8f, Film(from: whirl[-8, 8, 29], to: whirl[0, 1, 0], seconds: 9)),
             (4, Talk(
                 Ysolde.Says("There. Round and round. Twenty-six seconds a turn. I've counted.", Worried),
-                Jory.Says("I do that. When I can't sleep. Only with sheep, and in bed.", Sad))),
+                Jory.Says("I do that. When I can't sleep. Only with sheep, and in bed.", Sad).With(CloseUp(Jory)))),
             (4.1f, Jory.Rests()),
             (4.2f, Talk(
                 Ysolde.Says("That's what wrecks the boats. He doesn't even notice them.").With(CloseUp(Ysolde, side: -20)),

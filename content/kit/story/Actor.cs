@@ -28,6 +28,9 @@ public sealed class Actor(string name, Func<SceneObject?> find)
 
     public Speech Says(string words, Dialog.DialogMoodTypes mood = default) => new(Portrait, words, mood);
 
+    /// <summary>Nobody sees him say it: he is far away, or the picture belongs to something else.</summary>
+    public Speech IsHeard(string words, Dialog.DialogMoodTypes mood = default) => Says(words, mood) with { IsOnlyHeard = true };
+
     /// <summary>He is there at once, also if he was hidden.</summary>
     public Direction Stands(Mark at) => Direct(Idle, figure =>
     {

@@ -11,7 +11,7 @@ namespace Content;
 /// </summary>
 static class FaceToFace
 {
-    const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, ArmsLength = 0.9f, Earshot = 15, AcrossAYard = 25, GlideSpeed = 4.5f;
+    const float Closest = 1.1f, Farthest = 2.4f, Beside = 1.5f, Elbow = 0.45f, ArmsLength = 0.9f, Earshot = 25, GlideSpeed = 4.5f;
     /// <summary>How much higher than the other one of them may stand.</summary>
     const float Step = 0.35f;
 
@@ -24,10 +24,10 @@ static class FaceToFace
     static void Watch(Actor? whom, bool throughout = false)
     {
         if (!IsOnTheRoad) return;
-        if (WorldGame.IfAny is { Player.Owner: { } friend, YsoldeNPC.Owner: { IsActive: true } archer, Cam: { } view } && Wyrmbinder.Ysolde.BowEnabled)
-            GameManager.IfAny?.Start(WatchFromTheBow(friend, archer, view));
-        else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } hero, YsoldeNPC: { Owner: { IsActive: true } her } companion, Cam: { } camera }
-            && !companion.IsControlledByPlayer())
+        if (WorldGame.IfAny is { Player.Owner: { } friend, YsoldeNPC: { Owner: { IsActive: true } archer } companion, Cam: { } view }
+            && (Wyrmbinder.Ysolde.BowEnabled || companion.IsControlledByPlayer()))
+            GameManager.IfAny?.Start(WatchFromHer(friend, archer, view));
+        else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } hero, YsoldeNPC.Owner: { IsActive: true } her, Cam: { } camera })
             GameManager.IfAny?.Start(Watch(hero, her, camera, whom, throughout));
         else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
             GameManager.IfAny?.Start(WatchAlone(loner, eye));
@@ -66,8 +66,10 @@ static class FaceToFace
         camera.StopCamAnim();
     }
 
-    /// <summary>She keeps her bow, and her aim, while the camera finds whoever speaks. Who calls from far away is heard by her.</summary>
-    static IEnumerator<Wait> WatchFromTheBow(SceneObject hero, SceneObject her, WorldCamera camera)
+    /// <summary>
+    /// The player is with her. She keeps her bow, and her aim, while the camera finds whoever speaks. Who calls from far away is heard by her.
+    /// </summary>
+    static IEnumerator<Wait> WatchFromHer(SceneObject hero, SceneObject her, WorldCamera camera)
     {
         var (place, turn, circled, turned) = (camera.Owner.Position, camera.Owner.Rotation, camera.GetCameraTarget(), !Wyrmbinder.Ysolde.DontRotate);
         var said = default(Dialog);
@@ -77,7 +79,7 @@ static class FaceToFace
         {
             if (line != said)
             {
-                var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her, AcrossAYard)) ?? her;
+                var speaker = (line.DialogPortraitType == JORY && hero.IsActive ? hero : Bystander(line, her)) ?? her;
                 var view = (speaker == her ? null : TalkView.InTheFace(speaker.Position, her.Position - speaker.Position)) ?? TalkView.InTheFace(speaker.Position, speaker.Forward);
                 // Whoever it circles is the one whom it never looks through.
                 camera.SetCameraTarget(speaker);
@@ -89,9 +91,10 @@ static class FaceToFace
         }
         if (turned) Wyrmbinder.Ysolde.DontRotate = false;
         camera.StopCamAnim();
-        if (!IsOnTheRoad || !Wyrmbinder.Ysolde.BowEnabled) yield break;
+        if (!IsOnTheRoad) yield break;
         camera.SetCameraTarget(circled);
-        (camera.Owner.Position, camera.Owner.Rotation) = (place, turn);
+        if (Wyrmbinder.Ysolde.BowEnabled) (camera.Owner.Position, camera.Owner.Rotation) = (place, turn);
+        else camera.Restore(0, bInstantRestore: true);
     }
 
     static IEnumerator<Wait> WatchAlone(SceneObject hero, WorldCamera camera)
@@ -147,9 +150,9 @@ static class FaceToFace
         if (place != her.Position) GameManager.IfAny?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, new("Mark", place, hero.Angle.Y + 180));
     }
 
-    /// <summary>Who says it, if he is neither of the two and stands near them.</summary>
-    static SceneObject? Bystander(Dialog line, SceneObject hero, float within = Earshot) => line.DialogPortraitType is JORY or YSOLDE ? null
-        : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.Distance(one.Owner.Position, hero.Position) < within)?.Owner;
+    /// <summary>Who says it, if he is neither of the two and no further from them than across a yard.</summary>
+    static SceneObject? Bystander(Dialog line, SceneObject hero) => line.DialogPortraitType is JORY or YSOLDE ? null
+        : Scenes.FindAll<Talker>().Find(one => one.Who == line.DialogPortraitType && Vector3.Distance(one.Owner.Position, hero.Position) < Earshot)?.Owner;
 
     static void Lead(WorldCamera camera, TalkView view, bool isCut)
     {

@@ -10,6 +10,8 @@ sealed class Load : Component
 {
     /// <summary>Between his shoulders, as a chest bone has them.</summary>
     static readonly Vector3 slung = new(0, -0.2f, -0.3f);
+    /// <summary>From the lowest pieces to the highest. Above that would be his head.</summary>
+    const float Highest = 0.24f;
 
     readonly List<SceneObject> pieces = [];
     SceneObject? pack;
@@ -54,10 +56,11 @@ sealed class Load : Component
     void Tie()
     {
         pack = new("Load");
+        var row = MathF.Min(0.4f * Size, Highest / Math.Max(1, (Gathered.ItemToCollectCount - 1) / 2));
         for (var i = 0; i < Gathered.ItemToCollectCount; i++)
         {
             // In rows of two, a little crooked.
-            pieces.Add(new SceneObject("Piece", new(i % 2 * 0.05f, i / 2 * 0.4f * Size, -i % 2 * 0.42f * Size), angles: new(0, i * 37 % 9 - 4, i * 53 % 11 - 5), scale: new(Size), active: false) { new ModelView(Piece) });
+            pieces.Add(new SceneObject("Piece", new(i % 2 * 0.05f, i / 2 * row, -i % 2 * 0.42f * Size), angles: new(0, i * 37 % 9 - 4, i * 53 % 11 - 5), scale: new(Size), active: false) { new ModelView(Piece) });
             pack.Add(pieces[i]);
         }
     }

@@ -8,6 +8,8 @@ sealed class Stagehand : Component
     public List<Direction> Directions = [];
     /// <summary>A line has one hook for its coming and its going. These are for the second call.</summary>
     public List<Direction> Afterwards = [];
+    /// <summary>Nobody need see who says the line.</summary>
+    public bool IsOnlyHeard;
 
     bool isBetween;
 

@@ -7,6 +7,7 @@ namespace Content;
 public sealed record Speech(Dialog.DialogPortraitTypes Who, string Words, Dialog.DialogMoodTypes Mood = default)
 {
     internal Direction[] Directions { get; private init; } = [];
+    internal bool IsOnlyHeard { get; init; }
 
     /// <summary>These happen as the line appears: a cut, a gesture, a sound.</summary>
     public Speech With(params Direction[] directions) => this with { Directions = [.. Directions, .. directions] };
@@ -68,6 +69,7 @@ public sealed class Talk
     static SceneObject Write(Speech speech)
     {
         var line = Stagehand.For("", speech.Directions);
+        line.Get<Stagehand>()!.IsOnlyHeard = speech.IsOnlyHeard;
         var isTold = speech.Who == Dialog.DialogPortraitTypes.NONE;
         line.Add(new Dialog
         {

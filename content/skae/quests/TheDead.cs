@@ -130,7 +130,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
                 Jory.Says("Here lies the Eternal King. There's a bit scratched out after 'lies'."),
                 Ysolde.Says("Four holes in the door, each the size of a fist. It's a lock.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("Or a very cold pair of pairs of hands.", Happy).With(CloseUp(Jory, side: -20)),
-                Ysolde.Says("A lock, Jory."))));
+                Ysolde.Says("A lock, Jory.").With(CloseUp(Ysolde, side: 20)))));
     }
 
     /// <summary>One relic after another goes into its hole.</summary>

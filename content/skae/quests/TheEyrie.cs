@@ -135,7 +135,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             (Lies + 2.6f, Film(from: bowl[0.5f, 1, -1.9f], to: bowl[0, 0.25f, 0], seconds: 3)),
             (Lies + 4.4f, Talk(
                 Jory.Says("It's a bit big for her."),
-                Ysolde.Says("She'll fill it by tomorrow night.", Happy))),
+                Ysolde.IsHeard("She'll fill it by tomorrow night.", Happy))),
 
             (Lies + 4.5f, Jory.Stands(edge.Moved(0.7f, -2.4f))),
             (Lies + 4.5f, Ysolde.Stands(edge.Moved(-0.8f, -2.8f))),
@@ -158,7 +158,7 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
             (turns + 1.7f, Film(from: here[0, 13, 17], to: Ridge.Standard.OnGround(8), seconds: 6)),
             (turns + 4.7f, Talk(
                 Jory.Says("The ash has stopped. You can see the way home from here.", Happy),
-                Ysolde.Says("Fifteen hundred and sixty paces. I know exactly where it is.", Happy))),
+                Ysolde.IsHeard("Fifteen hundred and sixty paces. I know exactly where it is.", Happy))),
             (turns + 4.9f, Film(from: here[3.8f, 1.7f, 4.4f], to: here[0, 1.1f, 1])),
             (turns + 5.1f, Orvin.Stands(edge.Moved(0, 2.6f))),
             (turns + 5.9f, Talk(

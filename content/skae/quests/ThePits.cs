@@ -133,7 +133,7 @@ public sealed class ThePits(SkaeSpecificEvents events, FireProps props) : Chapte
             (0.8f, Talk(
                 Jory.Says("It tastes of the inside of a bell."),
                 Ysolde.Says("And now look at the ring of fires. There, between the second and the third.", Worried).With(
-                    Film(from: camera[0.2f, 2.1f, -3], to: between.OnGround(1)), Film(from: camera[0.2f, 2, -1], to: between.OnGround(1.2f), seconds: 5)),
+                    Film(from: camera[0, 1.75f, -3.5f], to: between.OnGround(0.8f)), Film(from: camera[0, 1.75f, -2.7f], to: between.OnGround(0.9f), seconds: 5)),
                 Jory.Says("There's nothing there.").With(Show(grin), Film(from: camera[0.4f, 1.8f, 3], to: between.OnGround(1.5f)), Film(from: camera[0.4f, 1.8f, 5.4f], to: between.OnGround(1.6f), seconds: 4)),
                 Ysolde.Says("It has teeth.", Worried).With(Film(from: teeth[0.7f, 1.9f, 2.6f], to: teeth[0, 1.65f, 0])))
                 .Then(Hide(grin))));

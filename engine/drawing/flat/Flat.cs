@@ -19,8 +19,8 @@ public abstract class Flat : Component
 
     internal abstract void Draw(Brush brush);
 
-    /// <summary>Draws the shape of what of it nothing shines through, or less.</summary>
-    internal virtual void Cover(Brush brush) { }
+    /// <summary>What of it nothing shines through, or less, in units around its object.</summary>
+    internal virtual Area? Solid => null;
 
     internal int Index;
 

@@ -5,7 +5,8 @@ namespace Engine;
 /// <summary>Draws everything flat: sprites, texts, particles, lines.</summary>
 static class FlatDrawing
 {
-    readonly record struct Seen(Flat What, float Distance, Area Part);
+    /// <param name="Part">Of the screen, from -1 to 1.</param>
+    public readonly record struct Seen(Flat What, float Distance, Area Part);
 
     static readonly List<Flat> all = [];
     static readonly List<Seen> seen = [];
@@ -38,7 +39,7 @@ static class FlatDrawing
         {
             if (!flat.Owner.IsIn(view.Layers)) continue;
             brush.MoveTo(default, flat.Mask.OrNone());
-            flat.Cover(brush);
+            if (flat.Solid is { } solid) brush.Shape(new(flat.Owner), solid);
         }
         printer?.Cover(brush);
     }
@@ -69,14 +70,20 @@ static class FlatDrawing
     public static Brush Paint(in View view)
     {
         brush.Begin(view);
-        FindSeen(view);
-        seen.Sort(static (a, b) => Compare(a, b));
-        foreach (var (flat, _, part) in seen)
+        foreach (var (flat, _, part) in InOrder(view))
         {
             brush.MoveTo(part, flat.Mask.OrNone());
             flat.Draw(brush);
         }
         return brush;
+    }
+
+    /// <summary>All that a camera sees, each over those before it.</summary>
+    public static List<Seen> InOrder(in View view)
+    {
+        FindSeen(view);
+        seen.Sort(static (a, b) => Compare(a, b));
+        return seen;
     }
 
     static int Compare(in Seen a, in Seen b)

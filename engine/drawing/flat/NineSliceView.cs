@@ -42,13 +42,16 @@ public sealed class NineSliceView : Flat, IColoured
             }
     }
 
-    internal override void Cover(Brush brush)
+    internal override Area? Solid
     {
-        // What stretches has to be whole, or there would be no telling what becomes of the rest.
-        if (Colour.A < 1 || Sprite?.Solid is not { } solid) return;
-        var (whole, unit) = (Sprite.Bounds, 1 / Sprite.PixelsPerUnit);
-        var (left, low, right, high) = (solid.X - whole.X, solid.Y - whole.Y, whole.Right - solid.Right, whole.Top - solid.Top);
-        if (left > Core.X * unit || low > Core.Y * unit || right > whole.Width - Core.Right * unit || high > whole.Height - Core.Top * unit) return;
-        brush.Shape(new(Owner), new(left - Pivot.X, low - Pivot.Y, Width - left - right, Height - low - high));
+        get
+        {
+            // What stretches has to be whole, or there would be no telling what becomes of the rest.
+            if (Colour.A < 1 || Sprite?.Solid is not { } solid) return null;
+            var (whole, unit) = (Sprite.Bounds, 1 / Sprite.PixelsPerUnit);
+            var (left, low, right, high) = (solid.X - whole.X, solid.Y - whole.Y, whole.Right - solid.Right, whole.Top - solid.Top);
+            if (left > Core.X * unit || low > Core.Y * unit || right > whole.Width - Core.Right * unit || high > whole.Height - Core.Top * unit) return null;
+            return new(left - Pivot.X, low - Pivot.Y, Width - left - right, Height - low - high);
+        }
     }
 }

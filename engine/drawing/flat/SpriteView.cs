@@ -20,8 +20,5 @@ public sealed class SpriteView : Flat, IColoured
         brush.Picture(new(Owner), Sprite.Bounds, Sprite.Area, Corner.Mix(Colour));
     }
 
-    internal override void Cover(Brush brush)
-    {
-        if (Colour.A >= 1 && Sprite?.Solid is { } solid) brush.Shape(new(Owner), solid);
-    }
+    internal override Area? Solid => Colour.A >= 1 ? Sprite?.Solid : null;
 }

@@ -6,8 +6,7 @@ namespace Tests;
 
 /// <summary>Runs somebody against some of each kind of thing, from all sides, and finds those that he gets into.</summary>
 /// <param name="isLand">Where he can be.</param>
-/// <param name="leafy">Names of plants under whose branches one walks, or how they begin.</param>
-sealed class Bumps(SceneObject hero, Func<Vector3, bool> isLand, string[] leafy)
+sealed class Bumps(SceneObject hero, Func<Vector3, bool> isLand)
 {
     const float Step = 0.1f, Lowest = 0.7f, Widest = 14;
     const int OfEachKind = 3, Sides = 8;
@@ -27,7 +26,7 @@ sealed class Bumps(SceneObject hero, Func<Vector3, bool> isLand, string[] leafy)
 
     // What can be taken or broken gives way, and so does what moves.
     bool IsInTheWay(ModelView view) => view is { Model.Name: var name, Pose: null } && float.IsPositiveInfinity(view.SeenWithin) && !view.HidesWhatIsBehind
-        && !view.SharedMaterial.Finish.IsSheer && !Array.Exists(leafy, plant => name.StartsWith(plant, StringComparison.Ordinal))
+        && !view.SharedMaterial.Finish.IsSheer && !Watcher.IsLeafy(name)
         && view.Bounds is var (min, max) && max.Y - min.Y > Lowest && MathF.Max(max.X - min.X, max.Z - min.Z) < Widest && IsStill(view.Owner);
 
     static bool IsStill(SceneObject thing)

@@ -5,8 +5,7 @@ using Wyrmbinder;
 namespace Tests;
 
 /// <summary>Looks at the picture now and then, and knows only what is on it.</summary>
-/// <param name="leafy">Names of plants under whose branches one walks, or how they begin.</param>
-sealed class Watcher(params string[] leafy)
+sealed class Watcher
 {
     public enum Fault { HeroIsOutOfThePicture, HeroIsHidden, HeroIsAtTheLens, SomebodyIsAtTheLens, AThingFillsThePicture, BodyIsInAThing }
 
@@ -20,6 +19,9 @@ sealed class Watcher(params string[] leafy)
 
     const float TooNear = 0.8f, TooNearForAFriend = 1.3f;
 
+    // How the names of plants begin under whose branches one walks: they fade instead.
+    static readonly string[] leafy = ["fir-", "larch", "reeds", "palm-", "giant-flower", "ember-"];
+
     readonly Scenery scenery = new();
 
     public List<Sight> Seen { get; } = [];
@@ -29,24 +31,31 @@ sealed class Watcher(params string[] leafy)
     public static Vector3 ChestOf(SceneObject who) => who.Position + new Vector3(0, 0.95f, 0);
     static Vector3 FaceOf(SceneObject who) => who.Position + new Vector3(0, 1.5f, 0);
 
+    public static bool IsLeafy(string thing) => Array.Exists(leafy, plant => thing.StartsWith(plant, StringComparison.Ordinal));
+
     public void Glance(string place, double moment)
     {
         if (WorldGame.IfAny is not { PlayerTransform: { } hero } hub || Camera.Main is not { Owner: var eye } camera) return;
         Glances[place] = Glances.GetValueOrDefault(place) + 1;
+        foreach (var (fault, what) in Faults())
+            Seen.Add(new(fault, place, moment, what, new(PoseOf(hero), PoseOf(hub.YsoldeNPC.OrNone()?.Owner ?? hero), PoseOf(eye), camera.Near)));
+    }
+
+    /// <summary>What is wrong with the picture of somebody who goes his own way.</summary>
+    public IEnumerable<(Fault Fault, string What)> Faults()
+    {
+        if (WorldGame.IfAny is not { PlayerTransform: { } hero } hub || Camera.Main is not { Owner: var eye } camera) yield break;
         scenery.ComeTo(hero.Position);
         var (friend, face) = (hub.YsoldeNPC.OrNone()?.Owner, FaceOf(hero));
 
-        if (camera.ToViewport(face) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 }) Note(Fault.HeroIsOutOfThePicture);
-        else if (Vector3.Distance(face, eye.Position) < TooNear) Note(Fault.HeroIsAtTheLens);
-        else if (Before(face) is { } hiding && Before(ChestOf(hero)) != null) Note(Fault.HeroIsHidden, hiding);
-        if (friend != null && friend != hero && IsSeenAtTheLens(friend, eye)) Note(Fault.SomebodyIsAtTheLens, friend.Name);
-        if (WhatFills(camera) is { } thing) Note(Fault.AThingFillsThePicture, thing);
-        if (scenery.Around(ChestOf(hero)) is { Owner.Name: var around } && !Array.Exists(leafy, around.StartsWith)) Note(Fault.BodyIsInAThing, around);
+        if (camera.ToViewport(face) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 }) yield return (Fault.HeroIsOutOfThePicture, "");
+        else if (Vector3.Distance(face, eye.Position) < TooNear) yield return (Fault.HeroIsAtTheLens, "");
+        else if (Before(face) is { } hiding && Before(ChestOf(hero)) != null) yield return (Fault.HeroIsHidden, hiding);
+        if (friend != null && friend != hero && IsSeenAtTheLens(friend, eye)) yield return (Fault.SomebodyIsAtTheLens, friend.Name);
+        if (WhatFills(camera) is { } thing) yield return (Fault.AThingFillsThePicture, thing);
+        if (scenery.Around(ChestOf(hero)) is { Owner.Name: var around } && !IsLeafy(around)) yield return (Fault.BodyIsInAThing, around);
 
         string? Before(Vector3 point) => scenery.First(eye.Position + eye.Forward * camera.Near, point)?.Thing.Owner.Name;
-
-        void Note(Fault fault, string what = "") =>
-            Seen.Add(new(fault, place, moment, what, new(PoseOf(hero), PoseOf(friend ?? hero), PoseOf(eye), camera.Near)));
     }
 
     static (Vector3, Quaternion) PoseOf(SceneObject who) => (who.Position, who.Rotation);

@@ -31,11 +31,13 @@ public abstract class JourneyTest(string world)
         return game;
     }
 
-    /// <summary>It leaves a picture of each place, fighter and scene in pictures/.</summary>
+    /// <summary>It leaves a picture of each place, fighter and scene in pictures/, and one of each fault that a player would see.</summary>
     [Fact, Long(minutes: 3)]
     public void AnAveragePlayerTakesAboutAnHourAndCanGoOnAfterwards()
     {
         using var game = NewGame(inWindow: true);
+        var witness = new Witness(game, world.ToLowerInvariant());
+        game.BetweenFrames = witness.Look;
         var traveller = new Traveller(game, Skill.Average) { World = world, Album = new(game, world.ToLowerInvariant()), Curiosity = 24 };
         traveller.PlayUntil(static () => IsTold);
         Terminal.Say($"{traveller.Diary}");
@@ -50,6 +52,7 @@ public abstract class JourneyTest(string world)
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance!.HasCompletedAllDailyQuests());
         KeepsItsTriangles(traveller.Album.Photos);
+        Assert.True(witness.Seen.Count == 0, $"See pictures/witness:\n{string.Join('\n', witness.Seen)}");
     }
 
     static void KeepsItsTriangles(List<Album.Photo> photos)

@@ -9,19 +9,17 @@ public abstract class StrollTest(string world, Landscape landscape)
 {
     const float Seconds = 30;
     /// <summary>Shares of the glances: of all, and of those at one gate.</summary>
-    const double Seldom = 0.003, SeldomAtAGate = 0.015;
+    const double Seldom = 0.003, SeldomAtAGate = 0.01;
     const int Pictures = 12;
 
     /// <summary>Gates that nobody walks around, as they are at sea.</summary>
     protected virtual string[] Elsewhere => [];
-    /// <summary>Plants under whose branches one walks: they fade instead.</summary>
-    protected abstract string[] Leafy { get; }
 
     /// <summary>Where it does, it leaves pictures of that in pictures/strolls.</summary>
     [Fact, Long(minutes: 2)]
     public void ThePictureNeverLosesThePlayer()
     {
-        var watcher = new Watcher(Leafy);
+        var watcher = new Watcher();
         using (var game = Begin(inWindow: false))
         {
             var stroller = new Stroller(game, watcher);
@@ -47,7 +45,7 @@ public abstract class StrollTest(string world, Landscape landscape)
     public void NobodyRunsIntoWhatIsDrawn()
     {
         using var game = Begin(inWindow: false);
-        Assert.Empty(new Bumps(WorldGame.Instance!.PlayerTransform!, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f, Leafy).Find());
+        Assert.Empty(new Bumps(WorldGame.Instance!.PlayerTransform!, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find());
     }
 
     void TakePictures(Watcher.Sight[] sights)

@@ -80,6 +80,65 @@ public class NoticeLayerTests : StoryTest
     }
 
     [Fact]
+    public void LabelsAndButtonsMakeWayForATalk()
+    {
+        Begin(static () => { });
+        // The world's own page goes as a whole.
+        UIManager.Instance!.GoToPage("WorldMapPage");
+        var (effects, page) = (EffectsManager.Instance!, UIManager.Instance.ActivePage!.Owner);
+        void Label(string words) => effects.AddCollectText(Hero.Position, words);
+        Label("Wooden plank");
+        Played.Frames(2);
+        Assert.Equal((true, true), (IsRead("Wooden plank"), IsOnTheScreen()));
+        DialogsManager.Instance!.ShowDialog(new SceneObject("Line") { new Dialog { DialogText = "I could do this all day." } }.Get<Dialog>()!, null);
+        Label("Rope");
+        Played.Frames(2);
+        Assert.Equal((false, false, false), (IsRead("Wooden plank"), IsRead("Rope"), IsOnTheScreen()));
+        DialogsManager.Instance.EndAllDialog();
+        Played.Wait(1);
+        UIManager.Instance.GoToPage("WorldMapPage");
+        Played.Frames(2);
+        Assert.True(IsOnTheScreen());
+
+        static bool IsRead(string words) => Scenes.FindAll<TextView>().Exists(text => text.Text == words);
+        bool IsOnTheScreen() => page.Position.Y is > -10 and < 10;
+    }
+
+    [Fact]
+    public void ACardThatHasWaitedForATalkDoesNotComeOverTheFightThatFollows()
+    {
+        Begin(static () => { });
+        var (card, talks, rules) = (WorldGame.Instance!.RewardPopup!, DialogsManager.Instance!, GameplaysManager.Instance!);
+        card.Get<UIAnimatedPopup>()!.Delay = 0.5f;
+        card.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 5 });
+        Played.Wait(0.2f);
+        talks.IsInDialog = true;
+        Played.Wait(1);
+        rules.OnChangeGameplay(GameplaysManager.GameplayTypes.Fight);
+        talks.IsInDialog = false;
+        Played.Wait(1);
+        Assert.False(card.Owner.IsActive);
+        rules.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
+        Played.Until(() => card.Owner.IsActive);
+    }
+
+    [Fact]
+    public void WhatTheHeroGetsAtOnceHangsOverHimLineByLine()
+    {
+        Begin(static () => { });
+        for (var i = 0; i < 3; i++)
+        {
+            EffectsManager.Instance!.AddHealText(Hero.Position, $"+{10 + i} HP");
+            EffectsManager.Instance.AddExperienceText(Hero.Position, $"+{i} XP");
+            Played.Frames(4);
+        }
+        Played.Wait(0.3f);
+        var heights = Hero.GetAllBelow<TextView>().Select(static text => text.Owner.Position.Y).Order().ToArray();
+        Assert.Equal(6, heights.Length);
+        Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 0.2f, $"{pair.First} and {pair.Second}"));
+    }
+
+    [Fact]
     public void TheBannerMakesRoomForARewardAndForTheNameOfAPlace()
     {
         Begin(() => Quest("01_Block", "Block", Blocks(), Pay(gold: 1)));

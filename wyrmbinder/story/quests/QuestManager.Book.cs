@@ -24,14 +24,9 @@ public sealed partial class QuestManager
     public bool IsTelling => telling.Exists(static routine => !routine.IsDone);
 
     /// <summary>The book must not open over what the player is watching or doing.</summary>
-    internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading
-        || CutscenesManager.Instance.InCutscene()
-        || UIArtifactCollectedMenu.Shown != null
-        || DialogsManager.IfAny is { IsInDialog: true }
-        || WorldGame.Instance.BattleHUD.IsShown()
+    internal static bool IsStoryGoingOn => UIWorldMapPage.IsFading || Notices.GiveWayTo(Notices.Watching | Notices.Words)
         // Its prize would wait behind the book, and the book for its end.
-        || BowChallengesManager.IsRunning
-        || TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
+        || BowChallengesManager.IsRunning;
 
     public void SkipFirst(UIButton button) => SkipQuest(0);
     public void SkipSecond(UIButton button) => SkipQuest(1);

@@ -46,12 +46,12 @@ public sealed partial class UIGenericHUD
     IEnumerator<Wait> AnnounceInTurn(string title)
     {
         yield return Wait.Seconds(1);
-        while (Showing || IsTalk || !CanOpen() || UIManager.IfAny?.FrontPopup != null) yield return Wait.Frame;
+        while (Showing || Notices.GiveWayTo(Notices.Words | Notices.Sight.Praise | Notices.Sight.Popup) || !CanOpen()) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
         var seen = 0f;
-        for (; DeedNotice is { IsActive: true } && !IsTalk; seen += Time.Delta) yield return Wait.Frame;
+        for (; DeedNotice is { IsActive: true } && !Notices.GiveWayTo(Notices.Words); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
         if (IsLostToATalk(DeedNotice, seen)) ShowDeedNotice(title);
     }

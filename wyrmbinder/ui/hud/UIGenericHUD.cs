@@ -1,12 +1,13 @@
 using System.Numerics;
 using Engine;
+using static Wyrmbinder.Notices;
 
 namespace Wyrmbinder;
 
 /// <summary>Short notices over every page. Each is an object whose clip plays when it is switched on, and hides it again.</summary>
 public sealed partial class UIGenericHUD : Component
 {
-    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, BelowView = 0.9f, AboveTiles = 0.95f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
+    const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
 
     /// <summary>Says how far a quest's step is.</summary>
     public SceneObject? QuestStepObj;
@@ -39,35 +40,21 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>An achievement is on the screen, and the next one waits.</summary>
     public bool Showing { get; private set; }
 
-    /// <summary>In a fight and in a scene nobody reads a notice, and it would hide who strikes, or a great beast that falls asleep.</summary>
-    static bool IsWatching => GameplaysManager.IfAny?.IsFightGameplay() == true || CutscenesManager.IfAny?.InCutscene() == true;
-
-    /// <summary>Somebody speaks, a lesson says what to do, or a find is shown, with its button where notices would lie.</summary>
-    static bool IsTalk => DialogsManager.IfAny is { IsInDialog: true } || UIArtifactCollectedMenu.Shown != null
-        || TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" };
-
     static UIWorldHUD? WorldPage => WorldGame.IfAny?.HUD;
 
     static bool WasHereBefore => GameData.IsStarted(World.Current.Type);
 
-    Vector3 StepPlace => DefaultStepPos + Vector3.UnitY * (IsPraise ? -BelowPraise : PanoramaNotice.IsActive ? -BelowView : FlyerActive ? -BelowFlyer : IsTopFree ? AboveFaces : 0);
-
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
-    static bool IsTopFree => CutscenesManager.IsSceneOrTalk;
-
-    static UIPopup? Popup => UIManager.IfAny?.FrontPopup.OrNone();
-
-    /// <summary>A reward or a new level has its title where the banner belongs, and leaves room below.</summary>
-    static bool IsPraise => Popup is { } popup && (popup.Get<UIRewardPage>() ?? (Component?)popup.Get<UILevelUpPopup>()) != null;
+    float StepPlace => GiveWayTo(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
+        : RoomFor(QuestStepObj!, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : GiveWayTo(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
 
     /// <summary>The player reads something else, and a pause would hold them before it for ever. What he achieves there he sees at once.</summary>
-    bool IsCovered => TimeManager.IfAny?.MasterSource is { IsPaused: true } || WorldGame.IfAny?.Minimap is { IsFullScreen: true }
-        || (Popup != null && !IsPraise && AchievNotice is not { IsActive: true });
+    bool IsCovered => GiveWayTo(Sight.Pause) || (GiveWayTo(Sight.Popup) && AchievNotice is not { IsActive: true });
 
     public void ShowQuestStep(string strText)
     {
         waitingStep = strText;
-        if (!IsWatching) ShowWaitingStep();
+        if (!GiveWayTo(Watching)) ShowWaitingStep();
         if (WorldPage.IsShown()) QuestManager.IfAny?.UpdateHUDQuestInfo();
     }
 
@@ -153,20 +140,19 @@ public sealed partial class UIGenericHUD : Component
     protected override void EachFrame()
     {
         FitDialogBox();
-        if (waitingStep != null && !IsWatching) ShowWaitingStep();
-        if (IsTalk || IsPraise)
+        if (waitingStep != null && !GiveWayTo(Watching)) ShowWaitingStep();
+        foreach (var verdict in (ReadOnlySpan<SceneObject>)[ArrowNoticeMiss, ArrowNoticeNice])
         {
-            // They would lie on the words, or on the banner that has made room for a reward.
-            ArrowNoticeMiss.SetActive(false);
-            ArrowNoticeNice.SetActive(false);
+            if (!verdict.IsActive) continue;
+            // It is about the shot just now, and can't wait until an achievement has been read.
+            if (GiveWayTo(Words | Sight.Praise)) verdict.SetActive(false);
+            else verdict.LocalPosition = verdictPlace with { Y = RoomFor(verdict, verdictPlace.Y, 1, AchievNotice!, DeedNotice!) };
         }
-        // It is about the shot just now, and can't wait until an achievement has been read.
-        ArrowNoticeMiss.LocalPosition = ArrowNoticeNice.LocalPosition =
-            verdictPlace + Vector3.UnitY * (AchievNotice is { IsActive: true } || DeedNotice is { IsActive: true } ? AboveTiles : 0);
         if (QuestStepObj is not { IsActive: true } banner) return;
+        var (isPraise, place) = (GiveWayTo(Sight.Praise), DefaultStepPos with { Y = StepPlace });
         // What is praised is said there once more, and an achievement has the room below.
-        if (IsPraise && Showing) banner.SetActive(false);
-        banner.LocalPosition = IsPraise ? StepPlace : Vector3.Lerp(banner.LocalPosition, StepPlace, MathF.Min(1, 6 * TimeManager.deltaTime));
+        if (isPraise && Showing) banner.SetActive(false);
+        banner.LocalPosition = isPraise ? place : Vector3.Lerp(banner.LocalPosition, place, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
     protected override void EachFrameLast()
@@ -178,13 +164,13 @@ public sealed partial class UIGenericHUD : Component
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || IsWatching || IsTalk || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
+        while (Showing || GiveWayTo(Watching | Words) || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
         WorldPage?.UpdateFeedback();
         var seen = 0f;
-        for (; seen < SecondsForAnAchievement && !IsTalk; seen += Time.Delta) yield return Wait.Frame;
+        for (; seen < SecondsForAnAchievement && !GiveWayTo(Words); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
         if (IsLostToATalk(AchievNotice, seen)) ShowAchievementNotice(achievement);
     }
@@ -192,7 +178,7 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>Clears the screen for a talk that has begun. True if nobody can have read the notice, which then comes again.</summary>
     static bool IsLostToATalk(SceneObject? notice, float seen)
     {
-        if (!IsTalk) return false;
+        if (!GiveWayTo(Words)) return false;
         notice?.SetActive(false);
         return seen < SecondsToRead;
     }

@@ -54,7 +54,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
     static bool WaitsForStory(RewardDatas reward) => reward.rewardType == RewardTypes.Quest && QuestManager.IfAny is { IsTelling: true };
 
     /// <summary>What is won is told when the scene has ended, and not in the middle of the next fight.</summary>
-    bool IPatientPopup.MustWait => UIWorldMapPage.IsFading || CutscenesManager.IfAny?.InCutscene() == true || WorldGame.IfAny?.BattleHUD.IsShown() == true;
+    bool IPatientPopup.MustWait => UIWorldMapPage.IsFading || Notices.GiveWayTo(Notices.Watching);
 
     void IRewardPage.Show(Due won, float delay)
     {

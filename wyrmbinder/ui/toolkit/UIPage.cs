@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 
 namespace Wyrmbinder;
@@ -18,12 +19,16 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     /// <summary>The arrow keys choose among its buttons, for there is nobody to steer.</summary>
     public bool IsMenu;
 
+    // Above the screen.
+    static readonly Vector3 aside = new(0, 50, 0);
+
+    Vector3 place;
     bool awakeGuard;
 
     protected override void WhenCreated()
     {
-        awakeGuard = true;
-        var manager = UIManager.IfAny;
+        (awakeGuard, place) = (true, Owner.LocalPosition);
+        var manager = UIManager.Instance;
         manager?.AddPage(this);
         Owner.SetActive(false);
         if (showOnAwake) manager?.GoToPage(this);
@@ -35,7 +40,10 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
         if (!awakeGuard) onEnter.Invoke(this);
     }
 
-    protected override void WhenDestroyed() => UIManager.IfAny?.RemovePage(this);
+    /// <summary>Its buttons would lie under the words of whoever speaks.</summary>
+    protected override void EachFrameLast() => Owner.LocalPosition = Notices.GiveWayTo(Notices.Sight.Talk) ? place + aside : place;
+
+    protected override void WhenDestroyed() => UIManager.Get()?.RemovePage(this);
 
     void OnBackButtonAction() => UIBackButton.PressBelow(Owner);
 }

@@ -79,8 +79,11 @@ sealed class ThingsInTheWay
         // What he runs up to is to be seen.
         if (along < 0) return false;
         along = Math.Min(along, 1);
+        // As broad as it looks from there: a shield from its edge hides nobody.
+        var across = new Vector2(way.Z * (max.X - min.X), way.X * (max.Z - min.Z)) / Math.Max(way.Length(), 0.1f);
+        var breadth = Math.Min(across.Length(), 2 * Widest);
         // Right before the eye even what stands aside fills the picture.
-        var reach = Math.Min(max.X - min.X, max.Z - min.Z) * float.Lerp(0.3f, 0.6f, along);
+        var reach = breadth * float.Lerp(0.42f, 0.6f, along);
         return max.Y > float.Lerp(head.Y, eye.Y, along) && Vector3.Distance(toTrunk, way * along) < reach;
     }
 

@@ -15,6 +15,7 @@ public sealed partial class UIRoot
 
     float lastFlyerTime = -1;
     UIFlyer? locationFlyer;
+    (string Name, Vector3 At)? placeToName;
     SceneObject? blinkObject;
 
     /// <summary>Says how the fight goes. A second text within a moment is left out.</summary>
@@ -32,15 +33,33 @@ public sealed partial class UIRoot
 
     public void LaunchLocationFlyer(string locationName, Vector3 position)
     {
-        locationFlyer = Launch("LocationFlyer", locationName, position);
+        locationFlyer?.Stop();
+        placeToName = (locationName, position);
+        NamePlace();
+    }
+
+    /// <summary>A place's name waits until nothing else has its title there, and comes again if something came over it.</summary>
+    void NamePlace()
+    {
+        if (placeToName is not var (name, position)) return;
+        var mustWait = Notices.GiveWayTo(Notices.Titles);
+        if (mustWait && locationFlyer != null)
+        {
+            locationFlyer.Stop();
+            placeToName = (name, position);
+        }
+        if (mustWait || locationFlyer != null) return;
+        locationFlyer = Launch("LocationFlyer", name, position);
         UIGenericHUD.FlyerActive = locationFlyer != null;
+        if (locationFlyer == null) placeToName = null;
     }
 
     public void OnFlyerEnded(UIFlyer flyer)
     {
         flyer.onPlay.RemoveTarget(Owner);
         flyer.onEnd.RemoveTarget(Owner);
-        if (flyer == locationFlyer) UIGenericHUD.FlyerActive = false;
+        if (flyer != locationFlyer) return;
+        (locationFlyer, placeToName, UIGenericHUD.FlyerActive) = (null, null, false);
     }
 
     /// <summary>Asks the player to tap as fast as he can. There is one such prompt at a time.</summary>

@@ -124,8 +124,8 @@ public sealed partial class UIRoot
     /// <summary>Whoever speaks while a popup is open is heard first.</summary>
     void StepAsideForTalk()
     {
-        if (Current is not { IsClosing: false } popup || UIManager.Instance.FrontPopup.OrNone()?.Owner != popup.Owner) return;
-        var isTalk = DialogsManager.IfAny is { IsInDialog: true };
+        if (Current is not { IsClosing: false } popup || UIManager.IfAny?.FrontPopup.OrNone()?.Owner != popup.Owner) return;
+        var isTalk = Notices.GiveWayTo(Notices.Sight.Talk);
         if (popup.Owner.IsActiveSelf != isTalk) return;
         popup.Owner.SetActive(!isTalk);
         // The talk has given the world back.
@@ -161,22 +161,18 @@ public sealed partial class UIRoot
     IEnumerator<Wait> OpenWhenSafe(UIAnimatedPopup popup)
     {
         var (delay, patient) = (popup.Delay, popup.Get<IPatientPopup>());
-        while (WorldGame.Instance.BattleHUD is { Owner.IsActive: true }) yield return Wait.FrameEnd;
-        while (DialogsManager.IfAny is { IsInDialog: true }) yield return Wait.FrameEnd;
-        while (Panorama.IsInPanorama) yield return Wait.FrameEnd;
-        while (WorldGame.Instance.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
+        while (Notices.GiveWayTo(Notices.Sight.Fight)) yield return Wait.FrameEnd;
+        while (Notices.GiveWayTo(Notices.Sight.Talk)) yield return Wait.FrameEnd;
+        while (Notices.GiveWayTo(Notices.Sight.Scene)) yield return Wait.FrameEnd;
+        while (WorldGame.IfAny?.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
         while (GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
         if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
-        while (TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) yield return Wait.FrameEnd;
+        while (Notices.GiveWayTo(Notices.Sight.Lesson)) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
-        // The player was free to walk meanwhile, and may have walked into something.
-        while (patient?.MustWait == true) yield return Wait.FrameEnd;
-        // What is said or shown now would go by under it.
-        while (DialogsManager.IfAny is { IsInDialog: true } || Cutaway.IsOn) yield return Wait.FrameEnd;
-        // Over a pause or a store that was opened in this very frame its clips would stand still for ever.
-        while (TimeManager.Instance.MasterSource is { IsPaused: true } || UIManager.IfAny is { IsGameStopped: true }
-            // It belongs to the road, to which the player comes back from the map of the worlds.
-            || WorldGame.Instance.WorldMap.IsShown()) yield return Wait.FrameEnd;
+        // The player was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause,
+        // over which its clips would stand still for ever.
+        while (patient?.MustWait == true || Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk) || Cutaway.IsOn || UIManager.IfAny is { IsGameStopped: true })
+            yield return Wait.FrameEnd;
 
         if (patient?.IsCalledOff() == true)
         {

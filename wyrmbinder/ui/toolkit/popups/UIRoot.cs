@@ -32,7 +32,12 @@ public sealed partial class UIRoot : Manager<UIRoot>
     protected override void WhenStarted() => Owner.GetBelow<UIAchievementsMenu>(inactiveToo: true)?.Initialize();
     protected override void WhenEnabled() => MakeFlyingButtons();
     protected override void WhenDisabled() => DestroyFlyingButtons();
-    protected override void EachFrame() => UpdatePopups();
+
+    protected override void EachFrame()
+    {
+        UpdatePopups();
+        NamePlace();
+    }
 
     protected override void WhenPaused(bool paused)
     {
