@@ -104,7 +104,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ABeatenBeastLeavesTheMapsForThreeMinutesOrForEver(bool isUnique)
+    public void ABeatenBeastLeavesTheMapsForAMinuteAndAHalfOrForEver(bool isUnique)
     {
         Begin(world =>
         {
@@ -119,7 +119,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         var wonAt = TimeManager.time;
         TakeReward();
         GoOutOfSightOf("first");
-        while (TimeManager.time < wonAt + 170) Frames(1, 1 / 12.0);
+        while (TimeManager.time < wonAt + 80) Frames(1, 1 / 12.0);
         Assert.False(icon.Enabled);
         Seconds(11);
         Assert.Equal((!isUnique, isUnique), (icon.Enabled, BeastOf("first").IsDead));

@@ -94,7 +94,7 @@ public sealed partial class TheTrail
             (Lands + 2.4f, Film(from: Set[3.6f, 2.3f, -8.4f], to: Set[-0.3f, 0.7f, -1])),
             (Lands + 2.4f, Talk(Jory.Says("Sorry! Was that your foot? I can tie a sling.", Worried))),
             (Lands + 2.5f, frisel.Does(GetsUp.Name)),
-            (Lands + 2.5f, Film(from: Set[2.6f, 1.2f, -7.6f], to: Set[0, 2.1f, 0], seconds: 2)),
+            (Lands + 2.5f, Film(from: Set[2.7f, 1.25f, -8.6f], to: Set[-0.5f, 2.1f, 0], seconds: 2)),
             (Lands + 4.2f, frisel.Faces(Jory)),
             (Lands + 4.4f, frisel.Rests()),
             (Lands + 5, Talk(

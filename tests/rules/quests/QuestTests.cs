@@ -42,6 +42,8 @@ public class QuestTests : StoryTest
         Assert.Equal((halfway, false), (Banner, First.IsCompleted));
         ComeBack();
         DoEverythingOnce();
+        // He bends for what he picks, and stands up again.
+        if (kind == "herbs") Played.Wait(1.2f);
         Assert.EndsWith("\nDone!", Banner);
         Assert.True(First.IsCompleted);
     }
@@ -108,6 +110,7 @@ public class QuestTests : StoryTest
         GameData.ActivateCartographer();
         Assert.Equal(3, MapIcon.Shown.Count(static icon => icon.Owner.Name == "Charted"));
         Notify(Messages.CollectItem, ItemID.ArcticHerb, times: 2);
+        Played.Wait(1.2f);
         Assert.DoesNotContain(MapIcon.Shown, static icon => icon.Owner.Name == "Charted");
     }
 

@@ -18,7 +18,8 @@ public sealed class SkaeQteLogic : BubblesLogic
 
     protected override float Now => Unslowed.Now;
 
-    static Ysolde Companion => WorldGame.Instance.YsoldeNPC.OrNone().Needed();
+    /// <summary>Nobody shoots for him in a ring.</summary>
+    static Ysolde? Companion => WorldGame.IfAny?.YsoldeNPC.OrNone();
 
     protected override IEnumerator<Wait> Play()
     {
@@ -67,28 +68,28 @@ public sealed class SkaeQteLogic : BubblesLogic
         var isLast = --bubblesLeft == 0;
         if (isLast) EndWindowIn(0);
         // In a world that crawls she has to be thirty times as quick.
-        if (arrowStartTr != null) Companion.BowShootQte(arrowStartTr, targetPositions[index], animSpeed: isLast ? 1.5f : 30);
+        if (arrowStartTr != null) Companion?.BowShootQte(arrowStartTr, targetPositions[index], animSpeed: isLast ? 1.5f : 30);
     }
 
     // The cut-scenes before and after call these.
     public void PlaceYsolde()
     {
-        if (Companion.Owner is not { } her || ysoldeTr == null) return;
+        if (Companion?.Owner is not { } her || ysoldeTr == null) return;
         her.SetActive(true);
         Log.Info($"placing ysolde in {ysoldeTr.Position}");
         Hero.Need<CharacterScriptedMovement>().OnSetScriptedMovement(her, ysoldeTr);
     }
 
-    public void HideYsolde() => Companion.Owner.SetActive(false);
-    public void EnableBowGfx() => Companion.EnableBowGfx();
-    public void DisableBowGfx() => Companion.DisableBowGfx();
-    public void BowShootQteFinish() => Companion.BowShootQteFinish();
-    public void BowToIdle() => Companion.BowToIdleQte();
+    public void HideYsolde() => Companion?.Owner.SetActive(false);
+    public void EnableBowGfx() => Companion?.EnableBowGfx();
+    public void DisableBowGfx() => Companion?.DisableBowGfx();
+    public void BowShootQteFinish() => Companion?.BowShootQteFinish();
+    public void BowToIdle() => Companion?.BowToIdleQte();
 
     public void BowIdle()
     {
         Ysolde.EquippedArrowType = Arrow.ArrowTypes.Normal;
         WorldGame.Instance.BowHUD?.ArrowsToggleGo.Send(Messages.Refresh);
-        Companion.BowIdle();
+        Companion?.BowIdle();
     }
 }

@@ -14,7 +14,7 @@ public static class SkaeBeast
     public static readonly Portrait Icon = new("skae-icon", Figure) { Middle = new(0, 3.12f, 0.25f), Height = 1.5f, Yaw = 28, ShownAt = 80, IsInRing = true };
 
     /// <summary>Only against a blow that is drawn back. Who strikes quickly just bounces off.</summary>
-    static readonly Guard patient = SkaeMoves.Manner.Guard with { Counter = SkaeBlows.Retort, OtherCounter = SkaeBlows.Retort.Mirrored };
+    static readonly Guard patient = SkaeMoves.Manner.Guard with { Counter = SkaeBlows.Retort };
 
     public static readonly Fighter Fighter = new(Character.ID.Skae)
     {

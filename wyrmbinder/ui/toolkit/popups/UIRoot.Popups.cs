@@ -171,8 +171,8 @@ public sealed partial class UIRoot
         if (delay > 0) yield return Wait.Seconds(delay);
         // The player was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause,
         // over which its clips would stand still for ever.
-        while (patient?.MustWait == true || Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk) || Cutaway.IsOn || UIManager.IfAny is { IsGameStopped: true })
-            yield return Wait.FrameEnd;
+        while (patient?.MustWait == true || Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk | Notices.Sight.Find)
+            || Cutaway.IsOn || UIManager.IfAny is { IsGameStopped: true }) yield return Wait.FrameEnd;
 
         if (patient?.IsCalledOff() == true)
         {
