@@ -85,6 +85,7 @@ static class TapPrize
     static IEnumerator<Wait> HandOver(Due due)
     {
         yield return Wait.Seconds(1);
+        while (Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
         var piece = due.Piece;
         due.Settle();
         WorldGame.Instance.GenericHUD?.CollectedArtifact(piece);

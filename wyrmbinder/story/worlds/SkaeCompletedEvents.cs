@@ -8,7 +8,8 @@ public sealed class SkaeCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
-        foreach (var thing in SkaeThings.Instance.OnlyForTheStory) thing.OrNone()?.Destroy();
+        if (SkaeThings.IfAny is not { } things) return;
+        foreach (var thing in things.OnlyForTheStory) thing.OrNone()?.Destroy();
     }
 
     /// <summary>The king's music holds while his quest lasts, also when the game is started in the middle of it.</summary>
@@ -26,6 +27,6 @@ public sealed class SkaeCompletedEvents : Component
     {
         yield return Wait.Seconds(2);
         while (QuestManager.IfAny is { Enabled: false }) yield return Wait.Frame;
-        if (QuestManager.Instance.IsActive(SkaeThings.Instance.KillEternalKnight)) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
+        if (SkaeThings.IfAny is { } things && QuestManager.Instance.IsActive(things.KillEternalKnight)) PlayInstead(SkaeSpecificEvents.KingsMusic, 1);
     }
 }

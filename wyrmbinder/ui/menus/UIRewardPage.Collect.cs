@@ -61,7 +61,8 @@ public sealed partial class UIRewardPage
         artifactElement.circle.Enabled = false;
         PiecesToShow++;
         yield return Wait.Seconds(1);
-        while (UIRoot.IfAny?.IsOpen(Owner.Name) == true) yield return Wait.Frame;
+        // A new level may follow the reward at once.
+        while (UIRoot.IfAny?.IsOpen(Owner.Name) == true || Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
         PiecesToShow--;
         WorldGame.IfAny?.GenericHUD?.CollectedArtifact(piece, before);
     }
