@@ -87,8 +87,8 @@ public sealed class Arrow : Component
             dialogs.ShowDialog("ProtectiveBubbleDialog", Owner);
             if (dialogs.IsInDialog) WorldGame.Instance.BowHUD?.Owner.SetActive(false);
         }
-        Effects.AddCachedEffect(bubble.Position, SkaeEffects.Instance.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
-        Effects.AddCachedEffect(at, SkaeEffects.Instance.ProtectiveBubbleFXSmash, 0.3f, cache: true);
+        Effects.AddCachedEffect(bubble.Position, SkaeEffects.IfAny?.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
+        Effects.AddCachedEffect(at, SkaeEffects.IfAny?.ProtectiveBubbleFXSmash, 0.3f, cache: true);
         Owner.Destroy();
     }
 
@@ -108,7 +108,7 @@ public sealed class Arrow : Component
         // Left there, it would blow up every barrel that grows back.
         ArrowExplosionPrefab?.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 0.3f);
         CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f, 0.1f, 0.1f, true, true);
-        Effects.AddCachedEffect(Owner.Position, SkaeEffects.Instance.ExplosiveArrowEffect, 3, cache: false);
+        Effects.AddCachedEffect(Owner.Position, SkaeEffects.IfAny?.ExplosiveArrowEffect, 3, cache: false);
         Owner.Destroy();
     }
 }
