@@ -22,7 +22,7 @@ static class InterfaceCosts
         var window = new SceneObject("Popup") { popup };
         for (var i = 0; i < 100; i++) window.Add(Row(i));
         root.Add(window);
-        var manager = UIManager.Instance!;
+        var manager = UIManager.Instance;
         var cost = Measure.Best(() =>
         {
             manager.PushPopup(popup);

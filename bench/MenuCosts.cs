@@ -21,7 +21,7 @@ static class MenuCosts
     {
         var (host, frames) = (Begin(), 0);
         Open(host, "AchievementsMenu");
-        var list = WorldGame.Instance!.AchievementMenu!.List!.Get<UIScroller>()!;
+        var list = WorldGame.Instance.AchievementMenu!.List!.Get<UIScroller>()!;
         var cost = Measure.Best(() =>
         {
             if (frames++ % 10 == 0) list.Turn(frames / 250 % 2 == 0 ? 1 : -1);
@@ -35,7 +35,7 @@ static class MenuCosts
     {
         var (longest, watch) = (TimeSpan.Zero, Stopwatch.StartNew());
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.SubMenus.Amulets;
-        UIRoot.Instance!.OpenPopup(popup);
+        UIRoot.Instance.OpenPopup(popup);
         for (var i = 0; i < 40; i++, watch.Restart())
         {
             host.NextFrame();
@@ -50,9 +50,9 @@ static class MenuCosts
         Worlds.Register();
         Game.Begin(host, "Yard");
         host.NextFrame();
-        ArtifactsManager.Instance!.EnableArtifacts();
+        ArtifactsManager.Instance.EnableArtifacts();
         Open(host, "QuestMenu");
-        UIRoot.Instance!.ClosePopup("QuestMenu");
+        UIRoot.Instance.ClosePopup("QuestMenu");
         while (UIRoot.Instance.IsAnyPopupOpen()) host.NextFrame();
         return host;
     }

@@ -51,7 +51,7 @@ static class RoadCosts
     /// <summary>Past the first lamps and into the first blows, half a metre a frame.</summary>
     public static string LongestFrame() => Window.Show(Quality.Steps[0], withTitle: false, static () =>
     {
-        var (longest, triangles, hub) = (TimeSpan.Zero, 0, WorldGame.Instance!);
+        var (longest, triangles, hub) = (TimeSpan.Zero, 0, WorldGame.Instance);
         var den = WolfDen.Prowl.Middle.Point;
         var turn = Roads.Main.Line.MinBy(point => Vector2.Distance(point, den));
         Vector2[] way = [.. Roads.Main.Line.TakeWhile(point => point != turn), turn, den];
@@ -78,7 +78,7 @@ static class RoadCosts
         }
     });
 
-    static GameplaysManager.GameplayTypes Mode => GameplaysManager.Instance!.CurrentGameplayType;
+    static GameplaysManager.GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
 
     /// <summary>The four fights where they stand, each while the hero strikes.</summary>
     public static string Fights(Quality quality) => string.Join(", ", ((Clearing[])[WolfDen.Lair, FrozenLake.Golem, UlgrotsCamp.Ring, FriselsHall.Lair])
@@ -86,12 +86,12 @@ static class RoadCosts
 
     static string Fight(Clearing lair)
     {
-        var hero = WorldGame.Instance!.PlayerChar!;
+        var hero = WorldGame.Instance.PlayerChar!;
         Tour.Stand(lair.Middle.Around(180, Battlefield.Reach - 1));
         for (var end = Time.Real + 30; Mode != GameplaysManager.GameplayTypes.Fight;)
         {
             if (Time.Real > end) return "no fight";
-            UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
+            UIManager.Instance.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
             Game.NextFrame();
         }
         return $"{Window.Rate(Strike, seconds: 6):0}";

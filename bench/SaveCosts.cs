@@ -21,7 +21,7 @@ static class SaveCosts
                 row.Save();
             }
             host.NextFrame();
-            WorldGame.Instance!.WyrmbinderDB!.Commit(); // waits for the disk
+            WorldGame.Instance.WyrmbinderDB!.Commit(); // waits for the disk
         }, 5);
         Game.End();
         return cost;

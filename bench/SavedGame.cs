@@ -15,7 +15,7 @@ sealed class SavedGame : IDisposable
         Worlds.RegisterFor("Frisel");
         Game.Begin(new HeadlessHost { Folder = Folder }, "Frisel");
         Game.NextFrame();
-        foreach (var quest in QuestManager.Instance!.Owner.GetAllBelow<Quest>().TakeWhile(quest => quest.Owner.Name != next))
+        foreach (var quest in QuestManager.Instance.Owner.GetAllBelow<Quest>().TakeWhile(quest => quest.Owner.Name != next))
         {
             (quest.IsCompleted, quest.StepsCompleted) = (true, quest.TotalSteps);
             quest.SaveQuestData();

@@ -53,7 +53,7 @@ sealed record Tour(string World, Way[] Ways, Spot[] Places)
     /// <summary>Puts the hero there, and the camera behind him.</summary>
     public static void Stand(Spot spot)
     {
-        var hub = WorldGame.Instance!;
+        var hub = WorldGame.Instance;
         // From above, so that he stands on a bridge and not below it.
         var above = spot.OnGround(6);
         hub.Player!.Owner.Position = Physics.Ray(above, -Vector3.UnitY, 7, hub.Cam!.groundLayer)?.Point ?? spot.OnGround();

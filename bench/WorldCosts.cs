@@ -53,7 +53,7 @@ static class WorldCosts
             host.NextFrame();
             WorldGame.IfAny?.Player?.Run(false);
         }, 900);
-        var mode = GameplaysManager.Instance!.CurrentGameplayType;
+        var mode = GameplaysManager.Instance.CurrentGameplayType;
         Game.End();
         return mode == GameplaysManager.GameplayTypes.OpenWorld ? cost : $"he was stopped by a {mode}";
     }

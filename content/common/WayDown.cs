@@ -43,8 +43,8 @@ public sealed class WayDown : Component
         Preferences.Save();
     }
 
-    static bool IsQuiet => WorldGame.CanInteractWithWorld && WorldGame.CanInteractWithChest && WorldGame.Instance!.HUD.IsShown()
-        && UIManager.Instance!.FrontPopup == null && !UIRoot.Instance!.IsOpen("RewardPage");
+    static bool IsQuiet => WorldGame.CanInteractWithWorld && WorldGame.CanInteractWithChest && WorldGame.Instance.HUD.IsShown()
+        && UIManager.Instance.FrontPopup == null && !UIRoot.Instance.IsOpen("RewardPage");
 
     static IEnumerator<Wait> LeadDown()
     {
@@ -55,14 +55,14 @@ public sealed class WayDown : Component
         for (var quiet = 0f; quiet < SecondsOfQuiet; quiet = IsQuiet ? quiet + Time.Delta : 0) yield return Wait.Frame;
 
         // Today's tasks can wait.
-        UIRoot.Instance!.ClosePopup("QuestMenu");
-        WorldGame.Instance!.Player?.Stop();
+        UIRoot.Instance.ClosePopup("QuestMenu");
+        WorldGame.Instance.Player?.Stop();
         WorldGame.Instance.LockInput();
         GameAudioManager.Instance.FadeOutMusic(Fades);
         GameAudioManager.Instance.PlaySound(StorySounds.TurnsOver.Name);
         CameraManager.IfAny?.StartShake(ShakeTypes.MoreDown, 0.14f, Shakes, 0.5f, 0.5f, true, true);
         yield return Wait.Seconds(Shakes);
-        DialogsManager.Instance!.ShowDialog("GroundTurnsOver", callerGO: null);
+        DialogsManager.Instance.ShowDialog("GroundTurnsOver", callerGO: null);
         while (DialogsManager.Instance.IsInDialog) yield return Wait.Frame;
         WorldGame.Instance.LockInput();
         UIRoot.Instance.FadeToBlack(Fades);

@@ -20,16 +20,16 @@ public class ClosedWayTests
         game.ComeBackToTheWorld();
 
         var line = Scenes.FindAll<PathBlocker>(inactiveToo: true).Single(way => way.Owner.Name == name).Owner;
-        var (hero, cam) = (WorldGame.Instance!.PlayerTransform!, WorldGame.Instance.Cam!);
+        var (hero, cam) = (WorldGame.Instance.PlayerTransform!, WorldGame.Instance.Cam!);
         var before = line.Position - 5 * line.Forward;
         before.Y = Physics.Ray(before + 4 * System.Numerics.Vector3.UnitY, -System.Numerics.Vector3.UnitY, 12, cam.groundLayer)!.Value.Point.Y;
         (hero.Position, hero.Rotation) = (before, line.Rotation);
         cam.Restore(0, bInstantRestore: true);
         game.Wait(1.5f);
-        game.Hold(Keyboard.W, () => game.Until(static () => DialogsManager.Instance!.LineOnScreen != null, within: 4, name));
+        game.Hold(Keyboard.W, () => game.Until(static () => DialogsManager.Instance.LineOnScreen != null, within: 4, name));
         game.Wait(1);
         if (PlayedAttribute.NoScreen == null) game.TakePicture($"closed/{name}");
-        while (DialogsManager.Instance!.LineOnScreen != null)
+        while (DialogsManager.Instance.LineOnScreen != null)
         {
             game.Wait(0.4f);
             DialogsManager.Instance.SkipDialog();

@@ -38,7 +38,7 @@ public class TextRoomTests
     public void EveryTalkCanBeRead()
     {
         using var game = PlayedGame.Start("Talk", inWindow: false);
-        var talks = DialogsManager.Instance!;
+        var talks = DialogsManager.Instance;
         // All speakers are there at once, and their names lie over each other.
         talks.DialogCharGUI!.Child("animation/Portraits")!.SetActive(false);
         talks.DialogCharGUI.SetActive(true);
@@ -58,9 +58,9 @@ public class TextRoomTests
     {
         using var game = PlayedGame.Start("Talk", inWindow: false);
         game.Wait(1);
-        UIRoot.Instance!.OpenPopup("QuestMenu");
+        UIRoot.Instance.OpenPopup("QuestMenu");
         game.Wait(1);
-        var book = WorldGame.Instance!.QuestMenu!;
+        var book = WorldGame.Instance.QuestMenu!;
         foreach (var item in book.QuestItems) item.Owner.SetActive(true);
         book.NormalMenu!.SetActive(!isDaily);
         book.DailyMenu!.SetActive(isDaily);
@@ -93,7 +93,7 @@ public class TextRoomTests
         Pages.GoToPage("WorldHUD");
         visit.Game.Wait(1);
         visit.Game.CheckLanguages(Screen("WorldHUD"), "road");
-        var rewards = WorldGame.Instance!.RewardPopup!;
+        var rewards = WorldGame.Instance.RewardPopup!;
         rewards.PushRewardDatas(new()
         {
             rewardType = RewardTypes.Quest, eArtifactWon = Artifact.ArtifactTypes.RuneOfFire, dGoldWon = 99_999,
@@ -113,7 +113,7 @@ public class TextRoomTests
         var (question, notice) = (Screen("ConfirmPopup").Get<UIConfirmPopup>()!, Screen("NoticePopup").Get<UINoticePopup>()!);
         // It rises from far below the place that it is given.
         shout.LocalPosition = new(0, 4, 0);
-        UIRoot.Instance!.Owner.Add(shout);
+        UIRoot.Instance.Owner.Add(shout);
         string[] shouts = [.. Tongues.Of("en").Where(static text => text.Value.EndsWith('!')).Select(static text => text.Key)];
         foreach (var screen in new[] { Screen("IngamePage"), question.Owner, notice.Owner }) screen.SetActive(true);
         foreach (var language in languages)
@@ -135,7 +135,7 @@ public class TextRoomTests
         using var game = PlayedGame.Start("Yard", inWindow: false);
         var paper = LoadingWorld.Build().First(static part => part.Name == "LoadingScreen").Child("ShowStuff/TipText")!;
         var (tip, size) = (paper.Get<TextView>()!, paper.Get<TextView>()!.Size);
-        UIRoot.Instance!.Owner.Add(paper);
+        UIRoot.Instance.Owner.Add(paper);
         var tips = from language in languages from number in Enumerable.Range(1, 7) select Tongues.Of(language)[$"tips_{number}"];
         foreach (var words in tips)
         {

@@ -13,13 +13,13 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected static readonly string[] Fights = ["first", "goblins", "frisel", "golem"];
     public static TheoryData<string> EachFight => [.. Fights];
 
-    protected static WorldGame Hub => WorldGame.Instance!;
-    protected static GameplaysManager Rules => GameplaysManager.Instance!;
+    protected static WorldGame Hub => WorldGame.Instance;
+    protected static GameplaysManager Rules => GameplaysManager.Instance;
     protected static GameplayTypes Mode => Rules.CurrentGameplayType;
     protected static BattleData Battle => Rules.CurrentBattleData!;
     protected static Character Hero => Hub.PlayerChar!;
-    protected static UIManager Pages => UIManager.Instance!;
-    protected static float GameSpeed => TimeManager.Instance!.MasterSource!.TimeMultiplier;
+    protected static UIManager Pages => UIManager.Instance;
+    protected static float GameSpeed => TimeManager.Instance.MasterSource!.TimeMultiplier;
 
     protected BattlesInTheValleyTest() => Worlds.Register(withStory: false);
 
@@ -88,7 +88,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
 
     protected void TakeReward()
     {
-        Until(() => UIRoot.Instance!.IsActive("RewardPage"));
+        Until(() => UIRoot.Instance.IsActive("RewardPage"));
         var (page, anyButton) = (Hub.RewardPopup!, new UIButton());
         Until(() => !page.Owner.IsActive, meanwhile: () =>
         {
@@ -98,7 +98,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
             page.Signal_OnCollectArtifact(anyButton);
         });
         // A new level may want to be celebrated.
-        Seconds(6, static () => UIRoot.Instance!.CloseActivePopupOnPause());
+        Seconds(6, static () => UIRoot.Instance.CloseActivePopupOnPause());
     }
 
     /// <summary>Stands there until he has fallen and is asked whether he goes on.</summary>

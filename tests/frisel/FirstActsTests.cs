@@ -20,7 +20,7 @@ public class FirstActsTests(ITestOutputHelper output)
         traveller.PlayUntil(static () => Shown.IsFree && IsDone("20_OpenTheWizardsChest"));
         output.WriteLine($"{traveller.Diary}");
         foreach (var lesson in (string[])["UseShield", "Evade", "Attack", "ChargedAttack", "RunButton", "MoveCamera", "QuestMenu", "Collectables"])
-            Assert.True(TutorialsManager.Instance!.HasWatched(lesson + "_Tutorial"), lesson);
+            Assert.True(TutorialsManager.Instance.HasWatched(lesson + "_Tutorial"), lesson);
         Assert.InRange(GameData.PlayerLevel, 6, 9);
         Assert.Empty(game.Warnings.Distinct());
         // The valley has its own sky back.
@@ -28,7 +28,7 @@ public class FirstActsTests(ITestOutputHelper output)
 
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsFree);
-        Assert.True(ArtifactsManager.Instance!.ArtifactsEnabled());
+        Assert.True(ArtifactsManager.Instance.ArtifactsEnabled());
         Assert.All((string[])["DeadTrunkBridge", "GoblinBridge", "GoblinFenceAnim", "goblin_light", "OrvinMagicChest_BaseCamp"], static thing => Assert.True(IsThere(thing)));
         Assert.All((string[])["GoblinFenceNormal", "WoodcuttersRockfall", "WatchmensRockfall", "staticBell", "wolf_light"], static thing => Assert.False(IsThere(thing)));
     }
@@ -41,14 +41,14 @@ public class FirstActsTests(ITestOutputHelper output)
         var traveller = new Traveller(game, Skill.Good);
         traveller.PlayUpTo("00_FollowFriselFootprints");
         // What the herbs are for.
-        Assert.Equal((70, "TP_SnowTrail"), (WorldGame.Instance!.PlayerChar!.Hp, GameData.LastGateName));
+        Assert.Equal((70, "TP_SnowTrail"), (WorldGame.Instance.PlayerChar!.Hp, GameData.LastGateName));
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsTalking || Shown.IsFree);
-        Assert.StartsWith("00_Storm", DialogsManager.Instance!.CurrentDialog?.Owner.Name);
+        Assert.StartsWith("00_Storm", DialogsManager.Instance.CurrentDialog?.Owner.Name);
 
         traveller.PlayUpTo("01_GatherArcticHerbs");
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsTalking || Shown.IsFree);
-        Assert.Equal((false, "3_SnowTrail"), (Shown.IsTalking, HabitatsManager.Instance!.CurrentHabitat?.Owner.Name));
+        Assert.Equal((false, "3_SnowTrail"), (Shown.IsTalking, HabitatsManager.Instance.CurrentHabitat?.Owner.Name));
     }
 }

@@ -11,7 +11,7 @@ public class LastActsTests(ITestOutputHelper output)
     static bool IsThere(string thing) => Scenes.Find(thing, inactiveToo: true) is { IsActive: true };
     static bool IsDoorOpen => !Scenes.Find("fri_door", inactiveToo: true)!.Get<BoxCollider>()!.Enabled;
     static bool IsSnowing => HabitatsManager.IfAny is { atmosfericFx1.IsOn: true } or { atmosfericFx2.IsOn: true };
-    static bool IsOver => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
+    static bool IsOver => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests();
 
     [Fact, Long]
     public void TheHeightsLeadToAnOpenDoorThatIsStillOpenNextTime()
@@ -50,15 +50,15 @@ public class LastActsTests(ITestOutputHelper output)
 
         var gems = GameData.Gems;
         traveller.PlayUntil(static () => Shown.Page == "FinalRewardPage");
-        traveller.PlayUntil(static () => UIRoot.Instance!.IsActive("CongratulationsPopup"));
+        traveller.PlayUntil(static () => UIRoot.Instance.IsActive("CongratulationsPopup"));
         traveller.PlayUntil(static () => IsOver);
         output.WriteLine($"{traveller.Diary}");
         Assert.InRange(GameData.Gems - gems, PriceOfTheDearestDoor, PriceOfTheDearestDoor + 10);
-        Assert.Equal(("0_BaseCamp", false), (HabitatsManager.Instance!.CurrentHabitat?.Owner.Name, IsSnowing));
+        Assert.Equal(("0_BaseCamp", false), (HabitatsManager.Instance.CurrentHabitat?.Owner.Name, IsSnowing));
 
         game.StartAgain();
         traveller.PlayUntil(static () => IsOver);
         Assert.True(IsDoorOpen && IsThere("Frisel asleep") && !IsSnowing && !IsThere("The fallen ring"));
-        Assert.Equal(3, QuestManager.Instance!.ActiveQuests.Count);
+        Assert.Equal(3, QuestManager.Instance.ActiveQuests.Count);
     }
 }

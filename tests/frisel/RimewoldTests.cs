@@ -35,7 +35,7 @@ public class RimewoldTests() : LandTest("Frisel", Rimewold.Landscape, Roads.All,
     public void TheRoadLeadsThroughItsZonesAndPastTheBeastsInTheirOrder()
     {
         using var game = Begin();
-        var (hero, cam) = (game.Find("Player"), WorldGame.Instance!.Cam!);
+        var (hero, cam) = (game.Find("Player"), WorldGame.Instance.Cam!);
         var (met, zones, gates) = (new List<Clearing>(), new List<string>(), new List<string>());
         game.Hold(Keyboard.W, () =>
         {
@@ -45,7 +45,7 @@ public class RimewoldTests() : LandTest("Frisel", Rimewold.Landscape, Roads.All,
                     var place = new Vector2(hero.Position.X, hero.Position.Z);
                     cam.SetLook(Spot.Facing(place, point - place).Yaw, 0);
                     met.AddRange(greatFights.Where(fight => Vector2.Distance(place, fight.Middle.Point) < 3));
-                    zones.Add(HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
+                    zones.Add(HabitatsManager.Instance.CurrentHabitat!.Owner.Name);
                     gates.Add(GameData.LastGateName);
                     return Vector2.Distance(place, point) < 1.5f;
                 }, within: 2, $"He comes to {point}.");

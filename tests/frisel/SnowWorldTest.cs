@@ -11,7 +11,7 @@ public abstract class SnowWorldTest : SavedWorldTest
     /// <summary>The length of the next frame.</summary>
     protected Func<double> FrameTime = static () => 1 / 60.0;
 
-    protected static WorldGame Hub => WorldGame.Instance!;
+    protected static WorldGame Hub => WorldGame.Instance;
     protected static WorldPlayer Hero => Hub.Player!;
     protected static WorldCamera Cam => Hub.Cam!;
     protected static Vector3 Place => Hero.Owner.Position;

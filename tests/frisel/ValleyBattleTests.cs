@@ -158,7 +158,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         GameData.HasCoinsProtection = isProtected;
         Meet("goblins");
         Hero.OnSetShieldEnergy(0, Hero.MaxShieldEnergy);
-        var safePlace = HabitatsManager.Instance!.CurrentHabitat!.deathTeleportTP!;
+        var safePlace = HabitatsManager.Instance.CurrentHabitat!.deathTeleportTP!;
         // Also with a finger on the key.
         Host.Input.Key(Keyboard.W).Begin();
         Fall().Signal_OnSkipSaveMePopupRelease();
@@ -209,7 +209,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
         Assert.True(Mode == GameplayTypes.Cutscene && Rules.SuccessBattleCoins > 0);
         if (!closesWindow)
         {
-            GameManager.Instance!.QuitGame();
+            GameManager.Instance.QuitGame();
             Until(() => UIManager.Get()?.ActivePageName == "StartPage", within: 20);
         }
         Game.End();

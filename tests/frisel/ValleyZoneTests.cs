@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>The zones and gates of the real snow world.</summary>
 public class ValleyZoneTests : SnowWorldTest
 {
-    static Habitat? Zone => HabitatsManager.Instance!.CurrentHabitat;
+    static Habitat? Zone => HabitatsManager.Instance.CurrentHabitat;
 
     [Fact]
     public void TheRoadLeadsThroughOneAfterTheOtherAndTheLastGateIsKept()
@@ -64,16 +64,16 @@ public class ValleyZoneTests : SnowWorldTest
     [Fact]
     public void WhoSurrendersIsCarriedHomeWhereHeDrinksAndRunsOn()
     {
-        var (rules, trigger) = (GameplaysManager.Instance!, Scenes.Find("MonsterSpawner(golem)")!.Get<MonsterSpawner>()!.battleTrigger!);
+        var (rules, trigger) = (GameplaysManager.Instance, Scenes.Find("MonsterSpawner(golem)")!.Get<MonsterSpawner>()!.battleTrigger!);
         Hero.Owner.Position = trigger.Position;
         Seconds(1);
         var home = Zone!.deathTeleportTP!;
         Hero.Character!.SetHp(1, Hero.Character.HpMax);
         trigger.SetActive(true);
-        for (var i = 0; i < 120 && UIManager.Instance!.FrontPopup?.Owner.Name != "SaveMePopup"; i++) Seconds(0.5f);
+        for (var i = 0; i < 120 && UIManager.Instance.FrontPopup?.Owner.Name != "SaveMePopup"; i++) Seconds(0.5f);
         Assert.True(Hero.Character.IsDead);
 
-        UIManager.Instance!.PopPopup();
+        UIManager.Instance.PopPopup();
         rules.Owner.Send(Messages.OnSurrenderPlayerButton, required: true);
         Seconds(5);
         Expect.All((GameplayTypes.OpenWorld, "WorldHUD", false), (rules.CurrentGameplayType, UIManager.Instance.ActivePageName, Hero.Character.IsDead));

@@ -23,12 +23,12 @@ public class ZoneSoundsTests
         using var game = PlayedGame.Start("Frisel", inWindow: false, withStory: false);
         game.Wait(1);
         var zones = new HashSet<Habitat>();
-        foreach (var place in Teleporter.Instance!.Owner.Children.ToArray()) zones.Add(Visit(place.Name));
+        foreach (var place in Teleporter.Instance.Owner.Children.ToArray()) zones.Add(Visit(place.Name));
         Assert.Equal(Scenes.FindAll<Habitat>().Count, zones.Count);
         Assert.Distinct(zones.SelectMany(zone => (string[])[zone.Audio!.Music, zone.Audio.Ambient]));
         Assert.All(zones.SelectMany(zone => zone.Audio!.AmbientSounds), name => Assert.NotNull(GameAudioManager.Instance!.GetSoundClip(name)));
 
-        var (hub, rules, wolf) = (WorldGame.Instance!, GameplaysManager.Instance!, game.Find("MonsterSpawner(first)"));
+        var (hub, rules, wolf) = (WorldGame.Instance, GameplaysManager.Instance, game.Find("MonsterSpawner(first)"));
         GameData.SwordLevel = 17;
         Visit("TP_WolfDenFromBaseCamp");
         hub.Player!.Owner.Position = wolf.Position - wolf.Forward * 3;
@@ -36,7 +36,7 @@ public class ZoneSoundsTests
         Assert.Equal([PlaceAir.Den.Name, SnowMusic.Battle.Name], Loops);
 
         var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
-        game.Until(() => { player.Play(); return UIRoot.Instance!.IsActive("RewardPage"); }, within: 120);
+        game.Until(() => { player.Play(); return UIRoot.Instance.IsActive("RewardPage"); }, within: 120);
         game.Wait(3);
         Assert.Equal([PlaceAir.Den.Name, SnowMusic.Den.Name], Loops);
         Assert.Equal(SnowMusic.Pass.Name, Visit("TP_HighPass").Audio!.Music);
@@ -44,9 +44,9 @@ public class ZoneSoundsTests
 
         Habitat Visit(string place)
         {
-            Teleporter.Instance!.Teleport(place, 0, 0, 0);
+            Teleporter.Instance.Teleport(place, 0, 0, 0);
             game.Wait(3);
-            var zone = HabitatsManager.Instance!.CurrentHabitat!;
+            var zone = HabitatsManager.Instance.CurrentHabitat!;
             Assert.Equal([zone.Audio!.Ambient, zone.Audio.Music], Loops);
             return zone;
         }

@@ -8,7 +8,7 @@ namespace Tests;
 
 public class FishingTests
 {
-    static WorldGame Hub => WorldGame.Instance!;
+    static WorldGame Hub => WorldGame.Instance;
     static UIFishingHUD Page => Hub.FishingHUD!;
 
     static PlayedGame OnTheJetty(string name, out FishingSpot spot, bool inWindow = false)
@@ -22,7 +22,7 @@ public class FishingTests
     /// <summary>He is put before the planks, and walks out on them.</summary>
     static FishingSpot Approach(PlayedGame game, string name)
     {
-        game.Until(static () => UIManager.Instance!.ActivePageName == "WorldHUD");
+        game.Until(static () => UIManager.Instance.ActivePageName == "WorldHUD");
         var (spot, hero) = (game.Find(name), Hub.Player!.Owner);
         (hero.Position, hero.Rotation) = (spot.PointToWorld(new(0, 0.3f, -9.5f)), spot.Rotation);
         Hub.Cam!.Restore(0, bInstantRestore: true);
@@ -115,7 +115,7 @@ public class FishingTests
         game.Wait(0.6f);
         game.Press(Keyboard.Back);
         game.Until(() => !spot.Enabled);
-        Expect.All(("WorldHUD", States.IDLE, "MainCamera"), (UIManager.Instance!.ActivePageName, Hub.Player.State, Camera.Main!.Owner.Tag));
+        Expect.All(("WorldHUD", States.IDLE, "MainCamera"), (UIManager.Instance.ActivePageName, Hub.Player.State, Camera.Main!.Owner.Tag));
         Assert.True(Hub.Cam!.InputEnabled);
         Assert.Empty(game.Warnings);
     }
@@ -174,7 +174,7 @@ public class FishingTests
         game.Wait(0.8f);
         game.Press(Keyboard.Space);
         game.Wait(2);
-        Expect.All((39, false, true), (GameData.Gold, spot.Enabled, UIManager.Instance!.IsPopupInStack("StorePopup")));
+        Expect.All((39, false, true), (GameData.Gold, spot.Enabled, UIManager.Instance.IsPopupInStack("StorePopup")));
     }
 
     [Fact]
@@ -183,7 +183,7 @@ public class FishingTests
         using var game = OnTheJetty("Shore_Pond", out var spot);
         Begin(game, spot);
         for (var fish = 0; fish < spot.FishingSpotChances; fish += UIFishingHUD.CurrentFish!.IsJunk ? 0 : 1) Land(game);
-        game.Until(static () => DialogsManager.Instance!.LineOnScreen?.Owner.Name == "FishingSpotExpired");
+        game.Until(static () => DialogsManager.Instance.LineOnScreen?.Owner.Name == "FishingSpotExpired");
         game.Wait(60);
 
         game.Begin(new HeadlessHost { Folder = game.Folder }, "Shore");
@@ -217,13 +217,13 @@ public class FishingTests
         Begin(game, spot);
         Land(game);
         Dismiss(game, seconds: 20);
-        Assert.True(!spot.Enabled && QuestManager.Instance!.IsActive("02_Seconds"));
-        Expect.All(("WorldHUD", "MainCamera", null), (UIManager.Instance!.ActivePageName, Camera.Main!.Owner.Tag, spot.CurrentFishObject));
+        Assert.True(!spot.Enabled && QuestManager.Instance.IsActive("02_Seconds"));
+        Expect.All(("WorldHUD", "MainCamera", null), (UIManager.Instance.ActivePageName, Camera.Main!.Owner.Tag, spot.CurrentFishObject));
 
         static void Dismiss(PlayedGame game, float seconds)
         {
             for (var end = game.Played + seconds; game.Played < end; game.Wait(0.4f))
-                if (UIRoot.Instance!.IsAnyPopupOpen()) game.Press(Keyboard.Space);
+                if (UIRoot.Instance.IsAnyPopupOpen()) game.Press(Keyboard.Space);
         }
     }
 

@@ -56,8 +56,8 @@ public class KelmarToldWorldTests() : ToldWorldTest("Kelmar", typeof(KelmarSpeci
         using var game = new Bookmark("Kelmar", "06_SurviveTheSerpent", "TP_WreckBeach").Open();
         game.EnterTheWorld();
         var water = Content.Kelmar.Shallows.IntoTheSea(Content.Kelmar.WreckBeach.Start.Turned(180), depth: 0.5f).OnGround();
-        new Legs(game).RunTo(water, 1, static () => CutscenesManager.Instance!.InCutscene());
-        game.Until(static () => CutscenesManager.Instance!.InCutscene());
+        new Legs(game).RunTo(water, 1, static () => CutscenesManager.Instance.InCutscene());
+        game.Until(static () => CutscenesManager.Instance.InCutscene());
     }
 
     [Fact]
@@ -66,8 +66,8 @@ public class KelmarToldWorldTests() : ToldWorldTest("Kelmar", typeof(KelmarSpeci
         using var game = new Bookmark("Kelmar", "31_KillKelmar", Bookmark.Camp).Open();
         game.EnterTheWorld();
         new Legs(game).RunTo(Content.Kelmar.BaseCamp.Slip.Moved(-2.4f, -3.4f).OnGround(), 1, static () => Shown.HasPopup);
-        game.Until(static () => UIManager.Instance!.FrontPopup?.Owner.Name == "ConfirmPopup" || UIRoot.Instance!.IsActive("ConfirmPopup"));
-        var question = UIRoot.Instance!.Owner.GetBelow<UIConfirmPopup>()!;
+        game.Until(static () => UIManager.Instance.FrontPopup?.Owner.Name == "ConfirmPopup" || UIRoot.Instance.IsActive("ConfirmPopup"));
+        var question = UIRoot.Instance.Owner.GetBelow<UIConfirmPopup>()!;
         Assert.False(question.GoldIcon.IsActive || question.GemsIcon.IsActive);
     }
 

@@ -88,7 +88,7 @@ public class OceanTests : GameTest
         Assert.Equal(0, Garbage(() => Frames(1), times: 20));
         Assert.NotEqual(before, Height());
 
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         Frames(2);
         before = Height();
         Frames(20);

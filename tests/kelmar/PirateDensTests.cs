@@ -31,7 +31,7 @@ public class PirateDensTests() : EncounterPlayTest("kelmar/pirates")
         using var _ = Meet("beachcomber");
         Rules.CurrentBattleData!.Owner.Send(Messages.OnForceSliceMoveSequence, Round.Numbered([[PirateMoves.Kick]]));
         game.Until(static () => Hero.Hp < Hero.HpMax);
-        Assert.Equal(1, AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld)["KickingDay"].Steps[0].CurrentStep);
+        Assert.Equal(1, AchievementsManager.Instance.GetWorldAchievements(WorldGame.Instance.CurrentWorld)["KickingDay"].Steps[0].CurrentStep);
     }
 
     static bool IsHeroHidden()
@@ -53,7 +53,7 @@ public class PirateDensTests() : EncounterPlayTest("kelmar/pirates")
 
     void RunAt(SceneObject spawner)
     {
-        var (hero, way) = (WorldGame.Instance!.Player!.Owner, Vector3.Transform(Vector3.UnitZ, spawner.Rotation));
+        var (hero, way) = (WorldGame.Instance.Player!.Owner, Vector3.Transform(Vector3.UnitZ, spawner.Rotation));
         (hero.Position, hero.Rotation) = (spawner.Position - way * 8.5f + Vector3.UnitY * 0.5f, spawner.Rotation);
         WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
         game.Wait(0.3f);

@@ -75,9 +75,9 @@ public class PirateTests() : EncounterPlayTest("kelmar/pirates")
         using var _ = Begin("ArenaSkullGuard", inWindow);
         for (var bomb = 0; bomb < 3; bomb++)
         {
-            game.Until(static () => IsFlying(KelmarEffects.Instance!.leftPirateBomb) || IsFlying(KelmarEffects.Instance!.rightPirateBomb));
+            game.Until(static () => IsFlying(KelmarEffects.Instance.leftPirateBomb) || IsFlying(KelmarEffects.Instance.rightPirateBomb));
             Look("bomb", 0.4f, 0.6f, 0.6f, 0.3f, 0.2f, 0.15f);
-            game.Until(static () => !IsFlying(KelmarEffects.Instance!.leftPirateBomb) && !IsFlying(KelmarEffects.Instance!.rightPirateBomb));
+            game.Until(static () => !IsFlying(KelmarEffects.Instance.leftPirateBomb) && !IsFlying(KelmarEffects.Instance.rightPirateBomb));
         }
 
         static bool IsFlying(SceneObject? bomb) => bomb!.IsActive;

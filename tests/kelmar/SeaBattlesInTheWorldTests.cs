@@ -11,9 +11,9 @@ namespace Tests;
 /// <summary>Kelmar's battles where the story has them: at the edge of the real sea, and far out on it.</summary>
 public class SeaBattlesInTheWorldTests
 {
-    static GameplayTypes Mode => GameplaysManager.Instance!.CurrentGameplayType;
-    static SceneObject Hero => WorldGame.Instance!.Player!.Owner;
-    static BattleData Battle => GameplaysManager.Instance!.CurrentBattleData!;
+    static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
+    static SceneObject Hero => WorldGame.Instance.Player!.Owner;
+    static BattleData Battle => GameplaysManager.Instance.CurrentBattleData!;
 
     [Theory, Played]
     public void FromTheShallowsIntoTheDeepAndBack(bool inWindow)
@@ -24,7 +24,7 @@ public class SeaBattlesInTheWorldTests
         Look(game, "first", 0.6f);
         Hurt(Battle, 60);
         game.Until(static () => Mode == GameplayTypes.Pump);
-        Assert.False(WorldGame.Instance!.Player!.Sword!.IsActive);
+        Assert.False(WorldGame.Instance.Player!.Sword!.IsActive);
         for (var look = 0; Mode == GameplayTypes.Pump; look++)
         {
             game.Press(Keyboard.Space);
@@ -54,7 +54,7 @@ public class SeaBattlesInTheWorldTests
         game.Until(static () => Mode == GameplayTypes.Cutscene, within: 1);
         Look(game, "whirl", 2.5f, 1, 1.5f);
         game.Until(static () => Mode == GameplayTypes.OpenWorld, within: 12);
-        game.Until(static () => GameplaysManager.Instance!.CurrentBattleData == null);
+        game.Until(static () => GameplaysManager.Instance.CurrentBattleData == null);
         Assert.True(Vector3.Distance(Hero.Position, OpenSea.Whirl.OnGround()) > 40, "He is still out there.");
         Assert.True(Ocean.Instance!.IsOn, "The sea has gone with the battle.");
     }
@@ -63,8 +63,8 @@ public class SeaBattlesInTheWorldTests
     public void AfterTheLastFightHeStandsOnTheDeckAndKelmarSleepsBesideIt(bool inWindow)
     {
         using var game = Enter(inWindow, static () => Scenes.Find("MonsterSpawner(kelmar 4)"), OpenSea.Whirl.OnGround(0.8f));
-        game.Until(static () => UIManager.Instance!.FrontPopup != null, within: 12);
-        UIManager.Instance!.FrontPopup!.Get<UIFightBoostPopup>()!.Signal_OnBtContinueRelease();
+        game.Until(static () => UIManager.Instance.FrontPopup != null, within: 12);
+        UIManager.Instance.FrontPopup!.Get<UIFightBoostPopup>()!.Signal_OnBtContinueRelease();
         for (var round = 0; round < 3; round++)
         {
             game.Until(static () => Mode == GameplayTypes.Fight);

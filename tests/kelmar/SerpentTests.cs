@@ -92,8 +92,8 @@ public class SerpentTests() : EncounterPlayTest("kelmar")
         game = PlayedGame.Start(arena, inWindow);
         game.Until(static () => Mode == GameplayTypes.Cutscene, within: 5);
         Look(what, 0.8f, 1.1f, 0.4f, 0.8f, 0.9f, 0.9f);
-        game.Until(static () => Mode == GameplayTypes.Fight || UIManager.Instance!.FrontPopup != null, within: 15);
-        UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
+        game.Until(static () => Mode == GameplayTypes.Fight || UIManager.Instance.FrontPopup != null, within: 15);
+        UIManager.Instance.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
         game.Until(static () => Mode == GameplayTypes.Fight);
         return game;
     }

@@ -65,7 +65,7 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
             [("FerryToTheIsland", "FerryToTheBeach", QuillopIsland.BeforeTheMooring), ("FerryToTheBeach", "FerryToTheIsland", PalmCoast.BeforeTheMooring)])
         {
             var spot = Scenes.FindAll<TravelSpot>().Single(spot => spot.Owner.Name == ferry);
-            Teleporter.Instance!.Teleport(spot.TP_Destination, 0, 0, 0);
+            Teleporter.Instance.Teleport(spot.TP_Destination, 0, 0, 0);
             spot.OnTravel.Invoke();
             game.Wait(1.5f);
             Assert.True(Vector3.Distance(hero.Position, landing.OnGround()) < 2);
@@ -88,19 +88,19 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
     {
         using var game = Begin();
         Visit("TP_SecretZone");
-        Assert.True(AchievementsManager.Instance!.GetWorldAchievements(WorldType.KELMAR)["DiscoverRNX"].GetCurrentStep().CanCollect);
+        Assert.True(AchievementsManager.Instance.GetWorldAchievements(WorldType.KELMAR)["DiscoverRNX"].GetCurrentStep().CanCollect);
 
         Visit("TP_QuillopIsland");
         Scenes.FindAll<TravelSpot>().Single().OnTravel.Invoke();
         game.Wait(1.5f);
-        Teleporter.Instance!.TeleportToSafety();
+        Teleporter.Instance.TeleportToSafety();
         Assert.Equal("FerryToTheIsland", Scenes.FindAll<TravelSpot>().Single().Owner.Name);
         game.Wait(1);
-        Assert.Equal(PalmCoast.Place.Name, HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
+        Assert.Equal(PalmCoast.Place.Name, HabitatsManager.Instance.CurrentHabitat!.Owner.Name);
 
         void Visit(string gate)
         {
-            Teleporter.Instance!.Teleport(gate, 0, 0, 0);
+            Teleporter.Instance.Teleport(gate, 0, 0, 0);
             game.Wait(1);
         }
     }
@@ -111,10 +111,10 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         using var game = Begin();
         var levers = game.Find("RNXZoneSwitches").Get<SwitchGroup>()!;
         foreach (var lever in levers.Combination) levers.SwitchDown(lever);
-        game.Until(static () => HabitatsManager.Instance!.CurrentHabitat?.Owner.Name == HiddenCove.Place.Name, within: 5);
+        game.Until(static () => HabitatsManager.Instance.CurrentHabitat?.Owner.Name == HiddenCove.Place.Name, within: 5);
         game.Wait(2);
         game.Find("Player").Position = HiddenCove.WayOut.OnGround();
-        game.Until(static () => HabitatsManager.Instance!.CurrentHabitat?.Owner.Name == SkullCave.Place.Name, within: 5);
+        game.Until(static () => HabitatsManager.Instance.CurrentHabitat?.Owner.Name == SkullCave.Place.Name, within: 5);
         Assert.DoesNotContain(levers.Combination, static lever => lever.Triggered);
     }
 
@@ -126,14 +126,14 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         foreach (var spot in Scenes.FindAll<FishingSpot>().Select(static spot => spot.Owner))
         {
             (hero.Position, hero.Rotation) = (spot.PointToWorld(new(0, 0.3f, -FishingSpots.Length - 1.5f)), spot.Rotation);
-            WorldGame.Instance!.Cam!.Restore(0, bInstantRestore: true);
+            WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
             game.Wait(0.5f);
             game.Hold(Keyboard.W, () => game.Until(() => Vector3.Distance(hero.Position, spot.Position) < 1.8f, within: 5, spot.Name));
             foreach (var side in (float[])[-4.5f, 4.5f])
             {
                 hero.Position = spot.PointToWorld(new(side, 0, -2));
                 hero.Rotation = spot.Rotation * Angles.Turn(side > 0 ? -90 : 90);
-                WorldGame.Instance!.Cam!.Restore(0, bInstantRestore: true);
+                WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
                 game.Wait(1);
                 Assert.True(hero.Position.Y < spot.Position.Y - 0.4f);
                 game.Hold(Keyboard.W, () => game.Until(() => hero.Position.Y > spot.Position.Y - 0.05f, within: 3, spot.Name));
@@ -145,7 +145,7 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
     public void WhoIsBroughtToTheCampComesBackThere()
     {
         using var game = Begin();
-        Teleporter.Instance!.Teleport("TP_SnapjawSight", 0, 0, 0);
+        Teleporter.Instance.Teleport("TP_SnapjawSight", 0, 0, 0);
         game.Wait(0.5f);
         GameData.LastGateName = "TP_SnapjawSight";
         Scenes.FindFirst<KelmarSpecificEvents>()!.TeleportToBaseCampAfterView();

@@ -15,7 +15,7 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
     static readonly Vector3 stranded = new(-40, 0, -30);
 
     static Character Hero => Hub.PlayerChar!;
-    static GameplayTypes Mode => GameplaysManager.Instance!.CurrentGameplayType;
+    static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
 
     protected override void Write()
     {
@@ -43,7 +43,7 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
         {
             Hero.Owner.Send(Messages.OnHealthDamage, Hero.Hp);
             Hero.IsDead = true;
-            GameplaysManager.Instance!.Owner.Send(Messages.OnSurrenderPlayerButton);
+            GameplaysManager.Instance.Owner.Send(Messages.OnSurrenderPlayerButton);
         }
         else Hero.SetHp(10, Hero.HpMax);
         Played.Until(static () => Quests.IsActive(Recovery), within: 20);

@@ -16,7 +16,7 @@ public sealed class Bowman(PlayedGame game)
     /// <inheritdoc cref="Thinks"/>
     public float Lag { get; init; }
 
-    public static bool CanShoot => WorldGame.Instance!.BowHUD!.ShootButton.IsReady();
+    public static bool CanShoot => WorldGame.Instance.BowHUD!.ShootButton.IsReady();
 
     static bool HasBow => WorldGame.IfAny?.BowHUD.IsShown() == true;
 
@@ -49,7 +49,7 @@ public sealed class Bowman(PlayedGame game)
         game.Wait(Thinks);
         AimAt(mark);
         if (!HasBow) return;
-        var archer = WorldGame.Instance!.YsoldeNPC!;
+        var archer = WorldGame.Instance.YsoldeNPC!;
         var before = archer.LastArrow;
         game.Hold(Controls.Shoot, static () => { });
         game.Until(() => !CanShoot || (archer.LastArrow != before && archer.LastArrow.OrNone() is not { Used: false }), within: 4);

@@ -98,7 +98,7 @@ sealed class ByHand(PlayedGame game)
     {
         Until("free");
         Film(seconds);
-        CutscenesManager.Instance!.PlayCutscene(name);
+        CutscenesManager.Instance.PlayCutscene(name);
         for (var quiet = 0f; quiet < 1 && !Shown.HasPopup && Shown.Mode != GameplaysManager.GameplayTypes.Fight;)
         {
             game.Wait(Shown.IsTalking ? 2.2f : 0.25f);

@@ -43,7 +43,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         // His hands know nothing of slow motion.
         now += Time.RealDelta;
         FollowPrompts();
-        if (GameplaysManager.Instance!.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight || hero.IsDead) return;
+        if (GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight || hero.IsDead) return;
         eyes.Look();
         if (skill.OnlyShields) HideBehindTheShield();
         else WatchSigns();

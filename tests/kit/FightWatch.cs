@@ -17,7 +17,7 @@ sealed class FightWatch
 
     public void Look(float seconds)
     {
-        var (rules, clock, popup) = (GameplaysManager.IfAny, TimeManager.Instance!.MasterSource!, UIManager.Get()?.FrontPopup);
+        var (rules, clock, popup) = (GameplaysManager.IfAny, TimeManager.Instance.MasterSource!, UIManager.Get()?.FrontPopup);
         frameTime = seconds;
         AtMost(30, rules == null);
         AtMost(120, popup != null);

@@ -11,7 +11,7 @@ public sealed class Fisher(PlayedGame game)
 
     float seen;
 
-    static UIFishingHUD Page => WorldGame.Instance!.FishingHUD!;
+    static UIFishingHUD Page => WorldGame.Instance.FishingHUD!;
 
     public static bool IsBiting => Page.PullNowText is { IsActive: true, LocalScale.X: > 0.5f };
     public static bool IsPulling => UIFishingHUD.IsFishing && !Page.IsRewarding;
@@ -27,7 +27,7 @@ public sealed class Fisher(PlayedGame game)
     public void Pull(bool withFinger = false)
     {
         var (arrow, key) = seen > 0 ? (Page.ArrowLeftButton, Keyboard.A) : (Page.ArrowRightButton, Keyboard.Right);
-        var (isCalm, at) = (MathF.Abs(seen) < 0.5f, UIManager.Instance!.UICamera!.ToScreen(arrow.Owner.Position));
+        var (isCalm, at) = (MathF.Abs(seen) < 0.5f, UIManager.Instance.UICamera!.ToScreen(arrow.Owner.Position));
         seen = Page.FishMarker.LocalPosition.X;
         if (isCalm) game.Wait(LooksEvery);
         else if (withFinger) game.Drag(new(at.X, at.Y), new(at.X, at.Y), LooksEvery);

@@ -48,7 +48,7 @@ sealed class Fingers : IFightHands
     {
         var towards = Enumerable.Range(0, 8).Select(static i => Vector2.Transform(new(100, 0), Matrix3x2.CreateRotation(i * MathF.PI / 4)));
         var middle = new Vector2(Screen.Width, Screen.Height) / 2;
-        if (Input.Finger(0).IsFree) UIManager.Instance!.Start(Drag(middle, towards.First(one => DirectionOf(one) == way)));
+        if (Input.Finger(0).IsFree) UIManager.Instance.Start(Drag(middle, towards.First(one => DirectionOf(one) == way)));
     }
 
     public void StepAside(EvadeDirections side) => Press(side == EvadeDirections.Left ? Keyboard.A : Keyboard.D);

@@ -39,7 +39,7 @@ sealed class Ledger
         (false, true) => "Skae",
         _ => "",
     };
-    static List<Quest> Story => QuestManager.Instance!.NormalQuests;
+    static List<Quest> Story => QuestManager.Instance.NormalQuests;
 
     /// <summary>After every frame. False while there is no world.</summary>
     public bool Look()
@@ -65,7 +65,7 @@ sealed class Ledger
         foreach (var (chest, wasOpened) in chests) opened += wasOpened || chest.IsOpened ? 1 : 0;
         foreach (var quest in Story) steps += quest.StepsCompleted;
         var (tiers, cups) = (0, 0);
-        foreach (var achievement in AchievementsManager.Instance!.GetWorldAchievements(world!.CurrentWorld).Values)
+        foreach (var achievement in AchievementsManager.Instance.GetWorldAchievements(world!.CurrentWorld).Values)
         {
             cups += achievement.Collected;
             foreach (var tier in achievement.Steps) tiers += tier.CanCollect || tier.IsCompleted ? 1 : 0;
@@ -80,7 +80,7 @@ sealed class Ledger
     {
         var pieces = 0;
         foreach (var category in Enum.GetValues<Artifact.ArtifactCategories>())
-            foreach (var artifact in ArtifactsManager.Instance!.GetArtifactsByCategory(category)) pieces += artifact.Data.ArtifactTotalExp;
+            foreach (var artifact in ArtifactsManager.Instance.GetArtifactsByCategory(category)) pieces += artifact.Data.ArtifactTotalExp;
         return pieces;
     }
 

@@ -69,7 +69,7 @@ public static class Looks
     /// <summary>What is wrong with the texts that are shown now.</summary>
     public static IEnumerable<string> Problems(SceneObject screen)
     {
-        var camera = UIManager.Instance!.UICamera!;
+        var camera = UIManager.Instance.UICamera!;
         var half = new Vector2(camera.Aspect, 1) * camera.FlatHalfHeight;
         var seen = new List<(string Words, (Vector2 Min, Vector2 Max) Place)>();
         foreach (var text in screen.GetAllBelow<IText>())

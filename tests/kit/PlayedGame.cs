@@ -84,7 +84,7 @@ public sealed class PlayedGame : TestGame
     /// <summary>Taps a button of the interface.</summary>
     public void Tap(SceneObject button)
     {
-        var at = UIManager.Instance!.UICamera!.ToScreen(button.Position);
+        var at = UIManager.Instance.UICamera!.ToScreen(button.Position);
         Touch(new Vector2(at.X, at.Y));
     }
 

@@ -13,7 +13,7 @@ static class Prompts
 
     /// <summary>A target that waits for its tap, in pixels from the bottom left.</summary>
     public static Vector2? Target =>
-        UIRoot.IfAny?.WaitingButton is { } button ? UIManager.Instance!.UICamera!.ToScreen(button.Position).AsVector2() : null;
+        UIRoot.IfAny?.WaitingButton is { } button ? UIManager.Instance.UICamera!.ToScreen(button.Position).AsVector2() : null;
 
     /// <summary>The words that ask for tap after tap are up.</summary>
     public static bool ManyTaps => UIRoot.IfAny?.AsksForManyTaps == true;

@@ -9,8 +9,8 @@ public static class WayIn
     /// <summary>Presses Play on the title, and again on the world map.</summary>
     public static void PlayFromTitle(this PlayedGame game)
     {
-        game.Tap(UIRoot.Instance!.Owner.Child("StartPage/PlayButton")!);
-        var play = WorldGame.Instance!.WorldMap!.btPlay;
+        game.Tap(UIRoot.Instance.Owner.Child("StartPage/PlayButton")!);
+        var play = WorldGame.Instance.WorldMap!.btPlay;
         game.Until(() => play.IsShown() && !UIStartPage.IsFading);
         game.Tap(play!.Owner);
         game.Until(() => !play.IsShown() && !UIWorldMapPage.IsFading);
@@ -25,9 +25,9 @@ public static class WayIn
         // Its button flies in.
         game.Wait(4);
         game.PlayFromTitle();
-        game.Until(static () => UIManager.Instance!.ActivePageName == "WorldHUD" && !WorldGame.IsFading, within: 20);
+        game.Until(static () => UIManager.Instance.ActivePageName == "WorldHUD" && !WorldGame.IsFading, within: 20);
         game.Wait(3);
-        if (WorldGame.Instance!.QuestMenu!.Owner.IsActive) game.Press(Keyboard.Back);
+        if (WorldGame.Instance.QuestMenu!.Owner.IsActive) game.Press(Keyboard.Back);
         game.Until(static () => WorldGame.CanInteractWithWorld);
     }
 }

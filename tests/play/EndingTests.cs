@@ -17,7 +17,7 @@ public class EndingTests
     static PlayedGame OpenBeforeTheEndOf(string world)
     {
         var game = PlayedGame.Start(world, inWindow: false);
-        var story = QuestManager.Instance!.NormalQuests;
+        var story = QuestManager.Instance.NormalQuests;
         Assert.Equal(QuestManager.GetTotalQuests(world), story.Count);
         foreach (var quest in story)
         {
@@ -32,7 +32,7 @@ public class EndingTests
         }
         foreach (var other in worlds.Where(other => other != world))
             for (var quest = 0; quest < QuestManager.GetTotalQuests(other); quest++)
-                WorldGame.Instance!.WyrmbinderDB!.SetQuestData(new() { QuestID = $"{other}_{quest}", IsCompleted = true });
+                WorldGame.Instance.WyrmbinderDB!.SetQuestData(new() { QuestID = $"{other}_{quest}", IsCompleted = true });
         (GameData.PlayerLevel, GameData.SwordLevel, GameData.ShieldLevel, GameData.ArmorLevel) = (11, 11, 11, 11);
         DataManager.SavePlayerData();
         GameData.FriselStarted = GameData.KelmarStarted = GameData.SkaeStarted = true;
@@ -62,7 +62,7 @@ public class EndingTests
         traveller.PlayUntil(static () => Shown.IsFree);
         game.Wait(10);
         Expect.All((last, gems, gold, true), (Scenes.Current, GameData.Gems, GameData.Gold, WayDown.IsOver));
-        UIManager.Instance!.GoToPage("WorldMapPage");
+        UIManager.Instance.GoToPage("WorldMapPage");
         game.Wait(1);
         Assert.All(Scenes.FindAll<UIBeastDoor>(), static door => Assert.True(door.doorState is UIBeastDoor.DoorStates.Opened or UIBeastDoor.DoorStates.Selected));
     }
@@ -83,7 +83,7 @@ public class EndingTests
             ExpectTitle();
         }
         traveller.PlayUntil(static () => IsBelow);
-        GameManager.Instance!.QuitGame();
+        GameManager.Instance.QuitGame();
         ExpectTitle();
 
         traveller.PlayUntil(static () => IsPraised);
@@ -119,7 +119,7 @@ public class EndingTests
         while (!IsPraised)
         {
             game.Wait(Shown.IsTalking ? 0.9f : 1.2f);
-            Look(DialogsManager.Instance!.LineOnScreen?.Owner.Name ?? "nobody");
+            Look(DialogsManager.Instance.LineOnScreen?.Owner.Name ?? "nobody");
             if (DialogsManager.Instance.LineOnScreen is { Duration: 0 }) DialogsManager.Instance.NextDialog();
         }
         game.Wait(1.5f);

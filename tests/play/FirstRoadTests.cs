@@ -32,7 +32,7 @@ public class FirstRoadTests
         player.Meet(UlgrotsCamp.Ring, "road-07-goblins-come");
         player.Fall();
         player.Answer("SaveMePopup", "RetreatButton", "road-08-fallen");
-        game.Until(static () => GameplaysManager.Instance!.CurrentBattleData == null);
+        game.Until(static () => GameplaysManager.Instance.CurrentBattleData == null);
         game.Wait(1.2f);
         Assert.InRange(Vector2.Distance(RoadWalker.Place, River.Bridge.Point), 0, 15);
         game.TakePicture("road-09-carried-back");
@@ -61,7 +61,7 @@ public class FirstRoadTests
         player.PressPlay();
         game.TakePicture("road-16-next-time");
         Assert.Equal(left, Belongings);
-        Assert.Equal("11_FriselsHall", HabitatsManager.Instance!.CurrentHabitat!.Owner.Name);
+        Assert.Equal("11_FriselsHall", HabitatsManager.Instance.CurrentHabitat!.Owner.Name);
         player.RunTo(FriselsHall.Lair.Middle);
         Assert.Equal(GameplaysManager.GameplayTypes.OpenWorld, Mode);
     }

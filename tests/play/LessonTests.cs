@@ -10,10 +10,10 @@ namespace Tests;
 /// <summary>The lessons with their screens, on level snow under the name of the first world.</summary>
 public class LessonTests
 {
-    static Character Hero => WorldGame.Instance!.PlayerChar!;
-    static bool IsPaused => TimeManager.Instance!.MasterSource!.IsPaused;
+    static Character Hero => WorldGame.Instance.PlayerChar!;
+    static bool IsPaused => TimeManager.Instance.MasterSource!.IsPaused;
     static SceneObject Shown => Scenes.FindFirst<Tutorial>()!.Owner;
-    static string Page => UIManager.Instance!.ActivePageName;
+    static string Page => UIManager.Instance.ActivePageName;
 
     [Theory, Played]
     public void ADuelTeachesShieldEvadeBlowAndChargeAndThenGoesOnInEarnest(bool inWindow)
@@ -54,11 +54,11 @@ public class LessonTests
         Fight(game);
         game.Until(static () => Lesson != "");
         game.Press(Keyboard.Back);
-        Assert.True(UIManager.Instance!.IsPopupInStack("PausePopup"));
+        Assert.True(UIManager.Instance.IsPopupInStack("PausePopup"));
         game.Press(Keyboard.S);
         game.Wait(1);
         game.Press(Keyboard.Back);
-        game.Until(static () => UIManager.Instance!.FrontPopup == null);
+        game.Until(static () => UIManager.Instance.FrontPopup == null);
         Assert.True(IsPaused);
         game.Press(Keyboard.S);
         Assert.False(IsPaused);
@@ -83,16 +83,16 @@ public class LessonTests
     public void RunningIsTaughtAfterTheTalkAndAgainAfterAnotherOneCameBetween(bool inWindow)
     {
         using var game = Begin(inWindow, teaches: false);
-        var (pupil, talks) = (new Pupil(game), DialogsManager.Instance!);
+        var (pupil, talks) = (new Pupil(game), DialogsManager.Instance);
         talks.ShowDialog("Aside", null);
-        TutorialsManager.Instance!.ShowTutorialDelayed("RunButton_Tutorial", 0, 1);
+        TutorialsManager.Instance.ShowTutorialDelayed("RunButton_Tutorial", 0, 1);
         game.Wait(0.5f);
         Assert.Equal("", Lesson);
         game.Until(static () => Lesson == "RunButton_Tutorial", 2);
 
         talks.ShowDialog("Aside", null);
         game.Wait(0.5f);
-        Assert.Equal(("", false), (Lesson, WorldGame.Instance!.HUD.IsShown()));
+        Assert.Equal(("", false), (Lesson, WorldGame.Instance.HUD.IsShown()));
         game.Until(static () => Lesson != "", 3);
         foreach (var lesson in (string[])["RunButton_Tutorial", "MoveCamera_Tutorial", "TutorialComplete"])
         {
@@ -112,7 +112,7 @@ public class LessonTests
         Wyrmbinder.Ysolde.BowEnabled = true;
         foreach (var lesson in (string[])["Bow_Tutorial", "BowIcon_Tutorial", "BowExplosive_Tutorial"])
         {
-            TutorialsManager.Instance!.ShowTutorial(lesson);
+            TutorialsManager.Instance.ShowTutorial(lesson);
             game.Wait(1);
             game.CheckLooks(Shown, $"lesson-{lesson}");
             if (lesson == "BowIcon_Tutorial") game.Press(Keyboard.Back);
@@ -126,13 +126,13 @@ public class LessonTests
     public void ThatTheBowCanBeRaisedIsSaidWhenTheBookIsClosed()
     {
         using var game = Begin(inWindow: false, teaches: false, world: "Skae");
-        game.Tap(WorldGame.Instance!.HUD!.questButton!.Owner);
-        game.Until(static () => UIManager.Instance!.FrontPopup?.Owner.Name == "QuestMenu");
-        TutorialsManager.Instance!.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
+        game.Tap(WorldGame.Instance.HUD!.questButton!.Owner);
+        game.Until(static () => UIManager.Instance.FrontPopup?.Owner.Name == "QuestMenu");
+        TutorialsManager.Instance.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
         game.Wait(1.5f);
         Assert.NotEqual("BowIcon_Tutorial", Lesson);
         game.Press(Keyboard.Enter);
-        game.Until(static () => UIManager.Instance!.FrontPopup == null);
+        game.Until(static () => UIManager.Instance.FrontPopup == null);
         game.Until(static () => Lesson == "BowIcon_Tutorial", 3);
     }
 
@@ -140,13 +140,13 @@ public class LessonTests
     public void TheBookAndTheHerbArePointedAt(bool inWindow)
     {
         using var game = Begin(inWindow, teaches: false);
-        var (teacher, hub) = (TutorialsManager.Instance!, WorldGame.Instance!);
+        var (teacher, hub) = (TutorialsManager.Instance, WorldGame.Instance);
         game.Tap(hub.HUD!.questButton!.Owner);
         game.Until(static () => Lesson == "QuestMenu_Tutorial");
         game.Wait(1.5f);
         game.CheckLooks(Shown, "lesson-book");
         new Pupil(game).Learn();
-        game.Until(() => UIManager.Instance!.FrontPopup == null && hub.Cam!.InputEnabled);
+        game.Until(() => UIManager.Instance.FrontPopup == null && hub.Cam!.InputEnabled);
 
         var herb = Scenes.Add(Pickups.ArcticHerb(UICollectablesTutorial.Herb, new(1.5f, 0, 12)));
         teacher.ShowTutorial("Collectables_Tutorial");
@@ -167,7 +167,7 @@ public class LessonTests
     public void TheFirstMinionWaitsForTheSwipe(bool inWindow)
     {
         using var game = PlayedGame.Start("ArenaAmbush", inWindow);
-        game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight, 30);
+        game.Until(static () => GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight, 30);
         Scenes.Add(Tutorials.Create());
         TutorialsManager.TutorialsEnabled = true;
         game.Wait(2);
@@ -176,7 +176,7 @@ public class LessonTests
         game.Wait(1.2f);
         game.CheckLooks(Shown, "lesson-swipe");
         new Pupil(game).Learn();
-        game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight);
+        game.Until(static () => GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight);
     }
 
     [Fact]
@@ -186,7 +186,7 @@ public class LessonTests
         Fight(game);
         game.Until(static () => Lesson != "");
         var before = WorldGame.IfAny;
-        GameManager.Instance!.QuitGame();
+        GameManager.Instance.QuitGame();
         game.Until(() => WorldGame.IfAny is { } hub && hub != before);
         game.Wait(1);
         Assert.False(IsPaused);
@@ -213,7 +213,7 @@ public class LessonTests
     static void Fight(PlayedGame game)
     {
         Scenes.FindFirst<BattleTrigger>()!.ActivateBattle();
-        game.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplayTypes.Fight || UIManager.Instance!.FrontPopup != null, 30);
-        while (GameplaysManager.Instance!.CurrentGameplayType != GameplayTypes.Fight) game.Press(Keyboard.Enter);
+        game.Until(static () => GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight || UIManager.Instance.FrontPopup != null, 30);
+        while (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight) game.Press(Keyboard.Enter);
     }
 }

@@ -30,7 +30,7 @@ public class LettingGoTests
         ["walls"] = new(Scenes.Find("Cliffs")!.Get<MeshCollider>()!.Triangles),
         ["sound"] = new(Sounds.Get(Pack.Names("sounds/", "frisel")[0]["sounds/".Length..])),
         ["land"] = new(Scenes.Find("Land")),
-        ["hero"] = new(WorldGame.Instance!.Player),
+        ["hero"] = new(WorldGame.Instance.Player),
         ["bones"] = new(Models.Get(Scenes.FindAll<ModelView>().First(static view => view.Pose != null).Model!)!.Skeleton),
         ["quests"] = new(QuestManager.IfAny),
     };

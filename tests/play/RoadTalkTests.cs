@@ -10,8 +10,8 @@ public class RoadTalkTests
 {
     static readonly Vector3 face = new(0, 1.5f, 0);
 
-    static DialogsManager Talks => DialogsManager.Instance!;
-    static WorldGame Hub => WorldGame.Instance!;
+    static DialogsManager Talks => DialogsManager.Instance;
+    static WorldGame Hub => WorldGame.Instance;
 
     public static TheoryData<string, string?, string, string, Spot?, bool> Cases => new()
     {

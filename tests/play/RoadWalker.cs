@@ -12,11 +12,11 @@ sealed class RoadWalker(PlayedGame game)
     const float Near = 3.5f, PixelsToADegree = 1;
 
     public static string? Page => UIManager.Get()?.ActivePageName;
-    public static GameplayTypes Mode => GameplaysManager.Instance!.CurrentGameplayType;
-    public static Character Hero => WorldGame.Instance!.PlayerChar!;
+    public static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
+    public static Character Hero => WorldGame.Instance.PlayerChar!;
     public static Vector2 Place => new(Hero.Owner.Position.X, Hero.Owner.Position.Z);
 
-    public void Tap(string button) => game.Tap(UIRoot.Instance!.Owner.Child(button)!);
+    public void Tap(string button) => game.Tap(UIRoot.Instance.Owner.Child(button)!);
 
     public void PressPlay()
     {
@@ -43,10 +43,10 @@ sealed class RoadWalker(PlayedGame game)
         Assert.Equal(GameplayTypes.Cutscene, Mode);
         game.Wait(1.6f);
         if (picture != null) game.TakePicture(picture);
-        game.Until(static () => Mode == GameplayTypes.Fight || UIManager.Instance!.IsPopupInStack("FightBoostPopup"));
+        game.Until(static () => Mode == GameplayTypes.Fight || UIManager.Instance.IsPopupInStack("FightBoostPopup"));
         if (Mode != GameplayTypes.Fight) Answer("FightBoostPopup", "ContinueButton", "road-12-then-blessings");
         game.Until(static () => Mode == GameplayTypes.Fight);
-        return new(Hero, GameplaysManager.Instance!.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
+        return new(Hero, GameplaysManager.Instance.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
     }
 
     public void Beat(Duelist fighter, string picture)
@@ -54,7 +54,7 @@ sealed class RoadWalker(PlayedGame game)
         var photographed = TimeManager.time + 6;
         Fight(() => TimeManager.time > photographed);
         game.TakePicture(picture);
-        Fight(static () => UIRoot.Instance!.IsActive("RewardPage"));
+        Fight(static () => UIRoot.Instance.IsActive("RewardPage"));
         game.Wait(1.5f);
 
         void Fight(Func<bool> until) => game.Until(() => { fighter.Play(); return until(); }, within: 180, what: "he wins");
@@ -63,7 +63,7 @@ sealed class RoadWalker(PlayedGame game)
     /// <summary>Takes all that the reward page shows, sits out the feast of a new level, and closes what follows it.</summary>
     public void TakeReward()
     {
-        var page = WorldGame.Instance!.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup!;
         var gold = GameData.Gold + page.currentRD!.dGoldWon;
         foreach (var circle in page.Owner.GetAllBelow<UIRewardElement>()) game.Tap(circle.Owner.Child("CollectButton")!);
         Assert.Equal(gold, GameData.Gold);
@@ -71,14 +71,14 @@ sealed class RoadWalker(PlayedGame game)
         game.Wait(0.5f);
         game.Until(() =>
         {
-            if (UIRoot.Instance!.IsActive("EquipmentPopup")) game.Press(Keyboard.Back);
+            if (UIRoot.Instance.IsActive("EquipmentPopup")) game.Press(Keyboard.Back);
             UIArtifactCollectedMenu.Shown?.OnContinueClick();
-            return !UIRoot.Instance.IsAnyPopupOpen() && WorldGame.Instance!.Player!.State == WorldPlayer.States.IDLE;
+            return !UIRoot.Instance.IsAnyPopupOpen() && WorldGame.Instance.Player!.State == WorldPlayer.States.IDLE;
         });
     }
 
     /// <summary>Stands there with his sword lowered until he is asked whether he goes on.</summary>
-    public void Fall() => game.Until(static () => UIManager.Instance!.IsPopupInStack("SaveMePopup"), within: 120);
+    public void Fall() => game.Until(static () => UIManager.Instance.IsPopupInStack("SaveMePopup"), within: 120);
 
     public void Answer(string popup, string button, string? picture = null)
     {

@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>The traveller fishes, shoots and solves puzzles, as the later worlds ask him to.</summary>
 public class SportsTests
 {
-    static bool IsTold => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
+    static bool IsTold => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests();
 
     sealed class ByTheSea : Chapter
     {
@@ -28,7 +28,7 @@ public class SportsTests
 
     sealed class Lock : Component
     {
-        public void Open() => QuestManager.Instance!.Notify(QuestManager.QUEST_MSG_EVENT, nameof(Lock), false);
+        public void Open() => QuestManager.Instance.Notify(QuestManager.QUEST_MSG_EVENT, nameof(Lock), false);
     }
 
     static IEnumerable<SceneObject> FireYard()

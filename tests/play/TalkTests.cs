@@ -9,7 +9,7 @@ public class TalkTests
     public void EveryLineShowsOneFaceAndGoesOnByKeyOrTapButNotUnderThePause(bool inWindow)
     {
         using var game = PlayedGame.Start("Talk", inWindow);
-        var (talks, hub) = (DialogsManager.Instance!, WorldGame.Instance!);
+        var (talks, hub) = (DialogsManager.Instance, WorldGame.Instance);
         game.Wait(3);
         game.Hold(Keyboard.W, () => game.Until(() => talks.IsInDialog));
         game.Wait(0.3f);
@@ -21,7 +21,7 @@ public class TalkTests
         game.Press(Keyboard.Back);
         game.Touch(new(20, 20));
         game.Press(Keyboard.Back);
-        game.Until(static () => UIManager.Instance!.FrontPopup == null);
+        game.Until(static () => UIManager.Instance.FrontPopup == null);
         Assert.Equal(1, talks.DialogCount);
 
         var faces = new HashSet<string>();
@@ -49,7 +49,7 @@ public class TalkTests
     public void WhoeverTapsBeforeTheBoxHasRisenFindsTheNextLineInItsPlace()
     {
         using var game = PlayedGame.Start("Talk", inWindow: false);
-        var talks = DialogsManager.Instance!;
+        var talks = DialogsManager.Instance;
         game.Wait(1);
         talks.ShowDialog("Line 1", callerGO: null);
         game.Frames(4);

@@ -47,7 +47,7 @@ public class TravellerTests : Chapter
     {
         using var game = Begin();
         var traveller = new Traveller(game, Skill.Good) { GivesUpOnce = givesUpOnce };
-        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests());
+        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests());
         Assert.Equal([("01_Pen", false), ("02_Logs", false), ("03_Wolf", givesUpOnce), ("04_Rabbits", false)],
             traveller.Diary.Entries.Select(static entry => (entry.Quest, entry.FightsLost > 0)));
         Assert.True(Assert.Single(traveller.Diary.Chests).IsOpened);

@@ -9,7 +9,7 @@ public class WholeTaleTests
 {
     const string Ending = "the ending";
 
-    static bool IsTold => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
+    static bool IsTold => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests();
     static bool AreCreditsShown => UIManager.IfAny?.IsPopupInStack("CreditsPopup") == true;
 
     static PlayedGame NewGame()

@@ -101,7 +101,7 @@ public partial class WindowTests
         Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
         using var game = PlayedGame.Start("Yard", inWindow: true);
         game.Wait(0.5f);
-        var page = UIManager.Instance!.GetPage("IngamePage")!.Owner;
+        var page = UIManager.Instance.GetPage("IngamePage")!.Owner;
         var pictures = page.GetAllBelow<SpriteView>(inactiveToo: true).Select(static view => view.Sprite)
             .Concat(page.GetAllBelow<UINineSlice>(inactiveToo: true).Select(static panel => panel.sprite));
         Assert.False(page.IsActive);

@@ -13,7 +13,7 @@ public class WitnessTests
         game.Wait(2);
         var witness = new Witness(game, "yard");
         game.BetweenFrames = witness.Look;
-        var (interfaces, hub) = (UIManager.Instance!.Owner, WorldGame.Instance!);
+        var (interfaces, hub) = (UIManager.Instance.Owner, WorldGame.Instance);
         game.Wait(2);
         Assert.Empty(witness.Seen);
 
@@ -28,7 +28,7 @@ public class WitnessTests
         Camera.Main!.Owner.Rotation = Angles.Turn(Camera.Main.Owner.Angle.Y + 180);
         game.Wait(2);
         Assert.Contains(witness.Seen, static fault => fault.Contains($"{Watcher.Fault.HeroIsOutOfThePicture}"));
-        DialogsManager.Instance!.ShowDialog(new SceneObject("Line") { new Dialog { DialogText = "Here!", DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = Dialog.DialogPortraitTypes.JORY } }.Get<Dialog>()!, null);
+        DialogsManager.Instance.ShowDialog(new SceneObject("Line") { new Dialog { DialogText = "Here!", DialogType = Dialog.DialogTypes.CHARACTER, DialogPortraitType = Dialog.DialogPortraitTypes.JORY } }.Get<Dialog>()!, null);
         game.Wait(2);
         Assert.Contains(witness.Seen, static fault => fault.Contains("JORY speaks outside the picture"));
 

@@ -75,9 +75,9 @@ public class BirdTests() : EncounterPlayTest("skae")
         Assert.InRange(Vector3.Distance(Hero.Owner.Position, new(184, -9.5f, 92)), 0, 8);
         Wound(to: 0);
         Look("ridge", 2.6f, 2);
-        game.Until(static () => DialogsManager.Instance!.LineOnScreen != null, within: 20);
+        game.Until(static () => DialogsManager.Instance.LineOnScreen != null, within: 20);
         Look("ridge", 1.6f);
-        Assert.Equal((false, true), (Hero.Owner.IsActive, WorldGame.Instance!.YsoldeNPC!.Owner.IsActive));
+        Assert.Equal((false, true), (Hero.Owner.IsActive, WorldGame.Instance.YsoldeNPC!.Owner.IsActive));
         Assert.InRange(Vector3.Distance(WorldGame.Instance.YsoldeNPC.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
     }
 

@@ -97,7 +97,7 @@ public class BowTests : ThingsTest
 
         (TutorialsManager.TutorialsEnabled, Ysolde.BowExplosiveDiscovered, Hub.BowHUD!.ShowTutorialExplosive) = (true, true, true);
         bow.Raise();
-        Assert.Equal("BowExplosive_Tutorial", TutorialsManager.Instance!.ActiveTutorialName);
+        Assert.Equal("BowExplosive_Tutorial", TutorialsManager.Instance.ActiveTutorialName);
         Play.Press(Controls.SwapArrows);
         Assert.Equal((Arrow.ArrowTypes.Explosive, true), (Ysolde.EquippedArrowType, Her.ExplosiveArrowTipEffect!.IsActive));
         Play.Wait(1);
@@ -192,7 +192,7 @@ public class BowTests : ThingsTest
     {
         var bow = Armed(static () => [Marks.Bubble(new(0, 1, 12), 2), Jars.Target("Jar", new(0, 0, 12))]);
         bow.ShootAt(Play.Find("Jar"));
-        Assert.True(DialogsManager.Instance!.IsInDialog);
+        Assert.True(DialogsManager.Instance.IsInDialog);
         for (var i = 0; i < 6 && DialogsManager.Instance.IsInDialog; i++)
         {
             Play.Wait(1);

@@ -49,7 +49,7 @@ public class CindersTests() : LandTest("Skae", Cinders.Landscape, CinderRoads.Al
         {
             var (bow, eye) = (isle.On(Cinders.Terrain).Moved(0, 5.6f).OnGround(1.2f), game.Find($"SkaeIsle{i + 1}").Child("Switch")!);
             var way = eye.Position - bow;
-            Assert.Equal(eye, WorldGame.Instance!.ArrowRaycast(bow, new(Vector3.Normalize(way), 0), way.Length())[0].Collider.Owner);
+            Assert.Equal(eye, WorldGame.Instance.ArrowRaycast(bow, new(Vector3.Normalize(way), 0), way.Length())[0].Collider.Owner);
         }
     }
 

@@ -35,7 +35,7 @@ public class HoundRulesTests : ArenaTest
         if (goes != EvadeDirections.None) Hero.Owner.Send(Messages.OnEvadeRequest, goes);
         Frames(45);
         Hero.Owner.Send(Messages.OnEvadeRelease, goes);
-        Until(static () => SkaeEffects.Instance!.HellHoundFireballs.All(static ball => !ball.IsActive));
+        Until(static () => SkaeEffects.Instance.HellHoundFireballs.All(static ball => !ball.IsActive));
         return Hero.Hp < health;
     }
 

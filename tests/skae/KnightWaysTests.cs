@@ -67,7 +67,7 @@ public class KnightWaysTests : ArenaTest
         var story = new SceneObject("Story") { new SkaeSpecificEvents(), new SkaeThings() };
         arena = () => [.. Rings.Ash.With(at => EternalKing.InTheMausoleum(at, 0, story), gear: 9), story];
         BeginFight();
-        var king = SkaeThings.Instance!.King!.Owner;
+        var king = SkaeThings.Instance.King!.Owner;
         Assert.InRange(king.LocalPosition.Length(), 0, 0.01f);
         story.Get<SkaeSpecificEvents>()!.MausoleumBossAnimStart();
         Frames(2);

@@ -60,9 +60,9 @@ public class SkaeToldWorldTests() : ToldWorldTest("Skae", typeof(SkaeSpecificEve
         var (darkness, openings) = (0f, 0);
         game.BetweenFrames = () =>
         {
-            var veil = UIRoot.Instance!.fader!.fadeGo!;
+            var veil = UIRoot.Instance.fader!.fadeGo!;
             var now = veil.IsActive ? veil.Get<IColoured>()!.Colour.A : 0;
-            if (CutscenesManager.Instance!.InCutscene() && darkness == 1 && now < 1) openings++;
+            if (CutscenesManager.Instance.InCutscene() && darkness == 1 && now < 1) openings++;
             darkness = now;
         };
         game.PlayFromTitle();

@@ -8,7 +8,7 @@ namespace Tests;
 /// <summary>Crystals and relics, the turning platforms and the catapult.</summary>
 public class WorksTests : ThingsTest
 {
-    static bool IsAtTheSwitches => UIManager.Instance!.ActivePageName == UISkaeMinigamePlatformsHUD.Name;
+    static bool IsAtTheSwitches => UIManager.Instance.ActivePageName == UISkaeMinigamePlatformsHUD.Name;
 
     float RunAhead(float x, float z, float seconds)
     {
@@ -34,7 +34,7 @@ public class WorksTests : ThingsTest
             Assert.All(Play.Find("Fragments").Children, static piece => Assert.InRange(piece.Position.Y, 0, 0.6f));
             SkipSeconds(4);
             Assert.Null(Scenes.Find("Fragments"));
-            SkipSeconds(GameplaysManager.Instance!.RespawnTime_Max_Tapping_Items);
+            SkipSeconds(GameplaysManager.Instance.RespawnTime_Max_Tapping_Items);
         }
         Assert.Empty(Play.Warnings);
     }
@@ -47,7 +47,7 @@ public class WorksTests : ThingsTest
     {
         Scenes.Register("Try", static () => ArcheryYard.With(((float[])[5, 9, 20, 7, 3]).Select(static z => Crystals.Red(new(2, 0, z)))));
         Begin("Try");
-        RedCrystalsManager.Instance!.searchRule = rule;
+        RedCrystalsManager.Instance.searchRule = rule;
         foreach (var crystal in Scenes.FindAll<RedCrystal>())
             for (var tap = 0; tap < 3; tap++, Play.Frames(1)) crystal.DestroyCrystal();
         Assert.Equal(3, RedCrystalsManager.Instance.pool[taken].Owner.Position.Z);
@@ -88,13 +88,13 @@ public class WorksTests : ThingsTest
         Turn(Controls.ThirdSwitch);
         Assert.Equal([SkaeMinigame_Platforms.Completed], Told);
         // As the book does when a quest is paid.
-        UIRoot.Instance!.OpenPopup("NoticePopup");
-        Play.Until(static () => DialogsManager.Instance!.IsInDialog, within: 3);
-        Assert.Contains("bridge", DialogsManager.Instance!.CurrentDialog!.Text);
+        UIRoot.Instance.OpenPopup("NoticePopup");
+        Play.Until(static () => DialogsManager.Instance.IsInDialog, within: 3);
+        Assert.Contains("bridge", DialogsManager.Instance.CurrentDialog!.Text);
         Play.Wait(2);
-        Assert.Null(UIManager.Instance!.FrontPopup);
+        Assert.Null(UIManager.Instance.FrontPopup);
         Play.Press(Keyboard.Space);
-        Play.Until(static () => UIManager.Instance!.FrontPopup != null, within: 1);
+        Play.Until(static () => UIManager.Instance.FrontPopup != null, within: 1);
         Assert.Empty(Play.Warnings);
 
         KillAndStartAgain();
@@ -185,7 +185,7 @@ public class WorksTests : ThingsTest
         Tap(GoTo("Winch"));
         Play.Wait(2);
         Play.TakePicture("skae/platforms");
-        Play.CheckLooks(UIManager.Instance!.ActivePage!.Owner, "skae/switches");
+        Play.CheckLooks(UIManager.Instance.ActivePage!.Owner, "skae/switches");
         Play.Press(Keyboard.Back);
 
         StandAt(40, 17);

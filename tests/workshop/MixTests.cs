@@ -46,7 +46,7 @@ public class MixTests
         {
             hero.Position = spot.OnGround();
             game.Frames(3);
-            if (HabitatsManager.Instance!.CurrentHabitat is not { } place || places.ContainsKey(place)) continue;
+            if (HabitatsManager.Instance.CurrentHabitat is not { } place || places.ContainsKey(place)) continue;
             // The last music fades out, and the next one in.
             game.Wait(4);
             var recording = Speaker.Mixer.Recording = new(kinds.Of);

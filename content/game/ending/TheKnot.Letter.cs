@@ -58,12 +58,12 @@ public sealed partial class TheKnot
     /// <summary>The last word, the makers' names, and back to the title.</summary>
     IEnumerator<Wait> Curtain()
     {
-        while (CutscenesManager.Instance!.InCutscene()) yield return Wait.Frame;
-        WorldGame.Instance!.HUD?.Owner.SetActive(false);
-        UIRoot.Instance!.OpenPopup("GameCompletedPopup");
+        while (CutscenesManager.Instance.InCutscene()) yield return Wait.Frame;
+        WorldGame.Instance.HUD?.Owner.SetActive(false);
+        UIRoot.Instance.OpenPopup("GameCompletedPopup");
         while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;
         WayDown.IsOver = true;
-        UIManager.Instance!.PushPopup("CreditsPopup");
+        UIManager.Instance.PushPopup("CreditsPopup");
         GameAudioManager.Instance.FadeOutMusic(Hush);
         yield return Wait.Seconds(Hush);
         reprise.GotoAndPlay(0);

@@ -23,7 +23,7 @@ sealed record Bookmark(string World, string? Quest, string Gate, int? Level = nu
     public PlayedGame Open(bool inWindow = false)
     {
         var game = PlayedGame.Start(World, inWindow);
-        var story = QuestManager.Instance!.Owner.GetAllBelow<Quest>();
+        var story = QuestManager.Instance.Owner.GetAllBelow<Quest>();
         var told = story.TakeWhile(quest => quest.Owner.Name != Quest).ToArray();
         var isDaily = Quest != null && QuestManager.Instance.GetDailyQuestFromID(Quest) != null;
         Assert.True(Quest == null || isDaily || told.Length < story.Count, $"{World} has no {Quest}, but {string.Join(", ", story.Select(static quest => quest.Owner.Name))}.");

@@ -12,8 +12,8 @@ static class Shown
 
     public static string? Page => UIManager.Get()?.ActivePageName;
     public static GameplayTypes Mode => GameplaysManager.IfAny?.CurrentGameplayType ?? GameplayTypes.None;
-    public static Vector3 Place => WorldGame.Instance!.PlayerTransform!.Position;
-    public static Character Hero => WorldGame.Instance!.PlayerChar!;
+    public static Vector3 Place => WorldGame.Instance.PlayerTransform!.Position;
+    public static Character Hero => WorldGame.Instance.PlayerChar!;
     public static Character? Beast => GameplaysManager.IfAny?.CurrentBattleData?.mainBeastGO.OrNone()?.Get<Character>();
 
     public static bool IsTalking => DialogsManager.IfAny is { IsInDialog: true };
@@ -40,7 +40,7 @@ static class Shown
     public static IEnumerable<(UIButton Button, Vector2 At)> Buttons(SceneObject? screen) =>
         from button in screen?.GetAllBelow<UIButton>() ?? []
         where button is { IsOn: true, State: not UIButton.StateType.Disabled }
-        let at = UIManager.Instance!.Reach(button)
+        let at = UIManager.Instance.Reach(button)
         where at != null
         select (button, at.Value);
 
@@ -60,7 +60,7 @@ static class Shown
         {
             var seen = camera.ToScreen(middle + new Vector3(0, above, 0));
             var at = seen.AsVector2();
-            if (seen.Z <= 0 || at != Vector2.Clamp(at, default, new(Screen.Width, Screen.Height)) || UIManager.Instance!.IsButtonUnder(at)) continue;
+            if (seen.Z <= 0 || at != Vector2.Clamp(at, default, new(Screen.Width, Screen.Height)) || UIManager.Instance.IsButtonUnder(at)) continue;
             var (from, direction) = camera.RayThrough(at);
             if (Physics.Ray(from, direction, 2 * Tap.COLLECT_DISTANCE, Tap.Felt | Layers.Mask(thing.Owner.Layer))?.Collider.Owner == thing.Owner) return at;
         }

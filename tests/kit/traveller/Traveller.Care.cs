@@ -45,13 +45,13 @@ sealed partial class Traveller
 
     bool CollectRewards()
     {
-        var page = WorldGame.Instance!.HUD!;
+        var page = WorldGame.Instance.HUD!;
         if (page.CollectAchiFeedback is not { IsActive: true } || game.Played < nextLookAtTheCups) return false;
         nextLookAtTheCups = game.Played + SecondsBetweenTries;
         if (!Press(page.Owner, "AchievementButton")) return false;
 
         game.Wait(1.5f);
-        while (Press(UIRoot.Instance!.Owner.GetBelow<UIAchievementsMenu>()?.Owner, "CollectButton")) game.Wait(0.5f);
+        while (Press(UIRoot.Instance.Owner.GetBelow<UIAchievementsMenu>()?.Owner, "CollectButton")) game.Wait(0.5f);
         if (HasPopup) game.Press(Keyboard.Back);
         game.Wait(0.5f);
         return true;
@@ -59,17 +59,17 @@ sealed partial class Traveller
 
     bool Shop()
     {
-        var hub = WorldGame.Instance!;
+        var hub = WorldGame.Instance;
         goldAfterShopping = Math.Min(goldAfterShopping, GameData.Gold);
         var wantsMore = hub.HUD!.EquipmentReminder is { IsActive: true } && GameData.Gold >= goldAfterShopping + KeptForATent;
-        var wantsRepair = IsShieldWorn && GameData.Gold >= GameplaysManager.Instance!.CostOfRepair() && game.Played > nextRepair;
+        var wantsRepair = IsShieldWorn && GameData.Gold >= GameplaysManager.Instance.CostOfRepair() && game.Played > nextRepair;
         if (!(wantsMore || wantsRepair) || !Press(hub.HUD.Owner, "EquipButton")) return false;
 
         game.Wait(1);
-        if (UIManager.Instance!.FrontPopup?.Get<UIEquipmentPopup>() is { } gear)
+        if (UIManager.Instance.FrontPopup?.Get<UIEquipmentPopup>() is { } gear)
         {
             if (IsShieldWorn) Buy(gear.btRepairShield);
-            var rules = GameplaysManager.Instance!;
+            var rules = GameplaysManager.Instance;
             while (GameData.Gold - rules.CostOfStatUpgrade(LowestLevel()) >= RestTent.Price && Buy(Weakest(gear))) { }
             game.Press(Keyboard.Back);
             game.Wait(0.5f);

@@ -38,7 +38,7 @@ sealed partial class Traveller
         if (Page == "MagicChestHUD" && !HasPopup && UIArtifactCollectedMenu.Shown == null) return Gamble();
         if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false }) is ({ }, _) main)
         {
-            game.Wait(IsTalking ? 1 + (DialogsManager.Instance!.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
+            game.Wait(IsTalking ? 1 + (DialogsManager.Instance.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
             Album?.LookAtTheScene();
             if (main.Button.IsOn) game.Touch(main.At);
             return true;
@@ -55,7 +55,7 @@ sealed partial class Traveller
     // Only as long as the book asks for it.
     bool Gamble()
     {
-        if (!Asks(QuestStep.GenericTaskTypes.OrvinChest) || !Press(UIManager.Instance!.ActivePage?.Owner, "btOpen")) game.Press(Keyboard.Back);
+        if (!Asks(QuestStep.GenericTaskTypes.OrvinChest) || !Press(UIManager.Instance.ActivePage?.Owner, "btOpen")) game.Press(Keyboard.Back);
         game.Wait(2);
         return true;
     }
@@ -65,7 +65,7 @@ sealed partial class Traveller
         if (Scenes.Current == World || !worlds.Contains(Scenes.Current)) return false;
         game.Press(Keyboard.Back);
         game.Wait(0.7f);
-        var map = Buttons(UIManager.Instance!.FrontPopup?.Get<UIPausePopup>()?.worldMapButton?.Owner).FirstOrDefault();
+        var map = Buttons(UIManager.Instance.FrontPopup?.Get<UIPausePopup>()?.worldMapButton?.Owner).FirstOrDefault();
         if (map.Button != null) game.Touch(map.At);
         game.Wait(0.7f);
         return true;
@@ -74,7 +74,7 @@ sealed partial class Traveller
     bool ChooseWorld()
     {
         game.Wait(1);
-        var door = Buttons(UIManager.Instance!.ActivePage?.Owner).FirstOrDefault(one => IsPartOf(one.Button.Owner, World));
+        var door = Buttons(UIManager.Instance.ActivePage?.Owner).FirstOrDefault(one => IsPartOf(one.Button.Owner, World));
         if (door.Button != null) game.Touch(door.At);
         Press(UIManager.Instance.ActivePage?.Owner, "btPlay");
         return true;

@@ -172,7 +172,7 @@ sealed partial class Traveller
     bool TurnPlatforms()
     {
         if (Page != UISkaeMinigamePlatformsHUD.Name) return false;
-        var page = UIManager.Instance!.ActivePage!.Get<UISkaeMinigamePlatformsHUD>()!;
+        var page = UIManager.Instance.ActivePage!.Get<UISkaeMinigamePlatformsHUD>()!;
         if (page.ExitButton.IsReady() && page.SkaeMinigame is { } works)
         {
             // Whether a stone lies in its bridge can be seen.

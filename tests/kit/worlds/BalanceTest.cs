@@ -88,7 +88,7 @@ public abstract class BalanceTest : ArenaTest
         Fingers.LetGo();
         var outcome = new Outcome(Rules.completedBattle ? 1 : 0, TimeManager.time - began, hero.Hp / (double)hero.HpMax, arrival.Potions - GameData.Potions);
         if (outcome.Wins > 0 && seed % 10 == 0)
-            Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && TimeManager.Instance!.MasterSource!.TimeMultiplier == 1);
+            Until(static () => Rules.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld && TimeManager.Instance.MasterSource!.TimeMultiplier == 1);
         return outcome;
     }
 }

@@ -8,7 +8,7 @@ namespace Tests;
 /// <param name="sleeper">The same beast on all other days.</param>
 public abstract class DaysTest(string world, string greatTask, string sleeper)
 {
-    static QuestManager Quests => QuestManager.Instance!;
+    static QuestManager Quests => QuestManager.Instance;
     static IEnumerable<QuestStep> Steps => Quests.CurrentDailyQuests.Select(static quest => quest.GetBackupStep());
     static string[] Today => [.. Quests.CurrentDailyQuests.Select(static quest => quest.Owner.Name)];
 

@@ -11,15 +11,15 @@ public abstract class EncounterPlayTest(string folder)
     protected PlayedGame game = null!;
     int pictures;
 
-    protected static GameplaysManager Rules => GameplaysManager.Instance!;
-    protected static Character Hero => GameManager.Instance!.playerGO!.Get<Character>()!;
+    protected static GameplaysManager Rules => GameplaysManager.Instance;
+    protected static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
     protected static Character Beast => Rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!;
 
     protected PlayedGame Begin(string arena, bool inWindow)
     {
         game = PlayedGame.Start(arena, inWindow);
-        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight || UIManager.Instance!.FrontPopup != null, within: 15);
-        UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
+        game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight || UIManager.Instance.FrontPopup != null, within: 15);
+        UIManager.Instance.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
         game.Until(static () => Rules.CurrentGameplayType == GameplayTypes.Fight);
         return game;
     }

@@ -21,7 +21,7 @@ public abstract class InterruptionTest(string world)
             var seconds = game.Played - before;
             if (!Shown.IsFree && QuestManager.IfAny is { Started: true } && !Scenes.IsLoading) Disturb(Math.Min(seconds, 1));
             before = game.Played;
-            return Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
+            return Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests();
         });
         Assert.True(closedAt.Count > 15 && pauses > 30, $"It was closed {closedAt.Count} times and paused {pauses} times.");
         Assert.Empty(game.Warnings.Distinct());
@@ -35,8 +35,8 @@ public abstract class InterruptionTest(string world)
 
         void Pause()
         {
-            WorldGame.Instance!.PushPausePopupIngame();
-            if (!UIManager.Instance!.IsPopupInStack("PausePopup")) return;
+            WorldGame.Instance.PushPausePopupIngame();
+            if (!UIManager.Instance.IsPopupInStack("PausePopup")) return;
             pauses++;
             game.Wait(0.7f);
             game.Press(Keyboard.Back);

@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>The traveller plays a world from the title to its end.</summary>
 public abstract class JourneyTest(string world)
 {
-    static bool IsTold => Shown.IsFree && QuestManager.Instance!.HasCompletedAllNormalQuests();
+    static bool IsTold => Shown.IsFree && QuestManager.Instance.HasCompletedAllNormalQuests();
 
     /// <summary>Scenes, special fights and the like that the album must show, by their names in it.</summary>
     protected abstract string[] GreatMoments { get; }
@@ -50,7 +50,7 @@ public abstract class JourneyTest(string world)
         ShowsTheWholeWorld(traveller.Album.Photos);
 
         game.StartAgain();
-        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance!.HasCompletedAllDailyQuests());
+        traveller.PlayUntil(static () => Shown.IsFree && QuestManager.Instance.HasCompletedAllDailyQuests());
         KeepsItsTriangles(traveller.Album.Photos);
         Assert.True(witness.Seen.Count == 0, $"See pictures/witness:\n{string.Join('\n', witness.Seen)}");
     }
@@ -105,7 +105,7 @@ public abstract class JourneyTest(string world)
 
     void HasAchievedWhatLiesOnTheWay()
     {
-        var untouched = AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld)
+        var untouched = AchievementsManager.Instance.GetWorldAchievements(WorldGame.Instance.CurrentWorld)
             .Where(static one => one.Value.Steps.TrueForAll(static tier => tier.CurrentStep == 0));
         Assert.Empty(untouched.Select(static one => one.Key).Except(Told.AchievementsOffTheWay.Keys));
         Assert.All(Deeds, static deed => Assert.True(GameCenterAchievements.Instance!.IsDone(deed)));

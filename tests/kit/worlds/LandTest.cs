@@ -49,7 +49,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     public void EveryWayCanBeRun()
     {
         using var game = Begin();
-        var (hero, cam) = (game.Find("Player"), WorldGame.Instance!.Cam!);
+        var (hero, cam) = (game.Find("Player"), WorldGame.Instance.Cam!);
         foreach (var way in ways)
         {
             hero.Position = way.Every(1).First().OnGround();
@@ -79,7 +79,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
                 Assert.True(MathF.Abs(middle.Y - edge.OnGround().Y) < 0.05f, $"It is not level at {edge}.");
                 Assert.False(Physics.IsBlocked(middle + Vector3.UnitY / 3, edge.OnGround(0.33f), Solid), $"Something stands before {edge}.");
             }
-            foreach (var place in Teleporter.Instance!.Owner.Children) Assert.True(fight.Away(place.Position.X, place.Position.Z) > 0, place.Name);
+            foreach (var place in Teleporter.Instance.Owner.Children) Assert.True(fight.Away(place.Position.X, place.Position.Z) > 0, place.Name);
         });
     }
 
@@ -94,7 +94,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
             Assert.True(gates.Exists(gate => IsNear(gate, to)), $"At {to} one comes into {Terrain.PlaceAt(to.X, to.Z)} without a gate.");
         });
         Assert.All([.. Fights, .. Outlooks], clearing => Assert.Contains(Cell(clearing.Middle.X, clearing.Middle.Z), all));
-        var ashore = Teleporter.Instance!.Owner.Children.Where(gate => Terrain.FromRim(gate.Position.X, gate.Position.Z) > 0);
+        var ashore = Teleporter.Instance.Owner.Children.Where(gate => Terrain.FromRim(gate.Position.X, gate.Position.Z) > 0);
         Assert.All(ashore, gate => Assert.Contains(Cell(gate.Position.X, gate.Position.Z), all));
 
         static bool IsNear(BoxCollider gate, Vector3 place) =>

@@ -62,7 +62,7 @@ public abstract class RestlessHandsTest : ArenaTest
 
     void Expect(Func<bool> happens, Keyboard? key = null, [CallerArgumentExpression(nameof(happens))] string what = "")
     {
-        static bool IsInterrupted() => Mode != GameplayTypes.Fight || Hero.IsDead || UIManager.Instance!.FrontPopup != null || UIManager.Instance.ActivePage?.Owner.IsActive != true;
+        static bool IsInterrupted() => Mode != GameplayTypes.Fight || Hero.IsDead || UIManager.Instance.FrontPopup != null || UIManager.Instance.ActivePage?.Owner.IsActive != true;
         var press = key is { } down ? host.Input.Key(down) : null;
         for (var frame = 0; !IsInterrupted() && !happens(); frame++)
         {
@@ -82,6 +82,6 @@ public abstract class RestlessHandsTest : ArenaTest
         host.Pass(seconds);
         Game.NextFrame();
         watch.Look(seconds);
-        return TimeManager.Instance!.MasterSource!.IsPaused ? 0 : seconds;
+        return TimeManager.Instance.MasterSource!.IsPaused ? 0 : seconds;
     }
 }

@@ -23,7 +23,7 @@ public abstract class StrollTest(string world, Landscape landscape)
         using (var game = Begin(inWindow: false))
         {
             var stroller = new Stroller(game, watcher);
-            foreach (var gate in Teleporter.Instance!.Owner.Children.Select(static gate => gate.Name).Except(Elsewhere).ToArray())
+            foreach (var gate in Teleporter.Instance.Owner.Children.Select(static gate => gate.Name).Except(Elsewhere).ToArray())
             {
                 Teleporter.Instance.Teleport(gate, 0, 0, 0);
                 game.Wait(1);
@@ -45,17 +45,17 @@ public abstract class StrollTest(string world, Landscape landscape)
     public void NobodyRunsIntoWhatIsDrawn()
     {
         using var game = Begin(inWindow: false);
-        Assert.Empty(new Bumps(WorldGame.Instance!.PlayerTransform!, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find());
+        Assert.Empty(new Bumps(WorldGame.Instance.PlayerTransform!, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find());
     }
 
     void TakePictures(Watcher.Sight[] sights)
     {
         if (PlayedAttribute.NoScreen != null) return;
         using var game = Begin(inWindow: true);
-        var hub = WorldGame.Instance!;
+        var hub = WorldGame.Instance;
         foreach (var (i, sight) in sights.Index())
         {
-            Teleporter.Instance!.Teleport(sight.Place, 0, 0, 0);
+            Teleporter.Instance.Teleport(sight.Place, 0, 0, 0);
             game.Wait(0.3f);
             var (hero, friend, eye) = (hub.PlayerTransform!, hub.YsoldeNPC.OrNone()?.Owner, hub.Cam!.Owner);
             (hero.Position, hero.Rotation) = sight.Pose.Hero;

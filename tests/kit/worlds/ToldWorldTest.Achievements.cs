@@ -13,7 +13,7 @@ public abstract partial class ToldWorldTest
     /// <summary>Something that advances an achievement: by how much, after how many seconds it does so again, and how long it takes.</summary>
     sealed record Source(Vector3 At, float Steps = 1, float Again = float.PositiveInfinity, float Takes = 2);
 
-    static GameplaysManager Rules => GameplaysManager.Instance!;
+    static GameplaysManager Rules => GameplaysManager.Instance;
     static float HerbsGrow => (Rules.RespawnTime_Min_Healing_Items + Rules.RespawnTime_Max_Healing_Items) / 2f;
     static float OthersGrow => (Rules.RespawnTime_Min_Tapping_Items + Rules.RespawnTime_Max_Tapping_Items) / 2f;
 
@@ -35,7 +35,7 @@ public abstract partial class ToldWorldTest
         ["KillLesserMobs"] = static () =>
         [
             // Those whom the story has sent.
-            new(Shown.Place, QuestManager.Instance!.NormalQuests.Sum(static quest => quest.StepsBackup.Sum(static step => step.KillCount)), Takes: 0),
+            new(Shown.Place, QuestManager.Instance.NormalQuests.Sum(static quest => quest.StepsBackup.Sum(static step => step.KillCount)), Takes: 0),
             .. All<MonsterSpawner>(static beast => ComesBack(beast) && MonsterSpawner.BeastOf(beast.Owner) is { isBoss: false },
                 static beast => new(beast.Owner.Position, 1 + (beast.minMinions + beast.maxMinions) / 2f,
                     beast.useConfigRespawn ? Setting.Whole("Monster_Respawn_Time") : beast.respawnDelay, SecondsForAFight)),
@@ -50,7 +50,7 @@ public abstract partial class ToldWorldTest
         game.EnterTheWorld();
         var start = Shown.Place;
         var slow = new List<string>();
-        foreach (var (id, achievement) in AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld))
+        foreach (var (id, achievement) in AchievementsManager.Instance.GetWorldAchievements(WorldGame.Instance.CurrentWorld))
         {
             if (!lyingAbout.TryGetValue(id, out var sources)) continue;
             Source[] all = [.. sources()];

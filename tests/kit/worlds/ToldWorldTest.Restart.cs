@@ -35,7 +35,7 @@ public abstract partial class ToldWorldTest
             wrong.AddRange(left.Except(found).Select(thing => $"After {quest.Owner.Name} it is gone: {thing}"));
             wrong.AddRange(found.Except(left).Select(thing => $"After {quest.Owner.Name} it is there: {thing}"));
         }
-        Assert.True(QuestManager.Instance!.HasCompletedAllNormalQuests());
+        Assert.True(QuestManager.Instance.HasCompletedAllNormalQuests());
         Assert.Empty(wrong);
     }
 
@@ -48,7 +48,7 @@ public abstract partial class ToldWorldTest
     {
         do
         {
-            game.GoOnUntil(static () => IsSettled || Shown.Page is "BowHUD" || GameplaysManager.Instance!.IsFightGameplay(), within: 300);
+            game.GoOnUntil(static () => IsSettled || Shown.Page is "BowHUD" || GameplaysManager.Instance.IsFightGameplay(), within: 300);
             traveller.PlayUntil(static () => IsSettled);
             game.Wait(1);
         }
@@ -61,7 +61,7 @@ public abstract partial class ToldWorldTest
     /// </summary>
     static HashSet<string> Look(PlayedGame game)
     {
-        Teleporter.Instance!.Teleport(Bookmark.Camp, 0, 0, 0);
+        Teleporter.Instance.Teleport(Bookmark.Camp, 0, 0, 0);
         game.Wait(2);
         game.EnterTheWorld();
         return [.. Scenes.FindAll<Component>().Where(static part => part is ModelView or Collider { Enabled: true }

@@ -33,8 +33,8 @@ public abstract partial class ToldWorldTest(string world, Type script)
     public void TheRulesKnowHowManyQuestsTheStoryHas()
     {
         using var game = Begin();
-        var quests = QuestManager.Instance!.NormalQuests.Count;
-        Assert.True((quests, quests) == (QuestManager.GetTotalQuests(world), QuestManager.GetTotalQuests(WorldGame.Instance!.CurrentWorld)),
+        var quests = QuestManager.Instance.NormalQuests.Count;
+        Assert.True((quests, quests) == (QuestManager.GetTotalQuests(world), QuestManager.GetTotalQuests(WorldGame.Instance.CurrentWorld)),
             $"{world} has {quests} quests now. Write that into {world}World.cs.");
     }
 
@@ -42,7 +42,7 @@ public abstract partial class ToldWorldTest(string world, Type script)
     public void AchievementsOffTheWayHaveWhatAdvancesThem()
     {
         using var game = Begin();
-        Assert.Empty(AchievementsOffTheWay.Keys.Except(AchievementsManager.Instance!.GetWorldAchievements(WorldGame.Instance!.CurrentWorld).Keys));
+        Assert.Empty(AchievementsOffTheWay.Keys.Except(AchievementsManager.Instance.GetWorldAchievements(WorldGame.Instance.CurrentWorld).Keys));
         Assert.Empty(AchievementsOffTheWay.Where(static one => !one.Value()).Select(static one => one.Key));
     }
 
@@ -92,7 +92,7 @@ public abstract partial class ToldWorldTest(string world, Type script)
     public void TheEndOfTheStoryPaysForAnyDoor()
     {
         using var game = Begin();
-        var pay = QuestManager.Instance!.NormalQuests[^1].StepsBackup.Sum(static step => step.GemsReward);
+        var pay = QuestManager.Instance.NormalQuests[^1].StepsBackup.Sum(static step => step.GemsReward);
         Assert.InRange(pay, WyrmbinderDataLoader.Instance.WorldsDataDictionary.Values.Max(static door => door.price), 99);
     }
 

@@ -17,7 +17,7 @@ public class PiratesQuestMusicTests
         Scenes.Register(world, () => Yard.With([new("Pirates") { music.theQuest, music }]));
         Scenes.Load(world);
         game.Wait(1);
-        if (isUnderWay) QuestManager.Instance!.ActiveQuests.Add(music.theQuest);
+        if (isUnderWay) QuestManager.Instance.ActiveQuests.Add(music.theQuest);
         var audio = GameAudioManager.Instance!;
         Assert.False(audio.TempMusicPlaying);
 

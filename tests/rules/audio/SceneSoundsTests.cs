@@ -19,7 +19,7 @@ public class SceneSoundsTests : AudioTest
         var source = Make();
         Assert.True(source is { IsPlaying: true, Mute: true, Volume: 1, MaxDistance: 25 });
 
-        var board = SoundsManager.Instance!;
+        var board = SoundsManager.Instance;
         Source.Clip = board.musicClip = Fighting;
         board.MusicActive = false;
         board.SoundsActive = true;
@@ -32,10 +32,10 @@ public class SceneSoundsTests : AudioTest
     {
         var (playing, stopped) = (Make(), Make());
         Frames(2);
-        var clock = TimeManager.Instance!.MasterSource!;
+        var clock = TimeManager.Instance.MasterSource!;
         clock.Pause();
         var late = Make();
-        SoundsManager.Instance!.StopSource(stopped);
+        SoundsManager.Instance.StopSource(stopped);
         Assert.Equal((false, false), (playing.IsPlaying, late.IsPlaying));
         clock.Resume();
         Expect.All((true, true, false), (playing.IsPlaying, late.IsPlaying, stopped.IsPlaying));

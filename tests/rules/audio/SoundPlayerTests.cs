@@ -89,7 +89,7 @@ public class SoundPlayerTests : AudioTest
         Player.PlaySound("click");
         Player.PlayMusic("walking", 0.5f, 3);
         Frames(6);
-        var clock = TimeManager.Instance!.MasterSource!;
+        var clock = TimeManager.Instance.MasterSource!;
         clock.Pause();
         var position = Player.CurrentMusicOffset();
         Expect.All((0, true, true), (Listener.Volume, Sources[0].Mute, Music.Mute));
@@ -113,7 +113,7 @@ public class SoundPlayerTests : AudioTest
     {
         Player.PlayAmbientSound("ambient_wind", 0.4f);
         Player.PlayMusic("walking", 0.5f);
-        var clock = TimeManager.Instance!.MasterSource!;
+        var clock = TimeManager.Instance.MasterSource!;
         clock.Pause();
         Player.DisableSounds();
         Player.DisableMusics();
@@ -160,7 +160,7 @@ public class SoundPlayerTests : AudioTest
         ears.Position = new(0, 0, 19);
         Frames(12);
         Assert.Equal((true, false), (fire.IsPlaying, fire.Mute));
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         Frames(1);
         Assert.True(fire.Mute);
         TimeManager.Instance.MasterSource.Resume();
@@ -192,7 +192,7 @@ public class SoundPlayerTests : AudioTest
     [Fact]
     public void AWorldThatBeginsInAPauseIsSilentUntilItGoesOn()
     {
-        var clock = TimeManager.Instance!.MasterSource!;
+        var clock = TimeManager.Instance.MasterSource!;
         clock.Pause();
         Scenes.Add(new SceneObject("World") { new GameAudioManager { AUDIO_SOURCES = 1 } });
         Assert.Equal(0, Listener.Volume);

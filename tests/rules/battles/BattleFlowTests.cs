@@ -78,7 +78,7 @@ public class BattleFlowTests : BattlesInTheValleyTest
         Assert.Contains(Enumerable.Range(0, 8), side => RunAt("frisel", side * 45));
         Rules.Owner.Send(Messages.OnBoosterSkip);
         Assert.Equal(GameplayTypes.Cutscene, Mode);
-        Until(() => !CutscenesManager.Instance!.InCutscene(), within: 30);
+        Until(() => !CutscenesManager.Instance.InCutscene(), within: 30);
         Assert.Equal(GameplayTypes.Fight, Mode);
     }
 
@@ -99,7 +99,7 @@ public class BattleFlowTests : BattlesInTheValleyTest
         Assert.True(companion.Owner.IsActive);
         Assert.InRange(Vector3.Distance(companion.Owner.Position, Hero.Owner.Position), 1.5f, 5);
         Seconds(5);
-        Assert.False(DialogsManager.Instance!.IsInDialog);
+        Assert.False(DialogsManager.Instance.IsInDialog);
         TakeReward();
         Assert.Same(line, DialogsManager.Instance.CurrentDialog);
     }
@@ -111,14 +111,14 @@ public class BattleFlowTests : BattlesInTheValleyTest
     public void APieceOfAnArtifactTakesThePlaceOfTheGoldOnlyBesideGems(bool areKnown, int gems, ArtifactTypes found, bool paysGold)
     {
         Begin();
-        if (areKnown) ArtifactsManager.Instance!.EnableArtifacts();
+        if (areKnown) ArtifactsManager.Instance.EnableArtifacts();
         WyrmbinderDataLoader.Instance.SettingsDictionary["Artifact_Drop_Chance_Combat"] = 100;
         Meet("first");
         Battle.gems = gems;
         Win();
         Assert.Equal((found, paysGold), (Rules.SuccessArtifact, Rules.SuccessBattleCoins > 0));
         TakeReward();
-        Assert.Equal(areKnown ? 1 : 0, ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.AmuletOfLife)!.Data.ArtifactExp);
+        Assert.Equal(areKnown ? 1 : 0, ArtifactsManager.Instance.GetArtifact(ArtifactTypes.AmuletOfLife)!.Data.ArtifactExp);
     }
 
     [Theory]
@@ -147,16 +147,16 @@ public class BattleFlowTests : BattlesInTheValleyTest
         });
         Scenes.Add(new("Finale") { finale });
         Hero.Owner.Position = Scenes.Find("TP_FriselBattle")!.Position;
-        CutscenesManager.Instance!.PlayCutscene(finale);
+        CutscenesManager.Instance.PlayCutscene(finale);
 
-        GameManager.Instance!.StageCompleted();
+        GameManager.Instance.StageCompleted();
         Seconds(2.7f);
         Assert.Equal(GameplayTypes.Cutscene, Mode);
-        Until(() => UIRoot.Instance!.IsActive("CongratulationsPopup"), within: 1.3f);
+        Until(() => UIRoot.Instance.IsActive("CongratulationsPopup"), within: 1.3f);
         Assert.InRange(Vector3.Distance(Scenes.Find("TP_BaseCamp")!.Position, Hero.Owner.Position), 0, 0.5f);
         Assert.False(CutscenesManager.Instance.InCutscene());
         Until(() => Scenes.Find("MonsterSpawner(frisel 4)") == null, within: 1.2f);
-        UIRoot.Instance!.ClosePopup("CongratulationsPopup");
+        UIRoot.Instance.ClosePopup("CongratulationsPopup");
         Seconds(6);
         AssertIsFree();
     }

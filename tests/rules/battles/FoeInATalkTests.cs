@@ -17,7 +17,7 @@ public class FoeInATalkTests : StoryTest
     {
         Begin(static () => { });
         var spawner = new Spawner();
-        DialogsManager.Instance!.IsInDialog = true;
+        DialogsManager.Instance.IsInDialog = true;
         Scenes.Add(new SceneObject("Foe", Hero.Position)
         {
             spawner, new SceneObject("Trigger", layer: Layers.Volumes) { new SphereCollider { Radius = 2, IsTrigger = true }, new BattleTrigger() },

@@ -30,7 +30,7 @@ public class BootTests : SavedWorldTest
     {
         Enter("preloader");
         ArriveIn("Frisel");
-        Assert.Equal("StartPage", UIManager.Instance!.ActivePageName);
+        Assert.Equal("StartPage", UIManager.Instance.ActivePageName);
         GameData.AddGold(40, false, false);
         LoadingScreen.LevelToLoad = "Kelmar";
         Scenes.Load("loading");
@@ -41,11 +41,11 @@ public class BootTests : SavedWorldTest
         Enter("preloader");
         ArriveIn("Kelmar");
         Assert.Equal(42, GameData.Gold);
-        UIManager.Instance!.PushPopup("PausePopup");
-        GameManager.Instance!.QuitGame();
+        UIManager.Instance.PushPopup("PausePopup");
+        GameManager.Instance.QuitGame();
         Frames(1);
         ArriveIn("Kelmar");
-        Assert.Equal((42, false), (GameData.Gold, TimeManager.Instance!.MasterSource!.IsPaused));
+        Assert.Equal((42, false), (GameData.Gold, TimeManager.Instance.MasterSource!.IsPaused));
         DataManager.Clear();
         Frames(1);
         ArriveIn("Frisel");
@@ -79,7 +79,7 @@ public class BootTests : SavedWorldTest
             (Host.Minimised, Host.Focus) = (false, true);
             ArriveIn(world);
             Frames(2);
-            Assert.False(TimeManager.Instance!.MasterSource!.IsPaused);
+            Assert.False(TimeManager.Instance.MasterSource!.IsPaused);
         }
         Assert.Empty(Errors);
     }
@@ -98,6 +98,6 @@ public class BootTests : SavedWorldTest
         Game.End();
         Enter("preloader");
         ArriveIn(opened);
-        Assert.Equal("StartPage", UIManager.Instance!.ActivePageName);
+        Assert.Equal("StartPage", UIManager.Instance.ActivePageName);
     }
 }

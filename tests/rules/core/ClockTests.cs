@@ -8,11 +8,11 @@ public class ClockTests : GameTest
     sealed class Listener : Component
     {
         public int Paused, Resumed;
-        void OnPause() { if (Paused++ == 0) TimeManager.Instance!.MasterSource!.Pause(); }
+        void OnPause() { if (Paused++ == 0) TimeManager.Instance.MasterSource!.Pause(); }
         void OnResume() => Resumed++;
     }
 
-    static TimeSource Master => TimeManager.Instance!.MasterSource!;
+    static TimeSource Master => TimeManager.Instance.MasterSource!;
 
     [Fact]
     public void TheFirstClockMakesTheManagerWhoseMasterTicksFirst()
@@ -31,7 +31,7 @@ public class ClockTests : GameTest
     {
         var listener = new Listener();
         var target = Scenes.Add(new SceneObject("Listener") { listener });
-        TimeManager.Instance!.onGamePaused.AddTarget(target, "OnPause");
+        TimeManager.Instance.onGamePaused.AddTarget(target, "OnPause");
         TimeManager.Instance.onGameResumed.AddTarget(target, "OnResume");
         Frames(10);
         var before = TimeManager.time;

@@ -60,7 +60,7 @@ public class CutscenePlayerTests : CutsceneTest
         cutscene.Owner.Add(5, Speed(1));
         Player.PlayCutscene(cutscene);
         Seconds(0.5f);
-        Assert.Equal(0.2f, TimeManager.Instance!.MasterSource!.TimeMultiplier);
+        Assert.Equal(0.2f, TimeManager.Instance.MasterSource!.TimeMultiplier);
         if (isReplaced) Player.PlayCutscene(Written(9));
         else Player.EndCutscene();
         Assert.Equal(1, TimeManager.Instance.MasterSource.TimeMultiplier);
@@ -73,7 +73,7 @@ public class CutscenePlayerTests : CutsceneTest
         cutscene.Owner.Add(1, Speed(0.5f));
         Player.PlayCutscene(cutscene);
         Seconds(1.1f);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         Seconds(5);
         Assert.Single(Ears.Heard);
         TimeManager.Instance.MasterSource.Resume();
@@ -193,7 +193,7 @@ public class CutscenePlayerTests : CutsceneTest
     public void ARestartTellsEveryoneOnceAndEndsIt()
     {
         Player.PlayCutscene(Written(9));
-        TimeManager.Instance!.MasterSource!.TimeMultiplier = 0.2f;
+        TimeManager.Instance.MasterSource!.TimeMultiplier = 0.2f;
         Player.Owner.Send(Messages.OnRestart);
         Assert.Equal((2, 1), (Managers.Restarts, Managers.Ended.Count));
         Assert.Equal(1, TimeManager.Instance.MasterSource.TimeMultiplier);

@@ -26,13 +26,13 @@ public abstract class CutsceneTest : GameTest
             Ended.Add(cutscene);
             if (PlaysNext is not { } next) return;
             PlaysNext = null;
-            CutscenesManager.Instance!.PlayCutscene(next);
+            CutscenesManager.Instance.PlayCutscene(next);
         }
 
         void OnChangeGameplay(GameplaysManager.GameplayTypes type)
         {
             Modes.Add(type);
-            CameraManager.Instance!.Owner.Send(Messages.OnGameplayChanged, type);
+            CameraManager.Instance.Owner.Send(Messages.OnGameplayChanged, type);
         }
 
         void OnRestart() => Restarts++;
@@ -59,8 +59,8 @@ public abstract class CutsceneTest : GameTest
         Frames(2);
     }
 
-    protected static CutscenesManager Player => CutscenesManager.Instance!;
-    protected static CameraManager Cameras => CameraManager.Instance!;
+    protected static CutscenesManager Player => CutscenesManager.Instance;
+    protected static CameraManager Cameras => CameraManager.Instance;
     protected SceneObject View => Camera.Owner;
 
     protected static Cutscene Add(SceneObject written)

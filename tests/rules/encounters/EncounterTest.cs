@@ -18,7 +18,7 @@ public abstract class EncounterTest : ArenaTest
     protected virtual IEnumerable<SceneObject> Stage(Func<Vector3, SceneObject> fight) => Arena.Around(fight, gear: 10);
 
     protected static GameplayTypes Mode => Rules.CurrentGameplayType;
-    protected static float GameSpeed => TimeManager.Instance!.MasterSource!.TimeMultiplier;
+    protected static float GameSpeed => TimeManager.Instance.MasterSource!.TimeMultiplier;
     protected static int Lost => Hero.HpMax - Hero.Hp;
     protected static MinionFightDirector Director => Battle.Get<MinionFightDirector>()!;
     protected static Character Minion => Director.QteMinion!.Get<Character>()!;

@@ -100,7 +100,7 @@ public class KillFamilyTests : EncounterTest
         Begin(StandIns.Crabs);
         SceneObject[] balls = [.. Enumerable.Range(0, 12).Select(static _ => new SceneObject("Ball", active: false) { new CrabBall() })];
         Battle.Owner.Add(balls);
-        EffectsManager.Instance!.Owner.Add(new CrabFxManager { crabBalls = balls });
+        EffectsManager.Instance.Owner.Add(new CrabFxManager { crabBalls = balls });
         var crab = Battle.minionRight!;
         crab.Send(Messages.OnNotifyStartAttackCharge, new AttackMoveData("charge"));
         Assert.Equal(1.3f, TimeUntil(() => balls[0].IsActive), tolerance: 0.04f);

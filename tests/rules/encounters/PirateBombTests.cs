@@ -8,8 +8,8 @@ namespace Tests;
 
 public class PirateBombTests : EncounterTest
 {
-    static PirateBomb Left => KelmarEffects.Instance!.leftPirateBomb!.Get<PirateBomb>()!;
-    static PirateBomb Right => KelmarEffects.Instance!.rightPirateBomb!.Get<PirateBomb>()!;
+    static PirateBomb Left => KelmarEffects.Instance.leftPirateBomb!.Get<PirateBomb>()!;
+    static PirateBomb Right => KelmarEffects.Instance.rightPirateBomb!.Get<PirateBomb>()!;
 
     [Theory]
     [InlineData(BombLane.center, EvadeDirections.None, 0, true)]

@@ -12,7 +12,7 @@ public class SeaFightTests : EncounterTest
     int drummed;
 
     static Boat Boat => Battle.Get<PlayerFollowBoat>()!.boat!;
-    static SceneObject Sword => WorldGame.Instance!.Player!.Sword!;
+    static SceneObject Sword => WorldGame.Instance.Player!.Sword!;
     static SceneObject Film => Camera.Main!.Owner;
 
     protected override IEnumerable<SceneObject> Stage(Func<Vector3, SceneObject> fight) => SerpentStandIn.Around(fight);
@@ -99,7 +99,7 @@ public class SeaFightTests : EncounterTest
         Revive();
         Seconds(3);
         Assert.Equal((0, true), (Lost, Prompts.ManyTaps));
-        Assert.False(WorldGame.Instance!.BattleHUD!.swordButton.IsShown());
+        Assert.False(WorldGame.Instance.BattleHUD!.swordButton.IsShown());
         UntilHeIsBack(() => Drum(1));
     }
 
@@ -111,7 +111,7 @@ public class SeaFightTests : EncounterTest
         Assert.Equal((true, false), (boat.IsDestroyed, Sword.IsActive));
         Hero.SetHp(30, Hero.HpMax);
         Until(static () => Fallen != null);
-        UIManager.Instance!.ClearPopups();
+        UIManager.Instance.ClearPopups();
         Rules.Owner.Send(Messages.OnSurrenderPlayerButton);
         Until(static () => Mode == GameplayTypes.OpenWorld);
         Expect.All((true, false, false), (Sword.IsActive, Ocean.Instance!.IsOn, Prompts.ManyTaps));
@@ -144,7 +144,7 @@ public class SeaFightTests : EncounterTest
         if (dies) Revive();
         UntilHeIsBack();
         Assert.True(Hero.IsIdle);
-        Assert.Equal(default, CameraManager.Instance!.Noise);
+        Assert.Equal(default, CameraManager.Instance.Noise);
     }
 
     [Fact]
@@ -162,8 +162,8 @@ public class SeaFightTests : EncounterTest
     public void TapsInAPauseCountForNothing()
     {
         TurnInto(GameplayTypes.Resist);
-        UIManager.Instance!.PushPopup("PausePopup");
-        Frames(30, GameManager.Instance!.TouchInput);
+        UIManager.Instance.PushPopup("PausePopup");
+        Frames(30, GameManager.Instance.TouchInput);
         UIManager.Instance.ClearPopups();
         Until(static () => Lost > 0, within: 5);
     }
@@ -207,10 +207,10 @@ public class SeaFightTests : EncounterTest
     {
         TurnInto(part, seed);
         var restless = new RestlessHands(host, seed);
-        for (var frame = 0; frame < 900 && Mode == part && !GameManager.Instance!.IsQuitting; frame++) Frames(1, restless.NextFrame);
+        for (var frame = 0; frame < 900 && Mode == part && !GameManager.Instance.IsQuitting; frame++) Frames(1, restless.NextFrame);
         restless.LetGo();
         Frames(2);
-        UIManager.Instance!.ClearPopups();
+        UIManager.Instance.ClearPopups();
         UntilHeIsBack();
     }
 

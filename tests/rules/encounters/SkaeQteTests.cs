@@ -12,7 +12,7 @@ public class SkaeQteTests : EncounterTest
 {
     readonly SceneObject[] arrows = [.. Enumerable.Range(0, 3).Select(static _ => new SceneObject("Arrow", active: false) { new SkaeFakeArrow { startSpeed = 400 } })];
 
-    static Wyrmbinder.Ysolde Companion => WorldGame.Instance!.YsoldeNPC!;
+    static Wyrmbinder.Ysolde Companion => WorldGame.Instance.YsoldeNPC!;
     static SkaeQteLogic Bird => Beast.Get<SkaeQteLogic>()!;
 
     protected override IEnumerable<SceneObject> Stage(Func<Vector3, SceneObject> fight) =>
@@ -49,7 +49,7 @@ public class SkaeQteTests : EncounterTest
         Assert.True(Companion.HandBow!.IsActive);
         Assert.InRange(Vector3.Distance(Companion.Owner.Position, Bird.ysoldeTr!.Position), 0, 0.2f);
         Seconds(0.2f);
-        var last = UIManager.Instance!.UICamera!.ToScreen(Scenes.Find("FlyingObject2")!.Position).AsVector2();
+        var last = UIManager.Instance.UICamera!.ToScreen(Scenes.Find("FlyingObject2")!.Position).AsVector2();
         hands.Touch(last);
         Seconds(0.6f);
         Assert.Equal(0.05f, GameSpeed);

@@ -25,9 +25,9 @@ public abstract class ArenaTest : IDisposable
     /// <summary>The arena, with the fight that is tried.</summary>
     protected virtual IEnumerable<SceneObject> Build() => Arena.Build();
 
-    protected static GameplaysManager Rules => GameplaysManager.Instance!;
+    protected static GameplaysManager Rules => GameplaysManager.Instance;
     protected static BattleData Battle => Rules.CurrentBattleData!;
-    protected static Character Hero => GameManager.Instance!.playerGO!.Get<Character>()!;
+    protected static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
     protected static Character Beast => Battle.mainBeastGO!.Get<Character>()!;
 
     /// <summary>What asks a fallen hero whether he goes on.</summary>

@@ -9,7 +9,7 @@ namespace Tests;
 /// <summary>How a beast guards itself, is worn out and falls.</summary>
 public class BeastFightTests : ArenaTest
 {
-    static float GameSpeed => TimeManager.Instance!.MasterSource!.TimeMultiplier;
+    static float GameSpeed => TimeManager.Instance.MasterSource!.TimeMultiplier;
 
     static AttackMoveData Bite(EvadeDirections zone = EvadeDirections.Center, EvadeDirections correctEvade = EvadeDirections.LeftOrRight, bool lockCamera = false) => new("Test_bite")
     {

@@ -23,7 +23,7 @@ public class BeastWanderingTests : GameTest
             new MonsterSpawner { lockBeast = lockBeast, wanderArea = area, dontHideForDist = true }, area,
             new SceneObject("battle") { new BattleData { mainBeastGO = wolf, firstBeastPos = place }, place, wolf },
         });
-        GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
+        GameplaysManager.Instance.OnChangeGameplay(GameplaysManager.GameplayTypes.OpenWorld);
         wolf.Broadcast(Messages.OnGameplayChanged, GameplaysManager.GameplayTypes.OpenWorld);
         // What this battle lacks to be fought is of no interest here.
         Frames(1);
@@ -58,6 +58,6 @@ public class BeastWanderingTests : GameTest
         wolf.Position = new(9, 0, 9);
         Frames(3);
         Assert.Equal(new Vector3(1, 0, 4), wolf.Position);
-        Assert.InRange(Angles.Apart(wolf.Forward, GameManager.Instance!.playerGO!.Position - wolf.Position), 0, 1);
+        Assert.InRange(Angles.Apart(wolf.Forward, GameManager.Instance.playerGO!.Position - wolf.Position), 0, 1);
     }
 }

@@ -83,6 +83,6 @@ public class BlowTests : ArenaTest
         // It comes to with its guard up, and then goes on.
         Until(() => Beast.IsBlocking, within: 0.5f);
         Until(() => Beast.IsAttackingReady);
-        Assert.Equal(1, TimeManager.Instance!.MasterSource!.TimeMultiplier);
+        Assert.Equal(1, TimeManager.Instance.MasterSource!.TimeMultiplier);
     }
 }

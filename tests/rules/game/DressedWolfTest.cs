@@ -31,7 +31,7 @@ public abstract class DressedWolfTest : ArenaTest
         Hero.SetHp(10_000, 10_000);
         Beast.SetHp(900, 900);
         var watch = new FightWatch();
-        Until(static () => UIManager.Instance!.IsPopupInStack("RewardPage"), within: 400, meanwhile: () =>
+        Until(static () => UIManager.Instance.IsPopupInStack("RewardPage"), within: 400, meanwhile: () =>
         {
             foreach (var (key, oneIn) in (ReadOnlySpan<(Keyboard, int)>)[(Keyboard.Space, 25), (Keyboard.S, 120), (Keyboard.A, 90), (Keyboard.D, 90)])
             {

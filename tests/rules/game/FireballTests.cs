@@ -71,7 +71,7 @@ public class FireballTests : DressedWolfTest
         if (answer != Answer.Nothing) host.Input.Key(answer == Answer.Shield ? Keyboard.S : isLeft == (answer == Answer.IntoIt) ? Keyboard.A : Keyboard.D).Begin();
         Until(() => !fireball.Owner.IsActive, within: 2);
 
-        Assert.Equal(strikes, SkaeEffects.Instance!.fireballExplosionFX!.IsActive);
+        Assert.Equal(strikes, SkaeEffects.Instance.fireballExplosionFX!.IsActive);
         Assert.Equal(strikes && answer != Answer.Shield, Hero.Hp < Hero.HpMax);
         Assert.Equal(answer == Answer.Shield, Hero.ShieldEnergy < Hero.MaxShieldEnergy);
     }

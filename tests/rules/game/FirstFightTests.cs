@@ -11,7 +11,7 @@ public class FirstFightTests : ArenaTest
     {
         BeginFight();
         Until(() => Rules.completedBattle, meanwhile: () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right), within: 120);
-        Until(() => UIRoot.Instance!.IsActive("RewardPage"));
+        Until(() => UIRoot.Instance.IsActive("RewardPage"));
         var (gold, experience) = (GameData.Gold, GameData.PlayerExp);
         Frames(600);
         Expect.All((GameplayTypes.OpenWorld, gold, experience), (Rules.CurrentGameplayType, GameData.Gold, GameData.PlayerExp));
@@ -22,7 +22,7 @@ public class FirstFightTests : ArenaTest
 
     void Tap(SceneObject button)
     {
-        var at = UIManager.Instance!.UICamera!.ToScreen(button.Position);
+        var at = UIManager.Instance.UICamera!.ToScreen(button.Position);
         host.Input.Finger(0).Begin(new(at.X, at.Y));
         Frames(1);
         host.Input.Finger(0).End();

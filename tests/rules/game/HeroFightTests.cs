@@ -117,7 +117,7 @@ public class HeroFightTests : ArenaTest
     public void ArmourNeverHeals()
     {
         BeginQuietly();
-        var iron = ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.AmuletOfIron)!;
+        var iron = ArtifactsManager.Instance.GetArtifact(ArtifactTypes.AmuletOfIron)!;
         (iron.Data.ArtifactLevel, iron.ArtifactEnabled) = (iron.ArtifactMaxLevel, true);
         Battle.beastNormalDamage = AmuletOfIron.value1 / 4f;
         Hero.SetHp(50, 100);
@@ -130,7 +130,7 @@ public class HeroFightTests : ArenaTest
     {
         BeginQuietly();
         Strike();
-        Assert.True(WorldGame.Instance!.BattleHUD!.HitAnimation!.IsActive);
+        Assert.True(WorldGame.Instance.BattleHUD!.HitAnimation!.IsActive);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public class HeroFightTests : ArenaTest
         Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         Frames(2);
         Hero.SetHp(37, 100);
-        Assert.Equal("37/100", WorldGame.Instance!.HUD!.TopStatusBar!.HpValueText!.text);
+        Assert.Equal("37/100", WorldGame.Instance.HUD!.TopStatusBar!.HpValueText!.text);
     }
 
     [Theory]
@@ -155,7 +155,7 @@ public class HeroFightTests : ArenaTest
         Frames(60);
         if (falls) Hero.Owner.Send(Messages.OnHealthDamage, 100);
         Frames(40);
-        Assert.Equal(isExplained, TutorialsManager.Instance!.InTutorial);
+        Assert.Equal(isExplained, TutorialsManager.Instance.InTutorial);
     }
 
     [Fact]

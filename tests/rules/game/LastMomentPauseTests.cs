@@ -13,7 +13,7 @@ public class LastMomentPauseTests : ArenaTest
 
         protected internal override void EachFrameEarly()
         {
-            if (Frame.Number == InFrame) UIManager.Instance!.PushPopup("PausePopup");
+            if (Frame.Number == InFrame) UIManager.Instance.PushPopup("PausePopup");
         }
     }
 
@@ -28,12 +28,12 @@ public class LastMomentPauseTests : ArenaTest
     {
         hasBlessings = popup == "FightBoostPopup";
         Begin(pauseInFrame: -1);
-        Until(() => UIManager.Instance!.IsPopupInStack(popup), within: 30, meanwhile: Win);
+        Until(() => UIManager.Instance.IsPopupInStack(popup), within: 30, meanwhile: Win);
         var due = Frame.Number;
 
         Begin(pauseInFrame: due);
         Frames((int)due + 30, Win);
-        Assert.Equal("PausePopup", UIManager.Instance!.FrontPopup?.Owner.Name);
+        Assert.Equal("PausePopup", UIManager.Instance.FrontPopup?.Owner.Name);
         UIManager.Instance.PopPopup();
         Until(() => UIManager.Instance.IsPopupInStack(popup), within: 1);
 

@@ -12,14 +12,14 @@ public class PausedFightTests : ArenaTest
         BeginFight();
         Until(() => Beast.IsAttackingCharge);
         Press(Keyboard.Back);
-        Until(() => UIManager.Instance!.IsPopupInStack("PausePopup"));
+        Until(() => UIManager.Instance.IsPopupInStack("PausePopup"));
         Frames(60);
         var (health, beast, now) = (Hero.Hp, Beast.Hp, TimeManager.time);
         Frames(1200, () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right));
         Expect.All((health, beast, now, GameplayTypes.Fight), (Hero.Hp, Beast.Hp, TimeManager.time, Rules.CurrentGameplayType));
 
         Press(Keyboard.Back);
-        Until(() => !UIManager.Instance!.IsPopupInStack("PausePopup"));
+        Until(() => !UIManager.Instance.IsPopupInStack("PausePopup"));
         Until(() => Hero.Hp < health);
         Until(() => Beast.Hp < beast, meanwhile: () => Hero.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Right));
     }

@@ -62,7 +62,7 @@ public class SharpnessTests : ArenaTest
     public void AButtonIsAnsweredInTwoFrames(string name)
     {
         BeginQuietly();
-        var at = UIManager.Instance!.UICamera!.ToScreen(Scenes.Find(name)!.Position);
+        var at = UIManager.Instance.UICamera!.ToScreen(Scenes.Find(name)!.Position);
         host.Input.Finger(0).Begin(new(at.X, at.Y));
         Assert.InRange(FramesUntil(IsMoving), 1, 2);
     }

@@ -152,7 +152,7 @@ public class BattlePageTests : HudTest
     public void TheArrowPointsWhereTheSwipeGoes(PlayerAttackTypes swipe, float x, float y)
     {
         Begin();
-        UIRoot.Instance!.ShowSwipeArrow(swipe);
+        UIRoot.Instance.ShowSwipeArrow(swipe);
         var way = Vector3.Normalize(new(x, y, 0));
         Assert.True(Vector3.Distance(way, Fight.swipeArrow!.Up) < 0.001f, $"{Fight.swipeArrow.Up}");
         Fight.ShowSwipeArrow(PlayerAttackTypes.stab);
@@ -166,7 +166,7 @@ public class BattlePageTests : HudTest
     {
         Begin();
         Fight.ShowSwipeArrow(PlayerAttackTypes.downUp);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         var arrow = Fight.swipeArrow!.Child("Arrow")!;
         Frames(5);
         var before = arrow.LocalPosition.Y;

@@ -26,7 +26,7 @@ public class BlessingsBeforeAFightTests : ArenaTest
         GameData.AddGold(5000, false, false);
         GameData.RemoveGems(GameData.Gems, false);
         Until(() => UIManager.IfAny?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
-        var popup = UIManager.Instance!.FrontPopup!.Get<UIFightBoostPopup>()!;
+        var popup = UIManager.Instance.FrontPopup!.Get<UIFightBoostPopup>()!;
         var second = popup.boostsElements[1];
         Assert.Equal(Store.PriceColour(canPay: true), second.tfCost!.color);
         popup.Signal_OnBuyBoostRelease(popup.boostsElements[0].btBuy!);
@@ -43,10 +43,10 @@ public class BlessingsBeforeAFightTests : ArenaTest
         Until(() => UIManager.IfAny?.FrontPopup?.Owner.Name == "FightBoostPopup", within: 20);
         Frames((int)(thinks / FrameTime));
         Assert.Equal(GameplayTypes.Cutscene, Rules.CurrentGameplayType);
-        UIManager.Instance!.FrontPopup!.Get<UIFightBoostPopup>()!.Signal_OnBtContinueRelease();
+        UIManager.Instance.FrontPopup!.Get<UIFightBoostPopup>()!.Signal_OnBtContinueRelease();
         Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 4);
         Frames(2);
         Assert.Null(UIManager.Instance.FrontPopup);
-        Assert.True(WorldGame.Instance!.BattleHUD!.swordButton!.Owner.IsActive);
+        Assert.True(WorldGame.Instance.BattleHUD!.swordButton!.Owner.IsActive);
     }
 }

@@ -14,7 +14,7 @@ public abstract class HudTest : SavedWorldTest
     protected readonly SceneObject Page = BattlePage.Create(), SaveMe = FightPopups.SaveMe(), Blessings = FightPopups.FightBoost();
 
     protected UIIngamePage Fight => Page.Get<UIIngamePage>()!;
-    protected static UIManager Pages => UIManager.Instance!;
+    protected static UIManager Pages => UIManager.Instance;
 
     /// <summary>What the hero and the rules were told since the last question.</summary>
     protected string News()
@@ -39,7 +39,7 @@ public abstract class HudTest : SavedWorldTest
         Beast.SetHp(100, 100);
         Hero.SetHp(60, 120);
         Pages.GoToPage("IngamePage");
-        foreach (var listener in (SceneObject[])[GameplaysManager.Instance!.Owner, Page]) listener.Send(Messages.OnInitBattle, Battle);
+        foreach (var listener in (SceneObject[])[GameplaysManager.Instance.Owner, Page]) listener.Send(Messages.OnInitBattle, Battle);
         Frames(1);
         Heard.Clear();
     }

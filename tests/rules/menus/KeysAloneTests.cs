@@ -47,7 +47,7 @@ public class KeysAloneTests
         Assert.Equal(2, list.snapY);
         visit.Escape();
 
-        AchievementsManager.Instance!.UnlockAll();
+        AchievementsManager.Instance.UnlockAll();
         visit.Game.Press(Controls.Cups);
         visit.Game.Wait(1);
         list.snapY = 3;

@@ -11,9 +11,9 @@ public abstract class MenuTest : SavedWorldTest
     /// <summary>Further pages and popups.</summary>
     protected readonly List<Func<SceneObject>> Pages = [];
 
-    protected static UIManager Manager => UIManager.Instance!;
-    protected static UIRoot Root => UIRoot.Instance!;
-    protected static GameplaysManager Rules => GameplaysManager.Instance!;
+    protected static UIManager Manager => UIManager.Instance;
+    protected static UIRoot Root => UIRoot.Instance;
+    protected static GameplaysManager Rules => GameplaysManager.Instance;
 
     protected MenuTest()
     {

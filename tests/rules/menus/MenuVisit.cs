@@ -17,20 +17,20 @@ sealed class MenuVisit : IDisposable
 
     public PlayedGame Game { get; }
 
-    public static UIManager Pages => UIManager.Instance!;
+    public static UIManager Pages => UIManager.Instance;
     public static string? Front => Pages.FrontPopup?.Owner.Name;
-    public static UIWorldMapPage Map => WorldGame.Instance!.WorldMap!;
+    public static UIWorldMapPage Map => WorldGame.Instance.WorldMap!;
 
     /// <summary>Nothing is open, the clock runs, and he can look around.</summary>
-    public static bool IsFree => (Front, Pages.ActivePageName) == (null, "WorldHUD") && WorldGame.Instance!.Cam!.InputEnabled
-        && !TimeManager.Instance!.MasterSource!.IsPaused && WorldGame.Instance.HUD!.ButtonsAnchor!.IsActive && WorldGame.Instance.HUD.RunButton.IsShown();
+    public static bool IsFree => (Front, Pages.ActivePageName) == (null, "WorldHUD") && WorldGame.Instance.Cam!.InputEnabled
+        && !TimeManager.Instance.MasterSource!.IsPaused && WorldGame.Instance.HUD!.ButtonsAnchor!.IsActive && WorldGame.Instance.HUD.RunButton.IsShown();
 
     /// <summary>The one that is shown, by its name and some of those above it.</summary>
     public static SceneObject Shown(string path) =>
-        Assert.Single(UIRoot.Instance!.Owner.GetAllBelow<Component>().Select(static part => part.Owner).Distinct(), thing =>
+        Assert.Single(UIRoot.Instance.Owner.GetAllBelow<Component>().Select(static part => part.Owner).Distinct(), thing =>
             EndsWith(thing, path.Split('/')));
 
-    public static SceneObject Screen(string name) => UIRoot.Instance!.Owner.Child(name)!;
+    public static SceneObject Screen(string name) => UIRoot.Instance.Owner.Child(name)!;
 
     public static void Own(int gems) => GameData.AddGems(gems - GameData.Gems, countForAchievement: false);
 
@@ -52,7 +52,7 @@ sealed class MenuVisit : IDisposable
     public void KillAndStartAgain()
     {
         var file = Path.Combine(Game.Folder, "WyrmbinderDB.bytes");
-        _ = WorldGame.Instance!.WyrmbinderDB!.HasGenericData(""); // waits for the disk
+        _ = WorldGame.Instance.WyrmbinderDB!.HasGenericData(""); // waits for the disk
         var left = File.ReadAllBytes(file);
         Engine.Game.End();
         File.WriteAllBytes(file, left);

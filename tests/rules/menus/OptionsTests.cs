@@ -51,7 +51,7 @@ public class OptionsTests
         visit.Tap("ClearDataButton");
         visit.Tap("btYes");
         visit.Game.Until(static () => UIManager.Get()?.ActivePageName == "StartPage");
-        Assert.Equal((10, false), (GameData.Gems, TimeManager.Instance!.MasterSource!.IsPaused));
+        Assert.Equal((10, false), (GameData.Gems, TimeManager.Instance.MasterSource!.IsPaused));
         // He has nothing left to delete, and knows no earlier version.
         Assert.False(Screen("StartPage").Child("Corner/ClearButton")!.IsActive);
         Assert.InRange(Wyrmbinder_PlayTimeCounter.Instance.GetPlayTime(), 0, 60);
@@ -92,12 +92,12 @@ public class OptionsTests
         UIStartPage.ChangedScene = true;
         Scenes.Load("Frisel");
         game.Wait(1);
-        Teleporter.Instance!.Teleport("TP_HighPass", 0, 0, 0);
+        Teleporter.Instance.Teleport("TP_HighPass", 0, 0, 0);
         game.Wait(3);
         game.Press(Keyboard.Back);
         game.Wait(0.5f);
         game.Tap(Shown("OrvinChestButton/Button"));
-        game.Until(static () => WorldGame.Instance!.MagicChestHUD.IsShown());
+        game.Until(static () => WorldGame.Instance.MagicChestHUD.IsShown());
     }
 
     [Theory, Played]
@@ -116,7 +116,7 @@ public class OptionsTests
         visit.Game.Wait(6);
         Assert.True(IsFree);
 
-        UIRoot.Instance!.OpenPopup("GameCompletedPopup");
+        UIRoot.Instance.OpenPopup("GameCompletedPopup");
         visit.Game.Wait(0.6f);
         visit.Game.CheckLooks(Screen("GameCompletedPopup"), "game-completed");
         visit.Tap("btOk");

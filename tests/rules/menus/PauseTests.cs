@@ -50,10 +50,10 @@ public class PauseTests : MenuTest
         switch (interrupted)
         {
             case "a fight": Rules.OnChangeGameplay(GameplayTypes.Fight); break;
-            case "a talk": DialogsManager.Instance!.IsInDialog = true; break;
+            case "a talk": DialogsManager.Instance.IsInDialog = true; break;
             case "a flight over the land": Panorama.IsInPanorama = true; break;
             case "the bow": Ysolde.BowEnabled = true; break;
-            case "the companion": WorldGame.Instance!.YsoldeNPC!.SetControlledByPlayer(true); break;
+            case "the companion": WorldGame.Instance.YsoldeNPC!.SetControlledByPlayer(true); break;
             case "no chest yet": Scenes.Find("Chests")!.SetActive(false); break;
             case "a chest that was opened from afar": Root.Owner.Child("FullPause")!.Get<UIPausePopup>()!.Signal_OnOrvinChest(buttons["orvin"]); break;
             case "no video": videos.All[^1].IsLoaded = false; break;

@@ -20,12 +20,12 @@ public class RandomPressTests
     [
         OpenKeypad,
         static () => Reward(Artifact.ArtifactTypes.RuneOfFire, experience: GameData.PlayerExpNext),
-        static () => UIRoot.Instance!.OpenPopup("NewEquipmentPopup"),
-        static () => WorldGame.Instance!.PushPausePopupIngame(),
+        static () => UIRoot.Instance.OpenPopup("NewEquipmentPopup"),
+        static () => WorldGame.Instance.PushPausePopupIngame(),
         static () => Pages.GoToPage("FinalRewardPage"),
-        static () => UIRoot.Instance!.OpenPopup("GameCompletedPopup"),
-        static () => UIRoot.Instance!.OpenPopup("ConfirmPopup")!.Get<UIConfirmPopup>()!.Setup("?", Item.ItemID.Gold, 500, "", "", null),
-        static () => AchievementsManager.Instance!.UnlockAll(),
+        static () => UIRoot.Instance.OpenPopup("GameCompletedPopup"),
+        static () => UIRoot.Instance.OpenPopup("ConfirmPopup")!.Get<UIConfirmPopup>()!.Setup("?", Item.ItemID.Gold, 500, "", "", null),
+        static () => AchievementsManager.Instance.UnlockAll(),
     ];
 
     // What he did last, for whoever has to find out why he is stuck.
@@ -47,7 +47,7 @@ public class RandomPressTests
                 seen.UnionWith([Front, Pages.ActivePageName]);
                 var now = $"\n{Pages.ActivePageName}/{Front}, input {WorldGame.IfAny?.Cam?.InputEnabled}:";
                 if (trail.LastOrDefault()?.StartsWith(now) != true) trail.Add(now);
-                if (IsFree && !WorldGame.IsFading && !UIRoot.Instance!.IsAnyPopupOpen() && chance.Next(5) == 0)
+                if (IsFree && !WorldGame.IsFading && !UIRoot.Instance.IsAnyPopupOpen() && chance.Next(5) == 0)
                     surprises[surprised++ % surprises.Length]();
                 Press(game, chance);
                 if (chance.Next(150) == 0) FindsHisWayOut(game);
@@ -65,7 +65,7 @@ public class RandomPressTests
         using var visit = new MenuVisit();
         visit.Game.Wait(1);
         Pages.PushPopup("StorePopup");
-        UIRoot.Instance!.FadeToBlack(0.2f);
+        UIRoot.Instance.FadeToBlack(0.2f);
         visit.Game.Until(static () => !WorldGame.IsFading, within: 1);
         visit.Game.Press(Keyboard.Back);
         visit.Game.Until(static () => Front == null && WorldGame.IsFading, within: 2);
@@ -76,7 +76,7 @@ public class RandomPressTests
     {
         using var visit = new MenuVisit();
         UIWorldMapPage.IsFading = true;
-        UIRoot.Instance!.OpenPopup("QuestMenu");
+        UIRoot.Instance.OpenPopup("QuestMenu");
         visit.Game.Wait(0.3f);
         Pages.PushPopup("StorePopup");
         UIWorldMapPage.IsFading = false;
@@ -116,7 +116,7 @@ public class RandomPressTests
     void TouchButton(PlayedGame game, Random chance)
     {
         // What lies behind a popup is tried too.
-        var layer = Pages.FrontPopup is { } popup && chance.Next(8) > 0 ? popup.Owner : UIRoot.Instance!.Owner;
+        var layer = Pages.FrontPopup is { } popup && chance.Next(8) > 0 ? popup.Owner : UIRoot.Instance.Owner;
         if (layer.GetAllBelow<UIButton>() is not { Count: > 0 } buttons) return;
         var button = buttons[chance.Next(buttons.Count)].Owner;
         // Too many new beginnings would leave no time for the rest.
@@ -135,28 +135,28 @@ public class RandomPressTests
         {
             game.Wait(0.5f);
             if (UIManager.Get() == null || WorldGame.IsFading) continue;
-            if (IsFree && !UIRoot.Instance!.IsAnyPopupOpen() && UIArtifactCollectedMenu.Shown == null) return;
+            if (IsFree && !UIRoot.Instance.IsAnyPopupOpen() && UIArtifactCollectedMenu.Shown == null) return;
             var wantsEnter = WouldQuit || Front is "RewardPage" || (Front == null && Pages.ActivePageName == "FinalRewardPage");
             var isBare = Front == null && Pages.ActivePageName == "WorldHUD" && UIArtifactCollectedMenu.Shown == null;
             // A pause would mend what he is looking for.
             if (!isBare) game.Press(wantsEnter ? Keyboard.Enter : Keyboard.Back);
         }
-        var (hub, clock) = (WorldGame.Instance!, TimeManager.Instance!.MasterSource!);
+        var (hub, clock) = (WorldGame.Instance, TimeManager.Instance.MasterSource!);
         Assert.Fail($"At {game.Host.Now:0} s he is stuck on {Pages.ActivePageName} (after {Pages.PreviousPageName}) below \"{Front}\": input {hub.Cam!.InputEnabled}, "
-            + $"paused {clock.IsPaused}, buttons {hub.HUD!.ButtonsAnchor!.IsActive}, run {hub.HUD.RunButton.IsShown()}, popups {UIRoot.Instance!.IsAnyPopupOpen()}."
+            + $"paused {clock.IsPaused}, buttons {hub.HUD!.ButtonsAnchor!.IsActive}, run {hub.HUD.RunButton.IsShown()}, popups {UIRoot.Instance.IsAnyPopupOpen()}."
             + string.Concat(trail.TakeLast(40)));
     }
 
     static void OpenKeypad()
     {
-        UIArtifactItem.LastCodeArtifact = ArtifactsManager.Instance!.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheCastle);
+        UIArtifactItem.LastCodeArtifact = ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheCastle);
         Pages.GoToPage("SecretCodesMenu");
     }
 
     static void Reward(Artifact.ArtifactTypes piece, int experience)
     {
-        ArtifactsManager.Instance!.EnableArtifacts();
-        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new()
+        ArtifactsManager.Instance.EnableArtifacts();
+        WorldGame.Instance.RewardPopup!.PushRewardDatas(new()
         {
             rewardType = RewardTypes.Quest, eArtifactWon = piece, dGoldWon = 50, dGemsWon = 1, dPotionsWon = 1, dXpWon = experience, subTitleText = "A deed",
         });

@@ -20,7 +20,7 @@ public class ReasonTests
         why.AncientChest!.Owner.Parent!.SetActive(false);
         visit.Escape();
         Assert.Equal(Say("pause_chest_unfound"), why.tfWhy.text);
-        DialogsManager.Instance!.IsInDialog = true;
+        DialogsManager.Instance.IsInDialog = true;
         visit.Game.Frames(2);
         Assert.Equal(Say("pause_not_now"), why.tfWhy.text);
     }
@@ -56,20 +56,20 @@ public class ReasonTests
         using var visit = new MenuVisit();
         (GameData.PlayerLevel, GameData.ArmorLevel, GameData.SwordLevel, GameData.ShieldLevel) = (5, 3, 3, 3);
         GameData.AddGold(GameData.MAX_VAL, false, false);
-        UIRoot.Instance!.OpenPopup("EquipmentPopup");
+        UIRoot.Instance.OpenPopup("EquipmentPopup");
         visit.Game.Wait(0.8f);
-        var gear = WorldGame.Instance!.EquipmentMenu!;
+        var gear = WorldGame.Instance.EquipmentMenu!;
         var promised = gear.tfArmorWorth!.text.Split("→ ")[1];
         visit.Game.Tap(gear.btUpgradeArmor!.Owner);
         visit.Game.Wait(0.3f);
-        Assert.Equal($"{GameplaysManager.Instance!.MaxPlayerHealthBasedOnRank()}", promised);
+        Assert.Equal($"{GameplaysManager.Instance.MaxPlayerHealthBasedOnRank()}", promised);
     }
 
     [Fact]
     public void TheHighestLevelIsNamedWhereTheOthersWereCounted()
     {
         using var visit = new MenuVisit();
-        var bar = WorldGame.Instance!.HUD!.TopStatusBar!;
+        var bar = WorldGame.Instance.HUD!.TopStatusBar!;
         bar.RefreshData();
         Assert.False(bar.Highest!.IsActive);
         GameData.PlayerLevel = 40;
@@ -84,7 +84,7 @@ public class ReasonTests
     public void TheKeypadLeadsBackToTheGear(bool afterAWrongCode)
     {
         using var visit = new MenuVisit();
-        ArtifactsManager.Instance!.EnableArtifacts();
+        ArtifactsManager.Instance.EnableArtifacts();
         UIArtifactItem.LastCodeArtifact = ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheOak);
         Pages.GoToPage("SecretCodesMenu");
         visit.Game.Wait(1);

@@ -8,7 +8,7 @@ public class RewardPageTests : MenuTest
 {
     const string Circles = "RewardPage/AnimatedObj/";
 
-    UIRewardPage Page => WorldGame.Instance!.RewardPopup!;
+    UIRewardPage Page => WorldGame.Instance.RewardPopup!;
 
     public RewardPageTests()
     {
@@ -182,7 +182,7 @@ public class RewardPageTests : MenuTest
     [InlineData(ArtifactTypes.AmuletOfTheExplorer, RewardTypes.Quest, 0, 0)]
     public void AmuletsAddToWhatAFightHasBroughtBeforeItWasDoubled(ArtifactTypes type, RewardTypes source, int moreGold, int moreXp)
     {
-        var amulet = ArtifactsManager.Instance!.GetArtifact(type)!;
+        var amulet = ArtifactsManager.Instance.GetArtifact(type)!;
         (amulet.Data.ArtifactLevel, amulet.ArtifactEnabled, GameData.HasCoinsDoubler) = (1, true, true);
         Win(gold: 41, xp: 30, type: source);
         // What is won after it changes nothing.
@@ -220,13 +220,13 @@ public class RewardPageTests : MenuTest
         Enter("Frisel");
         Frames(1);
         Expect.All((gold, gems + 2, 2, 5), (GameData.Gold, GameData.Gems, GameData.PlayerLevel, GameData.PlayerExp));
-        Assert.Equal(1, ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.RuneOfFire)!.Data.ArtifactTotalExp);
+        Assert.Equal(1, ArtifactsManager.Instance.GetArtifact(ArtifactTypes.RuneOfFire)!.Data.ArtifactTotalExp);
     }
 
     [Fact]
     public void ANewLevelIsCelebratedOnceTheRewardIsTaken()
     {
-        var (hero, camera) = (WorldGame.Instance!.Player!, WorldGame.Instance.Cam!);
+        var (hero, camera) = (WorldGame.Instance.Player!, WorldGame.Instance.Cam!);
         Win(gold: 5, xp: 60, type: RewardTypes.Fight);
         Seconds(0.5f);
         Take("XP");
@@ -263,7 +263,7 @@ public class RewardPageTests : MenuTest
     [Fact]
     public void APieceAloneLiesInTheMiddle()
     {
-        var piece = ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.RuneOfFire)!.Data;
+        var piece = ArtifactsManager.Instance.GetArtifact(ArtifactTypes.RuneOfFire)!.Data;
         Win(xp: 9, type: RewardTypes.Treasure, piece: ArtifactTypes.RuneOfFire);
         Seconds(0.5f);
         Assert.Equal(new(0, 0.43f, 0), Page.artifactElement!.Owner.LocalPosition);

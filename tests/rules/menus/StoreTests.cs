@@ -51,7 +51,7 @@ public class StoreTests
     {
         using var visit = new MenuVisit();
         visit.Tap("WorldHUD/PlusGems");
-        Assert.True(TimeManager.Instance!.MasterSource!.IsPaused);
+        Assert.True(TimeManager.Instance.MasterSource!.IsPaused);
         Assert.Equal(1, Shown("StorePopup/AnimatedObj").LocalScale.X, 0.001f);
         visit.Escape();
         Assert.True(IsFree);
@@ -59,7 +59,7 @@ public class StoreTests
         visit.Tap("AchievementButton");
         Store.Open(StoreTypes.Coins);
         visit.Escape();
-        Assert.Equal(("AchievementsMenu", false), (Front, WorldGame.Instance!.Cam!.InputEnabled));
+        Assert.Equal(("AchievementsMenu", false), (Front, WorldGame.Instance.Cam!.InputEnabled));
         visit.Escape();
 
         visit.Escape();

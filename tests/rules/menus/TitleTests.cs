@@ -82,7 +82,7 @@ public class TitleTests : MenuTest
         UIStartPage.ChangedScene = true;
         Enter(world);
         Frames(3);
-        Assert.Equal((isFirst, false), (CutscenesManager.Instance!.InCutscene(), UIStartPage.ChangedScene));
+        Assert.Equal((isFirst, false), (CutscenesManager.Instance.InCutscene(), UIStartPage.ChangedScene));
         Seconds(1.5f);
         Assert.Equal((GameplayTypes.OpenWorld, "WorldHUD"), (Rules.CurrentGameplayType, Manager.ActivePageName));
     }

@@ -12,7 +12,7 @@ public class WayOutTests
         using var visit = new MenuVisit();
         foreach (var key in (Keyboard[])[Keyboard.Space, Keyboard.Enter])
         {
-            foreach (var name in (string[])["EquipmentPopup", "AchievementsMenu"]) Leave(name, () => UIRoot.Instance!.OpenPopup(name));
+            foreach (var name in (string[])["EquipmentPopup", "AchievementsMenu"]) Leave(name, () => UIRoot.Instance.OpenPopup(name));
             foreach (var name in (string[])["StorePopup", "DeedsPopup", "CreditsPopup"]) Leave(name, () => Pages.PushPopup(name));
 
             void Leave(string name, Action open)
@@ -43,7 +43,7 @@ public class WayOutTests
     {
         using var visit = new MenuVisit();
         GameData.UnlockedStageFrisel = true;
-        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 30 });
+        WorldGame.Instance.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 30 });
         visit.Game.Wait(1);
         visit.Escape();
         Assert.Equal("PausePopup", Front);

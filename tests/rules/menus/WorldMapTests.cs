@@ -62,7 +62,7 @@ public class WorldMapTests
         visit.Tap("BuyWorldPopup/btBuy", times: 2);
         visit.Escape();
         visit.Game.Until(static () => Doors == "Opened Selected Available");
-        Expect.All((25, 0, true), (GameData.Gems, GameData.CurrentWorldGemsSpent, ArtifactsManager.Instance!.ArtifactsEnabled()));
+        Expect.All((25, 0, true), (GameData.Gems, GameData.CurrentWorldGemsSpent, ArtifactsManager.Instance.ArtifactsEnabled()));
 
         visit.Tap("btPlay");
         visit.Game.Until(static () => Scenes.Current == "Kelmar");
@@ -94,7 +94,7 @@ public class WorldMapTests
         (GameData.ArmorLevel, GameData.SwordLevel, GameData.ShieldLevel) = (5, 6, 6);
         DataManager.SavePlayerData();
         DataManager.SetGenericData("FriselTreasuresCollected", 12);
-        foreach (var tier in AchievementsManager.Instance!.GetWorldAchievements(WorldType.FRISEL).Values.Take(14).SelectMany(static one => one.Steps))
+        foreach (var tier in AchievementsManager.Instance.GetWorldAchievements(WorldType.FRISEL).Values.Take(14).SelectMany(static one => one.Steps))
             tier.IsCompleted = true;
         Own(GameData.MAX_VAL);
         GameData.AddGold(GameData.MAX_VAL, false, false);

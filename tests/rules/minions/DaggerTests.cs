@@ -7,7 +7,7 @@ namespace Tests;
 
 public class DaggerTests : GoblinStage
 {
-    MinionProjectile Dagger => FriselEffects.Instance!.leftDagger!.Get<MinionProjectile>()!;
+    MinionProjectile Dagger => FriselEffects.Instance.leftDagger!.Get<MinionProjectile>()!;
 
     /// <summary>Lets the left goblin throw, and does something as soon as the dagger is in the air.</summary>
     void Throw(Action? whenItFlies = null)

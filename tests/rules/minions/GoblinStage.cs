@@ -12,7 +12,7 @@ public abstract class GoblinStage : ArenaTest
     protected static SceneObject Left => Battle.minionLeft!;
     protected static SceneObject Right => Battle.minionRight!;
     protected static MinionFightDirector Director => Battle.Get<MinionFightDirector>()!;
-    protected static float GameSpeed => TimeManager.Instance!.MasterSource!.TimeMultiplier;
+    protected static float GameSpeed => TimeManager.Instance.MasterSource!.TimeMultiplier;
 
     /// <summary>A fight in which nobody attacks until the test says so.</summary>
     protected void BeginQuietly()

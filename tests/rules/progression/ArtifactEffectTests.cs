@@ -17,8 +17,8 @@ public sealed class ArtifactEffectTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static GameplaysManager Rules => GameplaysManager.Instance!;
-    static Character Hero => WorldGame.Instance!.PlayerChar!;
+    static GameplaysManager Rules => GameplaysManager.Instance;
+    static Character Hero => WorldGame.Instance.PlayerChar!;
     static Character Beast => Rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!;
 
     /// <summary>What it is about is measured without it and with it; the last two numbers bound what it has to add.</summary>
@@ -58,7 +58,7 @@ public sealed class ArtifactEffectTests : IDisposable
         Assert.Equal(artifact.ArtifactCategory == ArtifactCategories.Emblem, Arms().Shield != plain.Shield);
         Assert.InRange(Measure(what) - without, least, most);
 
-        ArtifactsManager.Instance!.DisableArtifact(type);
+        ArtifactsManager.Instance.DisableArtifact(type);
         Assert.Equal(plain, Arms());
     }
 
@@ -117,7 +117,7 @@ public sealed class ArtifactEffectTests : IDisposable
         game.Find("MonsterSpawner(wolf)").Send(Messages.OnBattleTriggered);
         game.Until(within: 20, happened: static () =>
         {
-            UIManager.Instance!.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
+            UIManager.Instance.FrontPopup?.Get<UIFightBoostPopup>()?.Signal_OnBtContinueRelease();
             return Rules.CurrentGameplayType == GameplayTypes.Fight;
         });
         Beast.Owner.Send(Messages.OnStopBeastAttacking);
@@ -129,7 +129,7 @@ public sealed class ArtifactEffectTests : IDisposable
 
     internal static Artifact Wear(ArtifactTypes type)
     {
-        var artifacts = ArtifactsManager.Instance!;
+        var artifacts = ArtifactsManager.Instance;
         while (!artifacts.GetArtifact(type)!.IsAtMaxLevel) artifacts.LevelUpArtifact(type);
         artifacts.EnableArtifact(type);
         return artifacts.GetArtifact(type)!;
@@ -194,7 +194,7 @@ public sealed class ArtifactEffectTests : IDisposable
     {
         Beast.SetHp(1, Plenty);
         Strike();
-        var page = WorldGame.Instance!.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup!;
         game.Until(() => page.currentRD != null, within: 20);
         return page.currentRD!;
     }

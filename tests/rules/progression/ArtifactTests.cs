@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>What artifacts say and cost, and how their pieces are found.</summary>
 public class ArtifactTests : SavedWorldTest
 {
-    static ArtifactsManager Artifacts => ArtifactsManager.Instance!;
+    static ArtifactsManager Artifacts => ArtifactsManager.Instance;
 
     [Theory]
     [InlineData(0, "", "7.5 2 ")]

@@ -18,8 +18,8 @@ public sealed class EquipmentTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    static WorldGame Hub => WorldGame.Instance!;
-    static ArtifactsManager Artifacts => ArtifactsManager.Instance!;
+    static WorldGame Hub => WorldGame.Instance;
+    static ArtifactsManager Artifacts => ArtifactsManager.Instance;
     static UIEquipmentPopup Inventory => Hub.EquipmentMenu!;
 
     [Theory]
@@ -28,7 +28,7 @@ public sealed class EquipmentTests : IDisposable
     [InlineData(1000, 2)]
     public void ADoubleClickBuysOneLevelOrNone(int spare, int level)
     {
-        var price = GameplaysManager.Instance!.CostOfStatUpgrade(1);
+        var price = GameplaysManager.Instance.CostOfStatUpgrade(1);
         GameData.AddGold(price + spare, false, false);
         Assert.Equal(spare >= 0, Hub.HUD!.EquipmentReminder!.IsActive);
         Open();
@@ -66,7 +66,7 @@ public sealed class EquipmentTests : IDisposable
         game.Wait(3);
         // The next is dearer, and he is one coin short.
         game.Tap(wisdom.RevealButton!);
-        UIManager.Instance!.RemovePopupFromStack("StorePopup");
+        UIManager.Instance.RemovePopupFromStack("StorePopup");
         game.Wait(1);
         Expect.All((249, "x250", "1/4", true), (GameData.Gold, wisdom.ArtifactRevealCostText!.text, life.ArtifactPiecesText!.text, wisdom.HiddenStuff!.IsActive));
 
@@ -121,7 +121,7 @@ public sealed class EquipmentTests : IDisposable
         foreach (var key in keys) game.Tap(game.Find(key == '<' ? "del_key" : $"{key}_key"));
         game.Tap(game.Find("btConfirm"));
         game.Wait(0.7f);
-        Assert.Equal((isRight ? 1 : 0, isRight ? "EquipmentPopup" : "NoticePopup"), (oak.ArtifactLevel, UIManager.Instance!.FrontPopup!.Owner.Name));
+        Assert.Equal((isRight ? 1 : 0, isRight ? "EquipmentPopup" : "NoticePopup"), (oak.ArtifactLevel, UIManager.Instance.FrontPopup!.Owner.Name));
         Assert.Equal(isRight, Inventory.ArtifactRevealEffect!.IsActive);
         if (!isRight)
         {
@@ -159,7 +159,7 @@ public sealed class EquipmentTests : IDisposable
             game.Wait(0.5f);
             WyrmbinderDataLoader.Instance.SecretCodes["EmblemOfTheCastle_secret_code"] = code;
             (UISecretCodesMenu.FromStoneHand, UIArtifactItem.LastCodeArtifact) = (true, castle);
-            UIManager.Instance!.GoToPage("SecretCodesMenu");
+            UIManager.Instance.GoToPage("SecretCodesMenu");
             game.Wait(1);
         }
     }
@@ -184,7 +184,7 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void TheEquipmentOfANewLevelWaitsUntilAFindWasSeen()
     {
-        UIRoot.Instance!.OpenPopup("LevelUpPopup");
+        UIRoot.Instance.OpenPopup("LevelUpPopup");
         Hub.GenericHUD!.CollectedArtifact(ArtifactTypes.RuneOfIce);
         game.Wait(10);
         Assert.False(Inventory.Owner.IsActive);
@@ -205,5 +205,5 @@ public sealed class EquipmentTests : IDisposable
 
     internal static void AssertTheWorldIsHis() => Expect.All(
         ("WorldHUD", true, true, true, false),
-        (UIManager.Instance!.ActivePageName, Hub.Cam!.InputEnabled, Hub.HUD!.EquipmentButton!.Owner.IsActive, Hub.HUD.RunButton!.Owner.IsActive, UIRoot.Instance!.IsAnyPopupOpen()));
+        (UIManager.Instance.ActivePageName, Hub.Cam!.InputEnabled, Hub.HUD!.EquipmentButton!.Owner.IsActive, Hub.HUD.RunButton!.Owner.IsActive, UIRoot.Instance.IsAnyPopupOpen()));
 }

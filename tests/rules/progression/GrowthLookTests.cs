@@ -7,8 +7,8 @@ namespace Tests;
 /// <summary>The screens of gear, artifacts and chests: empty, usual and full, on every monitor and with long texts.</summary>
 public class GrowthLookTests
 {
-    static ArtifactsManager Artifacts => ArtifactsManager.Instance!;
-    static UIEquipmentPopup Inventory => WorldGame.Instance!.EquipmentMenu!;
+    static ArtifactsManager Artifacts => ArtifactsManager.Instance;
+    static UIEquipmentPopup Inventory => WorldGame.Instance.EquipmentMenu!;
 
     static PlayedGame Start(bool inWindow, string scene = "Prizes")
     {
@@ -19,7 +19,7 @@ public class GrowthLookTests
 
     static void Open(PlayedGame game)
     {
-        game.Tap(WorldGame.Instance!.HUD!.EquipmentButton!.Owner);
+        game.Tap(WorldGame.Instance.HUD!.EquipmentButton!.Owner);
         game.Wait(1);
     }
 
@@ -39,7 +39,7 @@ public class GrowthLookTests
 
         Artifacts.EnableArtifacts();
         (GameData.PlayerLevel, GameData.ArmorLevel, GameData.SwordLevel, GameData.ShieldLevel) = (5, 3, 8, 7);
-        GameData.AddGold(GameplaysManager.Instance!.CostOfStatUpgrade(3) + 5, false, false);
+        GameData.AddGold(GameplaysManager.Instance.CostOfStatUpgrade(3) + 5, false, false);
         game.Wait(0.2f);
         game.TakePicture("gear-badge");
         Open(game);
@@ -90,14 +90,14 @@ public class GrowthLookTests
         foreach (var (type, held, name) in ((ArtifactTypes, int, string)[])[(ArtifactTypes.EmblemOfTheWolf, 2, "piece"), (ArtifactTypes.RuneOfFire, 3, "whole")])
         {
             Give(type, held);
-            WorldGame.Instance!.GenericHUD!.CollectedArtifact(type);
+            WorldGame.Instance.GenericHUD!.CollectedArtifact(type);
             game.Wait(0.7f);
             game.CheckLooks(UIArtifactCollectedMenu.Shown!.Owner, "found-" + name);
             game.Press(Keyboard.Enter);
         }
 
         UIArtifactItem.LastCodeArtifact = Artifacts.GetArtifact(ArtifactTypes.AmuletOfTheExplorer);
-        UIManager.Instance!.GoToPage("SecretCodesMenu");
+        UIManager.Instance.GoToPage("SecretCodesMenu");
         game.Wait(1.2f);
         for (var i = 0; i < 10; i++) game.Press(Keyboard.Zero + i);
         game.CheckLooks(UIManager.Instance.ActivePage!.Owner, "keypad");
@@ -106,7 +106,7 @@ public class GrowthLookTests
         game.CheckLooks(game.Find("NoticePopup"), "keypad-wrong");
         game.Press(Keyboard.Enter);
 
-        var news = UIRoot.Instance!.OpenPopup("NewEquipmentPopup")!;
+        var news = UIRoot.Instance.OpenPopup("NewEquipmentPopup")!;
         game.Wait(1.5f);
         news.Child("AnimatedObj/Menu/Icons/summer_icon")!.SetActive(true);
         game.CheckLooks(news, "new-equipment");
@@ -123,10 +123,10 @@ public class GrowthLookTests
         {
             ArtifactEffectTests.Wear(emblem.ArtifactType);
             ArtifactEffectTests.Wear(runes[i % runes.Count].ArtifactType);
-            if (i == runes.Count) foreach (var blessing in Blessings.All) GameplaysManager.Instance!.Owner.Send(blessing);
+            if (i == runes.Count) foreach (var blessing in Blessings.All) GameplaysManager.Instance.Owner.Send(blessing);
             game.Wait(0.4f);
             game.TakePicture($"hero-{i}");
-            var looks = WorldGame.Instance!.Player!.ArtifactsGfxManager!;
+            var looks = WorldGame.Instance.Player!.ArtifactsGfxManager!;
             seen.UnionWith([looks.Sword!.Model, looks.Shield!.Model]);
         }
         Assert.Equal(12, seen.Count);
@@ -165,13 +165,13 @@ public class GrowthLookTests
             var at = Camera.Main!.ToScreen(game.Find(name).PointToWorld(new(0, 0.6f, 0)));
             game.Touch(new(at.X, at.Y));
             game.Wait(2.2f);
-            game.CheckLooks(UIManager.Instance!.ActivePage!.Owner, name);
+            game.CheckLooks(UIManager.Instance.ActivePage!.Owner, name);
             game.Press(Keyboard.Enter);
             game.Wait(0.9f);
             game.TakePicture(name + "-open");
             game.Wait(2);
             game.TakePicture(name + "-prize");
-            WorldGame.Instance!.RewardPopup!.CollectAll();
+            WorldGame.Instance.RewardPopup!.CollectAll();
             UIArtifactCollectedMenu.Shown?.OnContinueClick();
             game.Wait(0.5f);
             game.Press(Keyboard.Back);

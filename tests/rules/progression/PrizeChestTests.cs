@@ -15,14 +15,14 @@ public sealed class PrizeChestTests : IDisposable
     public PrizeChestTests()
     {
         game.Wait(1);
-        ArtifactsManager.Instance!.EnableArtifacts();
+        ArtifactsManager.Instance.EnableArtifacts();
     }
 
     public void Dispose() => game.Dispose();
 
-    static WorldGame Hub => WorldGame.Instance!;
+    static WorldGame Hub => WorldGame.Instance;
     static (int Gold, int Gems, int Pieces) Owned =>
-        (GameData.Gold, GameData.Gems, ArtifactsManager.Instance!.GetArtifact(ArtifactTypes.AmuletOfLife)!.Data.ArtifactTotalExp);
+        (GameData.Gold, GameData.Gems, ArtifactsManager.Instance.GetArtifact(ArtifactTypes.AmuletOfLife)!.Data.ArtifactTotalExp);
 
     /// <summary>The first prizes are known: a gem, and a piece of the amulet of life.</summary>
     [Theory, MemberData(nameof(Moments))]
@@ -52,7 +52,7 @@ public sealed class PrizeChestTests : IDisposable
         GameData.AddGold(69, false, false);
         Approach(chest);
         game.Press(Keyboard.Enter);
-        UIManager.Instance!.RemovePopupFromStack("StorePopup");
+        UIManager.Instance.RemovePopupFromStack("StorePopup");
         game.Wait(2);
         Assert.Equal((69, 4, 0), Owned);
         game.Press(Keyboard.Back);
@@ -120,7 +120,7 @@ public sealed class PrizeChestTests : IDisposable
     [InlineData(19, 0, 0)]
     public void TheAncientChestGivesFewerPiecesToWhoeverHasManyButAlwaysSomething(int whole, int leastPieces, int mostPieces)
     {
-        var artifacts = ArtifactsManager.Instance!;
+        var artifacts = ArtifactsManager.Instance;
         var all = Enum.GetValues<ArtifactCategories>().SelectMany(artifacts.GetArtifactsByCategory);
         foreach (var artifact in all.Take(whole)) artifact.Data.ArtifactTotalExp = 40;
         Chance.Seed(1);

@@ -6,7 +6,7 @@ namespace Tests;
 
 public class NoticeLayerTests : StoryTest
 {
-    static UIGenericHUD Layer => WorldGame.Instance!.GenericHUD!;
+    static UIGenericHUD Layer => WorldGame.Instance.GenericHUD!;
 
     sealed class Offer : Component
     {
@@ -31,7 +31,7 @@ public class NoticeLayerTests : StoryTest
 
         var scene = new Cutscene { totalDuration = 2 };
         Scenes.Add(new SceneObject("Scene") { scene });
-        CutscenesManager.Instance!.PlayCutscene(scene);
+        CutscenesManager.Instance.PlayCutscene(scene);
         Layer.ShowAchievementNotice(new() { ID = ids[0] });
         Played.Wait(1.5f);
         Assert.False(Layer.AchievNotice.IsActive);
@@ -43,7 +43,7 @@ public class NoticeLayerTests : StoryTest
     public void NoticesWaitForTheEndOfAFight()
     {
         Begin(static () => { });
-        GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.Fight);
+        GameplaysManager.Instance.OnChangeGameplay(GameplaysManager.GameplayTypes.Fight);
         Layer.ShowQuestStep("Done");
         Layer.ShowAchievementNotice(new() { ID = "00_3q" });
         Played.Wait(1);
@@ -62,7 +62,7 @@ public class NoticeLayerTests : StoryTest
         else Layer.ShowAchievementNotice(new() { ID = "00_3q" });
         var notice = isDeed ? Layer.DeedNotice! : Layer.AchievNotice!;
         Played.Until(() => notice.IsActive);
-        DialogsManager.Instance!.IsInDialog = true;
+        DialogsManager.Instance.IsInDialog = true;
         Played.Frames(2);
         Assert.False(notice.IsActive);
         Played.Wait(4);
@@ -84,13 +84,13 @@ public class NoticeLayerTests : StoryTest
     {
         Begin(static () => { });
         // The world's own page goes as a whole.
-        UIManager.Instance!.GoToPage("WorldMapPage");
-        var (effects, page) = (EffectsManager.Instance!, UIManager.Instance.ActivePage!.Owner);
+        UIManager.Instance.GoToPage("WorldMapPage");
+        var (effects, page) = (EffectsManager.Instance, UIManager.Instance.ActivePage!.Owner);
         void Label(string words) => effects.AddCollectText(Hero.Position, words);
         Label("Wooden plank");
         Played.Frames(2);
         Assert.Equal((true, true), (IsRead("Wooden plank"), IsOnTheScreen()));
-        DialogsManager.Instance!.ShowDialog(new SceneObject("Line") { new Dialog { DialogText = "I could do this all day." } }.Get<Dialog>()!, null);
+        DialogsManager.Instance.ShowDialog(new SceneObject("Line") { new Dialog { DialogText = "I could do this all day." } }.Get<Dialog>()!, null);
         Label("Rope");
         Played.Frames(2);
         Assert.Equal((false, false, false), (IsRead("Wooden plank"), IsRead("Rope"), IsOnTheScreen()));
@@ -108,7 +108,7 @@ public class NoticeLayerTests : StoryTest
     public void ACardThatHasWaitedForATalkDoesNotComeOverTheFightThatFollows()
     {
         Begin(static () => { });
-        var (card, talks, rules) = (WorldGame.Instance!.RewardPopup!, DialogsManager.Instance!, GameplaysManager.Instance!);
+        var (card, talks, rules) = (WorldGame.Instance.RewardPopup!, DialogsManager.Instance, GameplaysManager.Instance);
         card.Get<UIAnimatedPopup>()!.Delay = 0.5f;
         card.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 5 });
         Played.Wait(0.2f);
@@ -128,7 +128,7 @@ public class NoticeLayerTests : StoryTest
         Begin(static () => { });
         for (var i = 0; i < 3; i++)
         {
-            EffectsManager.Instance!.AddHealText(Hero.Position, $"+{10 + i} HP");
+            EffectsManager.Instance.AddHealText(Hero.Position, $"+{10 + i} HP");
             EffectsManager.Instance.AddExperienceText(Hero.Position, $"+{i} XP");
             Played.Frames(4);
         }
@@ -160,14 +160,14 @@ public class NoticeLayerTests : StoryTest
         var (banner, achievement, usual) = (Layer.QuestStepObj!, Layer.AchievNotice!, Layer.QuestStepObj!.LocalPosition.Y);
         Layer.ShowQuestStep("Done");
         Layer.ShowAchievementNotice(new() { ID = "00_3q" });
-        UIRoot.Instance!.OpenPopup("LevelUpPopup");
+        UIRoot.Instance.OpenPopup("LevelUpPopup");
         Played.Wait(0.5f);
         Assert.Equal((true, false), (banner.IsActive, achievement.IsActive));
         Assert.True(banner.LocalPosition.Y < usual - 3);
         Played.Until(() => achievement.IsActive, within: 3);
         Assert.False(banner.IsActive);
 
-        UIManager.Instance!.PushPopup("PausePopup");
+        UIManager.Instance.PushPopup("PausePopup");
         Played.Frames(2);
         Assert.False(achievement.Position.Y is > -10 and < 10, "It is still on the screen.");
     }
@@ -176,7 +176,7 @@ public class NoticeLayerTests : StoryTest
     public void WhateverComesAtOnceNoNoticeLiesOnAnotherOrIsCutOff(string? popup)
     {
         Begin(static () => { });
-        if (popup != null) UIRoot.Instance!.OpenPopup(popup);
+        if (popup != null) UIRoot.Instance.OpenPopup(popup);
         Layer.ShowPanoramaNotice("Everything sees one");
         Layer.ShowQuestStep("Jars broken 5/5\nDone!");
         Layer.ShowAchievementNotice(new() { ID = "00_3q" });
@@ -200,7 +200,7 @@ public class NoticeLayerTests : StoryTest
     {
         Begin(static () => { });
         var camera = Camera.Main!;
-        EffectsManager.Instance!.AddHintText(camera.FromViewport(new(x, y, 12)), "Too far away");
+        EffectsManager.Instance.AddHintText(camera.FromViewport(new(x, y, 12)), "Too far away");
         Played.Wait(0.5f);
         var hint = Scenes.FindAll<TextView>().Find(static text => text.Text == "Too far away")!;
         var (left, right) = (End(hint.Area.X), End(hint.Area.Right));
@@ -245,7 +245,7 @@ public class NoticeLayerTests : StoryTest
         DataManager.SaveGlobalData();
         Scenes.Load("Frisel_Flight");
         game.Wait(3);
-        var play = WorldGame.Instance!.StartPage!.btPlay!.Owner;
+        var play = WorldGame.Instance.StartPage!.btPlay!.Owner;
         Assert.Equal((true, 0), (Layer.SkipCutsceneButton!.IsActive, play.LocalScale.X));
         game.Tap(Layer.SkipCutsceneButton);
         game.Wait(2);

@@ -187,7 +187,7 @@ public class QuestTests : StoryTest
         Played.Tap(skip);
         Assert.Equal((1, "01_Chore"), (GameData.Gems, Active));
 
-        while (UIManager.Instance!.FrontPopup?.Owner != Book) UIManager.Instance.PopPopup();
+        while (UIManager.Instance.FrontPopup?.Owner != Book) UIManager.Instance.PopPopup();
         GameData.AddGems(4, false);
         Played.Wait(0.5f);
         Played.Tap(skip);
@@ -206,7 +206,7 @@ public class QuestTests : StoryTest
             Quest("03_Both", "Both", Blocks());
         });
         CloseBook();
-        Played.Tap(WorldGame.Instance!.HUD!.questButton!.Owner);
+        Played.Tap(WorldGame.Instance.HUD!.questButton!.Owner);
         AwaitBook();
         Assert.StartsWith("Left | West. | Right | Block. | Blocks 0/1 | Off", Words(Book));
         CloseBook();
@@ -225,21 +225,21 @@ public class QuestTests : StoryTest
         Assert.False(spawner.IsActive);
         Block();
         GoTo(east - new Vector3(5, 0, 0));
-        Played.Until(static () => GameplaysManager.Instance!.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
+        Played.Until(static () => GameplaysManager.Instance.CurrentGameplayType == GameplaysManager.GameplayTypes.Fight);
         Notify(Messages.KilledEnemy, First.Steps[0].CharID);
         Played.Wait(1);
         Expect.All((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
 
         // A lesson comes, in the place of the battle's page.
         Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial()));
-        TutorialsManager.Instance!.ShowTutorial("Potion_Tutorial");
-        WorldGame.Instance!.BattleHUD!.Owner.SetActive(false);
+        TutorialsManager.Instance.ShowTutorial("Potion_Tutorial");
+        WorldGame.Instance.BattleHUD!.Owner.SetActive(false);
         Played.Wait(1);
         Expect.All((true, false, ""), (TutorialsManager.Instance.InTutorial, First.IsCompleted, Line));
         WorldGame.Instance.BattleHUD.Owner.SetActive(true);
         Scenes.FindFirst<UIPotionTutorial>()!.Next();
 
-        GameplaysManager.Instance!.CurrentBattleData!.Owner.Send(Messages.OnSliceEnd);
+        GameplaysManager.Instance.CurrentBattleData!.Owner.Send(Messages.OnSliceEnd);
         Played.Until(static () => Root.IsActive("RewardPage"));
         Expect.All((true, false, ""), (First.IsCompleted, spawner.IsActive, Line));
         TakeReward();
@@ -257,6 +257,6 @@ public class QuestTests : StoryTest
         Played.Wait(1);
         GoTo(east - new Vector3(5, 0, 0));
         Played.Wait(5);
-        Assert.Equal((true, false), (WorldGame.Instance!.BattleHUD!.Owner.IsActive, Book.IsActive));
+        Assert.Equal((true, false), (WorldGame.Instance.BattleHUD!.Owner.IsActive, Book.IsActive));
     }
 }

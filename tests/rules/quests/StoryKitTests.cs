@@ -10,7 +10,7 @@ public class StoryKitTests : StoryTest
 {
     static readonly Vector3 ahead = new(0, 0, 12), aside = new(20, 0, 0);
 
-    static GameplayTypes Mode => GameplaysManager.Instance!.CurrentGameplayType;
+    static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
 
     static SceneObject Pine(string name) => new(name) { new Item { ID = Item.ItemID.PineLog } };
 
@@ -112,7 +112,7 @@ public class StoryKitTests : StoryTest
         Block();
         Played.Until(static () => Line != "");
         Played.Wait(1.5f);
-        var (her, eye) = (WorldGame.Instance!.YsoldeNPC!.Owner, Camera.Main!);
+        var (her, eye) = (WorldGame.Instance.YsoldeNPC!.Owner, Camera.Main!);
         foreach (var one in (SceneObject[])[Hero, her])
             Assert.True(eye.ToViewport(one.Position + new Vector3(0, 1.5f, 0)) is { X: > 0.15f and < 0.85f, Y: > 0.5f and < 0.95f, Z: > 0 });
         Assert.InRange(Vector3.Dot(Hero.Forward, eye.Owner.Forward), -0.95f, -0.3f);
@@ -143,7 +143,7 @@ public class StoryKitTests : StoryTest
     {
         Begin(() => Quest("01_Ring", "Ring", Blocks(), Talk(Jory.Says("It rings.")), Pay(gold: 5)));
         CloseBook();
-        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 3 });
+        WorldGame.Instance.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 3 });
         Played.Until(static () => Root.IsActive("RewardPage"));
         Block();
         TakeReward();

@@ -11,13 +11,13 @@ public abstract class StoryTest : Chapter, IDisposable
 
     protected PlayedGame Played { get; private set; } = null!;
 
-    protected static QuestManager Quests => QuestManager.Instance!;
-    protected static UIRoot Root => UIRoot.Instance!;
-    protected static SceneObject Book => WorldGame.Instance!.QuestMenu!.Owner;
-    protected static SceneObject Hero => WorldGame.Instance!.PlayerTransform!;
+    protected static QuestManager Quests => QuestManager.Instance;
+    protected static UIRoot Root => UIRoot.Instance;
+    protected static SceneObject Book => WorldGame.Instance.QuestMenu!.Owner;
+    protected static SceneObject Hero => WorldGame.Instance.PlayerTransform!;
     protected static string Active => string.Join(" ", Quests.ActiveQuests.Select(static quest => quest.Owner.Name));
-    protected static string Banner => WorldGame.Instance!.GenericHUD is { QuestStepObj.IsActive: true } layer ? layer.QuestStepText!.text : "";
-    protected static string Line => DialogsManager.Instance!.LineOnScreen?.DialogText ?? "";
+    protected static string Banner => WorldGame.Instance.GenericHUD is { QuestStepObj.IsActive: true } layer ? layer.QuestStepText!.text : "";
+    protected static string Line => DialogsManager.Instance.LineOnScreen?.DialogText ?? "";
 
     public void Dispose()
     {
@@ -89,14 +89,14 @@ public abstract class StoryTest : Chapter, IDisposable
         {
             said.Add(Line);
             Played.Wait(0.4f);
-            DialogsManager.Instance!.SkipDialog();
+            DialogsManager.Instance.SkipDialog();
         }
         return string.Join(" ", said);
     }
 
     protected void TakeReward()
     {
-        var page = WorldGame.Instance!.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup!;
         Played.Until(() => page.Owner.IsActive);
         Played.Wait(1);
         foreach (var circle in page.Owner.GetAllBelow<UIRewardElement>()) Played.Tap(circle.Owner);

@@ -26,7 +26,7 @@ public class LightAndFlowTests : GameTest
     [Fact]
     public void AFlashFadesByTheGamesClockAndBeginsAgainWhenSwitchedOn()
     {
-        var (lamp, clock) = (new Lamp(), TimeManager.Instance!.MasterSource!);
+        var (lamp, clock) = (new Lamp(), TimeManager.Instance.MasterSource!);
         var flash = Scenes.Add(new("Flash") { lamp, new FadeLight { StartIntensity = 4, Duration = 1 } });
         Frames(30);
         clock.Pause();

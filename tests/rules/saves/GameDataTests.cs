@@ -37,7 +37,7 @@ public class GameDataTests : SavedWorldTest
         Enter(world);
         Things.Clear();
         Frames(1);
-        QuestManager.Instance!.StartAvailableQuests();
+        QuestManager.Instance.StartAvailableQuests();
     }
 
     [Fact]

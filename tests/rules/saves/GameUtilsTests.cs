@@ -64,7 +64,7 @@ public class GameUtilsTests : SavedWorldTest
     {
         Enter("Frisel");
         var thing = Scenes.Add(new SceneObject("Thing", active: false));
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         GameUtils.SetActive(thing, true, 2);
         Frames(180);
         TimeManager.Instance.MasterSource.Resume();

@@ -24,7 +24,7 @@ public class ReplacedGameTests : SavedWorldTest
     /// <summary>Everything that may still happen in a world that is on its way out.</summary>
     void GoOnPlaying()
     {
-        GameManager.Instance!.Owner.Add(new LastWill());
+        GameManager.Instance.Owner.Add(new LastWill());
         GameData.AddGold(1000, true, true);
         GameData.PlayerLevel = 9;
         DataManager.SavePlayerData();

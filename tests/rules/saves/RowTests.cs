@@ -19,9 +19,9 @@ public class RowTests : SavedWorldTest
         Things.Add(() => new("Quests") { new QuestManager(), Errand("Q1", 3), Errand("Q2", 1) });
         Play("Kelmar", () =>
         {
-            QuestManager.Instance!.StartAvailableQuests();
+            QuestManager.Instance.StartAvailableQuests();
             Scenes.Find("Q1")!.Get<Quest>()!.StepsCompleted = 2;
-            QuestManager.Instance!.SaveActiveQuests();
+            QuestManager.Instance.SaveActiveQuests();
         });
         Play("Kelmar", () => Assert.Equal((3, 2), (Scenes.Find("Q1")!.Get<Quest>()!.TotalSteps, Scenes.Find("Q1")!.Get<Quest>()!.StepsCompleted)));
         Play("Skae", () => Assert.Equal(0, Scenes.Find("Q1")!.Get<Quest>()!.StepsCompleted));
@@ -74,11 +74,11 @@ public class RowTests : SavedWorldTest
         {
             Enter(world);
             tiers = [Tier("hunt1", 5), Tier("hunt2", 15), Tier("hunt3", 35)];
-            AchievementsManager.Instance!.AddAchievement("Hunt", WorldType.KELMAR, tiers);
+            AchievementsManager.Instance.AddAchievement("Hunt", WorldType.KELMAR, tiers);
             AchievementsManager.Instance.LoadAllAchievements();
         }
         Begin("Kelmar");
-        AchievementsManager.Instance!.AddStep("Hunt", 7);
+        AchievementsManager.Instance.AddStep("Hunt", 7);
         AchievementsManager.Instance.AddStep("Hunt", 100); // a reward waits
         AchievementsManager.Instance.AddStep("Unknown", 1);
         Assert.Equal((true, 7), (tiers[0].CanCollect, tiers[0].CurrentStep));
@@ -87,7 +87,7 @@ public class RowTests : SavedWorldTest
         Game.End();
 
         Begin("Frisel");
-        AchievementsManager.Instance!.AddStep("Hunt", 1); // not of this world
+        AchievementsManager.Instance.AddStep("Hunt", 1); // not of this world
         Expect.All((true, 6, 5, 0), (tiers[0].IsCompleted, tiers[1].CurrentStep, tiers[1].CarryOver, tiers[2].CurrentStep));
         Database.SaveAchievementData(Tier("never seen", 1));
         Assert.Null(Database.GetAchievementData("never seen"));
@@ -98,7 +98,7 @@ public class RowTests : SavedWorldTest
     [Fact]
     public void PiecesMakeArtifactsAndImproveThem()
     {
-        static Artifact Rune() => ArtifactsManager.Instance!.GetArtifact(Artifact.ArtifactTypes.RuneOfIce)!;
+        static Artifact Rune() => ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.RuneOfIce)!;
         Play("Frisel", () =>
         {
             Rune().Data.AddExp(3);
@@ -109,7 +109,7 @@ public class RowTests : SavedWorldTest
         {
             var (data, levels) = (Rune().Data, Rune().LevelValues);
             Expect.All((1, 0, levels[2].UpgradePieces, 6), (data.ArtifactLevel, data.ArtifactExp, data.ArtifactExpNext, data.ArtifactTotalExp));
-            Assert.Equal((true, false), (ArtifactsManager.Instance!.HasArtifactEquipped(Artifact.ArtifactCategories.Rune),
+            Assert.Equal((true, false), (ArtifactsManager.Instance.HasArtifactEquipped(Artifact.ArtifactCategories.Rune),
                 ArtifactsManager.Instance.HasArtifactEquipped(Artifact.ArtifactCategories.Amulet)));
             while (data.ArtifactLevel < Rune().ArtifactMaxLevel) data.AddExp(1);
             Assert.Equal((0, levels[Rune().ArtifactMaxLevel].UpgradePieces), (data.ArtifactExp, data.ArtifactExpNext));

@@ -40,7 +40,7 @@ public class SaveQueueTests : SavedWorldTest
     {
         GameData.AddGems(20, false);
         Frames(1);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         GameData.RemoveGems(5, true);
         Frames(1);
         var left = GameData.Gems;

@@ -17,7 +17,7 @@ public abstract class SavedWorldTest : IDisposable
     protected List<string> Errors => game.Errors;
     protected List<string> Warnings => game.Warnings;
     protected string SavedFile => Path.Combine(Folder, "WyrmbinderDB.bytes");
-    protected static WyrmbinderDBManager Database => WorldGame.Instance!.WyrmbinderDB!;
+    protected static WyrmbinderDBManager Database => WorldGame.Instance.WyrmbinderDB!;
     protected HeadlessHost Host { get; private set; } = new();
 
     protected SavedWorldTest()

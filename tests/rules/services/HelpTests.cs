@@ -38,7 +38,7 @@ public class HelpTests : ServiceTest
         {
             Played.Press(key);
             CheckLooks(lesson + "_TutorialWebPopup", "trial-" + lesson);
-            Assert.False(WorldGame.Instance!.HUD!.ButtonsAnchor!.IsActive || WasWatched(lesson));
+            Assert.False(WorldGame.Instance.HUD!.ButtonsAnchor!.IsActive || WasWatched(lesson));
             Played.Press(Keyboard.Space);
             Played.Wait(0.4f);
             Assert.True(WorldGame.IfAny is { HUD.ButtonsAnchor.IsActive: true, Cam.InputEnabled: true } && WasWatched(lesson) && Front == null);
@@ -51,7 +51,7 @@ public class HelpTests : ServiceTest
         Begin(inWindow: inWindow, scene: "Trial");
         Played.Press(Keyboard.Three);
         CheckLooks("Collect_TutorialWebPopup", "trial-hint");
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         Played.Frames(5, seconds: 1);
         TimeManager.Instance.MasterSource.Resume();
         Played.Wait(1);
@@ -67,7 +67,7 @@ public class HelpTests : ServiceTest
         Played.Press(Keyboard.Four);
         CheckLooks("ConfirmQuitWebPopup", "trial-quit");
         Played.Press(Keyboard.Enter);
-        Assert.Equal((null, false), (Front, GameManager.Instance!.IsQuitting));
+        Assert.Equal((null, false), (Front, GameManager.Instance.IsQuitting));
         foreach (var popup in (string[])["PausePopup", "OptionsPopup", "ConfirmQuitWebPopup"]) Pages.PushPopup(popup);
         Tap("ConfirmQuitWebPopup/AnimatedObj/Stuff/btYes");
         Assert.Equal((null, true), (Front, GameManager.Instance.IsQuitting));

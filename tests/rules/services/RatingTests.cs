@@ -40,7 +40,7 @@ public class RatingTests : ServiceTest
         Begin(WithStore);
         Begin(WithStore);
         Skip(1300);
-        WorldGame.Instance!.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 5, subTitleText = "A task" });
+        WorldGame.Instance.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 5, subTitleText = "A task" });
         for (var presses = 0; presses < 60 && Front != "AlertPopup"; presses++)
         {
             if (Front == "RewardPage") Played.Press(Keyboard.Enter);
@@ -88,6 +88,6 @@ public class RatingTests : ServiceTest
         var texts = Array.ConvertAll(["rate_descr", "rate_invite", "rate_later", "rate_ok"], (string key) => LocalizationsManager.GetLocaleString(key));
         AlertViewBindings.AlertBox(texts[0], texts[1], texts[2], texts[3..], pauseGame: true);
         CheckLooks("AlertPopup", "alert");
-        Assert.True(TimeManager.Instance!.MasterSource!.IsPaused);
+        Assert.True(TimeManager.Instance.MasterSource!.IsPaused);
     }
 }

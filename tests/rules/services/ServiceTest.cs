@@ -11,7 +11,7 @@ public abstract class ServiceTest : IDisposable
 
     protected PlayedGame Played => game!;
     protected HeadlessHost Host => (HeadlessHost)Played.Host;
-    protected static UIManager Pages => UIManager.Instance!;
+    protected static UIManager Pages => UIManager.Instance;
     protected static string? Front => Pages.FrontPopup?.Owner.Name;
 
     public void Dispose()
@@ -46,7 +46,7 @@ public abstract class ServiceTest : IDisposable
         Pages.ClearPopups();
     }
 
-    protected static SceneObject Shown(string path) => UIRoot.Instance!.Owner.Child(path) ?? throw new Xunit.Sdk.XunitException($"There is no \"{path}\".");
+    protected static SceneObject Shown(string path) => UIRoot.Instance.Owner.Child(path) ?? throw new Xunit.Sdk.XunitException($"There is no \"{path}\".");
 
     protected static string Words(string path) => Shown(path).Get<IText>()!.Words;
 

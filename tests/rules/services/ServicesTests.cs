@@ -60,14 +60,14 @@ public class ServicesTests : ServiceTest
     public void CheatKeysNeedTheSettingAndControl(bool allowed)
     {
         Begin(new() { Settings = new() { AllowsCheats = allowed } });
-        var (gems, clock) = (GameData.Gems, TimeManager.Instance!.MasterSource!);
+        var (gems, clock) = (GameData.Gems, TimeManager.Instance.MasterSource!);
         Played.Press(Keyboard.Four);
         Assert.Equal(gems, GameData.Gems);
 
         foreach (var key in (Keyboard[])[Keyboard.One, Keyboard.Four, Keyboard.Seven, Keyboard.Eight]) Cheat(key);
         var hasDeed = GameCenterAchievements.Instance!.IsDone(GameCenterAchievements.InOrder.First());
         Expect.All((allowed, allowed, allowed), (clock.TimeMultiplier < 1, GameData.Gems > gems, hasDeed));
-        Assert.Equal(allowed, AchievementsManager.Instance!.HasSomethingToCollect(WorldType.FRISEL));
+        Assert.Equal(allowed, AchievementsManager.Instance.HasSomethingToCollect(WorldType.FRISEL));
         Cheat(Keyboard.One);
         Assert.Equal(1, clock.TimeMultiplier);
 
@@ -97,7 +97,7 @@ public class ServicesTests : ServiceTest
         Begin();
         Scenes.Load("Yard");
         Wyrmbinder_Social.Instance!.ShowAchievements();
-        Assert.True(TimeManager.Instance!.MasterSource!.IsPaused);
+        Assert.True(TimeManager.Instance.MasterSource!.IsPaused);
         Played.Frames(2);
         Assert.False(TimeManager.Instance.MasterSource.IsPaused);
     }
@@ -142,7 +142,7 @@ public class ServicesTests : ServiceTest
             StayAway(TimeSpan.Zero, meanwhile: () =>
             {
                 Assert.Equal(first, device.Planned.Take(3).Select(reminder => $"{Host.LocalNow.AddSeconds(reminder.Delay):dd HH:mm}"));
-                Assert.Equal(QuestManager.Instance!.GetDailyQuestRemainingSeconds() > 0 ? 8 : 7, device.Planned.Count);
+                Assert.Equal(QuestManager.Instance.GetDailyQuestRemainingSeconds() > 0 ? 8 : 7, device.Planned.Count);
                 Assert.DoesNotContain(device.Planned, static reminder => reminder.Text.Contains("notifications_"));
             });
             Assert.Empty(device.Planned);
@@ -183,7 +183,7 @@ public class ServicesTests : ServiceTest
         const string panel = "StartPage/MoarStuff/MoarPanel/";
         Begin(new() { News = device, Settings = new() { PrivacyPage = "https://publisher.test/privacy" } }, inWindow, scene: "Frisel");
         Pages.GoToPage("StartPage");
-        WorldGame.Instance!.StartPage!.PlayAnimation();
+        WorldGame.Instance.StartPage!.PlayAnimation();
         WorldGame.Instance.GenericHUD!.SkipTitleCutscene(new());
         Played.Wait(2.2f);
         (device.Unread, device.Total) = (2, 5);

@@ -90,7 +90,7 @@ public class DialogsTests : WorldTest
         var later = new Cutscene { totalDuration = 60, nextGameplay = GameplaysManager.GameplayTypes.OpenWorld };
         Scenes.Add(new("Cut-scenes") { player, new SceneObject("Later") { later } });
         Cam.Owner.Add(new CutsceneCamera());
-        GameManager.Instance!.Owner.Add(new GameplaysManager());
+        GameManager.Instance.Owner.Add(new GameplaysManager());
         Frames(1);
         listener.AtEnd = () => player.PlayCutscene(later);
         var line = Line("line", new());

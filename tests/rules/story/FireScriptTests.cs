@@ -72,7 +72,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         Assert.True(Wyrmbinder.Ysolde.BowEnabled);
         Assert.InRange(Hub.Cam.Owner.Angle.Y, 80, 100);
         Script.QuitBowAndPlayCutscene();
-        Played.Until(static () => CutscenesManager.Instance!.InCutscene());
+        Played.Until(static () => CutscenesManager.Instance.InCutscene());
         Played.Wait(1);
         Script.ReEnableStuffAfterGarrow();
         Played.Wait(2.5f);
@@ -87,9 +87,9 @@ public class FireScriptTests() : WorldScriptTest("Skae")
     {
         Begin();
         Script.OnSkaeFirstFightEnd();
-        Played.Until(static () => DialogsManager.Instance!.LineOnScreen != null);
+        Played.Until(static () => DialogsManager.Instance.LineOnScreen != null);
         Played.Wait(1);
-        DialogsManager.Instance!.SkipDialog();
+        DialogsManager.Instance.SkipDialog();
         Played.Until(static () => Quests.IsActive(Report));
         Assert.InRange(Vector3.Distance(Companion.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
         Assert.False(Hub.Player!.Owner.IsActive);
@@ -142,7 +142,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
     public void ASurrenderTurnsTheLightBackOnlyIfABattleHasTurnedIt()
     {
         Begin();
-        var light = SkaeThings.Instance!.Light!;
+        var light = SkaeThings.Instance.Light!;
         var day = light.Rotation;
         Script.OnPlayerSurrendered();
         Assert.Equal(day, light.Rotation);
@@ -156,7 +156,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
     public void ARoarWaitsForItsMomentAndIsGoneASecondAfterItsEnd()
     {
         Begin();
-        SkaeEffects.Instance!.PlayRoarFX(1, delay: 0.5f, "rocks_big");
+        SkaeEffects.Instance.PlayRoarFX(1, delay: 0.5f, "rocks_big");
         foreach (var (after, isSeen) in ((float, bool)[])[(0.4f, false), (0.2f, true), (1.7f, true), (0.4f, false)])
         {
             Played.Wait(after);
@@ -167,7 +167,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
     void AssertWalks(SceneObject somebody)
     {
         Played.Wait(3);
-        if (UIManager.Instance!.FrontPopup != null) Played.Press(Keyboard.Back);
+        if (UIManager.Instance.FrontPopup != null) Played.Press(Keyboard.Back);
         Played.Wait(1);
         var start = somebody.Position;
         Played.Hold(Keyboard.W, () => Played.Wait(0.8f));

@@ -6,8 +6,8 @@ namespace Tests;
 public class TutorialsTests : WorldTest
 {
     static readonly Message Next = new();
-    static TutorialsManager Teacher => TutorialsManager.Instance!;
-    static TimeSource Clock => TimeManager.Instance!.MasterSource!;
+    static TutorialsManager Teacher => TutorialsManager.Instance;
+    static TimeSource Clock => TimeManager.Instance.MasterSource!;
 
     [Fact]
     public void EachIsShownOnceInItsOwnWorldAndOneAtATime()

@@ -10,8 +10,8 @@ public abstract class WorldScriptTest(string world) : Chapter, IDisposable
 {
     protected PlayedGame Played { get; private set; } = null!;
 
-    protected static WorldGame Hub => WorldGame.Instance!;
-    protected static QuestManager Quests => QuestManager.Instance!;
+    protected static WorldGame Hub => WorldGame.Instance;
+    protected static QuestManager Quests => QuestManager.Instance;
 
     public void Dispose()
     {
@@ -55,7 +55,7 @@ public abstract class WorldScriptTest(string world) : Chapter, IDisposable
         {
             if (!except.Contains(handler.Name)) script.Owner.SendNamed(handler.Name, required: true);
             Played.Frames(2);
-            UIManager.Instance!.ClearPopups();
+            UIManager.Instance.ClearPopups();
         }
         Played.Wait(3);
     }

@@ -14,7 +14,7 @@ public class BoxTests
     {
         box.LocalPosition += new System.Numerics.Vector3(0, 0, -1);
         box.SetLayerBelow(Layers.Interface);
-        UIRoot.Instance!.Owner.Add(box);
+        UIRoot.Instance.Owner.Add(box);
         game.Wait(1);
         return box;
     }

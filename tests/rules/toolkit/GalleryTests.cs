@@ -37,7 +37,7 @@ public class GalleryTests : GameTest
     public void EveryLanguageStaysInItsBoxAndCanBeRead(string question, string longestWord)
     {
         Open();
-        UIManager.Instance!.PushPopup("WarningPopup");
+        UIManager.Instance.PushPopup("WarningPopup");
         Frames(1);
         Check(Scenes.FindFirst<UIWarningPopup>()!.tfText!, question, smallest: 0.6f);
         foreach (var field in Scenes.FindAll<UITextField>()) Check(field, longestWord, smallest: 0);
@@ -56,14 +56,14 @@ public class GalleryTests : GameTest
     public void AQuestionIsAnsweredWithAFinger()
     {
         Open();
-        var root = UIRoot.Instance!;
+        var root = UIRoot.Instance;
         root.OpenPopup("ConfirmPopup")!.Get<UIConfirmPopup>()!.Setup("Rest here?", Item.ItemID.Gold, 50, "OnRest", "OnLeave", null);
         Frames(30);
         // The page behind can't be touched meanwhile.
-        var veiled = UIManager.Instance!.GetButton(new(100, 600));
+        var veiled = UIManager.Instance.GetButton(new(100, 600));
         Assert.Equal("BlockButton", veiled?.Owner.Name);
         var no = root.Owner.Child("ConfirmPopup/AnimatedObj/CancelButton")!;
-        var at = UIManager.Instance!.UICamera!.ToScreen(no.Position);
+        var at = UIManager.Instance.UICamera!.ToScreen(no.Position);
         Host.Input.Finger(0).Begin(new(at.X, at.Y));
         Host.Input.Finger(0).End();
         Frames(30);

@@ -33,7 +33,7 @@ public class InterfaceTests : ToolkitTest
     [Fact]
     public void ItsClockGoesOnWhileTheGameIsPaused()
     {
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         var before = Manager.UITimeSource!.TotalTime;
         Frames(60);
         Assert.InRange(Manager.UITimeSource.TotalTime - before, 0.9f, 1.1f);

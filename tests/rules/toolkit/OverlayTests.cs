@@ -50,7 +50,7 @@ public class OverlayTests : ToolkitTest
     public void AFadeGoesOnWhileTheGameIsPaused()
     {
         float Darkness() => veil.IsActive ? veil.Get<SpriteView>()!.Colour.A : 0;
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         root.FadeToBlack(0.5f);
         Frames(15);
         Assert.InRange(Darkness(), 0.4f, 0.6f);
@@ -114,7 +114,7 @@ public class OverlayTests : ToolkitTest
         Assert.Equal(6, Buttons.Split(", ").Length);
         // Those far to the side stay on the screen.
         Assert.All(root.Owner.Children.Where(c => c.IsActive), c => Assert.InRange(c.Position.X, 0, 0.851f * 4.8f));
-        TimeManager.Instance!.MasterSource!.TimeMultiplier = 0.1f;
+        TimeManager.Instance.MasterSource!.TimeMultiplier = 0.1f;
         Frames(70);
         Assert.Equal("", Buttons);
     }

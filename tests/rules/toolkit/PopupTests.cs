@@ -20,7 +20,7 @@ public class PopupTests : ToolkitTest
     }
 
     string Shown => string.Join(", ", Root.Children.Where(c => c.IsActive));
-    static bool IsPaused => TimeManager.Instance!.MasterSource!.IsPaused;
+    static bool IsPaused => TimeManager.Instance.MasterSource!.IsPaused;
 
     [Fact]
     public void APopupOverAPopupHidesItUntilItCloses()

@@ -9,7 +9,7 @@ static class ScreenEdges
     /// <summary>Fails if any part of the interface reaches over the sides of the screen.</summary>
     public static void EncloseAll(IEnumerable<Flat> flats)
     {
-        var camera = UIManager.Instance!.UICamera!;
+        var camera = UIManager.Instance.UICamera!;
         var edge = new Vector2(camera.FlatHalfHeight * camera.Aspect, camera.FlatHalfHeight);
         foreach (var flat in flats)
         {

@@ -34,7 +34,7 @@ public class FlyingButtonTests : ToolkitTest
         slow.AddInterpEffect(10, 0.1f, 0.1f);
         Frames(30);
         Assert.Equal(Vector3.One, button.Owner.LocalScale);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         Frames(120);
         TimeManager.Instance.MasterSource.Resume();
         Frames(26);

@@ -105,7 +105,7 @@ public class WidgetTests : ToolkitTest
         Colour Seen() => veil.Get<SpriteView>()!.Colour;
         Frames(1);
         Assert.False(veil.IsActive);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         root.FadeToBlack(0.5f);
         Frames(15);
         Assert.Equal(0.5f, Seen().A, 0.02f);
@@ -169,7 +169,7 @@ public class WidgetTests : ToolkitTest
         Root.Add(new SceneObject("Popup") { new UIAnimationsUpdater(), new UIParticleSystemsUpdater(), moved, new SceneObject("Sparks") { sparks } });
         Frames(30);
         Assert.Equal(0.5f, moved.LocalScale.X, 0.04f);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         var count = sparks.Count;
         Frames(24);
         Assert.Equal(0.9f, moved.LocalScale.X, 0.04f);

@@ -174,7 +174,7 @@ public class OrbitCameraTests : WorldTest
         var (place, forward) = (Cam.Owner.Position, Cam.Owner.Forward);
         // An upright shake goes on as the last one went, and so pushes one way only.
         foreach (var type in (CameraManager.ShakeTypes[])[CameraManager.ShakeTypes.MoreDown, CameraManager.ShakeTypes.Vertical])
-            CameraManager.Instance!.StartShake(type, 0.1f, 2, 0, 0, true, true);
+            CameraManager.Instance.StartShake(type, 0.1f, 2, 0, 0, true, true);
         Seconds(1.5f);
         Assert.InRange(Vector3.Distance(forward, Cam.Owner.Forward), 0.08f, 0.13f);
         Assert.InRange(Vector3.Distance(place, Cam.Owner.Position), 0.08f, 0.13f);

@@ -113,7 +113,7 @@ public class RunningTests : SnowWorldTest
         Assert.Equal(1, fir.Tint.A);
 
         StandBeforeIt();
-        GameplaysManager.Instance!.OnChangeGameplay(GameplaysManager.GameplayTypes.Cutscene);
+        GameplaysManager.Instance.OnChangeGameplay(GameplaysManager.GameplayTypes.Cutscene);
         Assert.Equal(1, fir.Tint.A);
     }
 

@@ -26,7 +26,7 @@ public class TapTests : WorldTest
         { "too far", () => Hero.Owner.Position = new(0, 0, -3) },
         { "behind something", () => Scenes.Add(new("Fence", at: new(0, 1, 2), layer: Touchable) { new BoxCollider { Size = new(4, 4, 0.1f) } }) },
         { "under a button", () => Pages.Owner.Add(new SceneObject("Button", layer: Layers.Interface) { new FlatCollider { Size = new(5) }, new UIButton() }) },
-        { "paused", () => TimeManager.Instance!.MasterSource!.Pause() },
+        { "paused", () => TimeManager.Instance.MasterSource!.Pause() },
         { "locked", () => Hub.LockInput() },
     };
 

@@ -16,7 +16,7 @@ public class TeleportTests : WorldTest
     public void ATeleportIsAtOnceOrBehindAVeil()
     {
         Walk();
-        Teleporter.Instance!.Teleport("TP_Nowhere", 0, 0, 0);
+        Teleporter.Instance.Teleport("TP_Nowhere", 0, 0, 0);
         Assert.Contains(Warnings, w => w.Contains("Destination not found"));
         Assert.Equal(40, FromLake, 0.1f);
         Teleporter.Instance.Teleport("TP_Lake", 0, 0, 0);
@@ -29,7 +29,7 @@ public class TeleportTests : WorldTest
         Assert.Equal(40, FromLake, 0.1f);
         Seconds(0.2f);
         Assert.Equal(0, FromLake, 0.1f);
-        Assert.True(UIRoot.Instance!.fader!.fadeGo!.IsActive);
+        Assert.True(UIRoot.Instance.fader!.fadeGo!.IsActive);
         Seconds(1.2f);
         Assert.False(UIRoot.Instance.fader.fadeGo.IsActive);
     }
@@ -61,7 +61,7 @@ public class TeleportTests : WorldTest
     public void WhoIsBeatenWakesUpInASafePlace(string lastGate, string placeOfZone, float fromLake)
     {
         Walk();
-        Teleporter.Instance!.Owner.Add([new("TP_Cave", new(-20, 0, 0)), new("TP_ForcedGateCave", new(-20, 0, 0)), new("TP_BaseCamp", new(20, 0, 0))]);
+        Teleporter.Instance.Owner.Add([new("TP_Cave", new(-20, 0, 0)), new("TP_ForcedGateCave", new(-20, 0, 0)), new("TP_BaseCamp", new(20, 0, 0))]);
         var zone = new Habitat { deathTeleportTP = Teleporter.Instance.Owner.Child(placeOfZone) };
         Scenes.Add(new("Habitats") { new HabitatsManager(), new SceneObject("Zone") { zone } }).Send(Messages.OnSetCurrentHabitat, zone);
         GameData.LastGateName = lastGate;
@@ -110,7 +110,7 @@ public class TeleportTests : WorldTest
         Seconds(0.2f);
         Press(place);
         Seconds(2.5f);
-        Assert.False(UIRoot.Instance!.IsAnyPopupOpen(), "The second click has asked again.");
+        Assert.False(UIRoot.Instance.IsAnyPopupOpen(), "The second click has asked again.");
         Assert.Equal((0, 80), (MathF.Round(FromLake), GameData.Gold));
     }
 
@@ -118,7 +118,7 @@ public class TeleportTests : WorldTest
     public void NobodyRunsOnInTheDark()
     {
         Walk();
-        Teleporter.Instance!.Teleport("TP_Lake", 0.5f, 0.6f, 1);
+        Teleporter.Instance.Teleport("TP_Lake", 0.5f, 0.6f, 1);
         Host.Input.Key(Keyboard.W).Begin();
         Seconds(1.4f);
         Assert.Equal(0, FromLake, 0.1f);

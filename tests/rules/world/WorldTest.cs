@@ -8,10 +8,10 @@ namespace Tests;
 /// <summary>A wide floor with the hero on it, the camera behind him, and whatever a test adds.</summary>
 public abstract class WorldTest : SavedWorldTest
 {
-    protected static WorldGame Hub => WorldGame.Instance!;
+    protected static WorldGame Hub => WorldGame.Instance;
     protected static WorldPlayer Hero => Hub.Player!;
     protected static WorldCamera Cam => Hub.Cam!;
-    protected static UIManager Pages => UIManager.Instance!;
+    protected static UIManager Pages => UIManager.Instance;
 
     protected WorldTest()
     {

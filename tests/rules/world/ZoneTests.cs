@@ -42,7 +42,7 @@ public class ZoneTests : WorldTest
     public void EachZoneHasItsOwnAirAndInhabitants()
     {
         Build();
-        Expect.All((camp, 300f, 300f, false), (HabitatsManager.Instance!.CurrentHabitat, Camera.Main!.Far, air.FogEnd, wolf.IsActive));
+        Expect.All((camp, 300f, 300f, false), (HabitatsManager.Instance.CurrentHabitat, Camera.Main!.Far, air.FogEnd, wolf.IsActive));
         GoTo(inWild);
         Seconds(1);
         Assert.InRange(air.SkyBelow.R, 0.2f, 0.9f);

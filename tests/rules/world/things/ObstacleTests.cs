@@ -161,7 +161,7 @@ public class ObstacleTests : ThingsTest
     public void TheStoneHandAsksForItsCodeUntilItIsEmpty()
     {
         Begin();
-        var emblem = ArtifactsManager.Instance!.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheCastle)!;
+        var emblem = ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.EmblemOfTheCastle)!;
         var hand = GoTo("StoneHand");
         Play.Hold(Keyboard.W, () =>
         {

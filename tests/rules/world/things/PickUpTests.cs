@@ -64,7 +64,7 @@ public class PickUpTests : ThingsTest
         Begin();
         var log = GoTo("PineLog", away: why == "too far" ? 6.4f : 3.5f);
         if (why == "locked") Hub.LockInput();
-        if (why == "paused") TimeManager.Instance!.MasterSource!.Pause();
+        if (why == "paused") TimeManager.Instance.MasterSource!.Pause();
         if (why == "another quest") log.Get<Collectable>()!.OnlyOnQuest = Scenes.Add(new("Later")).Add<Quest>();
         if (why == "behind a rock")
             Scenes.Add(new("Rock", log.Position - Vector3.UnitZ, layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(3, 3, 0.2f) } });
@@ -176,7 +176,7 @@ public class PickUpTests : ThingsTest
     {
         Begin();
         GameData.HasCollector = hasCollector;
-        ArtifactsManager.Instance!.EnableArtifacts();
+        ArtifactsManager.Instance.EnableArtifacts();
         // A seed whose first draw wins at these odds, and not at the others.
         Chance.Seed(Enumerable.Range(0, 9999).First(seed => new Random(seed).Next(0, oneIn) == 1 && new Random(seed).Next(0, 85 - oneIn) != 1));
         Play.Find("Gold").Get<GoldBag>()!.OnTapGoldBag();
@@ -193,9 +193,9 @@ public class PickUpTests : ThingsTest
         Assert.Equal(Height(rate: 60), Height(rate: 240), tolerance: 0.1f);
         Assert.Equal(Height(rate: 60), Height(rate: 30), tolerance: 0.15f);
 
-        var coin = EffectsManager.Instance!.AddGemCoin(default, 1, 0.5f)!;
+        var coin = EffectsManager.Instance.AddGemCoin(default, 1, 0.5f)!;
         Play.Wait(0.7f);
-        TimeManager.Instance!.MasterSource!.Pause();
+        TimeManager.Instance.MasterSource!.Pause();
         Play.Frames(1);
         var hanging = coin.Position;
         Play.Wait(1);
@@ -204,7 +204,7 @@ public class PickUpTests : ThingsTest
         float Height(int rate)
         {
             Chance.Seed(3);
-            var thrown = EffectsManager.Instance!.AddCoin(default, 1, 0.3f)!;
+            var thrown = EffectsManager.Instance.AddCoin(default, 1, 0.3f)!;
             Play.Frames(rate * 9 / 10, 1.0 / rate);
             Assert.InRange(thrown.Position.Y, 0.3f, 2);
             return thrown.Position.Y;

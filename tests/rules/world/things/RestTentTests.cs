@@ -7,7 +7,7 @@ namespace Tests;
 
 public class RestTentTests : ThingsTest
 {
-    static bool IsAsked => UIRoot.Instance!.IsOpen("ConfirmPopup");
+    static bool IsAsked => UIRoot.Instance.IsOpen("ConfirmPopup");
 
     UIConfirmPopup Ask(int health, int gold, int level = 1)
     {
@@ -60,7 +60,7 @@ public class RestTentTests : ThingsTest
     {
         var question = Ask(health: 20, gold: 9);
         question.OnConfirmClick();
-        if (UIManager.Instance!.IsPopupInStack("StorePopup")) UIManager.Instance.PopPopup();
+        if (UIManager.Instance.IsPopupInStack("StorePopup")) UIManager.Instance.PopPopup();
         Play.Wait(1);
         Expect.All((9, 20, true), (GameData.Gold, Hero.Hp, IsAsked));
 
@@ -84,6 +84,6 @@ public class RestTentTests : ThingsTest
         Hero.SetHp(Hero.HpMax, Hero.HpMax);
         Tap(GoTo("Tent"));
         Assert.False(IsAsked);
-        Assert.Equal("FullHealth", DialogsManager.Instance!.CurrentDialog?.Owner.Name);
+        Assert.Equal("FullHealth", DialogsManager.Instance.CurrentDialog?.Owner.Name);
     }
 }

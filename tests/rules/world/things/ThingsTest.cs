@@ -11,7 +11,7 @@ public abstract class ThingsTest : IDisposable
     protected PlayedGame Play { get; private set; } = null!;
     protected List<string> Told { get; } = [];
 
-    protected static WorldGame Hub => WorldGame.Instance!;
+    protected static WorldGame Hub => WorldGame.Instance;
     protected static Character Hero => Hub.PlayerChar!;
     protected static bool IsFree => Hub is { Cam.InputEnabled: true, HUD.Owner.IsActive: true };
 
@@ -104,9 +104,9 @@ public abstract class ThingsTest : IDisposable
     {
         Hub.PushPausePopupIngame();
         Play.Wait(2);
-        Assert.True(TimeManager.Instance!.MasterSource!.IsPaused);
+        Assert.True(TimeManager.Instance.MasterSource!.IsPaused);
         Play.Press(Keyboard.Back);
-        Play.Until(static () => !TimeManager.Instance!.MasterSource!.IsPaused);
+        Play.Until(static () => !TimeManager.Instance.MasterSource!.IsPaused);
         Play.Frames(3);
     }
 
@@ -114,7 +114,7 @@ public abstract class ThingsTest : IDisposable
     protected static AchievementData Count(string id)
     {
         var step = new AchievementData(id, "", "", Item.ItemID.Gold, 1, totalSteps: 100);
-        AchievementsManager.Instance!.GetWorldAchievements(Hub.CurrentWorld).Remove(id);
+        AchievementsManager.Instance.GetWorldAchievements(Hub.CurrentWorld).Remove(id);
         AchievementsManager.Instance.AddAchievement(id, Hub.CurrentWorld, step);
         return step;
     }
@@ -123,12 +123,12 @@ public abstract class ThingsTest : IDisposable
 
     void Settle()
     {
-        Play.Until(static () => UIManager.Instance!.ActivePageName == "WorldHUD" && WorldGame.CanInteractWithWorld && !WorldGame.IsFading);
+        Play.Until(static () => UIManager.Instance.ActivePageName == "WorldHUD" && WorldGame.CanInteractWithWorld && !WorldGame.IsFading);
         Play.Wait(3); // nobody may pause at once
         Chance.Seed(7);
         var witness = new Quest();
         Scenes.Add(new("Witness") { witness, new Witness { Told = Told } });
-        QuestManager.Instance!.NormalQuests.Add(witness);
+        QuestManager.Instance.NormalQuests.Add(witness);
         QuestManager.Instance.ActiveQuests.Add(witness);
     }
 
@@ -139,7 +139,7 @@ public abstract class ThingsTest : IDisposable
         // The quests are picked anew whenever the hero comes back, as after a shot.
         protected internal override void EachFrameEarly()
         {
-            if (QuestManager.Instance!.ActiveQuests is var active && !active.Contains(Get<Quest>()!)) active.Add(Get<Quest>()!);
+            if (QuestManager.Instance.ActiveQuests is var active && !active.Contains(Get<Quest>()!)) active.Add(Get<Quest>()!);
         }
 
         void CollectItem(Item.ItemID item) => Told.Add($"{item}");

@@ -47,7 +47,7 @@ public class WorldEntityTests : ThingsTest
     {
         var quest = new Quest { IsCompleted = letter == 'd' };
         _ = new SceneObject("Quest") { quest };
-        QuestManager.Instance!.NormalQuests.Add(quest);
+        QuestManager.Instance.NormalQuests.Add(quest);
         if (letter == 'a') QuestManager.Instance.ActiveQuests.Add(quest);
         return quest;
     })];
