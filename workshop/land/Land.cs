@@ -29,7 +29,7 @@ public sealed class Land(string name, float size, float tile, float step, Func<f
     public float Slips { get; init; } = 1;
     /// <summary>It is seen from below.</summary>
     public bool IsCeiling { get; init; }
-    /// <summary>How far its edge hangs down. Without it that is deep enough to close any gap between two tiles.</summary>
+    /// <summary>How far its edge hangs down. Without it that is deep enough to close any gap between two tiles. Clear water has none, or it would show.</summary>
     public float? Hem { get; init; }
 
     public float Height(float x, float z) => height(x, z);

@@ -108,7 +108,7 @@ sealed class LandMaker
         var depth = new Vector3(0, land.IsCeiling ? -1 : land.Hem ?? 2.5f + 12 * mesh.Error, 0);
         foreach (var (from, to) in edges)
         {
-            if (edges.Contains((to, from))) continue;
+            if (edges.Contains((to, from)) || depth.Y == 0) continue;
             var below = (ushort)vertices.Count;
             vertices.Add(vertices[from] with { Position = vertices[from].Position - depth });
             vertices.Add(vertices[to] with { Position = vertices[to].Position - depth });

@@ -169,7 +169,7 @@ public sealed partial class TheBeach(SeaProps props, People people) : Chapter
             (0.3f, Jory.Does(Gestures.HoldUp.Name)),
             (1.4f, Talk(
                 Tobric.Says("A fine fish! Mine was longer.", Happy).With(CloseUp(Tobric, side: -20)),
-                Ysolde.Says("Which one was yours?").With(CloseUp(Ysolde, side: 20)),
+                Ysolde.Says("Which one was yours?").With(CloseUp(Ysolde, side: -25)),
                 Tobric.Says("The one that got away. It always is.", Sad).With(CloseUp(Tobric, side: -20)),
                 Ysolde.Says("The other one is walking off to the beach. There are crabs under it.", Worried).With(TwoShot(Ysolde, Jory)))
                 .Then(Hide(fish))));

@@ -140,7 +140,7 @@ public sealed partial class Landscape(string name, Terrain terrain, Area area, C
         {
             Middle = water.Within.Middle.Point, Reaches = water.Covers,
             // Through clear water one would see it as a seam.
-            Hem = water.Material.Finish.IsSheer ? 0.01f : 0.1f,
+            Hem = water.Material.Finish.IsSheer ? 0 : 0.1f,
         };
 
         Colour Depth(float x, float z) => Colour.Mix(water.Shallow, water.Deep, Rise(-water.Away(x, z), 0, water.Shelf));
