@@ -13,7 +13,7 @@ public class OverlayTests : ToolkitTest
     public OverlayTests()
     {
         root = new() { FlyingButtonPrefab = FlyingButton(), BlinkFlyerPrefab = Prompt() };
-        foreach (var name in (string[])["SvolazRed", "SvolazCyan", "SvolazGreen", "LocationFlyer"]) root.flyers.Add(Flyer(name, name == "LocationFlyer" ? 2 : 0.5f));
+        foreach (var name in (string[])["SvolazRed", "SvolazCyan", "SvolazGreen", "LocationFlyer"]) root.flyers.Add(Flyer(name, name switch { "LocationFlyer" => 2, "SvolazCyan" => 1.5f, _ => 0.5f }));
         Scenes.Add(new SceneObject("Slow motion") { new InterpolatedTimeEffects() });
         Scenes.Add(new SceneObject("Eye", at: new(0, 0, -10)) { new Camera() });
         Root.Add(new SceneObject("UI") { root, new SceneObject("Fader") { new UIFader { fadeGo = veil }, veil } });

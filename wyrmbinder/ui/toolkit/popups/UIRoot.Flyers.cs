@@ -14,7 +14,7 @@ public sealed partial class UIRoot
     public SceneObject? BlinkFlyerPrefab;
 
     float lastFlyerTime = -1;
-    UIFlyer? locationFlyer;
+    UIFlyer? locationFlyer, feedback;
     (string Name, Vector3 At)? placeToName;
     SceneObject? blinkObject;
 
@@ -25,7 +25,9 @@ public sealed partial class UIRoot
         var now = TimeManager.time;
         if (lastFlyerTime >= 0 && now - lastFlyerTime < BetweenFeedbacks) return false;
         lastFlyerTime = now;
-        Launch(bad ? "SvolazRed" : "SvolazCyan", text, new(0, 2.25f, 0));
+        // The one before would still fade behind it.
+        feedback?.Stop();
+        feedback = Launch(bad ? "SvolazRed" : "SvolazCyan", text, new(0, 2.25f, 0));
         return true;
     }
 
