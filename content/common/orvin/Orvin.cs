@@ -46,6 +46,14 @@ public static class Orvin
         },
     };
 
+    /// <summary>In the days after the story. Now and then he casts something.</summary>
+    public static SceneObject AtHome(Spot place)
+    {
+        var orvin = Create(place.OnGround(), place.Yaw, "Orvin at home");
+        orvin.Add(new Pastime { Round = [("Orvin_Idle", 9), ("Orvin_Cast", 1.8f)] });
+        return orvin;
+    }
+
     /// <summary>All of him that a portrait shows.</summary>
     public static void Bust(Sculptor s, DialogMoodTypes? mood)
     {

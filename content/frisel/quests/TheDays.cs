@@ -117,7 +117,7 @@ public sealed class TheDays(SceneObject bedroom) : Chapter
             (wolves, Corwen.Says("At my door? I said so. I said so!", VeryHappy)),
             (rope, Corwen.Says("Good rope. It'll hold until I need it.", Sad)),
         ]);
-        AtHome(Busy(Content.Orvin.Create(BaseCamp.Wizard.OnGround(), BaseCamp.Wizard.Yaw, "Orvin at home"), ("Orvin_Idle", 9), ("Orvin_Cast", 1.8f)),
+        AtHome(Content.Orvin.AtHome(BaseCamp.Wizard),
         [
             (end, Orvin.Says("I, Orvin, guard this fire! Against... what does one guard a fire against?", Worried)),
             (frisel, Orvin.Says("Asleep! Just as I'd have done it. With more thunder, and less walking.", Happy)),

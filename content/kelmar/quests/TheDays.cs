@@ -106,7 +106,7 @@ public sealed class TheDays(SeaProps props, SceneObject bed, SceneObject angler)
             (crabs, Tobric.Says("The crabs have gone? Pity. One of them could listen.", Sad)),
             (fish, Tobric.Says("Three? I'll tell it as five. It needs the room.", VeryHappy)),
         ]);
-        AtHome(Busy(Content.Orvin.Create(BaseCamp.Wizard.OnGround(), BaseCamp.Wizard.Yaw, "Orvin at home"), ("Orvin_Idle", 9), ("Orvin_Cast", 1.8f)),
+        AtHome(Content.Orvin.AtHome(BaseCamp.Wizard),
         [
             (end, Orvin.Says("Behold, the sea! I put it... no. That one was here before.", Happy)),
             (kelmar, Orvin.Says("Asleep? Splendid! I was about to go in myself. Up to the knee.", Happy)),

@@ -99,7 +99,7 @@ public sealed class TheDays(SceneObject nest, SceneObject bed) : Chapter
             (soup, Garrow.Says("The soup was excellent. Your shield now has a flavour.", Happy)),
             (cabbage, Garrow.Says("You shot my pickles? From what distance? To the inch, please.", VeryHappy)),
         ]);
-        AtHome(Busy(Content.Orvin.Create(ForgeCamp.Wizard.OnGround(), ForgeCamp.Wizard.Yaw, "Orvin at home"), ("Orvin_Idle", 9), ("Orvin_Cast", 1.8f)),
+        AtHome(Content.Orvin.AtHome(ForgeCamp.Wizard),
         [
             (end, Orvin.Says("I, Orvin, fear no fire! Is my hat smoking? It feels as if it were.", Worried)),
             (skae, Orvin.Says("The bird sleeps? Then I shall whisper. I, ORVIN... sorry.", Worried)),
