@@ -10,6 +10,7 @@ static class Life
     static readonly List<(object Thing, float At)> toDestroy = [];
     static readonly Stack<List<Component>> spare = new();
     static long lastSerial;
+    static int lastId;
 
     /// <summary>Takes a loose tree into the running game.</summary>
     public static void Join(SceneObject root)
@@ -29,7 +30,7 @@ static class Life
     public static void MarkLive(SceneObject tree)
     {
         if (tree.IsLive) return;
-        tree.IsLive = true;
+        (tree.IsLive, tree.Id) = (true, ++lastId);
         foreach (var component in tree.Components)
         {
             component.Serial = ++lastSerial;
@@ -200,5 +201,6 @@ static class Life
     {
         toStart.Clear();
         toDestroy.Clear();
+        (lastSerial, lastId) = (0, 0);
     }
 }

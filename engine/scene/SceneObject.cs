@@ -39,8 +39,9 @@ public sealed partial class SceneObject : IEnumerable
     public string Name { get; set; }
     public string Tag { get; set; }
     public int Layer { get; set; }
-    public int Id { get; } = ++lastId;
-    static int lastId;
+
+    /// <summary>Counts those that came to life in this game. So the same game has the same numbers, whatever ran before it.</summary>
+    public int Id { get; internal set; }
 
     /// <summary>Whether its layer is one of those that a mask has a bit for.</summary>
     public bool IsIn(uint layers) => (layers >> Layer & 1) != 0;

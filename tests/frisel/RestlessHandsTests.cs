@@ -12,7 +12,7 @@ public class RestlessHandsTests : RestlessHandsTest
     [InlineData("ArenaMurkjaw", 5, "SpamBubbles", "SaveMePopup")]
     public void BreakNothingInHalfAnHour(string arena, int seed, params string[] alsoSeen)
     {
-        var fights = Fumble(arena, seed, Minutes).Count;
+        var fights = Fumble(arena, seed, Minutes, alsoSeen).Count;
         Assert.True(fights >= Minutes / 5, $"Only {fights} fights came to their end.");
         Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", "RewardPage", .. alsoSeen]), Seen);
     }
@@ -27,7 +27,7 @@ public class RestlessHandsTests : RestlessHandsTest
     [Theory, MemberData(nameof(TheOtherMeetings))]
     public void BreakNothingInTheOtherBattlesEither(string meeting, string alsoSeen)
     {
-        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 6, minutes: 15));
+        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 6, minutes: 15, alsoSeen));
         Assert.Contains(alsoSeen, Seen);
     }
 

@@ -6,7 +6,7 @@ public class RestlessSerpentTests : RestlessHandsTest
     [InlineData("Splash", "Pump"), InlineData("Voyage", "Fight"), InlineData("Kelmar", "Resist"), InlineData("DailyKelmar", "Resist")]
     public void BreakNothingAtSea(string meeting, string alsoSeen)
     {
-        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 7, minutes: 15));
+        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 7, minutes: 15, alsoSeen));
         Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", alsoSeen]), Seen);
     }
 }

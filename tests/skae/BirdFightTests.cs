@@ -27,7 +27,7 @@ public class BirdRestlessHandsTests : RestlessHandsTest
     [InlineData("ArenaFlameBird", 4, "SaveMePopup")]
     public void BreakNothingInAQuarterOfAnHour(string arena, int seed, params string[] alsoSeen)
     {
-        Assert.NotEmpty(Fumble(arena, seed, minutes: 15));
+        Assert.NotEmpty(Fumble(arena, seed, minutes: 15, alsoSeen));
         Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", .. alsoSeen]), Seen);
     }
 }

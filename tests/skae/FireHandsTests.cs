@@ -11,7 +11,7 @@ public class FireHandsTests : RestlessHandsTest
     [InlineData("Sentry", "Fight"), InlineData("Hunter", "Fight"), InlineData("Watch", "SaveMePopup"), InlineData("EternalKing", "SaveMePopup"), InlineData("DailyKing", "SaveMePopup")]
     public void BreakNothingInTheCinders(string meeting, string alsoSeen)
     {
-        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 7, minutes: 15));
+        Assert.NotEmpty(Fumble("Arena" + meeting, seed: 7, minutes: 15, alsoSeen));
         Assert.Contains(alsoSeen, Seen);
     }
 
@@ -20,7 +20,7 @@ public class FireHandsTests : RestlessHandsTest
     public void NorWhilePikemenAreFinished()
     {
         Scenes.Register("ArenaPikemen", static () => Rings.Ash.With(static at => EternalKnight.WithAFriend.Roaming("watch", at), gear: 12));
-        Assert.NotEmpty(Fumble("ArenaPikemen", seed: 7, minutes: 15));
+        Assert.NotEmpty(Fumble("ArenaPikemen", seed: 7, minutes: 15, "KillQTE"));
         Assert.Contains("KillQTE", Seen);
     }
 }

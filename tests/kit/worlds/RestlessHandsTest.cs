@@ -15,14 +15,15 @@ public abstract class RestlessHandsTest : ArenaTest
     protected HashSet<string> Seen => watch.Seen;
 
     /// <summary>When each fight ended, and with how much health.</summary>
-    protected List<(double Second, int Health)> Fumble(string arena, int seed, int minutes)
+    /// <param name="awaits">What has to be seen too. Chance may let him wait for it: up to three times as long.</param>
+    protected List<(double Second, int Health)> Fumble(string arena, int seed, int minutes, params string[] awaits)
     {
         Worlds.Register(withStory: false);
         Game.End();
         Game.Begin(host, arena);
         Chance.Seed(seed);
         var (hands, pace, ends) = (new RestlessHands(host, seed), new Random(seed), new List<(double, int)>());
-        for (var played = 0f; played < minutes * 60;)
+        for (var played = 0f; played < minutes * 60 || (played < minutes * 180 && !Seen.IsSupersetOf(awaits));)
         {
             // Ten seconds on a fast machine or on a slow one, which also stumbles.
             var frameTime = pace.Next(5) == 0 ? 0.05f : FrameTime;
