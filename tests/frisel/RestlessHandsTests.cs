@@ -14,7 +14,7 @@ public class RestlessHandsTests : RestlessHandsTest
     {
         var fights = Fumble(arena, seed, Minutes, alsoSeen).Count;
         Assert.True(fights >= Minutes / 5, $"Only {fights} fights came to their end.");
-        Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", "RewardPage", .. alsoSeen]), Seen);
+        Assert.Empty(((string[])["Cutscene", "PausePopup", "RewardPage", .. alsoSeen]).Except(Seen));
     }
 
     public static TheoryData<string, string> TheOtherMeetings => new()

@@ -7,6 +7,6 @@ public class RestlessSerpentTests : RestlessHandsTest
     public void BreakNothingAtSea(string meeting, string alsoSeen)
     {
         Assert.NotEmpty(Fumble("Arena" + meeting, seed: 7, minutes: 15, alsoSeen));
-        Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", alsoSeen]), Seen);
+        Assert.Empty(((string[])["Cutscene", "PausePopup", alsoSeen]).Except(Seen));
     }
 }

@@ -28,6 +28,6 @@ public class BirdRestlessHandsTests : RestlessHandsTest
     public void BreakNothingInAQuarterOfAnHour(string arena, int seed, params string[] alsoSeen)
     {
         Assert.NotEmpty(Fumble(arena, seed, minutes: 15, alsoSeen));
-        Assert.Superset(new HashSet<string>(["Cutscene", "PausePopup", .. alsoSeen]), Seen);
+        Assert.Empty(((string[])["Cutscene", "PausePopup", .. alsoSeen]).Except(Seen));
     }
 }

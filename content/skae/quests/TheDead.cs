@@ -86,7 +86,7 @@ public sealed class TheDead(SkaeSpecificEvents events, FireProps props, SceneObj
         Quest("18b_CollectRelics", "Four holes",
             Gather("Four relics of the king's guard open the door. Three lie about his court.", 3,
                 Relics.Take(4).Select(static (spot, i) => Crystals.Relic($"Skae_Relic{i}", spot.OnGround()))),
-            OnHisBack(Crystals.RelicModel, size: 0.42f),
+            OnHisBack(Crystals.RelicModel, size: 0.31f),
             Talk(
                 Ysolde.Says("Three. The fourth one is still on somebody's neck, or under him."),
                 Jory.Says("There's something shining on the path we came by. I thought it was you.", Happy),

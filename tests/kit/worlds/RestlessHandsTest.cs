@@ -35,12 +35,13 @@ public abstract class RestlessHandsTest : ArenaTest
                 if (wasFighting && Mode == GameplayTypes.OpenWorld) ends.Add((host.Now, Hero.Hp));
             }
             if (Mode != GameplayTypes.Fight || Hero.IsDead) continue;
-            // However hard the battle is, he must come to fall, to pay for a revive, and to win.
+            // However hard the battle is, he must come to fall, to pay for a revive, to what a weak beast has left, and to win.
             switch (pace.Next(8))
             {
                 case 0: Weaken(Hero); break;
                 case 1: GameData.AddGems(10, countForAchievement: false); break;
                 case 2 or 3: Beast.SetHp(1, Beast.HpMax); break;
+                case 6: Beast.SetHp(Math.Min(Beast.Hp, Beast.HpMax / 4), Beast.HpMax); break;
                 case 4 or 5:
                     hands.LetGo();
                     FightGoesOn();
