@@ -27,7 +27,13 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
     internal List<Key> Keys { get; } = [];
     internal CueList Cues { get; } = [];
 
-    public void Add(Key key) => Keys.Add(key);
+    // There are thousands, and none changes any more.
+    public void Add(Key key)
+    {
+        key.Turns.TrimExcess();
+        Keys.Add(key);
+    }
+
     public void Add(Cue cue) => Cues.Add(cue);
 
     /// <summary>The same movement with left and right exchanged: bones called "...L" and "...R", and the way the others lean.</summary>

@@ -10,7 +10,7 @@ namespace Engine;
 public sealed class Triangles
 {
     // Fewer in a leaf would make a ray faster by a hair, and the tree larger than the surface.
-    const int Few = 8, Bins = 12;
+    const int Few = 20, Bins = 12;
 
     // Neighbours share their corners: there are many triangles.
     record struct Triangle(int A, int B, int C);

@@ -1,3 +1,4 @@
+using System.Runtime;
 using System.Runtime.InteropServices;
 
 namespace Engine;
@@ -15,6 +16,7 @@ static unsafe class Memory
     /// <summary>Takes longer than a frame, so it is for moments in which nobody notices.</summary>
     public static void GiveBackAll()
     {
+        GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GiveBackDrivers();
     }

@@ -31,6 +31,7 @@ static class Life
     {
         if (tree.IsLive) return;
         (tree.IsLive, tree.Id) = (true, ++lastId);
+        tree.Shrink();
         foreach (var component in tree.Components)
         {
             component.Serial = ++lastSerial;

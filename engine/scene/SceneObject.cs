@@ -49,6 +49,14 @@ public sealed partial class SceneObject : IEnumerable
     public IReadOnlyList<Component> Components => components;
     public IReadOnlyList<SceneObject> Children => children;
     public SceneObject? Parent => parent;
+
+    /// <summary>Most of those in a scene have all that they will ever have when it begins.</summary>
+    internal void Shrink()
+    {
+        components.TrimExcess();
+        children.TrimExcess();
+    }
+
     public SceneObject Root => parent?.Root ?? this;
 
     public bool IsDestroyed { get; internal set; }

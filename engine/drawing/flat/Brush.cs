@@ -12,11 +12,11 @@ sealed class Brush
     /// <summary>The triangles of one thing in one paint, and the part of the screen that they touch.</summary>
     readonly record struct Stroke(int Call, int First, Area Screen);
 
-    /// <summary>Far more than a screen has room for; what is beyond stays out.</summary>
-    public const int MostCorners = 65536;
+    /// <summary>Most screens have fewer corners. With the most, which is far more than one has room for, what is beyond stays out.</summary>
+    public const int FewCorners = 8192, MostCorners = 65536;
 
-    readonly Corner[] corners = new Corner[MostCorners];
-    readonly ushort[] indices = new ushort[MostCorners * 3], sorted = new ushort[MostCorners * 3];
+    Corner[] corners = new Corner[FewCorners];
+    ushort[] indices = new ushort[FewCorners * 3], sorted = new ushort[FewCorners * 3];
     readonly List<Stroke> strokes = [];
     readonly List<Paint> calls = [];
     int cornerCount, indexCount;
@@ -30,6 +30,8 @@ sealed class Brush
     /// <summary>How large a pixel is, one metre ahead.</summary>
     public float Pixel { get; private set; }
     public ReadOnlySpan<Corner> Corners => corners.AsSpan(0, cornerCount);
+    /// <summary>For so many corners.</summary>
+    public int Room => corners.Length;
     public ReadOnlySpan<Paint> Calls => CollectionsMarshal.AsSpan(calls);
 
     public void Begin(in View camera)
@@ -69,6 +71,7 @@ sealed class Brush
     {
         if (mask != null) outline = mask.Cut(outline);
         if (outline.Length < 3 || cornerCount + outline.Length > MostCorners) return;
+        if (cornerCount + outline.Length > corners.Length) MakeRoom();
         outline.CopyTo(corners.AsSpan(cornerCount));
         for (var i = 2; i < outline.Length; i++)
         {
@@ -77,6 +80,13 @@ sealed class Brush
             indices[indexCount++] = (ushort)(cornerCount + i);
         }
         cornerCount += outline.Length;
+    }
+
+    void MakeRoom()
+    {
+        Array.Resize(ref corners, 2 * corners.Length);
+        Array.Resize(ref indices, 3 * corners.Length);
+        sorted = new ushort[indices.Length];
     }
 
     public void Shape(in Surface surface, in Area on)

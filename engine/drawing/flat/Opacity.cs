@@ -28,6 +28,8 @@ sealed class Opacity
         }
     }
 
+    public bool IsEverywhere => solid.HasAllSet();
+
     /// <summary>The part around the middle of an area through which nothing shines. Places are counted from the lower left, as sprites do.</summary>
     public Area? Within(Area area)
     {

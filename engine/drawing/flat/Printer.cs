@@ -7,17 +7,25 @@ namespace Engine;
 sealed unsafe class Printer
 {
     readonly ShaderProgram[] programs;
-    readonly uint array, corners, indices;
+    uint array, corners, indices;
+    int room;
 
     Printer(ShaderProgram[] programs)
     {
         this.programs = programs;
+        MakeRoom(Brush.FewCorners);
+        Rlgl.DisableVertexArray();
+    }
+
+    void MakeRoom(int wanted)
+    {
+        if (array != 0) UnloadBuffers();
+        room = wanted;
         array = Rlgl.LoadVertexArray();
         Rlgl.EnableVertexArray(array);
-        corners = Rlgl.LoadVertexBuffer(null, Brush.MostCorners * sizeof(Corner), true);
+        corners = Rlgl.LoadVertexBuffer(null, room * sizeof(Corner), true);
         Corner.Describe();
-        indices = Rlgl.LoadVertexBufferElement(null, Brush.MostCorners * 3 * sizeof(ushort), true);
-        Rlgl.DisableVertexArray();
+        indices = Rlgl.LoadVertexBufferElement(null, room * 3 * sizeof(ushort), true);
     }
 
     /// <summary>Nothing if the driver can't run the programs; the log has said so.</summary>
@@ -50,6 +58,7 @@ sealed unsafe class Printer
 
     void Draw(Brush brush)
     {
+        if (brush.Room > room) MakeRoom(brush.Room);
         Span<int> ends = stackalloc int[brush.Calls.Length];
         fixed (Corner* first = brush.Corners) Rlgl.UpdateVertexBuffer(corners, first, brush.Corners.Length * sizeof(Corner), 0);
         var sorted = brush.Sort(ends);
@@ -111,6 +120,11 @@ sealed unsafe class Printer
     public void Unload()
     {
         foreach (var program in programs) program.Unload();
+        UnloadBuffers();
+    }
+
+    void UnloadBuffers()
+    {
         Rlgl.UnloadVertexArray(array);
         Rlgl.UnloadVertexBuffer(corners);
         Rlgl.UnloadVertexBuffer(indices);

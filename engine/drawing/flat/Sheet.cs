@@ -110,9 +110,15 @@ public sealed class Sheet(string name, Picture? picture = null)
             Halve(pixels, width * 4);
             (width, height) = (width / 2, height / 2);
         }
-        fixed (byte* first = pixels) texture = Rlgl.LoadTexture(first, width, height, PixelFormat.UncompressedR8G8B8A8, 1);
+        var format = PixelFormat.UncompressedR8G8B8A8;
+        if (width * height > 1_000_000 && Opacity.IsEverywhere)
+        {
+            Thin(pixels, width);
+            format = PixelFormat.UncompressedR5G6B5;
+        }
+        fixed (byte* first = pixels) texture = Rlgl.LoadTexture(first, width, height, format, 1);
         int levels;
-        Rlgl.GenTextureMipmaps(texture, width, height, PixelFormat.UncompressedR8G8B8A8, &levels);
+        Rlgl.GenTextureMipmaps(texture, width, height, format, &levels);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR_MIP_NEAREST);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(texture, Rlgl.TEXTURE_WRAP_S, Rlgl.TEXTURE_WRAP_CLAMP);
@@ -140,6 +146,20 @@ public sealed class Sheet(string name, Picture? picture = null)
             for (var at = row; at < row + line; at += 8)
                 for (var part = at; part < at + 4; part++)
                     pixels[to++] = (byte)((pixels[part] + pixels[part + 4] + pixels[part + line] + pixels[part + line + 4] + 2) / 4);
+    }
+
+    // A map is large, and painted: in 16 bits a pixel, each rounded up or down in turn, it looks the same.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    static void Thin(Span<byte> pixels, int width)
+    {
+        ReadOnlySpan<byte> turns = [0, 8, 2, 10, 12, 4, 14, 6, 3, 11, 1, 9, 15, 7, 13, 5];
+        var thin = MemoryMarshal.Cast<byte, ushort>(pixels);
+        for (var i = 0; i < pixels.Length / 4; i++)
+        {
+            var turn = turns[(i / width & 3) * 4 + (i % width & 3)];
+            var (red, green, blue) = (pixels[i * 4] * 31, pixels[i * 4 + 1] * 63, pixels[i * 4 + 2] * 31);
+            thin[i] = (ushort)((red + turn * 16) / 255 << 11 | (green + turn * 16) / 255 << 5 | (blue + turn * 16) / 255);
+        }
     }
 
     /// <summary>Frees the graphics card's copies, between two worlds and before its window closes.</summary>

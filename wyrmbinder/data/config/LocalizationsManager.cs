@@ -14,8 +14,8 @@ public sealed class LocalizationsManager : Component
 
     static LocalizationsManager() => Game.Forgotten += static () => (instance, localeToUse) = (null, English);
 
-    // Most languages are never asked for, so each is read on first use.
-    readonly List<string> documents = [];
+    // Most languages are never asked for, so each is read on first use, and nobody keeps the long documents for it.
+    readonly List<Func<string>> documents = [];
     readonly Dictionary<string, Dictionary<string, string>> strings = [];
     Dictionary<string, string> localeHash = [];
 
@@ -53,22 +53,24 @@ public sealed class LocalizationsManager : Component
         documents.Clear();
         strings.Clear();
         var loader = WyrmbinderDataLoader.Instance;
-        Parse(WyrmbinderDataLoader.localizationsGenericFile, loader.localizationsGeneric);
+        Parse(WyrmbinderDataLoader.localizationsGenericFile);
         var scene = Scenes.Current == "preloader" ? UIPreloader.GetNameOfSceneToLoad() : Scenes.Current;
-        if (World.Of(scene)?.Texts is { } file) Parse(file, loader.BuiltIn(file));
+        if (World.Of(scene)?.Texts is { } file) Parse(file);
         localeToUse = PluginsUtils.GetLocale();
         localeHash = Table(localeToUse) ?? (localeToUse.Length < 3 ? null : Table(localeToUse[..2])) ?? Table(English) ?? [];
         Log.Info($"localeToUse: {localeToUse}");
         Log.Info($"ParseLocalizations TIME: {Time.Real - begin:0.000}");
 
-        void Parse(string file, string builtIn) => ParseLocalizationXML(Newer(loader, file, builtIn));
+        void Parse(string file) => Add(() => Newer(loader, file));
     }
 
     /// <summary>Adds the texts of a document. A key that is there already keeps its text.</summary>
-    public void ParseLocalizationXML(string xml)
+    public void ParseLocalizationXML(string xml) => Add(() => xml);
+
+    void Add(Func<string> document)
     {
-        documents.Add(xml);
-        foreach (var (locale, table) in strings) Read(xml, locale, table);
+        documents.Add(document);
+        foreach (var (locale, table) in strings) Read(document(), locale, table);
         Wyrmbinder_LocalNotificationsManager.IfAny?.OnLocalizationsParsed();
     }
 
@@ -77,7 +79,7 @@ public sealed class LocalizationsManager : Component
         if (!strings.TryGetValue(locale, out var table))
         {
             strings[locale] = table = [];
-            foreach (var xml in documents) Read(xml, locale, table);
+            foreach (var document in documents) Read(document(), locale, table);
         }
         return table.Count > 0 ? table : null;
     }
@@ -94,10 +96,10 @@ public sealed class LocalizationsManager : Component
         }
     }
 
-    static string Newer(WyrmbinderDataLoader loader, string file, string builtIn)
+    static string Newer(WyrmbinderDataLoader loader, string file)
     {
-        var stored = loader.ExtractXMLFromZip(file);
-        if (ReferenceEquals(stored, builtIn)) return builtIn;
+        var builtIn = loader.BuiltIn(file);
+        if (loader.Downloaded(file) is not { } stored) return builtIn;
         try { return BuiltInTexts.VersionOf(builtIn) >= BuiltInTexts.VersionOf(stored) ? builtIn : stored; }
         catch (Exception e) when (e is FormatException or ArgumentException or OverflowException)
         {

@@ -21,12 +21,13 @@ public sealed partial class WyrmbinderDataLoader : Component
     public static bool DataLoaded { get; private set; }
 
     public string configuration = BuiltInTexts.Read(configurationFile);
-    public string localizationsGeneric = BuiltInTexts.Read(localizationsGenericFile);
-    public string localizationsFrisel { get => BuiltIn(localizationsFriselFile); set => worldTexts[localizationsFriselFile] = value; }
-    public string localizationsKelmar { get => BuiltIn(localizationsKelmarFile); set => worldTexts[localizationsKelmarFile] = value; }
-    public string localizationsSkae { get => BuiltIn(localizationsSkaeFile); set => worldTexts[localizationsSkaeFile] = value; }
+    public string localizationsGeneric { get => BuiltIn(localizationsGenericFile); set => otherTexts[localizationsGenericFile] = value; }
+    public string localizationsFrisel { get => BuiltIn(localizationsFriselFile); set => otherTexts[localizationsFriselFile] = value; }
+    public string localizationsKelmar { get => BuiltIn(localizationsKelmarFile); set => otherTexts[localizationsKelmarFile] = value; }
+    public string localizationsSkae { get => BuiltIn(localizationsSkaeFile); set => otherTexts[localizationsSkaeFile] = value; }
 
-    readonly Dictionary<string, string> worldTexts = [];
+    // The game's own are long and seldom asked for, so they are read each time.
+    readonly Dictionary<string, string> otherTexts = [];
 
     // Scrambled, so that the password lies nowhere in memory as one reads it.
     readonly string configurationZipPwd = OBFS(ServerSettings.ArchivePassword);
@@ -89,14 +90,12 @@ public sealed partial class WyrmbinderDataLoader : Component
     }
 
     /// <summary>A translation file, from the archive if there is one.</summary>
-    public string ExtractXMLFromZip(string fileId)
-    {
-        var builtIn = fileId == localizationsGenericFile ? localizationsGeneric : BuiltIn(fileId);
-        return DataLoaded && ConfigurationArchive.Exists ? ConfigurationArchive.Read(fileId, OBFS(configurationZipPwd)) ?? builtIn : builtIn;
-    }
+    public string ExtractXMLFromZip(string fileId) => Downloaded(fileId) ?? BuiltIn(fileId);
 
-    /// <summary>The texts of a world as they came with the game.</summary>
-    internal string BuiltIn(string file) => worldTexts.TryGetValue(file, out var text) ? text : worldTexts[file] = BuiltInTexts.Read(file);
+    internal string? Downloaded(string file) => DataLoaded && ConfigurationArchive.Exists ? ConfigurationArchive.Read(file, OBFS(configurationZipPwd)) : null;
+
+    /// <summary>Texts as they came with the game.</summary>
+    internal string BuiltIn(string file) => otherTexts.TryGetValue(file, out var text) ? text : BuiltInTexts.Read(file);
 
     IEnumerator<Wait> DownloadZip()
     {
