@@ -31,12 +31,15 @@ public class RestlessHandsTests : RestlessHandsTest
         Assert.Contains(alsoSeen, Seen);
     }
 
-    [Fact]
-    public void DoTheSameWithTheSameSeed()
+    /// <summary>Whatever was played before, in the same process too.</summary>
+    [Theory]
+    [InlineData("ArenaUlgrot"), InlineData("ArenaPitHound"), InlineData("ArenaKelmar"), InlineData("ArenaSkae")]
+    public void DoTheSameWithTheSameSeed(string arena)
     {
-        var ends = Fumble("ArenaUlgrot", seed: 5, minutes: 5);
+        var ends = Fumble(arena, seed: 5, minutes: 5);
         Assert.NotEmpty(ends);
+        using (var another = new RestlessHandsTests()) another.Fumble("ArenaMurkjaw", seed: 6, minutes: 1);
         using var again = new RestlessHandsTests();
-        Assert.Equal(ends, again.Fumble("ArenaUlgrot", seed: 5, minutes: 5));
+        Assert.Equal(ends, again.Fumble(arena, seed: 5, minutes: 5));
     }
 }

@@ -24,6 +24,21 @@ public class LifeTests : GameTest
 
     [Order(-10)] sealed class Early : Teller;
 
+    /// <summary>Figures breathe by their numbers. Counted on from an earlier game, the same one would go another way.</summary>
+    [Fact]
+    public void IsCountedAnewInEachGame()
+    {
+        Scenes.Register("World", static () => [new SceneObject("A"), new SceneObject("B")]);
+        var numbers = new List<int>();
+        for (var game = 0; game < 2; game++)
+        {
+            Game.End();
+            Game.Begin(new HeadlessHost(), "World");
+            numbers.Add(Scenes.Find("B")!.Id);
+        }
+        Assert.Equal(numbers[0], numbers[1]);
+    }
+
     [Fact]
     public void OfASceneBeginsInOrder()
     {
