@@ -9,6 +9,7 @@ static class SaveCosts
     public static string FiveHundredRows()
     {
         Worlds.Introduce();
+        Needs.StandIn = Nobody;
         Scenes.Register("Frisel", WorldManagers.Create);
         var host = new HeadlessHost();
         Game.Begin(host, "Frisel");
@@ -25,5 +26,15 @@ static class SaveCosts
         }, 5);
         Game.End();
         return cost;
+    }
+
+    // Whoever saves looks at the hero and at the pages, and this world has neither.
+    static object? Nobody(Type type, string name)
+    {
+        var place = new SceneObject(name);
+        if (!typeof(Component).IsAssignableFrom(type)) return type == typeof(SceneObject) ? place : null;
+        var part = (Component)Activator.CreateInstance(type, nonPublic: true)!;
+        place.Add(part);
+        return part;
     }
 }

@@ -49,9 +49,9 @@ static class WorldCosts
         var frames = 0;
         var cost = Measure.Frames(() =>
         {
-            if (frames++ % 120 == 0) WorldGame.IfAny?.Cam?.SetLook(frames % 7 * 50, 0);
+            if (frames++ % 120 == 0) WorldGame.IfWorld?.Cam.SetLook(frames % 7 * 50, 0);
             host.NextFrame();
-            WorldGame.IfAny?.Player?.Run(false);
+            WorldGame.IfWorld?.Player.Run(false);
         }, 900);
         var mode = GameplaysManager.Instance.CurrentGameplayType;
         Game.End();

@@ -56,7 +56,7 @@ public sealed class WayDown : Component
 
         // Today's tasks can wait.
         UIRoot.Instance.ClosePopup("QuestMenu");
-        WorldGame.Instance.Player?.Stop();
+        WorldGame.Instance.Player.Stop();
         WorldGame.Instance.LockInput();
         GameAudioManager.Instance.FadeOutMusic(Fades);
         GameAudioManager.Instance.PlaySound(StorySounds.TurnsOver.Name);

@@ -40,7 +40,7 @@ public static class ArcheryYard
         {
             LocalizationsManager.Instance.ParseLocalizationXML(WyrmbinderDataLoader.Instance.localizationsSkae);
             (Wyrmbinder.Ysolde.BowDiscovered, Wyrmbinder.Ysolde.BowExplosiveDiscovered) = (true, true);
-            WorldGame.IfAny?.HUD?.CheckYsoldeIcon();
+            WorldGame.IfAny?.HUD.CheckYsoldeIcon();
         }
     }
 }

@@ -26,6 +26,9 @@ public sealed class ClipPlayer : Component, IAnimated
     /// <summary>What plays, or would play.</summary>
     public PlayedClip? Current => playing ?? Chosen;
 
+    /// <summary>Seconds that this takes.</summary>
+    public float Length => Current?.Length ?? 0;
+
     /// <summary>A clip by its name.</summary>
     public PlayedClip this[string name]
     {

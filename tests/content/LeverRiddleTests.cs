@@ -12,7 +12,7 @@ public class LeverRiddleTests
         UIStartPage.ChangedScene = true; // no title
         var isSeen = PlayedAttribute.NoScreen == null;
         using var game = PlayedGame.Start(world, isSeen, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         foreach (var spawner in Scenes.FindAll<MonsterSpawner>()) spawner.Owner.SetActive(false);
         var riddle = Scenes.FindAll<LeverRiddle>().Single();
         var levers = riddle.Levers.Owner.GetAllBelow<Switch>().ConvertAll(static lever => lever.Owner);

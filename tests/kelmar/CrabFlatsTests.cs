@@ -19,7 +19,7 @@ public class CrabFlatsTests() : EncounterPlayTest("kelmar")
     {
         UIStartPage.ChangedScene = true;
         using var _ = game = PlayedGame.Start("Kelmar", inWindow, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         var lair = game.Find($"MonsterSpawner({fight})");
         MoveTo(lair, away: 11);
         Look(fight, 1.2f);

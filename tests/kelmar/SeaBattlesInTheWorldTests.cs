@@ -89,7 +89,7 @@ public class SeaBattlesInTheWorldTests
     {
         UIStartPage.ChangedScene = true;
         var game = PlayedGame.Start("Kelmar", inWindow, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         battle()!.SetActive(true);
         Hero.Position = hero;
         game.Until(static () => Mode == GameplayTypes.Cutscene, within: 5);

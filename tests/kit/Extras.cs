@@ -1,4 +1,5 @@
 using Engine;
+using Wyrmbinder;
 
 namespace Tests;
 
@@ -11,7 +12,11 @@ static class Extras
         if (type == typeof(SceneObject)) return new SceneObject(name);
         if (type == typeof(Material)) return new Material(name, Material.Plain.Finish);
         if (type == typeof(ObjectClip)) return new ObjectClip(name, 1);
+        if (type == typeof(UIBitmapFont)) return new UIBitmapFont();
+        if (type == typeof(MoveData) || type == typeof(SpecialMoveData)) return new SpecialMoveData(name);
         if (type == typeof(Light)) return For(typeof(Lamp), name);
+        if (type == typeof(AttackMoveData)) return new AttackMoveData(name);
+        if (type == typeof(HitData)) return new HitData(name);
         return typeof(Component).IsAssignableFrom(type) ? Component(type, name) : null;
     }
 

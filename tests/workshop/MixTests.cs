@@ -39,7 +39,7 @@ public class MixTests
     {
         UIStartPage.ChangedScene = true; // no title
         using var game = PlayedGame.Start(world, inWindow: false, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         foreach (var spawner in Scenes.FindAll<MonsterSpawner>()) spawner.Owner.SetActive(false);
         var (hero, places) = (game.Find("Player"), new Dictionary<Habitat, string>());
         foreach (var spot in lands[world].SelectMany(static way => way.Every(20)))

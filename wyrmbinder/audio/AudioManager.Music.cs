@@ -9,6 +9,7 @@ public abstract partial class AudioManager
 
     enum Fade { None, Out, In }
 
+    // Where a scene is silent there is none.
     AudioSource? music;
     string lastMusic = "";
     Fade fade;

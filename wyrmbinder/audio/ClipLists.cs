@@ -8,7 +8,7 @@ static class ClipLists
     public static SoundName? Any(this SoundName[] clips)
     {
         var draw = new Draw();
-        foreach (var clip in clips) draw.Add(GameAudioManager.Instance?.LastPlay(clip.Name) ?? 0);
+        foreach (var clip in clips) draw.Add(GameAudioManager.Instance.LastPlay(clip.Name));
         return clips.Length == 0 ? null : clips[draw.Pick()];
     }
 

@@ -11,6 +11,6 @@ public sealed class Delayed3DSound : Component
     {
         while (!GameAudioManager.IsThere) yield return Wait.FrameEnd;
         yield return Wait.Seconds(2);
-        if (Get<AudioSource>() is { } source) GameAudioManager.Instance.Play3DSound(source);
+        GameAudioManager.Instance.Play3DSound(Need<AudioSource>());
     }
 }

@@ -5,14 +5,14 @@ namespace Wyrmbinder;
 /// <summary>A small creature that is heard, from where it is, when it runs away.</summary>
 public sealed class FireToadSound : Component
 {
-    public SoundName? runAudioClip;
+    public SoundName runAudioClip = null!;
 
     void Run3DSound(float delay) => Start(Run(delay));
 
     IEnumerator<Wait> Run(float delay)
     {
         if (delay > 0) yield return Wait.Seconds(delay);
-        if (runAudioClip == null || Get<AudioSource>() is not { } source) yield break;
+        var source = Need<AudioSource>();
         source.Volume = 0.4f;
         GameAudioManager.Instance.Play3DSound(source, runAudioClip);
     }

@@ -53,8 +53,8 @@ public sealed class PlayerSounds : Component
 
     void PlayHitEnemySound()
     {
-        var enemy = GameplaysManager.Instance.CurrentBattleData?.mainBeastGO?.Get<BeastSounds>();
-        (enemy is { struck.Length: > 0 } ? enemy.struck : swordHit).Any().Play(0.58f);
+        var enemy = GameplaysManager.Instance.CurrentBattleData.Needed().Beast.Need<BeastSounds>();
+        (enemy.struck.Length > 0 ? enemy.struck : swordHit).Any().Play(0.58f);
     }
     void PlayerFalls() => playerFall.Any().Play();
 

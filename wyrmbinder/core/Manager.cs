@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using Engine;
 
 namespace Wyrmbinder;
@@ -15,6 +16,10 @@ public abstract class Manager<T> : Component where T : Manager<T>
 
     /// <summary>For code that also runs where there may be none: in a gallery, on the way between two worlds, or while a scene ends.</summary>
     public static T? IfAny => Get();
+
+    /// <summary>For a part that the scene should have had for this manager: whoever asks for it hears its name.</summary>
+    protected static TPart Missing<TPart>([CallerMemberName] string name = "") where TPart : class =>
+        default(TPart).Needed($"The {name} of the scene \"{Scenes.Current}\"");
 
     /// <summary>Registers. Whoever has more to do at creation calls this first.</summary>
     protected override void WhenCreated() => (instance, isDestroyed) = ((T)this, false);

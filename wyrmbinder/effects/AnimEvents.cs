@@ -7,14 +7,13 @@ namespace Wyrmbinder;
 public sealed class AnimEvents : Component
 {
     /// <summary>The middle of the fallen trunk; its up runs along it.</summary>
-    public SceneObject? FallPosition;
+    public SceneObject FallPosition = null!;
     public SceneObject FX_PalmFall = null!;
 
     public void AddPalmFallPuff()
     {
         Beats.Shake(CameraManager.ShakeTypes.MoreDown, 0.05f, 0.1f);
-        if (FallPosition is not { } trunk) return;
         foreach (var along in (ReadOnlySpan<float>)[0, -0.5f, 0.5f, 1, -1])
-            FX_PalmFall?.Copy(trunk.Position + along * trunk.Up, Quaternion.Identity).Destroy(after: 4);
+            FX_PalmFall.Copy(FallPosition.Position + along * FallPosition.Up, Quaternion.Identity).Destroy(after: 4);
     }
 }

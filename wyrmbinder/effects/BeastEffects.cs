@@ -12,7 +12,7 @@ public sealed class BeastEffects : Component
     static readonly Colour struck = new(2.2f, 1.5f, 1.2f);
 
     /// <summary>Where the hero's blows land, about the height of its chest.</summary>
-    public SceneObject? beastTr;
+    public SceneObject beastTr = null!;
     public Vector3 hitOffset;
     /// <summary>Of its own, if it has others than the rest of the world: sparks, and what flies up where it strikes the ground.</summary>
     public SceneObject? FX_Hit02, FX_CriticalHit, attackEffect1;
@@ -59,7 +59,7 @@ public sealed class BeastEffects : Component
 
     void OnBeastHit(BeastFightLogic.MsgInfo hit)
     {
-        if (beastTr == null || EffectsManager.IfAny is not { } effects) return;
+        var effects = EffectsManager.Instance;
         var isCharged = hit.PowerChargeLevel > 0;
         if (isCharged || hit.IsCritical) effects.OnCriticalFlash();
         if (isCharged) Effects.AddCachedEffect(beastTr.Position, effects.FX_ChargedHit, 1.2f, cache: true);

@@ -70,7 +70,7 @@ public sealed class Effects : Manager<Effects>
         if (free < 0)
         {
             // Everything is in use: the first one ends as it would have, and then is gone.
-            pool[free = 0]!.Destroy(after: pool[0]!.Get<DisableAfterTimeout>()!.Left);
+            pool[free = 0]!.Destroy(after: pool[0]!.Need<DisableAfterTimeout>().Left);
         }
         var copy = template.Copy();
         copy.Add(new DisableAfterTimeout());
@@ -78,7 +78,7 @@ public sealed class Effects : Manager<Effects>
 
         SceneObject Show(SceneObject copy)
         {
-            copy.Get<DisableAfterTimeout>()!.Init(lifetime);
+            copy.Need<DisableAfterTimeout>().Init(lifetime);
             copy.SetActive(false);
             Place(copy, position, rotation).SetActive(lifetime > 0);
             return copy;

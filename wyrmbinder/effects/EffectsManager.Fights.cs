@@ -32,7 +32,7 @@ public sealed partial class EffectsManager
     public void AddSlash(Character character)
     {
         // A body that lunges has left the fighter's place.
-        var body = character.Need<CharacterAnimator>().AnimatorComp?.Owner ?? character.Owner;
+        var body = character.Need<CharacterAnimator>().AnimatorComp.Owner;
         Often((character.CurrentMove as AttackMoveData)?.effectPrefab, body.Position, 0.7f, character.Owner.Rotation);
     }
 
@@ -42,7 +42,7 @@ public sealed partial class EffectsManager
         OnCriticalFlash();
     }
 
-    /// <summary>Lights up the page of the fight.</summary>
+    /// <summary>Lights up the page of the fight, if it is the one that is open.</summary>
     public void OnCriticalFlash() => Flash(UIManager.Instance.ActivePage?.Get<UIIngamePage>()?.CriticalAnimation);
 
     /// <summary>The same in red, for what the hero takes.</summary>
@@ -52,7 +52,7 @@ public sealed partial class EffectsManager
     {
         if (flash == null) return;
         flash.SetActive(true);
-        if (flash.GetBelow<ClipPlayer>() is not { } player) return;
+        var player = flash.GetBelow<ClipPlayer>().Needed();
         player.Stop();
         player.Play();
     }

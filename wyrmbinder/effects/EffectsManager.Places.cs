@@ -43,7 +43,7 @@ public sealed partial class EffectsManager
         if (Hero is { } hero) Once(Fx_LevelUp, hero.Position, 3);
     }
 
-    static SceneObject? Hero => WorldGame.IfAny?.PlayerChar?.Owner;
+    static SceneObject? Hero => WorldGame.IfAny?.PlayerChar.Owner;
 
     static SceneObject? Once(SceneObject? template, Vector3 position, float seconds, Quaternion? rotation = null) =>
         Effects.AddCachedEffect(position, template, seconds, cache: false, rotation);
@@ -54,7 +54,7 @@ public sealed partial class EffectsManager
     static SceneObject? Throw(SceneObject? template, Vector3 position, float seconds, int value, float lateralForce)
     {
         var thrown = Once(template, position, seconds);
-        if (thrown?.Get<Coin>() is not { } coin) return thrown;
+        if (thrown?.Need<Coin>() is not { } coin) return thrown;
         coin.Value = value;
         coin.SetPosToReach(lateralForce);
         return thrown;

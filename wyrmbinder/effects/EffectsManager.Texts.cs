@@ -26,9 +26,9 @@ public sealed partial class EffectsManager
     public void AddCollectText(Vector3 position, string text)
     {
         if (IsTalk) return;
-        var copy = Once(CollectText, position + new Vector3(0, 0.6f, 0), 0.75f);
+        if (Once(CollectText, position + new Vector3(0, 0.6f, 0), 0.75f) is not { } copy) return;
         Write(copy, text);
-        if (copy?.GetBelow<TextView>() is { } view) copy.Position = BesideHero(copy.Position, view.Area.Width);
+        copy.Position = BesideHero(copy.Position, Letters(copy).Area.Width);
     }
 
     /// <summary>Says something of a thing, however far it is, in letters of the usual size.</summary>
@@ -39,14 +39,14 @@ public sealed partial class EffectsManager
         if (IsTalk || Camera.Main is not { } camera) return;
         var seen = camera.ToViewport(position);
         var depth = MathF.Min(seen.Z, Near) - Before;
-        var copy = Once(HintText, position, 2);
+        if (Once(HintText, position, 2) is not { } copy) return;
         Write(copy, text);
         // They neither leave the picture nor get under the page's buttons.
-        var half = copy?.GetBelow<TextView>() is { } view ? view.Area.Width / 2 / WidthAt(camera, depth) : 0;
+        var half = Letters(copy).Area.Width / 2 / WidthAt(camera, depth);
         var x = Math.Clamp(seen.X, LeftEdge + half, MathF.Max(LeftEdge + half, Buttons - half));
-        copy?.Position = camera.FromViewport(new(x, Math.Clamp(seen.Y, Lowest, Highest), depth)) + camera.Owner.Forward * Before;
+        copy.Position = camera.FromViewport(new(x, Math.Clamp(seen.Y, Lowest, Highest), depth)) + camera.Owner.Forward * Before;
         // Nor do they when the view moves on.
-        copy?.SetParent(camera.Owner);
+        copy.SetParent(camera.Owner);
         // An impatient player taps again.
         hint.OrNone()?.SetActive(false);
         hint = copy;
@@ -133,11 +133,11 @@ public sealed partial class EffectsManager
             free = HeightOf(other) + Line;
         }
 
-        static float HeightOf(SceneObject text) => text.GetBelow<TextView>()?.Owner.Position.Y ?? 0;
+        static float HeightOf(SceneObject text) => Letters(text).Owner.Position.Y;
     }
 
-    static bool IsText(SceneObject thing) => Instance is { } effects && (thing.Name == effects.ExperienceText.Name || thing.Name == effects.HealText.Name
-        || thing.Name == effects.CurseText.Name || thing.Name == effects.CollectText?.Name || thing.Name == effects.HintText?.Name);
+    static bool IsText(SceneObject thing) => thing.Name == Instance.ExperienceText.Name || thing.Name == Instance.HealText.Name
+        || thing.Name == Instance.CurseText.Name || thing.Name == Instance.CollectText?.Name || thing.Name == Instance.HintText?.Name;
 
     /// <summary>Over his head his own numbers rise at the same moment.</summary>
     static Vector3 BesideHero(Vector3 place, float width)
@@ -155,6 +155,8 @@ public sealed partial class EffectsManager
 
     static void Write(SceneObject? copy, string text)
     {
-        if (copy?.GetBelow<TextView>() is { } view) view.Text = text;
+        if (copy != null) Letters(copy).Text = text;
     }
+
+    static TextView Letters(SceneObject copy) => copy.GetBelow<TextView>().Needed();
 }

@@ -37,7 +37,7 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
 
     protected override void WhenSceneLoaded() => Effects.ClearEffects();
 
-    void OnInitBattle(BattleData battle) => beastCharacter = battle.mainBeastGO?.Get<Character>();
+    void OnInitBattle(BattleData battle) => beastCharacter = battle.Beast.Need<Character>();
 
     public void ShakeEffect(CameraManager.ShakeTypes type, float strength, float duration, float smoothStart, float smoothEnd) =>
         CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, true, true);

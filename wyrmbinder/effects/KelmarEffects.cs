@@ -8,7 +8,7 @@ public sealed class KelmarEffects : Manager<KelmarEffects>
     /// <summary>Around things that can be picked up: from afar, and in general.</summary>
     public SceneObject? GenericDistanceEffect, GenericItemParticles;
     public SceneObject? FlowerPurpleParticles, TropicalPlantParticles, GoldBagParticles, CrabEggParticles, BottleMapParticles;
-    public SceneObject? leftPirateBomb, rightPirateBomb;
+    public SceneObject leftPirateBomb = null!, rightPirateBomb = null!;
 
     protected override void WhenStarted()
     {

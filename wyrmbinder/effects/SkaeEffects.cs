@@ -7,10 +7,11 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
 {
     public SceneObject[] HellHoundFireballs = [];
     public SceneObject[] SkaeFakeArrows = [];
-    public SceneObject? GiantFireball;
+    public SceneObject GiantFireball = null!;
     public SceneObject? fireballExplosionFX;
     /// <summary>Templates: the arrows, what is seen as one leaves the bow, and a blast.</summary>
-    public SceneObject? Arrow, ExplosiveArrow, ArrowEffect, ExplosiveArrowEffect;
+    public SceneObject Arrow = null!, ExplosiveArrow = null!;
+    public SceneObject? ArrowEffect, ExplosiveArrowEffect;
     /// <summary>Templates: where an arrow strikes.</summary>
     public SceneObject? RockPuff, GrassPuff, WoodPuff, DirtPuff, GenericPuff, ProtectiveBubbleFX, ProtectiveBubbleFXSmash;
     /// <summary>Around things that can be picked up: from afar, and in general.</summary>
@@ -21,9 +22,9 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     public Material VolcanoMat = null!;
     public Material? VolcanoShiftMat, VolcanoSmokeMat;
 
-    public SceneObject? GetGiantFireball() => GiantFireball;
-    public SceneObject? GetHellHoundFireball() => Free(HellHoundFireballs, "ALERT, NO AVAILABLE FIREBALL");
-    public SceneObject? GetFakeArrow() => Free(SkaeFakeArrows, "ALERT, N0O AVAILABLE ARROW");
+    public SceneObject GetGiantFireball() => GiantFireball;
+    public SceneObject GetHellHoundFireball() => Free(HellHoundFireballs, "ALERT, NO AVAILABLE FIREBALL");
+    public SceneObject GetFakeArrow() => Free(SkaeFakeArrows, "ALERT, N0O AVAILABLE ARROW");
 
     public void PlayRoarFX(float duration, float delay, string sound) => Start(Roar(duration, delay, sound));
 
@@ -46,11 +47,11 @@ public sealed class SkaeEffects : Manager<SkaeEffects>
     }
 
     /// <summary>One that does not fly, or the first if all do.</summary>
-    static SceneObject? Free(SceneObject[] pool, string alert)
+    static SceneObject Free(SceneObject[] pool, string alert)
     {
         foreach (var one in pool)
             if (!one.IsActiveSelf) return one;
         Log.Warn(alert);
-        return pool.FirstOrDefault();
+        return pool.FirstOrDefault().Needed(nameof(pool));
     }
 }

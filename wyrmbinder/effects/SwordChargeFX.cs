@@ -9,15 +9,14 @@ public sealed class SwordChargeFX : Component
     // Blades lie along z.
     static readonly Vector3 upTheBlade = new(0, 0, 0.3f);
 
-    public SceneObject? SwordController;
+    public SceneObject SwordController = null!;
     public SceneObject FX_PowerAttackLv1 = null!, FX_PowerAttackLv2 = null!, FX_PowerAttackLv3 = null!;
 
     protected override void WhenStarted()
     {
         DisableSwordChargeFX();
-        foreach (var level in (SceneObject?[])[FX_PowerAttackLv1, FX_PowerAttackLv2, FX_PowerAttackLv3])
+        foreach (var level in (SceneObject[])[FX_PowerAttackLv1, FX_PowerAttackLv2, FX_PowerAttackLv3])
         {
-            if (level == null || SwordController == null) continue;
             level.SetParent(SwordController, keepWorldPlace: false);
             level.LocalPosition = upTheBlade;
         }
@@ -34,9 +33,9 @@ public sealed class SwordChargeFX : Component
         FX_PowerAttackLv3.SetActive(false);
     }
 
-    static void Show(SceneObject? level, string sound)
+    static void Show(SceneObject level, string sound)
     {
         GameAudioManager.Instance.PlaySound(sound, 0.6f);
-        level?.SetActive(true);
+        level.SetActive(true);
     }
 }

@@ -18,9 +18,9 @@ public abstract class EncounterLogic : Logic
     float windowEndTime = -1;
     bool isRunning, hasSlowed;
 
-    protected static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
+    protected static Character Hero => GameManager.Instance.playerGO.Need<Character>();
     protected static GameAudioManager Sounds => GameAudioManager.Instance;
-    protected BattleData Battle => fighter.CurrentBattleData!;
+    protected BattleData Battle => fighter.CurrentBattleData.Needed();
 
     protected float WindowEndTime => windowEndTime;
     protected bool IsWindowOpen => windowEndTime >= 0;
@@ -31,7 +31,7 @@ public abstract class EncounterLogic : Logic
     /// <summary>Puts away what only this encounter has brought out.</summary>
     protected virtual void TidyUp() { }
 
-    protected override void WhenCreated() => (characterGO, fighter) = (Owner, Get<Character>()!);
+    protected override void WhenCreated() => (characterGO, fighter) = (Owner, Need<Character>());
 
     protected sealed override void WhenEnabled()
     {

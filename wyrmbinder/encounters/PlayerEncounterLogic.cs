@@ -19,10 +19,10 @@ public abstract class PlayerEncounterLogic : Logic
 
     protected static float Now => TimeManager.time;
     protected static GameAudioManager Sounds => GameAudioManager.Instance;
-    protected SceneObject Hero => characterGO ??= GameManager.Instance.playerGO!;
-    protected Character Fighter => Hero.Get<Character>()!;
-    protected PlayerFightLogic Moves => Hero.Get<PlayerFightLogic>()!;
-    protected BattleData Battle => Get<BattleData>()!;
+    protected SceneObject Hero => characterGO ??= GameManager.Instance.playerGO;
+    protected Character Fighter => Hero.Need<Character>();
+    protected PlayerFightLogic Moves => Hero.Need<PlayerFightLogic>();
+    protected BattleData Battle => Need<BattleData>();
 
     protected virtual bool TakesSwipes => true;
 
@@ -43,7 +43,7 @@ public abstract class PlayerEncounterLogic : Logic
     protected override void EachFrame()
     {
         if (!Fighter.IsDead && hitUnfreezeTime.IsDue())
-            Hero.Send(Fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
+            Hero.Send(Fighter.CurrentHitData is { hitDirection: HitDirections.BlockHit } ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
         if (attackUnFreezeTime.IsDue()) Hero.Send(Messages.OnStartAttackReturnAnim, required: true);
     }
 
@@ -66,7 +66,7 @@ public abstract class PlayerEncounterLogic : Logic
     /// <summary>Who dies of it falls down, and lies there until he is revived.</summary>
     protected void Suffer(HitData? reaction)
     {
-        if ((Fighter.IsDead ? Moves.heavyHitCenterData ?? reaction : reaction) is { } seen) Hero.Send(Messages.OnHit, seen, required: true);
+        if ((Fighter.IsDead ? Moves.heavyHitCenterData : reaction) is { } seen) Hero.Send(Messages.OnHit, seen, required: true);
         Hero.Send(Messages.PlayHitSuffer);
     }
 
@@ -81,7 +81,8 @@ public abstract class PlayerEncounterLogic : Logic
 
     void OnHitStartNotify()
     {
-        if (!Enabled || EffectsManager.IfAny is not { } effects) return;
+        if (!Enabled) return;
+        var effects = EffectsManager.Instance;
         Effects.AddCachedEffect(Hero.Position + Vector3.UnitY, effects.FX_Hit01, 2, true);
         effects.OnHitFlash();
     }
@@ -115,7 +116,7 @@ public abstract class PlayerEncounterLogic : Logic
     void OnBlockReturnFinished()
     {
         if (!Enabled) return;
-        if (Fighter.CurrentMove?.moveType == MoveData.MoveTypes.Block) Fighter.CurrentMove = null;
+        if (Fighter.CurrentMove is { moveType: MoveData.MoveTypes.Block }) Fighter.CurrentMove = null;
         Hero.Send(Messages.OnIdle, required: true);
     }
 }

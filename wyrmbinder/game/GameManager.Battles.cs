@@ -19,18 +19,18 @@ public sealed partial class GameManager
     void OnSetupNewBattle(SceneObject battleGO)
     {
         Log.Info("setup new battle!");
-        if (battleGO.Get<BattleData>() is not { } battle) return;
-        (currentBattleGO, currentMonsterSpawner) = (battleGO, battleGO.Parent?.Get<MonsterSpawner>());
+        var battle = battleGO.Need<BattleData>();
+        (currentBattleGO, currentMonsterSpawner) = (battleGO, battle.Spawner);
         (afterBoostersGameplay, isBoosterSkipped) = (GameplayTypes.None, false);
-        battle.mainBeastGO?.SetActive(true);
+        battle.Beast.SetActive(true);
         battleGO.Send(Messages.OnInitBattle, battle);
         if (battle.relativizePositions) battle.RelativizePositions();
         // Also while a popup waits for its turn: nobody can fight without this page.
         UIManager.Instance.GoToPage("IngamePage");
 
-        foreach (var one in (SceneObject?[])[playerGO, battle.mainBeastGO, cameraGO, Owner]) one?.Send(Messages.OnInitBattle, battle, required: true);
+        foreach (var one in (SceneObject[])[playerGO, battle.Beast, cameraGO, Owner]) one.Send(Messages.OnInitBattle, battle, required: true);
         EffectsManager.Instance.Owner.Send(Messages.OnInitBattle, battle);
-        uiGO?.Broadcast(Messages.OnInitBattle, battle);
+        uiGO.Broadcast(Messages.OnInitBattle, battle);
         HabitatsManager.IfAny?.Owner.Send(Messages.OnInitBattle, battle);
         battleGO.Send(Messages.OnChangeSlice, required: true);
         battleGO.Send(Messages.OnStartCutscene, required: true);
@@ -49,12 +49,12 @@ public sealed partial class GameManager
         if (cutscene.activateQuestAtEnd.OrNone() is { } quest)
         {
             quest.IsLocked = false;
-            QuestManager.IfAny?.StartAvailableQuests();
+            QuestManager.Instance.StartAvailableQuests();
         }
         if (cutscene.endDialog is { } dialog)
         {
             WorldGame.Instance.LockInput();
-            DialogsManager.IfAny?.ShowDialog(dialog, Owner);
+            DialogsManager.Instance.ShowDialog(dialog, Owner);
         }
         if (cutscene.nextGameplay == GameplayTypes.OpenWorld) ShowRewards(delay: cutscene.endDialog != null ? 2 : 0.5f);
     }
@@ -69,14 +69,14 @@ public sealed partial class GameManager
     void TakeRewardsAlong()
     {
         ShowRewards(delay: 0);
-        WorldGame.IfAny?.RewardPopup?.CollectAll();
+        WorldGame.IfAny?.RewardPopup.CollectAll();
     }
 
     void ShowRewards(float delay)
     {
         if (GameplaysManager.IfAny is not { Winnings: { } reward, WinningsBonus: { } bonus } rules) return;
         (currentBattleGO, rules.Winnings, rules.WinningsBonus) = (null, null, null);
-        if (uiGO?.GetBelow<IRewardPage>(inactiveToo: true) is { } page)
+        if (uiGO.GetBelow<IRewardPage>(inactiveToo: true) is { } page)
         {
             bonus.Settle();
             page.Show(reward, delay);
@@ -106,7 +106,7 @@ public sealed partial class GameManager
             while (IsRewardOpen) yield return Wait.Frame;
         }
         Log.Info("Dialog After Reward !");
-        DialogsManager.IfAny?.ShowDialog(dialog, null);
+        DialogsManager.Instance.ShowDialog(dialog, null);
     }
 
     void OnRewardCollected()

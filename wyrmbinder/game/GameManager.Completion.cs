@@ -34,11 +34,11 @@ public sealed partial class GameManager
         DialogsManager.Instance.IsInDialog = false;
         CutscenesManager.Instance.EndCutscene();
         GameplaysManager.Instance.OnChangeGameplay(GameplayTypes.OpenWorld);
-        WorldGame.Instance.Cam?.InputEnabled = true;
+        WorldGame.Instance.UnlockInput();
         Teleporter.Instance.Teleport("TP_BaseCamp", 0, 0, 0);
-        WorldGame.Instance.Player?.GoIdle();
+        WorldGame.Instance.Player.GoIdle();
         UIRoot.Instance.CloseActivePopupOnPause();
         // It may be waiting unseen for its turn.
-        WorldGame.Instance.QuestMenu?.Get<UIAnimatedPopup>()?.ForceClose();
+        WorldGame.Instance.QuestMenu.Need<UIAnimatedPopup>().ForceClose();
     }
 }

@@ -9,10 +9,10 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class GameManager : Manager<GameManager>
 {
-    public SceneObject? playerGO { get; private set; }
-    public SceneObject? cameraGO { get; private set; }
+    public SceneObject playerGO { get => field ??= Missing<SceneObject>(); private set; }
+    public SceneObject cameraGO { get => field ??= Missing<SceneObject>(); private set; }
     /// <summary>The root of all pages and popups.</summary>
-    public SceneObject? uiGO { get; private set; }
+    public SceneObject uiGO { get => field ??= Missing<SceneObject>(); private set; }
 
     /// <summary>The icons of quests on the maps, and the playlists. Each enters itself.</summary>
     public List<MasterCartographerIcon> MasterCartIcons { get; } = [];
@@ -27,9 +27,8 @@ public sealed partial class GameManager : Manager<GameManager>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        playerGO = Scenes.FindTagged("Player");
-        cameraGO = Scenes.FindTagged("MainCamera");
-        uiGO = Scenes.FindTagged("UI");
+        // One that isn't there is named when somebody asks for it.
+        (playerGO, cameraGO, uiGO) = (Scenes.FindTagged("Player")!, Scenes.FindTagged("MainCamera")!, Scenes.FindTagged("UI")!);
     }
 
     protected override void WhenQuit() => TakeRewardsAlong();
@@ -37,7 +36,7 @@ public sealed partial class GameManager : Manager<GameManager>
     /// <summary>Some fights at sea are won by tapping.</summary>
     public void TouchInput()
     {
-        if (GameplaysManager.Instance.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.OrNone()?.Send(Messages.TouchInput);
+        if (GameplaysManager.Instance.CurrentGameplayType is GameplayTypes.Pump or GameplayTypes.Resist) currentBattleGO.Needed().Send(Messages.TouchInput);
     }
 
     /// <summary>Leaves the world and comes back to its title.</summary>

@@ -38,7 +38,7 @@ public sealed class Wyrmbinder_BackButtonManager : Service<Wyrmbinder_BackButton
         else if (!pages.IsPopupInStack("PausePopup") && PausesFirst(front, pages.ActivePage)) Pause();
         else if (front != null) front.Owner.Send(Messages.OnBackButtonAction);
         else if (pages.ActivePage is not { } page) return;
-        else if (WorldGame.Instance.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
+        else if (WorldGame.IfWorld?.GenericHUD is { IsFacebookSharePopupActive: true } notices) notices.HideFacebookSharePopup();
         else if (page.Owner.IsActive) page.Owner.Send(Messages.OnBackButtonAction);
         else Pause();
     }

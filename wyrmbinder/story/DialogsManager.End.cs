@@ -30,7 +30,7 @@ public sealed partial class DialogsManager
         {
             successor.SetActive(true);
             // A volume that appears around somebody who stands still has to notice him.
-            WorldGame.Instance.Player?.GetController()?.Move(new(0, 0, 0.01f));
+            WorldGame.Instance.Player.GetController()?.Move(new(0, 0, 0.01f));
             if (showing == showings) IsInDialog = false;
         }
         else

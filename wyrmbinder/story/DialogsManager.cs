@@ -78,6 +78,6 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
 
     protected override void EachFrame()
     {
-        if (IsInDialog && WorldGame.IfAny is { Cam.InputEnabled: true } hub) hub.LockInput();
+        if (IsInDialog && WorldGame.Instance is { Cam.InputEnabled: true } hub) hub.LockInput();
     }
 }

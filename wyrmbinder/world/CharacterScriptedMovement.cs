@@ -49,7 +49,8 @@ public sealed class CharacterScriptedMovement : Component
 
     protected override void EachFrame()
     {
-        if (easingStartTime < 0 || CameraManager.IfAny is not { } cameraManager) return;
+        if (easingStartTime < 0) return;
+        var cameraManager = CameraManager.Instance;
         var e = cameraManager.GetEasingValue(easingType, easingStartTime, easingDuration);
         Owner.Position = Vector3.Lerp(startPosition, endPosition, Math.Clamp(e, 0, 1));
         if (handleRotation) Turn(cameraManager, e);

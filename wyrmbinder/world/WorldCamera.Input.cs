@@ -34,8 +34,7 @@ public sealed partial class WorldCamera
         set
         {
             m_bInputEnabled = value;
-            if (!value && Jory is { State: not WorldPlayer.States.RAISE_SWORD } hero && UIManager.Instance.ActivePageName != "FishingHUD")
-                hero.State = WorldPlayer.States.IDLE;
+            if (!value && Jory.State != WorldPlayer.States.RAISE_SWORD && UIManager.Instance.ActivePageName != "FishingHUD") Jory.State = WorldPlayer.States.IDLE;
         }
     }
 
@@ -86,7 +85,7 @@ public sealed partial class WorldCamera
     // A mouse has no second finger. Holding the run button, it steers by how far it pulls, as there is no room to drag in that corner.
     void Steer(in Touch mouse)
     {
-        if (WorldGame.Instance.HUD?.RunButton is not { State: UIButton.StateType.Pressed } run || run.touchFingerId != mouse.Finger) return;
+        if (WorldGame.Instance.HUD.RunButton is not { State: UIButton.StateType.Pressed } run || run.touchFingerId != mouse.Finger) return;
         var pull = (mouse.Position.X - run.mouseOrTouchPosition.X) / Screen.Height;
         var share = Math.Clamp((MathF.Abs(pull) - Slack) / (FullPull - Slack), 0, 1);
         m_fPosX += MathF.Sign(pull) * share * MathF.Sqrt(share) * DegreesPerSecondAtFullPull * TimeManager.deltaTime;
@@ -94,7 +93,7 @@ public sealed partial class WorldCamera
 
     void Drag(in Touch touch)
     {
-        var sensibility = Jory is null or { State: WorldPlayer.States.IDLE } ? IdleSensibilityMultiplier : RunSensibilityMultiplier;
+        var sensibility = Jory.State == WorldPlayer.States.IDLE ? IdleSensibilityMultiplier : RunSensibilityMultiplier;
         var isMouse = touch.IsMouse;
         var way = sensibility * (isMouse ? touch.Moved / MouseUnit : touch.Moved * m_vDeltaMult);
         m_fPosX += isMouse ? Math.Clamp(way.X * SpeedX * 0.075f, MinX, MaxX) : way.X * SpeedX * 0.01f;

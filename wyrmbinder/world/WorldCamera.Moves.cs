@@ -34,11 +34,8 @@ public sealed partial class WorldCamera
     public void DisableRotationLimitOnY() => rotationLimitEnabled = false;
 
     /// <summary>Lets go of whom it circles, and takes him up again within some seconds.</summary>
-    public void SetDampProgressive(float fTime, float fAmount)
-    {
-        // It goes on while the camera is off.
-        ((Component?)GameManager.IfAny ?? this).Start(RaiseDamping(fAmount, fAmount / fTime));
-    }
+    // It goes on while the camera is off.
+    public void SetDampProgressive(float fTime, float fAmount) => GameManager.Instance.Start(RaiseDamping(fAmount, fAmount / fTime));
 
     /// <summary>Leads the view to a place in the world.</summary>
     /// <param name="bPersist">It stays there until <see cref="StopCamAnim"/>.</param>
@@ -57,7 +54,7 @@ public sealed partial class WorldCamera
 
     public void StopCamAnim() => m_bCamMoveAnimation = false;
 
-    public void PlayBloomAnim() => WorldGame.Instance.GenericHUD?.ShowBloomAnim();
+    public void PlayBloomAnim() => WorldGame.Instance.GenericHUD.ShowBloomAnim();
 
     void AnimateMove()
     {
@@ -79,16 +76,14 @@ public sealed partial class WorldCamera
     {
         restoring = true;
         if (delay > 0) yield return Wait.Seconds(delay);
-        if ((m_pTarget = m_pTarget.OrNone() ?? Jory.Owner) is { } target)
+        var target = m_pTarget = m_pTarget.OrNone() ?? Jory.Owner;
+        SetLook(Angles.Heading(target.Forward), 0);
+        if (isInstant)
         {
-            SetLook(Angles.Heading(target.Forward), 0);
-            if (isInstant)
-            {
-                var turn = Angles.Turn(m_fPosX);
-                Owner.Rotation = turn;
-                Owner.Position = target.Position + Vector3.Transform(new(0, Height, -Distance), turn);
-                LetGoOfEye();
-            }
+            var turn = Angles.Turn(m_fPosX);
+            Owner.Rotation = turn;
+            Owner.Position = target.Position + Vector3.Transform(new(0, Height, -Distance), turn);
+            LetGoOfEye();
         }
         (closeCam, restoring) = (false, false);
     }

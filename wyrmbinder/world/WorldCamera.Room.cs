@@ -30,7 +30,7 @@ public sealed partial class WorldCamera
     {
         if (shownAt == null) return;
         shownAt = null;
-        if (eye != null) eye.Near = NearPlane;
+        eye.Near = NearPlane;
         thingsInTheWay.Clear();
     }
 
@@ -57,18 +57,18 @@ public sealed partial class WorldCamera
         var distance = length * Math.Max(1 - pulledIn, 0);
 
         // Only what is shown shakes: in the orbit itself a shake would add up from frame to frame.
-        var (noise, turn) = (cameraManager?.Noise ?? default, Aim(raise * orbitTurn, arm * (-Math.Max(distance, Tight) / length) - new Vector3(0, BelowHead, 0), delta));
+        var (noise, turn) = (cameraManager.Noise, Aim(raise * orbitTurn, arm * (-Math.Max(distance, Tight) / length) - new Vector3(0, BelowHead, 0), delta));
         Owner.Position = head + arm * (distance / length) + noise;
         Owner.Rotation = Angles.Look(Vector3.Transform(Vector3.UnitZ, turn) + noise, Vector3.Transform(Vector3.UnitY, turn));
         shownAt = Owner.Position;
-        if (eye != null) eye.Near = FindNearPlane(eye, distance);
+        eye.Near = FindNearPlane(distance);
         thingsInTheWay.Fade(target, head, Owner.Position);
     }
 
     void LookThroughTrees(SceneObject hero, Vector3 middle)
     {
         shownAt = Owner.Position;
-        if (eye != null) eye.Near = FindNearPlane(eye, 0);
+        eye.Near = FindNearPlane(0);
         thingsInTheWay.Fade(hero, middle, Owner.Position);
     }
 
@@ -110,7 +110,7 @@ public sealed partial class WorldCamera
     }
 
     // Where the near plane cuts the ground or a wall, one looks into them.
-    float FindNearPlane(Camera camera, float distance)
+    float FindNearPlane(float distance)
     {
         var near = closeCam && distance > NearPlaneWhenBlocked + 1 ? NearPlaneWhenBlocked : NearPlane;
         if (IsClear(near)) return near;
@@ -119,7 +119,7 @@ public sealed partial class WorldCamera
         bool IsClear(float ahead)
         {
             for (var corner = 0; corner < 4; corner++)
-                if (Physics.IsBlocked(Owner.Position, camera.FromViewport(new(corner % 2, corner / 2, ahead)), groundLayer)) return false;
+                if (Physics.IsBlocked(Owner.Position, eye.FromViewport(new(corner % 2, corner / 2, ahead)), groundLayer)) return false;
             return true;
         }
     }

@@ -61,7 +61,7 @@ public sealed partial class WorldCamera
     /// <param name="to">The way to his face.</param>
     Quaternion Aim(Quaternion turn, Vector3 to, float delta)
     {
-        if (eye == null || Ysolde.BowEnabled)
+        if (Ysolde.BowEnabled)
         {
             aim = Quaternion.Identity;
             return turn;
@@ -79,7 +79,7 @@ public sealed partial class WorldCamera
     /// <summary>Turns a view by no more than it takes to have something in that part of the picture.</summary>
     Quaternion KeepWithin(float part, Quaternion turn, Vector3 to)
     {
-        var up = part * MathF.Tan(float.DegreesToRadians(eye!.FieldOfView / 2));
+        var up = part * MathF.Tan(float.DegreesToRadians(eye.FieldOfView / 2));
         var across = up * eye.Aspect;
         if (IsSeen(turn)) return turn;
         var (forward, low, high) = (Vector3.Transform(Vector3.UnitZ, turn), 0f, 1f);

@@ -21,7 +21,7 @@ public sealed partial class WorldCamera : CameraType
     Quaternion orbitTurn;
     SceneObject? m_pTarget;
     CameraManager cameraManager = null!;
-    Camera? eye;
+    Camera eye = null!;
 
     public WorldCamera() => (gameplayType, Enabled) = (GameplaysManager.GameplayTypes.OpenWorld, false);
 
@@ -45,10 +45,10 @@ public sealed partial class WorldCamera : CameraType
 
     public void SetCameraTarget(SceneObject? pTarget) => m_pTarget = pTarget.OrNone() ?? m_pTarget;
 
-    static WorldPlayer Jory => WorldGame.Instance.Player.Needed();
+    static WorldPlayer Jory => WorldGame.Instance.Player;
     static bool IsInCutscene => Panorama.IsInPanorama || TitleCutscene.IsInCutscene;
 
-    protected override void WhenCreated() => (cameraManager, eye) = (Need<CameraManager>(), Get<Camera>());
+    protected override void WhenCreated() => (cameraManager, eye) = (Need<CameraManager>(), Need<Camera>());
 
     protected override void WhenEnabled() => (rotationLimitEnabled, m_fNextDist) = (false, Distance);
 
@@ -57,7 +57,7 @@ public sealed partial class WorldCamera : CameraType
         m_pTarget ??= Jory.Owner;
         var angles = Owner.Angle;
         (m_fPosX, m_fPosY) = (angles.Y, Signed(angles.X));
-        if (eye != null) eye.Far = FarPlane;
+        eye.Far = FarPlane;
         ResetDeltaMultiplier();
     }
 
@@ -78,13 +78,14 @@ public sealed partial class WorldCamera : CameraType
             return;
         }
         var wasDragged = FollowFingers() | FollowKeys();
-        if (IsInCutscene || WorldGame.IfAny is not { } hub || GetCameraTarget() is not { } target)
+        if (IsInCutscene || GetCameraTarget() is not { } target)
         {
             LetGoOfEye();
             return;
         }
 
         TakeOverEye();
+        var hub = WorldGame.Instance;
         var isHerTurn = WorldGame.IsCompanionPlayed || (hub.BowHUD != null && Ysolde.BowEnabled);
         var companion = isHerTurn ? hub.YsoldeNPC.OrNone() : null;
         var isBowPageOpen = hub.BowHUD is { Owner.IsActive: true };

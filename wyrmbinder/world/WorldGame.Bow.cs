@@ -9,9 +9,9 @@ public sealed partial class WorldGame
 
     public void OpenBowSession()
     {
-        if (YsoldeNPC is not { } archer || Cam is not { } cam) return;
+        var (archer, cam) = (YsoldeNPC.Needed(), Cam);
         UIManager.Instance.GoToPage("BowHUD");
-        BowHUD?.ShootButton.Owner.SetActive(false);
+        BowHUD.Needed().ShootButton.Owner.SetActive(false);
         cam.SetCameraTarget(archer.Owner);
         // Opened once more, the session must not take its own view for the one to go back to.
         if (!Ysolde.BowEnabled)
@@ -23,13 +23,14 @@ public sealed partial class WorldGame
         (cam.DistanceAdjust, cam.Distance, cam.MaxY, cam.MinY, cam.SpeedX, cam.SpeedY, cam.NextDistInterpCoeff) = (0, 2.25f, 12, -30, 18, 18, 4);
         cam.SaveRot();
         archer.EnableBow();
-        if (Player != null) Player.Enabled = false;
+        Player.Enabled = false;
     }
 
     public void CloseBowSession()
     {
         UIManager.Instance.GoToPage("WorldHUD");
-        if (YsoldeNPC is not { } archer || Cam is not { } cam || !Ysolde.BowEnabled) return;
+        if (!Ysolde.BowEnabled) return;
+        var (archer, cam) = (YsoldeNPC.Needed(), Cam);
         (cam.DistanceAdjust, cam.Distance, cam.MaxY, cam.MinY) = (OldDistAdj, OldDist, OldMaxY, OldMinY);
         (cam.SpeedX, cam.SpeedY, cam.Damping, cam.NextDistInterpCoeff) = (OldSpeedX, OldSpeedY, OldDamping, OldNextDistInterpCoeff);
         archer.DisableBow();
@@ -38,10 +39,9 @@ public sealed partial class WorldGame
             archer.SetControlledByPlayer(true, true);
             return;
         }
-        if (Player == null) return;
         cam.SetCameraTarget(Player.Owner);
         WorldPlayer.DontReset = true;
         Player.Enabled = true;
-        if (archer.Get<Mover>() is { } body) body.Enabled = true;
+        archer.EnableController();
     }
 }

@@ -9,17 +9,17 @@ public sealed partial class WorldGame
 
     public void PushPausePopupIngame()
     {
-        if (!CanPause || UIManager.IfAny is not { } pages || pages.IsPopupInStack("PausePopup")) return;
+        if (!CanPause || UIManager.Instance.IsPopupInStack("PausePopup")) return;
         // The finger that holds the run button will be lifted over the popup.
-        HUD?.ForceRunButtonReleaseIfPressed();
-        Player?.Stop();
-        pages.PushPopup("PausePopup");
+        HUD.ForceRunButtonReleaseIfPressed();
+        if (isWorld) Player.Stop();
+        UIManager.Instance.PushPopup("PausePopup");
     }
 
     bool CanPause => TimeManager.time - m_fFirstStartTime >= SecondsBeforeFirstPause
         && HUD.IsAlive() && BattleHUD.IsAlive()
         && UILevelUpPopup.CanShowPausePopup && Wyrmbinder_RateItManager.CanShowPausePopup
-        && !IsFading && !StartPage.IsShown() && !WorldMap.IsShown() && !QuestMenu.IsShown();
+        && !IsFading && !(isWorld && (StartPage.IsShown() || WorldMap.IsShown() || QuestMenu.IsShown()));
 
     protected override void WhenPaused(bool paused)
     {

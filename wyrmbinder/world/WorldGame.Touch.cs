@@ -17,13 +17,13 @@ public sealed partial class WorldGame
     {
         get
         {
-            if (CanInteractFrameCount != Frame.Number) (CanInteractFrameCount, CanInteractCached) = (Frame.Number, IfAny?.IsWorldOpen() == true);
+            if (CanInteractFrameCount != Frame.Number) (CanInteractFrameCount, CanInteractCached) = (Frame.Number, IfWorld?.IsWorldOpen() == true);
             return CanInteractCached;
         }
     }
 
     /// <summary>The two chests that pay for coins and for fragments can be opened.</summary>
-    public static bool CanInteractWithChest => TimeManager.Instance.MasterSource is not { IsPaused: true } && IfAny is { Cam.InputEnabled: true } hub
+    public static bool CanInteractWithChest => TimeManager.Instance.MasterSource is not { IsPaused: true } && IfWorld is { Cam.InputEnabled: true } hub
         && !hub.MagicChestHUD.IsShown() && !hub.AchievementMenu.IsShown() && !IsFading && !Ysolde.BowEnabled;
 
     /// <summary>No button is under the finger, or one that can't be pressed.</summary>
@@ -38,10 +38,13 @@ public sealed partial class WorldGame
     /// <summary>The player can't walk, look around or touch anything until the input is unlocked.</summary>
     public void LockInput()
     {
-        if (Cam.IsAlive()) Cam.InputEnabled = false;
+        if (CanLookAround) Cam.InputEnabled = false;
     }
 
-    public void UnlockInput() => Cam.OrNone()?.SetInternalInputEnabled(true);
+    public void UnlockInput()
+    {
+        if (CanLookAround) Cam.InputEnabled = true;
+    }
 
     /// <summary>All that an arrow meets on its way, the nearest first. The list is the same each time.</summary>
     public List<RayHit> ArrowRaycast(Vector3 kPos, Vector4 kDir, float fDistance)
@@ -62,14 +65,17 @@ public sealed partial class WorldGame
     /// <summary>The same for what has no body.</summary>
     public static void HandleCulling(SceneObject thing, SceneObject gfxMdl, float fDisappearDistance, ref float fCullTimer, float fCullTimeout)
     {
-        if (TimeManager.time - fCullTimer < fCullTimeout || IfAny?.PlayerTransform == null) return;
+        if (TimeManager.time - fCullTimer < fCullTimeout || IfAny == null) return;
         fCullTimer = TimeManager.time;
         gfxMdl.SetActive(Tap.IsPlayerNear(thing, fDisappearDistance));
     }
 
+    // Pages that close while the world ends still lock and unlock it.
+    bool CanLookAround => isWorld && !Cam.IsDestroyed;
+
     bool IsWorldOpen() => !Ysolde.BowEnabled
-        && (Player is { Enabled: true } || IsCompanionPlayed)
-        && (Cam is { InputEnabled: true } || TutorialsManager.IfAny is { InTutorial: true })
+        && (Player.Enabled || IsCompanionPlayed)
+        && (Cam.InputEnabled || TutorialsManager.IfAny is { InTutorial: true })
         && !BattleHUD.IsShown()
         && DialogsManager.IfAny is not { IsInDialog: true };
 }

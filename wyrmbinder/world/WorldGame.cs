@@ -24,29 +24,6 @@ public sealed partial class WorldGame : Manager<WorldGame>
     public uint arrowsMask { get; set; }
 
     public WorldType CurrentWorld { get; private set; }
-    public WorldPlayer? Player { get; private set; }
-    public Character? PlayerChar { get; private set; }
-    public Ysolde? YsoldeNPC { get; private set; }
-    /// <summary>The wizard, who shows himself only when the story wants him.</summary>
-    public SceneObject? OrvinNPC { get; private set; }
-    public WorldCamera? Cam { get; private set; }
-
-    public UIWorldHUD? HUD { get; private set; }
-    public Minimap? Minimap { get; private set; }
-    public UIIngamePage? BattleHUD { get; private set; }
-    public UIGenericHUD? GenericHUD { get; private set; }
-    public UIWorldMapPage? WorldMap { get; private set; }
-    public UIMagicChestHUD? MagicChestHUD { get; private set; }
-    public UIArtifactChestHUD? ArtifactChestHUD { get; private set; }
-    public UIEquipmentPopup? EquipmentMenu { get; private set; }
-    public UIStartPage? StartPage { get; private set; }
-    public UIAchievementsMenu? AchievementMenu { get; private set; }
-    public UIRewardPage? RewardPopup { get; private set; }
-    public UILevelUpPopup? LevelUpPopup { get; private set; }
-    public UICongratulationsPopup? CongratulationsPopup { get; private set; }
-    public UIQuestMenu? QuestMenu { get; private set; }
-    public UIFishingHUD? FishingHUD { get; private set; }
-    public UIBowHUD? BowHUD { get; private set; }
 
     public BowSpot? CurrentBowSpot { get; set; }
     /// <summary>Where the player fishes; it is enabled as long as he does.</summary>
@@ -59,7 +36,7 @@ public sealed partial class WorldGame : Manager<WorldGame>
     public Dictionary<Item.ItemID, SceneObject> AnimatedMolds { get; } = [];
 
     /// <summary>Whom the player steers.</summary>
-    public SceneObject? PlayerTransform => IsCompanionPlayed ? YsoldeNPC!.Owner : PlayerChar?.Owner ?? Player?.Owner;
+    public SceneObject PlayerTransform => IsCompanionPlayed ? YsoldeNPC!.Owner : GameManager.Instance.playerGO;
 
     /// <summary>The player steers the companion in place of the hero.</summary>
     internal static bool IsCompanionPlayed => IfAny?.YsoldeNPC?.IsControlledByPlayer() == true;
@@ -88,30 +65,6 @@ public sealed partial class WorldGame : Manager<WorldGame>
 
     public static string GetWorldName(WorldType eWorld) =>
         LocalizationsManager.GetLocaleString("worldname_" + eWorld.ToString().ToLowerInvariant());
-
-    void FindEveryone()
-    {
-        var hero = GameManager.Instance.playerGO;
-        (Player, PlayerChar) = (hero?.Get<WorldPlayer>(), hero?.Get<Character>());
-        JoryRightHand ??= hero?.Child("jory/handR");
-        YsoldeNPC = Scenes.Find("Ysolde")?.Get<Ysolde>();
-        Cam = Scenes.FindFirst<WorldCamera>();
-        OrvinNPC = Scenes.Find("NPCs")?.Child("Orvin");
-        OrvinNPC?.SetActive(false);
-    }
-
-    void FindPages()
-    {
-        (HUD, BattleHUD, GenericHUD, WorldMap) = (Find<UIWorldHUD>(), Find<UIIngamePage>(), Find<UIGenericHUD>(), Find<UIWorldMapPage>());
-        (MagicChestHUD, ArtifactChestHUD, FishingHUD, BowHUD) = (Find<UIMagicChestHUD>(), Find<UIArtifactChestHUD>(), Find<UIFishingHUD>(), Find<UIBowHUD>());
-        (EquipmentMenu, AchievementMenu, QuestMenu) = (Find<UIEquipmentPopup>(), Find<UIAchievementsMenu>(), Find<UIQuestMenu>());
-        (StartPage, RewardPopup, LevelUpPopup) = (Find<UIStartPage>(), Find<UIRewardPage>(), Find<UILevelUpPopup>());
-        CongratulationsPopup = Find<UICongratulationsPopup>();
-        Minimap = HUD?.Owner.GetBelow<Minimap>(inactiveToo: true);
-
-        // Pages hide themselves when they are created.
-        static T? Find<T>() where T : Component => Scenes.FindTagged("UI")?.GetBelow<T>(inactiveToo: true);
-    }
 
     static void GiveFirstGems()
     {

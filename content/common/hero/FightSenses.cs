@@ -18,7 +18,7 @@ public static class FightSenses
     };
 
     /// <summary>The power that gathers in a sword.</summary>
-    public static SwordChargeFX Charge(SceneObject? sword) => new()
+    public static SwordChargeFX Charge(SceneObject sword) => new()
     {
         SwordController = sword,
         FX_PowerAttackLv1 = new("FX_PowerAttackLv1") { Power(0x2FAEFF, 30, 0.3f) },

@@ -32,7 +32,7 @@ public static class JoryFights
             FightSenses.Jory(),
             HeroLooks.Artifacts(body),
             HeroLooks.Blessings(body),
-            FightSenses.Charge(body.Child("handR/Sword")),
+            FightSenses.Charge(body.Child("handR/Sword")!),
             body, target,
         };
     }

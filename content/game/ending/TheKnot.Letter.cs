@@ -59,7 +59,7 @@ public sealed partial class TheKnot
     IEnumerator<Wait> Curtain()
     {
         while (CutscenesManager.Instance.InCutscene()) yield return Wait.Frame;
-        WorldGame.Instance.HUD?.Owner.SetActive(false);
+        WorldGame.Instance.HUD.Owner.SetActive(false);
         UIRoot.Instance.OpenPopup("GameCompletedPopup");
         while (UIRoot.Instance.IsOpen("GameCompletedPopup")) yield return Wait.Frame;
         WayDown.IsOver = true;

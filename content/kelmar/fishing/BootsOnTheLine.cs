@@ -32,7 +32,7 @@ sealed class BootsOnTheLine : Component
     /// <summary>The way that he looks: back to the land.</summary>
     float GoToTheirJetty()
     {
-        var hero = WorldGame.IfAny?.PlayerTransform?.Position ?? default;
+        var hero = WorldGame.IfAny?.PlayerTransform.Position ?? default;
         var jetty = new[] { BaseCamp.Jetty, PalmCoast.Jetty }.MinBy(one => Vector3.DistanceSquared(one.OnGround(), hero));
         // Beside the planks, whose sign hangs over their end.
         Owner.Position = jetty.Moved(-2.3f, 0.2f).OnGround();

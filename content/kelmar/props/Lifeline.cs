@@ -20,7 +20,7 @@ sealed class Lifeline : Component
         return new("Lifeline") { line, line.rope };
     }
 
-    public static SceneObject ToTheHero(Func<SceneObject?> one, float width = 0.04f) => Between(one, static () => WorldGame.IfAny?.Player?.Owner, width);
+    public static SceneObject ToTheHero(Func<SceneObject?> one, float width = 0.04f) => Between(one, static () => WorldGame.IfWorld?.Player.Owner, width);
 
     protected override void WhenEnabled() => EachFrameLast();
 

@@ -146,5 +146,5 @@ public sealed class TheCoast(SeaProps props, People people) : Chapter
             (Leaves + Hears + 1.7f, End));
     }
 
-    static void ShowSword(bool isThere) => WorldGame.IfAny?.Player?.Sword?.SetActive(isThere);
+    static void ShowSword(bool isThere) => WorldGame.IfWorld?.Player.Sword?.SetActive(isThere);
 }

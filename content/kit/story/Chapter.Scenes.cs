@@ -22,7 +22,7 @@ public abstract partial class Chapter
         var first = Reel(name);
         var (reel, began, talks) = (first, 0f, 0);
         reel.Owner.Add(0, CutsceneScript.Event(CutsceneFlowEventTypes.fadeToNormal));
-        reel.Owner.Add(0, Cue(reel, Call(static () => WorldGame.IfAny?.GenericHUD?.QuestStepObj?.SetActive(false))));
+        reel.Owner.Add(0, Cue(reel, Call(static () => WorldGame.IfWorld?.GenericHUD.QuestStepObj?.SetActive(false))));
         foreach (var (number, (at, what)) in script.OrderBy(static line => line.At).Index())
         {
             var isLast = number == script.Length - 1;
@@ -133,15 +133,15 @@ public abstract partial class Chapter
     // After a battle nobody else would bring the camera behind him.
     static Direction AtEase => new(static () =>
     {
-        WorldGame.IfAny?.Player?.GoIdle();
-        WorldGame.IfAny?.Cam?.Restore(0, bInstantRestore: true);
+        WorldGame.IfWorld?.Player.GoIdle();
+        WorldGame.IfWorld?.Cam.Restore(0, bInstantRestore: true);
     });
 
     // A talk in the middle has taken the world out of the player's hands, and leaves that to the scene's end.
     static Direction HandsFree => new(static () =>
     {
         AtEase.Run();
-        WorldGame.IfAny?.Cam?.InputEnabled = true;
+        WorldGame.IfWorld?.Cam.InputEnabled = true;
     });
 
     static void Aim(Vector3 from, Vector3 to, float seconds, EasingTypes easing) =>

@@ -96,7 +96,7 @@ public abstract partial class Chapter
     /// <summary>Orvin's doors let no iron through, so he begins each world without sword and shield.</summary>
     protected static Direction HasGear(bool hasIt) => new(() =>
     {
-        foreach (var part in (SceneObject?[])[WorldGame.IfAny?.Player?.Sword, WorldGame.IfAny?.Player?.Shield]) part?.SetActive(hasIt);
+        foreach (var part in (SceneObject?[])[WorldGame.IfWorld?.Player.Sword, WorldGame.IfWorld?.Player.Shield]) part?.SetActive(hasIt);
     });
 
     static SceneObject Volume(string name, Mark place, float within, Component trigger) => new(name, place.At, layer: Layers.Volumes)
@@ -105,7 +105,7 @@ public abstract partial class Chapter
     };
 
     /// <summary>For a scene among friends: his sword and shield are on his back until he runs on. Let him stand first.</summary>
-    protected static Direction JoryPutsUpHisArms => new(static () => WorldGame.IfAny?.Player?.IdleCutscene());
+    protected static Direction JoryPutsUpHisArms => new(static () => WorldGame.IfWorld?.Player.IdleCutscene());
 
     // A spawner has to lie right beside the others. All else goes below one object, so that what has hidden itself stays hidden.
     List<WorldEntity> Place(IEnumerable<SceneObject> placed, QuestRequirementForEntity when, Quest quest)

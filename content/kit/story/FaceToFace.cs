@@ -24,12 +24,12 @@ static class FaceToFace
     static void Watch(Actor? whom, bool throughout = false)
     {
         if (!IsOnTheRoad) return;
-        if (WorldGame.IfAny is { Player.Owner: { } friend, YsoldeNPC: { Owner: { IsActive: true } archer } companion, Cam: { } view }
+        if (WorldGame.IfWorld is { Player.Owner: { } friend, YsoldeNPC: { Owner: { IsActive: true } archer } companion, Cam: { } view }
             && (Wyrmbinder.Ysolde.BowEnabled || companion.IsControlledByPlayer()))
             GameManager.IfAny?.Start(WatchFromHer(friend, archer, view));
-        else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } hero, YsoldeNPC.Owner: { IsActive: true } her, Cam: { } camera })
+        else if (WorldGame.IfWorld is { Player.Owner: { IsActive: true } hero, YsoldeNPC.Owner: { IsActive: true } her, Cam: { } camera })
             GameManager.IfAny?.Start(Watch(hero, her, camera, whom, throughout));
-        else if (WorldGame.IfAny is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
+        else if (WorldGame.IfWorld is { Player.Owner: { IsActive: true } loner, YsoldeNPC.Owner.IsActive: false, Cam: { } eye })
             GameManager.IfAny?.Start(WatchAlone(loner, eye));
     }
 

@@ -42,7 +42,7 @@ sealed class Load : Component
         var count = Count;
         if (count == 0 && shown == 0) return;
         shown = count;
-        var bearer = WorldGame.IfAny?.PlayerTransform?.GetBelow<Animator>(inactiveToo: true);
+        var bearer = WorldGame.IfAny?.PlayerTransform.GetBelow<Animator>(inactiveToo: true);
         if (bearer == null) return;
         if (pack == null) Tie();
         if (pack!.Parent?.Parent != bearer.Owner)

@@ -8,6 +8,6 @@ public sealed class HoldsTheView : Component
 {
     const float AtOnce = 1000;
 
-    protected override void WhenEnabled() => WorldGame.IfAny?.Cam?.StartCamAnim(Owner, 0, AtOnce, bPersist: true);
-    protected override void WhenDisabled() => WorldGame.IfAny?.Cam?.StopCamAnim();
+    protected override void WhenEnabled() => WorldGame.IfWorld?.Cam.StartCamAnim(Owner, 0, AtOnce, bPersist: true);
+    protected override void WhenDisabled() => WorldGame.IfWorld?.Cam.StopCamAnim();
 }

@@ -14,7 +14,7 @@ public sealed class OutOfHerWay : Component
     protected override void EachFrameLate()
     {
         if (!Wyrmbinder.Ysolde.BowEnabled || DialogsManager.IfAny is { IsInDialog: true }) ShowHim();
-        else if (hidden == null && WorldGame.IfAny?.Player?.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
+        else if (hidden == null && WorldGame.IfWorld?.Player.Owner is { } hero && Vector3.Distance(hero.Position, Owner.Position) < TooNear)
         {
             hidden = hero.GetAllBelow<ModelView>().FindAll(static view => view.Enabled);
             hidden.ForEach(static view => view.Enabled = false);

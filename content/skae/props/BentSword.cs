@@ -25,7 +25,7 @@ sealed class BentSword : Component
 
     public SceneObject Tip { get; } = new("Tip", new(0, 0, Half), yaw: -Degrees) { new ModelView(TipHalf) };
 
-    static SceneObject? OnHisBack => WorldGame.IfAny?.Player.OrNone()?.BackStuff.Child("Sword");
+    static SceneObject? OnHisBack => WorldGame.IfWorld?.Player.BackStuff.Child("Sword");
 
     public static BentSword On(Spot anvil)
     {
@@ -39,6 +39,6 @@ sealed class BentSword : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.IfAny?.Player is { BackStuff.IsActive: false }) Owner.SetActive(false);
+        if (WorldGame.IfWorld?.Player is { BackStuff.IsActive: false }) Owner.SetActive(false);
     }
 }

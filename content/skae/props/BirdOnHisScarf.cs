@@ -23,7 +23,7 @@ sealed class BirdOnHisScarf : Component
         var isWithHim = !Quest.IsCompleted && Quest.StepsCompleted == Step && GameplaysManager.IfAny?.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld;
         if (isWithHim == bird.IsActiveSelf) return;
         bird.SetActive(isWithHim);
-        if (!isWithHim || WorldGame.IfAny?.PlayerTransform?.GetBelow<Animator>(inactiveToo: true) is not { } hero) return;
+        if (!isWithHim || WorldGame.IfAny?.PlayerTransform.GetBelow<Animator>(inactiveToo: true) is not { } hero) return;
         bird.SetParent(hero.Bone("chest"), keepWorldPlace: false);
         (bird.LocalPosition, bird.LocalRotation, bird.LocalScale) = (new(-0.08f, 0.19f, -0.17f), Angles.Turn(150), new(0.8f));
     }

@@ -20,7 +20,7 @@ static class Shown
     public static bool HasPopup => UIManager.Get()?.FrontPopup != null || UIRoot.IfAny?.IsAnyPopupOpen() == true;
 
     /// <summary>Nothing asks for his attention, and he can run.</summary>
-    public static bool IsFree => Mode == GameplayTypes.OpenWorld && Page == "WorldHUD" && WorldGame.IfAny is { Cam.InputEnabled: true }
+    public static bool IsFree => Mode == GameplayTypes.OpenWorld && Page == "WorldHUD" && WorldGame.IfWorld is { Cam.InputEnabled: true }
         && !IsTalking && !HasPopup && !WorldGame.IsFading && Lesson is null or UICollectablesTutorial;
 
     public static Tutorial? Lesson => TutorialsManager.IfAny is { InTutorial: true } ? UIRoot.IfAny?.Owner.GetBelow<Tutorial>() : null;

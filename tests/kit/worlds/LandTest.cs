@@ -25,7 +25,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     {
         UIStartPage.ChangedScene = true; // no title
         var game = PlayedGame.Start(world, inWindow: false, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         foreach (var gate in Scenes.FindAll<GatePassage>()) gate.Anim.SkipToEnd();
         game.Wait(0.5f);
         foreach (var spawner in Scenes.FindAll<MonsterSpawner>()) spawner.Owner.SetActive(false);

@@ -21,7 +21,7 @@ public abstract class PlacePictureTest(string world)
         Assert.SkipWhen(PlayedAttribute.NoScreen != null, PlayedAttribute.NoScreen ?? "");
         UIStartPage.ChangedScene = true;
         using var game = PlayedGame.Start(world, inWindow: true, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         foreach (var trigger in Scenes.FindAll<BattleTrigger>()) trigger.Owner.SetActive(false);
         // They would fly off with the view.
         foreach (var viewpoint in Scenes.FindAll<Panorama>()) viewpoint.Owner.SetActive(false);

@@ -71,7 +71,7 @@ public abstract class StrollTest(string world, Landscape landscape)
     {
         UIStartPage.ChangedScene = true; // no title
         var game = PlayedGame.Start(world, inWindow, withStory: false);
-        game.Until(static () => WorldGame.IfAny is { Player.Enabled: true });
+        game.Until(static () => WorldGame.IfWorld is { Player.Enabled: true });
         // Nobody is to fight him, fly off with the view or carry him away.
         foreach (var volume in Scenes.FindAll<Collider>(inactiveToo: true).Where(static collider => collider.IsTrigger)) volume.Enabled = false;
         return game;

@@ -89,7 +89,7 @@ public class EffectsManagerTests : GameTest
     public void ASlashBelongsToTheMoveAndItsFighter()
     {
         var hero = new Character { CurrentMove = new AttackMoveData("cut") { effectPrefab = new("Slash") } };
-        Scenes.Add(new SceneObject("Player", at: new(1, 0, 5), yaw: 90) { hero });
+        Scenes.Add(new SceneObject("Player", at: new(1, 0, 5), yaw: 90) { hero, new CharacterAnimator(), new Animator() });
         manager.OnPlayBladeEffect(hero);
         var slash = Assert.Single(Shown);
         Assert.Equal("Slash", slash.Name);

@@ -33,12 +33,13 @@ public class BattleCheckTests : GameTest
             goblins.SetActive(false);
             BattleIn(goblins).minionLeft!.Get<MinionFightLogic>()!.minionIdleData = new("lurk") { animName = "Goblin_naps" };
             var arena = Arena.Build().ToArray();
-            arena.Single(static root => root.Tag == "Player").Get<PlayerFightLogic>()!.blockHitData = null;
+            arena.Single(static root => root.Tag == "Player").Get<PlayerFightLogic>()!.blockHitData = null!;
             return [.. arena, goblins];
         });
+        Needs.StandIn = null;
         Scenes.Load("Faulty");
         Frames(3);
-        Assert.Equal(["Player: blockHitData is missing.", "minion_left: minionIdleData (lurk): animName: there is no animation \"Goblin_naps\"."], Errors);
+        Assert.Equal(["Player.PlayerFightLogic: blockHitData is missing.", "minion_left: minionIdleData (lurk): animName: there is no animation \"Goblin_naps\"."], Errors);
     }
 
     static AttackMoveData Bite(string charge = "Bite_charge", string back = "Bite_return", float speed = 1, float until = 0.5f,

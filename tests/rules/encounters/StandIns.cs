@@ -47,7 +47,7 @@ static class StandIns
         return new PirateQteLogic
         {
             minionQteKick = ThrowerMoves.Enter, gfxToHide = mast, lookAtPos = spot, slashPos = spot, slashFX = new("Slash"),
-            killCamBegin = spot.Child("Miss"), killCamImpactStart = spot.Child("Leap"), killCamImpactEnd = spot.Child("Kill"), killCamFailedBegin = spot.Child("Miss"),
+            killCamBegin = spot.Child("Miss")!, killCamImpactStart = spot.Child("Leap")!, killCamImpactEnd = spot.Child("Kill")!, killCamFailedBegin = spot.Child("Miss")!,
         };
     }, static battle =>
     {

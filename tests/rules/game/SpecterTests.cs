@@ -23,7 +23,7 @@ public class SpecterTests : DressedWolfTest
         beast.Get<Character>()!.rootTr = beast.GetBelow<Animator>(inactiveToo: true)!.Owner;
         beast.Add(specter = new()
         {
-            gameplayType = GameplayTypes.Fight, spectralLeftAttack = HoundBlows.Bite, spectralrightAttack = HoundBlows.Bite, spectralCenterTr = battle.firstBeastPos,
+            gameplayType = GameplayTypes.Fight, spectralLeftAttack = HoundBlows.Bite, spectralrightAttack = HoundBlows.Bite, spectralCenterTr = battle.firstBeastPos!,
             spectralLeftTr = Place(battle, "specterLeft", -2, 0, 2, yaw: 135), spectralRightTr = Place(battle, "specterRight", 2, 0, 2, yaw: 225),
             vanishFX = Place(battle, "vanish", 0, 1, 3), reapperFX = Place(battle, "reappear", 0, 0, 0), reapperFxCenterTr = Place(battle, "comesBack", 0, 1, 3),
             reappearFxLeftTr = Place(battle, "comesLeft", -2, 1, 2), reapperFxRightTr = Place(battle, "comesRight", 2, 1, 2),

@@ -45,7 +45,7 @@ public class RandomPressTests
             if (UIManager.Get() != null)
             {
                 seen.UnionWith([Front, Pages.ActivePageName]);
-                var now = $"\n{Pages.ActivePageName}/{Front}, input {WorldGame.IfAny?.Cam?.InputEnabled}:";
+                var now = $"\n{Pages.ActivePageName}/{Front}, input {WorldGame.IfWorld?.Cam.InputEnabled}:";
                 if (trail.LastOrDefault()?.StartsWith(now) != true) trail.Add(now);
                 if (IsFree && !WorldGame.IsFading && !UIRoot.Instance.IsAnyPopupOpen() && chance.Next(5) == 0)
                     surprises[surprised++ % surprises.Length]();

@@ -12,6 +12,7 @@ public class RewardPageTests : MenuTest
 
     public RewardPageTests()
     {
+        Pages.Add(static () => Content.EquipmentPage.Create());
         Things.Add(() => new("Jory", tag: "Player") { new Mover(), new WorldPlayer(), new LogicsManager() });
         Things.Add(() => new("Camera", tag: "MainCamera") { new Camera(), new CameraManager(), new WorldCamera() });
         Enter("Frisel");
@@ -244,6 +245,9 @@ public class RewardPageTests : MenuTest
         PressEscape();
         Expect.All(("LevelUpPopup", "2", WorldPlayer.States.RAISE_SWORD), (Manager.FrontPopup?.Owner.Name, WorldGame.Instance.LevelUpPopup!.tfLevel!.text, hero.State));
         Seconds(2.5f);
+        Assert.Equal("EquipmentPopup", Manager.FrontPopup?.Owner.Name);
+        PressEscape();
+        Seconds(0.5f);
         Expect.All((false, true, true), (Root.IsAnyPopupOpen(), camera.InputEnabled, UILevelUpPopup.CanShowPausePopup));
         Assert.DoesNotContain(Warnings, warning => warning.Contains("Popup"));
     }

@@ -49,6 +49,7 @@ public class KillTests : SavedWorldTest
 
     internal static void SaveUntilKilled()
     {
+        Needs.StandIn = Extras.For;
         Scenes.Register("Frisel", WorldManagers.Create);
         var host = new HeadlessHost { Folder = Folders.Data };
         Game.Begin(host, "Frisel");

@@ -32,7 +32,7 @@ public sealed partial class Due
     static IEnumerator<Wait> PayOnTheRoad(WorldGame world, Due[] dues)
     {
         do yield return Wait.Frame;
-        while (world.HUD is { Owner.IsActive: false });
+        while (!world.HUD.Owner.IsActiveSelf);
         foreach (var due in dues) due.Pay();
     }
 

@@ -23,8 +23,8 @@ public sealed class BlackWolfQteLogic : BubblesLogic
     ];
 
     /// <summary>What he does when a wave is cleared, and when it is not.</summary>
-    public MoveData? hitMove, attackMove;
-    public Cutscene? finalCutscene;
+    public MoveData hitMove = null!, attackMove = null!;
+    public Cutscene finalCutscene = null!;
     /// <summary>Each miss makes the time for a wave longer by this share: a mouse is slower than two thumbs.</summary>
     public float patience;
 

@@ -9,7 +9,7 @@ namespace Wyrmbinder;
 public abstract class BubblesLogic : EncounterLogic
 {
     /// <summary>Where it is filmed from. Bubbles stay where they appear on the screen, so the camera should be nearly there.</summary>
-    public SceneObject? killCamTr;
+    public SceneObject killCamTr = null!;
     public EasingTypes easingType = EasingTypes.EaseInOutQuad;
     public float easingDuration = 0.6f;
 
@@ -21,7 +21,7 @@ public abstract class BubblesLogic : EncounterLogic
     protected void TakeCamera()
     {
         nextShakeTime = Now;
-        if (Battle.Get<SpamBubblesCamera>() is not { } camera || killCamTr == null) return;
+        var camera = Battle.Need<SpamBubblesCamera>();
         camera.OnReset();
         camera.OnSetStartTransform(killCamTr, easingType, easingDuration);
     }
@@ -40,7 +40,7 @@ public abstract class BubblesLogic : EncounterLogic
     {
         nextShakeTime = Now + 0.255f;
         Shake(ShakeTypes.Random, 0.12f, 0.25f, smoothStart: 0.1f);
-        if (Camera.Main is not { } eye || UIManager.Instance.UICamera is not { } flat) return;
+        var (eye, flat) = (Camera.Main.Needed(), UIManager.Instance.UICamera.Needed());
         var place = eye.FromViewport(flat.ToViewport(bubble.Owner.Position) with { Z = eye.Near + 2.2f });
         Effects.AddCachedEffect(place, EffectsManager.Instance.FX_Hit01_small, 2, true);
     }

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public abstract class PlayerBubblesLogic : PlayerEncounterLogic
 {
     /// <summary>It brings him back to his feet by itself.</summary>
-    public MoveData? hitData;
+    public MoveData hitData = null!;
 
     protected override void WhenEnabled()
     {

@@ -9,9 +9,9 @@ public sealed class SkaeQteLogic : BubblesLogic
     const float Crawls = 0.05f, Seconds = 2;
     const int Damage = 40;
 
-    public Cutscene? finalCutsceneSuccess, finalCutsceneFailed;
+    public Cutscene finalCutsceneSuccess = null!, finalCutsceneFailed = null!;
     /// <summary>Where she stands, and where her arrows begin.</summary>
-    public SceneObject? ysoldeTr, arrowStartTr;
+    public SceneObject ysoldeTr = null!, arrowStartTr = null!;
 
     Vector3[] targetPositions = [];
     int bubblesLeft;
@@ -68,13 +68,13 @@ public sealed class SkaeQteLogic : BubblesLogic
         var isLast = --bubblesLeft == 0;
         if (isLast) EndWindowIn(0);
         // In a world that crawls she has to be thirty times as quick.
-        if (arrowStartTr != null) Companion?.BowShootQte(arrowStartTr, targetPositions[index], animSpeed: isLast ? 1.5f : 30);
+        Companion?.BowShootQte(arrowStartTr, targetPositions[index], animSpeed: isLast ? 1.5f : 30);
     }
 
     // The cut-scenes before and after call these.
     public void PlaceYsolde()
     {
-        if (Companion?.Owner is not { } her || ysoldeTr == null) return;
+        if (Companion is not { Owner: var her }) return;
         her.SetActive(true);
         Log.Info($"placing ysolde in {ysoldeTr.Position}");
         Hero.Need<CharacterScriptedMovement>().OnSetScriptedMovement(her, ysoldeTr);

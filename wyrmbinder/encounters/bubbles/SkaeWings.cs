@@ -9,6 +9,6 @@ public sealed class SkaeWings : Component
 
     public void SkaeWingSound()
     {
-        if (wingClips.Any() is { } clip && Owner.GetBelow<AudioSource>() is { } source) GameAudioManager.Instance.Play3DSound(source, clip);
+        if (wingClips.Any() is { } clip) GameAudioManager.Instance.Play3DSound(Owner.GetBelow<AudioSource>().Needed(), clip);
     }
 }

@@ -116,7 +116,8 @@ public abstract class KillQteLogic : EncounterLogic
 
     protected void Film(SceneObject? from, EasingTypes easing, float seconds)
     {
-        if (Battle.Get<KillQteCamera>() is not { } camera || from == null) return;
+        if (from == null) return;
+        var camera = Battle.Need<KillQteCamera>();
         camera.OnReset();
         camera.OnSetStartTransform(from, easing, seconds);
     }

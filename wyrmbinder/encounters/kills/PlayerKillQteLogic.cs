@@ -9,12 +9,12 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
 {
     /// <summary>What a missed chance does to him.</summary>
     public HitData? hitData;
-    /// <summary>Where he stands to finish the one minion or the other.</summary>
+    /// <summary>Where he stands to finish the one minion or the other. Without it he stays where he is.</summary>
     public SceneObject? leftPos, rightPos;
 
     protected float stopBlockTime = -1;
 
-    protected MinionFightDirector Director => Get<MinionFightDirector>()!;
+    protected MinionFightDirector Director => Need<MinionFightDirector>();
     protected bool IsLeft => Director.IsLeftQteMinion;
     protected SceneObject? Place => IsLeft ? leftPos : rightPos;
 
@@ -75,7 +75,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     /// <summary>Whether his blow ends first or its time comes first, the minion dies once.</summary>
     protected void Kill()
     {
-        if (Director.QteMinion?.Get<Character>() is not { IsDead: false }) return;
+        if (Director.Chosen.Need<Character>().IsDead) return;
         Owner.Send(Messages.OnKillQteBeast, required: true);
         EffectsManager.Instance.OnCriticalFlash();
     }

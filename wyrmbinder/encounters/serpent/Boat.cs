@@ -16,9 +16,9 @@ public sealed class Boat : Component
     const float baseRoll = 3, baseRollSmoothTime = 1.2f, StrongRoll = 9, strongEasingDuration = 0.5f, toNormalDuration = 6;
 
     /// <summary>The splash of a blow.</summary>
-    public Particles? boatBigEffectFront, boatBigEffectBack;
+    public Particles boatBigEffectFront = null!, boatBigEffectBack = null!;
     /// <summary>Waves that slap the hull.</summary>
-    public Particles? boatSmallEffectFront, boatSmallEffectBack;
+    public Particles boatSmallEffectFront = null!, boatSmallEffectBack = null!;
     /// <summary>The wreck, which is no child of the boat. Its animator has a state "Destroy".</summary>
     public SceneObject boatBrokenGO = null!;
 
@@ -34,7 +34,7 @@ public sealed class Boat : Component
     static float Now => TimeManager.time;
 
     // In the second slice the serpent comes from the other end.
-    bool IsAttackedAstern => Owner.GetAbove<BattleData>()?.CurrentSliceIdx == 2;
+    bool IsAttackedAstern => Owner.GetAbove<BattleData>().Needed().CurrentSliceIdx == 2;
 
     public void OnStartRoll()
     {
@@ -47,7 +47,7 @@ public sealed class Boat : Component
         var isRight = side == RollStartDir.none ? Chance.Range(0, 2) == 0 : side == RollStartDir.right;
         SwingTo(isRight ? -StrongRoll : StrongRoll);
         (easingDuration, toNormalRollStartTime) = (strongEasingDuration, Now + 0.5f);
-        (IsAttackedAstern ? boatBigEffectBack : boatBigEffectFront)?.Play();
+        (IsAttackedAstern ? boatBigEffectBack : boatBigEffectFront).Play();
         GameAudioManager.Instance.PlaySoundRange("water_hit", 3);
     }
 
@@ -55,7 +55,7 @@ public sealed class Boat : Component
     {
         Owner.SetActive(false);
         boatBrokenGO.SetActive(true);
-        boatBrokenGO.GetBelow<Animator>()?.Play("Destroy", 0);
+        boatBrokenGO.GetBelow<Animator>().Needed().Play("Destroy", 0);
         IsDestroyed = true;
     }
 
@@ -110,7 +110,7 @@ public sealed class Boat : Component
 
     void UpdateSmallBoatEffect()
     {
-        (IsAttackedAstern ? boatSmallEffectFront : boatSmallEffectBack)?.Play();
+        (IsAttackedAstern ? boatSmallEffectFront : boatSmallEffectBack).Play();
         nextSmallBoatEffectTime = Now + 1.05f + Chance.Range(0, 2.5f);
         GameAudioManager.Instance.PlaySoundRange("water_splash", 8, volume: 0.3f + Chance.Range(0, 0.61f));
     }

@@ -9,9 +9,9 @@ public sealed class KelmarResistLogic : EncounterLogic
     /// <summary>Only where a <see cref="PlayerFollowBoat"/> says how high he is.</summary>
     public bool usePlayerHeight = true;
     /// <summary>A blend over the animator's number "Resist": at 0 it has the hero down, at 1 he throws it off.</summary>
-    public MoveData? beastResistMoveData;
+    public MoveData beastResistMoveData = null!;
     /// <summary>How it breaks through, and what it does in the closing cut-scene.</summary>
-    public MoveData? beastPlayerFailedMoveData, beastFinishMoveData;
+    public MoveData beastPlayerFailedMoveData = null!, beastFinishMoveData = null!;
     /// <summary>One for each slice.</summary>
     public SceneObject[] beastPositions = [];
 

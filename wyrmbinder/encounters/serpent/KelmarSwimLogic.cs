@@ -9,11 +9,11 @@ public sealed class KelmarSwimLogic : EncounterLogic
     const float Reach = 1.5f, Rests = 2.2f;
 
     /// <summary>A loop.</summary>
-    public MoveData? beastSwimMoveData;
+    public MoveData beastSwimMoveData = null!;
     /// <summary>Ends with the jaws wide open.</summary>
-    public SpecialMoveData? beastOpenMouthData;
+    public SpecialMoveData beastOpenMouthData = null!;
     /// <summary>The jaws meet after half a second. It must not finish to idle, or the hunt never goes on.</summary>
-    public MoveData? beastSwimAttackData;
+    public MoveData beastSwimAttackData = null!;
     /// <summary>Some seven metres behind the hero, at the height at which it swims.</summary>
     public SceneObject beastStartPos = null!;
 

@@ -12,13 +12,14 @@ public sealed class PlayerFollowBoat : Component
 {
     const float Deck = 0.18f;
 
-    public Boat? boat;
+    public Boat boat = null!;
 
     BattleData? battle;
     Quaternion prevQ = Quaternion.Identity, rotAtChange;
     float smoothToBoatRoll, accum = 1;
     bool disableUpdates, beginsOnBoard;
 
+    // In a world that ends he may be gone before the boat.
     static SceneObject? Hero => GameManager.IfAny?.playerGO.OrNone();
 
     public void OnDisableFollowBoatUpdates()
@@ -31,16 +32,16 @@ public sealed class PlayerFollowBoat : Component
 
     protected override void WhenEnabled()
     {
-        boat?.Owner.SetActive(true);
+        boat.Owner.SetActive(true);
         (disableUpdates, prevQ) = (false, Quaternion.Identity);
-        if (battle != null) Hero?.Get<Character>()?.updateTransform = false;
+        if (battle != null) Hero?.Need<Character>().updateTransform = false;
     }
 
-    protected override void WhenDisabled() => Hero?.Get<Character>()?.updateTransform = true;
+    protected override void WhenDisabled() => Hero?.Need<Character>().updateTransform = true;
 
     protected override void EachFrame()
     {
-        if (disableUpdates || battle == null || boat == null || Hero is not { } hero) return;
+        if (disableUpdates || battle == null || Hero is not { } hero) return;
         var place = GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight ? battle.CurrentSliceData?.playerPosTr : null;
         if (!boat.IsDestroyed) hero.Position = (place ?? hero).Position with { Y = boat.Owner.Position.Y + Deck };
         battle.mainBeastGO.OrNone()?.Send(Messages.OnUpdateHeight, hero.Position.Y);
@@ -68,7 +69,7 @@ public sealed class PlayerFollowBoat : Component
 
     void Sway(SceneObject hero, Quaternion upright)
     {
-        smoothToBoatRoll = float.Lerp(smoothToBoatRoll, boat!.Roll, Math.Min(4 * TimeManager.deltaTime, 1));
+        smoothToBoatRoll = float.Lerp(smoothToBoatRoll, boat.Roll, Math.Min(4 * TimeManager.deltaTime, 1));
         prevQ = Angles.About(Vector3.Transform(boat.Owner.Forward, Quaternion.Inverse(upright)), smoothToBoatRoll);
         hero.Rotation = Quaternion.Normalize(upright * prevQ);
     }

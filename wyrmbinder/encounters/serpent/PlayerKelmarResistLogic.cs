@@ -12,19 +12,19 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
     const float resistIncrement = 0.045f, resistDecrement = 0.12f;
 
     /// <summary>A blend over the animator's number "Resist".</summary>
-    public MoveData? playerResistMoveData;
-    public MoveData? playerResistSuccessData;
-    public HitData? playerHeavyHitData;
+    public MoveData playerResistMoveData = null!;
+    public MoveData playerResistSuccessData = null!;
+    public HitData playerHeavyHitData = null!;
     /// <summary>One for each slice.</summary>
     public Cutscene[] finishSuccessCutscene = [], finishFailedCutscene = [];
     /// <summary>Sparks off his shield. It begins inactive.</summary>
-    public Particles? resistFx;
+    public Particles resistFx = null!;
 
     float resistValue, resistValueTarget, resistValueForAnim, resistValueForAnimTarget;
     float nextBeastPushTime = -1, nextBasicShakeTime = -1, lastTouchTime = -1, lastBeastHissTime, lastEffortTime;
     bool success, hitStarted;
 
-    SceneObject Beast => Battle.mainBeastGO!;
+    SceneObject Beast => Battle.Beast;
 
     protected override void WhenEnabled()
     {
@@ -121,7 +121,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
         Shake(ShakeTypes.Random, 0.4f, 0.36f);
         Suffer(playerHeavyHitData);
         Beast.Send(Messages.OnResistFailed, required: true);
-        Get<ResistCamera>()?.OnMoveTargetAndSourcePlayer(new(0, -0.6f, -1), new(0, 1, -1), EasingTypes.EaseOutQuad, 0.2f);
+        Need<ResistCamera>().OnMoveTargetAndSourcePlayer(new(0, -0.6f, -1), new(0, 1, -1), EasingTypes.EaseOutQuad, 0.2f);
         TellPlayer("too_late", bad: true);
     }
 
@@ -138,8 +138,7 @@ public sealed class PlayerKelmarResistLogic : PlayerTappingLogic
 
     void StrikeSparks()
     {
-        if (resistFx == null) return;
-        resistFx.Owner.SetParent(WorldGame.Instance.Player?.Shield ?? Hero);
+        resistFx.Owner.SetParent(WorldGame.IfWorld?.Player.Shield ?? Hero);
         resistFx.Owner.LocalPosition = default;
         resistFx.Owner.SetActive(true);
         resistFx.Emits = true;

@@ -18,19 +18,20 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     /// <summary>Some 18 metres apart. He begins by looking the way that the first one does.</summary>
     public SceneObject swimStartPosition = null!, swimEndPosition = null!;
     /// <summary>Two loops: a left stroke that lands half way and a right one at the end; and treading water.</summary>
-    public MoveData? playerPumpLoopData, playerPumpIdleData;
+    public MoveData playerPumpLoopData = null!, playerPumpIdleData = null!;
     /// <summary>It must not finish to idle, or he never strokes again.</summary>
-    public MoveData? playerSwimHitData;
+    public MoveData playerSwimHitData = null!;
     public float minAnimSpeed = 0.8f, maxAnimSpeed = 1.8f;
-    public Cutscene? finishCutscene;
+    public Cutscene finishCutscene = null!;
     public Particles leftSwimFX = null!, rightSwimFX = null!;
 
     Animator body = null!;
     float pumpSpeed, minSpeed, currentOceanY;
     bool midCamDone, finishCamDone, splashLeft, splashRight, isUnarmed;
 
+    static Ocean Sea => Ocean.Instance.Needed();
     Vector3 Course => ((swimEndPosition.Position - swimStartPosition.Position) with { Y = 0 }).NormalizeRetMag(out var way) > 0 ? way : Hero.Forward;
-    float SwimHeight => yOffset + (Ocean.Instance?.GetWaterHeightAtLocation(Hero.Position.X, Hero.Position.Z) ?? 0);
+    float SwimHeight => yOffset + Sea.GetWaterHeightAtLocation(Hero.Position.X, Hero.Position.Z);
 
     // What the cut-scenes of the sea fight say, in any mode.
 
@@ -42,9 +43,10 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     }
 
     public void OnPumpIdle() => Swim(playerPumpIdleData, pace: 0.75f, Messages.OnPumpIdle);
+    // Some hunts begin on the shore, without a boat.
     public void OnActivateFollowBoat() => Get<PlayerFollowBoat>()?.Enabled = true;
-    public void OnActivateOcean() => Ocean.Instance?.Owner.SetActive(true);
-    public void OnDisableOcean() => Ocean.Instance?.Owner.SetActive(false);
+    public void OnActivateOcean() => Sea.Owner.SetActive(true);
+    public void OnDisableOcean() => Sea.Owner.SetActive(false);
     public void OnRemoveEquipment() => ShowArms(false);
 
     /// <summary>With that the battle counts as completed.</summary>
@@ -60,7 +62,7 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         OnActivateOcean();
         Get<PlayerFollowBoat>()?.Enabled = false;
         (body, currentOceanY) = (Hero.GetBelow<Animator>().Needed(), SwimHeight);
-        (Hero.Position, Hero.Rotation) = (Hero.Position with { Y = currentOceanY }, swimStartPosition!.Rotation);
+        (Hero.Position, Hero.Rotation) = (Hero.Position with { Y = currentOceanY }, swimStartPosition.Rotation);
         (minSpeed, pumpSpeed, midCamDone, finishCamDone) = (0.4f, 0, false, false);
         leftSwimFX.Owner.SetActive(true);
         rightSwimFX.Owner.SetActive(true);
@@ -140,8 +142,9 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
     void ShowArms(bool visible)
     {
         isUnarmed = !visible;
-        WorldGame.Instance.Player?.Sword.SetActive(visible);
-        WorldGame.Instance.Player?.Shield.SetActive(visible);
+        if (WorldGame.IfWorld is not { Player: var hero }) return;
+        hero.Sword.SetActive(visible);
+        hero.Shield.SetActive(visible);
     }
 
     // The camera swings round to show what is behind him, and then to his side.
@@ -166,10 +169,10 @@ public sealed class PlayerKelmarSwimLogic : PlayerTappingLogic
         if (stroke >= 0.97f && !splashRight) Splash(rightSwimFX, side: 1, out splashRight);
     }
 
-    void Splash(Particles? drops, float side, out bool isDone)
+    void Splash(Particles drops, float side, out bool isDone)
     {
-        drops?.Owner.Position = Hero.Position + 0.65f * side * Hero.Right;
-        drops?.Play();
+        drops.Owner.Position = Hero.Position + 0.65f * side * Hero.Right;
+        drops.Play();
         Sounds.PlaySoundRange("water_splash", 8);
         isDone = true;
     }

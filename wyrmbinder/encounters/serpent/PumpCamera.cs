@@ -22,7 +22,7 @@ public sealed class PumpCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (GameManager.Instance.playerGO is not { } hero || CameraManager.IfAny is not { } manager) return;
+        var (hero, manager) = (GameManager.Instance.playerGO, CameraManager.Instance);
         offsets.Advance(manager);
         manager.Owner.Position = hero.PointToWorld(offsets.Source) + manager.Noise;
         manager.Owner.LookAt(hero.PointToWorld(offsets.Target) + manager.Noise);

@@ -24,14 +24,14 @@ public sealed class ResistCamera : CameraType
 
     public void OnMoveTargetAndSource(Vector3 newTargetOffset, Vector3 newSourceOffset, EasingTypes easeType, float duration)
     {
-        if (Get<BattleData>()?.mainBeastGO is { } beast)
-            beastPush.Begin(beast.DirectionToWorld(newTargetOffset), beast.DirectionToWorld(newSourceOffset), easeType, duration);
+        var beast = Need<BattleData>().Beast;
+        beastPush.Begin(beast.DirectionToWorld(newTargetOffset), beast.DirectionToWorld(newSourceOffset), easeType, duration);
     }
 
     public void OnMoveTargetAndSourcePlayer(Vector3 newTargetOffset, Vector3 newSourceOffset, EasingTypes easeType, float duration)
     {
-        if (GameManager.Instance.playerGO is { } hero)
-            heroPush.Begin(hero.DirectionToWorld(newTargetOffset), hero.DirectionToWorld(newSourceOffset), easeType, duration);
+        var hero = GameManager.Instance.playerGO;
+        heroPush.Begin(hero.DirectionToWorld(newTargetOffset), hero.DirectionToWorld(newSourceOffset), easeType, duration);
     }
 
     public void OnResetPlayerTargetSource(EasingTypes easeType, float duration) => heroPush.Begin(default, default, easeType, duration);
@@ -45,8 +45,7 @@ public sealed class ResistCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (Get<BattleData>() is not { CurrentSliceData: not null } battle || CameraManager.IfAny is not { } manager) return;
-        var slice = battle.CurrentSliceIdx - 1;
+        var (slice, manager) = (Need<BattleData>().CurrentSliceIdx - 1, CameraManager.Instance);
         beastPush.Advance(manager);
         heroPush.Advance(manager);
         var film = manager.Owner;

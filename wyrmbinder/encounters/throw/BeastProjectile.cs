@@ -11,9 +11,9 @@ public sealed class BeastProjectile : Component
 
     public float speed = 6, acc = 2.5f, maxSpeed = 12;
     public SceneObject gfxMdl = null!;
-    public SceneObject? handAnchor, beastGO;
+    public SceneObject handAnchor = null!, beastGO = null!;
     /// <summary>Where it leaves the hand: a direct child of the beast.</summary>
-    public SceneObject? startAnchor;
+    public SceneObject startAnchor = null!;
     /// <summary>Only ice has halves.</summary>
     public SceneObject? leftHalf, rightHalf;
 
@@ -44,8 +44,7 @@ public sealed class BeastProjectile : Component
     /// <param name="startLocalOffset">From where it usually starts, as the beast sees it.</param>
     public void OnStartThrow(Vector3 targetOffset, Vector3 startLocalOffset)
     {
-        var chest = GameManager.Instance.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
-        if (beastGO == null || startAnchor == null || chest == null) return;
+        var chest = GameManager.Instance.playerGO.Need<PlayerFightLogic>().projectile_target_anchor;
         gfxMdl.SetActive(true);
         Owner.SetParent(battleGO);
         Owner.Position = beastGO.PointToWorld(startAnchor.LocalPosition + startLocalOffset);

@@ -9,24 +9,24 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 {
     const int HealthAfterTheStory = 70;
 
-    public MoveData? playerBlockMoveData;
-    public HitData? centerCenterHitData, blockHitData, heavyHitCenterData;
+    public MoveData playerBlockMoveData = null!;
+    public HitData centerCenterHitData = null!, blockHitData = null!, heavyHitCenterData = null!;
     /// <summary>What the balls meet. It is not the one for daggers, which must outlast the throw.</summary>
-    public SceneObject? playerCollider;
+    public SceneObject playerCollider = null!;
 
     static bool IsOfTheStory => GameplaysManager.Instance.IsFakeCutscene;
 
     protected override void WhenEnabled()
     {
         base.WhenEnabled();
-        playerCollider?.SetActive(true);
+        playerCollider.SetActive(true);
         LowerShield();
     }
 
     protected override void WhenDisabled()
     {
         base.WhenDisabled();
-        playerCollider.OrNone()?.SetActive(false);
+        playerCollider.SetActive(false);
         LowerShield();
     }
 
@@ -34,7 +34,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 
     void LowerShield()
     {
-        if (GameManager.IfAny?.playerGO.OrNone()?.Get<Character>() is { IsBlocking: true } hero) hero.Owner.Send(Messages.OnIdle);
+        if (GameManager.IfAny?.playerGO.OrNone()?.Need<Character>() is { IsBlocking: true } hero) hero.Owner.Send(Messages.OnIdle);
     }
 
     void OnBlockRequest()
@@ -44,12 +44,12 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
 
     void OnBlockRelease()
     {
-        if (Enabled) CameraManager.Instance.Get<FightCamera>()?.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, 0.8f);
+        if (Enabled) CameraManager.Instance.Need<FightCamera>().OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, 0.8f);
     }
 
     protected override void Answer()
     {
-        Battle.mainBeastGO?.Send(Messages.OnPlayerCorrectQte, required: true);
+        Battle.Beast.Send(Messages.OnPlayerCorrectQte, required: true);
         Praise();
         Strike(Moves.MoveOf(Battle.CurrentQteRequest));
     }
@@ -57,7 +57,7 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
     protected override void Land()
     {
         Shake(ShakeTypes.Random, 0.3f, 0.32f);
-        Battle.mainBeastGO?.Send(Messages.OnCutTheIce, required: true);
+        Battle.Beast.Send(Messages.OnCutTheIce, required: true);
         EffectsManager.Instance.OnCriticalFlash();
     }
 
@@ -68,14 +68,14 @@ public sealed class FriselPlayerThrowLogic : PlayerEncounterLogic
         if (Fighter.IsDead) return;
         if (Fighter.IsBlocking)
         {
-            if (blockHitData != null) Hero.Send(Messages.OnHit, blockHitData, required: true);
+            Hero.Send(Messages.OnHit, blockHitData, required: true);
             Shake(ShakeTypes.Random, 0.3f, 0.36f);
             return;
         }
         if (IsOfTheStory) KnockOut();
         else Hero.Send(Messages.OnHealthDamage, (int)(Battle.BeastSoftDamage * (isIceBall ? 3 : 1)), required: true);
         Shake(ShakeTypes.Random, 0.4f, 0.36f);
-        if ((Fighter.IsDead ? heavyHitCenterData : centerCenterHitData) is { } reaction) Hero.Send(Messages.OnHit, reaction, required: true);
+        Hero.Send(Messages.OnHit, Fighter.IsDead ? heavyHitCenterData : centerCenterHitData, required: true);
         Hero.Send(Messages.PlayHitSuffer);
     }
 

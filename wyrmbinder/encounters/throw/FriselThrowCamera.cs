@@ -15,8 +15,7 @@ public sealed class FriselThrowCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (Get<BattleData>() is not { CurrentSliceData: not null } battle || CameraManager.IfAny is not { } manager) return;
-        var slice = battle.CurrentSliceIdx - 1;
+        var (slice, manager) = (Need<BattleData>().CurrentSliceIdx - 1, CameraManager.Instance);
         manager.Owner.Position = sources[slice].Position + manager.Noise;
         manager.Owner.Rotation = Angles.Look(targets[slice].Position - sources[slice].Position) * Angles.About(Vector3.UnitZ, skews[slice]);
     }

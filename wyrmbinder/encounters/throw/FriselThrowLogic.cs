@@ -24,7 +24,7 @@ public sealed class FriselThrowLogic : EncounterLogic
     public bool isCutscene;
 
     /// <summary>Only the first must report its end.</summary>
-    public SpecialMoveData? throwChargeData, throwAttackData, throwReturnData, singleThrowAttackData;
+    public SpecialMoveData throwChargeData = null!, throwAttackData = null!, throwReturnData = null!, singleThrowAttackData = null!;
     public BeastProjectile[] snowballs = [];
     public BeastProjectile iceBall = null!;
     public SoundName? prepareBallClip;
@@ -71,7 +71,7 @@ public sealed class FriselThrowLogic : EncounterLogic
 
     IEnumerable<Wait> ThrowIce()
     {
-        TakeUp(singleThrowAttackData, iceBall!);
+        TakeUp(singleThrowAttackData, iceBall);
         yield return Unslowed.Seconds(1.45f);
         Shoot(iceBall, TargetOffsetTypes.Middle);
         yield return Unslowed.Seconds(0.57f);
@@ -93,7 +93,7 @@ public sealed class FriselThrowLogic : EncounterLogic
         for (var shot = 0; shot < snowballs.Length; shot++)
         {
             yield return Unslowed.Seconds(shot == 0 ? 1.45f : Slice != 3 ? 0.3f : shot == 1 ? 0.43f : 0.2f);
-            Shoot(Array.Find(snowballs, static ball => ball.IsFree), heights[shot % heights.Length], shot == 1 ? otherHand : default);
+            Shoot(Array.Find(snowballs, static ball => ball.IsFree).Needed(), heights[shot % heights.Length], shot == 1 ? otherHand : default);
         }
         fighter.Perform(throwReturnData);
         yield return Unslowed.Seconds(0.15f);
@@ -133,11 +133,11 @@ public sealed class FriselThrowLogic : EncounterLogic
         }
     }
 
-    void Shoot(BeastProjectile? ball, TargetOffsetTypes height, Vector3 startOffset = default)
+    void Shoot(BeastProjectile ball, TargetOffsetTypes height, Vector3 startOffset = default)
     {
         Owner.Send(Messages.OnPlayBeastThrowSwish, Slice == 1 ? -0.4f : 0.4f);
         Owner.Send(Messages.PlayBeastGroarSound, 0.5f);
-        ball?.OnStartThrow(Vector3.UnitY * height switch { TargetOffsetTypes.Top => 0.5f, TargetOffsetTypes.Bottom => -0.5f, _ => 0 }, startOffset);
+        ball.OnStartThrow(Vector3.UnitY * height switch { TargetOffsetTypes.Top => 0.5f, TargetOffsetTypes.Bottom => -0.5f, _ => 0 }, startOffset);
     }
 
     protected override void TidyUp()

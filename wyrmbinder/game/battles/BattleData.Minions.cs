@@ -29,16 +29,14 @@ public sealed partial class BattleData
 
     bool HasMinionSpot => minionLeftPos != null || minionRightPos != null;
 
-    static bool IsOut(SceneObject? minion) => minion.OrNone()?.IsActive == true;
+    static bool IsOut(SceneObject? minion) => minion is { IsActive: true };
     static bool IsFighting(SceneObject? minion) => IsOut(minion) && !minion!.Need<Character>().IsDead;
 
     /// <summary>The spawner knows how many there can be. What this battle will never need goes.</summary>
     public void InitBasedOnMonsterSpawner(int maxMinions, bool forceLeft, bool forceRight, bool relativize, bool destroyStuff)
     {
         (forceLeftMinion, forceRightMinion) = (forceLeft, forceRight);
-        monsterSpawner = Owner.Parent?.Get<MonsterSpawner>();
-        beastCharacter = mainBeastGO?.Get<Character>();
-        relativizePositions = monsterSpawner?.relativizePositions ?? relativize;
+        relativizePositions = relativize;
         if (!destroyStuff) return;
 
         if (optimizeCutscenes && IsMinionFight())
@@ -73,7 +71,7 @@ public sealed partial class BattleData
         body.SetActive(true);
         body.SetParent(slot, keepWorldPlace: false);
         (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
-        if (slot.Get<Character>() is { } minion) minion.rootTr = body;
+        slot.Need<Character>().rootTr = body;
     }
 
     void OnMinionCall()
@@ -92,7 +90,8 @@ public sealed partial class BattleData
     {
         if (!minion.IsAlive()) return;
         minion.SetActive(comes);
-        if (!minion.IsActive || minion.Get<Character>() is not { } character) return;
+        if (!minion.IsActive) return;
+        var character = minion.Need<Character>();
         if (place != null) (minion.Position, minion.Rotation) = (place.Position, place.Rotation);
         character.IsDead = false;
         character.Perform(entrance);
@@ -108,8 +107,8 @@ public sealed partial class BattleData
     void Flee(SceneObject? minion, SceneObject? place, float aside)
     {
         if (!minion.IsAlive() || !IsFighting(minion) || place == null) return;
-        minion.Get<Character>()?.Perform(Get<MinionFightDirector>()?.escapeMove);
-        minion.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
+        minion.Need<Character>().Perform(Need<MinionFightDirector>().escapeMove);
+        minion.Need<CharacterScriptedMovement>().OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
             CameraManager.EasingTypes.EaseInQuad, 1, false, 0.7f, true, 0.88f, true);
     }
 

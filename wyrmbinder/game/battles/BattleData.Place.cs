@@ -10,7 +10,7 @@ public sealed partial class BattleData
 
     /// <summary>Places the fight where the hero met the beast. The spawner decides, if there is one.</summary>
     public bool relativizePositions;
-    /// <summary>All places of the fight, the hero's at the origin and the beast's before him.</summary>
+    /// <summary>All places of the fight, the hero's at the origin and the beast's before him. Only what comes to the hero needs them.</summary>
     public SceneObject? positionsContainer, firstPlayerPos, firstBeastPos;
     /// <summary>What one can stand on.</summary>
     public uint layerMaskForGround = Layers.Mask(Layers.Default, WorldCamera.GroundLayer);
@@ -21,8 +21,8 @@ public sealed partial class BattleData
 
     public void RelativizePositions()
     {
-        if (positionsContainer is not { } container || firstPlayerPos is not { } heroPlace || HeroObject is not { } hero || !mainBeastGO.IsAlive()) return;
-        var way = mainBeastGO.Position - hero.Position;
+        var (container, heroPlace, hero) = (positionsContainer.Needed(), firstPlayerPos.Needed(), Hero);
+        var way = Beast.Position - hero.Position;
         way.Y = 0;
         if (way.LengthSquared() < 1e-6f) way = hero.Forward with { Y = 0 };
         way = Vector3.Normalize(way);
@@ -64,7 +64,7 @@ public sealed partial class BattleData
         foreach (var (place, position) in grounded) place.LocalPosition = position;
         grounded.Clear();
         if (positionsContainer is not { } container) return;
-        if (monsterSpawner?.MainBeastOnly == null) (container.Position, container.Rotation) = (containerPosition, containerRotation);
+        if (Spawner?.MainBeastOnly == null) (container.Position, container.Rotation) = (containerPosition, containerRotation);
         else if (relativizePositions) (container.LocalPosition, container.LocalRotation) = (default, Quaternion.Identity);
     }
 }

@@ -12,6 +12,7 @@ public sealed partial class BattleData
     /// <summary>How many slices have begun.</summary>
     public int CurrentSliceIdx => currentSliceIdx;
     public SliceData? CurrentSliceData => currentSliceIdx > 0 && currentSliceIdx <= slices.Length ? slices[currentSliceIdx - 1] : null;
+    SliceData Slice => CurrentSliceData.Needed();
     /// <summary>How often the current slice has turned into its second gameplay.</summary>
     public int ChangeCondIdx => changeCondIdx;
 
@@ -31,37 +32,33 @@ public sealed partial class BattleData
         var slice = slices[currentSliceIdx++];
         changeCondIdx = 0;
         if (slice.shuffleMoveSequences) GameUtils.Shuffle(slice.MoveSequences);
-        mainBeastGO.OrNone()?.Send(Messages.OnSliceChanged, required: true);
-        HeroObject?.Send(Messages.OnSliceChanged, required: true);
+        Beast.Send(Messages.OnSliceChanged, required: true);
+        Hero.Send(Messages.OnSliceChanged, required: true);
 
         var health = slice.beastMaxHealth * HealthFactor;
         Log.Info($"BEAST HEALTH {health}");
-        mainBeastGO.OrNone()?.Send(Messages.OnResetHealth, (int)health, required: true);
-        mainBeastGO.OrNone()?.Send(Messages.OnResetStunEnergy, slice.beastMaxStun, required: true);
+        Beast.Send(Messages.OnResetHealth, (int)health, required: true);
+        Beast.Send(Messages.OnResetStunEnergy, slice.beastMaxStun, required: true);
     }
 
-    void OnShuffleMoveSequence()
-    {
-        if (CurrentSliceData is { } slice) GameUtils.Shuffle(slice.MoveSequences);
-    }
+    void OnShuffleMoveSequence() => GameUtils.Shuffle(Slice.MoveSequences);
 
     void OnForceSliceMoveSequence(MoveSequence[] sequences)
     {
-        if (CurrentSliceData is not { } slice) return;
-        slice.MoveSequences = sequences;
-        mainBeastGO.OrNone()?.Send(Messages.TutorialForcedSequence, required: true);
+        Slice.MoveSequences = sequences;
+        Beast.Send(Messages.TutorialForcedSequence, required: true);
     }
 
     /// <summary>Looks after each blow whether the fight turns into something else. True if it does.</summary>
     public bool OnCheckHealthChange(float newHealth, float maxHealth)
     {
         Get<MinionFightDirector>()?.OnCheckHealthChange(newHealth, maxHealth);
-        if (CurrentSliceData is not { } slice || slice.secondGameplay == GameplayTypes.None || changeCondIdx >= slice.changeConditionMin.Length) return false;
+        if (CurrentSliceData is not { secondGameplay: not GameplayTypes.None } slice || changeCondIdx >= slice.changeConditionMin.Length) return false;
         var threshold = slice.changeCondition switch
         {
             GameplayChangeConditions.BeastHealthUnderPercAndAttack => 25,
             GameplayChangeConditions.BeastHealthUnderPerc =>
-                Chance.Range(slice.changeConditionMin[changeCondIdx], slice.changeConditionMax[changeCondIdx]) - (beastCharacter?.IsStunned == true ? 13 : 0),
+                Chance.Range(slice.changeConditionMin[changeCondIdx], slice.changeConditionMax[changeCondIdx]) - (Beast.Need<Character>().IsStunned ? 13 : 0),
             _ => -1,
         };
         if (threshold < 0 || newHealth > threshold * maxHealth * 0.01f) return false;
@@ -71,17 +68,17 @@ public sealed partial class BattleData
 
     void OnForceChangeGameplay()
     {
-        if (CurrentSliceData is not { } slice || changeCondIdx >= slice.changeConditionMin.Length) return;
+        if (changeCondIdx >= Slice.changeConditionMin.Length) return;
         changeCondIdx++;
-        Play(slice.changeCutscene);
+        Play(Slice.changeCutscene);
     }
 
     void OnSliceEnd()
     {
-        if (CurrentSliceData?.endSliceCutscene is not { } end) return;
+        if (CurrentSliceData is not { endSliceCutscene: { } end }) return;
         Play(end);
         if (currentSliceIdx < slices.Length) return;
-        if (beastCharacter != null) beastCharacter.IsDead = true;
+        Beast.Need<Character>().IsDead = true;
         SetProjectilesCollider(false);
         foreach (var thing in reactivateAtEnd) thing.SetActive(true);
         Rules.Send(Messages.OnBattleSuccess, required: true);

@@ -13,6 +13,7 @@ public sealed partial class BattleData : Component
     /// <summary>A move in a sequence. Moves with the same number follow each other without a pause.</summary>
     public readonly record struct SequenceItem(int index, MoveData move);
 
+    /// <summary>A battle that several spawners share has none until one of them borrows it.</summary>
     public SceneObject? mainBeastGO;
     public SliceData[] slices = [];
 
@@ -43,8 +44,6 @@ public sealed partial class BattleData : Component
     public bool usePlayerProjectilesCollider;
     public SceneObject[] deactivateAtBeginning = [], reactivateAtEnd = [];
 
-    MonsterSpawner? monsterSpawner;
-    Character? beastCharacter;
     bool mainBeastActiveAtBeginning = true;
 
     public SpawnDifficulty Difficulty { get; private set; } = SpawnDifficulty.medium;
@@ -62,7 +61,12 @@ public sealed partial class BattleData : Component
         _ => 1,
     };
 
-    static SceneObject? HeroObject => GameManager.Instance.playerGO;
+    /// <summary>The beast, as long as it is fought.</summary>
+    public SceneObject Beast => mainBeastGO.Needed();
+    /// <summary>Where the beast waits for the hero, unless the battle is fought by itself.</summary>
+    internal MonsterSpawner? Spawner => Owner.Parent?.Get<MonsterSpawner>();
+
+    static SceneObject Hero => GameManager.Instance.playerGO;
     static SceneObject Rules => GameplaysManager.Instance.Owner;
     string WonKey => Owner.Name + "UniqueBattleFinished";
 
@@ -73,9 +77,7 @@ public sealed partial class BattleData : Component
             Owner.DestroyNow();
             return;
         }
-        monsterSpawner = Owner.Parent?.Get<MonsterSpawner>();
-        if (monsterSpawner != null) relativizePositions = monsterSpawner.relativizePositions;
-        beastCharacter = mainBeastGO?.Get<Character>();
+        relativizePositions = Spawner?.relativizePositions ?? relativizePositions;
         mainBeastActiveAtBeginning = mainBeastGO?.IsActiveSelf ?? true;
         RememberPositions();
     }
@@ -87,7 +89,6 @@ public sealed partial class BattleData : Component
     void OnInitBattle()
     {
         (currentSliceIdx, changeCondIdx) = (0, 0);
-        beastCharacter = mainBeastGO?.Get<Character>();
         positionsContainer?.SetActive(true);
         foreach (var thing in deactivateAtBeginning) Show(thing, false);
         SetProjectilesCollider(true);
@@ -103,8 +104,7 @@ public sealed partial class BattleData : Component
 
     void SetProjectilesCollider(bool active)
     {
-        if (!usePlayerProjectilesCollider || HeroObject is not { } hero) return;
-        (hero.Get<WorldPlayer>()?.projectilesCollider ?? hero.Child("player_projectiles_collider"))?.SetActive(active);
+        if (usePlayerProjectilesCollider) Hero.Need<PlayerFightLogic>().projectile_target_anchor.SetActive(active);
     }
 
     void OnStartCutscene() => Play(Beginning(IsMinionFightWithNoMinions(), relativizePositions));
@@ -123,7 +123,7 @@ public sealed partial class BattleData : Component
         else Log.Error($"The battle {Owner.Name} lacks the cut-scene it needs now.");
     }
 
-    void OnNotifyPlayerRevive() => mainBeastGO.OrNone()?.Send(Messages.OnNotifyPlayerRevive, required: true);
+    void OnNotifyPlayerRevive() => Beast.Send(Messages.OnNotifyPlayerRevive, required: true);
 
     void OnRestart()
     {
@@ -134,8 +134,7 @@ public sealed partial class BattleData : Component
     /// <summary>Puts the battle back for a rematch.</summary>
     void OnRespawnBattle()
     {
-        monsterSpawner ??= Owner.Parent?.Get<MonsterSpawner>();
-        Log.Info($"on respawn battle {monsterSpawner?.Owner.Name}");
+        Log.Info($"on respawn battle {Owner.Parent?.Name}");
         PutPositionsBack();
         if (mainBeastGO.OrNone() is { } beast)
         {

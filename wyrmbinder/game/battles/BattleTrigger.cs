@@ -12,7 +12,7 @@ public sealed class BattleTrigger : Component
 
     static bool IsTalk => DialogsManager.IfAny is { IsInDialog: true };
 
-    public void ActivateBattle() => Owner.Parent?.Send(Messages.OnBattleTriggered);
+    public void ActivateBattle() => Owner.Parent.Needed().Send(Messages.OnBattleTriggered);
 
     protected override void WhenEntered(Collider other)
     {
@@ -25,7 +25,7 @@ public sealed class BattleTrigger : Component
 
     void Meet()
     {
-        if (WorldGame.Instance.PlayerChar is not { IsDead: true }) ActivateBattle();
+        if (!WorldGame.Instance.PlayerChar.IsDead) ActivateBattle();
     }
 
     IEnumerator<Wait> MeetAfterTheTalk(SceneObject hero)

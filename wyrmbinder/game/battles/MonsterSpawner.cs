@@ -54,11 +54,11 @@ public sealed class MonsterSpawner : Component, IGoal
 
     /// <summary>Also before a spawner is in the world.</summary>
     public static Character? BeastOf(SceneObject spawner) =>
-        (spawner.GetBelow<BattleData>(inactiveToo: true)?.mainBeastGO ?? spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner)?.Get<Character>();
+        spawner.GetBelow<BattleData>(inactiveToo: true) is { mainBeastGO: { } own } ? own.Need<Character>() : spawner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Need<Character>();
 
     protected override void WhenCreated()
     {
-        if (battlePrefab != null) MainBeastOnly = Owner.GetBelow<BeastFightLogic>(inactiveToo: true)?.Owner;
+        if (battlePrefab != null) MainBeastOnly = Owner.GetBelow<BeastFightLogic>(inactiveToo: true).Needed().Owner;
         else if (Owner.GetBelow<BattleData>(inactiveToo: true) is { } own) Adopt(own, isShared: false);
         else Owner.Destroy();
     }
@@ -75,6 +75,7 @@ public sealed class MonsterSpawner : Component, IGoal
     {
         Log.Info("battle triggered");
         if (battlePrefab.IsAlive()) BorrowBattle(battlePrefab);
+        // One that comes only once may be won already.
         if (battleData.OrNone() is not { } battle) return;
         battle.Owner.SetActive(true);
         battleTrigger.SetActive(false);
@@ -92,7 +93,7 @@ public sealed class MonsterSpawner : Component, IGoal
         shared.SetActive(true);
         shared.SetParent(Owner, keepWorldPlace: false);
         (shared.LocalPosition, shared.LocalRotation, shared.LocalScale) = (default, Quaternion.Identity, Vector3.One);
-        if (shared.Get<BattleData>() is not { } battle) return;
+        var battle = shared.Need<BattleData>();
         battle.mainBeastGO = MainBeastOnly;
         shared.Broadcast(Messages.OnRespawnBattle);
         Adopt(battle, isShared: true);
@@ -100,10 +101,11 @@ public sealed class MonsterSpawner : Component, IGoal
 
     void OnBattleSuccess()
     {
-        if (respawnDelay > 0 && battleData.OrNone() is not { UniqueBattle: true })
+        var battle = battleData.Needed();
+        if (respawnDelay > 0 && !battle.UniqueBattle)
             respawnTime = Now + (useConfigRespawn ? Setting.Whole("Monster_Respawn_Time") : respawnDelay);
         ShowOnMaps(false);
-        battleData.OrNone()?.SaveUniqueData();
+        battle.SaveUniqueData();
         foreach (var thing in objectsToHide) thing.SetActive(true);
         if (MainBeastOnly != null) GiveBattleBack();
         BattlesManager.Instance.OnBattleFinished();
@@ -156,12 +158,11 @@ public sealed class MonsterSpawner : Component, IGoal
             return;
         }
         if (dontHideForDist || Now < nextUpdateTime || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
-        if (WorldGame.Instance.PlayerTransform is not { } hero) return;
         // Spawners take turns.
         nextUpdateTime = Now + 0.12f + 0.02f * Chance.Range(0, 11);
-        if (Vector3.DistanceSquared(hero.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();
+        if (Vector3.DistanceSquared(WorldGame.Instance.PlayerTransform.Position, Owner.Position) > visibleDistance * visibleDistance) Hide();
         else if (Battle is { } battle) battle.SetActive(true);
-        else if (Beast?.Get<Character>() is { } beast) beast.Owner.SetActive(beast.DeadTime > 0 || (!beast.IsDead && respawnTime <= 0));
+        else if (Beast?.Need<Character>() is { } beast) beast.Owner.SetActive(beast.DeadTime > 0 || (!beast.IsDead && respawnTime <= 0));
     }
 
     /// <summary>A beaten beast comes back while nobody is there to see it.</summary>

@@ -35,7 +35,7 @@ public sealed class BeastWanderingLogic : Logic
 
     protected override void WhenCreated()
     {
-        fighter = Get<Character>()!;
+        fighter = Need<Character>();
         movement = Need<CharacterScriptedMovement>();
         if (Owner.GetAbove<MonsterSpawner>() is { } spawner)
         {
@@ -54,13 +54,13 @@ public sealed class BeastWanderingLogic : Logic
     /// <summary>It waits where it will fight.</summary>
     void TakePlace(MonsterSpawner spawner)
     {
-        if (spawner.battlePrefab.OrNone() is { } shared)
+        var battle = spawner.battlePrefab.OrNone();
+        if (battle != null)
         {
-            shared.SetParent(spawner.Owner, keepWorldPlace: false);
-            (shared.LocalPosition, shared.LocalRotation) = (default, Quaternion.Identity);
+            battle.SetParent(spawner.Owner, keepWorldPlace: false);
+            (battle.LocalPosition, battle.LocalRotation) = (default, Quaternion.Identity);
         }
-        var battle = spawner.battlePrefab.OrNone()?.Get<BattleData>() ?? Owner.Parent?.Get<BattleData>();
-        if (battle?.firstBeastPos is { } place) Owner.Position = place.Position;
+        if ((battle ?? Owner.Parent.Needed()).Need<BattleData>().firstBeastPos is { } place) Owner.Position = place.Position;
     }
 
     protected override void WhenEnabled()
@@ -96,8 +96,8 @@ public sealed class BeastWanderingLogic : Logic
     void KeepPlace()
     {
         Owner.Position = startPosition;
-        if (lookAtPlayer && GameManager.Instance.playerGO.OrNone() is { } hero) Owner.LookAt(hero.Position with { Y = startPosition.Y });
-        else if (!lookAtPlayer && lookAtTarget != null) Owner.LookAt(lookAtTarget.Position);
+        if (lookAtPlayer) Owner.LookAt(GameManager.Instance.playerGO.Position with { Y = startPosition.Y });
+        else if (lookAtTarget != null) Owner.LookAt(lookAtTarget.Position);
     }
 
     void StartNewMove()

@@ -13,6 +13,6 @@ public sealed class IceGolemLogic : ImpactLogic
 
     protected override void EachFrame()
     {
-        if (upperCutStartTime.IsDue() && Get<Character>() is { IsDead: false, IsAttackingReturn: true }) ShakeGround();
+        if (upperCutStartTime.IsDue() && Need<Character>() is { IsDead: false, IsAttackingReturn: true }) ShakeGround();
     }
 }

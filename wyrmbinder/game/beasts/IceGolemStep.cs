@@ -9,7 +9,8 @@ public sealed class IceGolemStep : Component
 
     public void GolemStep()
     {
-        if (stepClips.Length == 0 || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld || Get<AudioSource>() is not { } source) return;
+        if (stepClips.Length == 0 || GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
+        var source = Need<AudioSource>();
         source.Clip = stepClips[Chance.Range(0, stepClips.Length)];
         GameAudioManager.Instance.Play3DSound(source);
     }

@@ -15,7 +15,7 @@ public sealed class SkaeFireball : Component
 
     public float startSpeed = 3, acc;
     /// <summary>The blow that it brings.</summary>
-    public AttackMoveData? attackMoveData;
+    public AttackMoveData attackMoveData = null!;
     public SceneObject gfxMdl = null!;
 
     Vector3 throwDir;
@@ -30,7 +30,7 @@ public sealed class SkaeFireball : Component
     {
         GameAudioManager.Instance.PlaySound("helldog_fire_ball", 1f);
         gfxMdl.SetActive(true);
-        if (Get<RigidBody>() is { } body) body.IsKinematic = true;
+        Need<RigidBody>().IsKinematic = true;
         lane = targetPos.Name.Contains("left") ? EvadeDirections.Left : targetPos.Name.Contains("right") ? EvadeDirections.Right : EvadeDirections.Center;
         (Owner.Position, Owner.Rotation) = (startTr.Position, startTr.Rotation);
         throwDir = Vector3.Normalize(targetPos.Position - startTr.Position);
@@ -54,7 +54,8 @@ public sealed class SkaeFireball : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (throwEndTime < 0 || !other.Owner.Name.Contains("projectiles_collider") || GameManager.Instance.playerGO?.Get<Character>() is not { } hero) return;
+        if (throwEndTime < 0 || !other.Owner.Name.Contains("projectiles_collider")) return;
+        var hero = GameManager.Instance.playerGO.Need<Character>();
         if (lane != EvadeDirections.Center) Log.Info($"left or right ball {lane == EvadeDirections.Left}");
         if (Meets(hero)) Explode(hero);
         else
@@ -82,7 +83,7 @@ public sealed class SkaeFireball : Component
             explosion.Position = Owner.Position + (isBlocked ? new Vector3(0, 0.2f, 0) - throwDir * 0.1f : new Vector3(0, 0.05f, 0) + throwDir * 0.1f);
             explosion.Restart();
         }
-        if (!hero.IsHitStart && attackMoveData is { } blow) hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow), required: true);
+        if (!hero.IsHitStart) hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(attackMoveData), required: true);
         throwEndTime = Now;
         if (!isBlocked) throwStartTime = -1;
     }

@@ -6,8 +6,8 @@ namespace Wyrmbinder;
 public sealed class SkaeFireballsManager : Component
 {
     /// <summary>Where they leave the bird, and where they fly to: straight at the hero, or past him on a side.</summary>
-    public SceneObject? startTrCenter, startTrLeft, startTrRight;
-    public SceneObject? fireball_target_center, fireball_target_left, fireball_target_right;
+    public SceneObject startTrCenter = null!, startTrLeft = null!, startTrRight = null!;
+    public SceneObject fireball_target_center = null!, fireball_target_left = null!, fireball_target_right = null!;
     /// <summary>Fireballs of its own, which go when it goes. Those of the world fly on.</summary>
     public SkaeFireball?[] projectiles = [];
 
@@ -18,13 +18,13 @@ public sealed class SkaeFireballsManager : Component
 
     void OnProjectileThrowRequest(Character thrower)
     {
-        if (thrower.CurrentAttackMove is not { } blow || SkaeEffects.IfAny is not { } effects) return;
+        var (blow, effects) = (thrower.CurrentAttackMove.Needed(), SkaeEffects.Instance);
         Log.Info($"skae projectile requrst {blow}");
         var fireball = blow.name.Contains("giant") ? effects.GetGiantFireball() : effects.GetHellHoundFireball();
         var (from, to) = blow.name.Contains("LeftRight")
             ? Chance.Range(0, 2) == 0 ? (startTrLeft, fireball_target_left) : (startTrRight, fireball_target_right)
             : (startTrCenter, fireball_target_center);
-        if (fireball?.Get<SkaeFireball>() is not { } flying || from == null || to == null) return;
+        var flying = fireball.Need<SkaeFireball>();
         flying.Throw(from, to);
         fireball.SetActive(true);
         if (blow.name.Contains("wingFireballFast")) flying.currentSpeed = 20.7f;

@@ -10,23 +10,21 @@ public sealed class SpecterLogic : Logic
 {
     const float AlmostStill = 0.01f;
 
-    public AttackMoveData? spectralLeftAttack, spectralrightAttack;
+    public AttackMoveData spectralLeftAttack = null!, spectralrightAttack = null!;
     /// <summary>Where it stands.</summary>
-    public SceneObject? spectralLeftTr, spectralCenterTr, spectralRightTr;
+    public SceneObject spectralLeftTr = null!, spectralCenterTr = null!, spectralRightTr = null!;
     /// <summary>Effects that are shown by switching them off and on, and where they are.</summary>
-    public SceneObject? vanishFX, reapperFX;
-    public SceneObject? reappearFxLeftTr, reapperFxRightTr, reapperFxCenterTr, disappearFxLeftPos, disappearFxRightPos;
+    public SceneObject vanishFX = null!, reapperFX = null!;
+    public SceneObject reappearFxLeftTr = null!, reapperFxRightTr = null!, reapperFxCenterTr = null!, disappearFxLeftPos = null!, disappearFxRightPos = null!;
 
     Character fighter = null!;
-    BattleData? battle;
+    BattleData battle = null!;
     Routine? attack;
     bool useLeft;
 
-    protected override void WhenCreated()
-    {
-        fighter = Get<Character>()!;
-        battle = Owner.Parent?.Get<BattleData>();
-    }
+    SceneObject Body => fighter.rootTr.Needed();
+
+    protected override void WhenCreated() => (fighter, battle) = (Need<Character>(), Owner.Parent.Needed().Need<BattleData>());
 
     protected override void WhenEnabled()
     {
@@ -57,14 +55,14 @@ public sealed class SpecterLogic : Logic
         Owner.Send(Messages.OnForceAnimSpeed, AlmostStill, required: true);
         Owner.Send(Messages.OnNotifyUnhittable, true, required: true);
         Show(vanishFX, null, "helldog_disappear");
-        fighter.rootTr?.SetActive(false);
+        Body.SetActive(false);
         yield return Wait.Seconds(0.5f);
         Show(reapperFX, useLeft ? reappearFxLeftTr : reapperFxRightTr, "helldog_appear");
         yield return Wait.Seconds(0.3f);
 
         fighter.CurrentMove = useLeft ? spectralLeftAttack : spectralrightAttack;
         StandAt(useLeft ? spectralLeftTr : spectralRightTr);
-        fighter.rootTr?.SetActive(true);
+        Body.SetActive(true);
         GameAudioManager.Instance.PlaySound("beast_swish0", 1f);
         GameAudioManager.Instance.PlaySoundRange("helldog_growl0", 7);
         Owner.Send(Messages.OnStartAttack, required: true);
@@ -83,7 +81,7 @@ public sealed class SpecterLogic : Logic
         Show(reapperFX, useLeft != wasBlocked ? disappearFxLeftPos : disappearFxRightPos, "helldog_disappear");
         yield return Wait.Seconds(0.1f);
         Owner.Send(Messages.OnForceAnimSpeed, AlmostStill, required: true);
-        fighter.rootTr?.SetActive(false);
+        Body.SetActive(false);
         yield return Wait.Seconds(0.3f);
         Show(reapperFX, reapperFxCenterTr, "helldog_appear");
         yield return Wait.Seconds(0.4f);
@@ -98,20 +96,18 @@ public sealed class SpecterLogic : Logic
         StandAt(spectralCenterTr);
         // Its object may just be going.
         Owner.Send(Messages.OnNotifyUnhittable, false);
-        fighter.rootTr?.SetActive(true);
+        Body.SetActive(true);
     }
 
-    void StandAt(SceneObject? place)
+    void StandAt(SceneObject place)
     {
-        if (place == null) return;
-        if (battle.OrNone()?.CurrentSliceData is { } slice) slice.beastPosTr = place;
+        if (battle.CurrentSliceData is { } slice) slice.beastPosTr = place;
         (Owner.Position, Owner.Rotation) = (place.Position, place.Rotation);
     }
 
-    static void Show(SceneObject? effect, SceneObject? at, string sound)
+    static void Show(SceneObject effect, SceneObject? at, string sound)
     {
         GameAudioManager.Instance.PlaySound(sound, 1f);
-        if (effect == null) return;
         if (at != null) effect.Position = at.Position;
         effect.Restart();
     }

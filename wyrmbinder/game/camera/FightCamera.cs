@@ -14,7 +14,7 @@ public sealed class FightCamera : CameraType
     const float WayBack = 0.85f;
 
     readonly CameraPush beastPush = new(), heroPush = new();
-    CameraManager? cameraManager;
+    CameraManager cameraManager = null!;
     BattleData? currentBattleData;
     int lockTargetAndSourceMovements;
 
@@ -46,7 +46,7 @@ public sealed class FightCamera : CameraType
         OnResetPlayerTargetSource(EasingTypes.Lerp, WayBack);
     }
 
-    protected override void WhenCreated() => cameraManager = Get<CameraManager>();
+    protected override void WhenCreated() => cameraManager = Need<CameraManager>();
 
     protected override void WhenEnabled()
     {
@@ -56,7 +56,7 @@ public sealed class FightCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (currentBattleData.OrNone()?.CurrentSliceData is not { cameraSource: { } source, cameraTarget: { } target } slice || cameraManager == null) return;
+        if (currentBattleData.OrNone()?.CurrentSliceData is not { cameraSource: { } source, cameraTarget: { } target } slice) return;
         beastPush.Advance(cameraManager);
         heroPush.Advance(cameraManager);
         Owner.Position = source.Position + beastPush.Source + heroPush.Source + cameraManager.Noise;
@@ -67,7 +67,8 @@ public sealed class FightCamera : CameraType
     void OnInitBattle(BattleData battle)
     {
         (currentBattleData, lockTargetAndSourceMovements) = (battle, 0);
-        if (GameAudioManager.Instance is not { TempMusicPlaying: false } music) return;
+        var music = GameAudioManager.Instance;
+        if (music.TempMusicPlaying) return;
         if (battle.music != "") music.prevOffset = music.CurrentMusicOffset();
         music.StopMusic();
         if (battle.music != "") music.PlayMusic(battle.music, battle.musicVolume, 0);

@@ -14,12 +14,12 @@ public abstract class PosedCamera : CameraType
     // A battle is in the world long before it is fought, and must not take the camera until then.
     protected PosedCamera(GameplaysManager.GameplayTypes mode) => (gameplayType, Enabled) = (mode, false);
 
-    protected static SceneObject? Film => GameManager.Instance.cameraGO.OrNone();
+    protected static SceneObject Film => GameManager.Instance.cameraGO;
 
     /// <summary>Holds the picture as it is.</summary>
     public void OnReset()
     {
-        if (Film is { } camera) start = (camera.Position, camera.Rotation);
+        start = (Film.Position, Film.Rotation);
         easingStartTime = -1;
     }
 
@@ -32,7 +32,7 @@ public abstract class PosedCamera : CameraType
 
     protected override void EachFrameLate()
     {
-        if (Film is not { } camera || CameraManager.IfAny is not { } manager) return;
+        var (camera, manager) = (Film, CameraManager.Instance);
         var (position, rotation) = start;
         if (easingStartTime >= 0)
         {
@@ -48,7 +48,7 @@ public abstract class PosedCamera : CameraType
 
     void GoTo((Vector3 Position, Quaternion Rotation) pose, EasingTypes easing, float duration)
     {
-        if (Film is not { } camera) return;
+        var camera = Film;
         StopGliding();
         if (easing == EasingTypes.None)
         {

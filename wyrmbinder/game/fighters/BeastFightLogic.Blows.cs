@@ -39,7 +39,7 @@ public sealed partial class BeastFightLogic
     protected override void OnStartAttack()
     {
         stunDamageDone = false;
-        if (fighter.CurrentAttackMove is { lockCamera: true } blow && fightCamera != null)
+        if (fighter.CurrentAttackMove is { lockCamera: true } blow)
         {
             ReleaseCamera();
             fightCamera.ForceUnlockTargetAndSourceMovements();
@@ -51,7 +51,8 @@ public sealed partial class BeastFightLogic
 
     void JudgeBlow()
     {
-        if (fighter.IsStunned || fighter.CurrentAttackMove is not { } blow || Hero is not { } hero) return;
+        if (fighter.IsStunned || fighter.CurrentAttackMove is not { } blow) return;
+        var hero = Hero;
         if (IsEvadedEarly(blow, hero)) DamageStunEnergy(blow);
 
         var window = TakeWindow(blow, hero, skipSecond: stunDamageDone || (blow.singleLongMove && attackHasHitPlayer));
@@ -83,7 +84,7 @@ public sealed partial class BeastFightLogic
         if (rallentyStarted) animAttackReturnStartTime = Now;
         EndSlowMotion(0.1f);
         Owner.Send(Messages.DisableHandTrail);
-        if (attackHasHitPlayer && fighter.CurrentAttackMove?.hitType == PlayerFightLogic.HitTypes.Heavy) TellGround();
+        if (attackHasHitPlayer && fighter.CurrentAttackMove is { hitType: PlayerFightLogic.HitTypes.Heavy }) TellGround();
     }
 
     void ReturnFromAttack()
@@ -93,7 +94,7 @@ public sealed partial class BeastFightLogic
         if (fighter.CurrentAttackMove is { attackReturnAnim: not "" } blow)
         {
             ReleaseCamera();
-            fightCamera?.OnResetTargetSource(EasingTypes.EaseOutCubic, blow.interpDurationReturn);
+            fightCamera.OnResetTargetSource(EasingTypes.EaseOutCubic, blow.interpDurationReturn);
             if (IsWornOut) StartStun();
             else Owner.Send(Messages.OnStartAttackReturnAnim, required: true);
             return;
@@ -116,7 +117,7 @@ public sealed partial class BeastFightLogic
         if (blow.beingBlockedAnim == "") return;
         // This blow never comes to its end, where the trail would.
         Owner.Send(Messages.DisableHandTrail);
-        fightCamera?.OnResetTargetSource(EasingTypes.EaseOutCubic, 0.85f);
+        fightCamera.OnResetTargetSource(EasingTypes.EaseOutCubic, 0.85f);
     }
 
     protected override void OnHasHitPlayer()

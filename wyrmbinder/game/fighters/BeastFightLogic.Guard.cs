@@ -50,13 +50,14 @@ public sealed partial class BeastFightLogic
     void OnBlockReturnFinished()
     {
         Owner.Send(Messages.OnIdle, required: true);
-        CheckNextMoveSequence(usePrevMove: forcedBlock && fighter.CurrentAttackMove?.isSecondPartOfCombo != true);
+        CheckNextMoveSequence(usePrevMove: forcedBlock && fighter.CurrentAttackMove is not { isSecondPartOfCombo: true });
         forcedBlock = false;
     }
 
     void OnNotifyHit(AttackMoveData blow)
     {
-        if (!Enabled || GameplaysManager.IfAny is not { } rules || Hero is not { } hero) return;
+        if (!Enabled) return;
+        var (rules, hero) = (GameplaysManager.Instance, Hero);
         var charge = hero.PowerChargeLevel;
         if (unhittable)
         {

@@ -14,7 +14,7 @@ public sealed partial class BeastFightLogic
 
     void OnSliceChanged()
     {
-        fighter.CurrentIdleData = Slice?.beastIdleData ?? fighter.CurrentIdleData;
+        fighter.CurrentIdleData = Slice.Needed().beastIdleData ?? fighter.CurrentIdleData;
         Owner.Send(Messages.OnIdle, required: true);
         ForceNewSequence();
     }
@@ -44,7 +44,7 @@ public sealed partial class BeastFightLogic
             if (++currentMoveSequenceIdx >= slice.MoveSequences.Length)
             {
                 currentMoveSequenceIdx = 0;
-                if (slice.shuffleMoveSequences) Battle?.Send(Messages.OnShuffleMoveSequence, required: true);
+                if (slice.shuffleMoveSequences) Battle.Owner.Send(Messages.OnShuffleMoveSequence, required: true);
             }
         }
         SetNextMove(isNewSequence);
@@ -64,13 +64,13 @@ public sealed partial class BeastFightLogic
         else
         {
             var pause = isNewSequence ? SequencePause(slice, moves.Count) : Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax);
-            nextMoveExecutionTime = Now + currentBattleData!.MoveDelayCoeff * pause;
+            nextMoveExecutionTime = Now + Battle.MoveDelayCoeff * pause;
         }
         qteDone = hasJustBlocked = hasJustFinishedStun = false;
     }
 
     float SequencePause(SliceData slice, int moves) =>
-        slice.percOfRandomCombo > 0 && moves == 1 && !currentBattleData!.HasMinionsOut && Chance.Range(0f, 100f) <= slice.percOfRandomCombo
+        slice.percOfRandomCombo > 0 && moves == 1 && !Battle.HasMinionsOut && Chance.Range(0f, 100f) <= slice.percOfRandomCombo
             ? 0 : Chance.Range(slice.newSequenceDelayMin, slice.newSequenceDelayMax);
 
     /// <summary>Takes the fight up again after a cut-scene or a finished minion.</summary>
@@ -95,7 +95,7 @@ public sealed partial class BeastFightLogic
     {
         if (MustChangeGameplay())
         {
-            Battle?.Send(Messages.OnForceChangeGameplay, required: true);
+            Battle.Owner.Send(Messages.OnForceChangeGameplay, required: true);
             return;
         }
         switch (fighter.CurrentMove)
@@ -115,9 +115,9 @@ public sealed partial class BeastFightLogic
 
     /// <summary>Weak enough, a beast may turn to something else in place of its next blow.</summary>
     bool MustChangeGameplay() =>
-        Slice is { changeCondition: GameplayChangeConditions.BeastHealthUnderPercAndAttack } slice && fighter.CurrentAttackMove?.isSecondPartOfCombo != true
-        && currentBattleData!.ChangeCondIdx < slice.changeConditionMin.Length
-        && fighter.Hp <= fighter.HpMax * slice.changeConditionMin[currentBattleData.ChangeCondIdx] * 0.01f;
+        Slice is { changeCondition: GameplayChangeConditions.BeastHealthUnderPercAndAttack } slice && fighter.CurrentAttackMove is not { isSecondPartOfCombo: true }
+        && Battle.ChangeCondIdx < slice.changeConditionMin.Length
+        && fighter.Hp <= fighter.HpMax * slice.changeConditionMin[Battle.ChangeCondIdx] * 0.01f;
 
     protected override void OnAttackReturnFinished()
     {

@@ -19,7 +19,9 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
     float blockEndTime = -1, evadeTutorialTime = -1;
     BattleData? currentBattleData;
 
-    SceneObject? Battle => currentBattleData.OrNone()?.Owner;
+    /// <summary>That in which it fights.</summary>
+    BattleData Battle => currentBattleData.Needed();
+    /// <summary>None as long as nobody has met it.</summary>
     SliceData? Slice => currentBattleData.OrNone()?.CurrentSliceData;
 
     protected override void WhenEnabled()
@@ -47,7 +49,7 @@ public sealed partial class BeastFightLogic : EnemyFightLogic
         if (blockEndTime.IsDue())
         {
             Owner.Send(Messages.OnStopBlockingChar, required: true);
-            Battle?.Send(Messages.OnNotifyStopBlocking);
+            Battle.Owner.Send(Messages.OnNotifyStopBlocking);
         }
         if (!tutorialHasLockedAttacks && (naturalComboException || !Hero.IsDead) && nextMoveExecutionTime.IsDue()) StartMove();
         // The fight may have turned into something else.

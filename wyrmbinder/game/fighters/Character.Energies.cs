@@ -57,11 +57,11 @@ public sealed partial class Character
 
     void OnHealthDamage(int damage)
     {
-        if (TutorialsManager.IfAny?.InTutorial == true) return;
+        if (TutorialsManager.IfAny is { InTutorial: true }) return;
         if (!IsBeast)
         {
             Rules.Send(Messages.OnAddPlayerDamage, damage, required: true);
-            if (damage > 0 && hp < ProtectedHp && currentBattleData?.tempCannotDie == true)
+            if (damage > 0 && hp < ProtectedHp && currentBattleData is { tempCannotDie: true })
             {
                 damage = 0;
                 knowsHeIsProtected = knowsHeIsProtected || FightFeedback.TellPlayer("watched_over", false);

@@ -42,8 +42,8 @@ public sealed partial class Character
 
     public EvadeDirections EvadingDir => CurrentDefenseMove?.evadeDir ?? EvadeDirections.None;
 
-    public bool IsAttacking => charAnimator is { } a && (a.IsAttackAnim || a.IsAttackReturnAnim || a.IsAttackChargeAnim);
-    public bool IsAttackingReady => charAnimator is { } a && (a.IsAttackAnim || a.IsAttackChargeAnim);
+    public bool IsAttacking => IsAttackingReady || IsAttackingReturn;
+    public bool IsAttackingReady => IsAttackingOnly || IsAttackingCharge;
     public bool IsAttackingOnly => charAnimator.IsAttackAnim;
     public bool IsAttackingCharge => charAnimator.IsAttackChargeAnim;
     public bool IsAttackingReturn => charAnimator.IsAttackReturnAnim;

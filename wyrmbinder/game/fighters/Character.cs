@@ -45,7 +45,7 @@ public sealed partial class Character : Component
 
     static float Now => TimeManager.time;
     static SceneObject Rules => GameplaysManager.Instance.Owner;
-    static Character Hero => GameManager.Instance.playerGO.Needed().Need<Character>();
+    static Character Hero => GameManager.Instance.playerGO.Need<Character>();
 
     protected override void WhenCreated()
     {
@@ -55,7 +55,7 @@ public sealed partial class Character : Component
         IsMinion = Owner.Name.Contains("minion");
         if (!IsMinion) return;
         IsLeftMinion = Owner.Name.Contains("_left");
-        currentBattleData = Owner.Parent?.Get<BattleData>();
+        currentBattleData = Owner.Parent.Needed().Need<BattleData>();
     }
 
     protected override void EachFrame()
@@ -86,7 +86,7 @@ public sealed partial class Character : Component
         if (id == ID.FishPirate) QuestManager.IfAny?.Notify(Messages.CollectItem, Item.ItemID.PirateSword, allQuests: false);
         if (!isBoss)
         {
-            AchievementsManager.IfAny?.AddStep("KillLesserMobs", 1);
+            AchievementsManager.Instance.AddStep("KillLesserMobs", 1);
             if (Hero.PowerChargeLevel > 0) FightFeedback.Count("Fatality", QuestStep.GenericTaskTypes.PowerFinishAnyLevel);
         }
         (deadTime, deadFxShown) = (Now, false);

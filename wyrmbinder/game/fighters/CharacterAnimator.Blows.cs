@@ -12,7 +12,7 @@ public sealed partial class CharacterAnimator
     const string PowerAttackLoopAnim = "Pla_powerAttack_loop";
     static readonly int powerAttackLoopInt = MoveData.HashOf(PowerAttackLoopAnim);
 
-    AttackMoveData Blow => fighter.CurrentAttackMove ?? throw new InvalidOperationException($"{Owner.Name} strikes without a blow.");
+    internal AttackMoveData Blow => fighter.CurrentAttackMove ?? throw new InvalidOperationException($"{Owner.Name} strikes without a blow.");
 
     // In the hardest battles beasts are faster, but not their minions.
     float HellFactor(float factor, bool always = false) =>

@@ -45,7 +45,7 @@ public sealed partial class CharacterAnimator
 
     void OnSpecialOne()
     {
-        if (fighter.CurrentSpecialMove?.firstAnimName != "specialReturn") fsm.State = SpecialOne;
+        if (fighter.CurrentSpecialMove is not { firstAnimName: "specialReturn" }) fsm.State = SpecialOne;
         else if (fighter.CurrentAttackMove == null) OnIdle();
         else
         {
@@ -68,15 +68,11 @@ public sealed partial class CharacterAnimator
         else fsm.State = Idle;
     }
 
-    void OnForceAnimSpeed(float speed)
-    {
-        if (animatorComp != null) animatorComp.Speed = speed;
-    }
+    void OnForceAnimSpeed(float speed) => animatorComp.Speed = speed;
 
     /// <summary>Nothing moves for a moment: that gives a blow its weight.</summary>
     void OnFreezeAnimation(float freezeDuration)
     {
-        if (animatorComp == null) return;
         if (freezeEndTime < 0) speedBeforeFreeze = animatorComp.Speed;
         animatorComp.Speed = 0;
         freezeEndTime = TimeManager.time + freezeDuration;
@@ -86,13 +82,10 @@ public sealed partial class CharacterAnimator
 
     void EndFreeze()
     {
-        if (animatorComp != null && freezeEndTime.IsDue()) animatorComp.Speed = speedBeforeFreeze;
+        if (freezeEndTime.IsDue()) animatorComp.Speed = speedBeforeFreeze;
     }
 
     void SetResistValue(float value) => animatorComp.Set("Resist", value);
 
-    void OnSetLayerOneWeight(float weight)
-    {
-        if (animatorComp != null) animatorComp.Overlay.Weight = weight;
-    }
+    void OnSetLayerOneWeight(float weight) => animatorComp.Overlay.Weight = weight;
 }

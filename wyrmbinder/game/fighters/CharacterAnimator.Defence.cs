@@ -8,7 +8,7 @@ public sealed partial class CharacterAnimator
     float stateEnterTime;
 
     DefenseMoveData Guard => fighter.CurrentDefenseMove ?? throw new InvalidOperationException($"{Owner.Name} guards itself without a move for it.");
-    HitData Hit => fighter.CurrentHitData ?? throw new InvalidOperationException($"{Owner.Name} is hit without a reaction to it.");
+    internal HitData Hit => fighter.CurrentHitData ?? throw new InvalidOperationException($"{Owner.Name} is hit without a reaction to it.");
 
     void AddDefence()
     {

@@ -24,9 +24,9 @@ public sealed partial class CharacterAnimator
         Add(PumpIdle, static a =>
         {
             Log.Info($"pump idle enter {a.Special}");
-            a.animatorComp!.CrossFade(a.Special.FirstAnimInt, 0.2f);
+            a.animatorComp.CrossFade(a.Special.FirstAnimInt, 0.2f);
         });
-        Add(Pump, static a => a.animatorComp!.CrossFade(a.Special.FirstAnimInt, 0.2f));
+        Add(Pump, static a => a.animatorComp.CrossFade(a.Special.FirstAnimInt, 0.2f));
         Add(SpecialLayerOne, static a => a.EnterSpecialLayerOne());
     }
 
@@ -37,7 +37,7 @@ public sealed partial class CharacterAnimator
             if (isIdleInstant)
             {
                 Play(idle.AnimInt, idle.animSpeed);
-                animatorComp!.Evaluate();
+                animatorComp.Evaluate();
             }
             else Blend(idle.AnimInt, idle.animSpeed, 0.2f);
         }
@@ -64,7 +64,7 @@ public sealed partial class CharacterAnimator
         if (Special.shakeType != CameraManager.ShakeTypes.None && Special.shakeNormTime > 0 && Reaches(Special.shakeNormTime, Moment.Shake)) ShakeCamera();
 
         var hasSecond = Special.secondAnimName != "";
-        if (animatorComp!.Current.Loops || !Reaches(hasSecond ? 1 : 0.9f, Moment.End)) return;
+        if (animatorComp.Current.Loops || !Reaches(hasSecond ? 1 : 0.9f, Moment.End)) return;
         if (!hasSecond) EndSpecial(Messages.OnSpecialOneFinished, toBattle: true);
         else if (Special.crossFadeSecond) Blend(Special.SecondAnimInt, Special.secondAnimSpeed, Special.crossFadeSecondTime);
         else PlayAnew(Special.SecondAnimInt, Special.secondAnimSpeed);
@@ -72,7 +72,7 @@ public sealed partial class CharacterAnimator
 
     void WhileOtherSpecial(Message report)
     {
-        if (Shows(Special.FirstAnimInt) && !animatorComp!.Current.Loops && Reaches(0.9f, Moment.End)) EndSpecial(report, toBattle: false);
+        if (Shows(Special.FirstAnimInt) && !animatorComp.Current.Loops && Reaches(0.9f, Moment.End)) EndSpecial(report, toBattle: false);
     }
 
     void EndSpecial(Message report, bool toBattle)
@@ -114,7 +114,7 @@ public sealed partial class CharacterAnimator
     // The body swims on while its jaws hold their last pose until they are faded in.
     void EnterSpecialLayerOne()
     {
-        animatorComp!.CrossFade(Special.FirstAnimInt, 0.2f);
+        animatorComp.CrossFade(Special.FirstAnimInt, 0.2f);
         if (fighter.CurrentLayerOneSpecialMove is { } upper) animatorComp.Overlay.Play(upper.FirstAnimInt, 1);
         animatorComp.Overlay.Weight = 0;
     }

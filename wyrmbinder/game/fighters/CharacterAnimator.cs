@@ -27,15 +27,15 @@ public sealed partial class CharacterAnimator : Component
     BattleData? currentBattleData;
     Moment past;
 
-    public Animator? AnimatorComp => animatorComp;
+    public Animator AnimatorComp => animatorComp;
 
     /// <summary>How far the strike is: 0 at its start, 1 at its end.</summary>
     public float AttackNormalizedTime { get; private set; }
 
     protected override void WhenCreated()
     {
-        fighter = Get<Character>() ?? throw new InvalidOperationException($"{this} needs a {nameof(Character)} beside it.");
-        FindBody();
+        fighter = Need<Character>();
+        animatorComp = Owner.GetBelow<Animator>(inactiveToo: true).Needed();
         fsm.target = this;
         AddStates();
     }
@@ -48,14 +48,7 @@ public sealed partial class CharacterAnimator : Component
         EndFreeze();
     }
 
-    void OnInitBattle(BattleData battle)
-    {
-        currentBattleData = battle;
-        if (animatorComp == null) FindBody();
-    }
-
-    // A minion gets its body when its battle begins.
-    void FindBody() => animatorComp = Owner.GetBelow<Animator>(inactiveToo: true).Needed();
+    void OnInitBattle(BattleData battle) => currentBattleData = battle;
 
     // Minions hear of no battle; theirs is the one they stand in.
     SceneObject? Battle => (currentBattleData ?? fighter.CurrentBattleData).OrNone()?.Owner;
@@ -64,8 +57,8 @@ public sealed partial class CharacterAnimator : Component
         fsm.AddState(state, (self, _) =>
         {
             self.past = Moment.None;
-            if (self.animatorComp != null) enter?.Invoke(self);
-        }, each == null ? null : (self, _) => { if (self.animatorComp != null) each(self); }, exit == null ? null : (self, _) => exit(self));
+            enter?.Invoke(self);
+        }, each == null ? null : (self, _) => each(self), exit == null ? null : (self, _) => exit(self));
 
     /// <summary>True once in a state, from the time on that a movement has come so far.</summary>
     bool Reaches(float progress, Moment moment)
@@ -82,20 +75,20 @@ public sealed partial class CharacterAnimator : Component
 
     void Play(int state, float speed)
     {
-        animatorComp!.Speed = speed;
+        animatorComp.Speed = speed;
         animatorComp.Play(state);
     }
 
     void PlayAnew(int state, float speed, float from = 0)
     {
-        animatorComp!.Speed = speed;
+        animatorComp.Speed = speed;
         animatorComp.PlayInFrame(state, from);
     }
 
     /// <param name="part">How long it takes, as a part of the new movement.</param>
     void Blend(int state, float speed, float part, float from = 0)
     {
-        animatorComp!.Speed = speed;
+        animatorComp.Speed = speed;
         animatorComp.CrossFade(state, part, from);
     }
 

@@ -16,7 +16,7 @@ public abstract partial class EnemyFightLogic
 
     protected void AnnounceBlow(AttackMoveData blow)
     {
-        fightCamera?.OnMoveTargetAndSource(blow.targetOffset, blow.sourceOffset, EasingTypes.EaseInOutCubic, blow.interpDuration);
+        fightCamera.OnMoveTargetAndSource(blow.targetOffset, blow.sourceOffset, EasingTypes.EaseInOutCubic, blow.interpDuration);
         Owner.Send(Messages.PlayBeastGroarSound, 1f);
     }
 
@@ -84,9 +84,9 @@ public abstract partial class EnemyFightLogic
 
     /// <summary>Who has missed stands there for a moment.</summary>
     protected virtual void OnAttackFinished() =>
-        animAttackReturnStartTime = Now + (attackHasHitPlayer ? 0 : Math.Max(fighter.CurrentAttackMove?.whiffLockTime ?? 0, 0));
+        animAttackReturnStartTime = Now + (attackHasHitPlayer ? 0 : Math.Max(body.Blow.whiffLockTime, 0));
 
-    protected virtual void OnHasHitPlayer() => Owner.Send(Messages.OnFreezeAnimation, fighter.CurrentAttackMove?.hitLockTime ?? 0, required: true);
+    protected virtual void OnHasHitPlayer() => Owner.Send(Messages.OnFreezeAnimation, body.Blow.hitLockTime, required: true);
 
     /// <summary>The blow bounces off the hero's shield.</summary>
     protected void Recoil(AttackMoveData blow)

@@ -13,7 +13,7 @@ public abstract partial class EnemyFightLogic : FightLogic
     protected float nextMoveExecutionTime = -1, animAttackStartTime = -1, animAttackReturnStartTime = -1, hitUnfreezeTime = -1;
     bool holdsCamera;
 
-    protected static SceneObject HeroObject => GameManager.Instance.playerGO.Needed();
+    protected static SceneObject HeroObject => GameManager.Instance.playerGO;
     protected static Character Hero => HeroObject.Need<Character>();
 
     protected override void WhenEnabled() => nextMoveExecutionTime = animAttackStartTime = animAttackReturnStartTime = hitUnfreezeTime = -1;
@@ -22,13 +22,13 @@ public abstract partial class EnemyFightLogic : FightLogic
 
     protected void HoldCamera()
     {
-        if (!holdsCamera) fightCamera?.LockTargetAndSourceMovements();
+        if (!holdsCamera) fightCamera.LockTargetAndSourceMovements();
         holdsCamera = true;
     }
 
     protected void ReleaseCamera()
     {
-        if (holdsCamera) fightCamera?.UnlockTargetAndSourceMovements();
+        if (holdsCamera) fightCamera.UnlockTargetAndSourceMovements();
         holdsCamera = false;
     }
 

@@ -14,7 +14,7 @@ static class FightFeedback
     /// <summary>One step of an achievement, and one for the quests that ask for the same.</summary>
     public static void Count(string achievement, QuestStep.GenericTaskTypes task)
     {
-        AchievementsManager.IfAny?.AddStep(achievement, 1);
+        AchievementsManager.Instance.AddStep(achievement, 1);
         QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
     }
 

@@ -7,7 +7,7 @@ public abstract class FightLogic : Logic
 {
     protected Character fighter = null!;
     protected CharacterAnimator body = null!;
-    protected FightCamera? fightCamera;
+    protected FightCamera fightCamera = null!;
 
     protected static float Now => TimeManager.time;
     protected static SceneObject Rules => GameplaysManager.Instance.Owner;
@@ -15,8 +15,8 @@ public abstract class FightLogic : Logic
     protected override void WhenCreated()
     {
         characterGO = Owner;
-        fighter = Get<Character>()!;
-        body = Get<CharacterAnimator>()!;
-        fightCamera = Scenes.FindTagged("MainCamera")?.Get<FightCamera>();
+        fighter = Need<Character>();
+        body = Need<CharacterAnimator>();
+        fightCamera = Scenes.FindTagged("MainCamera").Needed().Need<FightCamera>();
     }
 }

@@ -12,8 +12,8 @@ public sealed partial class PlayerFightLogic
     /// <summary>How long a wish to strike is remembered.</summary>
     const float AttackIsRemembered = 0.4f;
 
-    public MoveData? attackLeftToRightData, attackDownToRightData, attackLeftToDownData, attackDownToUpData;
-    public MoveData? attackRightToLeftData, attackDownToleftData, attackRightToDownData, attackUpToDownData;
+    public MoveData attackLeftToRightData = null!, attackDownToRightData = null!, attackLeftToDownData = null!, attackDownToUpData = null!;
+    public MoveData attackRightToLeftData = null!, attackDownToleftData = null!, attackRightToDownData = null!, attackUpToDownData = null!;
 
     float lastAttackRequestTime = -1, attackUnFreezeTime = -1, lastSwordPressTime = -1, lastSwordReleaseTime = -1;
     PlayerAttackTypes lastAttackRequestType;
@@ -36,7 +36,7 @@ public sealed partial class PlayerFightLogic
         _ => PlayerAttackTypes.rightToLeft,
     };
 
-    public MoveData? MoveOf(PlayerAttackTypes attack) => attack switch
+    public MoveData MoveOf(PlayerAttackTypes attack) => attack switch
     {
         PlayerAttackTypes.leftToRight => attackLeftToRightData,
         PlayerAttackTypes.leftToUp => attackDownToRightData,
@@ -46,7 +46,7 @@ public sealed partial class PlayerFightLogic
         PlayerAttackTypes.rightToLeft => attackRightToLeftData,
         PlayerAttackTypes.rightToUp => attackDownToleftData,
         PlayerAttackTypes.rightToDown => attackRightToDownData,
-        _ => null,
+        _ => throw new ArgumentOutOfRangeException(nameof(attack), attack, "He has no such cut."),
     };
 
     /// <summary>A cut for the sword button. The one from below is not among them.</summary>
@@ -115,7 +115,7 @@ public sealed partial class PlayerFightLogic
     void StartAttack()
     {
         fighter.LastAttackIsCombo = false;
-        if (MoveOf(lastAttackRequestType) is { } move) fighter.CurrentMove = move;
+        fighter.CurrentMove = MoveOf(lastAttackRequestType);
         fighter.PowerChargeLevel = -1;
         lastAttackRequestTime = attackUnFreezeTime = blockLoopStartTime = -1;
         if (body.IsEndingHit) ResetCamera();

@@ -12,14 +12,14 @@ public sealed partial class PlayerFightLogic
 
     static readonly string[] efforts = [.. Enumerable.Range(0, 10).Select(static digit => $"human_effort{digit}")];
 
-    public MoveData? powerAttackMove;
+    public MoveData powerAttackMove = null!;
 
     bool isHoldingAttack, powerAttackReleaseRequest, powerAttackChargeReady;
     float powerChargeValue, powerReadyStartTime = -1;
 
     public bool IsHoldingAttack => isHoldingAttack;
 
-    bool MustCharge => lastSwordPressTime > 0 && Now - lastSwordPressTime > 0.22f && !isHoldingAttack && powerAttackMove != null
+    bool MustCharge => lastSwordPressTime > 0 && Now - lastSwordPressTime > 0.22f && !isHoldingAttack
         && (body.IsBlockingAnim || body.IsNearIdle(0.75f) || body.IsAttackReturnAnim);
 
     void StartCharge()

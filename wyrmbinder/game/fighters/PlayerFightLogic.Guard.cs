@@ -10,7 +10,7 @@ public sealed partial class PlayerFightLogic
     /// <summary>How long the wish for either is remembered.</summary>
     const float BlockIsRemembered = 0.31f, EvadeIsRemembered = 0.36f;
 
-    public MoveData? playerBlockMoveData, playerEvadeLeftMoveData, playerEvadeRightMoveData;
+    public MoveData playerBlockMoveData = null!, playerEvadeLeftMoveData = null!, playerEvadeRightMoveData = null!;
 
     float lastBlockRequestTime = -1, lastBlockInputTime = -1, blockLoopStartTime = -1, lastEvadeRequestTime = -1, evadeLoopStartTime = -1;
     bool blockReleased = true, isPressingEvadeLeft, isPressingEvadeRight;
@@ -62,7 +62,7 @@ public sealed partial class PlayerFightLogic
     void OnBlockReturnFinished()
     {
         if (!Enabled) return;
-        if (fighter.CurrentMove?.moveType == MoveData.MoveTypes.Block) fighter.CurrentMove = null;
+        if (fighter.CurrentMove is { moveType: MoveData.MoveTypes.Block }) fighter.CurrentMove = null;
         Owner.Send(Messages.OnIdle, required: true);
     }
 
@@ -129,7 +129,7 @@ public sealed partial class PlayerFightLogic
     void OnEvadeReturnFinished()
     {
         if (!Enabled) return;
-        if (fighter.CurrentMove?.moveType == MoveData.MoveTypes.Evade) fighter.CurrentMove = null;
+        if (fighter.CurrentMove is { moveType: MoveData.MoveTypes.Evade }) fighter.CurrentMove = null;
         Owner.Send(Messages.OnIdle, required: true);
     }
 

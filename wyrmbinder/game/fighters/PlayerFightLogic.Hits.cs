@@ -13,7 +13,7 @@ public sealed partial class PlayerFightLogic
 {
     const float PerfectBlock = 0.1488f, PerfectBlocksInRow = 0.24f;
 
-    public HitData? centerCenterHitData, centerLeftHitData, centerRightHitData, leftLeftHitData, rightRightHitData, blockHitData, heavyHitCenterData;
+    public HitData centerCenterHitData = null!, centerLeftHitData = null!, centerRightHitData = null!, leftLeftHitData = null!, rightRightHitData = null!, blockHitData = null!, heavyHitCenterData = null!;
 
     float hitUnfreezeTime = -1, lastPerfectBlockTime = -1, customShakeStrenght = -1;
     bool hitWhileEvading;
@@ -33,10 +33,10 @@ public sealed partial class PlayerFightLogic
 
         Shake(GetShakeForHitDir(blow.hitDirection), customShakeStrenght >= 0 ? customShakeStrenght : isHeavy ? 0.6f : 0.5f, 0.36f);
         customShakeStrenght = -1;
-        var damage = IsInTutorial || currentBattleData == null ? 0 : isHeavy ? currentBattleData.BeastHeavyDamage : currentBattleData.BeastNormalDamage;
+        var damage = IsInTutorial ? 0 : isHeavy ? Battle.BeastHeavyDamage : Battle.BeastNormalDamage;
 
         hitWhileEvading = fighter.IsEvadingStrict;
-        HitData? reaction;
+        HitData reaction;
         if (hitWhileEvading) reaction = TakeWhileEvading(blow, ref damage);
         else if (fighter.IsBlocking) reaction = TakeWithShield(hit, ref damage);
         else reaction = TakeInFull(hit);
@@ -47,10 +47,10 @@ public sealed partial class PlayerFightLogic
             reaction = heavyHitCenterData;
             FallDown(isHeard: !isHeavy);
         }
-        if (reaction != null) Owner.Send(Messages.OnHit, reaction, required: true);
+        Owner.Send(Messages.OnHit, reaction, required: true);
     }
 
-    HitData? TakeWhileEvading(AttackMoveData blow, ref float damage)
+    HitData TakeWhileEvading(AttackMoveData blow, ref float damage)
     {
         var isHopeless = blow.correctEvade == EvadeDirections.None;
         TellPlayer(isHopeless ? "cannot_evade" : "wrong_evade", bad: true);
@@ -60,7 +60,7 @@ public sealed partial class PlayerFightLogic
         return fighter.EvadingDir == EvadeDirections.Left ? leftLeftHitData : rightRightHitData;
     }
 
-    HitData? TakeInFull(HitByBeastData hit)
+    HitData TakeInFull(HitByBeastData hit)
     {
         var blow = hit.hitByMove;
         Rules.Send(Messages.StopComboCounter, required: true);
@@ -89,8 +89,8 @@ public sealed partial class PlayerFightLogic
 
     void Hurt(float damage, Character? attacker)
     {
-        if (attacker is not { IsMinion: true } && GameplaysManager.IfAny is { CurrentPlayerStatus: PlayerStatusChanges.normal }
-            && currentBattleData is { statusAbility: PlayerStatusChanges.poisoned } battle && Chance.Range(0f, 100f) >= battle.statusTriggerChance)
+        if (attacker is not { IsMinion: true } && GameplaysManager.Instance.CurrentPlayerStatus == PlayerStatusChanges.normal
+            && Battle is { statusAbility: PlayerStatusChanges.poisoned } battle && Chance.Range(0f, 100f) >= battle.statusTriggerChance)
             Rules.Send(Messages.OnPlayerStatusChange, PlayerStatusChanges.poisoned, required: true);
         // Armour takes away from a blow, but never heals.
         damage = Math.Max(damage - AmuletOfIron.value1, 0);
@@ -106,22 +106,22 @@ public sealed partial class PlayerFightLogic
 
     void OnStatusKillPlayer()
     {
-        fightCamera?.UnlockTargetAndSourceMovements();
+        fightCamera.UnlockTargetAndSourceMovements();
         DropCharge();
         FallDown(isHeard: true);
-        if (heavyHitCenterData != null) Owner.Send(Messages.OnHit, heavyHitCenterData, required: true);
+        Owner.Send(Messages.OnHit, heavyHitCenterData, required: true);
     }
 
     void OnHitStartNotify()
     {
-        if (!Enabled || EffectsManager.IfAny is not { } effects) return;
-        effects.OnPlayerHitEffect(fighter);
-        effects.OnHitFlash();
+        if (!Enabled) return;
+        EffectsManager.Instance.OnPlayerHitEffect(fighter);
+        EffectsManager.Instance.OnHitFlash();
     }
 
     void OnHitStartFinished()
     {
-        if (Enabled) hitUnfreezeTime = Now + (fighter.CurrentHitData?.freezeTime ?? 0);
+        if (Enabled) hitUnfreezeTime = Now + body.Hit.freezeTime;
     }
 
     void OnBlockHitStartFinished() => OnHitStartFinished();

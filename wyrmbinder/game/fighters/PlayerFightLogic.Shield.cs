@@ -11,7 +11,7 @@ public sealed partial class PlayerFightLogic
     /// <summary>A duel, and none of the great beasts' own games.</summary>
     static bool IsInFight => GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.Fight;
 
-    HitData? TakeWithShield(HitByBeastData hit, ref float damage)
+    HitData TakeWithShield(HitByBeastData hit, ref float damage)
     {
         var isPerfect = !IsInTutorial && (Now - lastBlockInputTime < PerfectBlock + EmblemOfTheWolf.value3
             || (lastPerfectBlockTime > 0 && Now - lastPerfectBlockTime < PerfectBlocksInRow));
@@ -52,7 +52,7 @@ public sealed partial class PlayerFightLogic
     int ShieldDamage(AttackMoveData blow, bool isPerfect)
     {
         if (IsInTutorial) return 0;
-        var wear = blow.shieldDamage + currentBattleData?.Difficulty switch
+        var wear = blow.shieldDamage + Battle.Difficulty switch
         {
             SpawnDifficulty.medium => 1,
             SpawnDifficulty.hard => 2,

@@ -11,18 +11,20 @@ namespace Wyrmbinder;
 public sealed partial class PlayerFightLogic : FightLogic
 {
     /// <summary>What flying daggers aim at.</summary>
-    public SceneObject? projectile_target_anchor;
+    public SceneObject projectile_target_anchor = null!;
 
-    Camera? mainCamera;
+    Camera mainCamera = null!;
     BattleData? currentBattleData;
 
+    BattleData Battle => currentBattleData.Needed();
+    // His blow may end when the beast has fallen, and its battle is over.
     SceneObject? BeastObject => currentBattleData.OrNone()?.mainBeastGO.OrNone();
-    Character? Beast => BeastObject?.Get<Character>();
+    Character? Beast => BeastObject?.Need<Character>();
 
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        mainCamera = Scenes.FindTagged("MainCamera")?.Get<Camera>();
+        mainCamera = fightCamera.Need<Camera>();
         fighter.CurrentMove = playerBlockMoveData;
     }
 
@@ -34,7 +36,7 @@ public sealed partial class PlayerFightLogic : FightLogic
         hitUnfreezeTime = fighter.IsDead ? Now : -1;
         if (!fighter.IsDead) Owner.Send(Messages.OnIdle);
         // Fights are filmed over his shoulder; that must not fill the picture.
-        if (mainCamera != null) mainCamera.Near = 0.88f;
+        mainCamera.Near = 0.88f;
     }
 
     protected override void WhenDisabled()
@@ -50,7 +52,7 @@ public sealed partial class PlayerFightLogic : FightLogic
     protected override void EachFrame()
     {
         if (!fighter.IsDead && hitUnfreezeTime.IsDue())
-            Owner.Send(fighter.CurrentHitData?.hitDirection == HitDirections.BlockHit ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
+            Owner.Send(fighter.CurrentHitData is { hitDirection: HitDirections.BlockHit } ? Messages.OnBlockHitReturn : Messages.OnHitReturn, required: true);
         if (!TryToBlock()) TryToEvade();
         TryToAttack();
         if (powerReadyStartTime > 0) ChargeOn();
@@ -60,7 +62,7 @@ public sealed partial class PlayerFightLogic : FightLogic
 
     void OnSliceChanged()
     {
-        fighter.CurrentIdleData = currentBattleData.OrNone()?.CurrentSliceData?.playerIdleData ?? fighter.CurrentIdleData;
+        fighter.CurrentIdleData = Battle.CurrentSliceData.Needed().playerIdleData ?? fighter.CurrentIdleData;
         if (!fighter.IsDead) Owner.Send(Messages.OnIdle, required: true);
     }
 
@@ -75,7 +77,7 @@ public sealed partial class PlayerFightLogic : FightLogic
         hitWhileEvading = false;
     }
 
-    void MoveCamera(Vector3 target, Vector3 source, EasingTypes ease, float seconds) => fightCamera?.OnMoveTargetAndSourcePlayer(target, source, ease, seconds);
-    void ResetCamera(float seconds = 0.85f) => fightCamera?.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, seconds);
-    static bool IsInTutorial => TutorialsManager.IfAny?.InTutorial == true;
+    void MoveCamera(Vector3 target, Vector3 source, EasingTypes ease, float seconds) => fightCamera.OnMoveTargetAndSourcePlayer(target, source, ease, seconds);
+    void ResetCamera(float seconds = 0.85f) => fightCamera.OnResetPlayerTargetSource(EasingTypes.EaseOutCubic, seconds);
+    static bool IsInTutorial => TutorialsManager.IfAny is { InTutorial: true };
 }

@@ -13,7 +13,7 @@ public sealed class MinionBlackWolfQteLogic : Logic
 
     void OnSpecialOneFinished()
     {
-        if (Get<Character>()?.IsDead != true) Answer(Messages.OnIdle);
+        if (!Need<Character>().IsDead) Answer(Messages.OnIdle);
     }
 
     void Answer(Message command)

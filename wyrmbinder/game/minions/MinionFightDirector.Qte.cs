@@ -18,6 +18,7 @@ public sealed partial class MinionFightDirector
 
     /// <summary>The minion that is to be finished.</summary>
     public SceneObject? QteMinion => qteMinion.OrNone();
+    internal SceneObject Chosen => qteMinion.Needed();
     public bool IsLeftQteMinion => qteMinion != null && qteMinion == battle.minionLeft;
 
     public void OnCheckHealthChange(float newHealth, float maxHealth)
@@ -29,11 +30,11 @@ public sealed partial class MinionFightDirector
 
     void CheckQte()
     {
-        if (Beast is not { } beast || !(beast.IsIdle || beast.IsBeingBlocked) || IsBusy(Left) || IsBusy(Right)) return;
+        if (!(Beast.IsIdle || Beast.IsBeingBlocked) || IsBusy(Left) || IsBusy(Right)) return;
         var (left, right) = (IsWaiting(Left), IsWaiting(Right));
         if (!left && !right) return;
         qteMinion = (left && (!right || Chance.Range(0, 2) == 0) ? Left : Right)!.Owner;
-        beast.Owner.Send(Messages.OnNotifyQte, required: true);
+        Beast.Owner.Send(Messages.OnNotifyQte, required: true);
         GameplaysManager.Instance.Owner.Send(Messages.OnChangeGameplay, GameplayTypes.KillQTE, required: true);
     }
 
@@ -41,7 +42,7 @@ public sealed partial class MinionFightDirector
     static bool IsWaiting(Character? minion) => IsThere(minion) && minion!.IsIdle;
 
     // What the hero does comes to the battle; it is meant for the minion before him.
-    void OnPlayerCorrectQte() => QteMinion?.Send(Messages.OnPlayerSuccessQte, required: true);
-    void OnPlayerCorrectQteTwo() => QteMinion?.Send(Messages.OnPlayerSuccessQteTwo, required: true);
-    void OnKillQteBeast() => QteMinion?.Send(Messages.OnDieQte, required: true);
+    void OnPlayerCorrectQte() => Chosen.Send(Messages.OnPlayerSuccessQte, required: true);
+    void OnPlayerCorrectQteTwo() => Chosen.Send(Messages.OnPlayerSuccessQteTwo, required: true);
+    void OnKillQteBeast() => Chosen.Send(Messages.OnDieQte, required: true);
 }

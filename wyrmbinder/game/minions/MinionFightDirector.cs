@@ -24,10 +24,10 @@ public sealed partial class MinionFightDirector : Component
     BattleData battle = null!;
 
     static float Now => TimeManager.time;
-    static Character? Hero => GameManager.Instance.playerGO?.Get<Character>();
-    Character? Beast => battle.mainBeastGO.OrNone()?.Get<Character>();
-    Character? Left => battle.minionLeft.OrNone()?.Get<Character>();
-    Character? Right => battle.minionRight.OrNone()?.Get<Character>();
+    static Character Hero => GameManager.Instance.playerGO.Need<Character>();
+    Character Beast => battle.Beast.Need<Character>();
+    Character? Left => battle.minionLeft.OrNone()?.Need<Character>();
+    Character? Right => battle.minionRight.OrNone()?.Need<Character>();
 
     // A dead one lies there for a while, but takes no part any more.
     static bool IsThere(Character? minion) => minion is { IsDead: false, Owner.IsActive: true };
@@ -37,7 +37,7 @@ public sealed partial class MinionFightDirector : Component
 
     protected override void EachFrame()
     {
-        if (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight || Hero is not { IsDead: false } || !(IsThere(Left) || IsThere(Right))) return;
+        if (GameplaysManager.Instance.CurrentGameplayType != GameplayTypes.Fight || Hero.IsDead || !(IsThere(Left) || IsThere(Right))) return;
         if (nextInterventionTime > 0 && Now > nextInterventionTime) PrepareNextIntervention();
         if (nextCheckQteTime > 0 && Now >= nextCheckQteTime) CheckQte();
     }
@@ -71,8 +71,8 @@ public sealed partial class MinionFightDirector : Component
     /// <summary>Plays the next turn as soon as the beast and the minions are ready for it.</summary>
     void PrepareNextIntervention()
     {
-        if (mustKillQte || attackSequence is not { attacks: { Length: > 0 } attacks } || Beast is not { } beast) return;
-        var areBothFree = IsFree(Left) && IsFree(Right);
+        if (mustKillQte || attackSequence is not { attacks: { Length: > 0 } attacks }) return;
+        var (beast, areBothFree) = (Beast, IsFree(Left) && IsFree(Right));
         var turn = attacks[sequenceAttackIdx];
         if (turn == MinionAttackTypes.DoubleCompanion && !areBothFree) turn = MinionAttackTypes.SingleCompanion;
         if (!IsTimeFor(turn, beast, areBothFree)) return;

@@ -76,7 +76,8 @@ public sealed class MinionFightLogic : EnemyFightLogic
 
     void JudgeBlow()
     {
-        if (fighter.IsStunned || fighter.CurrentAttackMove is not { } blow || Hero is not { } hero) return;
+        if (fighter.IsStunned || fighter.CurrentAttackMove is not { } blow) return;
+        var hero = Hero;
         var window = TakeWindow(blow, hero);
         if (window == Window.None) return;
         if (Reaches(blow, window, hero, hasLeftMiddle: hero.IsEvading)) HitHero(blow);
@@ -93,7 +94,7 @@ public sealed class MinionFightLogic : EnemyFightLogic
     /// <summary>The hero strikes at it.</summary>
     void OnNotifyHit(AttackMoveData blow)
     {
-        if (GameplaysManager.IfAny is not { } rules) return;
+        var rules = GameplaysManager.Instance;
         var isStunned = fighter.IsStunned;
         Owner.Send(Messages.OnHealthDamage, (int)(isStunned ? rules.PlayerCriticalDamage : rules.PlayerDamage), required: true);
         Owner.Send(Messages.PlayBeastSufferSound, isStunned);

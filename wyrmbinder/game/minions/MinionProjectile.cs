@@ -15,17 +15,18 @@ public sealed class MinionProjectile : Component
 
     public float startSpeed = 3, acc, downAcc = 1;
     /// <summary>The blow that it brings.</summary>
-    public AttackMoveData? attackMoveData;
+    public AttackMoveData attackMoveData = null!;
     public bool bounceOnBlock;
+    /// <summary>Turns over as it flies. A spear doesn't.</summary>
     public SceneObject? gfxMdl;
-    public Particles? TrailFX;
+    public Particles TrailFX = null!;
 
     Vector3 throwDir;
     float currentSpeed, currentAcc, currentDownAcc, throwStartTime = -1, throwEndTime = -1;
     bool bouncing, isPlayerDagger, isQteProjectile;
 
     static float Now => TimeManager.time;
-    static SceneObject HeroObject => GameManager.Instance.playerGO.Needed();
+    static SceneObject HeroObject => GameManager.Instance.playerGO;
 
     public bool IsFlying => throwStartTime >= 0;
 
@@ -42,7 +43,7 @@ public sealed class MinionProjectile : Component
     void Begin(SceneObject from, Vector3 target, float acceleration, bool byHero)
     {
         gfxMdl?.SetActive(true);
-        if (Get<RigidBody>() is { } body) body.IsKinematic = true;
+        Need<RigidBody>().IsKinematic = true;
         (bouncing, isPlayerDagger) = (false, byHero);
         (Owner.Position, Owner.Rotation) = (from.Position, from.Rotation);
         if (gfxMdl != null) (gfxMdl.LocalPosition, gfxMdl.LocalRotation) = (default, Quaternion.Identity);
@@ -50,7 +51,6 @@ public sealed class MinionProjectile : Component
         throwDir = way.LengthSquared() > 1e-6f ? Vector3.Normalize(way) : from.Forward;
         (currentSpeed, currentAcc, currentDownAcc) = (startSpeed, acceleration, 0);
         (throwStartTime, throwEndTime) = (Now, Now + LongestFlight);
-        if (TrailFX == null) return;
         TrailFX.Owner.SetActive(true);
         TrailFX.Clear();
         TrailFX.Play();
@@ -61,7 +61,7 @@ public sealed class MinionProjectile : Component
         if (IsFlying) Fly(TimeManager.deltaTime);
         if (!throwEndTime.IsDue()) return;
         gfxMdl?.SetActive(false);
-        TrailFX?.Owner.SetActive(false);
+        TrailFX.Owner.SetActive(false);
         Owner.SetActive(false);
     }
 
@@ -82,33 +82,32 @@ public sealed class MinionProjectile : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!IsFlying || !other.Owner.Name.Contains("projectiles_collider") || GameplaysManager.IfAny is not { completedBattle: false } rules) return;
+        if (!IsFlying || !other.Owner.Name.Contains("projectiles_collider") || GameplaysManager.Instance is not { completedBattle: false } rules) return;
         if (other.Owner.Name.Contains("minion"))
         {
-            if (isPlayerDagger) KillMinion(other.Owner.Parent);
+            if (isPlayerDagger) KillMinion(other.Owner.Parent.Needed());
         }
         // Once it has met him, it is over.
-        else if (!isPlayerDagger && !bouncing && HeroObject.Get<Character>() is { } hero) MeetHero(hero, rules);
+        else if (!isPlayerDagger && !bouncing) MeetHero(HeroObject.Need<Character>(), rules);
     }
 
-    void KillMinion(SceneObject? minion)
+    void KillMinion(SceneObject minion)
     {
         Stop();
-        if (EffectsManager.IfAny is { } effects) Effects.AddCachedEffect(Owner.Position, effects.Fx_Snow_puff, 2.6f, true);
-        minion?.Send(Messages.OnDieQte, required: true);
+        Effects.AddCachedEffect(Owner.Position, EffectsManager.Instance.Fx_Snow_puff, 2.6f, true);
+        minion.Send(Messages.OnDieQte, required: true);
     }
 
     void MeetHero(Character hero, GameplaysManager rules)
     {
-        if (attackMoveData is not { } blow) return;
         var isInQte = rules.CurrentGameplayType == GameplayTypes.KillQTE;
-        if (blow.firstHitZone == Character.EvadeDirections.Center && (hero.IsEvading || hero.IsHitDuringEvading || (isInQte && !isQteProjectile)))
+        if (attackMoveData.firstHitZone == Character.EvadeDirections.Center && (hero.IsEvading || hero.IsHitDuringEvading || (isInQte && !isQteProjectile)))
         {
             throwEndTime = Now + 1;
             if (hero.IsEvading) rules.Owner.Send(Messages.OnComboEvade, required: true);
             return;
         }
-        hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow), required: true);
+        hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(attackMoveData), required: true);
         if (hero.IsBlocking && bounceOnBlock) Bounce(rules.CurrentGameplayType == GameplayTypes.Fight);
         else Stop();
     }

@@ -9,7 +9,9 @@ public sealed class MinionProjectilesManager : Component
     /// <summary>Only the first counts. Left empty, it is the dagger that the world keeps for this side.</summary>
     public MinionProjectile?[] projectiles = [null];
     /// <summary>Where it leaves the hand, and where it flies to: at the hero's chest, if nothing else is said.</summary>
-    public SceneObject? startTr, targetTr;
+    public SceneObject startTr = null!;
+    /// <inheritdoc cref="startTr"/>
+    public SceneObject? targetTr;
     /// <summary>What it throws when it is to be finished, if that must fly in another way.</summary>
     public MinionProjectile? qteProjectile;
 
@@ -18,15 +20,10 @@ public sealed class MinionProjectilesManager : Component
 
     void OnProjectileThrowRequest()
     {
-        projectiles[0] ??= (Need<Character>().IsLeftMinion ? FriselEffects.Instance.leftDagger : FriselEffects.Instance.rightDagger)?.Get<MinionProjectile>();
-        var target = targetTr ?? GameManager.Instance.playerGO?.Get<PlayerFightLogic>()?.projectile_target_anchor;
+        projectiles[0] ??= (Need<Character>().IsLeftMinion ? FriselEffects.Instance.leftDagger : FriselEffects.Instance.rightDagger).Needed().Need<MinionProjectile>();
+        var target = targetTr ?? GameManager.Instance.playerGO.Need<PlayerFightLogic>().projectile_target_anchor;
         var isInQte = GameplaysManager.Instance.CurrentGameplayType == GameplayTypes.KillQTE;
-        Thrown = (isInQte ? qteProjectile : null) ?? projectiles[0];
-        if (Thrown.OrNone() is not { } projectile || startTr == null || target == null)
-        {
-            Log.Error($"{Owner.Name} has nothing to throw, or nobody to throw it at.");
-            return;
-        }
+        var projectile = Thrown = (isInQte ? qteProjectile : null) ?? projectiles[0].Needed();
         Owner.Broadcast(Messages.OnHideMinionWeapon, required: true);
         projectile.Owner.SetActive(true);
         projectile.Throw(startTr, target.Position, isInQte);

@@ -12,6 +12,7 @@ public sealed partial class GameplaysManager
     int comboCount, evadeRowCount, perfectBlocksInRow, blockCount, evades;
     float comboExpireTime = -1;
 
+    // Only the page of a fight has one.
     static IComboDisplay? Display => BattlePage?.Owner.GetBelow<IComboDisplay>();
 
     /// <summary>Counts a blow that has landed. What it returns is extra damage.</summary>
@@ -55,7 +56,7 @@ public sealed partial class GameplaysManager
         return true;
     }
 
-    static Vector3 PrizePlace => HeroObject is { } hero ? hero.Position + hero.Forward * 1.75f + hero.Right * 0.5f + Vector3.UnitY * 0.5f : default;
+    static Vector3 PrizePlace => HeroObject.Position + HeroObject.Forward * 1.75f + HeroObject.Right * 0.5f + Vector3.UnitY * 0.5f;
 
     int GivePrize()
     {
@@ -83,7 +84,7 @@ public sealed partial class GameplaysManager
     void Heal()
     {
         // A blow may still land when he has fallen. Only gems raise him.
-        if (playerChar is { IsDead: true }) return;
+        if (playerChar.IsDead) return;
         var (least, most) = (Setting.Whole("Combo_HealMin"), Setting.Whole("Combo_HealMax"));
         var health = ByCombo((least, most), (least + 3, most + 3), (least + 6, most + 8));
         HeroObject.Send(Messages.OnHeal, health, required: true);
@@ -112,8 +113,8 @@ public sealed partial class GameplaysManager
     {
         var experience = GameData.CalculateExp(ByCombo((1, 2), (2, 3), (4, 5)));
         GameData.AddExp(experience);
-        if (experience > 0 && HeroObject is { } hero)
-            EffectsManager.Instance.AddExperienceText(hero.Position + hero.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
+        if (experience > 0)
+            EffectsManager.Instance.AddExperienceText(HeroObject.Position + HeroObject.Forward * 0.3f, $"+{experience} {LocalizationsManager.GetLocaleString("xp_short")}");
         Display?.PrizeWon(ComboPrizeTypes.Xp, experience);
     }
 

@@ -46,7 +46,7 @@ public sealed partial class GameplaysManager
         if (coinsLost > 0) GameData.AddGold(coinsLost, countForAchievement: true, countForQuest: true);
         coinsLost = 0;
         showSaveMePopupTime = -1;
-        CurrentBattleData?.Owner.Send(Messages.OnNotifyPlayerRevive);
+        CurrentBattleData.Needed().Owner.Send(Messages.OnNotifyPlayerRevive);
         NumDeaths++;
         if (nextPlayerStatusUpdateTime >= 0) nextPlayerStatusUpdateTime += 2;
     }
@@ -72,9 +72,9 @@ public sealed partial class GameplaysManager
 
         UIRoot.Instance.FadeToTransparent(1);
         HeroObject.Send(Messages.OnHeal, (int)((GameData.HasCoinsProtection ? 1 : 0.75f) * MaxPlayerHealthBasedOnRank()));
-        if (coinsLost > 0) WorldGame.Instance.HUD?.TopStatusBar.ShowGoldLoss(coinsLost, true);
+        if (coinsLost > 0) WorldGame.Instance.HUD.TopStatusBar.ShowGoldLoss(coinsLost, true);
         (currentBattleData, beastGO, coinsLost) = (null, null, 0);
-        WorldGame.Instance.Cam?.InputEnabled = true;
+        WorldGame.Instance.UnlockInput();
         BringCompanionBack();
         World.Current.WhenSurrendered?.Invoke();
     }
@@ -84,18 +84,18 @@ public sealed partial class GameplaysManager
         CameraManager.Instance.Owner.Send(Messages.OnResetFov);
         QuestManager.IfAny?.QuestMenuDelay = 4;
         QuestManager.IfAny?.CheckNullableQuests();
-        var spawner = CurrentBattleData?.Owner.Parent;
-        CurrentBattleData?.Owner.Send(Messages.OnRespawnBattle, required: true);
-        spawner?.Send(Messages.OnRespawnBattle);
-        spawner?.Send(Messages.OnPlayerSurrendered);
+        var battle = CurrentBattleData.Needed();
+        var spawner = battle.Spawner;
+        battle.Owner.Send(Messages.OnRespawnBattle, required: true);
+        spawner?.Owner.Send(Messages.OnRespawnBattle);
+        spawner?.Owner.Send(Messages.OnPlayerSurrendered);
         OnChangeGameplay(GameplayTypes.OpenWorld);
         Owner.Send(Messages.OnSurrenderPlayer, required: true);
     }
 
     void StandUp(float shieldShare)
     {
-        if (playerChar is not { } hero) return;
-        var most = MaxPlayerShieldBasedOnRank();
+        var (hero, most) = (playerChar, MaxPlayerShieldBasedOnRank());
         hero.OnSetShieldEnergy(Math.Min(Math.Max(hero.ShieldEnergy, (int)MathF.Ceiling(shieldShare * most)), most), most);
         hero.Owner.Send(Messages.OnCancelFreezeTime);
         // Before he is revived, which lets him stand at ease and not on guard.

@@ -22,9 +22,10 @@ public sealed partial class GameplaysManager
 
     void HurtByStatus()
     {
-        if (CurrentBattleData is not { } battle) return;
+        var battle = CurrentBattleData.Needed();
         nextPlayerStatusUpdateTime = Now + Math.Max(battle.statusChangeFrequency, 0.1f);
-        if (CurrentPlayerStatus is not (PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned) || HeroObject is not { } hero) return;
+        if (CurrentPlayerStatus is not (PlayerStatusChanges.cursed or PlayerStatusChanges.poisoned)) return;
+        var hero = HeroObject;
         // Each time, for who overlooks it once would not know what hurts him.
         EffectsManager.Instance.AddCurseText(hero.Position, LocalizationsManager.GetLocaleString($"{CurrentPlayerStatus}"));
         hero.Send(Messages.OnHealthDamage, (int)battle.statusChangeValue, required: true);
@@ -78,7 +79,7 @@ public sealed partial class GameplaysManager
     /// <summary>Blessings last for one fight.</summary>
     public void OnRemoveAllBoosters()
     {
-        if (playerChar is not { } hero) return;
+        var hero = playerChar;
         var (hadShield, hadArmour) = (ShieldBoosterActive, ArmorBoosterActive);
         ShieldBoosterActive = ArmorBoosterActive = SwordBoosterActive = false;
         if (hadShield) hero.Owner.Send(Messages.OnResetShieldEnergyOnlyMax, MaxPlayerShieldBasedOnRank(), required: true);

@@ -67,7 +67,7 @@ public sealed partial class GameplaysManager
     /// <summary>Puts the hero and his companion where he was last, as strong as he was then.</summary>
     void InitPlayer()
     {
-        if (playerChar is not { } hero) return;
+        var hero = playerChar;
         if (GameData.CurrentHP <= 0)
         {
             GameData.CurrentHP = (int)(MaxPlayerHealthBasedOnRank() * 0.7f);
@@ -80,7 +80,7 @@ public sealed partial class GameplaysManager
         Log.Info("LastGateName SET! ");
         (hero.Owner.Position, hero.Owner.Rotation) = (gate.Position, gate.Rotation);
         (Ysolde.LastPos, Ysolde.LastRot) = (gate.Position, gate.Rotation);
-        if (Companion?.Owner is { } companion) (companion.Position, companion.Rotation) = (gate.Position, gate.Rotation);
+        if (Companion is { Owner: var companion }) (companion.Position, companion.Rotation) = (gate.Position, gate.Rotation);
     }
 
     // Settings that arrive in the middle of a world must not change what the hero is.

@@ -24,22 +24,22 @@ public sealed partial class GameplaysManager
 
     void OnBattleSuccess()
     {
-        if (CurrentBattleData is not { } battle) return;
+        var battle = CurrentBattleData.Needed();
         completedBattle = true;
         comboExpireTime = nextPlayerStatusUpdateTime = -1;
         var duration = Now - battleStartTime;
         Log.Info($"DURATION {duration}");
         // A shared battle has been given back by now, and knows its beast no more.
-        var beaten = beastGO.OrNone()?.Get<Character>()?.id ?? Character.ID.Undefined;
+        var beaten = beastGO.Needed().Need<Character>().id;
         CountVictory(battle.Difficulty, duration);
         DrawRewards(battle, beaten);
         ReportVictory(beaten);
         // His wounds belong to the deed.
         DataManager.SavePlayerData();
 
-        if (battle.Owner.Parent?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
+        if (battle.Spawner?.Get<WorldEntity>() is { } entity) HabitatsManager.Instance.Owner.Send(Messages.OnCheckActivationCurrentHabitatException, entity);
         else HabitatsManager.IfAny?.Owner.Send(Messages.OnCheckActivationCurrentHabitat);
-        WorldGame.Instance.Cam?.Restore(0, bInstantRestore: false);
+        WorldGame.IfWorld?.Cam.Restore(0, bInstantRestore: false);
         BringCompanionBack();
         World.Current.WhenWon?.Invoke(battle);
         Companion?.CheatPositionBehindJory();

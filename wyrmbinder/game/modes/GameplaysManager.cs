@@ -30,10 +30,10 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
     public float BattleStartTime => battleStartTime;
 
     static float Now => TimeManager.time;
-    static SceneObject HeroObject => GameManager.Instance.playerGO.Needed();
+    static SceneObject HeroObject => GameManager.Instance.playerGO;
     static Ysolde? Companion => WorldGame.Instance.YsoldeNPC.OrNone();
     static UIPage? BattlePage => UIManager.Instance.ActivePage is { Owner.Name: "IngamePage" } page ? page : null;
-    static bool IsInTutorial => TutorialsManager.IfAny?.InTutorial == true;
+    static bool IsInTutorial => TutorialsManager.IfAny is { InTutorial: true };
 
     /// <summary>A fight is on, or about to begin.</summary>
     public bool IsFightGameplay() => CurrentGameplayType is GameplayTypes.Fight or GameplayTypes.Throw or GameplayTypes.Resist or GameplayTypes.KillQTE
@@ -91,7 +91,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
 
     static void ShowWorldPage(bool visible)
     {
-        if (UIManager.IfAny is not { } pages || pages.GetPage("WorldHUD") is not { } page) return;
+        var pages = UIManager.Instance;
+        var page = pages.GetPage("WorldHUD").Needed();
         if (visible && pages.ActivePage != page) pages.GoToPage(page);
         else page.Owner.SetActive(visible);
     }
@@ -143,7 +144,7 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
 
     void SendCompanionAway()
     {
-        ysoldeWasActive = Companion?.Owner.IsActive == true;
+        ysoldeWasActive = Companion is { Owner.IsActive: true };
         Companion?.Owner.SetActive(false);
     }
 

@@ -30,14 +30,14 @@ public sealed class Arrow : Component
     {
         (Used, Enabled) = (true, false);
         if (Owner.Children is [{ Children: [var streak, ..] }, ..]) streak.Destroy(after: 0.3f);
-        var effects = SkaeEffects.IfAny;
+        var effects = SkaeEffects.Instance;
         var (puff, sound, volume) = target.Tag switch
         {
-            "Rock" => (effects?.RockPuff, "arrow_rock", 0.6f),
-            "Grass" => (effects?.GrassPuff, "arrow_paper", 0.36f),
-            "Wood" => (effects?.WoodPuff, "arrow_wood", 1),
-            "Dirt" => (effects?.DirtPuff, "arrow_ground", 1),
-            _ => (effects?.GenericPuff, "arrow_ground", 1f),
+            "Rock" => (effects.RockPuff, "arrow_rock", 0.6f),
+            "Grass" => (effects.GrassPuff, "arrow_paper", 0.36f),
+            "Wood" => (effects.WoodPuff, "arrow_wood", 1),
+            "Dirt" => (effects.DirtPuff, "arrow_ground", 1),
+            _ => (effects.GenericPuff, "arrow_ground", 1f),
         };
         Effects.AddCachedEffect(Owner.Position, puff, 2, cache: true);
         GameAudioManager.Instance.PlaySound(sound, volume);
@@ -72,8 +72,7 @@ public sealed class Arrow : Component
 
     static RayHit? FirstMet(Vector3 from, Vector3 way)
     {
-        if (WorldGame.IfAny is not { } hub) return null;
-        foreach (var hit in hub.ArrowRaycast(from, new(way, 0), way.Length()))
+        foreach (var hit in WorldGame.Instance.ArrowRaycast(from, new(way, 0), way.Length()))
             if (!BowChallengesManager.IsRunning || hit.Collider.Owner.GetAbove<ProtectiveArrowBubble>() == null) return hit;
         return null;
     }
@@ -81,23 +80,23 @@ public sealed class Arrow : Component
     void VanishIn(SceneObject bubble, Vector3 at)
     {
         (Used, Enabled) = (true, false);
-        if (!ProtectiveArrowBubbleAdviceShown && DialogsManager.IfAny is { } dialogs)
+        if (!ProtectiveArrowBubbleAdviceShown)
         {
             ProtectiveArrowBubbleAdviceShown = true;
-            dialogs.ShowDialog("ProtectiveBubbleDialog", Owner);
-            if (dialogs.IsInDialog) WorldGame.Instance.BowHUD?.Owner.SetActive(false);
+            DialogsManager.Instance.ShowDialog("ProtectiveBubbleDialog", Owner);
+            if (DialogsManager.Instance.IsInDialog) WorldGame.Instance.BowHUD.Needed().Owner.SetActive(false);
         }
-        Effects.AddCachedEffect(bubble.Position, SkaeEffects.IfAny?.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
-        Effects.AddCachedEffect(at, SkaeEffects.IfAny?.ProtectiveBubbleFXSmash, 0.3f, cache: true);
+        Effects.AddCachedEffect(bubble.Position, SkaeEffects.Instance.ProtectiveBubbleFX, 1, cache: true, bubble.Rotation);
+        Effects.AddCachedEffect(at, SkaeEffects.Instance.ProtectiveBubbleFXSmash, 0.3f, cache: true);
         Owner.Destroy();
     }
 
     void BounceOff()
     {
         foreach (var trail in Owner.GetAllBelow<TrailView>()) trail.Enabled = false;
-        if (Get<RigidBody>() is not { } body) return;
+        var body = Need<RigidBody>();
         Owner.Position -= Owner.Forward * 0.25f;
-        Get<Collider>()?.IsTrigger = false;
+        Need<Collider>().IsTrigger = false;
         (body.IsKinematic, body.HasGravity) = (false, true);
         (body.Velocity, body.Spin) = (Vector3.UnitY * 2.5f - Owner.Forward * 2, Chance.OnSphere() * 9);
     }
@@ -106,9 +105,9 @@ public sealed class Arrow : Component
     {
         GameAudioManager.Instance.PlaySoundRange("explosive_arrow", 2);
         // Left there, it would blow up every barrel that grows back.
-        ArrowExplosionPrefab?.Copy(Owner.Position, Quaternion.Identity).Destroy(after: 0.3f);
+        ArrowExplosionPrefab.Needed().Copy(Owner.Position, Quaternion.Identity).Destroy(after: 0.3f);
         CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f, 0.1f, 0.1f, true, true);
-        Effects.AddCachedEffect(Owner.Position, SkaeEffects.IfAny?.ExplosiveArrowEffect, 3, cache: false);
+        Effects.AddCachedEffect(Owner.Position, SkaeEffects.Instance.ExplosiveArrowEffect, 3, cache: false);
         Owner.Destroy();
     }
 }

@@ -14,7 +14,7 @@ public sealed class ArrowsToggle : Component
         var explodes = ArrowType == Arrow.ArrowTypes.Explosive;
         Normal.SetActive(!explodes);
         Explosive.SetActive(explodes);
-        WorldGame.Instance.YsoldeNPC?.ExplosiveArrowTipEffect?.SetActive(explodes);
+        WorldGame.Instance.YsoldeNPC.Needed().ExplosiveArrowTipEffect.Needed().SetActive(explodes);
         Ysolde.EquippedArrowType = ArrowType;
         Container.SetActive(Ysolde.BowExplosiveDiscovered);
     }

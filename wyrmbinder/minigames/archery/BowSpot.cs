@@ -6,17 +6,17 @@ namespace Wyrmbinder;
 public sealed class BowSpot : Component
 {
     /// <summary>Where she shoots from, and where he stands afterwards.</summary>
-    public SceneObject? YsoldePos, ExitPos;
+    public SceneObject YsoldePos = null!, ExitPos = null!;
     public SceneObject BowIcon = null!;
 
     public void StartBowSession()
     {
-        if (Ysolde.HasBow && WorldGame.IfAny is { CurrentBowSpot: null } hub) hub.Start(Open(hub));
+        if (Ysolde.HasBow && WorldGame.Instance is { CurrentBowSpot: null } hub) hub.Start(Open(hub));
     }
 
     public void EndBowSession()
     {
-        if (WorldGame.IfAny is { } hub && hub.CurrentBowSpot == this) hub.Start(Close(hub));
+        if (WorldGame.Instance is var hub && hub.CurrentBowSpot == this) hub.Start(Close(hub));
     }
 
     IEnumerator<Wait> Open(WorldGame hub)
@@ -26,7 +26,7 @@ public sealed class BowSpot : Component
         Cutaway.Begin();
         yield return Stances.Darken();
 
-        hub.HUD?.Owner.SetActive(true);
+        hub.HUD.Owner.SetActive(true);
         hub.StepUp(YsoldePos);
         Stances.Brighten();
         hub.OpenBowSession();

@@ -7,12 +7,11 @@ public sealed partial class UIBowHUD
 {
     const float DeafAfterPrompt = 0.5f;
 
-    public SceneObject ChallengeIntro = null!, ChallengeRewardFailObj = null!;
-    public SceneObject? ChallengeInfoObj;
-    public SceneObject? ChallengeCounterIco1, ChallengeCounterIco2, ChallengeCounterIco3;
+    public SceneObject ChallengeIntro = null!, ChallengeRewardFailObj = null!, ChallengeInfoObj = null!;
+    public SceneObject ChallengeCounterIco1 = null!, ChallengeCounterIco2 = null!, ChallengeCounterIco3 = null!;
     public UITextField ChallengeInfoTitle = null!, ChallengeInfoDesc = null!;
     public UIBitmapTextField challengeTimeTxt = null!, counterTxt = null!;
-    public SceneObject? TapTo;
+    public SceneObject TapTo = null!;
     public UITextField TapToText = null!;
     public UIButton TapToBtn = null!;
 
@@ -32,12 +31,11 @@ public sealed partial class UIBowHUD
 
     public void ContinueAfterReward()
     {
-        if (Challenge is not { } challenge) return;
-        challenge.EndRewardCam();
+        Challenge.Needed().EndRewardCam();
         BowChallengesManager.Instance.CloseChallenge();
     }
 
-    public void OnStartChallenge() => ArrowsToggleGo.Get<ArrowsToggle>()?.Refresh();
+    public void OnStartChallenge() => ArrowsToggleGo.Need<ArrowsToggle>().Refresh();
 
     /// <param name="counterIcoId">From 1 to 3.</param>
     public void ShowChallengeInfo(string challengeTitle, string challengeDescr, int counterTotValue, float time, int counterIcoId)
@@ -72,21 +70,21 @@ public sealed partial class UIBowHUD
 
     void Introduce()
     {
-        ChallengeIntro.Get<ClipPlayer>()?.Replay("BowChallengeInfoText@");
-        ChallengeRewardFailObj.Child("Title/tfTitle")?.Get<UITextField>()?.Show(LocalizationsManager.GetLocaleString("bowchallenge_failed"));
+        ChallengeIntro.Need<ClipPlayer>().Replay("BowChallengeInfoText@");
+        ChallengeRewardFailObj.Child("Title/tfTitle").Needed().Need<UITextField>().Show(LocalizationsManager.GetLocaleString("bowchallenge_failed"));
         AskForTap("tap_to_start");
     }
 
     IEnumerator<Wait> BeginChallenge()
     {
         introChallenge = false;
-        ChallengeIntro.Get<ClipPlayer>()?.Replay("BowChallengeInfoTextExit@");
+        ChallengeIntro.Need<ClipPlayer>().Replay("BowChallengeInfoTextExit@");
         yield return Wait.Seconds(0.5f);
         Show(false, ChallengeIntro);
         Show(true, ChallengeInfoObj);
         yield return Wait.Seconds(0.95f);
         WorldGame.Instance.UnlockInput();
-        Challenge?.StartGameplay();
+        Challenge.Needed().StartGameplay();
         Show(true, ShootButton.Owner, CloseBowSessionButton.Owner);
     }
 

@@ -6,17 +6,17 @@ namespace Wyrmbinder;
 public sealed partial class UIBowHUD : Component
 {
     /// <summary>The way back to the hero, and the way back to walking as her.</summary>
-    public SceneObject? YsoldeStuff, YsoldeStuffWhenControlled;
+    public SceneObject YsoldeStuff = null!, YsoldeStuffWhenControlled = null!;
     public UIButton ShootButton = null!, CloseBowSessionButton = null!;
     public UIButton? RunButton;
-    public SceneObject? coinsAndDiamonds;
+    public SceneObject coinsAndDiamonds = null!;
     public UIStatusBar TopStatusBar = null!;
     public SceneObject ArrowsToggleGo = null!;
 
     /// <summary>The next time it opens outside a challenge, the new arrows are explained.</summary>
     public bool ShowTutorialExplosive { get; set; }
 
-    public void ShootArrow(UIButton button) => WorldGame.Instance.YsoldeNPC?.ShootArrow();
+    public void ShootArrow(UIButton button) => WorldGame.Instance.YsoldeNPC.Needed().ShootArrow();
     public void OnJoryIconClick(UIButton button) => OnCloseBowSessionClick(button);
     public void OnYsoldeIconClick(UIButton button) => OnCloseBowSessionClick(button);
 

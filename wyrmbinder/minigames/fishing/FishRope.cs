@@ -8,7 +8,7 @@ namespace Wyrmbinder;
 [Order(900)]
 public sealed class FishRope : Component
 {
-    public LineView? Line;
+    public LineView Line = null!;
 
     float sag;
 
@@ -18,7 +18,7 @@ public sealed class FishRope : Component
 
     protected override void EachFrameLast()
     {
-        if (Line == null || End == null) return;
+        if (End == null) return;
         sag = float.Lerp(sag, IsSlack ? 0.5f : 0, Math.Min(1, 8 * TimeManager.deltaTime));
         for (var i = 0; i < Line.Points.Count; i++)
         {

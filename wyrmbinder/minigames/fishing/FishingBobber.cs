@@ -13,7 +13,7 @@ public sealed class FishingBobber : Component
     float m_fTimer, m_fNextActionTime, FastSpeed = Calm;
     FishMarkerDirection m_eDir;
 
-    ClipPlayer m_pAnim => Get<ClipPlayer>()!;
+    ClipPlayer m_pAnim => Need<ClipPlayer>();
 
     /// <summary>Somewhere in this clip a fish bites.</summary>
     public void Splash() => m_pAnim.Play("BobberSplash@");

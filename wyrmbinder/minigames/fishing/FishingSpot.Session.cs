@@ -73,10 +73,10 @@ public sealed partial class FishingSpot
         yield return Wait.Seconds(FADE_SPEED);
 
         Flow(foam: 1, river: 0.55f);
-        var hero = Hub.Player!;
+        var hero = Hub.Player;
         Put(hero.Owner, "JoryPos");
         PutCompanion(atHisBack, stays: true);
-        Hub.Cam!.Owner.Position = hero.Owner.Position - 2 * Owner.Forward;
+        Hub.Cam.Owner.Position = hero.Owner.Position - 2 * Owner.Forward;
         Hub.CurrentFishingSpot = this;
         hero.State = WorldPlayer.States.FISHING_IDLE;
         Show(isFishing: true);
@@ -99,11 +99,11 @@ public sealed partial class FishingSpot
         UIManager.Instance.GoToPage("WorldHUD");
         RemoveFish();
         Show(isFishing: false);
-        Put(Hub.Player!.Owner, "PlayerExitPos");
+        Put(Hub.Player.Owner, "PlayerExitPos");
         PutCompanion(beforeHim, stays: false);
         Hub.UnlockInput();
         Hub.Player.State = WorldPlayer.States.IDLE;
-        Hub.Cam!.Restore(0, bInstantRestore: true);
+        Hub.Cam.Restore(0, bInstantRestore: true);
         yield return Wait.Seconds(0.2f);
 
         if (m_bShowDialog) DialogsManager.Instance.ShowDialog("FishingSpotExpired", Owner);
@@ -153,7 +153,7 @@ public sealed partial class FishingSpot
 
     void PutCompanion(Vector3 place, bool stays)
     {
-        if (Hub.YsoldeNPC.OrNone()?.Owner is not { } companion) return;
+        if (Hub.YsoldeNPC is not { Owner: var companion }) return;
         companion.Position = Owner.PointToWorld(place);
         companion.Need<Follower>().StayStill = stays;
     }

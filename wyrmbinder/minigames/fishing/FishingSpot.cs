@@ -32,7 +32,7 @@ public sealed partial class FishingSpot : Component
 
     /// <summary>A tap on it would be heard now.</summary>
     public bool IsInviting => IsOn && !Enabled && !m_bRespawning && !Tap.IsPaused
-        && WorldGame.CanInteractWithWorld && WorldGame.IfAny is { Cam.InputEnabled: true } hub && !hub.FishingHUD.IsShown();
+        && WorldGame.CanInteractWithWorld && WorldGame.Instance is { Cam.InputEnabled: true } hub && !hub.FishingHUD.IsShown();
 
     public FishingBobber GetFishingBobber() => m_pBobber;
     public void RetrieveBobber() => m_pBobber.Retrieve();
@@ -42,7 +42,7 @@ public sealed partial class FishingSpot : Component
     {
         if (!IsInviting) return;
         if (FishingSpotCost <= 0) EnableSpot();
-        else UIRoot.Instance.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?.Setup(
+        else UIRoot.Instance.OpenPopup("ConfirmPopup")?.Need<UIConfirmPopup>().Setup(
             LocalizationsManager.GetLocaleString("popup_fishing_spot"), Item.ItemID.Gold, FishingSpotCost,
             nameof(EnableSpot), nameof(OnCloseConfirmPopup), Owner);
     }
@@ -71,9 +71,9 @@ public sealed partial class FishingSpot : Component
 
     protected override void WhenStarted()
     {
-        (m_pFishIcon, m_pCollider) = (Owner.Child("FishIcon")!, Get<BoxCollider>()!);
-        (m_pBobber, m_pCamera) = (Owner.GetBelow<FishingBobber>(inactiveToo: true)!, Owner.GetBelow<Camera>(inactiveToo: true)!);
-        m_pBobberTip = m_pBobber.Owner.Child("BobberTip")!;
+        (m_pFishIcon, m_pCollider) = (Owner.Child("FishIcon").Needed(), Need<BoxCollider>());
+        (m_pBobber, m_pCamera) = (Owner.GetBelow<FishingBobber>(inactiveToo: true).Needed(), Owner.GetBelow<Camera>(inactiveToo: true).Needed());
+        m_pBobberTip = m_pBobber.Owner.Child("BobberTip").Needed();
         m_pBobber.Owner.SetActive(false);
         m_pCamera.Owner.SetActive(false);
 

@@ -25,7 +25,7 @@ public sealed partial class UIFishingHUD
         UIRoot.Instance.FadeToBlack(Fade);
         yield return Wait.Seconds(Fade);
 
-        HoldUp(Spot.CurrentFishObject!);
+        HoldUp(Spot.CurrentFishObject.Needed());
         UIRoot.Instance.FadeToTransparent(Fade);
         yield return Wait.Seconds(Fade + SecondsToSeeTheFish);
         GiveReward(fish);
@@ -45,8 +45,8 @@ public sealed partial class UIFishingHUD
     {
         Spot.SetRewardCam();
         Hero.State = States.FISHING_REWARD;
-        var hand = WorldGame.Instance.JoryRightHand!;
-        var holder = hand.Child("FishPosHolder")!;
+        var hand = WorldGame.Instance.JoryRightHand.Needed();
+        var holder = hand.Child("FishPosHolder").Needed();
         fish.SetParent(hand);
         (fish.Position, fish.Rotation) = (holder.Position, holder.Rotation);
     }
@@ -64,7 +64,7 @@ public sealed partial class UIFishingHUD
             else experience += byWeight;
         }
 
-        var page = WorldGame.Instance.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup;
         var name = fish.IsJunk ? fish.GetFishName() : FormattableString.Invariant($"{fish.FishPounds:0.#} lb {fish.GetFishName()}");
         page.PushRewardDatas(new()
         {

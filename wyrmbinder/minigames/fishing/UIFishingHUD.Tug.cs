@@ -19,7 +19,7 @@ public sealed partial class UIFishingHUD
     float m_fDirTimer, m_fNextChangeDir, m_fCurrentFishTimer, m_fIdleTimer, m_fInputAmount;
     bool noInputLeft = true, noInputRight = true;
 
-    static WorldPlayer Hero => WorldGame.Instance.Player!;
+    static WorldPlayer Hero => WorldGame.Instance.Player;
     static FishMarkerDirection EitherSide => Chance.Range(0, 2) == 0 ? FishMarkerDirection.LEFT : FishMarkerDirection.RIGHT;
 
     public FishMarkerDirection GetFishDir() => m_eCurrentDirection;

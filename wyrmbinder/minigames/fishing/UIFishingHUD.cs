@@ -26,7 +26,7 @@ public sealed partial class UIFishingHUD : Component
     /// <summary>From the hook until the fish is lost or paid for.</summary>
     public static bool IsFishing { get; private set; }
 
-    static FishingSpot Spot => WorldGame.Instance.CurrentFishingSpot!;
+    static FishingSpot Spot => WorldGame.Instance.CurrentFishingSpot.Needed();
     static bool IsRewardShown => WorldGame.Instance.RewardPopup.IsShown();
 
     /// <summary>A fish bites now.</summary>

@@ -53,7 +53,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
         Log.Info($"Completed achievement [ {strID} ]");
         step.CanCollect = true;
         step.Save();
-        hub.GenericHUD?.ShowAchievementNotice(step);
+        WorldGame.IfWorld?.GenericHUD.ShowAchievementNotice(step);
     }
 
     /// <summary>All achievements weigh the same, and a tier counts once its reward is taken.</summary>

@@ -94,7 +94,7 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
         foreach (var other in GetArtifactsByCategory(artifact.ArtifactCategory))
             if (other != artifact && other.ArtifactEnabled) other.ArtifactEnabled = false;
         artifact.ArtifactEnabled = true;
-        if (WorldGame.Instance.EquipmentMenu is { Owner.IsActive: true } screen) screen.RefreshCategory(artifact.ArtifactCategory);
+        if (WorldGame.IfWorld?.EquipmentMenu is { Owner.IsActive: true } screen) screen.RefreshCategory(artifact.ArtifactCategory);
     }
 
     public void DisableArtifact(ArtifactTypes eType)

@@ -17,7 +17,7 @@ public abstract partial class PrizeChest
     {
         if (PlayerExitPos == null || Hub.PlayerTransform is not { } player) return;
         (player.Position, player.Rotation) = (PlayerExitPos.Position, PlayerExitPos.Rotation);
-        Hub.Cam?.Restore(0, bInstantRestore: true);
+        Hub.Cam.Restore(0, bInstantRestore: true);
         if (Companion is not { } companion) return;
         var his = Owner.PointToLocal(player.Position);
         companion.Position = Owner.PointToWorld(his with { X = -his.X });

@@ -91,7 +91,7 @@ public abstract partial class PrizeChest : Component
     protected IEnumerator<Wait> EnableChest(string page, bool movesPlayer)
     {
         Hub.LockInput();
-        Hub.HUD?.Owner.SetActive(false);
+        Hub.HUD.Owner.SetActive(false);
         UIRoot.Instance.FadeToBlack(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);
         if (movesPlayer) PlaceVisitors();

@@ -26,7 +26,7 @@ static class TapPrize
     {
         GameAudioManager.Instance.PlaySound("World/money_rocks");
         Draw(at, value, goldCountsFor: "TapTap");
-        WorldGame.Instance.HUD?.TopStatusBar.RefreshData();
+        WorldGame.Instance.HUD.TopStatusBar.RefreshData();
         GameData.AddExp(isAnimated ? Chance.Range(2, 4) : Chance.Range(1, 3));
     }
 
@@ -88,7 +88,7 @@ static class TapPrize
         while (Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
         var piece = due.Piece;
         due.Settle();
-        WorldGame.Instance.GenericHUD?.CollectedArtifact(piece);
+        WorldGame.Instance.GenericHUD.CollectedArtifact(piece);
     }
 
     static void Potion(Vector3 at, int value)

@@ -67,7 +67,7 @@ public sealed partial class GameCenterAchievements : Service<GameCenterAchieveme
     /// <summary>Offers to tell friends. Where there is no way to, the deed is only announced.</summary>
     public static void ShowShareOnFBMenu(GameCenterAchievement record)
     {
-        if (GameManager.IfAny == null || WorldGame.Instance.GenericHUD is not { } notices) return;
+        if (WorldGame.IfWorld?.GenericHUD is not { } notices) return;
         if (Wyrmbinder_FacebookManager.IfAny is not { CanShare: true }) notices.ShowDeedNotice(record.LocalizedTitle);
         else notices.ShowFacebookSharePopup(record.type);
     }

@@ -57,7 +57,7 @@ public sealed class TitleCutscene : Component
         mainCamPrevParent = mainCamera.Owner.Parent;
         mainCamera.Owner.SetParent(cam.Owner);
         IsInCutscene = true;
-        WorldGame.Instance.GenericHUD?.OfferSkip(this);
+        WorldGame.Instance.GenericHUD.OfferSkip(this);
         Ride();
     }
 
@@ -71,7 +71,7 @@ public sealed class TitleCutscene : Component
     {
         if (!IsInCutscene) return;
         IsInCutscene = false;
-        WorldGame.IfAny?.GenericHUD?.SkipCutsceneButton.SetActive(false);
+        WorldGame.IfWorld?.GenericHUD.SkipCutsceneButton.SetActive(false);
         // When the whole scene ends, the camera ends with it.
         if (mainCamera.IsAlive() && !(Scenes.IsLoading && Owner.IsActiveSelf)) mainCamera.Owner.SetParent(mainCamPrevParent.OrNone());
         mainCamPrevParent = null;

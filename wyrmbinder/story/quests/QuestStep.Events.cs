@@ -125,5 +125,5 @@ public sealed partial class QuestStep
     }
 
     void ShowBanner(bool isDone) =>
-        WorldGame.Instance.GenericHUD?.ShowQuestStep(isDone ? $"{GetStatus()}\n{Text("quest_step_completed")}" : GetStatus());
+        WorldGame.Instance.GenericHUD.ShowQuestStep(isDone ? $"{GetStatus()}\n{Text("quest_step_completed")}" : GetStatus());
 }

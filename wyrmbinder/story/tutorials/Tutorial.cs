@@ -64,7 +64,7 @@ public abstract class Tutorial : Component
     protected sealed override void WhenCreated()
     {
         if (WorldID != AnyWorld && !World.All.Any(world => world.Scene == WorldID)) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
-        WorldGame.Instance.Cam.OrNone()?.InputEnabled = !LockCamera;
+        WorldGame.IfWorld?.Cam.InputEnabled = !LockCamera;
         m_pTimeSource = (PauseGame ? InterfaceClock : MasterClock).Needed();
         HideHint();
     }

@@ -51,6 +51,6 @@ public sealed class UICollectablesTutorial : Tutorial
             plant.Position -= 2 * Vector3.UnitY;
         }
         Next();
-        WorldGame.Instance.HUD?.Owner.SetActive(true);
+        WorldGame.Instance.HUD.Owner.SetActive(true);
     }
 }

@@ -32,7 +32,7 @@ public sealed class UIUseShieldTutorial : FightTutorial
     {
         base.Begin();
         Say("tutorial_use_shield");
-        WorldGame.Instance.BattleHUD?.EnableInput();
+        WorldGame.Instance.BattleHUD.EnableInput();
     }
 
     protected override void Watch()

@@ -48,7 +48,7 @@ public sealed partial class KelmarSpecificEvents
     }
 
     public void DefendBaseCamp_GCA() => Award(AchievementType.DefendBaseCamp_ID);
-    public void MakePlayerGoIdle() => WorldGame.Instance.Player?.GoIdle(seconds: 0.3f);
+    public void MakePlayerGoIdle() => WorldGame.Instance.Player.GoIdle(seconds: 0.3f);
     public void ReactivateAfterFishing() => UIManager.Instance.GoToPage("WorldHUD");
 
     // The first meeting.
@@ -56,7 +56,7 @@ public sealed partial class KelmarSpecificEvents
     public void ActivateFirstKelmarBattle() => KelmarFirstBattle?.SetActive(true);
     public void PlayKelmarSoundBubbles() => Audio.PlaySound("water_hit1", 0.7f);
     public void RestoreJoryPosAfterBubbles() => PutHero(JoryPosAfterBubbles);
-    public void RestorePlayer() => WorldGame.Instance.Player?.Enabled = true;
+    public void RestorePlayer() => WorldGame.Instance.Player.Enabled = true;
     public void SurviveKelmar1_GCA() => Award(AchievementType.SurviveKelmar_ID);
 
     public void StopRainImmediately()
@@ -93,7 +93,7 @@ public sealed partial class KelmarSpecificEvents
         quests.DebugCompleteQuest();
         Things?.RecoverHealth?.QuestRequirements.Clear();
         GameData.CurrentHP = 30;
-        WorldGame.Instance.PlayerChar?.OnForceHealthTo(GameData.CurrentHP);
+        WorldGame.Instance.PlayerChar.OnForceHealthTo(GameData.CurrentHP);
         Award(AchievementType.SurviveKelmar2_ID);
         quests.StartAvailableQuests();
         quests.SaveActiveQuests();
@@ -131,6 +131,6 @@ public sealed partial class KelmarSpecificEvents
     static void PutHero(SceneObject? mark)
     {
         Put(GameManager.Instance.playerGO, on: mark);
-        WorldGame.Instance.Cam?.Restore(0, bInstantRestore: true);
+        WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
     }
 }

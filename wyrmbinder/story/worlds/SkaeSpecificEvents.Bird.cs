@@ -112,14 +112,14 @@ public sealed partial class SkaeSpecificEvents
         Put(her.Owner, on: Things?.WhereSheIsLeft);
         if (her.Owner.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
         yield return Wait.Frame;
-        WorldGame.Instance.Cam?.Restore(0, bInstantRestore: true);
+        WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
         yield return Wait.Seconds(1);
 
         DialogsManager.Instance.ShowDialog("07_YsoldeAfterSkaeBattle0", Owner.OrNone());
         QuestManager.Instance.QuestMenuDelay = 0.2f;
         QuestManager.Instance.Notify(QuestManager.QUEST_MSG_EVENT, "SkaeFirstBattleFinished", allQuests: false);
         yield return Wait.Frame;
-        WorldGame.Instance.GenericHUD?.QuestStepObj?.SetActive(false);
+        WorldGame.Instance.GenericHUD.QuestStepObj?.SetActive(false);
         yield return Wait.Seconds(0.4f);
         UIRoot.Instance.FadeToTransparent(1);
         Award(AchievementType.SurviveSkaeFirstTime_ID);

@@ -149,6 +149,6 @@ public sealed class SpecificEvents : Component
         while (UIArtifactCollectedMenu.Shown != null) yield return Wait.Frame;
         UIRoot.Instance.OpenPopup("EquipmentPopup");
         yield return Wait.Seconds(1);
-        WorldGame.Instance.EquipmentMenu?.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);
+        WorldGame.Instance.EquipmentMenu.ShowMenu(UIEquipmentPopup.SubMenus.Amulets);
     }
 }

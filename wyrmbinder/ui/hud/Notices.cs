@@ -52,7 +52,7 @@ static class Notices
         | On(Sight.Lesson, TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" })
         | On(Sight.Find, UIArtifactCollectedMenu.Shown != null)
         | On(Sight.Pause, TimeManager.IfAny?.MasterSource is { IsPaused: true } || WorldGame.IfAny?.Minimap is { IsFullScreen: true })
-        | On(Sight.Atlas, WorldGame.IfAny?.WorldMap.IsShown() == true)
+        | On(Sight.Atlas, WorldGame.IfWorld?.WorldMap.IsShown() == true)
         | (UIManager.IfAny?.FrontPopup.OrNone() is not { } popup ? Sight.None : IsPraise(popup) ? Sight.Praise : Sight.Popup);
 
     static bool IsPraise(UIPopup popup) => popup.Get<UIRewardPage>() != null || popup.Get<UILevelUpPopup>() != null;

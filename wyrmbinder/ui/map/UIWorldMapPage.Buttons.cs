@@ -65,7 +65,7 @@ public sealed partial class UIWorldMapPage
         yield return Wait.Seconds(Fade);
         if (IsHere(world))
         {
-            WorldGame.Instance.StartPage?.BeginHere();
+            WorldGame.Instance.StartPage.BeginHere();
             yield return Wait.Seconds(0.3f);
             // A prologue that waits behind the veil opens it when it is ready.
             if (CutscenesManager.IfAny is not { IsLocked: true }) UIRoot.Instance.FadeToTransparent(Fade);

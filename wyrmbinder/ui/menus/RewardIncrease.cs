@@ -9,5 +9,5 @@ public sealed class RewardIncrease : Component
 
     public void Init(Item.ItemID eType) => RewardType = eType;
 
-    public void OnBlockButton_SkipPrizes(UIButton button) => WorldGame.Instance.RewardPopup?.SkipRewardIncrease(RewardType);
+    public void OnBlockButton_SkipPrizes(UIButton button) => WorldGame.Instance.RewardPopup.SkipRewardIncrease(RewardType);
 }

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 // What can be done out of a pause depends on what it has interrupted.
 public sealed partial class UIPausePopup
 {
-    static bool IsChestPageOpen => WorldGame.IfAny is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
+    static bool IsChestPageOpen => WorldGame.IfWorld is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
     static bool IsFishing => (WorldGame.Instance.FishingHUD).IsShown();
     static bool IsWorldCompleted => UIManager.IfAny is { } pages
         && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup"));
@@ -35,7 +35,7 @@ public sealed partial class UIPausePopup
     void DisableWhatCantBe()
     {
         if (DialogsManager.IfAny is { IsInDialog: true } || TutorialsManager.IfAny is { InTutorial: true } || Panorama.IsInPanorama
-            || CutscenesManager.Instance.InCutscene() || WorldGame.Instance.GenericHUD?.ShareOnFBObj is { IsActive: true }
+            || CutscenesManager.Instance.InCutscene() || WorldGame.IfWorld?.GenericHUD.ShareOnFBObj is { IsActive: true }
             || IsChestPageOpen || IsFishing || IsWorldCompleted || IsInPuzzle)
         {
             Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);

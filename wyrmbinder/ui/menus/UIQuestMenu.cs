@@ -72,7 +72,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
         if (isDaily) ShowPrize(quests);
         LoadQuestItems();
         // The book says the same, and would be covered by it.
-        WorldGame.Instance.GenericHUD?.QuestStepObj?.SetActive(false);
+        WorldGame.Instance.GenericHUD.QuestStepObj?.SetActive(false);
 
         if (WorldGame.Instance.HUD is { } page)
         {

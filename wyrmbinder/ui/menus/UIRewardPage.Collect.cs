@@ -64,6 +64,6 @@ public sealed partial class UIRewardPage
         // A new level may follow the reward at once.
         while (UIRoot.IfAny?.IsOpen(Owner.Name) == true || Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
         PiecesToShow--;
-        WorldGame.IfAny?.GenericHUD?.CollectedArtifact(piece, before);
+        WorldGame.IfWorld?.GenericHUD.CollectedArtifact(piece, before);
     }
 }

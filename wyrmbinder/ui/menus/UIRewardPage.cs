@@ -93,8 +93,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
         closed = false;
         // The small map would lie half under the page.
-        hidesButtons |= WorldGame.IfAny?.HUD?.ButtonsAnchor is { IsActive: true };
-        if (hidesButtons) WorldGame.IfAny?.HUD?.SetHUDButtonsVisibility(false);
+        hidesButtons |= WorldGame.IfAny?.HUD.ButtonsAnchor is { IsActive: true };
+        if (hidesButtons) WorldGame.IfAny?.HUD.SetHUDButtonsVisibility(false);
         currentRD = rewardDatas.Count > 0 ? rewardDatas[0] : null;
         ShowCircles();
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
@@ -112,7 +112,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         foreach (var circle in activeObjects)
             if (!circle.animFinished) return;
         (closed, IsFishReward) = (true, false);
-        if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.IfAny?.Player.OrNone()?.GoIdle();
+        if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.IfWorld?.Player.GoIdle();
         if (currentRD != null) rewardDatas.Remove(currentRD);
         UIRoot.IfAny?.ClosePopup(Owner.Name);
         Wyrmbinder_RateItManager.IfAny?.RateItRequest();

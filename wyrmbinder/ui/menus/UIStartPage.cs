@@ -141,7 +141,7 @@ public sealed partial class UIStartPage : Component
             GameData.SetStarted(world.Type, false);
         }
         BeginPrologue();
-        WorldGame.Instance.Cam?.Restore(0, true);
+        WorldGame.Instance.Cam.Restore(0, true);
     }
 
     void EnterWorld()

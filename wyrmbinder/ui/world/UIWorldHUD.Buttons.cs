@@ -21,13 +21,13 @@ public sealed partial class UIWorldHUD
     void OnRunPress(UIButton button)
     {
         if (PlayedCompanion is { } companion) companion.YsoldeRun();
-        else WorldGame.Instance.Player?.Run(false);
+        else WorldGame.IfWorld?.Player.Run(false);
     }
 
     void OnRunRelease(UIButton button)
     {
         if (PlayedCompanion is { } companion) companion.YsoldeStop();
-        else WorldGame.Instance.Player?.Stop();
+        else WorldGame.IfWorld?.Player.Stop();
     }
 
     public void OpenEquipmentMenu(UIButton button)
@@ -69,7 +69,7 @@ public sealed partial class UIWorldHUD
     IEnumerator<Wait> RefreshAtFrameEnd()
     {
         yield return Wait.FrameEnd;
-        if (WorldGame.IfAny?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.IfAny?.ThereAreActivePopups() != true;
+        if (WorldGame.IfWorld?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.IfAny?.ThereAreActivePopups() != true;
     }
 
     static bool IsPressed(UIButton? button) => button is { State: UIButton.StateType.Pressed };

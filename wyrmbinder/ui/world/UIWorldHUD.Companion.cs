@@ -44,7 +44,7 @@ public sealed partial class UIWorldHUD
     {
         if (PlayedCompanion is not { } companion) return;
         // He was away while she was steered, and she has to be able to follow him.
-        if (WorldGame.Instance.Player?.Owner is { } hero)
+        if (WorldGame.Instance.Player.Owner is { } hero)
         {
             (hero.Position, hero.Rotation) = (companion.Owner.Position, companion.Owner.Rotation);
             hero.SetActive(true);

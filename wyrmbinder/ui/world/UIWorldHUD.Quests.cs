@@ -19,7 +19,7 @@ public sealed partial class UIWorldHUD
     public void OpenQuestMenu(UIButton button)
     {
         if (UIRoot.IfAny is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
-        WorldGame.Instance.QuestMenu?.Get<UIAnimatedPopup>()?.Delay = 0;
+        WorldGame.IfWorld?.QuestMenu.Get<UIAnimatedPopup>()?.Delay = 0;
         if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
         else root.OpenPopup("QuestMenu");
     }
@@ -36,7 +36,7 @@ public sealed partial class UIWorldHUD
         if (step.HasRewards)
         {
             // The reward page doubles the coins of whoever has that helper.
-            WorldGame.Instance.RewardPopup?.PushRewardDatas(new()
+            WorldGame.Instance.RewardPopup.PushRewardDatas(new()
             {
                 rewardType = RewardTypes.Quest, dGoldWon = step.GoldReward, dGemsWon = step.GemsReward, dPotionsWon = step.PotionsReward,
                 dXpWon = step.ExpReward, subTitleText = step.StepName,

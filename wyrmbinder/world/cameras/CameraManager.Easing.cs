@@ -41,21 +41,18 @@ public sealed partial class CameraManager
     /// <summary>Eases the field of view from where it is.</summary>
     public void OnStartFovEasing(float _fovTarget, EasingTypes easeType, float duration)
     {
-        (fovStart, fovTarget) = (cameraRef?.FieldOfView ?? DefaultFov, _fovTarget);
+        (fovStart, fovTarget) = (cameraRef.FieldOfView, _fovTarget);
         (fovEasingType, fovEasingStartTime, fovEasingDuration) = (easeType, TimeManager.time, duration);
     }
 
     void OnResetSmoothdamp() => (easingSmoothDamp, easingsmoothDampVel) = (0, 0);
 
-    void OnResetFov()
-    {
-        if (cameraRef != null) cameraRef.FieldOfView = DefaultFov;
-    }
+    void OnResetFov() => cameraRef.FieldOfView = DefaultFov;
 
     void UpdateFov()
     {
         var progress = GetEasingValue(fovEasingType, fovEasingStartTime, fovEasingDuration);
-        if (cameraRef != null) cameraRef.FieldOfView = fovStart + (fovTarget - fovStart) * Math.Clamp(progress, 0, 1);
+        cameraRef.FieldOfView = fovStart + (fovTarget - fovStart) * Math.Clamp(progress, 0, 1);
         if (progress >= 1) fovEasingStartTime = -1;
     }
 }

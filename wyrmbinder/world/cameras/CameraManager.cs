@@ -9,13 +9,13 @@ namespace Wyrmbinder;
 public sealed partial class CameraManager : Manager<CameraManager>
 {
     List<CameraType> cameras = [];
-    Camera? cameraRef;
+    Camera cameraRef = null!;
 
     protected override void WhenCreated()
     {
         base.WhenCreated();
         cameras = Owner.GetAllBelow<CameraType>();
-        cameraRef = Get<Camera>();
+        cameraRef = Need<Camera>();
     }
 
     protected override void EachFrame()

@@ -87,7 +87,7 @@ public sealed partial class Critter
 
     Vector3 ChooseFlight()
     {
-        var away = Direction(Owner.Position - (WorldGame.Instance.PlayerTransform ?? Owner).Position);
+        var away = Direction(Owner.Position - WorldGame.Instance.PlayerTransform.Position);
         var aside = Vector3.Cross(away, Vector3.UnitY) * Chance.Range(-1.25f, 1.25f);
         return Owner.Position + Direction(away + aside) * Chance.Range(2.75f, 5);
     }

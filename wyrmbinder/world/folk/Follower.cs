@@ -29,7 +29,7 @@ public sealed class Follower : Component
     public bool TeleportInstant;
     public bool lookAtPlayerInCutscene;
 
-    Mover? m_pController;
+    Mover m_pController = null!;
     bool keepsToTrack;
     float secondsHeldUp;
 
@@ -42,13 +42,13 @@ public sealed class Follower : Component
     /// <summary>Metres per second, while he moves.</summary>
     public float Pace { get; private set; }
 
-    static uint Ground => WorldGame.Instance.Cam?.groundLayer ?? Layers.Mask(WorldCamera.GroundLayer);
+    static uint Ground => WorldGame.Instance.Cam.groundLayer;
 
     protected override void WhenCreated()
     {
         keepsToTrack = World.Current.HasNarrowWays;
         if (keepsToTrack) (SPEED, MIN_DISTANCE, TELEPORT_DISTANCE, TeleportInstant) = (1, 5.2f, 9, true);
-        m_pController = Get<Mover>();
+        m_pController = Need<Mover>();
     }
 
     protected override void WhenDisabled() => IsMoving = IsRotatingLeft = IsRotatingRight = false;
@@ -58,7 +58,7 @@ public sealed class Follower : Component
         var wasMoving = IsMoving;
         IsMoving = IsRotatingLeft = IsRotatingRight = false;
         if (!lookAtPlayerInCutscene && CutscenesManager.Instance.InCutscene()) return;
-        if (m_pController is not { Enabled: true } || Target.OrNone() is not { } target) return;
+        if (!m_pController.Enabled || Target.OrNone() is not { } target) return;
 
         var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
         if (TeleportInstant || (isLost && !StayStill)) Teleport(target);
@@ -79,7 +79,7 @@ public sealed class Follower : Component
 
     protected override void EachFrameLate()
     {
-        if (!IsMoving) m_pController?.Walk(Vector3.Zero);
+        if (!IsMoving) m_pController.Walk(Vector3.Zero);
     }
 
     bool IsBeyond(Vector3 point, float distance) => MathF.Round(Vector3.DistanceSquared(point, Owner.Position)) > distance * distance;
@@ -95,7 +95,7 @@ public sealed class Follower : Component
             return;
         }
         Pace = Math.Clamp(length * SPEED, SlowestPace, FastestPace);
-        m_pController!.Walk(way / length * Pace);
+        m_pController.Walk(way / length * Pace);
         Owner.Rotation = Quaternion.Slerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Steering * seconds));
 
         var getsOn = Vector3.Dot(Owner.Position - from, way / length) >= 0.4f * Pace * seconds;
@@ -124,7 +124,7 @@ public sealed class Follower : Component
     {
         if (Panorama.IsInPanorama) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
-        var isOvertaken = Ahead > 0 && WorldGame.Instance.Player?.State == WorldPlayer.States.RUN;
+        var isOvertaken = Ahead > 0 && WorldGame.Instance.Player.State == WorldPlayer.States.RUN;
         return Missing(way) > 0.1f || IsAtLens(Owner.Position) || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
@@ -160,7 +160,7 @@ public sealed class Follower : Component
         var away = apart with { Y = 0 } is var way && way.LengthSquared() > 1e-4f ? Vector3.Normalize(way) : target.Right;
         var (aside, right) = (Vector3.Cross(Vector3.UnitY, away), ViewOf(target).Right);
         if (Vector3.Dot(aside, right) * Vector3.Dot(apart, right) < 0) aside = -aside;
-        m_pController!.Move(away * Missing(apart));
+        m_pController.Move(away * Missing(apart));
         // Sideways it takes more steps to get as far away.
         if (Missing(Owner.Position - target.Position) is var missing and > 0) m_pController.Move(aside * MathF.Sqrt(missing * (2 * ArmsLength - missing)));
     }
@@ -172,7 +172,7 @@ public sealed class Follower : Component
     {
         if (Panorama.IsInPanorama || !IsAtLens(Owner.Position) || Camera.Main is not { Owner: var eye }) return;
         var (apart, right) = (Owner.Position + head - eye.Position, eye.Right);
-        m_pController!.Move(right * (MathF.CopySign(FastestPace, Vector3.Dot(apart, right)) * TimeManager.deltaTime));
+        m_pController.Move(right * (MathF.CopySign(FastestPace, Vector3.Dot(apart, right)) * TimeManager.deltaTime));
     }
 
     /// <summary>The ground at a place, if the target could walk there and nothing stands on it.</summary>
@@ -191,13 +191,16 @@ public sealed class Follower : Component
     void Teleport(SceneObject target)
     {
         (TeleportInstant, secondsHeldUp) = (false, 0);
-        var hero = keepsToTrack ? WorldGame.Instance.Player : null;
-        if (hero != null && hero.LastSafePos != default && !IsBeyond(hero.LastSafePos, MIN_DISTANCE))
+        if (keepsToTrack)
         {
-            Owner.Position = hero.LastSafePos;
-            return;
+            var hero = WorldGame.Instance.Player;
+            if (hero.LastSafePos != default && !IsBeyond(hero.LastSafePos, MIN_DISTANCE))
+            {
+                Owner.Position = hero.LastSafePos;
+                return;
+            }
+            hero.LastSafePos = default;
         }
-        hero?.LastSafePos = default;
         // Behind the target, where the camera does not see him come; but never into a rock or over a drop.
         var behind = target.Position - target.Forward * (MIN_DISTANCE + 0.5f);
         Owner.Position = Foothold(target, behind + target.Right * 2.5f) ?? Foothold(target, behind - target.Right * 2.5f) ?? target.Position;

@@ -14,8 +14,8 @@ public sealed class LookPlayer : Component
 
     protected override void EachFrame()
     {
-        if (CutscenesManager.Instance.InCutscene() || WorldGame.Instance.Player?.Owner is not { } hero) return;
-        var way = follower is { IsMoving: true } ? follower.Owner.Forward : (hero.Position - Owner.Position) with { Y = 0 };
+        if (CutscenesManager.Instance.InCutscene()) return;
+        var way = follower is { IsMoving: true } ? follower.Owner.Forward : (WorldGame.Instance.Player.Owner.Position - Owner.Position) with { Y = 0 };
         if (way.LengthSquared() > 0.01f) Owner.Rotation = Quaternion.Lerp(Owner.Rotation, Angles.Look(way), Math.Min(1, Nimbleness * Time.Delta));
     }
 }

@@ -10,8 +10,9 @@ public sealed partial class Ysolde
 
     static bool m_bCannotShoot;
 
-    /// <summary>The same bow in her hand and on her back, and where she aims.</summary>
+    /// <summary>The same bow in her hand and on her back.</summary>
     public SceneObject HandBow = null!, BackBow = null!;
+    /// <summary>Only an archer has it, and so all that follows: where she aims.</summary>
     public SceneObject? BowCrosshair;
     /// <summary>Where arrows leave her, and what the camera circles while she aims.</summary>
     public SceneObject? ArrowFirePosition, YsoldeBowLook;
@@ -44,7 +45,7 @@ public sealed partial class Ysolde
         set
         {
             m_bCannotShoot = value;
-            WorldGame.Instance.HUD?.CheckYsoldeIcon();
+            WorldGame.Instance.HUD.CheckYsoldeIcon();
         }
     }
 
@@ -58,19 +59,19 @@ public sealed partial class Ysolde
         m_pController.Enabled = false;
         DialogsManager.Instance.IsInDialog = false;
         Owner.SetActive(true);
-        if (camera != null) Owner.Rotation = WorldCamera.Upright(Owner.Rotation, camera.Owner.Rotation);
+        Owner.Rotation = WorldCamera.Upright(Owner.Rotation, camera.Owner.Rotation);
         StopRoutine(nameof(NockFirstArrow));
         Start(NockFirstArrow());
         ResetModel();
-        if (!BowChallengesManager.IsRunning || BowChallengesManager.Instance.IsBowChallengeGameplayActive()) camera?.InputEnabled = true;
+        if (!BowChallengesManager.IsRunning || BowChallengesManager.Instance.IsBowChallengeGameplayActive()) camera.InputEnabled = true;
 
         TakeBow(inHand: true);
         BowEnabled = true;
         BowIdle();
         m_pLookPlayer.Enabled = false;
         m_fStartedBowTime = TimeManager.time;
-        BowCrosshair?.SetActive(true);
-        camera?.SetCameraTarget(YsoldeBowLook);
+        BowCrosshair.Needed().SetActive(true);
+        camera.SetCameraTarget(YsoldeBowLook.Needed());
     }
 
     public void DisableBow()
@@ -81,9 +82,9 @@ public sealed partial class Ysolde
         Owner.Rotation = WorldCamera.Upright(Quaternion.Identity, Owner.Rotation);
         BowToIdle();
         (BowEnabled, m_bWillShot) = (false, false);
-        BowCrosshair?.SetActive(false);
+        BowCrosshair.Needed().SetActive(false);
         m_pLookPlayer.Enabled = !m_bControlledByPlayer;
-        if (!BowChallengesManager.IsRunning && WorldGame.IfAny is { } hub) hub.Cam?.SetCameraTarget(hub.PlayerTransform);
+        if (!BowChallengesManager.IsRunning) WorldGame.Instance.Cam.SetCameraTarget(WorldGame.Instance.PlayerTransform);
     }
 
     /// <summary>She takes aim.</summary>
@@ -103,14 +104,14 @@ public sealed partial class Ysolde
         CrossFade("Ysolde_BowToIdle", 0.1f);
     }
 
-    public void SetArrowActive(bool bValue) => m_pYsoldeModel?.Child("arrow")?.SetActive(bValue);
+    public void SetArrowActive(bool bValue) => m_pYsoldeModel.Child("arrow").Needed().SetActive(bValue);
 
     /// <summary>She shows what she thinks of a challenge that is over.</summary>
     public void RewardBowChallenge(bool bSuccess)
     {
         ResetModel();
         SetArrowActive(false);
-        BowCrosshair?.SetActive(false);
+        BowCrosshair.Needed().SetActive(false);
         if (bSuccess) BowHappy();
         else BowFail();
     }
@@ -121,8 +122,8 @@ public sealed partial class Ysolde
     void Aim()
     {
         CoolDown();
-        if (TimeManager.time - m_fStartedBowTime < SecondsUntilSheTurns || DontRotate || WorldGame.Instance.Cam is not { } camera) return;
-        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, camera.Owner.Rotation, Math.Min(1, 30 * Time.Delta));
+        if (TimeManager.time - m_fStartedBowTime < SecondsUntilSheTurns || DontRotate) return;
+        Owner.Rotation = Quaternion.Lerp(Owner.Rotation, WorldGame.Instance.Cam.Owner.Rotation, Math.Min(1, 30 * Time.Delta));
     }
 
     IEnumerator<Wait> NockFirstArrow()
@@ -131,7 +132,7 @@ public sealed partial class Ysolde
         SetArrowActive(true);
         if (BowChallengesManager.IsRunning) yield break;
         yield return Wait.Seconds(0.45f);
-        WorldGame.Instance.BowHUD?.ShootButton.Owner.SetActive(true);
+        WorldGame.Instance.BowHUD.Needed().ShootButton.Owner.SetActive(true);
     }
 
     IEnumerator<Wait> React(string anim, string? sound = null)
@@ -153,10 +154,7 @@ public sealed partial class Ysolde
         BackBow.SetActive(!inHand);
     }
 
-    void ResetModel()
-    {
-        if (m_pYsoldeModel is { } model) (model.LocalPosition, model.LocalRotation) = (default, Quaternion.Identity);
-    }
+    void ResetModel() => (m_pYsoldeModel.LocalPosition, m_pYsoldeModel.LocalRotation) = (default, Quaternion.Identity);
 
     void StandUpright() => Owner.LocalRotation =
         Angles.Towards(Owner.LocalRotation, Angles.Rotation(Owner.LocalAngles with { X = 0 }), DegreesPerSecondToUpright * TimeManager.deltaTime);

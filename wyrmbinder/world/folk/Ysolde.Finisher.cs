@@ -17,7 +17,7 @@ public sealed partial class Ysolde
         m_pAnimator.Play("Ysolde_BowShoot", at: 0);
         m_pAnimator.Speed = animSpeed;
         m_pAnimator.Evaluate();
-        if (SkaeEffects.Instance.GetFakeArrow()?.Get<SkaeFakeArrow>() is not { } arrow) return;
+        var arrow = SkaeEffects.Instance.GetFakeArrow().Need<SkaeFakeArrow>();
         arrow.Owner.SetActive(true);
         arrow.Throw(startTr, targetPos);
     }

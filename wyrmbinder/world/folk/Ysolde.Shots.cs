@@ -22,17 +22,18 @@ public sealed partial class Ysolde
     public void ShootArrow()
     {
         m_bWillShot = m_fShootTimer > 0;
-        if (m_bWillShot || ArrowFirePosition is not { } bow || SkaeEffects.IfAny is not { } effects) return;
+        if (m_bWillShot) return;
+        var (bow, effects) = (ArrowFirePosition.Needed(), SkaeEffects.Instance);
         BowShoot();
         m_fShootTimer = TimeManager.time;
-        if (WorldGame.Instance.Cam is { } camera) bow.Rotation = Marksmanship.Aim(bow.Position, camera.Owner, EquippedArrowType);
+        bow.Rotation = Marksmanship.Aim(bow.Position, WorldGame.Instance.Cam.Owner, EquippedArrowType);
 
         CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f, 0.1f, 0.1f, true, true);
         Effects.AddCachedEffect(bow.Position, effects.ArrowEffect, 1, cache: true, bow.Rotation);
         GameAudioManager.Instance.PlaySound("launch_arrow");
-        var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow)?.Copy(bow.Position, bow.Rotation);
-        LastArrow = shot?.GetBelow<Arrow>();
-        shot?.Destroy(after: 6);
+        var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow).Copy(bow.Position, bow.Rotation);
+        LastArrow = shot.GetBelow<Arrow>();
+        shot.Destroy(after: 6);
     }
 
     public void BowShoot()

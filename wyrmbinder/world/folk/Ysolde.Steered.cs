@@ -28,7 +28,7 @@ public sealed partial class Ysolde
     /// <inheritdoc cref="LastPos"/>
     public static Quaternion LastRot { get; set; } = Quaternion.Identity;
 
-    static bool IsRunButtonOutOfReach => UIManager.Instance.FrontPopup != null || WorldGame.Instance.HUD?.RunButton is { Owner.IsActive: false };
+    static bool IsRunButtonOutOfReach => UIManager.Instance.FrontPopup != null || WorldGame.Instance.HUD.RunButton is { Owner.IsActive: false };
 
     public bool IsControlledByPlayer() => m_bControlledByPlayer;
 
@@ -37,7 +37,7 @@ public sealed partial class Ysolde
     {
         YsoldeStop();
         (m_bControlledByPlayer, WorldPlayer.DontReset) = (bValue, !bValue);
-        m_pFollowAI?.Enabled = !bValue;
+        m_pFollowAI.Enabled = !bValue;
         m_pLookPlayer.Enabled = !bValue;
         m_pMinimapIcon.Enabled = !bValue;
         m_pCharacterFootStepController?.Enabled = bValue;
@@ -45,12 +45,12 @@ public sealed partial class Ysolde
         orvinChest?.SetActive(!bValue);
         ancientChest?.SetActive(!bValue);
 
-        if (WorldGame.IfAny is not { } hub) return;
-        hub.Player?.Enabled = !bValue;
-        hub.HUD?.SetAsYsoldeHUD(bValue);
+        var hub = WorldGame.Instance;
+        hub.Player.Enabled = !bValue;
+        hub.HUD.SetAsYsoldeHUD(bValue);
         hub.UnlockInput();
-        hub.Cam?.SetCameraTarget(hub.PlayerTransform);
-        if (bValue && hub.HUD != null && UIManager.IfAny is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
+        hub.Cam.SetCameraTarget(hub.PlayerTransform);
+        if (bValue && UIManager.Instance.ActivePageName != "WorldHUD") UIManager.Instance.GoToPage("WorldHUD");
     }
 
     /// <summary>She goes on alone.</summary>
@@ -76,12 +76,12 @@ public sealed partial class Ysolde
 
     void SetRunning(bool runs)
     {
-        if (m_pAnimator is not { Enabled: true } figure) return;
-        figure.Set(CanStop, !runs);
-        figure.Set(Running, runs);
+        if (!m_pAnimator.Enabled) return;
+        m_pAnimator.Set(CanStop, !runs);
+        m_pAnimator.Set(Running, runs);
     }
 
-    static void SendHeroAway() => WorldGame.Instance.Player?.Owner.SetActive(false);
+    static void SendHeroAway() => WorldGame.Instance.Player.Owner.SetActive(false);
 
     void PrepareToBeSteered()
     {
@@ -93,7 +93,7 @@ public sealed partial class Ysolde
     {
         while (QuestManager.IfAny is not { ActiveQuests.Count: > 0 }) yield return Wait.Frame;
         // It is the hero who switches the quests on, when he is there.
-        if (WorldGame.Instance.Player is { Owner.IsActive: false }) QuestManager.Instance.Enabled = true;
+        if (!WorldGame.Instance.Player.Owner.IsActive) QuestManager.Instance.Enabled = true;
         if (QuestManager.Instance.HasYsoldeOnlyQuests() && LastPos != default) (Owner.Position, Owner.Rotation) = (LastPos, LastRot);
     }
 
@@ -102,7 +102,7 @@ public sealed partial class Ysolde
         SendHeroAway();
         var isWatching = CutscenesManager.Instance.InCutscene();
         if (isWatching || WorldGame.IsDark || IsRunButtonOutOfReach || Controls.Run.WentUp) YsoldeStop();
-        else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance.Cam is not { InputEnabled: false }) YsoldeRun();
+        else if (Controls.Run.IsDown && !IsRunning() && WorldGame.Instance.Cam.InputEnabled) YsoldeRun();
         if (isWatching || Camera.Main is not { Owner: var camera }) return;
         if (IsRunning() && !DontRotate) UpdateRotation(camera);
         UpdateMovement(camera);
@@ -111,7 +111,7 @@ public sealed partial class Ysolde
     // The maps and the camera go by her object, so that turns with her body.
     void UpdateRotation(SceneObject camera)
     {
-        var body = m_pYsoldeModel ?? Owner;
+        var body = m_pYsoldeModel;
         var share = Math.Min(1, Nimbleness * TimeManager.deltaTime);
         body.Rotation = Owner.Rotation = Quaternion.Lerp(body.Rotation, WorldCamera.Upright(body.Rotation, camera.Rotation), share);
     }

@@ -17,8 +17,8 @@ public sealed partial class Ysolde : Component
     LookPlayer m_pLookPlayer = null!;
     Mover m_pController = null!;
     Animator m_pAnimator = null!;
-    Follower? m_pFollowAI;
-    SceneObject? m_pYsoldeModel;
+    Follower m_pFollowAI = null!;
+    SceneObject m_pYsoldeModel = null!;
     float m_fWaveTimer, m_fNextWaveTimeout, m_fCrossFadeTime;
     // Waits for the fade that is running.
     string? m_sCrossFadeAnim;
@@ -38,7 +38,7 @@ public sealed partial class Ysolde : Component
     public bool IsRunning() => m_pAnimator.IsSet(Running);
 
     public void EnableController() => m_pController.Enabled = true;
-    public Mover? GetController() => m_pController;
+    public Mover GetController() => m_pController;
 
     public void Idle() => YsoldeStop();
 
@@ -47,7 +47,7 @@ public sealed partial class Ysolde : Component
         // A stop leaves the state as it is, so that alone does not tell whether she runs.
         if (State == States.RUN && IsRunning()) return;
         YsoldeRun();
-        if (!BowEnabled && m_pAnimator is { } figure && !(figure.IsFading ? figure.Next : figure.Current).Is(runAnim)) CrossFade("Ysolde_Run", 0.1f);
+        if (!BowEnabled && !(m_pAnimator.IsFading ? m_pAnimator.Next : m_pAnimator.Current).Is(runAnim)) CrossFade("Ysolde_Run", 0.1f);
     }
 
     public void RotateLeft() => Stand(States.ROTATE_LEFT, "Ysolde_RotateLeft", 0.2f);
@@ -59,7 +59,7 @@ public sealed partial class Ysolde : Component
     public void CrossFade(string animName, float crossFadeTime)
     {
         StopCrossFade();
-        if (m_pAnimator is { IsFading: true }) (m_sCrossFadeAnim, m_fCrossFadeTime) = (animName, crossFadeTime);
+        if (m_pAnimator.IsFading) (m_sCrossFadeAnim, m_fCrossFadeTime) = (animName, crossFadeTime);
         else m_pAnimator.CrossFadeFor(animName, crossFadeTime);
     }
 
@@ -68,7 +68,7 @@ public sealed partial class Ysolde : Component
     /// <summary>Puts her behind the hero's shoulder, if there is ground to stand on: the one that the camera does not look over.</summary>
     public void CheatPositionBehindJory()
     {
-        if (WorldGame.IfAny is not { PlayerChar.Owner: { } hero, Cam: { } camera }) return;
+        var (hero, camera) = (WorldGame.Instance.PlayerChar.Owner, WorldGame.Instance.Cam);
         var aside = Vector3.Dot(camera.Owner.Position - hero.Position, hero.Right) > 0 ? -hero.Right : hero.Right;
         // A few steps further back she would stand right before the lens.
         var above = hero.Position - hero.Forward * 0.5f + aside * 2 + new Vector3(0, 0.3f, 0);
@@ -83,13 +83,13 @@ public sealed partial class Ysolde : Component
     {
         return IsSeen(Owner.Position) || IsSeen(Owner.Position + new Vector3(0, m_pController.Height, 0));
 
-        static bool IsSeen(Vector3 point) => WorldGame.Instance.Cam?.Get<Camera>()?.ToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
+        static bool IsSeen(Vector3 point) => WorldGame.Instance.Cam.Need<Camera>().ToViewport(point) is { X: >= 0 and <= 1, Y: >= 0 and <= 1, Z: > 0 };
     }
 
     protected override void WhenCreated()
     {
-        (m_pMinimapIcon, m_pController, m_pFollowAI) = (Need<MapIcon>(), Need<Mover>(), Get<Follower>());
-        (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) = (Owner.GetBelow<LookPlayer>().Needed(), Owner.GetBelow<Animator>().Needed(), Owner.Child("ysolde"));
+        (m_pMinimapIcon, m_pController, m_pFollowAI) = (Need<MapIcon>(), Need<Mover>(), Need<Follower>());
+        (m_pLookPlayer, m_pAnimator, m_pYsoldeModel) = (Owner.GetBelow<LookPlayer>().Needed(), Owner.GetBelow<Animator>().Needed(), Owner.Child("ysolde").Needed());
         (m_fWaveTimer, m_fNextWaveTimeout) = (TimeManager.time, Chance.Range(0, 6));
         BowCrosshair?.SetActive(false);
         if (IsArcher) PrepareToBeSteered();
@@ -108,11 +108,11 @@ public sealed partial class Ysolde : Component
     protected override void EachFrame()
     {
         if (DontRotate) StandUpright();
-        if (m_sCrossFadeAnim is { } waiting && m_pAnimator is { IsFading: false }) CrossFade(waiting, m_fCrossFadeTime);
+        if (m_sCrossFadeAnim is { } waiting && !m_pAnimator.IsFading) CrossFade(waiting, m_fCrossFadeTime);
         if (m_bControlledByPlayer) Obey();
-        if (WorldGame.Instance.PlayerChar is { IsDead: true }) m_pAnimator.Speed = 1;
+        if (WorldGame.Instance.PlayerChar.IsDead) m_pAnimator.Speed = 1;
         if (BowEnabled) Aim();
-        if (BowEnabled || m_bControlledByPlayer || m_pFollowAI == null || GameplaysManager.Instance.IsFightGameplay()) return;
+        if (BowEnabled || m_bControlledByPlayer || GameplaysManager.Instance.IsFightGameplay()) return;
         // A cut-scene stops her as it begins, and from then on directs her itself.
         var isDirected = !m_pFollowAI.lookAtPlayerInCutscene && CutscenesManager.Instance.InCutscene();
         if (!isDirected) ShowWhatSheDoes(m_pFollowAI);
@@ -139,7 +139,7 @@ public sealed partial class Ysolde : Component
     {
         if (TimeManager.time - m_fWaveTimer <= m_fNextWaveTimeout) return;
         (m_fWaveTimer, m_fNextWaveTimeout) = (TimeManager.time, Chance.Range(3, 8));
-        if (WorldGame.Instance.PlayerTransform is { } hero && Vector3.DistanceSquared(hero.Position, Owner.Position) > WavesBeyondSquared) Wave();
+        if (Vector3.DistanceSquared(WorldGame.Instance.PlayerTransform.Position, Owner.Position) > WavesBeyondSquared) Wave();
     }
 
     void Stand(States state, string anim, float fadeTime)

@@ -10,15 +10,15 @@ public sealed class CharacterFootStepController : Component
 {
     const float SecondsApart = 0.3f, MetresApart = 0.3f;
 
-    Mover? m_pController;
+    Mover m_pController = null!;
     Vector3 m_kPrevStepPos;
     float m_fStepTimer;
 
-    protected override void WhenCreated() => m_pController = Get<Mover>();
+    protected override void WhenCreated() => m_pController = Need<Mover>();
 
     protected override void WhenTouched(in Contact contact)
     {
-        if (!IsOn || m_pController is not { IsOnGround: true }) return;
+        if (!IsOn || !m_pController.IsOnGround) return;
         var (now, place) = (TimeManager.time, Owner.Position);
         if (now - m_fStepTimer < SecondsApart || Vector3.DistanceSquared(place, m_kPrevStepPos) < MetresApart * MetresApart) return;
         (m_fStepTimer, m_kPrevStepPos) = (now, place);
@@ -45,7 +45,7 @@ public sealed class CharacterFootStepController : Component
         };
         if (sound != "") GameAudioManager.Instance.PlaySoundRange(sound, variants, volume);
 
-        if (EffectsManager.IfAny is not { } effects) return;
+        var effects = EffectsManager.Instance;
         switch (ground)
         {
             case "Snow": effects.AddPuff(point + Owner.Forward * 0.5f); break;

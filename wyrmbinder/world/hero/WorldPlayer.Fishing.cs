@@ -8,6 +8,7 @@ public sealed partial class WorldPlayer
 {
     const float SecondsToSettle = 1.5f, SecondsToReward = 2;
 
+    // Where there is no fish, he has no rod.
     SceneObject? m_pFishingRod;
     Animator? m_pFishingRodAnimator;
     FishRope? m_pFishingRope;
@@ -58,10 +59,14 @@ public sealed partial class WorldPlayer
         (m_pFishingRod.LocalPosition, m_pFishingRod.LocalRotation) = (FishingRodPos.LocalPosition, FishingRodPos.LocalRotation);
         (m_pFishingRodAnimator, m_pFishingRope) = (m_pFishingRod.GetBelow<Animator>(), m_pFishingRod.GetBelow<FishRope>());
         m_pFishingRod.SetActive(false);
+    }
 
-        if (GameUtils.FindChildRecursive(Owner, "FishPosHolder") is not { } fish || WorldGame.Instance.JoryRightHand is not { } hand) return;
+    // The hub knows his hand only when all have come into the world.
+    void HoldWhatHeCatches()
+    {
+        var fish = GameUtils.FindChildRecursive(Owner, "FishPosHolder").Needed();
         var (position, rotation) = (fish.LocalPosition, fish.LocalRotation);
-        fish.SetParent(hand);
+        fish.SetParent(WorldGame.Instance.JoryRightHand.Needed());
         (fish.LocalPosition, fish.LocalRotation) = (position, rotation);
     }
 
@@ -69,7 +74,7 @@ public sealed partial class WorldPlayer
     {
         if (m_pFishingRope == null) return;
         m_pFishingRope.End = WorldGame.Instance.CurrentFishingSpot?.GetFishingBobber().Owner.Child("BobberTip");
-        m_pFishingRope.Line?.Enabled = State != States.FISHING_REWARD;
+        m_pFishingRope.Line.Enabled = State != States.FISHING_REWARD;
         m_pFishingRope.IsSlack = State == States.FISHING_IDLE;
     }
 }

@@ -17,7 +17,7 @@ public sealed partial class WorldPlayer
     {
         TakeArms();
         m_pAnimator.Set("Running", true);
-        if (m_pAnimator != null) m_pAnimator.Speed = RunAnimationSpeed;
+        m_pAnimator.Speed = RunAnimationSpeed;
         (nextWalkCheckTime, walkStartPos) = (time + 1, Owner.Position);
         FadeTo(runAnim);
     }

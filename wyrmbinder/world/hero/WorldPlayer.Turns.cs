@@ -9,25 +9,26 @@ public sealed partial class WorldPlayer
     protected override void WhenEnabled()
     {
         BeginQuests();
-        if (m_pController != null) m_pController.Enabled = true;
+        m_pController.Enabled = true;
         StepOutOfGround();
-        if (UIManager.IfAny is { ActivePageName: not "WorldHUD" } pages) pages.GoToPage("WorldHUD");
+        if (UIManager.Instance.ActivePageName != "WorldHUD") UIManager.Instance.GoToPage("WorldHUD");
         projectilesCollider.SetActive(false);
         lightsManager.OrNone()?.Send(Messages.OnDeactivateBeastLight);
 
-        if (GameplaysManager.IfAny is { completedBattle: true } rules)
+        var rules = GameplaysManager.Instance;
+        if (rules.completedBattle)
         {
             m_pAnimator.CrossFadeFor(idleAnim, 0.3f);
             rules.completedBattle = false;
         }
-        else if (!DontReset) WorldGame.Instance.Cam?.Restore(0, bInstantRestore: true);
+        else if (!DontReset) WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
 
         SaveHealth();
         // What he wears may have changed what he can bear.
-        if (character is { HpMax: > 0 } hero && GameplaysManager.IfAny is { } limits)
+        if (character.HpMax > 0)
         {
-            hero.SetHp(GameData.CurrentHP, limits.MaxPlayerHealthBasedOnRank());
-            hero.OnSetShieldEnergy(GameData.CurrentShieldEnergy, limits.MaxPlayerShieldBasedOnRank());
+            character.SetHp(GameData.CurrentHP, rules.MaxPlayerHealthBasedOnRank());
+            character.OnSetShieldEnergy(GameData.CurrentShieldEnergy, rules.MaxPlayerShieldBasedOnRank());
         }
         MasterCartographerIcon.RefreshMasterCartographerIcons();
         (DontReset, firstTime) = (false, false);
@@ -37,7 +38,7 @@ public sealed partial class WorldPlayer
     {
         m_pAnimator.Set("Running", false);
         if (QuestManager.IfAny is { } quests) quests.Enabled = false;
-        if (m_pController != null) m_pController.Enabled = false;
+        m_pController.Enabled = false;
         Stop();
         GoIdle();
         SaveHealth();
@@ -46,9 +47,9 @@ public sealed partial class WorldPlayer
     // Fights and cut-scenes move him as if the land were flat, and from under it he would fall for ever.
     void StepOutOfGround()
     {
-        if (m_pController is not { Height: var height } || WorldGame.Instance.Cam is not { } camera) return;
+        var height = m_pController.Height;
         var head = Owner.Position + new Vector3(0, height, 0);
-        if (Physics.Ray(head, -Vector3.UnitY, height, camera.groundLayer) is { } ground) Owner.Position = ground.Point;
+        if (Physics.Ray(head, -Vector3.UnitY, height, WorldGame.Instance.Cam.groundLayer) is { } ground) Owner.Position = ground.Point;
     }
 
     void BeginQuests()
@@ -66,8 +67,8 @@ public sealed partial class WorldPlayer
     // Before the world has started he has no health of his own yet.
     void SaveHealth()
     {
-        if (character is not { HpMax: > 0 } hero) return;
-        (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (hero.Hp, hero.ShieldEnergy);
+        if (character.HpMax <= 0) return;
+        (GameData.CurrentHP, GameData.CurrentShieldEnergy) = (character.Hp, character.ShieldEnergy);
         DataManager.SavePlayerData();
     }
 }

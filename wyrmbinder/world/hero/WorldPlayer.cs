@@ -16,7 +16,7 @@ public sealed partial class WorldPlayer : Logic
 
     FSMObject<WorldPlayer, States> fsm;
     Mover m_pController = null!;
-    Character? character;
+    Character character = null!;
     Animator m_pAnimator = null!;
     SceneObject? lightsManager;
     float startRaise;
@@ -38,8 +38,8 @@ public sealed partial class WorldPlayer : Logic
     /// <summary>What flies at him in a fight hits this.</summary>
     public SceneObject projectilesCollider = null!;
 
-    public Mover? GetController() => m_pController;
-    public Character? Character => character;
+    public Mover GetController() => m_pController;
+    public Character Character => character;
     public ArtifactsGfxManager? ArtifactsGfxManager => Get<ArtifactsGfxManager>();
 
     public States State
@@ -56,7 +56,7 @@ public sealed partial class WorldPlayer : Logic
     /// <param name="bForced">Also while the player's input is locked: for lessons.</param>
     public void Run(bool bForced)
     {
-        if (HasBegun && (bForced || WorldGame.Instance.Cam is not { InputEnabled: false }) && State is not States.RAISE_SWORD) State = States.RUN;
+        if (HasBegun && (bForced || WorldGame.Instance.Cam.InputEnabled) && State is not States.RAISE_SWORD) State = States.RUN;
     }
 
     public void Stop()
@@ -94,8 +94,8 @@ public sealed partial class WorldPlayer : Logic
         Owner.Add<CharacterFootStepController>();
         Owner.SetLayerBelow(Owner.Layer);
         lightsManager = Scenes.FindTagged("LightsManager");
-        (m_pController, character) = (Need<Mover>(), Get<Character>());
-        if (m_pController != null) m_pController.Enabled = false;
+        (m_pController, character) = (Need<Mover>(), Need<Character>());
+        m_pController.Enabled = false;
         m_pAnimator = Owner.Child("jory").Needed().GetBelow<Animator>(inactiveToo: true).Needed();
         SetUpFishingRod();
 
@@ -108,7 +108,11 @@ public sealed partial class WorldPlayer : Logic
         fsm.State = States.IDLE;
     }
 
-    protected override void WhenStarted() => Start(PutOnArtifacts());
+    protected override void WhenStarted()
+    {
+        if (m_pFishingRod != null) HoldWhatHeCatches();
+        Start(PutOnArtifacts());
+    }
 
     protected override void EachFrame()
     {
@@ -127,7 +131,7 @@ public sealed partial class WorldPlayer : Logic
     void BeginIdle()
     {
         TakeArms();
-        if (m_pAnimator != null) m_pAnimator.Speed = 0.85f;
+        m_pAnimator.Speed = 0.85f;
         FadeTo(idleAnim);
     }
 
@@ -151,15 +155,15 @@ public sealed partial class WorldPlayer : Logic
 
     void FadeTo(StateId anim)
     {
-        m_bWaitForCrossFade = m_pAnimator is { IsFading: true };
-        if (m_pAnimator is { IsFading: false } animator && !animator.Current.Is(anim)) animator.CrossFadeFor(anim, 0.2f);
+        m_bWaitForCrossFade = m_pAnimator.IsFading;
+        if (!m_pAnimator.IsFading && !m_pAnimator.Current.Is(anim)) m_pAnimator.CrossFadeFor(anim, 0.2f);
     }
 
     void FadeWhenPossible(StateId anim)
     {
-        if (!m_bWaitForCrossFade || m_pAnimator is not { IsFading: false } animator) return;
+        if (!m_bWaitForCrossFade || m_pAnimator.IsFading) return;
         m_bWaitForCrossFade = false;
-        if (!animator.Current.Is(anim)) animator.CrossFadeFor(anim, 0.2f);
+        if (!m_pAnimator.Current.Is(anim)) m_pAnimator.CrossFadeFor(anim, 0.2f);
     }
 
     void TakeArms()
@@ -185,7 +189,7 @@ public sealed partial class WorldPlayer : Logic
 
     void OnRevive()
     {
-        if (GameplaysManager.IfAny is not { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) return;
+        if (GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.OpenWorld) return;
         fsm.State = States.IDLE;
         // The fighter in him hears of it too, and may take his guard before this frame is over.
         m_bWaitForCrossFade = true;

@@ -29,7 +29,7 @@ public sealed class AnimatedCollectablesManager : Manager<AnimatedCollectablesMa
 
         var opened = Array.Find(pool, static copy => !copy.IsActive) ?? TakeAway(pool);
         Show(opened, item);
-        Start(DeActivateAfter(opened, 0.3f * item.Get<Collectable>()?.RespawnTime ?? 0));
+        Start(DeActivateAfter(opened, 0.3f * item.Need<Collectable>().RespawnTime));
     }
 
     static bool IsEmpty(Array pool, Item item)

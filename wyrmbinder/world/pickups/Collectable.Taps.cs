@@ -13,7 +13,7 @@ public partial class Collectable
     /// <summary>Makes a mold from the pool a new one.</summary>
     public void Reset()
     {
-        gfxMdl?.LocalScale = startScale;
+        Model.LocalScale = startScale;
         (m_iCurrentTaps, NumTaps) = (0, Chance.Range(2, 4));
         LookAtOnce();
     }
@@ -21,20 +21,21 @@ public partial class Collectable
     /// <summary>Another model opens in its place, and pays a moment later.</summary>
     protected void Open()
     {
-        if (Get<Item>() is { } item) AnimatedCollectablesManager.Instance.OnCollectableCollect(item);
+        AnimatedCollectablesManager.Instance.OnCollectableCollect(Need<Item>());
         WorldGame.Instance.Start(PayAfter(0.1f));
     }
 
     protected void HideForAMoment()
     {
         if (reactivateGfxMdlCollectDelay > 0) reactivateGfxMdlCollectTimer = reactivateGfxMdlCollectDelay;
-        gfxMdl?.SetActive(false);
+        Model.SetActive(false);
     }
 
     void Collect(float now)
     {
-        if (now - m_iCollectTimer < BetweenTaps || Get<Item>() is not { } item) return;
+        if (now - m_iCollectTimer < BetweenTaps) return;
         m_iCollectTimer = now;
+        var item = Need<Item>();
 
         if (TapEffect != null) Effects.AddCachedEffect(Owner.Position, TapEffect, 1, cache: true, Owner.Rotation);
         else EffectsManager.Instance.AddCollectEffect(Owner.Position);
@@ -84,8 +85,7 @@ public partial class Collectable
 
     static int SecondsToRegrow(Item.ItemID id) =>
         id is Item.ItemID.ArcticHerb or Item.ItemID.BlueMushroom or Item.ItemID.Coconut or Item.ItemID.TropicalPlant
-        && GameplaysManager.IfAny is { } rules
-            ? Chance.Range(rules.RespawnTime_Min_Healing_Items, rules.RespawnTime_Max_Healing_Items)
+            ? Chance.Range(GameplaysManager.Instance.RespawnTime_Min_Healing_Items, GameplaysManager.Instance.RespawnTime_Max_Healing_Items)
             : TapPrize.SecondsToRefill();
 
     IEnumerator<Wait> PayAfter(float seconds)

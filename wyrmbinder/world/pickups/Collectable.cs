@@ -42,12 +42,13 @@ public partial class Collectable : Component
 
     static Collectable() => Game.Forgotten += static () => ms_GlobalUpdateTimer = 0;
 
+    SceneObject Model => gfxMdl ??= Owner.Child("model").Needed();
+
     bool IsWanted => OnlyOnQuest == null || QuestManager.Instance.IsActive(OnlyOnQuest);
 
     protected override void WhenCreated()
     {
-        gfxMdl ??= Owner.Child("model");
-        startScale = gfxMdl?.LocalScale ?? Vector3.One;
+        startScale = Model.LocalScale;
         m_fUpdateTimer = TimeManager.time + Chance.Range(0, 0.15f);
         GameUtils.LoadPersistentStatus(Owner);
     }
@@ -87,7 +88,7 @@ public partial class Collectable : Component
         var square = Tap.SquareToPlayer(Owner);
         glitters = square <= PARTICLE_DISTANCE && IsWanted;
         isInReach = glitters && square <= COLLECT_DISTANCE * COLLECT_DISTANCE;
-        gfxMdl?.SetActive(square <= ACTIVATE_DISTANCE);
+        Model.SetActive(square <= ACTIVATE_DISTANCE);
         particles.Show(glitters, ParticleEffect, Owner, particlesPosition, particlesRotation);
         glow.Show(isInReach, distanceFxPrefab, Owner, distanceEffectPosition, distanceEffectRotation, distanceEffectStartSize);
         Need<Collider>().Enabled = isInReach;
@@ -100,7 +101,7 @@ public partial class Collectable : Component
         glow.Release();
     }
 
-    void Regrow() => m_bRespawning = gfxMdl?.GrowTo(startScale, RESPAWN_ANIMATION_SPEED) == false;
+    void Regrow() => m_bRespawning = !Model.GrowTo(startScale, RESPAWN_ANIMATION_SPEED);
 
     IEnumerator<Wait> ReactivateAfter(int seconds)
     {
@@ -112,8 +113,8 @@ public partial class Collectable : Component
         }
         (m_bRespawning, m_iCurrentTaps) = (true, 0);
         Need<Collider>().Enabled = false;
-        gfxMdl?.LocalScale = Vector3.Zero;
-        gfxMdl?.SetActive(true);
+        Model.LocalScale = Vector3.Zero;
+        Model.SetActive(true);
         Owner.SetActive(true);
     }
 }

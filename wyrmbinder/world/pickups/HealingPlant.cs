@@ -9,7 +9,7 @@ public abstract class HealingPlant : Collectable
     protected static void Eat(string plant, int leastExperience, int mostExperience)
     {
         var health = Chance.Range(Setting.Whole(plant + "_Heal_Min"), Setting.Whole(plant + "_Heal_Max") + 1);
-        WorldGame.Instance.PlayerChar?.Owner.Send(Messages.OnHeal, Math.Max(health, 0));
+        WorldGame.Instance.PlayerChar.Owner.Send(Messages.OnHeal, Math.Max(health, 0));
         DataManager.SavePlayerData();
         GameData.AddExp(Chance.Range(leastExperience, mostExperience + 1));
     }

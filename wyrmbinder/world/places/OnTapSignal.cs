@@ -14,7 +14,7 @@ public sealed class OnTapSignal : Component
 
     protected override void EachFrame()
     {
-        if (WorldGame.IfAny is not { Player.Enabled: true }) return;
+        if (!WorldGame.Instance.Player.Enabled) return;
         if (!Tap.IsPlayerNear(Owner, PlayerDistance)) farTap.Answer(Owner, Mask);
         else if (Tap.IsOn(Owner, Mask)) OnTap.Invoke();
     }

@@ -37,7 +37,7 @@ public static class Tap
 
     internal static bool IsPlayerNear(SceneObject thing, float distance) => SquareToPlayer(thing) <= distance * distance;
 
-    /// <summary>The square of the way to whom the player steers. Without him everything is far away.</summary>
+    /// <summary>The square of the way to whom the player steers. Without a world everything is far away.</summary>
     internal static float SquareToPlayer(SceneObject thing) =>
-        WorldGame.IfAny?.PlayerTransform is { } player ? Vector3.DistanceSquared(thing.Position, player.Position) : float.PositiveInfinity;
+        WorldGame.IfAny is { } hub ? Vector3.DistanceSquared(thing.Position, hub.PlayerTransform.Position) : float.PositiveInfinity;
 }

@@ -42,9 +42,9 @@ public sealed class Teleporter : Manager<Teleporter>
             Log.Warn($"Teleporter::Teleport --> Destination not found ! ({destination})");
             return;
         }
-        if (WorldGame.IfAny is not { PlayerTransform: { } player } hub) return;
+        var player = WorldGame.Instance.PlayerTransform;
         (player.Position, player.Rotation) = (place.Position, place.Rotation);
-        hub.Cam?.Restore(0, bInstantRestore: true);
+        WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
     }
 
     /// <summary>Remembers where the player comes back.</summary>

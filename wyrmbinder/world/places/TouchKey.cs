@@ -15,7 +15,8 @@ public sealed class TouchKey : Component
 
     Vector2? Place()
     {
-        if (!IsOn || !WorldGame.CanInteractWithWorld || WorldGame.IfAny?.PlayerTransform is not { } player || Camera.Main is not { } camera) return null;
+        if (!IsOn || !WorldGame.CanInteractWithWorld || Camera.Main is not { } camera) return null;
+        var player = WorldGame.Instance.PlayerTransform;
         Physics.Near(player.Position, Reach, Layers.Mask(Layers.Tappable), near);
         var (place, least) = ((Vector2?)null, float.MaxValue);
         foreach (var thing in near)

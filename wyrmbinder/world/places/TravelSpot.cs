@@ -23,12 +23,12 @@ public sealed class TravelSpot : Component
 
     public string DestinationName { get; private set; } = "";
 
-    bool CanAsk => !opened && !WorldGame.IsFading && WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam is { InputEnabled: true };
+    bool CanAsk => !opened && !WorldGame.IsFading && WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam.InputEnabled;
 
     /// <summary>Whether he would like to travel. Somebody who steps on board is asked, too.</summary>
     public void Ask()
     {
-        if (!CanAsk || UIRoot.Instance.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>() is not { } question) return;
+        if (!CanAsk || UIRoot.Instance.OpenPopup("ConfirmPopup")?.Need<UIConfirmPopup>() is not { } question) return;
         opened = true;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
         var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));

@@ -8,14 +8,13 @@ public sealed class Catapult : Component
     const string Throw = "Catapult@", Destroyed = "SkaeGateDestroyed";
     const float LongestFlight = 4;
 
-    public SceneObject FlamingBarrel = null!;
-    public SceneObject? CatapultModel;
+    public SceneObject FlamingBarrel = null!, CatapultModel = null!;
     /// <summary>The gate as it stands, as it falls (with a clip that starts by itself), and as it lies.</summary>
     public SceneObject GateStart = null!, GateAnim = null!, GateEnd = null!;
 
     bool hasShot;
 
-    ClipPlayer Arm => CatapultModel.Needed().Need<ClipPlayer>();
+    ClipPlayer Arm => CatapultModel.Need<ClipPlayer>();
 
     public void ShowBarrel() => FlamingBarrel.SetActive(true);
 
@@ -60,26 +59,24 @@ public sealed class Catapult : Component
     {
         hasShot = true;
         Arm.Play(Throw);
-        yield return Wait.Seconds((Arm.Current?.Length ?? 0) + 0.01f);
+        yield return Wait.Seconds(Arm.Length + 0.01f);
 
         barrel.SetParent(null);
-        barrel.Child("battlefield_barrel")?.Get<ModelView>()?.CastsShadow = true;
-        if (barrel.Get<RigidBody>() is { } body)
-        {
-            body.IsKinematic = false;
-            body.Push(5 * (CatapultModel ?? Owner).Right + 13 * barrel.Up);
-            body.Twist(new(6, 5, 9));
-        }
+        barrel.Child("battlefield_barrel").Needed().Need<ModelView>().CastsShadow = true;
+        var body = barrel.Need<RigidBody>();
+        body.IsKinematic = false;
+        body.Push(5 * CatapultModel.Right + 13 * barrel.Up);
+        body.Twist(new(6, 5, 9));
         yield return Wait.Seconds(LongestFlight);
         // There is no second barrel, so a miss would end the story.
-        if (!barrel.IsDestroyed) Scenes.FindFirst<CatapultTrigger>()?.Burst(barrel);
+        if (!barrel.IsDestroyed) Scenes.FindFirst<CatapultTrigger>().Needed().Burst(barrel);
     }
 
     IEnumerator<Wait> BreakGate()
     {
         GateStart.SetActive(false);
         GateAnim.SetActive(true);
-        yield return Wait.Seconds((GateAnim.Get<ClipPlayer>()?.Current?.Length ?? 0) + 1);
+        yield return Wait.Seconds(GateAnim.Need<ClipPlayer>().Length + 1);
         LeaveGateOpen();
         SaveGateStatus();
         GameCenterAchievements.IfAny?.AchievementEvent(GameCenterAchievements.AchievementType.ActivateCatapult_ID, 1);

@@ -23,6 +23,6 @@ public sealed class CatapultTrigger : Component
         Effects.AddCachedEffect(barrel.Position, FX_FenceExplosion, 3, cache: false);
         CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.32f, 0.25f, 0.1f, 0.1f, true, true);
         GameAudioManager.Instance.PlaySound("explosion_door");
-        Scenes.Find("Catapult")?.Get<Catapult>()?.DestroyGate();
+        Scenes.Find("Catapult").Needed().Need<Catapult>().DestroyGate();
     }
 }

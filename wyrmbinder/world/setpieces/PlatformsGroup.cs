@@ -62,5 +62,6 @@ public sealed class PlatformsGroup : Component
 
     SceneObject? Stop(int number) => Positions.Child($"pos{number}");
 
+    // It may have been left while they turn.
     static void TellPage() => Scenes.Find(UISkaeMinigamePlatformsHUD.Name)?.Send(Messages.EnableButtons);
 }

@@ -18,11 +18,11 @@ public sealed class SkaeMinigame_Platforms : Component
     public void StartMinigame()
     {
         // In both cases there would be no way out.
-        if (IsSolved || UIRoot.Instance.IsAnyPopupOpen() || UIManager.IfAny is not { } pages) return;
+        if (IsSolved || UIRoot.Instance.IsAnyPopupOpen()) return;
         Cutaway.Begin();
-        pages.GoToPage(UISkaeMinigamePlatformsHUD.Name);
-        pages.ActivePage?.Get<UISkaeMinigamePlatformsHUD>()?.SkaeMinigame = this;
-        if (CamTarget != null) WorldGame.Instance.Cam?.StartCamAnim(CamTarget, 5, 1.5f, bPersist: true);
+        UIManager.Instance.GoToPage(UISkaeMinigamePlatformsHUD.Name);
+        UIManager.Instance.ActivePage.Needed().Need<UISkaeMinigamePlatformsHUD>().SkaeMinigame = this;
+        if (CamTarget != null) WorldGame.Instance.Cam.StartCamAnim(CamTarget, 5, 1.5f, bPersist: true);
     }
 
     public void OnSwitchHit_1() => Platforms1.CyclePos(CamTarget);
@@ -63,7 +63,7 @@ public sealed class SkaeMinigame_Platforms : Component
             UIRoot.Instance.FadeToBlack(1);
             yield return Cutaway.Hold(1);
         }
-        WorldGame.Instance.Cam?.StopCamAnim();
+        WorldGame.Instance.Cam.StopCamAnim();
         Cutaway.End();
         if (!isSolved) yield break;
         DialogsManager.Instance.ShowDialog("14b_ActivatedMecanismSuccess0", Owner);

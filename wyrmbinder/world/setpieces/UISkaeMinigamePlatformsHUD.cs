@@ -7,12 +7,14 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
 {
     public const string Name = "SkaeMinigamePlatformsHUD";
 
-    public UIButton? SwitchButton_1, SwitchButton_2, SwitchButton_3, ExitButton;
+    public UIButton SwitchButton_1 = null!, SwitchButton_2 = null!, SwitchButton_3 = null!, ExitButton = null!;
+    /// <summary>The platforms before which the page was opened.</summary>
     public SkaeMinigame_Platforms? SkaeMinigame;
 
     UIButton? next;
 
-    bool IsTurning => ExitButton is { State: UIButton.StateType.Disabled };
+    SkaeMinigame_Platforms Platforms => SkaeMinigame.Needed();
+    bool IsTurning => ExitButton.State == UIButton.StateType.Disabled;
 
     public void OnSwitchClick_1(UIButton pButton) => Pull()?.OnSwitchHit_1();
     public void OnSwitchClick_2(UIButton pButton) => Pull()?.OnSwitchHit_2();
@@ -20,14 +22,14 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
 
     public void OnExitClick(UIButton pButton)
     {
-        if (SkaeMinigame?.CheckIfComplete() == false) SkaeMinigame.EndMinigame(bCompleted: false);
+        if (!Platforms.CheckIfComplete()) Platforms.EndMinigame(bCompleted: false);
     }
 
     public void EnableButtons()
     {
         var waiting = next;
         next = null;
-        if (SkaeMinigame?.CheckIfComplete() == true) return;
+        if (Platforms.CheckIfComplete()) return;
         SetButtons(UIButton.StateType.Normal);
         if (waiting != null) UIManager.Click(waiting);
     }
@@ -37,12 +39,12 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
     protected override void EachFrame()
     {
         if (!IsTurning) return;
-        foreach (var button in (ReadOnlySpan<UIButton?>)[SwitchButton_1, SwitchButton_2, SwitchButton_3])
-            if (button != null && IsTried(button)) next = button;
+        foreach (var button in (ReadOnlySpan<UIButton>)[SwitchButton_1, SwitchButton_2, SwitchButton_3])
+            if (IsTried(button)) next = button;
     }
 
     static bool IsTried(UIButton button) => button.Get<UIButtonKey>() is { Key.WentDown: true }
-        || (Touches.First is { Phase: TouchPhase.Began } finger && UIManager.IfAny is { } pages && button.Contains(pages.ScreenToWorld(new(finger.Position, 0))));
+        || (Touches.First is { Phase: TouchPhase.Began } finger && button.Contains(UIManager.Instance.ScreenToWorld(new(finger.Position, 0))));
 
     SkaeMinigame_Platforms? Pull()
     {
@@ -50,11 +52,11 @@ public sealed class UISkaeMinigamePlatformsHUD : Component
         if (IsTurning) return null;
         GameAudioManager.Instance.PlaySoundRange("mech", 3);
         DisableButtons();
-        return SkaeMinigame;
+        return Platforms;
     }
 
     void SetButtons(UIButton.StateType state)
     {
-        foreach (var button in (ReadOnlySpan<UIButton?>)[SwitchButton_1, SwitchButton_2, SwitchButton_3, ExitButton]) button?.State = state;
+        foreach (var button in (ReadOnlySpan<UIButton>)[SwitchButton_1, SwitchButton_2, SwitchButton_3, ExitButton]) button.State = state;
     }
 }

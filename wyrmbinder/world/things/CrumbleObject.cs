@@ -8,9 +8,8 @@ public sealed class CrumbleObject : Component
     const float BetweenTaps = 0.3f;
 
     public int TapTimes;
-    public ClipPlayer? Anim;
-    public ObjectClip FallClip = null!;
-    public ObjectClip? CrumbleClip;
+    public ClipPlayer Anim = null!;
+    public ObjectClip FallClip = null!, CrumbleClip = null!;
     /// <summary>When it has landed, and at once when it lies from an earlier visit.</summary>
     public Signal OnFall = Signal.CreateVoid();
     public bool SaveAndLoad;
@@ -54,8 +53,8 @@ public sealed class CrumbleObject : Component
     {
         Fallen = true;
         distanceEffect.SetActive(false);
-        Anim?.Clip = FallClip;
-        Anim?.SkipToEnd();
+        Anim.Clip = FallClip;
+        Anim.SkipToEnd();
         OnFall.Invoke();
     }
 
@@ -90,9 +89,8 @@ public sealed class CrumbleObject : Component
         if (SaveAndLoad) Owner.Remember(nameof(Fallen));
     }
 
-    void Play(ObjectClip? clip)
+    void Play(ObjectClip clip)
     {
-        if (Anim == null) return;
         Anim.Stop();
         Anim.Clip = clip;
         Anim.Play();

@@ -14,9 +14,9 @@ static class Cutaway
 
     public static void Begin()
     {
-        if (WorldGame.IfAny is not { } hub) return;
+        var hub = WorldGame.Instance;
         hub.LockInput();
-        hub.HUD?.Owner.SetActive(false);
+        hub.HUD.Owner.SetActive(false);
         hub.BowHUD?.Owner.SetActive(false);
     }
 
@@ -27,7 +27,7 @@ static class Cutaway
         lastEnd = Math.Max(lastEnd, end);
         return Wait.Until(() =>
         {
-            if (WorldGame.IfAny is { Cam.InputEnabled: true } hub) hub.LockInput();
+            if (WorldGame.IfWorld is { Cam.InputEnabled: true } hub) hub.LockInput();
             return Time.Now >= end;
         });
     }
@@ -55,7 +55,7 @@ static class Cutaway
 
     public static void ShowPage()
     {
-        WorldGame.Instance.HUD?.Owner.SetActive(!Ysolde.BowEnabled);
+        WorldGame.Instance.HUD.Owner.SetActive(!Ysolde.BowEnabled);
         WorldGame.Instance.BowHUD?.Owner.SetActive(Ysolde.BowEnabled);
     }
 }

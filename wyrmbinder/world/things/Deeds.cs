@@ -19,7 +19,7 @@ static class Deeds
     public static void SkipToEnd(this ClipPlayer player)
     {
         player.Play();
-        player.Current?.Progress = 1;
+        player.Current.Needed().Progress = 1;
         player.Sample();
     }
 }

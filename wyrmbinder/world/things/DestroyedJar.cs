@@ -9,7 +9,7 @@ public sealed class DestroyedJar : Component
     protected override void WhenCreated()
     {
         GameAudioManager.Instance.PlaySoundRange("jara_break", 2);
-        foreach (var shard in Owner.Child("jar_broke")?.GetAllBelow<RigidBody>() ?? [])
+        foreach (var shard in Owner.Child("jar_broke").Needed().GetAllBelow<RigidBody>())
         {
             shard.Push(Between(-2, 1));
             shard.Twist(Between(5, 7));

@@ -30,7 +30,8 @@ public sealed class FragileRocks : Component
 
     public void RocksFall()
     {
-        if (Get<SphereCollider>() is not { Enabled: true } target) return;
+        var target = Need<SphereCollider>();
+        if (!target.Enabled) return;
         target.Enabled = false;
 
         CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.028f, 0.7f, 0.1f, 0.1f, true, true);
@@ -63,9 +64,9 @@ public sealed class FragileRocks : Component
         }
         yield return Cutaway.Hold(1);
 
-        if (FragileRocksCam != null) WorldGame.Instance.Cam?.StartCamAnim(FragileRocksCam, 4, 2, false);
+        if (FragileRocksCam != null) WorldGame.Instance.Cam.StartCamAnim(FragileRocksCam, 4, 2, false);
         Particles.SetActive(true);
-        yield return Cutaway.Hold((FragileRocks_Anim.Get<ClipPlayer>()?.Current?.Length ?? 0) + 2);
+        yield return Cutaway.Hold(FragileRocks_Anim.Need<ClipPlayer>().Length + 2);
 
         foreach (var wait in Cutaway.EndWithBow(archer)) yield return wait;
         Show(isFallen: true);

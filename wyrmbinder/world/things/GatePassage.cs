@@ -32,12 +32,12 @@ public sealed class GatePassage : Component
         Owner.Remember("Opened");
         Cutaway.Begin();
         yield return Cutaway.Hold(1);
-        if (CamPosition != null) WorldGame.Instance.Cam?.StartCamAnim(CamPosition, 4, 2, false);
+        if (CamPosition != null) WorldGame.Instance.Cam.StartCamAnim(CamPosition, 4, 2, false);
         yield return Cutaway.Hold(0.5f);
 
         GameAudioManager.Instance.PlaySound("fence_open");
         Anim.Play();
-        yield return Cutaway.Hold((Anim.Current?.Length ?? 0) + 1.5f);
+        yield return Cutaway.Hold(Anim.Length + 1.5f);
         WorldGame.Instance.UnlockInput();
         yield return Wait.Seconds(0.5f);
         Cutaway.ShowPage();

@@ -19,14 +19,14 @@ public sealed class MiniFragileRocks : Component
     public void OnHit()
     {
         AchievementsManager.Instance.AddStep("HitFragileRocks", 1);
-        Get<ClipPlayer>()?.Play();
+        Need<ClipPlayer>().Play();
         GameAudioManager.Instance.PlaySound("rocks_big", 0.7f);
         Uncover(true);
         Owner.Remember("Destroyed");
 
         Owner.Destroy(after: 30);
         foreach (var collider in Owner.GetAllBelow<Collider>()) collider.Enabled = false;
-        Get<ArrowTarget>()?.Destroy();
+        Need<ArrowTarget>().Destroy();
         Destroy();
     }
 

@@ -39,20 +39,21 @@ public sealed class Panorama : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (IsInPanorama || !HabitatTrigger.IsPlayer(other) || WorldGame.IfAny is not { Cam: { } camera } hub) return;
-        Owner.Child("panorama_fx")?.SetActive(false);
-        hub.Start(Show(hub, camera.Owner));
+        if (IsInPanorama || !HabitatTrigger.IsPlayer(other)) return;
+        Owner.Child("panorama_fx").Needed().SetActive(false);
+        WorldGame.Instance.Start(Show(WorldGame.Instance));
     }
 
-    IEnumerator<Wait> Show(WorldGame hub, SceneObject eye)
+    IEnumerator<Wait> Show(WorldGame hub)
     {
+        var eye = hub.Cam.Owner;
         IsInPanorama = true;
         try
         {
             Cutaway.Begin();
             GameAudioManager.Instance.PlayMusic(panoramaSound, 1);
             TakePlaces(hub, eye);
-            hub.GenericHUD?.ShowPanoramaNotice(PanoramaName);
+            hub.GenericHUD.ShowPanoramaNotice(PanoramaName);
 
             var flight = eye.Get<ClipPlayer>() ?? eye.Add<ClipPlayer>();
             flight.Clip = PanoramaCamAnimation;
@@ -63,22 +64,24 @@ public sealed class Panorama : Component
         finally { IsInPanorama = false; }
 
         Cutaway.End();
-        if (YsoldeForcedTr != null && hub.YsoldeNPC?.Get<Follower>() is { } follower)
+        if (YsoldeForcedTr != null && hub.YsoldeNPC?.Need<Follower>() is { } follower)
             (follower.TeleportInstant, follower.StayStill) = (true, false);
         Finish();
     }
 
     void TakePlaces(WorldGame hub, SceneObject eye)
     {
-        hub.Player?.State = WorldPlayer.States.IDLE;
-        if (playerForcedTr is { } place && hub.PlayerTransform is { } player)
+        hub.Player.State = WorldPlayer.States.IDLE;
+        if (playerForcedTr is { } place)
         {
+            var player = hub.PlayerTransform;
             (player.Position, player.Rotation) = (place.Position, place.Rotation);
             eye.Position = player.Position - Owner.Forward * 2;
-            hub.Cam?.SetLook(place.Angle.Y, 0);
+            hub.Cam.SetLook(place.Angle.Y, 0);
         }
         if (YsoldeForcedTr is not { } beside || hub.YsoldeNPC is not { } companion || WorldGame.IsCompanionPlayed) return;
-        if (companion.Get<Follower>() is { } follower) (follower.StayStill, follower.TeleportInstant) = (true, false);
+        var follower = companion.Need<Follower>();
+        (follower.StayStill, follower.TeleportInstant) = (true, false);
         (companion.Owner.Position, companion.Owner.Rotation) = (beside.Position, beside.Rotation);
     }
 

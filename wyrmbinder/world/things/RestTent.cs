@@ -22,7 +22,7 @@ public sealed class RestTent : Component
     bool IsOpen =>
         !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && !UIRoot.Instance.IsOpen("ConfirmPopup");
 
-    protected override void WhenStarted() => m_pGraphic = (Owner.GetBelow<BillboardObject>(inactiveToo: true)?.Owner).Needed();
+    protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<BillboardObject>(inactiveToo: true).Needed().Owner;
 
     protected override void EachFrame()
     {
@@ -38,24 +38,23 @@ public sealed class RestTent : Component
     void Offer()
     {
         Lively.Poke(Owner);
-        if (WorldGame.Instance.PlayerChar is not { } hero) return;
-        if (hero.hp >= hero.hpMax) DialogsManager.Instance.ShowDialog("FullHealth", Owner);
+        if (WorldGame.Instance.PlayerChar is var hero && hero.hp >= hero.hpMax) DialogsManager.Instance.ShowDialog("FullHealth", Owner);
         else
-            UIRoot.Instance.OpenPopup("ConfirmPopup")?.Get<UIConfirmPopup>()?
+            UIRoot.Instance.OpenPopup("ConfirmPopup")?.Need<UIConfirmPopup>()
                 .Setup(LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price, nameof(Rest), nameof(OnClose), Owner);
     }
 
     void Rest(SceneObject popup)
     {
-        if (Sleeping || WorldGame.IfAny is not { PlayerChar: { } hero } hub) return;
-        if (popup.Get<UIConfirmPopup>() is not { } question || !Store.Pay(question.CostType, question.Cost)) return;
+        var (hero, question) = (WorldGame.Instance.PlayerChar, popup.Need<UIConfirmPopup>());
+        if (Sleeping || !Store.Pay(question.CostType, question.Cost)) return;
 
         // He is well as soon as he has paid, so that a game that ends in the night has not taken his gold for nothing.
         if (hero.hp <= BadlyHurt) AchievementsManager.Instance.AddStep("Rest", 1);
         hero.Owner.Send(Messages.OnRestoreHealth);
         DataManager.SavePlayerData();
         UIRoot.Instance.ClosePopup("ConfirmPopup");
-        hub.Start(Sleep());
+        WorldGame.Instance.Start(Sleep());
     }
 
     void OnClose() => isPressed = false;

@@ -23,7 +23,7 @@ public sealed class StoneHand : Component
 
     public void OnDisableSphere()
     {
-        Get<Collider>()?.Enabled = false;
+        Need<Collider>().Enabled = false;
         sphere.Destroy();
     }
 }

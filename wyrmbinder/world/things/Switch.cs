@@ -14,7 +14,7 @@ public sealed class Switch : Component
 
     public void OnSwitchPress()
     {
-        if (Triggered || WorldGame.Instance.Cam is not { InputEnabled: true }) return;
+        if (Triggered || !WorldGame.Instance.Cam.InputEnabled) return;
         Arm.Play(Down);
         GameAudioManager.Instance.PlaySound("lever_down");
         Owner.GetAbove<SwitchGroup>()?.SwitchDown(this);
@@ -48,7 +48,7 @@ public sealed class Switch : Component
     {
         while (!IsOn) yield return Wait.FrameEnd;
         yield return Wait.Frame;
-        Get<SphereCollider>()?.Enabled = false;
+        Need<SphereCollider>().Enabled = false;
         Triggered = true;
         Arm.Play(Down);
     }

@@ -14,17 +14,17 @@ public sealed partial class TreasureChest
         var due = Claim(piece, gold, gems, potions);
         Burst();
 
-        var (effects, mouth) = (EffectsManager.IfAny, Owner.Position + new Vector3(0, 0.75f, 0));
-        if (piece != Artifact.ArtifactTypes.None) effects?.AddItemCoinCommon(mouth, 1, 0.5f);
+        var (effects, mouth) = (EffectsManager.Instance, Owner.Position + new Vector3(0, 0.75f, 0));
+        if (piece != Artifact.ArtifactTypes.None) effects.AddItemCoinCommon(mouth, 1, 0.5f);
         for (var i = 0; i < gems; i++)
         {
-            effects?.AddGemCoin(mouth, 1, 0.5f);
+            effects.AddGemCoin(mouth, 1, 0.5f);
             yield return Wait.Seconds(BetweenGems);
         }
         if (potions > 0) GameAudioManager.Instance.PlaySound("Interface/potion_collect", 1f);
         for (var i = 0; i < potions; i++)
         {
-            effects?.AddPotionCoin(mouth, 1, 0.5f);
+            effects.AddPotionCoin(mouth, 1, 0.5f);
             yield return Wait.Seconds(BetweenGems);
         }
 
@@ -92,12 +92,7 @@ public sealed partial class TreasureChest
 
     static void ShowReward(Due due, Artifact.ArtifactTypes piece, int gold, int gems, int potions)
     {
-        if (WorldGame.Instance.RewardPopup is not { } page)
-        {
-            due.Pay();
-            return;
-        }
         due.Settle();
-        page.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = piece, dGoldWon = gold, dGemsWon = gems, dPotionsWon = potions });
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = piece, dGoldWon = gold, dGemsWon = gems, dPotionsWon = potions });
     }
 }

@@ -76,7 +76,7 @@ public sealed partial class TreasureChest : Component
     void LookEmpty()
     {
         MinimapIcon.Destroy();
-        gfxMdl.GetBelow<Lively>(inactiveToo: true)?.Enabled = false;
+        gfxMdl.GetBelow<Lively>(inactiveToo: true).Needed().Enabled = false;
     }
 
     void Dim()

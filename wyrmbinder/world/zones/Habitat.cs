@@ -11,7 +11,7 @@ public sealed class Habitat : Component
     const float SecondsToFade = 2, SecondsToBeAway = 30;
 
     List<WorldEntity> worldEntities = [];
-    HabitatsManager? habitatsManager;
+    HabitatsManager world = null!;
     bool hasEnteredHabitat, hasLeftHabitat;
     float fogLerpStartTime = -1, lastHere = float.NegativeInfinity;
     string announced = "";
@@ -60,7 +60,7 @@ public sealed class Habitat : Component
 
     protected override void WhenCreated()
     {
-        habitatsManager = Owner.Parent?.Get<HabitatsManager>();
+        world = Owner.Parent.Needed().Need<HabitatsManager>();
         worldEntities = Owner.GetAllBelow<WorldEntity>(inactiveToo: true);
         DeactivateAllEntities();
         LookNamesUp();
@@ -68,7 +68,7 @@ public sealed class Habitat : Component
 
     protected override void EachFrame()
     {
-        if (fogLerpStartTime <= 0 || habitatsManager is not { } world) return;
+        if (fogLerpStartTime <= 0) return;
         var passed = TimeManager.time - fogLerpStartTime;
         world.Fog = Colour.Mix(startFogColor, fogColor, passed / SecondsToFade);
         world.SkyTint = Colour.Mix(startTintColor, skyTint, passed / SecondsToFade);
@@ -78,12 +78,12 @@ public sealed class Habitat : Component
 
     void OnNotifyTriggerEnter()
     {
-        habitatsManager?.Owner.Send(Messages.OnSetCurrentHabitat, this, required: true);
+        world.Owner.Send(Messages.OnSetCurrentHabitat, this, required: true);
         // Until it is left for the first time, its further volumes change nothing.
         if (hasEnteredHabitat && !hasLeftHabitat) return;
         if (EnterEvent != "") Owner.SendNamed(EnterEvent, required: true);
         hasEnteredHabitat = true;
-        if (habitatsManager is { } world) (startFogColor, startTintColor, startVolcanoColor) = (world.Fog, world.SkyTint, world.VolcanoTint);
+        (startFogColor, startTintColor, startVolcanoColor) = (world.Fog, world.SkyTint, world.VolcanoTint);
         fogLerpStartTime = TimeManager.time;
         OnCheckEntitiesActivation();
     }

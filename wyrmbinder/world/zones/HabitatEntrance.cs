@@ -15,6 +15,8 @@ public sealed class HabitatEntrance : Component
     /// <summary>It shows the zone's other name.</summary>
     public bool isAlternate;
 
+    Habitat Zone => Owner.Parent.Needed().Need<Habitat>();
+
     void OnGateEntered(bool inside)
     {
         if (inside) insideEnterTime = TimeManager.time;
@@ -23,13 +25,13 @@ public sealed class HabitatEntrance : Component
         if (outsideEnterTime > 0 && insideEnterTime > outsideEnterTime)
         {
             (insideEnterTime, outsideEnterTime) = (-1, -1);
-            Owner.Parent?.Send(Messages.OnGateEntered, isAlternate, required: true);
+            Zone.Owner.Send(Messages.OnGateEntered, isAlternate, required: true);
             if (marker_entrance != null) Teleporter.SetLastGate(marker_entrance.Name);
         }
         else if (insideEnterTime > 0 && outsideEnterTime > insideEnterTime)
         {
             (insideEnterTime, outsideEnterTime) = (-1, -1);
-            Owner.Parent?.Get<Habitat>()?.OnGateLeft();
+            Zone.OnGateLeft();
             if (marker_exit != null) GameData.LastGateName = marker_exit.Name;
         }
     }

@@ -10,12 +10,12 @@ public sealed class HabitatTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (IsPlayer(other)) Owner.Parent?.Send(Messages.OnNotifyTriggerEnter, required: true);
+        if (IsPlayer(other)) Owner.Parent.Needed().Send(Messages.OnNotifyTriggerEnter, required: true);
     }
 
     protected override void WhenLeft(Collider other)
     {
-        if (IsPlayer(other)) Owner.Parent?.Send(Messages.OnNotifyTriggerExit, isSubTrigger, required: true);
+        if (IsPlayer(other)) Owner.Parent.Needed().Send(Messages.OnNotifyTriggerExit, isSubTrigger, required: true);
     }
 
     /// <summary>It is whom the player steers: the companion while she is played, otherwise the hero.</summary>

@@ -15,6 +15,7 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
     /// <summary>What is in the air of some zones and not of others: snow, ash.</summary>
     public Particles? atmosfericFx1, atmosfericFx2;
 
+    /// <summary>None until he has been in one.</summary>
     public Habitat? CurrentHabitat { get; private set; }
 
     internal Colour Fog
@@ -38,11 +39,11 @@ public sealed class HabitatsManager : Manager<HabitatsManager>
 
     internal Colour VolcanoTint
     {
-        get => (Colour)(fire?.VolcanoMat.Get("_Tint") ?? default);
+        get => fire == null ? default : (Colour)fire.VolcanoMat.Get("_Tint");
         set
         {
-            foreach (var material in (ReadOnlySpan<Material?>)[fire?.VolcanoMat, fire?.VolcanoShiftMat, fire?.VolcanoSmokeMat])
-                material?.Set("_Tint", value);
+            if (fire == null) return;
+            foreach (var material in (ReadOnlySpan<Material?>)[fire.VolcanoMat, fire.VolcanoShiftMat, fire.VolcanoSmokeMat]) material?.Set("_Tint", value);
         }
     }
 

@@ -32,7 +32,7 @@ sealed class IntoHisHand : Component
         if (!isTaken || flown >= 1) return;
         var before = flown;
         flown = MathF.Min(1, flown + Time.Delta / Seconds);
-        var hand = WorldGame.IfAny?.PlayerTransform?.GetBelow<ToolInHand>(inactiveToo: true)?.Owner.Position ?? Owner.Position;
+        var hand = WorldGame.IfAny?.PlayerTransform.GetBelow<ToolInHand>(inactiveToo: true)?.Owner.Position ?? Owner.Position;
         Owner.Position = Vector3.Lerp(Owner.Position, hand, (flown - before) / (1 - before)) + new Vector3(0, Height * (1 - 2 * flown) * (flown - before) * 4, 0);
         Owner.LocalScale = new(1 - 0.7f * flown);
         if (flown >= 1) Owner.Child("model")!.SetActive(false);

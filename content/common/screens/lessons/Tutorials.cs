@@ -99,7 +99,7 @@ public static class Tutorials
             Picture("Done", FightSigns.Check, 0.7f), Paper("Paper", Words(out lesson.Text))));
     }
 
-    static SceneObject? ButtonOfBook() => WorldGame.IfAny?.QuestMenu?.Owner.GetAllBelow<UIButton>().Find(static button => button.Owner.Name == "btOn")?.Owner;
+    static SceneObject? ButtonOfBook() => WorldGame.IfWorld?.QuestMenu.Owner.GetAllBelow<UIButton>().Find(static button => button.Owner.Name == "btOn")?.Owner;
 
     static SceneObject? FirstHerb() => Scenes.Find(UICollectablesTutorial.Herb);
 }

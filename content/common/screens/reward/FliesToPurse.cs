@@ -18,7 +18,7 @@ public sealed class FliesToPurse : Component
 
     void Show(float now)
     {
-        var counter = WorldGame.IfAny?.HUD?.TopStatusBar is { IsOn: true } bar ? Counter?.Invoke(bar) : null;
+        var counter = WorldGame.IfAny?.HUD.TopStatusBar is { IsOn: true } bar ? Counter?.Invoke(bar) : null;
         var goal = counter == null ? default : Owner.PointToLocal(counter.Owner.Position) with { Z = 0 };
         for (var i = 0; i < Owner.Children.Count; i++)
         {

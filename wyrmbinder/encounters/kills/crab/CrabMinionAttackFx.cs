@@ -10,9 +10,8 @@ public sealed class CrabMinionAttackFx : Component
 
     void OnNotifyStartAttackCharge()
     {
-        if (GameManager.Instance.playerGO is not { } hero) return;
         StopRoutines();
-        var direction = Vector3.Normalize(hero.Position - Owner.Position);
+        var direction = Vector3.Normalize(GameManager.Instance.playerGO.Position - Owner.Position);
         Start(Dig(from: Owner.Position + 0.5f * direction, direction));
     }
 

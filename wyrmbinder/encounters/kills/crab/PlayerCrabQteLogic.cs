@@ -3,7 +3,7 @@ namespace Wyrmbinder;
 /// <summary>The hero's side of a <see cref="CrabQteLogic"/>. Time stops 0.34 seconds into his blow at the left crab, 0.25 at the right.</summary>
 public sealed class PlayerCrabQteLogic : PlayerKillQteLogic
 {
-    public MoveData? playerLeftAttackData, playerRightAttackData;
+    public MoveData playerLeftAttackData = null!, playerRightAttackData = null!;
 
     protected override bool TakesSwipes => false;
 

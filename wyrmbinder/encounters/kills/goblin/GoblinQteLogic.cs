@@ -18,7 +18,8 @@ public sealed class GoblinQteLogic : KillQteLogic
     /// <summary>How high above his feet it comes back.</summary>
     public float aimHeight = 1.5f;
 
-    SceneObject Dagger => Get<MinionProjectilesManager>()!.Thrown?.Owner ?? Owner;
+    // Until he has let go of it, it is where he is.
+    SceneObject Dagger => Need<MinionProjectilesManager>().Thrown?.Owner ?? Owner;
 
     protected override IEnumerable<Wait> Event()
     {
@@ -79,10 +80,9 @@ public sealed class GoblinQteLogic : KillQteLogic
 
     void OnThrowBackDagger()
     {
-        var (dagger, target) = (Dagger, Owner.Position + Vector3.UnitY * aimHeight);
-        if (dagger.Get<MinionProjectile>() is not { } projectile) return;
-        dagger.LookAt(target, Vector3.UnitY);
-        projectile.Throw(dagger, target, customAcc: 10);
+        var (dagger, target) = (Need<MinionProjectilesManager>().Thrown.Needed(), Owner.Position + Vector3.UnitY * aimHeight);
+        dagger.Owner.LookAt(target, Vector3.UnitY);
+        dagger.Throw(dagger.Owner, target, customAcc: 10);
         Sounds.PlaySound("goblin_knife_bounce");
         FilmTheKill();
     }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>The hero's side of a <see cref="GoblinQteLogic"/>: first the shield, then the sword, and both for the dagger.</summary>
 public sealed class PlayerGoblinQteLogic : PlayerKillQteLogic
 {
-    public MoveData? playerBlockMoveData;
+    public MoveData playerBlockMoveData = null!;
 
     protected override float ShieldRises => 0.39f;
 
@@ -25,7 +25,7 @@ public sealed class PlayerGoblinQteLogic : PlayerKillQteLogic
 
     protected override void Land()
     {
-        Director.QteMinion?.Send(Messages.OnThrowBackDagger, required: true);
+        Director.Chosen.Send(Messages.OnThrowBackDagger, required: true);
         Sounds.PlaySound("goblin_knife_bounce");
         Sounds.PlaySound("swish2");
         EffectsManager.Instance.OnCriticalFlash();

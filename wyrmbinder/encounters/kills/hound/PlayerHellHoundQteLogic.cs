@@ -3,7 +3,7 @@ namespace Wyrmbinder;
 /// <summary>The hero's side of a <see cref="HellHoundQteLogic"/>. His blow should meet the hound 0.68 seconds after it begins.</summary>
 public sealed class PlayerHellHoundQteLogic : PlayerKillQteLogic
 {
-    public MoveData? playerLeftAttackData, playerRightAttackData;
+    public MoveData playerLeftAttackData = null!, playerRightAttackData = null!;
 
     protected override bool TakesSwipes => !IsLeft;
 

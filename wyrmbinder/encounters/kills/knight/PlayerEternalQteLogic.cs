@@ -10,8 +10,8 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
 {
     static readonly PlayerAttackTypes[] atTheLeft = [leftToDown, leftToRight, leftToUp], atTheRight = [rightToDown, rightToLeft, rightToUp];
 
-    public MoveData? playerLeftDuckData, playerLeftAttackData, playerLeftReturnData;
-    public MoveData? playerRightDuckData, playerRightAttackData, playerRightReturnData;
+    public MoveData playerLeftDuckData = null!, playerLeftAttackData = null!, playerLeftReturnData = null!;
+    public MoveData playerRightDuckData = null!, playerRightAttackData = null!, playerRightReturnData = null!;
 
     /// <summary>Where the duel is filmed from, which the camera goes back to.</summary>
     public SceneObject? fightCameraSource, fightCameraTarget;
@@ -80,6 +80,6 @@ public sealed class PlayerEternalQteLogic : PlayerKillQteLogic
     {
         StepTo(Battle.firstPlayerPos, seconds: 0.3f);
         if (fightCameraSource != null && fightCameraTarget != null)
-            Get<KillQteCamera>()?.OnSetToGameplayCamera(fightCameraSource, fightCameraTarget, camerasWay, camerasSeconds, fightCameraSkew);
+            Need<KillQteCamera>().OnSetToGameplayCamera(fightCameraSource, fightCameraTarget, camerasWay, camerasSeconds, fightCameraSkew);
     }
 }

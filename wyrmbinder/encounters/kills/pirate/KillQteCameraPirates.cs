@@ -13,10 +13,7 @@ public sealed class KillQteCameraPirates : KillQteCamera
     Vector3 rotationLookAtTarget, rotationStartVector;
     float rotSpeed = -1;
 
-    public void OnRotate(Vector3 lookAtTarget)
-    {
-        if (Film is { } camera) (rotationLookAtTarget, rotationStartVector, rotSpeed) = (lookAtTarget, lookAtTarget - camera.Position, Swings);
-    }
+    public void OnRotate(Vector3 lookAtTarget) => (rotationLookAtTarget, rotationStartVector, rotSpeed) = (lookAtTarget, lookAtTarget - Film.Position, Swings);
 
     /// <summary>Below 0 it ends the orbit.</summary>
     public void SetRotationSpeed(float value) => rotSpeed = value;
@@ -26,7 +23,7 @@ public sealed class KillQteCameraPirates : KillQteCamera
     protected override void EachFrameLate()
     {
         if (rotSpeed < 0) base.EachFrameLate();
-        else if (Film is { } camera && GameManager.Instance.playerGO is { } hero) Swing(camera, hero);
+        else Swing(Film, GameManager.Instance.playerGO);
     }
 
     void Swing(SceneObject camera, SceneObject hero)

@@ -12,11 +12,11 @@ public sealed class PirateBomb : Component
 
     const float Flies = 1.45f, LongestFlight = 5, Radius = 0.2f;
 
-    public AttackMoveData? attackMoveData;
-    public SceneObject? gfxMdl, ExplosionFxPrefab, SandExplosionFx;
+    public AttackMoveData attackMoveData = null!;
+    public SceneObject gfxMdl = null!;
+    public SceneObject? ExplosionFxPrefab, SandExplosionFx;
     /// <summary>The second shows where it will land.</summary>
-    public Particles MarkerFX = null!;
-    public Particles? TrailFX;
+    public Particles TrailFX = null!, MarkerFX = null!;
     public SceneObject? bombLeftTarget, bombCenterTarget, bombRightTarget;
 
     Vector3 targetPos;
@@ -26,9 +26,9 @@ public sealed class PirateBomb : Component
     public BombLane bombLane { get; private set; }
 
     static float Now => TimeManager.time;
-    static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
-    static GameplayTypes? Mode => GameplaysManager.Instance.CurrentGameplayType;
-    RigidBody Body => Get<RigidBody>()!;
+    static Character Hero => GameManager.Instance.playerGO.Need<Character>();
+    static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
+    RigidBody Body => Need<RigidBody>();
     string Fuse => Owner.Name.Contains("right", StringComparison.OrdinalIgnoreCase) ? "fuse_right" : "fuse";
     bool IsFlying => throwStartTime >= 0 && throwEndTime < 0;
 
@@ -37,17 +37,17 @@ public sealed class PirateBomb : Component
         var target = lane switch { BombLane.left => bombLeftTarget, BombLane.right => bombRightTarget, _ => bombCenterTarget };
         (bombLane, targetPos, planted, throwStartTime, throwEndTime) = (lane, (target ?? Hero.Owner).Position, false, Now, -1);
         (Owner.Position, Owner.Rotation) = (startTr.Position, startTr.Rotation);
-        if (gfxMdl != null) (gfxMdl.LocalPosition, gfxMdl.LocalRotation) = (default, Quaternion.Identity);
+        (gfxMdl.LocalPosition, gfxMdl.LocalRotation) = (default, Quaternion.Identity);
         (Body.IsKinematic, Body.HasGravity) = (false, true);
         (Body.Spin, Body.Velocity) = (default, calculateBestThrowSpeed(startTr.Position, targetPos, Flies));
 
         GameAudioManager.Instance.PlaySound(Fuse);
         GameAudioManager.Instance.PlaySoundRange("swish", 3);
         MarkerFX.Owner.Position = targetPos;
-        foreach (var effect in (ReadOnlySpan<Particles?>)[TrailFX, MarkerFX])
+        foreach (var effect in (ReadOnlySpan<Particles>)[TrailFX, MarkerFX])
         {
-            effect?.Clear();
-            effect?.Play();
+            effect.Clear();
+            effect.Play();
         }
     }
 
@@ -71,7 +71,7 @@ public sealed class PirateBomb : Component
     void Fly()
     {
         var flown = Now - throwStartTime;
-        if (flown > 0.1f) gfxMdl?.TurnAround(gfxMdl.Position + gfxMdl.Forward * 0.04f, gfxMdl.Right, 500 * TimeManager.deltaTime);
+        if (flown > 0.1f) gfxMdl.TurnAround(gfxMdl.Position + gfxMdl.Forward * 0.04f, gfxMdl.Right, 500 * TimeManager.deltaTime);
         if (Body.Velocity.Y <= 0 && Owner.Position.Y < targetPos.Y + Radius) Plant();
         else if (flown > LongestFlight) throwEndTime = Now;
     }
@@ -81,13 +81,13 @@ public sealed class PirateBomb : Component
         (planted, Body.IsKinematic) = (true, true);
         throwEndTime = Now + (bombLane == BombLane.center ? 0.34f : 0.55f + Chance.Range(0, 0.1f));
         Owner.Position = targetPos + Vector3.UnitY * Radius;
-        if (gfxMdl != null) (gfxMdl.LocalPosition, gfxMdl.Rotation) = (default, Quaternion.Identity);
+        (gfxMdl.LocalPosition, gfxMdl.Rotation) = (default, Quaternion.Identity);
     }
 
     protected override void WhenEntered(Collider other)
     {
         if (!IsFlying || bombLane != BombLane.center || !other.Owner.Name.Contains("player_projectiles_collider")) return;
-        var passes = attackMoveData?.firstHitZone == EvadeDirections.Center
+        var passes = attackMoveData.firstHitZone == EvadeDirections.Center
             && (Hero.IsEvading || Hero.IsHitDuringEvading || Mode == GameplayTypes.KillQTE);
         if (!passes)
         {
@@ -112,7 +112,7 @@ public sealed class PirateBomb : Component
 
     void Hurt()
     {
-        if (attackMoveData is { } blow && !Hero.IsHitStart && Mode == GameplayTypes.Fight)
-            Hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(blow), required: true);
+        if (!Hero.IsHitStart && Mode == GameplayTypes.Fight)
+            Hero.Owner.Send(Messages.OnNotifyHeroHit, new HitByBeastData(attackMoveData), required: true);
     }
 }

@@ -8,9 +8,10 @@ public sealed class PirateBombsManager : Component
 {
     const float AtOnce = 0.25f;
 
-    public SceneObject? startTrLeft, startTrRight;
-    public SceneObject? bomb_left_target, bomb_center_target, bomb_right_target;
+    public SceneObject startTrLeft = null!, startTrRight = null!;
+    public SceneObject bomb_left_target = null!, bomb_center_target = null!, bomb_right_target = null!;
 
+    // Those of the world, from the first battle on.
     PirateBomb? leftBomb, rightBomb;
     BombLane? lastLane;
     float lastThrowTime = -1;
@@ -21,9 +22,9 @@ public sealed class PirateBombsManager : Component
     // All battles of the world share its two bombs.
     void OnInitBattle() => (leftBomb, rightBomb) = (Take(KelmarEffects.Instance.leftPirateBomb), Take(KelmarEffects.Instance.rightPirateBomb));
 
-    PirateBomb? Take(SceneObject? thing)
+    PirateBomb Take(SceneObject thing)
     {
-        if (thing?.Get<PirateBomb>() is not { } bomb) return null;
+        var bomb = thing.Need<PirateBomb>();
         (bomb.bombLeftTarget, bomb.bombCenterTarget, bomb.bombRightTarget) = (bomb_left_target, bomb_center_target, bomb_right_target);
         thing.SetActive(false);
         return bomb;
@@ -42,12 +43,11 @@ public sealed class PirateBombsManager : Component
     {
         var lane = NextLane();
         (lastLane, lastThrowTime) = (lane, Now);
-        var beast = Need<BattleData>().mainBeastGO.OrNone();
-        if (isDoubleAttack) beast?.Send(Messages.OnAnticipateNextAttack, Now + 0.35f, required: true);
-        else if (lane == BombLane.center) beast?.Send(Messages.OnDelayNextAttack, Now + 1.55f, required: true);
+        var beast = Need<BattleData>().Beast;
+        if (isDoubleAttack) beast.Send(Messages.OnAnticipateNextAttack, Now + 0.35f, required: true);
+        else if (lane == BombLane.center) beast.Send(Messages.OnDelayNextAttack, Now + 1.55f, required: true);
 
-        var (bomb, hand) = thrower.IsLeftMinion ? (leftBomb, startTrLeft) : (rightBomb, startTrRight);
-        if (bomb == null || hand == null) return;
+        var (bomb, hand) = thrower.IsLeftMinion ? (leftBomb.Needed(), startTrLeft) : (rightBomb.Needed(), startTrRight);
         bomb.Owner.SetActive(true);
         bomb.Throw(hand, lane);
         thrower.Owner.Broadcast(Messages.OnHideMinionWeapon);

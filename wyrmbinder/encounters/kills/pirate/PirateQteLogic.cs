@@ -10,13 +10,13 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed class PirateQteLogic : KillQteLogic
 {
-    public SpecialMoveData? minionQteKick;
+    public SpecialMoveData minionQteKick = null!;
 
     /// <summary>The first shot, the middle of the orbit, and the shots of the slash and of the kick.</summary>
-    public SceneObject? killCamBegin, lookAtPos, killCamImpactStart, killCamImpactEnd, killCamFailedBegin;
-    public SceneObject? hitExplosionPos, kickExplosionPos, slashPos, slashFX;
+    public SceneObject killCamBegin = null!, lookAtPos = null!, killCamImpactStart = null!, killCamImpactEnd = null!, killCamFailedBegin = null!;
+    public SceneObject hitExplosionPos = null!, kickExplosionPos = null!, slashPos = null!, slashFX = null!;
     /// <summary>What would stand in the camera's way.</summary>
-    public SceneObject? gfxToHide;
+    public SceneObject gfxToHide = null!;
 
     bool isHeroReady, isHushed;
 
@@ -29,13 +29,13 @@ public sealed class PirateQteLogic : KillQteLogic
         isHeroReady = false;
         yield return Wait.Until(() => isHeroReady);
 
-        gfxToHide?.SetActive(false);
+        gfxToHide.SetActive(false);
         Sounds.PlaySoundDelayed("ralenti", 0.8f);
         Film(killCamBegin, EasingTypes.None, 0);
         Film(killCamTr, easingType, 1.62f);
         yield return Wait.Seconds(1.05f);
 
-        Orbit.OnRotate((lookAtPos ?? Owner).Position);
+        Orbit.OnRotate(lookAtPos.Position);
         SlowDown(0.6f, from: 0.8f, to: 0.01f);
         Hush(true);
         yield return Wait.Seconds(0.2f);
@@ -95,10 +95,7 @@ public sealed class PirateQteLogic : KillQteLogic
         EndWindowIn(0);
     }
 
-    void OnSlashFx()
-    {
-        if (slashPos != null) Effects.AddCachedEffect(slashPos.Position, slashFX, 2.5f, true, slashPos.Rotation)?.SetParent(Battle.positionsContainer);
-    }
+    void OnSlashFx() => Effects.AddCachedEffect(slashPos.Position, slashFX, 2.5f, true, slashPos.Rotation)?.SetParent(Battle.positionsContainer);
 
     protected override void Die()
     {
@@ -109,8 +106,5 @@ public sealed class PirateQteLogic : KillQteLogic
         else Sounds.PlaySoundRange("pirate_hit", 3);
     }
 
-    static void Sparks(SceneObject? at)
-    {
-        if (at != null) EffectsManager.Instance.OnCutsceneEnemyHitEffect(at.Position);
-    }
+    static void Sparks(SceneObject at) => EffectsManager.Instance.OnCutsceneEnemyHitEffect(at.Position);
 }

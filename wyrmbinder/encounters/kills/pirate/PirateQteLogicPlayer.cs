@@ -8,7 +8,7 @@ public sealed class PirateQteLogicPlayer : PlayerKillQteLogic
 {
     /// <summary>Where his run begins.</summary>
     public SceneObject? leftPosOnlyRot, rightPosOnlyRot;
-    public MoveData? jumpAttackData, jumpAttackLoop, jumpSuccessData, jumpFailedData;
+    public MoveData jumpAttackData = null!, jumpAttackLoop = null!, jumpSuccessData = null!, jumpFailedData = null!;
 
     protected override void Begin() => Start(Leap());
 
@@ -21,7 +21,7 @@ public sealed class PirateQteLogicPlayer : PlayerKillQteLogic
         attackUnFreezeTime = -1;
         if ((IsLeft ? leftPosOnlyRot : rightPosOnlyRot) is { } start) (Hero.Position, Hero.Rotation) = (start.Position, start.Rotation);
         StepTo(Place, seconds: 1);
-        Director.QteMinion?.Send(Messages.OnNotifyPlayerReadyQte, required: true);
+        Director.Chosen.Send(Messages.OnNotifyPlayerReadyQte, required: true);
         for (var step = 0; step < 4; step++) Sounds.PlaySoundDelayed($"footstep_sand{Chance.Range(0, 6)}", 0.3f, 0.1f + 0.2f * step);
         yield return Wait.Seconds(0.1f);
 
@@ -44,7 +44,7 @@ public sealed class PirateQteLogicPlayer : PlayerKillQteLogic
         Sounds.PlaySoundDelayed("sword_strikes0", 1.8f, 0.25f);
         Sounds.PlaySoundDelayed("hard_strike", 0.3f);
         yield return Unslowed.Seconds(0.05f);
-        Director.QteMinion?.Send(Messages.OnSlashFx, required: true);
+        Director.Chosen.Send(Messages.OnSlashFx, required: true);
         yield return Unslowed.Seconds(0.1f);
         Kill();
     }

@@ -16,14 +16,14 @@ public static class BattleCheck
     }
 
     /// <summary>A battle by itself, with its own beast and as its spawner will begin it.</summary>
-    public static IEnumerable<string> ProblemsWith(BattleData battle) => Battle(battle, battle.mainBeastGO, battle.Owner.Parent?.Get<MonsterSpawner>());
+    public static IEnumerable<string> ProblemsWith(BattleData battle) => Battle(battle, battle.mainBeastGO, battle.Spawner);
 
     static IEnumerable<string> ProblemsInScene()
     {
         var spawners = Scenes.FindAll<MonsterSpawner>(inactiveToo: true);
         // Half a battle that no spawner begins is never fought: it may only lend its beast to a cut-scene.
         var battles = Scenes.FindAll<BattleData>(inactiveToo: true)
-            .Where(static battle => battle is { slices.Length: > 0, mainBeastGO: not null } || battle.Owner.Parent?.Get<MonsterSpawner>() != null);
+            .Where(static battle => battle is { slices.Length: > 0, mainBeastGO: not null } || battle.Spawner != null);
         return
         [
             .. Scenes.FindAll<PlayerFightLogic>(inactiveToo: true).SelectMany(FighterCheck.Hero),

@@ -12,7 +12,6 @@ static class FighterCheck
         var moves = Fields(hero);
         return Of(hero.Owner,
         [
-            .. moves.Where(static move => move.Value == null).Select(static move => $"{move.Field} is missing"),
             .. moves.SelectMany(move => check.Plays(move.Value, move.Field)),
             .. moves.Where(static move => move.Value is AttackMoveData { effect: >= 0 } or AttackMoveData { beingBlockedEffect: >= 0 })
                 .Select(static move => $"{move.Field}: effect and beingBlockedEffect are for beasts, and must be below 0"),

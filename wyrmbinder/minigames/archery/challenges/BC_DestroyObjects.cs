@@ -13,6 +13,7 @@ public sealed class BC_DestroyObjects : BowChallenge
     float m_fCurrentTimer;
     bool success;
 
+    static Ysolde Archer => WorldGame.Instance.YsoldeNPC.Needed();
     static UIBowHUD Page => WorldGame.Instance.BowHUD.Needed();
 
     public void Signal_OnAcceptChallenge() => BowChallengesManager.Instance.StartBowChallenge(this);
@@ -45,7 +46,7 @@ public sealed class BC_DestroyObjects : BowChallenge
         {
             Page.ShootButton.Owner.SetActive(false);
             // An arrow that is still in the air may win it.
-            if (WorldGame.Instance.YsoldeNPC?.LastArrow.OrNone() is not { Used: false }) FailedChallenge(bQuitting: false);
+            if (Archer.LastArrow.OrNone() is not { Used: false }) FailedChallenge(bQuitting: false);
         }
     }
 
@@ -56,14 +57,11 @@ public sealed class BC_DestroyObjects : BowChallenge
     {
         success = bCompleted;
         Page.ShowChallengeReward(bCompleted);
-        WorldGame.Instance.YsoldeNPC?.RewardBowChallenge(bCompleted);
+        Archer.RewardBowChallenge(bCompleted);
         RewardCam.SetActive(true);
     }
 
-    public override void EndRewardCam()
-    {
-        if (WorldGame.IfAny is { } hub) hub.Start(Close(hub));
-    }
+    public override void EndRewardCam() => WorldGame.Instance.Start(Close(WorldGame.Instance));
 
     void End(bool isWon, bool isGivenUp)
     {

@@ -17,9 +17,9 @@ public abstract class BowChallenge : Component
     public int rewardCoinsPrize = 100;
     public SceneObject RewardCam = null!;
     /// <summary>Where she shoots from, and where she hears how it went.</summary>
-    public SceneObject? YsoldePos, playerRewardTransform;
+    public SceneObject YsoldePos = null!, playerRewardTransform = null!;
     /// <summary>Where the one whom the player steers stands afterwards.</summary>
-    public SceneObject? joryExitTransform, ysoldeExitTransform;
+    public SceneObject joryExitTransform = null!, ysoldeExitTransform = null!;
 
     /// <summary>The clock runs.</summary>
     public bool GameplayActive { get; protected set; }

@@ -7,12 +7,12 @@ public sealed class BowChallengeOffer : Component
 {
     const string Popup = "ConfirmPopup";
 
-    BowChallengeSpot Spot => Get<BowChallengeSpot>()!;
-    BC_DestroyObjects Challenge => Owner.GetAbove<BC_DestroyObjects>()!;
+    BowChallengeSpot Spot => Need<BowChallengeSpot>();
+    BC_DestroyObjects Challenge => Owner.GetAbove<BC_DestroyObjects>().Needed();
 
     public void Offer()
     {
-        if (UIRoot.Instance.OpenPopup(Popup)?.Get<UIConfirmPopup>() is not { } question) Spot.OnCloseConfirmPopup();
+        if (UIRoot.Instance.OpenPopup(Popup)?.Need<UIConfirmPopup>() is not { } question) Spot.OnCloseConfirmPopup();
         else question.Setup(Challenge.Description, Spot.ChallengeCostType, Spot.ChallengeSpotCost, nameof(OnYes), nameof(OnNo), Owner);
     }
 

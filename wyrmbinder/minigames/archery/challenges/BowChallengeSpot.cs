@@ -21,7 +21,7 @@ public sealed class BowChallengeSpot : Component
 
     public void Challenge()
     {
-        if (opened || !Ysolde.HasBow || WorldGame.IfAny is not { Cam.InputEnabled: true }) return;
+        if (opened || !Ysolde.HasBow || !WorldGame.Instance.Cam.InputEnabled) return;
         opened = true;
         OnChallenge.Invoke();
     }

@@ -27,17 +27,17 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
 
     public void StartBowChallenge(BowChallenge pChallenge)
     {
-        if (IsInChallenge || WorldGame.IfAny is not { } hub) return;
+        if (IsInChallenge) return;
         (m_pCurrentChallenge, IsInChallenge) = (pChallenge, true);
-        GameManager.Instance.Start(Open(hub, pChallenge));
+        GameManager.Instance.Start(Open(WorldGame.Instance, pChallenge));
     }
 
     public void EndBowChallenge(bool bCompleted, bool bQuitting)
     {
-        if (m_pCurrentChallenge is not { } challenge || WorldGame.IfAny is not { } hub) return;
+        var (hub, challenge) = (WorldGame.Instance, m_pCurrentChallenge.Needed());
         IsDecided = true;
-        hub.BowHUD?.OnEndBowChallenge();
-        hub.Cam?.DisableRotationLimitOnY();
+        hub.BowHUD.Needed().OnEndBowChallenge();
+        hub.Cam.DisableRotationLimitOnY();
         if (bCompleted) Deeds.Report(QuestStep.GenericTaskTypes.WinBowChallenge);
         challenge.Spawner?.IsActiveInBowChallenge = false;
         Start(Judge(hub, challenge, bCompleted, delay: bQuitting ? 0.2f : 1.25f));
@@ -61,12 +61,12 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
         Cutaway.Begin();
         yield return Stances.Darken();
 
-        hub.HUD?.Owner.SetActive(true);
+        hub.HUD.Owner.SetActive(true);
         challenge.ChallengeObjects.SetActive(true);
         foreach (var target in challenge.ChallengeObjects.Children) target.SetActive(true);
         challenge.Spawner?.IsActiveInBowChallenge = true;
         hub.StepUp(challenge.YsoldePos);
-        if (challenge.YsoldePos is { } pose) hub.Cam?.EnableRotationLimitOnY(pose.Forward, DegreesToEachSide);
+        hub.Cam.EnableRotationLimitOnY(challenge.YsoldePos.Forward, DegreesToEachSide);
         Stances.Brighten();
         hub.OpenBowSession();
         challenge.StartChallenge();
@@ -79,7 +79,7 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
         yield return Stances.Darken();
 
         Ysolde.DontRotate = true;
-        hub.Put(hub.YsoldeNPC?.Owner, challenge.playerRewardTransform);
+        hub.Put(hub.YsoldeNPC.Needed().Owner, challenge.playerRewardTransform);
         challenge.ShowRewardCam(isWon);
         Stances.Brighten();
         yield return Wait.Seconds(Stances.FadeTime);
@@ -87,10 +87,10 @@ public sealed class BowChallengesManager : Manager<BowChallengesManager>
         if (isWon)
         {
             yield return Wait.Seconds(1);
-            hub.RewardPopup?.PushRewardDatas(new() { rewardType = RewardTypes.BowChallenge, dGoldWon = challenge.rewardCoinsPrize });
+            hub.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.BowChallenge, dGoldWon = challenge.rewardCoinsPrize });
             GameAudioManager.Instance.PlaySound("bow_challenge_completed");
-            while (UIRoot.IfAny is { } root && (root.IsOpen("RewardPage") || root.IsActive("RewardPage"))) yield return Wait.Frame;
-            hub.BowHUD?.ContinueAfterReward();
+            while (UIRoot.Instance.IsOpen("RewardPage") || UIRoot.Instance.IsActive("RewardPage")) yield return Wait.Frame;
+            hub.BowHUD.Needed().ContinueAfterReward();
         }
         else
         {

@@ -7,7 +7,9 @@ public sealed class ArrowSecret : Component
 {
     public SceneObject DisableWhenDiscovered = null!;
     /// <summary>What comes out, where it goes, and from where that is seen.</summary>
-    public SceneObject? SecretObject, SecretEndingPos, SecretCamPos;
+    public SceneObject SecretObject = null!, SecretEndingPos = null!;
+    /// <inheritdoc cref="SecretObject"/>
+    public SceneObject? SecretCamPos;
     /// <summary>Metres and degrees per second.</summary>
     public float MoveSpeed = 1;
 
@@ -23,7 +25,7 @@ public sealed class ArrowSecret : Component
 
     public void Discover()
     {
-        Owner.GetBelow<ArrowSwitch>(inactiveToo: true)?.Get<SphereCollider>()?.Enabled = false;
+        Owner.GetBelow<ArrowSwitch>(inactiveToo: true).Needed().Need<SphereCollider>().Enabled = false;
         DisableWhenDiscovered.SetActive(false);
         if (Discovered) return;
         Discovered = true;
@@ -36,13 +38,13 @@ public sealed class ArrowSecret : Component
         Discovered = Owner.Was(nameof(Discovered));
         if (!Discovered) return;
         Discover();
-        if (SecretObject is { } secret && SecretEndingPos is { } end) (secret.Position, secret.Rotation) = (end.Position, end.Rotation);
+        (SecretObject.Position, SecretObject.Rotation) = (SecretEndingPos.Position, SecretEndingPos.Rotation);
     }
 
     protected override void EachFrame()
     {
-        if (m_kPosToReach is not { } goal || SecretObject is not { } secret) return;
-        var step = MoveSpeed * TimeManager.deltaTime;
+        if (m_kPosToReach is not { } goal) return;
+        var (secret, step) = (SecretObject, MoveSpeed * TimeManager.deltaTime);
         var (place, turn) = (secret.Position.Towards(goal.Position, step), Angles.Towards(secret.Rotation, goal.Rotation, step));
         (secret.Position, secret.Rotation) = (place, turn);
         if (place == goal.Position && turn == goal.Rotation) m_kPosToReach = null;
@@ -58,7 +60,7 @@ public sealed class ArrowSecret : Component
         archer?.SetArrowActive(false);
         yield return Cutaway.Hold(0.5f);
 
-        if (SecretCamPos != null) WorldGame.Instance.Cam?.StartCamAnim(SecretCamPos, 5, 2.5f, false);
+        if (SecretCamPos != null) WorldGame.Instance.Cam.StartCamAnim(SecretCamPos, 5, 2.5f, false);
         GameAudioManager.Instance.PlaySoundDelayed("artifact_reveal", 1);
         yield return Cutaway.Hold(1);
         m_kPosToReach = SecretEndingPos;

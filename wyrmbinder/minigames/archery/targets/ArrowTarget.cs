@@ -24,7 +24,7 @@ public sealed class ArrowTarget : Component, IGoal
         Owner.Send(Messages.OnArrowHit);
         BowChallengesManager.Instance.NotifyTargetHit(Owner.Name);
         if (DestroyOnHit) Owner.Destroy();
-        WorldGame.Instance.YsoldeNPC?.ShowDistanceShot(Owner.Position);
+        WorldGame.Instance.YsoldeNPC.Needed().ShowDistanceShot(Owner.Position);
         Judge(isMiss: false);
     }
 
@@ -61,6 +61,6 @@ public sealed class ArrowTarget : Component, IGoal
     // A challenge counts, and needs the view free.
     static void Judge(bool isMiss)
     {
-        if (!BowChallengesManager.IsRunning) WorldGame.Instance.GenericHUD?.ShowArrowNotice(isMiss);
+        if (!BowChallengesManager.IsRunning) WorldGame.Instance.GenericHUD.ShowArrowNotice(isMiss);
     }
 }

@@ -64,7 +64,7 @@ public sealed class BarrelTarget : Component
         respawning = true;
         gfxMdl.LocalScale = new(0.001f);
         gfxMdl.SetActive(true);
-        Get<ArrowTarget>()?.Hit = false;
+        Need<ArrowTarget>().Hit = false;
     }
 
     static IEnumerator<Wait> Shower(Vector3 at, int coins)
@@ -79,7 +79,7 @@ public sealed class BarrelTarget : Component
 
     void MakeSolid(bool isSolid)
     {
-        Get<CapsuleCollider>()?.Enabled = isSolid;
-        Get<SphereCollider>()?.Enabled = isSolid;
+        Need<CapsuleCollider>().Enabled = isSolid;
+        Need<SphereCollider>().Enabled = isSolid;
     }
 }

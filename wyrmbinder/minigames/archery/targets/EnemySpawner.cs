@@ -96,8 +96,7 @@ public sealed class EnemySpawner : Component
     void Cull()
     {
         (m_iCullTimer, m_iNextCull) = (0, Chance.Range(25, 50));
-        if (WorldGame.Instance.Cam is not { } camera) return;
-        m_bActiveForCulling = Vector3.DistanceSquared(camera.Owner.Position, Owner.Position) < CullDistance * CullDistance;
+        m_bActiveForCulling = Vector3.DistanceSquared(WorldGame.Instance.Cam.Owner.Position, Owner.Position) < CullDistance * CullDistance;
         foreach (var enemy in m_kEnemies) enemy.SetActive(m_bActiveForCulling);
     }
 }

@@ -56,7 +56,7 @@ public sealed class MovingTarget : Component
             MoveStepTypes.Slerp => AroundOrigin(from, to, Math.Min(amount, 1)),
             _ => from.Towards(to, amount),
         };
-        if (LookTarget != null) LookCamera?.Owner.LookAt(LookTarget.Position);
+        if (LookTarget != null && LookCamera != null) LookCamera.Owner.LookAt(LookTarget.Position);
     }
 
     static Vector3 AroundOrigin(Vector3 from, Vector3 to, float share)

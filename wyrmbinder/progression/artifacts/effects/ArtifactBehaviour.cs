@@ -7,7 +7,7 @@ public abstract class ArtifactBehaviour
 {
     protected Artifact m_pArtifact = null!;
 
-    protected static ArtifactsGfxManager? Looks => WorldGame.Instance.Player.OrNone()?.ArtifactsGfxManager;
+    protected static ArtifactsGfxManager? Looks => WorldGame.IfWorld?.Player.ArtifactsGfxManager;
 
     public void SetArtifact(Artifact pArtifact) => m_pArtifact = pArtifact;
 

@@ -49,7 +49,7 @@ public sealed class RuneOfLeech() : ChanceRune<RuneOfLeech>(SwordRuneType.LeechS
         if (Strike(powerChargeLevel) is not { } health) return;
         EffectsManager.Instance.AddLeechRuneHitFx(PlaceOn(whoIsHit));
         GameAudioManager.Instance.PlaySound("leech_explosion", 0.7f);
-        WorldGame.Instance.PlayerChar?.Owner.Send(Messages.OnHeal, health, required: true);
+        WorldGame.Instance.PlayerChar.Owner.Send(Messages.OnHeal, health, required: true);
     }
 }
 

@@ -7,6 +7,8 @@ public sealed class UIArtifactCollectedMenu : Component
 {
     static readonly List<UIArtifactCollectedMenu> open = [];
 
+    static UIArtifactCollectedMenu() => Game.Forgotten += open.Clear;
+
     public UITextField ArtifactTitleText = null!, InfoText = null!, DescriptionText = null!, RarityText = null!;
     public UIArtifactPicture ArtifactIcons = null!;
 
@@ -69,7 +71,7 @@ public sealed class UIArtifactCollectedMenu : Component
         Owner.SetActive(false);
         Owner.Destroy();
         if (Shown is { } next) next.Owner.SetActive(true);
-        else if (WorldGame.IfAny is { } hub && (hub.Player is { Enabled: true } || WorldGame.IsCompanionPlayed)) hub.Cam?.InputEnabled = true;
+        else if (WorldGame.IfWorld is { } hub && (hub.Player.Enabled || WorldGame.IsCompanionPlayed)) hub.UnlockInput();
     }
 
     // A popup that closes behind it lets go of the world.

@@ -118,8 +118,8 @@ public sealed partial class UIEquipmentPopup
 
     void ShowPurchase(string sound, bool armor = false, bool sword = false, bool shield = false)
     {
-        WorldGame.Instance.HUD?.TopStatusBar.RefreshData();
-        WorldGame.Instance.HUD?.CheckForEquipmentReminder();
+        WorldGame.Instance.HUD.TopStatusBar.RefreshData();
+        WorldGame.Instance.HUD.CheckForEquipmentReminder();
         UpdatePopup(armor, sword, shield);
         Play(sound);
     }

@@ -96,7 +96,7 @@ public sealed class UISecretCodesMenu : Component
         OnClearClick();
         FromStoneHand = false;
         UIManager.Instance.GoToPage("WorldHUD");
-        WorldGame.Instance.Cam?.InputEnabled = true;
+        WorldGame.Instance.Cam.InputEnabled = true;
     }
 
     static void ReturnToGear(Artifact artifact)

@@ -30,7 +30,7 @@ public sealed class UILevelUpPopup : Component
         ShowAnim = false;
         if (Habitat.IsSomebodyAsleep) return;
         GameAudioManager.Instance.PlaySound("Interface/level_up");
-        WorldGame.Instance.Player.OrNone()?.Owner.Send(Messages.OnLevelUpAnim);
+        WorldGame.IfWorld?.Player.Owner.Send(Messages.OnLevelUpAnim);
     }
 
     IEnumerator<Wait> CloseLater()
@@ -39,6 +39,6 @@ public sealed class UILevelUpPopup : Component
         UIRoot.Instance.ClosePopup(Owner.Name);
         CanShowPausePopup = true;
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.SubMenus.Equipment;
-        if (WorldGame.Instance.EquipmentMenu != null) UIRoot.Instance.OpenPopup("EquipmentPopup");
+        if (WorldGame.IfWorld != null) UIRoot.Instance.OpenPopup("EquipmentPopup");
     }
 }

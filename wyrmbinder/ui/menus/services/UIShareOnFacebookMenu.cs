@@ -61,6 +61,6 @@ public sealed class UIShareOnFacebookMenu : Component
 
     protected override void WhenEnabled() => GameAudioManager.Instance.PlaySound("Interface/popup_dialogue", 0.5f);
 
-    static void Hide() => WorldGame.Instance.GenericHUD?.HideFacebookSharePopup();
+    static void Hide() => WorldGame.Instance.GenericHUD.HideFacebookSharePopup();
     static void Click() => GameAudioManager.Instance.PlaySound("Interface/click");
 }

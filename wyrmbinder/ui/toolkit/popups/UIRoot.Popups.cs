@@ -154,7 +154,7 @@ public sealed partial class UIRoot
     {
         // Who is to pick a herb may have to turn to it first.
         if (TutorialsManager.IfAny is { InTutorial: true, ActiveTutorialName: not "Collectables_Tutorial" }) return;
-        if (WorldGame.IfAny?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+        WorldGame.IfAny?.UnlockInput();
     }
 
     // Each of these has its turn once: what begins again later does not hold the popup back, except talk.
@@ -164,7 +164,7 @@ public sealed partial class UIRoot
         while (Notices.GiveWayTo(Notices.Sight.Fight)) yield return Wait.FrameEnd;
         while (Notices.GiveWayTo(Notices.Sight.Talk)) yield return Wait.FrameEnd;
         while (Notices.GiveWayTo(Notices.Sight.Scene)) yield return Wait.FrameEnd;
-        while (WorldGame.IfAny?.GenericHUD?.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
+        while (WorldGame.IfWorld?.GenericHUD.ShareOnFBObj is { IsActive: true }) yield return Wait.FrameEnd;
         while (GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.Cutscene }) yield return Wait.FrameEnd;
         if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
         while (Notices.GiveWayTo(Notices.Sight.Lesson)) yield return Wait.FrameEnd;
@@ -176,7 +176,7 @@ public sealed partial class UIRoot
 
         if (patient?.IsCalledOff() == true)
         {
-            if (WorldGame.IfAny?.Cam.OrNone() is { } camera) camera.InputEnabled = true;
+            WorldGame.IfAny?.UnlockInput();
             current = null;
             // The popup before it has left that to this one.
             if (waiting.Count == 0) ShowRunButton(true);
