@@ -22,7 +22,7 @@ sealed class Soles
         {
             if (vertex.Position.Y < -DeepestStand) return null;
             // The hem of a robe is no foot.
-            if (vertex.Position.Y < Touches && bones[vertex.Bone0].Name != "cloth") stands[vertex.Bone0] = true;
+            if (vertex.Position.Y < Touches && !bones[vertex.Bone0].Name.StartsWith("cloth", StringComparison.Ordinal)) stands[vertex.Bone0] = true;
         }
         var ends = new List<(int, Vector3)>();
         for (var bone = 0; bone < bones.Length; bone++)

@@ -241,6 +241,30 @@ public class FishingTests
             string.Concat(rolls.Select(spot.ChoosePool).Select(pool => pool == spot.Fishes_Rare ? 'R' : pool == spot.Fishes_Junk ? 'J' : 'N'));
     }
 
+    [Fact]
+    public void WhoeverIsFishedUpDoesNotLieOnTheShoreBefore()
+    {
+        using var game = new Bookmark("Kelmar", "15_FindStickyTar", "TP_PalmCoast").Open();
+        game.EnterTheWorld();
+        var traveller = new Traveller(game, Skill.Good) { World = "Kelmar", Curiosity = 0 };
+        traveller.PlayUntil(static () => Shown.IsFree && Shown.Step != null);
+        while (Shown.Step is { Type: not QuestStep.StepType.FISH } step)
+        {
+            step.Complete();
+            traveller.PlayUntil(() => Shown.IsFree && Shown.Step is { } next && next != step);
+        }
+        var pirate = Scenes.Find("MonsterSpawner(bather)", inactiveToo: true)!;
+        Shown.Step!.Complete();
+        for (var hasSpoken = false; !hasSpoken || DialogsManager.Instance.IsInDialog; hasSpoken |= DialogsManager.Instance.IsInDialog)
+        {
+            Assert.False(pirate.IsActive);
+            if (DialogsManager.Instance.IsInDialog) game.Press(Keyboard.Enter);
+            else game.Frames(1);
+        }
+        game.Wait(0.5f);
+        Assert.True(pirate.IsActive);
+    }
+
     [Theory, Long]
     [InlineData("Shore_Pond", true, 17, 20)]
     [InlineData("Shore_Shallows", true, 12, 20)]

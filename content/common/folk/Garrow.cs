@@ -91,7 +91,7 @@ public static class Garrow
 
     static void Goggles(Sculptor s) => s.Detail(0.006f, () =>
     {
-        s.Ring("head", new(0, 1.655f, -0.012f), 0.136f, 0.012f, apron).Squashed(1, 1.6f, 1).Turned(-18, 0, 0).Hard();
+        s.Ring("head", new(0, 1.655f, -0.03f), 0.142f, 0.012f, apron).Squashed(1, 1.6f, 1).Turned(-18, 0, 0).Hard();
         s.BothSides((_, x) =>
         {
             s.Ring("head", new(x * 0.056f, 1.705f, 0.115f), 0.042f, 0.013f, brass).Turned(55, x * 14, 0).Hard().Shining();

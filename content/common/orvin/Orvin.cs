@@ -117,6 +117,12 @@ public static class Orvin
             s.Box("hips", new(0, -0.24f, 0), new(1, 0.3f, 1), 0, lining).Carving().Hard();
             s.Box("hips", new(0, 0.11f, 0), new(1, 0.03f, 1), 0, gold).Painting().Hard();
         });
+        // Nobody sees his knees until he sits down.
+        s.Detail(0.02f, () => s.BothSides((side, x) =>
+        {
+            s.Limb("leg" + side, build.Leg with { X = x * 0.08f }, build.Knee with { X = x * 0.1f }, 0.06f, 0.095f, robe).Soft(0.02f);
+            s.Limb("shin" + side, build.Knee with { X = x * 0.1f }, new(x * 0.11f, 0.17f, 0), 0.095f, 0.105f, robe).Soft(0.02f);
+        }));
         s.Detail(0.01f, () =>
         {
             s.Ring("spine", new(0, 0.9f, 0), 0.145f, 0.018f, gold).Squashed(1, 1, 0.92f).Hard();

@@ -12,7 +12,7 @@ public static class OrvinMoves
     /// <summary>On a bench, with somebody on his left.</summary>
     static readonly Clip sit = new("OrvinSit", length: 7, loops: true)
     {
-        Leaning(0, hop: -0.4f, nod: 8), Leaning(2, hop: -0.4f, nod: 6, look: -26), Leaning(4, hop: -0.4f, nod: 9, look: -22), Leaning(5.4f, hop: -0.4f, nod: 8), Leaning(7, hop: -0.4f, nod: 8),
+        Leaning(0, sits: 1, nod: 8), Leaning(2, sits: 1, nod: 6, look: -26), Leaning(4, sits: 1, nod: 9, look: -22), Leaning(5.4f, sits: 1, nod: 8), Leaning(7, sits: 1, nod: 8),
     };
 
     // He drops out of his puff, greets the empty side, looks left and right, starts, and shuffles round.
@@ -48,12 +48,14 @@ public static class OrvinMoves
         ["Orvin_Cast"] = new(cast) { Then = "Orvin_Idle" },
     }.WithTalk(hasMien: true);
 
-    static Key Leaning(float at, float turned = 0, float look = 0, float nod = 0, float hop = 0, float greets = 0, float staff = 0, Ease ease = Ease.Flow) => new(at, ease)
+    static Key Leaning(float at, float turned = 0, float look = 0, float nod = 0, float hop = 0, float greets = 0, float staff = 0, float sits = 0, Ease ease = Ease.Flow) => new(at, ease)
     {
-        Shift = new(0, hop, 0), ["hips"] = new(0, turned, 0),
+        // Where he sits there is no room for all of his robe.
+        Shift = new(0, hop - 0.4f * sits, 0), Under = 0.4f * sits, ["hips"] = new(0, turned, 0),
+        ["legL"] = new(-84 * sits, 0, 0), ["shinL"] = new(80 * sits, 0, 0), ["legR"] = new(-84 * sits, 0, 0), ["shinR"] = new(80 * sits, 0, 0),
         ["spine"] = new(7 - 6 * greets, look * 0.2f, 0), ["chest"] = new(7, look * 0.2f, 0),
         ["neck"] = new(-4, look * 0.3f, 0), ["head"] = new(-8 + nod, look * 0.4f, 0), ["cloth"] = new(nod, 0, look * 0.3f - 60 * hop),
-        ["armL"] = new(-28 - 60 * staff, -24, 8), ["foreL"] = new(-72 + 50 * staff, 0, 0), ["handL"] = new(-4 + 10 * staff, 0, 0),
+        ["armL"] = new(-28 - 60 * staff - 44 * sits, -24, 8), ["foreL"] = new(-72 + 50 * staff + 14 * sits, 0, 0), ["handL"] = new(-4 + 10 * staff + 30 * sits, 0, 0),
         ["armR"] = new(-12 - 90 * greets, 45 * greets, 0), ["foreR"] = new(-30, 0, 0),
     };
 }

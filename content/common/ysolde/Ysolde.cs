@@ -23,10 +23,11 @@ public static class Ysolde
         EyesApart = 0.058f, EyeHeight = 1.495f, EyeSize = 0.04f, BrowThickness = 0.0085f, MouthHeight = 1.398f, MouthWidth = 0.033f, Lips = 0xB04A44,
     };
 
-    public static readonly Sculpt Figure = Whole("ysolde", mood: null);
-
-    /// <summary>For the moments that are not a joke. She may do then what she likes, so it is a figure of its own.</summary>
-    public static readonly Sculpt Grave = Whole("ysolde-grave", DialogMoodTypes.SAD);
+    public static readonly Sculpt Figure = new("ysolde", cell: 0.012f, triangles: 6000, s =>
+    {
+        Bust(s, mood: null);
+        Legs(s);
+    });
 
     public static readonly Portrait OnMap = new("map-ysolde", s =>
     {
@@ -74,12 +75,6 @@ public static class Ysolde
         Braid(s);
         Cloak(s);
     }
-
-    static Sculpt Whole(string name, DialogMoodTypes? mood) => new(name, cell: 0.012f, triangles: 6000, s =>
-    {
-        Bust(s, mood);
-        Legs(s);
-    });
 
     static SceneObject Bow(Vector3 at, Vector3 angles) => new("Bow", at, angles: angles, active: false) { new ModelView(Weapons.Bow) };
 

@@ -24,6 +24,9 @@ public static class YsoldeMoves
     // Out of a run she turns on her left foot. Her eyes are there first, then her hips, then her shoulders, and the cloak wants to go on.
     static readonly Motion pivotLeft = [(0, Pivoting(1)), (0.2f, Pivoting(0.9f)), (0.42f, Pivoting(-0.15f)), (0.6f, Pivoting(0))];
 
+    /// <summary>Astride of something round that swims. One hand is for its spine, the other for her letter.</summary>
+    public static readonly Act Rides = new([(0, Riding(0)), (0.5f, Riding(1)), (1, Riding(0)), (1.5f, Riding(-1)), (2, Riding(0))]) { Loops = true, IsAbrupt = true };
+
     static readonly Clip raiseBow = new("YsoldeRaiseBow", length: 0.6f) { new Key(0), Aiming(0.3f, drawn: 0), Aiming(0.6f, drawn: 1, Ease.InOut) };
     static readonly Clip aim = new("YsoldeAim", length: 2.4f, loops: true) { Aiming(0, drawn: 1), Aiming(1.2f, drawn: 1.04f), Aiming(2.4f, drawn: 1) };
     static readonly Clip lowerBow = new("YsoldeLowerBow", length: 0.45f) { Aiming(0, drawn: 1), new Key(0.45f) };
@@ -52,6 +55,8 @@ public static class YsoldeMoves
         [Settle] = new(Motion.Once(Running.Settles, Settle)) { Then = Idle, On = { ["Running"] = Run } },
         [Run] = new(Human.Run) { Speed = 1.35f, FadeIn = 0.1f, On = { ["CanStop"] = Idle } },
         ["Ysolde_Walk"] = Human.Walk,
+        [Gestures.Trudge.Name] = Gestures.Trudge,
+        [Gestures.Grieve.Name] = Gestures.Grieve,
         [TurnLeft] = new(turnLeft) { On = { ["CanStop"] = Idle, ["Running"] = Run }, After = { [Run] = PivotLeft } },
         [TurnRight] = new(turnLeft.Mirrored("YsoldeTurnRight")) { On = { ["CanStop"] = Idle, ["Running"] = Run }, After = { [Run] = PivotRight } },
         [PivotLeft] = new(Motion.Once(pivotLeft, PivotLeft)) { Then = TurnLeft, On = { ["Running"] = Run } },
@@ -66,7 +71,7 @@ public static class YsoldeMoves
         ["Ysolde_BowHappy"] = new(hit) { Then = BowIdle },
         ["Ysolde_BowFail"] = new(miss) { Then = BowIdle },
         ["Ysolde_BowToIdle"] = new(lowerBow) { Then = Idle },
-    }.WithTalk(hasMien: true).WithCrafts();
+    }.With([Rides]).WithTalk(hasMien: true).WithCrafts();
 
     static Posture AtEase(float look) => Human.Resting.Mirrored with
     {
@@ -78,6 +83,19 @@ public static class YsoldeMoves
     {
         Head = [(4, 8, 0), (6, 12, 6)],
         ArmR = [(-26 + 8 * strokes, -20, 6), -112 + 22 * strokes],
+    };
+
+    static Posture Riding(float rolls) => new()
+    {
+        Shift = new(0, -0.3f, 0),
+        Trunk = [(6, 0, 3 * rolls), (6, 0, -4 * rolls), (6, 0, -5 * rolls)],
+        Head = [(-6, 0, -3 * rolls), (-4, 8 * rolls, -4 * rolls)],
+        ArmL = [(-66, 4, 2), -20],
+        ArmR = [(-8, -10, 14), -66],
+        LegL = [(-50, 0, -58), 66, 10],
+        LegR = [(-50, 0, 58), 66, 10],
+        Cloth = (34, 0, -6 * rolls),
+        Face = Mien.Worried,
     };
 
     static Posture Pivoting(float swung) => new()

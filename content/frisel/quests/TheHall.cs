@@ -44,7 +44,6 @@ public sealed class TheHall(SpecificEvents events) : Chapter
         var stop = Lair.Middle.Moved(0, -14);
         return Scene("30_Beds",
             (0, Call(events.FriselChangeGateForcer)),
-            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, JoryPutsUpHisArms),
             (0, Jory.Stands(stop.Moved(0.7f, -6.5f))),
             (0, Ysolde.Stands(stop.Moved(-0.8f, -7.2f))),
@@ -53,19 +52,20 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             (0, Film(from: hall[0, 1.3f, -25], to: hall[0, 2.4f, 0])),
             (0.6f, Film(from: hall[0, 4, -23], to: hall[0, 0, 0], seconds: 5.2f)),
             (6, Jory.Does(Gestures.Grieve.Name)),
+            (6, Ysolde.Does(Gestures.Grieve.Name)),
             (6.2f, Talk(
                 Ysolde.Says("Firs. Five whole trees, and a pillow.").With(Past(FirBed, side: 1)),
                 Jory.Says("That one's snow. He's made somebody to hold.", Sad).With(Past(SnowBed, side: -1)),
                 Ysolde.Says("Stone. It broke.").With(Past(StoneBed, side: 1)),
                 Jory.Says("The hunters' tents. He saw people sleep in them, and he thought it was the tents.", Sad).With(Past(TentBed, side: -1)),
-                Ysolde.Says("They're beds, Jory. They're all beds.", Sad).With(CloseUp(Ysolde, side: -20)))));
+                Ysolde.Says("They're beds, Jory. They're all beds.", Sad).With(CloseUp(Ysolde, side: -20)))
+                .Then(Ysolde.Rests())));
     }
 
     Cutscene TheTally()
     {
         Mark here = BeforeTheTally, hall = Lair.Middle;
         return Scene("30_Tally",
-            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, Jory.Stands(BeforeTheTally.Moved(0.8f, 0))),
             (0, Ysolde.Stands(BeforeTheTally.Moved(-0.8f, 0.3f))),
             (0, Jory.Does(Gestures.LookUp.Name)),
@@ -81,10 +81,11 @@ public sealed class TheHall(SpecificEvents events) : Chapter
             (5.5f, Film(from: hall[2.6f, 1.2f, -5.2f], to: hall[-0.7f, 0, 6])),
             (5.6f, Sound(BeastCries.Breathing.Name)),
             (5.6f, Jory.Does(Gestures.Grieve.Name)), (5.6f, Jory.Faces(hall)),
-            (5.9f, Ysolde.Rests()), (5.9f, Ysolde.Faces(hall)),
+            (5.9f, Ysolde.Does(Gestures.Grieve.Name)), (5.9f, Ysolde.Faces(hall)),
             (7.4f, Talk(
                 Jory.Says("He's lying quite still, so it will come. I don't want to hit him.", Sad),
                 Ysolde.Says("He won't let anybody near that ring while he can stand. So he has to be too tired to stand.").With(CloseUp(Ysolde)),
-                Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))));
+                Jory.Says("Then I'll do it properly.").With(CloseUp(Jory, side: -20, away: 1.9f)))
+                .Then(Ysolde.Rests())));
     }
 }

@@ -81,10 +81,10 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         return Scene("31_Sleep",
             (0, Zoom(to: 45)),
             (0, Call(BeginLullaby)),
-            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, frisel.Stands(Bed)),
             (0, Jory.Stands(Bed.Moved(0.2f, 6.6f, 180))),
             (0, Ysolde.Stands(Bed.Moved(-1.3f, 7.3f, 170))),
+            (0, Ysolde.Does(Gestures.Grieve.Name)),
             (0, Film(from: bed[-1.2f, 2.4f, 5.4f], to: bed[0, 2.8f, 0])),
             (0.8f, frisel.Does(Yawns.Name)),
             (1.2f, Sound(BeastCries.Yawn.Name)),
@@ -103,7 +103,7 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
             (Slips + WyrmRing.SecondsToRest + 0.8f, Sound(BeastCries.Breathing.Name)),
             (Slips + WyrmRing.SecondsToRest + 2, Talk(
                 Jory.Says("On the floor. After all those beds."),
-                Ysolde.Says("Shh.", Happy).With(Ysolde.Looks(Content.Ysolde.Figure)))));
+                Ysolde.Says("Shh.", Happy).With(Ysolde.Rests()))));
     }
 
     Cutscene TheSnowStops()

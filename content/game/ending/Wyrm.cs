@@ -45,7 +45,7 @@ public static class Wyrm
         {
             for (var i = 3; i < 14; i++)
                 // There is room for a ring in the middle.
-                if (i is < 7 or > 9) s.Limb("root", Along(i / (float)pieces) + outwards[i] * 0.85f, Along((i + 0.7f) / pieces) + outwards[i] * 1.6f, 0.2f, 0.03f, ivory).Hard().Shining(0.2f);
+                if (i is < 7 or > 9) s.Limb("root", Along(i / (float)pieces) + outwards[i] * 0.85f, Along((i + 0.7f) / pieces) + outwards[i] * 1.6f, 0.2f, 0.055f, ivory).Hard().Shining(0.2f);
         });
     });
 
@@ -64,13 +64,16 @@ public static class Wyrm
             s.Ball("root", new(x * 0.72f, 1.2f, 0.18f), 0.3f, 0x9C3440).Squashed(0.8f, 0.9f, 1.15f).Hard().Shining(0.3f);
             s.Strand("root", new(x * 0.93f, 1.12f, -0.14f), new(x * 1.02f, 0.98f, 0.22f), new(x * 0.86f, 1.1f, 0.52f), 0.035f, 0.03f, 0x2A0E16).Hard();
             s.Strand("root", new(x * 0.95f, 1.42f, -0.4f), new(x * 0.9f, 1.68f, 0.1f), new(x * 0.6f, 1.36f, 0.72f), 0.15f, 0.07f, darkWine).Soft(0.04f);
-            s.Strand("root", new(x * 0.5f, 1.65f, -0.9f), new(x * 1.05f, 2.3f, -1.6f), new(x * 1, 2.75f, -2.9f), 0.25f, 0.03f, ivory).Hard().Shining(0.3f);
-            s.Strand("root", new(x * 0.95f, 0.95f, -1), new(x * 1.7f, 1, -1.4f), new(x * 1.85f, 1.25f, -2.2f), 0.2f, 0.03f, ivory).Hard().Shining(0.3f);
-            foreach (var z in (float[])[0.5f, 0.95f, 1.4f, 1.8f])
-                s.Limb("root", new(x * (0.74f - z * 0.13f), 0.55f, z), new(x * (0.78f - z * 0.13f), 0.28f, z + 0.03f), 0.085f, 0.02f, ivory).Hard();
+            s.Strand("root", new(x * 0.5f, 1.65f, -0.9f), new(x * 1.05f, 2.3f, -1.6f), new(x * 1, 2.75f, -2.9f), 0.25f, 0.055f, ivory).Hard().Shining(0.3f);
+            s.Strand("root", new(x * 0.95f, 0.95f, -1), new(x * 1.7f, 1, -1.4f), new(x * 1.85f, 1.25f, -2.2f), 0.2f, 0.055f, ivory).Hard().Shining(0.3f);
+            s.Detail(0.03f, () =>
+            {
+                foreach (var z in (float[])[0.5f, 0.95f, 1.4f, 1.8f])
+                    s.Limb("root", new(x * (0.74f - z * 0.13f), 0.55f, z), new(x * (0.78f - z * 0.13f), 0.28f, z + 0.03f), 0.085f, 0.02f, ivory).Hard();
+            });
         });
         for (var i = 0; i < 4; i++)
-            s.Limb("root", new(0, 1.85f + 0.08f * i, -0.9f - 0.55f * i), new(0, 2.45f + 0.1f * i, -1.45f - 0.6f * i), 0.18f, 0.03f, ivory).Hard().Shining(0.2f);
+            s.Limb("root", new(0, 1.85f + 0.08f * i, -0.9f - 0.55f * i), new(0, 2.45f + 0.1f * i, -1.45f - 0.6f * i), 0.18f, 0.055f, ivory).Hard().Shining(0.2f);
     });
 
     /// <summary>Of an eye that is not quite shut. It lies over the lid.</summary>

@@ -20,7 +20,7 @@ public static class Quillops
             s.Ball("root", new(x * 0.57f, 0.97f, 1.32f), 0.14f, dark).Hard().Shining(0.9f);
             s.Limb("root", new(x * 1.15f, 0.3f, 0.1f), new(x * 1.9f, 0.1f, -0.3f), 0.28f, 0.34f, spine).Squashed(1, 0.3f, 1).Hard();
         });
-        s.Strand("root", new(-0.5f, 0.42f, 1.25f), new(0, 0.24f, 1.4f), new(0.5f, 0.42f, 1.25f), 0.05f, 0.05f, dark).Hard();
+        s.Detail(0.025f, () => s.Strand("root", new(-0.5f, 0.42f, 1.29f), new(0, 0.24f, 1.5f), new(0.5f, 0.42f, 1.29f), 0.045f, 0.045f, dark).Hard());
         for (var row = 0; row < 3; row++)
             for (var i = -2; i <= 2; i++)
             {

@@ -55,7 +55,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
             Talk(
                 Jory.Says("There's a third one! He's heavy! And he's... wearing boots?", VeryHappy).With(Show(boots)),
                 Ysolde.Says("Throw him back. ... He doesn't want to go back.", Worried)).About(BootsOnTheLine.Wearer(boots)).Then(Hide(boots)),
-            Beat("You have fished up a pirate in his bath. He's at the jetty on the palm coast, and would like a word.", PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium)),
+            Beat("You have fished up a pirate in his bath. He's at the jetty on the palm coast, and would like a word.", AfterTheTalk(PirateDuels.Bather.Roaming("bather", PalmCoast.Landing, medium))),
             Pay(gold: 40, experience: 30));
 
         var ferry = props.FerryToTheIsland.Get<TravelSpot>()!;
@@ -148,7 +148,7 @@ public sealed class TheBoat(SeaProps props) : Chapter
         const float Looks = 3.6f, End = 7.6f;
         var island = QuillopIsland.BeforeTheMooring.Moved(0, -9);
         var ride = new Crossing("Two Quillops", PalmCoast.Mooring.Towards(QuillopIsland.Mooring).Moved(0, 14), metres: 40, seconds: 9, high: 0,
-            Ridden(Content.Jory.AtPeace("Jory, riding", begins: Carried.Clings.Name), aside: -1.9f), Ridden(Content.Ysolde.Create("Ysolde, riding", begins: Gestures.StateOf(Worried)), aside: 1.9f));
+            Ridden(Content.Jory.AtPeace("Jory, riding", begins: Carried.Clings.Name), aside: -1.9f), Ridden(Content.Ysolde.Create("Ysolde, riding", begins: YsoldeMoves.Rides.Name), aside: 1.9f));
         Always(ride.Vessel);
         return Scene("16_Ride",
             (0, Show(ride.Vessel)),

@@ -24,23 +24,29 @@ public static class Face
             Layer(0.645f, 0.4f, black).Squashed(1, 1.12f, 0.12f).Shining();
             s.Ball("head", middle + new Vector3(x * 0.16f + 0.16f, 0.27f, 0.66f) * size, size * 0.17f, white).Squashed(1, 1, 0.5f).Hard(0.001f).Glowing();
         });
-        // The lid's dark edge gives the look its direction.
-        s.Detail(size * 0.12f, () => Lid(1.1f, black, 1.12f - 1.8f * lid));
-        s.Detail(size * 0.15f, () => Lid(1.17f, skin, 1.32f - 1.8f * lid));
+        Lid(s, "head", middle, x, size, skin, lid);
 
         Shape Layer(float forward, float radius, Colour colour) =>
             s.Ball("head", middle + Vector3.Transform(new(0, 0, size * forward), Angles.Rotation(0, x * outward)), size * radius, colour)
                 .Turned(0, x * outward, 0).Hard(0.001f);
+    });
 
-        void Lid(float radius, Colour colour, float edge)
+    /// <summary>An upper lid over the eye with this middle, on one side of a face.</summary>
+    public static void Lid(Sculptor s, string bone, Vector3 middle, float x, float size, Colour skin, float lid)
+    {
+        // Its dark edge gives the look its direction.
+        s.Detail(size * 0.12f, () => Arched(1.1f, black, 1.12f - 1.8f * lid));
+        s.Detail(size * 0.15f, () => Arched(1.17f, skin, 1.32f - 1.8f * lid));
+
+        void Arched(float radius, Colour colour, float edge)
         {
-            Layer(0, radius, colour).Squashed(0.95f, 1.03f, 0.66f);
+            s.Ball(bone, middle, size * radius, colour).Turned(0, x * outward, 0).Hard(0.001f).Squashed(0.95f, 1.03f, 0.66f);
             // What lies below an arch is cut away.
             const float arch = 1.25f;
             var below = middle + new Vector3(-x * 0.12f, edge - arch, 0) * size;
-            s.Limb("head", below - Vector3.UnitZ, below + Vector3.UnitZ, arch * size, arch * size, colour).Carving().Hard(0.001f);
+            s.Limb(bone, below - Vector3.UnitZ, below + Vector3.UnitZ, arch * size, arch * size, colour).Carving().Hard(0.001f);
         }
-    });
+    }
 
     /// <summary>A positive tilt lifts the inner ends, as worry does; a negative one frowns.</summary>
     public static void Brows(Sculptor s, float apart, float height, float halfLength, float tilt, float thickness, Colour colour, bool moves = false) => s.BothSides((side, x) =>

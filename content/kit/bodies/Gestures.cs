@@ -42,13 +42,19 @@ public static class Gestures
     /// <summary>Shows what is in the left hand, and stays so.</summary>
     public static readonly Clip HoldUp = Motion.Once([(0, Posture.AtEase), (0.45f, Showing(1.08f), Ease.Out), (0.8f, Showing(1))]);
 
+    /// <summary>Has something small in both hands, before his chest, and looks at it.</summary>
+    public static readonly Clip Cradle = Motion.Loop([(0, Cradling(0)), (1.6f, Cradling(1)), (3.4f, Cradling(0))]);
+
     /// <summary>At something tall, or at the sky.</summary>
     public static readonly Clip LookUp = Motion.Loop([(0, Gazing(-1)), (2.2f, Gazing(1)), (4.4f, Gazing(-1))]);
 
     /// <summary>Stands still, and does not smile. It is for those whose face has the bones of a <see cref="Mien"/>.</summary>
     public static readonly Clip Grieve = Motion.Loop([(0, Subdued(0)), (2, Subdued(1)), (4, Subdued(0))]);
 
-    /// <summary>The same on a seat that is 0.45 m high, with his arms on his knees. The place is the ground below it.</summary>
+    /// <summary>Walks, and would rather not.</summary>
+    public static readonly Clip Trudge = Motion.Loop([.. from moment in (Moment[])[.. Walking.Steps] select moment with { Posture = Heavily(moment.Posture!) }]);
+
+    /// <summary>Grieves on a seat that is 0.45 m high, with his arms on his knees. The place is the ground below it.</summary>
     public static readonly Clip Mourn = Motion.Loop([(0, Bowed(0)), (2.2f, Bowed(1)), (5, Bowed(0))]);
 
     static readonly (string State, Clip Clip, (string, Bend)[] Face)[] byMood =
@@ -64,7 +70,7 @@ public static class Gestures
     public static AnimatorStates WithTalk(this AnimatorStates states, bool hasMien = false)
     {
         foreach (var (state, clip, face) in byMood) states[state] = hasMien ? Wearing(face, clip) : clip;
-        foreach (var clip in (Clip[])[Stoop, HoldUp, LookUp]) states[clip.Name] = clip;
+        foreach (var clip in (Clip[])[Stoop, HoldUp, Cradle, LookUp]) states[clip.Name] = clip;
         return states;
     }
 
@@ -93,7 +99,16 @@ public static class Gestures
         ArmR = [(10, 0, 12), -20],
     };
 
+    static Posture Cradling(float breath) => new()
+    {
+        Trunk = [0, 2, 4 - 2 * breath],
+        Head = [8, (15 - 2 * breath, 0, 5)],
+        Arms = [(-13 - 2 * breath, -34, 5), -78, (0, 50, 0)],
+    };
+
     static Posture Subdued(float breath) => new() { Trunk = [0, 2, 3 - 2 * breath], Head = [2, 2 + breath], Face = Mien.Grave };
+
+    static Posture Heavily(Posture step) => step with { Trunk = [step.Trunk[0], 5, 7], Head = [6, 10], Face = Mien.Grave };
 
     static Posture Bowed(float breath) => new()
     {
@@ -134,7 +149,8 @@ public static class Gestures
 
     static Key Hanging(float at, float shake) => new(at)
     {
-        ["spine"] = new(6, 0, 0), ["chest"] = new(10 + shake, 0, 0), ["neck"] = new(8, 0, 0), ["head"] = new(12, 14 * shake, 0),
+        // Whoever hides his face can't show what he feels.
+        ["spine"] = new(5, 0, 0), ["chest"] = new(10 + shake, 0, 0), ["neck"] = new(4, 0, 0), ["head"] = new(-6, 9 * shake, 4 * shake),
         ["armL"] = new(-14, 0, 5), ["foreL"] = new(-4, 0, 0),
         ["armR"] = new(-14, 0, -5), ["foreR"] = new(-4, 0, 0),
     };

@@ -55,18 +55,14 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     public Direction Rests() => Does(Idle);
     public Direction Vanishes() => Direct("", static figure => figure.SetActive(false));
 
-    /// <summary>He goes on in another figure with the same bones: one with another face.</summary>
-    public Direction Looks(ModelName model) => Direct("", _ => Body!.Owner.GetBelow<ModelView>(inactiveToo: true)!.Model = model);
-
     /// <summary>His shield is gone until he has let go of what he <see cref="Holds"/> next. It is for a cut, where nobody sees it go.</summary>
     public Direction FreesHisHand() => Direct("", _ => ShieldArm?.SetActive(false));
 
     /// <summary>He has it in his left hand until it is hidden.</summary>
-    public Direction Holds(SceneObject thing) => Direct("", figure =>
-    {
-        thing.Add(new Held { Hand = Body!.Owner.Place("handL", new(0.02f, -0.1f, 0.01f)), Holder = figure, ShieldArm = ShieldArm });
-        thing.SetActive(true);
-    });
+    public Direction Holds(SceneObject thing) => Direct("", figure => Take(thing, figure, otherHand: null));
+
+    /// <summary>The same in both hands, for what must not wake.</summary>
+    public Direction Cradles(SceneObject thing) => Direct(Gestures.Cradle.Name, figure => Take(thing, figure, Palm("handR")));
 
     Direction Direct(string clip, Action<SceneObject> act) => new(
         run: () =>
@@ -77,6 +73,14 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         },
         problem: () => Figure == null ? $"{name} is not in this world"
             : clip != "" && Body?.States.Has(clip) != true ? $"{name} has no clip \"{clip}\"" : null);
+
+    void Take(SceneObject thing, SceneObject holder, SceneObject? otherHand)
+    {
+        thing.Add(new Held { Hand = Palm("handL"), OtherHand = otherHand, Holder = holder, ShieldArm = ShieldArm });
+        thing.SetActive(true);
+    }
+
+    SceneObject Palm(string hand) => Body!.Owner.Place(hand, new(hand == "handL" ? 0.02f : -0.02f, -0.1f, 0.01f));
 
     void Play(string clip)
     {

@@ -66,6 +66,13 @@ public abstract partial class Chapter
         Bring(step, story, fights);
     });
 
+    /// <summary>For somebody to <see cref="Beat"/> whom the talk before it brings here: until its last word he is not there.</summary>
+    protected static SceneObject AfterTheTalk(SceneObject fight)
+    {
+        fight.Add(new OnlyForStep { ComesAfterTheTalk = true });
+        return fight;
+    }
+
     /// <summary>Shoot some creatures that are no fighters, and come back until there were enough: bats.</summary>
     protected static QuestPart Shoot(string words, int count, Character.ID kind, params IEnumerable<SceneObject> swarms) =>
         Step(words, StepType.KILL, (step, story) =>
@@ -168,7 +175,8 @@ public abstract partial class Chapter
             var entity = Bind(whole, WorldEntity.QuestRequirementForEntity.QuestActive, step.GetQuest());
             entity.checkDeactivationAfterQuest = whole != rest;
             entity.OnEntityActivation.Add(whole, nameof(OnlyForStep.Check));
-            whole.Add(new OnlyForStep { Step = step, Stays = whole == rest });
+            if (whole.Get<OnlyForStep>() is not { } turn) whole.Add(turn = new());
+            (turn.Step, turn.Stays) = (step, whole == rest);
             story.Add(whole);
         }
         return rest;

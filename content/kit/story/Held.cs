@@ -12,6 +12,8 @@ sealed class Held : Component
     List<ModelView>? views;
 
     public required SceneObject Hand, Holder;
+    /// <summary>It lies on both.</summary>
+    public SceneObject? OtherHand;
     /// <summary>It is shown again once the hand is empty.</summary>
     public SceneObject? ShieldArm;
 
@@ -20,6 +22,11 @@ sealed class Held : Component
     protected override void EachFrameLast()
     {
         Owner.Rotation = Holder.Rotation;
+        if (OtherHand != null)
+        {
+            Owner.Position = (Hand.Position + OtherHand.Position) / 2;
+            return;
+        }
         // Whatever its size, it begins in the fist and reaches on from there.
         var (outwards, (middle, half)) = (-Hand.Up, Shape());
         Owner.Position = Hand.Position + outwards * ((outwards * half).Length() - Grip) - middle;

@@ -7,8 +7,23 @@ namespace Content;
 sealed class OnlyForStep : Component
 {
     public QuestStep? Step;
+    /// <summary>The talk before the step is about how he comes here.</summary>
+    public bool ComesAfterTheTalk;
     /// <summary>It is still there when the step is done.</summary>
     public bool Stays;
 
-    public void Check() => Owner.SetActive(Step is { Enabled: true } || (Stays && Step is { IsCompleted: true }));
+    public void Check()
+    {
+        var isLate = ComesAfterTheTalk && IsTalkAhead;
+        if (isLate) GameManager.IfAny?.Start(CheckAfterTheTalk());
+        Owner.SetActive(!isLate && (Step is { Enabled: true } || (Stays && Step is { IsCompleted: true })));
+    }
+
+    IEnumerator<Wait> CheckAfterTheTalk()
+    {
+        while (IsTalkAhead) yield return Wait.Frame;
+        if (!Owner.IsDestroyed) Check();
+    }
+
+    static bool IsTalkAhead => QuestManager.IfAny is { IsTelling: true } || DialogsManager.IfAny is { IsInDialog: true };
 }

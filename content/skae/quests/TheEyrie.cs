@@ -81,20 +81,20 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         return Scene("26_Candle",
             (0, Call(KeepLullaby)),
             (0, Call(static () => GameAudioManager.Instance.PlayMusic(FireMusic.Lullaby.Name, 0.55f))),
-            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             // The fight has left her where it ended.
             (0, Call(() => duel.GetAllBelow<LeftBehind>(inactiveToo: true).ForEach(static left => left.Figure.SetActive(false)))),
             (0, Show(fallen)),
             (0, Show(ring)),
             (0, Jory.Stands(Bed.Moved(0.5f, 3.4f, 180))),
             (0, Ysolde.Stands(Bed.Moved(-1, 4.4f, 175))),
+            (0, Ysolde.Does(Gestures.Grieve.Name)),
             (0, Film(from: bed[1.6f, 0.8f, 1.9f], to: bed[0, 0.25f, 0])),
             (0, Film(from: bed[0.8f, 0.6f, 1.4f], to: bed[0, 0.25f, 0], seconds: 4)),
             (3.6f, Talk(
                 Jory.Says("She's so small.", Sad).With(CloseUp(Jory, side: -20)),
                 Ysolde.Says("Nineteen inches. I had her down for twenty-two paces.").With(CloseUp(Ysolde, side: 20)),
                 Jory.Says("All the rest was being awake.").With(Film(from: there[1.1f, 0.7f, 0.9f], to: there[0, 0.1f, 0])),
-                Ysolde.Says("Shh.").With(Film(from: bed[4.6f, 5.4f, 8], to: bed[0, 0.4f, 0]), Ysolde.Looks(Content.Ysolde.Figure)))));
+                Ysolde.Says("Shh.").With(Film(from: bed[4.6f, 5.4f, 8], to: bed[0, 0.4f, 0]), Ysolde.Rests()))));
     }
 
     Cutscene TheSkyClears(SceneObject sleeper, SceneObject morning)
@@ -103,9 +103,9 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         var edge = Lair.Edge(180, -3).Turned(180);
         Mark before = BesideTheNest, bowl = new(Bowl, Nest.Yaw), here = edge;
         SceneObject ringInHand = WyrmRing.InHand(),
-            birdInHand = new("Skae in his hand", active: false, scale: new(0.6f))
+            birdInHands = new("Skae in his hands", active: false, scale: new(0.46f))
             {
-                SmallBird.Create("Bird", at: new(0, -0.15f, 0)), new SceneObject("Light", new(0, 0.8f, 0.9f)) { new Lamp { Colour = 0xFFE0C0, Strength = 2, Reach = 5 } },
+                SmallBird.Create("Bird"), new SceneObject("Light", new(0, 0.8f, 0.9f)) { new Lamp { Colour = 0xFFE0C0, Strength = 2, Reach = 5 } },
             };
         var gems = new SceneObject("What Orvin pays", active: false)
         {
@@ -114,20 +114,20 @@ public sealed class TheEyrie(SkaeSpecificEvents events, SceneObject nest) : Chap
         };
         // Orvin stands on it.
         var bone = Placing.Thing(CinderThings.Bones, edge.Moved(0.2f, 2.5f), 1);
-        Always(ringInHand, birdInHand, gems, bone);
+        Always(ringInHand, birdInHands, gems, bone);
         return Scene("26_Sky",
         [
+            (0, JoryPutsUpHisArms),
             (0, Jory.FreesHisHand()),
-            (0, Jory.Holds(birdInHand)),
             (0, Jory.Stands(BesideTheNest.Moved(0.6f, 0))),
+            (0, Jory.Cradles(birdInHands)),
             // So that her face is beside the bird, and not behind it.
             (0, Ysolde.Stands(BesideTheNest.Moved(-1.5f, 0.2f, 35))),
-            (0, Jory.Does(Gestures.HoldUp.Name)),
             (0, Film(from: before[1.1f, 1.4f, 3.4f], to: before[-0.2f, 1.4f, 0])),
             (0, Film(from: before[0.8f, 1.4f, 2.6f], to: before[-0.2f, 1.45f, 0], seconds: Lies)),
 
             // A small grey bird in a very large nest.
-            (Lies, Hide(birdInHand)),
+            (Lies, Hide(birdInHands)),
             (Lies, Show(sleeper)),
             (Lies, Film(from: bowl[1.2f, 5.4f, -6.6f], to: bowl[0, 0.5f, 0.9f])),
             (Lies, Film(from: bowl[0.8f, 3.6f, -4.6f], to: bowl[0, 0.4f, 0.5f], seconds: 2.6f)),

@@ -59,11 +59,11 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
     {
         Mark fork = Fork, home = Ridge.HomesEnd, other = Other;
         return Scene("07_Fork",
-            (0, Ysolde.Looks(Content.Ysolde.Grave)),
             (0, Ysolde.Stands(Fork.Moved(0.4f, -2.6f))),
-            (0, Ysolde.Walks(Fork.Moved(0.3f, 0), seconds: 2.6f, "Ysolde_Walk")),
+            (0, Ysolde.Walks(Fork.Moved(0.3f, 0), seconds: 2.6f, Gestures.Trudge.Name)),
             (0, Film(from: fork[3.4f, 2.4f, 5.4f], to: fork[0, 1.2f, -0.6f])),
             (0, Film(from: fork[2.2f, 1.7f, 4], to: fork[0.1f, 1.35f, 0], seconds: 4.5f)),
+            (2.7f, Ysolde.Does(Gestures.Grieve.Name)),
             (3.4f, Talk(
                 Ysolde.Says("Eleven hundred paces to the door. Then the road. Then my street.").With(
                     Film(from: home[-1.2f, 2.6f, -9], to: home[0, 1.5f, 6]), Film(from: home[0, 2.2f, 1.6f], to: home[0, 1.6f, 7], seconds: 9)),
@@ -74,8 +74,7 @@ public sealed class TheWayAlone(SkaeSpecificEvents events, FireProps props) : Ch
                 Ysolde.Says("He would have gone already. He wouldn't even have counted.", Sad).With(CloseUp(Ysolde, side: -25)),
                 Ysolde.Says("Two hundred and thirty-six, then.").With(
                     Ysolde.Stands(Other), Ysolde.Walks(Other.Moved(0, 9), seconds: 6, "Ysolde_Walk"),
-                    Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))
-                .Then(Ysolde.Looks(Content.Ysolde.Figure))));
+                    Film(from: other[-1, 1.9f, -4.4f], to: other[0.3f, 1.3f, 9])))));
     }
 
     Cutscene SheCountsThem()

@@ -107,7 +107,7 @@ public static class FriselMoves
         // His beard is below him.
         Under = 0.25f,
         Trunk = [66, 4 - 2 * air, 4 - 2 * air],
-        Head = [(-26, 0, 0), (-22 + 2 * air, 8, 16), 2 + 4 * air],
+        Head = [(-38, 0, 0), (-38 + 2 * air, 8, 14), 2 + 4 * air],
         Arms = [(0, -60, 90 - 2 * air), (-120, 0, -20), 0],
         Legs = [(-150, 24, 14), 150, 20],
         Others = [FriselFigure.EyesShut],

@@ -23,7 +23,7 @@ static class GolemMoves
         Guard = Guard.From(Stacked(), Shut, seconds: 0.2f) with { Lasts = (0.8f, 1.2f) },
         Reels = [(0, Askew(0)), (0.45f, Askew(1)), (0.9f, Askew(0)), (1.35f, Askew(-1)), (1.8f, Askew(0))],
         IsStruck = static side => Askew(1.3f * side, 1),
-        Jolt = (0.1f, 4, 3, 0.45f),
+        Jolt = (0.12f, 4, 4, 0.85f),
         Dies =
         [
             (0, Askew(0.5f, 1)), (0.35f, Askew(-1.4f, 0.6f)), (0.8f, Askew(1.7f, 0.8f)), (1.15f, Askew(-1.9f, 1)),

@@ -122,6 +122,24 @@ public static class HoundPoses
         Tail = [70 * loud, 20],
     }.OnPaws();
 
+    /// <summary>His forelegs give in first, and he tips to his side.</summary>
+    public static Posture Buckled => new Posture
+    {
+        Shift = new(0.1f, -0.31f, 0.04f),
+        Trunk = [(8, 0, -22), (4, 4, -6), (4, 4, -8)],
+        Head = [(-20, 8, 0), (10, 10, -12), 14],
+        Tail = [(-10, 20, 0), (-10, 10, 0)],
+    }.OnPaws(-0.05f);
+
+    /// <summary>His legs are folded as if he lay on his belly.</summary>
+    public static Posture Tipping => new Posture { Shift = new(0, -0.52f, 0), Trunk = [0, 0, 0] }.OnPaws() with
+    {
+        Shift = new(0.2f, -0.6f, 0.02f),
+        Trunk = [(4, 4, -58), (4, 2, -3), (4, 2, -6)],
+        Head = [(-8, 8, 0), (10, 10, -10), 16],
+        Tail = [(-14, 20, 0), (-10, 12, 0)],
+    };
+
     /// <summary>On his side, legs out.</summary>
     public static Posture Dead(float down) => new()
     {

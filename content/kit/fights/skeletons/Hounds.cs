@@ -24,8 +24,8 @@ public static class Hounds
         Jolt = (0.24f, 4, 7, 0.45f),
         Dies =
         [
-            (0, Hurt(0.6f)), (0.15f, Hurt(1.2f, forward: 0.1f), Out), (0.5f, Reeling(1)),
-            (0.95f, Dead(0.9f), In), (1.06f, Dead(0.82f), Out), (1.2f, Dead(1), In), (1.8f, Dead(1)),
+            (0, Hurt(0.6f)), (0.15f, Hurt(1.2f, forward: 0.1f), Out), (0.45f, Reeling(1)), (0.72f, Buckled, In),
+            (0.92f, Tipping, In), (1.06f, Dead(0.97f), Out), (1.14f, Dead(0.92f), Out), (1.24f, Dead(1), In), (1.8f, Dead(1)),
         ],
     };
 }

@@ -12,7 +12,7 @@ namespace Content;
 public sealed class Bearing : Component
 {
     const float ToTheCamera = -22, Turns = 9;
-    const float JoltSeconds = 0.36f;
+    const float JoltSeconds = 0.46f;
     /// <summary>Where the states that throw him have thrown him the farthest.</summary>
     const float Farthest = 0.28f;
 

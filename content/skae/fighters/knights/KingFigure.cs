@@ -23,6 +23,7 @@ static class KingFigure
     public static void Describe(Sculptor s)
     {
         armour.Describe(s);
+        s.Bone("clothHem", "cloth", new(0, 0.95f, -0.27f));
         Head(s);
         Cloak(s);
     }
@@ -56,9 +57,10 @@ static class KingFigure
     {
         s.Detail(0.02f, () =>
         {
-            s.Limb("cloth", new(0, 1.47f, -0.14f), new(0, 0.34f, -0.42f), 0.3f, 0.42f, cloak).Squashed(1.25f, 1, 0.5f).Hard();
+            s.Limb("cloth", new(0, 1.47f, -0.14f), new(0, 0.95f, -0.27f), 0.3f, 0.355f, cloak).Squashed(1.25f, 1, 0.5f).Soft(0.02f);
+            s.Limb("clothHem", new(0, 0.95f, -0.27f), new(0, 0.34f, -0.42f), 0.355f, 0.42f, cloak).Squashed(1.25f, 1, 0.5f).Soft(0.02f);
             s.Limb("cloth", new(0, 1.55f, 0.06f), new(0, 0.2f, -0.22f), 0.3f, 0.4f, lining).Squashed(1.3f, 1, 0.58f).Carving().Hard();
-            for (var i = -3; i <= 3; i++) s.Gem("cloth", new(0.17f * i, 0.03f + 0.07f * (i & 1), -0.48f), 0.22f, cloak).Squashed(0.4f, 1.3f, 4).Carving().Hard();
+            for (var i = -3; i <= 3; i++) s.Gem("clothHem", new(0.17f * i, 0.03f + 0.07f * (i & 1), -0.48f), 0.22f, cloak).Squashed(0.4f, 1.3f, 4).Carving().Hard();
         });
         s.Detail(0.016f, () =>
         {

@@ -27,8 +27,8 @@ static class KingMoves
         Roars = [(0, Looming()), (0.7f, Dazzled(0.1f), Out), (1.3f, Dazzled(0.14f)), (1.75f, Towering(0.9f), Out), (2.3f, Towering(1)), (3, Looming())],
         Recoils = [(0, Sweeping(0.1f)), (0.18f, Sweeping(1.2f).Moved(ahead: -0.5f), Out), (0.5f, Rattled(0.6f, 0.6f)), (1.1f, Looming())],
         Guard = Guard.From(Looming(), Barring, seconds: 0.2f) with { Lasts = (0.9f, 1.3f) },
-        Reels = [(0, Rattled(0)), (0.6f, Rattled(0.9f)), (1.2f, Rattled(0)), (1.8f, Rattled(-0.9f)), (2.4f, Rattled(0))],
-        IsStruck = static side => Rattled(1.3f * side, 1),
+        Reels = [.. from i in Enumerable.Range(0, 9) select new Moment(0.3f * i, Swaying(i / 8f))],
+        IsStruck = Struck,
         Jolt = (0.13f, 5, 3, 0.45f),
         // His knees, his crown, his light.
         Dies =

@@ -27,13 +27,31 @@ static class KingPoses
         LegL = [(-24, -12, -7), 26, -4],
         LegR = [(4, 8, 8), 18, -22],
         Cloth = -4 - 4 * sags,
+        Others = Hem(-3 * sags),
     };
 
     public static Posture Striding(float part)
     {
         var (step, roll) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part + 0.12f)));
-        return Looming() with { Trunk = [(6, 8 * step, 3 * roll), (6, -4 * step, -3 * roll), (5, -6 * step, 0)], Cloth = -4 + 5 * MathF.Cos(2 * MathF.Tau * part) };
+        return Looming() with
+        {
+            Trunk = [(6, 8 * step, 3 * roll), (6, -4 * step, -3 * roll), (5, -6 * step, 0)],
+            Cloth = (-4 + 5 * MathF.Cos(2 * MathF.Tau * part), 0, -4 * roll), Others = Hem(3 + 7 * MathF.Cos(2 * MathF.Tau * (part - 0.09f)), -6 * step),
+        };
     }
+
+    /// <summary>He sways like a tower. His cloak hears of it later, and its hem last.</summary>
+    public static Posture Swaying(float part)
+    {
+        return Rattled(Side(0)) with { Cloth = (-8, 0, -16 * Side(0.1f)), Others = Hem(0, 14 * (Side(0.1f) - Side(0.22f))) };
+
+        float Side(float late) => 0.9f * MathF.Sin(MathF.Tau * (part - late));
+    }
+
+    /// <summary>A blow throws him, and not his cloak.</summary>
+    public static Posture Struck(float side) => Rattled(1.3f * side, 1) with { Cloth = (26, 0, -27 * side), Others = Hem(10, -12 * side) };
+
+    static (string, Bend)[] Hem(float back, float side = 0) => [("clothHem", (back, 0, side))];
 
     /// <summary>An arm before his face; he looks past it.</summary>
     public static Posture Dazzled(float kneels) => Bowed(kneels) with

@@ -26,7 +26,7 @@ static class KnightManner
             (3.24f, Standing(-1), Out), (3.4f, Standing(0.2f)), (4.2f, Standing(0, -1)), (5.2f, Standing()),
         ],
         Walks = Walking.Steps.Under(Patrolling, seconds: 1.3f, reach: 0.65f),
-        Runs = Motion.Gait(seconds: 0.62f, Marching(1), Passing(1)),
+        Runs = Running.Strides.Under(Charging, seconds: 0.72f, reach: 0.85f, apart: 3),
         // Sword against shield, three times: it was an order once.
         Roars =
         [

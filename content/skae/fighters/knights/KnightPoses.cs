@@ -84,7 +84,8 @@ static class KnightPoses
         ArmR = [(2 - 14 * side - 30 * back, 0, 20 + 40 * back), (-14 + 12 * side, 0, 0), 30],
         LegL = [(-30 - 10 * side, -12, -9), 40 + 10 * side, -12],
         LegR = [(-14 + 10 * side, 12, 9), 34 - 10 * side, -22],
-        Cloth = (-10 * back, 0, 14 * side),
+        // It hangs, however he leans.
+        Cloth = (31 * back - 8, 0, -17 * side),
     };
 
     /// <summary>On one knee, his hand on the upright sword, as he has knelt for a hundred years.</summary>
@@ -114,31 +115,19 @@ static class KnightPoses
         };
     }
 
-    /// <summary>One leg in the air, straight as on parade.</summary>
-    public static Posture Marching(float haste) => new()
+    /// <summary>Behind his shield, and hard to stop. The plates sink after each step, and the helmet last.</summary>
+    public static Posture Charging(float part)
     {
-        Shift = new(-0.015f, -0.03f, 0),
-        Trunk = [(2 + 5 * haste, 8, 2), (2 + 3 * haste, -4, -2), (1, -6, 0)],
-        Head = [0, (-3, 2, -2)],
-        ArmL = shieldUp,
-        ArmR = [(-26 * haste, 0, 16), -50, 10],
-        LegL = [(-34 - 14 * haste, 0, -3), 10 + 16 * haste, 12],
-        LegR = [(20 + 10 * haste, 0, 3), 14 + 20 * haste, -18],
-        Cloth = 10 * haste,
-    };
-
-    /// <summary>The other foot passes, and all that is loose swings on.</summary>
-    public static Posture Passing(float haste) => new()
-    {
-        Shift = new(-0.025f, 0.012f, 0),
-        Trunk = [(2 + 5 * haste, 0, 3), (2 + 3 * haste, 0, -3), 1],
-        Head = [0, (2, -4, -5)],
-        ArmL = shieldUp,
-        ArmR = [(-10, 0, 18), -54, 10],
-        LegL = [(-4, 0, -3), 6, -2],
-        LegR = [(-26 - 10 * haste, 0, 3), 52 + 12 * haste, -10],
-        Cloth = 6 * haste,
-    };
+        var (step, late, sinks) = (MathF.Cos(MathF.Tau * part), MathF.Cos(MathF.Tau * (part - 0.12f)), MathF.Cos(2 * MathF.Tau * (part - 0.14f)));
+        return new()
+        {
+            Trunk = [(11, 10 * step, 4 * late), (8 + 2 * sinks, -6 * step, -4 * late), (6 + 3 * sinks, -10 * step, 0)],
+            Head = [(-6, 3 * step, 0), (-9 + 9 * sinks, -3 * step, -8 * late)],
+            ArmL = [(-34 + 5 * sinks, 26, -10), (-58, 34, 0), 0],
+            ArmR = [(-2 - 26 * late, 0, 20), -54 - 12 * late, 12],
+            Cloth = (28 + 9 * sinks, 0, -5 * late),
+        };
+    }
 
     /// <summary>Off his feet, or what is left of him on the ground.</summary>
     public static Posture Scattered(float down, float roll, float back, float height = 0) => new()

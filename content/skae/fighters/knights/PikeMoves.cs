@@ -27,7 +27,7 @@ static class PikeMoves
     ])
     { IsAbrupt = true };
 
-    public static readonly Act Flee = KnightManner.Manner.Run;
+    public static readonly Act Flee = SpearDrill.Manner.Run;
     public static readonly Flinch Hit = Flinch.Of(HitDirections.CenterCenter, SpearDrill.Stalking(0), static force => Rattled(force, 1));
 
     public static readonly Blow SweepFromRight = new(Answer.EvadeLeft)

@@ -14,7 +14,7 @@ static class SpearDrill
         Stands = [(0, Stalking(-1)), (0.5f, Stalking(0)), (1, Stalking(1)), (1.5f, Stalking(0)), (2, Stalking(-1))],
         Rests = [(0, Leaning(0)), (1.8f, Leaning(1)), (2.4f, Leaning(0.9f)), (3.8f, Leaning(-1)), (4.6f, Leaning(0))],
         Walks = Walking.Steps.Under(static part => Patrolling(part) with { ArmL = swings }, seconds: 1.1f, reach: 0.9f),
-        Runs = Motion.Gait(seconds: 0.5f, Marching(1.2f) with { ArmL = swings }, Passing(1.2f) with { ArmL = swings }),
+        Runs = Running.Strides.Under(Darting, seconds: 0.62f),
         // He shows the way to the door with it.
         Roars = [(0, Stalking(0)), (0.3f, Drawn(0.6f), Out), (0.55f, Pointing(1), In), (1.2f, Pointing(0.96f)), (1.5f, Stalking(0))],
         Recoils = [(0, Armed(0, 0, 0.8f)), (0.12f, Armed(1.2f, 1, -0.4f), Out), (0.34f, Rattled(0.8f, 0.6f)), (0.75f, Stalking(0))],
@@ -90,6 +90,17 @@ static class SpearDrill
         LegR = [(-14 - 8 * side, 8, 10), 50 + 8 * side, -36],
         Cloth = (10, 0, -4 * side),
     };
+
+    /// <summary>Low and long, and the spear hardly moves.</summary>
+    static Posture Darting(float part)
+    {
+        var swing = MathF.Cos(MathF.Tau * (part - 0.06f));
+        return Charging(part) with
+        {
+            ArmL = [(4 + 38 * swing, 0, -16), -62 + 14 * swing, 0],
+            ArmR = [(14 - 8 * swing, -12, 24), (-96 - 5 * swing, -16, 4), 50],
+        };
+    }
 
     static Posture Leaning(float looks) => new()
     {
