@@ -79,7 +79,7 @@ public static class InterfaceGallery
             new SceneObject("Bar", at: new(0, 0, 2 * Skin.Above))
             {
                 new UINineSlice { sprite = Frames.Grip, coreRect = Frames.GripCore, width = 0.14f },
-                new UIScrollBar { scroller = list.Get<UIScroller>(), minHeight = 0.4f, draggable = true },
+                new UIScrollBar { scroller = list.Need<UIScroller>(), minHeight = 0.4f, draggable = true },
             },
         };
     }

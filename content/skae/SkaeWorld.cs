@@ -94,7 +94,7 @@ public static class SkaeWorld
     static SceneObject Light(FireProps props)
     {
         var lights = Daylight.Create(SunAngles, 0xFFC4A4, strength: 2, forBeasts: 0xFF7850);
-        props.Things.Light = lights.Child("Sun");
+        props.Things.Light = lights.Need("Sun");
         return lights;
     }
 }

@@ -72,7 +72,7 @@ public abstract class Component
 
     public T? Get<T>() where T : class => Owner.Get<T>();
 
-    /// <inheritdoc cref="SceneObject.Need{T}"/>
+    /// <inheritdoc cref="SceneObject.Need{T}()"/>
     public T Need<T>() where T : class => Owner.Need<T>();
 
     public override string ToString() => owner == null ? GetType().Name : $"{owner.Name}.{GetType().Name}";

@@ -69,6 +69,12 @@ public sealed partial class SceneObject
         return at;
     }
 
+    /// <inheritdoc cref="Need{T}()"/>
+    public SceneObject Need(string path) => Child(path) ?? default(SceneObject).Needed($"\"{path}\" below {Name}");
+
+    /// <inheritdoc cref="Need{T}()"/>
+    public T Need<T>(string path) where T : class => Need(path).Need<T>();
+
     /// <summary>Sets the layer of this object and everything below it.</summary>
     public void SetLayerBelow(int layer)
     {

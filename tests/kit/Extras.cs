@@ -6,6 +6,9 @@ namespace Tests;
 /// <summary>Half a scene is enough for most tests. What its components also need, and the test doesn't care for, is put there for them.</summary>
 static class Extras
 {
+    // A page and its parts may need each other.
+    static readonly Dictionary<Type, Component> beingMade = [];
+
     /// <summary>It stands in no scene, so nobody meets it who asks whether there is one.</summary>
     public static object? For(Type type, string name)
     {
@@ -22,10 +25,18 @@ static class Extras
 
     static Component Component(Type type, string name)
     {
-        var component = (Component)Activator.CreateInstance(type, nonPublic: true)!;
+        if (beingMade.TryGetValue(type, out var known)) return known;
+        var component = beingMade[type] = (Component)Activator.CreateInstance(type, nonPublic: true)!;
         _ = new SceneObject(name) { component };
-        foreach (var field in Needs.Of(type))
-            if (field.GetValue(component) == null) field.SetValue(component, For(field.FieldType, field.Name));
+        Complete(component);
+        beingMade.Remove(type);
         return component;
+    }
+
+    /// <summary>For a scene that is whole but for what a test puts into it.</summary>
+    public static void Complete(Component component)
+    {
+        foreach (var field in Needs.Of(component.GetType()))
+            if (field.GetValue(component) == null) field.SetValue(component, For(field.FieldType, field.Name));
     }
 }

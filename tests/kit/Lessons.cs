@@ -10,7 +10,11 @@ public static class Lessons
     /// <summary>Gives the scene lessons that show nothing, and switches lessons on.</summary>
     public static void Offer(params (string Name, Tutorial Lesson)[] lessons)
     {
-        foreach (var (name, lesson) in lessons) new SceneObject(name).Add(lesson);
+        foreach (var (name, lesson) in lessons)
+        {
+            new SceneObject(name).Add(lesson);
+            Extras.Complete(lesson);
+        }
         TutorialsManager.IfAny?.Owner.DestroyNow();
         Scenes.Add(new("Tutorials") { new TutorialsManager { m_Tutorials = [.. lessons.Select(static one => one.Lesson)] } });
         TutorialsManager.TutorialsEnabled = true;

@@ -19,7 +19,7 @@ public sealed class PlovistaAPIManager : Component
 
     public bool ApiReady { get; private set; }
     public bool LanguageSet { get; private set; }
-    public PlovistaAPI? plovistaAPI { get; private set; }
+    public PlovistaAPI plovistaAPI { get; private set; } = null!;
 
     public string Url_store_IOS => url_store_IOS;
     public string Url_store_Google => url_store_Google;
@@ -37,7 +37,7 @@ public sealed class PlovistaAPIManager : Component
     protected override void WhenStarted()
     {
         if (Get<PlovistaAPI>() == null) Owner.Add(new PlovistaAPI { dontDestroyOnLoad = dontDestroyOnLoad });
-        plovistaAPI = Get<PlovistaAPI>()!;
+        plovistaAPI = Need<PlovistaAPI>();
         plovistaAPI.EmbedVariablesReceived += OnEmbedVariablesReceived;
         GetParameters();
         ApiReady = LanguageSet = true;
@@ -45,7 +45,7 @@ public sealed class PlovistaAPIManager : Component
 
     public void GetParameters()
     {
-        if (IsOnPlovista()) plovistaAPI?.GetEmbedVariables();
+        if (IsOnPlovista()) plovistaAPI.GetEmbedVariables();
     }
 
     // The first address that is missing ends the list.

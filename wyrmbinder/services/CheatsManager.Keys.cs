@@ -26,7 +26,8 @@ public sealed partial class CheatsManager
 
     static void ToggleSpeed(float factor)
     {
-        if (TimeManager.Instance.MasterSource is { IsPaused: false } clock) clock.TimeMultiplier = clock.TimeMultiplier == factor ? 1 : factor;
+        var clock = TimeManager.Instance.MasterSource;
+        if (!clock.IsPaused) clock.TimeMultiplier = clock.TimeMultiplier == factor ? 1 : factor;
     }
 
     static void DoNextDeed()

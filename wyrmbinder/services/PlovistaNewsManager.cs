@@ -23,7 +23,7 @@ public sealed class PlovistaNewsManager : Service<PlovistaNewsManager>
     void onNewMessagesChanged(string? parameter)
     {
         PVUtilsBindings.GetMessagesCount(out unreadNews, out totalNews);
-        if (UIManager.IfAny is { ActivePageName: "StartPage", ActivePage: { } title }) title.Get<UIStartPage>()?.UpdateNewsfeedButton(false);
+        if (UIManager.IfAny is { ActivePageName: "StartPage", ActivePage: { } title }) title.Need<UIStartPage>().UpdateNewsfeedButton(false);
     }
 
     // The store tells of new versions.

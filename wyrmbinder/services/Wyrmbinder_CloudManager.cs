@@ -86,7 +86,7 @@ public sealed class Wyrmbinder_CloudManager : Service<Wyrmbinder_CloudManager>
         while (!IsChoiceDue || UIManager.Instance.FrontPopup?.Owner.Name == "CloudPopup") yield return Wait.Frame;
         while (UIManager.Instance.ActivePageName is null or "" or "SplashPage") yield return Wait.Frame;
         while (GameplaysManager.IfAny is { CurrentGameplayType: not (GameplayTypes.OpenWorld or GameplayTypes.None) }) yield return Wait.Frame;
-        while (TimeManager.Instance.MasterSource is { IsPaused: true }) yield return Wait.Frame;
+        while (TimeManager.Instance.MasterSource.IsPaused) yield return Wait.Frame;
         UIRoot.Instance.OpenPopup("CloudPopup");
     }
 }

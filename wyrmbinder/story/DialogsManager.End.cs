@@ -58,15 +58,13 @@ public sealed partial class DialogsManager
 
         IsInDialog = false;
         WorldGame.Instance.UnlockInput();
-        var cutscenes = CutscenesManager.IfAny;
-        if (cutscenes?.InCutscene() == true && cutscenes.Showing != cutscene) yield break;
-        if (WorldGame.IfAny is { } hub)
-        {
-            if (hub.BowHUD != null && Ysolde.BowEnabled) hub.BowHUD.Owner.SetActive(true);
-            else if (!hub.BattleHUD.IsShown()) hub.HUD?.Owner.SetActive(true);
-            MasterCartographerIcon.RefreshMasterCartographerIcons();
-            hub.OrvinNPC.OrNone()?.SetActive(false);
-        }
-        cutscenes?.EndCutscene();
+        var cutscenes = CutscenesManager.Instance;
+        if (cutscenes.InCutscene() && cutscenes.Showing != cutscene) yield break;
+        var hub = WorldGame.Instance;
+        if (hub.BowHUD != null && Ysolde.BowEnabled) hub.BowHUD.Owner.SetActive(true);
+        else if (!hub.BattleHUD.IsShown()) hub.HUD?.Owner.SetActive(true);
+        MasterCartographerIcon.RefreshMasterCartographerIcons();
+        hub.OrvinNPC.OrNone()?.SetActive(false);
+        cutscenes.EndCutscene();
     }
 }

@@ -15,16 +15,17 @@ public sealed partial class DialogsManager
     {
         HidePanels();
         DialogCount++;
-        SkipButton = DialogCharGUI.Child("animation/SkipButton").Needed();
+        SkipButton = DialogCharGUI.Need("animation/SkipButton");
         SkipButton.SetActive(true);
-        foreach (var portrait in DialogCharGUI.Child("animation/Portraits")?.Children ?? [])
+        foreach (var portrait in DialogCharGUI.Need("animation/Portraits").Children)
         {
             portrait.SetActive(portrait.Name == NameOf(line.DialogPortraitType));
             foreach (var mood in Enum.GetValues<DialogMoodTypes>())
-                portrait.Child(mood.ToString())?.SetActive(portrait.IsActiveSelf && mood == line.DialogMood);
+                portrait.Need(mood.ToString()).SetActive(portrait.IsActiveSelf && mood == line.DialogMood);
         }
         Open(DialogCharGUI, DialogCharText, line);
-        ComeIn(DialogCharText.Get<ClipPlayer>());
+        ComeIn(DialogCharGUI.Need<ClipPlayer>("animation"));
+        ComeIn(DialogCharText.Need<ClipPlayer>());
     }
 
     void ShowCaption(Dialog line)
@@ -34,18 +35,17 @@ public sealed partial class DialogsManager
         if (line.Duration > 0) Start(GoOnAfter(line.Duration));
     }
 
-    void Open(SceneObject? panel, UITextField? words, Dialog line)
+    void Open(SceneObject panel, UITextField words, Dialog line)
     {
-        if (words != null) Start(Write(words, line.Text));
-        panel?.SetActive(true);
-        ComeIn(panel?.Child("animation")?.Get<ClipPlayer>());
+        Start(Write(words, line.Text));
+        panel.SetActive(true);
     }
 
     // Only the first line takes its time. Whoever taps before it is there finds the next one in its place.
-    void ComeIn(ClipPlayer? coming)
+    void ComeIn(ClipPlayer coming)
     {
-        if (DialogCount == 1) coming?.Play();
-        else if (coming is { Current: { } clip })
+        if (DialogCount == 1) coming.Play();
+        else if (coming.Current is { } clip)
         {
             clip.Progress = 1;
             coming.Sample();

@@ -8,7 +8,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
     /// <summary>The panel of the captions and that of the speakers, and the texts on them.</summary>
     public SceneObject DialogStoryGUI = null!, DialogCharGUI = null!;
     public UITextField DialogCharText = null!;
-    public UITextField? DialogStoryText;
+    public UITextField DialogStoryText = null!;
 
     SceneObject? currentDialogCallerGO;
     // Counts the lines that were shown: whatever waits can tell by it that it has been overtaken.
@@ -38,11 +38,11 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         showings++;
         (CurrentDialog, currentDialogCallerGO) = (pDialog, callerGO);
         (IsInDialog, isEnding, mustClose) = (true, false, false);
-        EffectsManager.IfAny?.ClearTexts();
+        EffectsManager.Instance.ClearTexts();
         if (pDialog.DialogType == Dialog.DialogTypes.CHARACTER) ShowSpeech(pDialog);
         else ShowCaption(pDialog);
 
-        if (WorldGame.IfAny is not { } hub) return;
+        var hub = WorldGame.Instance;
         if (hub.HUD.IsShown()) hub.HUD!.Owner.SetActive(false);
         hub.LockInput();
     }

@@ -68,8 +68,8 @@ public sealed class SeaProps
         Script = script;
         (Things.magicStonesDoor, Things.bigSkeletonHead) = (magicStonesDoor, bigSkeletonHead);
         (Things.Totem_Beach, Things.Totem_Crabs, Things.Totem_Pirates) = (Totem_Beach, Totem_Crabs, Totem_Pirates);
-        (Things.Quillop_Beach, Things.Quillop_Island) = (Quillops.Child("Quillop_Beach"), Quillops.Child("Quillop_Island"));
-        (Things.PiratesSwordsSwitches, Things.RNXZoneSwitches) = (PiratesSwordsSwitches, RNXZoneSwitches.Get<SwitchGroup>());
+        (Things.Quillop_Beach, Things.Quillop_Island) = (Quillops.Need("Quillop_Beach"), Quillops.Need("Quillop_Island"));
+        (Things.PiratesSwordsSwitches, Things.RNXZoneSwitches) = (PiratesSwordsSwitches, RNXZoneSwitches.Need<SwitchGroup>());
         (Things.JoryPosInFrontOfBoat, Things.OrvinsPlaceInTheValley) = (JoryPosInFrontOfBoat, _orvin_meetup_vot_pos_00);
 
         // Somebody has to find the swords first.

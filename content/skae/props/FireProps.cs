@@ -51,8 +51,8 @@ public sealed class FireProps
         Platforms = TurningPlatforms.Puzzle(LavaFields.Bridge.OnGround(), LavaFields.Bridge.Yaw, areInLine: areWaysOpen);
         Rocks = areWaysOpen ? new("Rocks, fallen") : Breakables.Rocks("FragileRocks_Skae1", LavaFields.Rocks.OnGround(), LavaFields.Rocks.Yaw, "FragileRocks_Skae1");
         Mausoleum = areWaysOpen ? Tomb.InRuins(KingsTomb.Tomb) : Tomb.Create(KingsTomb.Tomb);
-        (Things.BaseCampStuff, Things.FragileRocks) = (Camp.Get<SkaeBaseCampHandler>(), Rocks);
-        Things.firePortal_flareGlowFx = Portal.Child("firePortal_flareGlowFx")?.Get<Particles>();
+        (Things.BaseCampStuff, Things.FragileRocks) = (Camp.Get<SkaeBaseCampHandler>()!, Rocks);
+        Things.firePortal_flareGlowFx = Portal.Need<Particles>("firePortal_flareGlowFx");
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);
     }

@@ -14,6 +14,7 @@ public class TitleTests : MenuTest
         Pages.Add(TitlePage.Create);
         Things.Add(() => new("Prologue") { new Cutscene { totalDuration = 1, nextGameplay = GameplayTypes.OpenWorld } });
         Things.Add(() => new("Script") { new Directs() });
+        Things.Add(() => new("Eye", tag: "MainCamera") { new Camera(), new CameraManager(), new CutsceneCamera() });
     }
 
     /// <summary>Gives the title its prologue once both are there.</summary>

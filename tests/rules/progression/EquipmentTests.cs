@@ -201,7 +201,7 @@ public sealed class EquipmentTests : IDisposable
         game.Frames(2);
     }
 
-    static UIArtifactItem Row(ArtifactTypes type) => Inventory.Owner.GetAllBelow<UIArtifactItem>().Single(row => row.GetArtifact()!.ArtifactType == type);
+    static UIArtifactItem Row(ArtifactTypes type) => Inventory.Owner.GetAllBelow<UIArtifactItem>().Single(row => row.GetArtifact().ArtifactType == type);
 
     internal static void AssertTheWorldIsHis() => Expect.All(
         ("WorldHUD", true, true, true, false),

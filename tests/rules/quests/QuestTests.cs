@@ -231,7 +231,8 @@ public class QuestTests : StoryTest
         Expect.All((false, true, ""), (First.IsCompleted, spawner.IsActive, Line));
 
         // A lesson comes, in the place of the battle's page.
-        Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial()));
+        var health = Content.FightGauges.Hero("Health", default).Need<UIHealthBar>();
+        Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial { Text = new(), HealthBar = health }));
         TutorialsManager.Instance.ShowTutorial("Potion_Tutorial");
         WorldGame.Instance.BattleHUD!.Owner.SetActive(false);
         Played.Wait(1);

@@ -145,7 +145,7 @@ public class TrackTests : GameTest
     {
         var round = Straight(0, 10);
         round.nextLinks.Add(round);
-        Scenes.Add(new SceneObject("Branch") { new BranchNode { startToken = round, endToken = Straight(20, 5) } });
+        Scenes.Add(new SceneObject("Track") { new Track(), new SceneObject("Branch") { new BranchNode { startToken = round, endToken = Straight(20, 5) } } });
         Assert.Contains("does not lead to its last", Assert.Single(Errors));
     }
 }

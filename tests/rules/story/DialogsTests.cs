@@ -88,9 +88,10 @@ public class DialogsTests : WorldTest
     {
         var player = new CutscenesManager();
         var later = new Cutscene { totalDuration = 60, nextGameplay = GameplaysManager.GameplayTypes.OpenWorld };
-        Scenes.Add(new("Cut-scenes") { player, new SceneObject("Later") { later } });
+        Scenes.Add(new("Later") { later });
         Cam.Owner.Add(new CutsceneCamera());
         GameManager.Instance.Owner.Add(new GameplaysManager());
+        GameManager.Instance.Owner.Add(player);
         Frames(1);
         listener.AtEnd = () => player.PlayCutscene(later);
         var line = Line("line", new());

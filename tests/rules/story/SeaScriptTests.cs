@@ -29,6 +29,7 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
             TakeTheBoatToSea = story[Voyage], RecoverHealth = story[Recovery], ValleyOfTears = story[Valley],
             SeaBattle = new("MonsterSpawn(kelmar2)"), LastBattle = new("MonsterSpawner(kelmar 4)", active: false), ReachValleyOfTears = new("ReachValleyOfTears"),
             magicStonesDoor = new("magicStonesDoor") { new BoxCollider { Centre = new(50, 0, 0) }, new SceneObject("particles", active: false) { new Particles { Rate = 20 } } },
+            bigSkeletonHead = new("bigSkeletonHead") { new KelmarSpecificEvents() },
             Quillop_Island = new("Quillop_Island", active: false), Quillop_Beach = new("Quillop_Beach"),
             PiratesSwordsSwitches = new("PiratesSwordsSwitches", at: new(-40, 0, 0))
             {
@@ -50,7 +51,7 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
                 },
             },
             new("Afterwards") { new KelmarCompletedEvents() },
-            things.ReachValleyOfTears, things.LastBattle, things.magicStonesDoor, things.PiratesSwordsSwitches,
+            things.ReachValleyOfTears, things.LastBattle, things.magicStonesDoor, things.bigSkeletonHead, things.PiratesSwordsSwitches,
             new("Quillops") { things.Quillop_Island, things.Quillop_Beach },
         ];
     }

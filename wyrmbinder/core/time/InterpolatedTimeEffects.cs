@@ -37,12 +37,12 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
         TimeManager.Instance.onGamePaused.AddTarget(Owner, nameof(OnPause));
         TimeManager.Instance.onGameResumed.AddTarget(Owner, nameof(OnResume));
         // A world may begin in a pause: the player looked elsewhere while it was loading.
-        if (TimeManager.Instance.MasterSource is { IsPaused: true }) OnPause();
+        if (TimeManager.Instance.MasterSource.IsPaused) OnPause();
     }
 
     protected override void EachFrame()
     {
-        if (interpEffects.Count == 0 || TimeManager.Instance.MasterSource is not { IsPaused: false }) return;
+        if (interpEffects.Count == 0 || TimeManager.Instance.MasterSource.IsPaused) return;
         var ramp = interpEffects[0];
         SetSpeed(ramp.SpeedNow);
         if (!ramp.IsOver) return;
@@ -58,16 +58,13 @@ public sealed class InterpolatedTimeEffects : Manager<InterpolatedTimeEffects>
         if (TimeManager.IfAny is not { } manager) return;
         manager.onGamePaused.RemoveTarget(Owner);
         manager.onGameResumed.RemoveTarget(Owner);
-        if (manager.MasterSource is { } master) master.TimeMultiplier = 1;
+        manager.MasterSource.TimeMultiplier = 1;
     }
 
     void OnPause() => myTimeSource.Pause();
     void OnResume() => myTimeSource.Resume();
 
-    static void SetSpeed(float factor)
-    {
-        if (TimeManager.Instance.MasterSource is { } master) master.TimeMultiplier = factor;
-    }
+    static void SetSpeed(float factor) => TimeManager.Instance.MasterSource.TimeMultiplier = factor;
 }
 
 /// <summary>One ramp of the game's speed.</summary>

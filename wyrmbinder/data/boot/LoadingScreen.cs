@@ -8,7 +8,7 @@ public sealed class LoadingScreen : Component
     const int Tips = 7;
     const float PingTimeLimit = 1.5f, BetweenPings = 5, LeastBetweenPings = 2, Patience = 10;
 
-    public TextView? LoadingText, TipText, TipTextStroke;
+    public TextView LoadingText = null!, TipText = null!;
     public UIBar LoadingBar = null!;
     public LoadingScreenErrorObject ErrorObj = null!;
 
@@ -33,10 +33,8 @@ public sealed class LoadingScreen : Component
     {
         Pack.LetGo();
         LevelToLoad ??= World.First.Scene;
-        Write(LoadingText, Text("loading") + " ");
-        var tip = Text($"tips_{Chance.Range(1, Tips + 1)}");
-        Write(TipText, tip);
-        Write(TipTextStroke, tip);
+        LoadingText.Text = Text("loading") + " ";
+        TipText.Text = Text($"tips_{Chance.Range(1, Tips + 1)}");
         LoadingBar.Init(0, 100);
         ConnectionTest();
         WorldLoader.Instance.Start(WorldLoader.Instance.LoadLevel(LevelToLoad, OnProgress));
@@ -55,16 +53,16 @@ public sealed class LoadingScreen : Component
         }
         if (!IsDownloadingAssets)
         {
-            Write(LoadingText, $"{Text("loading")} {(int)MathF.Round(progress * 100)}%");
+            LoadingText.Text = $"{Text("loading")} {(int)MathF.Round(progress * 100)}%";
             LoadingBar.SetValue(progress * 100, 100);
             return;
         }
         var percent = (int)(WorldLoader.DownloadProgress * 100);
         if (percent > lastProgress) (lastProgress, thereIsConnection) = (percent, true);
-        if (WorldLoader.DownloadProgress <= 0) Write(LoadingText, Text("loading") + "...");
+        if (WorldLoader.DownloadProgress <= 0) LoadingText.Text = Text("loading") + "...";
         else
         {
-            Write(LoadingText, $"{Text("downloading")} {percent}%");
+            LoadingText.Text = $"{Text("downloading")} {percent}%";
             LoadingBar.SetValue(percent, 100);
         }
     }
@@ -108,16 +106,11 @@ public sealed class LoadingScreen : Component
             return;
         }
         if (!wasInterrupted) return;
-        WorldLoader.IfAny?.StopRoutines();
+        WorldLoader.Instance.StopRoutines();
         UIStartPage.ChangedScene = false;
         Scenes.Load("loading");
         Owner.DestroyNow();
     }
 
     static string Text(string key) => LocalizationsManager.GetLocaleString(key);
-
-    static void Write(TextView? view, string text)
-    {
-        if (view.IsAlive()) view.Text = text;
-    }
 }

@@ -5,14 +5,14 @@ namespace Wyrmbinder;
 /// <summary>Says that the connection was lost, and begins again with the first world when the player taps.</summary>
 public sealed class LoadingScreenErrorObject : Component
 {
-    public TextView? ErrorText, ErrorInfoText, TapToContinueText;
+    public TextView ErrorText = null!, ErrorInfoText = null!, TapToContinueText = null!;
 
     protected override void WhenStarted()
     {
         Write(ErrorText, "connection_lost");
         Write(ErrorInfoText, "connection_lost_info");
         Write(TapToContinueText, "tap_to_continue");
-        Scenes.Find("ShowStuff")?.SetActive(false);
+        Scenes.Find("ShowStuff").Needed().SetActive(false);
         WorldLoader.Instance.StopRoutines();
         WorldLoader.ClearBundles();
     }
@@ -29,8 +29,5 @@ public sealed class LoadingScreenErrorObject : Component
         Owner.SetActive(false);
     }
 
-    static void Write(TextView? view, string key)
-    {
-        if (view.IsAlive()) view.Text = LocalizationsManager.GetLocaleString(key);
-    }
+    static void Write(TextView view, string key) => view.Text = LocalizationsManager.GetLocaleString(key);
 }

@@ -83,7 +83,7 @@ public sealed class UIPreloader : Component
         }
         // Nobody else may have asked for it yet; a configuration that can't be read is logged, and the game goes on without.
         if (!WyrmbinderDataLoader.DataLoaded) _ = WyrmbinderDataLoader.Instance;
-        UIManager.IfAny?.GoToPage(pageToLoad);
+        UIManager.Instance.GoToPage(pageToLoad);
         // At once, or this screen would still be seen in the world's first picture.
         Owner.DestroyNow();
     }

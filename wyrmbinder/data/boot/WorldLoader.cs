@@ -19,20 +19,20 @@ public sealed class WorldLoader : Manager<WorldLoader>
     public static new WorldLoader Instance => GetOrCreate(dontDestroyOnLoad: true) ?? Manager<WorldLoader>.Instance;
 
     /// <summary>Reads the world's models a few each frame, so that the screen can show it. The world itself is then built at once.</summary>
-    public IEnumerator<Wait> LoadLevel(string levelName, Progress? handler)
+    public IEnumerator<Wait> LoadLevel(string levelName, Progress handler)
     {
         var models = Models.OfPack(levelName.ToLowerInvariant());
         for (var step = 0; step < Steps && models.Count > 0; step++)
         {
             for (var i = step; i < models.Count; i += Steps) Models.Get(models[i]);
-            handler?.Invoke(ModelsShare * (step + 1) / Steps, false, 1);
+            handler(ModelsShare * (step + 1) / Steps, false, 1);
             yield return Wait.Frame;
             // As when the game has just started, and they were read while its window opened.
             if (models.TrueForAll(Models.IsRead)) break;
         }
         Scenes.Load(levelName);
         yield return Wait.Frame;
-        handler?.Invoke(1, false, 1);
+        handler(1, false, 1);
     }
 
     /// <summary>Forgets the worlds' content that was downloaded. All of it comes with the game, so that is their versions only.</summary>

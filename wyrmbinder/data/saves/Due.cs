@@ -70,7 +70,7 @@ public sealed partial class Due
             case ItemID.Gem: GameData.AddGems(amount, countForAchievement: true); break;
             case ItemID.Potion: GameData.AddPotions(amount); break;
             case ItemID.Xp: GameData.AddExp(amount); break;
-            default: ArtifactsManager.IfAny?.CollectPiece(piece); break;
+            default: ArtifactsManager.Instance.CollectPiece(piece); break;
         }
     }
 

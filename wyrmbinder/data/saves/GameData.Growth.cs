@@ -15,7 +15,7 @@ public static partial class GameData
         PlayerExp += value;
         if (PlayerExp >= PlayerExpNext) LevelUp();
         if (IsOpen("WorldHUD") && WorldGame.IfAny?.PlayerChar is { } hero)
-            EffectsManager.IfAny?.AddExperienceText(hero.Owner.Position, $"+{value} {LocalizationsManager.GetLocaleString("xp_short")}");
+            EffectsManager.Instance.AddExperienceText(hero.Owner.Position, $"+{value} {LocalizationsManager.GetLocaleString("xp_short")}");
         foreach (var display in Displays) display.ShowExp();
         DataManager.SavePlayerData();
     }
@@ -24,10 +24,10 @@ public static partial class GameData
     public static void LevelUp()
     {
         PlayerLevel++;
-        if (PlayerLevel == 12) AchievementsManager.IfAny?.AddStep("ReachLv12", 1);
+        if (PlayerLevel == 12) AchievementsManager.Instance.AddStep("ReachLv12", 1);
         PlayerExp = HasHitLevelCap() ? 0 : PlayerExp - PlayerExpNext;
         PlayerExpNext = Setting.Whole($"XPNeedToLevelUp{PlayerLevel + 1}");
-        GameManager.IfAny?.Start(TryToLevelUp());
+        GameManager.Instance.Start(TryToLevelUp());
         RemindOfEquipment();
     }
 
@@ -36,10 +36,10 @@ public static partial class GameData
     {
         while (WorldGame.Instance.CurrentFishingSpot is { Enabled: true } || IsRewardOpen || Ysolde.BowEnabled || IsOpen("ArtifactCollectedMenu"))
             yield return Wait.Frame;
-        GameManager.Instance.playerGO?.Send(Messages.OnLevelUp, required: true);
+        GameManager.Instance.playerGO.Needed().Send(Messages.OnLevelUp, required: true);
         // Only the popup allows pauses again, so a world without it must not forbid them.
         (UILevelUpPopup.ShowAnim, UILevelUpPopup.CanShowPausePopup) = (true, WorldGame.Instance.LevelUpPopup == null);
-        GameManager.Instance.uiGO?.Send(Messages.OpenPopup, "LevelUpPopup");
+        GameManager.Instance.uiGO.Needed().Send(Messages.OpenPopup, "LevelUpPopup");
     }
 
     // Also while a pause covers it, or the next one waits.

@@ -12,8 +12,8 @@ public static partial class GameData
         gold = Clamp(gold + value);
         if (value > 0 && countForAchievement)
         {
-            AchievementsManager.IfAny?.AddStep("CollectGold", value);
-            if (WorldGame.IsCompanionPlayed) AchievementsManager.IfAny?.AddStep("CollectGoldWithYsolde", value);
+            AchievementsManager.Instance.AddStep("CollectGold", value);
+            if (WorldGame.IsCompanionPlayed) AchievementsManager.Instance.AddStep("CollectGoldWithYsolde", value);
         }
         foreach (var display in Displays) display.ShowGold(Math.Max(value, 0));
         RemindOfEquipment();
@@ -36,7 +36,7 @@ public static partial class GameData
         if (value > 0 && countForAchievement)
         {
             CurrentWorldGemsFounded += value;
-            AchievementsManager.IfAny?.AddStep("CollectGems", value);
+            AchievementsManager.Instance.AddStep("CollectGems", value);
         }
         foreach (var display in Displays) display.ShowGems(Math.Max(value, 0));
         DataManager.SaveGlobalData();

@@ -20,7 +20,7 @@ public sealed class SaveNotice : Component
         if (untold.Count == 0 || UIRoot.IfAny is not { } root || root.IsOpen(Popup) || UIManager.Instance.GetPopup(Popup) == null) return;
         var (title, reason, path) = untold.Dequeue();
         var text = $"{GetLocaleString(reason)}\n{Shortened(path)}";
-        root.OpenPopup(Popup)?.Get<UINoticePopup>()?.SetupHard(GetLocaleString(title), text, GetLocaleString("ok"), null);
+        root.OpenPopup(Popup).Needed().Need<UINoticePopup>().SetupHard(GetLocaleString(title), text, GetLocaleString("ok"), null);
     }
 
     static string Shortened(string path) =>

@@ -28,7 +28,7 @@ public sealed partial class WyrmbinderDBManager : DBManager
         playerData = Load<PlayerData>(World.Current.Scene) ?? InsertOnce(SavedGame.HeroOf(World.Current.Scene));
         playerData.BringIntoRange();
         globalData = Load<GlobalData>(GlobalData.TheID);
-        AchievementsManager.IfAny?.LoadAllAchievements();
+        AchievementsManager.Instance.LoadAllAchievements();
         ArtifactsManagerInstance.LoadArtifacts();
     }
 

@@ -40,7 +40,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     /// <summary>Everyone reports what happens, whether this world counts it or not. A reward that waits holds up the count.</summary>
     public void AddStep(string strID, int iStepCount)
     {
-        if (WorldGame.IfAny is not { } hub) return;
+        var hub = WorldGame.Instance;
         if (GetWorldAchievements(hub.CurrentWorld) is not { Count: > 0 } table)
         {
             Log.Warn($"Achievement List not present for world [{hub.CurrentWorld}]");
@@ -81,7 +81,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     /// <summary>For those who make the game: a reward waits everywhere in this world.</summary>
     public void UnlockAll()
     {
-        if (WorldGame.IfAny is not { } hub) return;
+        var hub = WorldGame.Instance;
         foreach (var achievement in GetWorldAchievements(hub.CurrentWorld).Values)
             if (!achievement.IsCompleted()) achievement.GetCurrentStep().CanCollect = true;
         Log.Info("Unlocked all Achievements!");
@@ -90,7 +90,7 @@ public sealed class AchievementsManager : Manager<AchievementsManager>
     /// <summary>Writes all tiers of this world without waiting for the end of the frame.</summary>
     public void SaveInternal()
     {
-        if (WorldGame.IfAny is not { } hub) return;
+        var hub = WorldGame.Instance;
         foreach (var step in Tiers(hub.CurrentWorld)) DataManager.Database?.SaveAchievementData(step);
     }
 

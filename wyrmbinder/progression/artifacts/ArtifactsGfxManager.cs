@@ -37,18 +37,18 @@ public sealed class ArtifactsGfxManager : Component
 
     public void EnableShieldEmblem(ArtifactTypes emblemType)
     {
-        if (Shields.TryGetValue(emblemType, out var shield)) (emblem, Shield!.Model) = (emblemType, shield);
+        if (Shields.TryGetValue(emblemType, out var shield)) (emblem, Shield.Model) = (emblemType, shield);
     }
 
     /// <summary>Leaves the shield alone while its emblem is still worn.</summary>
     public void DisableShieldEmblem()
     {
-        if (ArtifactsManager.Instance.Worn(emblem) == null) (emblem, Shield!.Model) = (ArtifactTypes.None, defaultShield);
+        if (ArtifactsManager.Instance.Worn(emblem) == null) (emblem, Shield.Model) = (ArtifactTypes.None, defaultShield);
     }
 
     void ShowSword(ArtifactTypes type)
     {
-        (rune, Sword!.Model) = (type, Swords.GetValueOrDefault(type) ?? defaultSword);
+        (rune, Sword.Model) = (type, Swords.GetValueOrDefault(type) ?? defaultSword);
         sword_fire_fx.SetActive(type == ArtifactTypes.RuneOfFire);
         sword_ice_fx.SetActive(type == ArtifactTypes.RuneOfIce);
         sword_leech_fx.SetActive(type == ArtifactTypes.RuneOfLeech);

@@ -65,7 +65,7 @@ public sealed partial class ArtifactsManager : Manager<ArtifactsManager>
     public void EnableArtifacts() => DataManager.SetGenericData(EnabledKey, true);
 
     /// <summary>Enables them as soon as there is a saved game to keep that.</summary>
-    public void TryEnableArtifacts() => ((Component?)GameManager.IfAny ?? this).Start(TryEnableArtifactsTask());
+    public void TryEnableArtifacts() => GameManager.Instance.Start(TryEnableArtifactsTask());
 
     public Artifact? GetArtifact(ArtifactTypes eType)
     {

@@ -21,34 +21,34 @@ public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 
     internal Due Owe() => Due.Owe(GameData.ApplyCoinsMultiplier(Coins), Gems, Potions, Xp, Piece);
 
     /// <summary>Lets it fly out of the chest, which pays nothing, and then hands it to the reward page.</summary>
-    internal IEnumerator<Wait> Pour(Vector3 chestPos, Due? due, Action whenDone)
+    internal IEnumerator<Wait> Pour(Vector3 chestPos, Due due, Action whenDone)
     {
         const float Sideways = 1.5f, Pause = 0.028f, CoinsPause = 0.027f, Shortest = 0.45f;
-        var (from, effects) = (chestPos + new Vector3(0, 0.5f, 0), EffectsManager.IfAny);
+        var (from, effects) = (chestPos + new Vector3(0, 0.5f, 0), EffectsManager.Instance);
         var coins = Coins == 0 ? 0 : GameData.ApplyCoinsMultiplier(Coins) <= 200 ? 30 : 40;
         for (var i = 0; i < Gems + Potions; i++)
         {
-            if (i < Gems) effects?.AddGemCoin(from, Chance.Range(1, 3), Sideways);
-            else effects?.AddPotionCoin(from, Chance.Range(1, 3), Sideways);
+            if (i < Gems) effects.AddGemCoin(from, Chance.Range(1, 3), Sideways);
+            else effects.AddPotionCoin(from, Chance.Range(1, 3), Sideways);
             yield return Wait.Seconds(Pause);
         }
         for (var i = 0; i < coins; i++)
         {
-            effects?.AddCoin(from, Chance.Range(1, 3), Sideways);
+            effects.AddCoin(from, Chance.Range(1, 3), Sideways);
             yield return Wait.Seconds(CoinsPause);
         }
         yield return Wait.Seconds(MathF.Max(0, Shortest - (Gems + Potions) * Pause - coins * CoinsPause));
 
         if (WorldGame.Instance.RewardPopup is { } page)
         {
-            due?.Settle();
+            due.Settle();
             var said = LocalizationsManager.GetLocaleString(Text);
             page.PushRewardDatas(new()
             {
                 rewardType = RewardTypes.MagicChest, dGoldWon = Coins, dGemsWon = Gems, dPotionsWon = Potions, dXpWon = Xp, subTitleText = said, Prize = Rank,
             });
         }
-        else due?.Pay();
+        else due.Pay();
         whenDone();
     }
 }

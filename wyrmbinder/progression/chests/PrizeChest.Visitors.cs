@@ -15,7 +15,7 @@ public abstract partial class PrizeChest
 
     void PlaceVisitors()
     {
-        if (PlayerExitPos == null || Hub.PlayerTransform is not { } player) return;
+        if (Hub.PlayerTransform is not { } player) return;
         (player.Position, player.Rotation) = (PlayerExitPos.Position, PlayerExitPos.Rotation);
         Hub.Cam.Restore(0, bInstantRestore: true);
         if (Companion is not { } companion) return;
@@ -29,7 +29,7 @@ public abstract partial class PrizeChest
     /// <summary>Who opens it out of the pause stays where he is, and that may be anywhere.</summary>
     void HideBystanders()
     {
-        Companion?.Get<Follower>()?.StayStill = true;
+        Companion?.Need<Follower>().StayStill = true;
         foreach (var who in (ReadOnlySpan<SceneObject?>)[Hub.PlayerTransform, Companion])
             if (who != null && Vector3.Distance(who.Position, Owner.Position) < InTheWay)
                 hidden.AddRange(who.GetAllBelow<ModelView>().Where(static part => part.Enabled));
@@ -38,7 +38,7 @@ public abstract partial class PrizeChest
 
     void DismissVisitors()
     {
-        Companion?.Get<Follower>()?.StayStill = false;
+        Companion?.Need<Follower>().StayStill = false;
         foreach (var part in hidden) part.Enabled = true;
         hidden.Clear();
     }

@@ -20,7 +20,7 @@ public abstract partial class PrizeChest : Component
     public uint Mask;
 
     /// <summary>Where the hero stands meanwhile.</summary>
-    public SceneObject? PlayerExitPos;
+    public SceneObject PlayerExitPos = null!;
 
     SceneObject aura = null!, model = null!, innerAura = null!, view = null!;
     float m_fUpdateTimer;
@@ -35,8 +35,8 @@ public abstract partial class PrizeChest : Component
 
     protected override void WhenCreated()
     {
-        (aura, model, view) = (Owner.Child("aura").Needed(), Owner.Child("treasure_chest_model").Needed(), Owner.Child("camera").Needed());
-        innerAura = model.Child("inner_aura").Needed();
+        (aura, model, view) = (Owner.Need("aura"), Owner.Need("treasure_chest_model"), Owner.Need("camera"));
+        innerAura = model.Need("inner_aura");
         innerAura.SetActive(false);
         view.SetActive(false);
         // So that several chests don't look in the same frame.
@@ -61,8 +61,9 @@ public abstract partial class PrizeChest : Component
     // There is one camera, and it is borrowed after its owner has moved it.
     protected override void EachFrameLast()
     {
-        if (view is not { IsActive: true } || Camera.Main?.Owner is not { } eye) return;
-        (eye.Position, eye.Rotation) = (view.Position + (Shaker?.Noise ?? default), view.Rotation);
+        if (!view.IsActive) return;
+        var eye = Eye;
+        (eye.Position, eye.Rotation) = (view.Position + Shaker.Noise, view.Rotation);
         // Each popup that closes over the page lets go of the world.
         Hub.LockInput();
         // Somebody has put the world's page in the place of its own, and with that went the button to leave it.
@@ -77,7 +78,9 @@ public abstract partial class PrizeChest : Component
 
     public void Close() => model.Need<ClipPlayer>().Replay("ChestClose@");
 
-    internal static CameraManager Shaker => Camera.Main.Needed().Owner.GetAbove<CameraManager>().Needed();
+    internal static CameraManager Shaker => Eye.GetAbove<CameraManager>().Needed();
+
+    static SceneObject Eye => Camera.Main.Needed().Owner;
 
     protected abstract void OnTap();
     protected abstract void Leave();
@@ -97,7 +100,7 @@ public abstract partial class PrizeChest : Component
         if (movesPlayer) PlaceVisitors();
         else HideBystanders();
         yield return Wait.FrameEnd;
-        if (Camera.Main?.Owner is { } eye) cameraBefore = (eye.LocalPosition, eye.LocalRotation);
+        cameraBefore = (Eye.LocalPosition, Eye.LocalRotation);
         view.SetActive(true);
         // Also under a popup that has opened meanwhile: without its page the view could never be left.
         UIManager.Instance.GoToPage(page);
@@ -111,7 +114,7 @@ public abstract partial class PrizeChest : Component
         UIManager.Instance.GoToPage("WorldHUD");
         view.SetActive(false);
         DismissVisitors();
-        if (Camera.Main?.Owner is { } eye) (eye.LocalPosition, eye.LocalRotation) = cameraBefore;
+        (Eye.LocalPosition, Eye.LocalRotation) = cameraBefore;
         Hub.Cam?.InputEnabled = true;
         inTheDark?.Invoke();
         UIRoot.Instance.FadeToTransparent(FADE_SPEED);

@@ -13,7 +13,7 @@ public sealed class UIArtifactChestHUD : Component
     public SceneObject Menu = null!;
 
     ChestPrize prize;
-    Due? due;
+    Due due = null!;
 
     public static int OPEN_COST { get; private set; } = 5;
 
@@ -25,7 +25,6 @@ public sealed class UIArtifactChestHUD : Component
 
     protected override void WhenEnabled()
     {
-        if (ArtifactsManager.IfAny == null) return;
         OPEN_COST = Math.Max(0, Setting.Whole("Artifacts_Chest_Open_Cost"));
         TitleLabelText.Show(LocalizationsManager.GetLocaleString("ancient_chest_title"));
         CostLabelText.Show(LocalizationsManager.GetLocaleString("magic_chest_subtitle"));
@@ -80,10 +79,10 @@ public sealed class UIArtifactChestHUD : Component
         yield return Wait.Seconds(1.15f);
         if (WorldGame.Instance.GenericHUD is { } notices)
         {
-            due?.Settle();
+            due.Settle();
             notices.CollectedArtifact(prize.Piece);
         }
-        else due?.Pay();
+        else due.Pay();
         rewarding = false;
     }
 }

@@ -15,14 +15,14 @@ public sealed class UIMagicChestHUD : Component
 
     readonly MagicChestLuck luck = new();
     ChestPrize prize;
-    Due? due;
+    Due due = null!;
 
     public static int OPEN_COST { get; private set; } = 70;
 
     /// <summary>A prize is flying out.</summary>
     public static bool rewarding { get; private set; }
 
-    static bool IsBusy => OrvinMagicChest.Opening || rewarding || UIRoot.IfAny is { } root && (root.IsOpen("RewardPage") || root.IsOpen("LevelUpPopup"));
+    static bool IsBusy => OrvinMagicChest.Opening || rewarding || UIRoot.Instance.IsOpen("RewardPage") || UIRoot.Instance.IsOpen("LevelUpPopup");
 
     // The last world may have been left in the middle of an opening.
     protected override void WhenCreated() => rewarding = false;

@@ -17,7 +17,7 @@ public sealed class GoldBag : Component
     public int RespawnTime;
     public SceneObject GoldBagModel = null!;
     /// <summary>Templates: what sparkles from afar, and the glow within reach.</summary>
-    public SceneObject? ParticleEffect, distanceFxPrefab;
+    public SceneObject ParticleEffect = null!, distanceFxPrefab = null!;
     public Vector3 distanceEffectRotation;
     public float distanceEffectStartSize = 3;
 
@@ -28,7 +28,7 @@ public sealed class GoldBag : Component
     bool m_bRespawning;
 
     /// <summary>All satchels share one model that shows the shaking.</summary>
-    SceneObject? Shaken => Get<Item>() is { } item ? WorldGame.Instance.AnimatedMolds.GetValueOrDefault(item.ID) : null;
+    SceneObject Shaken => WorldGame.Instance.AnimatedMolds[Need<Item>().ID];
 
     protected override void WhenStarted()
     {
@@ -64,7 +64,7 @@ public sealed class GoldBag : Component
         GameAudioManager.Instance.PlaySound("World/money_rocks");
         if (++m_iNumTaps < Value) return;
 
-        Shaken?.SetActive(false);
+        Shaken.SetActive(false);
         if (RespawnTime > 0) WorldGame.Instance.Start(ComeBack(TapPrize.SecondsToRefill()));
         Owner.SetActive(false);
     }
@@ -83,8 +83,7 @@ public sealed class GoldBag : Component
     void Shake()
     {
         Lively.Poke(Owner);
-        if (Shaken is not { } shaken || GoldBagModel is not { } model) return;
-
+        var (shaken, model) = (Shaken, GoldBagModel);
         shaken.SetActive(false);
         (shaken.Position, shaken.Rotation, shaken.LocalScale) = (model.Position, model.Rotation, model.LocalScale);
         shaken.SetActive(true);
@@ -96,7 +95,7 @@ public sealed class GoldBag : Component
     {
         yield return Wait.Seconds(seconds);
         (m_bRespawning, m_iNumTaps) = (true, 0);
-        Get<Collider>()?.Enabled = false;
+        Need<Collider>().Enabled = false;
         GoldBagModel.LocalScale = Vector3.Zero;
         GoldBagModel.SetActive(true);
         Owner.SetActive(true);

@@ -13,7 +13,7 @@ public sealed class RedCrystal : Component, IGoal
     public int maxEnergy = 3;
     public string tapSound = "", brokeSound = "";
     /// <summary>Templates: what a tap shows, and the glow within reach.</summary>
-    public SceneObject? TapEffect, distanceFxPrefab;
+    public SceneObject TapEffect = null!, distanceFxPrefab = null!;
     public Vector3 distanceEffectPosition, distanceEffectRotation;
     public float distanceEffectStartSize = 2.2f;
 
@@ -60,8 +60,8 @@ public sealed class RedCrystal : Component, IGoal
         glow.Release();
         AchievementsManager.Instance.AddStep("DestroyRedCrystals", 1);
         QuestManager.Instance.Notify(Messages.CollectItem, Item.ItemID.RedCrystal, false);
-        Get<ModelView>()?.Enabled = false;
-        RedCrystalsManager.Instance.SpawnFromPool()?.Broke(this);
+        Need<ModelView>().Enabled = false;
+        RedCrystalsManager.Instance.SpawnFromPool().Broke(this);
 
         WorldGame.Instance.Start(GrowAgain(TapPrize.SecondsToRefill()));
         WorldGame.Instance.Start(PayAfter(0.1f));
@@ -78,7 +78,7 @@ public sealed class RedCrystal : Component, IGoal
     {
         yield return Wait.Seconds(seconds);
         energy = maxEnergy;
-        Get<ModelView>()?.Enabled = true;
+        Need<ModelView>().Enabled = true;
         redCrystalBroken?.OnRedCrystalRespawn();
     }
 }

@@ -69,7 +69,7 @@ public sealed class RedCrystalBroken : Component
         disabledRB = isFrozen;
         foreach (var (body, _, _) in stayParts)
         {
-            body.Get<Collider>()?.Enabled = !isFrozen;
+            body.Need<Collider>().Enabled = !isFrozen;
             (body.IsKinematic, body.HasGravity) = (isFrozen, !isFrozen);
         }
     }

@@ -15,22 +15,22 @@ public sealed class RedCrystalsManager : Manager<RedCrystalsManager>
 
     RedCrystalBroken? Free => Array.Find(pool, static set => !set.Owner.IsActiveSelf);
 
-    public RedCrystalBroken? SpawnFromPool() => searchRule switch
+    public RedCrystalBroken SpawnFromPool() => searchRule switch
     {
         SearchRule.OLDEST => SpawnFromPoolOldest(),
         SearchRule.FARTHEST => SpawnFromPoolFarthest(),
         _ => SpawnFromPoolSequential(),
     };
 
-    public RedCrystalBroken? SpawnFromPoolOldest() => Free ?? pool.MinBy(static set => set.spawnTime);
+    public RedCrystalBroken SpawnFromPoolOldest() => Free ?? pool.MinBy(static set => set.spawnTime)!;
 
-    public RedCrystalBroken? SpawnFromPoolFarthest()
+    public RedCrystalBroken SpawnFromPoolFarthest()
     {
         var player = WorldGame.Instance.PlayerTransform?.Position ?? default;
-        return Free ?? pool.MaxBy(set => ((set.Owner.Position - player) with { Y = 0 }).LengthSquared());
+        return Free ?? pool.MaxBy(set => ((set.Owner.Position - player) with { Y = 0 }).LengthSquared())!;
     }
 
-    public RedCrystalBroken? SpawnFromPoolSequential() => pool.Length == 0 ? null : pool[sequentialIdx++ % pool.Length];
+    public RedCrystalBroken SpawnFromPoolSequential() => pool[sequentialIdx++ % pool.Length];
 
     public void Unspawn(RedCrystalBroken redCrystalBroken) => redCrystalBroken.Owner.SetActive(false);
 }

@@ -14,8 +14,8 @@ static class TapPrize
     /// <param name="lucky">The number that has to be drawn for a potion or a gem.</param>
     public static void Draw(Vector3 at, int value, string goldCountsFor, int lucky = 1)
     {
-        var rules = GameplaysManager.IfAny;
-        if (Wins((GameData.HasCollector ? rules?.itemFindingProbMC : rules?.itemFindingProb) ?? 0, 1)) Piece(at, value);
+        var rules = GameplaysManager.Instance;
+        if (Wins(GameData.HasCollector ? rules.itemFindingProbMC : rules.itemFindingProb, 1)) Piece(at, value);
         else if (Wins(Setting.Whole("Potion_Finding_Probability_Tapping"), lucky)) Potion(at + above, value);
         else if (WinsGem(lucky)) Gem(at + above, value, shake: 0.01f);
         else Gold(at, value, goldCountsFor);
@@ -62,8 +62,11 @@ static class TapPrize
     }
 
     /// <summary>Until something that was emptied is full again.</summary>
-    public static int SecondsToRefill() =>
-        GameplaysManager.IfAny is { } rules ? Chance.Range(rules.RespawnTime_Min_Tapping_Items, rules.RespawnTime_Max_Tapping_Items) : 0;
+    public static int SecondsToRefill()
+    {
+        var rules = GameplaysManager.Instance;
+        return Chance.Range(rules.RespawnTime_Min_Tapping_Items, rules.RespawnTime_Max_Tapping_Items);
+    }
 
     // The wait between two rare prizes is asked last, so that a lost draw does not use it up.
     static bool Wins(int oneIn, int lucky) => oneIn > 0 && Chance.Range(0, oneIn) == lucky && GameData.CheckCanWinBigMold();

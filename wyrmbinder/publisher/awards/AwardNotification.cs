@@ -21,7 +21,7 @@ public sealed class AwardNotification : Component, IStateable
     public event EventHandler? SlotRequested;
 
     public StateMachine StateMachine { get; } = new();
-    public ScreenImage? GUITexture => Get<ScreenImage>();
+    public ScreenImage GUITexture => Need<ScreenImage>();
     public bool IsAvailable => StateMachine.CurrentState?.Id == AwardStateId.AVAILABLE;
 
     public uint AwardId => NotificationData?.Id ?? 0;
@@ -34,7 +34,7 @@ public sealed class AwardNotification : Component, IStateable
         set
         {
             if ((field = value) == null) return;
-            GUITexture?.Picture = field.Picture;
+            GUITexture.Picture = field.Picture;
             Owner.Position = StartPos = CalcNotificationOffScreenPosition(field.Width, field.Height);
             StateMachine.ChangeState(AwardStateId.WAITING_FOR_SLOT);
         }
@@ -62,7 +62,7 @@ public sealed class AwardNotification : Component, IStateable
 
     public void VacantedSlot()
     {
-        AllocatedSlot?.UsedBy = null;
+        AllocatedSlot!.UsedBy = null;
         AllocatedSlot = null;
     }
 

@@ -68,6 +68,6 @@ sealed class MovingOut(AwardNotification award) : AwardNotificationState(AwardSt
     public override void Exit()
     {
         _award.Owner.Position = _award.StartPos with { Z = ComingDepth };
-        _award.GUITexture?.Picture = null;
+        _award.GUITexture.Picture = null;
     }
 }

@@ -6,12 +6,13 @@ namespace Wyrmbinder;
 public sealed class AnimatedMold : Component
 {
     /// <summary>Its clip starts by itself.</summary>
-    public SceneObject? Template;
+    public SceneObject Template = null!;
 
     protected override void WhenStarted()
     {
-        if (Template == null || Get<Item>() is not { } item || WorldGame.Instance.AnimatedMolds is not { } molds || molds.ContainsKey(item.ID)) return;
-        var mold = molds[item.ID] = Template.Copy();
+        var (id, molds) = (Need<Item>().ID, WorldGame.Instance.AnimatedMolds);
+        if (molds.ContainsKey(id)) return;
+        var mold = molds[id] = Template.Copy();
         mold.SetActive(false);
         Scenes.Add(mold);
     }

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Hangs its object on another when it starts, right at that one's place.</summary>
 public sealed class ChildToTransform : Component
 {
-    public SceneObject? NewParent;
+    public SceneObject NewParent = null!;
 
     protected override void WhenStarted()
     {

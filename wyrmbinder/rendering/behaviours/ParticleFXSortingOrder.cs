@@ -7,7 +7,7 @@ public class ParticleFXSortingOrder : Component
 {
     public int NewSortingOrder;
 
-    protected override void WhenStarted() => Get<Particles>()?.SortingOrder = NewSortingOrder;
+    protected override void WhenStarted() => Need<Particles>().SortingOrder = NewSortingOrder;
 }
 
 /// <summary>The same by its other name.</summary>

@@ -7,11 +7,9 @@ public sealed class Placeholder : Component
 {
     protected override void WhenStarted()
     {
-        if (Get<ModelView>() is { } view)
-        {
-            view.Enabled = false;
-            view.Destroy();
-        }
+        var view = Need<ModelView>();
+        view.Enabled = false;
+        view.Destroy();
         Destroy();
     }
 }

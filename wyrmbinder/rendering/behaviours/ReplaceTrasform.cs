@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>At the chosen moments, puts one object where another is.</summary>
 public sealed class ReplaceTrasform : Component
 {
-    public SceneObject? Target, Replacement;
+    public SceneObject Target = null!, Replacement = null!;
     public bool AtCreation, AtStart, AtEnabling, AtDisabling;
 
     protected override void WhenCreated() => Replace(AtCreation);
@@ -15,7 +15,7 @@ public sealed class ReplaceTrasform : Component
 
     void Replace(bool isChosen)
     {
-        if (!isChosen || Target == null || Replacement == null) return;
+        if (!isChosen) return;
         Log.Info("replaced");
         (Replacement.Position, Replacement.Rotation) = (Target.Position, Target.Rotation);
     }

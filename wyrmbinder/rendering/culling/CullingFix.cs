@@ -6,24 +6,17 @@ namespace Wyrmbinder;
 /// <summary>Has the model of its object switched off whenever the <see cref="CullingFixCamera"/> can't see its box.</summary>
 public sealed class CullingFix : IntrusiveListNode<CullingFix>
 {
-    ModelView? meshRenderer;
-    CullingFixCamera? camera;
+    ModelView meshRenderer = null!;
 
     public (Vector3 Centre, Vector3 Half) GetMeshBounds()
     {
-        var (min, max) = meshRenderer?.Bounds ?? (Owner.Position, Owner.Position);
+        var (min, max) = meshRenderer.Bounds;
         return ((min + max) / 2, (max - min) / 2);
     }
 
-    public void SetVisibility(bool visible) => meshRenderer?.Enabled = visible;
+    public void SetVisibility(bool visible) => meshRenderer.Enabled = visible;
 
-    protected override void WhenCreated() => meshRenderer = Get<ModelView>();
-
-    protected override void WhenEnabled()
-    {
-        camera = CullingFixCamera.IfAny;
-        camera?.AddRenderer(this);
-    }
-
-    protected override void WhenDisabled() => camera?.RemoveRenderer(this);
+    protected override void WhenCreated() => meshRenderer = Need<ModelView>();
+    protected override void WhenEnabled() => CullingFixCamera.Instance.AddRenderer(this);
+    protected override void WhenDisabled() => CullingFixCamera.IfAny?.RemoveRenderer(this);
 }

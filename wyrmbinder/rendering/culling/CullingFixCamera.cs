@@ -52,7 +52,8 @@ public sealed class CullingFixCamera : Manager<CullingFixCamera>
 
     protected override void EachFrameLast()
     {
-        if (Get<Camera>() is not { IsOn: true } camera) return;
+        var camera = Need<Camera>();
+        if (!camera.IsOn) return;
         FillFrustumPlanesAndCorners(camera, ref frustumPlanes, ref frustumCorners);
         foreach (var item in list)
         {

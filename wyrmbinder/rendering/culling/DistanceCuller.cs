@@ -8,7 +8,7 @@ public sealed class DistanceCuller : Component
 {
     const float Jitter = 0.2f;
 
-    public SceneObject? FocalPoint;
+    public SceneObject FocalPoint = null!;
     public float Distance = 90, UpdateTimer = 0.5f;
     /// <summary>Their children are switched, never they themselves.</summary>
     public SceneObject[] ItemsGroup = [];
@@ -22,7 +22,7 @@ public sealed class DistanceCuller : Component
 
     protected override void EachFrame()
     {
-        if (FocalPoint == null || TimeManager.time - m_fTimer <= UpdateTimer) return;
+        if (TimeManager.time - m_fTimer <= UpdateTimer) return;
         m_fTimer = TimeManager.time + Chance.Range(0, Jitter);
         m_kAllItems.RemoveAll(static item => item.IsDestroyed);
         var middle = FocalPoint.Position;

@@ -8,7 +8,7 @@ public sealed class NPC_Culler : Component
 {
     public float visibleDistance = 75;
     /// <summary>A child: this object itself would never be switched on again.</summary>
-    public SceneObject? gfxMdl;
+    public SceneObject gfxMdl = null!;
 
     float nextUpdateTime;
 
@@ -18,6 +18,6 @@ public sealed class NPC_Culler : Component
     {
         if (TimeManager.time < nextUpdateTime) return;
         nextUpdateTime = TimeManager.time + 0.12f + 0.02f * Chance.Range(0, 6);
-        if (WorldGame.Instance.PlayerTransform is { } player) gfxMdl?.SetActive(Vector3.Distance(player.Position, Owner.Position) <= visibleDistance);
+        if (WorldGame.Instance.PlayerTransform is { } player) gfxMdl.SetActive(Vector3.Distance(player.Position, Owner.Position) <= visibleDistance);
     }
 }

@@ -58,6 +58,6 @@ public sealed class DepthOfField : ImageEffect
         half.GiveBack();
     }
 
-    bool CheckResources() => isSupported = Get<Camera>() is { } camera && Helper.CheckSupport(camera, needDepth: true)
+    bool CheckResources() => isSupported = Helper.CheckSupport(Need<Camera>(), needDepth: true)
         && (blurMat = Helper.CreateMaterial(blurShader, blurMat)) != null && (dofMat = Helper.CreateMaterial(dofShader, dofMat)) != null;
 }

@@ -37,7 +37,7 @@ public sealed class MotionBlur : ImageEffect
     {
         isSupported = CheckResources();
         // Wherever the camera was before, it has not come here in one frame.
-        prevViewProj = Get<Camera>()?.WorldToClip ?? default;
+        prevViewProj = Need<Camera>().WorldToClip;
         Note(updateFunction);
     }
 
@@ -70,7 +70,8 @@ public sealed class MotionBlur : ImageEffect
 
     void Note(UpdateFunction moment)
     {
-        if (moment != updateFunction || Get<Camera>() is not { } camera) return;
+        if (moment != updateFunction) return;
+        var camera = Need<Camera>();
         (matrix, prevViewProj) = (camera.EyeToWorld * prevViewProj, camera.WorldToClip);
     }
 
@@ -90,12 +91,12 @@ public sealed class MotionBlur : ImageEffect
 
     bool CheckResources()
     {
-        if (Get<Camera>() is not { } camera || !Helper.CheckSupport(camera, needDepth: true)) return false;
+        if (!Helper.CheckSupport(Need<Camera>(), needDepth: true)) return false;
         (blurMat, objBlurShader) = (Helper.CreateMaterial(ImageShaders.MotionBlur, blurMat), ImageShaders.MotionBlurObject);
         if (blurMat == null) return false;
         noBlurCamera = noBlurCamera.OrNone()
-            ?? (Scenes.Find(SecondCamera) ?? Scenes.Add(new(SecondCamera) { new Camera { Enabled = false } })).Get<Camera>();
+            ?? (Scenes.Find(SecondCamera) ?? Scenes.Add(new(SecondCamera) { new Camera { Enabled = false } })).Need<Camera>();
         noBlurVelBlendMat ??= Helper.CreateMaterial(Filter.Parse(blendShader), null);
-        return noBlurCamera != null && noBlurVelBlendMat != null;
+        return noBlurVelBlendMat != null;
     }
 }

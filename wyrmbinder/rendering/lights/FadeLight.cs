@@ -9,15 +9,12 @@ public sealed class FadeLight : Component
     /// <summary>Without one, it is the light of this object.</summary>
     public Light? m_pLight;
 
-    protected override void WhenEnabled()
-    {
-        m_pLight ??= Get<Light>();
-        m_pLight?.Strength = StartIntensity;
-    }
+    Light Lit => m_pLight ??= Need<Light>();
+
+    protected override void WhenEnabled() => Lit.Strength = StartIntensity;
 
     protected override void EachFrame()
     {
-        if (m_pLight is not { Strength: > 0 }) return;
-        m_pLight.Strength = Duration <= 0 ? 0 : MathF.Max(0, m_pLight.Strength - StartIntensity / Duration * TimeManager.deltaTime);
+        if (Lit.Strength > 0) Lit.Strength = Duration <= 0 ? 0 : MathF.Max(0, Lit.Strength - StartIntensity / Duration * TimeManager.deltaTime);
     }
 }

@@ -11,12 +11,12 @@ public sealed class MeshMorpher : Component
     LiveMesh shared = new(), own = new();
     (Vector3 Position, Vector3 Normal)[] partners = [];
 
-    public LiveMesh? morphMesh;
+    public LiveMesh morphMesh = null!;
 
     protected override void WhenCreated()
     {
-        var view = Get<ModelView>();
-        if (view?.Model is not LiveMesh mesh || morphMesh == null) throw new InvalidOperationException("A morpher needs two meshes.");
+        var view = Need<ModelView>();
+        if (view.Model is not LiveMesh mesh) throw new InvalidOperationException("A morpher needs a live mesh.");
         shared = mesh;
         view.Model = own = new() { Vertices = [.. mesh.Vertices], Normals = [.. mesh.Normals], Uvs = mesh.Uvs, Colours = mesh.Colours, Triangles = mesh.Triangles };
         own.Changed();

@@ -25,7 +25,7 @@ public sealed class Polyline
 
     public Polyline(string meshName, int numPoints, Point startPoint, TimeSource? timeSource = null)
     {
-        this.timeSource = timeSource ?? TimeManager.Instance.MasterSource!;
+        this.timeSource = timeSource ?? TimeManager.Instance.MasterSource;
         var corners = 4 * (numPoints - 1);
         points = new Point[numPoints];
         Mesh = new(meshName)

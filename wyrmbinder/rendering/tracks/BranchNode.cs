@@ -11,7 +11,7 @@ public sealed class BranchNode : Component
     public int mask { get => Branch.mask; set => Branch.mask = value; }
 
     public TrackBranch Branch { get; } = new();
-    public Track? ParentTrack { get; private set; }
+    public Track ParentTrack { get; private set; } = null!;
     /// <summary>Nothing follows its last piece.</summary>
     public bool NoThrough { get; private set; }
     /// <summary>Its last piece leads back to its first.</summary>
@@ -25,7 +25,7 @@ public sealed class BranchNode : Component
 
     protected override void WhenCreated()
     {
-        ParentTrack = Owner.Parent?.Get<Track>();
+        ParentTrack = Owner.Parent.Needed().Need<Track>();
         if (startToken == null && endToken == null) return;
         for (var token = startToken; Branch.Count == 0 || Branch[Branch.Count - 1] != endToken; token = token.nextLinks.FirstOrDefault())
         {
@@ -36,7 +36,7 @@ public sealed class BranchNode : Component
         Loop = startToken!.prevLinks.Contains(endToken) && endToken.nextLinks.Contains(startToken);
     }
 
-    protected override void WhenDestroyed() => ParentTrack?.RemoveBranch(this);
+    protected override void WhenDestroyed() => ParentTrack.RemoveBranch(this);
 
     /// <summary>Finds its neighbours by the links of its pieces; a dynamic one is emptied instead, and begins where its parent ends.</summary>
     public void Initialize(bool isDynamic = false, BranchNode? parent = null)
@@ -62,7 +62,7 @@ public sealed class BranchNode : Component
     /// <inheritdoc cref="RemovePrevLink"/>
     public bool RemoveNextLink(BranchNode node) => Remove(NextLinks, node);
 
-    List<BranchNode> NodesOf(List<Token> tokens) => [.. tokens.Select(token => ParentTrack?.GetNodeFromBranch(token.TrackBranch)).OfType<BranchNode>()];
+    List<BranchNode> NodesOf(List<Token> tokens) => [.. tokens.Select(token => ParentTrack.GetNodeFromBranch(token.TrackBranch)).OfType<BranchNode>()];
 
     static bool Remove(List<BranchNode> links, BranchNode node)
     {

@@ -8,7 +8,7 @@ public sealed class TrackData : Component
 {
     TokenHit lastTokenHit;
 
-    /// <summary>With one, positions count from its start and go round.</summary>
+    /// <summary>Positions count from its start and go round.</summary>
     public Track track = null!;
     public int branchesMask = -1;
     public bool alwaysUpdate = true;
@@ -41,10 +41,9 @@ public sealed class TrackData : Component
 
     public void UpdateTrackData()
     {
-        var measured = anchor ?? (useRigidbodyPosition ? Owner.GetAbove<RigidBody>()?.Owner : null) ?? Owner;
+        var measured = anchor ?? (useRigidbodyPosition ? Owner.GetAbove<RigidBody>().Needed().Owner : Owner);
         if (!TokensManager.Instance.GetToken(measured.Position, out lastTokenHit, Token, branchMask: branchesMask)) return;
         if (Token!.TrackBranch is not { } branch) return;
-        var position = branch.GetTrackPosition(Token, Longitudinal);
-        (TrackBranch, TrackPosition) = (branch, track?.Wrap(position - track.GetStartOffset()) ?? position);
+        (TrackBranch, TrackPosition) = (branch, track.Wrap(branch.GetTrackPosition(Token, Longitudinal) - track.GetStartOffset()));
     }
 }

@@ -18,7 +18,7 @@ public sealed class charactercontroller_sidescroller : Component
 
     protected override void EachStep()
     {
-        if (Get<RigidBody>() is not { } body) return;
+        var body = Need<RigidBody>();
         var jumps = wantsToJump || (Keyboard.Space.IsDown && itsGrounded);
         if (jumps) (wantsToJump, itsGrounded) = (false, false);
         if (MathF.Abs(body.Velocity.X) > Fastest) body.Velocity = new(MathF.CopySign(Fastest, body.Velocity.X), body.Velocity.Y, 0);

@@ -5,9 +5,9 @@ namespace Wyrmbinder;
 /// <summary>Signs the player in to the platform's game service and reports his deeds to it. Without one they stay on this machine.</summary>
 public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
 {
-    SocialImplementation? implementation;
+    SocialImplementation implementation = null!;
 
-    public bool IsLoggedIn => implementation is { IsLoggedIn: true };
+    public bool IsLoggedIn => implementation.IsLoggedIn;
 
     public bool HasAchievementsScreen =>
         implementation is AndroidSocialImplementation || UIManager.Instance.GetPopup(EditorSocialImplementation.Page) != null;
@@ -17,19 +17,19 @@ public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
     /// <summary>What is reported while the player is signed out is dropped.</summary>
     public void ReportAchievementDone(AchievementType id, float perc)
     {
-        if (IsLoggedIn) implementation?.ReportAchievementDone(id, perc);
+        if (IsLoggedIn) implementation.ReportAchievementDone(id, perc);
     }
 
     public void ShowAchievements()
     {
-        if (!IsLoggedIn) implementation?.LogIn();
-        implementation?.ShowAchievements();
+        if (!IsLoggedIn) implementation.LogIn();
+        implementation.ShowAchievements();
     }
 
     public void ShowLeaderboards()
     {
-        if (!IsLoggedIn) implementation?.LogIn();
-        implementation?.ShowLeaderboards();
+        if (!IsLoggedIn) implementation.LogIn();
+        implementation.ShowLeaderboards();
     }
 
     protected override void WhenCreated()
@@ -42,6 +42,6 @@ public sealed class Wyrmbinder_Social : Service<Wyrmbinder_Social>
 
     protected override void WhenPaused(bool paused)
     {
-        if (!paused) implementation?.OnApplicationResumed();
+        if (!paused) implementation.OnApplicationResumed();
     }
 }

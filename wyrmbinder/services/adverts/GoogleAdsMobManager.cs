@@ -12,7 +12,7 @@ public sealed class GoogleAdsMobManager : VideoAdsManager, IGoogleAdsMobInterfac
 
     readonly IRewardedAdverts adverts = Outside.Current.Videos;
     readonly ServiceSettings settings = Outside.Current.Settings;
-    MainThreadDispatcher? mainThread;
+    MainThreadDispatcher mainThread = null!;
     volatile IRewardedAd? rewardAd;
     volatile IGoogleAdsMobInterface? mListener;
     volatile bool isRewardGot;
@@ -43,7 +43,7 @@ public sealed class GoogleAdsMobManager : VideoAdsManager, IGoogleAdsMobInterfac
     public void HandleRewardedAdLoaded(IRewardedAd sender)
     {
         Log("HandleRewardedAdLoaded event received");
-        mainThread?.Enqueue(() => secondsToWait = FirstWait);
+        mainThread.Enqueue(() => secondsToWait = FirstWait);
         mListener?.HandleRewardedAdLoaded(sender);
     }
 
@@ -51,7 +51,7 @@ public sealed class GoogleAdsMobManager : VideoAdsManager, IGoogleAdsMobInterfac
     {
         Log("HandleRewardedAdFailedToLoad event received with message: " + message);
         mListener?.HandleRewardedAdFailedToLoad(sender, message);
-        mainThread?.Enqueue(() => retry = retry is { IsDone: false } ? retry : Start(TryAgainLater()));
+        mainThread.Enqueue(() => retry = retry is { IsDone: false } ? retry : Start(TryAgainLater()));
     }
 
     public void HandleRewardedAdFailedToShow(IRewardedAd sender, string message)
@@ -67,7 +67,7 @@ public sealed class GoogleAdsMobManager : VideoAdsManager, IGoogleAdsMobInterfac
         if (Interlocked.Exchange(ref lastRewarded, sender) == sender) return;
         CreateAndLoadAd();
         isRewardGot = true;
-        mainThread?.Enqueue(() => mListener?.HandleRewardedAdUserEarned(sender));
+        mainThread.Enqueue(() => mListener?.HandleRewardedAdUserEarned(sender));
         Log("HandleRewardedAdUserEarned event received");
     }
 

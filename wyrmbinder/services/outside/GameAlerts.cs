@@ -5,8 +5,8 @@ sealed class GameAlerts : IAlerts
 {
     public void Open(string title, string message, string button, IReadOnlyList<string> otherButtons, bool pausesGame)
     {
-        if (UIManager.Instance.GetPopup("AlertPopup")?.Get<UIAlertPopup>() is { } dialog)
-            dialog.Ask(title, message, [button, .. otherButtons], pausesGame);
+        if (UIManager.Instance.GetPopup("AlertPopup") is { } popup)
+            popup.Need<UIAlertPopup>().Ask(title, message, [button, .. otherButtons], pausesGame);
         else AlertViewBindings.Answer(button);
     }
 }

@@ -18,13 +18,13 @@ public sealed class CountryChecker : Sole<CountryChecker>
         else countryIsIncludedOrNotIsChecked += action;
     }
 
-    protected override void WhenStarted() => GeoRequester.instance?.AddActionToBeCalledWhenStatusIsReceived(Check);
+    protected override void WhenStarted() => GeoRequester.instance.AddActionToBeCalledWhenStatusIsReceived(Check);
 
     void Check(bool networkError)
     {
         var events = Outside.Current.Events;
         if (!networkError) events.Count("KVTR - Geo Lock Run");
-        var included = !networkError && GeoRequester.instance?.GetCountry() is { Length: > 0 } country && targetCountries.Contains(country);
+        var included = !networkError && GeoRequester.instance.GetCountry() is { Length: > 0 } country && targetCountries.Contains(country);
         Log.Info($"CountryChecker: Country is {(included ? "included" : "not included")} in target countries");
         events.Count(included ? "KVTR - Impression" : "KVTR - Not Show");
         (isCountryIsIncludedOrNotIsChecked, isCountryIsIncludedInTargetCountries) = (true, included);

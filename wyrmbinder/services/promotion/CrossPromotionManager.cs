@@ -9,11 +9,11 @@ public sealed class CrossPromotionManager : Component
 {
     public string placementTagForInterstitial = "";
     /// <summary>Scenes have it switched off.</summary>
-    public SceneObject? showInterstitialButton;
+    public SceneObject showInterstitialButton = null!;
 
     bool isCountryIsIncludedInTargetCountries, isAdAvailable;
 
-    public void ShowInterstitial() => TapdaqManager.instance?.ShowInterstitial(placementTagForInterstitial);
+    public void ShowInterstitial() => TapdaqManager.instance.ShowInterstitial(placementTagForInterstitial);
 
     public void OnPressed(UIButton button)
     {
@@ -24,8 +24,8 @@ public sealed class CrossPromotionManager : Component
 
     protected override void WhenStarted()
     {
-        CountryChecker.instance?.AddActionToBeCalledWhenCountryIsIncludedOrNotIsChecked(OnCountryIsIncludedOrNotIsChecked);
-        TapdaqManager.instance?.AddActionToBeCalledWhenTapdaqConfigIsLoaded(OnTapdaqConfigLoaded);
+        CountryChecker.instance.AddActionToBeCalledWhenCountryIsIncludedOrNotIsChecked(OnCountryIsIncludedOrNotIsChecked);
+        TapdaqManager.instance.AddActionToBeCalledWhenTapdaqConfigIsLoaded(OnTapdaqConfigLoaded);
     }
 
     void OnCountryIsIncludedOrNotIsChecked(bool included)
@@ -36,7 +36,7 @@ public sealed class CrossPromotionManager : Component
 
     void OnTapdaqConfigLoaded()
     {
-        if (TapdaqManager.instance is not { } adverts) return;
+        var adverts = TapdaqManager.instance;
         adverts.adIsAvailable += OnAdAvailable;
         adverts.LoadInterstitial(placementTagForInterstitial);
     }
@@ -49,6 +49,6 @@ public sealed class CrossPromotionManager : Component
 
     void CheckCanShowInterstitialButtonorNot()
     {
-        if (isCountryIsIncludedInTargetCountries && isAdAvailable) showInterstitialButton?.SetActive(true);
+        if (isCountryIsIncludedInTargetCountries && isAdAvailable) showInterstitialButton.SetActive(true);
     }
 }

@@ -41,22 +41,22 @@ public sealed class CutsceneCamera : CameraType
         MoveTo(sourceTr.Position, Angles.Look(lookAtTr.Position - sourceTr.Position) * Angles.About(Vector3.UnitZ, skew), _easingType, _easingDuration);
 
     /// <summary>Plays a clip that the camera's own player knows.</summary>
-    public void PlayLegacyAnimation(ObjectClip pAnim) => Get<ClipPlayer>()?.Play(pAnim.Name);
+    public void PlayLegacyAnimation(ObjectClip pAnim) => Need<ClipPlayer>().Play(pAnim.Name);
 
     // Clips of the camera move after this, so they have the last word.
     protected override void EachFrame()
     {
         var (position, rotation) = (startPosition, startRotation);
-        var cameraManager = CameraManager.IfAny;
-        if (easingStartTime >= 0 && cameraManager != null)
+        var cameraManager = CameraManager.Instance;
+        if (easingStartTime >= 0)
         {
             var e = cameraManager.GetEasingValue(easingType, easingStartTime, easingDuration);
             (position, rotation) = (Vector3.Lerp(startPosition, endPosition, e), Quaternion.Lerp(startRotation, endRotation, e));
             if (e >= 1) (easingStartTime, startPosition, startRotation) = (-1, endPosition, endRotation);
         }
-        if (cameraManager is { MustShakeSource: true }) position += cameraManager.Noise;
+        if (cameraManager.MustShakeSource) position += cameraManager.Noise;
         (Owner.Position, Owner.Rotation) = (position, rotation);
-        if (cameraManager is { MustShakeTarget: true }) Owner.LookAt(position + Owner.Forward + cameraManager.Noise, Owner.Up);
+        if (cameraManager.MustShakeTarget) Owner.LookAt(position + Owner.Forward + cameraManager.Noise, Owner.Up);
     }
 
     void MoveTo(Vector3 position, Quaternion rotation, CameraManager.EasingTypes type, float duration)

@@ -5,16 +5,16 @@ namespace Wyrmbinder;
 /// <summary>A place that plays a cut-scene when the hero comes there.</summary>
 public sealed class CutsceneTrigger : Component, IGoal
 {
-    public Cutscene? CutsceneToPlay;
+    public Cutscene CutsceneToPlay = null!;
     /// <summary>Only the first time.</summary>
     public bool DisableCollider;
 
-    bool IGoal.IsOver => Get<Collider>() is { Enabled: false };
+    bool IGoal.IsOver => !Need<Collider>().Enabled;
 
     protected override void WhenEntered(Collider other)
     {
-        if (CutsceneToPlay == null || !other.Owner.Name.Contains("Player")) return;
+        if (!other.Owner.Name.Contains("Player")) return;
         CutscenesManager.Instance.Owner.Send(Messages.OnPlayCutscene, CutsceneToPlay, required: true);
-        if (DisableCollider && Get<Collider>() is { } place) place.Enabled = false;
+        if (DisableCollider) Need<Collider>().Enabled = false;
     }
 }

@@ -7,7 +7,7 @@ public sealed partial class CutscenesManager
 {
     // A shared battle forgets its beast with the last blow, before it has been seen to fall.
     SceneObject? beastGO { get => field.OrNone(); set; }
-    static SceneObject? playerGO => GameManager.Instance.playerGO;
+    static SceneObject playerGO => GameManager.Instance.playerGO.Needed();
 
     /// <summary>Makes one entry happen now.</summary>
     public void Do(CutsceneData data)
@@ -15,14 +15,14 @@ public sealed partial class CutscenesManager
         switch (data.type)
         {
             case CutsceneDataTypes.camera:
-                if (data.startCameraTr != null) cutsceneCamera?.OnSetStartTransform(data.startCameraTr, data.easingStartType, data.easingDuration);
+                cutsceneCamera.OnSetStartTransform(data.startCameraTr.Needed(), data.easingStartType, data.easingDuration);
                 break;
             case CutsceneDataTypes.toGameplayCamera:
-                if (data is { toGameplaySourceTr: { } source, toGameplayLookAtTr: { } target })
-                    cutsceneCamera?.OnSetToGameplayCamera(source, target, data.easingStartType, data.easingDuration, data.skew);
+                cutsceneCamera.OnSetToGameplayCamera(data.toGameplaySourceTr.Needed(), data.toGameplayLookAtTr.Needed(),
+                    data.easingStartType, data.easingDuration, data.skew);
                 break;
             case CutsceneDataTypes.camera_legacy:
-                if (data.cameraLegacyAnim != null) cutsceneCamera?.PlayLegacyAnimation(data.cameraLegacyAnim);
+                cutsceneCamera.PlayLegacyAnimation(data.cameraLegacyAnim.Needed());
                 break;
             case CutsceneDataTypes.fovChange:
                 ChangeFov(data);
@@ -33,26 +33,31 @@ public sealed partial class CutscenesManager
                 break;
 
             case CutsceneDataTypes.beastAnim:
-                Play(data.beastAnimData, beastGO);
-                if (beastGO != null) data.beastAnimData?.PlaySounds();
+                if (beastGO is not { } beast) break;
+                var move = data.beastAnimData.Needed();
+                Play(move, beast);
+                move.PlaySounds();
                 break;
             case CutsceneDataTypes.playerAnim:
-                Play(data.playerAnimData, playerGO);
+                Play(data.playerAnimData.Needed(), playerGO);
                 break;
-            case CutsceneDataTypes.beastTr when data.beastTr != null:
-                beastGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.beastTr.Position, data.beastTr.Rotation, data.beastTrEasing,
+            case CutsceneDataTypes.beastTr:
+                var place = data.beastTr.Needed();
+                beastGO?.Need<CharacterScriptedMovement>().OnSetScriptedMovement(place.Position, place.Rotation, data.beastTrEasing,
                     data.beastTrDuration, data.beastRotateAtBeginning, data.beastRotateAtTime, data.beastIdleAtFinish, data.beastIdleAtTime, true);
                 break;
-            case CutsceneDataTypes.playerTr when data.playerTr != null:
-                playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.playerTr.Position, data.playerTr.Rotation, data.playerTrEasing,
+            case CutsceneDataTypes.playerTr:
+                var mark = data.playerTr.Needed();
+                playerGO.Need<CharacterScriptedMovement>().OnSetScriptedMovement(mark.Position, mark.Rotation, data.playerTrEasing,
                     data.playerTrDuration, data.playerRotateAtBeginning, data.playerRotateAtTime, data.playerIdleAtFinish, data.playerIdleAtTime, true);
                 break;
-            case CutsceneDataTypes.teleport when data.who != null:
-                data.who.SetActive(true);
-                if (data.where != null) playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(data.who, data.where);
+            case CutsceneDataTypes.teleport:
+                var who = data.who.Needed();
+                who.SetActive(true);
+                playerGO.Need<CharacterScriptedMovement>().OnSetScriptedMovement(who, data.where.Needed());
                 break;
             case CutsceneDataTypes.playerStatusChange:
-                managersGO?.Send(Messages.OnPlayerStatusChange, data.playerStatusChange, required: true);
+                Owner.Send(Messages.OnPlayerStatusChange, data.playerStatusChange, required: true);
                 break;
 
             case CutsceneDataTypes.sound:
@@ -69,7 +74,7 @@ public sealed partial class CutscenesManager
                 DialogsManager.Instance.ShowDialog(data.dialogName, Owner);
                 break;
             case CutsceneDataTypes.msgToObject:
-                if (data.msgToObjectFunction != "") data.msgToObjectGO?.SendNamed(data.msgToObjectFunction);
+                if (data.msgToObjectFunction != "") data.msgToObjectGO.Needed().SendNamed(data.msgToObjectFunction);
                 break;
             case CutsceneDataTypes.flowEvent:
                 Do(data.flowEventType, data);
@@ -129,10 +134,9 @@ public sealed partial class CutscenesManager
         }
     }
 
-    static void Play(MoveData? move, SceneObject? who)
+    static void Play(MoveData move, SceneObject who)
     {
-        if (move == null || who?.Get<Character>() is not { } character) return;
-        character.CurrentMove = move;
+        who.Need<Character>().CurrentMove = move;
         who.Send(Messages.OnSpecialOne, required: true);
     }
 
@@ -153,7 +157,7 @@ public sealed partial class CutscenesManager
 
     static void ShowEffect(CutsceneData data)
     {
-        if (EffectsManager.IfAny is not { } effects || data.effectTr is not { } place) return;
+        var (effects, place) = (EffectsManager.Instance, data.effectTr.Needed());
         switch (data.effectType)
         {
             case CutsceneEffectsType.groundHit: effects.OnCutsceneGroundHitEffect(place.Position); break;
@@ -170,6 +174,6 @@ public sealed partial class CutscenesManager
         if (target <= 0) return;
         if (data.fovChangeEasing != CameraManager.EasingTypes.None)
             CameraManager.Instance.OnStartFovEasing(target, data.fovChangeEasing, data.fovChangeDuration);
-        else if (cameraRef != null) cameraRef.FieldOfView = target;
+        else cameraRef.FieldOfView = target;
     }
 }

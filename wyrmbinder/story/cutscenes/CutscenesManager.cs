@@ -11,9 +11,11 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     int showings;
     bool isRestarting;
 
-    SceneObject? managersGO, cameraGO, lightsGO;
-    Camera? cameraRef;
-    CutsceneCamera? cutsceneCamera;
+    SceneObject cameraGO = null!;
+    /// <summary>An arena has none.</summary>
+    SceneObject? lightsGO;
+    Camera cameraRef = null!;
+    CutsceneCamera cutsceneCamera = null!;
     Vector3 cameraTrAtBeginningPos;
     Quaternion cameraTrAtBeginningRot;
     BattleData? currentBattleData;
@@ -52,11 +54,8 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         Log.Info($"repeat cutscene {currentCutscene}");
         if (currentCutscene is not { } cutscene) return;
         Stop(cutscene);
-        if (cameraGO != null)
-        {
-            (cameraGO.Position, cameraGO.Rotation) = (cameraTrAtBeginningPos, cameraTrAtBeginningRot);
-            cameraGO.Send(Messages.OnRepeatCutscene, required: true);
-        }
+        (cameraGO.Position, cameraGO.Rotation) = (cameraTrAtBeginningPos, cameraTrAtBeginningRot);
+        cameraGO.Send(Messages.OnRepeatCutscene, required: true);
         OnPlayCutscene(cutscene);
     }
 
@@ -75,10 +74,9 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     protected override void WhenCreated()
     {
         base.WhenCreated();
-        managersGO = Scenes.FindTagged("GameManagers");
         lightsGO = Scenes.FindTagged("LightsManager");
-        cameraGO = Scenes.FindTagged("MainCamera");
-        (cameraRef, cutsceneCamera) = (cameraGO?.Get<Camera>(), cameraGO?.Get<CutsceneCamera>());
+        cameraGO = Scenes.FindTagged("MainCamera").Needed();
+        (cameraRef, cutsceneCamera) = (cameraGO.Need<Camera>(), cameraGO.Need<CutsceneCamera>());
     }
 
     protected override void WhenStarted()
@@ -91,7 +89,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     {
         if (currentCutscene is not { } cutscene || cutSceneStartTime < 0 || IsLocked) return;
         // A popup of its own must not come to lie over a pause that began in this very frame.
-        if (TimeManager.Instance.MasterSource is { IsPaused: true }) return;
+        if (TimeManager.Instance.MasterSource.IsPaused) return;
         var elapsed = TimeManager.time - cutSceneStartTime - cutsceneLockDuration;
         var showing = showings;
         foreach (var data in cutscene.CutsceneDatas)
@@ -110,10 +108,10 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     {
         EndSlowMotionOf(currentCutscene);
         showings++;
-        if (cameraGO != null) (cameraTrAtBeginningPos, cameraTrAtBeginningRot) = (cameraGO.Position, cameraGO.Rotation);
-        managersGO?.Send(Messages.OnChangeGameplay, GameplaysManager.GameplayTypes.Cutscene, required: true);
+        (cameraTrAtBeginningPos, cameraTrAtBeginningRot) = (cameraGO.Position, cameraGO.Rotation);
+        Owner.Send(Messages.OnChangeGameplay, GameplaysManager.GameplayTypes.Cutscene, required: true);
         (currentCutscene, cutSceneStartTime) = (pCut, TimeManager.time);
-        cutsceneCamera?.OnReset();
+        cutsceneCamera.OnReset();
         (cutsceneLockStartTime, cutsceneLockDuration) = (-1, 0);
     }
 
@@ -123,7 +121,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         Stop(ended);
         // Who hears of the end may begin the next one at once.
         currentCutscene = null;
-        if (ended != null) managersGO?.Send(Messages.OnCutSceneEnded, ended, required: true);
+        if (ended != null) Owner.Send(Messages.OnCutSceneEnded, ended, required: true);
     }
 
     void OnStartIntro() => OnEndCutscene();
@@ -131,7 +129,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     void OnSkipCutscene()
     {
         OnEndCutscene();
-        if (currentBattleData != null && cameraRef != null) cameraRef.FieldOfView = currentBattleData.cameraFOV;
+        if (currentBattleData != null) cameraRef.FieldOfView = currentBattleData.cameraFOV;
         SetTimeFactor(1);
     }
 
@@ -141,7 +139,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         if (isRestarting) return;
         isRestarting = true;
         OnSkipCutscene();
-        managersGO?.Send(Messages.OnRestart, required: true);
+        Owner.Send(Messages.OnRestart, required: true);
         UIManager.Instance.GoToPage("StartPage");
         isRestarting = false;
     }
@@ -154,7 +152,7 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
     {
         showings++;
         cutSceneStartTime = -1;
-        cameraGO?.Send(Messages.OnStopCutsceneCamera, required: true);
+        cameraGO.Send(Messages.OnStopCutsceneCamera, required: true);
         if (cutscene == null) return;
         EndSlowMotionOf(cutscene);
         foreach (var data in cutscene.CutsceneDatas) data.Started = false;
@@ -166,8 +164,5 @@ public sealed partial class CutscenesManager : Manager<CutscenesManager>
         if (cutscene?.CutsceneDatas.Any(static data => data is { Started: true, type: CutsceneDataTypes.timeFactorChange }) == true) SetTimeFactor(1);
     }
 
-    static void SetTimeFactor(float factor)
-    {
-        if (TimeManager.Instance.MasterSource is { } clock) clock.TimeMultiplier = factor;
-    }
+    static void SetTimeFactor(float factor) => TimeManager.Instance.MasterSource.TimeMultiplier = factor;
 }

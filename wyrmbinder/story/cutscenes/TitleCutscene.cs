@@ -9,9 +9,10 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed class TitleCutscene : Component
 {
-    UIStartPage? startPage;
-    Camera? mainCamera, cam;
+    UIStartPage startPage = null!;
+    Camera mainCamera = null!, cam = null!;
     SceneObject? mainCamPrevParent;
+    /// <summary>Without one the camera finds its own way, and the title comes in at once.</summary>
     ClipPlayer? flight;
     bool hasArrived;
 
@@ -31,24 +32,23 @@ public sealed class TitleCutscene : Component
     public void StartPageAnim()
     {
         hasArrived = true;
-        startPage?.PlayAnimation();
+        startPage.PlayAnimation();
         WorldGame.Instance.GenericHUD?.SkipCutsceneButton.SetActive(false);
     }
 
     protected override void WhenCreated()
     {
-        startPage = UIRoot.Instance.Owner.Child("StartPage")?.Get<UIStartPage>();
-        if (startPage != null) startPage.titleCutscene = this;
-        mainCamera = Scenes.FindTagged("MainCamera")?.Get<Camera>();
-        cam = Owner.GetBelow<Camera>(inactiveToo: true);
-        if (cam != null) cam.Enabled = false;
+        startPage = UIRoot.Instance.Owner.Need<UIStartPage>("StartPage");
+        startPage.titleCutscene = this;
+        mainCamera = Scenes.FindTagged("MainCamera").Needed().Need<Camera>();
+        cam = Owner.GetBelow<Camera>(inactiveToo: true).Needed();
+        cam.Enabled = false;
         flight = Get<ClipPlayer>();
         Owner.SetActive(false);
     }
 
     protected override void WhenEnabled()
     {
-        if (mainCamera == null || cam == null) return;
         hasArrived = false;
         flight?.Rewind();
         flight?.Play();
@@ -77,5 +77,5 @@ public sealed class TitleCutscene : Component
         mainCamPrevParent = null;
     }
 
-    void Ride() => (mainCamera!.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (CameraManager.Instance.Noise, Quaternion.Identity);
+    void Ride() => (mainCamera.Owner.LocalPosition, mainCamera.Owner.LocalRotation) = (CameraManager.Instance.Noise, Quaternion.Identity);
 }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>A door that a quest has opened is still open the next time.</summary>
 public sealed class OpenIfCompleted : Component
 {
-    public Quest? MurkjawQuest;
+    public Quest MurkjawQuest = null!;
 
     internal static void Open(SceneObject door)
     {

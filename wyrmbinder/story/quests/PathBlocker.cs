@@ -8,11 +8,12 @@ public sealed class PathBlocker : Component
 {
     const float SecondsToGetAway = 0.7f;
 
-    public Dialog? dialog;
+    public Dialog dialog = null!;
 
     protected override void WhenEntered(Collider other)
     {
-        if (dialog == null || !HabitatTrigger.IsPlayer(other) || WorldGame.IfAny is not { } hub) return;
+        if (!HabitatTrigger.IsPlayer(other)) return;
+        var hub = WorldGame.Instance;
         if (WorldGame.IsCompanionPlayed) hub.YsoldeNPC!.YsoldeStop();
         else if (hub.Player is { Enabled: true } hero) hero.State = WorldPlayer.States.IDLE;
         else return;
@@ -25,8 +26,8 @@ public sealed class PathBlocker : Component
 
     void CompleteDialog(Dialog said)
     {
-        if (WorldGame.IfAny is not { PlayerTransform: { } player, Cam: { } camera } hub) return;
-        Get<Collider>()?.Enabled = false;
+        if (WorldGame.Instance is not { PlayerTransform: { } player, Cam: { } camera } hub) return;
+        Need<Collider>().Enabled = false;
         if (WorldGame.IsCompanionPlayed) StepBack(player, camera.groundLayer);
         else if (hub.Player is { } hero) StepBack(hero);
         player.Rotation *= Angles.Turn(180);
@@ -45,7 +46,7 @@ public sealed class PathBlocker : Component
     // It is her figure that turns while she is steered.
     static void StepBack(SceneObject companion, uint ground)
     {
-        var figure = companion.Child("ysolde") ?? companion;
+        var figure = companion.Need("ysolde");
         var (place, facing) = (figure.Position - 2 * figure.Forward, figure.Rotation);
         if (Physics.Ray(place + 2 * Vector3.UnitY, -Vector3.UnitY, 5, ground) is { } hit) place.Y = hit.Point.Y + 0.1f;
         figure.LocalRotation = Quaternion.Identity;
@@ -55,6 +56,6 @@ public sealed class PathBlocker : Component
     IEnumerator<Wait> BlockAgain()
     {
         yield return Wait.Seconds(SecondsToGetAway);
-        Get<Collider>()?.Enabled = true;
+        Need<Collider>().Enabled = true;
     }
 }

@@ -36,7 +36,7 @@ public sealed partial class QuestManager
     public void SkipQuest(int iIndex)
     {
         // A second tap on the closing book would buy the next quest, which the player has not even seen.
-        if (Book?.Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (Book?.Need<UIAnimatedPopup>() is { IsClosing: true }) return;
         if (ActiveQuests.ElementAtOrDefault(iIndex) is not { } quest || quest.GetCurrentStep() is not { IsCompleting: false }) return;
         if (GameData.Gems < quest.SkipCost)
         {
@@ -90,7 +90,7 @@ public sealed partial class QuestManager
     {
         // Whoever picked the quests may begin a scene in the same breath.
         do yield return Wait.Frame;
-        while (IsTelling || IsStoryGoingOn || Book?.Get<UIAnimatedPopup>() is { IsClosing: true });
+        while (IsTelling || IsStoryGoingOn || Book?.Need<UIAnimatedPopup>() is { IsClosing: true });
         if (!DontShowQuestMenu && Book is { } book)
         {
             book.Need<UIAnimatedPopup>().Delay = QuestMenuDelay;

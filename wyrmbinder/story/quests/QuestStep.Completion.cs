@@ -11,7 +11,7 @@ public sealed partial class QuestStep
     public bool IsCompleting => completing is { IsDone: false };
 
     /// <summary>Where routines run that have to outlive a step's turn.</summary>
-    Component Lasting => GameManager.IfAny ?? (Component)this;
+    static Component Lasting => GameManager.Instance;
 
     // A lesson takes the battle's page away for as long as it lasts.
     static bool IsInBattle => WorldGame.Instance.BattleHUD.IsShown()
@@ -64,14 +64,14 @@ public sealed partial class QuestStep
 
     void CompleteNow()
     {
-        var manager = QuestManager.IfAny;
-        if (DialogAfterQuest != null || CutsceneAfterQuest != null) manager?.Tell(WhatFollows());
+        var manager = QuestManager.Instance;
+        if (DialogAfterQuest != null || CutsceneAfterQuest != null) manager.Tell(WhatFollows());
         Log.Info($"[ ! ] completed step {StepName} of Quest {Owner.Name} type {Type}");
         IsCompleted = true;
         SaveStepData();
         // Before the next step begins, which may need the same things.
         Deactivate();
-        manager?.SwitchToCompleted();
+        manager.SwitchToCompleted();
         if (Type == StepType.FISH) WorldGame.Instance.CurrentFishingSpot.OrNone()?.QuitFishingSession();
     }
 

@@ -15,6 +15,6 @@ public sealed class WaitForQuestManager : Component
     IEnumerator<Wait> AskLater()
     {
         while (QuestManager.IfAny is not { Enabled: true }) yield return Wait.Frame;
-        Get<WorldEntity>()?.CheckActivation(true);
+        if (this.IsAlive()) Need<WorldEntity>().CheckActivation(true);
     }
 }

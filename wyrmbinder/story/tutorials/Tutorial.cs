@@ -16,7 +16,7 @@ public abstract class Tutorial : Component
     public bool Save = true;
     public bool LockCamera, PauseGame;
 
-    /// <summary>What is asked of the player.</summary>
+    /// <summary>What is asked of the player. Some lessons only point.</summary>
     public UITextField? Text;
     /// <summary>Points at what he should do, when he hesitates.</summary>
     public SceneObject? HelpObject;
@@ -37,9 +37,9 @@ public abstract class Tutorial : Component
     /// <summary>It waits for its moment, where others are left out.</summary>
     internal virtual bool IsPatient => false;
 
-    protected static TimeSource? MasterClock => TimeManager.IfAny?.MasterSource;
-    protected static TimeSource? InterfaceClock => UIManager.Instance.UITimeSource;
-    protected static GameplayTypes? Mode => GameplaysManager.Instance.CurrentGameplayType;
+    protected static TimeSource MasterClock => TimeManager.Instance.MasterSource;
+    protected static TimeSource InterfaceClock => UIManager.Instance.UITimeSource;
+    protected static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
 
     protected float Now => m_pTimeSource.TotalTime;
     protected float Delta => m_pTimeSource.DeltaTime;
@@ -65,7 +65,7 @@ public abstract class Tutorial : Component
     {
         if (WorldID != AnyWorld && !World.All.Any(world => world.Scene == WorldID)) Log.Error($"Not valid WorldID for tutorial {Owner.Name}");
         WorldGame.IfWorld?.Cam.InputEnabled = !LockCamera;
-        m_pTimeSource = (PauseGame ? InterfaceClock : MasterClock).Needed();
+        m_pTimeSource = PauseGame ? InterfaceClock : MasterClock;
         HideHint();
     }
 
@@ -83,9 +83,9 @@ public abstract class Tutorial : Component
 
     protected override void WhenDisabled() => ReleaseClock();
 
-    protected void Say(string key) => Write(Text, key);
+    protected void Say(string key) => Write(Text.Needed(), key);
 
-    protected static void Write(UITextField? field, string key) => field?.Show(LocalizationsManager.GetLocaleString(key));
+    protected static void Write(UITextField field, string key) => field.Show(LocalizationsManager.GetLocaleString(key));
 
     /// <summary>Counts the time in which the player does nothing, and shows the hint anew whenever that is too long.</summary>
     protected void HintAfter(float threshold, float seconds)
@@ -106,7 +106,7 @@ public abstract class Tutorial : Component
     /// <summary>Stops the game with a pause of the lesson's own, so that it never ends one that a popup has begun.</summary>
     protected void Freeze()
     {
-        if (!holdsClock) MasterClock?.Pause();
+        if (!holdsClock) MasterClock.Pause();
         holdsClock = true;
     }
 
@@ -118,7 +118,7 @@ public abstract class Tutorial : Component
 
     void ReleaseClock()
     {
-        if (holdsClock) MasterClock?.Resume();
+        if (holdsClock) TimeManager.IfAny?.MasterSource.Resume();
         holdsClock = false;
     }
 }

@@ -47,7 +47,7 @@ public sealed class TutorialsManager : Manager<TutorialsManager>
         if (!InTutorial) m_pOldPage = UIManager.Instance.ActivePage;
         var copy = pTut.Owner.Copy();
         ActiveTutorialName = copy.Name = pTut.Owner.Name;
-        m_kActiveTutorials.Push(copy.Get<Tutorial>()!);
+        m_kActiveTutorials.Push(copy.Need<Tutorial>());
         UIRoot.Instance.Owner.Add(copy);
     }
 

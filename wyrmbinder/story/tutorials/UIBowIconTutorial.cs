@@ -3,7 +3,7 @@ namespace Wyrmbinder;
 /// <summary>Tells that the bow can be raised from now on.</summary>
 public sealed class UIBowIconTutorial : Tutorial
 {
-    public UITextField? Title, ButtonText;
+    public UITextField Title = null!, ButtonText = null!;
 
     // The quest book may be about to open, and would cover it.
     internal override bool IsPatient => true;

@@ -3,7 +3,7 @@ namespace Wyrmbinder;
 /// <summary>Tells how to aim and how to shoot.</summary>
 public sealed class UIBowTutorial : Tutorial
 {
-    public UITextField? Title, SecondText, ButtonText;
+    public UITextField Title = null!, SecondText = null!, ButtonText = null!;
 
     public void OnClose()
     {

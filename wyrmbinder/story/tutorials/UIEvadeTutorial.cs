@@ -10,8 +10,8 @@ public sealed class UIEvadeTutorial : FightTutorial
     // The buttons go dead under the finger, so the lesson lets go for it.
     const float SecondsHeld = 0.65f;
 
-    public UIButton? ArrowLeftButton, ArrowRightButton;
-    public SceneObject? ArrowLeftHelp, ArrowRightHelp;
+    public UIButton ArrowLeftButton = null!, ArrowRightButton = null!;
+    public SceneObject ArrowLeftHelp = null!, ArrowRightHelp = null!;
     /// <summary>What the beast does afterwards.</summary>
     public MoveSequence[]? forcedMoveSequence;
 
@@ -44,7 +44,7 @@ public sealed class UIEvadeTutorial : FightTutorial
         Unfreeze();
         Offer(left: false, right: false);
         LetGo();
-        m_pTimeSource = MasterClock.Needed();
+        m_pTimeSource = MasterClock;
         (m_eEvadeDir, m_fReleaseTime) = (side, Now);
         Hero.Send(Messages.OnEvadeRequest, side, required: true);
     }
@@ -62,11 +62,11 @@ public sealed class UIEvadeTutorial : FightTutorial
         Offer(ArrowRightButton, ArrowRightHelp, right);
     }
 
-    static void Offer(UIButton? button, SceneObject? hint, bool isRight)
+    static void Offer(UIButton button, SceneObject hint, bool isRight)
     {
-        button?.State = isRight ? StateType.Normal : StateType.Disabled;
-        if (isRight) hint?.Restart();
-        else hint?.SetActive(false);
+        button.State = isRight ? StateType.Normal : StateType.Disabled;
+        if (isRight) hint.Restart();
+        else hint.SetActive(false);
     }
 
     void HoldAndOffer(string text, bool left, bool right)

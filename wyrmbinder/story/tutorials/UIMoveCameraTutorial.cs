@@ -21,7 +21,7 @@ public sealed class UIMoveCameraTutorial : WalkTutorial
 
     protected override void Watch()
     {
-        if (View is not { } view) return;
+        var view = View;
         view.InputEnabled = true;
         HintAfter(8, Delta);
         // To the side counts like up and down: few players would think of the latter.

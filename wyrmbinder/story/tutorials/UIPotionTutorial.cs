@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 /// <summary>Holds a fight that goes badly, and stands the hero a potion.</summary>
 public sealed class UIPotionTutorial : Tutorial
 {
-    public UIHealthBar? HealthBar;
+    public UIHealthBar HealthBar = null!;
 
     internal override bool HasItsMoment => Mode == GameplayTypes.Fight;
 
@@ -19,7 +19,7 @@ public sealed class UIPotionTutorial : Tutorial
 
     protected override void Begin()
     {
-        HealthBar?.InitBar(WorldGame.Instance.PlayerChar, refIsPlayer: true);
+        HealthBar.InitBar(WorldGame.Instance.PlayerChar, refIsPlayer: true);
         m_fTimeSpentIdle = 3;
         Say("tutorial_potion");
     }
@@ -29,7 +29,7 @@ public sealed class UIPotionTutorial : Tutorial
     static IEnumerator<Wait> Drink(WorldGame hub)
     {
         while (!hub.BattleHUD.IsShown()) yield return Wait.Frame;
-        if (hub.BattleHUD!.Owner.GetBelow<UIPotions>(inactiveToo: true) is not { } potions) yield break;
+        var potions = hub.BattleHUD!.Owner.GetBelow<UIPotions>(inactiveToo: true).Needed();
         potions.FreePot = true;
         potions.DrinkPotion();
     }

@@ -12,7 +12,7 @@ public sealed class UISwipeTutorial : Tutorial
     {
         m_fTimeSpentIdle = 3.5f;
         // The game's own time stands still until the swipe.
-        m_pTimeSource = InterfaceClock.Needed();
+        m_pTimeSource = InterfaceClock;
         WorldGame.Instance.BattleHUD?.EnableInput();
     }
 

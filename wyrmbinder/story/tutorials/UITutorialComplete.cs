@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>A word of praise after a row of lessons.</summary>
 public sealed class UITutorialComplete : Tutorial
 {
-    public UITextField? ButtonText;
+    public UITextField ButtonText = null!;
 
     static UITutorialComplete() => Game.Forgotten += static () => CompleteText = "";
 
@@ -21,7 +21,7 @@ public sealed class UITutorialComplete : Tutorial
     protected override void Begin()
     {
         if (CompleteText == "") Say("tutorial_complete");
-        else Text?.Show(CompleteText);
+        else Text.Needed().Show(CompleteText);
         CompleteText = "";
         Write(ButtonText, "continue");
     }

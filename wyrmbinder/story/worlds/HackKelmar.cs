@@ -7,11 +7,12 @@ public sealed class HackKelmar : Component
 {
     protected override void WhenStarted()
     {
-        if (QuestManager.IfAny is not { } quests || !Beats.IsDone(Get<Quest>())) return;
-        if (KelmarThings.IfAny is not { RecoverHealth: { IsCompleted: false } recovery } things) return;
-        things.SeaBattle?.SetActive(false);
+        if (!Beats.IsDone(Need<Quest>())) return;
+        var recovery = KelmarThings.Instance.RecoverHealth.Needed();
+        if (recovery.IsCompleted) return;
+        KelmarThings.Instance.SeaBattle.SetActive(false);
         recovery.QuestRequirements.Clear();
-        Start(GoOn(quests));
+        Start(GoOn(QuestManager.Instance));
     }
 
     // Not while the title is up: the quest book would open over it.

@@ -7,8 +7,9 @@ public sealed class KelmarCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
+        // A world may end that nobody has told of.
         if (KelmarThings.IfAny is not { } things) return;
-        foreach (var thing in (SceneObject?[])[things.LastBattle, things.magicStonesDoor, things.ActivateTotems, things.SeaBattle]) thing.OrNone()?.Destroy();
+        foreach (var thing in (SceneObject?[])[things.LastBattle, things.magicStonesDoor, things.ActivateTotems, things.SeaBattle]) thing?.Destroy();
     }
 
     protected override void WhenStarted()

@@ -18,24 +18,25 @@ public sealed partial class KelmarSpecificEvents
     public Quest? FindSwordSwitchesQuest, SwordSwitchesQuestCutscene, SwordSwitchesQuest;
     public Cutscene? PiratesPortalOpenCutscene;
 
-    static SceneObject? Stones => Things?.magicStonesDoor.OrNone();
+    /// <summary>They are gone when the story is told.</summary>
+    static SceneObject? Stones => Things.magicStonesDoor.OrNone();
 
     // The totems, and the stones that they open.
 
-    public void ActivateBeachTotem() => ActivateTotemInternal(Things?.Totem_Beach);
-    public void ActivateCrabsTotem() => ActivateTotemInternal(Things?.Totem_Crabs);
-    public void ActivatePiratesTotem() => ActivateTotemInternal(Things?.Totem_Pirates);
+    public void ActivateBeachTotem() => ActivateTotemInternal(Things.Totem_Beach);
+    public void ActivateCrabsTotem() => ActivateTotemInternal(Things.Totem_Crabs);
+    public void ActivatePiratesTotem() => ActivateTotemInternal(Things.Totem_Pirates);
 
     public void OpenMagicStonesIfQuestCompleted()
     {
         if (IsDone(MagicStonesQuest)) Open(Owner);
-        else Get<Animator>()?.Play("MagicStoneClosed");
+        else Need<Animator>().Play("MagicStoneClosed");
     }
 
     public void OpenKelmarDoorPortal()
     {
         Shake(ShakeTypes.Random, 0.03f, 2);
-        if (Stones?.Child("particles") is { } dust) GameManager.Instance.Start(DoorParticles(dust));
+        if (Stones?.Need("particles") is { } dust) GameManager.Instance.Start(DoorParticles(dust));
         Open(Stones);
         Audio.PlaySound("open_portal");
     }
@@ -59,12 +60,11 @@ public sealed partial class KelmarSpecificEvents
 
     public void ActivateSwitchSwords()
     {
-        if (QuestManager.IfAny == null || Things?.PiratesSwordsSwitches is not { } levers) return;
         var haveSwords = IsDone(FindSwordSwitchesQuest) && IsDone(SwordSwitchesQuestCutscene);
-        foreach (var lever in levers.GetAllBelow<Switch>())
+        foreach (var lever in Things.PiratesSwordsSwitches.GetAllBelow<Switch>())
         {
-            lever.Get<SphereCollider>()?.Enabled = haveSwords;
-            lever.Owner.Child("anim/sword")?.SetActive(haveSwords);
+            lever.Need<SphereCollider>().Enabled = haveSwords;
+            lever.Owner.Need("anim/sword").SetActive(haveSwords);
             if (IsDone(SwordSwitchesQuest)) lever.ForceDownSafe();
         }
     }
@@ -74,12 +74,12 @@ public sealed partial class KelmarSpecificEvents
         Award(AchievementType.OpenPiratesLair_ID);
         CutscenesManager.Instance.PlayCutscene(PiratesPortalOpenCutscene);
         QuestManager.Instance.GetCurrentActiveStep()?.Complete();
-        Things?.bigSkeletonHead?.SendNamed(nameof(OpenSkullHeadIfQuestCompleted), required: true);
+        Things.bigSkeletonHead.SendNamed(nameof(OpenSkullHeadIfQuestCompleted), required: true);
     }
 
     // A quest whose last step is done may still wait for its reward to be taken.
     public void OpenSkullHeadIfQuestCompleted() =>
-        Get<Animator>()?.Play(IsStoryTold || IsDone(SkullHeadQuest) || SkullHeadQuest?.CanComplete() == true ? "OpenMouth" : "ClosedMouth");
+        Need<Animator>().Play(IsStoryTold || IsDone(SkullHeadQuest) || SkullHeadQuest?.CanComplete() == true ? "OpenMouth" : "ClosedMouth");
 
     public void SkullMouthOpenStopMusic() => Audio.FadeOutMusic(0.9f);
     public void SkullMouthOpenMusic() => Audio.FadeInMusic("Interface/eagle_view", duration: 1, endVolume: 0.7f, offset: 0, delay: 0);
@@ -89,7 +89,7 @@ public sealed partial class KelmarSpecificEvents
     public void ReturnToCaveTopPirates()
     {
         TravelTo("TP_PiratesLairCaveTop");
-        Things?.RNXZoneSwitches?.ResetGroup();
+        Things.RNXZoneSwitches.ResetGroup();
     }
 
     public void UnlockRNXZoneSecret()
@@ -99,9 +99,9 @@ public sealed partial class KelmarSpecificEvents
         TravelTo("TP_SecretZone");
     }
 
-    static void ActivateTotemInternal(SceneObject? totem)
+    static void ActivateTotemInternal(SceneObject totem)
     {
-        if (totem?.Child("Totem_ON") is not { } lit || totem.Child("Totem_OFF") is not { } dark) return;
+        var (lit, dark) = (totem.Need("Totem_ON"), totem.Need("Totem_OFF"));
         lit.SetActive(true);
         dark.SetActive(false);
         Audio.PlaySound("kelmar_totem_activated");
@@ -112,8 +112,8 @@ public sealed partial class KelmarSpecificEvents
 
     static void Open(SceneObject? stones)
     {
-        stones?.Get<Animator>()?.Play("MagicStoneOpen");
-        stones?.Get<BoxCollider>()?.Enabled = false;
+        stones?.Need<Animator>().Play("MagicStoneOpen");
+        stones?.Need<BoxCollider>().Enabled = false;
     }
 
     static IEnumerator<Wait> DoorParticles(SceneObject dust)
@@ -126,13 +126,13 @@ public sealed partial class KelmarSpecificEvents
         yield return Wait.Seconds(1.7f);
         foreach (var cloud in clouds) cloud.Stop();
         yield return Wait.Seconds(0.7f);
-        dust.OrNone()?.SetActive(false);
+        dust.SetActive(false);
     }
 
     void TakeChainDown(bool isMoving)
     {
-        animatedChain?.SetActive(isMoving);
-        staticChain?.SetActive(false);
+        animatedChain.Needed().SetActive(isMoving);
+        staticChain.Needed().SetActive(false);
     }
 
     IEnumerator<Wait> Cross(bool toIsland)
@@ -144,9 +144,9 @@ public sealed partial class KelmarSpecificEvents
 
     void MoorQuillops(bool atIsland)
     {
-        Things?.Quillop_Island?.SetActive(atIsland);
-        Things?.Quillop_Beach?.SetActive(!atIsland);
-        QuillopIslandSpot?.Owner.SetActive(atIsland);
-        QuillopBeachSpot?.Owner.SetActive(!atIsland);
+        Things.Quillop_Island.SetActive(atIsland);
+        Things.Quillop_Beach.SetActive(!atIsland);
+        QuillopIslandSpot.Needed().Owner.SetActive(atIsland);
+        QuillopBeachSpot.Needed().Owner.SetActive(!atIsland);
     }
 }

@@ -17,10 +17,11 @@ public sealed partial class KelmarSpecificEvents
 
     protected override void WhenStarted()
     {
-        if (started) return;
+        // A yard and an arena have the script, but no story.
+        if (started || KelmarThings.IfAny == null) return;
         started = true;
         DestroyReachValleyOfTears();
-        if (IsDone(Things?.TakeTheBoatToSea) && !IsDone(Things?.RecoverHealth)) GameManager.Instance.Start(WakeStranded());
+        if (IsDone(Things.TakeTheBoatToSea) && !IsDone(Things.RecoverHealth)) GameManager.Instance.Start(WakeStranded());
     }
 
     // The beach.
@@ -30,19 +31,19 @@ public sealed partial class KelmarSpecificEvents
         Log.Info(nameof(KelmarPrologueStart));
         Audio.StopMusic();
         Audio.PlayOpenWorldMusic();
-        Things?.BaseCamp?.Owner.SetActive(false);
+        Things.BaseCamp.Owner.SetActive(false);
     }
 
     public void KelmarPrologueHide()
     {
-        foreach (var thing in (SceneObject?[])[fishingSpotToHide, boatToHide, tobricToHide, Things?.Ysolde_BaseCampForMeal])
-            thing?.SetActive(false);
+        foreach (var thing in (SceneObject[])[fishingSpotToHide.Needed(), boatToHide.Needed(), tobricToHide.Needed(), Things.Ysolde_BaseCampForMeal.Needed()])
+            thing.SetActive(false);
     }
 
     public void KelmarPrologueEnd()
     {
         Log.Info(nameof(KelmarPrologueEnd));
-        Things?.BaseCamp?.Owner.SetActive(true);
+        Things.BaseCamp.Owner.SetActive(true);
         HabitatsManager.Instance.CurrentHabitat?.OnCheckEntitiesActivation();
         UIRoot.Instance.OpenPopup("NewEquipmentPopup");
     }
@@ -53,7 +54,7 @@ public sealed partial class KelmarSpecificEvents
 
     // The first meeting.
 
-    public void ActivateFirstKelmarBattle() => KelmarFirstBattle?.SetActive(true);
+    public void ActivateFirstKelmarBattle() => KelmarFirstBattle.Needed().SetActive(true);
     public void PlayKelmarSoundBubbles() => Audio.PlaySound("water_hit1", 0.7f);
     public void RestoreJoryPosAfterBubbles() => PutHero(JoryPosAfterBubbles);
     public void RestorePlayer() => WorldGame.Instance.Player.Enabled = true;
@@ -61,7 +62,7 @@ public sealed partial class KelmarSpecificEvents
 
     public void StopRainImmediately()
     {
-        foreach (var rain in Scenes.FindTagged("MainCamera")?.GetAllBelow<Particles>().Take(2) ?? []) rain.Emits = false;
+        foreach (var rain in Scenes.FindTagged("MainCamera").Needed().GetAllBelow<Particles>().Take(2)) rain.Emits = false;
     }
 
     // The voyage.
@@ -72,14 +73,14 @@ public sealed partial class KelmarSpecificEvents
 
     public void PutJoryInFrontOfBoatForKelmarBattle()
     {
-        Things?.ReachDepartToKelmar2?.SetActive(true);
-        Things?.SeaBattle?.SetActive(true);
-        PutHero(Things?.JoryPosInFrontOfBoat);
+        Things.ReachDepartToKelmar2.Needed().SetActive(true);
+        Things.SeaBattle.SetActive(true);
+        PutHero(Things.JoryPosInFrontOfBoat);
     }
 
     public void TeleportToKelmarBattle2()
     {
-        Things?.SeaBattle?.SetActive(true);
+        Things.SeaBattle.SetActive(true);
         TravelTo("TP_OpenSeaBattle");
     }
 
@@ -89,9 +90,9 @@ public sealed partial class KelmarSpecificEvents
     /// <summary>The fight at sea can't be won. The story goes on with a hero who is washed up half dead.</summary>
     public void CompleteKelmarQuest2()
     {
-        if (QuestManager.IfAny is not { } quests) return;
+        var quests = QuestManager.Instance;
         quests.DebugCompleteQuest();
-        Things?.RecoverHealth?.QuestRequirements.Clear();
+        Things.RecoverHealth.Needed().QuestRequirements.Clear();
         GameData.CurrentHP = 30;
         WorldGame.Instance.PlayerChar.OnForceHealthTo(GameData.CurrentHP);
         Award(AchievementType.SurviveKelmar2_ID);
@@ -103,10 +104,10 @@ public sealed partial class KelmarSpecificEvents
 
     public void DestroyReachValleyOfTears()
     {
-        if (IsDone(Things?.ValleyOfTears)) Things?.ReachValleyOfTears.OrNone()?.Destroy();
+        if (IsDone(Things.ValleyOfTears)) Things.ReachValleyOfTears.Needed().Destroy();
     }
 
-    public void SpawnOrvin_MeetupValleyOfTears() => BringOrvin(to: Things?.OrvinsPlaceInTheValley);
+    public void SpawnOrvin_MeetupValleyOfTears() => BringOrvin(to: Things.OrvinsPlaceInTheValley);
 
     public void DisappearOrvin_MeetupValleyOfTears()
     {
@@ -114,9 +115,9 @@ public sealed partial class KelmarSpecificEvents
         Audio.PlaySound("orvin");
     }
 
-    public void ActivateYsoldeAtPond() => Things?.Tobric_And_Ysolde_NearBoat?.SetActive(true);
-    public void DeactivateYsoldeAtPond() => Things?.Tobric_And_Ysolde_NearBoat?.SetActive(false);
-    public void OnPrepareFinalScene() => finalYsolde?.SetActive(true);
+    public void ActivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat.Needed().SetActive(true);
+    public void DeactivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat.Needed().SetActive(false);
+    public void OnPrepareFinalScene() => finalYsolde.Needed().SetActive(true);
     public void CompleteKelmar_GCA() => Award(AchievementType.CompleteKelmar_ID);
 
     // A world begins by putting him at his last gate.

@@ -9,7 +9,7 @@ namespace Wyrmbinder;
 /// </remarks>
 public sealed partial class KelmarSpecificEvents : Component
 {
-    static KelmarThings? Things => KelmarThings.IfAny;
+    static KelmarThings Things => KelmarThings.Instance;
 
     public void AddWaterSplash()
     {

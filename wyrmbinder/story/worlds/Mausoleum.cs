@@ -9,7 +9,7 @@ public sealed class Mausoleum : Component
 
     /// <summary>Whole; breaking for four seconds; and broken. The last two begin inactive.</summary>
     public SceneObject MausoleumEnd = null!;
-    public SceneObject? MausoleumStart, MausoleumAnim;
+    public SceneObject MausoleumStart = null!, MausoleumAnim = null!;
     /// <summary>For a player who comes back to the ruin. The first time it is the story that brings the king.</summary>
     public SceneObject? BossBattle;
 
@@ -18,7 +18,7 @@ public sealed class Mausoleum : Component
     protected override void WhenStarted()
     {
         if (!DataManager.GetFlag(Key)) return;
-        MausoleumStart?.Destroy();
+        MausoleumStart.Destroy();
         LieInRuins();
         BossBattle.OrNone()?.SetActive(true);
     }
@@ -27,15 +27,15 @@ public sealed class Mausoleum : Component
     {
         DataManager.SetGenericData(Key, true);
         Beats.Jolt(1, 0.1f);
-        MausoleumStart.OrNone()?.Destroy();
-        MausoleumAnim.OrNone()?.SetActive(true);
+        MausoleumStart.Destroy();
+        MausoleumAnim.SetActive(true);
         yield return Wait.Seconds(4);
         LieInRuins();
     }
 
     void LieInRuins()
     {
-        MausoleumAnim.OrNone()?.Destroy();
+        MausoleumAnim.Destroy();
         MausoleumEnd.SetActive(true);
     }
 }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>On "BaseCampStuff": the camp of the fire world is pitched only after the first quest.</summary>
 public sealed class SkaeBaseCampHandler : Component
 {
-    public Quest? FirstQuest;
+    public Quest FirstQuest = null!;
     public SceneObject Camp = null!;
 
     protected override void WhenStarted() => Camp.SetActive(Beats.IsDone(FirstQuest));

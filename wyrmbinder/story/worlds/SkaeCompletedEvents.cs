@@ -8,8 +8,9 @@ public sealed class SkaeCompletedEvents : Component
 {
     public static void ExecuteEvent()
     {
+        // A world may end that nobody has told of.
         if (SkaeThings.IfAny is not { } things) return;
-        foreach (var thing in things.OnlyForTheStory) thing.OrNone()?.Destroy();
+        foreach (var thing in things.OnlyForTheStory) thing.Destroy();
     }
 
     /// <summary>The king's music holds while his quest lasts, also when the game is started in the middle of it.</summary>

@@ -15,5 +15,5 @@ public static class SkaeSecondBattle
         if (QuestManager.Instance.IsActive(SkaeThings.Instance.KillSkae2)) ShowQuestStuff(true);
     }
 
-    static void ShowQuestStuff(bool visible) => SkaeThings.Instance.QuestStuffSkae2.OrNone()?.SetActive(visible);
+    static void ShowQuestStuff(bool visible) => SkaeThings.Instance.QuestStuffSkae2.SetActive(visible);
 }

@@ -20,7 +20,9 @@ public sealed partial class SkaeSpecificEvents
 
     static SkaeSpecificEvents() => Game.Forgotten += static () => (prevLightRotation, turnedSpawner) = (null, null);
 
-    static SceneObject? Light => Things?.Light;
+    /// <summary>She also fights in an arena, where there is nothing else of the story.</summary>
+    static SkaeThings? Around => SkaeThings.IfAny;
+    static SceneObject? Light => Around?.Light;
 
     public void ShakeCamAndSkaeCry()
     {
@@ -28,18 +30,18 @@ public sealed partial class SkaeSpecificEvents
         SkaeEffects.Instance.PlayRoarFX(1, delay: 0, "skae_growl08");
     }
 
-    public void OnAttachJoryToSkae() => Grab(skaeGrabAnchor);
-    public void OnAttachJoryToSkaeTop() => Grab(skaeGrabAnchorTop);
-    public void OnDetachJoryToSkae() => Hero?.SetParent(null);
+    public void OnAttachJoryToSkae() => Grab(skaeGrabAnchor.Needed());
+    public void OnAttachJoryToSkaeTop() => Grab(skaeGrabAnchorTop.Needed());
+    public void OnDetachJoryToSkae() => Hero.SetParent(null);
 
     /// <summary>The whole battle moves to the edge, and the camera with it, so that nobody sees it move.</summary>
     public void OnSkaeRotateSpawn()
     {
         Log.Info("rotate spawn");
         if (GameManager.Instance.currentMonsterSpawnerGO is not { } spawner) return;
-        Film?.SetParent(spawner);
-        Things?.FragileRocks.OrNone()?.SetActive(false);
-        if (Things?.WhereItTakesHim is { } edge) spawner.Position = edge.Position;
+        Film.SetParent(spawner);
+        Around?.FragileRocks.SetActive(false);
+        if (Around?.WhereItTakesHim is { } edge) spawner.Position = edge.Position;
         // Who has lost to her meets her there again.
         if (spawner == turnedSpawner) return;
         spawner.Turn(Vector3.UnitY, 84);
@@ -48,8 +50,8 @@ public sealed partial class SkaeSpecificEvents
 
     public void OnSkaeEndOfCutscene()
     {
-        Things?.FragileRocks.OrNone()?.SetActive(true);
-        Film?.SetParent(null);
+        Around?.FragileRocks.SetActive(true);
+        Film.SetParent(null);
     }
 
     public void OnSkaeFirstFightEnd() => GameManager.Instance.Start(LeaveHerAlone());
@@ -90,9 +92,9 @@ public sealed partial class SkaeSpecificEvents
         Audio.StopRoutines();
     }
 
-    static void Grab(SceneObject? claw)
+    static void Grab(SceneObject claw)
     {
-        if (Hero is not { } hero || claw == null) return;
+        var hero = Hero;
         hero.SetParent(claw);
         (hero.LocalPosition, hero.LocalRotation) = (default, Quaternion.Identity);
     }
@@ -109,8 +111,9 @@ public sealed partial class SkaeSpecificEvents
         her.SetControlledByPlayer(true);
         her.Owner.SetActive(true);
         yield return Wait.Frame;
-        Put(her.Owner, on: Things?.WhereSheIsLeft);
-        if (her.Owner.Child("ysolde") is { } body) (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
+        Put(her.Owner, on: Things.WhereSheIsLeft);
+        var body = her.Owner.Need("ysolde");
+        (body.LocalPosition, body.LocalRotation) = (default, Quaternion.Identity);
         yield return Wait.Frame;
         WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
         yield return Wait.Seconds(1);
@@ -130,9 +133,10 @@ public sealed partial class SkaeSpecificEvents
     static IEnumerator<Wait> Reunite()
     {
         yield return Wait.Frame;
-        if (Hero is not { } hero || Companion is not { } her) yield break;
+        if (Companion is not { } her) yield break;
+        var hero = Hero;
         hero.SetActive(true);
-        Put(hero, on: Things?.WhereSheFindsHim);
+        Put(hero, on: Things.WhereSheFindsHim);
         her.SetControlledByPlayer(false);
         // From that far she comes back to his side at once.
         her.Owner.Position += new Vector3(999);

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 // The companion saves Garrow from the bats, and what becomes of her bow and of him.
 public sealed partial class SkaeSpecificEvents
 {
-    static SceneObject? GarrowInCamp => Things?.Garrow_BaseCamp.OrNone();
+    static SceneObject GarrowInCamp => Things.Garrow_BaseCamp;
 
     /// <summary>She aims the way that the marker of the rescue looks.</summary>
     public void EnableYsoldeBow() => GameManager.Instance.Start(BeginRescue());
@@ -18,17 +18,19 @@ public sealed partial class SkaeSpecificEvents
     /// <summary>Whenever the quests go on, Garrow is where the story has left him.</summary>
     public void FirstSkaeCheck()
     {
-        if (IsDone(Things?.InvestigateArea))
+        // Quests go on also in a yard, and in a world that nobody has told of.
+        if (SkaeThings.IfAny is not { } things) return;
+        if (IsDone(things.InvestigateArea))
         {
-            Things?.Garrow_WithBats.OrNone()?.Destroy();
-            Things?.BatsGarrow.OrNone()?.Destroy();
+            things.Garrow_WithBats.Destroy();
+            things.BatsGarrow.Destroy();
         }
         // Just rescued, he stays, although the quest is not yet paid for.
-        else if (Things?.Garrow_WithBats.OrNone() != null) GarrowInCamp?.SetActive(false);
-        if (IsDone(Things?.ReportToGarrow)) DestroyGarrowBsseCamp();
+        else if (things.Garrow_WithBats.IsAlive()) GarrowInCamp.SetActive(false);
+        if (IsDone(things.ReportToGarrow)) DestroyGarrowBsseCamp();
     }
 
-    public void DestroyGarrowBsseCamp() => GarrowInCamp?.Destroy();
+    public void DestroyGarrowBsseCamp() => GarrowInCamp.Destroy();
 
     public void DisableYsoldeBowInCollectArrowsQuest() => Ysolde.CannotShoot = true;
     public void ReEnableYsoldeBowAfterCollectArrowsQuest() => Ysolde.CannotShoot = false;
@@ -48,13 +50,13 @@ public sealed partial class SkaeSpecificEvents
     static IEnumerator<Wait> BeginRescue()
     {
         yield return Wait.Seconds(0.3f);
-        if (WorldGame.IfAny is not { Cam: { } cam } hub) yield break;
+        if (WorldGame.Instance is not { Cam: { } cam } hub) yield break;
         HandCameraToPlayer(cam);
         hub.OpenBowSession();
         cam.InputEnabled = true;
         hub.BowHUD?.SetupForQuest();
-        if (Things?.BatRescueMarker is { } marker) Companion?.Owner.Rotation = marker.Rotation;
-        Put(cam.Owner, on: Things?.bowCam);
+        Companion?.Owner.Rotation = Things.BatRescueMarker.Rotation;
+        Put(cam.Owner, on: Things.bowCam);
         cam.SaveRot();
         cam.RestoreLastRot();
         if (BowChallengesManager.Instance.IsInChallenge) yield break;
@@ -71,9 +73,9 @@ public sealed partial class SkaeSpecificEvents
         Audio.StopTemporaryMusic();
         // By closing the session, which also gives the camera its usual distance back.
         WorldGame.Instance.CloseBowSession();
-        GarrowInCamp?.SetActive(true);
-        CutscenesManager.Instance.PlayCutscene(Things?.GarrowIsSaved);
-        Things?.Garrow_WithBats.OrNone()?.Destroy();
+        GarrowInCamp.SetActive(true);
+        CutscenesManager.Instance.PlayCutscene(Things.GarrowIsSaved);
+        Things.Garrow_WithBats.Destroy();
         Ysolde.BowDiscovered = true;
         Teleporter.SetLastGate("TP_BaseCamp");
     }
@@ -87,9 +89,9 @@ public sealed partial class SkaeSpecificEvents
         yield return Wait.Seconds(0.51f);
 
         DialogsManager.Instance.IsInDialog = false;
-        if (GameplaysManager.IfAny is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
+        if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         if (WorldGame.Instance.Cam is { } cam) HandCameraToPlayer(cam);
-        Things?.BaseCampStuff?.Camp.SetActive(true);
+        Things.BaseCampStuff.Camp.SetActive(true);
         UIRoot.Instance.FadeToTransparent(1);
         TutorialsManager.Instance.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
     }

@@ -21,11 +21,12 @@ public sealed partial class SkaeSpecificEvents : Component
     static Vector3 m_kOldKnightPos;
     static Quaternion m_kOldKnightRot = Quaternion.Identity;
 
-    static SceneObject? Hero => GameManager.Instance.playerGO;
-    static SceneObject? Film => GameManager.Instance.cameraGO;
+    static SceneObject Hero => GameManager.Instance.playerGO.Needed();
+    static SceneObject Film => GameManager.Instance.cameraGO.Needed();
     static Ysolde? Companion => WorldGame.Instance.YsoldeNPC;
-    static SkaeThings? Things => SkaeThings.IfAny;
-    static SceneObject? King => Things?.King.OrNone()?.Owner;
+    static SkaeThings Things => SkaeThings.Instance;
+    /// <summary>He may be gone already.</summary>
+    static SceneObject? King => Things.King.OrNone()?.Owner;
 
     // The arrival.
 
@@ -46,14 +47,15 @@ public sealed partial class SkaeSpecificEvents : Component
     public void DontShowQuestMenu() => QuestManager.DontShowQuestMenu = true;
     public void CamToYsolde() => CutscenesManager.Instance.OnUnlockCutscene();
     public void TeleportAtLavaPitsCamp() => Teleporter.Instance.Teleport("TP_LavaPitsCamp", 0, 0, 0);
-    public void DisableQuestIconSpectre() => Things?.Specter_QuestIcon.OrNone()?.SetActive(false);
+    public void DisableQuestIconSpectre() => Things.Specter_QuestIcon.SetActive(false);
     public void OnEnableKnightsInCave() => Show(caveKnights, true);
     public void OnDisableKnightsInCave() => Show(caveKnights, false);
 
     public void FirePortalDisappear()
     {
-        Things?.firePortal_flareGlowFx?.Stop();
-        if (FirePortalDisappearFXPosition is { } place) FirePortalDisappearFX?.Copy(place.Position, place.Rotation).Destroy(after: 6);
+        Things.firePortal_flareGlowFx.Stop();
+        var place = FirePortalDisappearFXPosition.Needed();
+        FirePortalDisappearFX.Needed().Copy(place.Position, place.Rotation).Destroy(after: 6);
         Audio.PlaySound("fire_wham");
         Audio.PlaySoundDelayed("rocks_big", 0.2f);
     }
@@ -65,7 +67,7 @@ public sealed partial class SkaeSpecificEvents : Component
 
     public void MausoleumBossAnimStart()
     {
-        Things?.KingsSpawner?.SetActive(true);
+        Things.KingsSpawner.SetActive(true);
         if (King is { } king)
         {
             (m_kOldKnightPos, m_kOldKnightRot, king.LocalRotation) = (king.Position, king.Rotation, Quaternion.Identity);
@@ -94,6 +96,6 @@ public sealed partial class SkaeSpecificEvents : Component
 
     static void Show(List<SceneObject> things, bool visible)
     {
-        foreach (var thing in things) thing.OrNone()?.SetActive(visible);
+        foreach (var thing in things) thing.SetActive(visible);
     }
 }

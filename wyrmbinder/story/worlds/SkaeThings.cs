@@ -6,28 +6,28 @@ namespace Wyrmbinder;
 public sealed class SkaeThings : Manager<SkaeThings>
 {
     /// <summary>The sun, which two of the fights turn.</summary>
-    public SceneObject? Light;
+    public SceneObject Light = null!;
 
     /// <summary>The rescue: he on his pole, his bats, whence she aims and is seen, and he again where he has his forge.</summary>
-    public SceneObject? Garrow_WithBats, BatsGarrow, BatRescueMarker, bowCam, Garrow_BaseCamp;
-    public SkaeBaseCampHandler? BaseCampStuff;
-    public Cutscene? GarrowIsSaved;
-    public Quest? InvestigateArea, ReportToGarrow;
+    public SceneObject Garrow_WithBats = null!, BatsGarrow = null!, BatRescueMarker = null!, bowCam = null!, Garrow_BaseCamp = null!;
+    public SkaeBaseCampHandler BaseCampStuff = null!;
+    public Cutscene GarrowIsSaved = null!;
+    public Quest InvestigateArea = null!, ReportToGarrow = null!;
 
     /// <summary>Where the bird takes the hero, where his companion is left, and where she finds him.</summary>
-    public SceneObject? WhereItTakesHim, WhereSheIsLeft, WhereSheFindsHim;
+    public SceneObject WhereItTakesHim = null!, WhereSheIsLeft = null!, WhereSheFindsHim = null!;
     /// <summary>They would stand in its way.</summary>
-    public SceneObject? FragileRocks;
+    public SceneObject FragileRocks = null!;
     /// <summary>What shows where she waits the second time, and the quest of that fight.</summary>
-    public SceneObject? QuestStuffSkae2;
-    public Quest? KillSkae2;
+    public SceneObject QuestStuffSkae2 = null!;
+    public Quest KillSkae2 = null!;
 
-    public SceneObject? KingsSpawner;
-    public Animator? King;
-    public Quest? KillEternalKnight;
+    public SceneObject KingsSpawner = null!;
+    public Animator King = null!;
+    public Quest KillEternalKnight = null!;
 
-    public SceneObject? Specter_QuestIcon;
-    public Particles? firePortal_flareGlowFx;
+    public SceneObject Specter_QuestIcon = null!;
+    public Particles firePortal_flareGlowFx = null!;
 
     /// <summary>What only leads through the story, and is gone when it is told.</summary>
     public SceneObject[] OnlyForTheStory = [];

@@ -9,13 +9,13 @@ namespace Wyrmbinder;
 /// <summary>The beats of the snow world's story. Quests, lines and cut-scenes call them by name.</summary>
 public sealed class SpecificEvents : Component
 {
-    public SceneObject? Persistent_Fragment_AmuletOfLife;
-    public SceneObject? DeadTrunkBlocker, DeadTrunkBridge, CliffToUnHide;
+    public SceneObject Persistent_Fragment_AmuletOfLife = null!;
+    public SceneObject DeadTrunkBlocker = null!, DeadTrunkBridge = null!, CliffToUnHide = null!;
     public SceneObject OrvinsPlace = null!, FriselsDoor = null!, LastBattle = null!;
     /// <summary>The two seals of Frisel's door, as they shine when they are broken.</summary>
-    public SceneObject? wolf_light, goblin_light;
-    public SceneObject? animatedBell, staticRope, staticBell;
-    public SceneObject? GoblinFenceAnim, GoblinFenceNormal, GoblinBridge;
+    public SceneObject wolf_light = null!, goblin_light = null!;
+    public SceneObject animatedBell = null!, staticRope = null!, staticBell = null!;
+    public SceneObject GoblinFenceAnim = null!, GoblinFenceNormal = null!, GoblinBridge = null!;
 
     // The trail.
 
@@ -41,12 +41,12 @@ public sealed class SpecificEvents : Component
     public void SaveCorwen_GCA() => Award(AchievementType.SaveCorwen_ID);
     public void ActivateAnimBell() => TakeBellDown(isSwinging: true);
     public void DeactivateAllBells() => TakeBellDown(isSwinging: false);
-    public void ReactivateCliff() => CliffToUnHide?.SetActive(true);
+    public void ReactivateCliff() => CliffToUnHide.SetActive(true);
 
     public void DeadTrunkFallen()
     {
-        DeadTrunkBlocker?.SetActive(false);
-        DeadTrunkBridge?.SetActive(true);
+        DeadTrunkBlocker.SetActive(false);
+        DeadTrunkBridge.SetActive(true);
     }
 
     // The river.
@@ -54,9 +54,9 @@ public sealed class SpecificEvents : Component
     public void RestoreGoblinBridge()
     {
         Award(AchievementType.RepairBridge_ID);
-        GoblinBridge?.Restart();
+        GoblinBridge.Restart();
         Audio.PlaySound("bridge_repair");
-        if (GoblinBridge?.Get<ClipPlayer>() is not { } planks) return;
+        var planks = GoblinBridge.Need<ClipPlayer>();
         planks.Rewind();
         planks.Sample();
         planks.Play();
@@ -64,9 +64,9 @@ public sealed class SpecificEvents : Component
 
     public void GoblinFenceExplosion()
     {
-        GoblinFenceAnim?.SetActive(true);
-        GoblinFenceNormal?.SetActive(false);
-        if (GoblinFenceAnim != null) EffectsManager.Instance.AddExplosionBig(GoblinFenceAnim.Position + Vector3.UnitY);
+        GoblinFenceAnim.SetActive(true);
+        GoblinFenceNormal.SetActive(false);
+        EffectsManager.Instance.AddExplosionBig(GoblinFenceAnim.Position + Vector3.UnitY);
         Shake(ShakeTypes.Random, 0.32f, 0.25f);
         Audio.PlaySound("World/explosion_door");
         Award(AchievementType.BlowupFence_ID);
@@ -85,15 +85,12 @@ public sealed class SpecificEvents : Component
 
     public void CollectFirstArtifact()
     {
-        if (ArtifactsManager.IfAny is not { } artifacts) return;
+        var artifacts = ArtifactsManager.Instance;
         artifacts.EnableArtifacts();
         WorldGame.Instance.GenericHUD?.CollectedArtifact(artifacts.DropArtifactTapping());
-        if (Persistent_Fragment_AmuletOfLife.OrNone() is { } fragment)
-        {
-            fragment.SetActive(false);
-            GameUtils.SavePersistentStatus(fragment);
-            fragment.Destroy();
-        }
+        Persistent_Fragment_AmuletOfLife.SetActive(false);
+        GameUtils.SavePersistentStatus(Persistent_Fragment_AmuletOfLife);
+        Persistent_Fragment_AmuletOfLife.Destroy();
         GameManager.Instance.Start(ShowAmulets());
     }
 
@@ -118,16 +115,16 @@ public sealed class SpecificEvents : Component
 
     void TakeBellDown(bool isSwinging)
     {
-        animatedBell?.SetActive(isSwinging);
-        staticBell?.SetActive(false);
-        staticRope?.SetActive(false);
+        animatedBell.SetActive(isSwinging);
+        staticBell.SetActive(false);
+        staticRope.SetActive(false);
     }
 
-    static void BreakSeal(SceneObject? light, float volume)
+    static void BreakSeal(SceneObject light, float volume)
     {
-        light?.SetActive(true);
+        light.SetActive(true);
         Audio.PlaySound("orvin", volume);
-        if (light != null) EffectsManager.Instance.AddLightPofEffect(light.Position);
+        EffectsManager.Instance.AddLightPofEffect(light.Position);
         Shake(ShakeTypes.Random, 0.12f, 0.25f);
     }
 

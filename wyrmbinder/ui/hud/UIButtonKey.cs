@@ -12,5 +12,5 @@ public sealed class UIButtonKey : Component
     protected override void WhenEnabled() => Key.HoldsButton(Place);
     protected override void WhenDestroyed() => Key.LetsGoOfButton(Place);
 
-    Vector2? Place() => IsOn && Get<UIButton>() is { } button ? UIManager.IfAny?.Reach(button) : null;
+    Vector2? Place() => IsOn ? UIManager.Instance.Reach(Need<UIButton>()) : null;
 }

@@ -18,7 +18,7 @@ public sealed class UICombos : Component, IComboDisplay
     public UIBitmapTextField tfBonusNum = null!;
     /// <summary>The word for a critical hit, and the units of health and experience.</summary>
     public UITextField tfBonusLabel = null!, tfGreenText = null!;
-    public UITextField? tfBrownText;
+    public UITextField tfBrownText = null!;
     public SpriteView BonusIcon = null!;
     /// <summary>"icon_gem", "icon_shield_small", "icon_coins" and "icon_potion".</summary>
     public List<Sprite?> icons = [];
@@ -83,9 +83,9 @@ public sealed class UICombos : Component, IComboDisplay
     }
 
     /// <summary>A field without a text is hidden.</summary>
-    static void Show<T>(UIText<T>? field, string text) where T : UIText<T>
+    static void Show<T>(UIText<T> field, string text) where T : UIText<T>
     {
-        field?.text = text;
-        field?.Owner.SetActive(text != "");
+        field.text = text;
+        field.Owner.SetActive(text != "");
     }
 }

@@ -10,7 +10,7 @@ public sealed class UIFightBoostElement : Component
 
     public UIFightBoostPopup BoostPopup = null!;
     public SceneObject check = null!, equippedBG = null!, normalBG = null!;
-    public UIButton? btBuy;
+    public UIButton btBuy = null!;
     public UITextField tfCost = null!, tfDescription = null!;
     public SceneObject swordIco = null!, armorIco = null!, shieldIco = null!;
     public SpriteView currencyIcoRndr = null!;
@@ -25,7 +25,7 @@ public sealed class UIFightBoostElement : Component
         check.SetActive(isEquipped);
         equippedBG.SetActive(isEquipped);
         normalBG.SetActive(!isEquipped);
-        btBuy?.Owner.SetActive(!isEquipped);
+        btBuy.Owner.SetActive(!isEquipped);
     }
 
     public void SetBoost(BoostTypes t, int cost)
@@ -35,7 +35,7 @@ public sealed class UIFightBoostElement : Component
         swordIco.SetActive(t == BoostTypes.Sword);
         shieldIco.SetActive(t == BoostTypes.Shield);
         armorIco.SetActive(t == BoostTypes.Armor);
-        if (btBuy is not { Owner.IsActive: true }) return;
+        if (!btBuy.Owner.IsActive) return;
         var canPay = cost <= (currentCurrency == CurrencyTypes.Gems ? GameData.Gems : GameData.Gold);
         tfCost.text = $"x{cost}";
         tfCost.color = Store.PriceColour(canPay);

@@ -34,7 +34,7 @@ public sealed class UIFightBoostPopup : Component
 
     protected override void WhenCreated()
     {
-        m_pMenu = Owner.Child("AnimatedObj").Needed();
+        m_pMenu = Owner.Need("AnimatedObj");
         m_pAnim = m_pMenu.Need<ClipPlayer>();
         m_pMenu.LocalScale = Vector3.Zero;
     }
@@ -99,11 +99,11 @@ public sealed class UIFightBoostPopup : Component
         element.SetCurrency();
     }
 
-    static bool IsActive(BoostTypes type) => gameplayManager is { } rules && type switch
+    static bool IsActive(BoostTypes type) => type switch
     {
-        BoostTypes.Sword => rules.SwordBoosterActive,
-        BoostTypes.Shield => rules.ShieldBoosterActive,
-        _ => rules.ArmorBoosterActive,
+        BoostTypes.Sword => gameplayManager.SwordBoosterActive,
+        BoostTypes.Shield => gameplayManager.ShieldBoosterActive,
+        _ => gameplayManager.ArmorBoosterActive,
     };
 
     /// <summary>All cost the same; what counts is how many the player has.</summary>
@@ -169,14 +169,12 @@ public sealed class UIFightBoostPopup : Component
 
     IEnumerator<Wait> CloseDelayed()
     {
-        if (m_pAnim != null) yield return Wait.Seconds(m_pAnim[Closing].Length);
+        yield return Wait.Seconds(m_pAnim[Closing].Length);
         m_pMenu.LocalScale = Vector3.Zero;
         gameplayManager.Owner.Send(Messages.OnBoosterSkip, required: true);
-        if (UIManager.IfAny is { } pages)
-        {
-            pages.RemovePopupFromStack(Owner.Name);
-            if (pages.ActivePageName != "IngamePage") pages.GoToPage("IngamePage");
-        }
+        var pages = UIManager.Instance;
+        pages.RemovePopupFromStack(Owner.Name);
+        if (pages.ActivePageName != "IngamePage") pages.GoToPage("IngamePage");
         IsClosing = false;
     }
 }

@@ -7,37 +7,37 @@ public sealed partial class UIGenericHUD
 {
     const float AuthoredAspect = 1.5f;
 
-    SceneObject? dialogBox;
-    UINineSlice? dialogPanel;
-    UITextField? dialogText;
+    SceneObject dialogBox = null!;
+    UINineSlice dialogPanel = null!;
+    UITextField dialogText = null!;
     float authoredPanelWidth, authoredTextWidth, fittedAspect;
 
     void MeasureDialogBox()
     {
-        dialogBox = Owner.Child("AnimatedBottomCenterAnchor/DialogCharacter/animation");
-        (dialogPanel, dialogText) = (dialogBox?.Child("BG")?.Get<UINineSlice>(), dialogBox?.Child("txtObj/tfDialogTextChar")?.Get<UITextField>());
-        (authoredPanelWidth, authoredTextWidth) = (dialogPanel?.width ?? 0, dialogText?.width ?? 0);
+        dialogBox = Owner.Need("AnimatedBottomCenterAnchor/DialogCharacter/animation");
+        (dialogPanel, dialogText) = (dialogBox.Need<UINineSlice>("BG"), dialogBox.Need<UITextField>("txtObj/tfDialogTextChar"));
+        (authoredPanelWidth, authoredTextWidth) = (dialogPanel.width, dialogText.width);
         FitDialogBox();
     }
 
     void FitDialogBox()
     {
-        if (dialogBox is not { } box || dialogPanel is not { } panel || dialogText is not { } text || Game.Host is not { Height: > 0 } screen) return;
+        if (Game.Host is not { Height: > 0 } screen) return;
         var aspect = (float)screen.Width / screen.Height;
         if (aspect == fittedAspect) return;
         fittedAspect = aspect;
 
-        panel.width = aspect * authoredPanelWidth / AuthoredAspect;
-        panel.pivot = new(0, panel.height / 2);
-        text.width = aspect * authoredTextWidth / AuthoredAspect - 0.25f;
-        text.ApplyParameters();
-        var left = -panel.width / 2;
-        Put(panel.Owner, left);
-        Put(box.Child("Portraits"), left + 0.15f);
-        Put(box.Child("txtObj"), left + 1.25f);
-        Put(box.Child("SkipButton"), -left - 0.5f);
+        dialogPanel.width = aspect * authoredPanelWidth / AuthoredAspect;
+        dialogPanel.pivot = new(0, dialogPanel.height / 2);
+        dialogText.width = aspect * authoredTextWidth / AuthoredAspect - 0.25f;
+        dialogText.ApplyParameters();
+        var left = -dialogPanel.width / 2;
+        Put(dialogPanel.Owner, left);
+        Put(dialogBox.Need("Portraits"), left + 0.15f);
+        Put(dialogBox.Need("txtObj"), left + 1.25f);
+        Put(dialogBox.Need("SkipButton"), -left - 0.5f);
 
         // Each keeps its depth: that says what covers what.
-        static void Put(SceneObject? part, float x) => part?.LocalPosition = new(x, 0, part.LocalPosition.Z);
+        static void Put(SceneObject part, float x) => part.LocalPosition = new(x, 0, part.LocalPosition.Z);
     }
 }

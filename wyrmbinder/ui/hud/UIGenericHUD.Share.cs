@@ -9,7 +9,7 @@ public sealed partial class UIGenericHUD
     /// <summary>It hears "Setup" with the achievement. Without it nothing is offered.</summary>
     public SceneObject? ShareOnFBObj;
     /// <summary>Names a deed where it can't be shared. It has a field "tfName" below it.</summary>
-    public SceneObject? DeedNotice;
+    public SceneObject DeedNotice = null!;
 
     readonly List<AchievementType> shareOnFBList = [];
     bool shareOnFBFlag;
@@ -51,7 +51,7 @@ public sealed partial class UIGenericHUD
         GameAudioManager.Instance.PlaySound("Interface/achievement_popup");
         RestartWithName(DeedNotice, title);
         var seen = 0f;
-        for (; DeedNotice is { IsActive: true } && !Notices.GiveWayTo(Notices.Words); seen += Time.Delta) yield return Wait.Frame;
+        for (; DeedNotice.IsActive && !Notices.GiveWayTo(Notices.Words); seen += Time.Delta) yield return Wait.Frame;
         Showing = false;
         if (IsLostToATalk(DeedNotice, seen)) ShowDeedNotice(title);
     }

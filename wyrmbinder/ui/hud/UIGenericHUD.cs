@@ -10,10 +10,10 @@ public sealed partial class UIGenericHUD : Component
     const float BelowPraise = 3.7f, BelowFlyer = 0.42f, AboveFaces = 1.25f, OutOfSight = 50, SecondsForAnAchievement = 3, SecondsToRead = 1.5f;
 
     /// <summary>Says how far a quest's step is.</summary>
-    public SceneObject? QuestStepObj;
+    public SceneObject QuestStepObj = null!;
     public UITextField QuestStepText = null!;
     /// <summary>It has a field "tfName" below it.</summary>
-    public SceneObject? AchievNotice;
+    public SceneObject AchievNotice = null!;
     public UITextField tfAchiTitle = null!;
     /// <summary>Names a place with a view.</summary>
     public SceneObject PanoramaNotice = null!;
@@ -21,7 +21,7 @@ public sealed partial class UIGenericHUD : Component
     /// <summary>What became of an arrow.</summary>
     public SceneObject ArrowNoticeMiss = null!, ArrowNoticeNice = null!;
     /// <summary>A flash over the whole screen.</summary>
-    public SceneObject? BloomAnimObject;
+    public SceneObject BloomAnimObject = null!;
     /// <summary>Ends the flight behind the title at once.</summary>
     public SceneObject SkipCutsceneButton = null!;
     public TitleCutscene? titleCutscene;
@@ -30,7 +30,7 @@ public sealed partial class UIGenericHUD : Component
 
     Vector3 DefaultStepPos, noticesPlace, verdictPlace;
     string? waitingStep;
-    SceneObject? notices;
+    SceneObject notices = null!;
 
     static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
 
@@ -46,21 +46,21 @@ public sealed partial class UIGenericHUD : Component
 
     /// <summary>In a scene no page has its bars there, and the banner's usual place is that of a beast's head, or of who speaks.</summary>
     float StepPlace => GiveWayTo(Sight.Praise) ? DefaultStepPos.Y - BelowPraise
-        : RoomFor(QuestStepObj!, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : GiveWayTo(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
+        : RoomFor(QuestStepObj, DefaultStepPos.Y + (FlyerActive ? -BelowFlyer : GiveWayTo(Sight.Scene | Sight.Talk) ? AboveFaces : 0), -1, PanoramaNotice);
 
     /// <summary>The player reads something else, and a pause would hold them before it for ever. What he achieves there he sees at once.</summary>
-    bool IsCovered => GiveWayTo(Sight.Pause) || (GiveWayTo(Sight.Popup) && AchievNotice is not { IsActive: true });
+    bool IsCovered => GiveWayTo(Sight.Pause) || (GiveWayTo(Sight.Popup) && !AchievNotice.IsActive);
 
     public void ShowQuestStep(string strText)
     {
         waitingStep = strText;
         if (!GiveWayTo(Watching)) ShowWaitingStep();
-        if (WorldPage.IsShown()) QuestManager.IfAny?.UpdateHUDQuestInfo();
+        if (WorldPage.IsShown()) QuestManager.Instance.UpdateHUDQuestInfo();
     }
 
     void ShowWaitingStep()
     {
-        QuestStepObj?.Restart();
+        QuestStepObj.Restart();
         QuestStepText.Show(waitingStep!);
         waitingStep = null;
     }
@@ -81,22 +81,22 @@ public sealed partial class UIGenericHUD : Component
 
     public void ShowBloomAnim()
     {
-        BloomAnimObject?.Restart();
-        if (BloomAnimObject != null) GameUtils.DisableAfterAnim(BloomAnimObject);
+        BloomAnimObject.Restart();
+        GameUtils.DisableAfterAnim(BloomAnimObject);
     }
 
     /// <summary>Shows a piece that the player has found.</summary>
     /// <param name="before">For a piece that he has got already: how far the artifact was without it.</param>
     public void CollectedArtifact(Artifact.ArtifactTypes eType, Artifact.Progress? before = null)
     {
-        if (ArtifactsManager.IfAny?.GetArtifact(eType) is not { } artifact) return;
+        if (ArtifactsManager.Instance.GetArtifact(eType) is not { } artifact) return;
         var menu = UIArtifactCollectedMenuPrefab.Copy();
         menu.SetLayerBelow(Owner.Layer);
         (menu.Name, menu.LocalPosition) = ("ArtifactCollectedMenu", default);
-        UIRoot.IfAny?.Owner.Add(menu);
+        UIRoot.Instance.Owner.Add(menu);
         menu.SetActive(true);
-        if (before is { } progress) menu.Get<UIArtifactCollectedMenu>()?.Show(artifact, progress);
-        else menu.Get<UIArtifactCollectedMenu>()?.Setup(artifact);
+        if (before is { } progress) menu.Need<UIArtifactCollectedMenu>().Show(artifact, progress);
+        else menu.Need<UIArtifactCollectedMenu>().Setup(artifact);
     }
 
     /// <summary>The flight behind the title begins. Who has seen it before may skip it.</summary>
@@ -115,17 +115,17 @@ public sealed partial class UIGenericHUD : Component
     public void OnSkipDialogClick(UIButton button)
     {
         // While the box is still coming in, the tap was meant for the herb or the beast before it.
-        if (dialogBox?.Get<ClipPlayer>() is { IsOn: true, IsPlaying: true }) return;
+        if (dialogBox.Get<ClipPlayer>() is { IsOn: true, IsPlaying: true }) return;
         GameAudioManager.Instance.PlaySound("Interface/click", 0.6f);
-        DialogsManager.IfAny?.SkipDialog();
+        DialogsManager.Instance.SkipDialog();
     }
 
     protected override void WhenCreated()
     {
-        DefaultStepPos = QuestStepObj?.LocalPosition ?? default;
-        notices = QuestStepObj?.Parent;
+        DefaultStepPos = QuestStepObj.LocalPosition;
+        notices = QuestStepObj.Parent.Needed();
         verdictPlace = ArrowNoticeNice.LocalPosition;
-        noticesPlace = notices?.LocalPosition ?? default;
+        noticesPlace = notices.LocalPosition;
         ShareOnFBObj?.SetActive(false);
         MeasureDialogBox();
     }
@@ -133,8 +133,8 @@ public sealed partial class UIGenericHUD : Component
     protected override void WhenEnabled()
     {
         tfAchiTitle.Show(LocalizationsManager.GetLocaleString("achievement_completed"));
-        SceneObject?[] notices = [BloomAnimObject, QuestStepObj, PanoramaNotice, AchievNotice, SkipCutsceneButton];
-        foreach (var notice in notices) notice?.SetActive(false);
+        foreach (var notice in (ReadOnlySpan<SceneObject>)[BloomAnimObject, QuestStepObj, PanoramaNotice, AchievNotice, SkipCutsceneButton])
+            notice.SetActive(false);
     }
 
     protected override void EachFrame()
@@ -146,25 +146,22 @@ public sealed partial class UIGenericHUD : Component
             if (!verdict.IsActive) continue;
             // It is about the shot just now, and can't wait until an achievement has been read.
             if (GiveWayTo(Words | Sight.Praise)) verdict.SetActive(false);
-            else verdict.LocalPosition = verdictPlace with { Y = RoomFor(verdict, verdictPlace.Y, 1, AchievNotice!, DeedNotice!) };
+            else verdict.LocalPosition = verdictPlace with { Y = RoomFor(verdict, verdictPlace.Y, 1, AchievNotice, DeedNotice) };
         }
-        if (QuestStepObj is not { IsActive: true } banner) return;
+        if (!QuestStepObj.IsActive) return;
         var (isPraise, place) = (GiveWayTo(Sight.Praise), DefaultStepPos with { Y = StepPlace });
         // What is praised is said there once more, and an achievement has the room below.
-        if (isPraise && Showing) banner.SetActive(false);
-        banner.LocalPosition = isPraise ? place : Vector3.Lerp(banner.LocalPosition, place, MathF.Min(1, 6 * TimeManager.deltaTime));
+        if (isPraise && Showing) QuestStepObj.SetActive(false);
+        QuestStepObj.LocalPosition = isPraise ? place : Vector3.Lerp(QuestStepObj.LocalPosition, place, MathF.Min(1, 6 * TimeManager.deltaTime));
     }
 
-    protected override void EachFrameLast()
-    {
-        if (notices != null) notices.LocalPosition = noticesPlace + Vector3.UnitY * (IsCovered ? OutOfSight : 0);
-    }
+    protected override void EachFrameLast() => notices.LocalPosition = noticesPlace + Vector3.UnitY * (IsCovered ? OutOfSight : 0);
 
-    Component Lasting => GameManager.IfAny ?? (Component)this;
+    static Component Lasting => GameManager.Instance;
 
     IEnumerator<Wait> ShowInTurn(AchievementData achievement)
     {
-        while (Showing || GiveWayTo(Watching | Words) || waitingStep != null || QuestStepObj is { IsActive: true }) yield return Wait.Frame;
+        while (Showing || GiveWayTo(Watching | Words) || waitingStep != null || QuestStepObj.IsActive) yield return Wait.Frame;
         Showing = true;
         GameAudioManager.Instance.PlaySoundDelayed("Interface/achievement_popup", 0.3f);
         RestartWithName(AchievNotice, LocalizationsManager.GetLocaleString("achievement_name_" + achievement.ID));
@@ -176,16 +173,16 @@ public sealed partial class UIGenericHUD : Component
     }
 
     /// <summary>Clears the screen for a talk that has begun. True if nobody can have read the notice, which then comes again.</summary>
-    static bool IsLostToATalk(SceneObject? notice, float seen)
+    static bool IsLostToATalk(SceneObject notice, float seen)
     {
         if (!GiveWayTo(Words)) return false;
-        notice?.SetActive(false);
+        notice.SetActive(false);
         return seen < SecondsToRead;
     }
 
-    static void RestartWithName(SceneObject? notice, string name)
+    static void RestartWithName(SceneObject notice, string name)
     {
-        notice?.Restart();
-        if (notice != null) GameUtils.FindChildRecursive(notice, "tfName")?.Get<UITextField>()?.Show(name);
+        notice.Restart();
+        GameUtils.FindChildRecursive(notice, "tfName").Needed().Need<UITextField>().Show(name);
     }
 }

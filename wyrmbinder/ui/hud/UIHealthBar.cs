@@ -16,8 +16,11 @@ public sealed class UIHealthBar : Component
     const float LossStays = 0.6f, barLightScaleTime = 0.3f, barLightAlphaTime = 0.7f;
 
     // Those that a scene does not name are the frame on the bar's own object and its children of these names.
-    public UINineSlice? barFrame, barBG, barFill, barFake;
-    public UITextField? barText;
+    public UINineSlice barFrame { get => field ??= Need<UINineSlice>(); set; }
+    public UINineSlice barBG { get => field ??= Owner.Need<UINineSlice>("BarBG"); set; }
+    public UINineSlice barFill { get => field ??= Owner.Need<UINineSlice>("BarFill"); set; }
+    public UINineSlice barFake { get => field ??= Owner.Need<UINineSlice>("BarFake"); set; }
+    public UITextField barText { get => field ??= Owner.Need<UITextField>("BarText"); set; }
     /// <summary>The light where the bar ends.</summary>
     public SpriteView barLight = null!;
     /// <summary>What lies behind the text. It looks like a button that can't be pressed.</summary>
@@ -50,15 +53,7 @@ public sealed class UIHealthBar : Component
         ResetBar();
     }
 
-    public void SetReferences()
-    {
-        barFrame ??= Get<UINineSlice>();
-        barBG ??= Owner.Child("BarBG")?.Get<UINineSlice>();
-        barFill ??= Owner.Child("BarFill")?.Get<UINineSlice>();
-        barFake ??= Owner.Child("BarFake")?.Get<UINineSlice>();
-        barText ??= Owner.Child("BarText")?.Get<UITextField>();
-        maxBarWidth = barBG?.width ?? 0;
-    }
+    public void SetReferences() => maxBarWidth = barBG.width;
 
     protected override void WhenCreated()
     {
@@ -68,8 +63,8 @@ public sealed class UIHealthBar : Component
 
     protected override void WhenEnabled()
     {
-        maxBarWidth = barBG?.width ?? 0;
-        SetWidth(barFake, barFill?.width ?? 0);
+        SetReferences();
+        SetWidth(barFake, barFill.width);
         LightAlpha = 0;
         MoveLight();
         SetLightScale(1);
@@ -82,13 +77,12 @@ public sealed class UIHealthBar : Component
     /// <summary>Makes the bar as long as the screen allows.</summary>
     void FitScreen()
     {
-        if (barFrame == null) return;
         if (baseFrameWidth == 0) baseFrameWidth = barFrame.width;
         laidOutFor = Aspect;
         barFrame.width = baseFrameWidth * laidOutFor / MadeForAspect;
         maxBarWidth = barFrame.width - Border;
-        foreach (var part in (ReadOnlySpan<UINineSlice?>)[barFill, barBG, barFake])
-            part?.width = maxBarWidth;
+        foreach (var part in (ReadOnlySpan<UINineSlice>)[barFill, barBG, barFake])
+            part.width = maxBarWidth;
         barDecoration.LocalPosition = barDecoration.LocalPosition with { X = maxBarWidth + barDecorationOffsetX };
         MoveLight();
         barLight.Owner.SetActive(true);
@@ -106,7 +100,7 @@ public sealed class UIHealthBar : Component
         if (charRefIsPlayer) WriteHealth();
         else if (charRef != null)
         {
-            barText?.text = charRef.CharacterName;
+            barText.text = charRef.CharacterName;
             charIco?.Sprite = charRef.Icon ?? UIRoot.Instance.GetEnemyIco(charRef.id);
         }
     }
@@ -115,7 +109,7 @@ public sealed class UIHealthBar : Component
     public void UpdateBar()
     {
         if (charRef == null) return;
-        var (width, shown) = (Math.Clamp(HealthWidth, 0, maxBarWidth), barFake?.width ?? 0);
+        var (width, shown) = (Math.Clamp(HealthWidth, 0, maxBarWidth), barFake.width);
         SetWidth(barFill, width);
         MoveLight();
         if (width < shown)
@@ -144,7 +138,7 @@ public sealed class UIHealthBar : Component
 
     void Shrink(float passed)
     {
-        var (goal, width) = (barFill?.width ?? 0, barFake?.width ?? 0);
+        var (goal, width) = (barFill.width, barFake.width);
         if (width <= goal)
         {
             barIsUpdating = false;
@@ -168,17 +162,15 @@ public sealed class UIHealthBar : Component
 
     void MoveLight()
     {
-        if (barLight == null || barFill == null) return;
         var fill = barFill.Owner.LocalPosition;
         barLight.Owner.LocalPosition = new(fill.X + barFill.width, fill.Y, barLight.Owner.LocalPosition.Z);
     }
 
     void SetLightScale(float scale) => barLight.Owner.LocalScale = new(scale);
-    void WriteHealth() => barText?.text = charRef == null ? "" : $"{charRef.Hp}/{charRef.HpMax}";
+    void WriteHealth() => barText.text = charRef == null ? "" : $"{charRef.Hp}/{charRef.HpMax}";
 
-    static void SetWidth(UINineSlice? part, float width)
+    static void SetWidth(UINineSlice part, float width)
     {
-        if (part == null) return;
         part.width = width;
         part.Owner.SetActive(width > 0);
     }

@@ -8,8 +8,15 @@ public sealed partial class UIIngamePage
 {
     const string LayoutKey = "alternateControls";
 
-    public UIButton? pauseButton, leftArrowButton, rightArrowButton, shieldButton, swordButton;
-    public UIButton? alt_leftArrowButton, alt_rightArrowButton, alt_shieldButton, alt_swordButton;
+    public UIButton pauseButton { get => field ??= Owner.Need<UIButton>("TopCenterAnchor/PauseButton"); set; }
+    public UIButton leftArrowButton { get => field ??= Owner.Need<UIButton>("BottomLeftAnchor/LeftArrowButton"); set; }
+    public UIButton rightArrowButton { get => field ??= Owner.Need<UIButton>("BottomRightAnchor/RightArrowButton"); set; }
+    public UIButton shieldButton { get => field ??= Owner.Need<UIButton>("BottomLeftAnchor/ShieldButton"); set; }
+    public UIButton swordButton { get => field ??= Owner.Need<UIButton>("BottomRightAnchor/SwordButton"); set; }
+    public UIButton alt_leftArrowButton { get => field ??= Owner.Need<UIButton>("BottomLeftAnchor/Alt_LeftArrowButton"); set; }
+    public UIButton alt_rightArrowButton { get => field ??= Owner.Need<UIButton>("BottomLeftAnchor/Alt_RightArrowButton"); set; }
+    public UIButton alt_shieldButton { get => field ??= Owner.Need<UIButton>("BottomCenterAnchor/Alt_ShieldButton"); set; }
+    public UIButton alt_swordButton { get => field ??= Owner.Need<UIButton>("BottomRightAnchor/Alt_SwordButton"); set; }
 
     static UIIngamePage() => Game.Forgotten += static () => (alternateControls, NeedToSwap) = (false, false);
 
@@ -18,7 +25,7 @@ public sealed partial class UIIngamePage
     /// <summary>The player has just chosen the other set; the page shows it as soon as it can.</summary>
     public static bool NeedToSwap { get; set; }
 
-    UIPotions Potions => potions.Needed().GetBelow<UIPotions>(inactiveToo: true).Needed();
+    UIPotions Potions => potions.GetBelow<UIPotions>(inactiveToo: true).Needed();
 
     /// <summary>Chooses the other set of buttons, for good.</summary>
     public static void ToggleControls()
@@ -28,25 +35,13 @@ public sealed partial class UIIngamePage
         Preferences.Save();
     }
 
-    void FindButtons()
+    /// <summary>Both hands fight at once, so no button may keep another one from being heard.</summary>
+    void FreeBothHands()
     {
-        pauseButton ??= Find("TopCenterAnchor/PauseButton");
-        leftArrowButton ??= Find("BottomLeftAnchor/LeftArrowButton");
-        rightArrowButton ??= Find("BottomRightAnchor/RightArrowButton");
-        shieldButton ??= Find("BottomLeftAnchor/ShieldButton");
-        swordButton ??= Find("BottomRightAnchor/SwordButton");
-        alt_leftArrowButton ??= Find("BottomLeftAnchor/Alt_LeftArrowButton");
-        alt_rightArrowButton ??= Find("BottomLeftAnchor/Alt_RightArrowButton");
-        alt_shieldButton ??= Find("BottomCenterAnchor/Alt_ShieldButton");
-        alt_swordButton ??= Find("BottomRightAnchor/Alt_SwordButton");
-
-        // Both hands fight at once, so no button may keep another one from being heard.
-        foreach (var button in (ReadOnlySpan<UIButton?>)
+        foreach (var button in (ReadOnlySpan<UIButton>)
             [leftArrowButton, rightArrowButton, shieldButton, swordButton, alt_leftArrowButton, alt_rightArrowButton, alt_shieldButton, alt_swordButton])
-            if (button != null) (button.shouldDisablePressSignal, button.shouldDisableReleaseSignal) = (false, false);
+            (button.shouldDisablePressSignal, button.shouldDisableReleaseSignal) = (false, false);
     }
-
-    UIButton? Find(string path) => Owner.Child(path)?.Get<UIButton>();
 
     public void SetHUDVisibility(bool visible)
     {
@@ -56,8 +51,8 @@ public sealed partial class UIIngamePage
         Show(enemyHealthBar, visible);
         Show(slicesBar, visible);
         SetPotionsButtonVisibility(visible);
-        gems?.SetActive(visible);
-        gold?.SetActive(visible);
+        gems.SetActive(visible);
+        gold.SetActive(visible);
     }
 
     public void SetFightButtonsVisibility(bool visible)
@@ -74,7 +69,7 @@ public sealed partial class UIIngamePage
         SetPotionsButtonVisibility(visible);
     }
 
-    public void SetPotionsButtonVisibility(bool visible) => potions?.SetActive(visible);
+    public void SetPotionsButtonVisibility(bool visible) => potions.SetActive(visible);
 
     /// <summary>All but the shield of the chosen set, and nothing of the other one.</summary>
     void ShowButtons(bool visible)
@@ -89,11 +84,11 @@ public sealed partial class UIIngamePage
         Show(combosUISystem, visible);
     }
 
-    static void Show(Component? widget, bool visible) => widget?.Owner.SetActive(visible);
+    static void Show(Component widget, bool visible) => widget.Owner.SetActive(visible);
 
     void SwapLayout()
     {
-        if (!NeedToSwap || playerHealthBar == null || !(shieldButton.IsShown() || alt_shieldButton.IsShown())) return;
+        if (!NeedToSwap || !(shieldButton.IsShown() || alt_shieldButton.IsShown())) return;
         SetFightButtonsVisibility(playerHealthBar.Owner.IsActive);
         NeedToSwap = false;
     }
@@ -114,12 +109,12 @@ public sealed partial class UIIngamePage
     public void Signal_OnPauseButtonRelease()
     {
         GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
-        if (UIRoot.Instance.fader?.fadeGo is not { IsActive: true }) UIManager.Instance.PushPopup("PausePopup");
+        if (!WorldGame.IsFading) UIManager.Instance.PushPopup("PausePopup");
     }
 
     void OnBackButtonAction()
     {
-        if (pauseButton.IsShown() && pauseButton!.State == UIButton.StateType.Normal) Signal_OnPauseButtonRelease();
+        if (pauseButton.IsShown() && pauseButton.State == UIButton.StateType.Normal) Signal_OnPauseButtonRelease();
         else if (!UIManager.Instance.IsPopupInStack("PausePopup")) WorldGame.Instance.PushPausePopupIngame();
     }
 }

@@ -11,38 +11,33 @@ namespace Wyrmbinder;
 public sealed partial class UIIngamePage : Component, IPurseDisplay
 {
     // What a scene does not name is looked for below the corners of the page.
-    public SceneObject? potions, gems, gold;
-    public UIHealthBar? playerHealthBar, enemyHealthBar;
-    public UISlicesBar? slicesBar;
+    public SceneObject potions { get => field ??= Owner.Need("TopLeftAnchor/Potions"); set; }
+    public SceneObject gems { get => field ??= Owner.Need("TopLeftAnchor/Gems"); set; }
+    public SceneObject gold { get => field ??= Owner.Need("TopLeftAnchor/Gold"); set; }
+    public UIHealthBar playerHealthBar { get => field ??= Owner.Need<UIHealthBar>("TopLeftAnchor/PlayerHealthBar"); set; }
+    public UIHealthBar enemyHealthBar { get => field ??= Owner.Need<UIHealthBar>("TopRightAnchor/EnemyHealthBar"); set; }
+    public UISlicesBar slicesBar { get => field ??= Owner.Need<UISlicesBar>("TopCenterAnchor/SlicesElements"); set; }
 
     public UIBitmapTextField tfGems = null!, tfGold = null!;
-    public UICombos? combosUISystem;
+    public UICombos combosUISystem = null!;
     /// <summary>Shows the way of the swipe that is asked for, with a <see cref="UISwipeArrow"/>.</summary>
-    public SceneObject? swipeArrow;
+    public SceneObject swipeArrow = null!;
     /// <summary>Lies over all buttons and takes the touches, while a lesson explains them.</summary>
     public SceneObject InputBlocker = null!;
     /// <summary>Flashes of the whole screen, for what the hero deals out and for what he takes. The effects play them.</summary>
     public SceneObject CriticalAnimation = null!, HitAnimation = null!;
 
     SceneObject playerLogics = null!;
-    Character? playerRef, enemyRef;
+    Character playerRef = null!;
+    Character? enemyRef;
 
-    protected override void WhenCreated()
-    {
-        alternateControls = Preferences.Get(LayoutKey, 0) > 0;
-        potions ??= Owner.Child("TopLeftAnchor/Potions");
-        gems ??= Owner.Child("TopLeftAnchor/Gems");
-        gold ??= Owner.Child("TopLeftAnchor/Gold");
-        playerHealthBar ??= Owner.Child("TopLeftAnchor/PlayerHealthBar")?.Get<UIHealthBar>();
-        enemyHealthBar ??= Owner.Child("TopRightAnchor/EnemyHealthBar")?.Get<UIHealthBar>();
-        slicesBar ??= Owner.Child("TopCenterAnchor/SlicesElements")?.Get<UISlicesBar>();
-    }
+    protected override void WhenCreated() => alternateControls = Preferences.Get(LayoutKey, 0) > 0;
 
     protected override void WhenEnabled()
     {
-        FindButtons();
+        FreeBothHands();
         playerLogics = GameManager.Instance.playerGO.Needed();
-        playerRef = playerLogics.Get<Character>();
+        playerRef = playerLogics.Need<Character>();
         CriticalAnimation.SetActive(false);
         HitAnimation.SetActive(false);
         HideSwipeArrow();
@@ -57,7 +52,7 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
 
     protected override void EachFrame()
     {
-        slicesBar?.UpdateCurrentDot();
+        slicesBar.UpdateCurrentDot();
         SwapLayout();
     }
 
@@ -65,30 +60,30 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
 
     void OnInitBattle(BattleData battleData)
     {
-        enemyRef = battleData.mainBeastGO?.Get<Character>();
+        enemyRef = battleData.mainBeastGO.Needed().Need<Character>();
         InitHealthBars(playerRef);
         InitHealthBars(enemyRef);
-        slicesBar?.InitSlicesDots(battleData.slices.Length);
+        slicesBar.InitSlicesDots(battleData.slices.Length);
     }
 
     void InitHealthBars(Character? ch)
     {
-        if (IsHero(ch)) playerHealthBar?.InitBar(playerRef, refIsPlayer: true);
-        else enemyHealthBar?.InitBar(enemyRef, refIsPlayer: false);
+        if (IsHero(ch)) playerHealthBar.InitBar(playerRef, refIsPlayer: true);
+        else enemyHealthBar.InitBar(enemyRef, refIsPlayer: false);
     }
 
     void UpdateHealthBars(Character? ch)
     {
         if (ch == null) InitHealthBars(null);
-        (IsHero(ch) ? playerHealthBar : enemyHealthBar)?.UpdateBar();
+        (IsHero(ch) ? playerHealthBar : enemyHealthBar).UpdateBar();
     }
 
     bool IsHero(Character? ch) => ch != null && ch == playerRef;
 
     void UpdateShieldUI()
     {
-        shieldButton?.Owner.Send(Messages.UpdateShieldUI);
-        alt_shieldButton?.Owner.Send(Messages.UpdateShieldUI);
+        shieldButton.Owner.Send(Messages.UpdateShieldUI);
+        alt_shieldButton.Owner.Send(Messages.UpdateShieldUI);
     }
 
     public void UpdateGems() => tfGems.text = Numerals.Of(GameData.Gems);
@@ -107,13 +102,12 @@ public sealed partial class UIIngamePage : Component, IPurseDisplay
 
     public void ShowSwipeArrow(PlayerAttackTypes direction)
     {
-        if (!swipeArrow.IsAlive()) return;
         swipeArrow.SetActive(true);
         swipeArrow.Position = default;
         swipeArrow.Need<UISwipeArrow>().SetSwipeArrow(direction);
     }
 
-    public void HideSwipeArrow() => swipeArrow.OrNone()?.SetActive(false);
+    public void HideSwipeArrow() => swipeArrow.SetActive(false);
 
     /// <summary>The fight waits while the player buys something.</summary>
     static void LetStorePause(bool pauses) => UIManager.IfAny?.GetPopup("StorePopup")?.pausesGame = pauses;

@@ -10,16 +10,15 @@ public sealed class UIPotions : Component
 {
     const string Glow = "LightPotion";
 
-    public SceneObject? usePotionBG, buyPotionBG;
-    public UIBitmapTextField? tfPotionsNum;
+    public UIBitmapTextField tfPotionsNum { get => field ??= Owner.Need<UIBitmapTextField>("tfPotionsNum"); set; }
 
-    // These are children of the widget.
+    // Only the button has the rest; what is private here are its children.
+    public SceneObject? usePotionBG, buyPotionBG;
     SceneObject? potionsGemCostObj;
     UIBitmapTextField? potCostText;
     ClipPlayer? lightEffectAnim;
     Particles? AddPotionFX, UsePotionFX;
 
-    Character? playerCharacter;
     bool wantToDrinkFlag;
 
     static UIPotions() => Game.Forgotten += static () => potCost = 1;
@@ -30,20 +29,16 @@ public sealed class UIPotions : Component
     /// <summary>The next drink is a present and does not count.</summary>
     public bool FreePot { get; set; }
 
+    static Character Hero => GameManager.Instance.playerGO.Needed().Need<Character>();
     static bool IsInWorld => WorldGame.Instance.HUD is { Owner.IsActive: true };
 
     protected override void WhenCreated()
     {
-        lightEffectAnim = Owner.Child("LightEffect")?.Get<ClipPlayer>();
-        AddPotionFX = Owner.Child("Fx_Potion_Equipped")?.Get<Particles>();
-        UsePotionFX = Owner.Child("Fx_Potion_Tap")?.Get<Particles>();
-        potCostText = Owner.Child("GemsCostIcon/tfGemsCost")?.Get<UIBitmapTextField>();
-        if (potCostText != null)
-        {
-            potionsGemCostObj = Owner.Child("GemsCostIcon");
-            tfPotionsNum ??= Owner.Child("tfPotionsNum")?.Get<UIBitmapTextField>();
-        }
-        playerCharacter = GameManager.Instance.playerGO?.Get<Character>();
+        lightEffectAnim = Owner.Child("LightEffect")?.Need<ClipPlayer>();
+        AddPotionFX = Owner.Child("Fx_Potion_Equipped")?.Need<Particles>();
+        UsePotionFX = Owner.Child("Fx_Potion_Tap")?.Need<Particles>();
+        potionsGemCostObj = Owner.Child("GemsCostIcon");
+        potCostText = potionsGemCostObj?.Need<UIBitmapTextField>("tfGemsCost");
         ResetPotions();
     }
 
@@ -53,7 +48,7 @@ public sealed class UIPotions : Component
     {
         if (!wantToDrinkFlag || UIManager.Instance.FrontPopup != null) return;
         // The store is closed again, and the flag still set, so that it does not open once more.
-        if (playerCharacter is { IsDead: false }) DrinkPotion();
+        if (!Hero.IsDead) DrinkPotion();
         wantToDrinkFlag = false;
     }
 
@@ -63,12 +58,9 @@ public sealed class UIPotions : Component
         var has = GameData.Potions > 0;
         usePotionBG?.SetActive(has);
         buyPotionBG?.SetActive(!has);
-        if (tfPotionsNum != null)
-        {
-            tfPotionsNum.text = Numerals.Of(GameData.Potions);
-            // Without a price to show instead, it shows that there is none.
-            tfPotionsNum.Owner.SetActive(has || potionsGemCostObj == null);
-        }
+        tfPotionsNum.text = Numerals.Of(GameData.Potions);
+        // Without a price to show instead, it shows that there is none.
+        tfPotionsNum.Owner.SetActive(has || potionsGemCostObj == null);
         potionsGemCostObj?.SetActive(!has);
         potCostText?.text = $"x{potCost}";
     }
@@ -84,13 +76,12 @@ public sealed class UIPotions : Component
 
     public void Signals_OnPotionsButtonRelease()
     {
-        if (playerCharacter is { IsDead: false }) DrinkPotion();
+        if (!Hero.IsDead) DrinkPotion();
     }
 
     public void DrinkPotion()
     {
-        if (playerCharacter == null) return;
-        if (playerCharacter.Hp >= playerCharacter.HpMax)
+        if (Hero is var hero && hero.Hp >= hero.HpMax)
         {
             Log.Info("Already at max health!");
             return;

@@ -9,7 +9,7 @@ public sealed class UIPumpFlyingButton : Component
     const float Never = -1;
 
     public SceneObject bgCircle = null!;
-    public SceneObject? tapCircle, finalCircle, redCircle;
+    public SceneObject tapCircle = null!, finalCircle = null!, redCircle = null!;
     public float startTapScale = 0.4f, pumpScaleFactor = 0.4f;
     /// <summary>Full and empty.</summary>
     public float maxScaleValue = 1, minScaleValue = 0.3f;
@@ -51,17 +51,17 @@ public sealed class UIPumpFlyingButton : Component
 
     protected override void EachFrame()
     {
-        if (tapCircle is not { IsActive: true }) return;
+        if (!tapCircle.IsActive) return;
         pumpScaleFactor = Math.Clamp(pumpScaleFactor - reducingScaleSpeed * uiTimeSource.DeltaTime, minScaleValue, maxScaleValue);
         Resize(pumpScaleFactor);
         if (pumpScaleFactor <= minScaleValue && beforeRedTimer < 0) beforeRedTimer = Now;
         else if (pumpScaleFactor >= maxScaleValue) ShowOnly(finalCircle);
     }
 
-    void Resize(float scale) => tapCircle?.LocalScale = new Vector3(scale);
+    void Resize(float scale) => tapCircle.LocalScale = new Vector3(scale);
 
-    void ShowOnly(SceneObject? shown)
+    void ShowOnly(SceneObject shown)
     {
-        foreach (var circle in (ReadOnlySpan<SceneObject?>)[tapCircle, finalCircle, redCircle]) circle?.SetActive(circle == shown);
+        foreach (var circle in (ReadOnlySpan<SceneObject>)[tapCircle, finalCircle, redCircle]) circle.SetActive(circle == shown);
     }
 }

@@ -5,32 +5,20 @@ namespace Wyrmbinder;
 /// <summary>Shows on the button that raises the shield how much the shield still takes, and when it is broken.</summary>
 public sealed class UIShieldButton : Component
 {
-    public SceneObject? brokenShieldIco, goodShieldIco;
-    public UITextField? tfShield;
+    // What a scene does not name is a child of that name.
+    public SceneObject brokenShieldIco { get => field ??= Owner.Need("BrokenShieldIco"); set; }
+    public SceneObject goodShieldIco { get => field ??= Owner.Need("GoodShieldIco"); set; }
+    public UITextField tfShield { get => field ??= Owner.Need<UITextField>("tfShield"); set; }
 
-    Character? playerRef;
-
-    protected override void WhenCreated()
-    {
-        brokenShieldIco ??= Owner.Child("BrokenShieldIco");
-        goodShieldIco ??= Owner.Child("GoodShieldIco");
-        tfShield ??= Owner.Child("tfShield")?.Get<UITextField>();
-    }
-
-    protected override void WhenEnabled()
-    {
-        playerRef = GameManager.Instance.playerGO?.Get<Character>();
-        UpdateShieldUI();
-    }
+    protected override void WhenEnabled() => UpdateShieldUI();
 
     public void UpdateShieldUI()
     {
-        if (playerRef == null) return;
-        var holds = playerRef.ShieldEnergy > 0;
-        brokenShieldIco?.SetActive(!holds);
-        goodShieldIco?.SetActive(holds);
-        if (tfShield == null) return;
-        tfShield.text = Numerals.Of(playerRef.ShieldEnergy);
+        var energy = GameManager.Instance.playerGO.Needed().Need<Character>().ShieldEnergy;
+        var holds = energy > 0;
+        brokenShieldIco.SetActive(!holds);
+        goodShieldIco.SetActive(holds);
+        tfShield.text = Numerals.Of(energy);
         tfShield.Owner.SetActive(holds);
     }
 }

@@ -7,17 +7,11 @@ public sealed class UIShieldStateButton : Component
 {
     public SceneObject goodIcon = null!, yellowIcon = null!, redIcon = null!;
 
-    Character? playerRef;
-
-    protected override void WhenEnabled()
-    {
-        playerRef = GameManager.Instance.playerGO?.Get<Character>();
-        UpdateShieldUI();
-    }
+    protected override void WhenEnabled() => UpdateShieldUI();
 
     public void UpdateShieldUI()
     {
-        if (playerRef?.GetShieldPercent is not { } percent) return;
+        var percent = GameManager.Instance.playerGO.Needed().Need<Character>().GetShieldPercent;
         redIcon.SetActive(percent <= 25);
         yellowIcon.SetActive(percent is > 25 and <= 75);
         goodIcon.SetActive(percent > 75);

@@ -7,16 +7,17 @@ public sealed class UISlicesBar : Component
 {
     const int MostDots = 3;
 
+    /// <summary>What lies behind two and three dots, if anything does.</summary>
     public SceneObject? bg2Dots, bg3Dots;
-    public SceneObject?[] dotsBlack = new SceneObject?[MostDots];
+    public SceneObject[] dotsBlack = new SceneObject[MostDots];
 
-    readonly SceneObject?[] dots = new SceneObject?[MostDots];
     BattleData? currentBattleData;
     int currentDot;
 
+    SceneObject[] Dots => field ??= [.. Enumerable.Range(1, MostDots).Select(number => Owner.Need($"Dot{number}/Red"))];
+
     protected override void WhenEnabled()
     {
-        for (var i = 0; i < MostDots; i++) dots[i] = Owner.Child($"Dot{i + 1}/Red");
         if (GameplaysManager.Instance.CurrentBattleData is not { } battle) return;
         InitSlicesDots(battle.slices.Length);
         SetSlicesDots();
@@ -28,7 +29,7 @@ public sealed class UISlicesBar : Component
         (currentBattleData, currentDot) = (GameplaysManager.Instance.CurrentBattleData, -1);
         bg2Dots?.SetActive(slices == 2);
         bg3Dots?.SetActive(slices == 3);
-        for (var i = 0; i < MostDots; i++) dotsBlack[i]?.SetActive(i < MostDots - 1 ? slices is 2 or 3 : slices == 3);
+        for (var i = 0; i < MostDots; i++) dotsBlack[i].SetActive(i < MostDots - 1 ? slices is 2 or 3 : slices == 3);
     }
 
     public void SetSlicesDots()
@@ -37,11 +38,11 @@ public sealed class UISlicesBar : Component
         currentDot = battle.CurrentSliceIdx;
         // Before the first part begins, all are still to come.
         var left = battle.slices.Length - Math.Max(currentDot, 1) + 1;
-        for (var i = 0; i < MostDots; i++) dots[i]?.SetActive(battle.slices.Length > 1 && i < left);
+        for (var i = 0; i < MostDots; i++) Dots[i].SetActive(battle.slices.Length > 1 && i < left);
     }
 
     public void UpdateCurrentDot()
     {
-        if (currentBattleData.OrNone() is { } battle && dots[0] != null && currentDot != battle.CurrentSliceIdx) SetSlicesDots();
+        if (currentBattleData.OrNone() is { } battle && currentDot != battle.CurrentSliceIdx) SetSlicesDots();
     }
 }

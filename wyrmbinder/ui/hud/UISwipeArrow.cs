@@ -8,10 +8,11 @@ public sealed class UISwipeArrow : Component
 {
     const string Sweep = "ArrowSwipeEffect";
 
-    public ClipPlayer? arrowAnim;
+    public ClipPlayer arrowAnim = null!;
 
-    TimeSource? uiTimeSource;
     float animStartTime;
+
+    static float Now => UIManager.Instance.UITimeSource.TotalTime;
 
     /// <summary>A stab has no way, so the arrow stays as it is.</summary>
     public void SetSwipeArrow(PlayerAttackTypes direction)
@@ -31,23 +32,18 @@ public sealed class UISwipeArrow : Component
         if (angle is { } degrees) Owner.Angle = new(0, 0, degrees);
     }
 
-    protected override void WhenEnabled()
-    {
-        uiTimeSource = UIManager.Instance.UITimeSource;
-        Begin();
-    }
+    protected override void WhenEnabled() => Begin();
 
     protected override void EachFrame()
     {
-        if (arrowAnim == null || uiTimeSource == null) return;
-        var passed = uiTimeSource.TotalTime - animStartTime;
+        var passed = Now - animStartTime;
         if (passed > arrowAnim[Sweep].Length) Begin();
         else arrowAnim[Sweep].Time = passed;
     }
 
     void Begin()
     {
-        animStartTime = uiTimeSource?.TotalTime ?? 0;
-        arrowAnim?.Replay(Sweep);
+        animStartTime = Now;
+        arrowAnim.Replay(Sweep);
     }
 }

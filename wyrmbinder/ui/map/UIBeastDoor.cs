@@ -10,7 +10,7 @@ public sealed class UIBeastDoor : Component
     public WorldType worldType;
     /// <summary>The clip with which it bursts.</summary>
     public string Explosion = "ShieldDoorExplosion";
-    public UIWorldMapPage? map;
+    public UIWorldMapPage map { get; internal set; } = null!;
     public UIButton doorButton = null!, unlockButton = null!;
     public SceneObject ShieldSelected = null!, ShieldNormal = null!, Light = null!, ComingSoonObj = null!;
     /// <summary>The beast that looks out of the open door, its name below, and its shadow on the closed one.</summary>
@@ -53,12 +53,12 @@ public sealed class UIBeastDoor : Component
         yield return Play(PadlockAnim, "padlock_anim");
 
         SetState(DoorStates.Selected);
-        map?.DoorAnimPlayed(Owner.Name);
+        map.DoorAnimPlayed(Owner.Name);
     }
 
-    static Wait Play(ClipPlayer? player, string clip)
+    static Wait Play(ClipPlayer player, string clip)
     {
-        player?.Replay(clip);
-        return Wait.Seconds(player?[clip].Length ?? 0);
+        player.Replay(clip);
+        return Wait.Seconds(player[clip].Length);
     }
 }

@@ -8,14 +8,14 @@ public sealed class UIMinimap : Component
     /// <summary>In pixels.</summary>
     public const float Width = 140, Height = 175;
 
-    Camera? m_pMapCamera;
+    Camera m_pMapCamera = null!;
 
-    protected override void WhenStarted() => m_pMapCamera = Get<Camera>();
+    protected override void WhenStarted() => m_pMapCamera = Need<Camera>();
 
     protected override void EachFrame()
     {
         var (wide, high) = (Width / Screen.Width, Height / Screen.Height);
-        m_pMapCamera?.Frame = new(1 - wide, 1 - high, wide, high);
+        m_pMapCamera.Frame = new(1 - wide, 1 - high, wide, high);
         if (WorldGame.Instance.Player?.Owner is { } hero) Owner.Position = hero.Position with { Y = Owner.Position.Y };
     }
 }

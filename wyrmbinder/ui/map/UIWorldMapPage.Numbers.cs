@@ -21,7 +21,7 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
     }
 
     public UIBitmapTextField tfGems = null!, tfGold = null!, tfPotions = null!;
-    public Particles? FxAddGold, FxAddGems;
+    public Particles FxAddGold = null!, FxAddGems = null!;
     public UITextField tfWorldName = null!, tfWorldProgress = null!;
 
     public Share Achievements { get; } = new();
@@ -52,10 +52,10 @@ public sealed partial class UIWorldMapPage : IPurseDisplay
     void IPurseDisplay.ShowPotions(int won) => RefreshMap();
     void IPurseDisplay.ShowExp() { }
 
-    void ShowPurse(int won, Particles? sparks)
+    void ShowPurse(int won, Particles sparks)
     {
         RefreshMap();
-        if (won > 0) sparks?.Play();
+        if (won > 0) sparks.Play();
     }
 
     static int TreasuresPercent(string world)

@@ -41,15 +41,15 @@ public sealed partial class UIWorldMapPage : Component
         foreach (var door in doors)
         {
             door.map = this;
-            door.doorButton?.onReleaseEvent.Add(Owner, nameof(Signal_DoorButtonRelease));
-            door.unlockButton?.onReleaseEvent.Add(Owner, nameof(Signal_DoorButtonRelease));
+            door.doorButton.onReleaseEvent.Add(Owner, nameof(Signal_DoorButtonRelease));
+            door.unlockButton.onReleaseEvent.Add(Owner, nameof(Signal_DoorButtonRelease));
         }
     }
 
     protected override void EachFrame()
     {
         if (WorldGame.Instance.Cam.OrNone() is { InputEnabled: true }) WorldGame.Instance.LockInput();
-        if (TimeManager.time < nextBounce || btPlay.Get<ClipPlayer>() is not { IsPlaying: false } bounce) return;
+        if (TimeManager.time < nextBounce || btPlay.Need<ClipPlayer>() is not { IsPlaying: false } bounce) return;
         bounce.Play(bounceNames[Chance.Range(0, bounceNames.Length)]);
         nextBounce = TimeManager.time + Chance.Range(0, LongestRest);
     }
@@ -77,9 +77,9 @@ public sealed partial class UIWorldMapPage : Component
     {
         if (IsBusy) return;
         Click();
-        currentClicked = button.Owner.GetComponentInParents<UIBeastDoor>();
-        if (currentClicked?.doorState == DoorStates.Available) UIManager.Instance.PushPopup("BuyWorldPopup");
-        else if (currentClicked?.doorState == DoorStates.Opened) SetSelected();
+        currentClicked = button.Owner.GetComponentInParents<UIBeastDoor>().Needed();
+        if (currentClicked.doorState == DoorStates.Available) UIManager.Instance.PushPopup("BuyWorldPopup");
+        else if (currentClicked.doorState == DoorStates.Opened) SetSelected();
     }
 
     /// <summary>A world was paid for. It is his in that same frame, however the game ends while its door opens.</summary>
@@ -87,7 +87,7 @@ public sealed partial class UIWorldMapPage : Component
     {
         SetWorldUnlocked(beastName);
         doorsAreAnimating = true;
-        GetDoorFromName(beastName)?.StartOpeningAnimation();
+        GetDoorFromName(beastName).Needed().StartOpeningAnimation();
     }
 
     public void DoorAnimPlayed(string worldName)
@@ -133,7 +133,7 @@ public sealed partial class UIWorldMapPage : Component
     IEnumerator<Wait> OpenFirstDoor()
     {
         yield return Wait.Seconds(BeforeFirstDoor);
-        currentDoor?.StartOpeningAnimation();
+        currentDoor.Needed().StartOpeningAnimation();
     }
 
     /// <summary>Once for each version, and only to those who knew the game before it.</summary>
@@ -148,7 +148,7 @@ public sealed partial class UIWorldMapPage : Component
         else if (World.All.LastOrDefault(static world => world.News != null) is { } newest && Scenes.Exists(newest.Scene) && UIManager.Instance.GetPopup("UpdateNoticePopup") is { } notice)
         {
             UIManager.Instance.PushPopup(notice);
-            notice.Get<UIUpdateNoticePopup>()?.Setup(Text($"{newest.Id}_world_name"), Text(newest.News!));
+            notice.Need<UIUpdateNoticePopup>().Setup(Text($"{newest.Id}_world_name"), Text(newest.News!));
         }
     }
 

@@ -39,7 +39,7 @@ public sealed class UIDailyQuestItem : Component
 
     void FinishTick()
     {
-        if (Check[Tick] is { } tick) tick.Time = tick.Length;
+        Check[Tick].Time = Check[Tick].Length;
         Check.Sample();
     }
 

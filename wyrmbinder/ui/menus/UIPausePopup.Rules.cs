@@ -8,8 +8,7 @@ public sealed partial class UIPausePopup
 {
     static bool IsChestPageOpen => WorldGame.IfWorld is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
     static bool IsFishing => (WorldGame.Instance.FishingHUD).IsShown();
-    static bool IsWorldCompleted => UIManager.IfAny is { } pages
-        && (pages.ActivePageName == "FinalRewardPage" || pages.IsPopupInStack("CongratulationsPopup"));
+    static bool IsWorldCompleted => UIManager.Instance.ActivePageName == "FinalRewardPage" || UIManager.Instance.IsPopupInStack("CongratulationsPopup");
     static bool IsInPuzzle => UIManager.Instance.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null;
     static bool IsFighting => GameplaysManager.Instance.IsFightGameplay();
 
@@ -26,7 +25,7 @@ public sealed partial class UIPausePopup
         if (IsFishing) Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
         if (Panorama.IsInPanorama) Disable(worldMapButton, magicStoreButton);
         if (IsUnlocked(OrvinChest)) Set(true, orvinChestButton);
-        if (IsUnlocked(AncientChest) && GameplaysManager.IfAny is { CurrentGameplayType: GameplaysManager.GameplayTypes.OpenWorld }) Set(true, ancientChestButton);
+        if (IsUnlocked(AncientChest) && GameplaysManager.Instance.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld) Set(true, ancientChestButton);
         if (IsFighting) Disable(orvinChestButton, ancientChestButton);
         DisableWhatCantBe();
     }
@@ -49,9 +48,9 @@ public sealed partial class UIPausePopup
 
     void SayWhy()
     {
-        var isBusy = worldMapButton is { State: StateType.Disabled } || magicStoreButton is { State: StateType.Disabled }
-            || (IsUnlocked(OrvinChest) && orvinChestButton is { State: StateType.Disabled })
-            || (IsUnlocked(AncientChest) && ancientChestButton is { State: StateType.Disabled });
+        var isBusy = worldMapButton.State == StateType.Disabled || magicStoreButton.State == StateType.Disabled
+            || (IsUnlocked(OrvinChest) && orvinChestButton.State == StateType.Disabled)
+            || (IsUnlocked(AncientChest) && ancientChestButton.State == StateType.Disabled);
         var reason = isBusy ? "pause_not_now" : IsUnlocked(OrvinChest) && IsUnlocked(AncientChest) ? "" : "pause_chest_unfound";
         if (reason == shownReason) return;
         shownReason = reason;
@@ -69,10 +68,10 @@ public sealed partial class UIPausePopup
     /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>
     static bool IsUnlocked(PrizeChest? chest) => chest.OrNone()?.Owner.Parent is { IsActive: true };
 
-    static void Disable(params ReadOnlySpan<UIButton?> buttons) => Set(false, buttons);
+    static void Disable(params ReadOnlySpan<UIButton> buttons) => Set(false, buttons);
 
-    static void Set(bool usable, params ReadOnlySpan<UIButton?> buttons)
+    static void Set(bool usable, params ReadOnlySpan<UIButton> buttons)
     {
-        foreach (var button in buttons) button?.State = usable ? StateType.Normal : StateType.Disabled;
+        foreach (var button in buttons) button.State = usable ? StateType.Normal : StateType.Disabled;
     }
 }

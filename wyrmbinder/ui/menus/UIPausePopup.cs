@@ -8,14 +8,15 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed partial class UIPausePopup : Component
 {
-    public UITextField? tfTitle, tfMagicStore, tfWorldMap, tfHelp, tfOptions, tfOrvinChest, tfAncientChest, tfQuitGame, tfLeaveGame, tfFreeGems;
+    public UITextField tfTitle = null!, tfMagicStore = null!, tfWorldMap = null!, tfHelp = null!, tfOptions = null!,
+        tfOrvinChest = null!, tfAncientChest = null!, tfQuitGame = null!, tfLeaveGame = null!, tfFreeGems = null!;
     /// <summary>Says why something can't be pressed.</summary>
     public UITextField tfWhy = null!;
-    public UIButton? worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton, freeGemsButton;
+    public UIButton worldMapButton = null!, magicStoreButton = null!, orvinChestButton = null!, ancientChestButton = null!, freeGemsButton = null!;
     /// <summary>Shown only where somebody gives gems away.</summary>
     public SceneObject freeGemsOffer = null!;
     /// <summary>They sparkle as long as their button can be pressed.</summary>
-    public SceneObject? mapParticles, magicParticles, orvinParticles, ancientParticles;
+    public SceneObject mapParticles = null!, magicParticles = null!, orvinParticles = null!, ancientParticles = null!;
     /// <summary>It finds them itself. A world may be without either.</summary>
     public OrvinMagicChest? OrvinChest;
     public ArtifactsChest? AncientChest;
@@ -33,11 +34,11 @@ public sealed partial class UIPausePopup : Component
 
     protected override void WhenEnabled()
     {
-        foreach (var (field, key) in ((UITextField?, string)[])[
+        foreach (var (field, key) in ((UITextField, string)[])[
             (tfTitle, "game_paused"), (tfMagicStore, "magic_store"), (tfWorldMap, "world_map"), (tfOptions, "game_options"),
             (tfOrvinChest, "orvin_chest"), (tfAncientChest, "ancient_chest"), (tfQuitGame, "quit_game"), (tfFreeGems, "free_gems"),
             (tfLeaveGame, "leave_game"), (tfHelp, "web_help_title")])
-            field?.Show(LocalizationsManager.GetLocaleString(key));
+            field.Show(LocalizationsManager.GetLocaleString(key));
         WorldButtons.Hide();
         if (PlaySound) GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
@@ -49,7 +50,8 @@ public sealed partial class UIPausePopup : Component
     protected override void EachFrame()
     {
         // The game may have been resumed behind its back, as when the window got its focus again.
-        if (TimeManager.Instance.MasterSource is { IsPaused: false } clock) clock.Pause();
+        var clock = TimeManager.Instance.MasterSource;
+        if (!clock.IsPaused) clock.Pause();
         DisableWhatCantBe();
         SayWhy();
         Sparkle(mapParticles, worldMapButton);
@@ -153,9 +155,9 @@ public sealed partial class UIPausePopup : Component
 
     static void Click() => GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
 
-    static void Sparkle(SceneObject? particles, UIButton? button)
+    static void Sparkle(SceneObject particles, UIButton button)
     {
-        if (particles != null && button != null && particles.IsActiveSelf != IsUsable(button)) particles.SetActive(IsUsable(button));
+        if (particles.IsActiveSelf != IsUsable(button)) particles.SetActive(IsUsable(button));
     }
 
     static bool IsUsable(UIButton button) => button.State != UIButton.StateType.Disabled;

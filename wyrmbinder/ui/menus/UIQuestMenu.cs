@@ -54,7 +54,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
 
     public void OnCloseClick(UIButton pButton)
     {
-        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (Need<UIAnimatedPopup>().IsClosing) return;
         UIRoot.Instance.ClosePopup(Owner.Name);
         Audio.PlaySound("Interface/close_quest_popup");
         QuestManager.Instance.DisableNewStatus();
@@ -65,7 +65,7 @@ public sealed class UIQuestMenu : Component, IPatientPopup
     /// <summary>The book is opened, or a popup that lay over it has gone.</summary>
     public void OnShow(UIPopup popup)
     {
-        if (QuestManager.IfAny is not { } quests || Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (QuestManager.IfAny is not { } quests || Need<UIAnimatedPopup>().IsClosing) return;
         var isDaily = quests.HasActiveDailyQuests();
         NormalMenu.SetActive(!isDaily);
         DailyMenu.SetActive(isDaily);

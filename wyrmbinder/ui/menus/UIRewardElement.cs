@@ -10,77 +10,75 @@ public sealed class UIRewardElement : Component
 {
     const float FadesIn = 0.5f;
 
-    /// <summary>Any may be missing.</summary>
     public SpriteView circle = null!;
-    public SpriteView? Icon, glow, raysRndr;
-    public UIBitmapTextField? tfNumber;
+    public SpriteView Icon = null!, glow = null!, raysRndr = null!;
+    public UIBitmapTextField tfNumber = null!;
     /// <summary>Its child "Circle" plays the clips.</summary>
     public UIButton collectButton = null!;
-    public Particles? collectFX;
+    public Particles collectFX = null!;
     public string collectSound = "";
     public string[] bounceNames = ["RewardCirclesAnim", "RewardCircleAnimSingle"];
 
-    ClipPlayer? elemAnim;
+    ClipPlayer elemAnim = null!;
     float alpha = 1, raysZRotation, nextAnimTime;
 
     public bool tapped { get; private set; } = true;
     /// <summary>It was taken, and nothing of it is to be seen any more.</summary>
     public bool animFinished { get; private set; } = true;
 
-    static TimeSource? Clock => UIManager.Instance.UITimeSource;
+    static TimeSource Clock => UIManager.Instance.UITimeSource;
 
     public void OnTap()
     {
         if (tapped) return;
         tapped = true;
-        elemAnim?.Replay(bounceNames[0]);
-        collectFX?.Owner.SetActive(true);
-        collectFX?.Play();
+        elemAnim.Replay(bounceNames[0]);
+        collectFX.Owner.SetActive(true);
+        collectFX.Play();
         if (collectSound != "") GameAudioManager.Instance.PlaySound(collectSound, collectSound.Contains("fragment") ? 0.8f : 1);
     }
 
     protected override void WhenCreated()
     {
-        elemAnim = collectButton.Owner.Child("Circle")?.Get<ClipPlayer>();
-        if (collectFX != null && Icon != null) collectFX.SortingOrder = Icon.SortingOrder + 1;
+        elemAnim = collectButton.Owner.Need<ClipPlayer>("Circle");
+        collectFX.SortingOrder = Icon.SortingOrder + 1;
     }
 
     protected override void WhenEnabled()
     {
-        collectFX?.Owner.SetActive(false);
+        collectFX.Owner.SetActive(false);
         // A pause may have caught it in the middle of a bounce.
-        elemAnim?.Sample();
+        elemAnim.Sample();
         (tapped, animFinished) = (false, false);
-        nextAnimTime = (Clock?.TotalTime ?? 0) + Chance.Range(0f, 5f);
+        nextAnimTime = Clock.TotalTime + Chance.Range(0f, 5f);
         Fade(1);
     }
 
     protected override void EachFrame()
     {
-        if (Clock is not { } clock) return;
-        if (raysRndr != null) raysRndr.Owner.LocalAngles = new(0, 0, raysZRotation += 15 * clock.DeltaTime);
+        var clock = Clock;
+        raysRndr.Owner.LocalAngles = new(0, 0, raysZRotation += 15 * clock.DeltaTime);
         if (!tapped)
         {
             if (clock.TotalTime >= nextAnimTime) Bounce(clock.TotalTime);
             return;
         }
         if (alpha > 0) Fade(MathF.Max(0, alpha - clock.DeltaTime / FadesIn));
-        animFinished = alpha == 0 && collectFX is not { IsPlaying: true };
+        animFinished = alpha == 0 && !collectFX.IsPlaying;
     }
 
     void Bounce(float now)
     {
         nextAnimTime = now + Chance.Range(0f, 4f);
-        elemAnim?.Replay(bounceNames[Chance.Range(0, bounceNames.Length)]);
+        elemAnim.Replay(bounceNames[Chance.Range(0, bounceNames.Length)]);
     }
 
     void Fade(float to)
     {
         alpha = to;
-        foreach (var part in (ReadOnlySpan<SpriteView?>)[Icon, circle, glow, raysRndr])
-            if (part != null) part.Colour = part.Colour.WithAlpha(to);
-        if (tfNumber is not { } number) return;
-        number.color = number.color.WithAlpha(to);
-        number.ApplyParameters();
+        foreach (var part in (ReadOnlySpan<SpriteView>)[Icon, circle, glow, raysRndr])
+            part.Colour = part.Colour.WithAlpha(to);
+        tfNumber.color = tfNumber.color.WithAlpha(to);
+        tfNumber.ApplyParameters();
     }
 }

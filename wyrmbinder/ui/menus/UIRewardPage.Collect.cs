@@ -18,9 +18,9 @@ public sealed partial class UIRewardPage
     public void Signal_OnCollectArtifact(UIButton button)
     {
         if (currentRD is not { eArtifactWon: not ArtifactTypes.None and var piece }) return;
-        var before = ArtifactsManager.IfAny?.GetArtifact(piece)?.Now ?? default;
+        var before = ArtifactsManager.Instance.GetArtifact(piece)?.Now ?? default;
         Collect(ItemID.Artifact);
-        GameManager.IfAny?.Start(ShowPiece(piece, before));
+        GameManager.Instance.Start(ShowPiece(piece, before));
     }
 
     /// <summary>Takes the first circle that is left, for those who play with keys.</summary>
@@ -42,7 +42,7 @@ public sealed partial class UIRewardPage
             foreach (var kind in Due.Kinds) reward.Pay(kind);
         rewardDatas.Clear();
         if (UIRoot.IfAny is not { } root || !root.IsOpen(Owner.Name)) return;
-        Get<UIAnimatedPopup>()?.ForceClose();
+        Need<UIAnimatedPopup>().ForceClose();
         while (root.IsOpen(Owner.Name)) root.ClosePopup(Owner.Name);
     }
 
@@ -53,7 +53,7 @@ public sealed partial class UIRewardPage
         RemoveIncreaseObjects(kind);
         WriteAmount(kind);
         reward.Pay(kind);
-        Circle(kind)?.OnTap();
+        Circle(kind).OnTap();
     }
 
     IEnumerator<Wait> ShowPiece(ArtifactTypes piece, Progress before)
@@ -62,7 +62,7 @@ public sealed partial class UIRewardPage
         PiecesToShow++;
         yield return Wait.Seconds(1);
         // A new level may follow the reward at once.
-        while (UIRoot.IfAny?.IsOpen(Owner.Name) == true || Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
+        while (UIRoot.Instance.IsOpen(Owner.Name) || Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
         PiecesToShow--;
         WorldGame.IfWorld?.GenericHUD.CollectedArtifact(piece, before);
     }

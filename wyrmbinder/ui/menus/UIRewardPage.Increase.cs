@@ -63,14 +63,13 @@ public sealed partial class UIRewardPage
 
     void Float(RewardDatas.Increase increase)
     {
-        if (IncreaseTextObject == null || Circle(increase.Kind) is not { } circle) return;
         var text = IncreaseTextObject.Copy();
         text.Name = nameof(RewardIncrease);
         text.Add<RewardIncrease>().Init(increase.Kind);
-        circle.Owner.Add(text);
+        Circle(increase.Kind).Owner.Add(text);
         text.LocalPosition = IncreaseTextObject.LocalPosition;
         text.SetActive(true);
-        if (text.GetBelow<UIBitmapTextField>() is { } field) field.text = $"+{increase.Left}";
+        text.GetBelow<UIBitmapTextField>().Needed().text = $"+{increase.Left}";
         m_kIncreaseObjects.Add(text);
     }
 
@@ -78,7 +77,7 @@ public sealed partial class UIRewardPage
     {
         for (var i = m_kIncreaseObjects.Count - 1; i >= 0; i--)
         {
-            if (kind != null && m_kIncreaseObjects[i].Get<RewardIncrease>()?.RewardType != kind) continue;
+            if (kind != null && m_kIncreaseObjects[i].Need<RewardIncrease>().RewardType != kind) continue;
             m_kIncreaseObjects[i].Destroy();
             m_kIncreaseObjects.RemoveAt(i);
         }

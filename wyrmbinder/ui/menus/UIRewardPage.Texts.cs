@@ -19,7 +19,7 @@ public sealed partial class UIRewardPage
         // Who sleeps at last was not beaten, and is not to be woken.
         if (Habitat.IsSomebodyAsleep) (title, sound) = (reward.rewardType == RewardTypes.Fight ? Text("asleep_at_last") : title, "");
         tfTitle.Show(title);
-        QuestTitleObj?.SetActive(reward.rewardType is RewardTypes.Quest or RewardTypes.MagicChest or RewardTypes.Fishing);
+        QuestTitleObj.SetActive(reward.rewardType is RewardTypes.Quest or RewardTypes.MagicChest or RewardTypes.Fishing);
         tfQuestTitle.Show(subtitle);
         if (sound != "" && !reward.WasShown) GameAudioManager.Instance.PlaySound("Interface/" + sound);
         reward.WasShown = true;

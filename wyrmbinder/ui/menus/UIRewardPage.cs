@@ -12,13 +12,13 @@ namespace Wyrmbinder;
 public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
 {
     public UIRewardElement artifactElement = null!;
-    public UIRewardElement? goldElement, gemsElement, potionsElement, xpElement;
+    public UIRewardElement goldElement = null!, gemsElement = null!, potionsElement = null!, xpElement = null!;
     public UITextField tfTitle = null!, tfQuestTitle = null!;
-    public SceneObject? QuestTitleObj;
+    public SceneObject QuestTitleObj = null!;
     /// <summary>The template of what floats over an amount that grows.</summary>
-    public SceneObject? IncreaseTextObject;
+    public SceneObject IncreaseTextObject = null!;
     /// <summary>What bursts over the title, unless somebody sleeps here.</summary>
-    public SceneObject? Fireworks;
+    public SceneObject Fireworks = null!;
 
     /// <summary>All rewards that wait, the next one first.</summary>
     public List<RewardDatas> rewardDatas { get; } = [];
@@ -46,8 +46,8 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         AddBonuses(reward);
         var place = rewardDatas.FindIndex(waiting => waiting.rewardType > reward.rewardType);
         rewardDatas.Insert(place < 0 ? rewardDatas.Count : place, reward);
-        if (!WaitsForStory(reward)) UIRoot.IfAny?.OpenPopup(Owner.Name);
-        else if (UIRoot.IfAny is { IsOn: true } root) root.Start(AskAgain(root));
+        if (!WaitsForStory(reward)) UIRoot.Instance.OpenPopup(Owner.Name);
+        else UIRoot.Instance.Start(AskAgain(UIRoot.Instance));
     }
 
     /// <summary>What follows a step has its turn before the step is paid for, also if another popup has held it up.</summary>
@@ -58,7 +58,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
 
     void IRewardPage.Show(Due won, float delay)
     {
-        if (Get<UIAnimatedPopup>() is { } popup && !Owner.IsActive) popup.Delay = delay;
+        if (!Owner.IsActive) Need<UIAnimatedPopup>().Delay = delay;
         PushRewardDatas(new()
         {
             rewardType = RewardTypes.Fight, dGoldWon = won[ItemID.Gold], dGemsWon = won[ItemID.Gem], dPotionsWon = won[ItemID.Potion],
@@ -77,20 +77,20 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
 
     public void UpdateRewardQuestTitle(string Title)
     {
-        if (QuestTitleObj is { IsActive: true }) tfQuestTitle.Show(Title);
+        if (QuestTitleObj.IsActive) tfQuestTitle.Show(Title);
     }
 
     protected override void WhenCreated()
     {
-        IncreaseTextObject?.SetActive(false);
+        IncreaseTextObject.SetActive(false);
         foreach (var kind in Due.Kinds)
-            if (Circle(kind) is { } circle) places[circle] = circle.Owner.LocalPosition;
+            places[Circle(kind)] = Circle(kind).Owner.LocalPosition;
     }
 
     public void OnShow(UIPopup popup)
     {
         // A pause had covered it while it was closing.
-        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (Need<UIAnimatedPopup>().IsClosing) return;
         closed = false;
         // The small map would lie half under the page.
         hidesButtons |= WorldGame.IfAny?.HUD.ButtonsAnchor is { IsActive: true };
@@ -100,7 +100,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         if (currentRD == null) Log.Error("THIS SHOULD NEVER HAPPEN");
         else
         {
-            Fireworks?.SetActive(!Habitat.IsSomebodyAsleep);
+            Fireworks.SetActive(!Habitat.IsSomebodyAsleep);
             WriteTitles(currentRD);
             Count(currentRD);
         }
@@ -114,7 +114,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         (closed, IsFishReward) = (true, false);
         if (currentRD is { rewardType: RewardTypes.Fight }) WorldGame.IfWorld?.Player.GoIdle();
         if (currentRD != null) rewardDatas.Remove(currentRD);
-        UIRoot.IfAny?.ClosePopup(Owner.Name);
+        UIRoot.Instance.ClosePopup(Owner.Name);
         Wyrmbinder_RateItManager.IfAny?.RateItRequest();
     }
 
@@ -140,7 +140,7 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
         activeObjects.Clear();
         foreach (var kind in Due.Kinds)
         {
-            if (Circle(kind) is not { } circle) continue;
+            var circle = Circle(kind);
             // Switched off first, so that a circle that was tapped the last time is whole again.
             circle.Owner.SetActive(false);
             if (!(currentRD?[kind] > 0)) continue;
@@ -159,9 +159,9 @@ public sealed partial class UIRewardPage : Component, IRewardPage, IPatientPopup
             };
     }
 
-    void WriteAmount(ItemID kind) => Circle(kind)?.tfNumber?.text = kind == ItemID.Artifact ? Text("artifact_fragment") : $"{currentRD?.Counted(kind)}";
+    void WriteAmount(ItemID kind) => Circle(kind).tfNumber.text = kind == ItemID.Artifact ? Text("artifact_fragment") : $"{currentRD?.Counted(kind)}";
 
-    UIRewardElement? Circle(ItemID kind) => kind switch
+    UIRewardElement Circle(ItemID kind) => kind switch
     {
         ItemID.Gold => goldElement,
         ItemID.Gem => gemsElement,

@@ -8,6 +8,7 @@ public sealed partial class UIStartPage
     const string NewsVisibility = "m_defaultNewsVisibility";
 
     public SceneObject MoarPanel = null!, alertIcon = null!;
+    // What a phone may have on its title, and a desktop has not.
     public SceneObject? MoarButtonOpened, MoarButtonClosed;
     public UIButton? AchievementsButton, HelpButton, NewsButton;
 
@@ -19,14 +20,14 @@ public sealed partial class UIStartPage
     public void UpdateNewsfeedButton(bool isFromAwake)
     {
         var total = PlovistaNewsManager.IfAny?.TotalNews ?? 0;
-        foreach (var badge in (SceneObject?[])[MoarPanel.Child("MoarNews/numBadge"), alertIcon])
-            if (badge?.Child("numTextfield")?.Get<UIBitmapTextField>() is { } number) number.text = $"{UnreadNews}";
-        MoarPanel.Child("MoarNews/numBadge")?.SetActive(total > 0 && UnreadNews > 0);
+        var badge = MoarPanel.Need("MoarNews/numBadge");
+        foreach (var one in (ReadOnlySpan<SceneObject>)[badge, alertIcon]) one.Need<UIBitmapTextField>("numTextfield").text = $"{UnreadNews}";
+        badge.SetActive(total > 0 && UnreadNews > 0);
         alertIcon.SetActive(UnreadNews > 0 && !m_bMoarPanelOpened);
 
         // Until the board has answered, what was true the last time holds.
         var isVisible = isFromAwake ? Preferences.Get(NewsVisibility, 0) == 1 : total > 0;
-        MoarPanel.Child("MoarNews")?.Get<UIButton>()?.State = isVisible ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
+        MoarPanel.Need<UIButton>("MoarNews").State = isVisible ? UIButton.StateType.Normal : UIButton.StateType.Disabled;
         Preferences.Set(NewsVisibility, isVisible ? 1 : 0);
         Preferences.Save();
     }
@@ -72,9 +73,9 @@ public sealed partial class UIStartPage
     {
         MoarPanel.SetActive(true);
         // No button leads nowhere.
-        MoarPanel.Child("MoarNews")?.SetActive(Outside.Current.News.IsThere);
-        MoarPanel.Child("MoarPlovista")?.SetActive(Outside.Current.Settings.PublisherPage != "");
-        MoarPanel.Child("MoarCredits")?.SetActive(Outside.Current.Settings.PrivacyPage != "");
+        MoarPanel.Need("MoarNews").SetActive(Outside.Current.News.IsThere);
+        MoarPanel.Need("MoarPlovista").SetActive(Outside.Current.Settings.PublisherPage != "");
+        MoarPanel.Need("MoarCredits").SetActive(Outside.Current.Settings.PrivacyPage != "");
         MoarPanel.Need<ClipPlayer>().Play(m_bMoarPanelOpened ? "MoarPanelClose@" : "MoarPanelOpen@");
         m_bMoarPanelOpened = !m_bMoarPanelOpened;
     }

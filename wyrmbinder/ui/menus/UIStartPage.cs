@@ -12,7 +12,7 @@ public sealed partial class UIStartPage : Component
     public const string VERSION = "390";
 
     public UIButton btClearData = null!;
-    public UIButton? btPlay;
+    public UIButton btPlay = null!;
     public UITextField tfVersion = null!;
     /// <summary>What a first visit to this world begins with.</summary>
     public Cutscene? PrologueCutscene;
@@ -23,7 +23,7 @@ public sealed partial class UIStartPage : Component
     public bool IsPassedOver;
 
     CutscenesManager cutscenesManager = null!;
-    GameplaysManager? gameplaysManager;
+    GameplaysManager gameplaysManager = null!;
 
     static UIStartPage() => Game.Forgotten += static () => (ChangedScene, IsFading) = (false, false);
 
@@ -43,7 +43,7 @@ public sealed partial class UIStartPage : Component
         MoarPanel.LocalScale = default;
         RefreshMoarButton(isFromAwake: true);
         var managers = Scenes.FindTagged("GameManagers").Needed();
-        (cutscenesManager, gameplaysManager) = (managers.Need<CutscenesManager>(), managers.Get<GameplaysManager>());
+        (cutscenesManager, gameplaysManager) = (managers.Need<CutscenesManager>(), managers.Need<GameplaysManager>());
     }
 
     protected override void WhenEnabled()
@@ -89,7 +89,7 @@ public sealed partial class UIStartPage : Component
         if (IsFading) return;
         Click();
         // Where it outlives the page.
-        (gameplaysManager ?? (Component)this).Start(UIManager.Instance.GetPage("WorldMapPage") == null ? StartGameWebPlayer() : StartGame());
+        gameplaysManager.Start(UIManager.Instance.GetPage("WorldMapPage") == null ? StartGameWebPlayer() : StartGame());
     }
 
     public void OnClearClick(UIButton button)
@@ -147,7 +147,7 @@ public sealed partial class UIStartPage : Component
     void EnterWorld()
     {
         UIManager.Instance.GoToPage("WorldHUD");
-        gameplaysManager?.OnChangeGameplay(GameplayTypes.OpenWorld);
+        gameplaysManager.OnChangeGameplay(GameplayTypes.OpenWorld);
     }
 
     /// <summary>Plays the prologue of a world that the player has never been to. A place that is no world plays its own each time.</summary>
@@ -164,14 +164,14 @@ public sealed partial class UIStartPage : Component
 
     void FreezeTitle()
     {
-        if (Get<ClipPlayer>() is not { Current: { } clip } player) return;
+        if (Need<ClipPlayer>() is not { Current: { } clip } player) return;
         player.Play();
         (clip.Time, clip.Speed) = (0, 0);
         player.Sample();
     }
 
-    static void Label(UIButton? button, string field, string key) =>
-        button?.Owner.Child(field)?.Get<UITextField>()?.Show(LocalizationsManager.GetLocaleString(key));
+    static void Label(UIButton button, string field, string key) =>
+        button.Owner.Need<UITextField>(field).Show(LocalizationsManager.GetLocaleString(key));
 
     static void Click() => GameAudioManager.Instance.PlaySound("Interface/click");
 }

@@ -15,7 +15,7 @@ public sealed class UIBackButton : Component
     {
         UIButton? front = null;
         foreach (var mark in screen.GetAllBelow<UIBackButton>())
-            if (mark.Get<UIButton>() is { } button && (front == null || button.inputLayer > front.inputLayer)) front = button;
+            if (mark.Need<UIButton>() is var button && (front == null || button.inputLayer > front.inputLayer)) front = button;
         return front;
     }
 }

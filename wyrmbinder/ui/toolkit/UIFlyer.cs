@@ -29,7 +29,7 @@ public sealed class UIFlyer : IntrusiveListNode<UIFlyer>, IPoolCollectionObject<
         }
         // Its end is seen by how far it is, so it must not stop there.
         flyerAnimState.Wrap = Wrap.Hold;
-        if (!flyerAnimation!.IsPlaying) flyerAnimation.Play();
+        if (!flyerAnimation.IsPlaying) flyerAnimation.Play();
     }
 
     protected override void WhenDestroyed()
@@ -76,7 +76,7 @@ public sealed class UIFlyer : IntrusiveListNode<UIFlyer>, IPoolCollectionObject<
     {
         if (flyerAnimState != null)
         {
-            flyerAnimation!.Play(flyerAnimState.Clip.Name);
+            flyerAnimation.Play(flyerAnimState.Clip.Name);
             flyerAnimState.Progress = 0;
             flyerAnimation.Sample();
         }

@@ -14,7 +14,7 @@ public sealed class UIMainButton : Component
 
     double shownAt;
 
-    internal UIButton? Button => field ??= Get<UIButton>();
+    internal UIButton Button => field ??= Need<UIButton>();
 
     /// <summary>A key was pressed for it.</summary>
     internal bool Hears()

@@ -64,7 +64,7 @@ public sealed partial class UIManager
     /// <summary>What Enter would press anyway; or else where one begins to read, in the list if there is one.</summary>
     UIButton? First(UIScroller? list)
     {
-        if (FindMainButton() is { IsWayOut: false, Button: { } main }) return main;
+        if (FindMainButton() is { IsWayOut: false, Button: var main }) return main;
         UIButton? first = null;
         foreach (var button in buttons)
             if (CanBeChosen(button) && (first == null || Rank(button).CompareTo(Rank(first)) > 0)) first = button;

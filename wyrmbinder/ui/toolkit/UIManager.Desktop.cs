@@ -44,11 +44,11 @@ public sealed partial class UIManager
     {
         UIMainButton? front = null;
         foreach (var main in MainButtons)
-            if (main.Button is { } button && IsInReach(button) && (front == null || Rank(main).CompareTo(Rank(front)) >= 0)) front = main;
+            if (IsInReach(main.Button) && (front == null || Rank(main).CompareTo(Rank(front)) >= 0)) front = main;
         return front;
 
         static (int, bool, float) Rank(UIMainButton main) =>
-            (main.Button!.inputLayer, !main.IsWayOut, ListOf(main.Button) == null ? 0 : main.Owner.Position.Y);
+            (main.Button.inputLayer, !main.IsWayOut, ListOf(main.Button) == null ? 0 : main.Owner.Position.Y);
     }
 
     // A button as large as the screen has others on it, and its middle may lie under one of its own kin.

@@ -29,9 +29,9 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     {
         (awakeGuard, place) = (true, Owner.LocalPosition);
         var manager = UIManager.Instance;
-        manager?.AddPage(this);
+        manager.AddPage(this);
         Owner.SetActive(false);
-        if (showOnAwake) manager?.GoToPage(this);
+        if (showOnAwake) manager.GoToPage(this);
         awakeGuard = false;
     }
 
@@ -43,7 +43,7 @@ public sealed class UIPage : IntrusiveListNode<UIPage>
     /// <summary>Its buttons would lie under the words of whoever speaks.</summary>
     protected override void EachFrameLast() => Owner.LocalPosition = Notices.GiveWayTo(Notices.Sight.Talk) ? place + aside : place;
 
-    protected override void WhenDestroyed() => UIManager.Get()?.RemovePage(this);
+    protected override void WhenDestroyed() => UIManager.IfAny?.RemovePage(this);
 
     void OnBackButtonAction() => UIBackButton.PressBelow(Owner);
 }

@@ -24,10 +24,10 @@ public sealed class UIPopup : IntrusiveListNode<UIPopup>
     protected override void WhenCreated()
     {
         awakeGuard = true;
-        var manager = UIManager.IfAny;
-        manager?.AddPopup(this);
+        var manager = UIManager.Instance;
+        manager.AddPopup(this);
         Owner.SetActive(false);
-        if (showOnAwake) manager?.PushPopup(this);
+        if (showOnAwake) manager.PushPopup(this);
         awakeGuard = false;
     }
 

@@ -25,7 +25,7 @@ public sealed class MapView : Component
     /// <summary>Moves the middle so that nothing beyond the land is seen.</summary>
     public void KeepOnLand()
     {
-        var room = Vector2.Max(default, Land.Size - (Get<Mask>()?.Area.Size ?? default) / UnitsPerMetre) / 2;
+        var room = Vector2.Max(default, Land.Size - Need<Mask>().Area.Size / UnitsPerMetre) / 2;
         Middle = Vector2.Clamp(Middle, Land.Centre - room, Land.Centre + room);
     }
 
@@ -47,7 +47,8 @@ public sealed class MapView : Component
 
     Vector3 PlaceOf(MapIcon icon)
     {
-        if (!icon.IsGoal || Get<Mask>() is not { } outline) return PlaceOf(icon.Owner, Above);
+        if (!icon.IsGoal) return PlaceOf(icon.Owner, Above);
+        var outline = Need<Mask>();
         var (place, reach) = (PlaceOf(icon.Owner, 0).AsVector2(), outline.Area.Size / 2 - new Vector2(RoomForASign * SignSize));
         var beyond = outline.IsRound ? (place / reach).Length() : MathF.Max(MathF.Abs(place.X / reach.X), MathF.Abs(place.Y / reach.Y));
         return new(place / MathF.Max(1, beyond), 1.5f * Above);
@@ -57,7 +58,7 @@ public sealed class MapView : Component
 
     void AddSign()
     {
-        signs.Add(new() { Mask = Get<Mask>() });
+        signs.Add(new() { Mask = Need<Mask>() });
         Owner.Add(new SceneObject("Sign", scale: new(SignSize), layer: Owner.Layer) { signs[^1] });
     }
 }

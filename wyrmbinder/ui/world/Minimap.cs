@@ -9,7 +9,7 @@ public sealed class Minimap : Component
     const float MetresPerSecond = 60;
 
     public MapView Big = null!;
-    public MapView? Small;
+    public MapView Small = null!;
 
     /// <summary>The big map is open.</summary>
     public bool IsFullScreen

@@ -7,7 +7,7 @@ public sealed partial class UIWorldHUD
 {
     /// <summary>They lead to popups of the same names, in worlds that have these.</summary>
     public UIButton questButton = null!, EquipmentButton = null!;
-    public UIButton? achievementButton;
+    public UIButton achievementButton = null!;
 
     /// <summary>A popup is closed. From the next frame on the player can look around again, unless another one is open.</summary>
     public void RefreshInput() => Start(RefreshAtFrameEnd());
@@ -15,7 +15,7 @@ public sealed partial class UIWorldHUD
     /// <summary>The finger that holds it will be lifted over something else.</summary>
     public void ForceRunButtonReleaseIfPressed()
     {
-        if (RunButton is { State: UIButton.StateType.MouseOver or UIButton.StateType.Pressed }) RunButton.State = UIButton.StateType.Normal;
+        if (RunButton.State is UIButton.StateType.MouseOver or UIButton.StateType.Pressed) RunButton.State = UIButton.StateType.Normal;
     }
 
     void OnRunPress(UIButton button)
@@ -32,29 +32,29 @@ public sealed partial class UIWorldHUD
 
     public void OpenEquipmentMenu(UIButton button)
     {
-        if (UIRoot.IfAny is { } root && !root.IsAnyPopupOpen()) Start(ToggleEquipmentAtFrameEnd(root));
+        if (!UIRoot.Instance.IsAnyPopupOpen()) Start(ToggleEquipmentAtFrameEnd(UIRoot.Instance));
     }
 
     public void OnOpenAchievementsMenu(UIButton button)
     {
-        if (UIManager.IfAny is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
+        if (UIManager.Instance.ActivePageName != Owner.Name) UIManager.Instance.GoToPage(Owner.Name);
         UIRoot.Instance.OpenPopup("AchievementsMenu");
     }
 
     public void Signal_OnPauseButtonRelease(UIButton button)
     {
         if (IsPressed(EquipmentButton) || IsPressed(achievementButton) || IsPressed(questButton)) return;
-        if (UIManager.IfAny is not { FrontPopup: null } pages || UIRoot.IfAny is not { } root || root.ThereAreActivePopups()) return;
+        if (UIManager.Instance.FrontPopup != null || UIRoot.Instance.ThereAreActivePopups()) return;
         // Behind a closed veil nobody sees a pause.
         if (WorldGame.IsFading) return;
         UIPausePopup.PlaySound = true;
         ForceRunButtonReleaseIfPressed();
-        pages.PushPopup("PausePopup");
+        UIManager.Instance.PushPopup("PausePopup");
     }
 
     void OnBackButtonAction()
     {
-        if (PauseButton.IsReady()) Signal_OnPauseButtonRelease(PauseButton!);
+        if (PauseButton.IsReady()) Signal_OnPauseButtonRelease(PauseButton);
         else if (CloseMinimapButton.IsReady()) ToggleBigMap(CloseMinimapButton!);
         else WorldGame.Instance.PushPausePopupIngame();
     }
@@ -72,5 +72,5 @@ public sealed partial class UIWorldHUD
         if (WorldGame.IfWorld?.Cam.OrNone() is { } camera) camera.InputEnabled = !IsMapOpen && UIRoot.IfAny?.ThereAreActivePopups() != true;
     }
 
-    static bool IsPressed(UIButton? button) => button is { State: UIButton.StateType.Pressed };
+    static bool IsPressed(UIButton button) => button.State == UIButton.StateType.Pressed;
 }

@@ -11,14 +11,14 @@ public sealed partial class UIWorldHUD
     public SceneObject YsoldeIconNotSwap = null!;
     public SceneObject YsoldeStuffWhenControlled = null!;
     /// <summary>What only the hero has, and his companion has not.</summary>
-    public SceneObject? PlayerStatusObject, PotionsObject;
+    public SceneObject PlayerStatusObject = null!, PotionsObject = null!;
 
     static Ysolde? PlayedCompanion => WorldGame.IsCompanionPlayed ? WorldGame.Instance.YsoldeNPC : null;
 
     /// <summary>The player steers the companion, or the hero again.</summary>
     public void SetAsYsoldeHUD(bool bValue)
     {
-        foreach (var thing in (ReadOnlySpan<SceneObject?>)[PlayerStatusObject, EquipmentButton.Owner, Owner.Child("BottomCenterAnchor"), PotionsObject]) thing?.SetActive(!bValue);
+        foreach (var thing in (ReadOnlySpan<SceneObject>)[PlayerStatusObject, EquipmentButton.Owner, PotionsObject]) thing.SetActive(!bValue);
         CheckYsoldeIcon();
     }
 
@@ -35,7 +35,7 @@ public sealed partial class UIWorldHUD
 
     public void OnBowIconClick(UIButton button)
     {
-        if (WorldGame.IsFading || TimeManager.Instance.MasterSource is { IsPaused: true }) return;
+        if (WorldGame.IsFading || TimeManager.Instance.MasterSource.IsPaused) return;
         GameAudioManager.Instance.PlaySound("ysolde_bow_equip");
         WorldGame.Instance.OpenBowSession();
     }

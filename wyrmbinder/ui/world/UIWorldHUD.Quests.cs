@@ -18,7 +18,8 @@ public sealed partial class UIWorldHUD
 
     public void OpenQuestMenu(UIButton button)
     {
-        if (UIRoot.IfAny is not { } root || root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
+        var root = UIRoot.Instance;
+        if (root.IsActive("LevelUpPopup") || root.IsOpen("LevelUpPopup")) return;
         WorldGame.IfWorld?.QuestMenu.Get<UIAnimatedPopup>()?.Delay = 0;
         if (root.IsActive("QuestMenu")) root.ClosePopup("QuestMenu");
         else root.OpenPopup("QuestMenu");

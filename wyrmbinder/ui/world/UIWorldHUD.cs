@@ -6,8 +6,8 @@ namespace Wyrmbinder;
 public sealed partial class UIWorldHUD : Component
 {
     /// <summary>The hero runs as long as it is held.</summary>
-    public UIButton? RunButton;
-    public UIButton? PauseButton;
+    public UIButton RunButton = null!;
+    public UIButton PauseButton = null!;
     /// <summary>All buttons that make room for popups. The run button goes by itself.</summary>
     public SceneObject ButtonsAnchor = null!;
     public UIStatusBar TopStatusBar = null!;
@@ -15,7 +15,7 @@ public sealed partial class UIWorldHUD : Component
     /// <summary>Says in a few letters that the number beside it is the level.</summary>
     public UIBitmapTextField LevelShortText = null!;
     /// <summary>A better piece of equipment can be paid.</summary>
-    public SceneObject? EquipmentReminder;
+    public SceneObject EquipmentReminder = null!;
     /// <summary>The reward of an achievement waits.</summary>
     public SceneObject CollectAchiFeedback = null!;
 
@@ -33,7 +33,7 @@ public sealed partial class UIWorldHUD : Component
 
     public void CheckForEquipmentReminder()
     {
-        if (EquipmentReminder == null || GameplaysManager.IfAny is not { } rules) return;
+        var rules = GameplaysManager.Instance;
         EquipmentReminder.SetActive(CanImprove(GameData.ArmorLevel) || CanImprove(GameData.SwordLevel) || CanImprove(GameData.ShieldLevel));
 
         bool CanImprove(int level) => level < rules.MaxEquipmentForLevel() && GameData.Gold >= rules.CostOfStatUpgrade(level);
@@ -51,13 +51,13 @@ public sealed partial class UIWorldHUD : Component
             "de" => "ST",
             _ => LevelShortText.text,
         };
-        if (RunButton is not { } run) return;
-        foreach (var signal in (Signal[])[run.onPressedEvent, run.onReleaseEvent, run.onReleaseOutsideEvent]) signal.RemoveAllTargets();
-        run.onPressedEvent.Add(Owner, nameof(OnRunPress));
-        run.onReleaseEvent.Add(Owner, nameof(OnRunRelease));
-        run.onReleaseOutsideEvent.Add(Owner, nameof(OnRunRelease));
+        foreach (var signal in (Signal[])[RunButton.onPressedEvent, RunButton.onReleaseEvent, RunButton.onReleaseOutsideEvent])
+            signal.RemoveAllTargets();
+        RunButton.onPressedEvent.Add(Owner, nameof(OnRunPress));
+        RunButton.onReleaseEvent.Add(Owner, nameof(OnRunRelease));
+        RunButton.onReleaseOutsideEvent.Add(Owner, nameof(OnRunRelease));
         // One thumb runs while another finger does something else.
-        (run.shouldDisablePressSignal, run.shouldDisableReleaseSignal) = (false, false);
+        (RunButton.shouldDisablePressSignal, RunButton.shouldDisableReleaseSignal) = (false, false);
     }
 
     protected override void WhenEnabled()
@@ -73,14 +73,14 @@ public sealed partial class UIWorldHUD : Component
         // The world itself begins its music. After that, whatever comes back here has had its own.
         if (!firstTime && BowChallengesManager.IfAny is not { IsInChallenge: true }) GameAudioManager.Instance.PlayOpenWorldMusic();
         firstTime = false;
-        RunButton?.Owner.SetActive(true);
+        RunButton.Owner.SetActive(true);
         ClosedQuestBook.SetActive(true);
         OpenedQuestBook.SetActive(false);
         shieldButton.UpdateShieldUI();
         UpdateFeedback();
         CheckForEquipmentReminder();
         SetHUDButtonsVisibility(true);
-        if (UIManager.IfAny is { } pages && pages.ActivePageName != Owner.Name) pages.GoToPage(Owner.Name);
+        if (UIManager.Instance.ActivePageName != Owner.Name) UIManager.Instance.GoToPage(Owner.Name);
     }
 
     protected override void EachFrame()

@@ -18,7 +18,7 @@ public static class BattlePage
         page.Add(new UIPage { onEnter = { { page, "OnShow" } } });
 
         var slices = FightGauges.Slices("SlicesElements", new(-3.02f, -0.78f, 0));
-        fight.slicesBar = slices.Get<UISlicesBar>();
+        fight.slicesBar = slices.Need<UISlicesBar>();
         fight.potions = FightButtons.Potions("Potions", new(-1.75f, 1.95f, 0));
         fight.InputBlocker = new("InputBlocker", at: new(0, 0, -0.4f), scale: new(20, 7, 1), active: false) { new FlatCollider(), new UIButton { inputLayer = 5 } };
         fight.CriticalAnimation = FightCombos.Flash("CriticalAnimation", 0xFFF0C0);

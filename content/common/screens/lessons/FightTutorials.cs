@@ -65,7 +65,7 @@ static class FightTutorials
         var lesson = new UIPotionTutorial { LockCamera = true, PauseGame = true };
         var page = Page("Potion_Tutorial", lesson);
         var health = FightGauges.Hero("PlayerHealthBar", default);
-        lesson.HealthBar = health.Get<UIHealthBar>();
+        lesson.HealthBar = health.Need<UIHealthBar>();
         // It answers the release, or the battle page's own button would find a finger on it.
         var drink = Taught("PotionsButton", Calling(page, null, nameof(lesson.TutorialPotion)), Icons.Potion, 0.9f, Controls.Potion, out lesson.HelpObject);
         return lesson.Showing(

@@ -38,7 +38,7 @@ public static class CreditsPage
 
         // It goes round, so there is no place in it for a bar to show.
         list.Bar = null;
-        credits.creditsScroller = list.Get<UIScroller>();
+        credits.creditsScroller = list.Need<UIScroller>();
         list.Owner.Add(new UIScrollerController());
         var popup = Overlay("CreditsPopup", credits, window, pausesGame: false);
         close.onReleaseEvent.Add(popup, nameof(credits.OnCloseClick));

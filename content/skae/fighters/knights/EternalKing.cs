@@ -64,7 +64,7 @@ public static class EternalKing
         // Saved games have his defeat under this name.
         king.Parent!.Name = "eternal_battle_BOSS";
         var things = story.Get<SkaeThings>()!;
-        (things.KingsSpawner, things.King) = (spawner, king.Child("body")!.Get<Animator>());
+        (things.KingsSpawner, things.King) = (spawner, king.Need<Animator>("body"));
         return spawner;
     }
 

@@ -17,7 +17,8 @@ public abstract class ArtifactBehaviour
     /// <summary>Tells the hero how much health and shield he can have now. What he has is cut off there, never filled up.</summary>
     protected static void RefreshLimits()
     {
-        if (WorldGame.Instance.PlayerChar is not { HpMax: > 0 } hero || GameplaysManager.IfAny is not { } rules) return;
+        if (WorldGame.Instance.PlayerChar is not { HpMax: > 0 } hero) return;
+        var rules = GameplaysManager.Instance;
         hero.Owner.Send(Messages.OnResetHealthOnlyMax, rules.MaxPlayerHealthBasedOnRank());
         var shield = rules.MaxPlayerShieldBasedOnRank();
         hero.OnSetShieldEnergy(Math.Min(hero.ShieldEnergy, shield), shield);

@@ -8,7 +8,7 @@ public sealed class UIAchievementItem : Component
     const float collectAnimTime = 0.32f;
 
     public SceneObject Stars = null!, Star1 = null!, Star2 = null!, Star3 = null!, CompleteIcon = null!;
-    public SceneObject? CupGhost, CupBronze, CupSilver, CupGold;
+    public SceneObject CupGhost = null!, CupBronze = null!, CupSilver = null!, CupGold = null!;
     public UITextField AchiTitleText = null!, AchiDescText = null!;
     public UIBar AchiBar = null!;
     public UIBitmapTextField AchiStatusText = null!, RewardAmountText = null!;
@@ -17,9 +17,9 @@ public sealed class UIAchievementItem : Component
     public SceneObject GoldIcon = null!, GemIcon = null!, PotionIcon = null!;
     public Particles Particles = null!;
 
-    Achievement? m_pAchievement;
+    Achievement m_pAchievement = null!;
 
-    public Achievement? GetAchievement() => m_pAchievement;
+    public Achievement GetAchievement() => m_pAchievement;
 
     public void Init(Achievement kAchi)
     {
@@ -29,7 +29,7 @@ public sealed class UIAchievementItem : Component
 
     public void Refresh()
     {
-        if (m_pAchievement is not { } achievement) return;
+        var achievement = m_pAchievement;
         var tier = achievement.GetCurrentStep();
         AchiTitleText.text = LocalizationsManager.GetLocaleString("achievement_name_" + tier.ID);
         AchiDescText.text = tier.GetLocalizedDescription();
@@ -45,16 +45,16 @@ public sealed class UIAchievementItem : Component
 
     public void OnCollectClick(UIButton pButton)
     {
-        if (m_pAchievement?.GetCurrentStep() is not { CanCollect: true } tier) return;
+        if (m_pAchievement.GetCurrentStep() is not { CanCollect: true } tier) return;
         Pay(tier);
         (tier.CanCollect, tier.IsCompleted) = (false, true);
         Refresh();
         tier.Save();
 
         Particles.Play();
-        Cup(m_pAchievement)?.Get<ClipPlayer>()?.Replay("CupBounce@");
+        Cup(m_pAchievement).Need<ClipPlayer>().Replay("CupBounce@");
         GameAudioManager.Instance.PlaySound("Interface/reward_achievement");
-        if (Owner.GetComponentInParents<UIAchievementsMenu>() is not { } menu) return;
+        var menu = Owner.GetComponentInParents<UIAchievementsMenu>().Needed();
         menu.StartCollectAnimation(collectAnimTime);
         menu.UpdateUI(bUpdateScroller: false);
     }
@@ -81,13 +81,13 @@ public sealed class UIAchievementItem : Component
 
     void ShowCup(Achievement achievement)
     {
-        foreach (var cup in (ReadOnlySpan<SceneObject?>)[CupGhost, CupBronze, CupSilver, CupGold]) cup?.SetActive(cup == Cup(achievement));
+        foreach (var cup in (ReadOnlySpan<SceneObject>)[CupGhost, CupBronze, CupSilver, CupGold]) cup.SetActive(cup == Cup(achievement));
         Stars.SetActive(achievement.Steps.Count > 1);
         Star1.SetActive(achievement.Collected >= 1);
         Star2.SetActive(achievement.Collected >= 2);
         Star3.SetActive(achievement.IsCompleted());
     }
 
-    SceneObject? Cup(Achievement achievement) =>
+    SceneObject Cup(Achievement achievement) =>
         achievement.IsCompleted() ? CupGold : achievement.Collected switch { 0 => CupGhost, 1 => CupBronze, _ => CupSilver };
 }

@@ -5,7 +5,7 @@ namespace Wyrmbinder;
 /// <summary>Lists all that can be achieved in this world, and opens on the first reward that waits.</summary>
 public sealed class UIAchievementsMenu : Component
 {
-    public SceneObject? UIAchiItemTemplate;
+    public SceneObject UIAchiItemTemplate = null!;
     public UIListBox List = null!;
     public UITextField AchiMenuTitle = null!, AchiWorldPercentTextLabel = null!;
     public UIBar WorldBar = null!;
@@ -23,14 +23,14 @@ public sealed class UIAchievementsMenu : Component
     /// <summary>Makes the rows while the world is loaded, so that the menu opens at once.</summary>
     public void Initialize()
     {
-        if (m_kUIAchiItems.Count > 0 || UIAchiItemTemplate == null || AchievementsManager.IfAny is not { } achievements) return;
+        if (m_kUIAchiItems.Count > 0 || AchievementsManager.IfAny is not { } achievements) return;
         foreach (var (i, achievement) in achievements.GetWorldAchievements(Here).Values.Index())
         {
             var row = UIAchiItemTemplate.Copy();
             row.Name = $"AchievementItem_{i}";
             row.SetLayerBelow(Owner.Layer);
-            row.SetParent(List?.Rows.Owner, keepWorldPlace: false);
-            m_kUIAchiItems.Add(row.Get<UIAchievementItem>()!);
+            row.SetParent(List.Rows.Owner, keepWorldPlace: false);
+            m_kUIAchiItems.Add(row.Need<UIAchievementItem>());
             m_kUIAchiItems[i].Init(achievement);
         }
     }
@@ -79,7 +79,7 @@ public sealed class UIAchievementsMenu : Component
     IEnumerator<Wait> WaitForOpeningAnimation()
     {
         do yield return Wait.Frame;
-        while (Owner.Child("AnimatedObj")?.Get<ClipPlayer>() is { IsPlaying: true });
+        while (Owner.Need<ClipPlayer>("AnimatedObj").IsPlaying);
         UpdateUI(bUpdateScroller: true);
     }
 }

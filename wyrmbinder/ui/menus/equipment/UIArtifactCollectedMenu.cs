@@ -18,7 +18,7 @@ public sealed class UIArtifactCollectedMenu : Component
     public SceneObject LevelPaddle = null!;
     public UIBar PiecesBar = null!;
     public UIBitmapTextField LevelText = null!, ArtifactLevelText = null!;
-    public UIButton? ContinueButton;
+    public UIButton ContinueButton = null!;
 
     /// <summary>The one in front, if any is there. Of several finds the earlier ones wait for the last.</summary>
     public static UIArtifactCollectedMenu? Shown => open.Count > 0 ? open[^1] : null;

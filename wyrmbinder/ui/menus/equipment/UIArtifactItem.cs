@@ -11,7 +11,7 @@ public sealed class UIArtifactItem : Component
 
     /// <summary>All of one that is known, and all of one that is not.</summary>
     public SceneObject ShowStuff = null!;
-    public SceneObject? HiddenStuff;
+    public SceneObject HiddenStuff = null!;
 
     /// <summary>Of a known one: what it has once it is whole, and until then.</summary>
     public SceneObject AquiredStuff = null!, NotAquiredStuff = null!;
@@ -32,9 +32,9 @@ public sealed class UIArtifactItem : Component
     public SceneObject EquipCheckbox = null!;
 
     public SceneObject RevealButton = null!, RevealButtonWithCode = null!, GemCostIcon = null!, GoldCostIcon = null!;
-    public SceneObject? PlusButton;
+    public SceneObject PlusButton = null!;
 
-    Artifact? m_pArtifact;
+    Artifact m_pArtifact = null!;
 
     static UIArtifactItem() => Game.Forgotten += static () => (LastPosReveal, LastCodeArtifact, LastCodeArtifactItem) = (default, null, null);
 
@@ -47,7 +47,7 @@ public sealed class UIArtifactItem : Component
     /// <summary>The row that the screen has scrolled to last.</summary>
     public static UIArtifactItem? LastCodeArtifactItem { get; set; }
 
-    public Vector3 PicturePosition => (HiddenStuff is { IsActiveSelf: true } ? HiddenIcons : ArtifactIcons.Owner).Position;
+    public Vector3 PicturePosition => (HiddenStuff.IsActiveSelf ? HiddenIcons : ArtifactIcons.Owner).Position;
 
     /// <summary>Each reveal is dearer than the last, whichever artifact it is for.</summary>
     static int RevealCostStep
@@ -66,19 +66,15 @@ public sealed class UIArtifactItem : Component
         Refresh();
     }
 
-    public Artifact? GetArtifact() => m_pArtifact;
+    public Artifact GetArtifact() => m_pArtifact;
 
     public void Refresh()
     {
-        if (m_pArtifact is not { Data: var data } artifact)
-        {
-            Log.Warn("ArtifactItem not yet initialized!");
-            return;
-        }
+        var (artifact, data) = (m_pArtifact, m_pArtifact.Data);
         artifact.FillFromXML();
         var isKnown = data.ArtifactTotalExp > 0 || data.ArtifactWasRevealed;
         ShowStuff.SetActive(isKnown);
-        HiddenStuff?.SetActive(!isKnown);
+        HiddenStuff.SetActive(!isKnown);
         SelectedBG.SetActive(artifact.ArtifactEnabled);
         if (isKnown) ShowKnown(artifact);
         else ShowHidden(artifact);
@@ -86,7 +82,8 @@ public sealed class UIArtifactItem : Component
 
     public void OnRevealClick()
     {
-        if (m_pArtifact is not { Data.ArtifactWasRevealed: false } artifact || RevealValue is not { } price) return;
+        var artifact = m_pArtifact;
+        if (artifact.Data.ArtifactWasRevealed || RevealValue is not { } price) return;
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
         if (!(price.CurrencyType == "Gems" ? Store.TakesGems(price.Value) : Store.TakesGold(price.Value))) return;
         var place = PicturePosition;
@@ -107,14 +104,14 @@ public sealed class UIArtifactItem : Component
 
     public void OnPlusClick()
     {
-        if (m_pArtifact == null) return;
         GameAudioManager.Instance.PlaySound("Interface/popup_dialogue");
         Screen.ShowArtifactUpgrade(m_pArtifact, this);
     }
 
     public void OnPlusClickDebug()
     {
-        if (!UIWorldHUD.Cheats || m_pArtifact is not { ArtifactLevel: var before } artifact) return;
+        if (!UIWorldHUD.Cheats) return;
+        var (artifact, before) = (m_pArtifact, m_pArtifact.ArtifactLevel);
         ArtifactsManager.Instance.CollectPiece(artifact.ArtifactType);
         Refresh();
         if (artifact.ArtifactLevel != before) Screen.ShowArtifactUpgradeEffect(PicturePosition);
@@ -122,14 +119,14 @@ public sealed class UIArtifactItem : Component
 
     public void OnEquipClick()
     {
-        ArtifactsManager.Instance.EnableArtifact(m_pArtifact!.ArtifactType);
+        ArtifactsManager.Instance.EnableArtifact(m_pArtifact.ArtifactType);
         GameAudioManager.Instance.PlaySound("equip_artifact", 0.7f);
         ShowChange();
     }
 
     public void OnUnequipClick()
     {
-        ArtifactsManager.Instance.DisableArtifact(m_pArtifact!.ArtifactType);
+        ArtifactsManager.Instance.DisableArtifact(m_pArtifact.ArtifactType);
         ShowChange();
     }
 
@@ -153,10 +150,10 @@ public sealed class UIArtifactItem : Component
         AquiredStuff.SetActive(level > 0);
         NotAquiredStuff.SetActive(level == 0);
         PiecesBar.SetValue(pieces, needed);
-        foreach (var forMore in (ReadOnlySpan<SceneObject?>)[PiecesBar.Owner, ArtifactPiecesAmountText.Owner, PlusButton])
-            forMore?.SetActive(!artifact.IsAtMaxLevel);
-        EquipCheckbox.Child("Active")?.SetActive(level > 0 && artifact.ArtifactEnabled);
-        EquipCheckbox.Child("NotActive")?.SetActive(level > 0 && !artifact.ArtifactEnabled);
+        foreach (var forMore in (ReadOnlySpan<SceneObject>)[PiecesBar.Owner, ArtifactPiecesAmountText.Owner, PlusButton])
+            forMore.SetActive(!artifact.IsAtMaxLevel);
+        EquipCheckbox.Need("Active").SetActive(level > 0 && artifact.ArtifactEnabled);
+        EquipCheckbox.Need("NotActive").SetActive(level > 0 && !artifact.ArtifactEnabled);
     }
 
     void ShowHidden(Artifact artifact)

@@ -20,7 +20,7 @@ public sealed class UIArtifactPicture : Component
     public void Show(Artifact artifact)
     {
         Sprite? sprite = Pictures.GetValueOrDefault(artifact.ArtifactType);
-        (Whole!.Sprite, Whole.Colour) = (sprite, artifact.ArtifactLevel > 0 ? Colour.White : shadow);
+        (Whole.Sprite, Whole.Colour) = (sprite, artifact.ArtifactLevel > 0 ? Colour.White : shadow);
         for (var i = 0; i < Pieces.Length; i++)
             Pieces[i].Sprite = sprite != null && artifact.ArtifactLevel == 0 && i < artifact.Data.ArtifactExp ? Quarter(sprite, quarters[i]) : null;
         for (var i = 0; i < Rarities.Length; i++) Rarities[i].SetActive(i == (int)artifact.ArtifactRarity);

@@ -10,8 +10,8 @@ public sealed class UIArtifactUpgradeMenu : Component
     public UITextField ArtifactTitleText = null!, ArtifactInfoText = null!;
     public UIBitmapTextField GemAmountText = null!;
 
-    Artifact? m_pArtifact;
-    UIArtifactItem? m_pSelectedArtifactItem;
+    Artifact m_pArtifact = null!;
+    UIArtifactItem m_pSelectedArtifactItem = null!;
 
     static UIEquipmentPopup Screen => WorldGame.Instance.EquipmentMenu.Needed();
 
@@ -29,7 +29,8 @@ public sealed class UIArtifactUpgradeMenu : Component
 
     public void OnBuyClick()
     {
-        if (m_pArtifact is not { IsAtMaxLevel: false } artifact || m_pSelectedArtifactItem is not { } row) return;
+        var (artifact, row) = (m_pArtifact, m_pSelectedArtifactItem);
+        if (artifact.IsAtMaxLevel) return;
         UIEquipmentPopup.NextMenu = UIEquipmentPopup.MenuOf(artifact.ArtifactCategory);
         if (!Store.TakesGems(artifact.ArtifactUpgradeCost)) return;
         ArtifactsManager.Instance.LevelUpArtifact(artifact.ArtifactType);

@@ -13,7 +13,7 @@ public sealed class UIEquipmentNotificationPopup : Component
         popupTitle.Show(GetLocaleString("new_equipment"));
         okButtonText.Show(GetLocaleString("ok"));
         popupLevel.Show(UIEquipmentPopup.GetEquipmentName());
-        foreach (var one in Owner.Child("AnimatedObj/Menu/Icons")?.Children ?? []) one.SetActive(one.Name == World.Current.GearIcon);
+        foreach (var one in Owner.Need("AnimatedObj/Menu/Icons").Children) one.SetActive(one.Name == World.Current.GearIcon);
     }
 
     public void Signals_BtCloseRelease()

@@ -9,7 +9,7 @@ public sealed partial class UIEquipmentPopup
 {
     const float EffectLasts = 2.5f;
 
-    public UIScroller? AmuletsScroller, RunesScroller, EmblemsScroller;
+    public UIScroller AmuletsScroller = null!, RunesScroller = null!, EmblemsScroller = null!;
 
     /// <summary>The template of a row.</summary>
     public SceneObject ArtifactItemPrefab = null!;
@@ -35,9 +35,9 @@ public sealed partial class UIEquipmentPopup
     {
         var menu = MenuOf(artifact.ArtifactCategory);
         if (!rows.TryGetValue(menu, out var items)) return;
-        var place = items.FindIndex(item => item.GetArtifact()?.ArtifactType == artifact.ArtifactType);
+        var place = items.FindIndex(item => item.GetArtifact().ArtifactType == artifact.ArtifactType);
         if (place >= 0) UIArtifactItem.LastCodeArtifactItem = items[place];
-        ScrollerOf(menu)?.easeToSnapY(place - 1);
+        ScrollerOf(menu).Needed().easeToSnapY(place - 1);
     }
 
     public void ShowArtifactUpgrade(Artifact artifact, UIArtifactItem item)
@@ -51,6 +51,7 @@ public sealed partial class UIEquipmentPopup
     public void ShowArtifactUpgradeEffect(Vector3 position) => ShowEffect(ArtifactUpgradeEffect, "artifact_unlock", position);
     public void ShowArtifactRevealEffect(Vector3 position) => ShowEffect(ArtifactRevealEffect, "artifact_reveal", position);
 
+    /// <summary>The gear has no list.</summary>
     UIScroller? ScrollerOf(SubMenus menu) => menu switch
     {
         SubMenus.Amulets => AmuletsScroller,
@@ -67,26 +68,25 @@ public sealed partial class UIEquipmentPopup
             RefreshCategory(category);
             return;
         }
-        if (ArtifactsManager.IfAny is not { } owner || ScrollerOf(menu)?.Get<UIListBox>()?.Rows is not { } list) return;
-        var items = rows[menu] = [];
-        foreach (var artifact in owner.GetArtifactsByCategory(category))
+        var (list, items) = (ScrollerOf(menu).Needed().Need<UIListBox>().Rows, rows[menu] = []);
+        foreach (var artifact in ArtifactsManager.Instance.GetArtifactsByCategory(category))
         {
             var row = ArtifactItemPrefab.Copy();
             row.Name = $"UIArtifactItem_{items.Count}";
             row.SetLayerBelow(Owner.Layer);
-            items.Add(row.Get<UIArtifactItem>()!);
+            items.Add(row.Need<UIArtifactItem>());
             items[^1].Init(artifact);
             list.Owner.Add(row);
         }
         // At once, so that whoever has asked for the list can scroll it.
-        if (Owner.IsActive) Owner.Child("AnimatedObj")?.Get<UIBox>()?.LayOut();
+        if (Owner.IsActive) Owner.Need<UIBox>("AnimatedObj").LayOut();
     }
 
-    void ShowEffect(SceneObject? effect, string sound, Vector3 position)
+    void ShowEffect(SceneObject effect, string sound, Vector3 position)
     {
-        effect?.SetActive(false);
-        effect?.Position = position with { Z = effect.Position.Z };
-        effect?.SetActive(true);
+        effect.SetActive(false);
+        effect.Position = position with { Z = effect.Position.Z };
+        effect.SetActive(true);
         Play(sound);
         // There, for the popup may be closed by then.
         blocking?.Stop();

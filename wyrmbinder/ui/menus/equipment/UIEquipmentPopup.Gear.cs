@@ -11,23 +11,23 @@ public sealed partial class UIEquipmentPopup
     // A second click within so many seconds is the other half of a double click.
     const float DoubleClick = 0.35f;
 
-    public UITextField? tfArmorRank, tfSwordRank, tfShieldRank;
+    public UITextField tfArmorRank = null!, tfSwordRank = null!, tfShieldRank = null!;
 
     /// <summary>What each gives the hero at its level.</summary>
     public UITextField tfArmorWorth = null!, tfSwordWorth = null!, tfShieldWorth = null!;
 
     public UITextField tfShieldRepairCost = null!, tfRepair = null!;
-    public UITextField? tfArmorUpgradeCost, tfSwordUpgradeCost, tfShieldUpgradeCost;
+    public UITextField tfArmorUpgradeCost = null!, tfSwordUpgradeCost = null!, tfShieldUpgradeCost = null!;
     public UIBitmapTextField tfShieldEnergy = null!;
     public SceneObject shieldRCoinsCost = null!;
-    public SceneObject? armorCoinsIcon, swordCoinsIcon, shieldUCoinsCost;
-    public UIDotsBar? armorBar, swordBar, shieldBar;
+    public SceneObject armorCoinsIcon = null!, swordCoinsIcon = null!, shieldUCoinsCost = null!;
+    public UIDotsBar armorBar = null!, swordBar = null!, shieldBar = null!;
     public UIButton btRepairShield = null!;
-    public UIButton? btUpgradeArmor, btUpgradeSword, btUpgradeShield;
+    public UIButton btUpgradeArmor = null!, btUpgradeSword = null!, btUpgradeShield = null!;
 
     /// <summary>Each lies over its button while gold is short, and leads to the store.</summary>
     public UIButton btGhostRepair = null!;
-    public UIButton? btGhostArmorUpgrade, btGhostSwordUpgrade, btGhostShieldUpgrade;
+    public UIButton btGhostArmorUpgrade = null!, btGhostSwordUpgrade = null!, btGhostShieldUpgrade = null!;
 
     public UIShieldStateButton shieldIcon = null!;
     public UIBar shieldEnergyBar = null!;
@@ -87,7 +87,8 @@ public sealed partial class UIEquipmentPopup
     public void OnRepairShieldRelease()
     {
         var most = Rules.MaxPlayerShieldBasedOnRank();
-        if (Hero is not { } hero || hero.ShieldEnergy >= most || !Store.TakesGold(Rules.CostOfRepair())) return;
+        var hero = Hero;
+        if (hero.ShieldEnergy >= most || !Store.TakesGold(Rules.CostOfRepair())) return;
         hero.Owner.Send(Messages.OnResetShieldEnergy, most);
         GameData.CurrentShieldEnergy = hero.ShieldEnergy;
         DataManager.SavePlayerData();
@@ -124,32 +125,32 @@ public sealed partial class UIEquipmentPopup
         Play(sound);
     }
 
-    static void ShowLevel(int level, UITextField? rank, UIDotsBar? bar, bool lightsUp)
+    static void ShowLevel(int level, UITextField rank, UIDotsBar bar, bool lightsUp)
     {
-        rank?.Show($"{level}/{Rules.MaxEquipmentForLevel()}");
-        bar?.ModifyDotsNumber(Rules.MaxReachableEquipmentLevel());
-        bar?.SetBar(level, Rules.MaxEquipmentForLevel(), lightsUp);
+        rank.Show($"{level}/{Rules.MaxEquipmentForLevel()}");
+        bar.ModifyDotsNumber(Rules.MaxReachableEquipmentLevel());
+        bar.SetBar(level, Rules.MaxEquipmentForLevel(), lightsUp);
     }
 
     /// <summary>What it is worth, and what it will be after the upgrade that is offered.</summary>
-    static void ShowWorth(UITextField? field, string key, int level, int worth, string increase, int share = 1) => field?.Show(
+    static void ShowWorth(UITextField field, string key, int level, int worth, string increase, int share = 1) => field.Show(
         $"{Text(key)} {worth}{(level < Rules.MaxEquipmentForLevel() ? $" → {worth + share * Setting.Whole(increase)}" : "")}");
 
-    static void Offer(int level, UITextField? cost, SceneObject? coin, UIButton? button, UIButton? ghost)
+    static void Offer(int level, UITextField cost, SceneObject coin, UIButton button, UIButton ghost)
     {
         var (price, canRise) = (Rules.CostOfStatUpgrade(level), level < Rules.MaxEquipmentForLevel());
-        cost?.color = canRise ? normalTextColor : maxTextColor;
-        cost?.Show(canRise ? $"{price}" : $"{Text("equipment_max_level")} {GameData.PlayerLevel}");
-        coin?.SetActive(canRise);
+        cost.color = canRise ? normalTextColor : maxTextColor;
+        cost.Show(canRise ? $"{price}" : $"{Text("equipment_max_level")} {GameData.PlayerLevel}");
+        coin.SetActive(canRise);
         // Shown first, since a button that is seen for the first time sets its own state.
-        button?.Owner.SetActive(canRise);
-        button?.State = GameData.Gold < price ? UIButton.StateType.Disabled : UIButton.StateType.Normal;
-        ghost?.Owner.SetActive(canRise && GameData.Gold < price);
+        button.Owner.SetActive(canRise);
+        button.State = GameData.Gold < price ? UIButton.StateType.Disabled : UIButton.StateType.Normal;
+        ghost.Owner.SetActive(canRise && GameData.Gold < price);
     }
 
     void OfferRepair()
     {
-        var (energy, most, price) = (Hero?.ShieldEnergy ?? 0, Rules.MaxPlayerShieldBasedOnRank(), Rules.CostOfRepair());
+        var (energy, most, price) = (Hero.ShieldEnergy, Rules.MaxPlayerShieldBasedOnRank(), Rules.CostOfRepair());
         var (isWorn, canPay) = (energy < most, GameData.Gold >= price);
         tfShieldEnergy.text = $"{energy}";
         shieldEnergyBar.SetValue(Math.Min(energy, most), most);

@@ -14,10 +14,10 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
     public SceneObject TabButtonsArtifacts = null!, TabButtonsArtifactsGhost = null!;
 
     /// <summary>Each tab as it looks when it is chosen, and when it is not.</summary>
-    public SceneObject? EquipTabButton, AmuletsTabButton, RunesTabButton, EmblemsTabButton,
-        EquipTabButtonDisabled, AmuletsTabButtonDisabled, RunesTabButtonDisabled, EmblemsTabButtonDisabled;
+    public SceneObject EquipTabButton = null!, AmuletsTabButton = null!, RunesTabButton = null!, EmblemsTabButton = null!,
+        EquipTabButtonDisabled = null!, AmuletsTabButtonDisabled = null!, RunesTabButtonDisabled = null!, EmblemsTabButtonDisabled = null!;
 
-    public SceneObject? MenuEquip, MenuAmulets, MenuRunes, MenuEmblems;
+    public SceneObject MenuEquip = null!, MenuAmulets = null!, MenuRunes = null!, MenuEmblems = null!;
 
     SubMenus m_eCurrentMenu;
 
@@ -29,7 +29,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
     // It would cover a piece before the player has seen it.
     bool IPatientPopup.MustWait => UIArtifactCollectedMenu.Shown != null;
 
-    UIAnimatedPopup? AnimatedPop => Get<UIAnimatedPopup>();
+    UIAnimatedPopup AnimatedPop => Need<UIAnimatedPopup>();
 
     public static SubMenus MenuOf(ArtifactCategories category) => category switch
     {
@@ -83,11 +83,11 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
         if (menu == SubMenus.Equipment) SkipDotsAnims();
         else if (menu != SubMenus.None) BuildOrRefresh(menu);
 
-        void Tab(SubMenus own, SceneObject? chosen, SceneObject? other, SceneObject? content)
+        void Tab(SubMenus own, SceneObject chosen, SceneObject other, SceneObject content)
         {
-            chosen?.SetActive(own == menu);
-            other?.SetActive(own != menu);
-            content?.SetActive(own == menu);
+            chosen.SetActive(own == menu);
+            other.SetActive(own != menu);
+            content.SetActive(own == menu);
         }
     }
 
@@ -98,7 +98,7 @@ public sealed partial class UIEquipmentPopup : Component, IPatientPopup
 
     public void Signal_OnCloseRelease()
     {
-        if (AnimatedPop is { IsClosing: true }) return;
+        if (AnimatedPop.IsClosing) return;
         Play("Interface/close_equipment_popup");
         UIRoot.Instance.ClosePopup("EquipmentPopup");
     }

@@ -69,7 +69,7 @@ public sealed class UISecretCodesMenu : Component
             Unlock(artifact, fromStoneHand);
             return;
         }
-        UIRoot.Instance.OpenPopup("NoticePopup")?.Get<UINoticePopup>()?.SetupHard(
+        UIRoot.Instance.OpenPopup("NoticePopup").Needed().Need<UINoticePopup>().SetupHard(
             "", $"{GetLocaleString("secret_code_wrong")} {HintFor(artifact)}", GetLocaleString("continue"), null);
         // It waits until that is read.
         if (!fromStoneHand) ReturnToGear(artifact);

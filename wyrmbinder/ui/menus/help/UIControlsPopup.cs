@@ -15,21 +15,18 @@ public abstract class UIControlsPopup : Component
     protected override void WhenEnabled()
     {
         tfTitle.Show(Title);
-        tfMovementsTitle?.Show(GetLocaleString("web_help_movements"));
-        tfRun?.Show(GetLocaleString("web_help_run"));
-        tfCamera?.Show(GetLocaleString("web_help_camera"));
-        tfCombatTitle?.Show(GetLocaleString("web_help_combat"));
-        tfEvade?.Show(GetLocaleString("web_help_evade"));
-        tfBlock?.Show(GetLocaleString("web_help_block"));
-        tfAttack?.Show(GetLocaleString("web_help_attack"));
-        tfHoldToCharge?.Show(GetLocaleString("web_help_charged_attack"));
+        foreach (var (taught, key) in ((UITextField?, string)[])[
+            (tfMovementsTitle, "web_help_movements"), (tfRun, "web_help_run"), (tfCamera, "web_help_camera"),
+            (tfCombatTitle, "web_help_combat"), (tfEvade, "web_help_evade"), (tfBlock, "web_help_block"),
+            (tfAttack, "web_help_attack"), (tfHoldToCharge, "web_help_charged_attack")])
+            taught?.Show(GetLocaleString(key));
         Greet(Owner);
         WorldButtons.Hide();
     }
 
     internal static void Greet(SceneObject popup)
     {
-        popup.Child("AnimatedObj")?.Get<ClipPlayer>()?.Replay("QuestMenuOpen@");
+        popup.Need<ClipPlayer>("AnimatedObj").Replay("QuestMenuOpen@");
         GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
     }
 

@@ -8,7 +8,7 @@ public sealed class UICreditsPopup : Component
     // Farther than a list swings beyond its end by itself.
     const float Overshoot = 0.5f;
 
-    public UIScroller? creditsScroller;
+    public UIScroller creditsScroller = null!;
     /// <summary>Where the first lines are seen.</summary>
     public float DefaultScrollerPos;
 
@@ -16,7 +16,8 @@ public sealed class UICreditsPopup : Component
 
     protected override void EachFrame()
     {
-        if (creditsScroller is not { OffsetRect: { Height: > 0 } range } list) return;
+        var (list, range) = (creditsScroller, creditsScroller.OffsetRect);
+        if (range.Height <= 0) return;
         if (list.Offset.Y >= range.Top) list.Offset = new(0, range.Y);
         else if (list.Offset.Y < range.Y - Overshoot) list.Offset = new(0, range.Top - Overshoot);
     }
@@ -24,8 +25,8 @@ public sealed class UICreditsPopup : Component
     IEnumerator<Wait> Rewind()
     {
         // The first time, the list knows its length only when it has been laid out.
-        while (creditsScroller is { Extent: null }) yield return Wait.FrameEnd;
-        if (creditsScroller is { } list) (list.OffsetVelocity, list.Offset) = (default, new(0, DefaultScrollerPos));
+        while (creditsScroller.Extent == null) yield return Wait.FrameEnd;
+        (creditsScroller.OffsetVelocity, creditsScroller.Offset) = (default, new(0, DefaultScrollerPos));
     }
 
     public void OnCloseClick(UIButton pButton)

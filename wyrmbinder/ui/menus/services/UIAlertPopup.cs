@@ -14,7 +14,7 @@ public sealed class UIAlertPopup : Component
     public void Ask(string title, string message, string[] answers, bool pausesGame)
     {
         Close();
-        var window = Get<UIPopup>()!;
+        var window = Need<UIPopup>();
         (labels, window.pausesGame) = (answers, pausesGame);
         UIManager.Instance.PushPopup(window);
         tfTitle.Show(title);
@@ -22,7 +22,7 @@ public sealed class UIAlertPopup : Component
         foreach (var (i, button) in Buttons.Index())
         {
             button.Owner.SetActive(i < labels.Length);
-            if (i < labels.Length) button.Owner.GetBelow<UITextField>()?.Show(labels[i]);
+            if (i < labels.Length) button.Owner.GetBelow<UITextField>().Needed().Show(labels[i]);
         }
     }
 
@@ -38,7 +38,7 @@ public sealed class UIAlertPopup : Component
     protected override void WhenDisabled() => WorldButtons.Restore();
     protected override void WhenDestroyed() => Answer(0);
 
-    void Close() => UIManager.Instance.RemovePopupFromStack(Get<UIPopup>()!);
+    void Close() => UIManager.Instance.RemovePopupFromStack(Need<UIPopup>());
 
     void Answer(int place)
     {

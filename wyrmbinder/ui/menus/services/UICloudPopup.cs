@@ -9,14 +9,14 @@ public sealed class UICloudPopup : Component
     public UITextField tfTitle = null!, tfText = null!, tfLocal = null!, tfCloud = null!, tfLocalPlaytime = null!, tfCloudPlaytime = null!;
     public UIButton btUseMine = null!, btUseCloud = null!;
 
-    static WyrmbinderDBManager? Database => WorldGame.Instance.WyrmbinderDB;
+    static WyrmbinderDBManager Database => WorldGame.Instance.WyrmbinderDB;
 
     public void Signal_OnUseMine(UIButton button) => Choose();
 
     public void Signal_OnUseCloud(UIButton button)
     {
-        if (Choose() && Database is { } database && database.LoadFromCloud())
-            Wyrmbinder_PlayTimeCounter.IfAny?.OverridePlayTime(database.LoadFromCloudTime());
+        if (Choose() && Database.LoadFromCloud())
+            Wyrmbinder_PlayTimeCounter.IfAny?.OverridePlayTime(Database.LoadFromCloudTime());
     }
 
     public void FreeTargetsFromEvents()
@@ -32,7 +32,7 @@ public sealed class UICloudPopup : Component
         tfLocal.Show(GetLocaleString("icloud_load_local"));
         tfCloud.Show(GetLocaleString("icloud_load_cloud"));
         tfLocalPlaytime.Show(Played((int)(Wyrmbinder_PlayTimeCounter.IfAny?.GetPlayTime() ?? 0)));
-        tfCloudPlaytime.Show(Played(Database?.LoadFromCloudTime() ?? 0));
+        tfCloudPlaytime.Show(Played(Database.LoadFromCloudTime()));
 
         static string Played(int seconds) => $"{GetLocaleString("icloud_play_time")} {seconds / 3600}h : {seconds / 60 % 60}m";
     }
@@ -40,7 +40,7 @@ public sealed class UICloudPopup : Component
     /// <summary>False for a second choice while the popup is going: it must not undo the first.</summary>
     bool Choose()
     {
-        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return false;
+        if (Need<UIAnimatedPopup>().IsClosing) return false;
         GameAudioManager.Instance.PlaySound("Interface/click");
         UIRoot.Instance.ClosePopup("CloudPopup");
         Wyrmbinder_CloudManager.IsChoiceDue = false;

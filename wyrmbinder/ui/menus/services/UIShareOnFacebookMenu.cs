@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 /// <summary>Offers to tell friends of a deed. It stays until that has worked, or until the player closes it.</summary>
 public sealed class UIShareOnFacebookMenu : Component
 {
-    public UITextField? InfoText, InfoText2, InfoText3, shareText;
+    public UITextField InfoText = null!, InfoText2 = null!, InfoText3 = null!, shareText = null!;
 
     static UIShareOnFacebookMenu() => Game.Forgotten += static () => AchiToShare = null;
 
@@ -21,10 +21,10 @@ public sealed class UIShareOnFacebookMenu : Component
     public void Setup(AchievementType achievement)
     {
         AchiToShare = GameCenterAchievements.IfAny?.GetAchievement(achievement);
-        InfoText?.Show(GetLocaleString("share_on_facebook_info1"));
-        InfoText2?.Show(AchiToShare?.LocalizedTitle ?? "");
-        InfoText3?.Show(GetLocaleString("share_on_facebook_info2"));
-        shareText?.Show(GetLocaleString("share"));
+        InfoText.Show(GetLocaleString("share_on_facebook_info1"));
+        InfoText2.Show(AchiToShare?.LocalizedTitle ?? "");
+        InfoText3.Show(GetLocaleString("share_on_facebook_info2"));
+        shareText.Show(GetLocaleString("share"));
     }
 
     public void OnShareClick(UIButton pButton)

@@ -14,12 +14,13 @@ public sealed class UIVideoRewardMenu : Component
 
     public void OnCollectVideoReward(UIButton pButton)
     {
-        if (Videos is not { } videos || UIManager.IfAny is not { } pages) return;
+        if (Videos is not { } videos) return;
+        var pages = UIManager.Instance;
         videos.PayReward();
         pages.PopPopup();
         GameAudioManager.Instance.PlaySound("get_diamond", playInPause: true);
         pages.PushPopup("AnotherVideoMenu");
-        pages.FrontPopup?.Get<UIAnotherVideoPopup>()?.Initialize(videos.IsFreeGemsVideoAvailable() ? State.AnotherVideo : State.NoMoreVideos);
+        pages.FrontPopup.Needed().Need<UIAnotherVideoPopup>().Initialize(videos.IsFreeGemsVideoAvailable() ? State.AnotherVideo : State.NoMoreVideos);
     }
 
     protected override void WhenEnabled()

@@ -44,14 +44,14 @@ static class Store
     public static void Open(UIStorePopup.StoreTypes side, int missing = 0)
     {
         // It stops the game, and with it whatever would open the veil again.
-        if (UIManager.IfAny is not { } manager || UIRoot.Instance.fader is { IsClosing: true }) return;
+        if (UIRoot.Instance.fader is { IsClosing: true }) return;
         if (!Exists)
         {
             GameAudioManager.Instance.PlaySound("Interface/refused", playInPause: true);
             return;
         }
-        manager.PushPopup("StorePopup");
-        if (manager.FrontPopup?.Get<UIStorePopup>() is not { } store) return;
+        UIManager.Instance.PushPopup("StorePopup");
+        var store = UIManager.Instance.FrontPopup.Needed().Need<UIStorePopup>();
         store.SetStoreType(side);
         store.ShowMissing(missing);
     }

@@ -7,7 +7,7 @@ namespace Wyrmbinder;
 public sealed class UIBuyWorldPopup : Component
 {
     public UITextField tfTitle = null!, tfText1 = null!, tfText2 = null!, tfText3 = null!, tfRequireConnection = null!;
-    public UIBitmapTextField? tfCost;
+    public UIBitmapTextField tfCost = null!;
     public SpriteView worldMainSprite = null!;
     /// <summary>Each has the name of its beast in its own.</summary>
     public SpriteName[] worldsSprites = [];
@@ -16,12 +16,14 @@ public sealed class UIBuyWorldPopup : Component
     WorldData worldData;
     DoubleClick doubleClick;
 
+    static UIWorldMapPage Map => UIManager.Instance.ActivePage.Needed().Need<UIWorldMapPage>();
+
     protected override void WhenEnabled()
     {
         doubleClick.Begin();
         tfRequireConnection.Show(GetLocaleString("requires_connection"));
-        if (UIManager.Instance.ActivePage?.Get<UIWorldMapPage>()?.GetLastClickedDoor()?.Owner.Name is { } door)
-            SetWorldToBuy(door, (World.Of(door) ?? World.First).Id);
+        var door = Map.GetLastClickedDoor().Needed().Owner.Name;
+        SetWorldToBuy(door, (World.Of(door) ?? World.First).Id);
     }
 
     public void SetWorldToBuy(string beastName, string worldId)
@@ -33,14 +35,13 @@ public sealed class UIBuyWorldPopup : Component
         tfText1.Show(GetLocaleString(currentBeastName + "_unlockworld1"));
         tfText2.Show(GetLocaleString(currentBeastName + "_unlockworld2"));
         tfText3.Show(GetLocaleString(currentBeastName + "_unlockworld3"));
-        if (tfCost == null) return;
         (tfCost.text, tfCost.color) = ($"x{worldData.price}", Store.PriceColour(GameData.Gems >= worldData.price));
         tfCost.ApplyParameters();
     }
 
     public void Signal_OnBuyButtonRelease(UIButton button)
     {
-        if (!doubleClick.IsFirst() || UIManager.Instance.ActivePage?.Get<UIWorldMapPage>() is not { } map) return;
+        if (!doubleClick.IsFirst()) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         if (GameData.Gems < worldData.price)
         {
@@ -49,7 +50,7 @@ public sealed class UIBuyWorldPopup : Component
         }
         // A door belongs to no world, so its price is not counted as spent in this one.
         GameData.RemoveGems(Math.Max(0, worldData.price), updateGemsSpentCounter: false);
-        map.Owner.Send(Messages.UnlockWorld, currentBeastName);
+        Map.Owner.Send(Messages.UnlockWorld, currentBeastName);
         UIManager.Instance.PopPopup();
     }
 

@@ -15,7 +15,7 @@ public sealed class UIStorePopup : Component
     public UITextField tfPopupTitle = null!;
     /// <summary>Says how much he lacks for what he wanted.</summary>
     public UITextField tfMissing = null!;
-    public UIStoreSection? GemsSection, CoinsSection, BoostsSection;
+    public UIStoreSection GemsSection = null!, CoinsSection = null!, BoostsSection = null!;
     /// <summary>The tabs, in the order of <see cref="StoreTypes"/>.</summary>
     public UIButton[] ToggleButtons = [];
     public UIToggleButton SectionsToggle = null!;
@@ -52,10 +52,10 @@ public sealed class UIStorePopup : Component
 
     public void RefreshPopup()
     {
-        foreach (var section in (ReadOnlySpan<UIStoreSection?>)[GemsSection, CoinsSection, BoostsSection])
+        foreach (var section in (ReadOnlySpan<UIStoreSection>)[GemsSection, CoinsSection, BoostsSection])
         {
-            section?.Owner.SetActive(section.currentSectionType == StoreType);
-            if (section.IsShown()) section!.Fill();
+            section.Owner.SetActive(section.currentSectionType == StoreType);
+            if (section.IsShown()) section.Fill();
         }
     }
 
@@ -103,12 +103,12 @@ public sealed class UIStorePopup : Component
         // What had locked the world before, or still lies below, gives it back itself.
         if (hasLockedInput && !UIRoot.Instance.ThereAreActivePopups()) WorldGame.Instance.Cam.OrNone()?.InputEnabled = true;
         (IsClosing, hasLockedInput) = (false, false);
-        UIManager.Instance.RemovePopupFromStack(Get<UIPopup>()!);
+        UIManager.Instance.RemovePopupFromStack(Need<UIPopup>());
     }
 
     IEnumerator<Wait> Play(string name)
     {
-        if (Owner.Child("AnimatedObj")?.Get<ClipPlayer>() is not { } player) yield break;
+        var player = Owner.Need<ClipPlayer>("AnimatedObj");
         player.Replay(name);
         var (played, began) = (player[name], Now);
         while (played.Time < played.Length && player.IsPlaying)

@@ -15,7 +15,7 @@ public sealed class UIListBox : UIBox
     /// <summary>Its rows are all as high as the first, and it comes to rest on one: row 0 at the top is snap 0.</summary>
     public bool Snaps;
 
-    UIScroller Scroller => field ??= Get<UIScroller>()!;
+    UIScroller Scroller => field ??= Need<UIScroller>();
 
     /// <summary>Jumps to the top.</summary>
     public void Rewind() => (Scroller.OffsetVelocity, Scroller.Offset) = (default, default);

@@ -7,7 +7,7 @@ public sealed class UITextBox : UIBox
 {
     const float Smallest = 0.4f, Step = 0.05f;
 
-    IText Text => field ??= Get<IText>()!;
+    IText Text => field ??= Need<IText>();
 
     protected override int SurveyContent() => Text.Words.GetHashCode();
 

@@ -9,29 +9,29 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed class UIScrollBar : Component
 {
-    public UIScroller? scroller;
+    public UIScroller scroller = null!;
     /// <summary>How short the bar may get.</summary>
     public float minWidth, minHeight;
     public bool draggable;
     /// <summary>The track that it lies on.</summary>
     public UINineSlice? bg;
 
-    UINineSlice? barNineSlice;
+    UINineSlice barNineSlice = null!;
     FlatCollider? collider;
     bool isDragging;
     float barLength, grabbedAt;
 
-    bool IsUpright => scroller!.ScrollY;
-    ScrollAxis Axis => IsUpright ? scroller!.Y : scroller!.X;
+    bool IsUpright => scroller.ScrollY;
+    ScrollAxis Axis => IsUpright ? scroller.Y : scroller.X;
     /// <summary>Where the list's area begins along the bar, and how long it is.</summary>
     (float From, float Length) Track => IsUpright
-        ? (scroller!.ScrollArea.Y, scroller.ScrollArea.Height)
-        : (scroller!.ScrollArea.X, scroller.ScrollArea.Width);
+        ? (scroller.ScrollArea.Y, scroller.ScrollArea.Height)
+        : (scroller.ScrollArea.X, scroller.ScrollArea.Width);
 
     protected override void WhenStarted()
     {
-        barNineSlice = Get<UINineSlice>();
-        if (!draggable || scroller == null) return;
+        barNineSlice = Need<UINineSlice>();
+        if (!draggable) return;
         collider = Get<FlatCollider>() ?? Owner.Add<FlatCollider>();
         Owner.Add(new UIButton
         {
@@ -45,17 +45,17 @@ public sealed class UIScrollBar : Component
     protected override void EachFrame()
     {
         // In a popup that is only opening there is no place for it yet.
-        if (!scroller.IsAlive() || barNineSlice == null || Owner.Scale is { X: 0 } or { Y: 0 }) return;
+        if (Owner.Scale is { X: 0 } or { Y: 0 }) return;
         UpdateDragging();
         SetBar();
     }
 
     public void SetBar()
     {
-        var ((from, length), total) = (Track, IsUpright ? scroller!.TotalArea.Height : scroller!.TotalArea.Width);
+        var ((from, length), total) = (Track, IsUpright ? scroller.TotalArea.Height : scroller.TotalArea.Width);
         barLength = MathF.Max(length * length / MathF.Max(total, length), MathF.Min(IsUpright ? minHeight : minWidth, length));
-        Lay(barNineSlice!, barLength, from + (length - barLength) * Axis.Share + barLength / 2);
-        if (collider != null) collider.Size = new(barNineSlice!.width, barNineSlice.height);
+        Lay(barNineSlice, barLength, from + (length - barLength) * Axis.Share + barLength / 2);
+        if (collider != null) collider.Size = new(barNineSlice.width, barNineSlice.height);
         if (bg != null) Lay(bg, length, from + length / 2);
     }
 
@@ -64,7 +64,7 @@ public sealed class UIScrollBar : Component
         if (!isDragging || Touches.First is not { } touch) return;
         var (from, length) = Track;
         var room = length - barLength;
-        scroller!.OffsetVelocity = default;
+        scroller.OffsetVelocity = default;
         if (room > 0) Axis.Share = (PlaceOf(touch.Position) - grabbedAt - from) / room;
     }
 
@@ -80,14 +80,14 @@ public sealed class UIScrollBar : Component
     /// <summary>A place of the screen along the bar, as seen from the list.</summary>
     float PlaceOf(Vector2 screenPos)
     {
-        var place = scroller!.Owner.PointToLocal(UIManager.Instance.ScreenToWorld(new(screenPos, 0)));
+        var place = scroller.Owner.PointToLocal(UIManager.Instance.ScreenToWorld(new(screenPos, 0)));
         return IsUpright ? place.Y : place.X;
     }
 
     void Lay(UINineSlice panel, float length, float middle)
     {
         // A panel may be scaled down so that its border is thin enough for a bar.
-        var scale = scroller!.Owner.Scale / panel.Owner.Scale;
+        var scale = scroller.Owner.Scale / panel.Owner.Scale;
         if (IsUpright) panel.height = length * scale.Y;
         else panel.width = length * scale.X;
         panel.pivot = new(panel.width / 2, panel.height / 2);

@@ -17,15 +17,15 @@ public sealed class UIAnimatedPopup : Component
     /// <summary>Of several that wait, the highest comes first.</summary>
     public int Priority;
 
-    ClipPlayer? anim;
+    ClipPlayer anim = null!;
     Routine? closing;
 
     public bool IsClosing { get; private set; }
 
-    protected override void WhenCreated() => anim = Owner.Child("AnimatedObj")?.Get<ClipPlayer>();
+    protected override void WhenCreated() => anim = Owner.Need<ClipPlayer>("AnimatedObj");
 
     // Also after another popup had covered it for a while.
-    protected override void WhenEnabled() => anim?.Replay(IsClosing ? Closing : Opening);
+    protected override void WhenEnabled() => anim.Replay(IsClosing ? Closing : Opening);
 
     /// <summary>It is about to be shown.</summary>
     public void Open()
@@ -37,9 +37,10 @@ public sealed class UIAnimatedPopup : Component
 
     public void Close()
     {
-        if (IsClosing || UIRoot.IfAny is not { } root) return;
+        if (IsClosing) return;
+        var root = UIRoot.Instance;
         IsClosing = true;
-        anim?.Replay(Closing);
+        anim.Replay(Closing);
         // There, for this object may be covered and inactive by then.
         closing = root.Start(CloseDelayed(root));
     }
@@ -54,7 +55,7 @@ public sealed class UIAnimatedPopup : Component
 
     IEnumerator<Wait> CloseDelayed(UIRoot root)
     {
-        if (anim != null) yield return Wait.Seconds(anim[Closing].Length);
+        yield return Wait.Seconds(anim[Closing].Length);
         root.PopupClosed(this);
         IsClosing = false;
     }

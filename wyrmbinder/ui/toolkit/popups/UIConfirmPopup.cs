@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public sealed class UIConfirmPopup : Component
 {
     public UITextField InfoText = null!;
-    public UITextField? CostText;
+    public UITextField CostText = null!;
     public SceneObject GoldIcon = null!, GemsIcon = null!;
     public UIButton ConfirmButton = null!, CancelButton = null!;
 
@@ -30,15 +30,13 @@ public sealed class UIConfirmPopup : Component
         InfoText.Show(strText);
         GoldIcon.SetActive(eCostType == Item.ItemID.Gold);
         GemsIcon.SetActive(eCostType == Item.ItemID.Gem);
-        if (CostText == null) return;
 
         // What costs nothing has no number to stand beside the icon.
         var isFree = iCost <= 0;
         CostText.Owner.LocalPosition = CostText.Owner.LocalPosition with { X = isFree ? 0.11f : 0.8717895f };
         var text = isFree ? LocalizationsManager.GetLocaleString("ok") : $"x {iCost}";
-        foreach (var field in (UITextField?[])[CostText, CostText.Owner.Child("tfStroke")?.Get<UITextField>()])
+        foreach (var field in (ReadOnlySpan<UITextField>)[CostText, CostText.Owner.Need<UITextField>("tfStroke")])
         {
-            if (field == null) continue;
             field.alignment = isFree ? TextAnchor.MiddleCentre : TextAnchor.MiddleLeft;
             field.Show(text);
         }
@@ -55,7 +53,7 @@ public sealed class UIConfirmPopup : Component
     void Answer(string handler)
     {
         // The second half of a double click would pay twice.
-        if (Get<UIAnimatedPopup>() is { IsClosing: true }) return;
+        if (Need<UIAnimatedPopup>().IsClosing) return;
         GameAudioManager.Instance.PlaySound("Interface/click");
         caller.OrNone()?.SendNamed(handler, Owner);
     }

@@ -11,7 +11,7 @@ public sealed partial class UIRoot
 
     /// <summary>Templates, known by the names of their objects: "SvolazRed", "SvolazCyan", "SvolazGreen", "LocationFlyer".</summary>
     public List<UIFlyer> flyers = [];
-    public SceneObject? BlinkFlyerPrefab;
+    public SceneObject BlinkFlyerPrefab = null!;
 
     float lastFlyerTime = -1;
     UIFlyer? locationFlyer, feedback;
@@ -68,10 +68,9 @@ public sealed partial class UIRoot
     public void LaunchBlinkFlyer(Vector3 position, float visibleDuration, float invisibleDuration, float totalDuration,
         float changeAtTime, float changeOf, int changesTimes)
     {
-        if (BlinkFlyerPrefab == null) Log.Error($"{Owner.Name} has no {nameof(BlinkFlyerPrefab)}: set the template of the blinking prompt.");
-        if (BlinkFlyerPrefab == null || blinkObject.IsAlive()) return;
+        if (blinkObject.IsAlive()) return;
         blinkObject = BlinkFlyerPrefab.Copy(position, Owner.Rotation, under: Owner);
-        if (blinkObject.Get<UIPumpFlyer>() is not { } pump) return;
+        var pump = blinkObject.Need<UIPumpFlyer>();
         pump.pumpText.Show(LocalizationsManager.GetLocaleString("tap_repeatedly"));
         pump.BlinkSettings(changeOf, changeAtTime, changesTimes);
         Log.Info(string.Create(CultureInfo.InvariantCulture, $"START BLINK QUI OnDURATION = {visibleDuration} offDuration = {invisibleDuration}"));
@@ -83,7 +82,8 @@ public sealed partial class UIRoot
     /// <summary>A circle under the prompt says how far the taps have brought him, from 0 to 1.</summary>
     public void ShowTaps(float share)
     {
-        if (blinkObject.OrNone()?.Child("PumpCircle") is not { } circle) return;
+        if (blinkObject.OrNone() is not { } prompt) return;
+        var circle = prompt.Need("PumpCircle");
         circle.SetActive(true);
         circle.Need<UIPumpFlyingButton>().UpdateTapButton(share);
     }
@@ -98,7 +98,7 @@ public sealed partial class UIRoot
     UIFlyer? Launch(string name, string text, Vector3 position)
     {
         if (UIManager.Instance.PlayFlyer(name, position, Quaternion.Identity) is not { } flyer) return null;
-        flyer.Owner.Child("AnimatedObj/TfFlyerLabel")?.Get<UITextField>()?.Show(text);
+        flyer.Owner.Need<UITextField>("AnimatedObj/TfFlyerLabel").Show(text);
         flyer.onEnd.RemoveTarget(Owner);
         flyer.onEnd.AddTarget(Owner, nameof(OnFlyerEnded));
         return flyer;

@@ -10,7 +10,7 @@ public sealed partial class UIRoot
     /// <summary>How far to the sides they may go, as a share of the screen.</summary>
     const float Edge = 0.85f;
 
-    public SceneObject? FlyingButtonPrefab;
+    public SceneObject FlyingButtonPrefab = null!;
 
     readonly List<SceneObject> flyingButtons = [];
 
@@ -36,7 +36,7 @@ public sealed partial class UIRoot
     }
 
     /// <summary>One that asks for a tap, if any does.</summary>
-    public SceneObject? WaitingButton => flyingButtons.Find(static button => button.IsActive && button.Get<UIFlyingButton>()?.IsWaiting == true);
+    public SceneObject? WaitingButton => flyingButtons.Find(static button => button.IsActive && button.Need<UIFlyingButton>().IsWaiting);
 
     public static SceneObject? GetFreeFlyingObject(List<SceneObject> among)
     {
@@ -47,7 +47,7 @@ public sealed partial class UIRoot
 
     void MakeFlyingButtons()
     {
-        for (var i = 0; i < FlyingButtons && FlyingButtonPrefab != null; i++)
+        for (var i = 0; i < FlyingButtons; i++)
         {
             var button = FlyingButtonPrefab.Copy(Owner.Position, Owner.Rotation, under: Owner);
             button.Name = $"FlyingObject{i}";

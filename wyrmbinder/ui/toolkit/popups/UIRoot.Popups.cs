@@ -74,7 +74,7 @@ public sealed partial class UIRoot
     /// <summary>A popup that lies below the pause would come to light on whatever page is next.</summary>
     public void CloseCoveredPopup()
     {
-        if (Current?.Get<UIPopup>() is { } window && UIManager.Instance.IsPopupInStack(window)) Current.ForceClose();
+        if (Current is { } popup && UIManager.Instance.IsPopupInStack(popup.Need<UIPopup>())) popup.ForceClose();
     }
 
     public void PausePopupClosed()
@@ -84,7 +84,7 @@ public sealed partial class UIRoot
         if (Current == null) ShowRunButton(true);
     }
 
-    public bool IsActive(string name) => Find(name)?.Owner.IsActive ?? false;
+    public bool IsActive(string name) => Find(name) is { Owner.IsActive: true };
     public bool IsOpen(string name) => Find(name) is { } popup && (popup == current || waiting.Contains(popup));
     public bool IsAnyPopupOpen() => waiting.Count > 0 || ThereAreActivePopups();
     public bool CanShowRateIt() => !IsAnyPopupOpen();
@@ -124,7 +124,7 @@ public sealed partial class UIRoot
     /// <summary>Whoever speaks while a popup is open is heard first.</summary>
     void StepAsideForTalk()
     {
-        if (Current is not { IsClosing: false } popup || UIManager.IfAny?.FrontPopup.OrNone()?.Owner != popup.Owner) return;
+        if (Current is not { IsClosing: false } popup || UIManager.Instance.FrontPopup.OrNone()?.Owner != popup.Owner) return;
         var isTalk = Notices.GiveWayTo(Notices.Sight.Talk);
         if (popup.Owner.IsActiveSelf != isTalk) return;
         popup.Owner.SetActive(!isTalk);
@@ -141,7 +141,7 @@ public sealed partial class UIRoot
 
     void End(UIAnimatedPopup popup)
     {
-        if (popup.Get<UIPopup>() is { } window) UIManager.IfAny?.RemovePopupFromStack(window);
+        UIManager.IfAny?.RemovePopupFromStack(popup.Need<UIPopup>());
         if (popup == current)
         {
             current = null;
@@ -172,7 +172,7 @@ public sealed partial class UIRoot
         // The player was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause,
         // over which its clips would stand still for ever.
         while (patient?.MustWait == true || Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk | Notices.Sight.Find)
-            || Cutaway.IsOn || UIManager.IfAny is { IsGameStopped: true }) yield return Wait.FrameEnd;
+            || Cutaway.IsOn || UIManager.Instance.IsGameStopped) yield return Wait.FrameEnd;
 
         if (patient?.IsCalledOff() == true)
         {
@@ -183,8 +183,7 @@ public sealed partial class UIRoot
             yield break;
         }
         popup.Open();
-        if (popup.Get<UIPopup>() is { } window) UIManager.Instance.PushPopup(window);
-        else Log.Error($"The popup \"{popup.Owner.Name}\" has no {nameof(UIPopup)}, so it can't be shown.");
+        UIManager.Instance.PushPopup(popup.Need<UIPopup>());
         popup.Delay = 0;
     }
 }

@@ -10,7 +10,7 @@ namespace Wyrmbinder;
 [Order(-90)]
 public sealed partial class UIRoot : Manager<UIRoot>
 {
-    /// <summary>It says itself that it is here.</summary>
+    /// <summary>It says itself that it is here. A scene may be without one.</summary>
     public UIFader? fader { get; internal set; }
 
     /// <summary>The icons of the beasts, by the numbers of <see cref="GetEnemyIco"/>.</summary>
@@ -58,7 +58,7 @@ public sealed partial class UIRoot : Manager<UIRoot>
     public void HideSwipeArrow() => BattlePage?.HideSwipeArrow();
 
     static UIIngamePage? BattlePage =>
-        UIManager.IfAny is { ActivePageName: "IngamePage" } manager ? manager.ActivePage!.Get<UIIngamePage>() : null;
+        UIManager.IfAny is { ActivePageName: "IngamePage" } manager ? manager.ActivePage!.Need<UIIngamePage>() : null;
 
     public Sprite? GetEnemyIco(Character.ID id) => EnemySprites.ElementAtOrDefault(PlaceOfIco(id));
 

@@ -11,9 +11,9 @@ public sealed class UIWarningPopup : Component
     /// <summary>The one way to have all progress deleted.</summary>
     public static void AskToClearData()
     {
-        if (UIManager.IfAny is not { } pages) return;
+        var pages = UIManager.Instance;
         pages.PushPopup("WarningPopup");
-        if (pages.FrontPopup?.Get<UIWarningPopup>() is not { } question) return;
+        var question = pages.FrontPopup.Needed().Need<UIWarningPopup>();
         question.FreeTargetsFromEvents();
         question.btYes.onReleaseEvent.Add(question.Owner, nameof(Signal_OnConfirmClearData));
         question.btNo.onReleaseEvent.Add(question.Owner, nameof(Signal_OnCancel));
@@ -25,7 +25,7 @@ public sealed class UIWarningPopup : Component
         tfYes.Show(LocalizationsManager.GetLocaleString("yes"));
         tfNo.Show(LocalizationsManager.GetLocaleString("no"));
         // It takes the touches that go past the dialog.
-        if (Owner.Child("BlockButton")?.Get<UIButton>() is { } block) block.inputLayer = 10;
+        Owner.Need<UIButton>("BlockButton").inputLayer = 10;
     }
 
     public void FreeTargetsFromEvents()
@@ -36,9 +36,9 @@ public sealed class UIWarningPopup : Component
 
     public void Signal_OnConfirmClearData()
     {
-        var manager = UIManager.IfAny;
-        manager?.RemovePopupFromStack("OptionsPopup");
-        manager?.RemovePopupFromStack("PausePopup");
+        var manager = UIManager.Instance;
+        manager.RemovePopupFromStack("OptionsPopup");
+        manager.RemovePopupFromStack("PausePopup");
         Signal_OnCancel();
         DataManager.Clear();
         WorldGame.Instance.WyrmbinderDB.SaveToCloud();
@@ -48,6 +48,6 @@ public sealed class UIWarningPopup : Component
     {
         GameAudioManager.Instance.PlaySound("Interface/click", playInPause: true);
         FreeTargetsFromEvents();
-        if (Get<UIPopup>() is { } window) UIManager.Instance.RemovePopupFromStack(window);
+        UIManager.Instance.RemovePopupFromStack(Need<UIPopup>());
     }
 }

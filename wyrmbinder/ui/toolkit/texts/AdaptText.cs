@@ -8,18 +8,17 @@ public sealed class AdaptText : Component
     /// <summary>Texts of more characters are long, and have the other font size.</summary>
     public int CharCount, WantedSize;
 
-    UITextField? textfield;
+    UITextField textfield = null!;
     int defaultSize;
 
     protected override void WhenCreated()
     {
-        textfield = Get<UITextField>();
-        defaultSize = textfield?.size ?? 0;
+        textfield = Need<UITextField>();
+        defaultSize = textfield.size;
     }
 
     protected override void EachFrame()
     {
-        if (textfield == null) return;
         var size = textfield.text.Length > CharCount ? WantedSize : defaultSize;
         if (size == textfield.size) return;
         textfield.size = size;

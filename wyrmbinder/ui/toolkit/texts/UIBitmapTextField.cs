@@ -8,13 +8,13 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
 {
     const float JumpLasts = 0.22f;
 
-    public UIBitmapFont? font;
+    public UIBitmapFont font = null!;
     /// <summary>How high a new text jumps, in units: for counters, so that a change is noticed.</summary>
     public float jump;
 
     float jumpBegan = float.NegativeInfinity;
 
-    protected override float Size => font?.Size ?? 0;
+    protected override float Size => font.Size;
 
     protected override void WhenEnabled()
     {
@@ -31,8 +31,7 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
 
     protected override void Style(TextView view)
     {
-        view.Font = font?.Font;
-        if (font != null) (view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
+        (view.Font, view.LineSpacing, view.Edge, view.EdgeShift, view.EdgeColour) = (font.Font, font.LineSpacing, font.Edge, font.EdgeShift, font.EdgeColour);
         base.Style(view);
     }
 
@@ -51,5 +50,5 @@ public sealed class UIBitmapTextField : UIText<UIBitmapTextField>
         if (jump > 0 && share < 1) view.Owner.LocalPosition += new Vector3(0, 4 * share * (1 - share) * jump, 0);
     }
 
-    static float Now => UIManager.IfAny?.UITimeSource?.TotalTime ?? 0;
+    static float Now => UIManager.IfAny?.UITimeSource.TotalTime ?? 0;
 }

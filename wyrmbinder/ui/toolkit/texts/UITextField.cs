@@ -7,7 +7,7 @@ public sealed class UITextField : UIText<UITextField>
 {
     public enum ApplyTypes { APPLY_ON_CHANGE, ALWAYS_APPLY }
 
-    public Font? font = Font.Regular;
+    public Font font = Font.Regular;
     public TextStyle style;
     /// <summary>The font size in pixels of the reference screen, of which only the share <see cref="scaling"/> is seen.</summary>
     public int size = 8;

@@ -11,8 +11,9 @@ public sealed class UIAnimationsUpdater : Component
 
     protected override void EachFrame()
     {
-        if (TimeManager.Instance.MasterSource is not { IsPaused: true } || UIManager.Instance.UITimeSource is not { } clock) return;
+        if (!TimeManager.Instance.MasterSource.IsPaused) return;
+        var passed = UIManager.Instance.UITimeSource.DeltaTime;
         foreach (var player in m_aAnims)
-            if (player is { IsDestroyed: false, IsPlaying: true, Current: { } clip }) clip.Time += clock.DeltaTime * clip.Speed;
+            if (player is { IsDestroyed: false, IsPlaying: true, Current: { } clip }) clip.Time += passed * clip.Speed;
     }
 }

@@ -11,16 +11,14 @@ public sealed class UIButtonTextColor : Component
 
     protected override void WhenCreated()
     {
-        if (Get<UIButton>() is { } button)
-        {
-            Hear(button.onPressedEvent, nameof(UIButtonTextColor_OnPressed));
-            Hear(button.onReleaseEvent, nameof(UIButtonTextColor_OnRelease));
-            Hear(button.onReleaseOutsideEvent, nameof(UIButtonTextColor_OnReleaseOutside));
-            Hear(button.onMouseOverEvent, nameof(UIButtonTextColor_OnOver));
-            Hear(button.onMouseOutEvent, nameof(UIButtonTextColor_OnOut));
-            Hear(button.onEnableEvent, nameof(UIButtonTextColor_OnEnable));
-            Hear(button.onDisableEvent, nameof(UIButtonTextColor_OnDisable));
-        }
+        var button = Need<UIButton>();
+        Hear(button.onPressedEvent, nameof(UIButtonTextColor_OnPressed));
+        Hear(button.onReleaseEvent, nameof(UIButtonTextColor_OnRelease));
+        Hear(button.onReleaseOutsideEvent, nameof(UIButtonTextColor_OnReleaseOutside));
+        Hear(button.onMouseOverEvent, nameof(UIButtonTextColor_OnOver));
+        Hear(button.onMouseOutEvent, nameof(UIButtonTextColor_OnOut));
+        Hear(button.onEnableEvent, nameof(UIButtonTextColor_OnEnable));
+        Hear(button.onDisableEvent, nameof(UIButtonTextColor_OnDisable));
         RefreshTextFields();
         Paint(normal);
     }

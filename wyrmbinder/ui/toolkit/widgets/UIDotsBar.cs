@@ -19,7 +19,7 @@ public sealed class UIDotsBar : Component
         startTotalDots = dots.Count;
         spacing = dots.Count > 1
             ? dots[1].LocalPosition.X - dots[0].LocalPosition.X
-            : Owner.Child("Dots/Dot0/On")?.Get<SpriteView>()?.Sprite?.Bounds.Width ?? 0;
+            : Owner.Need<SpriteView>("Dots/Dot0/On").Sprite?.Bounds.Width ?? 0;
     }
 
     /// <summary>Lights the first dots, and shows so many at all.</summary>
@@ -28,8 +28,8 @@ public sealed class UIDotsBar : Component
         if (dots.Count == 0) Init();
         for (var i = 0; i < dots.Count; i++)
         {
-            dots[i].Child("On")?.SetActive(i < activeNum);
-            dots[i].Child("Off")?.SetActive(i < maxActive);
+            dots[i].Need("On").SetActive(i < activeNum);
+            dots[i].Need("Off").SetActive(i < maxActive);
         }
         if (bShowDotsAnim && activeNum > 0 && activeNum <= dots.Count) ClipOf(dots[activeNum - 1])?.Play();
     }
@@ -65,5 +65,5 @@ public sealed class UIDotsBar : Component
             dots[i].LocalPosition = dots[i].LocalPosition with { X = dots[0].LocalPosition.X + i * spacing };
     }
 
-    static ClipPlayer? ClipOf(SceneObject dot) => dot.Child("On")?.Get<ClipPlayer>();
+    static ClipPlayer? ClipOf(SceneObject dot) => dot.Need("On").Get<ClipPlayer>();
 }

@@ -6,7 +6,7 @@ namespace Wyrmbinder;
 public sealed class UIFader : Component
 {
     /// <summary>Covers the screen, in the colour that it fades to.</summary>
-    public SceneObject? fadeGo;
+    public SceneObject fadeGo = null!;
 
     const float Patience = 0.5f;
 
@@ -59,8 +59,8 @@ public sealed class UIFader : Component
 
     void Show()
     {
-        if (!fadeGo.IsAlive()) return;
         fadeGo.SetActive((value > 0 || goal > 0) && !IsAside);
-        if (fadeGo.Get<IColoured>() is { } veil) veil.Colour = veil.Colour.WithAlpha(value);
+        var veil = fadeGo.Need<IColoured>();
+        veil.Colour = veil.Colour.WithAlpha(value);
     }
 }

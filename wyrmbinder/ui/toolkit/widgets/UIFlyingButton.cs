@@ -22,7 +22,7 @@ public sealed class UIFlyingButton : Component
 
     protected override void WhenCreated()
     {
-        (buttonRef, anim, flashLight) = (Need<UIButton>(), Need<ClipPlayer>(), Owner.Child("FlashLight").Needed());
+        (buttonRef, anim, flashLight) = (Need<UIButton>(), Need<ClipPlayer>(), Owner.Need("FlashLight"));
     }
 
     protected override void WhenEnabled()

@@ -8,8 +8,10 @@ namespace Wyrmbinder;
 /// </summary>
 public sealed class UIStatusBar : Component, IPurseDisplay
 {
-    public UIBar? HpBar, ExpBar;
     public UIBitmapTextField GoldText = null!, GemsText = null!;
+
+    // A shop's bar shows only what he can pay with, and has nothing of the rest.
+    public UIBar? HpBar, ExpBar;
     public UIBitmapTextField? LevelText, XPText, HpValueText;
     /// <summary>What belongs to the level, and is hidden once there is no higher one.</summary>
     public SceneObject? BarOutline, LVL;
