@@ -21,7 +21,7 @@ static class MenuCosts
     {
         var (host, frames) = (Begin(), 0);
         Open(host, "AchievementsMenu");
-        var list = WorldGame.Instance.AchievementMenu!.List!.Get<UIScroller>()!;
+        var list = WorldGame.Instance.AchievementMenu.List!.Get<UIScroller>()!;
         var cost = Measure.Best(() =>
         {
             if (frames++ % 10 == 0) list.Turn(frames / 250 % 2 == 0 ? 1 : -1);

@@ -71,7 +71,7 @@ static class RoadCosts
         void Timed()
         {
             var start = Stopwatch.GetTimestamp();
-            if (Mode == GameplaysManager.GameplayTypes.Fight) hub.PlayerChar!.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
+            if (Mode == GameplaysManager.GameplayTypes.Fight) hub.PlayerChar.Owner.Send(Messages.OnSwipeRequest, PlayerInputs.SwipeDirections.Left);
             Game.NextFrame();
             if (Stopwatch.GetElapsedTime(start) is var took && took > longest) longest = took;
             triangles = Math.Max(triangles, DrawList.Triangles);
@@ -86,7 +86,7 @@ static class RoadCosts
 
     static string Fight(Clearing lair)
     {
-        var hero = WorldGame.Instance.PlayerChar!;
+        var hero = WorldGame.Instance.PlayerChar;
         Tour.Stand(lair.Middle.Around(180, Battlefield.Reach - 1));
         for (var end = Time.Real + 30; Mode != GameplaysManager.GameplayTypes.Fight;)
         {

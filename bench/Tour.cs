@@ -56,7 +56,7 @@ sealed record Tour(string World, Way[] Ways, Spot[] Places)
         var hub = WorldGame.Instance;
         // From above, so that he stands on a bridge and not below it.
         var above = spot.OnGround(6);
-        hub.Player!.Owner.Position = Physics.Ray(above, -Vector3.UnitY, 7, hub.Cam!.groundLayer)?.Point ?? spot.OnGround();
+        hub.Player.Owner.Position = Physics.Ray(above, -Vector3.UnitY, 7, hub.Cam.groundLayer)?.Point ?? spot.OnGround();
         hub.Player.Owner.Rotation = Angles.Turn(spot.Yaw);
         hub.Cam.Restore(0, true);
     }

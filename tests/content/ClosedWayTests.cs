@@ -20,7 +20,7 @@ public class ClosedWayTests
         game.ComeBackToTheWorld();
 
         var line = Scenes.FindAll<PathBlocker>(inactiveToo: true).Single(way => way.Owner.Name == name).Owner;
-        var (hero, cam) = (WorldGame.Instance.PlayerTransform!, WorldGame.Instance.Cam!);
+        var (hero, cam) = (WorldGame.Instance.PlayerTransform, WorldGame.Instance.Cam);
         var before = line.Position - 5 * line.Forward;
         before.Y = Physics.Ray(before + 4 * System.Numerics.Vector3.UnitY, -System.Numerics.Vector3.UnitY, 12, cam.groundLayer)!.Value.Point.Y;
         (hero.Position, hero.Rotation) = (before, line.Rotation);

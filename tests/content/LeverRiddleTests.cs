@@ -31,10 +31,10 @@ public class LeverRiddleTests
         Pull(levers.Find(lever => SignOf(lever) != Order().First())!);
         Assert.DoesNotContain(levers, static lever => lever.Get<Switch>()!.Triggered);
         foreach (var sign in Order()) Pull(levers.Find(lever => SignOf(lever) == sign)!);
-        game.Until(static () => !WorldGame.Instance.Cam!.InputEnabled, within: 2);
+        game.Until(static () => !WorldGame.Instance.Cam.InputEnabled, within: 2);
         game.Wait(4.2f);
         Picture("opens");
-        game.Until(static () => WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam!.InputEnabled, within: 8);
+        game.Until(static () => WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam.InputEnabled, within: 8);
         game.Wait(1);
 
         StandBefore(gate, right: 1.2f, away: 2.4f);
@@ -54,9 +54,9 @@ public class LeverRiddleTests
         void StandBefore(SceneObject thing, float right, float away)
         {
             var hub = WorldGame.Instance;
-            var hero = hub.Player!.Owner;
+            var hero = hub.Player.Owner;
             var place = thing.Position + thing.Forward * away + thing.Right * right;
-            (hero.Position, hero.Rotation) = (Physics.Ray(place + 3 * System.Numerics.Vector3.UnitY, -System.Numerics.Vector3.UnitY, 8, hub.Cam!.groundLayer)!.Value.Point, thing.Rotation * Angles.Turn(180));
+            (hero.Position, hero.Rotation) = (Physics.Ray(place + 3 * System.Numerics.Vector3.UnitY, -System.Numerics.Vector3.UnitY, 8, hub.Cam.groundLayer)!.Value.Point, thing.Rotation * Angles.Turn(180));
             hub.Cam.Restore(0, bInstantRestore: true);
             game.Wait(0.6f);
         }

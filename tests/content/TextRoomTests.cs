@@ -60,7 +60,7 @@ public class TextRoomTests
         game.Wait(1);
         UIRoot.Instance.OpenPopup("QuestMenu");
         game.Wait(1);
-        var book = WorldGame.Instance.QuestMenu!;
+        var book = WorldGame.Instance.QuestMenu;
         foreach (var item in book.QuestItems) item.Owner.SetActive(true);
         book.NormalMenu!.SetActive(!isDaily);
         book.DailyMenu!.SetActive(isDaily);
@@ -93,7 +93,7 @@ public class TextRoomTests
         Pages.GoToPage("WorldHUD");
         visit.Game.Wait(1);
         visit.Game.CheckLanguages(Screen("WorldHUD"), "road");
-        var rewards = WorldGame.Instance.RewardPopup!;
+        var rewards = WorldGame.Instance.RewardPopup;
         rewards.PushRewardDatas(new()
         {
             rewardType = RewardTypes.Quest, eArtifactWon = Artifact.ArtifactTypes.RuneOfFire, dGoldWon = 99_999,

@@ -17,7 +17,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected static GameplaysManager Rules => GameplaysManager.Instance;
     protected static GameplayTypes Mode => Rules.CurrentGameplayType;
     protected static BattleData Battle => Rules.CurrentBattleData!;
-    protected static Character Hero => Hub.PlayerChar!;
+    protected static Character Hero => Hub.PlayerChar;
     protected static UIManager Pages => UIManager.Instance;
     protected static float GameSpeed => TimeManager.Instance.MasterSource!.TimeMultiplier;
 
@@ -51,7 +51,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
         var trigger = Spawner(fight).battleTrigger!;
         var from = trigger.Position - Vector3.Transform(Vector3.UnitZ, Angles.Turn(heading)) * ((trigger.Get<SphereCollider>()?.Radius ?? 5) + 2.5f);
         (Hero.Owner.Position, Hero.Owner.Rotation) = (Rimewold.At(from.X, from.Z).OnGround(0.1f), Angles.Turn(heading));
-        Hub.Cam!.Restore(0, bInstantRestore: true);
+        Hub.Cam.Restore(0, bInstantRestore: true);
         Seconds(0.5f);
         Host.Input.Key(Keyboard.W).Begin();
         for (var i = 0; i < 120 && Mode == GameplayTypes.OpenWorld; i++) Frames(1);
@@ -89,7 +89,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected void TakeReward()
     {
         Until(() => UIRoot.Instance.IsActive("RewardPage"));
-        var (page, anyButton) = (Hub.RewardPopup!, new UIButton());
+        var (page, anyButton) = (Hub.RewardPopup, new UIButton());
         Until(() => !page.Owner.IsActive, meanwhile: () =>
         {
             page.Signal_OnCollectGold(anyButton);
@@ -121,7 +121,7 @@ public abstract class BattlesInTheValleyTest : SavedWorldTest
     protected void AssertIsFree()
     {
         Expect.All((GameplayTypes.OpenWorld, "WorldHUD", 1f, false), (Mode, Pages.ActivePageName, GameSpeed, Hero.IsDead));
-        Assert.True(Hub.HUD!.Owner.IsActive && !Hub.BattleHUD!.Owner.IsActive);
+        Assert.True(Hub.HUD.Owner.IsActive && !Hub.BattleHUD.Owner.IsActive);
         Assert.True(Hero.Owner.GetBelow<Animator>()!.Current.Is("Pla_idle_simple"), "He does not stand at ease.");
         Assert.InRange(Vector3.Distance(Camera.Main!.Owner.Position, Hero.Owner.Position), 1, 8);
         Assert.Equal(45, Camera.Main.FieldOfView, 0.1f);

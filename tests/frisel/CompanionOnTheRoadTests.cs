@@ -16,7 +16,7 @@ public class CompanionOnTheRoadTests
         game.Wait(2);
         // Nothing is to hold him up.
         foreach (var volume in Scenes.FindAll<Collider>(inactiveToo: true).Where(static collider => collider.IsTrigger)) volume.Enabled = false;
-        var (him, her, view) = (WorldGame.Instance.Player!.Owner, WorldGame.Instance.YsoldeNPC!, WorldGame.Instance.Cam!);
+        var (him, her, view) = (WorldGame.Instance.Player.Owner, WorldGame.Instance.YsoldeNPC!, WorldGame.Instance.Cam);
         var (frames, seen, leaps) = (0, 0, 0);
         foreach (var way in new[] { Roads.Trail, Roads.Main, Roads.ToTheLake })
         {

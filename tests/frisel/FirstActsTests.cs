@@ -41,7 +41,7 @@ public class FirstActsTests(ITestOutputHelper output)
         var traveller = new Traveller(game, Skill.Good);
         traveller.PlayUpTo("00_FollowFriselFootprints");
         // What the herbs are for.
-        Assert.Equal((70, "TP_SnowTrail"), (WorldGame.Instance.PlayerChar!.Hp, GameData.LastGateName));
+        Assert.Equal((70, "TP_SnowTrail"), (WorldGame.Instance.PlayerChar.Hp, GameData.LastGateName));
         game.StartAgain();
         traveller.PlayUntil(static () => Shown.IsTalking || Shown.IsFree);
         Assert.StartsWith("00_Storm", DialogsManager.Instance.CurrentDialog?.Owner.Name);

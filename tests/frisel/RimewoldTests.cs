@@ -35,7 +35,7 @@ public class RimewoldTests() : LandTest("Frisel", Rimewold.Landscape, Roads.All,
     public void TheRoadLeadsThroughItsZonesAndPastTheBeastsInTheirOrder()
     {
         using var game = Begin();
-        var (hero, cam) = (game.Find("Player"), WorldGame.Instance.Cam!);
+        var (hero, cam) = (game.Find("Player"), WorldGame.Instance.Cam);
         var (met, zones, gates) = (new List<Clearing>(), new List<string>(), new List<string>());
         game.Hold(Keyboard.W, () =>
         {

@@ -12,8 +12,8 @@ public abstract class SnowWorldTest : SavedWorldTest
     protected Func<double> FrameTime = static () => 1 / 60.0;
 
     protected static WorldGame Hub => WorldGame.Instance;
-    protected static WorldPlayer Hero => Hub.Player!;
-    protected static WorldCamera Cam => Hub.Cam!;
+    protected static WorldPlayer Hero => Hub.Player;
+    protected static WorldCamera Cam => Hub.Cam;
     protected static Vector3 Place => Hero.Owner.Position;
 
     /// <summary>The road from where a new game begins to its end.</summary>

@@ -61,7 +61,7 @@ public class ValleyBattleTests : BattlesInTheValleyTest
             return [.. world, new("Slope", at: high, angles: new(steepness, 0, 0), layer: WorldCamera.GroundLayer) { new BoxCollider { Size = new(60, 2, 60), Centre = new(0, -1, 0) } }];
         });
         Hero.Owner.Position = high + new Vector3(0, 1, -12);
-        Hub.Cam!.SetLook(0, 0);
+        Hub.Cam.SetLook(0, 0);
         Host.Input.Key(Keyboard.W).Begin();
         WaitForTheFight();
         Frames(2);

@@ -85,7 +85,7 @@ public class ValleyZoneTests : SnowWorldTest
         Host.Input.Key(Keyboard.E).End();
         Seconds(0.2f);
         Assert.True(Hero.Character.Hp > weak);
-        Assert.Equal($"{potions - 1}", Hub.HUD!.TopStatusBar!.Potions!.tfPotionsNum!.text);
+        Assert.Equal($"{potions - 1}", Hub.HUD.TopStatusBar!.Potions!.tfPotionsNum!.text);
 
         Host.Input.Key(Keyboard.W).Begin();
         Seconds(1);

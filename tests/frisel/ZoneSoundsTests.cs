@@ -31,11 +31,11 @@ public class ZoneSoundsTests
         var (hub, rules, wolf) = (WorldGame.Instance, GameplaysManager.Instance, game.Find("MonsterSpawner(first)"));
         GameData.SwordLevel = 17;
         Visit("TP_WolfDenFromBaseCamp");
-        hub.Player!.Owner.Position = wolf.Position - wolf.Forward * 3;
+        hub.Player.Owner.Position = wolf.Position - wolf.Forward * 3;
         game.Until(() => rules.CurrentGameplayType == GameplayTypes.Fight);
         Assert.Equal([PlaceAir.Den.Name, SnowMusic.Battle.Name], Loops);
 
-        var player = new Duelist(hub.PlayerChar!, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
+        var player = new Duelist(hub.PlayerChar, rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!, Skill.Good with { Answers = 1 });
         game.Until(() => { player.Play(); return UIRoot.Instance.IsActive("RewardPage"); }, within: 120);
         game.Wait(3);
         Assert.Equal([PlaceAir.Den.Name, SnowMusic.Den.Name], Loops);

@@ -13,7 +13,7 @@ public class CrabFlatsTests() : EncounterPlayTest("kelmar")
 
     [Theory, Played]
     public void TheTitanIsMetOnHisReefAndLeavesTheKeel(bool inWindow) => Meet("titan crab", inWindow, () =>
-        Assert.InRange(Vector3.Distance(game.Find("Keel").Position, WorldGame.Instance.Player!.Owner.Position), 1, 8));
+        Assert.InRange(Vector3.Distance(game.Find("Keel").Position, WorldGame.Instance.Player.Owner.Position), 1, 8));
 
     void Meet(string fight, bool inWindow, Action? afterwards = null)
     {
@@ -40,7 +40,7 @@ public class CrabFlatsTests() : EncounterPlayTest("kelmar")
     static void MoveTo(SceneObject lair, float away)
     {
         var hub = WorldGame.Instance;
-        (hub.Player!.Owner.Position, hub.Player.Owner.Rotation) = (lair.PointToWorld(new(0, 0.2f, -away)), lair.Rotation);
-        hub.Cam!.Restore(0, bInstantRestore: true);
+        (hub.Player.Owner.Position, hub.Player.Owner.Rotation) = (lair.PointToWorld(new(0, 0.2f, -away)), lair.Rotation);
+        hub.Cam.Restore(0, bInstantRestore: true);
     }
 }

@@ -23,9 +23,9 @@ public class FishingTests
     static FishingSpot Approach(PlayedGame game, string name)
     {
         game.Until(static () => UIManager.Instance.ActivePageName == "WorldHUD");
-        var (spot, hero) = (game.Find(name), Hub.Player!.Owner);
+        var (spot, hero) = (game.Find(name), Hub.Player.Owner);
         (hero.Position, hero.Rotation) = (spot.PointToWorld(new(0, 0.3f, -9.5f)), spot.Rotation);
-        Hub.Cam!.Restore(0, bInstantRestore: true);
+        Hub.Cam.Restore(0, bInstantRestore: true);
         game.Wait(1);
         game.TakePicture($"kelmar/{name}");
         game.Hold(Keyboard.W, () => game.Until(() => Vector3.Distance(hero.Position, spot.Position) < 1.8f));
@@ -91,7 +91,7 @@ public class FishingTests
         var gold = GameData.Gold;
         game.TakePictures("kelmar/jetty");
         Begin(game, spot);
-        Assert.Equal((gold - 20, States.FISHING_IDLE), (GameData.Gold, Hub.Player!.State));
+        Assert.Equal((gold - 20, States.FISHING_IDLE), (GameData.Gold, Hub.Player.State));
         var bobber = spot.GetFishingBobber().Owner.Position;
         Assert.Equal(Ocean.Instance!.GetWaterHeightAtLocation(bobber.X, bobber.Z), bobber.Y, 0.001f);
         game.TakePictures("kelmar/waiting");
@@ -103,7 +103,7 @@ public class FishingTests
         game.Wait(1.4f);
         game.TakePicture("kelmar/catch");
         // He sees it first.
-        Assert.False(Hub.RewardPopup!.Owner.IsActive);
+        Assert.False(Hub.RewardPopup.Owner.IsActive);
         game.Wait(2.4f);
         game.TakePicture("kelmar/reward");
         var fish = UIFishingHUD.CurrentFish!;
@@ -116,7 +116,7 @@ public class FishingTests
         game.Press(Keyboard.Back);
         game.Until(() => !spot.Enabled);
         Expect.All(("WorldHUD", States.IDLE, "MainCamera"), (UIManager.Instance.ActivePageName, Hub.Player.State, Camera.Main!.Owner.Tag));
-        Assert.True(Hub.Cam!.InputEnabled);
+        Assert.True(Hub.Cam.InputEnabled);
         Assert.Empty(game.Warnings);
     }
 
@@ -161,7 +161,7 @@ public class FishingTests
         game.Press(Keyboard.W);
         game.Press(Keyboard.Back);
         game.Wait(15);
-        Expect.All((States.FISHING_HURRY, true, false), (Hub.Player!.State, UIFishingHUD.IsFishing, Page.IsRewarding));
+        Expect.All((States.FISHING_HURRY, true, false), (Hub.Player.State, UIFishingHUD.IsFishing, Page.IsRewarding));
     }
 
     [Fact]

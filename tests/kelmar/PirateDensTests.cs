@@ -53,9 +53,9 @@ public class PirateDensTests() : EncounterPlayTest("kelmar/pirates")
 
     void RunAt(SceneObject spawner)
     {
-        var (hero, way) = (WorldGame.Instance.Player!.Owner, Vector3.Transform(Vector3.UnitZ, spawner.Rotation));
+        var (hero, way) = (WorldGame.Instance.Player.Owner, Vector3.Transform(Vector3.UnitZ, spawner.Rotation));
         (hero.Position, hero.Rotation) = (spawner.Position - way * 8.5f + Vector3.UnitY * 0.5f, spawner.Rotation);
-        WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
+        WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
         game.Wait(0.3f);
         game.Hold(Keyboard.W, () => game.Until(static () => Rules.CurrentGameplayType != GameplayTypes.OpenWorld));
     }

@@ -12,7 +12,7 @@ namespace Tests;
 public class SeaBattlesInTheWorldTests
 {
     static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
-    static SceneObject Hero => WorldGame.Instance.Player!.Owner;
+    static SceneObject Hero => WorldGame.Instance.Player.Owner;
     static BattleData Battle => GameplaysManager.Instance.CurrentBattleData!;
 
     [Theory, Played]
@@ -24,7 +24,7 @@ public class SeaBattlesInTheWorldTests
         Look(game, "first", 0.6f);
         Hurt(Battle, 60);
         game.Until(static () => Mode == GameplayTypes.Pump);
-        Assert.False(WorldGame.Instance.Player!.Sword!.IsActive);
+        Assert.False(WorldGame.Instance.Player.Sword!.IsActive);
         for (var look = 0; Mode == GameplayTypes.Pump; look++)
         {
             game.Press(Keyboard.Space);

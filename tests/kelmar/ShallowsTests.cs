@@ -126,14 +126,14 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
         foreach (var spot in Scenes.FindAll<FishingSpot>().Select(static spot => spot.Owner))
         {
             (hero.Position, hero.Rotation) = (spot.PointToWorld(new(0, 0.3f, -FishingSpots.Length - 1.5f)), spot.Rotation);
-            WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
+            WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
             game.Wait(0.5f);
             game.Hold(Keyboard.W, () => game.Until(() => Vector3.Distance(hero.Position, spot.Position) < 1.8f, within: 5, spot.Name));
             foreach (var side in (float[])[-4.5f, 4.5f])
             {
                 hero.Position = spot.PointToWorld(new(side, 0, -2));
                 hero.Rotation = spot.Rotation * Angles.Turn(side > 0 ? -90 : 90);
-                WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
+                WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
                 game.Wait(1);
                 Assert.True(hero.Position.Y < spot.Position.Y - 0.4f);
                 game.Hold(Keyboard.W, () => game.Until(() => hero.Position.Y > spot.Position.Y - 0.05f, within: 3, spot.Name));

@@ -14,7 +14,7 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
 
     static readonly Vector3 stranded = new(-40, 0, -30);
 
-    static Character Hero => Hub.PlayerChar!;
+    static Character Hero => Hub.PlayerChar;
     static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
 
     protected override void Write()
@@ -37,7 +37,7 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
         Begin();
         Played.Until(static () => Quests.IsActive(Voyage));
         Ocean.Instance!.Owner.SetActive(true);
-        Hub.Player!.Owner.Position = new(0, 0.5f, 40);
+        Hub.Player.Owner.Position = new(0, 0.5f, 40);
         Played.Until(static () => Mode == GameplayTypes.Fight, within: 15);
         if (falls)
         {

@@ -10,7 +10,7 @@ public static class WayIn
     public static void PlayFromTitle(this PlayedGame game)
     {
         game.Tap(UIRoot.Instance.Owner.Child("StartPage/PlayButton")!);
-        var play = WorldGame.Instance.WorldMap!.btPlay;
+        var play = WorldGame.Instance.WorldMap.btPlay;
         game.Until(() => play.IsShown() && !UIStartPage.IsFading);
         game.Tap(play!.Owner);
         game.Until(() => !play.IsShown() && !UIWorldMapPage.IsFading);
@@ -27,7 +27,7 @@ public static class WayIn
         game.PlayFromTitle();
         game.Until(static () => UIManager.Instance.ActivePageName == "WorldHUD" && !WorldGame.IsFading, within: 20);
         game.Wait(3);
-        if (WorldGame.Instance.QuestMenu!.Owner.IsActive) game.Press(Keyboard.Back);
+        if (WorldGame.Instance.QuestMenu.Owner.IsActive) game.Press(Keyboard.Back);
         game.Until(static () => WorldGame.CanInteractWithWorld);
     }
 }

@@ -11,7 +11,7 @@ public sealed class CompanionTests : IDisposable
     public CompanionTests() => game.Wait(1);
 
     static Ysolde Her => WorldGame.Instance.YsoldeNPC!;
-    static SceneObject Him => WorldGame.Instance.Player!.Owner;
+    static SceneObject Him => WorldGame.Instance.Player.Owner;
     static float Apart => Vector3.Distance(Her.Owner.Position, Him.Position);
     static Animator Figure => Her.Owner.GetBelow<Animator>()!;
 
@@ -71,7 +71,7 @@ public sealed class CompanionTests : IDisposable
         Wall(new(1.5f, 0, 1.5f), new(1, 10, 1));
         for (var yaw = 0; yaw < 1000; yaw += 130)
         {
-            WorldGame.Instance.Cam!.SetLook(yaw, 0);
+            WorldGame.Instance.Cam.SetLook(yaw, 0);
             game.Hold(Keyboard.W, () => Always(2, static () => Apart > 0.6f));
             Always(1, static () => Apart > 0.6f);
             Assert.False(HidesHim);

@@ -10,7 +10,7 @@ namespace Tests;
 /// <summary>The lessons with their screens, on level snow under the name of the first world.</summary>
 public class LessonTests
 {
-    static Character Hero => WorldGame.Instance.PlayerChar!;
+    static Character Hero => WorldGame.Instance.PlayerChar;
     static bool IsPaused => TimeManager.Instance.MasterSource!.IsPaused;
     static SceneObject Shown => Scenes.FindFirst<Tutorial>()!.Owner;
     static string Page => UIManager.Instance.ActivePageName;
@@ -102,7 +102,7 @@ public class LessonTests
             pupil.Learn();
         }
         Assert.InRange(Hero.Owner.Position.Z, 7, 12);
-        Assert.True(Page == "WorldHUD" && WorldGame.Instance.Cam!.InputEnabled && !IsPaused);
+        Assert.True(Page == "WorldHUD" && WorldGame.Instance.Cam.InputEnabled && !IsPaused);
     }
 
     [Theory, Played]
@@ -126,7 +126,7 @@ public class LessonTests
     public void ThatTheBowCanBeRaisedIsSaidWhenTheBookIsClosed()
     {
         using var game = Begin(inWindow: false, teaches: false, world: "Skae");
-        game.Tap(WorldGame.Instance.HUD!.questButton!.Owner);
+        game.Tap(WorldGame.Instance.HUD.questButton!.Owner);
         game.Until(static () => UIManager.Instance.FrontPopup?.Owner.Name == "QuestMenu");
         TutorialsManager.Instance.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);
         game.Wait(1.5f);
@@ -141,12 +141,12 @@ public class LessonTests
     {
         using var game = Begin(inWindow, teaches: false);
         var (teacher, hub) = (TutorialsManager.Instance, WorldGame.Instance);
-        game.Tap(hub.HUD!.questButton!.Owner);
+        game.Tap(hub.HUD.questButton!.Owner);
         game.Until(static () => Lesson == "QuestMenu_Tutorial");
         game.Wait(1.5f);
         game.CheckLooks(Shown, "lesson-book");
         new Pupil(game).Learn();
-        game.Until(() => UIManager.Instance.FrontPopup == null && hub.Cam!.InputEnabled);
+        game.Until(() => UIManager.Instance.FrontPopup == null && hub.Cam.InputEnabled);
 
         var herb = Scenes.Add(Pickups.ArcticHerb(UICollectablesTutorial.Herb, new(1.5f, 0, 12)));
         teacher.ShowTutorial("Collectables_Tutorial");

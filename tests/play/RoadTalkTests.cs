@@ -28,7 +28,7 @@ public class RoadTalkTests
         using var game = new Bookmark(world, quest, gate).Open(inWindow: PlayedAttribute.NoScreen == null);
         game.EnterTheWorld();
         game.Wait(2);
-        if (at is { } spot) (Hub.Player!.Owner.Position, Hub.YsoldeNPC!.Owner.Position) = (spot.OnGround(0.1f), spot.Moved(2, 0).OnGround(0.1f));
+        if (at is { } spot) (Hub.Player.Owner.Position, Hub.YsoldeNPC!.Owner.Position) = (spot.OnGround(0.1f), spot.Moved(2, 0).OnGround(0.1f));
         if (withBow) Hub.OpenBowSession();
         game.Wait(1);
         if (!Talks.IsInDialog) Talks.ShowDialog(first, null);
@@ -38,13 +38,13 @@ public class RoadTalkTests
             game.Wait(1.2f);
             game.TakePicture($"talks/{first}-{i}");
             if (!IsSeen(line)) unseen.Add(line.DialogText);
-            Assert.False(Hub.Player!.Sword.IsActive);
+            Assert.False(Hub.Player.Sword.IsActive);
             Talks.NextDialog();
         }
         Assert.Empty(unseen);
         game.Wait(1);
         Assert.Equal(withBow, Wyrmbinder.Ysolde.BowEnabled);
-        Assert.True(Hub.Cam!.InputEnabled);
+        Assert.True(Hub.Cam.InputEnabled);
     }
 
     /// <summary>His face is in the picture, above the box with his words, and nothing stands before it.</summary>

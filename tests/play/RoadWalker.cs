@@ -13,7 +13,7 @@ sealed class RoadWalker(PlayedGame game)
 
     public static string? Page => UIManager.Get()?.ActivePageName;
     public static GameplayTypes Mode => GameplaysManager.Instance.CurrentGameplayType;
-    public static Character Hero => WorldGame.Instance.PlayerChar!;
+    public static Character Hero => WorldGame.Instance.PlayerChar;
     public static Vector2 Place => new(Hero.Owner.Position.X, Hero.Owner.Position.Z);
 
     public void Tap(string button) => game.Tap(UIRoot.Instance.Owner.Child(button)!);
@@ -63,7 +63,7 @@ sealed class RoadWalker(PlayedGame game)
     /// <summary>Takes all that the reward page shows, sits out the feast of a new level, and closes what follows it.</summary>
     public void TakeReward()
     {
-        var page = WorldGame.Instance.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup;
         var gold = GameData.Gold + page.currentRD!.dGoldWon;
         foreach (var circle in page.Owner.GetAllBelow<UIRewardElement>()) game.Tap(circle.Owner.Child("CollectButton")!);
         Assert.Equal(gold, GameData.Gold);
@@ -73,7 +73,7 @@ sealed class RoadWalker(PlayedGame game)
         {
             if (UIRoot.Instance.IsActive("EquipmentPopup")) game.Press(Keyboard.Back);
             UIArtifactCollectedMenu.Shown?.OnContinueClick();
-            return !UIRoot.Instance.IsAnyPopupOpen() && WorldGame.Instance.Player!.State == WorldPlayer.States.IDLE;
+            return !UIRoot.Instance.IsAnyPopupOpen() && WorldGame.Instance.Player.State == WorldPlayer.States.IDLE;
         });
     }
 

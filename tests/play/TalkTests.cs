@@ -36,7 +36,7 @@ public class TalkTests
         }
         Assert.Equal(36, faces.Count);
         game.Wait(0.4f);
-        Assert.True(hub.HUD.IsShown() && hub.Cam!.InputEnabled && !hub.OrvinNPC!.IsActive);
+        Assert.True(hub.HUD.IsShown() && hub.Cam.InputEnabled && !hub.OrvinNPC!.IsActive);
         game.TakePicture("talk-over");
         game.Hold(Keyboard.W, () =>
         {

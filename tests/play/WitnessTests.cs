@@ -24,7 +24,7 @@ public class WitnessTests
         Write("Beyond the edge", x: 5.6f, seconds: 2);
         Assert.Contains("is cut off", witness.Seen[^1]);
 
-        hub.Cam!.Enabled = false;
+        hub.Cam.Enabled = false;
         Camera.Main!.Owner.Rotation = Angles.Turn(Camera.Main.Owner.Angle.Y + 180);
         game.Wait(2);
         Assert.Contains(witness.Seen, static fault => fault.Contains($"{Watcher.Fault.HeroIsOutOfThePicture}"));
@@ -34,7 +34,7 @@ public class WitnessTests
 
         void Write(string words, float x, float seconds)
         {
-            hub.GenericHUD!.ShowQuestStep("Halfway there");
+            hub.GenericHUD.ShowQuestStep("Halfway there");
             game.Frames(2);
             var place = hub.GenericHUD.QuestStepText.Owner.Position;
             var blot = new SceneObject("Blot", place with { X = x, Z = place.Z - 0.1f }, layer: Layers.Interface) { new TextView(words) { Size = 0.5f, Anchor = TextAnchor.MiddleCentre } };

@@ -13,7 +13,7 @@ public class BowChallengeTests : ThingsTest
     {
         var challenge = Play.Find(name).Get<BC_DestroyObjects>()!;
         (Hero.Owner.Position, Hero.Owner.Rotation) = (challenge.joryExitTransform!.Position, challenge.Owner.Rotation);
-        Hub.Cam!.RestoreCam();
+        Hub.Cam.RestoreCam();
         Play.Wait(1);
         Picture($"{name}.sign");
         Tap(challenge.ChallengeIcon!);

@@ -227,7 +227,7 @@ public class BowTests : ThingsTest
         Play.Wait(1);
         Assert.Equal((true, Vector3.One), (barrel.Get<SphereCollider>()!.Enabled, barrel.Children[0].LocalScale));
 
-        static (bool IsMiss, bool IsNice) Verdict() => (Hub.GenericHUD!.ArrowNoticeMiss!.IsActive, Hub.GenericHUD.ArrowNoticeNice!.IsActive);
+        static (bool IsMiss, bool IsNice) Verdict() => (Hub.GenericHUD.ArrowNoticeMiss!.IsActive, Hub.GenericHUD.ArrowNoticeNice!.IsActive);
     }
 
     [Fact]

@@ -62,7 +62,7 @@ public sealed partial class DialogsManager
         if (cutscenes.InCutscene() && cutscenes.Showing != cutscene) yield break;
         var hub = WorldGame.Instance;
         if (hub.BowHUD != null && Ysolde.BowEnabled) hub.BowHUD.Owner.SetActive(true);
-        else if (!hub.BattleHUD.IsShown()) hub.HUD?.Owner.SetActive(true);
+        else if (!hub.BattleHUD.IsShown()) hub.HUD.Owner.SetActive(true);
         MasterCartographerIcon.RefreshMasterCartographerIcons();
         hub.OrvinNPC.OrNone()?.SetActive(false);
         cutscenes.EndCutscene();

@@ -43,7 +43,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         else ShowCaption(pDialog);
 
         var hub = WorldGame.Instance;
-        if (hub.HUD.IsShown()) hub.HUD!.Owner.SetActive(false);
+        if (hub.HUD.IsShown()) hub.HUD.Owner.SetActive(false);
         hub.LockInput();
     }
 

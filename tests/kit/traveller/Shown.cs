@@ -12,8 +12,8 @@ static class Shown
 
     public static string? Page => UIManager.Get()?.ActivePageName;
     public static GameplayTypes Mode => GameplaysManager.IfAny?.CurrentGameplayType ?? GameplayTypes.None;
-    public static Vector3 Place => WorldGame.Instance.PlayerTransform!.Position;
-    public static Character Hero => WorldGame.Instance.PlayerChar!;
+    public static Vector3 Place => WorldGame.Instance.PlayerTransform.Position;
+    public static Character Hero => WorldGame.Instance.PlayerChar;
     public static Character? Beast => GameplaysManager.IfAny?.CurrentBattleData?.mainBeastGO.OrNone()?.Get<Character>();
 
     public static bool IsTalking => DialogsManager.IfAny is { IsInDialog: true };

@@ -45,7 +45,7 @@ sealed partial class Traveller
 
     bool CollectRewards()
     {
-        var page = WorldGame.Instance.HUD!;
+        var page = WorldGame.Instance.HUD;
         if (page.CollectAchiFeedback is not { IsActive: true } || game.Played < nextLookAtTheCups) return false;
         nextLookAtTheCups = game.Played + SecondsBetweenTries;
         if (!Press(page.Owner, "AchievementButton")) return false;
@@ -61,7 +61,7 @@ sealed partial class Traveller
     {
         var hub = WorldGame.Instance;
         goldAfterShopping = Math.Min(goldAfterShopping, GameData.Gold);
-        var wantsMore = hub.HUD!.EquipmentReminder is { IsActive: true } && GameData.Gold >= goldAfterShopping + KeptForATent;
+        var wantsMore = hub.HUD.EquipmentReminder is { IsActive: true } && GameData.Gold >= goldAfterShopping + KeptForATent;
         var wantsRepair = IsShieldWorn && GameData.Gold >= GameplaysManager.Instance.CostOfRepair() && game.Played > nextRepair;
         if (!(wantsMore || wantsRepair) || !Press(hub.HUD.Owner, "EquipButton")) return false;
 

@@ -36,7 +36,7 @@ sealed class Stroller(PlayedGame game, Watcher watcher)
     void RunIntoACorner()
     {
         // The nearest wall that he sees.
-        var (from, nearest) = (WorldGame.Instance.PlayerTransform!.Position + Vector3.UnitY, (Way: 0f, Length: 12f));
+        var (from, nearest) = (WorldGame.Instance.PlayerTransform.Position + Vector3.UnitY, (Way: 0f, Length: 12f));
         for (var yaw = 0; yaw < 360; yaw += 30)
             if (Physics.Ray(from, Vector3.Transform(Vector3.UnitZ, Angles.Turn(yaw)), nearest.Length, Layers.Mask(WorldCamera.GroundLayer, Layers.Default)) is { } wall)
                 nearest = (yaw, wall.Distance);

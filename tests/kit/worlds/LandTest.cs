@@ -49,7 +49,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
     public void EveryWayCanBeRun()
     {
         using var game = Begin();
-        var (hero, cam) = (game.Find("Player"), WorldGame.Instance.Cam!);
+        var (hero, cam) = (game.Find("Player"), WorldGame.Instance.Cam);
         foreach (var way in ways)
         {
             hero.Position = way.Every(1).First().OnGround();

@@ -33,8 +33,8 @@ public abstract class PlacePictureTest(string world)
     void Look(PlayedGame game, string name, Spot from)
     {
         var hub = WorldGame.Instance;
-        var floor = Physics.Ray(from.OnGround(6), -Vector3.UnitY, 7, hub.Cam!.groundLayer);
-        (hub.Player!.Owner.Position, hub.Player.Owner.Rotation) = (floor!.Value.Point, Angles.Turn(from.Yaw));
+        var floor = Physics.Ray(from.OnGround(6), -Vector3.UnitY, 7, hub.Cam.groundLayer);
+        (hub.Player.Owner.Position, hub.Player.Owner.Rotation) = (floor!.Value.Point, Angles.Turn(from.Yaw));
         hub.Cam.Restore(0, bInstantRestore: true);
         game.Wait(2.2f);
         var highest = Cost(Quality.Steps[^1]);

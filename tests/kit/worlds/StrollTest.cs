@@ -45,7 +45,7 @@ public abstract class StrollTest(string world, Landscape landscape)
     public void NobodyRunsIntoWhatIsDrawn()
     {
         using var game = Begin(inWindow: false);
-        Assert.Empty(new Bumps(WorldGame.Instance.PlayerTransform!, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find());
+        Assert.Empty(new Bumps(WorldGame.Instance.PlayerTransform, at => landscape.Terrain.FromRim(at.X, at.Z) > 0.4f).Find());
     }
 
     void TakePictures(Watcher.Sight[] sights)
@@ -57,7 +57,7 @@ public abstract class StrollTest(string world, Landscape landscape)
         {
             Teleporter.Instance.Teleport(sight.Place, 0, 0, 0);
             game.Wait(0.3f);
-            var (hero, friend, eye) = (hub.PlayerTransform!, hub.YsoldeNPC.OrNone()?.Owner, hub.Cam!.Owner);
+            var (hero, friend, eye) = (hub.PlayerTransform, hub.YsoldeNPC.OrNone()?.Owner, hub.Cam.Owner);
             (hero.Position, hero.Rotation) = sight.Pose.Hero;
             if (friend != null) (friend.Position, friend.Rotation) = sight.Pose.Friend;
             (eye.Position, eye.Rotation) = sight.Pose.Eye;

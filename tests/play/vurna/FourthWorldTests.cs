@@ -28,7 +28,7 @@ public class FourthWorldTests : IDisposable
         Tap("Vurna/UnlockButton");
         Tap("BuyWorldPopup/btBuy");
         Go("Vurna");
-        var start = WorldGame.Instance.Player!.Owner.Position;
+        var start = WorldGame.Instance.Player.Owner.Position;
         game.Hold(Keyboard.W, () => game.Wait(2));
         Assert.InRange(Vector3.Distance(start, WorldGame.Instance.Player.Owner.Position), 5, 20);
         Assert.Equal((WorldType.VURNA, true), (WorldGame.Instance.CurrentWorld, QuestManager.IsToldToTheEnd("Vurna")));

@@ -63,10 +63,10 @@ public class BattleFlowTests : BattlesInTheValleyTest
     public void APopupThatWaitsDoesNotKeepTheBattlePageAway()
     {
         Begin();
-        Hub.RewardPopup!.Get<UIAnimatedPopup>()!.Delay = 60;
-        Hub.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Fight, dGoldWon = 5 });
+        Hub.RewardPopup.Get<UIAnimatedPopup>()!.Delay = 60;
+        Hub.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Fight, dGoldWon = 5 });
         Meet("first");
-        Assert.True(Hub.BattleHUD!.Owner.IsActive);
+        Assert.True(Hub.BattleHUD.Owner.IsActive);
     }
 
     [Fact]

@@ -42,7 +42,7 @@ public class KilledInAFightTests : ArenaTest
     public void APotionThatIsGoneHasHealed()
     {
         Hero.SetHp(10, Hero.HpMax);
-        WorldGame.Instance.BattleHUD!.potions!.Get<UIPotions>()!.DrinkPotion();
+        WorldGame.Instance.BattleHUD.potions!.Get<UIPotions>()!.DrinkPotion();
         Frames(1);
         var after = (GameData.Potions, Hero.Hp);
         Assert.InRange(Hero.Hp, 11, Hero.HpMax - 1);

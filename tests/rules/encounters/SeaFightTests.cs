@@ -12,7 +12,7 @@ public class SeaFightTests : EncounterTest
     int drummed;
 
     static Boat Boat => Battle.Get<PlayerFollowBoat>()!.boat!;
-    static SceneObject Sword => WorldGame.Instance.Player!.Sword!;
+    static SceneObject Sword => WorldGame.Instance.Player.Sword!;
     static SceneObject Film => Camera.Main!.Owner;
 
     protected override IEnumerable<SceneObject> Stage(Func<Vector3, SceneObject> fight) => SerpentStandIn.Around(fight);
@@ -99,7 +99,7 @@ public class SeaFightTests : EncounterTest
         Revive();
         Seconds(3);
         Assert.Equal((0, true), (Lost, Prompts.ManyTaps));
-        Assert.False(WorldGame.Instance.BattleHUD!.swordButton.IsShown());
+        Assert.False(WorldGame.Instance.BattleHUD.swordButton.IsShown());
         UntilHeIsBack(() => Drum(1));
     }
 

@@ -130,7 +130,7 @@ public class HeroFightTests : ArenaTest
     {
         BeginQuietly();
         Strike();
-        Assert.True(WorldGame.Instance.BattleHUD!.HitAnimation!.IsActive);
+        Assert.True(WorldGame.Instance.BattleHUD.HitAnimation!.IsActive);
     }
 
     [Fact]
@@ -140,7 +140,7 @@ public class HeroFightTests : ArenaTest
         Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
         Frames(2);
         Hero.SetHp(37, 100);
-        Assert.Equal("37/100", WorldGame.Instance.HUD!.TopStatusBar!.HpValueText!.text);
+        Assert.Equal("37/100", WorldGame.Instance.HUD.TopStatusBar!.HpValueText!.text);
     }
 
     [Theory]

@@ -47,6 +47,6 @@ public class BlessingsBeforeAFightTests : ArenaTest
         Until(() => Rules.CurrentGameplayType == GameplayTypes.Fight, within: 4);
         Frames(2);
         Assert.Null(UIManager.Instance.FrontPopup);
-        Assert.True(WorldGame.Instance.BattleHUD!.swordButton!.Owner.IsActive);
+        Assert.True(WorldGame.Instance.BattleHUD.swordButton!.Owner.IsActive);
     }
 }

@@ -8,8 +8,8 @@ namespace Tests;
 public class AchievementTests
 {
     static AchievementsManager Manager => AchievementsManager.Instance;
-    static UIAchievementsMenu Menu => WorldGame.Instance.AchievementMenu!;
-    static bool HasBadge => WorldGame.Instance.HUD!.CollectAchiFeedback!.IsActive;
+    static UIAchievementsMenu Menu => WorldGame.Instance.AchievementMenu;
+    static bool HasBadge => WorldGame.Instance.HUD.CollectAchiFeedback!.IsActive;
 
     static Achievement Of(string id) => Manager.GetWorldAchievements(WorldType.FRISEL)[id];
 
@@ -52,7 +52,7 @@ public class AchievementTests
         Manager.AddStep("RepairShield", 3);
         Manager.AddStep("RepairShield", 50);
         visit.Game.Frames(2);
-        Assert.True(HasBadge && WorldGame.Instance.GenericHUD!.AchievNotice!.IsActive);
+        Assert.True(HasBadge && WorldGame.Instance.GenericHUD.AchievNotice!.IsActive);
 
         visit.Tap("AchievementButton");
         visit.Game.Wait(2);

@@ -19,7 +19,7 @@ public class MenuLookTests : MenuTest
         if (name == "RewardPage")
         {
             Manager.GoToPage("WorldHUD");
-            WorldGame.Instance.RewardPopup!.PushRewardDatas(new()
+            WorldGame.Instance.RewardPopup.PushRewardDatas(new()
             {
                 rewardType = RewardTypes.Quest, eArtifactWon = Artifact.ArtifactTypes.RuneOfFire, dGoldWon = 99_999,
                 dGemsWon = 99, dPotionsWon = 99, dXpWon = 9999, subTitleText = "A quest with quite a long name",
@@ -70,7 +70,7 @@ public class MenuLookTests : MenuTest
     {
         Show("RewardPage");
         Seconds(1);
-        var field = WorldGame.Instance.RewardPopup!.tfTitle!;
+        var field = WorldGame.Instance.RewardPopup.tfTitle!;
         field.Show(heading);
         Frames(2);
         Assert.Equal(letters, string.Concat(field.Owner.Child("Word")?.Children.Select(static letter => letter.Name) ?? []));

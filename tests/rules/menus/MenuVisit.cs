@@ -19,11 +19,11 @@ sealed class MenuVisit : IDisposable
 
     public static UIManager Pages => UIManager.Instance;
     public static string? Front => Pages.FrontPopup?.Owner.Name;
-    public static UIWorldMapPage Map => WorldGame.Instance.WorldMap!;
+    public static UIWorldMapPage Map => WorldGame.Instance.WorldMap;
 
     /// <summary>Nothing is open, the clock runs, and he can look around.</summary>
-    public static bool IsFree => (Front, Pages.ActivePageName) == (null, "WorldHUD") && WorldGame.Instance.Cam!.InputEnabled
-        && !TimeManager.Instance.MasterSource!.IsPaused && WorldGame.Instance.HUD!.ButtonsAnchor!.IsActive && WorldGame.Instance.HUD.RunButton.IsShown();
+    public static bool IsFree => (Front, Pages.ActivePageName) == (null, "WorldHUD") && WorldGame.Instance.Cam.InputEnabled
+        && !TimeManager.Instance.MasterSource!.IsPaused && WorldGame.Instance.HUD.ButtonsAnchor!.IsActive && WorldGame.Instance.HUD.RunButton.IsShown();
 
     /// <summary>The one that is shown, by its name and some of those above it.</summary>
     public static SceneObject Shown(string path) =>

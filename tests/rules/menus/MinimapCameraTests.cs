@@ -12,7 +12,7 @@ public class MinimapCameraTests
         using var game = PlayedGame.Start("Yard", inWindow: false);
         var camera = new Camera();
         Scenes.Add(new("Map camera", at: new(0, 40, 0), angles: new(90, 0, 0)) { camera, new UIMinimap() });
-        var hero = WorldGame.Instance.Player!.Owner;
+        var hero = WorldGame.Instance.Player.Owner;
         hero.Position = new(12, 0, -7);
         game.Frames(3);
 

@@ -142,8 +142,8 @@ public class RandomPressTests
             if (!isBare) game.Press(wantsEnter ? Keyboard.Enter : Keyboard.Back);
         }
         var (hub, clock) = (WorldGame.Instance, TimeManager.Instance.MasterSource!);
-        Assert.Fail($"At {game.Host.Now:0} s he is stuck on {Pages.ActivePageName} (after {Pages.PreviousPageName}) below \"{Front}\": input {hub.Cam!.InputEnabled}, "
-            + $"paused {clock.IsPaused}, buttons {hub.HUD!.ButtonsAnchor!.IsActive}, run {hub.HUD.RunButton.IsShown()}, popups {UIRoot.Instance.IsAnyPopupOpen()}."
+        Assert.Fail($"At {game.Host.Now:0} s he is stuck on {Pages.ActivePageName} (after {Pages.PreviousPageName}) below \"{Front}\": input {hub.Cam.InputEnabled}, "
+            + $"paused {clock.IsPaused}, buttons {hub.HUD.ButtonsAnchor!.IsActive}, run {hub.HUD.RunButton.IsShown()}, popups {UIRoot.Instance.IsAnyPopupOpen()}."
             + string.Concat(trail.TakeLast(40)));
     }
 
@@ -156,7 +156,7 @@ public class RandomPressTests
     static void Reward(Artifact.ArtifactTypes piece, int experience)
     {
         ArtifactsManager.Instance.EnableArtifacts();
-        WorldGame.Instance.RewardPopup!.PushRewardDatas(new()
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new()
         {
             rewardType = RewardTypes.Quest, eArtifactWon = piece, dGoldWon = 50, dGemsWon = 1, dPotionsWon = 1, dXpWon = experience, subTitleText = "A deed",
         });

@@ -58,7 +58,7 @@ public class ReasonTests
         GameData.AddGold(GameData.MAX_VAL, false, false);
         UIRoot.Instance.OpenPopup("EquipmentPopup");
         visit.Game.Wait(0.8f);
-        var gear = WorldGame.Instance.EquipmentMenu!;
+        var gear = WorldGame.Instance.EquipmentMenu;
         var promised = gear.tfArmorWorth!.text.Split("→ ")[1];
         visit.Game.Tap(gear.btUpgradeArmor!.Owner);
         visit.Game.Wait(0.3f);
@@ -69,7 +69,7 @@ public class ReasonTests
     public void TheHighestLevelIsNamedWhereTheOthersWereCounted()
     {
         using var visit = new MenuVisit();
-        var bar = WorldGame.Instance.HUD!.TopStatusBar!;
+        var bar = WorldGame.Instance.HUD.TopStatusBar!;
         bar.RefreshData();
         Assert.False(bar.Highest!.IsActive);
         GameData.PlayerLevel = 40;

@@ -8,7 +8,7 @@ public class RewardPageTests : MenuTest
 {
     const string Circles = "RewardPage/AnimatedObj/";
 
-    UIRewardPage Page => WorldGame.Instance.RewardPopup!;
+    UIRewardPage Page => WorldGame.Instance.RewardPopup;
 
     public RewardPageTests()
     {
@@ -227,7 +227,7 @@ public class RewardPageTests : MenuTest
     [Fact]
     public void ANewLevelIsCelebratedOnceTheRewardIsTaken()
     {
-        var (hero, camera) = (WorldGame.Instance.Player!, WorldGame.Instance.Cam!);
+        var (hero, camera) = (WorldGame.Instance.Player, WorldGame.Instance.Cam);
         Win(gold: 5, xp: 60, type: RewardTypes.Fight);
         Seconds(0.5f);
         Take("XP");

@@ -59,7 +59,7 @@ public class StoreTests
         visit.Tap("AchievementButton");
         Store.Open(StoreTypes.Coins);
         visit.Escape();
-        Assert.Equal(("AchievementsMenu", false), (Front, WorldGame.Instance.Cam!.InputEnabled));
+        Assert.Equal(("AchievementsMenu", false), (Front, WorldGame.Instance.Cam.InputEnabled));
         visit.Escape();
 
         visit.Escape();

@@ -43,7 +43,7 @@ public class WayOutTests
     {
         using var visit = new MenuVisit();
         GameData.UnlockedStageFrisel = true;
-        WorldGame.Instance.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 30 });
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 30 });
         visit.Game.Wait(1);
         visit.Escape();
         Assert.Equal("PausePopup", Front);

@@ -9,7 +9,7 @@ public class WorldPageTests : MenuTest
 {
     readonly SceneObject reminder = new("Reminder");
 
-    UIWorldHUD Page => WorldGame.Instance.HUD!;
+    UIWorldHUD Page => WorldGame.Instance.HUD;
 
     public WorldPageTests()
     {
@@ -24,7 +24,7 @@ public class WorldPageTests : MenuTest
     [Fact]
     public void TheHeroRunsAsLongAsTheButtonIsHeld()
     {
-        var hero = WorldGame.Instance.Player!;
+        var hero = WorldGame.Instance.Player;
         Hold("WorldHUD/BottomLeftAnchor/RunButton", () =>
         {
             Seconds(0.3f);
@@ -48,22 +48,22 @@ public class WorldPageTests : MenuTest
         Frames(1);
         Host.Input.Finger(0).Move(new(at.X + pixels, at.Y));
         Seconds(1);
-        Assert.Equal(WorldPlayer.States.RUN, WorldGame.Instance.Player!.State);
-        Assert.InRange(MathF.Round(WorldGame.Instance.Cam!.Owner.Angle.Y), leastYaw, mostYaw);
+        Assert.Equal(WorldPlayer.States.RUN, WorldGame.Instance.Player.State);
+        Assert.InRange(MathF.Round(WorldGame.Instance.Cam.Owner.Angle.Y), leastYaw, mostYaw);
     }
 
     [Fact]
     public void TheSmallMapFollowsHimAndShowsTheIconsThatAreOn()
     {
         var (map, icon) = (WorldGame.Instance.Minimap!.Small!, new MapIcon { Sprite = Content.MapSigns.Beast });
-        var hero = WorldGame.Instance.Player!.Owner;
+        var hero = WorldGame.Instance.Player.Owner;
         Scenes.Add(new("Beast", at: new(20, 0, 40)) { icon });
         (hero.Position, hero.Rotation) = (new(10, 0, 20), Angles.Turn(90));
         Frames(2);
         var sign = map.Owner.Child("Sign")!;
         Assert.Equal(0, Vector3.Distance(new Vector3(10, 20, 0) * map.UnitsPerMetre, sign.LocalPosition with { Z = 0 }), 0.001f);
         // He runs where the player looks.
-        Assert.Equal(WorldGame.Instance.Cam!.Owner.Forward.X, map.Arrow!.Up.X, 0.01f);
+        Assert.Equal(WorldGame.Instance.Cam.Owner.Forward.X, map.Arrow!.Up.X, 0.01f);
         icon.Enabled = false;
         Frames(1);
         Assert.False(sign.Get<SpriteView>()!.IsOn);
@@ -90,7 +90,7 @@ public class WorldPageTests : MenuTest
         hunt.IsCompleted = true;
         Page.ShowQuestInfo(hunt, "1/1", true);
         Seconds(8);
-        Assert.Equal((true, GameData.ApplyCoinsMultiplier(40)), (quest.IsCompleted, WorldGame.Instance.RewardPopup!.currentRD!.dGoldWon));
+        Assert.Equal((true, GameData.ApplyCoinsMultiplier(40)), (quest.IsCompleted, WorldGame.Instance.RewardPopup.currentRD!.dGoldWon));
     }
 
     [Fact]
@@ -100,7 +100,7 @@ public class WorldPageTests : MenuTest
         Enter("Skae");
         Frames(1);
         Rules.OnChangeGameplay(GameplayTypes.OpenWorld);
-        var (companion, hero) = (WorldGame.Instance.YsoldeNPC!, WorldGame.Instance.Player!);
+        var (companion, hero) = (WorldGame.Instance.YsoldeNPC!, WorldGame.Instance.Player);
         (Page.YsoldeIcon, Page.YsoldeIconNotSwap, Page.YsoldeStuffWhenControlled) = (new("Bow"), new("NoSwap"), new("Hers"));
         string Shown()
         {
@@ -131,7 +131,7 @@ public class WorldPageTests : MenuTest
         Assert.Equal(("PausePopup", false), (Manager.FrontPopup?.Owner.Name, Page.ButtonsAnchor!.IsActive));
         PressEscape();
         Frames(2);
-        Expect.All((null, true, true), (Manager.FrontPopup, Page.ButtonsAnchor.IsActive, WorldGame.Instance.Cam!.InputEnabled));
+        Expect.All((null, true, true), (Manager.FrontPopup, Page.ButtonsAnchor.IsActive, WorldGame.Instance.Cam.InputEnabled));
         // Over a popup of the game there is no second one.
         Root.OpenPopup("NoticePopup");
         Seconds(0.5f);
@@ -154,7 +154,7 @@ public class WorldPageTests : MenuTest
     [Fact]
     public void TheMapLiesOverEverythingUntilItIsClosed()
     {
-        var (camera, panel) = (WorldGame.Instance.Cam!, Page.BigMapPanel!);
+        var (camera, panel) = (WorldGame.Instance.Cam, Page.BigMapPanel!);
         Tap("WorldHUD/TopRightAnchor/Buttons/MinimapButton");
         Page.RefreshInput();
         Page.SetHUDButtonsVisibility(true);

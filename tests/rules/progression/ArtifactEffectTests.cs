@@ -18,7 +18,7 @@ public sealed class ArtifactEffectTests : IDisposable
     public void Dispose() => game.Dispose();
 
     static GameplaysManager Rules => GameplaysManager.Instance;
-    static Character Hero => WorldGame.Instance.PlayerChar!;
+    static Character Hero => WorldGame.Instance.PlayerChar;
     static Character Beast => Rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!;
 
     /// <summary>What it is about is measured without it and with it; the last two numbers bound what it has to add.</summary>
@@ -194,7 +194,7 @@ public sealed class ArtifactEffectTests : IDisposable
     {
         Beast.SetHp(1, Plenty);
         Strike();
-        var page = WorldGame.Instance.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup;
         game.Until(() => page.currentRD != null, within: 20);
         return page.currentRD!;
     }

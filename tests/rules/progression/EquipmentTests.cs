@@ -20,7 +20,7 @@ public sealed class EquipmentTests : IDisposable
 
     static WorldGame Hub => WorldGame.Instance;
     static ArtifactsManager Artifacts => ArtifactsManager.Instance;
-    static UIEquipmentPopup Inventory => Hub.EquipmentMenu!;
+    static UIEquipmentPopup Inventory => Hub.EquipmentMenu;
 
     [Theory]
     [InlineData(-1, 1)]
@@ -30,18 +30,18 @@ public sealed class EquipmentTests : IDisposable
     {
         var price = GameplaysManager.Instance.CostOfStatUpgrade(1);
         GameData.AddGold(price + spare, false, false);
-        Assert.Equal(spare >= 0, Hub.HUD!.EquipmentReminder!.IsActive);
+        Assert.Equal(spare >= 0, Hub.HUD.EquipmentReminder!.IsActive);
         Open();
         game.Tap(Inventory.btUpgradeArmor!.Owner);
         game.Tap(Inventory.btUpgradeArmor.Owner);
-        Expect.All((level, spare < 0 ? price + spare : spare, 90 + 10 * level), (GameData.ArmorLevel, GameData.Gold, Hub.PlayerChar!.HpMax));
+        Expect.All((level, spare < 0 ? price + spare : spare, 90 + 10 * level), (GameData.ArmorLevel, GameData.Gold, Hub.PlayerChar.HpMax));
     }
 
     [Fact]
     public void ARepairAndABetterShieldAreKept()
     {
         GameData.AddGold(500, false, false);
-        Hub.PlayerChar!.OnSetShieldEnergy(20, 50);
+        Hub.PlayerChar.OnSetShieldEnergy(20, 50);
         Open();
         game.Tap(Inventory.btRepairShield!.Owner);
         game.Tap(Inventory.btRepairShield.Owner);
@@ -52,7 +52,7 @@ public sealed class EquipmentTests : IDisposable
         AssertTheWorldIsHis();
         Scenes.Load("Prizes");
         game.Wait(1);
-        Assert.Equal((2, 55), (GameData.ShieldLevel, Hub.PlayerChar!.ShieldEnergy));
+        Assert.Equal((2, 55), (GameData.ShieldLevel, Hub.PlayerChar.ShieldEnergy));
     }
 
     [Fact]
@@ -79,7 +79,7 @@ public sealed class EquipmentTests : IDisposable
         game.Press(Keyboard.Enter);
         game.Press(Keyboard.Enter);
         game.Wait(3);
-        Expect.All((gems - 6, 110, true), (GameData.Gems, Hub.PlayerChar!.HpMax, life.SelectedBG!.IsActive));
+        Expect.All((gems - 6, 110, true), (GameData.Gems, Hub.PlayerChar.HpMax, life.SelectedBG!.IsActive));
 
         Artifacts.LevelUpArtifact(ArtifactTypes.AmuletOfWisdom);
         Inventory.RefreshCategory(ArtifactCategories.Amulet);
@@ -167,15 +167,15 @@ public sealed class EquipmentTests : IDisposable
     [Fact]
     public void FindsAreShownOneByOneAndCountedOnce()
     {
-        Hub.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = ArtifactTypes.RuneOfIce });
+        Hub.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, eArtifactWon = ArtifactTypes.RuneOfIce });
         game.Wait(1.5f);
         game.Tap(Hub.RewardPopup.artifactElement!.collectButton!.Owner);
         game.Until(static () => UIArtifactCollectedMenu.Shown != null);
-        Hub.GenericHUD!.CollectedArtifact(ArtifactTypes.RuneOfIce);
+        Hub.GenericHUD.CollectedArtifact(ArtifactTypes.RuneOfIce);
         foreach (var pieces in (string[])["2/4", "1/4"])
         {
             game.Wait(0.5f);
-            Assert.Equal((pieces, false), (UIArtifactCollectedMenu.Shown!.ArtifactLevelText!.text, Hub.Cam!.InputEnabled));
+            Assert.Equal((pieces, false), (UIArtifactCollectedMenu.Shown!.ArtifactLevelText!.text, Hub.Cam.InputEnabled));
             game.Press(Keyboard.Back);
         }
         AssertTheWorldIsHis();
@@ -185,7 +185,7 @@ public sealed class EquipmentTests : IDisposable
     public void TheEquipmentOfANewLevelWaitsUntilAFindWasSeen()
     {
         UIRoot.Instance.OpenPopup("LevelUpPopup");
-        Hub.GenericHUD!.CollectedArtifact(ArtifactTypes.RuneOfIce);
+        Hub.GenericHUD.CollectedArtifact(ArtifactTypes.RuneOfIce);
         game.Wait(10);
         Assert.False(Inventory.Owner.IsActive);
         game.Tap(UIArtifactCollectedMenu.Shown!.ContinueButton!.Owner);
@@ -195,7 +195,7 @@ public sealed class EquipmentTests : IDisposable
 
     void Open(SceneObject? tab = null)
     {
-        game.Tap(Hub.HUD!.EquipmentButton!.Owner);
+        game.Tap(Hub.HUD.EquipmentButton!.Owner);
         game.Wait(0.6f);
         if (tab != null) game.Tap(tab);
         game.Frames(2);
@@ -205,5 +205,5 @@ public sealed class EquipmentTests : IDisposable
 
     internal static void AssertTheWorldIsHis() => Expect.All(
         ("WorldHUD", true, true, true, false),
-        (UIManager.Instance.ActivePageName, Hub.Cam!.InputEnabled, Hub.HUD!.EquipmentButton!.Owner.IsActive, Hub.HUD.RunButton!.Owner.IsActive, UIRoot.Instance.IsAnyPopupOpen()));
+        (UIManager.Instance.ActivePageName, Hub.Cam.InputEnabled, Hub.HUD.EquipmentButton!.Owner.IsActive, Hub.HUD.RunButton!.Owner.IsActive, UIRoot.Instance.IsAnyPopupOpen()));
 }

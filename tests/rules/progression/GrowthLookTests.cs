@@ -8,7 +8,7 @@ namespace Tests;
 public class GrowthLookTests
 {
     static ArtifactsManager Artifacts => ArtifactsManager.Instance;
-    static UIEquipmentPopup Inventory => WorldGame.Instance.EquipmentMenu!;
+    static UIEquipmentPopup Inventory => WorldGame.Instance.EquipmentMenu;
 
     static PlayedGame Start(bool inWindow, string scene = "Prizes")
     {
@@ -19,7 +19,7 @@ public class GrowthLookTests
 
     static void Open(PlayedGame game)
     {
-        game.Tap(WorldGame.Instance.HUD!.EquipmentButton!.Owner);
+        game.Tap(WorldGame.Instance.HUD.EquipmentButton!.Owner);
         game.Wait(1);
     }
 
@@ -90,7 +90,7 @@ public class GrowthLookTests
         foreach (var (type, held, name) in ((ArtifactTypes, int, string)[])[(ArtifactTypes.EmblemOfTheWolf, 2, "piece"), (ArtifactTypes.RuneOfFire, 3, "whole")])
         {
             Give(type, held);
-            WorldGame.Instance.GenericHUD!.CollectedArtifact(type);
+            WorldGame.Instance.GenericHUD.CollectedArtifact(type);
             game.Wait(0.7f);
             game.CheckLooks(UIArtifactCollectedMenu.Shown!.Owner, "found-" + name);
             game.Press(Keyboard.Enter);
@@ -126,7 +126,7 @@ public class GrowthLookTests
             if (i == runes.Count) foreach (var blessing in Blessings.All) GameplaysManager.Instance.Owner.Send(blessing);
             game.Wait(0.4f);
             game.TakePicture($"hero-{i}");
-            var looks = WorldGame.Instance.Player!.ArtifactsGfxManager!;
+            var looks = WorldGame.Instance.Player.ArtifactsGfxManager!;
             seen.UnionWith([looks.Sword!.Model, looks.Shield!.Model]);
         }
         Assert.Equal(12, seen.Count);
@@ -171,15 +171,15 @@ public class GrowthLookTests
             game.TakePicture(name + "-open");
             game.Wait(2);
             game.TakePicture(name + "-prize");
-            WorldGame.Instance.RewardPopup!.CollectAll();
+            WorldGame.Instance.RewardPopup.CollectAll();
             UIArtifactCollectedMenu.Shown?.OnContinueClick();
             game.Wait(0.5f);
             game.Press(Keyboard.Back);
             game.Wait(2);
             game.TakePicture(name + "-left");
-            var hero = WorldGame.Instance.PlayerTransform!;
+            var hero = WorldGame.Instance.PlayerTransform;
             (hero.Position, hero.Rotation) = (default, System.Numerics.Quaternion.Identity);
-            WorldGame.Instance.Cam!.Restore(0, bInstantRestore: true);
+            WorldGame.Instance.Cam.Restore(0, bInstantRestore: true);
             game.Wait(1);
         }
     }

@@ -36,7 +36,7 @@ public sealed class PrizeChestTests : IDisposable
         game.Wait(after);
         Scenes.Load("Prizes");
         game.Wait(3);
-        Hub.RewardPopup!.CollectAll();
+        Hub.RewardPopup.CollectAll();
         Assert.Equal(chest == Magic ? (130, 11, 0) : (200, 5, 1), Owned);
         Assert.False(OrvinMagicChest.Opening || UIMagicChestHUD.rewarding || ArtifactsChest.Opening || UIArtifactChestHUD.rewarding);
     }
@@ -58,14 +58,14 @@ public sealed class PrizeChestTests : IDisposable
         game.Press(Keyboard.Back);
         game.Wait(2);
         EquipmentTests.AssertTheWorldIsHis();
-        Assert.InRange(Vector3.Distance(Camera.Main!.Owner.Position, Hub.PlayerTransform!.Position), 4, 7);
+        Assert.InRange(Vector3.Distance(Camera.Main!.Owner.Position, Hub.PlayerTransform.Position), 4, 7);
     }
 
     [Fact]
     public void FromAfarTheHeroStaysWhereHeIs()
     {
         var (chest, far) = (Scenes.FindFirst<OrvinMagicChest>()!, new Vector3(60, 0, -60));
-        Hub.PlayerTransform!.Position = far;
+        Hub.PlayerTransform.Position = far;
         game.Wait(1.5f);
         var model = chest.Owner.Child("treasure_chest_model")!;
         Assert.False(model.IsActive);
@@ -85,7 +85,7 @@ public sealed class PrizeChestTests : IDisposable
     public void NobodyIsSeenBeforeTheChest(bool isOutOfThePause)
     {
         var (chest, companion) = (Scenes.FindFirst<OrvinMagicChest>()!, Hub.YsoldeNPC!.Owner);
-        SceneObject[] both = [Hub.PlayerTransform!, companion];
+        SceneObject[] both = [Hub.PlayerTransform, companion];
         both[0].Position = chest.Owner.PointToWorld(new(-0.4f, 0, 2));
         OrvinMagicChest.DontMovePlayer = isOutOfThePause;
         chest.EnableMagicChest();

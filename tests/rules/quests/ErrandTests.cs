@@ -26,7 +26,7 @@ public class ErrandTests : StoryTest
         Played.Wait(3);
         Assert.Equal(("Hole Plank1", 3f, 1), (Left, RockAt, Mending.Steps[0].InteractedCount));
         // He went there, and has put his sword away.
-        Assert.Equal((true, false), (Vector3.Distance(Hero.Position, bridge) < 1, WorldGame.Instance.Player!.Sword!.IsActive));
+        Assert.Equal((true, false), (Vector3.Distance(Hero.Position, bridge) < 1, WorldGame.Instance.Player.Sword!.IsActive));
 
         ComeBack();
         Assert.Equal(("Hole Plank1", 3f), (Left, RockAt));

@@ -6,7 +6,7 @@ namespace Tests;
 
 public class NoticeLayerTests : StoryTest
 {
-    static UIGenericHUD Layer => WorldGame.Instance.GenericHUD!;
+    static UIGenericHUD Layer => WorldGame.Instance.GenericHUD;
 
     sealed class Offer : Component
     {
@@ -108,7 +108,7 @@ public class NoticeLayerTests : StoryTest
     public void ACardThatHasWaitedForATalkDoesNotComeOverTheFightThatFollows()
     {
         Begin(static () => { });
-        var (card, talks, rules) = (WorldGame.Instance.RewardPopup!, DialogsManager.Instance, GameplaysManager.Instance);
+        var (card, talks, rules) = (WorldGame.Instance.RewardPopup, DialogsManager.Instance, GameplaysManager.Instance);
         card.Get<UIAnimatedPopup>()!.Delay = 0.5f;
         card.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 5 });
         Played.Wait(0.2f);
@@ -245,7 +245,7 @@ public class NoticeLayerTests : StoryTest
         DataManager.SaveGlobalData();
         Scenes.Load("Frisel_Flight");
         game.Wait(3);
-        var play = WorldGame.Instance.StartPage!.btPlay!.Owner;
+        var play = WorldGame.Instance.StartPage.btPlay!.Owner;
         Assert.Equal((true, 0), (Layer.SkipCutsceneButton!.IsActive, play.LocalScale.X));
         game.Tap(Layer.SkipCutsceneButton);
         game.Wait(2);

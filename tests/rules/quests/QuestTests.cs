@@ -206,7 +206,7 @@ public class QuestTests : StoryTest
             Quest("03_Both", "Both", Blocks());
         });
         CloseBook();
-        Played.Tap(WorldGame.Instance.HUD!.questButton!.Owner);
+        Played.Tap(WorldGame.Instance.HUD.questButton!.Owner);
         AwaitBook();
         Assert.StartsWith("Left | West. | Right | Block. | Blocks 0/1 | Off", Words(Book));
         CloseBook();
@@ -234,7 +234,7 @@ public class QuestTests : StoryTest
         var health = Content.FightGauges.Hero("Health", default).Need<UIHealthBar>();
         Lessons.Offer(("Potion_Tutorial", new UIPotionTutorial { Text = new(), HealthBar = health }));
         TutorialsManager.Instance.ShowTutorial("Potion_Tutorial");
-        WorldGame.Instance.BattleHUD!.Owner.SetActive(false);
+        WorldGame.Instance.BattleHUD.Owner.SetActive(false);
         Played.Wait(1);
         Expect.All((true, false, ""), (TutorialsManager.Instance.InTutorial, First.IsCompleted, Line));
         WorldGame.Instance.BattleHUD.Owner.SetActive(true);
@@ -258,6 +258,6 @@ public class QuestTests : StoryTest
         Played.Wait(1);
         GoTo(east - new Vector3(5, 0, 0));
         Played.Wait(5);
-        Assert.Equal((true, false), (WorldGame.Instance.BattleHUD!.Owner.IsActive, Book.IsActive));
+        Assert.Equal((true, false), (WorldGame.Instance.BattleHUD.Owner.IsActive, Book.IsActive));
     }
 }

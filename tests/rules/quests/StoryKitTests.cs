@@ -143,7 +143,7 @@ public class StoryKitTests : StoryTest
     {
         Begin(() => Quest("01_Ring", "Ring", Blocks(), Talk(Jory.Says("It rings.")), Pay(gold: 5)));
         CloseBook();
-        WorldGame.Instance.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 3 });
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Treasure, dGoldWon = 3 });
         Played.Until(static () => Root.IsActive("RewardPage"));
         Block();
         TakeReward();

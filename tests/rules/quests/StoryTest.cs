@@ -13,8 +13,8 @@ public abstract class StoryTest : Chapter, IDisposable
 
     protected static QuestManager Quests => QuestManager.Instance;
     protected static UIRoot Root => UIRoot.Instance;
-    protected static SceneObject Book => WorldGame.Instance.QuestMenu!.Owner;
-    protected static SceneObject Hero => WorldGame.Instance.PlayerTransform!;
+    protected static SceneObject Book => WorldGame.Instance.QuestMenu.Owner;
+    protected static SceneObject Hero => WorldGame.Instance.PlayerTransform;
     protected static string Active => string.Join(" ", Quests.ActiveQuests.Select(static quest => quest.Owner.Name));
     protected static string Banner => WorldGame.Instance.GenericHUD is { QuestStepObj.IsActive: true } layer ? layer.QuestStepText!.text : "";
     protected static string Line => DialogsManager.Instance.LineOnScreen?.DialogText ?? "";
@@ -96,7 +96,7 @@ public abstract class StoryTest : Chapter, IDisposable
 
     protected void TakeReward()
     {
-        var page = WorldGame.Instance.RewardPopup!;
+        var page = WorldGame.Instance.RewardPopup;
         Played.Until(() => page.Owner.IsActive);
         Played.Wait(1);
         foreach (var circle in page.Owner.GetAllBelow<UIRewardElement>()) Played.Tap(circle.Owner);

@@ -24,7 +24,7 @@ public class NearThePlayerTests
         game.Wait(3.2f);
         Assert.False(critter.IsActive || gust.IsActive);
 
-        var player = WorldGame.Instance.PlayerTransform!;
+        var player = WorldGame.Instance.PlayerTransform;
         player.Position = new(0, 0, 30);
         game.Wait(0.3f);
         Assert.True(figure.IsActive && critter.IsActive && gust.IsActive);

@@ -14,7 +14,7 @@ public class DeedTests : ServiceTest
 
     static GameCenterAchievements Deeds => GameCenterAchievements.Instance!;
     static Wyrmbinder_FacebookManager Friends => Wyrmbinder_FacebookManager.Instance!;
-    static SceneObject Notice => WorldGame.Instance.GenericHUD!.DeedNotice!;
+    static SceneObject Notice => WorldGame.Instance.GenericHUD.DeedNotice!;
 
     static void Do(AchievementType deed) => Deeds.AchievementEvent(deed, 1);
 

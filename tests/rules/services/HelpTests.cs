@@ -38,7 +38,7 @@ public class HelpTests : ServiceTest
         {
             Played.Press(key);
             CheckLooks(lesson + "_TutorialWebPopup", "trial-" + lesson);
-            Assert.False(WorldGame.Instance.HUD!.ButtonsAnchor!.IsActive || WasWatched(lesson));
+            Assert.False(WorldGame.Instance.HUD.ButtonsAnchor!.IsActive || WasWatched(lesson));
             Played.Press(Keyboard.Space);
             Played.Wait(0.4f);
             Assert.True(WorldGame.IfAny is { HUD.ButtonsAnchor.IsActive: true, Cam.InputEnabled: true } && WasWatched(lesson) && Front == null);

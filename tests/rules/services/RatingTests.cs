@@ -40,7 +40,7 @@ public class RatingTests : ServiceTest
         Begin(WithStore);
         Begin(WithStore);
         Skip(1300);
-        WorldGame.Instance.RewardPopup!.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 5, subTitleText = "A task" });
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new() { rewardType = RewardTypes.Quest, dGoldWon = 5, subTitleText = "A task" });
         for (var presses = 0; presses < 60 && Front != "AlertPopup"; presses++)
         {
             if (Front == "RewardPage") Played.Press(Keyboard.Enter);

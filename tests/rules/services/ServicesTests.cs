@@ -183,8 +183,8 @@ public class ServicesTests : ServiceTest
         const string panel = "StartPage/MoarStuff/MoarPanel/";
         Begin(new() { News = device, Settings = new() { PrivacyPage = "https://publisher.test/privacy" } }, inWindow, scene: "Frisel");
         Pages.GoToPage("StartPage");
-        WorldGame.Instance.StartPage!.PlayAnimation();
-        WorldGame.Instance.GenericHUD!.SkipTitleCutscene(new());
+        WorldGame.Instance.StartPage.PlayAnimation();
+        WorldGame.Instance.GenericHUD.SkipTitleCutscene(new());
         Played.Wait(2.2f);
         (device.Unread, device.Total) = (2, 5);
         NativeDispatcher.Tell("PVUtilsNewMessages");

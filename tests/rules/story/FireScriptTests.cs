@@ -65,7 +65,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
     public void AfterTheRescueThePlayerHasHisHeroAndHisCameraBackAndACamp()
     {
         Begin();
-        var distance = Hub.Cam!.Distance;
+        var distance = Hub.Cam.Distance;
         Assert.Equal((false, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp")));
         Script.EnableYsoldeBow();
         Played.Wait(2);
@@ -78,7 +78,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         Played.Wait(2.5f);
         Expect.All((true, true, false), (IsShown("Camp"), IsShown("Garrow_BaseCamp"), IsShown("Garrow_WithBats")));
         Assert.Equal((true, false), (Wyrmbinder.Ysolde.BowDiscovered, Wyrmbinder.Ysolde.BowEnabled));
-        Expect.All((distance, Hub.Player!.Owner, true), (Hub.Cam.Distance, Hub.Cam.GetCameraTarget(), Hub.Cam.InputEnabled));
+        Expect.All((distance, Hub.Player.Owner, true), (Hub.Cam.Distance, Hub.Cam.GetCameraTarget(), Hub.Cam.InputEnabled));
         AssertWalks(Hub.Player.Owner);
     }
 
@@ -92,7 +92,7 @@ public class FireScriptTests() : WorldScriptTest("Skae")
         DialogsManager.Instance.SkipDialog();
         Played.Until(static () => Quests.IsActive(Report));
         Assert.InRange(Vector3.Distance(Companion.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
-        Assert.False(Hub.Player!.Owner.IsActive);
+        Assert.False(Hub.Player.Owner.IsActive);
         AssertWalks(Companion.Owner);
 
         Script.SetJoryPlayer();

@@ -14,7 +14,7 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
     static readonly Vector3 stranded = new(30, 0, 30);
 
     KelmarSpecificEvents Script => Played.Find("Script").Get<KelmarSpecificEvents>()!;
-    static float MetresFromStranded => Vector3.Distance(Hub.Player!.Owner.Position, stranded);
+    static float MetresFromStranded => Vector3.Distance(Hub.Player.Owner.Position, stranded);
 
     protected override void Write()
     {
@@ -63,10 +63,10 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
         Assert.True(MetresFromStranded > 10);
         Script.CompleteKelmarQuest2();
         Played.Until(static () => Quests.IsActive(Recovery) && !Quests.IsActive(Voyage));
-        Assert.Equal(30, Hub.PlayerChar!.Hp);
+        Assert.Equal(30, Hub.PlayerChar.Hp);
         ComeBack();
         Assert.InRange(MetresFromStranded, 0, 0.5f);
-        Expect.All((30, true, false), (Hub.PlayerChar!.Hp, Quests.IsActive(Recovery), IsShown(SeaBattle)));
+        Expect.All((30, true, false), (Hub.PlayerChar.Hp, Quests.IsActive(Recovery), IsShown(SeaBattle)));
     }
 
     [Fact]

@@ -110,7 +110,7 @@ public class HeroTests : WorldTest
     public void HisHealthIsKeptWhenSomethingElseTakesOver()
     {
         Walk();
-        Hub.PlayerChar!.SetHp(37, 100);
+        Hub.PlayerChar.SetHp(37, 100);
         Hero.Enabled = false;
         Assert.Equal(37, GameData.CurrentHP);
     }

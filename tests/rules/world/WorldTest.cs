@@ -9,8 +9,8 @@ namespace Tests;
 public abstract class WorldTest : SavedWorldTest
 {
     protected static WorldGame Hub => WorldGame.Instance;
-    protected static WorldPlayer Hero => Hub.Player!;
-    protected static WorldCamera Cam => Hub.Cam!;
+    protected static WorldPlayer Hero => Hub.Player;
+    protected static WorldCamera Cam => Hub.Cam;
     protected static UIManager Pages => UIManager.Instance;
 
     protected WorldTest()

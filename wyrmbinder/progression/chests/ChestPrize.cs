@@ -39,16 +39,12 @@ public readonly record struct ChestPrize(string Text, int Coins = 0, int Gems = 
         }
         yield return Wait.Seconds(MathF.Max(0, Shortest - (Gems + Potions) * Pause - coins * CoinsPause));
 
-        if (WorldGame.Instance.RewardPopup is { } page)
+        due.Settle();
+        var said = LocalizationsManager.GetLocaleString(Text);
+        WorldGame.Instance.RewardPopup.PushRewardDatas(new()
         {
-            due.Settle();
-            var said = LocalizationsManager.GetLocaleString(Text);
-            page.PushRewardDatas(new()
-            {
-                rewardType = RewardTypes.MagicChest, dGoldWon = Coins, dGemsWon = Gems, dPotionsWon = Potions, dXpWon = Xp, subTitleText = said, Prize = Rank,
-            });
-        }
-        else due.Pay();
+            rewardType = RewardTypes.MagicChest, dGoldWon = Coins, dGemsWon = Gems, dPotionsWon = Potions, dXpWon = Xp, subTitleText = said, Prize = Rank,
+        });
         whenDone();
     }
 }

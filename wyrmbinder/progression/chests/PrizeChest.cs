@@ -46,10 +46,10 @@ public abstract partial class PrizeChest : Component
     protected override void EachFrame()
     {
         if (isInUse || !WorldGame.CanInteractWithChest) return;
-        if (!DontCull && TimeManager.time - m_fUpdateTimer > LooksEvery && Hub.PlayerTransform is { } player)
+        if (!DontCull && TimeManager.time - m_fUpdateTimer > LooksEvery)
         {
             m_fUpdateTimer = TimeManager.time;
-            var away = Vector3.DistanceSquared(player.Position, Owner.Position);
+            var away = Vector3.DistanceSquared(Hub.PlayerTransform.Position, Owner.Position);
             model.SetActive(away <= ACTIVATE_DISTANCE);
             aura.SetActive(away <= PARTICLES_DISTANCE);
         }
@@ -115,7 +115,7 @@ public abstract partial class PrizeChest : Component
         view.SetActive(false);
         DismissVisitors();
         (Eye.LocalPosition, Eye.LocalRotation) = cameraBefore;
-        Hub.Cam?.InputEnabled = true;
+        Hub.Cam.InputEnabled = true;
         inTheDark?.Invoke();
         UIRoot.Instance.FadeToTransparent(FADE_SPEED);
         yield return Wait.Seconds(FADE_SPEED);

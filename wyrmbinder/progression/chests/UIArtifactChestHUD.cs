@@ -77,12 +77,8 @@ public sealed class UIArtifactChestHUD : Component
         EffectsManager.Instance.AddItemCoinCommon(chestPos + new Vector3(0, 0.3f, 0), 1, 0);
         PrizeChest.Shaker.StartShake(CameraManager.ShakeTypes.MoreUp, 0.012f, 0.11f, 0, 0, true, true);
         yield return Wait.Seconds(1.15f);
-        if (WorldGame.Instance.GenericHUD is { } notices)
-        {
-            due.Settle();
-            notices.CollectedArtifact(prize.Piece);
-        }
-        else due.Pay();
+        due.Settle();
+        WorldGame.Instance.GenericHUD.CollectedArtifact(prize.Piece);
         rewarding = false;
     }
 }

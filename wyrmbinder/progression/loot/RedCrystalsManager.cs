@@ -26,7 +26,7 @@ public sealed class RedCrystalsManager : Manager<RedCrystalsManager>
 
     public RedCrystalBroken SpawnFromPoolFarthest()
     {
-        var player = WorldGame.Instance.PlayerTransform?.Position ?? default;
+        var player = WorldGame.Instance.PlayerTransform.Position;
         return Free ?? pool.MaxBy(set => ((set.Owner.Position - player) with { Y = 0 }).LengthSquared())!;
     }
 

@@ -18,6 +18,6 @@ public sealed class NPC_Culler : Component
     {
         if (TimeManager.time < nextUpdateTime) return;
         nextUpdateTime = TimeManager.time + 0.12f + 0.02f * Chance.Range(0, 6);
-        if (WorldGame.Instance.PlayerTransform is { } player) gfxMdl.SetActive(Vector3.Distance(player.Position, Owner.Position) <= visibleDistance);
+        gfxMdl.SetActive(Vector3.Distance(WorldGame.Instance.PlayerTransform.Position, Owner.Position) <= visibleDistance);
     }
 }

@@ -33,7 +33,7 @@ public sealed class TitleCutscene : Component
     {
         hasArrived = true;
         startPage.PlayAnimation();
-        WorldGame.Instance.GenericHUD?.SkipCutsceneButton.SetActive(false);
+        WorldGame.Instance.GenericHUD.SkipCutsceneButton.SetActive(false);
     }
 
     protected override void WhenCreated()

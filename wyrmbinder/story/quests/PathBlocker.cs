@@ -26,10 +26,10 @@ public sealed class PathBlocker : Component
 
     void CompleteDialog(Dialog said)
     {
-        if (WorldGame.Instance is not { PlayerTransform: { } player, Cam: { } camera } hub) return;
+        var (player, camera) = (WorldGame.Instance.PlayerTransform, WorldGame.Instance.Cam);
         Need<Collider>().Enabled = false;
         if (WorldGame.IsCompanionPlayed) StepBack(player, camera.groundLayer);
-        else if (hub.Player is { } hero) StepBack(hero);
+        else StepBack(WorldGame.Instance.Player);
         player.Rotation *= Angles.Turn(180);
         camera.Restore(0, bInstantRestore: true);
         camera.InputEnabled = true;

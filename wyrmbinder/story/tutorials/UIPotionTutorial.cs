@@ -29,7 +29,7 @@ public sealed class UIPotionTutorial : Tutorial
     static IEnumerator<Wait> Drink(WorldGame hub)
     {
         while (!hub.BattleHUD.IsShown()) yield return Wait.Frame;
-        var potions = hub.BattleHUD!.Owner.GetBelow<UIPotions>(inactiveToo: true).Needed();
+        var potions = hub.BattleHUD.Owner.GetBelow<UIPotions>(inactiveToo: true).Needed();
         potions.FreePot = true;
         potions.DrinkPotion();
     }

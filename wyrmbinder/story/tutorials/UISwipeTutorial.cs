@@ -13,7 +13,7 @@ public sealed class UISwipeTutorial : Tutorial
         m_fTimeSpentIdle = 3.5f;
         // The game's own time stands still until the swipe.
         m_pTimeSource = InterfaceClock;
-        WorldGame.Instance.BattleHUD?.EnableInput();
+        WorldGame.Instance.BattleHUD.EnableInput();
     }
 
     protected override void Watch() => HintAfter(4, Delta);

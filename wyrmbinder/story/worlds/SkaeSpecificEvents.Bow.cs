@@ -90,7 +90,7 @@ public sealed partial class SkaeSpecificEvents
 
         DialogsManager.Instance.IsInDialog = false;
         if (GameplaysManager.Instance is { CurrentGameplayType: not GameplayTypes.OpenWorld } rules) rules.OnChangeGameplay(GameplayTypes.OpenWorld);
-        if (WorldGame.Instance.Cam is { } cam) HandCameraToPlayer(cam);
+        HandCameraToPlayer(WorldGame.Instance.Cam);
         Things.BaseCampStuff.Camp.SetActive(true);
         UIRoot.Instance.FadeToTransparent(1);
         TutorialsManager.Instance.ShowTutorialDelayed("BowIcon_Tutorial", 0, 1);

@@ -87,7 +87,7 @@ public sealed class SpecificEvents : Component
     {
         var artifacts = ArtifactsManager.Instance;
         artifacts.EnableArtifacts();
-        WorldGame.Instance.GenericHUD?.CollectedArtifact(artifacts.DropArtifactTapping());
+        WorldGame.Instance.GenericHUD.CollectedArtifact(artifacts.DropArtifactTapping());
         Persistent_Fragment_AmuletOfLife.SetActive(false);
         GameUtils.SavePersistentStatus(Persistent_Fragment_AmuletOfLife);
         Persistent_Fragment_AmuletOfLife.Destroy();

@@ -16,6 +16,6 @@ public sealed class UIMinimap : Component
     {
         var (wide, high) = (Width / Screen.Width, Height / Screen.Height);
         m_pMapCamera.Frame = new(1 - wide, 1 - high, wide, high);
-        if (WorldGame.Instance.Player?.Owner is { } hero) Owner.Position = hero.Position with { Y = Owner.Position.Y };
+        Owner.Position = WorldGame.Instance.Player.Owner.Position with { Y = Owner.Position.Y };
     }
 }

@@ -74,11 +74,9 @@ public sealed class UIQuestMenu : Component, IPatientPopup
         // The book says the same, and would be covered by it.
         WorldGame.Instance.GenericHUD.QuestStepObj?.SetActive(false);
 
-        if (WorldGame.Instance.HUD is { } page)
-        {
-            page.SetQuestIconOpened(true);
-            if (page.IsShown()) page.SetHUDButtonsVisibility(false);
-        }
+        var page = WorldGame.Instance.HUD;
+        page.SetQuestIconOpened(true);
+        if (page.IsShown()) page.SetHUDButtonsVisibility(false);
         if (NewQuests) Audio.PlaySound("World/new_quest", 0.5f);
         NewQuests = false;
         Audio.PlaySound("Interface/open_quest_popup");

@@ -16,9 +16,9 @@ public class ChestTests : ThingsTest
         var (gems, potions) = (GameData.Gems, GameData.Potions);
         var chest = GoTo("Yard_BigChest");
         Tap(chest, times: 2);
-        Play.Until(static () => Hub.RewardPopup!.currentRD != null);
+        Play.Until(static () => Hub.RewardPopup.currentRD != null);
         Assert.Equal(0, GameData.Gold);
-        Assert.Single(Hub.RewardPopup!.rewardDatas);
+        Assert.Single(Hub.RewardPopup.rewardDatas);
 
         Hub.RewardPopup.CollectAll();
         // No artifact can be found yet, so there is a gem more.
@@ -39,7 +39,7 @@ public class ChestTests : ThingsTest
         Play.Wait(after);
         if (what == "pause") PauseAndGoOn();
         if (what == "hide") chest.Parent!.SetActive(false);
-        if (what is "pause" or "hide") Play.Until(static () => Hub.RewardPopup!.currentRD != null);
+        if (what is "pause" or "hide") Play.Until(static () => Hub.RewardPopup.currentRD != null);
         if (what == "leave") ComeBack();
         else KillAndStartAgain();
 

@@ -28,7 +28,7 @@ public class ObstacleTests : ThingsTest
         Pull(1, 1, 2, 3);
         Play.Until(static () => !IsFree, within: 1);
         PauseAndGoOn();
-        Assert.False(Hub.Cam!.InputEnabled);
+        Assert.False(Hub.Cam.InputEnabled);
         Play.Until(static () => IsFree, within: 7);
         Assert.True(RunAhead(-15, 9, 1.5f) > 14);
 
@@ -102,7 +102,7 @@ public class ObstacleTests : ThingsTest
         bow.Raise();
         Play.Press(Controls.SwapArrows);
         bow.ShootAt(rocks);
-        Assert.False(Hub.Cam!.InputEnabled);
+        Assert.False(Hub.Cam.InputEnabled);
         Play.Until(() => Told.Contains("YardRocksFell"), within: 7);
         bow.PutAway();
         Assert.True(IsFree);
@@ -177,7 +177,7 @@ public class ObstacleTests : ThingsTest
         foreach (var digit in UISecretCodesMenu.CodeOf($"{emblem.ArtifactType}")) Play.Tap(Play.Find($"{digit}_key"));
         Play.Press(Keyboard.Enter);
         Play.Wait(4);
-        Expect.All((1, null, true), (emblem.ArtifactLevel, hand.Child("Orb"), Hub.EquipmentMenu!.MenuEmblems!.IsActive));
+        Expect.All((1, null, true), (emblem.ArtifactLevel, hand.Child("Orb"), Hub.EquipmentMenu.MenuEmblems!.IsActive));
         Play.Press(Keyboard.Back);
         Play.Until(static () => IsFree);
 

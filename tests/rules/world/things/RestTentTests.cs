@@ -29,7 +29,7 @@ public class RestTentTests : ThingsTest
         Play.Tap(question.ConfirmButton!.Owner);
         Play.Wait(2);
         Assert.True(WorldGame.IsFading);
-        Assert.False(Hub.Cam!.InputEnabled);
+        Assert.False(Hub.Cam.InputEnabled);
 
         Play.Until(static () => IsFree, within: 2.7f);
         Expect.All((60 - price, Hero.HpMax, steps), (GameData.Gold, Hero.Hp, rested.CurrentStep));

@@ -12,7 +12,7 @@ public abstract class ThingsTest : IDisposable
     protected List<string> Told { get; } = [];
 
     protected static WorldGame Hub => WorldGame.Instance;
-    protected static Character Hero => Hub.PlayerChar!;
+    protected static Character Hero => Hub.PlayerChar;
     protected static bool IsFree => Hub is { Cam.InputEnabled: true, HUD.Owner.IsActive: true };
 
     /// <summary>Gold, and rare prizes as one coin each.</summary>
@@ -67,7 +67,7 @@ public abstract class ThingsTest : IDisposable
     protected void StandAt(float x, float z)
     {
         (Hero.Owner.Position, Hero.Owner.Rotation) = (new(x, 0, z), Quaternion.Identity);
-        Hub.Cam!.RestoreCam();
+        Hub.Cam.RestoreCam();
         Play.Wait(0.45f);
     }
 

@@ -27,7 +27,7 @@ public sealed class EmblemOfTheWall : Emblem<EmblemOfTheWall>
         if (!EnabledAbility || value1 < Chance.Range(0, 100)) return currentShieldDamage;
         GameAudioManager.Instance.PlaySound("emblem_wall", 1);
         EffectsManager.Instance.OnCriticalFlash();
-        if (WorldGame.Instance.PlayerChar is { } hero) EffectsManager.Instance.OnShieldDamage(hero, 0, true);
+        EffectsManager.Instance.OnShieldDamage(WorldGame.Instance.PlayerChar, 0, true);
         return 0;
     }
 }
