@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Engine;
 
 /// <summary>
@@ -35,6 +37,9 @@ public sealed class Animator : Component, IAnimated
 
     /// <summary>How deeply the figure breathes: 1 at rest, more after a run, 0 for the dead.</summary>
     public float Breathing { get; set; } = 1;
+
+    /// <summary>How far he is pushed, in his own space. His trunk gives way, and his feet stay where they are.</summary>
+    public Vector3 Pushed { get; set; }
 
     /// <summary>The bones, with all that hang on them, that the <see cref="Overlay"/> moves. None means all.</summary>
     public string[] OverlayBones { get; set; } = [];
@@ -81,7 +86,7 @@ public sealed class Animator : Component, IAnimated
         var skeleton = body.Skeleton!;
         if (main.Evaluate(skeleton) is not { } pose) return;
         var over = Overlay.Weight > 0 ? Overlay.Evaluate(skeleton) : null;
-        body.Show(pose, over, Math.Min(Overlay.Weight, 1), Breathing > 0 ? Breath.Read(skeleton, breathed, Breathing) : null);
+        body.Show(pose, over, Math.Min(Overlay.Weight, 1), Breathing > 0 ? Breath.Read(skeleton, breathed, Breathing) : null, Pushed);
     }
 
     protected internal override void WhenCreated() => breathed = Owner.Id * 0.618f % 1;

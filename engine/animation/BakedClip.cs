@@ -19,6 +19,7 @@ sealed class BakedClip
     readonly Quaternion[] turns;
     readonly Vector3[] shifts;
     readonly bool[] isKnown;
+    Steps? steps;
 
     public BakedClip(Clip clip, Skeleton skeleton)
     {
@@ -48,14 +49,21 @@ sealed class BakedClip
         if (isKnown[row]) return values;
         isKnown[row] = true;
         var time = clip.Length * row / (isKnown.Length - 1);
-        for (var i = 0; i < tracks.Length; i++)
-            values[i] = tracks[i] is { } track ? Angles.Rotation(track.Read(TimeOf(i, time), clip.Length, clip.Loops)) : Quaternion.Identity;
-        if (shift != null) shifts[row] = shift.Read(TimeOf(0, time), clip.Length, clip.Loops);
-        // However deep he ducks, his feet hold him up.
-        var under = clip.UnderAt(time);
-        if (skeleton.Soles is { } soles) shifts[row].Y += MathF.Max(soles.Depth(skeleton, values, shifts[row]) - under, 0);
-        skeleton.FreeLimbs?.Lift(skeleton, values, shifts[row], under);
+        shifts[row] = Draw(time, values);
+        if (skeleton.Legs.Length > 0 && !clip.Floats) (steps ??= new(clip, skeleton, (time, into) => Draw(time, into, skeleton.Carry))).Take(skeleton, time, values, shifts[row]);
+        skeleton.FreeLimbs?.Lift(skeleton, values, shifts[row], clip.UnderAt(time));
         return values;
+    }
+
+    /// <summary>A posture as it was written, or some bones of it, and how far the body is moved in it.</summary>
+    Vector3 Draw(float time, Span<Quaternion> into, bool[]? only = null)
+    {
+        for (var i = 0; i < tracks.Length; i++)
+            into[i] = tracks[i] is { } track && only?[i] != false ? Angles.Rotation(track.Read(TimeOf(i, time), clip.Length, clip.Loops)) : Quaternion.Identity;
+        var moved = shift?.Read(TimeOf(0, time), clip.Length, clip.Loops) ?? default;
+        // However deep he ducks, his feet hold him up.
+        if (skeleton.Soles is { } soles) moved.Y += MathF.Max(soles.Depth(skeleton, into, moved) - clip.UnderAt(time), 0);
+        return moved;
     }
 
     /// <summary>All of him starts and ends together, so that the next clip goes on from there.</summary>

@@ -9,6 +9,7 @@ sealed class Body(Animator animator)
     ModelView? view;
     ModelName? model;
     bool[] isOverlaid = [];
+    Tread[] feet = [];
 
     public Skeleton? Skeleton { get; private set; }
 
@@ -33,14 +34,21 @@ sealed class Body(Animator animator)
         var bones = skeleton.Bones;
         view.Pose = new Matrix4x4[bones.Length];
         isOverlaid = new bool[bones.Length];
+        feet = new Tread[skeleton.Legs.Length];
         for (var i = 0; i < bones.Length; i++)
             isOverlaid[i] = animator.OverlayBones.Length == 0 || animator.OverlayBones.Contains(bones[i].Name)
                 || (bones[i].Parent >= 0 && isOverlaid[bones[i].Parent]);
         foreach (var follower in followers) Find(follower);
     }
 
-    public void Show(Pose pose, Pose? over, float weight, Pose? breath)
+    /// <param name="pushed">How far somebody pushes him off his feet.</param>
+    public void Show(Pose pose, Pose? over, float weight, Pose? breath, Vector3 pushed)
     {
+        if (pushed != default)
+        {
+            pose = Push(pose, over, weight, pushed);
+            over = null;
+        }
         var (bones, turns, heads, matrices) = (Skeleton!.Bones, Skeleton.PosedTurns, Skeleton.PosedHeads, view!.Pose!);
         for (var i = 0; i < bones.Length; i++)
         {
@@ -52,6 +60,21 @@ sealed class Body(Animator animator)
             matrices[i].Translation = heads[i] - Vector3.Transform(bones[i].Head, turns[i]);
         }
         foreach (var follower in followers) follower.Follow(Place, heads, turns);
+    }
+
+    /// <summary>Whatever his trunk does, his feet stay where they are.</summary>
+    Pose Push(Pose pose, Pose? over, float weight, Vector3 by)
+    {
+        var (pushed, legs) = (Skeleton!.SpareNext, Skeleton.Legs);
+        Skeleton.Turn(pose.Turns, pose.Shift);
+        for (var i = 0; i < legs.Length; i++) feet[i] = legs[i].Tread(Skeleton, 0);
+        pushed.CopyFrom(pose);
+        pushed.Shift += by;
+        for (var i = 0; over != null && i < isOverlaid.Length; i++)
+            if (isOverlaid[i]) pushed.Turns[i] = Quaternion.Lerp(pushed.Turns[i], over.Turns[i], weight);
+        Skeleton.Turn(pushed.Turns, pushed.Shift);
+        for (var i = 0; i < legs.Length; i++) legs[i].Stay(Skeleton, pushed.Turns, feet[i]);
+        return pushed;
     }
 
     public void Join(OnBone follower)

@@ -57,6 +57,15 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
         return float.Lerp(most, least, MathF.Pow(before.Under < after.Under ? 1 - part : part, 3));
     }
 
+    internal bool Floats => Keys.TrueForAll(static key => key.Floats);
+
+    /// <summary>On the way to a key that floats, and from it.</summary>
+    internal bool FloatsAt(float time)
+    {
+        var next = Keys.FindIndex(key => key.At >= time);
+        return Keys.Count > 0 && (Keys[next < 0 ? ^1 : next].Floats || Keys[next < 0 ? ^1 : Math.Max(next - 1, 0)].Floats);
+    }
+
     internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Keys).Distinct();
 
     /// <summary>The angles of a bone, or nothing if it stays at ease.</summary>

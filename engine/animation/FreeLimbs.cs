@@ -32,7 +32,7 @@ sealed class FreeLimbs
     /// <param name="under">How deep in the ground, or in the water, he is meant to be.</param>
     public void Lift(Skeleton skeleton, Span<Quaternion> turns, Vector3 shift, float under)
     {
-        for (var i = 0; i < turns.Length; i++) skeleton.Turn(i, turns[i], shift);
+        skeleton.Turn(turns, shift);
         foreach (var limb in limbs)
             for (var tries = 0; tries < Tries; tries++)
             {

@@ -18,6 +18,9 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
     /// <summary>So many metres of him are meant to be in the ground, or in the water. Otherwise his feet hold him above it.</summary>
     public float Under { get; init; }
 
+    /// <summary>His feet are where they are drawn: he floats, or scrapes the ground with one. Otherwise he stands and steps.</summary>
+    public bool Floats { get; init; }
+
     internal Dictionary<string, Vector3> Turns { get; } = [];
     internal bool IsAtEase => Turns.Count == 0 && Shift == null;
 
@@ -25,7 +28,7 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
 
     internal Key Mirrored()
     {
-        var key = new Key(At, Ease) { Under = Under, Shift = Shift is { } shift ? shift with { X = -shift.X } : null };
+        var key = new Key(At, Ease) { Under = Under, Floats = Floats, Shift = Shift is { } shift ? shift with { X = -shift.X } : null };
         foreach (var (bone, angles) in Turns) key[OtherSide(bone)] = new(angles.X, -angles.Y, -angles.Z);
         return key;
     }

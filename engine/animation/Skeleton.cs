@@ -23,6 +23,9 @@ public sealed class Skeleton(Bone[] bones)
 
     internal Soles? Soles { get; init; }
     internal FreeLimbs? FreeLimbs { get; init; }
+    internal Leg[] Legs => field ??= Leg.Of(Bones, Soles);
+    /// <summary>The bones on which it depends where the feet are.</summary>
+    internal bool[] Carry => field ??= FromTheFeetUp();
 
     /// <summary>How much of a clip's <see cref="Clip.Lag"/> each bone is ahead: all that carries him on the ground by the whole, a trunk less and less.</summary>
     internal float[] Ahead => field ??= FromTheGroundUp();
@@ -36,6 +39,11 @@ public sealed class Skeleton(Bone[] bones)
         else (PosedTurns[bone], PosedHeads[bone]) = (PosedTurns[parent] * turn, PosedHeads[parent] + Vector3.Transform(head - Bones[parent].Head, PosedTurns[parent]));
     }
 
+    internal void Turn(ReadOnlySpan<Quaternion> turns, Vector3 shift)
+    {
+        for (var i = 0; i < turns.Length; i++) Turn(i, turns[i], shift);
+    }
+
     /// <summary>Where a point of a bone is now.</summary>
     internal Vector3 PlaceOf(int bone, Vector3 atEase) => PosedHeads[bone] + Vector3.Transform(atEase - Bones[bone].Head, PosedTurns[bone]);
 
@@ -44,6 +52,14 @@ public sealed class Skeleton(Bone[] bones)
     {
         if (!baked.TryGetValue(clip, out var known)) baked[clip] = known = new(clip, this);
         return known;
+    }
+
+    bool[] FromTheFeetUp()
+    {
+        var carry = new bool[Bones.Length];
+        foreach (var leg in Legs)
+            for (var bone = leg.Last; bone >= 0; bone = Bones[bone].Parent) carry[bone] = true;
+        return carry;
     }
 
     float[] FromTheGroundUp()

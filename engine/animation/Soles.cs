@@ -32,6 +32,8 @@ sealed class Soles
 
     public bool Stand(int bone) => Array.Exists(ends, end => end.Bone == bone);
 
+    public Vector3[] EndsOf(int bone) => [.. from end in ends where end.Bone == bone select end.At];
+
     /// <summary>What sticks out the farthest of a bone: nothing else of it touches the ground first.</summary>
     public static IEnumerable<(int Bone, Vector3 At)> EndsOf(Vertex[] vertices, int bone)
     {
@@ -45,7 +47,7 @@ sealed class Soles
     /// <summary>How much deeper in the ground the lowest is than at ease, or 0.</summary>
     public float Depth(Skeleton skeleton, ReadOnlySpan<Quaternion> turns, Vector3 shift)
     {
-        for (var i = 0; i < turns.Length; i++) skeleton.Turn(i, turns[i], shift);
+        skeleton.Turn(turns, shift);
         var deepest = DepthAtEase;
         foreach (var (bone, at) in ends) deepest = MathF.Max(deepest, -skeleton.PlaceOf(bone, at).Y);
         return deepest - DepthAtEase;

@@ -7,12 +7,15 @@ namespace Tests;
 /// <summary>Feet and the ground, in every clip of everybody who stands on it.</summary>
 public class GroundingTests
 {
-    // A fist leaves a dent, and a foot that is as long as an arm scrapes as it passes.
-    const float Most = 0.03f, Dent = 0.2f, Scrape = 0.25f;
+    // A fist leaves a dent, and toes scrape as they lift off.
+    const float Most = 0.03f, Dent = 0.2f, Scrape = 0.06f;
 
     // What is stiff on them lies in the ground: horns, the skirt of a robe, and armour in a heap.
     static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop", "HunterDuels Lies", "HunterDuels RisesFromIt"];
-    static readonly string[] fly = ["Skae"], dontStep = ["Crab", "Titan", "Specter"];
+    static readonly string[] fly = ["Skae"];
+    // Who falls or gets up slides, and what has no knees. Smoke glides, and a hound scrapes the ground with a paw.
+    static readonly string[] fall = ["death", "Rises", "GetsUp", "CurlsUp"], haveNoKnees = ["CrabFigure", "RabbitFigure", "ToadFigure"];
+    static readonly string[] meanIt = ["Specter Walk", "HellHound Stance", "HoundDuels Stance"];
 
     [Fact]
     public void NobodySinksOrHoversUnlessHisPoseMeansIt()
@@ -24,13 +27,16 @@ public class GroundingTests
         var figures = 0;
         foreach (var (name, make) in Studio.Figures(Directory.GetFiles(AppContext.BaseDirectory, "Content.*.dll").Select(Assembly.LoadFrom)))
         {
-            var clips = Grounding.Of(make()).ToArray();
+            var figure = make();
+            // On his own scale: the feet of giants are large.
+            var slide = Scrape * MathF.Max(figure.LocalScale.X, 1);
+            var clips = Grounding.Of(figure).ToArray();
             if (clips.Length > 0) figures++;
             foreach (var (state, left) in clips)
             {
                 if (left.Sinks > Most && !areStiff.Contains($"{name} {state}")) problems.Add($"{name} {state} {left}");
                 if (left.Digs > Dent) problems.Add($"{name} {state} {left}");
-                if (state.Contains("walk", StringComparison.OrdinalIgnoreCase) && left.Slides > Scrape && !dontStep.Any(name.StartsWith)) problems.Add($"{name} {state} {left}");
+                if (left.Slides > slide && !fall.Contains(state) && !meanIt.Contains($"{name} {state}") && !haveNoKnees.Contains(name)) problems.Add($"{name} {state} {left}");
                 if (state is "Stance" or "Rest" && left.Hovers > Most && !fly.Any(name.StartsWith)) problems.Add($"{name} {state} {left}");
             }
         }

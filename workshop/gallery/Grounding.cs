@@ -4,13 +4,15 @@ using Engine;
 namespace Workshop;
 
 /// <summary>How a clip treats the ground, in metres: how deep a body sinks into it, how high it hovers, how far a foot slides while it stands, and how deep a fist digs that strikes the ground.</summary>
-readonly record struct Grounding(float Sinks, string Deepest, float Hovers, float Slides, float Digs)
+readonly record struct Grounding(float Sinks, string Deepest, float Hovers, float Slides, string Foot, float Digs)
 {
     static readonly string[] areSoft = ["cloth", "tail"], mayDig = ["fore", "hand", "pincer"];
 
-    const float Seconds = 1 / 30f, Touches = 0.02f;
+    /// <summary>The skin of a heel follows the shin.</summary>
+    const int Firm = 230;
+    const float Seconds = 1 / 30f, Touches = 0.02f, Upright = 0.5f, Low = 0.4f;
 
-    public override string ToString() => $"sinks {Sinks * 100:F0} cm ({Deepest}), hovers {Hovers * 100:F0}, slides {Slides * 100:F0}, digs {Digs * 100:F0}";
+    public override string ToString() => $"sinks {Sinks * 100:F0} cm ({Deepest}), hovers {Hovers * 100:F0}, slides {Slides * 100:F0} ({Foot}), digs {Digs * 100:F0}";
 
     /// <summary>What the figure leaves in each of its clips.</summary>
     public static IEnumerable<(string State, Grounding Left)> Of(SceneObject figure)
@@ -22,11 +24,13 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
         var isFirm = skeleton.Bones.Select((bone, i) => soles.Stand(i) || !areSoft.Concat(mayDig).Any(bone.Name.StartsWith)).ToArray();
         var ends = Ends([.. model.Levels[0].Vertices.Where(vertex => isFirm[vertex.Bone0])]);
         var fists = Ends([.. model.Levels[0].Vertices.Where(vertex => isFist[vertex.Bone0])]);
+        var areFeet = Array.ConvertAll(ends, end => soles.Stand(end.Bone0) && end.Weight0 > Firm);
         foreach (var state in animator.States)
         {
             var (sinks, deepest, highest, digs) = (0f, "", 0f, 0f);
             var moments = (int)MathF.Ceiling(state.Length / Seconds) + 1;
             var places = new Vector3[moments, ends.Length];
+            var lies = new bool[moments];
             for (var i = 0; i < moments; i++)
             {
                 animator.Play(state.Name, i / (moments - 1f) * 0.999f);
@@ -37,6 +41,9 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
                     places[i, end] = Posed(ends[end], view.Pose!) * figure.LocalScale;
                     if (places[i, end].Y < lowest) (lowest, bone) = (places[i, end].Y, ends[end].Bone0);
                 }
+                // Who falls or lies doesn't stand.
+                var hips = skeleton.Bones[0].Head;
+                lies[i] = Vector3.TransformNormal(Vector3.UnitY, view.Pose![0]).Y < Upright || Vector3.Transform(hips, view.Pose[0]).Y < Low * hips.Y;
                 var second = i / (moments - 1f) * state.Length;
                 var under = (soles.DepthAtEase + state.Clips.Max(clip => clip.UnderAt(second))) * figure.LocalScale.Y;
                 var depth = -lowest - under;
@@ -44,7 +51,8 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
                 if (depth > sinks) (sinks, deepest) = (depth, $"{skeleton.Bones[bone].Name} at {second:F1} s");
                 highest = MathF.Max(highest, lowest);
             }
-            yield return (state.Name, new(sinks, deepest, highest, Slide(places, state.Loops), digs));
+            var (slides, foot, slidAt) = Slide(places, areFeet, lies, state.Loops);
+            yield return (state.Name, new(sinks, deepest, highest, slides, slides > 0 ? $"{skeleton.Bones[ends[foot].Bone0].Name} at {slidAt / (moments - 1f) * state.Length:F1} s" : "", digs));
         }
     }
 
@@ -61,10 +69,10 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
         / (at.Weight0 + at.Weight1 + at.Weight2 + at.Weight3);
 
     /// <summary>Who walks on the spot has the ground pass below him, evenly.</summary>
-    static float Slide(Vector3[,] soles, bool loops)
+    static (float Far, int End, int Moment) Slide(Vector3[,] soles, bool[] areFeet, bool[] lies, bool loops)
     {
         var steps = new List<Vector3>();
-        var farthest = 0f;
+        var farthest = (Far: 0f, End: 0, Moment: 0);
         for (var end = 0; end < soles.GetLength(1); end++)
             for (var i = 1; i < soles.GetLength(0); i++)
                 if (Stands(i, end)) steps.Add(soles[i, end] - soles[i - 1, end]);
@@ -75,11 +83,11 @@ readonly record struct Grounding(float Sinks, string Deepest, float Hovers, floa
             for (var i = 1; i < soles.GetLength(0); i++)
             {
                 slid = Stands(i, end) ? slid + soles[i, end] - soles[i - 1, end] - passes : default;
-                farthest = MathF.Max(farthest, new Vector2(slid.X, slid.Z).Length());
+                if (new Vector2(slid.X, slid.Z).Length() is var far && far > farthest.Far) farthest = (far, end, i);
             }
         }
         return farthest;
 
-        bool Stands(int i, int end) => soles[i, end].Y < Touches && soles[i - 1, end].Y < Touches;
+        bool Stands(int i, int end) => areFeet[end] && !lies[i] && MathF.Abs(soles[i, end].Y) < Touches && MathF.Abs(soles[i - 1, end].Y) < Touches;
     }
 }

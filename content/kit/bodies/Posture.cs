@@ -15,6 +15,8 @@ public sealed record Posture
     public Vector3? Shift { get; init; }
     /// <inheritdoc cref="Key.Under"/>
     public float Under { get; init; }
+    /// <inheritdoc cref="Key.Floats"/>
+    public bool Floats { get; init; }
     /// <summary>Hips, spine and chest.</summary>
     public Bend[] Trunk { get; init; } = [];
     /// <summary>Neck, head and jaw.</summary>
@@ -41,6 +43,7 @@ public sealed record Posture
     {
         Shift = Shift * new Vector3(-1, 1, 1),
         Under = Under,
+        Floats = Floats,
         Trunk = Mirror(Trunk),
         Head = Mirror(Head),
         ArmL = Mirror(ArmR),
@@ -102,7 +105,7 @@ public sealed record Posture
 
     internal Key At(float seconds, Ease ease)
     {
-        var key = new Key(seconds, ease) { Shift = Shift, Under = Under };
+        var key = new Key(seconds, ease) { Shift = Shift, Under = Under, Floats = Floats };
         foreach (var (bone, bend) in Joints) key[bone] = bend;
         return key;
     }

@@ -30,15 +30,21 @@ public static class CrabPoses
         new(Vector3.Lerp(new(-0.42f, 0.3f, 0.78f), new(-0.3f, 0.56f, 0.72f), bite), Vector3.Lerp(new(0.2f, -0.6f, 1), new(0.9f, 0.1f, -0.1f), bite), Open: 26 - 18 * bite))
     .Eyes(ahead: 16 * bite, aside: 50 * looks).OnLegs();
 
-    /// <summary>Side on, as crabs go. Every other foot is in the air.</summary>
-    public static Posture Scuttling(float step, float stride, float high = 0) => new Posture
+    /// <summary>Side on, as crabs go, at a part of two steps. Every other foot is in the air, and goes ahead there.</summary>
+    public static Posture Scuttling(float part, float stride)
     {
-        Shift = new(0, 0.02f + 0.04f * MathF.Abs(step) + high, 0),
-        Trunk = [(0, -78, 3 * step)],
+        var (step, swing) = (MathF.Cos(MathF.Tau * part), MathF.Sin(MathF.Tau * part));
+        return new Posture
+        {
+            Shift = new(0, 0.02f + 0.04f * MathF.Abs(step), 0),
+            Trunk = [(0, -78, 3 * step)],
+        }
+        .With(new(new(0.72f, 0.86f, 0.5f), new(0.4f, 0.9f, 0.5f), Open: 14 + 8 * step), ready with { Open = 20 - 8 * step })
+        .Eyes(ahead: 8, aside: 70)
+        .OnLegs(yaw: -78, step: i => (i + i / 2) % 2 == 0
+            ? new(0, 0.16f * MathF.Max(-swing, 0), step * stride)
+            : new(0, 0.16f * MathF.Max(swing, 0), -step * stride));
     }
-    .With(new(new(0.72f, 0.86f, 0.5f), new(0.4f, 0.9f, 0.5f), Open: 14 + 8 * step), ready with { Open = 20 - 8 * step })
-    .Eyes(ahead: 8, aside: 70)
-    .OnLegs(yaw: -78, step: i => new(0, MathF.Max(0, (i + i / 2) % 2 == 0 ? 1 - MathF.Abs(step) : 0) * 0.16f, ((i + i / 2) % 2 == 0 ? step : -step) * stride));
 
     /// <summary>As tall as he gets, both claws to the sky, clacking.</summary>
     public static Posture Towering(float clack, float high = 1) => new Posture

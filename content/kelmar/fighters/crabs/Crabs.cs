@@ -18,7 +18,7 @@ public static class Crabs
             (0, Feeding(0)), (0.4f, Feeding(1)), (0.6f, Feeding(0.9f)), (1, Feeding(0, 0.6f)), (1.4f, Feeding(1, 0.6f)), (1.6f, Feeding(0.9f, 0.6f)),
             (2.1f, Feeding(0, -1)), (3, Feeding(0, -0.9f)), (3.6f, Feeding(0)),
         ],
-        Walks = Steps(seconds: 0.7f, stride: 0.2f),
+        Walks = Steps(seconds: 0.87f, stride: 0.17f),
         Runs = Steps(seconds: 0.36f, stride: 0.3f),
         Roars =
         [
@@ -48,5 +48,5 @@ public static class Crabs
     ]);
 
     internal static Motion Steps(float seconds, float stride) =>
-        [.. Enumerable.Range(0, 5).Select(i => new Moment(seconds * i / 4, Scuttling(i switch { 0 or 4 => 1, 2 => -1, _ => 0 }, stride)))];
+        [.. Enumerable.Range(0, 5).Select(i => new Moment(seconds * i / 4, Scuttling(i / 4f, stride)))];
 }

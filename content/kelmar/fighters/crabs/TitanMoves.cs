@@ -16,7 +16,7 @@ static class TitanMoves
             (0, Asleep(0)), (2.4f, Asleep(0)), (2.8f, Asleep(1), Out), (3.3f, Asleep(1, 1)), (3.9f, Asleep(1, 1)), (4.4f, Asleep(1, -1)),
             (5, Asleep(1, -1)), (5.2f, Asleep(0), In), (6.5f, Asleep(0)),
         ],
-        Walks = Steps(seconds: 1.5f, stride: 0.16f),
+        Walks = Steps(seconds: 2.1f, stride: 0.11f),
         Runs = Steps(seconds: 0.9f, stride: 0.2f),
         Roars =
         [
@@ -109,5 +109,5 @@ static class TitanMoves
     };
 
     static Motion Steps(float seconds, float stride) =>
-        [.. Enumerable.Range(0, 5).Select(i => new Moment(seconds * i / 4, Creeping(i switch { 0 or 4 => 1, 2 => -1, _ => 0 }, stride)))];
+        [.. Enumerable.Range(0, 5).Select(i => new Moment(seconds * i / 4, Creeping(i / 4f, stride)))];
 }

@@ -85,7 +85,7 @@ static class TitanPoses
     .With(new(new(0.98f, 0.56f + 0.06f * side, 0.3f), new(0.8f, 0.12f, 0.6f), Open: 40), new(new(-0.98f, 0.56f - 0.06f * side, 0.3f), new(-0.8f, 0.12f, 0.6f), Open: 40))
     .OnLegs();
 
-    public static Posture Creeping(float step, float stride) => CrabPoses.Scuttling(step, stride)
+    public static Posture Creeping(float part, float stride) => CrabPoses.Scuttling(part, stride)
         .WithBoth(new(new(0.62f, 0.62f, 0.62f), new(-0.5f, 0.55f, 0.42f), Open: 3));
 
     static Claw held => new(new(-0.62f, 0.6f, 0.62f), new(0.5f, 0.55f, 0.42f), Open: 3);

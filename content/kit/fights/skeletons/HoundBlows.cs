@@ -67,7 +67,7 @@ public static class HoundBlows
         WindUp = [(0, Lurking()), (0.3f, Bowing(0.9f), Out), (0.5f, Bowing(1, -1)), (0.7f, Bowing(1, 1)), (0.9f, Bowing(1, -1)), (1, Bowing(1.05f))],
         Strike =
         [
-            (0, Bowing(1.05f)), (0.1f, Bowing(1.2f)), (0.23f, Leaping(0.4f, 0.55f, 46), Out), (0.34f, Landed(0.9f, force: 1.5f), In),
+            (0, Bowing(1.05f)), (0.1f, Bowing(1.1f)), (0.23f, Leaping(0.4f, 0.55f, 46), Out), (0.34f, Landed(0.9f, force: 1.5f), In),
             (0.4f, Landed(0.9f, force: 1.8f), Out), (0.6f, Landed(0.75f)),
         ],
         Return =

@@ -36,7 +36,8 @@ public sealed class Bearing : Component
         // At once, and slowly back.
         var jolt = force * MathF.Sin(MathF.PI * joltLeft * joltLeft * joltLeft);
         var (back, tilt, lean, limp) = Manner.Jolt;
-        (Body.LocalPosition, Body.LocalRotation) = (new Vector3(0.4f * side, 0, -1) * back * jolt, Angles.Rotation(-tilt * jolt, turned, -lean * side * jolt));
+        Body.LocalRotation = Angles.Rotation(-tilt * jolt, turned, -lean * side * jolt);
+        figure?.Pushed = new Vector3(0.4f * side, 0, -1) * (back * jolt / Body.LocalScale.X);
         if (IsLimp) figure?.Overlay.Weight = limp * jolt;
     }
 

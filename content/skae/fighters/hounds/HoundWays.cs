@@ -31,6 +31,7 @@ public static class HoundWays
     // His right forefoot scrapes from so far ahead to behind.
     static Posture Pawing(float deep, float ahead) => new Posture
     {
+        Floats = true,
         Shift = new(-0.03f, -0.09f, -0.03f),
         Trunk = [(1, -2, 0), (4, -3, 0), (3, -3, -3)],
         Head = [(27 * deep, 6, 0), (-14, 4, 8), 10],
@@ -39,6 +40,7 @@ public static class HoundWays
 
     static Posture Hovering(float side, float high) => new Posture
     {
+        Floats = true,
         Shift = new(0.04f * side, 0.01f + 0.02f * high, 0),
         Trunk = [(-4, 4 * side, 3 * side), (4, -3 * side, 0), (4, -4 * side, -3 * side)],
         Head = [(20, 6 * side, 0), (-22, 0, 6 * side), 8 + 5 * high],
@@ -47,6 +49,7 @@ public static class HoundWays
 
     static Posture Gliding(float fast, float side) => new()
     {
+        Floats = true,
         Shift = new(0.05f * side, 0.06f, 0),
         Trunk = [(-4 * fast, 4 * side, 5 * side), (3, 0, 0), (4, -4 * side, -4 * side)],
         Head = [(24 * fast, 6 * side, 0), (-24, 0, 8 * side), 10],
