@@ -13,7 +13,7 @@ public class BalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("Ulgrot"), InlineData("Satchel"), InlineData("Murkjaw"), InlineData("Frisel")]
-    public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
+    public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     /// <summary>Only the first wolf is patient with who doesn't look.</summary>
     [Theory, Long]

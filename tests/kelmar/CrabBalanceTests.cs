@@ -8,7 +8,7 @@ public class CrabBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("TitanCrab"), InlineData("DailyTitanCrab")]
-    public void AndManyWithTheTitan(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
+    public void AndManyWithTheTitan(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     [Theory, Long]
     [InlineData("ShoreCrab"), InlineData("LateGuest"), InlineData("FlatCrab"), InlineData("HighTide"), InlineData("TitanCrab"), InlineData("DailyTitanCrab")]

@@ -34,7 +34,7 @@ public class PirateBalanceTests : BalanceTest
     public void ThoseOfTheDailyTasksAreAtTheirWorst(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.35, 1));
 
     [Fact, Long]
-    public void AndHalfOfThoseAgainstReefgrin() => EverybodyHasAChanceAndNobodyIsBored("Reefgrin", weakWins: (0.5, 0.95));
+    public void AndHalfOfThoseAgainstReefgrin() => EverybodyHasAChanceAndNobodyIsBored("Reefgrin", weakWins: (0.5, 0.85));
 
     [Theory, Long, MemberData(nameof(Lesser)), InlineData("Reefgrin")]
     public void WhoOnlyStrikesSeldomBeatsAPirate(string battle) => WhoOnlyStrikesSeldomWins(battle);

@@ -9,7 +9,7 @@ public class SerpentBalanceTests : BalanceTest
     [Fact, Long]
     public void AndOftenSendsHimToSleepTheLastTime()
     {
-        EverybodyHasAChanceAndNobodyIsBored("Kelmar", weakWins: (0.5, 0.95), most: 130);
+        EverybodyHasAChanceAndNobodyIsBored("Kelmar", weakWins: (0.5, 0.85), most: 130);
         Assert.InRange(Try("Kelmar", Skill.Average, Arrival, FewFights).Seconds, 60, 100);
     }
 

@@ -21,6 +21,12 @@ sealed record Skill(string Name, float Reaction, float Spread, float Answers, fl
         Average = new("average", Reaction: 0.35f, Spread: 0.12f, Answers: 0.9f, Slips: 0.06f, Heeds: 0.6f, SwipesPerSecond: 1.8f, Drinks: 0.75f, Learns: 0.6f),
         Good = new("good", Reaction: 0.25f, Spread: 0.08f, Answers: 0.97f, Slips: 0.02f, Heeds: 0.95f, SwipesPerSecond: 2.6f, Drinks: 0.9f, Learns: 0.9f, DrawsBack: true);
 
+    /// <summary>He strikes whenever nothing asks for him, also at a guard, and is quick enough for what that pays him back.</summary>
+    public static Skill Defiant { get; } = Good with { Name = "defiant", Heeds = 0, Learns = 0, DrawsBack = false };
+
+    /// <summary>He waits until nothing threatens him any more, and leaves a guard alone.</summary>
+    public static Skill Patient { get; } = Good with { Name = "patient", Heeds = 1, Learns = 1, SwipesPerSecond = 1.2f, DrawsBack = false };
+
     /// <summary>He strikes at an even pace, and never looks.</summary>
     public static Skill Blind(float swipesPerSecond) =>
         Weak with { Name = $"blind {swipesPerSecond}", Answers = 0, Heeds = 0, Learns = 0, SwipesPerSecond = swipesPerSecond };

@@ -18,7 +18,7 @@ public class FireBalanceTests : BalanceTest
 
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]
-    public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.95));
+    public void AndHalfOfThoseAgainstABoss(string battle) => EverybodyHasAChanceAndNobodyIsBored(battle, weakWins: (0.5, 0.85));
 
     [Theory, Long]
     [InlineData("Specter"), InlineData("EternalKing")]

@@ -65,11 +65,12 @@ public abstract class BalanceTest : ArenaTest
         Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, 0.25);
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
-    private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
+    /// <param name="begins">Is done at the beginning of each.</param>
+    private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights, Action? begins = null)
     {
         var meeting = Arena.Meetings.Single(meeting => meeting.Name == battle);
         arena = () => Arena.For(meeting);
-        var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed)).ToArray();
+        var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed, begins)).ToArray();
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds),
             won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
@@ -78,9 +79,10 @@ public abstract class BalanceTest : ArenaTest
         return mean;
     }
 
-    Outcome Fight(Skill skill, Condition arrival, int seed)
+    Outcome Fight(Skill skill, Condition arrival, int seed, Action? begins)
     {
         BeginFight(seed);
+        begins?.Invoke();
         var (hero, began) = (Hero, TimeManager.time);
         arrival.GiveTo(hero);
         Until(() => Rules.completedBattle || hero.IsDead, within: TakesForEver, meanwhile: new Duelist(hero, Beast, skill, new Fingers()).Play,

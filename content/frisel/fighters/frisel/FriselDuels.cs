@@ -36,53 +36,38 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (15, 23), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (16, 24.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
                 Health = 940, Poise = 70, Ends = FriselScenes.StompsOff,
-                Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Smash.Mirrored], [Ram], [Hook.Mirrored, Smash], [lure]],
+                Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Smash], [Ram], [lure]],
             },
         ],
     };
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (14, 22.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (16.4f, 26), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
                 Health = 250, Poise = 55, Pause = (1.7f, 2.7f), Ends = Scripts.Rages,
-                Sequences = [[Hook], [Hook.Mirrored], [Hammer], [Ram], [Smash, Hook.Mirrored]],
+                Sequences = [[Hook], [Hammer], [Smash]],
             },
             new()
             {
                 Health = 250, Poise = 55, Pause = (1.5f, 2.4f), Ends = Scripts.Rages,
-                Sequences =
-                [
-                    [Hook.AndAtOnce, SecondHook.Mirrored],
-                    [Ram],
-                    [Hook.Mirrored.AndAtOnce, SecondHook],
-                    [Smash.Mirrored],
-                    [Hook.Mirrored.AndAtOnce, SecondHook, Hammer],
-                    [lure],
-                ],
+                Sequences = [[Ram], [Hook.Mirrored.AndAtOnce, SecondHook], [lure]],
             },
             new()
             {
                 Health = 250, Poise = 55, Pause = (1.2f, 2.1f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
-                Sequences =
-                [
-                    [Hook.AndAtOnce, SecondHook.Mirrored],
-                    [Hook.Mirrored.AndAtOnce, SecondHook, Ram],
-                    [Hammer, Smash.Mirrored],
-                    [lure],
-                    [lure, Smash],
-                ],
+                Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram], [Hammer, Smash.Mirrored], [lure]],
             },
         ],
     };

@@ -52,12 +52,12 @@ public static class Ulgrot
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.7f }, new RoundTheShield { Harder = 2 }],
+        Traits = static () => [Temper.Of(guard, takes: 2, isGreat: true), new Scorn { Forgives = 3, Grows = 0.7f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (14, 23.5f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (12.2f, 20.5f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = static (field, battle) =>
         {
             Throwers.Join(field, battle);
@@ -67,8 +67,8 @@ public static class Ulgrot
         [
             new()
             {
-                Health = 567, Poise = 90, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
-                Sequences = [[Chop], [Swing, Chop], [Backhand], [Swing, Backhand], [Leap], [cowers]],
+                Health = 660, Poise = 90, Pause = (1.4f, 2.2f), Breath = (0.7f, 1.2f),
+                Sequences = [[Chop], [Swing, Backhand], [Leap], [cowers]],
             },
         ],
     };

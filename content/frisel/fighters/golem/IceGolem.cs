@@ -40,7 +40,7 @@ public static class IceGolem
         },
         Traits = static () =>
         [
-            Temper.Of(guard, takes: 3), new Scorn { Forgives = 3, Grows = 0.6f, CountsCounters = true }, new RoundTheShield(),
+            Temper.Of(guard, takes: 3, isGreat: true), new Scorn { Forgives = 3, Grows = 0.6f, CountsCounters = true }, new RoundTheShield(),
             new IceGolemLogic
             {
                 uppercutFxDelay = 0.25f, effectPrefab = Chips, effectLocalOffset = new(1.2f, 0, 1),
@@ -56,8 +56,8 @@ public static class IceGolem
         [
             new()
             {
-                Health = 800, Poise = 105, BlocksOneIn = 11, Breath = (0.5f, 0.9f), Ends = Crumbles,
-                Sequences = [[Whirl], [Whirl.Mirrored], [Uppercut], [Topple, Uppercut.Mirrored], [Whirl, Whirl.Mirrored]],
+                Health = 960, Poise = 105, Breath = (0.5f, 0.9f), Ends = Crumbles,
+                Sequences = [[Whirl], [Whirl.Mirrored], [Uppercut], [Topple, Uppercut.Mirrored]],
                 WhenHard = [[Whirl.AndAtOnce, WhirlBack]],
             },
         ],

@@ -32,18 +32,18 @@ public static class TitanCrab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (16, 24.5f), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (16.5f, 25), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()
             {
-                Health = 258, Poise = 35, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
-                Sequences = [[Slam], [Reap], [Fell], [Reap.Mirrored], [LateSlam.Mirrored]],
+                Health = 300, Poise = 35, Pause = (1.2f, 1.8f), Ends = Scripts.Rages,
+                Sequences = [[Slam], [Reap], [Fell], [LateSlam.Mirrored]],
             },
             new()
             {
-                Health = 292, Poise = 35, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
-                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Reap], [Fell], [Reap.Mirrored.AndAtOnce, SecondSlam], [LateSlam], [Reap.Mirrored]],
+                Health = 340, Poise = 35, Pause = (1, 1.6f), Ends = TitanScenes.GoesUnder,
+                Sequences = [[Slam.AndAtOnce, SecondSlam.Mirrored], [Reap.Mirrored], [Fell], [LateSlam]],
             },
         ],
     };
@@ -52,6 +52,6 @@ public static class TitanCrab
     public static readonly Duel Again = Duel with
     {
         Damage = (11.5f, 18),
-        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.94f })],
+        Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.81f })],
     };
 }

@@ -47,7 +47,7 @@ public static class KelmarDuels
     /// <summary>On Reefgrin's.</summary>
     public static readonly Duel Last = new(KelmarBeast.Fighter)
     {
-        Damage = (7.5f, 12), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (7.9f, 12.5f), Pays = (120, 150, 2), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUpForTheLastTime, AlsoKnows = AtTheBoat,
         Adds = static (field, battle) =>
         {
@@ -60,12 +60,12 @@ public static class KelmarDuels
             new()
             {
                 Health = 395, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
-                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash], [Lash.Mirrored, Snap]],
+                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             },
             new()
             {
                 Health = 395, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
-                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored], [Snap.Mirrored, Lash]],
+                Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored]],
             },
             new()
             {
@@ -75,7 +75,6 @@ public static class KelmarDuels
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
                     [Snap.Mirrored.AndAtOnce, SecondSnap, Plunge],
                     [Lash, Lash.Mirrored],
-                    [Plunge],
                 ],
             },
         ],

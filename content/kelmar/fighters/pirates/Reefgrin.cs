@@ -23,29 +23,32 @@ public static class Reefgrin
             PirateArms.GiveCutlass(body);
             body.Place("lureTip", new(0, -0.12f, 0)).Add(new Lamp { Colour = ReefgrinFigure.Light, Reach = 3.5f });
         },
-        Traits = static () => [Temper.Of(Ambush, takes: 2), new Scorn { Forgives = 4, CountsCounters = true }, new RoundTheShield { Harder = 1.8f }],
+        Traits = static () => [Temper.Of(Ambush, takes: 2, isGreat: true), new Scorn { Forgives = 4, CountsCounters = true }, new RoundTheShield { Harder = 1.8f }],
     };
 
     /// <summary>He has everything that pirates have, and a crew.</summary>
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (11.5f, 16.5f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
+        Damage = (10.8f, 15.5f), Pays = (70, 70, 1), Music = SeaMusic.PiratesBattle, Band = (2, 2), Begins = ReefgrinEntrance.Write, Adds = Deckhands.Join,
         Rounds =
         [
             new()
             {
-                Health = 330, Poise = 80, Pause = (0.8f, 1.3f), Breath = (0.7f, 1.2f), Ends = Scripts.Rages,
-                Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick], [Ambush]],
+                Health = 420, Poise = 80, Pause = (0.8f, 1.3f), Breath = (0.7f, 1.2f), Ends = Scripts.Rages,
+                Sequences = [[Slash], [Lure], [Slash.Mirrored], [Kick]],
             },
             // Now he means it.
             new()
             {
-                Health = 330, Poise = 80, Pause = (0.7f, 1.1f), Breath = (0.5f, 0.9f),
-                Sequences = [[Gulp], [Lure, Kick], [Slash.AndAtOnce, AndBack], [Ambush], [Cleave, Gulp]],
+                Health = 440, Poise = 80, Pause = (0.7f, 1.1f), Breath = (0.5f, 0.9f),
+                Sequences = [[Gulp], [Lure], [Slash.AndAtOnce, AndBack], [Cleave]],
             },
         ],
     };
 
-    /// <summary>For a daily task, which finds him at his worst.</summary>
-    public static readonly Duel Again = Duel.AtHisOwnPace() with { Damage = (9, 13.5f) };
+    /// <summary>For a daily task, which finds him at his worst, but not for as long.</summary>
+    public static readonly Duel Again = Duel.AtHisOwnPace() with
+    {
+        Damage = (9, 13.5f), Rounds = [.. Duel.Rounds.Select(static round => round with { Health = round.Health * 0.77f })],
+    };
 }

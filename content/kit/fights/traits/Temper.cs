@@ -1,5 +1,7 @@
 using Engine;
 using Wyrmbinder;
+using static Wyrmbinder.Character;
+using static Wyrmbinder.PlayerFightLogic;
 
 namespace Content;
 
@@ -14,52 +16,108 @@ public sealed class Temper : Component
     const float Patience = 3.2f;
 
     const float StrikesBackIn = 0.35f;
+    /// <summary>So many blows of his own lie between two guards against quick rows.</summary>
+    const int Between = 2;
 
     public int Takes;
+    /// <summary>
+    /// A great beast can do more than guard itself. It pays back only once, and next comes a blow of its own, whatever the other does.
+    /// </summary>
+    public bool IsGreat;
     /// <summary>He takes them in turn.</summary>
     public DefenseMoveData[] Guards = [], PatientGuards = [];
+    /// <summary>Behind this one he only waits for his turn.</summary>
+    public required DefenseMoveData Cover;
 
     BeastFightLogic logic = null!;
     Character beast = null!;
-    int taken, raised;
+    int taken, raised, struck;
     float lastBlow = -1;
-    bool isGuarding;
+    bool isGuarding, paysBack, hasPaidBack, hasBegun;
 
-    public static Temper Of(Guard guard, int takes) => new()
+    static bool IsTeaching => TutorialsManager.IfAny?.InTutorial == true;
+
+    public static Temper Of(Guard guard, int takes, bool isGreat = false) => new()
     {
-        Takes = takes, Guards = [.. guard.Each], PatientGuards = [.. guard.Each.Select(static one => one with { Lasts = Patience })],
+        Takes = takes, IsGreat = isGreat, Guards = [.. guard.Each], PatientGuards = [.. guard.Each.Select(static one => one with { Lasts = Patience })],
+        Cover = guard with { Counter = null },
     };
 
-    bool CanGuard => logic.Enabled && beast is ({ IsIdle: true } or { IsAttackingReturn: true }) and { IsStunned: false, WillBeStunned: false }
-        && TutorialsManager.IfAny?.InTutorial != true;
+    protected override void WhenCreated()
+    {
+        (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
+        paysBack = logic.blockMoveData is DefenseMoveData { counterMoveData: not null };
+    }
 
-    protected override void WhenCreated() => (logic, beast) = (Get<BeastFightLogic>()!, Get<Character>()!);
+    void OnSliceChanged() => (hasBegun, hasPaidBack) = (false, false);
 
-    // Who has blocked strikes back before anybody can begin another row.
-    void OnBlockReturnFinished() => Owner.Send(Messages.OnAnticipateNextAttack, TimeManager.time + StrikesBackIn, required: true);
+    void OnStartNewMove()
+    {
+        if (beast.CurrentMove is not AttackMoveData blow) return;
+        hasPaidBack = IsGreat && blow == beast.CurrentDefenseMove?.counterMoveData;
+        if (!hasPaidBack) (hasBegun, struck) = (true, struck + 1);
+        ChooseGuard();
+    }
+
+    void OnBlockReturnFinished() => StrikeBack();
+
+    void OnAttackReturnFinished()
+    {
+        if (hasPaidBack) StrikeBack();
+    }
+
+    void OnBeingBlockedFinished() => OnAttackReturnFinished();
 
     protected override void EachFrame()
     {
-        if (beast.IsBlocking && !isGuarding) TakeTheNextGuard();
+        // What he pays back with comes from the other side next time.
+        if (beast.IsBlocking && !isGuarding)
+        {
+            raised++;
+            ChooseGuard();
+        }
         isGuarding = beast.IsBlocking;
-        if (!CanGuard || GameManager.IfAny?.playerGO?.Get<PlayerFightLogic>() is not { IsHoldingAttack: true }) return;
-        logic.ForceBlockSimple();
-        beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
-    }
-
-    // What he pays back with comes from the other side next time.
-    void TakeTheNextGuard()
-    {
-        raised++;
-        if (logic.blockMoveData is DefenseMoveData { counterMoveData: not null }) logic.blockMoveData = Guards[raised % Guards.Length];
+        if (GameManager.IfAny?.playerGO?.Get<PlayerFightLogic>() is { IsHoldingAttack: true } && Answers(after: 1)) beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
     }
 
     void OnBeastHit()
     {
         taken = TimeManager.time - lastBlow < InARow ? taken + 1 : 1;
         lastBlow = TimeManager.time;
-        if (taken < Takes || !CanGuard) return;
-        taken = 0;
-        logic.ForceBlockSimple();
+        if (taken >= Takes && Answers(after: Between)) taken = 0;
+    }
+
+    /// <summary>He has had enough. True if his guard goes up, which it does after so many blows of his own.</summary>
+    bool Answers(int after)
+    {
+        if (!logic.Enabled || beast.IsStunned || beast.WillBeStunned || IsTeaching) return false;
+        // In place of a blow that is still to come, a guard takes that from him. Only before the first one he can begin anew.
+        var guards = IsGreat ? (beast.IsAttackingReturn && struck >= after) || (beast.IsIdle && !hasBegun && !hasPaidBack) : beast.IsAttackingReturn || beast.IsIdle;
+        if (guards)
+        {
+            struck = 0;
+            logic.ForceBlockSimple();
+        }
+        else if (beast.IsIdle) StrikeIn(0);
+        return guards;
+    }
+
+    // Before anybody can begin another row.
+    void StrikeBack()
+    {
+        if (IsGreat && !IsTeaching)
+        {
+            if (!hasBegun) logic.ForceNewSequence();
+            // He was about to lure him into another guard.
+            if (beast.CurrentMove is DefenseMoveData) Owner.Send(Messages.OnRestartBeastAttacking, required: true);
+        }
+        StrikeIn(StrikesBackIn);
+    }
+
+    void StrikeIn(float seconds) => Owner.Send(Messages.OnAnticipateNextAttack, TimeManager.time + seconds, required: true);
+
+    void ChooseGuard()
+    {
+        if (paysBack) logic.blockMoveData = hasPaidBack ? Cover : Guards[raised % Guards.Length];
     }
 }

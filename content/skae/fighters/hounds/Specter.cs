@@ -50,30 +50,24 @@ public static class Specter
         Manner = HoundWays.OfSmoke, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
         Burst = Flame.Cold.Blaze("SpecterBurst", size: 1.1f),
         Wears = static body => Coals.Light(body, Flame.Cold),
-        Traits = static () => [Temper.Of(patient, takes: 3), new Scorn { Grows = 1 }, new RoundTheShield { Harder = 2.5f }],
+        Traits = static () => [Temper.Of(patient, takes: 3, isGreat: true), new Scorn { Grows = 1 }, new RoundTheShield { Harder = 2.5f }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7.6f, 14.8f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
+        Damage = (8.2f, 15.6f), Pays = (90, 100, 1), Music = HoundsMusic.Battle, Begins = SpecterScenes.IsSuddenlyThere,
         Adds = Haunting.Join, AlsoKnows = [Haunting.FromTheLeft, Haunting.FromTheRight],
         Rounds =
         [
             new()
             {
-                Health = 400, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Health = 405, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 490, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
-                Sequences =
-                [
-                    [vanish, vanish],
-                    [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam],
-                    [vanish, slam],
-                    [Sweep.AndAtOnce, SecondSweep.Mirrored],
-                ],
+                Health = 480, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Sequences = [[vanish, vanish], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [slam]],
             },
         ],
     };

@@ -59,7 +59,7 @@ public static class EternalKnight
     };
 
     /// <summary>With one of those who used to march behind him.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (5.1f, 9), Band = (1, 1), Adds = Pikemen.Join };
+    public static readonly Duel WithAFriend = Duel with { Damage = (4.8f, 8.5f), Band = (1, 1), Adds = Pikemen.Join };
 
     // A bucket with a window. The top got its dent from a stair.
     static void Describe(Sculptor s, Armour armour)

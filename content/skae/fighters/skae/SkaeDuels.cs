@@ -47,22 +47,21 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (11.2f, 20), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (9.3f, 16.5f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
             new()
             {
-                Health = 500, Poise = 60, Ends = Scripts.Rages,
+                Health = 600, Poise = 60, Ends = Scripts.Rages,
                 Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive], [lure]],
             },
             new()
             {
-                Health = 580, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
+                Health = 720, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
-                    [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored, Dive], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim],
-                    [AllAtOnce], [lure], [Feint.Mirrored],
+                    [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce], [lure],
                 ],
             },
         ],
@@ -71,7 +70,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (11.8f, 18.5f), Begins = SkaeScenes.TakesWing,
+        Fighter = SkaeBeast.Fighter, Damage = (10.5f, 16.5f), Begins = SkaeScenes.TakesWing,
         Rounds = [Second.Rounds[0] with { Health = 785, Ends = SkaeScenes.GoesOut }],
     };
 }

@@ -1,0 +1,43 @@
+using Engine;
+using Wyrmbinder;
+
+namespace Tests;
+
+/// <summary>What a beast does in a fight, move by move. It stands beside the battle.</summary>
+sealed class FightDiary : Component
+{
+    readonly List<MoveData> moves = [];
+    string[] repertoire = [];
+
+    /// <summary>The share of its blows that it has shown. From the left or from the right, a blow is the same.</summary>
+    public double Shown => repertoire.Intersect(OwnBlows).Count() / (double)repertoire.Length;
+
+    /// <summary>The most guards that were struck at and paid back, one after the other, without a blow of its own between them.</summary>
+    public int MostPaidBackInARow
+    {
+        get
+        {
+            var (most, row) = (0, 0);
+            for (var i = 0; i < moves.Count; i++)
+            {
+                if (PaysBack(i)) most = Math.Max(most, ++row);
+                else if (moves[i] is not DefenseMoveData) row = 0;
+            }
+            return most;
+        }
+    }
+
+    IEnumerable<string> OwnBlows => moves.Where((_, i) => !PaysBack(i)).Select(KindOf);
+
+    protected internal override void WhenCreated() =>
+        repertoire = [.. Get<BattleData>()!.slices.SelectMany(static slice => slice.MoveSequences).SelectMany(static sequence => sequence.moves)
+            .Select(static item => item.move).OfType<AttackMoveData>().Select(KindOf).Distinct()];
+
+    public override string ToString() => string.Join(" ", moves.Select((move, i) => move is DefenseMoveData ? "guard" : PaysBack(i) ? $"({move})" : $"{move}"));
+
+    static string KindOf(MoveData move) => move.name.Replace("Mirrored", "", StringComparison.Ordinal);
+
+    bool PaysBack(int i) => i > 0 && moves[i - 1] is DefenseMoveData { counterMoveData: { } counter } && counter == moves[i];
+
+    void OnNotifyBeastNewMove(MoveData move) => moves.Add(move);
+}
