@@ -61,11 +61,12 @@ sealed class ByHand(PlayedGame game)
             case "restart": game.StartAgain(); break;
             // A practised player takes over until then.
             case "until": Until(words[1]); break;
+            case "picture" when words.Length > 1: PictureOfAFewPixels(Number(1)); break;
             case "picture": Picture(Quality.Steps[^1]); break;
             case "film": Film(Number(1)); break;
             // One of the story's, whether or not its time has come.
             case "scene": Scene(words[1], Number(2)); break;
-            default: throw new ArgumentException("wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST, next or free; picture; film S; scene NAME S");
+            default: throw new ArgumentException("wait S; watch S; key K S; down K; up K; tap X Y; drag X Y X Y S; restart; until QUEST, next or free; picture; picture SHARE-OF-PIXELS; film S; scene NAME S");
         }
 
         float Number(int word) => float.Parse(words[word], CultureInfo.InvariantCulture);
@@ -91,6 +92,7 @@ sealed class ByHand(PlayedGame game)
         var now = Shown.Step?.Owner.Name;
         if (quest == "next") traveller.PlayUntil(() => Shown.IsFree && Shown.Step?.Owner.Name != now, quest);
         else if (quest != "free") traveller.PlayUpTo(quest);
+        game.HasLessons = true;
     }
 
     /// <summary>The same for a scene, in which he reads quickly.</summary>
@@ -118,6 +120,14 @@ sealed class ByHand(PlayedGame game)
         if (filmsEvery <= 0 || game.Played < nextPicture) return;
         nextPicture = game.Played + filmsEvery;
         Picture(Quality.Steps[0]);
+    }
+
+    /// <summary>As a machine with few cores shows it.</summary>
+    void PictureOfAFewPixels(float share)
+    {
+        WorldBuffer.Share = share;
+        Picture(Quality.Steps[0]);
+        WorldBuffer.Share = 1;
     }
 
     // Who looks at movement needs many, and no fine shadows.

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Numerics;
 using Engine;
 using Wyrmbinder;
@@ -27,9 +28,7 @@ public static class Looks
         foreach (var (field, english) in texts) field.Words = Longer(english);
         foreach (var (monitor, width, height) in monitors)
         {
-            if (game.Host is HeadlessHost headless) headless.Size = (width, height);
-            else Raylib_cs.Raylib.SetWindowSize(width, height);
-            game.Until(() => (Screen.Width, Screen.Height) == (width, height));
+            Resize(game, width, height);
             game.Frames(8);
             (game as PlayedGame)?.TakePicture($"{name}-{monitor}");
             problems.AddRange(Problems(screen).Select(problem => $"At {monitor}, {problem}"));
@@ -37,6 +36,16 @@ public static class Looks
         foreach (var (field, english) in texts) field.Words = english;
         problems.AddRange(ProblemsAbroad(game, screen, name));
         Assert.True(problems.Count == 0, $"{name}:\n{string.Join('\n', problems)}");
+    }
+
+    /// <summary>The desktop takes its own time to do it. What a page counts in seconds must not run out meanwhile.</summary>
+    static void Resize(TestGame game, int width, int height)
+    {
+        const int Patience = 60;
+        if (game.Host is HeadlessHost headless) headless.Size = (width, height);
+        else Raylib_cs.Raylib.SetWindowSize(width, height);
+        for (var waited = Stopwatch.StartNew(); (Screen.Width, Screen.Height) != (width, height); game.Frames(1, seconds: 0))
+            Assert.True(waited.Elapsed.TotalSeconds < Patience, $"The window never became {width} by {height}.");
     }
 
     /// <summary>The same with the texts as they are, in every language.</summary>

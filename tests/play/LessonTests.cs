@@ -48,6 +48,17 @@ public class LessonTests
     }
 
     [Fact]
+    public void WhoTalkedWithHisArmsOnHisBackFightsWithThemInHisHands()
+    {
+        using var game = Begin(inWindow: false, teaches: false);
+        var he = WorldGame.Instance.Player!;
+        he.IdleCutscene();
+        Fight(game);
+        game.Frames(2);
+        Expect.All((true, true, false), (he.Sword.IsActive, he.Shield.IsActive, he.BackStuff.IsActive));
+    }
+
+    [Fact]
     public void APauseOverALessonLeavesItsClockAsItWas()
     {
         using var game = Begin(inWindow: false, teaches: true);

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -6,6 +7,35 @@ namespace Tests;
 /// <summary>Who looks for faults has to see them.</summary>
 public class WitnessTests
 {
+    [Fact]
+    public void AtAFightItSeesWhatHidesTheHeroAndWhoeverStrikes()
+    {
+        using var game = PlayedGame.Start("ArenaHungryWolf", inWindow: false);
+        game.Until(static () => Shown.Mode == GameplaysManager.GameplayTypes.Fight && Shown.Page == "IngamePage", within: 30);
+        game.Wait(2);
+        var witness = Look();
+        Assert.Empty(witness.Seen);
+
+        var (eye, hero) = (Camera.Main!.Owner, Shown.Hero.Owner);
+        var crate = Scenes.Add(new SceneObject("Crate", Vector3.Lerp(eye.Position, Watcher.ChestOf(hero), 0.5f) - Vector3.UnitY / 2) { new ModelView(Content.Frisel.CampThings.Crate) });
+        Assert.Contains(Look().Seen, static fault => fault.Contains("Jory fights behind Crate"));
+        crate.Destroy();
+
+        eye.Get<FightCamera>()!.Enabled = false;
+        eye.Rotation = Angles.Turn(eye.Angle.Y + 180);
+        witness = Look();
+        Assert.Contains(witness.Seen, static fault => fault.Contains("Jory fights outside the picture"));
+        Assert.Contains(witness.Seen, static fault => fault.Contains("winds up a blow outside the picture"));
+
+        Witness Look()
+        {
+            var witness = new Witness(game, "ring");
+            game.BetweenFrames = witness.Look;
+            game.Wait(8);
+            return witness;
+        }
+    }
+
     [Fact]
     public void ItSeesWhatLastsAndIsWrongAndNothingElse()
     {

@@ -54,6 +54,37 @@ public class BowTests : ThingsTest
     }
 
     [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.6f)]
+    [InlineData(1.2f)]
+    [InlineData(3)]
+    public void WhatTheCrosshairCoversIsHitHoweverNearItIs(float beforeHer)
+    {
+        var bow = Armed(static () => [Wall(25)]);
+        bow.AimAt(static () => new(3, 2, 25));
+        var (eye, her) = (Camera.Main!.Owner, Her.Owner.Position);
+        var post = Scenes.Add(new("Post", eye.Position + eye.Forward * (Vector3.Dot(her - eye.Position, eye.Forward) + beforeHer)) { new BoxCollider { Size = new(0.1f) } });
+        Shoot();
+        Assert.NotNull(post.Child("Arrow"));
+    }
+
+    [Fact]
+    public void AParapetThatSheLooksOverStopsNoArrow()
+    {
+        var bow = Armed(static () => [Wall(25)]);
+        bow.AimAt(static () => new(0, 2, 25));
+        Scenes.Add(new("Parapet", Her.Owner.Position + new Vector3(0, 0.7f, 1.2f)) { new BoxCollider { Size = new(8, 1.5f, 0.2f) } });
+        Shoot();
+        Assert.NotNull(Play.Find("Wall").Child("Arrow"));
+    }
+
+    void Shoot()
+    {
+        Play.Hold(Controls.Shoot, static () => { });
+        Play.Wait(1);
+    }
+
+    [Theory]
     [InlineData(false, 0.55f)]
     [InlineData(true, 0.75f)]
     public void PressesDuringTheWaitGiveOneMoreShotAfterIt(bool explosive, float wait)

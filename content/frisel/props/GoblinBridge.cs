@@ -9,6 +9,9 @@ namespace Content.Frisel;
 /// <summary>The bridge in three parts: a ramp from each bank, and between them what the goblins have taken out and Jory puts back.</summary>
 public static class GoblinBridge
 {
+    /// <summary>That it takes, and that Jory carries here.</summary>
+    public const int PlankCount = 5;
+
     const float Part = 6, Rise = 0.55f;
 
     static readonly Colour wood = 0x7A5638, darkWood = 0x553A28, oldPlank = 0x9C7448, newPlank = 0xC89C60, rope = 0xB79A6A;
@@ -23,13 +26,12 @@ public static class GoblinBridge
             darkWood).Hard());
     });
 
-    /// <summary>A third of the way over, from ramp to ramp: two long planks, lashed together.</summary>
-    public static readonly Sculpt Board = new("bridge-board", cell: 0.04f, triangles: 320, s =>
+    /// <summary>From ramp to ramp, and lashed to what is left of the bridge under it.</summary>
+    public static readonly Sculpt Plank = new("bridge-plank", cell: 0.04f, triangles: 320, s =>
     {
-        s.Box("root", new(-0.27f, 0, 0.1f), new(0.25f, 0.06f, Part / 2 + 0.35f), 0.015f, newPlank).Turned(0, 0.6f, 0).Hard();
-        s.Box("root", new(0.26f, 0.01f, -0.05f), new(0.25f, 0.06f, Part / 2 + 0.4f), 0.015f, oldPlank).Turned(0, -0.4f, 0).Hard();
+        s.Box("root", default, new(0.29f, 0.06f, Part / 2 + 0.4f), 0.015f, newPlank).Hard();
         foreach (var z in (float[])[-2.9f, -1, 1, 2.9f])
-            for (var i = -1; i <= 1; i++) s.Box("root", new(0, 0, z + i * 0.11f), new(0.55f, 0.095f, 0.045f), 0.03f, rope).Turned(0, i * 4, 0).Hard();
+            for (var i = -1; i <= 1; i++) s.Box("root", new(0, 0, z + i * 0.11f), new(0.31f, 0.095f, 0.045f), 0.03f, rope).Turned(0, i * 4, 0).Hard();
     });
 
     public static readonly Sculpt Ropes = new("bridge-ropes", cell: 0.05f, triangles: 500, Rails);
@@ -61,13 +63,16 @@ public static class GoblinBridge
     };
 
     /// <summary>One beside the other, as Jory lays them.</summary>
-    public static SceneObject[] Boards() =>
-        [.. from i in Enumerable.Range(-1, 3) select new SceneObject("Board", new(i * 1.06f, 0.05f, 0), yaw: i * 0.5f) { new ModelView(Board) }];
+    public static SceneObject[] Planks() =>
+    [
+        .. from i in Enumerable.Range(0, PlankCount)
+           select new SceneObject("Plank", new((i - (PlankCount - 1) / 2f) * 0.635f, 0.05f + i % 2 * 0.012f, i * 2 % 5 * 0.06f - 0.12f), yaw: i * 3 % 5 * 0.4f - 0.8f) { new ModelView(Plank) },
+    ];
 
-    /// <param name="boards">Those that lie there already. They go with it.</param>
-    public static SceneObject Broken(Spot middle, SceneObject[] boards) => new("GoblinBridgeBroken", Level(middle), middle.Yaw)
+    /// <param name="planks">Those that lie there already. They go with it.</param>
+    public static SceneObject Broken(Spot middle, SceneObject[] planks) => new("GoblinBridgeBroken", Level(middle), middle.Yaw)
     {
-        boards,
+        planks,
         from yaw in (float[])[0, 180]
         select new SceneObject("End", Outwards(yaw) * -(Part / 2 + 0.2f), yaw)
         {
@@ -78,7 +83,7 @@ public static class GoblinBridge
     /// <summary>Its ropes are drawn tight whenever it is switched on.</summary>
     public static SceneObject Mended(Spot middle) => new("GoblinBridge", Level(middle), middle.Yaw)
     {
-        new ClipPlayer(mended) { StartsByItself = true }, new SceneObject("Ropes") { new ModelView(Ropes) }, Boards(), Walk(),
+        new ClipPlayer(mended) { StartsByItself = true }, new SceneObject("Ropes") { new ModelView(Ropes) }, Planks(), Walk(),
     };
 
     static Vector3 Level(Spot middle) => (middle.Moved(0, -1.5f * Part).OnGround(Rise) + middle.Moved(0, 1.5f * Part).OnGround(Rise)) / 2;

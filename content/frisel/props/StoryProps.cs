@@ -21,7 +21,7 @@ public sealed class StoryProps
     public static Spot BelowTheWatch => Roads.Watchmens.Near(Rimewold.At(-138, -116));
 
     public readonly SceneObject DeadTrunkBlocker = DeadTrunk.Standing(BellLedge.Crossing), DeadTrunkBridge = DeadTrunk.Fallen(BellLedge.Crossing);
-    public readonly SceneObject[] BridgeBoards = Frisel.GoblinBridge.Boards();
+    public readonly SceneObject[] BridgePlanks = Frisel.GoblinBridge.Planks();
     public readonly SceneObject GoblinBridgeBroken, GoblinBridge = Frisel.GoblinBridge.Mended(River.Bridge);
     public readonly SceneObject GoblinFenceNormal = GoblinFence.Whole(UlgrotsCamp.Fence), GoblinFenceAnim = GoblinFence.Blown(UlgrotsCamp.Fence);
     public readonly SceneObject goblin_light = HallDoor.GoblinLight(FriselsHall.Door), wolf_light = HallDoor.WolfLight(FriselsHall.Door);
@@ -49,8 +49,8 @@ public sealed class StoryProps
     /// <param name="areWaysOpen">As the story leaves them; otherwise as it finds them.</param>
     public StoryProps(bool areWaysOpen)
     {
-        GoblinBridgeBroken = Frisel.GoblinBridge.Broken(River.Bridge, BridgeBoards);
-        foreach (var board in BridgeBoards) board.SetActive(false);
+        GoblinBridgeBroken = Frisel.GoblinBridge.Broken(River.Bridge, BridgePlanks);
+        foreach (var plank in BridgePlanks) plank.SetActive(false);
         Door = HallDoor.Door(FriselsHall.Door, areWaysOpen);
         foreach (var before in Before) before.SetActive(!areWaysOpen);
         foreach (var after in After) after.SetActive(areWaysOpen);

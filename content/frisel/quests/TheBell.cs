@@ -41,7 +41,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
         Restore(bell, Call(events.DeactivateAllBells), Hide(props.WatchmensRockfall), Show(fallen));
 
         Quest("12_GatherPlanks", "Government property",
-            Gather("Take five planks from around the watch's store.", 5,
+            Gather("Take five planks from around the watch's store.", GoblinBridge.PlankCount,
                 from i in Enumerable.Range(0, 8) select Pickups.WoodenPlank("WoodenPlank", Store.Around(-75 + 21 * i, 4.5f + i % 3 * 2.2f).OnGround())),
             OnHisBack(SnowFinds.Plank),
             Talk(

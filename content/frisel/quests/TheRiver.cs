@@ -20,8 +20,8 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
     {
         var bridge = Quest("13_MendTheGoblinBridge", "Mind the gap",
             WorkInTurn("Carry the planks to the broken bridge, north of the wood, and lash them down.",
-                [.. props.BridgeBoards.Select((board, i) => new Job(Crafts.Ties, BridgesEnd) { Size = 1.4f, Leaves = [board], Clears = i == 0 ? [props.BridgeBars] : [] })]),
-            Counts("Boards"), Uses(Story["12_GatherPlanks"]),
+                [.. props.BridgePlanks.Select((plank, i) => new Job(Crafts.Ties, BridgesEnd) { Size = 1.4f, Leaves = [plank], Clears = i == 0 ? [props.BridgeBars] : [] })]),
+            Counts("Planks"), Uses(Story["12_GatherPlanks"]),
             ItIsMended(),
             Pay(gold: 90, experience: 65), Earns(RepairBridge_ID));
         Restore(bridge, Show(props.GoblinBridge));
@@ -94,7 +94,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
             (1.3f, Shake(ShakeTypes.MoreDown, 0.06f, seconds: 0.2f, fade: 0.15f)),
             (1.5f, Jory.Rests()),
             (3, Talk(
-                Jory.Says("Square lashings, all twelve. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory)),
+                Jory.Says("Square lashings, all twenty. That's the best thing I have ever made.", VeryHappy).With(CloseUp(Jory)),
                 Ysolde.Says("The goblins think so too. They've put up a sign. It's ten gold to cross.", Angry).With(
                     Film(from: bank[0.2f, 2.4f, 15], to: bank[2.9f, 1.4f, 21.2f])),
                 Jory.Says("But it's my bridge!", Angry).With(CloseUp(Jory)))));

@@ -8,7 +8,7 @@ namespace Content;
 /// <param name="Middle">Between their faces.</param>
 readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
 {
-    const float FaceHeight = 1.5f, HatBrim = 0.5f;
+    const float FaceHeight = 1.5f, HatBrim = 0.5f, HalfAFace = 0.2f;
 
     static readonly float[] someDegrees = [0, 22, -22], anyDegrees = [0, 25, -25, 50, -50, 75, -75];
     static readonly (float Round, float Nearer)[] shoulders = [(38, 0.9f), (55, 1), (22, 0.85f)];
@@ -80,18 +80,20 @@ readonly record struct TalkView(Vector3 Eye, Vector3 Middle)
         return null;
     }
 
-    // Nothing is met from inside, so each looks for what the other may stand in.
+    // Nothing is met from inside, so each looks for what the other may stand in. A post before an eye is enough to hide a face.
     static bool Sees(Vector3 eye, Vector3 face) =>
-        !Physics.IsBlocked(eye, face, Opaque) && !Physics.IsBlocked(face, eye, Opaque) && !IsSomebodyBetween(eye, face);
+        !Physics.IsBlocked(eye, face, Opaque) && !Physics.IsBlocked(face, eye, Opaque) && !IsSomebodyBetween(eye, face)
+        && Physics.Sphere(eye, HalfAFace, face - eye, Vector3.Distance(eye, face) - 3 * HalfAFace, Opaque) is not { Collider.IsTrigger: false };
 
     /// <summary>One of those who are met on the way. One can walk through them, but not look.</summary>
     static bool IsSomebodyBetween(Vector3 eye, Vector3 face) => Scenes.FindAll<Talker>().Exists(one =>
     {
-        if (one.Who is Dialog.DialogPortraitTypes.JORY or Dialog.DialogPortraitTypes.YSOLDE) return false;
+        // Past the shoulders of these two one may look.
+        var breadth = one.Who is Dialog.DialogPortraitTypes.JORY or Dialog.DialogPortraitTypes.YSOLDE ? 2 * HalfAFace : HatBrim;
         var (head, way) = (FaceOf(one.Owner.Position), face - eye);
         var share = Vector3.Dot(head - eye, way) / way.LengthSquared();
         // Whoever is looked at stands at the end of the way, or just behind it.
-        return share < 0.8f && Vector3.Distance(head, eye + way * MathF.Max(0, share)) < HatBrim;
+        return share < 0.8f && Vector3.Distance(head, eye + way * MathF.Max(0, share)) < breadth;
     });
 
     public static bool IsRoom(Vector3 middle, float radius)

@@ -21,6 +21,8 @@ static class WorldBuffer
         """;
 
     // An edge shows in the four corners around a pixel. Blurring along it hides the steps and keeps it sharp.
+    // Where the processor draws, each further look at the picture costs as much as a tenth of its pixels. So what is stretched
+    // for its sake is only kept crisp, by looking nearer to the middles of its pixels.
     const string Fragment = """
         #version 330
         uniform sampler2D picture;
@@ -41,7 +43,8 @@ static class WorldBuffer
             vec4 sides = texture(picture, at + along * 0.42) + texture(picture, at - along * 0.42);
             colour = vec4(texture(picture, at).rgb * 0.25 + sides.rgb * 0.375, 1);
         #else
-            colour = texture(picture, at);
+            vec2 off = fract(at / pixel - 0.5);
+            colour = texture(picture, at + (off * off * (3.0 - 2.0 * off) - off) * 0.6 * pixel);
         #endif
         }
         """;

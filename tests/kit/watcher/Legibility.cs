@@ -17,17 +17,19 @@ static class Legibility
         public Vector2 Size => At.Max - At.Min;
     }
 
+    /// <summary>What of the interface hides a point of the world.</summary>
+    public static string? Over(Vector3 point)
+    {
+        if (Camera.Main is not { } world) return null;
+        var at = world.ToViewport(point).AsVector2() * 2 - Vector2.One;
+        foreach (var layer in Look())
+            if (SolidOf(layer) is var (min, max) && at == Vector2.Clamp(at, min, max)) return $"{layer.What.Owner.Parent}/{layer.What.Owner}";
+        return null;
+    }
+
     public static IEnumerable<string> Problems()
     {
-        var layers = new List<Layer>();
-        foreach (var camera in Camera.InOrder())
-        {
-            if (camera.Canvas != null || camera.Frame != new Area(0, 0, 1, 1)) continue;
-            foreach (var (what, _, part) in FlatDrawing.InOrder(camera.Look()))
-                // What a list or the map cuts off is in nobody's way.
-                if (what.Mask == null) layers.Add(new(what, camera, BoxOf(what, part)));
-        }
-
+        var layers = Look();
         var read = new List<(string Words, Layer Text)>();
         for (var i = 0; i < layers.Count; i++)
         {
@@ -44,6 +46,19 @@ static class Legibility
                 if (MathF.Max(Common(other.At, text.At), Common(text.At, other.At)) > Covered) yield return $"{said} lies on \"{words}\"";
             read.Add((view.Text, text));
         }
+    }
+
+    static List<Layer> Look()
+    {
+        var layers = new List<Layer>();
+        foreach (var camera in Camera.InOrder())
+        {
+            if (camera.Canvas != null || camera.Frame != new Area(0, 0, 1, 1)) continue;
+            foreach (var (what, _, part) in FlatDrawing.InOrder(camera.Look()))
+                // What a list or the map cuts off is in nobody's way.
+                if (what.Mask == null) layers.Add(new(what, camera, BoxOf(what, part)));
+        }
+        return layers;
     }
 
     /// <summary>Letters leave much of the height of their lines free.</summary>

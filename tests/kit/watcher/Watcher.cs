@@ -29,7 +29,7 @@ sealed class Watcher
     public Dictionary<string, int> Glances { get; } = [];
 
     public static Vector3 ChestOf(SceneObject who) => who.Position + new Vector3(0, 0.95f, 0);
-    static Vector3 FaceOf(SceneObject who) => who.Position + new Vector3(0, 1.5f, 0);
+    public static Vector3 FaceOf(SceneObject who) => who.Position + new Vector3(0, 1.5f, 0);
 
     public static bool IsLeafy(string thing) => Array.Exists(leafy, plant => thing.StartsWith(plant, StringComparison.Ordinal));
 
@@ -41,12 +41,14 @@ sealed class Watcher
             Seen.Add(new(fault, place, moment, what, new(PoseOf(hero), PoseOf(hub.YsoldeNPC.OrNone()?.Owner ?? hero), PoseOf(eye), camera.Near)));
     }
 
-    /// <summary>What is wrong with the picture of somebody who goes his own way.</summary>
+    /// <summary>What is wrong with the picture of somebody who goes his own way, or aims.</summary>
     public IEnumerable<(Fault Fault, string What)> Faults()
     {
         if (WorldGame.IfAny is not { PlayerTransform: { } hero } hub || Camera.Main is not { Owner: var eye } camera) yield break;
+        var friend = hub.YsoldeNPC.OrNone()?.Owner;
+        if (Ysolde.BowEnabled && friend != null) (hero, friend) = (friend, hero);
         scenery.ComeTo(hero.Position);
-        var (friend, face) = (hub.YsoldeNPC.OrNone()?.Owner, FaceOf(hero));
+        var face = FaceOf(hero);
 
         if (camera.ToViewport(face) is not { X: > 0 and < 1, Y: > 0 and < 1, Z: > 0 }) yield return (Fault.HeroIsOutOfThePicture, "");
         else if (Vector3.Distance(face, eye.Position) < TooNear) yield return (Fault.HeroIsAtTheLens, "");
@@ -63,7 +65,7 @@ sealed class Watcher
     static bool IsSeenAtTheLens(SceneObject friend, SceneObject eye)
     {
         var way = FaceOf(friend) - eye.Position;
-        return way.Length() < TooNearForAFriend && Vector3.Dot(way, eye.Forward) > 0 && friend.GetBelow<ModelView>() is { Tint.A: > 0.1f };
+        return way.Length() < TooNearForAFriend && Vector3.Dot(way, eye.Forward) > 0 && friend.GetAllBelow<ModelView>().Exists(static view => view is { IsOn: true, Tint.A: > 0.1f });
     }
 
     /// <summary>Something right before the lens, all over the picture.</summary>

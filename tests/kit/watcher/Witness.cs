@@ -12,13 +12,16 @@ namespace Tests;
 sealed partial class Witness
 {
     const int FramesToAGlance = 20, Lasts = 3, Pictures = 60;
+    /// <summary>A blow is wound up in half a second.</summary>
+    const int FramesToAGlanceAtABlow = 6;
 
     readonly PlayedGame game;
     readonly string folder;
     readonly Watcher watcher = new();
     readonly Onlooker onlooker = new();
+    readonly Ringside ringside = new();
     readonly Dictionary<string, string> now = [];
-    readonly Dictionary<string, int> lasting = [];
+    readonly Dictionary<string, int> lasting = [], blows = [];
     readonly HashSet<string> known = [];
     (Vector3 Place, Vector3 Way) eye;
     Dialog? said;
@@ -40,10 +43,15 @@ sealed partial class Witness
     public void Look()
     {
         NoticeCuts();
-        if (++frames % FramesToAGlance != 0) return;
+        if (++frames % FramesToAGlanceAtABlow == 0) Judge(IsFight ? ringside.UnseenBlows() : [], blows);
+        if (frames % FramesToAGlance == 0) Judge(Faults(), lasting);
+    }
+
+    void Judge(IEnumerable<string> faults, Dictionary<string, int> lasting)
+    {
         now.Clear();
         // A number that counts is still the same text.
-        foreach (var fault in Faults()) now[Numbers().Replace(fault, "0")] = fault;
+        foreach (var fault in faults) now[Numbers().Replace(fault, "0")] = fault;
         foreach (var one in lasting.Keys)
             if (!now.ContainsKey(one)) lasting.Remove(one);
         foreach (var (fault, words) in now)
@@ -56,12 +64,16 @@ sealed partial class Witness
         if (Seen.Count <= Pictures) game.TakePicture($"{folder}/{Seen.Count:00}");
     }
 
+    static bool IsFight => Shown.Mode == GameplaysManager.GameplayTypes.Fight && Shown.Page == "IngamePage" && !Shown.HasPopup && !Shown.IsTalking;
+    static bool IsAiming => Ysolde.BowEnabled && !Ysolde.DontRotate && Shown.Page == "BowHUD" && !Shown.HasPopup && !Shown.IsTalking;
+
     IEnumerable<string> Faults()
     {
         if (WorldGame.IfAny == null || WorldGame.IsFading || Camera.Main == null) return [];
         var line = DialogsManager.IfAny?.LineOnScreen;
         return Legibility.Problems().Concat(
-            Shown.IsFree ? watcher.Faults().Select(static one => $"{one.Fault} {one.What}")
+            Shown.IsFree || IsAiming ? watcher.Faults().Select(static one => $"{one.Fault} {one.What}")
+            : IsFight ? ringside.Faults()
             : line != null || CutscenesManager.IfAny?.InCutscene() == true ? onlooker.Faults(line, showsSomethingElse)
             : []);
     }

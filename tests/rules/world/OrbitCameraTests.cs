@@ -20,6 +20,26 @@ public class OrbitCameraTests : WorldTest
         Seconds(2);
     }
 
+    [Fact]
+    public void APostBeforeHimFadesAndOneBesideHimStays()
+    {
+        Walk();
+        Cam.SetLook(0, 0);
+        Seconds(2);
+        var (eye, feet) = (Cam.Owner.Position, Hero.Owner.Position);
+        var (between, atTheEye, aside) = (Post(aside: 0.2f, share: 0.5f), Post(aside: 0.7f, share: 0.85f), Post(aside: 1.6f, share: 0.5f));
+        Seconds(1);
+        Assert.Equal((0, 0, 1), (between.Tint.A, atTheEye.Tint.A, aside.Tint.A));
+
+        // What is seen of a post may hang below what stops him.
+        ModelView Post(float aside, float share)
+        {
+            var view = new ModelView(Content.Skae.WarThings.Sword);
+            Scenes.Add(new("Post", Vector3.Lerp(feet, eye, share) with { X = feet.X + aside, Y = feet.Y }) { new CapsuleCollider { Radius = 0.1f, Height = 2 }, new SceneObject("Model") { view } });
+            return view;
+        }
+    }
+
     [Theory]
     [InlineData(Keyboard.D, 1)]
     [InlineData(Keyboard.Right, 1)]

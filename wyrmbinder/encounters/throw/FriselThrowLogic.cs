@@ -142,7 +142,8 @@ public sealed class FriselThrowLogic : EncounterLogic
 
     protected override void TidyUp()
     {
-        GameplaysManager.Instance.IsFakeCutscene = false;
+        // The whole scene may end with it.
+        GameplaysManager.IfAny?.IsFakeCutscene = false;
         foreach (var ball in snowballs) ball.OrNone()?.PutAway();
         iceBall.OrNone()?.PutAway();
     }

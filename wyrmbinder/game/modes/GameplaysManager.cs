@@ -68,6 +68,8 @@ public sealed partial class GameplaysManager : Manager<GameplaysManager>
                 break;
             case GameplayTypes.Resist or GameplayTypes.Pump or GameplayTypes.KillQTE or GameplayTypes.SpamBubbles:
                 ShowHud(visible: true, buttons: false);
+                // From close up, words over his head would lie on his gauges.
+                EffectsManager.IfAny?.ClearTexts();
                 break;
             case GameplayTypes.OpenWorld:
                 OnRemoveAllBoosters();

@@ -88,7 +88,8 @@ static class TapPrize
     static IEnumerator<Wait> HandOver(Due due)
     {
         yield return Wait.Seconds(1);
-        while (Notices.GiveWayTo(Notices.Sight.Praise)) yield return Wait.Frame;
+        // With the same tap a task may end, about which somebody has something to say.
+        while (Notices.GiveWayTo(Notices.Sight.Praise | Notices.Sight.Talk | Notices.Watching)) yield return Wait.Frame;
         var piece = due.Piece;
         due.Settle();
         WorldGame.Instance.GenericHUD.CollectedArtifact(piece);

@@ -10,6 +10,10 @@ sealed class ThingsInTheWay
     const float SecondsToFade = 0.12f;
     /// <summary>No tree reaches further from its trunk.</summary>
     const float Widest = 3.5f;
+    /// <summary>What is to be seen of him.</summary>
+    const float HalfAsBroadAsHe = 0.3f, HeadToChest = 0.4f;
+    /// <summary>So near to the eye something is seen that stands so far to the side.</summary>
+    const float AtTheEye = 3, Aside = 0.5f;
 
     readonly List<Collider> colliders = [];
     readonly List<ModelView> inTheWay = [], faded = [];
@@ -46,7 +50,7 @@ sealed class ThingsInTheWay
         var distance = Vector3.Distance(head, eye);
         Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), colliders);
         foreach (var collider in colliders)
-            if (!collider.IsTrigger && collider.Get<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
+            if (!collider.IsTrigger && collider.Owner.GetBelow<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
                 AddWithAllItCarries(collider.Owner);
     }
 
@@ -76,15 +80,18 @@ sealed class ThingsInTheWay
         if (along < 0 && toTrunk.Length() > Widest) return false;
         var (min, max) = view.Bounds;
         if (toTrunk.Length() < Math.Min(max.X - min.X, max.Z - min.Z) * 0.45f) return max.Y > head.Y; // he stands under its branches
+        // A flag hangs to one side of its pole.
+        var toMiddle = ((min + max) / 2 - head) with { Y = 0 };
+        along = Math.Min(Vector3.Dot(toMiddle, way) / Math.Max(way.LengthSquared(), 0.01f), 1);
         // What he runs up to is to be seen.
         if (along < 0) return false;
-        along = Math.Min(along, 1);
         // As broad as it looks from there: a shield from its edge hides nobody.
         var across = new Vector2(way.Z * (max.X - min.X), way.X * (max.Z - min.Z)) / Math.Max(way.Length(), 0.1f);
         var breadth = Math.Min(across.Length(), 2 * Widest);
-        // Right before the eye even what stands aside fills the picture.
-        var reach = breadth * float.Lerp(0.42f, 0.6f, along);
-        return max.Y > float.Lerp(head.Y, eye.Y, along) && Vector3.Distance(toTrunk, way * along) < reach;
+        // Right before the eye even what is thin and stands aside fills the picture.
+        var isAtTheEye = Math.Max(0, 1 - (1 - along) * way.Length() / AtTheEye);
+        var reach = breadth * float.Lerp(0.42f, 0.6f, along) + (1 - along) * HalfAsBroadAsHe + isAtTheEye * Aside;
+        return max.Y > float.Lerp(head.Y - HeadToChest, eye.Y, along) && Vector3.Distance(toMiddle, way * along) < reach;
     }
 
     /// <param name="near">How near to the lens somebody fades.</param>

@@ -26,12 +26,13 @@ public sealed partial class Ysolde
         var (bow, effects) = (ArrowFirePosition.Needed(), SkaeEffects.Instance);
         BowShoot();
         m_fShootTimer = TimeManager.time;
-        bow.Rotation = Marksmanship.Aim(bow.Position, WorldGame.Instance.Cam.Owner, EquippedArrowType);
+        var from = bow.Position;
+        if (Camera.Main is { } eye) (from, bow.Rotation) = Marksmanship.Aim(from, eye, EquippedArrowType);
 
         CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f, 0.1f, 0.1f, true, true);
         Effects.AddCachedEffect(bow.Position, effects.ArrowEffect, 1, cache: true, bow.Rotation);
         GameAudioManager.Instance.PlaySound("launch_arrow");
-        var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow).Copy(bow.Position, bow.Rotation);
+        var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow).Copy(from, bow.Rotation);
         LastArrow = shot.GetBelow<Arrow>();
         shot.Destroy(after: 6);
     }

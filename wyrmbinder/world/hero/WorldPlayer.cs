@@ -179,6 +179,12 @@ public sealed partial class WorldPlayer : Logic
         Sword.SetActive(value);
     }
 
+    // A scene in which he talked may end in a fight.
+    void OnGameplayChanged(GameplaysManager.GameplayTypes mode)
+    {
+        if (mode == GameplaysManager.GameplayTypes.Fight) TakeArms();
+    }
+
     void OnLevelUp() => Owner.Send(Messages.OnRestoreHealth);
 
     void OnLevelUpAnim()

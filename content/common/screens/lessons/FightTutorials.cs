@@ -40,9 +40,9 @@ static class FightTutorials
     {
         var lesson = new FullSpeedLesson { NextTutorial = then, LockCamera = true, Save = false };
         Overlay("FullSpeed_Tutorial", lesson);
-        var banner = Banner(Words(out lesson.Text), Steps(2, out lesson.TutorialSteps)).AtMost(3.9f).Anchored(-1, 1);
-        // Below the hero's bar. The signs appear farther to the right.
-        banner.Get<UIBox>()!.Shift = new(0.15f, -1.25f);
+        var banner = Banner(Boxes.Column("Told", Words(out lesson.Text), Steps(2, out lesson.TutorialSteps)).Gap(0.06f).Centred()).AtMost(2.9f).Anchored(-1, -1);
+        // Above the hero's buttons. The signs appear beside fists, and so higher.
+        banner.Get<UIBox>()!.Shift = new(0.12f, 1.45f);
         return lesson.Showing(banner);
     }
 

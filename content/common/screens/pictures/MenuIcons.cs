@@ -50,8 +50,10 @@ public static class MenuIcons
     /// <summary>Where one is on a map, and which way one looks.</summary>
     public static readonly Portrait Here = Thing("here", s =>
     {
-        foreach (var to in (float[])[-1, 1]) s.Limb("root", new(0, 0.75f, 0), new(0.48f * to, -0.55f, 0), 0.1f, 0.2f, 0x2470F0).Squashed(1, 1, 0.5f).Soft(0.08f).Shining(0.5f);
-        s.Limb("root", new(0, 0.5f, 0), new(0, -0.25f, 0), 0.1f, 0.3f, 0x2470F0).Squashed(1, 1, 0.5f).Soft(0.08f).Shining(0.5f);
+        foreach (var to in (float[])[-1, 1]) s.Limb("root", new(0, 0.76f, 0), new(0.4f * to, -0.62f, 0), 0.07f, 0.17f, 0x2470F0).Squashed(1, 1, 0.5f).Soft(0.06f).Shining(0.5f);
+        s.Limb("root", new(0, 0.5f, 0), new(0, -0.24f, 0), 0.1f, 0.26f, 0x2470F0).Squashed(1, 1, 0.5f).Soft(0.08f).Shining(0.5f);
+        // However small it is, its point stands out.
+        s.Ball("root", new(0, 0.8f, 0), 0.46f, 0xF04028).Painting().Soft(0.05f);
     });
 
     /// <summary>What is forgotten for good.</summary>

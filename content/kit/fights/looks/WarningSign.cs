@@ -24,6 +24,7 @@ public sealed class WarningSign
     }
 
     public bool IsShown => view.Owner.IsActive;
+    public Vector3 Place => view.Owner.Position;
     /// <summary>Where it tells the hero to step: -1 to his left, 1 to his right, 0 for the shield.</summary>
     public int Side { get; private set; }
 

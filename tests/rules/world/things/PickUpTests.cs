@@ -176,14 +176,30 @@ public class PickUpTests : ThingsTest
     {
         Begin();
         GameData.HasCollector = hasCollector;
+        FindAPiece(oneIn);
+        KillAndStartAgain();
+        Assert.Equal(1, ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.AmuletOfLife)!.Data.ArtifactExp);
+    }
+
+    [Fact]
+    public void APieceIsShownWhenNobodySpeaks()
+    {
+        Begin();
+        FindAPiece(oneIn: 50);
+        DialogsManager.Instance.IsInDialog = true;
+        Play.Wait(3);
+        Assert.Null(UIArtifactCollectedMenu.Shown);
+        DialogsManager.Instance.IsInDialog = false;
+        Play.Until(static () => UIArtifactCollectedMenu.Shown != null, within: 1);
+    }
+
+    void FindAPiece(int oneIn)
+    {
         ArtifactsManager.Instance.EnableArtifacts();
         // A seed whose first draw wins at these odds, and not at the others.
         Chance.Seed(Enumerable.Range(0, 9999).First(seed => new Random(seed).Next(0, oneIn) == 1 && new Random(seed).Next(0, 85 - oneIn) != 1));
         Play.Find("Gold").Get<GoldBag>()!.OnTapGoldBag();
         Play.Frames(2);
-
-        KillAndStartAgain();
-        Assert.Equal(1, ArtifactsManager.Instance.GetArtifact(Artifact.ArtifactTypes.AmuletOfLife)!.Data.ArtifactExp);
     }
 
     [Fact]
