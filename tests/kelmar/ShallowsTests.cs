@@ -155,7 +155,8 @@ public class ShallowsTests() : LandTest("Kelmar", Shallows.Landscape, Paths.All,
     /// <summary>Puts what the story finds in the place of what it leaves.</summary>
     internal static SeaProps BarTheWays()
     {
-        var shut = new SeaProps(areWaysOpen: false);
+        var (shut, land) = (new SeaProps(areWaysOpen: false), KelmarThings.Instance);
+        (shut.Things.BaseCamp, shut.Things.SeaBattle) = (land.BaseCamp, land.SeaBattle);
         foreach (var prop in shut.All) Scenes.FindAll<Habitat>().Select(zone => zone.Owner.Child(prop.Name)).OfType<SceneObject>().Single().DestroyNow();
         Scenes.Find(shut.Script.Name)!.DestroyNow();
         Scenes.Add(new("Props") { shut.All, shut.Script });

@@ -66,7 +66,7 @@ public class BirdTests() : EncounterPlayTest("skae")
             return
             [
                 .. Yard.OfFire([], battles: [SkaeBeast.OnTheRidge(new(0, 0, 5))], story: story),
-                FireScriptTests.Places(),
+                Complete(FireScriptTests.Places()),
                 new("Far ground", layer: WorldCamera.GroundLayer) { new BoxCollider { Centre = new(182, -9.6f, 96), Size = new(60, 2, 60) } },
             ];
         });
@@ -79,6 +79,12 @@ public class BirdTests() : EncounterPlayTest("skae")
         Look("ridge", 1.6f);
         Assert.Equal((false, true), (Hero.Owner.IsActive, WorldGame.Instance.YsoldeNPC!.Owner.IsActive));
         Assert.InRange(Vector3.Distance(WorldGame.Instance.YsoldeNPC.Owner.Position, new(182.1f, -8.53f, 95.9f)), 0, 0.5f);
+    }
+
+    static SceneObject Complete(SceneObject places)
+    {
+        Extras.Complete(places.Need<SkaeThings>());
+        return places;
     }
 
     [Fact]
@@ -127,7 +133,7 @@ public class BirdTests() : EncounterPlayTest("skae")
         var lights = Daylight.Create(day, Colour.White, strength: 1, forBeasts: Colour.White);
         var light = lights.Child("Sun")!;
         Scenes.Register("Nest", () =>
-            [.. Yard.OfFire([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)]), lights, new("Things") { new SkaeThings { Light = light } }]);
+            [.. Yard.OfFire([], battles: [forGood ? SkaeBeast.Last(at) : SkaeBeast.ForTheBracelet(at)]), lights, Complete(new("Things") { new SkaeThings { Light = light } })]);
         using var _ = Begin("Nest", inWindow: false);
         Assert.True(Angles.Apart(Angles.Rotation(day), light.Rotation) > 30);
         // Her last fight has a light of its own.

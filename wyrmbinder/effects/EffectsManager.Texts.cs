@@ -115,7 +115,16 @@ public sealed partial class EffectsManager
         if (copy == null || Hero is not { } hero) return;
         copy.SetParent(hero);
         copy.Get<ClipPlayer>()?.Sample();
+        BringIntoThePicture(copy);
         LiftOthers(copy, hero);
+    }
+
+    /// <summary>Who looks up sees no more than the hero's head.</summary>
+    static void BringIntoThePicture(SceneObject text)
+    {
+        const float Lowest = 0.08f;
+        if (Camera.Main is not { } camera || camera.ToViewport(Letters(text).Owner.Position) is not { Z: > 0, Y: < Lowest } seen) return;
+        text.Position += Vector3.UnitY * ((Lowest - seen.Y) * WidthAt(camera, seen.Z) / camera.Aspect);
     }
 
     /// <summary>Several may come at once. Those that hang there already move up as far as it takes.</summary>
@@ -133,7 +142,8 @@ public sealed partial class EffectsManager
             free = HeightOf(other) + Line;
         }
 
-        static float HeightOf(SceneObject text) => Letters(text).Owner.Position.Y;
+        // Its letters are soon as high above it as those of the others.
+        static float HeightOf(SceneObject text) => text.Position.Y;
     }
 
     static bool IsText(SceneObject thing) => thing.Name == Instance.ExperienceText.Name || thing.Name == Instance.HealText.Name

@@ -14,7 +14,7 @@ public static class Tobric
 
     public static readonly Features Features = new(skin, Iris: 0x2A7A80, Brows: 0x9A4218) { BrowThickness = 0.015f, EyeSize = 0.035f, MouthHeight = 1.432f, MouthWidth = 0.046f };
 
-    public static readonly Sculpt Figure = new("tobric", cell: 0.013f, triangles: 4800, s =>
+    public static readonly Sculpt Figure = new("tobric", cell: 0.013f, triangles: 4100, s =>
     {
         Bust(s, mood: null);
         // Others have a cape or a cap that swings.

@@ -75,10 +75,9 @@ sealed partial class Traveller
             .Where(one => IsWanted(one) && one.Get<OnTapEvent>() == null && Vector3.Distance(one.Owner.Position, goal) < BowShot)
             .MinBy(one => Vector3.Distance(one.Owner.Position, goal));
         if (target == null || !legs.RunTo(goal, bowShot, () => Sees(target) && Vector3.Distance(Place, goal) < bowShot + 2)) return false;
-        if (!IsFree) return true;
-        if (!Sees(target)) legs.RunTo(goal, BowShot / 3);
-        legs.LookAt(goal);
-        bow.Raise();
+        if (IsFree && !Sees(target)) legs.RunTo(goal, BowShot / 3);
+        if (IsFree) legs.LookAt(goal);
+        if (IsFree) bow.Raise();
         return true;
     }
 

@@ -40,7 +40,10 @@ public abstract class RestlessHandsTest : ArenaTest
             {
                 case 0: Weaken(Hero); break;
                 case 1: GameData.AddGems(10, countForAchievement: false); break;
-                case 2 or 3: Beast.SetHp(1, Beast.HpMax); break;
+                case 2 or 3:
+                    Beast.SetHp(1, Beast.HpMax);
+                    Hero.SetHp(Hero.HpMax, Hero.HpMax);
+                    break;
                 case 6: Beast.SetHp(Math.Min(Beast.Hp, Beast.HpMax / 4), Beast.HpMax); break;
                 case 4 or 5:
                     hands.LetGo();

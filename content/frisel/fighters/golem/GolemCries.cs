@@ -28,7 +28,7 @@ public static class GolemCries
 
     static SoundEffect Groan(int number, float pitch) => new("golem_groan" + number)
     {
-        Volume = 0.55f,
+        Volume = 0.95f,
         Room = new(1.3f, 0.2f, Size: 1.2f, Softness: 3500),
         Layers =
         [
@@ -45,7 +45,7 @@ public static class GolemCries
 
     static SoundEffect Crack(int number, float pitch) => new("golem_crack" + number)
     {
-        Volume = 0.5f,
+        Volume = 0.85f,
         Room = new(0.9f, 0.18f, Size: 0.8f, Softness: 7000),
         Layers =
         [

@@ -8,7 +8,7 @@ namespace Content.Frisel;
 public static class WolfCries
 {
     public static readonly SoundEffect[] Growls =
-        [Growl(0, 1), Growl(1, 0.87f), Growl(2, 1.15f)], DeepGrowls = [Growl(3, 0.68f), Growl(4, 0.6f)];
+        [Growl(0, 1), Growl(1, 0.87f), Growl(2, 1.15f)], DeepGrowls = [Growl(3, 0.68f, loud: 0.62f), Growl(4, 0.6f, loud: 0.62f)];
     public static readonly SoundEffect[] Yelps =
         new Voice(430, 0.2f, 1.1f).Pains("wolf_yelp", 0.32f), DeepYelps = new Voice(190, 0.45f, 0.85f).Pains("black_wolf_yelp", 0.32f);
 
@@ -16,9 +16,9 @@ public static class WolfCries
     public static BeastSounds DeepVoice() => Voices.Heavy(DeepGrowls, DeepYelps);
 
     // It rolls in the throat, and ends in a snap of the jaws.
-    static SoundEffect Growl(int number, float pitch) => new("wolf_growl" + number)
+    static SoundEffect Growl(int number, float pitch, float loud = 0.5f) => new("wolf_growl" + number)
     {
-        Volume = 0.5f,
+        Volume = loud,
         Layers =
         [
             new Tone

@@ -132,7 +132,7 @@ public static class HoundPoses
     }.OnPaws(-0.05f);
 
     /// <summary>His legs are folded as if he lay on his belly.</summary>
-    public static Posture Tipping => new Posture { Shift = new(0, -0.52f, 0), Trunk = [0, 0, 0] }.OnPaws() with
+    public static Posture Tipping => new Posture { Shift = new(0, -0.47f, 0), Trunk = [0, 0, 0] }.OnPaws() with
     {
         Shift = new(0.2f, -0.6f, 0.02f),
         Trunk = [(4, 4, -58), (4, 2, -3), (4, 2, -6)],

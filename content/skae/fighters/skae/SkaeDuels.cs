@@ -47,18 +47,18 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (9.3f, 16.5f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (9.9f, 17.6f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
             new()
             {
-                Health = 600, Poise = 60, Ends = Scripts.Rages,
+                Health = 540, Poise = 60, Ends = Scripts.Rages,
                 Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive], [lure]],
             },
             new()
             {
-                Health = 720, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
+                Health = 645, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
                     [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce], [lure],
