@@ -107,43 +107,44 @@ public sealed partial class EffectsManager
                 if (IsText(thing)) thing.SetActive(false);
     }
 
+    // They hang in the picture, where he is seen now: neither his head nor its edge covers them when the view moves on.
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {
         if (IsTalk) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
-        if (copy == null || Hero is not { } hero) return;
-        copy.SetParent(hero);
+        if (copy == null || Camera.Main is not { } camera) return;
+        copy.SetParent(camera.Owner);
         copy.Get<ClipPlayer>()?.Sample();
-        BringIntoThePicture(copy);
-        LiftOthers(copy, hero);
+        BringIntoThePicture(copy, camera);
+        LiftOthers(copy, camera.Owner);
     }
 
     /// <summary>Who looks up sees no more than the hero's head.</summary>
-    static void BringIntoThePicture(SceneObject text)
+    static void BringIntoThePicture(SceneObject text, Camera camera)
     {
-        const float Lowest = 0.08f;
-        if (Camera.Main is not { } camera || camera.ToViewport(Letters(text).Owner.Position) is not { Z: > 0, Y: < Lowest } seen) return;
-        text.Position += Vector3.UnitY * ((Lowest - seen.Y) * WidthAt(camera, seen.Z) / camera.Aspect);
+        const float Lowest = 0.2f;
+        if (camera.ToViewport(Letters(text).Owner.Position) is { Z: > 0, Y: < Lowest } seen)
+            text.Position += camera.Owner.Up * ((Lowest - seen.Y) * WidthAt(camera, seen.Z) / camera.Aspect);
     }
 
     /// <summary>Several may come at once. Those that hang there already move up as far as it takes.</summary>
-    static void LiftOthers(SceneObject newest, SceneObject hero)
+    static void LiftOthers(SceneObject newest, SceneObject view)
     {
         const float Line = 0.27f;
         hanging.Clear();
-        foreach (var other in hero.Children)
+        foreach (var other in view.Children)
             if (other != newest && other.IsActive && IsText(other) && HeightOf(other) > HeightOf(newest) - Line) hanging.Add(other);
         hanging.Sort(static (a, b) => HeightOf(a).CompareTo(HeightOf(b)));
         var free = HeightOf(newest) + Line;
         foreach (var other in hanging)
         {
-            other.Position += Vector3.UnitY * MathF.Max(0, free - HeightOf(other));
+            other.LocalPosition += Vector3.UnitY * MathF.Max(0, free - HeightOf(other));
             free = HeightOf(other) + Line;
         }
 
         // Its letters are soon as high above it as those of the others.
-        static float HeightOf(SceneObject text) => text.Position.Y;
+        static float HeightOf(SceneObject text) => text.LocalPosition.Y;
     }
 
     static bool IsText(SceneObject thing) => thing.Name == Instance.ExperienceText.Name || thing.Name == Instance.HealText.Name
