@@ -107,40 +107,39 @@ public sealed partial class EffectsManager
                 if (IsText(thing)) thing.SetActive(false);
     }
 
-    // They hang in the picture, where he is seen now: neither his head nor its edge covers them when the view moves on.
+    // They hang right before the player's eye, where he sees the hero now: neither a head nor the picture's edge covers them when
+    // the view moves on. They are as large as over the hero's head, but never larger than he usually has them.
     static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
     {
+        const float Ahead = 1, Usual = 4.5f, Lowest = 0.2f, Highest = 0.42f;
         if (IsTalk) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
         if (copy == null || Camera.Main is not { } camera) return;
+        var seen = camera.ToViewport(copy.Position);
+        var size = Ahead / MathF.Max(seen.Z, Usual);
         copy.SetParent(camera.Owner);
-        copy.Get<ClipPlayer>()?.Sample();
-        BringIntoThePicture(copy, camera);
-        LiftOthers(copy, camera.Owner);
+        copy.Position = camera.FromViewport(new(Math.Clamp(seen.X, Lowest, 1 - Lowest), Math.Clamp(seen.Y, Lowest, Highest), Ahead));
+        copy.LocalScale = new(size);
+        LiftOthers(copy, camera, line: 0.27f * size);
     }
 
-    /// <summary>Who looks up sees no more than the hero's head.</summary>
-    static void BringIntoThePicture(SceneObject text, Camera camera)
+    /// <summary>Several may come at once. Those that hang there already move up as far as it takes, or go before they reach the banners.</summary>
+    static void LiftOthers(SceneObject newest, Camera camera, float line)
     {
-        const float Lowest = 0.2f;
-        if (camera.ToViewport(Letters(text).Owner.Position) is { Z: > 0, Y: < Lowest } seen)
-            text.Position += camera.Owner.Up * ((Lowest - seen.Y) * WidthAt(camera, seen.Z) / camera.Aspect);
-    }
-
-    /// <summary>Several may come at once. Those that hang there already move up as far as it takes.</summary>
-    static void LiftOthers(SceneObject newest, SceneObject view)
-    {
-        const float Line = 0.27f;
+        const float Banners = 0.5f;
+        // Those below it have risen already, by about a line, and would lie on it until it has too.
+        var lowest = HeightOf(newest) - 2.2f * line;
         hanging.Clear();
-        foreach (var other in view.Children)
-            if (other != newest && other.IsActive && IsText(other) && HeightOf(other) > HeightOf(newest) - Line) hanging.Add(other);
+        foreach (var other in camera.Owner.Children)
+            if (other != newest && other.IsActive && IsText(other) && HeightOf(other) > lowest) hanging.Add(other);
         hanging.Sort(static (a, b) => HeightOf(a).CompareTo(HeightOf(b)));
-        var free = HeightOf(newest) + Line;
+        var free = HeightOf(newest) + line;
         foreach (var other in hanging)
         {
             other.LocalPosition += Vector3.UnitY * MathF.Max(0, free - HeightOf(other));
-            free = HeightOf(other) + Line;
+            free = HeightOf(other) + line;
+            if (camera.ToViewport(other.Position).Y > Banners) other.SetActive(false);
         }
 
         // Its letters are soon as high above it as those of the others.

@@ -133,9 +133,12 @@ public class NoticeLayerTests : StoryTest
             Played.Frames(4);
         }
         Played.Wait(0.3f);
-        var heights = Hero.GetAllBelow<TextView>().Select(static text => text.Owner.Position.Y).Order().ToArray();
-        Assert.Equal(6, heights.Length);
-        Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 0.2f, $"{pair.First} and {pair.Second}"));
+        // Before his eye, whoever he looks at. The first ones have made room for a banner.
+        var eye = Camera.Main!;
+        var heights = eye.Owner.GetAllBelow<TextView>().Select(text => eye.ToViewport(text.Owner.Position).Y).Order().ToArray();
+        Assert.InRange(heights.Length, 3, 6);
+        Assert.InRange(heights[^1], 0.2f, 0.68f);
+        Assert.All(heights.Zip(heights.Skip(1)), static pair => Assert.True(pair.Second - pair.First > 0.035f, $"{pair.First} and {pair.Second}"));
     }
 
     [Fact]
