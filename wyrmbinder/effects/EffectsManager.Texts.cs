@@ -20,7 +20,7 @@ public sealed partial class EffectsManager
 
     public void AddExperienceText(Vector3 position, string text) => AddToHero(ExperienceText, position, 0.5f, 2, text);
     public void AddHealText(Vector3 position, string text) => AddToHero(HealText, position, 1.1f, 2, text);
-    public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text);
+    public void AddCurseText(Vector3 position, string text) => AddToHero(CurseText, position, 1.8f, 0.8f, text, highest: 0.55f);
 
     /// <summary>Names what was picked up.</summary>
     public void AddCollectText(Vector3 position, string text)
@@ -109,9 +109,9 @@ public sealed partial class EffectsManager
 
     // They hang right before the player's eye, where he sees the hero now: neither a head nor the picture's edge covers them when
     // the view moves on. They are as large as over the hero's head, but never larger than he usually has them.
-    static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text)
+    static void AddToHero(SceneObject? template, Vector3 position, float above, float seconds, string text, float highest = 0.42f)
     {
-        const float Ahead = 1, Usual = 4.5f, Lowest = 0.2f, Highest = 0.42f;
+        const float Ahead = 1, Usual = 4.5f, Lowest = 0.2f;
         if (IsTalk) return;
         var copy = Often(template, position + new Vector3(0, above, 0), seconds);
         Write(copy, text);
@@ -119,7 +119,7 @@ public sealed partial class EffectsManager
         var seen = camera.ToViewport(copy.Position);
         var size = Ahead / MathF.Max(seen.Z, Usual);
         copy.SetParent(camera.Owner);
-        copy.Position = camera.FromViewport(new(Math.Clamp(seen.X, Lowest, 1 - Lowest), Math.Clamp(seen.Y, Lowest, Highest), Ahead));
+        copy.Position = camera.FromViewport(new(Math.Clamp(seen.X, Lowest, 1 - Lowest), Math.Clamp(seen.Y, Lowest, highest), Ahead));
         copy.LocalScale = new(size);
         LiftOthers(copy, camera, line: 0.27f * size);
     }
