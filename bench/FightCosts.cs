@@ -28,7 +28,7 @@ static class FightCosts
         Game.Begin(host, "ArenaUlgrot");
         Chance.Seed(1);
         while (GameplaysManager.IfAny?.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight) host.NextFrame();
-        var hero = GameManager.Instance.playerGO!;
+        var hero = GameManager.Instance.playerGO;
         foreach (var fighter in Scenes.FindAll<Character>()) fighter.SetHp(1_000_000, 1_000_000);
         var frames = 0;
         var result = measure(() =>

@@ -20,8 +20,8 @@ public sealed class ArenaRounds : Component
         var data = WyrmbinderDataLoader.Instance;
         foreach (var names in (string[])[data.localizationsFrisel, data.localizationsKelmar, data.localizationsSkae]) LocalizationsManager.Instance.ParseLocalizationXML(names);
         Get<GameplaysManager>()?.OnChangeGameplay(GameplayTypes.OpenWorld);
-        GameManager.IfAny?.playerGO?.Add(new Champion());
-        if (Gear > 1) Equip(GameplaysManager.Instance, GameManager.Instance.playerGO!);
+        GameManager.IfAny?.playerGO.Add(new Champion());
+        if (Gear > 1) Equip(GameplaysManager.Instance, GameManager.Instance.playerGO);
         Start(Play());
     }
 
@@ -34,7 +34,7 @@ public sealed class ArenaRounds : Component
 
     IEnumerator<Wait> Play()
     {
-        var (rules, hero, spawner) = (Get<GameplaysManager>()!, GameManager.Instance.playerGO!, Scenes.FindFirst<MonsterSpawner>()!);
+        var (rules, hero, spawner) = (Get<GameplaysManager>()!, GameManager.Instance.playerGO, Scenes.FindFirst<MonsterSpawner>()!);
         var start = hero.Position;
         while (true)
         {

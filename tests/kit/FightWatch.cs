@@ -23,7 +23,7 @@ sealed class FightWatch
         AtMost(120, popup != null);
         AtMost(3, clock.IsPaused && popup == null && Game.Host!.HasFocus);
         if (popup != null) Seen.Add(popup.Owner.Name);
-        if (rules == null || GameManager.IfAny?.playerGO?.Get<Character>() is not { } hero) return;
+        if (rules == null || GameManager.IfAny?.playerGO.Get<Character>() is not { } hero) return;
 
         // What follows only counts while the game goes on.
         if (clock.IsPaused) frameTime = 0;

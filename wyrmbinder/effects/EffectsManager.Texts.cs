@@ -99,10 +99,10 @@ public sealed partial class EffectsManager
         Write(Often(template, new Vector3(free, place.Z), seconds), text);
     }
 
-    /// <summary>Takes away what floats over the hero and over things, for now faces are to be seen.</summary>
+    /// <summary>Takes away what hangs before the player's eye and over things, for now faces are to be seen.</summary>
     public void ClearTexts()
     {
-        foreach (var place in (SceneObject?[])[Hero, Effects.EffectsPlaceholder, Camera.Main?.Owner])
+        foreach (var place in (SceneObject?[])[Effects.EffectsPlaceholder, Camera.Main?.Owner])
             foreach (var thing in place?.Children ?? [])
                 if (IsText(thing)) thing.SetActive(false);
     }

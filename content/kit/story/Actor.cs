@@ -37,7 +37,7 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         moving?.Stop();
         figure.SetActive(true);
         // This also brings a body back to its object, which the companion's may have left.
-        GameManager.IfAny?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(figure, new("Mark", at.At, at.Yaw));
+        GameManager.IfAny?.playerGO.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(figure, new("Mark", at.At, at.Yaw));
     });
 
     /// <summary>He goes there over the ground, and turns as the mark does.</summary>

@@ -147,7 +147,7 @@ static class FaceToFace
 
     static void Put(SceneObject her, Vector3 place, SceneObject hero)
     {
-        if (place != her.Position) GameManager.IfAny?.playerGO?.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, new("Mark", place, hero.Angle.Y + 180));
+        if (place != her.Position) GameManager.IfAny?.playerGO.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(her, new("Mark", place, hero.Angle.Y + 180));
     }
 
     /// <summary>Who says it, if he is neither of the two and no further from them than across a yard.</summary>

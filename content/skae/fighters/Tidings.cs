@@ -19,7 +19,7 @@ sealed class Tidings : Component
 
     float lastOpen;
 
-    static Character? Hero => GameManager.IfAny?.playerGO?.Get<Character>();
+    static Character? Hero => GameManager.IfAny?.playerGO.Get<Character>();
 
     protected override void EachFrame()
     {

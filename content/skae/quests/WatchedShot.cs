@@ -39,7 +39,7 @@ sealed class WatchedShot : Component
 
     IEnumerator<Wait> Fly(float seconds)
     {
-        var film = GameManager.IfAny?.cameraGO?.Get<CutsceneCamera>();
+        var film = GameManager.IfAny?.cameraGO.Get<CutsceneCamera>();
         var (ahead, gate) = (Owner.Forward, Owner.Position + Owner.Forward * Siege.Range + new Vector3(0, 1.5f, 0));
         var eye = default(Vector3?);
         for (var flown = 0f; flown < seconds && Barrel is { } barrel && CutscenesManager.IfAny?.InCutscene() == true; flown += Time.Delta)

@@ -12,7 +12,7 @@ public abstract class EncounterPlayTest(string folder)
     int pictures;
 
     protected static GameplaysManager Rules => GameplaysManager.Instance;
-    protected static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
+    protected static Character Hero => GameManager.Instance.playerGO.Get<Character>()!;
     protected static Character Beast => Rules.CurrentBattleData!.mainBeastGO!.Get<Character>()!;
 
     protected PlayedGame Begin(string arena, bool inWindow)

@@ -118,7 +118,7 @@ public class FightRulesTests : ArenaTest
     [Fact]
     public void TheCameraCanBePushedOnlyWhenEveryLockIsUndone()
     {
-        var camera = GameManager.Instance.cameraGO!.Get<FightCamera>()!;
+        var camera = GameManager.Instance.cameraGO.Get<FightCamera>()!;
         camera.LockTargetAndSourceMovements();
         camera.LockTargetAndSourceMovements();
         foreach (var height in (float[])[0, 1])

@@ -27,7 +27,7 @@ public abstract class ArenaTest : IDisposable
 
     protected static GameplaysManager Rules => GameplaysManager.Instance;
     protected static BattleData Battle => Rules.CurrentBattleData!;
-    protected static Character Hero => GameManager.Instance.playerGO!.Get<Character>()!;
+    protected static Character Hero => GameManager.Instance.playerGO.Get<Character>()!;
     protected static Character Beast => Battle.mainBeastGO!.Get<Character>()!;
 
     /// <summary>What asks a fallen hero whether he goes on.</summary>

@@ -58,6 +58,6 @@ public class BeastWanderingTests : GameTest
         wolf.Position = new(9, 0, 9);
         Frames(3);
         Assert.Equal(new Vector3(1, 0, 4), wolf.Position);
-        Assert.InRange(Angles.Apart(wolf.Forward, GameManager.Instance.playerGO!.Position - wolf.Position), 0, 1);
+        Assert.InRange(Angles.Apart(wolf.Forward, GameManager.Instance.playerGO.Position - wolf.Position), 0, 1);
     }
 }

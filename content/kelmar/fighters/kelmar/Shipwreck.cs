@@ -23,7 +23,7 @@ public sealed class Shipwreck : Component
     protected override void EachFrame()
     {
         if (battle is { ChangeCondIdx: 0 } && GameplaysManager.IfAny is { CurrentGameplayType: GameplayTypes.Fight } rules && rules.CurrentBattleData == battle
-            && GameManager.IfAny?.playerGO?.Get<Character>() is { IsDead: false } hero && hero.Hp < BreaksBelow * hero.HpMax)
+            && GameManager.IfAny?.playerGO.Get<Character>() is { IsDead: false } hero && hero.Hp < BreaksBelow * hero.HpMax)
             battle.Owner.Send(Messages.OnForceChangeGameplay, required: true);
     }
 

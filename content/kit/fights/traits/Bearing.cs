@@ -43,7 +43,7 @@ public sealed class Bearing : Component
 
     void OnBeastHit(BeastFightLogic.MsgInfo hit)
     {
-        var way = GameManager.IfAny?.playerGO?.Get<Character>()?.CurrentAttackMove?.hitDirection ?? HitDirections.CenterCenter;
+        var way = GameManager.IfAny?.playerGO.Get<Character>()?.CurrentAttackMove?.hitDirection ?? HitDirections.CenterCenter;
         // His right is the hero's left.
         side = way switch { HitDirections.CenterRight => -1, HitDirections.CenterLeft => 1, _ => 0 };
         (force, joltLeft) = (1 + 0.4f * Math.Max(hit.PowerChargeLevel, 0), 1);

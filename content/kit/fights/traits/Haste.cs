@@ -14,7 +14,7 @@ public sealed class Haste : Component
 
     protected override void EachFrame()
     {
-        var isGuarding = GameManager.IfAny?.playerGO?.Get<Character>() is { } hero && (hero.IsEvading || hero.IsBlocking);
+        var isGuarding = GameManager.IfAny?.playerGO.Get<Character>() is { } hero && (hero.IsEvading || hero.IsBlocking);
         if (!beast.IsAttackingReady) isTooEarly = false;
         // What he begins later is another answer.
         else if (isGuarding && !wasGuarding) isTooEarly = !warnings.Sign.IsShown;

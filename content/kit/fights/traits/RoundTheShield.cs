@@ -30,7 +30,7 @@ public sealed class RoundTheShield : Component
     void OnMeetsShield(bool isPerfect)
     {
         if (isPerfect || beast.CurrentAttackMove is not { correctEvade: not EvadeDirections.None } blow
-            || GameManager.IfAny?.playerGO?.Get<Character>() is not { } hero) return;
+            || GameManager.IfAny?.playerGO.Get<Character>() is not { } hero) return;
         var damage = Sting.Of(beast) * (hero.IsShieldBroken ? Harder - LetThrough : Harder);
         hero.Owner.Send(Messages.OnHealthDamage, (int)Math.Max(damage - AmuletOfIron.value1, 0), required: true);
         // As after every blow that lands. Otherwise blocks would tire him all the same.
@@ -55,7 +55,7 @@ public sealed class RoundTheShield : Component
     {
         if (lands is not { } hit) return;
         lands = null;
-        if (GameManager.IfAny?.playerGO?.Get<Character>() is not { IsDead: false } hero) return;
+        if (GameManager.IfAny?.playerGO.Get<Character>() is not { IsDead: false } hero) return;
         hero.Owner.Send(Messages.OnHit, hit, required: true);
         hero.Owner.Send(Messages.PlayHitSuffer);
         EffectsManager.IfAny?.OnPlayerHitEffect(hero);

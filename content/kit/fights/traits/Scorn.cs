@@ -24,7 +24,7 @@ public sealed class Scorn : Component
         if (++unanswered == Forgives) UIRoot.IfAny?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("harder_and_harder"), true);
         if (unanswered <= Forgives) return;
         var more = Grows * (unanswered - Forgives) * Sting.Of(beast);
-        GameManager.IfAny?.playerGO?.Send(Messages.OnHealthDamage, (int)more, required: true);
+        GameManager.IfAny?.playerGO.Send(Messages.OnHealthDamage, (int)more, required: true);
     }
 
     // Only who steps aside or catches a blow wears him out.

@@ -77,7 +77,7 @@ public sealed class Temper : Component
             ChooseGuard();
         }
         isGuarding = beast.IsBlocking;
-        if (GameManager.IfAny?.playerGO?.Get<PlayerFightLogic>() is { IsHoldingAttack: true } && Answers(after: 1)) beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
+        if (GameManager.IfAny?.playerGO.Get<PlayerFightLogic>() is { IsHoldingAttack: true } && Answers(after: 1)) beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
     }
 
     void OnBeastHit()

@@ -30,7 +30,7 @@ public sealed class Bulwark : Component
         EffectKit.Sparks(0xFFB040, 46, 9, 0.07f, 0.6f), EffectKit.Flash(0xFFC070, 6),
     };
 
-    static Character? Hero => GameManager.IfAny?.playerGO?.Get<Character>();
+    static Character? Hero => GameManager.IfAny?.playerGO.Get<Character>();
 
     static bool IsMetByChargedBlow =>
         Hero is { IsAttackingOnly: true, PowerChargeLevel: > 0 } hero && hero.Get<CharacterAnimator>()!.AttackNormalizedTime >= BladeComes;
