@@ -39,6 +39,7 @@ static class StoryCosts
         var host = new HeadlessHost();
         Scenes.Register("Errands", static () => Yard.With([], story: new(new Errands())));
         QuestManager.DontShowQuestMenu = true;
+        Worlds.Register();
         Game.Begin(host, "Errands");
         var cost = Measure.Best(host.NextFrame, 600);
         Game.End();

@@ -18,6 +18,7 @@ static class ThingCosts
     static string Frame(int things)
     {
         var host = new HeadlessHost();
+        Worlds.Register();
         Scenes.Register("Crowded", () => Yard.With(Enumerable.Range(0, things).Select(i =>
             kinds[i % kinds.Length]($"Thing{i}", new(i % 23 * 6.5f - 75, 0, i / 23 * 6.5f - 68)))));
         Game.Begin(host, "Crowded");
