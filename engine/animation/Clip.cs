@@ -66,10 +66,10 @@ public sealed class Clip(string name, float length, bool loops = false) : IEnume
         return Keys.Count > 0 && (Keys[next < 0 ? ^1 : next].Floats || Keys[next < 0 ? ^1 : Math.Max(next - 1, 0)].Floats);
     }
 
-    internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Keys).Distinct();
+    internal IEnumerable<string> Bones => Keys.SelectMany(key => key.Turns.Select(static turn => turn.Bone)).Distinct();
 
     /// <summary>The angles of a bone, or nothing if it stays at ease.</summary>
-    internal Track<Vector3>? TrackOf(string bone) => Gather(key => key.Turns.TryGetValue(bone, out var angles) ? angles : null);
+    internal Track<Vector3>? TrackOf(string bone) => Gather(key => key.AnglesOf(bone));
 
     internal Track<Vector3>? TrackOfShift() => Gather(key => key.Shift);
 

@@ -21,10 +21,25 @@ public sealed class Key(float at, Ease ease = Ease.Flow)
     /// <summary>His feet are where they are drawn: he floats, or scrapes the ground with one. Otherwise he stands and steps.</summary>
     public bool Floats { get; init; }
 
-    internal Dictionary<string, Vector3> Turns { get; } = [];
+    // A list is as quick for so few, and there are thousands of keys.
+    internal List<(string Bone, Vector3 Angles)> Turns { get; } = [];
     internal bool IsAtEase => Turns.Count == 0 && Shift == null;
 
-    public Vector3 this[string bone] { set => Turns[bone] = value; }
+    public Vector3 this[string bone]
+    {
+        set
+        {
+            Turns.RemoveAll(turn => turn.Bone == bone);
+            Turns.Add((bone, value));
+        }
+    }
+
+    internal Vector3? AnglesOf(string bone)
+    {
+        foreach (var (named, angles) in Turns)
+            if (named == bone) return angles;
+        return null;
+    }
 
     internal Key Mirrored()
     {

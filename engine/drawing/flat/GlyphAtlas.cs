@@ -1,3 +1,4 @@
+using System.Numerics;
 using Raylib_cs;
 
 namespace Engine;
@@ -8,15 +9,20 @@ namespace Engine;
 /// </summary>
 sealed unsafe class GlyphAtlas
 {
-    /// <summary>In pixels: the picture's side, the font size in it, and how far around a letter distances are known.</summary>
-    public const int Side = 2048, LetterSize = 64, Reach = 8;
+    /// <summary>In pixels: the font size in the picture, and how far around a letter distances are known.</summary>
+    public const int LetterSize = 64, Reach = 8;
+
+    // Half of it has room for all letters of an alphabet.
+    const int Width = 2048, Highest = 2048;
 
     readonly record struct News(int X, int Y, int Width, int Height, byte[] Distances);
 
     readonly List<News> news = [];
     uint texture;
-    int number = 1, x, y, rowHeight;
+    int height = Highest / 2, number = 1, x, y, rowHeight;
     bool isFull;
+
+    public Vector2 Size => new(Width, height);
 
     /// <summary>On the graphics card, with everything that was added.</summary>
     public uint Texture
@@ -31,10 +37,13 @@ sealed unsafe class GlyphAtlas
         }
     }
 
-    /// <summary>A full picture starts afresh. Only for moments when nothing waits to be drawn with it.</summary>
+    /// <summary>A full picture starts afresh, and as high as it may be. Only for moments when nothing waits to be drawn with it.</summary>
     public void MakeRoom()
     {
-        if (isFull) Clear();
+        if (!isFull) return;
+        if (height < Highest) Unload();
+        else Clear();
+        height = Highest;
     }
 
     /// <summary>Makes sure that a character is in the picture. False if there is no room now.</summary>
@@ -57,23 +66,23 @@ sealed unsafe class GlyphAtlas
         fixed (byte* bytes = font.Bytes) drawn = Raylib.LoadFontData(bytes, font.Bytes.Length, size, &character, 1, FontType.Default);
         if (drawn == null) return;
         var image = drawn->Image;
-        var (width, height) = (image.Width + 2 * Reach, image.Height + 2 * Reach);
-        if (image.Data != null && FindRoom(width, height))
+        var (wide, high) = (image.Width + 2 * Reach, image.Height + 2 * Reach);
+        if (image.Data != null && FindRoom(wide, high))
         {
-            news.Add(new(x, y, width, height, DistanceField.Of(new(image.Data, image.Width * image.Height), image.Width, Reach)));
+            news.Add(new(x, y, wide, high, DistanceField.Of(new(image.Data, image.Width * image.Height), image.Width, Reach)));
             var top = (int)(font.Ascent / pixel) - drawn->OffsetY + Reach;
-            glyph.Box = new((drawn->OffsetX - Reach) * pixel, (top - height) * pixel, width * pixel, height * pixel);
-            glyph.InAtlas = new(x, Side - y - height, width, height);
-            x += width;
+            glyph.Box = new((drawn->OffsetX - Reach) * pixel, (top - high) * pixel, wide * pixel, high * pixel);
+            glyph.InAtlas = new(x, height - y - high, wide, high);
+            x += wide;
         }
         Raylib.UnloadFontData(drawn, 1);
     }
 
-    bool FindRoom(int width, int height)
+    bool FindRoom(int wide, int high)
     {
-        if (x + width > Side) (x, y, rowHeight) = (0, y + rowHeight, 0);
-        rowHeight = Math.Max(rowHeight, height);
-        isFull = y + rowHeight > Side;
+        if (x + wide > Width) (x, y, rowHeight) = (0, y + rowHeight, 0);
+        rowHeight = Math.Max(rowHeight, high);
+        isFull = y + rowHeight > height;
         return !isFull;
     }
 
@@ -84,10 +93,10 @@ sealed unsafe class GlyphAtlas
         number++;
     }
 
-    static uint Load()
+    uint Load()
     {
         uint made;
-        fixed (byte* nothing = new byte[Side * Side]) made = Rlgl.LoadTexture(nothing, Side, Side, PixelFormat.UncompressedGrayscale, 1);
+        fixed (byte* nothing = new byte[Width * height]) made = Rlgl.LoadTexture(nothing, Width, height, PixelFormat.UncompressedGrayscale, 1);
         Rlgl.TextureParameters(made, Rlgl.TEXTURE_MIN_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         Rlgl.TextureParameters(made, Rlgl.TEXTURE_MAG_FILTER, Rlgl.TEXTURE_FILTER_LINEAR);
         return made;

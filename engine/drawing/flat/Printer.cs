@@ -114,7 +114,7 @@ sealed unsafe class Printer
         var texture = paint.Ink == Ink.Glyph ? brush.Atlas.Texture : paint.Sheet?.Texture ?? 0;
         if (texture == 0) return;
         program.SetTexture("picture", 0, texture);
-        program.Set("size", paint.Sheet?.Size ?? new Vector2(GlyphAtlas.Side));
+        program.Set("size", paint.Sheet?.Size ?? brush.Atlas.Size);
     }
 
     public void Unload()

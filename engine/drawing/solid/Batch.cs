@@ -39,7 +39,7 @@ sealed class Batch(Model model, Material material)
     /// <param name="plot">The number of a <see cref="Plot"/>, or -1 for the whole.</param>
     public Lot LotFor(int level, Shade shade, bool hasLamps, int plot = -1)
     {
-        const int Ways = 2 * (int)(Shade.Still | Shade.Moving | Shade.Marks) + 2;
+        const int Ways = 2 * (int)Shade.All + 2;
         shade = material.Finish.Showing(shade);
         ref var ofLevel = ref lots[level];
         if (ofLevel == null || ofLevel.Length < (plot + 2) * Ways) Array.Resize(ref ofLevel, plot < 0 ? Ways : (Mesh(level).Plots.Length + 1) * Ways);

@@ -130,17 +130,17 @@ static partial class DrawList
 
     static Shade ShadeOn(in Seen.Piece piece, float away, bool isFigure)
     {
-        if (isFigure) return Quality.Current.LightsPixels ? Shade.Still | Shade.Moving : Shade.None;
+        if (isFigure) return Quality.Current.LightsPixels ? Shade.All : Shade.None;
         if (piece.Batch.IsFloor) return OnFloor(piece.Centre, piece.Half);
         if (!Quality.Current.LightsPixels && (piece.Radius <= Small || away >= Near) || !Shadows.FallOn(piece.Centre, piece.Radius)) return Shade.None;
-        return Shade.Still | Shade.Moving;
+        return Shade.All;
     }
 
     static Shade OnRock(Vector3 centre, Vector3 half) =>
-        Shadows.OfMovingFallOn(centre, half) ? Shade.Still | Shade.Moving : Shadows.FallOn(centre, half.Length()) ? Shade.Still : Shade.None;
+        Shadows.OfMovingFallOn(centre, half) ? Shade.All : Shadows.FallOn(centre, half.Length()) ? Shade.Still : Shade.None;
 
     // Who casts a shadow on a floor mostly stands on it, too, and each further program costs more than a megabyte.
     static Shade OnFloor(Vector3 centre, Vector3 half) =>
-        Shadows.OfMovingFallOn(centre, half) || GroundShade.FallsOn(centre, half) ? Shade.Still | Shade.Moving | Shade.Marks
+        Shadows.OfMovingFallOn(centre, half) || GroundShade.FallsOn(centre, half) ? Shade.All
         : Shadows.FallOn(centre, half.Length()) ? Shade.Still : Shade.None;
 }

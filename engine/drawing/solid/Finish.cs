@@ -28,7 +28,7 @@ public class Finish(string name, string code = "", string values = "", string br
     public bool IsOverhead { get; init; }
 
     /// <summary>What of the shade shows on it. Each kind takes a program of its own, and those take much memory.</summary>
-    internal Shade Showing(Shade shade) => Outshines ? Shade.None : IsOverhead ? Shade.Still : shade;
+    internal Shade Showing(Shade shade) => Outshines || LightsItself ? Shade.None : IsOverhead ? Shade.Still : shade;
 
     /// <summary>Whether there is a window whose driver can run it.</summary>
     public virtual bool IsSupported => Drawing.IsOpen && SolidPrograms.CanRun(this);

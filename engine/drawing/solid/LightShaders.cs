@@ -107,15 +107,15 @@ static class LightShaders
         vec2 shadeAt(vec3 place, vec3 still, vec3 moving)
         {
             float open = sunshineIn(shadowMap, still, shadowPixel.x), free = 1.0, dim = 0.0;
-        #ifdef SHADE_MARKS
+        #ifdef SHADE_ALL
+            free = sunshineIn(movingMap, moving, shadowPixel.y);
+        #ifndef SKINNED
             vec3 away = place - groundMiddle;
             vec2 mark = textureLod(groundMap, inGroundMap(away.xz) * 0.5 + 0.5, 0.0).rg;
-            dim = min(mark.r, 0.9) * clamp(1.2 - 1.2 * abs(away.y - mark.g / max(mark.r, 0.001)), 0.0, 1.0);
-        #endif
-        #ifdef SHADE_MOVING
-            free = sunshineIn(movingMap, moving, shadowPixel.y);
+            float marked = min(mark.r, 0.9) * clamp(1.2 - 1.2 * abs(away.y - mark.g / max(mark.r, 0.001)), 0.0, 1.0);
             // In the shade a figure still keeps the brightest part of the sky from the ground.
-            if (isFloor == 1) dim = max(dim, 0.3 * (1.0 - free) * (1.0 - open));
+            if (isFloor == 1) dim = max(marked, 0.3 * (1.0 - free) * (1.0 - open));
+        #endif
         #endif
             return vec2(open * free, dim);
         }

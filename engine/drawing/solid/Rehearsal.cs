@@ -53,10 +53,9 @@ static class Rehearsal
 
     /// <summary>All that may fall on it.</summary>
     static ReadOnlySpan<Shade> Shades(Batch batch, bool hasBones, bool isCliff) =>
-        hasBones ? Quality.Current.LightsPixels ? [Shade.Still | Shade.Moving] : [Shade.None]
-        : isCliff ? [Shade.None, Shade.Still, Shade.Still | Shade.Moving]
-        : batch.IsFloor ? [Shade.None, Shade.Still, Shade.Still | Shade.Marks | Shade.Moving]
-        : [Shade.None, Shade.Still | Shade.Moving];
+        hasBones ? Quality.Current.LightsPixels ? [Shade.All] : [Shade.None]
+        : isCliff || batch.IsFloor ? [Shade.None, Shade.Still, Shade.All]
+        : [Shade.None, Shade.All];
 
     static void Draw(Batch batch, bool hasBones, bool isSheer, Shade shade)
     {

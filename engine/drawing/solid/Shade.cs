@@ -1,14 +1,14 @@
 namespace Engine;
 
-/// <summary>The maps that a program looks into for each pixel. They are the dearest part of it, so a thing has only those that it needs.</summary>
-[Flags]
+/// <summary>
+/// The maps that a program looks into for each pixel. They are the dearest part of it, so a thing has only those that it needs;
+/// but every further kind of program takes more than a megabyte.
+/// </summary>
 enum Shade
 {
-    None = 0,
+    None,
     /// <summary>The shadows of what stands still.</summary>
-    Still = 1,
-    /// <summary>The shadows of what moves.</summary>
-    Moving = 2,
-    /// <summary>What stands on it or has trodden on it.</summary>
-    Marks = 4,
+    Still,
+    /// <summary>Those of what moves, too, and on a floor what stands on it or has trodden on it.</summary>
+    All,
 }

@@ -51,8 +51,7 @@ static class SolidPrograms
             #define SHADOW_DEPTH {ShadowMap.Depth}.0
             {(kind.HasBones ? "#define SKINNED" : "")}
             {(kind.Shade != Shade.None ? "#define SHADE_PIXELS" : "")}
-            {(kind.Shade.HasFlag(Shade.Moving) ? "#define SHADE_MOVING" : "")}
-            {(kind.Shade.HasFlag(Shade.Marks) ? "#define SHADE_MARKS" : "")}
+            {(kind.Shade == Shade.All ? "#define SHADE_ALL" : "")}
             {(kind.IsSoft ? "#define SOFT" : "")}
             {(kind.LightsPixels ? "#define LIGHT_PIXELS" : finish.IsFine ? "#define PAINT_PIXELS" : "")}
             {(finish.LightsItself ? "#define LIGHTS_ITSELF" : "")}

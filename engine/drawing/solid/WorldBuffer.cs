@@ -50,37 +50,43 @@ static class WorldBuffer
         """;
 
     static RenderTexture2D target;
-    static ShaderProgram? smooth, plain;
+    static ShaderProgram? program;
+    static bool? smooths;
     static uint nothing;
     static bool isInUse;
 
     /// <summary>How many of its pixels are drawn, where drawing them all takes too long.</summary>
     public static float Share { get; set; } = 1;
 
-    static bool IsSupported => smooth != null && plain != null;
+    /// <summary>The one that this quality asks for.</summary>
+    static ShaderProgram? Program
+    {
+        get
+        {
+            if (smooths == Quality.Current.SmoothsEdges) return program;
+            program?.Unload();
+            smooths = Quality.Current.SmoothsEdges;
+            return program = ShaderProgram.Compile("whole picture", Vertex, smooths == true ? Fragment.Replace("330\n", "330\n#define SMOOTH\n") : Fragment);
+        }
+    }
 
     /// <summary>What stands for the window now.</summary>
     public static uint Target => isInUse ? target.Id : 0;
 
-    public static void Open()
-    {
-        smooth = ShaderProgram.Compile("smooth edges", Vertex, Fragment.Replace("330\n", "330\n#define SMOOTH\n"));
-        plain = ShaderProgram.Compile("stretch", Vertex, Fragment);
-        nothing = Rlgl.LoadVertexArray();
-    }
+    public static void Open() => nothing = Rlgl.LoadVertexArray();
 
     /// <summary>How large the world is drawn for a window.</summary>
     public static (int Width, int Height) SizeIn(int width, int height)
     {
         var scale = MathF.Sqrt(MathF.Min(Share, Quality.Current.MostPixels / ((float)width * height)));
-        return IsSupported ? ((int)(width * scale), (int)(height * scale)) : (width, height);
+        return Program != null ? ((int)(width * scale), (int)(height * scale)) : (width, height);
     }
 
     /// <summary>Draws into it from now on, if the quality asks for that. Otherwise everything goes straight to the window.</summary>
     public static (int Width, int Height) Begin(int width, int height)
     {
         var (wide, high) = SizeIn(width, height);
-        isInUse = IsSupported && (Quality.Current.SmoothsEdges || wide < width);
+        isInUse = Program != null && (Quality.Current.SmoothsEdges || wide < width);
         if (!isInUse) return (width, height);
         if (target.Texture.Width != wide || target.Texture.Height != high)
         {
@@ -102,8 +108,7 @@ static class WorldBuffer
         Rlgl.Viewport(0, 0, width, height);
         Rlgl.DisableDepthTest();
         Rlgl.DisableColorBlend();
-        var program = Quality.Current.SmoothsEdges ? smooth! : plain!;
-        program.Use();
+        program!.Use();
         program.Set("pixel", Vector2.One / new Vector2(target.Texture.Width, target.Texture.Height));
         program.SetTexture("picture", 0, target.Texture.Id);
         Rlgl.EnableVertexArray(nothing);
@@ -116,10 +121,9 @@ static class WorldBuffer
 
     public static void Close()
     {
-        smooth?.Unload();
-        plain?.Unload();
+        program?.Unload();
         Rlgl.UnloadVertexArray(nothing);
         if (target.Id != 0) Raylib.UnloadRenderTexture(target);
-        (smooth, plain, target, Share) = (null, null, default, 1);
+        (program, smooths, target, Share) = (null, null, default, 1);
     }
 }
