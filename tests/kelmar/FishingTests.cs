@@ -193,6 +193,27 @@ public class FishingTests
         game.Until(() => spot.IsInviting, within: 25);
     }
 
+    [Fact]
+    public void WhoLeavesRightAfterTheLastFishIsNotToldOfItTheNextTime()
+    {
+        using var game = OnTheJetty("Shore_Pond", out var spot);
+        Begin(game, spot);
+        for (var left = spot.FishingSpotChances; left > 1; left--) spot.RemoveChance();
+        do Land(game);
+        while (UIFishingHUD.CurrentFish!.IsJunk);
+        game.Press(Keyboard.Back);
+        game.Until(() => !spot.Enabled);
+        game.Wait(1);
+        Assert.False(spot.IsInviting);
+
+        game.Until(() => spot.IsInviting, within: 150);
+        Approach(game, "Shore_Pond");
+        Begin(game, spot);
+        game.Press(Keyboard.Back);
+        game.Until(() => !spot.Enabled);
+        Assert.Null(DialogsManager.Instance.LineOnScreen);
+    }
+
     sealed class Supper : Chapter
     {
         protected override void Write()

@@ -39,6 +39,18 @@ public class WorksTests : ThingsTest
         Assert.Empty(Play.Warnings);
     }
 
+    [Fact]
+    public void ABrokenCrystalIsNotInTheWay()
+    {
+        Scenes.Register("Try", static () => ArcheryYard.With([Crystals.Red(new(0, 0, 3)), Pickups.PineLog("Log", new(0, 0, 4.6f))]));
+        Begin("Try");
+        StandAt(0, 0);
+        Tap(Play.Find("RedCrystal"), times: 3);
+        Play.Wait(1);
+        Tap(Play.Find("Log"));
+        Assert.Contains("PineLog", Told);
+    }
+
     [Theory]
     [InlineData(RedCrystalsManager.SearchRule.OLDEST, 0)]
     [InlineData(RedCrystalsManager.SearchRule.FARTHEST, 2)]

@@ -75,10 +75,12 @@ public abstract partial class AudioManager
     void UpdateMusic()
     {
         if (music == null) return;
-        var way = fade == Fade.None ? 0 : (TimeManager.time - fadeStartTime) / MathF.Max(fadeDuration, 1e-6f);
+        var isNextDue = nextMusicTime >= 0 && TimeManager.time >= nextMusicTime;
+        var way = (TimeManager.time - fadeStartTime) / MathF.Max(fadeDuration, 1e-6f);
         if (fade == Fade.Out)
         {
-            music.Volume = (1 - MathF.Min(way, 1)) * fadeVolume;
+            // What lacks a hair to silence when the next music begins would silence that.
+            music.Volume = isNextDue ? 0 : (1 - MathF.Min(way, 1)) * fadeVolume;
             if (music.Volume <= 0)
             {
                 music.Stop();
@@ -90,7 +92,7 @@ public abstract partial class AudioManager
             music.Volume = MathF.Min(way, fadeVolume);
             if (way >= fadeVolume) fade = Fade.None;
         }
-        if (nextMusicTime < 0 || TimeManager.time < nextMusicTime) return;
+        if (!isNextDue) return;
         nextMusicTime = -1;
         (music.Clip, music.Volume) = (nextMusic, nextMusicVolume);
         music.Play();

@@ -12,6 +12,9 @@ public sealed class GameAudioManager : AudioManager
     const float QuickFadeIn = 0.4f;
 
     static GameAudioManager? instance, silence;
+
+    // What a quest plays, and over it what the wizard's chest does.
+    readonly Stack<(string Music, float Volume)> temporary = [];
     bool wasPlayingMusic, fading;
 
     static GameAudioManager() => Game.Forgotten += static () => (instance, silence) = (null, null);
@@ -27,7 +30,7 @@ public sealed class GameAudioManager : AudioManager
     /// <summary>Where the zone's music was when a battle began.</summary>
     public float prevOffset { get; set; }
     /// <summary>A quest has the music to itself: zones and battles leave it alone.</summary>
-    public bool TempMusicPlaying { get; private set; }
+    public bool TempMusicPlaying => temporary.Count > 0;
 
     protected override void WhenCreated()
     {
@@ -41,10 +44,16 @@ public sealed class GameAudioManager : AudioManager
         StopWaiting();
     }
 
-    /// <summary>Goes over to what belongs to the zone that the player is in.</summary>
+    /// <summary>Goes over to what belongs to the zone that the player is in, unless a quest has the music.</summary>
     public void PlayOpenWorldMusic()
     {
-        if (TempMusicPlaying || !Owner.IsActive || HabitatsManager.IfAny?.CurrentHabitat is not { } habitat) return;
+        if (temporary.TryPeek(out var quest))
+        {
+            // Fishing or a view over the land may have had it meanwhile.
+            if (GetLastMusic() != quest.Music) PlayMusic(quest.Music, quest.Volume);
+            return;
+        }
+        if (!Owner.IsActive || HabitatsManager.IfAny?.CurrentHabitat is not { } habitat) return;
         if (habitat.Audio is not { } audio)
         {
             Log.Warn("No Habitat audio was set");
@@ -69,7 +78,8 @@ public sealed class GameAudioManager : AudioManager
 
     public void PlayTemporaryMusic(string music, float volume)
     {
-        TempMusicPlaying = true;
+        if (temporary.TryPeek(out var before) && before.Music == music) temporary.Pop();
+        temporary.Push((music, volume));
         StopMusic();
         PlayMusic(music, volume);
     }
@@ -77,7 +87,8 @@ public sealed class GameAudioManager : AudioManager
     public void StopTemporaryMusic()
     {
         if (!TempMusicPlaying) return;
-        (FadeInTime, wasPlayingMusic, TempMusicPlaying) = (QuickFadeIn, false, false);
+        temporary.Pop();
+        (FadeInTime, wasPlayingMusic) = (QuickFadeIn, false);
         StopWaiting();
         StopMusic();
         PlayOpenWorldMusic();

@@ -53,9 +53,11 @@ public sealed class PlayerSounds : Component
 
     void PlayHitEnemySound()
     {
-        var enemy = GameplaysManager.Instance.CurrentBattleData.Needed().Beast.Need<BeastSounds>();
-        (enemy.struck.Length > 0 ? enemy.struck : swordHit).Any().Play(0.58f);
+        // A shared battle forgets its beast with the last blow.
+        var struck = GameplaysManager.Instance.CurrentBattleData?.mainBeastGO.OrNone()?.Need<BeastSounds>().struck;
+        (struck is { Length: > 0 } ? struck : swordHit).Any().Play(0.58f);
     }
+
     void PlayerFalls() => playerFall.Any().Play();
 
     void PlayHumanEffort() => PlayHumanVoice(humanEffort.Any());

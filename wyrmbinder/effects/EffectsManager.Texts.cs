@@ -61,7 +61,8 @@ public sealed partial class EffectsManager
 
     /// <summary>Shows what a blow has cost.</summary>
     /// <param name="damage">What the hero loses comes as a negative number.</param>
-    public void AddDamageText(Vector3 position, int damage, bool isCritical, bool isPlayerHit, bool isCharged, DamageTextElements element, bool isWeak)
+    public void AddDamageText(Vector3 position, int damage, bool isCritical = false, bool isPlayerHit = false, bool isCharged = false,
+        DamageTextElements element = DamageTextElements.None, bool isWeak = false)
     {
         if (TutorialsManager.IfAny is { InTutorial: true }) return;
         var (template, offset, seconds) =

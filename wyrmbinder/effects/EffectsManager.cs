@@ -40,5 +40,5 @@ public sealed partial class EffectsManager : Manager<EffectsManager>
     void OnInitBattle(BattleData battle) => beastCharacter = battle.Beast.Need<Character>();
 
     public void ShakeEffect(CameraManager.ShakeTypes type, float strength, float duration, float smoothStart, float smoothEnd) =>
-        CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, true, true);
+        CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd);
 }

@@ -11,28 +11,28 @@ public sealed class CharacterScriptedMovement : Component
     Vector3 startPosition, endPosition, startDirection;
     Quaternion startRotation, endRotation;
     bool rotateFromBeginning, idleAtFinish, handleRotation = true, standsIdle, turnsAtLast;
-    float rotateAtTime, idleAtFinishTime;
+    float rotateAtTime, idleAtTime;
 
     /// <summary>Starts a move from where the figure is.</summary>
-    /// <param name="_rotateAtBeginning">It turns all the way; otherwise it looks where it goes, and turns after a share of the way.</param>
-    /// <param name="_idleAtTime">The share of the way after which it walks no longer, if it is to stand idle in the end.</param>
-    /// <param name="_handleRotation">False leaves it to others where the figure looks.</param>
-    public void OnSetScriptedMovement(Vector3 targetPos, Quaternion targetRot, CameraManager.EasingTypes _easingType, float _easingDuration,
-        bool _rotateAtBeginning, float _rotateAtTime, bool _idleAtFinish, float _idleAtTime, bool _handleRotation)
+    /// <param name="rotateAtBeginning">It turns all the way; otherwise it looks where it goes, and turns after a share of the way.</param>
+    /// <param name="idleAtTime">The share of the way after which it walks no longer, if it is to stand idle in the end.</param>
+    /// <param name="handleRotation">False leaves it to others where the figure looks.</param>
+    public void OnSetScriptedMovement(Vector3 targetPos, Quaternion targetRot, CameraManager.EasingTypes easingType, float easingDuration,
+        bool rotateAtBeginning = true, float rotateAtTime = 0, bool idleAtFinish = false, float idleAtTime = 0, bool handleRotation = true)
     {
         (standsIdle, turnsAtLast) = (false, false);
-        if (_easingType == CameraManager.EasingTypes.None)
+        if (easingType == CameraManager.EasingTypes.None)
         {
             (Owner.Position, Owner.Rotation) = (targetPos, targetRot);
             return;
         }
-        (easingType, easingStartTime, easingDuration) = (_easingType, TimeManager.time, _easingDuration);
-        (rotateAtTime, idleAtFinish, idleAtFinishTime, handleRotation) = (_rotateAtTime, _idleAtFinish, _idleAtTime, _handleRotation);
+        (this.easingType, easingStartTime, this.easingDuration) = (easingType, TimeManager.time, easingDuration);
+        (this.rotateAtTime, this.idleAtFinish, this.idleAtTime, this.handleRotation) = (rotateAtTime, idleAtFinish, idleAtTime, handleRotation);
         (startPosition, startRotation) = (Owner.Position, Owner.Rotation);
         (endPosition, endRotation) = (targetPos, targetRot);
         var way = endPosition - startPosition;
         startDirection = way.LengthSquared() > 1e-8f ? Vector3.Normalize(way) : Owner.Forward;
-        rotateFromBeginning = _rotateAtBeginning || Angles.Apart(Owner.Forward, startDirection) < 10;
+        rotateFromBeginning = rotateAtBeginning || Angles.Apart(Owner.Forward, startDirection) < 10;
     }
 
     /// <summary>Puts somebody on a mark at once.</summary>
@@ -54,7 +54,7 @@ public sealed class CharacterScriptedMovement : Component
         var e = cameraManager.GetEasingValue(easingType, easingStartTime, easingDuration);
         Owner.Position = Vector3.Lerp(startPosition, endPosition, Math.Clamp(e, 0, 1));
         if (handleRotation) Turn(cameraManager, e);
-        if (idleAtFinish && e >= idleAtFinishTime && !standsIdle)
+        if (idleAtFinish && e >= idleAtTime && !standsIdle)
         {
             standsIdle = true;
             Owner.Send(Messages.OnIdle, required: true);

@@ -59,6 +59,21 @@ public class MusicTests : AudioTest
         Assert.False(Music.IsPlaying);
     }
 
+    /// <summary>Who begins to fish hears the zone's music fade into that of the water.</summary>
+    [Fact]
+    public void MusicThatFollowsAFadeStaysWheneverItBegins()
+    {
+        for (var begun = 0; begun < 40; begun++)
+        {
+            Player.PlayMusic("walking", 0.5f);
+            Frames(10);
+            Player.FadeOutMusic(0.4f);
+            Player.PlayMusicDelayed("fighting", 0.4f, 0.68f);
+            Frames(30);
+            Assert.Equal((("fighting", true), 0.68f, ""), (Heard, Music.Volume, Player.GetLastMusic()));
+        }
+    }
+
     [Fact]
     public void EachZoneHasItsOwnMusic()
     {
@@ -171,6 +186,31 @@ public class MusicTests : AudioTest
         Assert.Equal(("resting", true), Heard);
         Frames(12);
         Assert.Equal(0.5f, Music.Volume, 0.03f);
+    }
+
+    /// <summary>He fishes, or steps on a viewpoint, or opens the wizard's chest, while raiders roam the coast.</summary>
+    [Fact]
+    public void AQuestGetsItsMusicBackFromWhateverHadItMeanwhile()
+    {
+        Enter(slope);
+        Player.PlayTemporaryMusic("Musics/fighting", 0.7f);
+        Player.FadeOutMusic(0.4f);
+        Player.PlayMusicDelayed("resting", 0.4f, 0.68f);
+        Frames(60);
+        Player.FadeOutMusic(0.8f);
+        Frames(60);
+        Player.PlayOpenWorldMusic();
+        Assert.Equal((("fighting", true), 0.7f), (Heard, Music.Volume));
+
+        Player.PlayMusic("resting", 1);
+        Player.PlayOpenWorldMusic();
+        Assert.Equal("fighting", Heard.Item1);
+
+        Player.PlayTemporaryMusic("resting", 1);
+        Player.StopTemporaryMusic();
+        Assert.Equal((("fighting", true), 0.7f), (Heard, Music.Volume));
+        Player.StopTemporaryMusic();
+        Assert.Equal((("walking", true), false), (Heard, Player.TempMusicPlaying));
     }
 
     [Fact]

@@ -114,6 +114,27 @@ public class TeleportTests : WorldTest
         Assert.Equal((0, 80), (MathF.Round(FromLake), GameData.Gold));
     }
 
+    /// <summary>Out of a pause he has gone to the map, and come back.</summary>
+    [Fact]
+    public void AQuestionThatWasLeftUnansweredIsAskedAgain()
+    {
+        Walk();
+        var place = new Vector3(0, 1, 4);
+        Scenes.Add(new("Ferry", place, layer: 20) { new BoxCollider(), new TravelSpot { TP_Destination = "TP_Lake", Mask = Layers.Mask(20) } });
+        Frames(2);
+        Press(place);
+        Seconds(1);
+        Assert.True(UIRoot.Instance.IsActive("ConfirmPopup"));
+        Pages.PushPopup("PausePopup");
+        UIRoot.Instance.CloseCoveredPopup();
+        Pages.PopPopup();
+        Seconds(1);
+        Assert.False(UIRoot.Instance.IsActive("ConfirmPopup"));
+        Press(place);
+        Seconds(1);
+        Assert.True(UIRoot.Instance.IsActive("ConfirmPopup"));
+    }
+
     [Fact]
     public void NobodyRunsOnInTheDark()
     {

@@ -30,7 +30,7 @@ public abstract class BubblesLogic : EncounterLogic
     {
         if (Now < nextShakeTime || Hero.IsDead) return;
         nextShakeTime = Now + 1;
-        CameraManager.Instance.StartShake(ShakeTypes.Random, 0.065f, 1, 0.1f, 0.1f, false, true);
+        CameraManager.Instance.StartShake(ShakeTypes.Random, 0.065f, 1, 0.1f, 0.1f, shakeSource: false);
     }
 
     protected Vector3 Beside(float up, float right) => Owner.Position + Vector3.UnitY * up + Owner.Right * right;

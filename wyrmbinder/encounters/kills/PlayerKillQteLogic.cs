@@ -53,7 +53,7 @@ public abstract class PlayerKillQteLogic : PlayerEncounterLogic
     {
         if (place == null) return;
         Hero.Need<CharacterScriptedMovement>().OnSetScriptedMovement(
-            place.Position + Hero.Forward * beyond, place.Rotation, EasingTypes.Lerp, seconds, true, 0, false, 0, true);
+            place.Position + Hero.Forward * beyond, place.Rotation, EasingTypes.Lerp, seconds);
     }
 
     protected override void Answer()

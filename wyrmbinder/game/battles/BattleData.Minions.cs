@@ -109,7 +109,7 @@ public sealed partial class BattleData
         if (!minion.IsAlive() || !IsFighting(minion) || place == null) return;
         minion.Need<Character>().Perform(Need<MinionFightDirector>().escapeMove);
         minion.Need<CharacterScriptedMovement>().OnSetScriptedMovement(place.Position + place.Right * aside - place.Forward * 1.5f, place.Rotation,
-            CameraManager.EasingTypes.EaseInQuad, 1, false, 0.7f, true, 0.88f, true);
+            CameraManager.EasingTypes.EaseInQuad, 1, rotateAtBeginning: false, rotateAtTime: 0.7f, idleAtFinish: true, idleAtTime: 0.88f);
     }
 
     void KeepMinionsInPlace()

@@ -124,8 +124,9 @@ public sealed class BeastWanderingLogic : Logic
     public void OnAdvanceAnim() => fighter.Perform(wanderMove);
     public void OnAdvance() => Walk(turnsByItself: false);
 
-    void Walk(bool turnsByItself) =>
-        movement.OnSetScriptedMovement(targetPos, Owner.Rotation, CameraManager.EasingTypes.EaseOutQuad, SecondsToTarget, turnsByItself, 0, true, 0.92f, !turnsByItself);
+    void Walk(bool turnsByItself) => movement.OnSetScriptedMovement(
+        targetPos, Owner.Rotation, CameraManager.EasingTypes.EaseOutQuad, SecondsToTarget,
+        rotateAtBeginning: turnsByItself, idleAtFinish: true, idleAtTime: 0.92f, handleRotation: !turnsByItself);
 
     Vector3 PointIn(SceneObject area) =>
         area.PointToWorld(new(Chance.Range(-0.5f, 0.5f), 0, Chance.Range(-0.5f, 0.5f))) with { Y = Owner.Position.Y };

@@ -23,12 +23,12 @@ public abstract class PosedCamera : CameraType
         easingStartTime = -1;
     }
 
-    public void OnSetStartTransform(SceneObject startTr, EasingTypes _easingType, float _easingDuration) =>
-        GoTo((startTr.Position, startTr.Rotation), _easingType, _easingDuration);
+    public void OnSetStartTransform(SceneObject startTr, EasingTypes easing, float duration) =>
+        GoTo((startTr.Position, startTr.Rotation), easing, duration);
 
     /// <summary>Goes to where the fight camera will take over.</summary>
-    public void OnSetToGameplayCamera(SceneObject sourceTr, SceneObject lookAtTr, EasingTypes _easingType, float _easingDuration, float skew) =>
-        GoTo((sourceTr.Position, Angles.Look(lookAtTr.Position - sourceTr.Position) * Angles.About(Vector3.UnitZ, skew)), _easingType, _easingDuration);
+    public void OnSetToGameplayCamera(SceneObject sourceTr, SceneObject lookAtTr, EasingTypes easing, float duration, float skew) =>
+        GoTo((sourceTr.Position, Angles.Look(lookAtTr.Position - sourceTr.Position) * Angles.About(Vector3.UnitZ, skew)), easing, duration);
 
     protected override void EachFrameLate()
     {

@@ -106,9 +106,10 @@ public sealed partial class BeastFightLogic
             Count("StrongAttack", QuestStep.GenericTaskTypes.PowerAttacksAnyLevel);
             GameAudioManager.Instance.PlaySound("beast_landing", 0.55f + 0.15f * charge);
         }
-        if (wound.Combo > 0) ShowDamage(TextPlace(), wound.Combo, isCritical: true, isCharged: false);
-        if (charge < 1) ShowDamage(TextPlace(), shown, isCritical: false, isCharged: false);
-        else ShowDamage(Owner.Position + new Vector3(0, 1.75f, 0), shown, isCritical: false, isCharged: true);
+        var texts = EffectsManager.Instance;
+        if (wound.Combo > 0) texts.AddDamageText(TextPlace(), wound.Combo, isCritical: true);
+        if (charge < 1) texts.AddDamageText(TextPlace(), shown);
+        else texts.AddDamageText(Owner.Position + new Vector3(0, 1.75f, 0), shown, isCharged: true);
     }
 
     /// <summary>A charged blow that leaves next to nothing takes that too.</summary>
@@ -140,7 +141,4 @@ public sealed partial class BeastFightLogic
         Character.ID.FishPirate or Character.ID.FishPirateCaptain or Character.ID.FishCorsair or Character.ID.DailyFishPirate => new Vector3(0, 1.3f, 0) - 0.4f * Owner.Right,
         _ => new Vector3(0.5f, 0.8f, 0),
     };
-
-    static void ShowDamage(Vector3 at, int damage, bool isCritical, bool isCharged) =>
-        EffectsManager.Instance.AddDamageText(at, damage, isCritical, false, isCharged, EffectsManager.DamageTextElements.None, false);
 }

@@ -66,7 +66,7 @@ public sealed partial class Character
                 damage = 0;
                 knowsHeIsProtected = knowsHeIsProtected || FightFeedback.TellPlayer("watched_over", false);
             }
-            if (damage > 0) EffectsManager.Instance.AddDamageText(Owner.Position, -damage, false, true, false, EffectsManager.DamageTextElements.None, false);
+            if (damage > 0) EffectsManager.Instance.AddDamageText(Owner.Position, -damage, isPlayerHit: true);
         }
         SetHp(hp - damage, hpMax);
         if (!IsBeast)

@@ -15,9 +15,9 @@ static class FightFeedback
     public static void Count(string achievement, QuestStep.GenericTaskTypes task)
     {
         AchievementsManager.Instance.AddStep(achievement, 1);
-        QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
+        Deeds.Report(task);
     }
 
     public static void Shake(ShakeTypes type, float strength, float duration, float smoothStart = 0, float smoothEnd = 0.1f, bool target = true) =>
-        CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, true, target);
+        CameraManager.Instance.StartShake(type, strength, duration, smoothStart, smoothEnd, shakeTarget: target);
 }

@@ -16,6 +16,14 @@ public sealed partial class PlayerFightLogic
     bool blockReleased = true, isPressingEvadeLeft, isPressingEvadeRight;
     EvadeDirections requestEvadeDir, currentEvadeDir;
 
+    bool WantsToBlock => lastBlockRequestTime >= 0 && (Now - lastBlockRequestTime < BlockIsRemembered || !blockReleased);
+    bool CanBlock => !isHoldingAttack && !fighter.IsDead && (CanFollowOn(0.25f) || fighter.IsNearIdle(0.5f) || CanBreakOff);
+    bool MustLowerShield => blockLoopStartTime > 0 && blockReleased && !body.IsBlockHitAnim && Now - blockLoopStartTime >= 0.12f;
+
+    bool WantsToEvade => lastEvadeRequestTime >= 0 && (Now - lastEvadeRequestTime < EvadeIsRemembered || isPressingEvadeLeft || isPressingEvadeRight);
+    bool CanEvade => !fighter.IsDead
+        && (CanFollowOn(0.28f) || body.IsIdle || body.IsEndingBlock || body.IsEndingHit || CanBreakOff || body.IsBlockHitReturnFinished);
+
     /// <summary>A plain blow can be given up in its beginning, a charged one never.</summary>
     bool CanBreakOff => body.IsJustAttacking && fighter.PowerChargeLevel < 0;
 
@@ -33,25 +41,32 @@ public sealed partial class PlayerFightLogic
         blockReleased = true;
     }
 
+    /// <returns>True if he raises his shield.</returns>
     bool TryToBlock()
     {
-        if (lastBlockRequestTime >= 0 && (Now - lastBlockRequestTime < BlockIsRemembered || !blockReleased) && !isHoldingAttack && !fighter.IsDead
-            && (CanFollowOn(0.25f) || fighter.IsNearIdle(0.5f) || CanBreakOff))
+        if (WantsToBlock && CanBlock)
         {
-            lastBlockRequestTime = -1;
-            fighter.Perform(playerBlockMoveData);
-            Owner.Send(Messages.PlayRaiseShieldSound);
-            MoveCamera(default, new(0, -0.1f, 0.3f), EasingTypes.EaseOutCubic, 1.4f);
+            RaiseShield();
             return true;
         }
-        if (blockLoopStartTime > 0 && blockReleased && !body.IsBlockHitAnim && Now - blockLoopStartTime >= 0.12f)
-        {
-            blockLoopStartTime = -1;
-            // A charge that began behind the shield goes down with it.
-            if (isHoldingAttack) DropCharge();
-            Owner.Send(Messages.OnStopBlockingChar, required: true);
-        }
+        if (MustLowerShield) LowerShield();
         return false;
+    }
+
+    void RaiseShield()
+    {
+        lastBlockRequestTime = -1;
+        fighter.Perform(playerBlockMoveData);
+        Owner.Send(Messages.PlayRaiseShieldSound);
+        MoveCamera(default, new(0, -0.1f, 0.3f), EasingTypes.EaseOutCubic, 1.4f);
+    }
+
+    void LowerShield()
+    {
+        blockLoopStartTime = -1;
+        // A charge that began behind the shield goes down with it.
+        if (isHoldingAttack) DropCharge();
+        Owner.Send(Messages.OnStopBlockingChar, required: true);
     }
 
     void OnBlockLoopEntered()
@@ -89,8 +104,7 @@ public sealed partial class PlayerFightLogic
 
     void TryToEvade()
     {
-        if (lastEvadeRequestTime >= 0 && (Now - lastEvadeRequestTime < EvadeIsRemembered || isPressingEvadeLeft || isPressingEvadeRight) && !fighter.IsDead
-            && (CanFollowOn(0.28f) || body.IsIdle || body.IsEndingBlock || body.IsEndingHit || CanBreakOff || body.IsBlockHitReturnFinished))
+        if (WantsToEvade && CanEvade)
         {
             StartEvade();
             return;

@@ -33,8 +33,8 @@ public sealed partial class GameplaysManager
         var isFirst = before < FirstPrize && comboCount >= FirstPrize;
         var isSecond = before < SecondPrize && comboCount >= SecondPrize;
         if (!isFirst && !isSecond && comboCount <= LongestCombo) return 0;
-        if (isFirst) Count(QuestStep.GenericTaskTypes.ComboMin, "StreetFighter");
-        if (isSecond) Count(QuestStep.GenericTaskTypes.ComboMiddle);
+        if (isFirst) FightFeedback.Count("StreetFighter", QuestStep.GenericTaskTypes.ComboMin);
+        if (isSecond) Deeds.Report(QuestStep.GenericTaskTypes.ComboMiddle);
         if (WinsGem()) return 0;
         var extra = GivePrize();
         if (comboCount <= LongestCombo) return extra;
@@ -173,11 +173,5 @@ public sealed partial class GameplaysManager
     {
         comboCount = evadeRowCount = perfectBlocksInRow = blockCount = evades = 0;
         comboExpireTime = -1;
-    }
-
-    static void Count(QuestStep.GenericTaskTypes task, string achievement = "")
-    {
-        QuestManager.IfAny?.Notify(Messages.GenericTaskDone, task, allQuests: false);
-        if (achievement != "") AchievementsManager.Instance.AddStep(achievement, 1);
     }
 }

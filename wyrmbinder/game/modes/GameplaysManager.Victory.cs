@@ -82,9 +82,9 @@ public sealed partial class GameplaysManager
         if (duration <= 5) AchievementsManager.Instance.AddStep("FasterThanLightning", 1);
         if (difficulty != SpawnDifficulty.nightmare) return;
         if (duration <= 35) AchievementsManager.Instance.AddStep("WinFastBattle", 1);
-        if (playerTotalDamageReceived <= 0) Count(QuestStep.GenericTaskTypes.CleanBattle, "WinCleanBattle");
-        if (blockCount <= 0) Count(QuestStep.GenericTaskTypes.NoShieldBattle, "NoShield");
-        if (evades <= 0) Count(QuestStep.GenericTaskTypes.NoEvadesBattle, "NoEvades");
+        if (playerTotalDamageReceived <= 0) FightFeedback.Count("WinCleanBattle", QuestStep.GenericTaskTypes.CleanBattle);
+        if (blockCount <= 0) FightFeedback.Count("NoShield", QuestStep.GenericTaskTypes.NoShieldBattle);
+        if (evades <= 0) FightFeedback.Count("NoEvades", QuestStep.GenericTaskTypes.NoEvadesBattle);
         if (ArtifactsManager.IfAny is not { } artifacts) return;
         var worn = Enum.GetValues<Artifact.ArtifactCategories>().Count(artifacts.HasArtifactEquipped);
         if (worn == 3) AchievementsManager.Instance.AddStep("WinBattleLev4AllEquipped", 1);

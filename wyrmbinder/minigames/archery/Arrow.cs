@@ -106,7 +106,7 @@ public sealed class Arrow : Component
         GameAudioManager.Instance.PlaySoundRange("explosive_arrow", 2);
         // Left there, it would blow up every barrel that grows back.
         ArrowExplosionPrefab.Needed().Copy(Owner.Position, Quaternion.Identity).Destroy(after: 0.3f);
-        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f, 0.1f, 0.1f, true, true);
+        Beats.Shake(CameraManager.ShakeTypes.Random, 0.03f, 0.1f);
         Effects.AddCachedEffect(Owner.Position, SkaeEffects.Instance.ExplosiveArrowEffect, 3, cache: false);
         Owner.Destroy();
     }

@@ -42,11 +42,10 @@ public sealed class FishData : Component
         if (FishType is FishTypes.Terrorfish or FishTypes.RainbowSeabass or FishTypes.GorgedSalmon) Achieve($"Fish{FishType}");
         QuestManager.Instance.Notify(Messages.CatchFish, FishType, allQuests: false);
         Achieve("CatchFish");
-        Report(GenericTaskTypes.Fishing);
-        if (FishPounds >= BigPounds) Report(GenericTaskTypes.FishingBig);
+        Deeds.Report(GenericTaskTypes.Fishing);
+        if (FishPounds >= BigPounds) Deeds.Report(GenericTaskTypes.FishingBig);
         if (FishPounds >= HeavyPounds) Achieve("HeavyFish");
 
         static void Achieve(string step) => AchievementsManager.Instance.AddStep(step, 1);
-        static void Report(GenericTaskTypes task) => QuestManager.Instance.Notify(Messages.GenericTaskDone, task, allQuests: false);
     }
 }

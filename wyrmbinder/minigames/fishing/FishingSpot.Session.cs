@@ -19,6 +19,8 @@ public sealed partial class FishingSpot
     public new bool Enabled { get; private set; }
 
     static WorldGame Hub => WorldGame.Instance;
+    /// <summary>He is here, and neither coming nor going.</summary>
+    bool IsFishedAt => Enabled && !m_bBusy;
 
     public void EnableSpot()
     {
@@ -26,14 +28,14 @@ public sealed partial class FishingSpot
         if (FishingSpotCost > 0)
         {
             if (!Store.Pay(Item.ItemID.Gold, FishingSpotCost)) return;
-            UIRoot.Instance.ClosePopup("ConfirmPopup");
+            Bargain.Close();
         }
         Hub.Start(Enter());
     }
 
     public void DisableSpot()
     {
-        if (Enabled && !m_bBusy) Hub.Start(Exit());
+        if (IsFishedAt) Hub.Start(Exit());
     }
 
     /// <summary>A quest has all the fish that it asked for.</summary>
@@ -119,7 +121,7 @@ public sealed partial class FishingSpot
         yield return Wait.Seconds(1.8f);
         while (IsCatchShown) yield return Wait.Frame;
         SetOpen(false);
-        m_bShowDialog = true;
+        m_bShowDialog = IsFishedAt;
         DisableSpot();
     }
 

@@ -42,9 +42,8 @@ public sealed partial class FishingSpot : Component
     {
         if (!IsInviting) return;
         if (FishingSpotCost <= 0) EnableSpot();
-        else UIRoot.Instance.OpenPopup("ConfirmPopup")?.Need<UIConfirmPopup>().Setup(
-            LocalizationsManager.GetLocaleString("popup_fishing_spot"), Item.ItemID.Gold, FishingSpotCost,
-            nameof(EnableSpot), nameof(OnCloseConfirmPopup), Owner);
+        else Bargain.Ask(Owner, LocalizationsManager.GetLocaleString("popup_fishing_spot"), Item.ItemID.Gold, FishingSpotCost,
+            yes: nameof(EnableSpot), no: nameof(OnCloseConfirmPopup));
     }
 
     public void OnCloseConfirmPopup() { }

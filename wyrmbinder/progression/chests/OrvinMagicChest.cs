@@ -42,7 +42,7 @@ public sealed class OrvinMagicChest : PrizeChest
     public void Open()
     {
         AchievementsManager.Instance.AddStep("OrvinChest", 1);
-        QuestManager.Instance.Notify(Messages.GenericTaskDone, QuestStep.GenericTaskTypes.OrvinChest, false);
+        Deeds.Report(QuestStep.GenericTaskTypes.OrvinChest);
         Hub.Start(OpenTask());
     }
 

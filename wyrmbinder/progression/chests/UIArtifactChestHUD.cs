@@ -75,7 +75,7 @@ public sealed class UIArtifactChestHUD : Component
     IEnumerator<Wait> GivePiece(Vector3 chestPos)
     {
         EffectsManager.Instance.AddItemCoinCommon(chestPos + new Vector3(0, 0.3f, 0), 1, 0);
-        PrizeChest.Shaker.StartShake(CameraManager.ShakeTypes.MoreUp, 0.012f, 0.11f, 0, 0, true, true);
+        PrizeChest.Shaker.StartShake(CameraManager.ShakeTypes.MoreUp, 0.012f, 0.11f, 0, 0);
         yield return Wait.Seconds(1.15f);
         due.Settle();
         WorldGame.Instance.GenericHUD.CollectedArtifact(prize.Piece);

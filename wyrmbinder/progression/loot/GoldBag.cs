@@ -95,9 +95,6 @@ public sealed class GoldBag : Component
     {
         yield return Wait.Seconds(seconds);
         (m_bRespawning, m_iNumTaps) = (true, 0);
-        Need<Collider>().Enabled = false;
-        GoldBagModel.LocalScale = Vector3.Zero;
-        GoldBagModel.SetActive(true);
-        Owner.SetActive(true);
+        Owner.Sprout(GoldBagModel);
     }
 }

@@ -46,12 +46,12 @@ public sealed class RedCrystal : Component, IGoal
 
     protected override void EachFrame()
     {
-        if (IsBroken || TimeManager.time - m_fUpdateTimer <= 0.2f) return;
+        if (TimeManager.time - m_fUpdateTimer <= 0.2f) return;
         m_fUpdateTimer = TimeManager.time;
-        var isSeen = Tap.SquareToPlayer(Owner) <= ACTIVATE_DISTANCE;
-        Need<ModelView>().Enabled = isSeen;
-        Need<Collider>().Enabled = isSeen;
-        var isInReach = Tap.IsPlayerNear(Owner, Collectable.COLLECT_DISTANCE);
+        // Broken it must not take the taps that are meant for what lies behind it, but the one that broke it goes no further.
+        var isSeen = !IsBroken && Tap.SquareToPlayer(Owner) <= ACTIVATE_DISTANCE;
+        Need<ModelView>().Enabled = Need<Collider>().Enabled = isSeen;
+        var isInReach = isSeen && Tap.IsPlayerNear(Owner, Collectable.COLLECT_DISTANCE);
         glow.Show(isInReach, distanceFxPrefab, Owner, distanceEffectPosition, distanceEffectRotation, distanceEffectStartSize);
     }
 

@@ -44,12 +44,12 @@ public sealed partial class CutscenesManager
             case CutsceneDataTypes.beastTr:
                 var place = data.beastTr.Needed();
                 beastGO?.Need<CharacterScriptedMovement>().OnSetScriptedMovement(place.Position, place.Rotation, data.beastTrEasing,
-                    data.beastTrDuration, data.beastRotateAtBeginning, data.beastRotateAtTime, data.beastIdleAtFinish, data.beastIdleAtTime, true);
+                    data.beastTrDuration, data.beastRotateAtBeginning, data.beastRotateAtTime, data.beastIdleAtFinish, data.beastIdleAtTime);
                 break;
             case CutsceneDataTypes.playerTr:
                 var mark = data.playerTr.Needed();
                 playerGO.Need<CharacterScriptedMovement>().OnSetScriptedMovement(mark.Position, mark.Rotation, data.playerTrEasing,
-                    data.playerTrDuration, data.playerRotateAtBeginning, data.playerRotateAtTime, data.playerIdleAtFinish, data.playerIdleAtTime, true);
+                    data.playerTrDuration, data.playerRotateAtBeginning, data.playerRotateAtTime, data.playerIdleAtFinish, data.playerIdleAtTime);
                 break;
             case CutsceneDataTypes.teleport:
                 var who = data.who.Needed();

@@ -12,7 +12,7 @@ static class Beats
     public static void Award(AchievementType achievement) => GameCenterAchievements.Instance.AchievementEvent(achievement, 1);
 
     public static void Shake(ShakeTypes type, float strength, float seconds) =>
-        CameraManager.Instance.StartShake(type, strength, seconds, 0.1f, 0.1f, true, true);
+        CameraManager.Instance.StartShake(type, strength, seconds, 0.1f, 0.1f);
 
     /// <summary>Short and hard, whatever shook before.</summary>
     public static void Jolt(float strength, float seconds)

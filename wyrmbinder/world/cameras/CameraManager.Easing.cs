@@ -39,9 +39,9 @@ public sealed partial class CameraManager
     }
 
     /// <summary>Eases the field of view from where it is.</summary>
-    public void OnStartFovEasing(float _fovTarget, EasingTypes easeType, float duration)
+    public void OnStartFovEasing(float target, EasingTypes easeType, float duration)
     {
-        (fovStart, fovTarget) = (cameraRef.FieldOfView, _fovTarget);
+        (fovStart, fovTarget) = (cameraRef.FieldOfView, target);
         (fovEasingType, fovEasingStartTime, fovEasingDuration) = (easeType, TimeManager.time, duration);
     }
 

@@ -11,7 +11,7 @@ public sealed partial class CameraManager
     const float SecondsPerDirection = 0.1f, Fastest = 3, Unseen = 0.01f;
 
     Vector3 noise, noiseDir, currentVelocity;
-    float noiseStrength, noiseStrengthVel, noiseTarget, smoothstartSpeed, smoothEndSpeed;
+    float noiseStrength, noiseStrengthVel, noiseTarget, smoothStartSpeed, smoothEndSpeed;
     float noiseEndTime = -1, nextNoiseDirTime = -1;
     bool noiseActive, first, shakeSource = true, shakeTarget = true;
     ShakeTypes noiseShakeType;
@@ -25,10 +25,10 @@ public sealed partial class CameraManager
     public bool MustShakeTarget => shakeTarget;
 
     /// <summary>Shakes the camera, unless a stronger shake goes on.</summary>
-    /// <param name="_smoothStartSpeed">Seconds in which it rises; 0 starts with a jerk.</param>
-    /// <param name="_smoothEndSpeed">Seconds in which it fades afterwards.</param>
-    public void StartShake(ShakeTypes shakeType, float strength, float duration, float _smoothStartSpeed, float _smoothEndSpeed,
-        bool _shakeSource, bool _shakeTarget)
+    /// <param name="smoothStartSpeed">Seconds in which it rises; 0 starts with a jerk.</param>
+    /// <param name="smoothEndSpeed">Seconds in which it fades afterwards.</param>
+    public void StartShake(ShakeTypes shakeType, float strength, float duration, float smoothStartSpeed, float smoothEndSpeed,
+        bool shakeSource = true, bool shakeTarget = true)
     {
         var now = TimeManager.time;
         if (strength < noiseTarget && noiseEndTime - now > 0.1f)
@@ -37,8 +37,8 @@ public sealed partial class CameraManager
             return;
         }
         (noiseShakeType, noiseTarget, noiseEndTime) = (shakeType, strength, now + duration);
-        (smoothstartSpeed, smoothEndSpeed) = (_smoothStartSpeed, _smoothEndSpeed);
-        (shakeSource, shakeTarget) = (_shakeSource, _shakeTarget);
+        (this.smoothStartSpeed, this.smoothEndSpeed) = (smoothStartSpeed, smoothEndSpeed);
+        (this.shakeSource, this.shakeTarget) = (shakeSource, shakeTarget);
         (noiseActive, first) = (true, false);
         NewNoiseTarget();
     }
@@ -82,8 +82,8 @@ public sealed partial class CameraManager
         if (nextNoiseDirTime > 0 && now > nextNoiseDirTime) NewNoiseTarget();
 
         if (now < noiseEndTime)
-            noiseStrength = smoothstartSpeed > 0
-                ? Smoothing.Towards(noiseStrength, noiseTarget, ref noiseStrengthVel, smoothstartSpeed, delta, Fastest) : noiseTarget;
+            noiseStrength = smoothStartSpeed > 0
+                ? Smoothing.Towards(noiseStrength, noiseTarget, ref noiseStrengthVel, smoothStartSpeed, delta, Fastest) : noiseTarget;
         else if (smoothEndSpeed > 0 && noiseStrength > Unseen)
             noiseTarget = noiseStrength = Smoothing.Towards(noiseStrength, 0, ref noiseStrengthVel, smoothEndSpeed, delta, Fastest);
         else

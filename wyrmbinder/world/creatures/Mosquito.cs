@@ -15,8 +15,6 @@ public sealed class Mosquito : HoveringPest
         if (spawner.UsedInBowChallenge) GiveGoldReward = false;
     }
 
-    protected override float Rise() => Stray();
-
     protected override void Die()
     {
         AchievementsManager.Instance.AddStep("KillMosquitos", 1);

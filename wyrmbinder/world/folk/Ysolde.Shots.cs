@@ -29,7 +29,7 @@ public sealed partial class Ysolde
         var from = bow.Position;
         if (Camera.Main is { } eye) (from, bow.Rotation) = Marksmanship.Aim(from, eye, EquippedArrowType);
 
-        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f, 0.1f, 0.1f, true, true);
+        Beats.Shake(CameraManager.ShakeTypes.Random, 0.01f, 0.1f);
         Effects.AddCachedEffect(bow.Position, effects.ArrowEffect, 1, cache: true, bow.Rotation);
         GameAudioManager.Instance.PlaySound("launch_arrow");
         var shot = (ShootsFire ? effects.ExplosiveArrow : effects.Arrow).Copy(from, bow.Rotation);

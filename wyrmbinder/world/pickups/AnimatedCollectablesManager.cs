@@ -9,6 +9,7 @@ public sealed class AnimatedCollectablesManager : Manager<AnimatedCollectablesMa
     public AnimatedCollectable[] typeAPoolAnimated = [], typeBPoolAnimated = [];
     public SceneObject[] typeAPoolOpened = [], typeBPoolOpened = [];
 
+    readonly Dictionary<SceneObject, Routine> vanishing = [];
     float lastNotFoundTime = float.NegativeInfinity;
 
     public void OnCollectableCollect(Item item)
@@ -28,8 +29,10 @@ public sealed class AnimatedCollectablesManager : Manager<AnimatedCollectablesMa
         if (IsEmpty(pool, item)) return;
 
         var opened = Array.Find(pool, static copy => !copy.IsActive) ?? TakeAway(pool);
+        // It may have lain somewhere else until now.
+        vanishing.GetValueOrDefault(opened)?.Stop();
         Show(opened, item);
-        Start(DeActivateAfter(opened, 0.3f * item.Need<Collectable>().RespawnTime));
+        vanishing[opened] = Start(DeActivateAfter(opened, 0.3f * item.Need<Collectable>().RespawnTime));
     }
 
     static bool IsEmpty(Array pool, Item item)

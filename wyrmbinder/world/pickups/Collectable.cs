@@ -112,9 +112,6 @@ public partial class Collectable : Component
             yield break;
         }
         (m_bRespawning, m_iCurrentTaps) = (true, 0);
-        Need<Collider>().Enabled = false;
-        Model.LocalScale = Vector3.Zero;
-        Model.SetActive(true);
-        Owner.SetActive(true);
+        Owner.Sprout(Model);
     }
 }

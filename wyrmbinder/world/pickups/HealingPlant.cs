@@ -13,4 +13,10 @@ public abstract class HealingPlant : Collectable
         DataManager.SavePlayerData();
         GameData.AddExp(Chance.Range(leastExperience, mostExperience + 1));
     }
+
+    protected override int SecondsToRegrow()
+    {
+        var rules = GameplaysManager.Instance;
+        return Chance.Range(rules.RespawnTime_Min_Healing_Items, rules.RespawnTime_Max_Healing_Items);
+    }
 }

@@ -23,10 +23,13 @@ public sealed class TouchKey : Component
         {
             var at = camera.ToScreen(thing.Owner.PointToWorld(thing.Centre)).AsVector2();
             var cost = Vector3.Distance(thing.Owner.Position, player.Position) + Sideways * MathF.Abs(2 * at.X / Screen.Width - 1);
-            if (cost < least && IsSeen(thing, at, camera)) (place, least) = (at, cost);
+            if (cost < least && !IsSpent(thing.Owner) && IsSeen(thing, at, camera)) (place, least) = (at, cost);
         }
         return place;
     }
+
+    /// <summary>An opened chest still stands in the way, and would be touched again and again.</summary>
+    static bool IsSpent(SceneObject thing) => thing.GetAbove<IGoal>() is { IsOver: true };
 
     static bool IsSeen(Collider thing, Vector2 at, Camera camera)
     {

@@ -7,7 +7,6 @@ public sealed class TravelSpot : Component
 {
     const float Reach = 15;
 
-    bool opened;
     FarTap farTap;
 
     public string TP_Destination = "";
@@ -23,19 +22,18 @@ public sealed class TravelSpot : Component
 
     public string DestinationName { get; private set; } = "";
 
-    bool CanAsk => !opened && !WorldGame.IsFading && WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam.InputEnabled;
+    bool CanAsk => WorldGame.CanInteractWithWorld && WorldGame.Instance.Cam.InputEnabled && !WorldGame.IsFading && !Bargain.IsOpen;
 
     /// <summary>Whether he would like to travel. Somebody who steps on board is asked, too.</summary>
     public void Ask()
     {
-        if (!CanAsk || UIRoot.Instance.OpenPopup("ConfirmPopup")?.Need<UIConfirmPopup>() is not { } question) return;
-        opened = true;
+        if (!CanAsk) return;
         DestinationName = LocalizationsManager.GetLocaleString("destination_" + TP_Destination);
         var (before, after) = (LocalizationsManager.GetLocaleString("popup_travel_spot_prefix"), LocalizationsManager.GetLocaleString("popup_travel_spot_postfix"));
         var text = $"{before} {DestinationName}{after}";
         // No coin stands beside what costs none.
         var currency = TravelSpotCost > 0 ? TravelCostType : Item.ItemID.None;
-        question.Setup(text, currency, TravelSpotCost, nameof(Travel), nameof(OnCloseConfirmPopup), Owner);
+        Bargain.Ask(Owner, text, currency, TravelSpotCost, yes: nameof(Travel), no: nameof(OnCloseConfirmPopup));
     }
 
     protected override void EachFrame()
@@ -45,11 +43,10 @@ public sealed class TravelSpot : Component
         if (Tap.IsOn(Owner, Mask, Reach)) Ask();
     }
 
-    void Travel(SceneObject popup)
+    void Travel()
     {
         if (!Store.Pay(TravelCostType, TravelSpotCost)) return;
-        opened = false;
-        UIRoot.Instance.ClosePopup("ConfirmPopup");
+        Bargain.Close();
         if (Voyage == null) Arrive();
         else CutscenesManager.Instance.PlayCutscene(Voyage);
         Voyage = null;
@@ -59,5 +56,5 @@ public sealed class TravelSpot : Component
     /// <summary>He is there at once.</summary>
     public void Arrive() => Teleporter.Instance.Teleport(TP_Destination, 0.5f, 0.6f, 1);
 
-    void OnCloseConfirmPopup() => opened = false;
+    void OnCloseConfirmPopup() { }
 }

@@ -21,7 +21,7 @@ public sealed class CatapultTrigger : Component
         barrel.Destroy();
         AddBrokenBarrel(barrel);
         Effects.AddCachedEffect(barrel.Position, FX_FenceExplosion, 3, cache: false);
-        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.32f, 0.25f, 0.1f, 0.1f, true, true);
+        Beats.Shake(CameraManager.ShakeTypes.Random, 0.32f, 0.25f);
         GameAudioManager.Instance.PlaySound("explosion_door");
         Scenes.Find("Catapult").Needed().Need<Catapult>().DestroyGate();
     }

@@ -54,7 +54,7 @@ public sealed class PlatformsGroup : Component
 
         m_kNextPos = null;
         CameraManager.Instance.EndShakeImmediately();
-        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Horizontal, 0.1f, 0.5f, 0, 0.1f, true, true);
+        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Horizontal, 0.1f, 0.5f, 0, 0.1f);
         TellPage();
         GameAudioManager.Instance.StopSound(Grinding);
         GameAudioManager.Instance.PlaySound("stone_final");

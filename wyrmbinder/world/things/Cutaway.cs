@@ -20,6 +20,17 @@ static class Cutaway
         hub.BowHUD?.Owner.SetActive(false);
     }
 
+    /// <summary>The same for what an arrow has set off. If Ysolde aims, she lowers her bow to watch, until <see cref="EndWithBow"/>.</summary>
+    public static Ysolde? BeginWithBow()
+    {
+        var archer = Ysolde.BowEnabled ? WorldGame.Instance.YsoldeNPC : null;
+        Begin();
+        Ysolde.DontRotate = archer != null;
+        archer?.BowToIdle();
+        archer?.SetArrowActive(false);
+        return archer;
+    }
+
     /// <summary>Waits with the input locked. A pause that ends meanwhile would give it back.</summary>
     public static Wait Hold(float seconds)
     {
@@ -38,7 +49,7 @@ static class Cutaway
         ShowPage();
     }
 
-    /// <summary>Ends it, and lets Ysolde raise her bow again if she lowered it to watch.</summary>
+    /// <summary>Ends it, and lets her raise her bow again.</summary>
     public static IEnumerable<Wait> EndWithBow(Ysolde? archer)
     {
         WorldGame.Instance.UnlockInput();

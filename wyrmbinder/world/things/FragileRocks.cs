@@ -34,7 +34,7 @@ public sealed class FragileRocks : Component
         if (!target.Enabled) return;
         target.Enabled = false;
 
-        CameraManager.Instance.StartShake(CameraManager.ShakeTypes.Random, 0.028f, 0.7f, 0.1f, 0.1f, true, true);
+        Beats.Shake(CameraManager.ShakeTypes.Random, 0.028f, 0.7f);
         GameAudioManager.Instance.PlaySound("rocks_big");
         GameAudioManager.Instance.PlaySoundDelayed("rocks_small", 1);
         FragileRocks_Start.SetActive(false);
@@ -54,14 +54,7 @@ public sealed class FragileRocks : Component
 
     IEnumerator<Wait> Watch()
     {
-        var archer = Ysolde.BowEnabled ? WorldGame.Instance.YsoldeNPC : null;
-        Cutaway.Begin();
-        if (archer != null)
-        {
-            Ysolde.DontRotate = true;
-            archer.BowToIdle();
-            archer.SetArrowActive(false);
-        }
+        var archer = Cutaway.BeginWithBow();
         yield return Cutaway.Hold(1);
 
         if (FragileRocksCam != null) WorldGame.Instance.Cam.StartCamAnim(FragileRocksCam, 4, 2, false);

@@ -20,7 +20,7 @@ public sealed class RestTent : Component
         GameData.PlayerLevel switch { < 3 => "Rest_Cost_Level1", < 7 => "Rest_Cost_Level3", _ => "Rest_Cost_Level7" }));
 
     bool IsOpen =>
-        !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && !UIRoot.Instance.IsOpen("ConfirmPopup");
+        !Sleeping && WorldGame.CanInteractWithChest && WorldGame.CanInteractWithWorld && !Bargain.IsOpen;
 
     protected override void WhenStarted() => m_pGraphic = Owner.GetBelow<BillboardObject>(inactiveToo: true).Needed().Owner;
 
@@ -39,9 +39,7 @@ public sealed class RestTent : Component
     {
         Lively.Poke(Owner);
         if (WorldGame.Instance.PlayerChar is var hero && hero.hp >= hero.hpMax) DialogsManager.Instance.ShowDialog("FullHealth", Owner);
-        else
-            UIRoot.Instance.OpenPopup("ConfirmPopup")?.Need<UIConfirmPopup>()
-                .Setup(LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price, nameof(Rest), nameof(OnClose), Owner);
+        else Bargain.Ask(Owner, LocalizationsManager.GetLocaleString("popup_rest_tent"), Item.ItemID.Gold, Price, yes: nameof(Rest), no: nameof(OnClose));
     }
 
     void Rest(SceneObject popup)
@@ -53,7 +51,7 @@ public sealed class RestTent : Component
         if (hero.hp <= BadlyHurt) AchievementsManager.Instance.AddStep("Rest", 1);
         hero.Owner.Send(Messages.OnRestoreHealth);
         DataManager.SavePlayerData();
-        UIRoot.Instance.ClosePopup("ConfirmPopup");
+        Bargain.Close();
         WorldGame.Instance.Start(Sleep());
     }
 

@@ -73,10 +73,10 @@ public static class Pickups
     public static SceneObject MetalScrap(string name, Vector3 at) => metalScrap.Lying(name, at);
 
     /// <summary>Coins in the ground, good for three taps. After a while there are new ones.</summary>
-    public static SceneObject Coins(string name, Vector3 at) => mold.Paying(name, at, new() { NumTaps = 3, RespawnTime = 1 });
+    public static SceneObject Coins(string name, Vector3 at) => mold.Paying(name, at, new Mold { NumTaps = 3, RespawnTime = 1 });
 
     // Templates of what critters leave behind.
-    public static SceneObject Mold() => mold.Paying(nameof(Mold), default, new());
+    public static SceneObject Mold() => mold.Paying(nameof(Mold), default, new Mold());
     public static SceneObject RabbitHole() => rabbitHole.Paying(nameof(RabbitHole), default, new Frisel_RabbitHole());
     public static SceneObject SandHole() => sandHole.Paying(nameof(SandHole), default, new Kelmar_SandHole());
 }

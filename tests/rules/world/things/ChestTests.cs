@@ -50,6 +50,21 @@ public class ChestTests : ThingsTest
         Assert.True(chest.Child("model/body/Lid")!.Up.Y < 0);
     }
 
+    [Fact]
+    public void TheKeyThatTouchesPassesOverAnOpenedChest()
+    {
+        Begin(static () => [Chests.Small("Opened", new(0, 0, 4)), Pickups.PineLog("Log", new(1.6f, 0, 5))]);
+        StandAt(0, 0);
+        Play.Press(Controls.Touch);
+        Play.Until(static () => Hub.RewardPopup.currentRD != null);
+        Hub.RewardPopup.CollectAll();
+        Play.Until(static () => IsFree);
+        Play.Wait(1);
+        Play.Press(Controls.Touch);
+        Play.Wait(0.5f);
+        Assert.Equal(["Opened", "PineLog"], Told);
+    }
+
     [Theory]
     [InlineData(true), InlineData(false)]
     public void AnEmptyChestIsStillFoundAndShowsNoPage(bool hasData)

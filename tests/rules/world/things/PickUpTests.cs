@@ -169,6 +169,23 @@ public class PickUpTests : ThingsTest
         Assert.Equal(4, Play.Find("AnimatedCollectables").GetAllBelow<ModelView>().Count);
     }
 
+    [Fact]
+    public void WhatLiesOpenInThePlaceOfAnotherStaysForItsOwnTime()
+    {
+        Begin(static () => [Openers.OfTheSea(), .. Enumerable.Range(0, 5).Select(i => Openers.Shell($"Shell{i}", new(i * 1.5f - 3, 0, 4.5f)))]);
+        var (opened, seconds) = (AnimatedCollectablesManager.Instance, 0.3f * Play.Find("Shell0").Get<Collectable>()!.RespawnTime);
+        var places = Enumerable.Range(0, 5).Select(i => Play.Find($"Shell{i}").Get<Item>()!).ToArray();
+        foreach (var shell in places[..4]) opened.OnPlaceOpenAnimatedCollectable(shell);
+        Play.Wait(seconds - 1);
+        opened.OnPlaceOpenAnimatedCollectable(places[4]);
+        Play.Wait(3);
+        Assert.True(Lies(places[4]));
+        Play.Wait(seconds);
+        Assert.False(Lies(places[4]));
+
+        bool Lies(Item shell) => opened.typeAPoolOpened.Concat(opened.typeBPoolOpened).Any(copy => copy.IsActive && copy.Position == shell.Owner.Position);
+    }
+
     [Theory]
     [InlineData(false, 50)]
     [InlineData(true, 35)]

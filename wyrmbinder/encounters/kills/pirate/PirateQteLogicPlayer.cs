@@ -26,7 +26,7 @@ public sealed class PirateQteLogicPlayer : PlayerKillQteLogic
         yield return Wait.Seconds(0.1f);
 
         Fighter.Perform(jumpAttackData);
-        CameraManager.Instance.StartShake(ShakeTypes.Horizontal, 0.01f, 1.4f, 0.1f, 0.1f, false, true);
+        CameraManager.Instance.StartShake(ShakeTypes.Horizontal, 0.01f, 1.4f, 0.1f, 0.1f, shakeSource: false);
     }
 
     void OnPirateJumpLoop() => Fighter.Perform(jumpAttackLoop);

@@ -9,24 +9,21 @@ public sealed class BowChallengeSpot : Component
 
     /// <inheritdoc cref="OnTapEvent.Mask"/>
     public uint Mask;
-    /// <summary>Whoever hears it shows the offer, and calls <see cref="OnCloseConfirmPopup"/> when that has its answer.</summary>
+    /// <summary>Whoever hears it shows the offer.</summary>
     public Signal OnChallenge = Signal.CreateVoid();
     public string ChallengeName = "";
     /// <summary>Gold or gems, if it costs anything.</summary>
     public Item.ItemID ChallengeCostType;
     public int ChallengeSpotCost;
 
-    bool opened;
     FarTap farTap;
 
     public void Challenge()
     {
-        if (opened || !Ysolde.HasBow || !WorldGame.Instance.Cam.InputEnabled) return;
-        opened = true;
-        OnChallenge.Invoke();
+        if (Ysolde.HasBow && WorldGame.Instance.Cam.InputEnabled && !Bargain.IsOpen) OnChallenge.Invoke();
     }
 
-    public void OnCloseConfirmPopup() => opened = false;
+    public void OnCloseConfirmPopup() { }
 
     protected override void EachFrame()
     {

@@ -52,12 +52,8 @@ public sealed class ArrowSecret : Component
 
     IEnumerator<Wait> Reveal()
     {
-        var archer = Ysolde.BowEnabled ? WorldGame.Instance.YsoldeNPC : null;
         Discover();
-        Cutaway.Begin();
-        Ysolde.DontRotate = archer != null;
-        archer?.BowToIdle();
-        archer?.SetArrowActive(false);
+        var archer = Cutaway.BeginWithBow();
         yield return Cutaway.Hold(0.5f);
 
         if (SecretCamPos != null) WorldGame.Instance.Cam.StartCamAnim(SecretCamPos, 5, 2.5f, false);

@@ -3,28 +3,22 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Flutters around its place until an arrow brings it down.</summary>
-public sealed class BatTarget : Component
+/// <summary>Flutters around its place until an arrow brings it down. Its figure also has the state "kill_hit".</summary>
+public sealed class BatTarget : Hoverer
 {
     const float LongestFall = 5, NearGround = 0.4f;
 
-    /// <summary>It has the states "stay" and "kill_hit".</summary>
-    public Animator Anim = null!;
     public uint GroundLayer;
     public Character.ID BatID = Character.ID.VampireBat;
-    public bool Wander;
-    /// <summary>How fast it flies, after how many seconds it changes its mind, how far it strays, and how quickly it turns.</summary>
-    public float WanderSpeed, WanderFrequency, WanderRadius, RotationSpeed;
     public SceneObject? KillEffectPrefab, FallEffectPrefab;
     public bool GiveGoldReward = true;
 
-    Vector3 m_kStartPos, m_kWanderPos;
+    Vector3 m_kStartPos;
     Quaternion m_kStartRot;
-    float nextWanderTime, nextFlapTime, m_fFallTimer, groundHeight;
+    float nextFlapTime, m_fFallTimer, groundHeight;
     EnemySpawner? m_pCurrentEnemySpawner;
     SphereCollider m_pNonTriggerCollider = null!;
 
-    public bool Dead { get; private set; }
     public bool Falling { get; private set; }
     public bool Fallen { get; private set; }
 
@@ -45,8 +39,7 @@ public sealed class BatTarget : Component
     {
         (Dead, Falling, Fallen) = (false, false, false);
         (Owner.Position, Owner.Rotation) = (m_kStartPos, m_kStartRot);
-        (m_kWanderPos, nextWanderTime) = (m_kStartPos, TimeManager.time + 1);
-        Anim.Play("stay", Chance.Range(0f, 1f));
+        BeginToHover(m_kStartPos);
         LetFall(false);
     }
 
@@ -78,25 +71,19 @@ public sealed class BatTarget : Component
     protected override void EachFrame()
     {
         if (Falling && (Owner.Position.Y < groundHeight + NearGround || TimeManager.time - m_fFallTimer > LongestFall)) Land();
-        else if (Wander && !Dead) Flutter(TimeManager.time);
+        else if (Wander && !Dead)
+        {
+            Flap(TimeManager.time);
+            Hover();
+        }
     }
 
-    void Flutter(float now)
+    void Flap(float now)
     {
-        if (now > nextFlapTime && Get<AudioSource>() is { } wings)
-        {
-            (nextFlapTime, wings.Pitch) = (now + Chance.Range(0.4f, 1.75f), Chance.Range(0.6f, 1.5f));
-            GameAudioManager.Instance.Play3DSound(wings);
-        }
-        if (now > nextWanderTime)
-        {
-            nextWanderTime = now + Chance.Range(WanderFrequency, 1.5f * WanderFrequency);
-            m_kWanderPos = m_kStartPos + new Vector3(Stray(), Stray(), Stray());
-        }
-        Owner.FlyTo(m_kWanderPos, WanderSpeed * TimeManager.deltaTime, RotationSpeed * TimeManager.deltaTime);
+        if (now <= nextFlapTime || Get<AudioSource>() is not { } wings) return;
+        (nextFlapTime, wings.Pitch) = (now + Chance.Range(0.4f, 1.75f), Chance.Range(0.6f, 1.5f));
+        GameAudioManager.Instance.Play3DSound(wings);
     }
-
-    float Stray() => Chance.Range(-WanderRadius, WanderRadius);
 
     void Fall()
     {

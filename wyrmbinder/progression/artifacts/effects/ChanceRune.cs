@@ -29,7 +29,7 @@ public abstract class ChanceRune<T>(ArtifactsGfxManager.SwordRuneType look, int 
     protected static int Hurt(int damage, bool isWeak, EffectsManager.DamageTextElements element, Vector3 textPosition)
     {
         if (isWeak) damage = (int)(damage * 1.5f);
-        EffectsManager.Instance.AddDamageText(textPosition, damage, false, false, false, element, isWeak);
+        EffectsManager.Instance.AddDamageText(textPosition, damage, element: element, isWeak: isWeak);
         return damage;
     }
 

@@ -8,4 +8,7 @@ public class CrystalWeed : ArcticHerb
         base.OnCollect();
         AchievementsManager.Instance.AddStep("CollectSkaePlants", 1);
     }
+
+    // In the ash it grows as quickly as what pays.
+    protected override int SecondsToRegrow() => TapPrize.SecondsToRefill();
 }

@@ -1,7 +1,7 @@
 namespace Wyrmbinder;
 
 /// <summary>A bud that opens at a tap.</summary>
-public sealed class Kelmar_Flower : Collectable
+public sealed class Kelmar_Flower : OpeningCollectable
 {
     protected override void WhenStarted() => PlaceEffects(particlesAt: 0, glowAt: default);
 }

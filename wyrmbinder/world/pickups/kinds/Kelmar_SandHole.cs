@@ -1,7 +1,7 @@
 namespace Wyrmbinder;
 
 /// <summary>Where a crab has gone into the sand.</summary>
-public sealed class Kelmar_SandHole : Collectable
+public sealed class Kelmar_SandHole : Mold
 {
     protected override void WhenStarted() => PlaceEffects(particlesAt: 0, glowAt: new(0, -0.11f, 0));
 

@@ -1,9 +1,9 @@
 namespace Wyrmbinder;
 
 /// <summary>Spits out a prize at each tap, and closes again.</summary>
-public sealed class LavaFlower : Collectable
+public sealed class LavaFlower : OpeningCollectable
 {
-    void OnCollect()
+    protected override void OnCollect()
     {
         Open();
         HideForAMoment();
