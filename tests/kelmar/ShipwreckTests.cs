@@ -26,7 +26,7 @@ public class ShipwreckTests() : WorldScriptTest("Kelmar")
     {
         SceneObject[] scene = [.. Yard.With([], battles: [KelmarBeast.Voyage(new(0, 40))], story: story, senses: SeaSenses.Create())];
         Below(scene, "Teleporter").Add(new SceneObject("TP_Stranded", stranded));
-        return [.. scene, new("Things") { new KelmarThings { TakeTheBoatToSea = story[Voyage], RecoverHealth = story[Recovery] } }, new("Ocean") { new Ocean { scale = 0.5f } }];
+        return [.. scene, new("Things") { new KelmarThings { RecoverHealth = story[Recovery] } }, new("Ocean") { new Ocean { scale = 0.5f } }];
     }
 
     [Theory]

@@ -8,9 +8,13 @@ public sealed partial class DialogsManager
     // The talk is over, and its last line has left it to somebody else to give the world back.
     bool keepsWorld;
 
+    bool FadesAfter(Dialog line) => line.FadeAfterDialog || LeadsToScene;
+
     IEnumerator<Wait> End(Dialog line)
     {
-        var (showing, caller, cutscene, fades) = (showings, currentDialogCallerGO, CutscenesManager.Instance.Showing, line.FadeAfterDialog);
+        var (showing, caller, cutscene) = (showings, currentDialogCallerGO, CutscenesManager.Instance.Showing);
+        // The scene may begin with a talk of its own.
+        var (fades, staysDark) = (FadesAfter(line), line.DontFadeOut || LeadsToScene);
         (isEnding, keepsWorld) = (true, false);
         if (fades)
         {
@@ -26,24 +30,32 @@ public sealed partial class DialogsManager
         QuestManager.Instance.Notify(Messages.CompleteDialog, line, false);
         caller.OrNone()?.Send(Messages.CompleteDialog, line);
 
-        if (line.ObjectToActivate.OrNone() is { } successor)
+        var successor = line.ObjectToActivate.OrNone();
+        if (successor != null) TakeOver(successor);
+        else Close(line);
+        if (showing == showings)
         {
-            successor.SetActive(true);
-            // A volume that appears around somebody who stands still has to notice him.
-            WorldGame.Instance.Player.GetController()?.Move(new(0, 0, 0.01f));
-            if (showing == showings) IsInDialog = false;
-        }
-        else
-        {
-            if (line is { TriggerSpecificEvent: true, OnCloseDialog: true, Caller: not null, Params: "" }) Log.Info($"CALLING UNLOCK {line.Owner.Name}");
-            line.SendHook(line.OnCloseDialog);
-            if (showing == showings && line.DontReactivateHUD && !mustClose) keepsWorld = true;
-            else if (showing == showings) Start(ReturnHud(line, cutscene));
+            if (successor != null) IsInDialog = false;
+            else if (line.DontReactivateHUD && !mustClose) keepsWorld = true;
+            else Start(ReturnHud(line, cutscene));
         }
 
         if (!fades) yield break;
         yield return Wait.Seconds(0.2f);
-        if (!line.DontFadeOut) UIRoot.Instance.FadeToTransparent(1);
+        if (!staysDark) UIRoot.Instance.FadeToTransparent(1);
+    }
+
+    static void TakeOver(SceneObject successor)
+    {
+        successor.SetActive(true);
+        // A volume that appears around somebody who stands still has to notice him.
+        WorldGame.Instance.Player.GetController()?.Move(new(0, 0, 0.01f));
+    }
+
+    static void Close(Dialog line)
+    {
+        if (line is { TriggerSpecificEvent: true, OnCloseDialog: true, Caller: not null, Params: "" }) Log.Info($"CALLING UNLOCK {line.Owner.Name}");
+        line.SendHook(line.OnCloseDialog);
     }
 
     /// <param name="cutscene">The showing that the talk belongs to. No later one ends with it.</param>
@@ -51,9 +63,9 @@ public sealed partial class DialogsManager
     {
         var showing = showings;
         keepsWorld = false;
-        if (line.FadeAfterDialog) QuestManager.Instance.QuestMenuDelay = 1.5f;
+        if (FadesAfter(line)) QuestManager.Instance.QuestMenuDelay = 1.5f;
         line.SendHook(line.OnReactivateHUD);
-        yield return Wait.Seconds(line.FadeAfterDialog ? 0 : 0.25f);
+        yield return Wait.Seconds(FadesAfter(line) ? 0 : 0.25f);
         if (showing != showings) yield break;
 
         IsInDialog = false;

@@ -23,6 +23,8 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
     public int DialogCount { get; private set; }
     public SceneObject SkipButton { get; private set; } = null!;
 
+    /// <summary>A scene waits for the end of this talk. It comes up out of the dark, so the talk leaves the screen black.</summary>
+    internal bool LeadsToScene { get; set; }
     /// <summary>The line that the player is reading.</summary>
     public Dialog? LineOnScreen => IsInDialog && !isEnding ? CurrentDialog : null;
 
@@ -37,7 +39,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         pDialog.SendHook(pDialog.OnShowDialog);
         showings++;
         (CurrentDialog, currentDialogCallerGO) = (pDialog, callerGO);
-        (IsInDialog, isEnding, mustClose) = (true, false, false);
+        (IsInDialog, isEnding, mustClose, LeadsToScene) = (true, false, false, false);
         EffectsManager.Instance.ClearTexts();
         if (pDialog.DialogType == Dialog.DialogTypes.CHARACTER) ShowSpeech(pDialog);
         else ShowCaption(pDialog);

@@ -23,7 +23,7 @@ public static class KelmarStory
             new TheDays(props, bed, angler.Child("Tobric, fishing")!));
         var things = props.Things;
         things.Tobric_And_Ysolde_NearBoat = people.AtThePond;
-        (things.TakeTheBoatToSea, things.RecoverHealth, things.ValleyOfTears) = (story["20_TakeTheBoatToSeaFixed"], story["21_RecoverHealth"], story["23_ReachValleyOfTears"]);
+        (things.RecoverHealth, things.ValleyOfTears) = (story["21_RecoverHealth"], story["23_ReachValleyOfTears"]);
         return story;
     }
 

@@ -32,6 +32,18 @@ public class FightGaugeTests : HudTest
     }
 
     [Fact]
+    public void TheLightOfALossGoesOutAlsoIfTheWindowChangesMeanwhile()
+    {
+        Begin();
+        Hero.SetHp(30, 120);
+        Frames(5);
+        Assert.Equal(1, Bar.barLight.Colour.A);
+        Host.Size = (960, 640);
+        Frames(150);
+        Assert.Equal(0, Bar.barLight.Colour.A);
+    }
+
+    [Fact]
     public void HealthComesBackAtOnce()
     {
         Begin();

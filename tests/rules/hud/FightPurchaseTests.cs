@@ -56,6 +56,7 @@ public class FightPurchaseTests : HudTest
         Potions.DrinkPotion();
         Frames(2);
         Expect.All((true, UIStorePopup.StoreTypes.Gems, ""), (IsShopOpen, Shop.StoreType, News()));
+        Assert.EndsWith(LocalizationsManager.GetLocaleString("store_missing").Replace("$", "1"), Shop.tfMissing.text);
         GameData.AddGems(bought, false);
         Pages.PopPopup();
         Frames(2);
@@ -133,6 +134,22 @@ public class FightPurchaseTests : HudTest
         Assert.Equal(("sword", "x2gem-icon has has"), (News(), Prices));
         Release(Rows[0].btBuy!.Owner);
         Expect.All(("shield", "has has has", 0, 0), (News(), Prices, GameData.Gold, GameData.Gems));
+    }
+
+    [Fact]
+    public void AWayToTheShopMakesTheLastBlessingNoCheaper()
+    {
+        Begin();
+        GameData.PlayerLevel = 1;
+        Own(gold: 40, gems: 2);
+        OpenBlessings();
+        Release(Rows[1].btBuy!.Owner);
+        Release(Rows[2].btBuy!.Owner);
+        Release(Rows[0].btBuy!.Owner);
+        Assert.True(IsShopOpen);
+        Pages.PopPopup();
+        Frames(2);
+        Assert.Equal("x2gem-icon has has", Prices);
     }
 
     [Fact]

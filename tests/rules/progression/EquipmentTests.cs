@@ -116,6 +116,8 @@ public sealed class EquipmentTests : IDisposable
         Open(Inventory.EmblemsTabButtonDisabled);
         Inventory.ScrollToArtifactItem(oak);
         game.Wait(1.5f);
+        // He had left the game at the stone hand's keypad.
+        UISecretCodesMenu.FromStoneHand = true;
         game.Tap(Row(oak.ArtifactType).RevealButtonWithCode!);
         game.Wait(1);
         foreach (var key in keys) game.Tap(game.Find(key == '<' ? "del_key" : $"{key}_key"));

@@ -48,6 +48,16 @@ public class QuestTests : StoryTest
         Assert.True(First.IsCompleted);
     }
 
+    [Theory, InlineData(true), InlineData(false)]
+    public void TheBookOpensInTheNextWorldAlsoIfHeLeftTheLastOneBeforeItWasPassedOverThere(bool isStoryTold)
+    {
+        Begin(() => Quest("01_Block", "Block", Blocks()));
+        (QuestManager.DontOpenQuestMenu, QuestManager.DontShowQuestMenu) = (isStoryTold, !isStoryTold);
+        Scenes.Load("Frisel_Story");
+        Played.Frames(3);
+        AwaitBook();
+    }
+
     [Fact]
     public void EachStepIsPaidOnceWhereverTheGameIsClosed()
     {
@@ -84,6 +94,29 @@ public class QuestTests : StoryTest
         TakeReward();
         AwaitBook();
         Assert.Equal((5, "Stand fast | Block. | Blocks 0/3 | New | Off we go | To do"), (GameData.Gold, Words(Book)));
+    }
+
+    [Fact]
+    public void ASceneThatHadToWaitForATalkLeavesThatTalkAsItWas()
+    {
+        Begin(() => Quest("01_Block", "Block", Blocks(), Scene("01_Scene", (1, End))));
+        CloseBook();
+        Listen();
+        Played.Until(static () => CutscenesManager.Instance.InCutscene());
+        Played.Until(static () => !CutscenesManager.Instance.InCutscene());
+        Listen();
+        Played.Wait(2);
+        Assert.False(WorldGame.IsFading);
+
+        // What he says at any tent when nothing hurts.
+        void Listen()
+        {
+            Played.Wait(1);
+            DialogsManager.Instance.ShowDialog("FullHealth", null);
+            Block();
+            Played.Wait(0.5f);
+            DialogsManager.Instance.SkipDialog();
+        }
     }
 
     [Fact]

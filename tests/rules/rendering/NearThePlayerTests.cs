@@ -28,6 +28,12 @@ public class NearThePlayerTests
         player.Position = new(0, 0, 30);
         game.Wait(0.3f);
         Assert.True(figure.IsActive && critter.IsActive && gust.IsActive);
+        // Whoever else comes through takes no wind along.
+        var wolf = Scenes.Add(new SceneObject("Wolf", at: new(2, 0, 30)) { new Mover() });
+        game.Wait(0.2f);
+        wolf.Position = new(20, 0, 30);
+        game.Wait(0.2f);
+        Assert.True(gust.IsActive);
         game.Wait(15);
         Assert.Equal(0, gust.Get<Particles>()!.Count);
         game.Until(() => gust.Get<Particles>()!.Count > 0, within: 16);

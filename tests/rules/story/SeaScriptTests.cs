@@ -26,7 +26,7 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
         story[Voyage].Owner.Add(new HackKelmar());
         var things = new KelmarThings
         {
-            TakeTheBoatToSea = story[Voyage], RecoverHealth = story[Recovery], ValleyOfTears = story[Valley],
+            RecoverHealth = story[Recovery], ValleyOfTears = story[Valley],
             SeaBattle = new("MonsterSpawn(kelmar2)"), LastBattle = new("MonsterSpawner(kelmar 4)", active: false), ReachValleyOfTears = new("ReachValleyOfTears"),
             magicStonesDoor = new("magicStonesDoor") { new BoxCollider { Centre = new(50, 0, 0) }, new SceneObject("particles", active: false) { new Particles { Rate = 20 } } },
             bigSkeletonHead = new("bigSkeletonHead") { new KelmarSpecificEvents() },
@@ -56,15 +56,22 @@ public class SeaScriptTests() : WorldScriptTest("Kelmar")
         ];
     }
 
-    [Fact]
-    public void TheLostFightLeavesHimHalfDeadAtHisRecoveryAlsoInTheNextGame()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void TheLostFightLeavesHimHalfDeadAtHisRecoveryAlsoWhenHeComesBack(bool inTheNextGame)
     {
         Begin();
         Assert.True(MetresFromStranded > 10);
         Script.CompleteKelmarQuest2();
         Played.Until(static () => Quests.IsActive(Recovery) && !Quests.IsActive(Voyage));
         Assert.Equal(30, Hub.PlayerChar.Hp);
-        ComeBack();
+        if (inTheNextGame) ComeBack();
+        else
+        {
+            Scenes.Load("Kelmar");
+            Settle();
+        }
         Assert.InRange(MetresFromStranded, 0, 0.5f);
         Expect.All((30, true, false), (Hub.PlayerChar.Hp, Quests.IsActive(Recovery), IsShown(SeaBattle)));
     }

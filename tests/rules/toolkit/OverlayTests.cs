@@ -89,6 +89,9 @@ public class OverlayTests : ToolkitTest
         Assert.Equal((true, "Base camp"), (UIGenericHUD.FlyerActive, Flying));
         Frames(70);
         Assert.Equal((false, ""), (UIGenericHUD.FlyerActive, Flying));
+        root.LaunchLocationFlyer("Old wood", default);
+        root.Owner.DestroyNow();
+        Assert.False(UIGenericHUD.FlyerActive);
     }
 
     [Fact]

@@ -8,8 +8,6 @@ public sealed partial class QuestManager
     readonly List<Routine> telling = [];
     Routine? announcing;
 
-    static QuestManager() => Game.Forgotten += static () => (DontOpenQuestMenu, DontShowQuestMenu) = (false, false);
-
     /// <summary>The next time that the quest menu would open, it does not.</summary>
     public static bool DontOpenQuestMenu { get; set; }
     /// <summary>The next new quests come without the quest menu.</summary>
@@ -38,12 +36,7 @@ public sealed partial class QuestManager
         // A second tap on the closing book would buy the next quest, which the player has not even seen.
         if (Book?.Need<UIAnimatedPopup>() is { IsClosing: true }) return;
         if (ActiveQuests.ElementAtOrDefault(iIndex) is not { } quest || quest.GetCurrentStep() is not { IsCompleting: false }) return;
-        if (GameData.Gems < quest.SkipCost)
-        {
-            Store.Open(UIStorePopup.StoreTypes.Gems, missing: quest.SkipCost - GameData.Gems);
-            return;
-        }
-        GameData.RemoveGems(quest.SkipCost, true);
+        if (!Store.TakesGems(quest.SkipCost)) return;
         foreach (var step in quest.Steps.ToArray())
         {
             step.HasRewards = false;

@@ -142,9 +142,13 @@ public sealed partial class QuestManager : Manager<QuestManager>
         InitializeDailyQuests();
     }
 
-    protected override void WhenEnabled()
+    protected override void WhenEnabled() => World.Current.WhenQuestsGoOn?.Invoke();
+
+    protected override void WhenDestroyed()
     {
-        World.Current.WhenQuestsGoOn?.Invoke();
+        base.WhenDestroyed();
+        // Whoever leaves before the book would have opened has other quests in the next world, and hears of those.
+        (DontOpenQuestMenu, DontShowQuestMenu) = (false, false);
     }
 
     protected override void EachFrame() => UpdateDailyTimer();

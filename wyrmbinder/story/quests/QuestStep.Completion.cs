@@ -85,9 +85,9 @@ public sealed partial class QuestStep
             DialogsManager.Instance.ShowDialog(talk, null);
         }
         if (CutsceneAfterQuest is not { } scene) yield break;
-        while (DialogsManager.IfAny is { IsInDialog: true, CurrentDialog: { } line })
+        while (IsInDialog)
         {
-            (line.FadeAfterDialog, line.DontFadeOut) = (true, true);
+            DialogsManager.Instance.LeadsToScene = true;
             yield return Wait.FrameEnd;
         }
         CutscenesManager.Instance.PlayCutscene(scene);

@@ -2,17 +2,24 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>On the quest of the voyage: who left the game after the fight at sea comes back to his recovery, and not to that fight.</summary>
+/// <summary>On the quest of the voyage: who left the world after the fight at sea wakes on the shore, at his recovery, and not in that fight.</summary>
 public sealed class HackKelmar : Component
 {
     protected override void WhenStarted()
     {
-        if (!Beats.IsDone(Need<Quest>())) return;
         var recovery = KelmarThings.Instance.RecoverHealth.Needed();
-        if (recovery.IsCompleted) return;
+        if (!Beats.IsDone(Need<Quest>()) || recovery.IsCompleted) return;
         KelmarThings.Instance.SeaBattle.SetActive(false);
         recovery.QuestRequirements.Clear();
+        Start(WakeStranded());
         Start(GoOn(QuestManager.Instance));
+    }
+
+    // A world begins by putting him at his last gate.
+    static IEnumerator<Wait> WakeStranded()
+    {
+        yield return Wait.FrameEnd;
+        Teleporter.Instance.Teleport("TP_Stranded", 0, 0, 0);
     }
 
     // Not while the title is up: the quest book would open over it.

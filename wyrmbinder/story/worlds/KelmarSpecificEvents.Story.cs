@@ -11,17 +11,10 @@ public sealed partial class KelmarSpecificEvents
     public SceneObject? fishingSpotToHide, boatToHide, tobricToHide;
     public SceneObject? KelmarFirstBattle, JoryPosAfterBubbles, finalYsolde;
 
-    static bool started;
-
-    static KelmarSpecificEvents() => Game.Forgotten += static () => started = false;
-
     protected override void WhenStarted()
     {
         // A yard and an arena have the script, but no story.
-        if (started || KelmarThings.IfAny == null) return;
-        started = true;
-        DestroyReachValleyOfTears();
-        if (IsDone(Things.TakeTheBoatToSea) && !IsDone(Things.RecoverHealth)) GameManager.Instance.Start(WakeStranded());
+        if (KelmarThings.IfAny != null) DestroyReachValleyOfTears();
     }
 
     // The beach.
@@ -119,13 +112,6 @@ public sealed partial class KelmarSpecificEvents
     public void DeactivateYsoldeAtPond() => Things.Tobric_And_Ysolde_NearBoat.Needed().SetActive(false);
     public void OnPrepareFinalScene() => finalYsolde.Needed().SetActive(true);
     public void CompleteKelmar_GCA() => Award(AchievementType.CompleteKelmar_ID);
-
-    // A world begins by putting him at his last gate.
-    static IEnumerator<Wait> WakeStranded()
-    {
-        yield return Wait.FrameEnd;
-        Teleporter.Instance.Teleport("TP_Stranded", 0, 0, 0);
-    }
 
     static void TravelTo(string gate) => Teleporter.Instance.Teleport(gate, 0.5f, 0.6f, 1);
 

@@ -28,7 +28,7 @@ public sealed class KelmarThings : Manager<KelmarThings>
     public SceneObject? Ysolde_BaseCampForMeal;
     /// <summary>The voyage: where one goes on board, and the last fight.</summary>
     public SceneObject? ReachDepartToKelmar2, LastBattle;
-    public Quest? TakeTheBoatToSea, RecoverHealth;
+    public Quest? RecoverHealth;
     public SceneObject? ReachValleyOfTears;
     public Quest? ValleyOfTears;
     public SceneObject? Tobric_And_Ysolde_NearBoat;

@@ -19,14 +19,15 @@ public sealed class UIFightBoostPopup : Component
     public UITextField tfTitle = null!;
     public Sprite? gemsIco, goldIco;
 
-    int boostCostInGold = 200, boostCostInGems, secondBoostCostInGem = 4, thirdBoostCostInGem = 5;
+    /// <summary>In the order of the rows.</summary>
+    static readonly BoostTypes[] offered = [BoostTypes.Shield, BoostTypes.Armor, BoostTypes.Sword];
+
+    int boostCostInGold = 200, secondBoostCostInGem = 4, thirdBoostCostInGem = 5;
     SceneObject m_pMenu = null!;
     ClipPlayer m_pAnim = null!;
 
-    static UIFightBoostPopup() => Game.Forgotten += static () => currentCurrency = CurrencyTypes.Gold;
-
     /// <summary>What the next blessing is paid with.</summary>
-    public static CurrencyTypes currentCurrency { get; private set; }
+    public static CurrencyTypes currentCurrency => offered.Any(IsActive) ? CurrencyTypes.Gems : CurrencyTypes.Gold;
     public bool IsClosing { get; private set; }
 
     static GameplaysManager gameplayManager => GameplaysManager.Instance;
@@ -44,12 +45,6 @@ public sealed class UIFightBoostPopup : Component
         ReadPrices();
         ingamePage?.SetVisibilityForBoosters(false);
         tfTitle.text = LocalizationsManager.GetLocaleString("fight_boost_popup_title");
-        var isBlessed = gameplayManager is { SwordBoosterActive: true } or { ShieldBoosterActive: true } or { ArmorBoosterActive: true };
-        currentCurrency = isBlessed ? CurrencyTypes.Gems : CurrencyTypes.Gold;
-        foreach (var element in boostsElements) element.Owner.SetActive(false);
-        AddBoostToPopup(BoostTypes.Shield);
-        AddBoostToPopup(BoostTypes.Armor);
-        AddBoostToPopup(BoostTypes.Sword);
         UpdateBoosts();
         Open();
     }
@@ -62,7 +57,6 @@ public sealed class UIFightBoostPopup : Component
         Read($"First_Blessing_Cost{rank}", ref boostCostInGold);
         Read("Second_Blessing_Cost", ref secondBoostCostInGem);
         Read("Third_Blessing_Cost", ref thirdBoostCostInGem);
-        boostCostInGems = secondBoostCostInGem;
 
         // A missing setting must not make a blessing free.
         static void Read(string name, ref int price)
@@ -71,32 +65,15 @@ public sealed class UIFightBoostPopup : Component
         }
     }
 
-    void AddBoostToPopup(BoostTypes type)
-    {
-        foreach (var element in boostsElements)
-        {
-            if (element.Owner.IsActive) continue;
-            element.Owner.SetActive(true);
-            element.SetState(BoostElementStates.Buy);
-            Refresh(element, type);
-            return;
-        }
-    }
-
     void UpdateBoosts()
     {
-        foreach (var element in boostsElements)
+        foreach (var (element, type) in boostsElements.Zip(offered))
         {
-            if (!element.Owner.IsActive || element.State == BoostElementStates.Equipped) continue;
-            element.SetState(IsActive(element.Type) ? BoostElementStates.Equipped : BoostElementStates.Buy);
-            Refresh(element, element.Type);
+            element.Owner.SetActive(true);
+            element.SetState(IsActive(type) ? BoostElementStates.Equipped : BoostElementStates.Buy);
+            element.SetBoost(type, GetBoostCostByType(type));
+            element.SetCurrency();
         }
-    }
-
-    void Refresh(UIFightBoostElement element, BoostTypes type)
-    {
-        element.SetBoost(type, GetBoostCostByType(type));
-        element.SetCurrency();
     }
 
     static bool IsActive(BoostTypes type) => type switch
@@ -107,36 +84,24 @@ public sealed class UIFightBoostPopup : Component
     };
 
     /// <summary>All cost the same; what counts is how many the player has.</summary>
-    public int GetBoostCostByType(BoostTypes type) => currentCurrency == CurrencyTypes.Gems ? boostCostInGems : boostCostInGold;
+    public int GetBoostCostByType(BoostTypes type) => offered.Count(IsActive) switch
+    {
+        0 => boostCostInGold,
+        1 => secondBoostCostInGem,
+        _ => thirdBoostCostInGem,
+    };
 
     public void Signal_OnBuyBoostRelease(UIButton button)
     {
         if (Array.Find(boostsElements, e => e.btBuy == button) is not { State: BoostElementStates.Buy } element || IsClosing) return;
         var price = GetBoostCostByType(element.Type);
-        if (currentCurrency == CurrencyTypes.Gems)
-        {
-            if (GameData.Gems < price) Store.Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
-            else
-            {
-                GameData.RemoveGems(price, updateGemsSpentCounter: true);
-                EquipBoost(element);
-            }
-        }
-        else if (GameData.Gold < price) Store.Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
-        else
-        {
-            GameData.RemoveGold(price);
-            EquipBoost(element);
-        }
+        if (currentCurrency == CurrencyTypes.Gems ? Store.TakesGems(price) : Store.TakesGold(price)) EquipBoost(element.Type);
         UpdateBoosts();
     }
 
-    void EquipBoost(UIFightBoostElement element)
+    static void EquipBoost(BoostTypes type)
     {
-        element.SetState(BoostElementStates.Equipped);
-        if (currentCurrency == CurrencyTypes.Gems) boostCostInGems = thirdBoostCostInGem;
-        currentCurrency = CurrencyTypes.Gems;
-        gameplayManager.Owner.Send(element.Type switch
+        gameplayManager.Owner.Send(type switch
         {
             BoostTypes.Sword => Messages.OnActivateSwordBooster,
             BoostTypes.Shield => Messages.OnActivateShieldBooster,

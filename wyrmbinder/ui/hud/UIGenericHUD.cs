@@ -32,8 +32,6 @@ public sealed partial class UIGenericHUD : Component
     string? waitingStep;
     SceneObject notices = null!;
 
-    static UIGenericHUD() => Game.Forgotten += static () => FlyerActive = false;
-
     /// <summary>The name of a place flies by.</summary>
     public static bool FlyerActive { get; set; }
 

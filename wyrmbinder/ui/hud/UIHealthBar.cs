@@ -31,10 +31,12 @@ public sealed class UIHealthBar : Component
     public SpriteView? charIco;
 
     Character? charRef;
-    bool charRefIsPlayer, barIsUpdating;
+    bool charRefIsPlayer;
     float baseFrameWidth, laidOutFor, maxBarWidth;
-    float fakeBarResizeTimer = -1, dtAdder;
-    float barLightStartScaleTime = -1, barLightStartAlphaTime = -1;
+    /// <summary>When he was hit last, until that loss has run out.</summary>
+    float? lostAt;
+    /// <summary>How much more than the time of a frame runs out in it.</summary>
+    float dtAdder;
 
     static float Aspect => Screen.Height > 0 ? Screen.Width / (float)Screen.Height : MadeForAspect;
 
@@ -64,15 +66,10 @@ public sealed class UIHealthBar : Component
     protected override void WhenEnabled()
     {
         SetReferences();
-        SetWidth(barFake, barFill.width);
-        LightAlpha = 0;
+        EndLoss();
         MoveLight();
-        SetLightScale(1);
-        barLightStartScaleTime = barLightStartAlphaTime = -1;
         barTextBG?.State = UIButton.StateType.Disabled;
     }
-
-    protected override void WhenDisabled() => (barIsUpdating, fakeBarResizeTimer) = (false, -1);
 
     /// <summary>Makes the bar as long as the screen allows.</summary>
     void FitScreen()
@@ -91,11 +88,9 @@ public sealed class UIHealthBar : Component
     /// <summary>Shows the fighter as he is now.</summary>
     public void ResetBar()
     {
-        (barIsUpdating, fakeBarResizeTimer) = (false, -1);
         if (laidOutFor != Aspect) FitScreen();
-        var width = charRef == null ? maxBarWidth : HealthWidth;
-        SetWidth(barFill, width);
-        SetWidth(barFake, width);
+        SetWidth(barFill, charRef == null ? maxBarWidth : HealthWidth);
+        EndLoss();
         MoveLight();
         if (charRefIsPlayer) WriteHealth();
         else if (charRef != null)
@@ -109,15 +104,10 @@ public sealed class UIHealthBar : Component
     public void UpdateBar()
     {
         if (charRef == null) return;
-        var (width, shown) = (Math.Clamp(HealthWidth, 0, maxBarWidth), barFake.width);
+        var width = Math.Clamp(HealthWidth, 0, maxBarWidth);
         SetWidth(barFill, width);
         MoveLight();
-        if (width < shown)
-        {
-            (fakeBarResizeTimer, barIsUpdating) = (TimeManager.time, false);
-            LightAlpha = 1;
-            (barLightStartScaleTime, barLightStartAlphaTime) = (TimeManager.time, -1);
-        }
+        if (width < barFake.width) (lostAt, dtAdder, LightAlpha) = (TimeManager.time, 0, 1);
         else SetWidth(barFake, width);
         if (charRefIsPlayer) WriteHealth();
     }
@@ -125,39 +115,27 @@ public sealed class UIHealthBar : Component
     protected override void EachFrame()
     {
         if (laidOutFor != Aspect) ResetBar();
-        var (now, passed) = (TimeManager.time, TimeManager.deltaTime);
-        if (fakeBarResizeTimer > 0 && now - fakeBarResizeTimer > LossStays)
-        {
-            (fakeBarResizeTimer, dtAdder, barIsUpdating) = (-1, passed, true);
-            LightAlpha = 1;
-            barLightStartAlphaTime = now;
-        }
-        if (barIsUpdating) Shrink(passed);
-        if (LightAlpha > 0) FadeLight(now);
+        if (lostAt is { } hit) ShowLoss(TimeManager.time - hit, TimeManager.deltaTime);
     }
 
-    void Shrink(float passed)
+    void ShowLoss(float seconds, float passed)
     {
-        var (goal, width) = (barFill.width, barFake.width);
-        if (width <= goal)
-        {
-            barIsUpdating = false;
-            width = goal;
-            LightAlpha = 0;
-        }
-        else
-        {
-            width -= passed + dtAdder;
-            dtAdder += 0.03f * passed;
-        }
-        SetWidth(barFake, Math.Clamp(width, 0, maxBarWidth));
+        SetLightScale(seconds < barLightScaleTime ? RNXEasing.EaseInOutCirc(seconds, 1, 1, barLightScaleTime) : 1);
+        if (seconds <= LossStays) return;
+        LightAlpha = RNXEasing.EaseInCubic(MathF.Min(seconds - LossStays, barLightAlphaTime), 1, -1, barLightAlphaTime);
+        // It runs out faster and faster.
+        if (dtAdder == 0) dtAdder = passed;
+        SetWidth(barFake, barFake.width - passed - dtAdder);
+        dtAdder += 0.03f * passed;
+        if (barFake.width <= barFill.width) EndLoss();
     }
 
-    void FadeLight(float now)
+    void EndLoss()
     {
-        var (swelling, fading) = (now - barLightStartScaleTime, now - barLightStartAlphaTime);
-        SetLightScale(barLightStartScaleTime >= 0 && swelling < barLightScaleTime ? RNXEasing.EaseInOutCirc(swelling, 1, 1, barLightScaleTime) : 1);
-        if (barLightStartAlphaTime >= 0 && fading < barLightAlphaTime) LightAlpha = RNXEasing.EaseInCubic(fading, 1, -1, barLightAlphaTime);
+        lostAt = null;
+        SetWidth(barFake, barFill.width);
+        LightAlpha = 0;
+        SetLightScale(1);
     }
 
     void MoveLight()

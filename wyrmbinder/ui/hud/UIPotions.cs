@@ -90,7 +90,7 @@ public sealed class UIPotions : Component
         else if (!wantToDrinkFlag)
         {
             wantToDrinkFlag = UIManager.Instance.ActivePageName == "IngamePage";
-            Store.Open(UIStorePopup.StoreTypes.Gems);
+            Store.Open(UIStorePopup.StoreTypes.Gems, missing: potCost - GameData.Gems);
         }
         FreePot = false;
     }

@@ -39,17 +39,10 @@ public sealed class UISaveMePopup : Component
 
     public void Signal_OnContinueGameRelease()
     {
-        if (gameplaysManager is not { ReviveGemCost: var price } rules) return;
-        if (WorldGame.Instance.BattleHUD is { Owner.IsActive: true } ingamePage) ingamePage.UpdateGems();
-        if (GameData.Gems < price)
-        {
-            Store.Open(UIStorePopup.StoreTypes.Gems, missing: price - GameData.Gems);
-            return;
-        }
+        if (!Store.TakesGems(gameplaysManager.ReviveGemCost)) return;
         GameAudioManager.Instance.PlaySound("Interface/revive");
-        GameData.RemoveGems(price, updateGemsSpentCounter: true);
         Close();
-        rules.Owner.Send(Messages.OnRevivePlayer, required: true);
+        gameplaysManager.Owner.Send(Messages.OnRevivePlayer, required: true);
         AchievementsManager.Instance.AddStep("Revive", 1);
     }
 

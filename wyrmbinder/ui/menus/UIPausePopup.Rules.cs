@@ -6,52 +6,48 @@ namespace Wyrmbinder;
 // What can be done out of a pause depends on what it has interrupted.
 public sealed partial class UIPausePopup
 {
-    static bool IsChestPageOpen => WorldGame.IfWorld is { } hub && (hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown());
-    static bool IsFishing => (WorldGame.Instance.FishingHUD).IsShown();
-    static bool IsWorldCompleted => UIManager.Instance.ActivePageName == "FinalRewardPage" || UIManager.Instance.IsPopupInStack("CongratulationsPopup");
-    static bool IsInPuzzle => UIManager.Instance.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null;
-    static bool IsFighting => GameplaysManager.Instance.IsFightGameplay();
-
     string shownReason = "";
 
-    public void EnableFreeGemsButton() => Set(true, freeGemsButton);
-    public void DisableFreeGemsButton() => Disable(freeGemsButton);
+    public void EnableFreeGemsButton() => freeGemsButton.State = StateType.Normal;
+    public void DisableFreeGemsButton() => freeGemsButton.State = StateType.Disabled;
 
-    /// <summary>On opening. Later rules overrule earlier ones.</summary>
-    void SetButtons()
+    /// <summary>A button goes dark as soon as it would tear something apart, for a talk or a lesson may begin meanwhile. It comes back with the next opening.</summary>
+    void SetButtons(bool isOpening)
     {
-        if (WorldGame.IfAny == null) return;
-        Set(!IsFighting, worldMapButton, magicStoreButton);
-        if (IsFishing) Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
-        if (Panorama.IsInPanorama) Disable(worldMapButton, magicStoreButton);
-        if (IsUnlocked(OrvinChest)) Set(true, orvinChestButton);
-        if (IsUnlocked(AncientChest) && GameplaysManager.Instance.CurrentGameplayType == GameplaysManager.GameplayTypes.OpenWorld) Set(true, ancientChestButton);
-        if (IsFighting) Disable(orvinChestButton, ancientChestButton);
-        DisableWhatCantBe();
-    }
+        if (WorldGame.IfAny is not { } hub) return;
+        var isBusy = IsBusy;
+        var canShop = !isBusy && !GameplaysManager.Instance.IsFightGameplay();
+        var canTravel = canShop && !Ysolde.BowEnabled;
+        var canReachChests = canTravel && !WorldGame.IsCompanionPlayed;
+        Allow(magicStoreButton, canShop);
+        Allow(worldMapButton, canTravel);
+        Allow(orvinChestButton, canReachChests && IsUnlocked(OrvinChest) && hub.CurrentMagicChest is not { MagicChestEnabled: true });
+        Allow(ancientChestButton, canReachChests && IsUnlocked(AncientChest) && hub.CurrentArtifactsChest is not { ChestEnabled: true });
+        if (isBusy) DisableFreeGemsButton();
 
-    /// <summary>In every frame, for a talk or a lesson may begin meanwhile. Nothing comes back before the next opening.</summary>
-    void DisableWhatCantBe()
-    {
-        if (DialogsManager.IfAny is { IsInDialog: true } || TutorialsManager.IfAny is { InTutorial: true } || Panorama.IsInPanorama
-            || CutscenesManager.Instance.InCutscene() || WorldGame.IfWorld?.GenericHUD.ShareOnFBObj is { IsActive: true }
-            || IsChestPageOpen || IsFishing || IsWorldCompleted || IsInPuzzle)
+        void Allow(UIButton button, bool isAllowed)
         {
-            Disable(worldMapButton, magicStoreButton, orvinChestButton, ancientChestButton);
-            DisableFreeGemsButton();
+            if (!isAllowed) button.State = StateType.Disabled;
+            else if (isOpening) button.State = StateType.Normal;
         }
-        if (!IsUnlocked(OrvinChest) || WorldGame.Instance.CurrentMagicChest is { MagicChestEnabled: true }) Disable(orvinChestButton);
-        if (!IsUnlocked(AncientChest) || WorldGame.Instance.CurrentArtifactsChest is { ChestEnabled: true }) Disable(ancientChestButton);
-        if (WorldGame.IsCompanionPlayed) Disable(orvinChestButton, ancientChestButton);
-        if (Ysolde.BowEnabled) Disable(worldMapButton, orvinChestButton, ancientChestButton);
     }
+
+    static bool IsBusy => DialogsManager.IfAny is { IsInDialog: true } || TutorialsManager.IfAny is { InTutorial: true } || Panorama.IsInPanorama
+        || CutscenesManager.Instance.InCutscene() || IsAtSomething || IsWorldCompleted;
+
+    /// <summary>Something else has the screen: an offer to share, a chest, the water, a puzzle.</summary>
+    static bool IsAtSomething => WorldGame.IfWorld is { } hub
+        && (hub.GenericHUD.IsFacebookSharePopupActive || hub.MagicChestHUD.IsShown() || hub.ArtifactChestHUD.IsShown() || hub.FishingHUD.IsShown()
+            || UIManager.Instance.ActivePage?.Get<UISkaeMinigamePlatformsHUD>() != null);
+
+    static bool IsWorldCompleted => UIManager.Instance.ActivePageName == "FinalRewardPage" || UIManager.Instance.IsPopupInStack("CongratulationsPopup");
 
     void SayWhy()
     {
-        var isBusy = worldMapButton.State == StateType.Disabled || magicStoreButton.State == StateType.Disabled
-            || (IsUnlocked(OrvinChest) && orvinChestButton.State == StateType.Disabled)
-            || (IsUnlocked(AncientChest) && ancientChestButton.State == StateType.Disabled);
-        var reason = isBusy ? "pause_not_now" : IsUnlocked(OrvinChest) && IsUnlocked(AncientChest) ? "" : "pause_chest_unfound";
+        var (hasOrvins, hasAncient) = (IsUnlocked(OrvinChest), IsUnlocked(AncientChest));
+        var canDoAll = IsUsable(worldMapButton) && IsUsable(magicStoreButton)
+            && (!hasOrvins || IsUsable(orvinChestButton)) && (!hasAncient || IsUsable(ancientChestButton));
+        var reason = !canDoAll ? "pause_not_now" : !hasOrvins || !hasAncient ? "pause_chest_unfound" : "";
         if (reason == shownReason) return;
         shownReason = reason;
         tfWhy.Show(reason == "" ? "" : LocalizationsManager.GetLocaleString(reason));
@@ -61,17 +57,10 @@ public sealed partial class UIPausePopup
     {
         var service = Wyrmbinder_CoinsServiceManager.IfAny;
         freeGemsOffer.SetActive(service is { IsOffered: true });
-        if (service?.IsFreeGemsVideoAvailable() == true && !CutscenesManager.Instance.InCutscene()) EnableFreeGemsButton();
+        if (service?.IsFreeGemsVideoAvailable() == true) EnableFreeGemsButton();
         else DisableFreeGemsButton();
     }
 
     /// <summary>The story hides a chest with all that is around it until the player has earned it.</summary>
     static bool IsUnlocked(PrizeChest? chest) => chest.OrNone()?.Owner.Parent is { IsActive: true };
-
-    static void Disable(params ReadOnlySpan<UIButton> buttons) => Set(false, buttons);
-
-    static void Set(bool usable, params ReadOnlySpan<UIButton> buttons)
-    {
-        foreach (var button in buttons) button.State = usable ? StateType.Normal : StateType.Disabled;
-    }
 }

@@ -43,8 +43,8 @@ public sealed partial class UIPausePopup : Component
         if (PlaySound) GameAudioManager.Instance.PlaySound("Interface/click_pause", playInPause: true);
         PlaySound = false;
         UIRoot.Instance.CloseActivePopupOnPause();
-        SetButtons();
         OfferFreeGems();
+        SetButtons(isOpening: true);
     }
 
     protected override void EachFrame()
@@ -52,7 +52,7 @@ public sealed partial class UIPausePopup : Component
         // The game may have been resumed behind its back, as when the window got its focus again.
         var clock = TimeManager.Instance.MasterSource;
         if (!clock.IsPaused) clock.Pause();
-        DisableWhatCantBe();
+        SetButtons(isOpening: false);
         SayWhy();
         Sparkle(mapParticles, worldMapButton);
         Sparkle(magicParticles, magicStoreButton);

@@ -12,9 +12,12 @@ struct DoubleClick
     /// <summary>A click has opened the screen, and its twin may land on whatever lies there now.</summary>
     public void Begin() => over = Time.Real + Within;
 
+    /// <summary>The second half of one may still come.</summary>
+    public readonly bool IsUnderWay => Time.Real < over;
+
     public bool IsFirst()
     {
-        if (Time.Real < over) return false;
+        if (IsUnderWay) return false;
         Begin();
         return true;
     }

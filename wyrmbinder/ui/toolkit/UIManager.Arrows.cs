@@ -23,28 +23,38 @@ public sealed partial class UIManager
 
     void FollowArrows()
     {
+        KeepChoice();
+        if (menu == null) return;
+        if (wayAfterScroll is { } waiting) GoOnAfterScroll(waiting);
+        if (ReadArrows() is { } way) Go(way);
+    }
+
+    /// <summary>As long as the same menu is in front, and the player does not take the mouse again.</summary>
+    void KeepChoice()
+    {
         var front = FrontPopup?.Owner ?? (ActivePage is { IsMenu: true, Owner: var page } ? page : null);
         if (front != menu) held = null;
-        // Whoever takes the mouse points with that again.
         if (front != menu || Mouse.Position != pointerBefore) Choose(null);
         (menu, pointerBefore) = (front, Mouse.Position);
-        if (menu == null) return;
         if (chosen != null && !CanBeChosen(chosen)) chosen = null;
         if (chosen != null) chosenAt = PlaceOf(chosen);
+    }
 
-        var pressed = ReadArrows();
-        if (pressed == null && wayAfterScroll == null) return;
+    void Go(Vector2 way)
+    {
         var list = ListInReach();
-        if (wayAfterScroll is { } waiting && list?.IsEasing != true)
-        {
-            wayAfterScroll = null;
-            if (Next(waiting) is { } row && IsBelow(row, list?.Owner)) Choose(row);
-        }
-        if (pressed is not { } way) return;
         var next = chosenAt == null ? First(list) : Next(way);
         var leavesList = !IsBelow(next, list?.Owner) && (chosen == null || IsBelow(chosen, list?.Owner));
         if (way.Y != 0 && leavesList && list?.Turn(-(int)way.Y) == true) wayAfterScroll = chosen == null ? null : way;
         else if (next != null) Choose(next);
+    }
+
+    void GoOnAfterScroll(Vector2 way)
+    {
+        var list = ListInReach();
+        if (list is { IsEasing: true }) return;
+        wayAfterScroll = null;
+        if (Next(way) is { } row && IsBelow(row, list?.Owner)) Choose(row);
     }
 
     void Choose(UIButton? button) => (chosen, chosenAt, wayAfterScroll) = (button, button == null ? null : PlaceOf(button), null);

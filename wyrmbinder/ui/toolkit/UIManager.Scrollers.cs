@@ -64,16 +64,7 @@ public sealed partial class UIManager
         switch (touch.Phase)
         {
             case TouchPhase.Moved:
-                var (from, to) = (ScreenToWorld(new(drag.Before, 0)), ScreenToWorld(new(touch.Position, 0)));
-                var step = scroller.Owner.PointToLocal(to) - scroller.Owner.PointToLocal(from);
-                (drag.Before, drag.Step, drag.Rest) = (touch.Position, new(step.X, step.Y), 0);
-                drag.Way += drag.Step;
-                if (scroller.IsDragging) scroller.Offset += drag.Step;
-                else if (drag.Way.Length() > DragBegins / pixelsPerUnit)
-                {
-                    scroller.IsDragging = true;
-                    LetGo(touch.Finger);
-                }
+                Pull(scroller, touch, ref drag);
                 break;
             case TouchPhase.Stationary:
                 scroller.OffsetVelocity = default;
@@ -85,6 +76,19 @@ public sealed partial class UIManager
                 LetGoOfList(touch.Finger);
                 if (wasTapped) scroller.onClickEvent.Invoke(touch.Position);
                 break;
+        }
+    }
+
+    void Pull(UIScroller scroller, in Touch touch, ref Drag drag)
+    {
+        var (from, to) = (ScreenToWorld(new(drag.Before, 0)), ScreenToWorld(new(touch.Position, 0)));
+        var step = (scroller.Owner.PointToLocal(to) - scroller.Owner.PointToLocal(from)).AsVector2();
+        (drag.Before, drag.Step, drag.Way, drag.Rest) = (touch.Position, step, drag.Way + step, 0);
+        if (scroller.IsDragging) scroller.Offset += step;
+        else if (drag.Way.Length() > DragBegins / pixelsPerUnit)
+        {
+            scroller.IsDragging = true;
+            LetGo(touch.Finger);
         }
     }
 

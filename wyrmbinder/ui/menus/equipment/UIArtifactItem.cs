@@ -97,7 +97,7 @@ public sealed class UIArtifactItem : Component
 
     public void OnRevealWithCodeClick()
     {
-        (LastPosReveal, LastCodeArtifact) = (PicturePosition, m_pArtifact);
+        (LastPosReveal, LastCodeArtifact, UISecretCodesMenu.FromStoneHand) = (PicturePosition, m_pArtifact, false);
         UIRoot.Instance.ClosePopup("EquipmentPopup");
         UIManager.Instance.GoToPage("SecretCodesMenu");
     }

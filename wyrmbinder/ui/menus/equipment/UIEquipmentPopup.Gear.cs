@@ -8,9 +8,6 @@ public sealed partial class UIEquipmentPopup
     public static readonly Colour normalTextColor = new(0.29f, 0.05f, 0), ghostTextColor = new(0.6f, 0.6f, 0.6f),
         maxTextColor = new(0.1137f, 0.447f, 0), buttonTextColor = new(0.96f, 1, 0.4667f);
 
-    // A second click within so many seconds is the other half of a double click.
-    const float DoubleClick = 0.35f;
-
     public UITextField tfArmorRank = null!, tfSwordRank = null!, tfShieldRank = null!;
 
     /// <summary>What each gives the hero at its level.</summary>
@@ -32,7 +29,7 @@ public sealed partial class UIEquipmentPopup
     public UIShieldStateButton shieldIcon = null!;
     public UIBar shieldEnergyBar = null!;
 
-    double upgradedAt = double.NegativeInfinity;
+    DoubleClick doubleClick;
 
     static GameplaysManager Rules => GameplaysManager.Instance;
     static Character Hero => WorldGame.Instance.PlayerChar.Needed();
@@ -100,7 +97,7 @@ public sealed partial class UIEquipmentPopup
     public void OnGhostUpgradeRelease(UIButton ghost)
     {
         // The purchase has made the next level too dear, and the rest of its double click must not lead away.
-        if (Time.Real - upgradedAt < DoubleClick) return;
+        if (doubleClick.IsUnderWay) return;
         SkipDotsAnims();
         var level = ghost == btGhostArmorUpgrade ? GameData.ArmorLevel : ghost == btGhostSwordUpgrade ? GameData.SwordLevel : GameData.ShieldLevel;
         OfferGold(Rules.CostOfStatUpgrade(level));
@@ -110,12 +107,8 @@ public sealed partial class UIEquipmentPopup
 
     static void OfferGold(int price) => Store.Open(UIStorePopup.StoreTypes.Coins, missing: price - GameData.Gold);
 
-    bool PaysFor(int level)
-    {
-        if (Time.Real - upgradedAt < DoubleClick || level >= Rules.MaxEquipmentForLevel()) return false;
-        upgradedAt = Time.Real;
-        return Store.TakesGold(Rules.CostOfStatUpgrade(level));
-    }
+    bool PaysFor(int level) =>
+        level < Rules.MaxEquipmentForLevel() && doubleClick.IsFirst() && Store.TakesGold(Rules.CostOfStatUpgrade(level));
 
     void ShowPurchase(string sound, bool armor = false, bool sword = false, bool shield = false)
     {
