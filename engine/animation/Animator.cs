@@ -23,7 +23,7 @@ public sealed class Animator : Component, IAnimated
     readonly AnimatorLayer main;
     readonly Body body;
     readonly Dictionary<string, float> numbers = [];
-    float breathed;
+    float breathed, sinceShown;
 
     public Animator() => (main, Overlay, body) = (new(this), new(this), new(this));
 
@@ -40,6 +40,12 @@ public sealed class Animator : Component, IAnimated
 
     /// <summary>How far he is pushed, in his own space. His trunk gives way, and his feet stay where they are.</summary>
     public Vector3 Pushed { get; set; }
+
+    /// <summary>By so many degrees his trunk leans back, so that his arms get higher.</summary>
+    public float LeansBack { get; set; }
+
+    /// <summary>Whatever moves him about, his feet stay on the ground where they are, until they have to step.</summary>
+    public bool KeepsFooting { get; set; }
 
     /// <summary>The bones, with all that hang on them, that the <see cref="Overlay"/> moves. None means all.</summary>
     public string[] OverlayBones { get; set; } = [];
@@ -86,7 +92,8 @@ public sealed class Animator : Component, IAnimated
         var skeleton = body.Skeleton!;
         if (main.Evaluate(skeleton) is not { } pose) return;
         var over = Overlay.Weight > 0 ? Overlay.Evaluate(skeleton) : null;
-        body.Show(pose, over, Math.Min(Overlay.Weight, 1), Breathing > 0 ? Breath.Read(skeleton, breathed, Breathing) : null, Pushed);
+        body.Show(pose, over, Math.Min(Overlay.Weight, 1), Breathing > 0 ? Breath.Read(skeleton, breathed, Breathing) : null, sinceShown);
+        sinceShown = 0;
     }
 
     protected internal override void WhenCreated() => breathed = Owner.Id * 0.618f % 1;
@@ -108,6 +115,7 @@ public sealed class Animator : Component, IAnimated
 
     void IAnimated.Advance(float seconds)
     {
+        sinceShown += seconds;
         seconds *= MathF.Max(Speed, 0);
         main.Advance(seconds);
         main.FollowOn();

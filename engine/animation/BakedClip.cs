@@ -18,7 +18,7 @@ sealed class BakedClip
     readonly float[] ahead;
     readonly Quaternion[] turns;
     readonly Vector3[] shifts;
-    readonly bool[] isKnown;
+    readonly bool[] isKnown, isFree;
     Steps? steps;
 
     public BakedClip(Clip clip, Skeleton skeleton)
@@ -28,6 +28,7 @@ sealed class BakedClip
         shift = clip.TrackOfShift();
         ahead = Array.ConvertAll(skeleton.Ahead, share => share * clip.Lag);
         isKnown = new bool[(int)MathF.Ceiling(clip.Length * RowsPerSecond) + 1];
+        isFree = new bool[isKnown.Length];
         shifts = new Vector3[isKnown.Length];
         turns = new Quaternion[isKnown.Length * tracks.Length];
     }
@@ -40,7 +41,7 @@ sealed class BakedClip
         var from = Row(row);
         var to = Row(row + 1);
         for (var i = 0; i < from.Length; i++) into.Turns[i] = Quaternion.Lerp(from[i], to[i], at - row);
-        into.Shift = Vector3.Lerp(shifts[row], shifts[row + 1], at - row);
+        (into.Shift, into.IsFree) = (Vector3.Lerp(shifts[row], shifts[row + 1], at - row), isFree[row] || isFree[row + 1]);
     }
 
     ReadOnlySpan<Quaternion> Row(int row)
@@ -51,6 +52,7 @@ sealed class BakedClip
         var time = clip.Length * row / (isKnown.Length - 1);
         shifts[row] = Draw(time, values);
         if (skeleton.Legs.Length > 0 && !clip.Floats) (steps ??= new(clip, skeleton, (time, into) => Draw(time, into, skeleton.Carry))).Take(skeleton, time, values, shifts[row]);
+        isFree[row] = steps?.Carry(time) != true;
         skeleton.FreeLimbs?.Lift(skeleton, values, shifts[row], clip.UnderAt(time));
         return values;
     }

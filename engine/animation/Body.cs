@@ -10,6 +10,7 @@ sealed class Body(Animator animator)
     ModelName? model;
     bool[] isOverlaid = [];
     Tread[] feet = [];
+    Footing? footing;
 
     public Skeleton? Skeleton { get; private set; }
 
@@ -35,20 +36,23 @@ sealed class Body(Animator animator)
         view.Pose = new Matrix4x4[bones.Length];
         isOverlaid = new bool[bones.Length];
         feet = new Tread[skeleton.Legs.Length];
+        footing = null;
         for (var i = 0; i < bones.Length; i++)
             isOverlaid[i] = animator.OverlayBones.Length == 0 || animator.OverlayBones.Contains(bones[i].Name)
                 || (bones[i].Parent >= 0 && isOverlaid[bones[i].Parent]);
         foreach (var follower in followers) Find(follower);
     }
 
-    /// <param name="pushed">How far somebody pushes him off his feet.</param>
-    public void Show(Pose pose, Pose? over, float weight, Pose? breath, Vector3 pushed)
+    /// <param name="seconds">Since he was shown before.</param>
+    public void Show(Pose pose, Pose? over, float weight, Pose? breath, float seconds)
     {
-        if (pushed != default)
+        var holds = (animator.KeepsFooting || footing?.IsBusy == true) && feet.Length > 0;
+        if (holds || animator.Pushed != default || animator.LeansBack != 0)
         {
-            pose = Push(pose, over, weight, pushed);
+            pose = Bend(pose, over, weight);
             over = null;
         }
+        if (holds) (footing ??= new(Skeleton!)).Hold(pose, Place, seconds, !animator.KeepsFooting || pose.IsFree);
         var (bones, turns, heads, matrices) = (Skeleton!.Bones, Skeleton.PosedTurns, Skeleton.PosedHeads, view!.Pose!);
         for (var i = 0; i < bones.Length; i++)
         {
@@ -62,19 +66,25 @@ sealed class Body(Animator animator)
         foreach (var follower in followers) follower.Follow(Place, heads, turns);
     }
 
-    /// <summary>Whatever his trunk does, his feet stay where they are.</summary>
-    Pose Push(Pose pose, Pose? over, float weight, Vector3 by)
+    /// <summary>All that others do to his pose. Whatever his trunk does, his feet stay where they are.</summary>
+    Pose Bend(Pose pose, Pose? over, float weight)
     {
-        var (pushed, legs) = (Skeleton!.SpareNext, Skeleton.Legs);
+        var (bent, legs, spine) = (Skeleton!.SpareNext, Skeleton.Legs, Skeleton.Spine);
         Skeleton.Turn(pose.Turns, pose.Shift);
         for (var i = 0; i < legs.Length; i++) feet[i] = legs[i].Tread(Skeleton, 0);
-        pushed.CopyFrom(pose);
-        pushed.Shift += by;
+        bent.CopyFrom(pose);
         for (var i = 0; over != null && i < isOverlaid.Length; i++)
-            if (isOverlaid[i]) pushed.Turns[i] = Quaternion.Lerp(pushed.Turns[i], over.Turns[i], weight);
-        Skeleton.Turn(pushed.Turns, pushed.Shift);
-        for (var i = 0; i < legs.Length; i++) legs[i].Stay(Skeleton, pushed.Turns, feet[i]);
-        return pushed;
+            if (isOverlaid[i]) bent.Turns[i] = Quaternion.Lerp(bent.Turns[i], over.Turns[i], weight);
+        if (animator.LeansBack != 0 && spine > 0)
+        {
+            var hips = Skeleton.PosedTurns[Skeleton.Bones[spine].Parent];
+            bent.Turns[spine] = Quaternion.Inverse(hips) * Angles.About(Vector3.UnitX, -animator.LeansBack) * hips * bent.Turns[spine];
+        }
+        if (animator.Pushed == default) return bent;
+        bent.Shift += animator.Pushed;
+        Skeleton.Turn(bent.Turns, bent.Shift);
+        for (var i = 0; i < legs.Length; i++) legs[i].Stay(Skeleton, bent.Turns, feet[i]);
+        return bent;
     }
 
     public void Join(OnBone follower)

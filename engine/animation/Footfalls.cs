@@ -8,14 +8,16 @@ sealed class Footfalls(Leg leg, Vector3 passes)
 {
     /// <summary>What a step costs: as much as a foot that stands 10 cm beside its place for a fifth of a second.</summary>
     const float Step = 0.002f;
-    /// <summary>What each second costs that it is in the air, in a step or before it lands, and more if too few feet would be left on the ground.</summary>
-    const float Air = 0.06f, Hop = 0.2f;
+    /// <summary>What each second costs that it is in the air, in a step or before it lands, and more if too few feet would be left on the ground, or none.</summary>
+    const float Air = 0.06f, Totter = 0.2f, Hop = 0.8f;
     /// <summary>What it costs to step fast, and to come to the ground, or leave it, while the body is still flung.</summary>
     const float Haste = 0.0006f, Scuff = 0.00005f;
 
     const float ShortestStep = 0.1f, LongestStep = 0.35f, ShortestStand = 0.1f;
     /// <summary>Nobody steps for less than the first, and a step below the second takes so many seconds, if he has them.</summary>
     const float Near = 0.012f, Short = 0.5f, Calm = 0.2f;
+    /// <summary>How far a leg may be pulled before its foot leaves the ground, if the others hold him up, and if they don't.</summary>
+    const float Straight = 1.02f, Stretched = 1.08f;
     /// <summary>So long somebody who tumbles still has his feet where they were.</summary>
     const float Falls = 0.15f;
 
@@ -59,7 +61,7 @@ sealed class Footfalls(Leg leg, Vector3 passes)
         var places = Array.ConvertAll(drawn, tread => tread.Place - passes * tread.At);
         var (sums, squares, air) = (new Vector3[last + 2], new float[last + 2], new float[last + 2]);
         for (var i = 0; i <= last; i++)
-            (sums[i + 1], squares[i + 1], air[i + 1]) = (sums[i] + places[i], squares[i] + places[i].LengthSquared(), air[i] + (drawn[i].Holds ? Hop : Air));
+            (sums[i + 1], squares[i + 1], air[i + 1]) = (sums[i] + places[i], squares[i] + places[i].LengthSquared(), air[i] + (drawn[i].IsLast ? Hop : drawn[i].Holds ? Totter : Air));
         var seconds = last > 0 ? (drawn[last].At - drawn[0].At) / last : 1;
         var (shortest, longest, firm) = (Math.Min(Moments(ShortestStep), last), Moments(LongestStep), Moments(ShortestStand));
 
@@ -67,7 +69,7 @@ sealed class Footfalls(Leg leg, Vector3 passes)
         var (begun, ended) = (new (float Cost, int Before)[last + 1], new (float Cost, int Since)[last + 1]);
         for (var i = 0; i <= last; i++)
         {
-            begun[i] = (begins ? i == 0 ? 0 : float.MaxValue : Air * i * seconds + Scuffs(i), -1);
+            begun[i] = (begins ? i == 0 ? 0 : float.MaxValue : air[i] * seconds + Scuffs(i), -1);
             for (var before = Math.Max(i - longest, 0); before <= i - shortest; before++)
             {
                 var hurry = Vector3.Distance(places[i], places[before]) / ((i - before) * seconds);
@@ -98,7 +100,7 @@ sealed class Footfalls(Leg leg, Vector3 passes)
             while ((from - before + earlier) * seconds < Calm && before - earlier - ended[before].Since > firm && !drawn[before - earlier].Holds
                 && !drawn[before - earlier - 1].Holds) earlier++;
 
-            bool IsPulled(int i) => !drawn[i].Holds && !leg.Reaches(drawn[i], place + passes * drawn[i].At);
+            bool IsPulled(int i) => !leg.Reaches(drawn[i], place + passes * drawn[i].At, drawn[i].Holds ? Stretched : Straight);
         }
 
         int Moments(float time) => (int)MathF.Round(time / seconds);
@@ -107,7 +109,7 @@ sealed class Footfalls(Leg leg, Vector3 passes)
         bool IsFirm(int from, int to) => to - from >= Math.Min(firm, last) || (from == 0 && begins) || (to == last && ends);
         // It neither lands nor leaves while it is still flung.
         float Scuffs(int i) => Scuff * Vector3.DistanceSquared(places[Math.Max(i - 1, 0)], places[Math.Min(i + 1, last)]) / (seconds * seconds);
-        float Leaving(int i) => ended[i].Cost + Air * (last - i) * seconds + Scuffs(i);
+        float Leaving(int i) => ended[i].Cost + (air[last] - air[i]) * seconds + Scuffs(i);
         Vector3 Place(int from, int to) => begins && from == 0 ? places[0] : ends && to == last ? places[last] : (sums[to + 1] - sums[from]) / (to + 1 - from);
 
         // How far, and how long, it is beside its place.

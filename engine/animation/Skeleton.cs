@@ -23,6 +23,7 @@ public sealed class Skeleton(Bone[] bones)
 
     internal Soles? Soles { get; init; }
     internal FreeLimbs? FreeLimbs { get; init; }
+    internal int Spine { get; } = Array.FindIndex(bones, static bone => bone.Name == "spine");
     internal Leg[] Legs => field ??= Leg.Of(Bones, Soles);
     /// <summary>The bones on which it depends where the feet are.</summary>
     internal bool[] Carry => field ??= FromTheFeetUp();
@@ -64,7 +65,7 @@ public sealed class Skeleton(Bone[] bones)
 
     float[] FromTheGroundUp()
     {
-        var (ahead, spine) = (new float[Bones.Length], IndexOf("spine"));
+        var (ahead, spine) = (new float[Bones.Length], Spine);
         // What has a shell moves as one.
         if (Soles == null || spine < 0) return ahead;
         for (var i = Bones.Length - 1; i >= 0; i--)

@@ -21,9 +21,14 @@ sealed class Steps
     const float Steep = 0.7f;
     /// <summary>Nobody who moves for longer than two seconds hurries.</summary>
     const int Most = 60;
+    /// <summary>Each foot chooses its steps twice: the first time it can't know yet when the others take theirs.</summary>
+    const int Rounds = 2;
+    /// <summary>So many moments before he falls, his feet hold on to nothing.</summary>
+    const int Soon = 5;
 
     readonly Leg[] legs;
     readonly Stand[][] stands;
+    readonly bool[] isUpright;
     readonly float length;
     readonly Vector3 passes;
 
@@ -39,38 +44,56 @@ sealed class Steps
             var time = length * i / (moments - 1);
             skeleton.Turn(turns, draw(time, turns));
             var floats = clip.FloatsAt(time);
-            var isUpright = !floats && clip.UnderAt(time) <= 0 && Vector3.Transform(Vector3.UnitY, skeleton.PosedTurns[0]).Y > Upright;
+            var isStanding = !floats && clip.UnderAt(time) <= 0 && Vector3.Transform(Vector3.UnitY, skeleton.PosedTurns[0]).Y > Upright;
             for (var leg = 0; leg < legs.Length; leg++)
             {
                 var tread = legs[leg].Tread(skeleton, time);
                 if (i > 0) tread = tread with { Place = drawn[leg][i - 1].Place + Leg.Shortest(tread.Place - drawn[leg][i - 1].Place) };
-                drawn[leg][i] = tread with { IsUpright = isUpright && !legs[leg].Sits(tread), Floats = floats };
+                drawn[leg][i] = tread with { IsUpright = isStanding && !legs[leg].Sits(tread), Floats = floats };
             }
         }
         passes = clip.Loops ? Passing(drawn) : default;
+        isUpright = [.. Enumerable.Range(0, moments).Select(i => Array.Exists(drawn, treads => treads[i].IsUpright))];
 
-        var up = new int[moments];
-        foreach (var treads in drawn)
+        var isInTheAir = new bool[legs.Length, moments];
+        for (var leg = 0; leg < legs.Length; leg++)
             for (var i = 0; i < moments; i++)
             {
+                var treads = drawn[leg];
                 var isDown = treads[i].Height < Touches || (treads[i].Height < Hangs && GoesWithTheGround(i));
                 treads[i] = treads[i] with { Stands = isDown && treads[i].IsUpright };
-                if (!treads[i].Stands) up[i]++;
+                isInTheAir[leg, i] = !treads[i].Stands;
 
                 bool GoesWithTheGround(int i) =>
                     passes == default || Vector3.Distance(treads[Math.Min(i + 1, moments - 1)].Since(treads[Math.Max(i - 1, 0)]), passes) < passes.Length() / 2;
             }
         stands = new Stand[legs.Length][];
-        for (var leg = 0; leg < legs.Length; leg++)
-        {
-            // One foot after the other, if there is time for it.
-            var treads = drawn[leg];
-            for (var i = 0; i < moments; i++) treads[i] = treads[i] with { Holds = 2 * (up[i] + 1) > legs.Length };
-            stands[leg] = new Footfalls(legs[leg], passes).Of(treads, clip.Loops);
-            for (var i = 0; i < moments; i++)
-                if (treads[i].Stands && (stands[leg].Length == 0 || (Find(stands[leg], treads[i].At) is var (stand, _, time) && time > stand.To))) up[i]++;
-        }
+        // One foot after the other, if there is time for it.
+        for (var round = 0; round < Rounds; round++)
+            for (var leg = 0; leg < legs.Length; leg++)
+            {
+                var treads = drawn[leg];
+                for (var i = 0; i < moments; i++)
+                {
+                    var others = isUpright[Math.Min(i + Soon, moments - 1)] ? OthersDown(i) : legs.Length;
+                    treads[i] = treads[i] with { Holds = 2 * others < legs.Length, IsLast = others == 0 };
+                }
+                stands[leg] = new Footfalls(legs[leg], passes).Of(treads, clip.Loops);
+                for (var i = 0; i < moments; i++)
+                    isInTheAir[leg, i] = !treads[i].Stands || stands[leg].Length == 0 || (Find(stands[leg], treads[i].At) is var (stand, _, time) && time > stand.To);
+
+                int OthersDown(int i)
+                {
+                    var down = 0;
+                    for (var other = 0; other < legs.Length; other++)
+                        if (other != leg && !isInTheAir[other, i]) down++;
+                    return down;
+                }
+            }
     }
+
+    /// <summary>Whether his feet carry him at a moment, and he doesn't walk on the spot.</summary>
+    public bool Carry(float time) => passes == default && isUpright[(int)MathF.Round(time / length * (isUpright.Length - 1))];
 
     /// <summary>Takes the feet of a drawn posture to their places.</summary>
     public void Take(Skeleton skeleton, float time, Span<Quaternion> turns, Vector3 shift)
@@ -80,8 +103,8 @@ sealed class Steps
         {
             if (stands[leg].Length == 0) continue;
             var drawn = legs[leg].Tread(skeleton, time);
-            var (further, higher) = Further(leg, drawn);
-            if (further.LengthSquared() > 1e-7f || MathF.Abs(higher) > 0.001f) legs[leg].Reach(skeleton, turns, further, higher);
+            var (further, higher, flat) = Further(leg, drawn);
+            if (further.LengthSquared() > 1e-7f || MathF.Abs(higher) > 0.001f || flat > 0) legs[leg].Reach(skeleton, turns, further, higher, flat);
         }
     }
 
@@ -94,11 +117,11 @@ sealed class Steps
         return (feet[i], i + 1 < feet.Length ? feet[i + 1] : feet[0] with { From = feet[0].From + length }, time);
     }
 
-    (Vector3 Further, float Higher) Further(int leg, Tread drawn)
+    (Vector3 Further, float Higher, float Flat) Further(int leg, Tread drawn)
     {
         var (stand, next, time) = Find(stands[leg], drawn.At);
         // Two ways to count to the end of a clip may differ by a hair.
-        if (time <= stand.To + 0.0001f) return stand.IsFree ? default : (To(stand.At(time)), -drawn.Height);
+        if (time <= stand.To + 0.0001f) return stand.IsFree ? default : (To(stand.At(time)), -drawn.Height, 1);
 
         // It leaves the ground as that passes, and comes to it so. In between it moves as it was drawn, or steps.
         var seconds = next.From - stand.To;
@@ -108,12 +131,13 @@ sealed class Steps
         further = Vector3.Lerp(further, To(stand.Ends + passes * (time - stand.To)), leaves);
         further = Vector3.Lerp(further, To(next.Begins - passes * (next.From - time)), lands);
         var higher = MathF.Max(-stand.Rises * leaves - next.Lands * lands, -drawn.Height);
-        if (stand.Floats || next.Floats) return (further, higher);
+        if (stand.Floats || next.Floats) return (further, higher, 0);
         var far = Away(next.Begins, stand.Ends);
         if (!stand.Steps) far = MathF.Max(far, 2 * MathF.Min(Away(drawn.Place, stand.Ends), Away(drawn.Place, next.Begins)));
-        var high = legs[leg].Clears + MathF.Min(0.15f * far, 0.4f * seconds);
+        // Who gets up drags his feet.
+        var high = legs[leg].Clears + MathF.Min(0.1f * far, stand.IsFree || next.IsFree ? 0.04f : 0.4f * seconds);
         var up = MathF.Min(MathF.Min(time - stand.To, next.From - time) / MathF.Min(seconds / 2, Parts), 1);
-        return (further, MathF.Max(high * MathF.Pow(MathF.Sin(MathF.PI / 2 * up), Steep) - drawn.Height, higher));
+        return (further, MathF.Max(high * MathF.Pow(MathF.Sin(MathF.PI / 2 * up), Steep) - drawn.Height, higher), MathF.Max(leaves, lands));
 
         static float Away(Vector3 a, Vector3 b) => new Vector2(a.X - b.X, a.Y - b.Y).Length();
         Vector3 To(Vector3 place) => Leg.Shortest(place - drawn.Place);

@@ -13,6 +13,8 @@ readonly record struct Tread(float At, Vector3 Hip, Vector3 Place, float Height)
     public bool Stands { get; init; }
     /// <summary>Too few feet would be left on the ground without it.</summary>
     public bool Holds { get; init; }
+    /// <summary>Without it he would be in the air.</summary>
+    public bool IsLast { get; init; }
 
     /// <summary>How fast it has come here.</summary>
     public Vector3 Since(Tread before) => (Place - before.Place) / (At - before.At);

@@ -7,8 +7,8 @@ namespace Tests;
 /// <summary>Feet and the ground, in every clip of everybody who stands on it.</summary>
 public class GroundingTests
 {
-    // A fist leaves a dent, and toes scrape as they lift off.
-    const float Most = 0.03f, Dent = 0.2f, Scrape = 0.06f;
+    // A fist leaves a dent.
+    const float Most = 0.03f, Dent = 0.2f;
 
     // What is stiff on them lies in the ground: horns, the skirt of a robe, and armour in a heap.
     static readonly string[] areStiff = ["HellHound death", "HoundDuels death", "Specter death", "Orvin Stoop", "HunterDuels Lies", "HunterDuels RisesFromIt"];
@@ -29,7 +29,7 @@ public class GroundingTests
         {
             var figure = make();
             // On his own scale: the feet of giants are large.
-            var slide = Scrape * MathF.Max(figure.LocalScale.X, 1);
+            var slide = Most * MathF.Max(figure.LocalScale.X, 1);
             var clips = Grounding.Of(figure).ToArray();
             if (clips.Length > 0) figures++;
             foreach (var (state, left) in clips)

@@ -17,6 +17,7 @@ public static class JoryFights
     public static SceneObject Create(Vector3 at = default, float yaw = 0)
     {
         var body = Jory.Create("jory", begins: Swordplay.Stance.Name);
+        body.Add(new Footwork());
         var target = new SceneObject("player_projectiles_collider", at: new(0, 1.15f, 0), active: false, layer: Layers.Volumes) { new SphereCollider { Radius = 0.35f, IsTrigger = true } };
         return new("Player", at, yaw, tag: "Player", layer: Layers.Player)
         {

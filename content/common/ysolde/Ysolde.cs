@@ -41,6 +41,7 @@ public static class Ysolde
     {
         var body = Create("ysolde");
         body.Add(new LookPlayer());
+        body.Add(new Footwork());
         return new("Ysolde", hero.PointToWorld(new(-1.7f, 0.3f, 0.8f)), hero.Angle.Y)
         {
             new Follower { Target = hero, SPEED = 5, MIN_DISTANCE = 2.9f, TELEPORT_DISTANCE = 18, Aside = 1.7f, Ahead = 1.3f },

@@ -6,8 +6,8 @@ namespace Content;
 /// <summary>How people run, and come to a stand.</summary>
 public static class Running
 {
-    /// <summary>Two steps of 1.7 metres, if he does six metres a second.</summary>
-    public static readonly Motion Strides = Gait(seconds: 0.85f, Striking, Carrying, PushingOff, Flying);
+    /// <summary>Two steps of 1.76 metres, if he does six metres a second.</summary>
+    public static readonly Motion Strides = Gait(seconds: 0.87f, Striking, Carrying, PushingOff, Flying);
 
     /// <summary>The last step holds up what still wants to go on.</summary>
     public static readonly Motion Settles = [(0, Braking), (0.2f, Braking), (0.38f, SwayingOn, Out), (0.62f, Human.Resting)];

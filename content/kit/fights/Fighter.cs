@@ -60,6 +60,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
     public SceneObject Create(string name, params Move[] moves)
     {
         var body = Body("body", begins: Sleeps ?? Manner.Rest, moves: moves);
+        body.Add(new Footwork());
         var beast = new SceneObject(name)
         {
             new LogicsManager(),

@@ -44,6 +44,22 @@ public class StepsTests
     }
 
     [Fact]
+    public void WhoIsThrownBackAtOnceStillHasAFootOnTheGround()
+    {
+        var clip = new Clip("IsStruck", 0.3f) { OnBentKnees(0), OnBentKnees(0.06f, ahead: -0.3f), OnBentKnees(0.3f, ahead: -0.3f) };
+        // One comes down as the other goes.
+        Assert.InRange(Enumerable.Range(0, 61).Count(i => Feet(clip, i / 60f).All(static foot => foot.Height > 0.01f)), 0, 6);
+    }
+
+    [Fact]
+    public void AFootLiesFlatWhicheverWayHeLeans()
+    {
+        var clip = new Clip("Leans", 1) { new Key(0) { Shift = new(0, -0.08f, 0), ["hips"] = new(0, 0, 20) } };
+        _ = Feet(clip, 0.5f);
+        Assert.All((int[])[3, 6], foot => Assert.InRange(Vector3.Transform(Vector3.UnitX, body.PosedTurns[foot]).Y, -0.02f, 0.02f));
+    }
+
+    [Fact]
     public void TheNextClipFindsHimWhereHeWasDrawn()
     {
         var clip = new Clip("Lunges", 0.4f) { OnBentKnees(0), OnBentKnees(0.4f, ahead: 0.6f) };
