@@ -54,6 +54,18 @@ static class Drawing
         Canvas.Tidy();
         Sheet.Tidy();
         var cameras = Camera.InOrder();
+        DrawCanvases(cameras);
+        // All that can be done while the last picture still stands where the next one will.
+        var first = cameras.Find(static camera => camera.Canvas == null);
+        if (first != null && !ImageEffect.AreOn(first)) SolidDrawing.LookAhead(LookThrough(first, WorldBuffer.SizeIn(Width, Height)));
+        Show();
+        SolidDrawing.RenewShadows();
+        DrawWindow(cameras, showsWorld: first is { FlatHalfHeight: 0 });
+        Rehearsal.TidyUp();
+    }
+
+    static void DrawCanvases(List<Camera> cameras)
+    {
         foreach (var camera in cameras)
         {
             if (camera.Canvas is not { } canvas) continue;
@@ -61,16 +73,15 @@ static class Drawing
             Draw(camera, canvas.Width, canvas.Height, isFirst: true);
             Canvas.Active = null;
         }
-        // All that can be done while the last picture still stands where the next one will.
-        var first = cameras.Find(static camera => camera.Canvas == null);
-        if (first != null && !ImageEffect.AreOn(first)) SolidDrawing.LookAhead(LookThrough(first, WorldBuffer.SizeIn(Width, Height)));
-        Show();
-        SolidDrawing.RenewShadows();
+    }
 
+    /// <summary>The world as large as the quality has it, and the interface over it pixel for pixel.</summary>
+    static void DrawWindow(List<Camera> cameras, bool showsWorld)
+    {
         var (width, height) = WorldBuffer.Begin(Width, Height);
         Rlgl.ClearColor(0, 0, 0, 255);
         Gl.ClearAll();
-        if (first is { FlatHalfHeight: 0 })
+        if (showsWorld)
             foreach (var camera in cameras)
                 if (camera is { Canvas: null, FlatHalfHeight: > 0 }) Cover(camera, width, height);
         var isFirst = true;
@@ -83,7 +94,6 @@ static class Drawing
         }
         WorldBuffer.End(Width, Height);
         Rlgl.Viewport(0, 0, Width, Height);
-        Rehearsal.TidyUp();
     }
 
     static void Draw(Camera camera, int width, int height, bool isFirst)

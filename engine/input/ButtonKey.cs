@@ -3,19 +3,26 @@ using System.Numerics;
 namespace Engine;
 
 /// <summary>A key that is a further finger on a button of the screen, so that shield and swipe work together.</summary>
-sealed class ButtonKey(Press key, Func<Vector2?> place, bool asFirstFinger)
+sealed class ButtonKey(Press key, bool asFirstFinger)
 {
+    // A lesson may have a button of its own over that of the page, which comes back after it.
+    readonly List<Func<Vector2?>> places = [];
     Press? finger;
 
-    public Func<Vector2?> Place { get; set; } = place;
+    /// <summary>The latest comes before all others.</summary>
+    public void Add(Func<Vector2?> place)
+    {
+        places.Remove(place);
+        places.Add(place);
+    }
+
+    public void Remove(Func<Vector2?> place) => places.Remove(place);
 
     public void Advance(Press[] fingers)
     {
         if (key.Phase == TouchPhase.Began && FindPlace() is { } at)
         {
-            // The mouse and the fingers of a touch screen count from 0 up, so keys count from the other end.
-            for (var i = asFirstFinger ? 0 : fingers.Length - 1; i >= (asFirstFinger ? 0 : 1) && finger == null; i--)
-                if (fingers[i].IsFree) finger = fingers[i];
+            finger = Choose(fingers);
             finger?.Begin(at);
         }
         if (key.IsDown) return;
@@ -23,9 +30,25 @@ sealed class ButtonKey(Press key, Func<Vector2?> place, bool asFirstFinger)
         finger = null;
     }
 
+    // The mouse and the fingers of a touch screen count from 0 up, so keys count from the other end.
+    Press? Choose(Press[] fingers)
+    {
+        var allowed = asFirstFinger ? fingers.AsSpan(0, 1) : fingers.AsSpan(1);
+        for (var i = allowed.Length - 1; i >= 0; i--)
+            if (allowed[i].IsFree) return allowed[i];
+        return null;
+    }
+
     Vector2? FindPlace()
     {
-        try { return Place(); }
+        for (var i = places.Count - 1; i >= 0; i--)
+            if (Ask(places[i]) is { } at) return at;
+        return null;
+    }
+
+    static Vector2? Ask(Func<Vector2?> place)
+    {
+        try { return place(); }
         catch (Exception e)
         {
             Log.Error($"A key can't find its button: {e}");

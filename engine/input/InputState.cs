@@ -43,19 +43,19 @@ sealed class InputState
     /// <summary>Down is positive. Some mice turn by parts of a notch.</summary>
     public void TurnWheel(float notches) => turned += notches;
 
-    /// <summary>Makes a key hold whatever is at a place of the screen.</summary>
+    /// <summary>Makes a key hold whatever is at a place of the screen. Of several places, the latest at which there is something.</summary>
     /// <param name="asFirstFinger">The world feels only that.</param>
     public void Bind(Keyboard key, Func<Vector2?> place, bool asFirstFinger = false)
     {
         // The key may be down just now, and has to lift the finger that it holds.
-        if (buttonKeys.TryGetValue(key, out var bound)) bound.Place = place;
-        else buttonKeys.Add(key, new(Key(key), place, asFirstFinger));
+        if (!buttonKeys.TryGetValue(key, out var bound)) buttonKeys.Add(key, bound = new(Key(key), asFirstFinger));
+        bound.Add(place);
     }
 
-    /// <summary>Forgets a place that is gone, and all that it would keep in memory, unless the key has another by now.</summary>
+    /// <summary>Forgets a place that is gone, and all that it would keep in memory.</summary>
     public void Unbind(Keyboard key, Func<Vector2?> place)
     {
-        if (buttonKeys.TryGetValue(key, out var bound) && bound.Place == place) bound.Place = static () => null;
+        if (buttonKeys.TryGetValue(key, out var bound)) bound.Remove(place);
     }
 
     /// <summary>Tells the next thing of each finger and key. When the focus goes everything is let go.</summary>

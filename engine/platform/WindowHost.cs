@@ -30,7 +30,14 @@ public class WindowHost : Host
     public override double Now => watch.Elapsed.TotalSeconds;
     public override int Width => Raylib.GetRenderWidth();
     public override int Height => Raylib.GetRenderHeight();
-    public override float Dpi => Raylib.GetMonitorPhysicalWidth(0) is > 0 and var millimetres ? Raylib.GetMonitorWidth(0) * 25.4f / millimetres : 0;
+    public override float Dpi
+    {
+        get
+        {
+            var monitor = Raylib.GetCurrentMonitor();
+            return Raylib.GetMonitorPhysicalWidth(monitor) is > 0 and var millimetres ? Raylib.GetMonitorWidth(monitor) * 25.4f / millimetres : 0;
+        }
+    }
     public override bool HasFocus => Raylib.IsWindowFocused();
     public override bool IsMinimised => Raylib.IsWindowMinimized();
     public override bool WantsToClose => wantsToClose;

@@ -89,13 +89,16 @@ public static class Delivery
         if (component.IsDestroyed) return;
         try
         {
+            var hasValue = typeof(T) != typeof(None);
             if (handler is ITakes<T> exact) exact.Call(component, value);
             else if (handler.TakesNothing) handler.CallWith(component, null, hasValue: false);
-            else if (!handler.CallWith(component, typeof(T) == typeof(None) ? null : value, hasValue: typeof(T) != typeof(None)))
-                Log.Error($"{component} can't take {(typeof(T) == typeof(None) ? "no value" : value is null ? "nothing" : $"a {value.GetType().Name}")} with \"{message}\".");
+            else if (!handler.CallWith(component, hasValue ? value : null, hasValue))
+                Log.Error($"{component} can't take {(hasValue ? NameOf(value) : "no value")} with \"{message}\".");
         }
         catch (Exception e) { Log.Error(component, e); }
     }
+
+    static string NameOf(object? value) => value == null ? "nothing" : $"a {value.GetType().Name}";
 
     internal static Routine? StartRoutine(Component component, string name)
     {

@@ -18,6 +18,7 @@ static unsafe partial class Speaker
     static AudioStream stream;
     static volatile bool isOpen;
     static double owed;
+    static bool stoodStill;
     static long askedAt;
 
     public static Mixer Mixer { get; } = new();
@@ -49,7 +50,9 @@ static unsafe partial class Speaker
     public static void Advance(float seconds)
     {
         if (isOpen && Environment.TickCount64 - Volatile.Read(ref askedAt) < Patience) return;
-        owed += (double)seconds * Sound.Rate;
+        // The first frame after a pause is as long as the pause was.
+        if (!stoodStill) owed += (double)seconds * Sound.Rate;
+        stoodStill = false;
         var frames = (int)owed;
         owed -= frames;
         if (Mixer.Recording is { } recording) recording.Take(Mixer, frames);
@@ -59,14 +62,14 @@ static unsafe partial class Speaker
     /// <summary>Holds all sounds while the game stands still.</summary>
     public static void Pause() => Mixer.IsPaused = true;
 
-    public static void Resume() => Mixer.IsPaused = false;
+    public static void Resume() => (Mixer.IsPaused, stoodStill) = (false, true);
 
     public static void Close()
     {
         // A device whose sound server has ended waits for it for ever, and the game must not wait along.
         device = device.ContinueWith(static _ => CloseDevice(), TaskScheduler.Default);
         device.Wait(Patience);
-        owed = 0;
+        (owed, stoodStill) = (0, false);
         Mixer.Clear();
     }
 

@@ -7,12 +7,22 @@ public static class KeptFile
     public static void Write(string path, Action<Stream> write, bool replaces = true)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        using (var file = File.Create(path + ".new"))
+        var draft = path + ".new";
+        try
         {
-            write(file);
-            file.Flush(flushToDisk: true);
+            using (var file = File.Create(draft))
+            {
+                write(file);
+                file.Flush(flushToDisk: true);
+            }
+            File.Move(draft, path, replaces);
         }
-        File.Move(path + ".new", path, replaces);
+        catch
+        {
+            // Where the disk is full, half a file would take the room that the next try needs.
+            File.Delete(draft);
+            throw;
+        }
     }
 
     /// <summary>What to call it when it is damaged, so that it takes no other's place.</summary>

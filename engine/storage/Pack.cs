@@ -111,15 +111,18 @@ public static class Pack
     static string? Open(string path)
     {
         if (opened.Contains(path)) return null;
+        FileStream? file = null;
         try
         {
-            var file = File.OpenRead(path);
+            file = File.OpenRead(path);
             foreach (var entry in new ZipArchive(file).Entries) entries[entry.FullName] = (entry, file);
             opened.Add(path);
             return null;
         }
         catch (Exception e) when (e is IOException or InvalidDataException or UnauthorizedAccessException)
         {
+            // Whoever builds it again has to write there.
+            file?.Dispose();
             return $"{path} can't be read ({e.Message}). Build the game again.";
         }
     }

@@ -12,18 +12,16 @@ namespace Tests;
 /// </summary>
 sealed partial class Duelist(Character hero, Character beast, Skill skill, IFightHands? realHands = null)
 {
-    const float DrinksBelow = 0.35f, HoldsOn = 0.2f, Fastest = 0.15f, QuickRow = 0.75f, PressesAgain = 0.5f;
+    const float HoldsOn = 0.2f, Fastest = 0.15f;
 
     readonly IFightHands hands = realHands ?? new Reflexes(hero, beast);
     readonly Eyes eyes = new();
     readonly List<(WarningSign Sign, int Side, float At)> answers = [];
     WarningSign? shieldsAgainst;
-    float now, lowerAt, nextSwipe, lastSwipe, nextSip;
-    bool isBlocking, isDrawingBack, isThirsty, wasGlowing, holdsBack, wasBlocked, knowsGuard;
-    int health, inRow, mostInRow = int.MaxValue;
+    float now, lowerAt;
+    // While a limb glows that he heeds, or a sign asks for him, he does not strike.
+    bool isBlocking, wasGlowing, holdsBack;
 
-    /// <summary>How many potions he will buy for gems when he has none.</summary>
-    public int BuysPotions { get; set; }
     /// <summary>What he has been asked to do without.</summary>
     public bool NeverBlocks { get; init; }
     /// <inheritdoc cref="NeverBlocks"/>
@@ -49,11 +47,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         else WatchSigns();
         if (isBlocking && now > lowerAt) LowerShield();
         WatchHealth();
-        LearnFromBlocks();
-        if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
-        if (skill.AlwaysChargesTo > 0) Charge();
-        else if (skill.Row > 0) SwipeInRows();
-        else Swipe();
+        Strike();
     }
 
     void WatchSigns()
@@ -84,58 +78,6 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     void HideBehindTheShield()
     {
         if (eyes.SomethingGlows || eyes.SeesASign) RaiseShield(null);
-    }
-
-    // Nobody can drink while he is thrown, so he presses until it helps.
-    void WatchHealth()
-    {
-        if (hero.Hp < health && hero.Hp < DrinksBelow * hero.HpMax && Happens(skill.Drinks) && !isThirsty) (isThirsty, nextSip) = (true, now + skill.Reaction);
-        else if (hero.Hp > health) isThirsty = false;
-        health = hero.Hp;
-        var hasOne = GameData.Potions > 0 || (BuysPotions > 0 && GameData.Gems >= UIPotions.potCost);
-        if (!isThirsty || !hasOne || now < nextSip) return;
-        nextSip = now + PressesAgain;
-        var (potions, gems) = (GameData.Potions, GameData.Gems);
-        hands.Drink();
-        if (potions == 0 && GameData.Gems < gems) BuysPotions--;
-    }
-
-    // His blade is thrown back: so this one guards himself, and he knows after how many blows.
-    void LearnFromBlocks()
-    {
-        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns)) (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
-        wasBlocked = hero.IsBeingBlocked;
-    }
-
-    void Swipe()
-    {
-        if (isBlocking || isDrawingBack || holdsBack || now < nextSwipe || (knowsGuard && beast.IsBlocking)) return;
-        inRow = now - lastSwipe < QuickRow ? inRow + 1 : 1;
-        if (inRow > mostInRow)
-        {
-            (nextSwipe, inRow) = (lastSwipe + QuickRow, 0);
-            return;
-        }
-        (lastSwipe, nextSwipe) = (now, now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond);
-        hands.Swipe((SwipeDirections)Chance.Range(1, 9));
-    }
-
-    void SwipeInRows()
-    {
-        if (beast.IsBlocking) (inRow, nextSwipe) = (0, now + 0.1f);
-        if (isBlocking || now < nextSwipe) return;
-        nextSwipe = now + (++inRow % skill.Row == 0 ? 1 : 0.35f);
-        hands.Swipe((SwipeDirections)Chance.Range(1, 9));
-    }
-
-    void Charge()
-    {
-        var holds = hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
-        // A blow that hits him takes the charge, and he begins anew.
-        if (isDrawingBack && (holds ? hero.PowerChargeLevel >= skill.AlwaysChargesTo : now >= nextSwipe)) hands.DrawBack(isDrawingBack = false);
-        else if (!isDrawingBack && now >= nextSwipe) (nextSwipe, isDrawingBack) = (now + 1, true);
-        else return;
-        hands.DrawBack(isDrawingBack);
     }
 
     void StepAside(EvadeDirections side)

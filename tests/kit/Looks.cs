@@ -115,8 +115,6 @@ public static class Looks
     static (Vector2 Min, Vector2 Max) InWorld(SceneObject owner, Area area) =>
         (owner.PointToWorld(new(area.X, area.Y, 0)).AsVector2(), owner.PointToWorld(new(area.Right, area.Top, 0)).AsVector2());
 
-    static Vector2 AsVector2(this Vector3 point) => new(point.X, point.Y);
-
     static bool Holds((Vector2 Min, Vector2 Max) outer, (Vector2 Min, Vector2 Max) inner) =>
         Vector2.Min(inner.Min - outer.Min, outer.Max - inner.Max) is { X: >= -Tolerance, Y: >= -Tolerance };
 

@@ -1,5 +1,7 @@
 using System.Runtime.CompilerServices;
+using System.Runtime.ExceptionServices;
 using Engine;
+using Xunit.Sdk;
 
 namespace Tests;
 
@@ -14,11 +16,13 @@ public class TestGame : IDisposable
     readonly List<string> errors = [];
     readonly Deafness deafness = new();
     int errorsSeen, starts;
+    XunitException? failure;
 
     /// <param name="isWhole">Its scenes are the game's own, and lack nothing.</param>
     public TestGame(bool isWhole = false)
     {
         Log.Written += Note;
+        AppDomain.CurrentDomain.FirstChanceException += NoteFailure;
         (Needs.AreChecked, Needs.StandIn) = (true, isWhole ? null : Extras.For);
     }
 
@@ -78,11 +82,15 @@ public class TestGame : IDisposable
     {
         Game.End();
         Log.Written -= Note;
+        AppDomain.CurrentDomain.FirstChanceException -= NoteFailure;
         var wrong = errors.Skip(errorsSeen).Distinct().Concat(deafness.End()).ToArray();
         Directory.Delete(Folder, recursive: true);
         GC.SuppressFinalize(this);
-        Assert.True(wrong.Length == 0, string.Join('\n', wrong));
+        Assert.True(wrong.Length == 0, string.Join('\n', wrong) + (failure == null ? "" : $"\nBefore that: {failure.Message}\n{failure.StackTrace}"));
     }
+
+    // What is thrown here takes the place of what the test itself has complained of.
+    void NoteFailure(object? sender, FirstChanceExceptionEventArgs thrown) => failure = thrown.Exception as XunitException ?? failure;
 
     void Note(LogLevel level, string text)
     {

@@ -10,7 +10,7 @@ static class Gallery
     {
         var content = Descriptions.Load(Directory.GetFiles(Folders.Game, "Content.*.dll"), []);
         var pictures = Directory.CreateDirectory("pictures").FullName;
-        var drawn = 0;
+        var shown = new HashSet<string> { "all" };
         foreach (var (name, draw) in content.SelectMany(Find))
         {
             if (!names.Contains(name) && !names.Contains("all")) continue;
@@ -18,12 +18,12 @@ static class Gallery
             {
                 var path = Path.Combine(pictures, name + ending);
                 File.WriteAllBytes(path, bytes);
-                Tell(path);
+                Tell(name, path);
             }
         }
         foreach (var (name, photograph) in Studio.Find(content))
             if (names.Contains(name))
-                foreach (var path in photograph(pictures)) Tell(path);
+                foreach (var path in photograph(pictures)) Tell(name, path);
         foreach (var name in names)
             if (Studio.SceneOf(name) is { } scene)
             {
@@ -31,15 +31,16 @@ static class Gallery
                 var path = Path.Combine(pictures, name);
                 File.WriteAllBytes(path, hearing.ToWav());
                 File.WriteAllText(path + ".txt", hearing.ToString());
-                Tell(path);
+                Tell(name, path);
             }
-        if (drawn == 0) Console.Error.WriteLine($"Nothing is called {string.Join(" or ", names)}.");
-        return drawn == 0 ? 1 : 0;
+        string[] unknown = [.. names.Except(shown)];
+        if (unknown.Length > 0) Console.Error.WriteLine($"Nothing is called {string.Join(" or ", unknown)}.");
+        return unknown.Length > 0 ? 1 : 0;
 
-        void Tell(string path)
+        void Tell(string name, string path)
         {
             Console.WriteLine(path);
-            drawn++;
+            shown.Add(name);
         }
     }
 

@@ -35,10 +35,9 @@ static class Studio
     static bool IsMaker(MethodInfo method) => method.Name == "Create" && method.ReturnType == typeof(SceneObject)
         && method.GetParameters().All(static p => p.HasDefaultValue || p.ParameterType == typeof(string) || p.ParameterType.IsValueType);
 
+    // A number that is left out is 0.
     static SceneObject Make(MethodInfo create) => (SceneObject)create.Invoke(null,
-        [.. create.GetParameters().Select(p => p.ParameterType == typeof(string) && !p.HasDefaultValue ? "Figure" : p.HasDefaultValue ? p.DefaultValue ?? Default(p.ParameterType) : null)])!;
-
-    static object? Default(Type type) => type.IsValueType ? Activator.CreateInstance(type) : null;
+        [.. create.GetParameters().Select(static p => p.HasDefaultValue ? p.DefaultValue : p.ParameterType == typeof(string) ? "Figure" : null)])!;
 
     // From all sides at ease, then each clip in eight moments. Every photograph has its own copy of the figure.
     static IEnumerable<string> Figure(string name, Func<SceneObject> make, string folder)

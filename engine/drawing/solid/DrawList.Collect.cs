@@ -69,14 +69,9 @@ static partial class DrawList
             var lamps = isShadow ? 0 : Lamp.Reaching(piece.Centre, piece.Radius);
             var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : ShadeOn(piece, nearest, isFigure), lamps != 0);
             planned += lot.Triangles * (!isShadow && Fades(view, lot) ? 2 : 1);
-            if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
+            if (!isShadow && ShinesThrough(view, lot)) sheer.Add((view, lot, away, lamps));
             else if (isFigure) figures.Add((view, lot));
-            else
-            {
-                if (lot.Places.IsEmpty) lots.Add(lot);
-                lot.Add(size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), nearest + Waits(sight, view, piece));
-                lot.Lamps |= lamps;
-            }
+            else Add(lot, size >= Whole ? view.Seen.Place : view.Seen.Place.Shrunk((size - 1) / (Whole - 1)), nearest + Waits(sight, view, piece), lamps);
         }
     }
 
@@ -110,17 +105,24 @@ static partial class DrawList
             var lot = piece.Batch.LotFor(level, isShadow ? Shade.None : isRock ? OnRock(centre, half) : OnFloor(centre, half), lamps != 0, i);
             planned += lot.Triangles;
             var away = sight.Distance(centre, half);
-            if (!isShadow && (view.Tint.A < 1 || lot.Material.Finish.IsSheer)) sheer.Add((view, lot, away, lamps));
+            if (!isShadow && ShinesThrough(view, lot)) sheer.Add((view, lot, away, lamps));
             else
             {
-                lots.Add(lot);
-                lot.Add(view.Seen.Place, away + behind);
-                lot.Lamps = lamps;
+                Add(lot, view.Seen.Place, away + behind, lamps);
                 // What rises higher than the eye may stand behind rock.
                 lot.IsUnderfoot = !isShadow && view.HidesWhatIsBehind && away < Underfoot && centre.Y < sight.Eye.Y;
             }
         }
     }
+
+    static void Add(Lot lot, in Instance place, float away, uint lamps)
+    {
+        if (lot.Places.IsEmpty) lots.Add(lot);
+        lot.Add(place, away);
+        lot.Lamps |= lamps;
+    }
+
+    static bool ShinesThrough(ModelView view, Lot lot) => view.Tint.A < 1 || lot.Material.Finish.IsSheer;
 
     /// <summary>Of a solid thing that fades only what is in front shines through, as if it were one layer: so its depth is drawn first.</summary>
     static bool Fades(ModelView view, Lot lot) => view.Tint.A < 1 && !lot.Material.Finish.IsSheer;

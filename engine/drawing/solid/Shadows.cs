@@ -79,47 +79,51 @@ static partial class Shadows
     /// <summary>Draws the shadows for a camera.</summary>
     public static void Draw(in View view, Sun? sun, Shot shot)
     {
-        var quality = Quality.Current;
-        if (still?.Size != quality.ShadowSize || moving?.Size != quality.FigureShadowSize)
-        {
-            Unload();
-            still = new(quality.ShadowSize, ShadowMap.Depth);
-            // Steps of four centimetres would part a shadow from its foot.
-            moving = new(quality.FigureShadowSize, ShadowMap.DepthAround);
-            // The driver learns this now, and not at the first step.
-            Shift(still.Size / Steps, 0);
-        }
+        if (still?.Size != Quality.Current.ShadowSize || moving?.Size != Quality.Current.FigureShadowSize) MakeMaps();
         (shot.MovingShadows, shot.IsCut) = (0, false);
         casters.Clear();
         Rlgl.DisableFramebuffer();
         if (sun == null) return;
-        Follow(still.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers, shot);
+        Follow(still!.AimedAt(view, sun, Ahead, Reach, still.Size / Steps), view.Layers, shot);
         Rlgl.EnableDepthTest();
         Rlgl.EnableBackfaceCulling();
         // The sides away from the sun cast the shadow, so that no lit side shades itself.
         Rlgl.SetCullFace(1);
-        Begin(still);
+        DrawStill(shot);
+        DrawMoving(view, sun, shot);
+        Rlgl.DisableFramebuffer();
+    }
+
+    static void MakeMaps()
+    {
+        Unload();
+        still = new(Quality.Current.ShadowSize, ShadowMap.Depth);
+        // Steps of four centimetres would part a shadow from its foot.
+        moving = new(Quality.Current.FigureShadowSize, ShadowMap.DepthAround);
+        // The driver learns this now, and not at the first step.
+        Shift(still.Size / Steps, 0);
+    }
+
+    static void DrawStill(Shot shot)
+    {
+        Begin(still!);
         Rlgl.EnableScissorTest();
         foreach (var part in stale) Renew(part, shot);
         if (stale.Count == 0 && rough.Count > 0 && shot.Room > 0) Mend(shot);
         stale.Clear();
         Rlgl.DisableScissorTest();
+    }
 
-        var before = DrawList.Triangles;
-        moving.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
+    static void DrawMoving(in View view, Sun sun, Shot shot)
+    {
+        var (quality, before) = (Quality.Current, DrawList.Triangles);
+        moving!.ToClip = moving.AimedAt(view, sun, quality.FigureShadowReach * 0.8f, quality.FigureShadowReach, step: 1);
         Begin(moving);
         Gl.ClearDepth();
         moving.Print.Clear();
         var error = quality.Detail * 0.0142f;
         var sight = new Sight(toClip, default, error, 0);
-        ray = sun.Owner.Forward;
-        foreach (var thing in ModelView.Moving)
-            foreach (ref readonly var piece in thing.Seen.Pieces.AsSpan())
-            {
-                if (!thing.CastsShadow || !thing.Owner.IsIn(layers) || !sight.Sees(piece.Centre, piece.Radius)) continue;
-                casters.Add((piece.Centre, piece.Half));
-                moving.Print.Add(moving.PartOf(piece.Centre, piece.Radius));
-            }
+        NoteCasters(sight, sun);
         var planned = DrawList.CollectShadows(sight, layers, ofMoving: true);
         // In a frame in which a whole camp appears, all of it has moved.
         while (planned > quality.MostTriangles * Share && error < 1)
@@ -129,7 +133,21 @@ static partial class Shadows
         }
         DrawList.Draw(programs);
         shot.MovingShadows = DrawList.Triangles - before;
-        Rlgl.DisableFramebuffer();
+    }
+
+    static void NoteCasters(in Sight sight, Sun sun)
+    {
+        ray = sun.Owner.Forward;
+        foreach (var thing in ModelView.Moving)
+        {
+            if (!thing.CastsShadow || !thing.Owner.IsIn(layers)) continue;
+            foreach (ref readonly var piece in thing.Seen.Pieces.AsSpan())
+            {
+                if (!sight.Sees(piece.Centre, piece.Radius)) continue;
+                casters.Add((piece.Centre, piece.Half));
+                moving!.Print.Add(moving.PartOf(piece.Centre, piece.Radius));
+            }
+        }
     }
 
     public static void Renew()

@@ -92,6 +92,26 @@ public class InputTests : GameTest
         Assert.Empty(Touches.All);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AKeyGoesBackToTheButtonThatHadItBefore(bool isDestroyed)
+    {
+        Vector2? ofLesson = there;
+        Func<Vector2?> page = () => here, lesson = () => ofLesson;
+        Keyboard.Q.HoldsButton(page);
+        Keyboard.Q.HoldsButton(lesson);
+        Host.Input.Key(Keyboard.Q).Begin();
+        Assert.Equal(["3 Began 300"], Seen(1));
+        Host.Input.Key(Keyboard.Q).End();
+        Frames(2);
+
+        if (isDestroyed) Keyboard.Q.LetsGoOfButton(lesson);
+        else ofLesson = null;
+        Host.Input.Key(Keyboard.Q).Begin();
+        Assert.Equal(["3 Began 10"], Seen(1));
+    }
+
     [Fact]
     public void ShowsWhatIsPrintedOnAKey()
     {

@@ -118,5 +118,6 @@ public sealed class PreferencesTests : IDisposable
         Directory.CreateDirectory(Stored);
         Play(() => Preferences.Set("gems", 5));
         Assert.Contains("could not be saved", Assert.Single(told));
+        Assert.Empty(Directory.GetFiles(folder));
     }
 }

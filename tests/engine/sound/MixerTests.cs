@@ -49,6 +49,20 @@ public class MixerTests : SoundTest
     }
 
     [Fact]
+    public void WithoutADeviceNothingIsMissedInAPauseEither()
+    {
+        Source.Clip = Tone;
+        Source.Play();
+        Frames(6);
+        Speaker.Pause();
+        Speaker.Resume();
+        Frames(1, seconds: 600);
+        Assert.Equal(0.1f, Source.Position, 0.01f);
+        Frames(6);
+        Assert.Equal(0.2f, Source.Position, 0.01f);
+    }
+
+    [Fact]
     public void KeepsTheEdgeOfABlow()
     {
         Source.Clip = Make("blow", [0, .. Enumerable.Range(0, 4800).Select(i => MathF.Exp(-i / 300f) * (i % 20 < 10 ? 0.9f : -0.9f))]);

@@ -1,3 +1,4 @@
+using System.IO.Enumeration;
 using System.Reflection;
 
 namespace Tests;
@@ -7,22 +8,42 @@ sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
 {
     static readonly string[] worlds = ["frisel", "kelmar", "skae", "play"];
 
+    static readonly Test[] all =
+    [
+        .. from type in typeof(Batch).Assembly.GetTypes()
+           where !type.IsAbstract && type.GetMethods().Any(IsTest)
+           let folder = FolderOf(type)
+           from method in type.GetMethods()
+           where IsTest(method)
+           select new Test(folder, type, method.Name, method.GetCustomAttribute<LongAttribute>()?.Minutes ?? 0),
+    ];
+
     /// <summary>The tests of some folders, classes or methods, or all. The long ones come first, so that nobody ends alone.</summary>
     public static IEnumerable<Batch> For(string[] wanted) =>
-        from type in typeof(Batch).Assembly.GetTypes()
-        where !type.IsAbstract
-        from method in type.GetMethods()
-        let fact = method.GetCustomAttribute<FactAttribute>()
-        where fact != null
-        let folder = FolderOf(type)
-        let name = $"{type.Name}.{method.Name}"
-        where wanted.Length == 0 || wanted.Any(one => IsIn(folder, one.TrimEnd('/')) || one == type.Name || IsCalled(name, one))
-        let minutes = method.GetCustomAttribute<LongAttribute>()?.Minutes ?? 0
-        let isLong = minutes > 0
-        let playsAWorld = worlds.Any(one => IsIn(folder, one))
-        orderby minutes descending, playsAWorld descending
-        group $"{type.FullName}.{method.Name}" by (Name: isLong ? name : playsAWorld ? type.Name : folder, Minutes: isLong ? 20 : 10) into tests
-        select new Batch(tests.Key.Name, [.. tests.SelectMany(static test => (string[])["-method", test])], TimeSpan.FromMinutes(tests.Key.Minutes));
+        from test in all
+        where wanted.Length == 0 || wanted.Any(test.IsMeantBy)
+        orderby test.Minutes descending, test.PlaysAWorld descending
+        group test by test.Home into tests
+        select new Batch(tests.Key.Name, [.. tests.SelectMany(static test => (string[])["-method", $"{test.Class.FullName}.{test.Method}"])], tests.Key.Patience);
+
+    /// <summary>What nothing is called that somebody asks for.</summary>
+    public static string[] Unknown(string[] wanted) => Array.FindAll(wanted, static one => !Array.Exists(all, test => test.IsMeantBy(one)));
+
+    /// <param name="Minutes">None, if it isn't long.</param>
+    sealed record Test(string Folder, Type Class, string Method, int Minutes)
+    {
+        string Name => $"{Class.Name}.{Method}";
+        public bool PlaysAWorld => Array.Exists(worlds, world => IsIn(Folder, world));
+
+        /// <summary>The batch that it belongs to.</summary>
+        public (string Name, TimeSpan Patience) Home =>
+            Minutes > 0 ? (Name, TimeSpan.FromMinutes(20)) : (PlaysAWorld ? Class.Name : Folder, TimeSpan.FromMinutes(10));
+
+        public bool IsMeantBy(string wanted) =>
+            IsIn(Folder, wanted.TrimEnd('/')) || wanted == Class.Name || FileSystemName.MatchesSimpleExpression(wanted, Name);
+    }
+
+    static bool IsTest(MethodInfo method) => method.IsDefined(typeof(FactAttribute));
 
     /// <summary>That of its own tests. One that only has those of its base is found by its name.</summary>
     static string FolderOf(Type type)
@@ -34,6 +55,4 @@ sealed record Batch(string Name, string[] Filters, TimeSpan Patience)
     }
 
     static bool IsIn(string folder, string other) => folder == other || folder.StartsWith(other + "/", StringComparison.Ordinal);
-
-    static bool IsCalled(string name, string pattern) => System.IO.Enumeration.FileSystemName.MatchesSimpleExpression(pattern, name);
 }

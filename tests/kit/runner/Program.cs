@@ -23,8 +23,14 @@ static class Program
             return 0;
         }
 
+        // Among others that pass, nobody would notice a misspelt name.
+        if (Batch.Unknown(args) is { Length: > 0 } unknown)
+        {
+            Console.WriteLine($"No test is called {string.Join(" or ", unknown)}.");
+            return 1;
+        }
+
         var (clock, batches) = (Stopwatch.StartNew(), new ConcurrentQueue<Batch>(Batch.For(args)));
-        if (batches.IsEmpty) Console.WriteLine($"No test is called {string.Join(" or ", args)}.");
         var lanes = Enumerable.Range(0, Math.Min(batches.Count, Lane.Most)).Select(_ => Task.Factory.StartNew(() => Lane.Run(batches), TaskCreationOptions.LongRunning));
         var results = (await Task.WhenAll(lanes)).SelectMany(static lane => lane).ToArray();
 

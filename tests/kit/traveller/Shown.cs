@@ -52,6 +52,14 @@ static class Shown
         return near.MinBy(one => Vector3.DistanceSquared(one.Owner.Position, place));
     }
 
+    /// <summary>Neither land nor rock nor wall stands between the camera and a thing.</summary>
+    public static bool Sees(Component thing)
+    {
+        var eye = Camera.Main!.Owner.Position;
+        var way = thing.Owner.PointToWorld(thing.Get<Collider>()!.Centre) - eye;
+        return Physics.Ray(eye, way, way.Length() - 1, Layers.Mask(Layers.Default, WorldCamera.GroundLayer)) == null;
+    }
+
     /// <summary>Where on the screen a finger would touch a thing, if it is in view.</summary>
     public static Vector2? PixelOf(Collider thing)
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 using static Tests.Shown;
@@ -8,8 +9,6 @@ namespace Tests;
 sealed partial class Traveller
 {
     const float LettersASecond = 18;
-
-    static readonly string[] worlds = ["Frisel", "Kelmar", "Skae"];
 
     /// <summary>The door of the map that he takes, and pays for if it is locked.</summary>
     public string World { get; set; } = "Frisel";
@@ -36,7 +35,7 @@ sealed partial class Traveller
         }
         if (Page == "WorldMapPage" && !HasPopup) return ChooseWorld();
         if (Page == "MagicChestHUD" && !HasPopup && UIArtifactCollectedMenu.Shown == null) return Gamble();
-        if (Buttons(screens).FirstOrDefault(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false }) is ({ }, _) main)
+        if (Buttons(screens).FirstOrDefault(IsAnswer) is ({ }, _) main)
         {
             game.Wait(IsTalking ? 1 + (DialogsManager.Instance.CurrentDialog?.DialogText.Length ?? 0) / LettersASecond : 0.8f);
             Album?.LookAtTheScene();
@@ -44,12 +43,18 @@ sealed partial class Traveller
             return true;
         }
         if (UIManager.IfAny?.FrontPopup == null) return false;
-
-        // What neither asks for anything nor goes by itself is closed.
-        for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
-            if (UIManager.IfAny?.FrontPopup == null || Buttons(screens).Any(static one => one.Button.Get<UIMainButton>() is { IsWayOut: false } || one.Button.Owner.Name == "CollectButton")) return true;
-        game.Press(Keyboard.Back);
+        CloseUnlessItAsks(screens);
         return true;
+    }
+
+    static bool IsAnswer((UIButton Button, Vector2 At) one) => one.Button.Get<UIMainButton>() is { IsWayOut: false };
+
+    /// <summary>It may do so a little later, or go by itself.</summary>
+    void CloseUnlessItAsks(SceneObject screens)
+    {
+        for (var end = game.Host.Now + 4; game.Host.Now < end; game.Wait(0.25f))
+            if (UIManager.IfAny?.FrontPopup == null || Buttons(screens).Any(static one => IsAnswer(one) || one.Button.Owner.Name == "CollectButton")) return;
+        game.Press(Keyboard.Back);
     }
 
     // Only as long as the book asks for it.
@@ -62,7 +67,7 @@ sealed partial class Traveller
 
     bool LeaveForAnotherWorld()
     {
-        if (Scenes.Current == World || !worlds.Contains(Scenes.Current)) return false;
+        if (Scenes.Current == World || Wyrmbinder.World.Of(Scenes.Current) == null) return false;
         game.Press(Keyboard.Back);
         game.Wait(0.7f);
         var map = Buttons(UIManager.Instance.FrontPopup?.Get<UIPausePopup>()?.worldMapButton?.Owner).FirstOrDefault();

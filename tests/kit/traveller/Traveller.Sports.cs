@@ -90,40 +90,39 @@ sealed partial class Traveller
             // A challenge is read first, and its end too.
             if (BowChallengesManager.IsRunning) game.Press(Keyboard.Enter);
             game.Frames(3);
-            return true;
         }
-        var eye = Camera.Main!.Owner;
-        var next = Scenes.FindAll<ArrowTarget>().Where(one => one != hopeless && IsWanted(one) && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
-            .MinBy(one => Angles.Apart(eye.Forward, one.Owner.Position - eye.Position) + (Goal is { } goal ? Vector3.Distance(goal, one.Owner.Position) : 0));
-        if (next != null)
-        {
-            if (next.OnlyExplosiveArrow != (Wyrmbinder.Ysolde.EquippedArrowType == Arrow.ArrowTypes.Explosive)) game.Press(Controls.SwapArrows);
-            bow.ShootAt(next.Owner);
-            misses = next.IsAlive() && !next.Hit ? misses + 1 : 0;
-            if (misses == 0) bowShot = BowShot;
-            else if (misses > 5)
-            {
-                hopeless = next;
-                ComeCloser();
-            }
-        }
-        else
-        {
-            hopeless = null;
-            ComeCloser();
-        }
+        else if (NextTarget() is { } next) ShootAt(next);
+        else ComeCloser(page, insteadOf: null);
         return true;
 
-        void ComeCloser()
+        void ShootAt(ArrowTarget target)
         {
-            if (BowChallengesManager.IsRunning || !page.CloseBowSessionButton.IsReady())
-            {
-                game.Wait(0.2f);
-                return;
-            }
-            bow.PutAway();
-            (misses, bowShot) = (0, bowShot < 5 ? BowShot : bowShot * 0.7f);
+            if (target.OnlyExplosiveArrow != (Wyrmbinder.Ysolde.EquippedArrowType == Arrow.ArrowTypes.Explosive)) game.Press(Controls.SwapArrows);
+            bow.ShootAt(target.Owner);
+            misses = target.IsAlive() && !target.Hit ? misses + 1 : 0;
+            if (misses == 0) bowShot = BowShot;
+            else if (misses > 5) ComeCloser(page, insteadOf: target);
         }
+    }
+
+    /// <summary>What lies near the middle of the picture, and near the sign.</summary>
+    ArrowTarget? NextTarget()
+    {
+        var eye = Camera.Main!.Owner;
+        return Scenes.FindAll<ArrowTarget>().Where(one => one != hopeless && IsWanted(one) && Sees(one) && Vector3.Distance(one.Owner.Position, eye.Position) < 2 * BowShot)
+            .MinBy(one => Angles.Apart(eye.Forward, one.Owner.Position - eye.Position) + (Goal is { } goal ? Vector3.Distance(goal, one.Owner.Position) : 0));
+    }
+
+    void ComeCloser(UIBowHUD page, ArrowTarget? insteadOf)
+    {
+        hopeless = insteadOf;
+        if (BowChallengesManager.IsRunning || !page.CloseBowSessionButton.IsReady())
+        {
+            game.Wait(0.2f);
+            return;
+        }
+        bow.PutAway();
+        (misses, bowShot) = (0, bowShot < 5 ? BowShot : bowShot * 0.7f);
     }
 
     /// <summary>They glow where an arrow with a fuse belongs.</summary>
@@ -140,13 +139,6 @@ sealed partial class Traveller
             { Type: QuestStep.StepType.GENERIC_TASK } => false,
             _ => Goal is { } goal && Vector3.Distance(target.Owner.Position, goal) < 2.5f,
         }));
-
-    static bool Sees(ArrowTarget target)
-    {
-        var eye = Camera.Main!.Owner.Position;
-        var way = target.Owner.PointToWorld(target.Get<Collider>()!.Centre) - eye;
-        return Physics.Ray(eye, Vector3.Normalize(way), way.Length() - 1, Layers.Mask(Layers.Default, WorldCamera.GroundLayer)) == null;
-    }
 
     /// <summary>He tries, and remembers. A wrong lever puts all of them up again.</summary>
     bool PullLevers(Vector3 goal)

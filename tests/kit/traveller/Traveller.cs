@@ -60,7 +60,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
     {
         duelist = null;
         Album?.LookAtThePlace();
-        if (LeaveForAnotherWorld() || (Lesson == null && (CollectRewards() || Shop())) || Recover() || OpenChestInSight()) return;
+        if (LeaveForAnotherWorld() || (Lesson == null && (CollectRewards() || Shop())) || Recover() || OpenChestNearBy()) return;
         if (Goal is not { } goal) game.Wait(0.25f);
         else if (Solve(goal)) failures = 0;
         else if (!Visit(goal) && ++failures > 5) GiveUp($"he finds no way to {goal}");
@@ -78,7 +78,7 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
         return isThereAWay;
 
         // A sign may leap to what is nearer as the crow flies, so he only minds when that is at hand, or when it has gone.
-        bool HasMoved() => ChestInSight != null || Goal is not { } now || (now != goal && Vector3.Distance(now, Place) < 10);
+        bool HasMoved() => ChestNearBy != null || Goal is not { } now || (now != goal && Vector3.Distance(now, Place) < 10);
     }
 
     bool Fetch(Collider thing)
@@ -101,12 +101,13 @@ sealed partial class Traveller(PlayedGame game, Skill skill)
         return false;
     }
 
-    TreasureChest? ChestInSight => Diary.Chests.Find(chest =>
+    /// <summary>He knows of it even where a rock hides it.</summary>
+    TreasureChest? ChestNearBy => Diary.Chests.Find(chest =>
         chest is { IsOn: true, IsOpened: false } && Vector3.Distance(chest.Owner.Position, Place) < Curiosity && !triedChests.Contains(chest.Owner.Position));
 
-    bool OpenChestInSight()
+    bool OpenChestNearBy()
     {
-        if (ChestInSight is not { } chest) return false;
+        if (ChestNearBy is not { } chest) return false;
         triedChests.Add(chest.Owner.Position);
         if (chest.Get<Collider>() is { } lid && Fetch(lid)) game.Wait(2);
         return true;

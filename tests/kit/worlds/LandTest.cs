@@ -143,7 +143,7 @@ public abstract class LandTest(string world, Landscape landscape, Content.Way[] 
         Assert.All(views, view =>
         {
             var eyes = steps.Where(step => Terrain.PlaceAt(step.X, step.Z) == view.From).Select(static step => step.OnGround(1.7f)).ToList();
-            Assert.InRange(eyes.Count(eye => Sees(eye, view.Landmark)), eyes.Count / 4, eyes.Count);
+            Assert.InRange(eyes.Count(eye => Sees(eye, view.Landmark)), Math.Max(1, eyes.Count / 4), eyes.Count);
         });
 
         bool Sees(Vector3 eye, Vector3 thing) =>

@@ -34,31 +34,31 @@ public abstract class RestlessHandsTest : ArenaTest
                 played += Pass(frameTime > FrameTime && pace.Next(20) == 0 ? 0.3f : frameTime);
                 if (wasFighting && Mode == GameplayTypes.OpenWorld) ends.Add((host.Now, Hero.Hp));
             }
-            if (Mode != GameplayTypes.Fight || Hero.IsDead) continue;
-            // However hard the battle is, he must come to fall, to pay for a revive, to what a weak beast has left, and to win.
-            switch (pace.Next(8))
-            {
-                case 0: Weaken(Hero); break;
-                case 1: GameData.AddGems(10, countForAchievement: false); break;
-                case 2 or 3:
-                    Beast.SetHp(1, Beast.HpMax);
-                    Hero.SetHp(Hero.HpMax, Hero.HpMax);
-                    break;
-                case 6: Beast.SetHp(Math.Min(Beast.Hp, Beast.HpMax / 4), Beast.HpMax); break;
-                case 4 or 5:
-                    hands.LetGo();
-                    FightGoesOn();
-                    break;
-            }
+            if (Mode == GameplayTypes.Fight && !Hero.IsDead) TurnTheFight(pace.Next(8), hands);
         }
         return ends;
     }
 
-    static void Weaken(Character fighter) => fighter.SetHp(fighter.Hp / 5 + 1, fighter.HpMax);
+    /// <summary>However hard the battle is, he must come to fall, to pay for a revive, to what a weak beast has left, and to win.</summary>
+    void TurnTheFight(int way, RestlessHands hands)
+    {
+        switch (way)
+        {
+            case 0: Hero.SetHp(Hero.Hp / 5 + 1, Hero.HpMax); break;
+            case 1: GameData.AddGems(10, countForAchievement: false); break;
+            case 2 or 3:
+                Beast.SetHp(1, Beast.HpMax);
+                Hero.SetHp(Hero.HpMax, Hero.HpMax);
+                break;
+            case 4 or 5: FightGoesOn(hands); break;
+            case 6: Beast.SetHp(Math.Min(Beast.Hp, Beast.HpMax / 4), Beast.HpMax); break;
+        }
+    }
 
     /// <summary>Hands off: whatever he did comes to its end, and he obeys as before.</summary>
-    void FightGoesOn()
+    void FightGoesOn(RestlessHands hands)
     {
+        hands.LetGo();
         Expect(static () => Hero.IsIdle);
         Expect(static () => Hero.IsBlocking, Keyboard.S);
         Expect(static () => Hero.IsIdle);

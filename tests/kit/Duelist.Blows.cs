@@ -1,0 +1,62 @@
+using Engine;
+using Wyrmbinder;
+using static Wyrmbinder.PlayerInputs;
+
+namespace Tests;
+
+// How he strikes, and what he makes of a guard.
+sealed partial class Duelist
+{
+    /// <summary>Blows that follow sooner belong to one row.</summary>
+    const float QuickRow = 0.75f;
+
+    float nextSwipe, lastSwipe;
+    bool isDrawingBack, wasBlocked, knowsGuard;
+    int inRow, mostInRow = int.MaxValue;
+
+    void Strike()
+    {
+        LearnFromBlocks();
+        if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
+        if (skill.AlwaysChargesTo > 0) Charge();
+        else if (skill.Row > 0) SwipeInRows();
+        else Swipe();
+    }
+
+    // His blade is thrown back: so this one guards himself, and he knows after how many blows.
+    void LearnFromBlocks()
+    {
+        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns)) (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
+        wasBlocked = hero.IsBeingBlocked;
+    }
+
+    void Swipe()
+    {
+        if (isBlocking || isDrawingBack || holdsBack || now < nextSwipe || (knowsGuard && beast.IsBlocking)) return;
+        inRow = now - lastSwipe < QuickRow ? inRow + 1 : 1;
+        if (inRow > mostInRow)
+        {
+            (nextSwipe, inRow) = (lastSwipe + QuickRow, 0);
+            return;
+        }
+        (lastSwipe, nextSwipe) = (now, now + Chance.Range(0.6f, 1.4f) / skill.SwipesPerSecond);
+        hands.Swipe((SwipeDirections)Chance.Range(1, 9));
+    }
+
+    void SwipeInRows()
+    {
+        if (beast.IsBlocking) (inRow, nextSwipe) = (0, now + 0.1f);
+        if (isBlocking || now < nextSwipe) return;
+        nextSwipe = now + (++inRow % skill.Row == 0 ? 1 : 0.35f);
+        hands.Swipe((SwipeDirections)Chance.Range(1, 9));
+    }
+
+    // A blow that hits him takes the charge, and he begins anew.
+    void Charge()
+    {
+        var isCharging = isDrawingBack && hero.Get<PlayerFightLogic>()!.IsHoldingAttack;
+        if (isCharging ? hero.PowerChargeLevel < skill.AlwaysChargesTo : now < nextSwipe) return;
+        if (!isDrawingBack) nextSwipe = now + 1;
+        hands.DrawBack(isDrawingBack = !isDrawingBack);
+    }
+}
