@@ -62,14 +62,14 @@ public sealed partial class WorldCamera
         Owner.Rotation = Angles.Look(Vector3.Transform(Vector3.UnitZ, turn) + noise, Vector3.Transform(Vector3.UnitY, turn));
         shownAt = Owner.Position;
         eye.Near = FindNearPlane(distance);
-        thingsInTheWay.Fade(target, head, Owner.Position);
+        thingsInTheWay.Fade(target, head, Owner.Position, isSteered: true);
     }
 
     void LookThroughTrees(SceneObject hero, Vector3 middle)
     {
         shownAt = Owner.Position;
         eye.Near = FindNearPlane(0);
-        thingsInTheWay.Fade(hero, middle, Owner.Position);
+        thingsInTheWay.Fade(hero, middle, Owner.Position, isSteered: false);
     }
 
     /// <summary>The fewest degrees that it has to rise to stand free.</summary>

@@ -4,7 +4,10 @@ using Wyrmbinder;
 
 namespace Content;
 
-/// <summary>Nobody speaks with his hands who has a sword in them: while there is talk among friends, the hero's arms are on his back.</summary>
+/// <summary>
+/// Nobody speaks with his hands who has a sword in them: while there is talk among friends, the hero's arms are on his back, and in a
+/// scene they stay there.
+/// </summary>
 sealed class FreeHands : Component
 {
     SceneObject sword = null!, shield = null!, scabbard = null!, onHisBack = null!;
@@ -15,7 +18,8 @@ sealed class FreeHands : Component
 
     protected override void EachFrame()
     {
-        var areWanted = DialogsManager.IfAny is { IsInDialog: true } && GameplaysManager.IfAny is { } rules && !FacesAFoe(rules);
+        var isAmongFriends = DialogsManager.IfAny is { IsInDialog: true } || (areFree && CutscenesManager.IfAny?.InCutscene() == true);
+        var areWanted = isAmongFriends && GameplaysManager.IfAny is { } rules && !FacesAFoe(rules);
         // Whoever else gave him his sword meanwhile did not know that he talks.
         if (areWanted ? !sword.IsActiveSelf : !areFree) return;
         if (areWanted && !areFree) hadShield = shield.IsActiveSelf;

@@ -93,10 +93,13 @@ public static class CampThings
             s.Gem("root", new(x * 1.9f, 3.24f, 0.3f), 0.2f, iron).Squashed(1, 0.6f, 1).Hard();
         });
         s.Limb("root", new(-3.3f, 3.95f, 0), new(3.3f, 3.85f, 0), 0.24f, 0.22f, wood).Hard();
-        // A round shield with a wolf's tooth.
-        s.Ball("root", new(0, 4.05f, 0.24f), 0.74f, blueCanvas).Squashed(1, 1, 0.18f).Hard();
-        s.Ring("root", new(0, 4.05f, 0.26f), 0.72f, 0.07f, gold).Turned(90, 0, 0).Hard().Shining();
-        s.Gem("root", new(0, 4.02f, 0.38f), 0.42f, 0xF4EBD8).Squashed(0.5f, 1.05f, 0.25f).Hard();
+        // A round shield with a wolf's tooth, for those who come and those who go.
+        foreach (var side in (float[])[1, -1])
+        {
+            s.Ball("root", new(0, 4.05f, side * 0.24f), 0.74f, blueCanvas).Squashed(1, 1, 0.18f).Hard();
+            s.Ring("root", new(0, 4.05f, side * 0.26f), 0.72f, 0.07f, gold).Turned(90, 0, 0).Hard().Shining();
+            s.Gem("root", new(0, 4.02f, side * 0.38f), 0.42f, 0xF4EBD8).Squashed(0.5f, 1.05f, 0.25f).Hard();
+        }
         s.Ball("root", Vector3.Zero, 8, snow).Painting().Soft(0.02f).OnTop(0.6f);
     });
 

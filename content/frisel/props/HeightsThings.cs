@@ -36,6 +36,21 @@ public static class HeightsThings
         s.Ball("root", default, 0.13f, 0x8FE0F6).Squashed(1, 1, 0.35f).Hard().Glowing(0.8f);
     });
 
+    /// <summary>The other seal, as Ulgrot had it on his belt: with Frisel's horns, and a crack from his last fight.</summary>
+    public static readonly Sculpt Buckle = new("goblin-seal", cell: 0.008f, triangles: 520, s =>
+    {
+        const float Radius = 0.13f, Thin = 0.35f;
+        s.Ring("root", default, Radius, 0.03f, 0xD9A02E).Turned(90, 0, 0).Hard().Shining();
+        s.Ball("root", default, Radius, 0x8FE0F6).Squashed(1, 1, Thin).Hard().Glowing(0.8f);
+        s.BothSides((_, x) =>
+            s.Strand("root", new(x * 0.08f, 0.11f, 0), new(x * 0.23f, 0.13f, 0), new(x * 0.21f, 0.27f, 0), 0.036f, 0.01f, 0xD9A02E).Hard().Shining());
+        Vector2[] crack = [new(0.03f, 0.115f), new(-0.02f, 0.05f), new(0.035f, 0.01f), new(-0.03f, -0.05f), new(0.01f, -0.115f)];
+        foreach (var side in (float[])[1, -1])
+            foreach (var (from, to) in crack.Zip(crack.Skip(1))) s.Limb("root", OnFace(from, side), OnFace(to, side), 0.011f, 0.011f, 0x16304A).Hard();
+
+        static Vector3 OnFace(Vector2 at, float side) => new(at, side * Thin * MathF.Sqrt(Radius * Radius - at.LengthSquared()));
+    });
+
     /// <summary>A bush that something tall has brushed against.</summary>
     public static readonly Sculpt Thorns = new("thorn-bush", cell: 0.022f, triangles: 420, s =>
     {
@@ -110,6 +125,8 @@ public static class HeightsThings
         .. from stone in StoneCircle.SignStones
            select new SceneObject("The circle's star", stone.Moved(0, 0.62f).OnGround(1.45f), stone.Yaw)
            {
+               // With it the star fades as its stone does.
+               new SphereCollider { Radius = 0.2f, Centre = new(0, 0.65f, 0) },
                new SceneObject("Stone", scale: new(1.45f)) { new ModelView(SnowFinds.ZodiacStone) { CastsShadow = false } },
                new SceneObject("Light", at: new(0, 1, 1)) { new Lamp { Colour = starlight, Strength = 2.2f, Reach = 6 } },
                new SceneObject("Beam", at: new(0, SignHeight - 1.3f, 0), angles: new(-90, 0, 0), scale: new(0.9f, 0.9f, 2.6f)) { new ModelView(Beam) { CastsShadow = false, IsLookedAt = true } },

@@ -76,7 +76,10 @@ public sealed class StoryProps
 
     static SceneObject Bell() => new("Bell", at: new(0, WatchThings.Yoke, 0)) { new ModelView(WatchThings.Bell) };
 
-    static SceneObject Rope() => new("Rope") { new ModelView(WatchThings.BellRope) };
+    static SceneObject Rope() => new("Rope")
+    {
+        new ModelView(WatchThings.BellRope), new CapsuleCollider { Radius = 0.1f, Height = 3.8f, Centre = new(0, 2.9f, 0) },
+    };
 
     // One heap to each side of the middle.
     static SceneObject Across(string name, Spot middle) => new(name)

@@ -99,7 +99,7 @@ public sealed class TheBell(SpecificEvents events, StoryProps props) : Chapter
             (6.2f, Shake(ShakeTypes.Random, 0.05f, seconds: 1.2f, rise: 0.3f, fade: 0.4f)),
             (7.7f, Talk(
                 Ysolde.Says("He's at home. Under the two horns, three hundred paces as the crow flies. We aren't crows."),
-                Jory.Says("He doesn't sound angry. He sounds like my little sister at bedtime.", Sad).With(CloseUp(Jory)))),
+                Jory.Says("He doesn't sound angry. He sounds like my little sister at bedtime.", Sad).With(CloseUp(Jory, side: 0, away: 2.1f)))),
 
             // The last knot gives, before their eyes.
             (7.8f, Call(events.ReactivateCliff)),

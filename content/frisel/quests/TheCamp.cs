@@ -47,7 +47,6 @@ public sealed class TheCamp(SpecificEvents events, SceneObject footprints) : Cha
     }
 
     Cutscene Arrival() => Scene("03_Camp",
-        (0, JoryPutsUpHisArms),
         (0, Jory.Stands(Fire.Moved(-9, -7, 60))),
         (0, Ysolde.Stands(Fire.Moved(-10.4f, -6.4f, 60))),
         (0, Jory.Walks(Fire.Moved(-1.7f, -1.5f, 40), seconds: 5, "Pla_walk")),

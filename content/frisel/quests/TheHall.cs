@@ -44,7 +44,6 @@ public sealed class TheHall(SpecificEvents events) : Chapter
         var stop = Lair.Middle.Moved(0, -14);
         return Scene("30_Beds",
             (0, Call(events.FriselChangeGateForcer)),
-            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(stop.Moved(0.7f, -6.5f))),
             (0, Ysolde.Stands(stop.Moved(-0.8f, -7.2f))),
             (0, Jory.Walks(stop.Moved(0.7f, 0), seconds: 5.4f, "Pla_walk")),

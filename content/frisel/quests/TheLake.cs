@@ -66,7 +66,6 @@ public sealed class TheLake(StoryProps props) : Chapter
         Mark circle = Circle, stone = StoneCircle.SignStones[1];
         var before = StoneCircle.SignStones[1].Moved(0, 2.6f, 180);
         return Scene("24_Circle",
-            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(before.Moved(0.7f, -5))),
             (0, Ysolde.Stands(before.Moved(-1.1f, -6))),
             (0, Jory.Walks(before.Moved(0.7f, 0, -15), seconds: 3.6f, "Pla_walk")),

@@ -58,7 +58,6 @@ public sealed class ThePass(SpecificEvents events) : Chapter
         return Scene("22_Bait",
             (0, Hide(duel)),
             (0, frisel.Stands(Court.Turned(180))),
-            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(Court.Moved(0.6f, -15))),
             (0, Ysolde.Stands(Court.Moved(-1, -15.6f))),
             (0, Jory.Walks(Court.Moved(0.6f, -10.5f), seconds: 3, "Pla_walk")),

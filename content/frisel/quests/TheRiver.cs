@@ -130,8 +130,7 @@ public sealed class TheRiver(SpecificEvents events, StoryProps props) : Chapter
     Cutscene TheSealBreaks()
     {
         var (ring, door) = (UlgrotsCamp.Ring.Middle, (Mark)FriselsHall.Door);
-        var buckle = HeightsThings.Seal(ring);
-        buckle.Name = "Ulgrot's buckle";
+        SceneObject buckle = new("Ulgrot's buckle", ring.OnGround(0.2f), active: false) { new ModelView(HeightsThings.Buckle) { IsLookedAt = true } };
         Always(buckle);
         return Scene("18_Seal",
             (0, Call(events.FadeOutMusicFast)),

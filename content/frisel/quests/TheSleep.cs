@@ -115,7 +115,6 @@ public sealed class TheSleep(SpecificEvents events, SceneObject bedroom) : Chapt
         return Scene("32_Snow",
             (0, Show(flakes)),
             (0, Call(ClearSky.Keep)),
-            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(Outside.Moved(0.7f, -4))),
             (0, Ysolde.Stands(Outside.Moved(-0.8f, -4.4f))),
             (0, Jory.Walks(Outside.Moved(0.7f, 0), seconds: 3, "Pla_walk")),

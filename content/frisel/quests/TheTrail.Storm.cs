@@ -53,7 +53,6 @@ public sealed partial class TheTrail
             (0, Show(stormySky)),
             (0, ComeBackAt("TP_SnowTrail")),
             (0, Call(events.PlayPrologueMusic)),
-            (0, JoryPutsUpHisArms),
             (0, Jory.Stands(Here.Moved(0.4f, -11.5f))),
             (0, Jory.Holds(coil)),
             (0, Ysolde.Stands(Here.Moved(-1.3f, -12.4f))),

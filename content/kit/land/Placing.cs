@@ -28,8 +28,13 @@ public static class Placing
         return thing;
     }
 
-    /// <summary>A round thing that the view can't pass.</summary>
-    public static SceneObject Round(ModelName model, Spot spot, float radius, float size = 1) => Hiding(Trunk(model, spot, size, radius));
+    /// <summary>A round thing. The view passes only what is slender, or whoever turns his back to a column would be seen from straight above.</summary>
+    public static SceneObject Round(ModelName model, Spot spot, float radius, float size = 1)
+    {
+        const float Slender = 1;
+        var thing = Trunk(model, spot, size, radius);
+        return radius < Slender ? Firm(thing) : Hiding(thing);
+    }
 
     /// <summary>It stands upright in a box that is too high to step on, and that the view passes.</summary>
     public static SceneObject Boxed(ModelName model, Spot spot, float length, float depth, float size = 1)

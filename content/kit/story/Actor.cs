@@ -10,6 +10,8 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     const float SecondsToBlend = 0.2f, SecondsToTurn = 0.35f;
 
     Routine? moving;
+    /// <summary>Where he is still walking to.</summary>
+    Vector3? goal;
 
     public Actor(SceneObject figure) : this(figure.Name, () => figure) { }
 
@@ -35,13 +37,18 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     public Direction Stands(Mark at) => Direct(Idle, figure =>
     {
         moving?.Stop();
+        goal = null;
         figure.SetActive(true);
         // This also brings a body back to its object, which the companion's may have left.
         GameManager.IfAny?.playerGO.Get<CharacterScriptedMovement>()?.OnSetScriptedMovement(figure, new("Mark", at.At, at.Yaw));
     });
 
     /// <summary>He goes there over the ground, and turns as the mark does.</summary>
-    public Direction Walks(Mark to, float seconds, string? clip = null) => Direct(clip ?? Gait, figure => Move(Walk(figure, to, seconds)));
+    public Direction Walks(Mark to, float seconds, string? clip = null) => Direct(clip ?? Gait, figure =>
+    {
+        Move(Walk(figure, to, seconds));
+        goal = to.At;
+    });
 
     /// <summary>He gets there in whatever he is doing, and without turning: thrown, or sliding.</summary>
     public Direction Slides(Mark to, float seconds) => Direct("", figure => Move(Slide(figure, to.At, seconds, static share => share * (2 - share))));
@@ -49,8 +56,8 @@ public sealed class Actor(string name, Func<SceneObject?> find)
     /// <summary>He drops to what is below a place: the ground, or the bottom of the sea.</summary>
     public Direction Falls(Vector3 to, string clip = "") => Direct(clip, figure => Move(Fall(figure, to)));
 
-    public Direction Faces(Actor other) => Direct("", figure => Move(Turn(figure, Towards(figure, other.Face))));
-    public Direction Faces(Mark place) => Direct("", figure => Move(Turn(figure, Towards(figure, place.At))));
+    public Direction Faces(Actor other) => Direct("", figure => Look(figure, other.Face));
+    public Direction Faces(Mark place) => Direct("", figure => Look(figure, place.At));
     public Direction Does(string clip) => Direct(clip, static _ => { });
     public Direction Rests() => Does(Idle);
     public Direction Vanishes() => Direct("", static figure => figure.SetActive(false));
@@ -92,9 +99,21 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         body.CrossFadeFor(clip, SecondsToBlend);
     }
 
+    void Look(SceneObject figure, Vector3 at)
+    {
+        // A player who skips what is said comes to the next line before he has got there.
+        if (goal is { } place)
+        {
+            figure.Position = OnGround(place);
+            Play(Idle);
+        }
+        Move(Turn(figure, Towards(figure, at)));
+    }
+
     void Move(IEnumerator<Wait> way)
     {
         moving?.Stop();
+        goal = null;
         moving = GameManager.IfAny?.Start(way);
     }
 
@@ -106,6 +125,7 @@ public sealed class Actor(string name, Func<SceneObject?> find)
             figure.Rotation = Quaternion.Slerp(figure.Rotation, ahead, MathF.Min(1, 10 * Time.Delta));
             yield return Wait.Frame;
         }
+        goal = null;
         Play(Idle);
         for (var turning = Turn(figure, Angles.Turn(to.Yaw)); turning.MoveNext();) yield return Wait.Frame;
     }
@@ -115,11 +135,13 @@ public sealed class Actor(string name, Func<SceneObject?> find)
         var from = figure.Position;
         foreach (var share in Shares(seconds))
         {
-            var place = Vector3.Lerp(from, to, ease(share));
-            figure.Position = Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 3, Layers.Mask(WorldCamera.GroundLayer))?.Point ?? place;
+            figure.Position = OnGround(Vector3.Lerp(from, to, ease(share)));
             yield return Wait.Frame;
         }
     }
+
+    static Vector3 OnGround(Vector3 place) =>
+        Physics.Ray(place + Vector3.UnitY, -Vector3.UnitY, 3, Layers.Mask(WorldCamera.GroundLayer))?.Point ?? place;
 
     static IEnumerator<Wait> Fall(SceneObject figure, Vector3 to)
     {

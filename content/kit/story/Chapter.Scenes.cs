@@ -9,6 +9,12 @@ namespace Content;
 // Scenes: a time and a thing on each line. The words for shakes, sounds and effects are those of CutsceneScript.
 public abstract partial class Chapter
 {
+    /// <summary>Whoever is about to speak with his hands has no sword in them from the first picture on.</summary>
+    static readonly Direction handsAreFree = new(static () =>
+    {
+        if (WorldGame.IfWorld?.Player is { Sword.IsActiveSelf: true } hero) hero.PutUpArms();
+    });
+
     readonly Dictionary<Cutscene, Talk> lastTalks = [];
 
     /// <summary>
@@ -23,6 +29,7 @@ public abstract partial class Chapter
         var (reel, began, talks) = (first, 0f, 0);
         reel.Owner.Add(0, CutsceneScript.Event(CutsceneFlowEventTypes.fadeToNormal));
         reel.Owner.Add(0, Cue(reel, Call(static () => WorldGame.IfWorld?.GenericHUD.QuestStepObj?.SetActive(false))));
+        reel.Owner.Add(0, Cue(reel, handsAreFree));
         foreach (var (number, (at, what)) in script.OrderBy(static line => line.At).Index())
         {
             var isLast = number == script.Length - 1;
@@ -78,6 +85,7 @@ public abstract partial class Chapter
         {
             spawner.SetActive(true);
             spawner.Send(Messages.OnBattleTriggered, required: true);
+            WorldGame.IfWorld?.Player.TakeArms();
         },
         problem: () => spawner.IsLive || spawner.IsDestroyed ? null : $"{spawner.Name} is not in this world");
 

@@ -96,7 +96,11 @@ public abstract partial class Chapter
     /// <summary>Orvin's doors let no iron through, so he begins each world without sword and shield.</summary>
     protected static Direction HasGear(bool hasIt) => new(() =>
     {
-        foreach (var part in (SceneObject?[])[WorldGame.IfWorld?.Player.Sword, WorldGame.IfWorld?.Player.Shield]) part?.SetActive(hasIt);
+        if (WorldGame.IfWorld?.Player is not { } hero) return;
+        hero.Sword.SetActive(hasIt);
+        hero.Shield.SetActive(hasIt);
+        hero.Scabbard.SetActive(true);
+        hero.BackStuff.SetActive(false);
     });
 
     static SceneObject Volume(string name, Mark place, float within, Component trigger) => new(name, place.At, layer: Layers.Volumes)
@@ -104,7 +108,7 @@ public abstract partial class Chapter
         new SphereCollider { Radius = within, IsTrigger = true }, trigger,
     };
 
-    /// <summary>For a scene among friends: his sword and shield are on his back until he runs on. Let him stand first.</summary>
+    /// <summary>For a scene that does not say where he stands: he rests, with his sword and shield on his back.</summary>
     protected static Direction JoryPutsUpHisArms => new(static () => WorldGame.IfWorld?.Player.IdleCutscene());
 
     // A spawner has to lie right beside the others. All else goes below one object, so that what has hidden itself stays hidden.

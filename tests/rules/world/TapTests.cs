@@ -44,6 +44,21 @@ public class TapTests : WorldTest
     }
 
     [Fact]
+    public void OfLeversInARowTheOneThatIsClickedMoves()
+    {
+        Walk();
+        var (clicked, nearer) = (new Ear(), new Ear());
+        foreach (var (lever, at) in ((Ear, Vector3)[])[(clicked, place), (nearer, place + new Vector3(0.6f, 0, -1))])
+            Scenes.Add(new SceneObject("Lever", at, layer: Touchable)
+            {
+                lever, new OnTapEvent { PlayerDistance = 6.2f, Mask = Layers.Mask(Touchable) }, new SphereCollider { Radius = 0.85f, IsTrigger = true },
+            });
+        Frames(2);
+        Press(place);
+        Assert.Equal((1, 0), (clicked.Heard.Count, nearer.Heard.Count));
+    }
+
+    [Fact]
     public void ASignalHearsTheHeroOnly()
     {
         Things.Add(static () => new("Ysolde", at: new(0, 0, 1)) { new Ysolde() });

@@ -3,7 +3,10 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Fades away what hides the view without stopping the camera: trees between it and the hero, and him and his companion when they are right before the lens.</summary>
+/// <summary>
+/// Fades away what hides the view without stopping the camera: trees and signs between it and the hero, his companion where she has to walk
+/// behind him, and both when they are right before the lens.
+/// </summary>
 sealed class ThingsInTheWay
 {
     /// <summary>Half faded, a fir is a grey film over the picture, so that is over soon.</summary>
@@ -14,15 +17,19 @@ sealed class ThingsInTheWay
     const float HalfAsBroadAsHe = 0.3f, HeadToChest = 0.4f;
     /// <summary>So near to the eye something is seen that stands so far to the side.</summary>
     const float AtTheEye = 3, Aside = 0.5f;
+    /// <summary>How far beside him, as it is seen, his companion begins to hide him, and no longer does.</summary>
+    const float Behind = 0.35f, Beside = 0.6f;
 
     readonly List<Collider> colliders = [];
     readonly List<ModelView> inTheWay = [], faded = [];
     // Of her nobody wants to see half a head.
     readonly Figure hero = new(near: 1.25f, tooNear: 0.6f), companion = new(near: 1.75f, tooNear: 1.35f);
 
-    public void Fade(SceneObject followed, Vector3 head, Vector3 eye)
+    /// <param name="isSteered">The player has him in his hands, so nobody is to stand before him.</param>
+    public void Fade(SceneObject followed, Vector3 head, Vector3 eye, bool isSteered)
     {
         Find(followed, head, eye);
+        if (isSteered && companion.Who is { IsActive: true } her && her != followed && HidesHim(her.Position, head, eye)) inTheWay.AddRange(companion.Views);
         foreach (var view in inTheWay)
             if (!faded.Contains(view)) faded.Add(view);
         var step = TimeManager.deltaTime / SecondsToFade;
@@ -48,9 +55,9 @@ sealed class ThingsInTheWay
         Find(hero, followed, eye);
         if (WorldGame.Instance.YsoldeNPC?.Owner is { } other && other != followed) Find(companion, other, eye);
         var distance = Vector3.Distance(head, eye);
-        Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default), colliders);
+        Physics.Near((head + eye) / 2, distance / 2 + Widest, Layers.Mask(Layers.Default, Layers.Tappable), colliders);
         foreach (var collider in colliders)
-            if (!collider.IsTrigger && collider.Owner.GetBelow<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
+            if ((!collider.IsTrigger || collider.Owner.Layer == Layers.Tappable) && collider.Owner.GetBelow<ModelView>() is { } view && Hides(view, trunk: collider.Owner.PointToWorld(collider.Centre), head, eye))
                 AddWithAllItCarries(collider.Owner);
     }
 
@@ -71,6 +78,15 @@ sealed class ThingsInTheWay
         inTheWay.AddRange(figure.Views);
         var most = Math.Max(0, (distance - figure.TooNear) / (figure.Near - figure.TooNear));
         foreach (var view in figure.Views) view.Tint = view.Tint.WithAlpha(Math.Min(view.Tint.A, most));
+    }
+
+    bool HidesHim(Vector3 her, Vector3 head, Vector3 eye)
+    {
+        const float Tall = 1.6f;
+        var (way, toHer) = ((eye - head) with { Y = 0 }, (her - head) with { Y = 0 });
+        var along = Vector3.Dot(toHer, way) / Math.Max(way.LengthSquared(), 0.01f);
+        if (along is < 0.1f or > 1 || her.Y + Tall < float.Lerp(head.Y - HeadToChest, eye.Y, along)) return false;
+        return Vector3.Distance(toHer, way * along) < (companion.Views is [var view, ..] && faded.Contains(view) ? Beside : Behind);
     }
 
     static bool Hides(ModelView view, Vector3 trunk, Vector3 head, Vector3 eye)

@@ -10,7 +10,7 @@ public sealed class Follower : Component
     const float ArmsLength = 0.95f;
     /// <summary>Nearer to the lens his head would fill the picture.</summary>
     const float RoomForLens = 2.1f;
-    const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f;
+    const float SlowestPace = 3, FastestPace = 9, NearEnough = 0.35f, SecondsUntilStuck = 1.2f, SecondsUntilMissed = 0.8f;
     // How quickly he turns, standing and running, and from how many degrees a second on it is called a turn.
     const float Turning = 3, Steering = 10, Noticeable = 60;
 
@@ -31,7 +31,7 @@ public sealed class Follower : Component
 
     Mover m_pController = null!;
     bool keepsToTrack;
-    float secondsHeldUp;
+    float secondsHeldUp, secondsHidden;
 
     /// <summary>What he has done in this frame.</summary>
     public bool IsMoving { get; private set; }
@@ -62,6 +62,7 @@ public sealed class Follower : Component
 
         var isLost = IsBeyond(target.Position, TELEPORT_DISTANCE) || secondsHeldUp > SecondsUntilStuck;
         if (TeleportInstant || (isLost && !StayStill)) Teleport(target);
+        secondsHidden = IsHiddenBy(target) ? secondsHidden + TimeManager.deltaTime : 0;
         var isTooFar = IsBeyond(target.Position, MIN_DISTANCE);
         // On narrow ways he catches up in his target's track.
         if (!StayStill && (isTooFar || wasMoving || IsOutOfPlace(target)))
@@ -119,13 +120,17 @@ public sealed class Follower : Component
         return (right, new(-right.Z, 0, right.X));
     }
 
-    /// <summary>He hides his target from the camera, stands too near to him, or is about to be left standing before the lens.</summary>
+    /// <summary>As the camera sees it. A view that only turns past them hides him for no more than a moment.</summary>
+    bool IsHiddenBy(SceneObject target) => MathF.Abs(Vector3.Dot(Owner.Position - target.Position, ViewOf(target).Right)) < 0.4f;
+
+    /// <summary>He hides his target from the camera or is long hidden by him, stands too near to him, or is about to be left standing before the lens.</summary>
     bool IsOutOfPlace(SceneObject target)
     {
         if (Panorama.IsInPanorama) return false;
         var ((right, forward), way) = (ViewOf(target), Owner.Position - target.Position);
         var isOvertaken = Ahead > 0 && WorldGame.Instance.Player.State == WorldPlayer.States.RUN;
-        return Missing(way) > 0.1f || IsAtLens(Owner.Position) || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
+        return Missing(way) > 0.1f || IsAtLens(Owner.Position) || secondsHidden > SecondsUntilMissed
+            || (Vector3.Dot(way, forward) < 0.3f && (isOvertaken || MathF.Abs(Vector3.Dot(way, right)) < 0.7f));
     }
 
     /// <summary>On the side where he is, so that he never crosses the picture for nothing. Before a wall he comes closer, and stays back rather than in the way.</summary>

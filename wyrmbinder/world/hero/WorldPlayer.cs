@@ -88,6 +88,14 @@ public sealed partial class WorldPlayer : Logic
         Scabbard.SetActive(false);
     }
 
+    /// <summary>Has them in his hands again.</summary>
+    public void TakeArms()
+    {
+        BackStuff.SetActive(false);
+        Scabbard.SetActive(true);
+        ShowArms(true);
+    }
+
     protected override void WhenCreated()
     {
         BackStuff.SetActive(false);
@@ -164,13 +172,6 @@ public sealed partial class WorldPlayer : Logic
         if (!m_bWaitForCrossFade || m_pAnimator.IsFading) return;
         m_bWaitForCrossFade = false;
         if (!m_pAnimator.Current.Is(anim)) m_pAnimator.CrossFadeFor(anim, 0.2f);
-    }
-
-    void TakeArms()
-    {
-        BackStuff.SetActive(false);
-        Scabbard.SetActive(true);
-        ShowArms(true);
     }
 
     void ShowArms(bool value)

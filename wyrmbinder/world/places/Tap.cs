@@ -12,6 +12,8 @@ public static class Tap
     /// <summary>What a finger feels in a world: things to tap, things to shoot at, and the ground that hides them.</summary>
     public const uint Felt = 1 << Layers.Tappable | 1 << Layers.ArrowHit | 1 << WorldCamera.GroundLayer;
 
+    static readonly List<RayHit> hits = [];
+
     /// <summary>The finger went down on a collider of this very object, and neither a button nor anything on those layers is before it.</summary>
     public static bool IsOn(SceneObject thing, uint mask, float reach = 2 * COLLECT_DISTANCE)
     {
@@ -28,11 +30,24 @@ public static class Tap
     internal static bool IsPaused => TimeManager.Instance.MasterSource is { IsPaused: true };
 
     /// <summary>What is under a finger that has just gone down or up, unless that is a button.</summary>
-    internal static SceneObject? Under(TouchPhase phase, uint mask, float reach = 2 * COLLECT_DISTANCE)
+    internal static SceneObject? Under(TouchPhase phase, uint mask, float reach = 2 * COLLECT_DISTANCE) =>
+        Touches.First is { } touch && touch.Phase == phase && Camera.Main is { } camera && At(touch.Position, camera, mask, reach) is { } thing
+        && WorldGame.IsValidInput ? thing : null;
+
+    /// <summary>What a finger feels at a place on the screen. Of things whose reach overlaps, such as levers in a row, it is the one that is hit best.</summary>
+    internal static SceneObject? At(Vector2 place, Camera camera, uint mask, float reach)
     {
-        if (Touches.First is not { } touch || touch.Phase != phase || Camera.Main is not { } camera) return null;
-        var (from, direction) = camera.RayThrough(touch.Position);
-        return Physics.Ray(from, direction, reach, mask) is { } hit && WorldGame.IsValidInput ? hit.Collider.Owner : null;
+        var (from, direction) = camera.RayThrough(place);
+        Physics.RayAll(from, direction, reach, mask, hits);
+        var (best, least) = ((SceneObject?)null, float.MaxValue);
+        foreach (var (collider, _, _, _) in hits)
+        {
+            // What is solid hides all that is behind it.
+            if (!collider.IsTrigger) return best ?? collider.Owner;
+            var miss = Vector3.Cross(direction, collider.Owner.PointToWorld(collider.Centre) - from).Length();
+            if (miss < least) (best, least) = (collider.Owner, miss);
+        }
+        return best;
     }
 
     internal static bool IsPlayerNear(SceneObject thing, float distance) => SquareToPlayer(thing) <= distance * distance;

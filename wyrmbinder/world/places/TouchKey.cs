@@ -34,7 +34,6 @@ public sealed class TouchKey : Component
     static bool IsSeen(Collider thing, Vector2 at, Camera camera)
     {
         if (at.X < 0 || at.Y < 0 || at.X > Screen.Width || at.Y > Screen.Height || UIManager.IfAny?.IsButtonUnder(at) == true) return false;
-        var (from, direction) = camera.RayThrough(at);
-        return Physics.Ray(from, direction, Farthest, Tap.Felt) is { } hit && hit.Collider.Owner == thing.Owner;
+        return Tap.At(at, camera, Tap.Felt, Farthest) == thing.Owner;
     }
 }

@@ -40,7 +40,8 @@ public sealed class QtePrompts : Component
     {
         tap.SetActive(UIRoot.IfAny?.WaitingButton != null);
         pump.SetActive(UIRoot.IfAny?.AsksForManyTaps == true);
-        swipe.SetActive(arrow.IsActiveSelf);
+        // The first arrow comes with a lesson, which says the same.
+        swipe.SetActive(arrow.IsActiveSelf && TutorialsManager.IfAny is not { InTutorial: true });
         if (!arrow.IsActiveSelf) return;
         var way = Vector3.Round(arrow.Up);
         up.SetActive(way.Y > 0);

@@ -69,8 +69,8 @@ static class FightTutorials
         // It answers the release, or the battle page's own button would find a finger on it.
         var drink = Taught("PotionsButton", Calling(page, null, nameof(lesson.TutorialPotion)), Icons.Potion, 0.9f, Controls.Potion, out lesson.HelpObject);
         return lesson.Showing(
-            // Below the bar. At the bottom stands, and stays, what the fight said last.
-            Banner(Words(out lesson.Text)).AtMost(4.6f).Anchored(0, 1, margin: 0.9f),
+            // Beside the bar, and not before the beast. At the bottom stands, and stays, what the fight said last.
+            Banner(Words(out lesson.Text)).AtMost(4.6f).Anchored(1, 1),
             InPlaceOf(static page => page.playerHealthBar, null, health),
             InPlaceOf(static page => page.potions?.Get<UIPotions>(), null, drink));
     }
@@ -80,7 +80,7 @@ static class FightTutorials
         // The way that the first minion always asks for.
         var lesson = new UISwipeTutorial { LockCamera = true, HelpObject = Dragging(new(-0.8f, -0.8f)).At(0.8f, -0.1f) };
         Overlay("Swipe_Tutorial", lesson);
-        return lesson.Showing(Banner(Words(out _).Saying("tutorial_swipe")).AtMost(5.4f).Anchored(0, -1, margin: 0.85f), lesson.HelpObject);
+        return lesson.Showing(Banner(Words(out _).Saying("tutorial_swipe")).AtMost(5.4f).Anchored(0, -1), lesson.HelpObject);
     }
 
     static Tutorial WithSword(FightTutorial lesson, int blows, UIButton button) => lesson.Showing(

@@ -51,7 +51,7 @@ public static class Tutorials
 
     static Tutorial QuestBook()
     {
-        var lesson = new UIQuestMenuTutorial { LockCamera = true, HelpObject = Pointing(ButtonOfBook) };
+        var lesson = new UIQuestMenuTutorial { LockCamera = true, HelpObject = Pointing(ButtonOfBook).At(0.85f, -0.08f) };
         Overlay("QuestMenu_Tutorial", lesson, overPopups: true);
         // One low line, which leaves the book its room.
         var words = Label("Text", "tutorial_quest_menu", 22, Skin.Ink);

@@ -8,7 +8,7 @@ namespace Content;
 public sealed class WarningSign
 {
     // It hangs close before the camera, where nobody can step in front of it. Its size is a share of the picture's height.
-    const float Near = 1.6f, Size = 0.13f, Grows = 0.07f, Highest = 0.78f;
+    const float Near = 1.6f, Size = 0.13f, Grows = 0.07f, Highest = 0.75f;
 
     readonly SpriteView view = new();
     readonly SceneObject body;
