@@ -9,6 +9,8 @@ sealed partial class Duelist
 {
     /// <summary>Blows that follow sooner belong to one row.</summary>
     const float QuickRow = 0.75f;
+    /// <summary>Who has once been beaten aside by what glowed heeds it from then on.</summary>
+    const float Burnt = 0.9f;
 
     float nextSwipe, lastSwipe;
     bool isDrawingBack, wasBlocked, knowsGuard;
@@ -16,17 +18,20 @@ sealed partial class Duelist
 
     void Strike()
     {
-        LearnFromBlocks();
         if (skill.DrawsBack && beast.IsStunned != isDrawingBack) hands.DrawBack(isDrawingBack = beast.IsStunned);
         if (skill.AlwaysChargesTo > 0) Charge();
         else if (skill.Row > 0) SwipeInRows();
         else Swipe();
     }
 
-    // His blade is thrown back: so this one guards himself, and he knows after how many blows.
+    // His blade is thrown back: so this one guards himself, and he knows after how many blows. Or it was what glowed.
     void LearnFromBlocks()
     {
-        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns)) (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
+        if (hero.IsBeingBlocked && !wasBlocked && Happens(skill.Learns))
+        {
+            if (wasGlowing) heeds = Math.Max(heeds, Burnt);
+            else (knowsGuard, mostInRow) = (true, Math.Max(1, Math.Min(mostInRow, inRow - 1)));
+        }
         wasBlocked = hero.IsBeingBlocked;
     }
 

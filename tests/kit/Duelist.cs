@@ -21,6 +21,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
     float now, lowerAt;
     // While a limb glows that he heeds, or a sign asks for him, he does not strike.
     bool isBlocking, wasGlowing, holdsBack;
+    float heeds = skill.Heeds;
 
     /// <summary>What he has been asked to do without.</summary>
     public bool NeverBlocks { get; init; }
@@ -43,6 +44,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
         FollowPrompts();
         if (GameplaysManager.Instance.CurrentGameplayType != GameplaysManager.GameplayTypes.Fight || hero.IsDead) return;
         eyes.Look();
+        LearnFromBlocks();
         if (skill.OnlyShields) HideBehindTheShield();
         else WatchSigns();
         if (isBlocking && now > lowerAt) LowerShield();
@@ -52,7 +54,7 @@ sealed partial class Duelist(Character hero, Character beast, Skill skill, IFigh
 
     void WatchSigns()
     {
-        if (eyes.SomethingGlows != wasGlowing) holdsBack = eyes.SomethingGlows && Happens(skill.Heeds);
+        if (eyes.SomethingGlows != wasGlowing) holdsBack = eyes.SomethingGlows && Happens(heeds);
         wasGlowing = eyes.SomethingGlows;
         foreach (var sign in eyes.NewSigns)
         {

@@ -1,12 +1,15 @@
+using Content;
 using Engine;
 using Wyrmbinder;
 
 namespace Tests;
 
-/// <summary>What a beast does in a fight, move by move. It stands beside the battle.</summary>
+/// <summary>What a beast does in a fight, move by move, and what it takes meanwhile.</summary>
 sealed class FightDiary : Component
 {
     readonly List<MoveData> moves = [];
+    Character beast = null!;
+    Warnings warnings = null!;
     string[] repertoire = [];
 
     /// <summary>The share of its blows that it has shown. From the left or from the right, a blow is the same.</summary>
@@ -27,11 +30,18 @@ sealed class FightDiary : Component
         }
     }
 
+    /// <summary>The share of the hero's blows that it took while it threatened him.</summary>
+    public double Stolen => stolen / (double)Math.Max(taken, 1);
+    int taken, stolen;
+
     IEnumerable<string> OwnBlows => moves.Where((_, i) => !PaysBack(i)).Select(KindOf);
 
-    protected internal override void WhenCreated() =>
-        repertoire = [.. Get<BattleData>()!.slices.SelectMany(static slice => slice.MoveSequences).SelectMany(static sequence => sequence.moves)
+    protected internal override void WhenCreated()
+    {
+        (beast, warnings) = (Get<Character>()!, Get<Warnings>()!);
+        repertoire = [.. beast.CurrentBattleData!.slices.SelectMany(static slice => slice.MoveSequences).SelectMany(static sequence => sequence.moves)
             .Select(static item => item.move).OfType<AttackMoveData>().Select(KindOf).Distinct()];
+    }
 
     public override string ToString() => string.Join(" ", moves.Select((move, i) => move is DefenseMoveData ? "guard" : PaysBack(i) ? $"({move})" : $"{move}"));
 
@@ -39,5 +49,14 @@ sealed class FightDiary : Component
 
     bool PaysBack(int i) => i > 0 && moves[i - 1] is DefenseMoveData { counterMoveData: { } counter } && counter == moves[i];
 
-    void OnNotifyBeastNewMove(MoveData move) => moves.Add(move);
+    void OnStartNewMove()
+    {
+        if (beast.CurrentMove is { } move) moves.Add(move);
+    }
+
+    void OnBeastHit()
+    {
+        taken++;
+        if (warnings.Glows && !beast.WillBeStunned) stolen++;
+    }
 }

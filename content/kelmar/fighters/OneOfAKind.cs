@@ -16,4 +16,7 @@ static class OneOfAKind
     public static Duel Does(this Duel duel, params Move[][] sequences) => duel with { Rounds = [duel.Rounds[0] with { Sequences = sequences, WhenHard = [] }] };
 
     public static Duel Hurts(this Duel duel, float normal, float heavy) => duel with { Damage = (normal, heavy) };
+
+    /// <summary>Until he is beaten.</summary>
+    public static Duel Takes(this Duel duel, float health) => duel with { Rounds = [duel.Rounds[0] with { Health = health }] };
 }

@@ -78,6 +78,7 @@ public sealed record Fighter(Character.ID Id) : IFigure
             new Bearing { Body = body, Manner = Manner, IsLimp = Jaws.Length == 0 },
             Warnings.On(body, Measures, [Manner.Guard, .. moves]),
             new Haste(),
+            new Greed(),
             new MovesOn(),
             DizzyStars.Over(body, Measures),
             Silhouette.Of(body, Measures.Ends),

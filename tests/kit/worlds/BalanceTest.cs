@@ -17,6 +17,9 @@ public abstract class BalanceTest : ArenaTest
 
     Func<IEnumerable<SceneObject>> arena = Arena.Build;
 
+    /// <summary>Of the fights that were tried last.</summary>
+    private protected List<FightDiary> Diaries { get; } = [];
+
     protected override IEnumerable<SceneObject> Build()
     {
         SceneObject[] all = [.. arena()];
@@ -65,24 +68,27 @@ public abstract class BalanceTest : ArenaTest
         Assert.InRange(Try(battle, Skill.BehindTheShield, Rested, fights: 32).Wins, 0, 0.25);
 
     /// <summary>The means of many fights; seconds and health are of those that were won.</summary>
-    /// <param name="begins">Is done at the beginning of each.</param>
-    private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights, Action? begins = null)
+    private protected Outcome Try(string battle, Skill skill, Func<Meeting, Condition> arrives, int fights)
     {
+        Diaries.Clear();
         var meeting = Arena.Meetings.Single(meeting => meeting.Name == battle);
         arena = () => Arena.For(meeting);
-        var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed, begins)).ToArray();
+        var all = Enumerable.Range(1, fights).Select(seed => Fight(skill, arrives(meeting), seed)).ToArray();
         var won = all.Where(static one => one.Wins > 0).DefaultIfEmpty().ToArray();
         var mean = new Outcome(all.Average(static one => one.Wins), won.Average(static one => one.Seconds),
             won.Average(static one => one.HealthLeft), all.Average(static one => one.Potions));
         Terminal.Say($"{battle,-10} {skill.Name,-9} wins {mean.Wins,5:P0} in {mean.Seconds,2:F0} s "
-            + $"with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk");
+            + $"with {mean.HealthLeft,4:P0} health left, {mean.Potions:F1} potions drunk; "
+            + $"sees {Diaries.Average(static one => one.Shown),4:P0} of its moves, and strikes into them with {Diaries.Average(static one => one.Stolen),3:P0}");
         return mean;
     }
 
-    Outcome Fight(Skill skill, Condition arrival, int seed, Action? begins)
+    Outcome Fight(Skill skill, Condition arrival, int seed)
     {
         BeginFight(seed);
-        begins?.Invoke();
+        var diary = new FightDiary();
+        Beast.Owner.Add(diary);
+        Diaries.Add(diary);
         var (hero, began) = (Hero, TimeManager.time);
         arrival.GiveTo(hero);
         Until(() => Rules.completedBattle || hero.IsDead, within: TakesForEver, meanwhile: new Duelist(hero, Beast, skill, new Fingers()).Play,

@@ -1,18 +1,24 @@
 namespace Tests;
 
-/// <summary>Tells the makers of a fight how it goes: <c>./test duel Murkjaw</c>. The hero has what he has there in the story.</summary>
+/// <summary>
+/// Tells the makers of a fight how it goes: <c>./test duel Murkjaw</c>, or <c>./test duel weak Murkjaw</c> for many fights of one player.
+/// The hero has what he has there in the story.
+/// </summary>
 sealed class Sparring : BalanceTest
 {
     const int SomeFights = 24;
 
-    public static void Play(string[] battles)
+    public static void Play(string[] names)
     {
         // The arena warns of what it has no need for.
         Console.SetOut(TextWriter.Null);
         using var ring = new Sparring();
-        foreach (var battle in battles)
+        Skill[] careful = [Skill.Weak, Skill.Average, Skill.Good, Skill.Defiant, Skill.Patient], wanted = [.. careful.Where(skill => names.Contains(skill.Name))];
+        foreach (var battle in names.Except(careful.Select(static skill => skill.Name)))
         {
-            foreach (var skill in (Skill[])[Skill.Weak, Skill.Average, Skill.Good]) ring.Try(battle, skill, Arrival, SomeFights);
+            foreach (var skill in wanted) ring.Try(battle, skill, Arrival, Fights);
+            if (wanted.Length > 0) continue;
+            foreach (var skill in careful) ring.Try(battle, skill, Arrival, SomeFights);
             foreach (var skill in Skill.Careless) ring.Try(battle, skill, Rested, FewFights);
         }
     }

@@ -15,6 +15,9 @@ public sealed partial class BeastFightLogic
     /// <summary>Raises its guard now, in place of the move that was to come.</summary>
     public void ForceBlockSimple() => Block(isForced: false);
 
+    /// <summary>The same, but that move only waits.</summary>
+    public void ForceBlockBefore() => Block(isForced: true);
+
     /// <param name="isForced">The move that was to come follows afterwards.</param>
     void Block(bool isForced)
     {

@@ -38,7 +38,7 @@ public static class FriselBeast
         Sleeps = Buried,
         Voice = static () => Voices.Heavy(BeastCries.Roars, BeastCries.Pains),
         Wears = Breathes + (static body => WyrmRing.PutOn(body, "head", new(0.8f, 0.52f, 0.22f), angles: new(12, 0, -36))),
-        Traits = static () => [Fists(), Temper.Of(guard, takes: 2, isGreat: true), new Scorn { Forgives = 3, Grows = 0.9f }, new RoundTheShield()],
+        Traits = static () => [Fists(), Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.9f }, new RoundTheShield()],
     };
 
     /// <summary>As he is once he has slept.</summary>

@@ -36,7 +36,7 @@ public static class FriselDuels
 
     public static readonly Duel Second = new(FriselBeast.Fighter)
     {
-        Damage = (16, 24.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (15.3f, 23.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.OutOfTheSnow, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
@@ -50,23 +50,23 @@ public static class FriselDuels
 
     public static readonly Duel Last = new(FriselBeast.Fighter with { Sleeps = LiesAwake })
     {
-        Damage = (16.4f, 26), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
+        Damage = (14.8f, 23.5f), Pays = (120, 150, 2), Music = SnowMusic.GreatBattle,
         Begins = FriselEntrance.FromTheFloor, Adds = Snowballs.Join, AlsoKnows = SnowballMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 250, Poise = 55, Pause = (1.7f, 2.7f), Ends = Scripts.Rages,
+                Health = 230, Poise = 55, Pause = (1.7f, 2.7f), Ends = Scripts.Rages,
                 Sequences = [[Hook], [Hammer], [Smash]],
             },
             new()
             {
-                Health = 250, Poise = 55, Pause = (1.5f, 2.4f), Ends = Scripts.Rages,
+                Health = 230, Poise = 55, Pause = (1.5f, 2.4f), Ends = Scripts.Rages,
                 Sequences = [[Ram], [Hook.Mirrored.AndAtOnce, SecondHook], [lure]],
             },
             new()
             {
-                Health = 250, Poise = 55, Pause = (1.2f, 2.1f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
+                Health = 230, Poise = 55, Pause = (1.2f, 2.1f), Breath = (0.4f, 0.8f), Ends = FriselScenes.FallsAsleep,
                 Sequences = [[Hook.AndAtOnce, SecondHook.Mirrored], [Ram], [Hammer, Smash.Mirrored], [lure]],
             },
         ],

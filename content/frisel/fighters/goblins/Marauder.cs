@@ -33,13 +33,13 @@ public static class Marauder
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (13, 21.5f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
+        Damage = (14, 23.5f), Pays = (30, 20, 0), Music = SnowMusic.Battle,
         Rounds =
         [
             new()
             {
                 Health = 680, Poise = 90, Pause = (1.3f, 2), BlocksOneIn = 8,
-                Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Swing.AndAtOnce, AndBack], [Leap]],
+                Sequences = [[Swing.AndAtOnce, AndBack], [Backhand.AndAtOnce, AndForth], [Chop], [Leap]],
                 WhenHard = [[Chop, Backhand.AndAtOnce, AndForth]],
             },
         ],
@@ -48,12 +48,12 @@ public static class Marauder
     /// <summary>He has stars to sell, and nobody to share with: where others strike twice, he does so three times.</summary>
     public static readonly Duel StarSeller = Duel with
     {
-        Damage = (11.5f, 19.5f),
+        Damage = (9.9f, 16.7f),
         Rounds =
         [
             Duel.Rounds[0] with
             {
-                Sequences = [[Swing.AndAtOnce, AndBack.AndAtOnce, AndForth], [Chop], [Backhand.AndAtOnce, AndForth.AndAtOnce, AndBack], [Leap], [Chop, Leap]],
+                Sequences = [[Swing.AndAtOnce, AndBack.AndAtOnce, AndForth], [Chop], [Backhand.AndAtOnce, AndForth.AndAtOnce, AndBack], [Chop, Leap]],
                 WhenHard = [],
             },
         ],
@@ -63,7 +63,7 @@ public static class Marauder
     public static readonly Duel FreshlySharpened = Duel with { Rounds = [Duel.Rounds[0] with { Sequences = [[Leap], [Leap], [Swing], [Leap]], WhenHard = [] }] };
 
     /// <summary>With a small friend, who throws until he loses his patience.</summary>
-    public static readonly Duel WithAFriend = Duel with { Band = (1, 1), Adds = Throwers.JoinAndPounce };
+    public static readonly Duel WithAFriend = Duel with { Damage = (12, 20), Band = (1, 1), Adds = Throwers.JoinAndPounce };
 
     public static readonly Duel WithTwoFriends = WithAFriend with { Band = (2, 2) };
 }

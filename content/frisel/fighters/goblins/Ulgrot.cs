@@ -52,12 +52,12 @@ public static class Ulgrot
         },
         Voice = GoblinCries.FatVoice, Strolls = 1.2f,
         Wears = static body => GoblinArms.Give(body, GoblinArms.Club),
-        Traits = static () => [Temper.Of(guard, takes: 2, isGreat: true), new Scorn { Forgives = 3, Grows = 0.7f }, new RoundTheShield { Harder = 2 }],
+        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Forgives = 3, Grows = 0.7f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (12.2f, 20.5f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
+        Damage = (11.5f, 19.3f), Pays = (50, 50, 0), Music = SnowMusic.Battle, Band = (2, 2),
         Adds = static (field, battle) =>
         {
             Throwers.Join(field, battle);

@@ -40,7 +40,7 @@ public static class IceGolem
         },
         Traits = static () =>
         [
-            Temper.Of(guard, takes: 3, isGreat: true), new Scorn { Forgives = 3, Grows = 0.6f, CountsCounters = true }, new RoundTheShield(),
+            Temper.Of(guard, takes: 3), new Scorn { Forgives = 3, Grows = 0.6f, CountsCounters = true }, new RoundTheShield(),
             new IceGolemLogic
             {
                 uppercutFxDelay = 0.25f, effectPrefab = Chips, effectLocalOffset = new(1.2f, 0, 1),
@@ -51,12 +51,12 @@ public static class IceGolem
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (6.5f, 10), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
+        Damage = (7.1f, 11.4f), Pays = (60, 60, 1), Music = SnowMusic.Battle, Begins = StompsUp,
         Rounds =
         [
             new()
             {
-                Health = 960, Poise = 105, Breath = (0.5f, 0.9f), Ends = Crumbles,
+                Health = 825, Poise = 105, Breath = (0.5f, 0.9f), Ends = Crumbles,
                 Sequences = [[Whirl], [Whirl.Mirrored], [Uppercut], [Topple, Uppercut.Mirrored]],
                 WhenHard = [[Whirl.AndAtOnce, WhirlBack]],
             },

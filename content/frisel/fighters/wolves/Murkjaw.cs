@@ -36,18 +36,18 @@ public static class Murkjaw
         Framing = new(Apart: 4.3f, From: new(3.9f, 2.2f, -2.9f), To: new(0, 1.45f, 2), FieldOfView: 48),
         Manner = Hounds.Manner with { Guard = guard },
         Voice = WolfCries.DeepVoice, Strolls = 1.5f,
-        Traits = static () => [Temper.Of(guard, takes: 3, isGreat: true), new Scorn { Forgives = 7, Grows = 0.3f }, new RoundTheShield { Harder = 2 }],
+        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 7, Grows = 0.3f }, new RoundTheShield { Harder = 2 }],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (7.2f, 14.5f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
+        Damage = (6.8f, 13.7f), Pays = (90, 100, 1), Music = SnowMusic.GreatBattle,
         Adds = LastStand.Join, AlsoKnows = LastStandMoves.All,
         Rounds =
         [
             new()
             {
-                Health = 990, Poise = 90, Pause = (1.5f, 2.3f),
+                Health = 920, Poise = 90, Pause = (1.5f, 2.3f),
                 Sequences =
                 [
                     [Sweep.AndAtOnce, right.AndAtOnce, left],

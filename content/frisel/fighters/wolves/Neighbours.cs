@@ -21,7 +21,7 @@ public static class Neighbours
 
     public static readonly Duel Gnawer = HungryWolf.Duel with
     {
-        Fighter = Wary(takes: 3) with { Sleeps = gnaws, Acts = [looksUp] }, Begins = GuardsHisBones, Spares = false,
+        Fighter = Wary(takes: 3) with { Sleeps = gnaws, Acts = [looksUp] }, Damage = (11, 25), Begins = GuardsHisBones, Spares = false,
         Rounds =
         [
             HungryWolf.Duel.Rounds[0] with
@@ -33,7 +33,7 @@ public static class Neighbours
 
     public static readonly Duel Lurker = (HungryWolf.Duel with
     {
-        Fighter = Wary(takes: 2), Spares = false,
+        Fighter = Wary(takes: 2), Damage = (13.5f, 30), Spares = false,
         Rounds = [HungryWolf.Duel.Rounds[0] with { Sequences = [[Bite], [lure, Sweep], [Slam], [Bite.Mirrored, lure], [Sweep.Mirrored]] }],
     }).FromAmbush();
 

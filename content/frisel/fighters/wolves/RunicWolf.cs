@@ -57,18 +57,20 @@ public static class RunicWolf
     /// <summary>Out of his den on the way up, and twice as much weight as cunning.</summary>
     public static readonly Duel InHisDen = (Duel with
     {
+        Damage = (10.6f, 16.6f),
         Rounds = [Duel.Rounds[0] with { Sequences = [[Slam], [Bite.AndAtOnce, SecondSweep], [Feint], [Bite.Mirrored, Slam], [Feint.Mirrored]] }],
     }).FromAmbush();
 
     /// <summary>Murkjaw's, and by now he strikes as that one does: in chains, which still begin with the wrong paw.</summary>
     public static readonly Duel Scout = Duel with
     {
-        Damage = (13.5f, 20),
+        Damage = (12.3f, 18.3f),
         Rounds =
         [
             Duel.Rounds[0] with
             {
                 Sequences = [[Feint.AndAtOnce, SecondSweep.Mirrored], [Bite], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SecondSweep.Mirrored], [Slam]],
+                WhenHard = [],
             },
         ],
     };

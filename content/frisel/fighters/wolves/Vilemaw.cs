@@ -19,12 +19,12 @@ public static class Vilemaw
     public static readonly Fighter Fighter = Murkjaw.Fighter with
     {
         Title = "", Figure = Figure, Icon = Icon, Manner = Hounds.Manner with { Guard = guard },
-        Traits = static () => [Temper.Of(guard, takes: 3, isGreat: true), new Scorn { Forgives = 5, Grows = 0.4f }, new RoundTheShield()],
+        Traits = static () => [Temper.Of(guard, takes: 3), new Scorn { Forgives = 5, Grows = 0.4f }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = Murkjaw.Duel.AtHisOwnPace() with
     {
-        Fighter = Fighter, Damage = (12, 25), Poison = (50, Takes: 3),
+        Fighter = Fighter, Damage = (11, 23), Poison = (50, Takes: 3),
         Rounds =
         [
             Murkjaw.Duel.Rounds[0] with

@@ -13,8 +13,8 @@ public static class CrabDuels
     public static readonly Duel LateGuest = Crab.Duel.Comes(ComesTooNear).Does([ComesUpLeft, Hammer], [Hammer], [ComesUpRight, Hammer], [ComesUpLeft, ComesUpRight]);
 
     /// <summary>Here nobody needs to hide. He mows, there and back.</summary>
-    public static readonly Duel Pools = Crab.WithFriends.Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth], [Backhand]);
+    public static readonly Duel Pools = Crab.WithFriends.Hurts(8.3f, 13.8f).Does([Scythe.AndAtOnce, AndBack], [Hammer], [Backhand.AndAtOnce, AndForth]);
 
-    public static readonly Duel HighTide = Crab.WithFriends.Hurts(5.5f, 9.5f).Comes(ComesTooNear)
+    public static readonly Duel HighTide = Crab.WithFriends.Hurts(4.4f, 7.6f).Comes(ComesTooNear)
         .Does([ComesUpRight], [Scythe.AndAtOnce, AndBack], [Hammer, ComesUpLeft], [Hammer]);
 }

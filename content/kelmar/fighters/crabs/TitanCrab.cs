@@ -32,7 +32,7 @@ public static class TitanCrab
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (16.5f, 25), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
+        Damage = (18, 27), Pays = (90, 90, 1), Music = SeaMusic.GreatBattle, Begins = TitanScenes.Wakes,
         Rounds =
         [
             new()

@@ -12,19 +12,17 @@ public static class KelmarDuels
     /// <summary>He leaves nobody the time to strike at him without a look at what comes.</summary>
     static readonly Between hardlyAny = (0.15f, 0.3f);
 
-    static Move[][] OneByOne => [[Snap], [Snap.Mirrored], [Plunge], [Lash]];
-
     /// <summary>He only comes to see who is splashing. From the shallows, until it gets deep.</summary>
     public static readonly Duel First = new(KelmarBeast.Fighter)
     {
-        Damage = (7.8f, 11.4f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
+        Damage = (9.5f, 13.9f), Pays = (40, 50, 0), Music = SeaMusic.GreatBattle, IsMoored = true,
         Begins = KelmarScenes.ComesUp, Adds = Chase.Join, AlsoKnows = InTheWater,
         Rounds =
         [
             new()
             {
                 Health = 1600, Poise = 35, Pause = hardlyAny, Ends = KelmarScenes.LosesInterest,
-                Sequences = OneByOne,
+                Sequences = [[Snap], [Plunge], [Lash], [Snap.Mirrored]], KeepsOrder = true,
             },
         ],
     };
@@ -59,17 +57,17 @@ public static class KelmarDuels
         [
             new()
             {
-                Health = 395, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Health = 360, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             },
             new()
             {
-                Health = 395, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
+                Health = 360, Poise = 70, Pause = hardlyAny, Ends = KelmarScenes.SwimsRound,
                 Sequences = [[Snap.AndAtOnce, SecondSnap.Mirrored], [Plunge], [Lash.Mirrored]],
             },
             new()
             {
-                Health = 395, Poise = 70, Pause = hardlyAny, Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
+                Health = 360, Poise = 70, Pause = hardlyAny, Breath = (0.4f, 0.8f), Ends = KelmarScenes.FallsAsleep,
                 Sequences =
                 [
                     [Snap.AndAtOnce, SecondSnap.Mirrored],
@@ -96,7 +94,7 @@ public static class KelmarDuels
             new()
             {
                 Health = 700, Poise = 70, Pause = hardlyAny, Breath = (0.5f, 0.9f), Ends = KelmarScenes.FallsAsleep,
-                Sequences = OneByOne,
+                Sequences = [[Snap], [Snap.Mirrored], [Plunge], [Lash]],
             },
         ],
     };

@@ -7,7 +7,8 @@ namespace Content;
 
 /// <summary>
 /// He takes only so many blows in a quick row, and sees one coming that is drawn back: then his guard goes up, unless he is
-/// striking or reels. With a guard that counters, that is the end of those who strike without looking.
+/// striking or reels. With a guard that counters, that is the end of those who strike without looking. But he can do more than that:
+/// he pays back only once, and next comes a blow of his own, whatever the other does.
 /// </summary>
 public sealed class Temper : Component
 {
@@ -20,10 +21,6 @@ public sealed class Temper : Component
     const int Between = 2;
 
     public int Takes;
-    /// <summary>
-    /// A great beast can do more than guard itself. It pays back only once, and next comes a blow of its own, whatever the other does.
-    /// </summary>
-    public bool IsGreat;
     /// <summary>He takes them in turn.</summary>
     public DefenseMoveData[] Guards = [], PatientGuards = [];
     /// <summary>Behind this one he only waits for his turn.</summary>
@@ -31,15 +28,16 @@ public sealed class Temper : Component
 
     BeastFightLogic logic = null!;
     Character beast = null!;
+    PlayerFightLogic? hero;
     int taken, raised, struck;
     float lastBlow = -1;
     bool isGuarding, paysBack, hasPaidBack, hasBegun;
 
     static bool IsTeaching => TutorialsManager.IfAny?.InTutorial == true;
 
-    public static Temper Of(Guard guard, int takes, bool isGreat = false) => new()
+    public static Temper Of(Guard guard, int takes) => new()
     {
-        Takes = takes, IsGreat = isGreat, Guards = [.. guard.Each], PatientGuards = [.. guard.Each.Select(static one => one with { Lasts = Patience })],
+        Takes = takes, Guards = [.. guard.Each], PatientGuards = [.. guard.Each.Select(static one => one with { Lasts = Patience })],
         Cover = guard with { Counter = null },
     };
 
@@ -49,12 +47,13 @@ public sealed class Temper : Component
         paysBack = logic.blockMoveData is DefenseMoveData { counterMoveData: not null };
     }
 
+    void OnInitBattle() => hero = GameManager.Instance.playerGO.Need<PlayerFightLogic>();
     void OnSliceChanged() => (hasBegun, hasPaidBack) = (false, false);
 
     void OnStartNewMove()
     {
         if (beast.CurrentMove is not AttackMoveData blow) return;
-        hasPaidBack = IsGreat && blow == beast.CurrentDefenseMove?.counterMoveData;
+        hasPaidBack = blow == beast.CurrentDefenseMove?.counterMoveData;
         if (!hasPaidBack) (hasBegun, struck) = (true, struck + 1);
         ChooseGuard();
     }
@@ -77,7 +76,7 @@ public sealed class Temper : Component
             ChooseGuard();
         }
         isGuarding = beast.IsBlocking;
-        if (GameManager.IfAny?.playerGO.Get<PlayerFightLogic>() is { IsHoldingAttack: true } && Answers(after: 1)) beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
+        if (hero is { IsHoldingAttack: true } && Answers(after: 1)) beast.CurrentMove = PatientGuards[raised % PatientGuards.Length];
     }
 
     void OnBeastHit()
@@ -92,7 +91,7 @@ public sealed class Temper : Component
     {
         if (!logic.Enabled || beast.IsStunned || beast.WillBeStunned || IsTeaching) return false;
         // In place of a blow that is still to come, a guard takes that from him. Only before the first one he can begin anew.
-        var guards = IsGreat ? (beast.IsAttackingReturn && struck >= after) || (beast.IsIdle && !hasBegun && !hasPaidBack) : beast.IsAttackingReturn || beast.IsIdle;
+        var guards = (beast.IsAttackingReturn && struck >= after) || (beast.IsIdle && !hasBegun && !hasPaidBack);
         if (guards)
         {
             struck = 0;
@@ -105,7 +104,7 @@ public sealed class Temper : Component
     // Before anybody can begin another row.
     void StrikeBack()
     {
-        if (IsGreat && !IsTeaching)
+        if (!IsTeaching)
         {
             if (!hasBegun) logic.ForceNewSequence();
             // He was about to lure him into another guard.

@@ -47,8 +47,8 @@ public static class HellHound
     {
         Band = (1, 1),
         Adds = YoungHounds.Join,
-        Damage = (9.7f, 14.5f),
-        Rounds = [Duel.Rounds[0] with { Health = 900 }],
+        Damage = (9, 13.4f),
+        Rounds = [Duel.Rounds[0] with { Health = 840 }],
     };
 
     public static readonly Duel InAPack = WithAFriend with { Band = (2, 2) };

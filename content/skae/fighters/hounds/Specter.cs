@@ -50,7 +50,7 @@ public static class Specter
         Manner = HoundWays.OfSmoke, Voice = HoundCries.ColdVoice, Strolls = 1.5f,
         Burst = Flame.Cold.Blaze("SpecterBurst", size: 1.1f),
         Wears = static body => Coals.Light(body, Flame.Cold),
-        Traits = static () => [Temper.Of(patient, takes: 3, isGreat: true), new Scorn { Grows = 1 }, new RoundTheShield { Harder = 2.5f }],
+        Traits = static () => [Temper.Of(patient, takes: 3), new Scorn { Grows = 1 }, new RoundTheShield { Harder = 2.5f }],
     };
 
     public static readonly Duel Duel = new(Fighter)
@@ -61,12 +61,12 @@ public static class Specter
         [
             new()
             {
-                Health = 405, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
+                Health = 390, Poise = 70, Pause = (1.2f, 2), Ends = Scripts.Rages,
                 Sequences = [[vanish], [Sweep.AndAtOnce, SecondSweep.Mirrored.AndAtOnce, SecondSweep], [vanish], [slam]],
             },
             new()
             {
-                Health = 480, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
+                Health = 465, Poise = 70, Pause = (1.2f, 2), Ends = SpecterScenes.GoesOut,
                 Sequences = [[vanish, vanish], [Sweep.Mirrored.AndAtOnce, SecondSweep.AndAtOnce, SuddenSlam], [slam]],
             },
         ],

@@ -66,7 +66,13 @@ public sealed class Bulwark : Component
     {
         if (!logic.Enabled || !IsOnHisGuard || stopped >= Patience || TutorialsManager.IfAny?.InTutorial == true) return;
         stopped++;
-        logic.ForceBlockSimple();
+        logic.ForceBlockBefore();
+    }
+
+    // Who goes on knocking has not understood.
+    void OnCheckBlock()
+    {
+        if (beast.IsBlocking && stopped >= Patience && !IsMetByChargedBlow) UIRoot.IfAny?.LaunchFightFeedbackFlyer(LocalizationsManager.GetLocaleString("draw_back"), true);
     }
 
     void OnInitBattle() => (wary, stopped) = (0, 0);

@@ -31,17 +31,17 @@ public static class EternalKing
         Voice = KnightCries.KingsVoice, Breathes = false,
         Burst = new("KingBurst") { EffectKit.Puff(Stones.Dust, 1.8f, 18, 7, 0.9f), EffectKit.Splinters(0xB8E8FF, 40, 8, 0.14f, 1.1f) },
         Wears = static body => KnightArms.Give(body, KnightArms.GreatSword),
-        Traits = static () => [Temper.Of(guard, takes: 2, isGreat: true), new Scorn { Grows = 0.6f }, new RoundTheShield()],
+        Traits = static () => [Temper.Of(guard, takes: 2), new Scorn { Grows = 0.6f }, new RoundTheShield()],
     };
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (10.4f, 16.8f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
+        Damage = (9.8f, 15.8f), Pays = (90, 90, 1), Music = FireMusic.GreatBattle, Begins = IsWoken,
         Rounds =
         [
             new()
             {
-                Health = 1100, Poise = 70, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f), Ends = LiesDownAgain,
+                Health = 890, Poise = 70, Pause = (1.2f, 1.9f), Breath = (0.5f, 0.9f), Ends = LiesDownAgain,
                 Sequences = [[Mow], [Snuff], [Reap.AndAtOnce, AndBack], [Fell]],
                 WhenHard = [[Reap.AndAtOnce, AndBack.AndAtOnce, AndAgain]],
             },
@@ -49,7 +49,7 @@ public static class EternalKing
     };
 
     /// <summary>For a daily task: he hits harder, and has had enough sooner.</summary>
-    public static readonly Duel Again = Duel with { Damage = (15.4f, 24.5f), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
+    public static readonly Duel Again = Duel with { Damage = (12.5f, 20), Rounds = [Duel.Rounds[0] with { Health = 700 }] };
 
     /// <summary>The one of the mausoleum.</summary>
     /// <param name="story">Has the world's <see cref="SkaeSpecificEvents"/>, which wake him and see to his music, and its <see cref="SkaeThings"/>.</param>

@@ -45,7 +45,7 @@ public static class EternalKnight
 
     public static readonly Duel Duel = new(Fighter)
     {
-        Damage = (8.8f, 13.5f), Pays = (36, 30, 0), Music = FireMusic.Battle,
+        Damage = (8.2f, 12.6f), Pays = (36, 30, 0), Music = FireMusic.Battle,
         Rounds =
         [
             new()
@@ -59,7 +59,11 @@ public static class EternalKnight
     };
 
     /// <summary>With one of those who used to march behind him.</summary>
-    public static readonly Duel WithAFriend = Duel with { Damage = (4.8f, 8.5f), Band = (1, 1), Adds = Pikemen.Join };
+    public static readonly Duel WithAFriend = Duel with
+    {
+        Damage = (4.7f, 8.3f), Band = (1, 1), Adds = Pikemen.Join,
+        Rounds = [Duel.Rounds[0] with { Health = 820, Sequences = [[Cut, Bash], [Cleave], [Ram, Cut]], WhenHard = [] }],
+    };
 
     // A bucket with a window. The top got its dent from a stair.
     static void Describe(Sculptor s, Armour armour)

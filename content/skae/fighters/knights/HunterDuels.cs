@@ -28,8 +28,9 @@ public static class HunterDuels
     /// <summary>Three spears at a time, and the shaft for who has come through them.</summary>
     public static readonly Duel Last = (EternalHunter.Duel with
     {
-        Fighter = EternalHunter.Fighter with { Acts = [risesFromIt], Sleeps = lies }, Begins = PullsHimselfTogether, Damage = (11.5f, 17),
-    }).As([Throw, Throw, Throw], [Sweep], [Throw, Sweep, Sweep], [Sweep]);
+        Fighter = EternalHunter.Fighter with { Acts = [risesFromIt], Sleeps = lies }, Begins = PullsHimselfTogether, Damage = (9.1f, 13.4f),
+        Rounds = [EternalHunter.Duel.Rounds[0] with { Health = 770 }],
+    }).As([Throw, Throw, Throw], [Sweep, Sweep, Sweep], [Sweep]);
 
     static Posture Heap => Scattered(1, 0, 0);
 

@@ -31,7 +31,7 @@ public static class SkaeBeast
         Voice = SkaeCries.Voice,
         Burst = new("SkaeBurst") { EffectKit.Puff(Arrows.Smoke, 1.7f, 18, 7, 0.9f), EffectKit.Splinters(Arrows.Fire, 50, 9, 0.13f, 1.1f) },
         Wears = static body => Dress(body, fiercely: 1),
-        Traits = static () => [Temper.Of(patient, takes: 2, isGreat: true), new Scorn { Grows = 1.5f }, new RoundTheShield { Harder = 1.8f }],
+        Traits = static () => [Temper.Of(patient, takes: 2), new Scorn { Grows = 1.5f }, new RoundTheShield { Harder = 1.8f }],
     };
 
     /// <summary>At the second meeting she can hardly keep her fire alight.</summary>

@@ -18,7 +18,7 @@ public static class SkaeDuels
         [
             new()
             {
-                Health = 950, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
+                Health = 890, Poise = 35, Pause = (1.4f, 2.1f), Ends = SkaeScenes.CarriesHimOff,
                 Sequences = [[WingSweep], [WingSweep.Mirrored], [Rake], [FromTheWing], [Dive], [FromTheWing.Mirrored], [lure]],
             },
         ],
@@ -29,13 +29,13 @@ public static class SkaeDuels
 
     public static readonly Duel Second = new(SkaeBeast.Tired)
     {
-        Damage = (15.5f, 22), Pays = (110, 120, 1), Music = FireMusic.Battle,
+        Damage = (13.4f, 19), Pays = (110, 120, 1), Music = FireMusic.Battle,
         Begins = SkaeScenes.TakesWingInTheDusk, Adds = ThrownFire.Join,
         Rounds =
         [
             new()
             {
-                Health = 1175, Poise = 70, Ends = SkaeScenes.TheRingCracks,
+                Health = 1090, Poise = 70, Ends = SkaeScenes.TheRingCracks,
                 Sequences =
                 [
                     [WingSweep.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.AndAtOnce, AndAnother.Mirrored],
@@ -47,18 +47,18 @@ public static class SkaeDuels
 
     public static readonly Duel Last = new(SkaeBeast.Wild)
     {
-        Damage = (9.9f, 17.6f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
+        Damage = (9.3f, 16.5f), Pays = (130, 160, 2), Music = FireMusic.GreatBattle,
         Begins = SkaeScenes.TakesWingForTheLastTime, Adds = LastArrows.Join,
         Rounds =
         [
             new()
             {
-                Health = 540, Poise = 60, Ends = Scripts.Rages,
+                Health = 435, Poise = 60, Ends = Scripts.Rages,
                 Sequences = [[WingSweep], [Rake], [FromTheWing.AndAtOnce, AndAnother.Mirrored], [Dive], [lure]],
             },
             new()
             {
-                Health = 645, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
+                Health = 515, Poise = 60, Pause = (0.9f, 1.5f), Breath = (0.4f, 0.8f), Ends = SkaeScenes.GoesOut,
                 Sequences =
                 [
                     [Feint.AndAtOnce, SecondSweep.Mirrored], [Rake.Mirrored], [FromTheWing.Mirrored.AndAtOnce, AndAnother, PastHim], [AllAtOnce], [lure],
@@ -70,7 +70,7 @@ public static class SkaeDuels
     /// <summary>For the days after the story: a bad night, and she has caught fire again.</summary>
     public static readonly Duel Daily = Second with
     {
-        Fighter = SkaeBeast.Fighter, Damage = (10.5f, 16.5f), Begins = SkaeScenes.TakesWing,
+        Fighter = SkaeBeast.Fighter, Damage = (8.6f, 13.5f), Begins = SkaeScenes.TakesWing,
         Rounds = [Second.Rounds[0] with { Health = 785, Ends = SkaeScenes.GoesOut }],
     };
 }
