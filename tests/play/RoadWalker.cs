@@ -82,7 +82,7 @@ sealed class RoadWalker(PlayedGame game)
 
     public void Answer(string popup, string button, string? picture = null)
     {
-        game.Wait(0.6f);
+        game.Wait(1.2f);
         if (picture != null) game.TakePicture(picture);
         game.Tap(game.Find(popup).GetAllBelow<UIButton>().Single(one => one.Owner.Name == button).Owner);
     }

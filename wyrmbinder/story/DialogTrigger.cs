@@ -11,7 +11,7 @@ public sealed class DialogTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (DialogToShow == null || !HabitatTrigger.IsPlayer(other)) return;
+        if (DialogToShow == null || !other.Owner.IsSteered) return;
         DialogsManager.Instance.ShowDialog(DialogToShow, null);
         if (DestroyAfter) Owner.Destroy();
         else if (Deactivate) Owner.SetActive(false);

@@ -5,9 +5,6 @@ namespace Wyrmbinder;
 // The end of a talk. Whoever hears of it may begin the next talk, a cut-scene or a fight at once, and that one then has the screen.
 public sealed partial class DialogsManager
 {
-    // The talk is over, and its last line has left it to somebody else to give the world back.
-    bool keepsWorld;
-
     bool FadesAfter(Dialog line) => line.FadeAfterDialog || LeadsToScene;
 
     IEnumerator<Wait> End(Dialog line)
@@ -15,7 +12,7 @@ public sealed partial class DialogsManager
         var (showing, caller, cutscene) = (showings, currentDialogCallerGO, CutscenesManager.Instance.Showing);
         // The scene may begin with a talk of its own.
         var (fades, staysDark) = (FadesAfter(line), line.DontFadeOut || LeadsToScene);
-        (isEnding, keepsWorld) = (true, false);
+        stage = Stage.Ends;
         if (fades)
         {
             UIRoot.Instance.FadeToBlack(1);
@@ -36,7 +33,7 @@ public sealed partial class DialogsManager
         if (showing == showings)
         {
             if (successor != null) IsInDialog = false;
-            else if (line.DontReactivateHUD && !mustClose) keepsWorld = true;
+            else if (line.DontReactivateHUD && !mustClose) stage = Stage.KeepsWorld;
             else Start(ReturnHud(line, cutscene));
         }
 
@@ -62,7 +59,7 @@ public sealed partial class DialogsManager
     IEnumerator<Wait> ReturnHud(Dialog line, int? cutscene)
     {
         var showing = showings;
-        keepsWorld = false;
+        stage = Stage.Ends;
         if (FadesAfter(line)) QuestManager.Instance.QuestMenuDelay = 1.5f;
         line.SendHook(line.OnReactivateHUD);
         yield return Wait.Seconds(FadesAfter(line) ? 0 : 0.25f);

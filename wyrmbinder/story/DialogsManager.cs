@@ -13,7 +13,16 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
     SceneObject? currentDialogCallerGO;
     // Counts the lines that were shown: whatever waits can tell by it that it has been overtaken.
     int showings;
-    bool isEnding, mustClose;
+    Stage stage;
+    /// <summary>Somebody wants the world back, also from a last line that would keep it.</summary>
+    bool mustClose;
+
+    enum Stage
+    {
+        Speaks, Ends,
+        /// <summary>It is over, and its last line has left it to somebody else to give the world back.</summary>
+        KeepsWorld,
+    }
 
     /// <summary>The line on the screen, or the last one that was.</summary>
     public Dialog? CurrentDialog { get; private set; }
@@ -26,7 +35,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
     /// <summary>A scene waits for the end of this talk. It comes up out of the dark, so the talk leaves the screen black.</summary>
     internal bool LeadsToScene { get; set; }
     /// <summary>The line that the player is reading.</summary>
-    public Dialog? LineOnScreen => IsInDialog && !isEnding ? CurrentDialog : null;
+    public Dialog? LineOnScreen => IsInDialog && stage == Stage.Speaks ? CurrentDialog : null;
 
     public void ShowDialog(string strID, SceneObject? callerGO)
     {
@@ -39,7 +48,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
         pDialog.SendHook(pDialog.OnShowDialog);
         showings++;
         (CurrentDialog, currentDialogCallerGO) = (pDialog, callerGO);
-        (IsInDialog, isEnding, mustClose, LeadsToScene) = (true, false, false, false);
+        (IsInDialog, stage, mustClose, LeadsToScene) = (true, Stage.Speaks, false, false);
         EffectsManager.Instance.ClearTexts();
         if (pDialog.DialogType == Dialog.DialogTypes.CHARACTER) ShowSpeech(pDialog);
         else ShowCaption(pDialog);
@@ -52,7 +61,7 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
     /// <summary>The next line, or the end.</summary>
     public void NextDialog()
     {
-        if (CurrentDialog is not { } line || isEnding) return;
+        if (CurrentDialog is not { } line || stage != Stage.Speaks) return;
         if (line.NextDialog is not { } next) Start(End(line));
         else
         {
@@ -63,13 +72,13 @@ public sealed partial class DialogsManager : Manager<DialogsManager>
 
     public void SkipDialog() => NextDialog();
 
-    /// <summary>Ends the talk where it is and gives the world back, also if its last line would keep it.</summary>
+    /// <summary>Ends the talk where it is and gives the world back.</summary>
     public void EndAllDialog()
     {
         if (!IsInDialog || CurrentDialog is not { } line) return;
         mustClose = true;
-        if (!isEnding) Start(End(line));
-        else if (keepsWorld) Start(ReturnHud(line, CutscenesManager.Instance.Showing));
+        if (stage == Stage.Speaks) Start(End(line));
+        else if (stage == Stage.KeepsWorld) Start(ReturnHud(line, CutscenesManager.Instance.Showing));
     }
 
     protected override void WhenCreated()

@@ -51,6 +51,16 @@ public class PersistenceTests : GameTest
         read.OverridePersistentData();
         Expect.All(("Grüße", 7, true), (Preferences.Get("s", ""), Preferences.Get("x", 0), Preferences.Has("b39")));
 
+        read.SetFloat("x", 3.5f);
+        read.DeleteKey("b0");
+        stream = new();
+        read.SetOutputStream(stream);
+        read.Save();
+        stream.Position = 0;
+        read.SetInputStream(stream);
+        read.Load();
+        Assert.Equal((3.5f, 0), (read.GetFloat("x", 0), read.GetInt("x", 0)));
+
         // One that breaks off changes nothing; one of another kind empties the store.
         var bytes = stream.ToArray();
         read.SetInputStream(new MemoryStream(bytes[..^3]));

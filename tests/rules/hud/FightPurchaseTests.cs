@@ -1,3 +1,4 @@
+using System.Numerics;
 using Engine;
 using Wyrmbinder;
 
@@ -71,12 +72,13 @@ public class FightPurchaseTests : HudTest
         Begin();
         Own(gems: 7);
         Pages.PushPopup("SaveMePopup");
-        Frames(1);
+        Frames(70);
         Release(SaveMe.Child("ContinueButton")!);
         Assert.Equal((true, ""), (IsShopOpen, News()));
         Pages.PopPopup();
         Assert.True(SaveMe.IsActive);
         GameData.AddGems(3, false);
+        Frames(70);
         Release(SaveMe.Child("ContinueButton")!);
         Expect.All(("revive", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
 
@@ -87,23 +89,30 @@ public class FightPurchaseTests : HudTest
         Expect.All(("retreat", 2, false), (News(), GameData.Gems, SaveMe.IsActive));
     }
 
-    [Fact]
-    public void AHandThatHammersOnBuysNoLife()
+    [Theory]
+    [InlineData("key")]
+    [InlineData("arrow and key")]
+    [InlineData("finger")]
+    [InlineData("finger here and there")]
+    public void AHandThatHammersOnBuysNoLife(string hand)
     {
         Begin();
         Own(gems: 20);
         Pages.PushPopup("SaveMePopup");
-        for (var blow = 0; blow < 20; blow++) Strike();
+        Frames(1);
+        if (hand == "arrow and key") Strike(Host.Input.Key(Keyboard.Up));
+        for (var blow = 0; blow < 20; blow++) Strike(isOnPaper: hand == "finger here and there" && blow % 10 != 9);
         Assert.Equal((20, true), (GameData.Gems, SaveMe.IsActive));
         Frames(70);
         Strike();
         Assert.Equal((12, false), (GameData.Gems, SaveMe.IsActive));
 
-        void Strike()
+        void Strike(Press? press = null, bool isOnPaper = false)
         {
-            Host.Input.Key(Keyboard.Space).Begin();
+            press ??= hand.EndsWith("key") ? Host.Input.Key(Keyboard.Space) : Host.Input.Finger(0);
+            press.Begin(Pages.UICamera!.ToScreen(SaveMe.Child(isOnPaper ? "Paper" : "ContinueButton")!.Position).AsVector2());
             Frames(2);
-            Host.Input.Key(Keyboard.Space).End();
+            press.End();
             Frames(10);
         }
     }

@@ -88,6 +88,18 @@ public class DailyQuestTests : StoryTest
         Assert.False(Quests.HasCollectedDailyReward());
     }
 
+    [Theory]
+    [InlineData(2, 3)]
+    [InlineData(1, 0)]
+    public void WhatWasEarnedIsNotLeftInYesterdaysChest(int blocks, int gems)
+    {
+        BeginAfterTheStory();
+        Block(blocks);
+        var before = GameData.Gems;
+        ComeBack(hours: 24.1);
+        Assert.Equal((before + gems, false), (GameData.Gems, Quests.HasCollectedDailyReward()));
+    }
+
     [Fact]
     public void AClockThatIsTurnedNeitherBlocksNorMultipliesThem()
     {

@@ -57,15 +57,11 @@ public sealed partial class StreamedPersistentData : IPersistentData
         var gap = own[^1];
         own.RemoveAt(own.Count - 1);
         if (own.Count == 0) places.Remove(key);
-        // The last entry fills the gap, so that entries stay packed.
-        var last = values.Count - 1;
-        if (gap != last)
-        {
-            values[gap] = values[last];
-            var moved = places[values[last].key];
-            moved[moved.IndexOf(last)] = gap;
-        }
-        values.RemoveAt(last);
+        // The others keep their order: when they are read again, it alone tells which value of a key is the newest.
+        values.RemoveAt(gap);
+        foreach (var all in places.Values)
+            for (var i = 0; i < all.Count; i++)
+                if (all[i] > gap) all[i]--;
     }
 
     public void DeleteAll()

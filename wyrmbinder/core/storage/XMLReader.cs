@@ -6,10 +6,10 @@ namespace Wyrmbinder;
 /// Reads the game's own documents into a tree. It is quick and forgiving, no judge of XML: double quotes only, no blanks
 /// round "=", texts in a CDATA section that a tag follows directly.
 /// </summary>
-public static class XMLReader
+public static partial class XMLReader
 {
     const char TAG_START = '<', TAG_END = '>', SPACE = ' ', QUOTE = '"', SLASH = '/';
-    const string BEGIN_QUOTE = "=\"", CDataStart = "[CDATA[", CDataEnd = "]]>", CommentEnd = "-->";
+    const string BEGIN_QUOTE = "=\"";
     static readonly char[] trimmed = ['\r', '\n', SPACE];
 
     /// <summary>The top-level elements are the children of what is returned. A document that breaks off gives what came before.</summary>
@@ -17,52 +17,8 @@ public static class XMLReader
     public static XMLNode read(string xml, Predicate<XMLNode>? leavesOut = null)
     {
         var root = new XMLNode();
-        var current = root;
-        var resume = 0;
-        while (current != null && Find(xml, TAG_START, resume, out var start) && Find(xml, TAG_END, start, out var end))
-        {
-            if (xml[start + 1] == '?')
-            {
-                resume = end;
-                continue;
-            }
-            if (xml[start + 1] == '!')
-            {
-                if (string.CompareOrdinal(xml, start + 2, CDataStart, 0, CDataStart.Length) != 0)
-                {
-                    if (!Find(xml, CommentEnd, start, out var close)) break;
-                    resume = close + CommentEnd.Length - 1;
-                    continue;
-                }
-                if (!Find(xml, CDataEnd, start, out var over)) break;
-                var text = start + 2 + CDataStart.Length;
-                current.AddText(xml.AsSpan(text, over - text));
-                start = over + CDataEnd.Length;
-                if (start >= xml.Length || xml[start] != TAG_START || !Find(xml, TAG_END, start, out end)) break;
-            }
-            if (end == start + 1) break;
-
-            if (xml[start + 1] == SLASH)
-            {
-                if (current.children.Count == 0 && current != root) current.innerText = xml[(resume + 1)..start];
-                current = current.parentNode;
-            }
-            else
-            {
-                var isEmpty = xml[end - 1] == SLASH;
-                var node = parseTag(xml[(start + 1)..(isEmpty ? end - 1 : end)]);
-                node.parentNode = current;
-                current.children.Add(node);
-                if (!isEmpty && leavesOut?.Invoke(node) == true)
-                {
-                    if (Find(xml, $"</{node.tagName}>", end, out var close)) (end, isEmpty) = (close + node.tagName.Length + 2, true);
-                    // A document that breaks off may do so a million times, and each search would go through all the rest.
-                    else leavesOut = null;
-                }
-                if (!isEmpty) current = node;
-            }
-            resume = end;
-        }
+        var reading = new Reading(xml, root, leavesOut);
+        while (reading.GoOn()) { }
         return root;
     }
 

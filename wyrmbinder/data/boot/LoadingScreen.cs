@@ -2,30 +2,24 @@ using Engine;
 
 namespace Wyrmbinder;
 
-/// <summary>Stands between two worlds: shows a tip and how far the next one is, and looks after the network meanwhile.</summary>
-public sealed class LoadingScreen : Component
+/// <summary>Stands between two worlds: shows a tip, and how far the next one is.</summary>
+public sealed partial class LoadingScreen : Component
 {
     const int Tips = 7;
-    const float PingTimeLimit = 1.5f, BetweenPings = 5, LeastBetweenPings = 2, Patience = 10;
 
     public TextView LoadingText = null!, TipText = null!;
     public UIBar LoadingBar = null!;
-    public LoadingScreenErrorObject ErrorObj = null!;
 
     static LoadingScreen() => Game.Forgotten += static () => (LevelToLoad, ShowError, IsDownloadingAssets) = (null, false, false);
 
     /// <summary>Whoever opens this screen says here where to.</summary>
     public static string? LevelToLoad { get; set; }
-    public static bool ShowError { get; set; }
-    public static bool IsDownloadingAssets { get; set; }
 
-    bool thereIsConnection = true, wasInterrupted;
-    float startLoadingTime, connectionLostTime;
-    int lastProgress;
+    bool wasInterrupted;
 
     protected override void WhenCreated()
     {
-        (ShowError, IsDownloadingAssets, WorldLoader.DownloadProgress, startLoadingTime) = (false, false, 0, Time.Now);
+        ForgetDownload();
         Owner.KeepAcrossScenes();
     }
 
@@ -40,62 +34,17 @@ public sealed class LoadingScreen : Component
         WorldLoader.Instance.Start(WorldLoader.Instance.LoadLevel(LevelToLoad, OnProgress));
     }
 
-    public void ConnectionTest() => Start(nameof(TestConnection));
-
     internal void OnProgress(float progress, bool download, float downloadProgress)
     {
         if (Owner.IsDestroyed) return;
-        if (progress >= 1 && downloadProgress >= 1)
-        {
-            // The world is there, and this screen has no more to do in it.
-            Owner.DestroyNow();
-            return;
-        }
-        if (!IsDownloadingAssets)
+        // The world is there, and this screen has no more to do in it.
+        if (progress >= 1 && downloadProgress >= 1) Owner.DestroyNow();
+        else if (IsDownloadingAssets) ShowDownload();
+        else
         {
             LoadingText.Text = $"{Text("loading")} {(int)MathF.Round(progress * 100)}%";
             LoadingBar.SetValue(progress * 100, 100);
-            return;
         }
-        var percent = (int)(WorldLoader.DownloadProgress * 100);
-        if (percent > lastProgress) (lastProgress, thereIsConnection) = (percent, true);
-        if (WorldLoader.DownloadProgress <= 0) LoadingText.Text = Text("loading") + "...";
-        else
-        {
-            LoadingText.Text = $"{Text("downloading")} {percent}%";
-            LoadingBar.SetValue(percent, 100);
-        }
-    }
-
-    IEnumerator<Wait> TestConnection()
-    {
-        while (true)
-        {
-            var taken = 0f;
-            using (var ping = Web.CanReach(ServerSettings.TimeAddress) ? Web.Get($"{ServerSettings.TimeAddress}/v1/timestamp") : Download.Failed("There is no server to ask."))
-            {
-                while (!ping.IsDone && taken < PingTimeLimit)
-                {
-                    yield return Wait.Frame;
-                    taken += Time.Delta;
-                }
-                thereIsConnection = ping.IsDone && ping.Error == "";
-            }
-            yield return Wait.Seconds(Math.Max(LeastBetweenPings, BetweenPings - taken));
-        }
-    }
-
-    protected override void EachFrame()
-    {
-        if (ShowError)
-        {
-            (ShowError, thereIsConnection, connectionLostTime, startLoadingTime) = (false, false, -1, -1);
-            ErrorObj.Owner.SetActive(true);
-            return;
-        }
-        if (!IsDownloadingAssets || Time.Now - startLoadingTime < Patience) return;
-        connectionLostTime = thereIsConnection ? 0 : connectionLostTime + Time.Delta;
-        ShowError = connectionLostTime >= Patience;
     }
 
     protected override void WhenPaused(bool paused)

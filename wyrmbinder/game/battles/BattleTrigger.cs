@@ -16,7 +16,7 @@ public sealed class BattleTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!other.Owner.Name.Contains("Player")) return;
+        if (!other.Owner.IsHero) return;
         if (!IsTalk) Meet();
         else if (!isWaiting) Start(MeetAfterTheTalk(other.Owner));
     }

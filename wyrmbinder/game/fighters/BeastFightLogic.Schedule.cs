@@ -8,9 +8,15 @@ namespace Wyrmbinder;
 public sealed partial class BeastFightLogic
 {
     int currentMoveSequenceIdx, currentMoveSequenceMoveIdx;
-    bool hasJustBlocked, hasJustFinishedStun, hasUsedLastAttack, forcedBlock, qteDone, justForcedSequence, tutorialHasLockedAttacks;
+    /// <summary>What has just been: it tells how long the beast waits before its next move.</summary>
+    bool qteDone, hasJustFinishedStun, hasJustBlocked;
+    /// <summary>Its move has yet to come: a guard went before it, or a lesson has begun the sequence anew.</summary>
+    bool forcedBlock, justForcedSequence;
+    /// <summary>Its move was a blow, and has begun.</summary>
+    bool hasUsedLastAttack;
     /// <summary>The hero has died within a chain of blows. The chain runs out.</summary>
     bool naturalComboException;
+    bool tutorialHasLockedAttacks;
 
     void OnSliceChanged()
     {
@@ -58,15 +64,17 @@ public sealed partial class BeastFightLogic
         fighter.CurrentMove = item.move;
 
         var isChained = currentMoveSequenceMoveIdx > 0 && item.index == moves[currentMoveSequenceMoveIdx - 1].index;
-        if (qteDone) nextMoveExecutionTime = Now + Chance.Range(0.5f, 2f);
-        else if (hasJustFinishedStun) nextMoveExecutionTime = Now + 0.1f;
-        else if (isChained || hasJustBlocked) nextMoveExecutionTime = Now;
-        else
-        {
-            var pause = isNewSequence ? SequencePause(slice, moves.Count) : Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax);
-            nextMoveExecutionTime = Now + Battle.MoveDelayCoeff * pause;
-        }
-        qteDone = hasJustBlocked = hasJustFinishedStun = false;
+        nextMoveExecutionTime = Now + Pause(slice, moves.Count, isNewSequence, isChained);
+        qteDone = hasJustFinishedStun = hasJustBlocked = false;
+    }
+
+    float Pause(SliceData slice, int moves, bool isNewSequence, bool isChained)
+    {
+        if (qteDone) return Chance.Range(0.5f, 2f);
+        if (hasJustFinishedStun) return 0.1f;
+        if (isChained || hasJustBlocked) return 0;
+        var usual = isNewSequence ? SequencePause(slice, moves) : Chance.Range(slice.moveGroupDelayMin, slice.moveGroupDelayMax);
+        return Battle.MoveDelayCoeff * usual;
     }
 
     float SequencePause(SliceData slice, int moves) =>

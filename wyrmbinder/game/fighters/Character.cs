@@ -51,7 +51,7 @@ public sealed partial class Character : Component
     {
         if (id == ID.Undefined) Log.Warn($"id of Character {Owner.Name} is Undefined , please set it in the inspector!");
         charAnimator = Need<CharacterAnimator>();
-        IsBeast = !Owner.Name.Contains("Player");
+        IsBeast = !Owner.IsHero;
         IsMinion = Owner.Name.Contains("minion");
         if (!IsMinion) return;
         IsLeftMinion = Owner.Name.Contains("_left");

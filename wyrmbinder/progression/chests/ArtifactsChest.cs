@@ -5,20 +5,8 @@ namespace Wyrmbinder;
 /// <summary>The ancient chest, which takes gems and holds pieces of artifacts.</summary>
 public sealed class ArtifactsChest : PrizeChest
 {
-    /// <inheritdoc cref="OrvinMagicChest.Opening"/>
-    public static bool Opening { get; private set; }
-
-    /// <inheritdoc cref="OrvinMagicChest.DontMovePlayer"/>
-    public static bool DontMovePlayer { get; set; }
-
     /// <summary>From the tap until its view is left altogether.</summary>
     public bool ChestEnabled { get; private set; }
-
-    protected override void WhenCreated()
-    {
-        base.WhenCreated();
-        Opening = DontMovePlayer = false;
-    }
 
     public void EnableArtifactsChest()
     {
@@ -26,8 +14,7 @@ public sealed class ArtifactsChest : PrizeChest
         (ChestEnabled, Hub.CurrentArtifactsChest) = (true, this);
         GameAudioManager.Instance.FadeOutMusic(FADE_SPEED / 2);
         GameAudioManager.Instance.PlayMusicDelayed(Music, FADE_SPEED / 2, 1);
-        Hub.Start(EnableChest("ArtifactChestHUD", movesPlayer: !DontMovePlayer));
-        DontMovePlayer = false;
+        Hub.Start(EnableChest("ArtifactChestHUD"));
     }
 
     public void DisableArtifactsChest()

@@ -5,30 +5,15 @@ namespace Wyrmbinder;
 /// <summary>The wizard's chest, which takes gold and gives what it likes.</summary>
 public sealed class OrvinMagicChest : PrizeChest
 {
-    /// <summary>Its lid is up.</summary>
-    public static bool Opening { get; private set; }
-
-    /// <summary>It is opened from afar, so the hero stays where he is.</summary>
-    public static bool DontMovePlayer { get; set; }
-
     /// <summary>From the tap until the world is seen again.</summary>
     public bool MagicChestEnabled { get; private set; }
 
-    // The last world may have been left in the middle of an opening.
-    protected override void WhenCreated()
-    {
-        base.WhenCreated();
-        Opening = DontMovePlayer = false;
-    }
-
     public void EnableMagicChest()
     {
-        var movesPlayer = !DontMovePlayer;
-        DontMovePlayer = false;
         if (!Claim()) return;
         (MagicChestEnabled, Hub.CurrentMagicChest) = (true, this);
         GameAudioManager.Instance.PlayTemporaryMusic(Music, 1);
-        Hub.Start(EnableChest("MagicChestHUD", movesPlayer));
+        Hub.Start(EnableChest("MagicChestHUD"));
     }
 
     public void DisableMagicChest()

@@ -16,6 +16,12 @@ public abstract partial class PrizeChest : Component
 
     const float Reach = 8.5f, LooksEvery = 0.5f;
 
+    /// <summary>A lid is up.</summary>
+    public static bool Opening { get; protected set; }
+
+    /// <summary>The next chest is opened from afar, so the hero stays where he is.</summary>
+    public static bool DontMovePlayer { get; set; }
+
     /// <summary>The layers that a tap on it is stopped by.</summary>
     public uint Mask;
 
@@ -24,7 +30,7 @@ public abstract partial class PrizeChest : Component
 
     SceneObject aura = null!, model = null!, innerAura = null!, view = null!;
     float m_fUpdateTimer;
-    bool isInUse, isLeaving;
+    bool isInUse, isLeaving, movesPlayer;
     (Vector3, Quaternion) cameraBefore;
     FarTap farTap;
 
@@ -42,6 +48,9 @@ public abstract partial class PrizeChest : Component
         // So that several chests don't look in the same frame.
         m_fUpdateTimer = TimeManager.time + Chance.Range(0, 5) * 0.1f;
     }
+
+    // The world may be left in the middle of an opening.
+    protected override void WhenDestroyed() => Opening = DontMovePlayer = false;
 
     protected override void EachFrame()
     {
@@ -86,12 +95,18 @@ public abstract partial class PrizeChest : Component
     protected abstract void Leave();
 
     /// <summary>Takes it into use, unless it is.</summary>
-    protected bool Claim() => !isInUse && (isInUse = true);
+    protected bool Claim()
+    {
+        var isFree = !isInUse;
+        if (isFree) (isInUse, movesPlayer) = (true, !DontMovePlayer);
+        DontMovePlayer = false;
+        return isFree;
+    }
 
     /// <summary>Begins to leave it, unless that has begun.</summary>
     protected bool Release() => isInUse && !isLeaving && (isLeaving = true);
 
-    protected IEnumerator<Wait> EnableChest(string page, bool movesPlayer)
+    protected IEnumerator<Wait> EnableChest(string page)
     {
         Hub.LockInput();
         Hub.HUD.Owner.SetActive(false);

@@ -15,7 +15,7 @@ public sealed class SnowWind : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!IsHero(other)) return;
+        if (!other.Owner.IsHero) return;
         if (probability < 0 || Chance.Range(0, 101) >= 100 - probability) Blow();
         WaitForNext();
     }
@@ -29,12 +29,10 @@ public sealed class SnowWind : Component
 
     protected override void WhenLeft(Collider other)
     {
-        if (!IsHero(other)) return;
+        if (!other.Owner.IsHero) return;
         windFX.Owner.SetActive(false);
         nextReactivateTime = -1;
     }
-
-    static bool IsHero(Collider other) => other.Owner.Name.Contains("Player");
 
     void Blow()
     {

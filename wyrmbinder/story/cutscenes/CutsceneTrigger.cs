@@ -13,7 +13,7 @@ public sealed class CutsceneTrigger : Component, IGoal
 
     protected override void WhenEntered(Collider other)
     {
-        if (!other.Owner.Name.Contains("Player")) return;
+        if (!other.Owner.IsHero) return;
         CutscenesManager.Instance.Owner.Send(Messages.OnPlayCutscene, CutsceneToPlay, required: true);
         if (DisableCollider) Need<Collider>().Enabled = false;
     }

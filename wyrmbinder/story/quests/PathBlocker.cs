@@ -12,7 +12,7 @@ public sealed class PathBlocker : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!HabitatTrigger.IsPlayer(other)) return;
+        if (!other.Owner.IsSteered) return;
         var hub = WorldGame.Instance;
         if (WorldGame.IsCompanionPlayed) hub.YsoldeNPC!.YsoldeStop();
         else if (hub.Player is { Enabled: true } hero) hero.State = WorldPlayer.States.IDLE;

@@ -43,6 +43,8 @@ public sealed partial class QuestManager
         else
         {
             Log.Info("Daily Quests RESET! Time ran out!");
+            // What he has earned does not stay behind in the old chest.
+            CompletedDailyQuests();
             NewDailyQuests();
         }
     }

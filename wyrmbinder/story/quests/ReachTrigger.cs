@@ -11,7 +11,7 @@ public sealed class ReachTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!HabitatTrigger.IsPlayer(other)) return;
+        if (!other.Owner.IsSteered) return;
         Owner.Send(Messages.OnReach, Owner.Name);
         OnReach.Invoke();
         QuestManager.Instance.Notify(Messages.Reach, Owner, allQuests: false);

@@ -14,7 +14,7 @@ public sealed class TutorialTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!other.Owner.Name.Contains("Player")) return;
+        if (!other.Owner.IsHero) return;
         TutorialsManager.Instance.ShowTutorial(TutorialToShow);
         Owner.Destroy();
     }

@@ -70,6 +70,18 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
         }
     }
 
+    /// <summary>It looks tired, and nobody can press it yet.</summary>
+    internal bool IsResting
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            ShowState();
+        }
+    }
+
     public bool Contains(Vector3 worldPos) => Need<FlatCollider>().Contains(new(worldPos.X, worldPos.Y));
 
     protected override void WhenCreated() => State = StateType.Normal;
@@ -99,6 +111,7 @@ public sealed class UIButton : IntrusiveListNode<UIButton>
     {
         var shown = state switch
         {
+            StateType.Normal when IsResting => disabled ?? normal,
             StateType.Normal => IsUnderMouse ? onHover ?? normal : normal,
             StateType.MouseOver => onHover,
             StateType.Pressed => onPressed,

@@ -9,25 +9,34 @@ public sealed class UIMainButton : Component
     public float DeafFor = 0.2f;
     /// <summary>It closes a window, and is pressed only if that has nothing else to press.</summary>
     public bool IsWayOut;
-    /// <summary>A key that comes too early begins that time anew. What costs something must not be bought by a hand that hammers on.</summary>
+    /// <summary>
+    /// Nor does it hear fingers meanwhile, and whatever is pressed too early begins that time anew. What costs something must not be
+    /// bought by a hand that hammers on.
+    /// </summary>
     public bool WaitsForRest;
 
     double shownAt;
 
     internal UIButton Button => field ??= Need<UIButton>();
 
-    /// <summary>A key was pressed for it.</summary>
-    internal bool Hears()
+    internal bool IsDeaf => Time.Real - shownAt < DeafFor;
+
+    /// <summary>Something was pressed, not necessarily this.</summary>
+    internal void Disturb()
     {
-        if (Time.Real - shownAt >= DeafFor) return true;
-        if (WaitsForRest) shownAt = Time.Real;
-        return false;
+        if (Button.IsResting) shownAt = Time.Real;
     }
 
     protected override void WhenEnabled()
     {
         shownAt = Time.Real;
+        Button.IsResting = WaitsForRest;
         UIManager.Instance.MainButtons.Add(this);
+    }
+
+    protected override void EachFrame()
+    {
+        if (!IsDeaf) Button.IsResting = false;
     }
 
     protected override void WhenDisabled() => UIManager.IfAny?.MainButtons.Remove(this);

@@ -56,6 +56,7 @@ public sealed partial class UIManager
         switch (touch.Phase)
         {
             case TouchPhase.Began:
+                DisturbRest();
                 if (GetButton(touch.Position) is { } under && !IsBehindDraggedList(under, touch.Finger)) Press(under, touch);
                 CloseGates();
                 break;
@@ -84,9 +85,15 @@ public sealed partial class UIManager
 
     void Press(UIButton button, in Touch touch)
     {
+        buttonUnderFinger[touch.Finger] = button.IsResting ? null : button;
+        if (button.IsResting) return;
         (button.mouseOrTouchPosition, button.touchFingerId) = (touch.Position, touch.Finger);
-        buttonUnderFinger[touch.Finger] = button;
         button.State = UIButton.StateType.Pressed;
+    }
+
+    void DisturbRest()
+    {
+        foreach (var main in MainButtons) main.Disturb();
     }
 
     void Release(UIButton button, in Touch touch)

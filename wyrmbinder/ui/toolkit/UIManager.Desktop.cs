@@ -23,7 +23,7 @@ public sealed partial class UIManager
     {
         if (buttonUnderKey is not { IsOn: true, State: UIButton.StateType.Pressed } held)
         {
-            buttonUnderKey = Keyboard.Enter.WentDown || Keyboard.Space.WentDown ? chosen ?? FrontMainButton() : null;
+            buttonUnderKey = Keyboard.Enter.WentDown || Keyboard.Space.WentDown ? ButtonForKey() : null;
             if (buttonUnderKey == null) return;
             buttonUnderKey.touchFingerId = -1;
             buttonUnderKey.State = UIButton.StateType.Pressed;
@@ -37,7 +37,13 @@ public sealed partial class UIManager
         }
     }
 
-    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && front.Hears() ? front.Button : null;
+    UIButton? ButtonForKey()
+    {
+        DisturbRest();
+        return (chosen ?? FrontMainButton()) is { IsResting: false } button ? button : null;
+    }
+
+    UIButton? FrontMainButton() => FindMainButton() is { Button.State: UIButton.StateType.Normal } front && !front.IsDeaf ? front.Button : null;
 
     /// <summary>The latest of those in front. In a list it is the topmost that is seen.</summary>
     UIMainButton? FindMainButton()

@@ -34,7 +34,7 @@ public sealed class Crow : Component, IGoal
 
     protected override void WhenEntered(Collider other)
     {
-        if (m_bFlying || !other.Owner.Name.Contains("Player")) return;
+        if (m_bFlying || !other.Owner.IsHero) return;
         m_bFlying = true;
         Complain();
         WorldGame.Instance.Start(FlyAway());

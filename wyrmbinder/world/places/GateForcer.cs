@@ -9,7 +9,7 @@ public sealed class GateForcer : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (forcedTr == null || !HabitatTrigger.IsPlayer(other)) return;
+        if (forcedTr == null || !other.Owner.IsSteered) return;
         Log.Info($"GATE FORCER {forcedTr.Name}");
         Teleporter.SetLastGate(forcedTr.Name);
     }

@@ -15,7 +15,7 @@ public sealed class TeleportTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (!IsOn || !other.Owner.Name.Contains("Player")) return;
+        if (!IsOn || !other.Owner.IsHero) return;
         Teleporter.Instance.Teleport(TP_Name, FadeInTime, FadeOutTime, StayBlackTime);
         if (SaveTP) Teleporter.SetLastGate(TP_Name);
         if (Deactivate) Owner.SetActive(false);

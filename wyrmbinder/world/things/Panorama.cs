@@ -39,7 +39,7 @@ public sealed class Panorama : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (IsInPanorama || !HabitatTrigger.IsPlayer(other)) return;
+        if (IsInPanorama || !other.Owner.IsSteered) return;
         Owner.Child("panorama_fx").Needed().SetActive(false);
         WorldGame.Instance.Start(Show(WorldGame.Instance));
     }

@@ -23,7 +23,7 @@ public sealed class SecretPassage : Component
 
     void Pass(Collider who, bool isInside)
     {
-        if (!who.Owner.Name.Contains("Player")) return;
+        if (!who.Owner.IsHero) return;
         inside = isInside;
         Need<MeshCollider>().Enabled = !inside;
         Need<ModelView>().Tint = DefaultColor;

@@ -7,6 +7,6 @@ public sealed class HabitatGateTrigger : Component
 {
     protected override void WhenEntered(Collider other)
     {
-        if (HabitatTrigger.IsPlayer(other)) Owner.Parent.Needed().Send(Messages.OnGateEntered, Owner.Name.Contains("Inside"), required: true);
+        if (other.Owner.IsSteered) Owner.Parent.Needed().Send(Messages.OnGateEntered, Owner.Name.Contains("Inside"), required: true);
     }
 }

@@ -10,15 +10,11 @@ public sealed class HabitatTrigger : Component
 
     protected override void WhenEntered(Collider other)
     {
-        if (IsPlayer(other)) Owner.Parent.Needed().Send(Messages.OnNotifyTriggerEnter, required: true);
+        if (other.Owner.IsSteered) Owner.Parent.Needed().Send(Messages.OnNotifyTriggerEnter, required: true);
     }
 
     protected override void WhenLeft(Collider other)
     {
-        if (IsPlayer(other)) Owner.Parent.Needed().Send(Messages.OnNotifyTriggerExit, isSubTrigger, required: true);
+        if (other.Owner.IsSteered) Owner.Parent.Needed().Send(Messages.OnNotifyTriggerExit, isSubTrigger, required: true);
     }
-
-    /// <summary>It is whom the player steers: the companion while she is played, otherwise the hero.</summary>
-    internal static bool IsPlayer(Collider other) =>
-        other.Owner.Name.Contains(WorldGame.IsCompanionPlayed ? "Ysolde" : "Player");
 }

@@ -169,19 +169,29 @@ public sealed partial class UIRoot
         if (popup.Hesitation > 0) yield return Wait.Seconds(popup.Hesitation);
         while (Notices.GiveWayTo(Notices.Sight.Lesson)) yield return Wait.FrameEnd;
         if (delay > 0) yield return Wait.Seconds(delay);
-        // The player was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause,
-        // over which its clips would stand still for ever.
-        while (patient?.MustWait == true || Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk | Notices.Sight.Find)
-            || Cutaway.IsOn || UIManager.Instance.IsGameStopped) yield return Wait.FrameEnd;
+        while (patient?.MustWait == true || IsPlayerBusyAgain) yield return Wait.FrameEnd;
 
-        if (patient?.IsCalledOff() == true)
-        {
-            WorldGame.IfAny?.UnlockInput();
-            current = null;
-            // The popup before it has left that to this one.
-            if (waiting.Count == 0) ShowRunButton(true);
-            yield break;
-        }
+        if (patient?.IsCalledOff() == true) CallOff();
+        else Show(popup);
+    }
+
+    /// <summary>
+    /// He was free to walk meanwhile, and may have walked into something: a talk that leads into a fight, or a pause, over which
+    /// the clips of a popup would stand still for ever.
+    /// </summary>
+    static bool IsPlayerBusyAgain =>
+        Notices.GiveWayTo(Notices.Standstill | Notices.Sight.Talk | Notices.Sight.Find) || Cutaway.IsOn || UIManager.Instance.IsGameStopped;
+
+    void CallOff()
+    {
+        WorldGame.IfAny?.UnlockInput();
+        current = null;
+        // The popup before it has left that to this one.
+        if (waiting.Count == 0) ShowRunButton(true);
+    }
+
+    static void Show(UIAnimatedPopup popup)
+    {
         popup.Open();
         UIManager.Instance.PushPopup(popup.Need<UIPopup>());
         popup.Delay = 0;
